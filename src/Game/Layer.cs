@@ -1,0 +1,89 @@
+namespace Brivo;
+
+/// <summary>The physics layers, and who touches whom.</summary>
+public static class Layer
+{
+    public const int Default = 0;
+    public const int Ground = 10;
+    public const int Lava = 13;
+    public const int Loose = 16;
+
+    /// <summary>Parts that pass through everything but the ground; only areas that reach the invulnerable meet them.</summary>
+    public const int Passing = 20;
+
+    // Templates are written for team 0 and turned to their team when they get one.
+    public const int Body0 = 8;
+    public const int Weapon0 = 9;
+    public const int Ability0 = 18;
+
+    private static readonly int[] Bodies = [Body0, 11, 22, 23];
+    private static readonly int[] Weapons = [Weapon0, 12, 24, 25];
+    private static readonly int[] Abilities = [Ability0, 19, 26, 27];
+
+    public static int Body(int team) => Bodies[team];
+
+    public static int Weapon(int team) => Weapons[team];
+
+    public static int Ability(int team) => Abilities[team];
+
+    /// <summary>The team that a layer belongs to; −1 for none.</summary>
+    public static int TeamOf(int layer) => Math.Max(Array.IndexOf(Bodies, layer), Math.Max(Array.IndexOf(Weapons, layer), Array.IndexOf(Abilities, layer)));
+
+    public static bool IsBody(int layer) => Array.IndexOf(Bodies, layer) >= 0;
+
+    public static int Mask(params ReadOnlySpan<int> layers)
+    {
+        var mask = 0;
+        foreach (var layer in layers)
+            mask |= 1 << layer;
+        return mask;
+    }
+
+    /// <summary>Tells a world which layers touch.</summary>
+    public static void Apply(LayerTable table)
+    {
+        for (var one = 1; one < 32; one++)
+            for (var other = one; other < 32; other++)
+                table.Set(one, other, Touch(one, other) || Touch(other, one));
+    }
+
+    private static bool Touch(int one, int other)
+    {
+        if (one is Ground or Lava or Loose && other is Ground or Lava or Loose)
+            return true;
+        var team = TeamOf(one);
+        if (team < 0)
+            return one == Passing && other is Ground or Lava && one != other;
+        if (TeamOf(other) is >= 0 and var otherTeam)
+            return team != otherTeam;
+        return other switch
+        {
+            Ground or Lava => Array.IndexOf(Weapons, one) < 0,
+            Loose => true,
+            _ => false,
+        };
+    }
+}
+
+/// <summary>The tags that tell things apart on contact.</summary>
+public static class Tags
+{
+    /// <summary>Every piece of a weapon: a clash when hit, skipped when a stickman is resized.</summary>
+    public const string WeaponPart = "weapon part";
+
+    public const string SmallLimb = "small limb";
+    public const string Limb = "limb";
+    public const string Head = "head";
+
+    /// <summary>Ground that feet stand on.</summary>
+    public const string Ground = "ground";
+
+    /// <summary>Ground that throws feet up.</summary>
+    public const string SpringGround = "spring ground";
+
+    /// <summary>Ground that only stops shots.</summary>
+    public const string Wall = "wall";
+
+    /// <summary>What the bots avoid like lava.</summary>
+    public const string Hazard = "hazard";
+}

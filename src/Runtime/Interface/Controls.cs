@@ -1,0 +1,7 @@
+namespace Brivo.Runtime;
+
+/// <summary>The root of an interface tree, drawn over the world.</summary>
+public sealed class Page : Component
+{
+    public int Order { get; set; }
+}

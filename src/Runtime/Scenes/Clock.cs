@@ -1,0 +1,31 @@
+namespace Brivo.Runtime;
+
+/// <summary>The time of one world: play time, which can be slowed and stopped, and real time.</summary>
+public sealed class Clock
+{
+    /// <summary>Seconds of play since the world began.</summary>
+    public double Now { get; internal set; }
+
+    /// <summary>Real seconds since the world began.</summary>
+    public double Real { get; internal set; }
+
+    /// <summary>Seconds of play that the running frame or physics step covers.</summary>
+    public float Delta { get; internal set; }
+
+    /// <summary>Real seconds that the running frame covers.</summary>
+    public float RealDelta { get; internal set; }
+
+    public long Frame { get; internal set; }
+
+    /// <summary>From 0, which rests the play but not the interface, up.</summary>
+    public float Scale { get; set => field = Math.Max(0, value); } = 1;
+
+    /// <summary>Seconds of play in one physics step.</summary>
+    public float Step { get; set => field = Math.Clamp(value, 0.001f, 1); } = 0.02f;
+
+    /// <summary>The most play time that one frame may cover; a longer gap is dropped.</summary>
+    public float MaxFrame { get; set => field = Math.Max(0.001f, value); } = 1 / 3f;
+
+    /// <summary>Frames that the window aims for in a second.</summary>
+    public int FrameRate { get; set => field = Math.Clamp(value, 1, 1000); } = 60;
+}

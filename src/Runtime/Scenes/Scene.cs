@@ -1,0 +1,65 @@
+namespace Brivo.Runtime;
+
+/// <summary>A loaded scene: the objects that come and go together.</summary>
+public sealed class Scene(int number, string name)
+{
+    internal readonly List<SceneObject> RootList = [];
+
+    public int Number { get; } = number;
+
+    public string Name { get; } = name;
+
+    public IReadOnlyList<SceneObject> Roots => RootList;
+}
+
+/// <summary>The scenes that a game knows, and the one that is loaded.</summary>
+public sealed class Scenes
+{
+    private readonly World world;
+    private readonly List<(int Number, string Name, Func<IEnumerable<SceneObject>> Build)> known = [];
+    private readonly Scene kept = new(-1, "kept");
+    private (int Number, string Name, Func<IEnumerable<SceneObject>> Build)? wanted;
+
+    internal Scenes(World world)
+    {
+        this.world = world;
+        Current = new Scene(-1, "empty");
+    }
+
+    public Scene Current { get; private set; }
+
+    /// <summary>Objects that outlive scene loads live in a scene of their own.</summary>
+    public Scene Kept => kept;
+
+    /// <summary>True from the call of a load until the new scene is there.</summary>
+    public bool Loading => wanted != null;
+
+    public void Add(int number, string name, Func<IEnumerable<SceneObject>> build) => known.Add((number, name, build));
+
+    /// <summary>Replaces the scene at the start of the next frame.</summary>
+    public void Load(int number) => wanted = known.Find(scene => scene.Number == number) is { Build: not null } found
+        ? found
+        : throw new ArgumentException($"There is no scene number {number}.");
+
+    public void Load(string name) => wanted = known.Find(scene => scene.Name == name) is { Build: not null } found
+        ? found
+        : throw new ArgumentException($"There is no scene '{name}'.");
+
+    internal void Keep(SceneObject thing)
+    {
+        thing.Scene?.RootList.Remove(thing);
+        thing.SetScene(kept);
+        kept.RootList.Add(thing);
+    }
+
+    internal void LoadWanted()
+    {
+        if (wanted is not { } next)
+            return;
+        wanted = null;
+        foreach (var root in Current.RootList.ToArray())
+            world.DestroyNow(root);
+        Current = new Scene(next.Number, next.Name);
+        world.Enter(next.Build().ToArray());
+    }
+}

@@ -1,0 +1,282 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Brivo.Runtime;
+
+/// <summary>One running game: its scenes, clock, physics, chance, sounds, hands and stores. Nothing lives outside it.</summary>
+public sealed class World : IDisposable
+{
+    [ThreadStatic]
+    private static World? current;
+
+    private readonly List<Component> steppers = [];
+    private readonly List<Component> framers = [];
+    private readonly List<Component> lateFramers = [];
+    private readonly List<Component> awaitingStart = [];
+    private readonly List<(object Thing, double At)> doomed = [];
+    private readonly Dictionary<Type, Component> shared = [];
+    private double owed;
+    private long order;
+    private bool littered;
+
+    /// <param name="seed">The same seed and the same input give the same game.</param>
+    /// <param name="folder">Where the player's data is kept; none keeps it in memory only.</param>
+    public World(ulong seed = 1, string? folder = null)
+    {
+        Random = new Random(seed);
+        Calls = new Calls(Time);
+        Routines = new Routines(Time);
+        Scenes = new Scenes(this);
+        Physics = new Physics(this);
+        Tweens = new Tweens(Time);
+        Preferences = new Preferences(folder, Log);
+        Saves = new SaveData(folder, Log);
+        Assets = new Assets(this);
+    }
+
+    /// <summary>The world that is being stepped on this thread.</summary>
+    public static World Current => current ?? throw new InvalidOperationException("No world is running here: enter one first.");
+
+    /// <summary>The world that is being stepped on this thread, if any.</summary>
+    public static World? Running => current;
+
+    public Clock Time { get; } = new();
+
+    public Scenes Scenes { get; }
+
+    public Physics Physics { get; }
+
+    public Random Random { get; }
+
+    public Tweens Tweens { get; }
+
+    public Sounds Sounds { get; } = new();
+
+    public Hands Input { get; } = new();
+
+    public Preferences Preferences { get; }
+
+    public SaveData Saves { get; }
+
+    public Assets Assets { get; }
+
+    public Log Log { get; } = new();
+
+    internal Calls Calls { get; }
+
+    internal Routines Routines { get; }
+
+    /// <summary>Makes this the current world until the result is disposed of; for code that is not called by the world itself.</summary>
+    public Visit Enter()
+    {
+        var visit = new Visit(current);
+        current = this;
+        return visit;
+    }
+
+    /// <summary>Brings a freshly built tree to life: all of it is created before anything in it starts.</summary>
+    public SceneObject Spawn(SceneObject fresh, Vector2 position, float rotation = 0, SceneObject? parent = null)
+    {
+        fresh.Position = position;
+        fresh.Rotation = rotation;
+        if (parent != null)
+            fresh.SetParent(parent);
+        else
+            Enter(fresh);
+        return fresh;
+    }
+
+    /// <summary>Brings a freshly built tree to life where its template puts it.</summary>
+    public SceneObject Spawn(SceneObject fresh, SceneObject? parent = null)
+    {
+        if (parent != null)
+            fresh.SetParent(parent, keepPlace: false);
+        else
+            Enter(fresh);
+        return fresh;
+    }
+
+    /// <summary>One frame: events, the physics steps that are due, frame callbacks, delayed calls, routines, tweens, late callbacks.</summary>
+    public void Frame(float realSeconds)
+    {
+        using var visit = Enter();
+        Scenes.LoadWanted();
+        Time.Frame++;
+        Time.RealDelta = realSeconds;
+        Time.Real += realSeconds;
+        Assets.Answer();
+        Input.BeginFrame(this);
+        var play = Math.Min(realSeconds * Time.Scale, Time.MaxFrame);
+        owed += play;
+        while (owed >= Time.Step - 1e-6 && Time.Scale > 0)
+        {
+            owed -= Time.Step;
+            Time.Now += Time.Step;
+            Time.Delta = Time.Step;
+            StartAwaiting();
+            Call(steppers, static component => component.OnStep());
+            Physics.Step(Time.Step);
+        }
+        Time.Delta = play;
+        StartAwaiting();
+        Call(framers, static component => component.OnFrame());
+        if (Time.Scale > 0)
+            Calls.RunDue();
+        Routines.RunDue(endOfFrame: false);
+        Tweens.Advance(play, realSeconds);
+        StartAwaiting();
+        Call(lateFramers, static component => component.OnLateFrame());
+        Routines.RunDue(endOfFrame: true);
+        Sounds.EndFrame(this);
+        Bury();
+    }
+
+    /// <summary>Plays some seconds at full speed, a frame for each physics step.</summary>
+    public void Play(float seconds)
+    {
+        for (var frames = (int)Math.Round(seconds / Time.Step); frames > 0; frames--)
+            Frame(Time.Step);
+    }
+
+    public void Destroy(SceneObject thing, float after = 0) => doomed.Add((thing, Time.Now + after));
+
+    public void Destroy(Component component) => doomed.Add((component, Time.Now));
+
+    /// <summary>Makes a component the one of its type that the whole game can ask for.</summary>
+    public void Share<T>(T component) where T : Component => shared[typeof(T)] = component;
+
+    /// <summary>The shared component of a type; none once it is gone.</summary>
+    public T? Shared<T>() where T : Component => shared.TryGetValue(typeof(T), out var found) && !found.Destroyed ? (T)found : null;
+
+    /// <summary>The first component of a type in the scene, in the order of its tree.</summary>
+    public T? Find<T>(bool withInactive = false) where T : class =>
+        Roots().Select(root => root.GetBelow<T>(withInactive)).FirstOrDefault(found => found != null);
+
+    public List<T> FindAll<T>(bool withInactive = false) where T : class =>
+        Roots().SelectMany(root => root.GetAllBelow<T>(withInactive)).ToList();
+
+    /// <summary>The first active object of a name.</summary>
+    public SceneObject? Find(string name) => Everything().FirstOrDefault(thing => thing.Name == name);
+
+    public SceneObject? FindTagged(string tag) => Everything().FirstOrDefault(thing => thing.Tag == tag);
+
+    public IEnumerable<SceneObject> FindAllTagged(string tag) => Everything().Where(thing => thing.Tag == tag);
+
+    /// <summary>All roots: those of the scene, then those that outlive it.</summary>
+    public IEnumerable<SceneObject> Roots() => Scenes.Current.RootList.Concat(Scenes.Kept.RootList);
+
+    public void Dispose()
+    {
+        using var visit = Enter();
+        foreach (var root in Roots().ToArray())
+            DestroyNow(root);
+        Preferences.Flush();
+        Saves.Flush();
+    }
+
+    internal void Enter(params SceneObject[] roots)
+    {
+        foreach (var root in roots)
+        {
+            if (root.Destroyed || root.World != null)
+                throw new InvalidOperationException($"'{root.Name}' has lived already: build a fresh one.");
+            root.SetWorld(this);
+            if (root.Parent == null)
+            {
+                root.SetScene(Scenes.Current);
+                Scenes.Current.RootList.Add(root);
+            }
+        }
+        using var visit = Enter();
+        Enter(roots.SelectMany(root => root.Tree()).SelectMany(part => part.Components).ToArray());
+        foreach (var root in roots)
+            if (!root.Destroyed)
+                root.ApplyActive(root.Parent?.ActiveInTree ?? true);
+    }
+
+    internal void Enter(Component[] fresh)
+    {
+        foreach (var component in fresh)
+        {
+            component.Serial = order++;
+            var hooks = component.Hooks;
+            if (hooks.Step)
+                steppers.Add(component);
+            if (hooks.Frame)
+                framers.Add(component);
+            if (hooks.LateFrame)
+                lateFramers.Add(component);
+        }
+        foreach (var component in fresh)
+            component.Create();
+        foreach (var component in fresh)
+            component.ApplyRunning();
+    }
+
+    internal void AwaitStart(Component component) => awaitingStart.Add(component);
+
+    internal void DestroyNow(SceneObject thing)
+    {
+        if (thing.Destroyed)
+            return;
+        foreach (var component in thing.Tree().SelectMany(part => part.Components).ToArray())
+            End(component);
+        thing.MarkDestroyed();
+    }
+
+    private static void Call(List<Component> components, Action<Component> operation)
+    {
+        var count = components.Count;
+        for (var i = 0; i < count; i++)
+            if (components[i] is { Running: true, Started: true } component)
+                operation(component);
+    }
+
+    private void StartAwaiting()
+    {
+        for (var i = 0; i < awaitingStart.Count; i++)
+            awaitingStart[i].StartOnce();
+        awaitingStart.Clear();
+    }
+
+    private void End(Component component)
+    {
+        if (component.Destroyed)
+            return;
+        littered = true;
+        component.End();
+        Calls.Cancel(component, null);
+    }
+
+    private void Bury()
+    {
+        for (var i = 0; i < doomed.Count; i++)
+        {
+            if (doomed[i].At > Time.Now + 1e-6)
+                continue;
+            if (doomed[i].Thing is SceneObject thing)
+                DestroyNow(thing);
+            else if (doomed[i].Thing is Component { Destroyed: false } component)
+            {
+                End(component);
+                component.Object.Remove(component);
+            }
+            doomed.RemoveAt(i--);
+        }
+        if (!littered)
+            return;
+        littered = false;
+        steppers.RemoveAll(static component => component.Destroyed);
+        framers.RemoveAll(static component => component.Destroyed);
+        lateFramers.RemoveAll(static component => component.Destroyed);
+    }
+
+    private IEnumerable<SceneObject> Everything() =>
+        Roots().SelectMany(root => root.Tree()).Where(thing => thing.ActiveInTree);
+
+    /// <summary>A stay in a world; leaving restores the one before.</summary>
+    [SuppressMessage("Design", "CA1815", Justification = "Never compared.")]
+    public readonly struct Visit(World? before) : IDisposable
+    {
+        public void Dispose() => current = before;
+    }
+}

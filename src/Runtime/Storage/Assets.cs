@@ -1,0 +1,39 @@
+namespace Brivo.Runtime;
+
+/// <summary>Things loaded by reference. The answer comes in a later frame, never inside the call, and may be a failure.</summary>
+public sealed class Assets
+{
+    private readonly World world;
+    private readonly Dictionary<string, Func<object>> known = [];
+    private readonly Queue<Action> answers = new();
+
+    internal Assets(World world) => this.world = world;
+
+    public void Add(string reference, Func<object> build) => known[reference] = build;
+
+    public bool Has(string reference) => known.ContainsKey(reference);
+
+    /// <summary>Calls back with the thing, or with none where it is missing or broken; the log then says why.</summary>
+    public void Load<T>(string reference, Action<T?> done) where T : class => answers.Enqueue(() => done(Build<T>(reference)));
+
+    internal void Answer()
+    {
+        for (var count = answers.Count; count > 0; count--)
+            answers.Dequeue()();
+    }
+
+    private T? Build<T>(string reference) where T : class
+    {
+        try
+        {
+            if (known.TryGetValue(reference, out var build))
+                return (T)build();
+            world.Log.Error($"'{reference}' can't be loaded: nothing has that name.");
+        }
+        catch (Exception error)
+        {
+            world.Log.Error($"'{reference}' can't be loaded: {error.Message}");
+        }
+        return null;
+    }
+}
