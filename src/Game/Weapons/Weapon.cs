@@ -1,0 +1,25 @@
+namespace Brivo.Weapons;
+
+/// <summary>One kind of weapon: its number and name, and how it is made. Whatever derives from this is in the game.</summary>
+public abstract class Weapon(int number, string name)
+{
+    /// <summary>Every weapon, by number.</summary>
+    public static IReadOnlyList<Weapon> All { get; } = typeof(Weapon).Assembly.GetTypes()
+        .Where(type => type.IsSubclassOf(typeof(Weapon)) && !type.IsAbstract)
+        .Select(type => (Weapon)Activator.CreateInstance(type)!)
+        .OrderBy(weapon => weapon.Number)
+        .ToArray();
+
+    /// <summary>From 1. Choices and unlocks are stored by it, so it never changes.</summary>
+    public int Number { get; } = number;
+
+    /// <summary>Its name for developers, and that of its drawing.</summary>
+    public string Name { get; } = name;
+
+    /// <summary>A fresh copy, made for team 0.</summary>
+    public abstract SceneObject Build();
+
+    public static Weapon? Find(int number) => All.FirstOrDefault(weapon => weapon.Number == number);
+
+    public static Weapon? Find(string name) => All.FirstOrDefault(weapon => weapon.Name == name);
+}
