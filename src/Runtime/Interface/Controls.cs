@@ -1,7 +1,7 @@
 namespace Brivo.Runtime;
 
 /// <summary>The root of an interface tree, drawn over the world.</summary>
-public sealed class Page : Component
+public sealed class Page : Overlay
 {
-    public int Order { get; set; }
+    protected internal override void Paint(Painter painter) { }
 }

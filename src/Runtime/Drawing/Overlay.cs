@@ -1,0 +1,10 @@
+namespace Brivo.Runtime;
+
+/// <summary>Something that paints itself over the world, in page measures.</summary>
+public abstract class Overlay : Component
+{
+    /// <summary>From low to high, each over the one before.</summary>
+    public int Order { get; set; }
+
+    protected internal abstract void Paint(Painter painter);
+}
