@@ -1,0 +1,111 @@
+namespace Brivo.Duel;
+
+/// <summary>A fighter's control record: sticks and bots write where it wants to go, its hand and its weapon obey.</summary>
+public sealed class PlayerDirection : Component
+{
+    /// <summary>0 to 3.</summary>
+    public int Team;
+
+    /// <summary>0 a person, 1 to 3 a bot of increasing strength.</summary>
+    public int Type;
+
+    /// <summary>Where the stick points; zero when it is released.</summary>
+    public Vector2 direction;
+
+    /// <summary>How far the stick is pushed, up to length 1.</summary>
+    public Vector2 directionJoy;
+
+    /// <summary>The last aim, which survives the release of the stick.</summary>
+    public Vector2 dirPower;
+
+    /// <summary>The stick is being touched, by a finger or by a bot.</summary>
+    public bool JoystickTouch;
+
+    /// <summary>The attack button of the two-hand layout is held.</summary>
+    public bool CanAttack;
+
+    /// <summary>Speed of the steered hand.</summary>
+    public float speed = 18;
+
+    /// <summary>Deviation of the steering.</summary>
+    public float Devx, Devy;
+
+    /// <summary>Factor of the steering speed.</summary>
+    public float PauseCherche = 1;
+
+    /// <summary>Scale of the direction for one step.</summary>
+    public float ability = 1;
+
+    /// <summary>While above 1 the hand is numb; clashes set it.</summary>
+    public float stunBras;
+
+    /// <summary>1 while the fighter has touched ground lately.</summary>
+    public float DirectionHaut;
+
+    /// <summary>Steps for which the last touch of the ground still counts.</summary>
+    public int ColTime;
+
+    /// <summary>A bot steers it.</summary>
+    public bool AI;
+
+    public bool AiMaster;
+
+    /// <summary>It lies limp and stands up when the stick leaves the bottom.</summary>
+    public bool GoDown;
+
+    /// <summary>It stands and may go limp.</summary>
+    public bool GoUp = true;
+
+    /// <summary>The extra pull down in the air, which grows as the fall lasts.</summary>
+    public float GravityForce;
+
+    public bool gravity = true;
+
+    /// <summary>The limb carries a weapon.</summary>
+    public bool main1eq, main2eq, pied1eq, pied2eq;
+
+    /// <summary>Gives and takes the controls below.</summary>
+    public Controls Controls = null!;
+
+    public Equilibre[] corps = [];
+
+    public Jambe[] jambes = [];
+
+    public Pied[] pieds = [];
+
+    /// <summary>The hand that the stick drives.</summary>
+    public Body rb = null!;
+
+    /// <summary>The head.</summary>
+    public Body tete = null!;
+
+    /// <summary>The torso.</summary>
+    public Body corpsR = null!;
+
+    /// <summary>Stands for the fighter's place.</summary>
+    public Body rb2 = null!;
+
+    /// <summary>Takes the jumps and the recoil.</summary>
+    public Body RelativeCorpsPoint = null!;
+
+    /// <summary>Takes the extra pull down; the hand follows its motion.</summary>
+    public Body AvanceCorps = null!;
+
+    /// <summary>Left and right.</summary>
+    public Body[] mainsR = [], BrasR = [], PiedsR = [], JambesR = [];
+
+    /// <summary>The waist and the hips.</summary>
+    public Hinge corp = null!, jambesJ1 = null!, jambesJ2 = null!;
+
+    /// <summary>The burst of its hits, lent to its weapons.</summary>
+    public SceneObject? ImpactDedic;
+
+    /// <summary>The drawn torso; what a costume is put on.</summary>
+    public Sprite bodyHigh = null!, bodyLow = null!;
+
+    public Sprite[] legs = [], foot = [], arm = [], hand = [];
+
+    public void PressAttackOn() => CanAttack = true;
+
+    public void PressAttackOff() => CanAttack = false;
+}
