@@ -31,6 +31,19 @@ public static class Layer
 
     public static bool IsBody(int layer) => Array.IndexOf(Bodies, layer) >= 0;
 
+    /// <summary>The layer of the same kind for a team; <paramref name="layer"/> is the one that a template names.</summary>
+    public static int ForTeam(int layer, int team) => layer switch
+    {
+        Body0 => Bodies[team],
+        Weapon0 => Weapons[team],
+        Ability0 => Abilities[team],
+        _ => layer,
+    };
+
+    /// <summary>A template's mask, drawn for team 0, as a team needs it: what spared or meant team 0 alone spares or means that team alone.</summary>
+    public static int MaskForTeam(int mask, int team) =>
+        Retarget(Retarget(Retarget(mask, Bodies, team), Weapons, team), Abilities, team);
+
     public static int Mask(params ReadOnlySpan<int> layers)
     {
         var mask = 0;
@@ -45,6 +58,14 @@ public static class Layer
         for (var one = 1; one < 32; one++)
             for (var other = one; other < 32; other++)
                 table.Set(one, other, Touch(one, other) || Touch(other, one));
+    }
+
+    private static int Retarget(int mask, int[] kind, int team)
+    {
+        var (own, enemy) = ((mask & 1 << kind[0]) != 0, (mask & 1 << kind[1]) != 0);
+        if (own == enemy)
+            return mask;
+        return own ? mask & ~Mask(kind) | 1 << kind[team] : (mask | Mask(kind)) & ~(1 << kind[team]);
     }
 
     private static bool Touch(int one, int other)
