@@ -7,6 +7,7 @@ public static class BrivoGame
     {
         var world = new World(seed, folder);
         Layer.Apply(world.Physics.Layers);
+        Arena.Arenas.Register(world.Assets);
         return world;
     }
 }

@@ -18,6 +18,7 @@ public abstract class Visual : Component
 }
 
 /// <summary>A drawing (an .svg file by its name without ending) in the world; 100 of its units are one of the world's.</summary>
+/// <param name="drawing">A name, or the text of a drawing itself (it begins with '&lt;'), for shapes that code writes in any size.</param>
 public sealed class Sprite(string drawing) : Visual
 {
     public string Drawing { get; set; } = drawing;

@@ -18,10 +18,15 @@ public sealed class SceneObject : IEnumerable
     private bool driven;
     private int layer;
 
-    public SceneObject(string name, int layer = 0)
+    /// <param name="at">Its place under its parent.</param>
+    /// <param name="turn">Its turn under its parent, in degrees.</param>
+    public SceneObject(string name, int layer = 0, Vector2 at = default, float turn = 0, string tag = "")
     {
         Name = name;
         this.layer = layer;
+        position = at;
+        rotation = turn;
+        Tag = tag;
     }
 
     public string Name { get; set; }
