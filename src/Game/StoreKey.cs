@@ -1,0 +1,39 @@
+namespace Brivo;
+
+/// <summary>The names of everything that the game keeps on the device.</summary>
+public static class StoreKey
+{
+    // Preferences.
+    public const string DamageFactor = "rules.damage";
+    public const string JumpTime = "rules.jumpTime";
+    public const string JumpForce = "rules.jumpForce";
+    public const string RuleSwitches = "rules.switches";
+    public const string MusicVolume = "sound.music";
+    public const string EffectVolume = "sound.effects";
+    public const string Mode = "match.mode";
+    public const string Coins = "progress.coins";
+    public const string Experience = "progress.exp";
+    public const string BonusExperience = "progress.bonusExp";
+    public const string BonusCoins = "progress.bonusCoins";
+    public const string GamesPlayed = "progress.games";
+    public const string BossProgress = "progress.boss";
+    public const string TutorialDone = "tutorial.done";
+    public const string TwoHandIntroSeen = "controls.twoHandIntro";
+    public const string ControlLayout = "controls.layout";
+    public const string Rated = "rated";
+
+    // Saves.
+    public const string PlayerKinds = "match.kinds";
+    public const string PlayerTeams = "match.teams";
+    public const string WeaponUnlocks = "weapons.unlocked";
+    public const string WeaponsInDraw = "weapons.random";
+    public const string ArenasInDraw = "arenas.random";
+
+    public static string Colour(int slot) => $"slot{slot + 1}.colour";
+
+    public static string Weapon(int slot) => $"slot{slot + 1}.weapon";
+
+    public static string Accessory(int slot) => $"slot{slot + 1}.accessory";
+
+    public static string Outline(int slot) => $"slot{slot + 1}.outline";
+}
