@@ -6,7 +6,7 @@ public sealed partial class GameManager
     /// <summary>One character for each body sprite.</summary>
     public string[] Colours { get; } = ["99999999999", "44444444444", "77777777777", "CCCCCCCCCCC"];
 
-    /// <summary>0 is random, w is weapon number w − 1.</summary>
+    /// <summary>The weapon's number; 0 is random.</summary>
     public int[] Weapons { get; } = new int[4];
 
     public int[] Accessories { get; } = [1, 1, 1, 1];
