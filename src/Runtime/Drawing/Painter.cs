@@ -11,6 +11,9 @@ public sealed class Painter
     /// <summary>Multiplies the alpha of whatever is painted from now on.</summary>
     public float Alpha { get; set; } = 1;
 
+    /// <summary>Something moved, turned and scaled, whose own measures hold for whatever is painted from now on; none: the view's.</summary>
+    public Placement? Within { get; set; }
+
     /// <summary>A drawing by its name, stretched over an area.</summary>
     /// <param name="angle">Degrees around the area's centre.</param>
     public void Drawing(string name, Area area, Color tint, float angle = 0) => throw new NotImplementedException();

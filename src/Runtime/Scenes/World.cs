@@ -53,6 +53,8 @@ public sealed class World : IDisposable
 
     public Hands Input { get; } = new();
 
+    public Pages Pages { get; } = new();
+
     public Preferences Preferences { get; }
 
     public SaveData Saves { get; }

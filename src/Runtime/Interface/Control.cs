@@ -1,0 +1,97 @@
+namespace Brivo.Runtime;
+
+public enum ControlState { Idle, Hovered, Selected, Pressed, Closed }
+
+/// <summary>Something on a page that a player works with: by finger, mouse, keys or pad.</summary>
+public abstract class Control : Component, ITouchable
+{
+    /// <summary>Off, it can be seen but not used.</summary>
+    public bool Open { get; set; } = true;
+
+    /// <summary>What its look should show.</summary>
+    public ControlState State =>
+        !Usable ? ControlState.Closed : Pressed ? ControlState.Pressed : Selected ? ControlState.Selected : Hovered ? ControlState.Hovered : ControlState.Idle;
+
+    /// <summary>A finger or key is down on it.</summary>
+    public bool Pressed { get; private set; }
+
+    /// <summary>The mouse is over it.</summary>
+    public bool Hovered => Running && World.Pages.Hovered == this;
+
+    /// <summary>The keys and pads are on it.</summary>
+    public bool Selected => Running && World.Pages.Selected == this;
+
+    /// <summary>Open, and so is every group above.</summary>
+    public bool Usable
+    {
+        get
+        {
+            if (!Open || !Running)
+                return false;
+            for (var above = Object; above != null; above = above.Parent)
+                if (above.Get<Group>() is { Open: false })
+                    return false;
+            return true;
+        }
+    }
+
+    public virtual bool KeepsDrag => false;
+
+    public void PointerDown(in Pointer pointer)
+    {
+        if (!Usable)
+            return;
+        Pressed = true;
+        Press(pointer.Position);
+    }
+
+    public void PointerDrag(in Pointer pointer)
+    {
+        if (Pressed)
+            Drag(pointer.Position);
+    }
+
+    public void PointerUp(in Pointer pointer)
+    {
+        if (!Pressed)
+            return;
+        Pressed = false;
+        Release(meant: pointer is { Inside: true, Cancelled: false } && Usable);
+    }
+
+    /// <summary>The enter key or a pad's button goes down on it.</summary>
+    internal void KeyDown()
+    {
+        if (!Usable || Pressed)
+            return;
+        Pressed = true;
+        Press(null);
+    }
+
+    internal void KeyUp(bool meant)
+    {
+        if (!Pressed)
+            return;
+        Pressed = false;
+        Release(meant && Usable);
+    }
+
+    /// <summary>An arrow key while it is selected; false passes the key on, to the next control that way.</summary>
+    internal virtual bool Nudge(Vector2 direction) => false;
+
+    protected internal override void OnDisable()
+    {
+        if (!Pressed)
+            return;
+        Pressed = false;
+        Release(meant: false);
+    }
+
+    /// <param name="at">Where on the page; none for a key.</param>
+    private protected virtual void Press(Vector2? at) { }
+
+    private protected virtual void Drag(Vector2 at) { }
+
+    /// <param name="meant">False where the finger slid off or was taken away.</param>
+    private protected virtual void Release(bool meant) { }
+}

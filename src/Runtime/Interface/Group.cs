@@ -1,0 +1,17 @@
+namespace Brivo.Runtime;
+
+/// <summary>Fades and closes everything under its object together.</summary>
+public sealed class Group : Component
+{
+    /// <summary>Multiplies the alpha of all that is drawn under it.</summary>
+    public float Alpha { get; set => field = Math.Clamp(value, 0, 1); } = 1;
+
+    /// <summary>Off, the controls under it are closed.</summary>
+    public bool Open { get; set; } = true;
+
+    /// <summary>Off, fingers reach what lies behind it.</summary>
+    public bool Solid { get; set; } = true;
+
+    /// <summary>While it is there, nothing drawn before it can be reached.</summary>
+    public bool Modal { get; set; }
+}
