@@ -1,59 +1,67 @@
 namespace Brivo.Runtime;
 
-public enum Ease { Linear, InCubic, OutCubic, InOutCubic, InBack, OutBack, InOutBack, InCirc, OutCirc, InOutCirc }
-
-/// <summary>The running tweens of one world. A new tween of a property replaces the old one.</summary>
+/// <summary>The running tweens of one world.</summary>
+/// <remarks>
+/// A tween that begins ends the older ones of the same property, also those that still wait; they don't call back.
+/// All tweens of an object end with it.
+/// </remarks>
 public sealed class Tweens
 {
-    internal Tweens(Clock clock) => Clock = clock;
+    private readonly List<Tween> running = [];
 
-    internal Clock Clock { get; }
+    internal Tweens() { }
 
-    /// <summary>Changes a value over time. <paramref name="what"/> names the property of the owner, so that the next tween of it takes over.</summary>
-    public Tween Value(object owner, string what, Func<float> from, float to, float seconds, Action<float> set) => throw new NotImplementedException();
+    /// <summary>Changes a value over time.</summary>
+    /// <param name="owner">The object or component that it belongs to.</param>
+    /// <param name="what">Names the property, so that the next tween of it takes over. "scale" takes over from "scale.x" too.</param>
+    public Tween Value(object owner, string what, Func<float> from, float to, float seconds, Action<float> set)
+    {
+        var start = 0f;
+        return Add(new Tween(owner, what, seconds, () => start = from(), share => set(start + (to - start) * share)));
+    }
 
-    public Tween Vector(object owner, string what, Func<Vector2> from, Vector2 to, float seconds, Action<Vector2> set) => throw new NotImplementedException();
+    public Tween Vector(object owner, string what, Func<Vector2> from, Vector2 to, float seconds, Action<Vector2> set)
+    {
+        var start = Vector2.Zero;
+        return Add(new Tween(owner, what, seconds, () => start = from(), share => set(start + (to - start) * share)));
+    }
 
-    public Tween Colour(object owner, string what, Func<Color> from, Color to, float seconds, Action<Color> set) => throw new NotImplementedException();
+    public Tween Colour(object owner, string what, Func<Color> from, Color to, float seconds, Action<Color> set)
+    {
+        var start = Color.White;
+        return Add(new Tween(owner, what, seconds, () => start = from(), share => set(Color.Lerp(start, to, share))));
+    }
 
     /// <summary>Ends every tween of an owner where it stands.</summary>
-    public void Stop(object owner) => throw new NotImplementedException();
+    public void Stop(object owner)
+    {
+        foreach (var tween in running)
+            if (tween.Owner == owner)
+                tween.Stop();
+    }
 
-    internal void Advance(float play, float real) { }
-}
+    internal void Advance(float play, float real)
+    {
+        // What a tween's end sets off begins with the next frame.
+        var count = running.Count;
+        for (var i = 0; i < count; i++)
+        {
+            var tween = running[i];
+            if (tween.Advance(play, real))
+                for (var older = 0; older < i; older++)
+                    if (running[older].Owner == tween.Owner && Covers(tween.What, running[older].What))
+                        running[older].Stop();
+            tween.Apply();
+        }
+        running.RemoveAll(static tween => tween.Done);
+    }
 
-/// <summary>One running change; every call returns the tween itself.</summary>
-public sealed class Tween
-{
-    public Tween Ease(Ease ease) => throw new NotImplementedException();
+    private static bool Covers(string what, string other) =>
+        other.StartsWith(what, StringComparison.Ordinal) && (other.Length == what.Length || other[what.Length] == '.');
 
-    /// <summary>Waits first; the start value is read when the wait ends.</summary>
-    public Tween After(float seconds) => throw new NotImplementedException();
-
-    public Tween Then(Action done) => throw new NotImplementedException();
-
-    /// <summary>Starts again for ever; there and back with <paramref name="backAndForth"/>.</summary>
-    public Tween Loop(bool backAndForth = false) => throw new NotImplementedException();
-
-    /// <summary>Goes on while the play stands still.</summary>
-    public Tween InRealTime() => throw new NotImplementedException();
-
-    public void Stop() => throw new NotImplementedException();
-}
-
-/// <summary>The tweens that scenes use most.</summary>
-public static class ObjectTweens
-{
-    public static Tween MoveTo(this SceneObject thing, Vector2 position, float seconds) =>
-        thing.World!.Tweens.Vector(thing, "position", () => thing.Position, position, seconds, value => thing.Position = value);
-
-    public static Tween MoveLocalTo(this SceneObject thing, Vector2 position, float seconds) =>
-        thing.World!.Tweens.Vector(thing, "position", () => thing.LocalPosition, position, seconds, value => thing.LocalPosition = value);
-
-    public static Tween ScaleTo(this SceneObject thing, Vector2 scale, float seconds) =>
-        thing.World!.Tweens.Vector(thing, "scale", () => thing.LocalScale, scale, seconds, value => thing.LocalScale = value);
-
-    /// <summary>Turns through all the degrees between, several turns included.</summary>
-    public static Tween TurnTo(this SceneObject thing, float degrees, float seconds) =>
-        thing.World!.Tweens.Value(thing, "rotation", () => thing.LocalRotation, degrees, seconds, value => thing.LocalRotation = value);
+    private Tween Add(Tween tween)
+    {
+        running.Add(tween);
+        return tween;
+    }
 }

@@ -27,7 +27,7 @@ public sealed class World : IDisposable
         Routines = new Routines(Time);
         Scenes = new Scenes(this);
         Physics = new Physics(this);
-        Tweens = new Tweens(Time);
+        Tweens = new Tweens();
         Preferences = new Preferences(folder, Log);
         Saves = new SaveData(folder, Log);
         Assets = new Assets(this);
@@ -106,7 +106,7 @@ public sealed class World : IDisposable
         Time.RealDelta = realSeconds;
         Time.Real += realSeconds;
         Assets.Answer();
-        Input.BeginFrame(this);
+        Input.BeginFrame();
         var play = Math.Min(realSeconds * Time.Scale, Time.MaxFrame);
         owed += play;
         while (owed >= Time.Step - 1e-6 && Time.Scale > 0)

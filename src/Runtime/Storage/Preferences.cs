@@ -1,43 +1,34 @@
+using System.Text.Json;
+
 namespace Brivo.Runtime;
 
 /// <summary>The player's settings and counters: whole numbers, numbers and texts by key.</summary>
 public sealed class Preferences
 {
-    internal Preferences(string? folder, Log log) { }
+    private readonly Store store;
 
-    public bool Has(string key) => throw new NotImplementedException();
+    internal Preferences(string? folder, Log log) => store = new Store(folder, "preferences.json", log);
 
-    public int GetInt(string key, int fallback = 0) => throw new NotImplementedException();
+    public bool Has(string key) => store.TryGet(key, out _);
 
-    public float GetFloat(string key, float fallback = 0) => throw new NotImplementedException();
+    public int GetInt(string key, int fallback = 0) =>
+        store.TryGet(key, out var value) && value.ValueKind == JsonValueKind.Number && value.TryGetInt32(out var number) ? number : fallback;
 
-    public string GetText(string key, string fallback = "") => throw new NotImplementedException();
+    public float GetFloat(string key, float fallback = 0) =>
+        store.TryGet(key, out var value) && value.ValueKind == JsonValueKind.Number && value.TryGetSingle(out var number) && float.IsFinite(number) ? number : fallback;
 
-    public void Set(string key, int value) => throw new NotImplementedException();
+    public string GetText(string key, string fallback = "") =>
+        store.TryGet(key, out var value) && value.ValueKind == JsonValueKind.String ? value.GetString()! : fallback;
 
-    public void Set(string key, float value) => throw new NotImplementedException();
+    public void Set(string key, int value) => store.Set(key, JsonSerializer.SerializeToElement(value));
 
-    public void Set(string key, string value) => throw new NotImplementedException();
+    /// <summary>Stores a finite number; anything else is an error of the caller.</summary>
+    public void Set(string key, float value) => store.Set(key, JsonSerializer.SerializeToElement(value));
 
-    public void Remove(string key) => throw new NotImplementedException();
+    public void Set(string key, string value) => store.Set(key, JsonSerializer.SerializeToElement(value));
+
+    public void Remove(string key) => store.Remove(key);
 
     /// <summary>Writes the file now, whole or not at all.</summary>
-    public void Flush() { }
-}
-
-/// <summary>The player's progress: values and arrays by key.</summary>
-public sealed class SaveData
-{
-    internal SaveData(string? folder, Log log) { }
-
-    public bool Has(string key) => throw new NotImplementedException();
-
-    /// <summary>The stored value; the fallback where there is none or it is of another type.</summary>
-    public T Get<T>(string key, T fallback) => throw new NotImplementedException();
-
-    public void Set<T>(string key, T value) => throw new NotImplementedException();
-
-    public void Remove(string key) => throw new NotImplementedException();
-
-    public void Flush() { }
+    public void Flush() => store.Flush();
 }

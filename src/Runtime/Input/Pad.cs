@@ -1,0 +1,54 @@
+namespace Brivo.Runtime;
+
+/// <summary>A game pad as this frame sees it.</summary>
+public sealed class Pad
+{
+    private readonly Switches buttons = new(32);
+    private (Vector2 Left, Vector2 Right) now;
+
+    public bool Connected { get; private set; }
+
+    /// <summary>The left stick, at most 1 long; exactly zero while nobody pushes it.</summary>
+    public Vector2 Left { get; private set; }
+
+    /// <summary>The right stick, likewise.</summary>
+    public Vector2 Right { get; private set; }
+
+    public bool Held(PadButton button) => buttons.Held(Bit(button));
+
+    /// <summary>Went down in this frame.</summary>
+    public bool Pressed(PadButton button) => buttons.Pressed(Bit(button));
+
+    /// <summary>Came up in this frame.</summary>
+    public bool Released(PadButton button) => buttons.Released(Bit(button));
+
+    /// <summary>From the device: how the pad stands now.</summary>
+    public void Set(Vector2 left, Vector2 right, PadButton held)
+    {
+        Connected = true;
+        now = (left, right);
+        for (var bit = 0; bit < 32; bit++)
+            buttons.Set(bit, ((uint)held & (1u << bit)) != 0);
+    }
+
+    /// <summary>From the device: the pad is gone.</summary>
+    public void Unplug()
+    {
+        Connected = false;
+        LetGo();
+    }
+
+    internal void LetGo()
+    {
+        now = default;
+        buttons.Clear();
+    }
+
+    internal void BeginFrame()
+    {
+        (Left, Right) = now;
+        buttons.BeginFrame();
+    }
+
+    private static int Bit(PadButton button) => System.Numerics.BitOperations.TrailingZeroCount((uint)button);
+}

@@ -1,0 +1,52 @@
+namespace Brivo.Runtime;
+
+/// <summary>The tweens that scenes use most.</summary>
+public static class ObjectTweens
+{
+    public static Tween MoveTo(this SceneObject thing, Vector2 position, float seconds) =>
+        thing.World!.Tweens.Vector(thing, "position", () => thing.Position, position, seconds, value => thing.Position = value);
+
+    public static Tween MoveXTo(this SceneObject thing, float x, float seconds) =>
+        thing.World!.Tweens.Value(thing, "position.x", () => thing.Position.X, x, seconds, value => thing.Position = new(value, thing.Position.Y));
+
+    public static Tween MoveYTo(this SceneObject thing, float y, float seconds) =>
+        thing.World!.Tweens.Value(thing, "position.y", () => thing.Position.Y, y, seconds, value => thing.Position = new(thing.Position.X, value));
+
+    public static Tween MoveLocalTo(this SceneObject thing, Vector2 position, float seconds) =>
+        thing.World!.Tweens.Vector(thing, "position", () => thing.LocalPosition, position, seconds, value => thing.LocalPosition = value);
+
+    public static Tween MoveLocalXTo(this SceneObject thing, float x, float seconds) =>
+        thing.World!.Tweens.Value(thing, "position.x", () => thing.LocalPosition.X, x, seconds, value => thing.LocalPosition = new(value, thing.LocalPosition.Y));
+
+    public static Tween MoveLocalYTo(this SceneObject thing, float y, float seconds) =>
+        thing.World!.Tweens.Value(thing, "position.y", () => thing.LocalPosition.Y, y, seconds, value => thing.LocalPosition = new(thing.LocalPosition.X, value));
+
+    public static Tween ScaleTo(this SceneObject thing, Vector2 scale, float seconds) =>
+        thing.World!.Tweens.Vector(thing, "scale", () => thing.LocalScale, scale, seconds, value => thing.LocalScale = value);
+
+    public static Tween ScaleTo(this SceneObject thing, float scale, float seconds) => thing.ScaleTo(new Vector2(scale), seconds);
+
+    public static Tween ScaleXTo(this SceneObject thing, float x, float seconds) =>
+        thing.World!.Tweens.Value(thing, "scale.x", () => thing.LocalScale.X, x, seconds, value => thing.LocalScale = new(value, thing.LocalScale.Y));
+
+    public static Tween ScaleYTo(this SceneObject thing, float y, float seconds) =>
+        thing.World!.Tweens.Value(thing, "scale.y", () => thing.LocalScale.Y, y, seconds, value => thing.LocalScale = new(thing.LocalScale.X, value));
+
+    /// <summary>Turns through all the degrees between, several turns included.</summary>
+    public static Tween TurnTo(this SceneObject thing, float degrees, float seconds) =>
+        thing.World!.Tweens.Value(thing, "rotation", () => thing.LocalRotation, degrees, seconds, value => thing.LocalRotation = value);
+
+    /// <summary>Turns by some degrees from where it stands when the turn begins.</summary>
+    public static Tween TurnBy(this SceneObject thing, float degrees, float seconds)
+    {
+        var start = 0f;
+        return thing.World!.Tweens.Value(thing, "rotation", () => { start = thing.LocalRotation; return 0; }, degrees, seconds, turned => thing.LocalRotation = start + turned);
+    }
+
+    public static Tween ColourTo(this Visual visual, Color colour, float seconds) =>
+        visual.World.Tweens.Colour(visual, "tint", () => visual.Tint, colour, seconds, value => visual.Tint = value);
+
+    /// <summary>Changes how solid it is, from 0 (out of sight) to 1, and leaves its colour.</summary>
+    public static Tween FadeTo(this Visual visual, float alpha, float seconds) =>
+        visual.World.Tweens.Value(visual, "tint.alpha", () => visual.Alpha, alpha, seconds, value => visual.Alpha = value);
+}
