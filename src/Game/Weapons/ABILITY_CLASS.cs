@@ -1,8 +1,83 @@
+using Brivo.Duel;
+
 namespace Brivo.Weapons;
 
 /// <summary>What a weapon does when it fires: it runs for some physics steps and rests again.</summary>
+/// <remarks>Whatever a run changes on the owner or the weapon, <see cref="End"/> puts back; it is called however the run ends.</remarks>
 public abstract class ABILITY_CLASS : Component
 {
-    /// <summary>Physics steps that are left of the run.</summary>
-    public int time { get; private protected set; }
+    private bool made;
+
+    protected ABILITY_CLASS() => Enabled = false;
+
+    /// <summary>The fighter who fired it.</summary>
+    public PlayerDirection playDir { get; private set; } = null!;
+
+    /// <summary>Steps that are left of the run, this one not counted.</summary>
+    public int time { get; protected set; }
+
+    /// <summary>Steps that the run began with.</summary>
+    public int TotalTime { get; private set; }
+
+    /// <summary>The aim: where the stick pointed last when it fired.</summary>
+    public Vector2 PowerHit { get; private set; }
+
+    /// <summary>The number under which the weapon fired it.</summary>
+    public int numAb { get; private set; }
+
+    public int TeamAbi { get; private set; }
+
+    /// <summary>Steps since it fired, this one counted.</summary>
+    protected int Elapsed => TotalTime - time;
+
+    /// <summary>Starts a run; one that is still going on ends first.</summary>
+    public void activated(int duration, PlayerDirection owner, int ability, int team)
+    {
+        Enabled = false;
+        (time, TotalTime, playDir, PowerHit, numAb, TeamAbi) = (duration, duration, owner, owner.dirPower, ability, team);
+        if (!made)
+            Make();
+        made = true;
+        Enabled = true;
+        Begin();
+    }
+
+    /// <summary>Once, before the first run: makes the effects that all runs share.</summary>
+    protected virtual void Make() { }
+
+    /// <summary>At every firing.</summary>
+    protected virtual void Begin() { }
+
+    /// <summary>In every step of the run.</summary>
+    protected virtual void Step() { }
+
+    /// <summary>When the run is over or cut short.</summary>
+    protected virtual void End() { }
+
+    protected override void OnStep()
+    {
+        time--;
+        Step();
+        if (time <= 0)
+            Enabled = false;
+    }
+
+    protected override void OnDisable()
+    {
+        Enabled = false;
+        End();
+    }
+
+    /// <summary>Brings an effect to life, hidden and on the owner's side.</summary>
+    /// <param name="link">The body that the effect belongs to.</param>
+    /// <param name="under">What it moves with; none leaves it free in the scene.</param>
+    protected SceneObject Make(SceneObject effect, Body link, SceneObject? under = null)
+    {
+        effect.Active = false;
+        World.Spawn(effect, under);
+        (effect.Get<Effect>() ?? effect.With(new Effect())).Init(link, playDir, TeamAbi);
+        return effect;
+    }
+
+    protected static void Play(Clip? clip, float volume = 1) => soundEffectManag.soundSfx?.PlayOnce(clip, volume);
 }

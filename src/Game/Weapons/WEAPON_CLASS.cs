@@ -1,8 +1,169 @@
+using Brivo.Duel;
+
 namespace Brivo.Weapons;
 
 /// <summary>Ties a weapon to the limb that holds it, steers it, and fires its abilities when the stick is let go.</summary>
+/// <remarks>
+/// What most weapons do alike is done here; a weapon overrides what is its own. Its template is drawn with the grip at
+/// the origin and the weapon above it, and holds the abilities in the order of their numbers in <see cref="weapData"/>.
+/// </remarks>
 public abstract class WEAPON_CLASS : Component
 {
+    /// <summary>Steps from the start of a match in which nothing fires yet.</summary>
+    private const int Grace = 100;
+
+    /// <summary>Where a hand or a foot holds a weapon, on the limb.</summary>
+    private static readonly Vector2 Palm = new(0, -0.45f);
+
+    private ABILITY_CLASS[] abilities = [];
+    private bool armed;
+
+    public required WeaponData weapData { get; init; }
+
+    /// <summary>How strongly the stick pushes the weapon itself; at 0 it only follows the hand.</summary>
+    public float maniement { get; init; }
+
+    /// <summary>The joint to the limb; the template's first unless it names another.</summary>
+    public Joint? hj { get; set; }
+
+    /// <summary>The body that the stick pushes; the root's unless the template names another.</summary>
+    public Body? Rb { get; set; }
+
+    /// <summary>Shows by its colour whether an ability is ready.</summary>
+    public Sprite? sp { get; init; }
+
+    public PlayerDirection playDir { get; private set; } = null!;
+
+    /// <summary>The limb that holds the weapon.</summary>
+    public Body rbAttached { get; private set; } = null!;
+
     /// <summary>The owner's team, 0 to 3.</summary>
-    public int numTeam { get; private protected set; }
+    public int numTeam { get; private set; }
+
+    /// <summary>0 the first hand, 1 the second, 2 the first foot.</summary>
+    public int PartEquipped { get; private set; }
+
+    /// <summary>Where the owner's stick points in this step.</summary>
+    public Vector2 direction { get; private set; }
+
+    /// <summary>An ability is armed: it fires when the stick is let go.</summary>
+    public bool AbilityEnabled => armed;
+
+    /// <summary>The ability that fires next, or the one that fired last while it rests.</summary>
+    public int AbilityActive { get; protected set; }
+
+    /// <summary>Steps until an ability can arm again; it counts on below 0.</summary>
+    public int TimeAbilityActive { get; protected set; }
+
+    /// <summary>What the last cooldown began with.</summary>
+    public int TimeAbilityActiveMax { get; protected set; }
+
+    /// <summary>Steps that are left of the grace at the start; it counts on below 0.</summary>
+    public int StartGame { get; private set; } = Grace;
+
+    public IReadOnlyList<ABILITY_CLASS> Abilities => abilities;
+
+    public bool Ready => TimeAbilityActive <= 0 && StartGame <= 0;
+
+    /// <summary>The colour of the ability that is ready; the team's where the numbers name none.</summary>
+    protected virtual Color ReadyTint => AbilityActive < weapData.col.Length ? weapData.col[AbilityActive] : ColorSheme.Teams.Colors[numTeam];
+
+    protected virtual Color CoolingTint => new(0.2f, 0.2f, 0.2f);
+
+    /// <summary>The attack button fires, not the release of the stick.</summary>
+    protected virtual bool FiresByButton => GameManager.instance.DoubleHand && !playDir.AI;
+
+    /// <summary>Time stands still for the cooldown and the grace.</summary>
+    protected virtual bool Waiting => false;
+
+    /// <summary>Gives a fresh weapon to a fighter. Where its limb is taken it goes away and changes nothing.</summary>
+    public void InitWeapon(Body limb, PlayerDirection owner, int team, int slot)
+    {
+        if (!Claim(owner, slot))
+        {
+            Object.Active = false;
+            Object.Destroy();
+            return;
+        }
+        (rbAttached, playDir, numTeam, PartEquipped) = (limb, owner, team, slot);
+        abilities = Object.GetAllBelow<ABILITY_CLASS>(withInactive: true).ToArray();
+        Rb ??= Object.Get<Body>();
+        hj ??= Object.GetBelow<Joint>(withInactive: true);
+        new TeamSide(Object).Turn(owner, team);
+        foreach (var piece in Object.GetAllBelow<CollisionWeapon>(withInactive: true))
+            piece.PlayerBout2 = owner;
+        Attach();
+        AbilityActive = NextAbility();
+        ShowReady();
+    }
+
+    /// <summary>Marks the limbs that the weapon holds; false, and nothing marked, where one is taken.</summary>
+    protected virtual bool Claim(PlayerDirection owner, int slot) => slot switch
+    {
+        0 => Take(ref owner.main1eq),
+        1 => Take(ref owner.main2eq),
+        _ => Take(ref owner.pied1eq),
+    };
+
+    /// <summary>Joins the weapon to its limb.</summary>
+    protected virtual void Attach() => Hold(hj!, rbAttached);
+
+    /// <summary>Puts the weapon into a hand or on a foot: the joint's own anchor is the grip.</summary>
+    protected void Hold(Joint joint, Body limb)
+    {
+        joint.OtherAnchor ??= Palm;
+        Object.Carry(limb.Object.ToWorld(joint.OtherAnchor.Value) - joint.Object.ToWorld(joint.Anchor));
+        joint.Other = limb;
+    }
+
+    /// <summary>The ability that comes next; drawn among all that the numbers name.</summary>
+    protected virtual int NextAbility() => World.Random.Range(0, weapData.Cooldown.Length);
+
+    protected override void OnStep()
+    {
+        if (!Waiting)
+        {
+            StartGame--;
+            if (--TimeAbilityActive == 0)
+            {
+                AbilityActive = NextAbility();
+                ShowReady();
+            }
+        }
+        direction = playDir.direction;
+        Steer();
+        if (Ready && Firing.Fires(ref armed, direction, FiresByButton ? playDir.CanAttack : null, playDir.JoystickTouch))
+            activePower(AbilityActive);
+    }
+
+    protected virtual void Steer()
+    {
+        if (maniement != 0)
+            Rb!.Push(direction * (maniement * World.Time.Step));
+    }
+
+    /// <summary>Fires an ability and starts its cooldown.</summary>
+    protected virtual void activePower(int ability)
+    {
+        AbilityActive = ability;
+        TimeAbilityActive = TimeAbilityActiveMax = weapData.Cooldown[ability];
+        ShowCooling();
+        Activate(ability);
+    }
+
+    protected void Activate(int ability) => abilities[ability].activated(weapData.ActiveDuration[ability], playDir, ability, numTeam);
+
+    protected virtual void ShowReady()
+    {
+        if (sp != null)
+            sp.Tint = ReadyTint;
+    }
+
+    protected virtual void ShowCooling()
+    {
+        if (sp != null)
+            sp.Tint = CoolingTint;
+    }
+
+    private static bool Take(ref bool limb) => !limb && (limb = true);
 }

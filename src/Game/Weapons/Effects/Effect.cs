@@ -1,0 +1,23 @@
+using Brivo.Duel;
+
+namespace Brivo.Weapons;
+
+/// <summary>Puts whatever a weapon sends out on the side of its owner, and knows to whom it belongs.</summary>
+public sealed class Effect : Component
+{
+    private TeamSide? side;
+
+    /// <summary>The owner's team, 0 to 3.</summary>
+    public int teamEffect { get; private set; }
+
+    public PlayerDirection playDir { get; private set; } = null!;
+
+    /// <summary>The part of the weapon that the effect belongs to.</summary>
+    public Body rbLink { get; private set; } = null!;
+
+    public void Init(Body link, PlayerDirection owner, int team)
+    {
+        (rbLink, playDir, teamEffect) = (link, owner, team);
+        (side ??= new TeamSide(Object)).Turn(owner, team);
+    }
+}

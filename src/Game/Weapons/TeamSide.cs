@@ -1,0 +1,47 @@
+using Brivo.Duel;
+
+namespace Brivo.Weapons;
+
+/// <summary>Turns a weapon or an effect, made for team 0, to its owner's team: each time anew from what the template says.</summary>
+internal sealed class TeamSide
+{
+    private readonly (SceneObject Part, int Layer)[] parts;
+    private readonly (CollisionWeapon Piece, bool ForEnemies)[] pieces;
+    private readonly (ColisionAera Area, bool ForEnemies)[] areas;
+    private readonly (Effector Push, int Mask)[] pushes;
+    private readonly COLOR_WEAPON[] colours;
+
+    public TeamSide(SceneObject root)
+    {
+        parts = root.Tree().Select(part => (part, part.Layer)).ToArray();
+        pieces = All<CollisionWeapon>(root).Select(piece => (piece, piece is { AttackOnlyEnnemy: true, RedContact: true })).ToArray();
+        areas = All<ColisionAera>(root).Select(area => (area, area is { ContactRed: true, ContactBlue: false })).ToArray();
+        pushes = All<Effector>(root).Select(push => (push, push.Mask)).ToArray();
+        colours = All<COLOR_WEAPON>(root).ToArray();
+        foreach (var part in root.Tree())
+            if (part.Tag == "" && part.Layer is Layer.Weapon0 or Layer.Ability0)
+                part.Tag = Tags.WeaponPart;
+    }
+
+    public void Turn(PlayerDirection owner, int team)
+    {
+        foreach (var (part, layer) in parts)
+            part.Layer = Layer.ForTeam(layer, team);
+        foreach (var (piece, forEnemies) in pieces)
+        {
+            piece.teamEffect = team;
+            piece.ChangeExplosMask(owner);
+            if (forEnemies)
+                (piece.BlueContact, piece.RedContact, piece.GreenContact, piece.PurpleContact) = (team != 0, team != 1, team != 2, team != 3);
+        }
+        foreach (var (area, forEnemies) in areas)
+            if (forEnemies)
+                (area.ContactBlue, area.ContactRed, area.ContactGreen, area.ContactPurple) = (team != 0, team != 1, team != 2, team != 3);
+        foreach (var (push, mask) in pushes)
+            push.Mask = Layer.MaskForTeam(mask, team);
+        foreach (var part in colours)
+            part.InitColor(team);
+    }
+
+    private static List<T> All<T>(SceneObject root) where T : class => root.GetAllBelow<T>(withInactive: true);
+}
