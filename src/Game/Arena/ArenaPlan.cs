@@ -1,16 +1,16 @@
 namespace Brivo.Arena;
 
-/// <summary>A place to fight in. A class that derives from it is in the game: <see cref="Arenas"/> finds it by its number.</summary>
-public abstract class ArenaPlan
+/// <summary>A place to fight in: its number and name, where fighters begin, and how it is made. Whatever derives from this is in the game.</summary>
+public abstract class ArenaPlan(int number, string name)
 {
-    /// <summary>How menus, settings and coded fights know the arena: stated once, never changed.</summary>
-    public abstract int Number { get; }
+    /// <summary>Choices, unlocks and coded fights are stored by it, so it never changes. It also decides the sky: see <see cref="Look"/>.</summary>
+    public int Number { get; } = number;
 
-    public abstract string Name { get; }
+    public string Name { get; } = name;
 
     /// <summary>The ground under the feet of the fighters of slots 0 to 3.</summary>
     public virtual IReadOnlyList<Vector2> Starts { get; } = [new(-9, 0), new(9, 0), new(-3, 0), new(3, 0)];
 
-    /// <summary>A fresh copy of everything that stands, moves and kills in it. The sky and the limits come from <see cref="Backdrop"/>.</summary>
+    /// <summary>A fresh copy of everything that stands, moves and kills in it.</summary>
     public abstract SceneObject Build();
 }

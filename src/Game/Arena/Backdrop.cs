@@ -27,6 +27,8 @@ public sealed class Backdrop : Component
         };
     }
 
+    protected override void OnCreate() => World.Share(this);
+
     /// <summary>Gives sky, moon and limits the look of an arena number.</summary>
     public void Show(int arena)
     {

@@ -30,6 +30,8 @@ public sealed class Tween
 
     internal object Owner { get; }
 
+    internal bool Stepped { get; private set; }
+
     internal string What { get; }
 
     /// <summary>Without this call it is <see cref="Ease.OutCubic"/>.</summary>
@@ -65,6 +67,13 @@ public sealed class Tween
     public Tween InRealTime()
     {
         inRealTime = true;
+        return this;
+    }
+
+    /// <summary>Advances before each physics step and not with the frames: for what carries or pushes bodies.</summary>
+    public Tween InSteps()
+    {
+        Stepped = true;
         return this;
     }
 

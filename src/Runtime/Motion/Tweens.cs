@@ -40,13 +40,19 @@ public sealed class Tweens
                 tween.Stop();
     }
 
-    internal void Advance(float play, float real)
+    internal void Advance(float play, float real) => Advance(play, real, stepped: false);
+
+    internal void Step(float seconds) => Advance(seconds, seconds, stepped: true);
+
+    private void Advance(float play, float real, bool stepped)
     {
         // What a tween's end sets off begins with the next frame.
         var count = running.Count;
         for (var i = 0; i < count; i++)
         {
             var tween = running[i];
+            if (tween.Stepped != stepped)
+                continue;
             if (tween.Advance(play, real))
                 for (var older = 0; older < i; older++)
                     if (running[older].Owner == tween.Owner && Covers(tween.What, running[older].What))

@@ -115,6 +115,7 @@ public sealed class World : IDisposable
             Time.Now += Time.Step;
             Time.Delta = Time.Step;
             StartAwaiting();
+            Tweens.Step(Time.Step);
             Call(steppers, static component => component.OnStep());
             Physics.Step(Time.Step);
         }

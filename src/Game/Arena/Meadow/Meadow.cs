@@ -1,12 +1,8 @@
 namespace Brivo.Arena;
 
 /// <summary>Where a new player starts: wide ground with an edge to fall from, and two ledges to fight down from.</summary>
-public sealed class Meadow : ArenaPlan
+public sealed class Meadow() : ArenaPlan(21, "Meadow")
 {
-    public override int Number => 21;
-
-    public override string Name => "Meadow";
-
     public override SceneObject Build() => new(Name)
     {
         Ground.Grass(0, 0, 40, 6),

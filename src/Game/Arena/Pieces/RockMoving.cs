@@ -1,0 +1,38 @@
+namespace Brivo.Arena;
+
+/// <summary>A rock with a face that lets itself fall, climbs up and falls again. Its lids close before each fall.</summary>
+public abstract class RockMoving(float firstDrop) : Component
+{
+    private const float Down = 0.8f;
+    private const float Up = 12.15f;
+    private const float Closed = 0.218f;
+    private const float Open = 0.421f;
+
+    /// <summary>The eyelids.</summary>
+    public required SceneObject paupièresRock { get; init; }
+
+    protected override void OnStart() => Drop(firstDrop, firstDrop - 1);
+
+    private void MoveRockDown() => Drop(3, 2);
+
+    private void MoveRockUp()
+    {
+        Object.TravelLocalYTo(Up, 3).Ease(Ease.InCubic).Then(MoveRockDown);
+        paupièresRock.MoveLocalYTo(Open, 1.62f).After(0.62f).Ease(Ease.OutCubic);
+    }
+
+    private void Drop(float wait, float lidWait)
+    {
+        Object.TravelLocalYTo(Down, 1).After(wait).Ease(Ease.InCubic).Then(MoveRockUp);
+        paupièresRock.MoveLocalYTo(Closed, 0.88f).After(lidWait).Ease(Ease.InCubic);
+    }
+}
+
+/// <summary>The first of three rocks to fall.</summary>
+public sealed class Rock1Moving() : RockMoving(1);
+
+/// <summary>Falls a second after <see cref="Rock1Moving"/>.</summary>
+public sealed class Rock2Moving() : RockMoving(2);
+
+/// <summary>Falls a second after <see cref="Rock2Moving"/>.</summary>
+public sealed class Rock3Moving() : RockMoving(3);

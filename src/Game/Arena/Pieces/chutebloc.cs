@@ -1,0 +1,35 @@
+namespace Brivo.Arena;
+
+/// <summary>A block that shrinks away once somebody has touched it; dropped again, it is as large as ever.</summary>
+public sealed class chutebloc : Component
+{
+    private const float Full = 5.48f;
+    private const float Gone = 0.05f;
+
+    private Vector2 size;
+    private float time;
+
+    protected override void OnCreate() => size = Object.LocalScale;
+
+    protected override void OnEnable()
+    {
+        time = 0;
+        Object.LocalScale = size;
+    }
+
+    protected override void OnContactBegin(in Contact contact)
+    {
+        if (time == 0)
+            time = Full;
+    }
+
+    protected override void OnStep()
+    {
+        if (time <= 0)
+            return;
+        Object.LocalScale = new Vector2(time);
+        time -= World.Time.Step;
+        if (time < Gone)
+            Object.Active = false;
+    }
+}

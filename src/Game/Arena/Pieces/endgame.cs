@@ -1,0 +1,60 @@
+using Brivo.Duel;
+using Brivo.Weapons;
+
+namespace Brivo.Arena;
+
+/// <summary>A kill zone: throws back the fighter that touches it, and hurts or kills it.</summary>
+public sealed class endgame : Component
+{
+    private const float Deadly = 20;
+
+    private CharHP? perso;
+    private SceneObject? colBody;
+    private bool knockback;
+
+    public ArmeObject? Arme_Data { get; init; }
+
+    /// <summary>Lets everybody be.</summary>
+    public bool Stop { get; set; }
+
+    /// <summary>A tile of the map editor, which throws off along the surface that was touched.</summary>
+    public bool MapEditor { get; init; }
+
+    /// <summary>Where it throws, and how hard; zero: away from its middle.</summary>
+    public Vector2 dirKnockBack { get; set; }
+
+    protected override void OnContactBegin(in Contact contact) => Catch(contact.Other, contact.Normal);
+
+    protected override void OnTriggerBegin(Collider other) => Catch(other, Vector2.Zero);
+
+    protected override void OnStep()
+    {
+        if (!knockback)
+            return;
+        knockback = false;
+        if (!perso.IsAlive() || !colBody.IsAlive())
+            return;
+        perso.corps.Velocity = Throw(colBody.Position);
+        var state = GameManager.instance;
+        perso.ApplyDamage(state is { Damage: true, HealthBar: true } ? state.damageMult * 0.1f : Deadly);
+    }
+
+    private void Catch(Collider part, Vector2 normal)
+    {
+        if (Stop || knockback || !Layer.IsBody(part.Object.Layer) || part.Object.GetAbove<CharHP>() is not { } fighter)
+            return;
+        (perso, colBody, knockback) = (fighter, part.Object, true);
+        if (MapEditor)
+            dirKnockBack = -normal;
+        if (Arme_Data is { soundHit.Length: > 0 })
+            colBody.Say(World.Random.Pick(Arme_Data.soundHit), 0.3f);
+    }
+
+    private Vector2 Throw(Vector2 from)
+    {
+        if (dirKnockBack != Vector2.Zero)
+            return 200 * dirKnockBack;
+        var away = from - Object.Position;
+        return MapEditor || away.Length() <= 1e-5f ? Vector2.Zero : 100 * Vector2.Normalize(away);
+    }
+}

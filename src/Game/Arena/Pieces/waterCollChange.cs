@@ -1,0 +1,35 @@
+using Brivo.Duel;
+using Brivo.Weapons;
+
+namespace Brivo.Arena;
+
+/// <summary>Bouncing water: throws a fighter off its surface and does no harm.</summary>
+public sealed class waterCollChange : Component
+{
+    private const float Speed = 150;
+
+    private CharHP? perso;
+    private Vector2 dirKnockBack;
+    private bool knockback;
+
+    public ArmeObject? Arme_Data { get; init; }
+
+    protected override void OnContactBegin(in Contact contact)
+    {
+        var part = contact.Other.Object;
+        if (knockback || !Layer.IsBody(part.Layer) || part.GetAbove<CharHP>() is not { } fighter)
+            return;
+        (perso, dirKnockBack, knockback) = (fighter, -contact.Normal, true);
+        if (Arme_Data is { soundHit.Length: > 0 })
+            part.Say(World.Random.Pick(Arme_Data.soundHit), 0.3f);
+    }
+
+    protected override void OnStep()
+    {
+        if (!knockback)
+            return;
+        knockback = false;
+        if (perso.IsAlive())
+            perso.corps.Velocity = perso.playerData.tete.Velocity = Speed * dirKnockBack;
+    }
+}

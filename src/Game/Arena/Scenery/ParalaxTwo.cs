@@ -1,0 +1,19 @@
+namespace Brivo.Arena;
+
+/// <summary>A layer that drifts sideways with the camera.</summary>
+public sealed class ParalaxTwo : Component
+{
+    private SceneObject camera = null!;
+    private float pastCamPos;
+
+    public float Speed { get; init; }
+
+    protected override void OnStart() => camera = View.Of(World)!.Object;
+
+    protected override void OnFrame()
+    {
+        var actualCamPos = camera.Position.X;
+        Object.Position += new Vector2((actualCamPos - pastCamPos) * Speed * World.Time.Delta, 0);
+        pastCamPos = actualCamPos;
+    }
+}
