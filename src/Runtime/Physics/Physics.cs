@@ -1,63 +1,198 @@
+using nkast.Aether.Physics2D.Collision.Shapes;
+using nkast.Aether.Physics2D.Common;
+using Rigid = nkast.Aether.Physics2D.Dynamics;
+
 namespace Brivo.Runtime;
 
 /// <summary>The rigid bodies of one world, and what can be asked of them.</summary>
 public sealed class Physics
 {
-    internal Physics(World world) => World = world;
+    /// <summary>The solver steps so often within one physics step.</summary>
+    internal const int Parts = 2;
 
-    internal World World { get; }
+    /// <summary>The furthest that a body can travel within one physics step.</summary>
+    internal const float Reach = Parts * nkast.Aether.Physics2D.Settings.MaxTranslation;
+
+    private readonly List<Body> bodies = [];
+    private readonly List<Effector> effectors = [];
+    private readonly List<Collider> staleColliders = [];
+    private readonly List<Joint> staleJoints = [];
+    private readonly HashSet<(long, long)> ignored = [];
+    private readonly Touches touches = new();
+    private readonly Queries queries;
+    private Rigid.SolverIterations iterations = new()
+    {
+        VelocityIterations = 8,
+        PositionIterations = 3,
+        TOIVelocityIterations = 8,
+        TOIPositionIterations = 20,
+    };
+    private int knownLayers;
+
+    internal Physics(World world)
+    {
+        World = world;
+        queries = new Queries(Solver);
+        Solver.ContactManager.ContactFilter = MayTouch;
+        Solver.ContactManager.BeginContact = touches.Begin;
+        Solver.ContactManager.EndContact = touches.End;
+        Solver.Add(Ground);
+    }
 
     public Vector2 Gravity { get; set; } = new(0, -9.81f);
 
     /// <summary>Which pairs of layers touch each other; all do at first.</summary>
     public LayerTable Layers { get; } = new();
 
+    internal World World { get; }
+
+    internal Rigid.World Solver { get; } = new(Vector2.Zero);
+
+    /// <summary>What joints without another body hold on to.</summary>
+    internal Rigid.Body Ground { get; } = new();
+
     /// <summary>The first collider on the way from a point, within a distance. A ray that starts inside one reports distance 0.</summary>
-    public RayHit? Ray(Vector2 from, Vector2 direction, float distance, int mask = ~0, bool triggers = false) => throw new NotImplementedException();
+    public RayHit? Ray(Vector2 from, Vector2 direction, float distance, int mask = ~0, bool triggers = false)
+    {
+        Refresh();
+        return queries.Ray(from, direction, distance, mask, triggers);
+    }
 
     public RayHit? Line(Vector2 from, Vector2 to, int mask = ~0, bool triggers = false) => Ray(from, to - from, (to - from).Length(), mask, triggers);
 
-    public Collider? Point(Vector2 at, int mask = ~0, bool triggers = false) => throw new NotImplementedException();
+    /// <summary>The collider at a point; the oldest of several.</summary>
+    public Collider? Point(Vector2 at, int mask = ~0, bool triggers = false)
+    {
+        Refresh();
+        return queries.Point(at, mask, triggers);
+    }
 
-    /// <summary>All colliders that a circle touches, in a stable order.</summary>
-    public List<Collider> InCircle(Vector2 at, float radius, int mask = ~0, bool triggers = false) => throw new NotImplementedException();
+    /// <summary>All colliders that a circle touches, the oldest first.</summary>
+    public List<Collider> InCircle(Vector2 at, float radius, int mask = ~0, bool triggers = false) =>
+        Overlap(new CircleShape(Math.Max(radius, 0.001f), 0), new Transform(at, 0), mask, triggers);
 
-    public List<Collider> InBox(Vector2 at, Vector2 size, float rotation = 0, int mask = ~0, bool triggers = false) => throw new NotImplementedException();
+    /// <summary>All colliders that a box touches, the oldest first.</summary>
+    public List<Collider> InBox(Vector2 at, Vector2 size, float rotation = 0, int mask = ~0, bool triggers = false)
+    {
+        var half = Vector2.Max(size / 2, new Vector2(0.001f));
+        return Overlap(new PolygonShape(PolygonTools.CreateRectangle(half.X, half.Y), 0), new Transform(at, MathHelper.ToRadians(rotation)), mask, triggers);
+    }
 
     /// <summary>Lets two colliders pass through each other, or meet again.</summary>
-    public void Ignore(Collider one, Collider other, bool ignore = true) => throw new NotImplementedException();
+    public void Ignore(Collider one, Collider other, bool ignore = true)
+    {
+        var pair = one.Serial < other.Serial ? (one.Serial, other.Serial) : (other.Serial, one.Serial);
+        if (ignore ? ignored.Add(pair) : ignored.Remove(pair))
+            one.Meet();
+    }
 
-    internal void Step(float seconds) { }
+    internal void Add(Body body)
+    {
+        bodies.Add(body);
+        Solver.Add(body.Solid);
+    }
+
+    internal void Remove(Body body)
+    {
+        bodies.Remove(body);
+        Solver.Remove(body.Solid);
+    }
+
+    internal void Add(Effector effector) => effectors.Add(effector);
+
+    internal void Remove(Effector effector) => effectors.Remove(effector);
+
+    /// <summary>A body came or went: the colliders on its object and below may belong to another one now.</summary>
+    internal static void ColliderOwnersChanged(SceneObject top)
+    {
+        foreach (var part in top.Tree())
+            foreach (var component in part.Components)
+                if (component is Collider { Created: true, Destroyed: false } collider)
+                    collider.FindBody();
+    }
+
+    internal void Await(Collider collider) => staleColliders.Add(collider);
+
+    internal void Await(Joint joint) => staleJoints.Add(joint);
+
+    internal void Forget(Collider collider)
+    {
+        if (ignored.Count > 0)
+            ignored.RemoveWhere(pair => pair.Item1 == collider.Serial || pair.Item2 == collider.Serial);
+    }
+
+    /// <summary>Lets the solver ask anew what a fixture may touch.</summary>
+    internal void Filter(Rigid.Fixture fixture, int layer)
+    {
+        fixture.CollisionCategories = (Rigid.Category)(1 << layer);
+        fixture.CollidesWith = (Rigid.Category)Layers.Mask(layer);
+        // Only a change makes the solver ask, so there is one.
+        fixture.CollisionGroup = 1;
+        fixture.CollisionGroup = 0;
+    }
+
+    /// <summary>Brings the solver up to date with what changed since the last step.</summary>
+    internal void Refresh()
+    {
+        for (var i = 0; i < staleColliders.Count; i++)
+            staleColliders[i].Rebuild();
+        staleColliders.Clear();
+        for (var i = 0; i < staleJoints.Count; i++)
+            staleJoints[i].Join();
+        staleJoints.Clear();
+    }
+
+    internal void Step(float seconds)
+    {
+        Refresh();
+        if (knownLayers != Layers.Version)
+            AskLayers();
+        for (var i = 0; i < effectors.Count; i++)
+            effectors[i].Act(seconds);
+        for (var i = 0; i < bodies.Count; i++)
+            if (bodies[i].InSimulation)
+                bodies[i].BeginStep(Gravity, seconds);
+        for (var part = 0; part < Parts; part++)
+        {
+            for (var i = 0; i < bodies.Count; i++)
+                if (bodies[i].InSimulation)
+                    bodies[i].Aim(seconds * (Parts - part) / Parts);
+            Solver.Step(seconds / Parts, ref iterations);
+        }
+        Solver.ClearForces();
+        for (var i = 0; i < bodies.Count; i++)
+            if (bodies[i].InSimulation)
+                bodies[i].EndStep();
+        touches.Tell();
+    }
+
+    internal void Overlap(Shape shape, Transform at, List<Collider> found, int mask, bool triggers) => queries.Overlap(shape, at, found, mask, triggers);
+
+    private List<Collider> Overlap(Shape shape, Transform at, int mask, bool triggers)
+    {
+        Refresh();
+        var found = new List<Collider>();
+        queries.Overlap(shape, at, found, mask, triggers);
+        return found;
+    }
+
+    private void AskLayers()
+    {
+        knownLayers = Layers.Version;
+        foreach (var body in Solver.BodyList)
+            foreach (var fixture in body.FixtureList)
+                Filter(fixture, ((Collider)fixture.Tag).Object.Layer);
+    }
+
+    private bool MayTouch(Rigid.Fixture one, Rigid.Fixture other)
+    {
+        var (a, b) = ((Collider)one.Tag, (Collider)other.Tag);
+        if (ignored.Count > 0 && ignored.Contains(a.Serial < b.Serial ? (a.Serial, b.Serial) : (b.Serial, a.Serial)))
+            return false;
+        return a.IsTrigger || b.IsTrigger || Reports(a.Body) || Reports(b.Body);
+    }
+
+    private static bool Reports(Body? body) => body != null && (body.Kind == BodyKind.Dynamic || body.ReportsAll);
 }
 
 public readonly record struct RayHit(Collider Collider, Vector2 Point, Vector2 Normal, float Distance);
-
-/// <summary>Which layers touch which: symmetric.</summary>
-public sealed class LayerTable
-{
-    private readonly int[] masks = Enumerable.Repeat(~0, 32).ToArray();
-
-    public bool Touch(int one, int other) => (masks[one] & (1 << other)) != 0;
-
-    public void Set(int one, int other, bool touch)
-    {
-        masks[one] = touch ? masks[one] | (1 << other) : masks[one] & ~(1 << other);
-        masks[other] = touch ? masks[other] | (1 << one) : masks[other] & ~(1 << one);
-    }
-}
-
-/// <summary>One touch of two colliders, seen from the side of the component that is told.</summary>
-/// <param name="Own">The collider on one's own side.</param>
-/// <param name="Other">The collider that was met.</param>
-/// <param name="Point">The first point of the touch.</param>
-/// <param name="Normal">From the other into one's own.</param>
-/// <param name="RelativeVelocity">The other's velocity against one's own as they met, before the solver answered.</param>
-public readonly record struct Contact(Collider Own, Collider Other, Vector2 Point, Vector2 Normal, Vector2 RelativeVelocity)
-{
-    public Body? OwnBody => Own.Body;
-
-    public Body? OtherBody => Other.Body;
-
-    /// <summary>The object of the other's body, or of its collider where it has no body.</summary>
-    public SceneObject OtherObject => Other.Body?.Object ?? Other.Object;
-}

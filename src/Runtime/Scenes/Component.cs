@@ -7,6 +7,7 @@ public abstract class Component
 {
     private bool enabled = true;
     private bool started;
+    private Hooks? hooks;
 
     /// <summary>The object that it sits on.</summary>
     public SceneObject Object { get; internal set; } = null!;
@@ -35,7 +36,7 @@ public abstract class Component
 
     internal long Serial { get; set; }
 
-    internal Hooks Hooks => Hooks.Of(GetType());
+    internal Hooks Hooks => hooks ??= Hooks.Of(GetType());
 
     /// <summary>Once, when it enters the world, before anything in its tree starts.</summary>
     protected internal virtual void OnCreate() { }

@@ -3,6 +3,10 @@ using System.Reflection;
 
 namespace Brivo.Runtime;
 
+/// <summary>What a component, or any component of an object, wants to hear about touches.</summary>
+[Flags]
+internal enum Ears { None = 0, Contact = 1, ContactStay = 2, Trigger = 4, TriggerStay = 8 }
+
 /// <summary>Which callbacks a type of component overrides, so that the others cost nothing.</summary>
 internal sealed class Hooks
 {
@@ -13,10 +17,14 @@ internal sealed class Hooks
         Step = Overrides(type, nameof(Component.OnStep));
         Frame = Overrides(type, nameof(Component.OnFrame));
         LateFrame = Overrides(type, nameof(Component.OnLateFrame));
-        Contacts = Overrides(type, nameof(Component.OnContactBegin)) || Overrides(type, nameof(Component.OnContactStay)) || Overrides(type, nameof(Component.OnContactEnd));
-        ContactStay = Overrides(type, nameof(Component.OnContactStay));
-        Triggers = Overrides(type, nameof(Component.OnTriggerBegin)) || Overrides(type, nameof(Component.OnTriggerStay)) || Overrides(type, nameof(Component.OnTriggerEnd));
-        TriggerStay = Overrides(type, nameof(Component.OnTriggerStay));
+        if (Overrides(type, nameof(Component.OnContactBegin)) || Overrides(type, nameof(Component.OnContactEnd)))
+            Ears |= Ears.Contact;
+        if (Overrides(type, nameof(Component.OnContactStay)))
+            Ears |= Ears.ContactStay;
+        if (Overrides(type, nameof(Component.OnTriggerBegin)) || Overrides(type, nameof(Component.OnTriggerEnd)))
+            Ears |= Ears.Trigger;
+        if (Overrides(type, nameof(Component.OnTriggerStay)))
+            Ears |= Ears.TriggerStay;
     }
 
     public bool Step { get; }
@@ -25,13 +33,7 @@ internal sealed class Hooks
 
     public bool LateFrame { get; }
 
-    public bool Contacts { get; }
-
-    public bool ContactStay { get; }
-
-    public bool Triggers { get; }
-
-    public bool TriggerStay { get; }
+    public Ears Ears { get; }
 
     public static Hooks Of(Type type) => Known.GetOrAdd(type, static one => new Hooks(one));
 

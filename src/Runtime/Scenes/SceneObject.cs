@@ -63,6 +63,9 @@ public sealed class SceneObject : IEnumerable
     /// <summary>False once it is destroyed: ask <see cref="Life.IsAlive(SceneObject)"/> where a reference may be stale.</summary>
     internal bool Destroyed { get; private set; }
 
+    /// <summary>What its components want to hear about touches.</summary>
+    internal Ears Ears { get; private set; }
+
     /// <summary>Its own switch; it runs only while every object above is on too.</summary>
     public bool Active
     {
@@ -167,6 +170,7 @@ public sealed class SceneObject : IEnumerable
     {
         component.Object = this;
         components.Add(component);
+        Ears |= component.Hooks.Ears;
         if (World != null)
             World.Enter([component]);
     }
@@ -314,8 +318,8 @@ public sealed class SceneObject : IEnumerable
     /// <summary>The solver's answer: the new place, without telling the body about it.</summary>
     internal void Follow(Vector2 worldPosition, float worldRotation)
     {
-        position = worldPosition;
-        rotation = worldRotation;
+        position = driven || Parent == null ? worldPosition : Parent.ToLocal(worldPosition);
+        rotation = driven || Parent == null ? worldRotation : Parent.ToLocalRotation(worldRotation);
     }
 
     internal void SetWorld(World world)

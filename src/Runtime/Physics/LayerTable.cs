@@ -1,0 +1,21 @@
+namespace Brivo.Runtime;
+
+/// <summary>Which layers touch which: symmetric; all do at first.</summary>
+public sealed class LayerTable
+{
+    private readonly int[] masks = Enumerable.Repeat(~0, 32).ToArray();
+
+    /// <summary>Changes with the table, so that colliders know when to ask again.</summary>
+    internal int Version { get; private set; }
+
+    public bool Touch(int one, int other) => (masks[one] & (1 << other)) != 0;
+
+    public void Set(int one, int other, bool touch)
+    {
+        Version++;
+        masks[one] = touch ? masks[one] | (1 << other) : masks[one] & ~(1 << other);
+        masks[other] = touch ? masks[other] | (1 << one) : masks[other] & ~(1 << one);
+    }
+
+    internal int Mask(int layer) => masks[layer];
+}

@@ -1,0 +1,182 @@
+using Rigid = nkast.Aether.Physics2D.Dynamics;
+
+namespace Brivo.Runtime;
+
+/// <summary>Who touches whom: gathers what the solver reports and tells both sides once a step.</summary>
+internal sealed class Touches
+{
+    private readonly Dictionary<(long, long), Touch> known = [];
+    private readonly List<Touch> touches = [];
+    private readonly Stack<Touch> spare = new();
+
+    private enum Moment { Begin, Stay, End }
+
+    public bool Begin(Rigid.Contacts.Contact contact)
+    {
+        var (one, other) = ((Collider)contact.FixtureA.Tag, (Collider)contact.FixtureB.Tag);
+        if (one.Serial > other.Serial)
+            (one, other) = (other, one);
+        var key = (one.Serial, other.Serial);
+        if (!known.TryGetValue(key, out var touch))
+        {
+            touch = spare.Count > 0 ? spare.Pop() : new Touch();
+            (touch.One, touch.Other, touch.Key, touch.Lives) = (one, other, key, one.Life + other.Life);
+            known[key] = touch;
+            touches.Add(touch);
+        }
+        touch.Pieces++;
+        touch.Now = contact;
+        if (!touch.Met)
+        {
+            touch.Met = true;
+            touch.First = touch.Describe();
+        }
+        return true;
+    }
+
+    public void End(Rigid.Contacts.Contact contact)
+    {
+        var (one, other) = ((Collider)contact.FixtureA.Tag, (Collider)contact.FixtureB.Tag);
+        var touch = known[one.Serial < other.Serial ? (one.Serial, other.Serial) : (other.Serial, one.Serial)];
+        touch.Pieces--;
+        if (touch.Now == contact)
+            touch.Now = null;
+    }
+
+    public void Tell()
+    {
+        var kept = 0;
+        for (var i = 0; i < touches.Count; i++)
+        {
+            var touch = touches[i];
+            Tell(touch);
+            if (touch.Told || touch.Pieces > 0)
+                touches[kept++] = touch;
+            else
+            {
+                known.Remove(touch.Key);
+                touch.Clear();
+                spare.Push(touch);
+            }
+        }
+        touches.RemoveRange(kept, touches.Count - kept);
+    }
+
+    private static void Tell(Touch touch)
+    {
+        var (met, touching, lives) = (touch.Met, touch.Pieces > 0, touch.One.Life + touch.Other.Life);
+        touch.Met = false;
+        if (touch.Told && (!(touching || met) || lives != touch.Lives))
+        {
+            touch.Told = false;
+            Tell(touch, Moment.End);
+        }
+        else if (touch.Told)
+            Tell(touch, Moment.Stay);
+        touch.Lives = lives;
+        if (touch.Told || !(touching || met))
+            return;
+        touch.Told = true;
+        touch.AsTrigger = touch.One.IsTrigger || touch.Other.IsTrigger;
+        Tell(touch, Moment.Begin);
+        if (touching)
+            return;
+        touch.Told = false;
+        Tell(touch, Moment.End);
+    }
+
+    private static void Tell(Touch touch, Moment moment)
+    {
+        var ear = (touch.AsTrigger, moment) switch
+        {
+            (true, Moment.Stay) => Ears.TriggerStay,
+            (true, _) => Ears.Trigger,
+            (false, Moment.Stay) => Ears.ContactStay,
+            _ => Ears.Contact,
+        };
+        var (one, other) = (touch.One, touch.Other);
+        if (((one.Object.Ears | one.Body?.Object.Ears | other.Object.Ears | other.Body?.Object.Ears) & ear) == 0)
+            return;
+        var contact = moment == Moment.Stay && !touch.AsTrigger ? touch.Describe() : touch.First;
+        Tell(contact, moment, ear);
+        Tell(contact.Turned, moment, ear);
+    }
+
+    private static void Tell(in Contact contact, Moment moment, Ears ear)
+    {
+        var own = contact.Own.Object;
+        var carrier = contact.Own.Body?.Object;
+        Tell(own, contact, moment, ear);
+        if (carrier != null && carrier != own)
+            Tell(carrier, contact, moment, ear);
+    }
+
+    private static void Tell(SceneObject hearer, in Contact contact, Moment moment, Ears ear)
+    {
+        if ((hearer.Ears & ear) == 0)
+            return;
+        for (var i = 0; i < hearer.Components.Count; i++)
+        {
+            var component = hearer.Components[i];
+            if (component.Destroyed || (component.Hooks.Ears & ear) == 0)
+                continue;
+            switch (ear, moment)
+            {
+                case (Ears.Contact, Moment.Begin):
+                    component.OnContactBegin(contact);
+                    break;
+                case (Ears.Contact, _):
+                    component.OnContactEnd(contact);
+                    break;
+                case (Ears.ContactStay, _):
+                    component.OnContactStay(contact);
+                    break;
+                case (Ears.Trigger, Moment.Begin):
+                    component.OnTriggerBegin(contact.Other);
+                    break;
+                case (Ears.Trigger, _):
+                    component.OnTriggerEnd(contact.Other);
+                    break;
+                default:
+                    component.OnTriggerStay(contact.Other);
+                    break;
+            }
+        }
+    }
+
+    private sealed class Touch
+    {
+        public Collider One = null!;
+        public Collider Other = null!;
+        public (long, long) Key;
+        public Contact First;
+
+        /// <summary>Touching pairs of the solver's convex pieces.</summary>
+        public int Pieces;
+        public Rigid.Contacts.Contact? Now;
+        public int Lives;
+        public bool Met;
+        public bool Told;
+        public bool AsTrigger;
+
+        /// <summary>The touch as it is now, seen from <see cref="One"/>.</summary>
+        public Contact Describe()
+        {
+            if (Now == null || Now.Manifold.PointCount == 0)
+                return First with { Own = One, Other = Other };
+            Now.GetWorldManifold(out var normal, out var points);
+            var point = points[0];
+            if (Now.FixtureA.Tag == One)
+                normal = -normal;
+            return new Contact(One, Other, point, normal, VelocityOf(Other, point) - VelocityOf(One, point));
+        }
+
+        public void Clear()
+        {
+            (One, Other, First, Now) = (null!, null!, default, null);
+            (Pieces, Met, Told) = (0, false, false);
+        }
+
+        private static Vector2 VelocityOf(Collider collider, Vector2 point) => collider.Body?.VelocityAt(point) ?? Vector2.Zero;
+    }
+}
