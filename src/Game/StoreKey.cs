@@ -22,6 +22,9 @@ public static class StoreKey
     public const string ControlLayout = "controls.layout";
     public const string Rated = "rated";
 
+    /// <summary>Not 0 once the player has agreed to adverts.</summary>
+    public const string Consent = "consent";
+
     // Saves.
     public const string PlayerKinds = "match.kinds";
     public const string PlayerTeams = "match.teams";

@@ -3,16 +3,16 @@ namespace Brivo.Duel;
 /// <summary>What each player has chosen, by slot number and by the names of the slots: 1 to 4, or blue, red, green and purple.</summary>
 public sealed partial class GameManager
 {
-    /// <summary>One character for each body sprite.</summary>
-    public string[] Colours { get; } = ["99999999999", "44444444444", "77777777777", "CCCCCCCCCCC"];
+    /// <summary>One character for each body sprite; see <see cref="ColourCode"/>.</summary>
+    public string[] Colours => choices.Colours;
 
     /// <summary>The weapon's number; 0 is random.</summary>
-    public int[] Weapons { get; } = new int[4];
+    public int[] Weapons => choices.Weapons;
 
-    public int[] Accessories { get; } = [1, 1, 1, 1];
+    public int[] Accessories => choices.Accessories;
 
     /// <summary>0 none, 1 in the team's colour, 2 white.</summary>
-    public int[] Outlines { get; } = [1, 1, 1, 1];
+    public int[] Outlines => choices.Outlines;
 
     public int[] Skins { get; } = new int[4];
 

@@ -1,114 +1,144 @@
+using Brivo.Services;
+
 namespace Brivo.Duel;
 
 /// <summary>What the whole game remembers from scene to scene: mode, players, arena, rules, coins and settings.</summary>
 public sealed partial class GameManager : Component
 {
-    /// <summary>The live one; a world of this game always has it.</summary>
+    private MatchChoices choices = new();
+    private MatchChoices? untouched;
+
+    /// <summary>The live one; every world of this game has it.</summary>
     public static GameManager instance => World.Current.Shared<GameManager>() ?? throw new InvalidOperationException("This world has no game state.");
 
     /// <summary>See <see cref="Modes"/>.</summary>
-    public int Mode { get; set; }
-
-    /// <summary>Of each slot: −1 absent, 0 a person, 1 to 3 a bot of growing strength.</summary>
-    public int[] TypePl { get; set; } = [0, 1, -1, -1];
-
-    public int[] TeamPl { get; set; } = [0, 1, 2, 3];
+    public int Mode;
 
     /// <summary>Rounds that each slot has won in the running series.</summary>
-    public int[] VictoryPl { get; } = new int[4];
+    public int[] VictoryPl = new int[4];
 
-    public int exp { get; set; }
-
-    public int level { get; set; }
-
-    public int coins { get; set; }
+    public int exp, level, coins;
 
     /// <summary>Matches played.</summary>
-    public int nombreParty { get; set; }
+    public int nombreParty;
 
-    /// <summary>Matches left that pay extra experience; −1 is none.</summary>
-    public int bonusExpMatch { get; set; } = -1;
-
-    /// <summary>Matches left that pay extra coins; −1 is none.</summary>
-    public int bonusCoinsMatch { get; set; } = -1;
+    /// <summary>Matches left that pay extra; −1 is none.</summary>
+    public int bonusExpMatch = -1, bonusCoinsMatch = -1;
 
     /// <summary>Which of the 205 boss fights is next.</summary>
-    public int b1 { get; set; }
+    public int b1;
 
     /// <summary>A lost boss round may be fought again for coins or an advert.</summary>
-    public bool rescusit { get; set; } = true;
-
-    /// <summary>−1 random, 0 to 40 built in, from 41 on the player's own.</summary>
-    public int map { get; set; } = 21;
+    public bool rescusit = true;
 
     /// <summary>Survival map i, as −(i + 1).</summary>
-    public int mapSurvival { get; set; } = -1;
+    public int mapSurvival = -1;
 
     /// <summary>The mini-game or battle mode.</summary>
-    public int minigameMap { get; set; }
+    public int minigameMap;
 
-    public bool Survival { get; set; }
-
-    public bool TwoPlayerSurvival { get; set; }
+    public bool Survival, TwoPlayerSurvival;
 
     /// <summary>Off, nobody loses health and only a fall decides.</summary>
-    public bool HealthBar { get; set; }
+    public bool HealthBar;
 
     /// <summary>Everybody gets the first player's weapon.</summary>
-    public bool RandomSameWeapon { get; set; }
+    public bool RandomSameWeapon;
 
-    public bool Gravity { get; set; } = true;
-
-    public bool EnergyShield { get; set; } = true;
-
-    public bool Damage { get; set; }
+    public bool Gravity = true, EnergyShield = true, Damage;
 
     /// <summary>Shots stop at walls.</summary>
-    public bool bulletColWall { get; set; }
+    public bool bulletColWall;
 
-    public float damageMult { get; set; } = 1;
+    public float jumpTime = 30, jumpForce = 175;
 
-    public float jumpTime { get; set; } = 30;
+    public float VolumeMusic = 0.1f, VolumeSoundEffect = 0.125f;
 
-    public float jumpForce { get; set; } = 175;
-
-    /// <summary>0 to 0.2.</summary>
-    public float VolumeMusic { get; set; } = 0.1f;
-
-    /// <summary>0 to 0.25.</summary>
-    public float VolumeSoundEffect { get; set; } = 0.125f;
-
-    public bool LeftUser { get; set; }
+    /// <summary>The controls are laid out for a left-handed player.</summary>
+    public bool LeftUser;
 
     /// <summary>The running match is played with two hands.</summary>
-    public bool DoubleHand { get; set; }
+    public bool DoubleHand;
 
     /// <summary>Two-hand control is on offer.</summary>
-    public bool DoubleHandChecker { get; set; }
+    public bool DoubleHandChecker;
 
     /// <summary>The running match is the tutorial's.</summary>
-    public bool TutCall { get; set; }
+    public bool TutCall;
 
-    public bool IsEuropean { get; set; }
+    /// <summary>The player lives where adverts need consent.</summary>
+    public bool IsEuropean;
 
-    /// <summary>The player has been told once that the device is offline.</summary>
-    public bool warnWifi { get; set; }
+    /// <summary>Adverts wait for their start.</summary>
+    public bool ActiveAd = true;
 
-    public bool firstTimeShowDaily { get; set; }
+    /// <summary>The player has been told that the device is offline.</summary>
+    public bool warnWifi;
+
+    public bool firstTimeShowDaily;
+
+    /// <summary>The menu's start button.</summary>
+    public Action? PressStart;
 
     /// <summary>Played by the menus when they refuse something.</summary>
-    public Clip? wrongSound { get; set; }
+    public Clip? wrongSound;
+
+    /// <summary>Of each slot: −1 absent, 0 a person, 1 to 3 a bot of growing strength.</summary>
+    public int[] TypePl { get => choices.Kinds; set => choices.Kinds = value; }
+
+    public int[] TeamPl { get => choices.Teams; set => choices.Teams = value; }
+
+    /// <summary>−1 random, 0 to 40 built in, from 41 on the player's own.</summary>
+    public int map { get => choices.Arena; set => choices.Arena = value; }
+
+    public float damageMult { get => choices.Damage; set => choices.Damage = value; }
 
     public bool IsPresent(int slot) => TypePl[slot] >= 0;
 
-    /// <summary>Stores the settings of the match that the menu is about to start.</summary>
-    public void SaveParam()
+    protected override void OnCreate()
     {
+        if (World.Shared<GameManager>() != null)
+        {
+            Object.Destroy();
+            return;
+        }
+        World.Share(this);
+        Object.KeepAcrossScenes();
+        IsEuropean = Consent.IsNeeded(GameServices.Instance.Language);
+        LoadSettings();
+        activateAd();
+    }
+
+    /// <summary>From now on the players' choices are changed for one match only: they are neither stored nor kept.</summary>
+    public void BorrowChoices()
+    {
+        untouched ??= choices;
+        choices = untouched.Copy();
+    }
+
+    /// <summary>Puts the players' own choices back.</summary>
+    public void ReturnChoices()
+    {
+        choices = untouched ?? choices;
+        untouched = null;
+    }
+
+    /// <summary>Starts the adverts that wait for it, once the player has agreed where that is needed.</summary>
+    public void activateAd()
+    {
+        if (!ActiveAd || IsEuropean && World.Preferences.GetInt(StoreKey.Consent) == 0)
+            return;
+        ActiveAd = false;
+        GameServices.Instance.Adverts.Start();
     }
 
     /// <summary>Starts the tutorial's match, unless it was finished before.</summary>
     public void TutorialCall()
     {
+        if (World.Preferences.GetInt(StoreKey.TutorialDone) != 0)
+            return;
+        (Mode, TutCall, Survival, weaponB) = (1, true, false, 1);
+        Later(() => PressStart?.Invoke(), 0);
     }
 
     public void dayRemove() => firstTimeShowDaily = true;

@@ -1,0 +1,78 @@
+using Brivo.Services;
+
+namespace Brivo.Duel;
+
+/// <summary>How the game state is loaded and stored.</summary>
+public sealed partial class GameManager
+{
+    private const int Bullets = 8, DamageRule = 4, Shield = 2, Pull = 1;
+
+    /// <summary>Stores the settings of the match that the menu is about to start.</summary>
+    public void SaveParam()
+    {
+        var own = untouched ?? choices;
+        var store = World.Preferences;
+        store.Set(StoreKey.RuleSwitches, (bulletColWall ? Bullets : 0) + (Damage ? DamageRule : 0) + (EnergyShield ? Shield : 0) + (Gravity ? Pull : 0));
+        store.Set(StoreKey.DamageFactor, own.Damage);
+        store.Set(StoreKey.JumpTime, jumpTime);
+        store.Set(StoreKey.JumpForce, jumpForce);
+        store.Set(StoreKey.MusicVolume, VolumeMusic);
+        store.Set(StoreKey.EffectVolume, VolumeSoundEffect);
+        for (var slot = 0; slot < 4; slot++)
+        {
+            store.Set(StoreKey.Colour(slot), own.Colours[slot]);
+            store.Set(StoreKey.Weapon(slot), own.Weapons[slot]);
+            store.Set(StoreKey.Accessory(slot), own.Accessories[slot]);
+            store.Set(StoreKey.Outline(slot), own.Outlines[slot]);
+        }
+        store.Set(StoreKey.Mode, Mode);
+        World.Saves.Set(StoreKey.PlayerKinds, own.Kinds);
+        World.Saves.Set(StoreKey.PlayerTeams, own.Teams);
+        store.Flush();
+        World.Saves.Flush();
+        HealthBar = true;
+        GameServices.Instance.Analytics.SetData(this);
+    }
+
+    /// <summary>Stored values may be old or edited: whatever is out of range becomes the nearest that is not, or the default.</summary>
+    private void LoadSettings()
+    {
+        var store = World.Preferences;
+        choices.Damage = Number(StoreKey.DamageFactor, 1, 0, 10);
+        jumpTime = Number(StoreKey.JumpTime, 30, 1, 55);
+        jumpForce = Number(StoreKey.JumpForce, 175, 0, 300);
+        VolumeMusic = Number(StoreKey.MusicVolume, 0.1f, 0, 1);
+        VolumeSoundEffect = Number(StoreKey.EffectVolume, 0.125f, 0, 1);
+        for (var slot = 0; slot < 4; slot++)
+        {
+            var colour = store.GetText(StoreKey.Colour(slot), choices.Colours[slot]);
+            choices.Colours[slot] = colour.Length == choices.Colours[slot].Length ? colour : choices.Colours[slot];
+            choices.Weapons[slot] = Whole(StoreKey.Weapon(slot), 0, 0);
+            choices.Accessories[slot] = Whole(StoreKey.Accessory(slot), 1, 0);
+            choices.Outlines[slot] = Whole(StoreKey.Outline(slot), 1, 1, 2);
+        }
+        Mode = Whole(StoreKey.Mode, 0, Modes.MapEditor, Modes.Boss);
+        choices.Kinds = Slots(StoreKey.PlayerKinds, choices.Kinds, -1);
+        choices.Teams = Slots(StoreKey.PlayerTeams, choices.Teams, 0);
+        coins = Whole(StoreKey.Coins, 0, 0);
+        exp = Whole(StoreKey.Experience, 0, 0);
+        bonusExpMatch = Whole(StoreKey.BonusExperience, -1, -1);
+        bonusCoinsMatch = Whole(StoreKey.BonusCoins, -1, -1);
+        nombreParty = Whole(StoreKey.GamesPlayed, 0, 0);
+        b1 = Whole(StoreKey.BossProgress, 0, 0, 204);
+        var switches = Whole(StoreKey.RuleSwitches, Shield + Pull, 0, 15);
+        bulletColWall = (switches & Bullets) != 0;
+        Damage = (switches & DamageRule) != 0;
+        EnergyShield = (switches & Shield) != 0;
+        Gravity = (switches & Pull) != 0;
+    }
+
+    private float Number(string key, float fallback, float low, float high) =>
+        World.Preferences.GetFloat(key, fallback) is var stored && float.IsFinite(stored) ? Math.Clamp(stored, low, high) : fallback;
+
+    private int Whole(string key, int fallback, int low, int high = 1_000_000_000) =>
+        Math.Clamp(World.Preferences.GetInt(key, fallback), low, high);
+
+    private int[] Slots(string key, int[] fallback, int low) =>
+        World.Saves.Get(key, fallback) is { Length: 4 } stored ? [.. stored.Select(value => Math.Clamp(value, low, 3))] : fallback;
+}

@@ -1,0 +1,24 @@
+namespace Brivo.Services;
+
+/// <summary>What surrounds the game: adverts, analytics and the device. Quiet until somebody plugs real services in.</summary>
+public sealed class GameServices : Component
+{
+    public static GameServices Instance => World.Current.Shared<GameServices>() ?? throw new InvalidOperationException("This world has no services.");
+
+    public IAdverts Adverts { get; set; } = new NoAdverts();
+
+    public IAnalytics Analytics { get; set; } = new NoAnalytics();
+
+    /// <summary>Of the device, in two letters; empty where it is unknown.</summary>
+    public string Language { get; set; } = SystemLanguage();
+
+    public bool Online { get; set; } = true;
+
+    protected override void OnCreate() => World.Share(this);
+
+    private static string SystemLanguage()
+    {
+        var locale = Environment.GetEnvironmentVariable("LC_ALL") ?? Environment.GetEnvironmentVariable("LANG") ?? "";
+        return locale.Length >= 2 && char.IsAsciiLetterLower(locale[0]) && char.IsAsciiLetterLower(locale[1]) ? locale[..2] : "";
+    }
+}
