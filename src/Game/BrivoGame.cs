@@ -1,6 +1,6 @@
 namespace Brivo;
 
-/// <summary>Makes a world know this game: its layers and its scenes.</summary>
+/// <summary>Makes a world know this game: its layers, its scenes and what outlives them.</summary>
 public static class BrivoGame
 {
     public static World Create(ulong seed = 1, string? folder = null)
@@ -8,6 +8,7 @@ public static class BrivoGame
         var world = new World(seed, folder);
         Layer.Apply(world.Physics.Layers);
         Arena.Arenas.Register(world.Assets);
+        world.Spawn(new SceneObject("Game") { new Services.GameServices(), new Duel.GameManager() });
         return world;
     }
 }

@@ -31,7 +31,7 @@ public sealed partial class GameManager
         store.Flush();
         World.Saves.Flush();
         HealthBar = true;
-        GameServices.Instance.Analytics.SetData(this);
+        Services.Analytics.SetData(this);
     }
 
     /// <summary>Stored values may be old or edited: whatever is out of range becomes the nearest that is not, or the default.</summary>
@@ -67,8 +67,7 @@ public sealed partial class GameManager
         Gravity = (switches & Pull) != 0;
     }
 
-    private float Number(string key, float fallback, float low, float high) =>
-        World.Preferences.GetFloat(key, fallback) is var stored && float.IsFinite(stored) ? Math.Clamp(stored, low, high) : fallback;
+    private float Number(string key, float fallback, float low, float high) => Math.Clamp(World.Preferences.GetFloat(key, fallback), low, high);
 
     private int Whole(string key, int fallback, int low, int high = 1_000_000_000) =>
         Math.Clamp(World.Preferences.GetInt(key, fallback), low, high);

@@ -93,6 +93,8 @@ public sealed partial class GameManager : Component
 
     public float damageMult { get => choices.Damage; set => choices.Damage = value; }
 
+    private GameServices Services => Object.Need<GameServices>();
+
     public bool IsPresent(int slot) => TypePl[slot] >= 0;
 
     protected override void OnCreate()
@@ -104,7 +106,7 @@ public sealed partial class GameManager : Component
         }
         World.Share(this);
         Object.KeepAcrossScenes();
-        IsEuropean = Consent.IsNeeded(GameServices.Instance.Language);
+        IsEuropean = Consent.IsNeeded(Services.Language);
         LoadSettings();
         activateAd();
     }
@@ -129,7 +131,7 @@ public sealed partial class GameManager : Component
         if (!ActiveAd || IsEuropean && World.Preferences.GetInt(StoreKey.Consent) == 0)
             return;
         ActiveAd = false;
-        GameServices.Instance.Adverts.Start();
+        Services.Adverts.Start();
     }
 
     /// <summary>Starts the tutorial's match, unless it was finished before.</summary>
