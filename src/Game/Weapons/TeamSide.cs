@@ -9,7 +9,7 @@ internal sealed class TeamSide
     private readonly (CollisionWeapon Piece, bool ForEnemies)[] pieces;
     private readonly (ColisionAera Area, bool ForEnemies)[] areas;
     private readonly (Effector Push, int Mask)[] pushes;
-    private readonly COLOR_WEAPON[] colours;
+    private readonly SpriteColTeam[] colours;
 
     public TeamSide(SceneObject root)
     {
@@ -17,7 +17,7 @@ internal sealed class TeamSide
         pieces = All<CollisionWeapon>(root).Select(piece => (piece, piece is { AttackOnlyEnnemy: true, RedContact: true })).ToArray();
         areas = All<ColisionAera>(root).Select(area => (area, area is { ContactRed: true, ContactBlue: false })).ToArray();
         pushes = All<Effector>(root).Select(push => (push, push.Mask)).ToArray();
-        colours = All<COLOR_WEAPON>(root).ToArray();
+        colours = All<SpriteColTeam>(root).ToArray();
         foreach (var part in root.Tree())
             if (part.Tag == "" && part.Layer is Layer.Weapon0 or Layer.Ability0)
                 part.Tag = Tags.WeaponPart;

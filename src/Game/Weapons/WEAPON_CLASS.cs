@@ -66,7 +66,7 @@ public abstract class WEAPON_CLASS : Component
     public bool Ready => TimeAbilityActive <= 0 && StartGame <= 0;
 
     /// <summary>The colour of the ability that is ready; the team's where the numbers name none.</summary>
-    protected virtual Color ReadyTint => AbilityActive < weapData.col.Length ? weapData.col[AbilityActive] : ColorSheme.Teams.Colors[numTeam];
+    protected virtual Color ReadyTint => AbilityActive < weapData.col.Length ? weapData.col[AbilityActive] : TeamColour.Bright[numTeam];
 
     protected virtual Color CoolingTint => new(0.2f, 0.2f, 0.2f);
 

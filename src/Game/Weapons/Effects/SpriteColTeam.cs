@@ -1,13 +1,16 @@
+using Brivo.Duel;
+
 namespace Brivo.Weapons;
 
-/// <summary>Gives the drawings of its object the colour of the team.</summary>
-public sealed class SpriteColTeam : COLOR_WEAPON
+/// <summary>Gives whatever its object shows, drawings, particles and trails, the colour of the team.</summary>
+public sealed class SpriteColTeam : Component
 {
-    public ColorSheme colTeam { get; init; } = ColorSheme.Teams;
+    /// <summary>By team.</summary>
+    public Color[] colTeam { get; init; } = TeamColour.Bright;
 
-    public override void InitColor(int team)
+    public void InitColor(int team)
     {
-        foreach (var sprite in Object.GetAll<Sprite>())
-            sprite.Tint = colTeam.Colors[team];
+        foreach (var visual in Object.GetAll<Visual>())
+            visual.Tint = colTeam[team];
     }
 }

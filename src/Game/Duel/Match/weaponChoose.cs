@@ -1,0 +1,91 @@
+using Brivo.Weapons;
+
+namespace Brivo.Duel;
+
+/// <summary>Readies the players of a match and hands out weapons, by number, as soon as they are loaded.</summary>
+public sealed class weaponChoose : Component
+{
+    /// <summary>Weapons up to this number are the player's from the first day.</summary>
+    public const int unlockedWeapon = 20;
+
+    private readonly List<Request>[] requests = [[], [], [], []];
+    private readonly HashSet<int> pendingLoads = [];
+
+    /// <summary>The fighter of each slot.</summary>
+    public required SceneObject[] player { get; init; }
+
+    /// <summary>The numbers that a random choice draws from.</summary>
+    public List<int> weaponAvailable { get; } = [];
+
+    /// <summary>Asks for a weapon for a slot, 0 to 3. The first goes to the first hand, the next to the second hand, a third to the foot.</summary>
+    public void createWeapon(int number, int slot)
+    {
+        var limb = requests[slot].Count;
+        requests[slot].Add(new Request(number, limb));
+        if (pendingLoads.Add(number))
+            World.Assets.Load<Weapon>(Weapon.Reference(number), weapon => OnWeaponLoaded(number, weapon));
+    }
+
+    /// <summary>The number that a stored choice means: its own, or a drawn one for 0; 0 where nothing can be drawn.</summary>
+    public int weapSel(int choice) => choice > 0 ? choice : weaponAvailable.Count > 0 ? World.Random.Pick(weaponAvailable) : 0;
+
+    protected override void OnCreate()
+    {
+        InitWeapon();
+        GiveChosen();
+    }
+
+    private void InitWeapon()
+    {
+        var count = Weapon.All[^1].Number;
+        var unlocked = World.Saves.Get(StoreKey.WeaponUnlocks, Enumerable.Range(1, count).Select(number => number <= unlockedWeapon).ToArray());
+        var inDraw = World.Saves.Get(StoreKey.WeaponsInDraw, Array.Empty<bool>());
+        foreach (var weapon in Weapon.All)
+            if (weapon.Number <= unlocked.Length && unlocked[weapon.Number - 1] && (inDraw.Length != unlocked.Length || inDraw[weapon.Number - 1]))
+                weaponAvailable.Add(weapon.Number);
+    }
+
+    private void GiveChosen()
+    {
+        var game = GameManager.instance;
+        var first = weapSel(game.Weapons[0]);
+        for (var slot = 0; slot < player.Length; slot++)
+        {
+            var number = slot == 0 || game.RandomSameWeapon ? first : weapSel(game.Weapons[slot]);
+            if (number > 0 && game.IsPresent(slot))
+                createWeapon(number, slot);
+        }
+    }
+
+    private void OnWeaponLoaded(int number, Weapon? weapon)
+    {
+        pendingLoads.Remove(number);
+        if (weapon == null)
+            return;
+        for (var slot = 0; slot < player.Length; slot++)
+            foreach (var request in requests[slot])
+                if (request.Number == number && !request.Served)
+                {
+                    request.Served = true;
+                    Attach(weapon, slot, request.Limb);
+                }
+    }
+
+    private void Attach(Weapon weapon, int slot, int limb)
+    {
+        var owner = player[slot].OrNone()?.Need<PlayerDirection>();
+        if (owner == null || limb > 2)
+            return;
+        var body = limb < 2 ? owner.mainsR[limb] : owner.PiedsR[0];
+        var copy = weapon.Build();
+        copy.LocalScale /= player[slot].LocalScale.X;
+        // Drawn upright from the grip; in the hand it goes on where the limb ends.
+        World.Spawn(copy, body.Position, body.Rotation + 180, player[slot]);
+        copy.Need<WEAPON_CLASS>().InitWeapon(body, owner, GameManager.instance.TeamPl[slot], limb);
+    }
+
+    private sealed record Request(int Number, int Limb)
+    {
+        public bool Served { get; set; }
+    }
+}

@@ -1,0 +1,39 @@
+namespace Brivo.Weapons;
+
+/// <summary>How effects are used again and again: they hide themselves when they are done, and start anew when shown.</summary>
+public static class Showing
+{
+    /// <summary>Shows an effect from its start, also while it still runs.</summary>
+    public static void Restart(this SceneObject effect, Vector2 at, float rotation = 0)
+    {
+        effect.Active = false;
+        (effect.Position, effect.Rotation) = (at, rotation);
+        effect.Active = true;
+    }
+
+    /// <summary>Shows an effect, unless it still runs.</summary>
+    public static void Show(this SceneObject effect, Vector2 at)
+    {
+        if (!effect.Active)
+            effect.Restart(at);
+    }
+
+    /// <summary>The first of a pool that is not in play; none where all are.</summary>
+    public static SceneObject? Free(this SceneObject[] pool)
+    {
+        foreach (var one in pool)
+            if (!one.Active)
+                return one;
+        return null;
+    }
+
+    /// <summary>Sends a shot, drawn pointing up, from rest on its way.</summary>
+    public static void Launch(this SceneObject shot, Vector2 from, Vector2 velocity)
+    {
+        shot.Restart(from, Angle(velocity) - 90);
+        shot.Need<Body>().Velocity = velocity;
+    }
+
+    /// <summary>Degrees from the right, counter-clockwise.</summary>
+    public static float Angle(Vector2 direction) => MathHelper.ToDegrees(MathF.Atan2(direction.Y, direction.X));
+}

@@ -1,0 +1,22 @@
+using Brivo.Duel;
+
+namespace Brivo.Weapons;
+
+/// <summary>An electric field that stiffens the fighters who come into it, and lets them go again.</summary>
+public sealed class electricity : Component
+{
+    public Clip? PowerAbility1 { get; init; }
+
+    /// <summary>How long a fighter stays stiff, in seconds.</summary>
+    public float Hold { get; init; } = 1;
+
+    protected override void OnTriggerBegin(Collider other)
+    {
+        if (!Layer.IsBody(other.Object.Layer) || other.Object.GetAbove<CharHP>() is not { } fighter)
+            return;
+        foreach (var foot in fighter.playerData.pieds)
+            foot.haut = false;
+        fighter.ParalyseReverseTimer(Hold, stopVelocity: false);
+        soundEffectManag.soundSfx?.PlayOnce(PowerAbility1);
+    }
+}

@@ -1,0 +1,47 @@
+using Brivo.Duel;
+
+namespace Brivo.Weapons;
+
+/// <summary>Sticks a shot to the first fighter that it hits; only then its time runs, and it ends in a blast.</summary>
+public sealed class plasma : Component
+{
+    private readonly Hinge joint = new() { Enabled = false };
+
+    /// <summary>Counts its life while it sticks.</summary>
+    public required DestroyInTime dit { get; init; }
+
+    /// <summary>A hidden part of the shot, shown where it ends; it hides itself when it is done.</summary>
+    public SceneObject? explosion { get; init; }
+
+    public Clip? SoundEnd { get; init; }
+
+    /// <summary>It sticks to a body.</summary>
+    public bool Connect { get; private set; }
+
+    protected override void OnCreate() => Object.Add(joint);
+
+    protected override void OnEnable()
+    {
+        dit.Enabled = false;
+        explosion?.SetParent(null);
+    }
+
+    protected override void OnContactBegin(in Contact contact)
+    {
+        if (Connect || !Layer.IsBody(contact.Other.Object.Layer) || contact.OtherBody is not { } part)
+            return;
+        Connect = true;
+        joint.Other = part;
+        joint.Enabled = true;
+        dit.Enabled = true;
+    }
+
+    protected override void OnDisable()
+    {
+        soundEffectManag.soundSfx?.PlayOnce(SoundEnd, 0.3f);
+        Connect = false;
+        joint.Enabled = false;
+        joint.Other = null;
+        explosion?.Show(Object.Position);
+    }
+}
