@@ -9,6 +9,7 @@ public static class BrivoGame
         Layer.Apply(world.Physics.Layers);
         Arena.Arenas.Register(world.Assets);
         world.Spawn(new SceneObject("Game") { new Services.GameServices(), new Duel.GameManager() });
+        Weapons.Weapon.Register(world.Assets);
         return world;
     }
 }

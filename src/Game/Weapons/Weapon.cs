@@ -19,6 +19,15 @@ public abstract class Weapon(int number, string name)
     /// <summary>A fresh copy, made for team 0.</summary>
     public abstract SceneObject Build();
 
+    /// <summary>The name under which <see cref="Assets.Load"/> yields a weapon.</summary>
+    public static string Reference(int number) => $"weapon {number}";
+
+    public static void Register(Assets assets)
+    {
+        foreach (var weapon in All)
+            assets.Add(Reference(weapon.Number), () => weapon);
+    }
+
     public static Weapon? Find(int number) => All.FirstOrDefault(weapon => weapon.Number == number);
 
     public static Weapon? Find(string name) => All.FirstOrDefault(weapon => weapon.Name == name);

@@ -1,0 +1,42 @@
+using Brivo.Duel;
+
+namespace Brivo.Weapons;
+
+/// <summary>Makes a weapon hit with a blast, and throws it and its owner back when it meets another weapon.</summary>
+public sealed class KnockBackWeapon : Component
+{
+    /// <summary>Hidden; pushes away what is near, and hides itself when it is done.</summary>
+    public required SceneObject explosion { get; init; }
+
+    /// <summary>Of the blast on a body.</summary>
+    public float KnockForce { get; init; } = 1000;
+
+    protected override void OnContactBegin(in Contact contact)
+    {
+        switch (contact.OtherObject.Tag)
+        {
+            case Tags.SmallLimb or Tags.Limb or Tags.Head:
+                Blast(contact.Point, KnockForce);
+                break;
+            case Tags.WeaponPart:
+                Blast(contact.Point, 0);
+                Recoil(contact.OtherObject.Position);
+                break;
+        }
+    }
+
+    private void Blast(Vector2 at, float force)
+    {
+        explosion.GetBelow<PointEffector>(withInactive: true)!.Force = force;
+        explosion.Restart(at);
+    }
+
+    private void Recoil(Vector2 from)
+    {
+        if (Object.GetAbove<WEAPON_CLASS>() is not { } weapon || from == weapon.rbAttached.Position)
+            return;
+        var away = Vector2.Normalize(weapon.rbAttached.Position - from);
+        Object.GetAbove<Body>()?.Kick(away * 30);
+        weapon.playDir.corpsR.Kick(away * 100);
+    }
+}
