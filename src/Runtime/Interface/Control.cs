@@ -8,6 +8,9 @@ public abstract class Control : Component, ITouchable
     /// <summary>Off, it can be seen but not used.</summary>
     public bool Open { get; set; } = true;
 
+    /// <summary>Keys and pads pass it by.</summary>
+    public bool Skipped { get; init; }
+
     /// <summary>What its look should show.</summary>
     public ControlState State =>
         !Usable ? ControlState.Closed : Pressed ? ControlState.Pressed : Selected ? ControlState.Selected : Hovered ? ControlState.Hovered : ControlState.Idle;
@@ -75,6 +78,11 @@ public abstract class Control : Component, ITouchable
         Pressed = false;
         Release(meant && Usable);
     }
+
+    /// <summary>While it is selected, it gets what is typed.</summary>
+    internal virtual bool WantsText => false;
+
+    internal virtual void Type(string typed) { }
 
     /// <summary>An arrow key while it is selected; false passes the key on, to the next control that way.</summary>
     internal virtual bool Nudge(Vector2 direction) => false;

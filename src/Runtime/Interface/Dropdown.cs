@@ -3,8 +3,21 @@ namespace Brivo.Runtime;
 /// <summary>One choice out of a list that opens when it is pressed.</summary>
 public sealed class Dropdown : Control
 {
+    /// <summary>More options than this are scrolled.</summary>
+    private const int MostSeen = 6;
+
+    /// <summary>Room around the options on their panel.</summary>
+    private const float Margin = 8;
+
     private readonly List<string> options = [];
+    private SceneObject? list;
     private int value;
+
+    /// <summary>Builds the panel on which the options lie, without a place.</summary>
+    public required Func<SceneObject> Panel { get; init; }
+
+    /// <summary>Builds one option; it must carry a button, and its place must have a size.</summary>
+    public required Func<string, SceneObject> Option { get; init; }
 
     public IReadOnlyList<string> Options => options;
 
@@ -26,12 +39,72 @@ public sealed class Dropdown : Control
 
     public Signal<int> Changed { get; } = new();
 
+    public bool IsOpen => list.IsAlive();
+
     public void Add(params IEnumerable<string> more) => options.AddRange(more);
 
     /// <summary>Takes all options away and goes back to 0 without telling anybody.</summary>
     public void Clear()
     {
+        Close();
         options.Clear();
         value = 0;
+    }
+
+    public void Close()
+    {
+        list?.Destroy();
+        list = null;
+    }
+
+    protected internal override void OnDisable()
+    {
+        base.OnDisable();
+        Close();
+    }
+
+    private protected override void Release(bool meant)
+    {
+        if (meant && options.Count > 0 && !IsOpen)
+            Unfold();
+    }
+
+    private void Unfold()
+    {
+        var mine = Place.On(Object);
+        var (low, high) = mine.Bounds;
+        var rows = new SceneObject("Rows") { new Place(), new Column() };
+        var height = 0f;
+        for (var i = 0; i < options.Count; i++)
+        {
+            var (row, number) = (Option(options[i]), i);
+            var place = row.Need<Place>();
+            place.Size = new Vector2(high.X - low.X - 2 * Margin, place.Size.Y);
+            height += i < MostSeen ? place.Size.Y : 0;
+            row.Need<Button>().Clicked.Add(() => Choose(number));
+            rows.Add(row);
+        }
+        height += 2 * Margin;
+        var panel = Panel();
+        panel.Add(new Place { AnchorMin = default, AnchorMax = default, Pivot = default, At = new(low.X, low.Y >= height ? low.Y - height : high.Y), Size = new(high.X - low.X, height) });
+        panel.Add(new SceneObject("View") { Place.Fill(Margin), new ScrollView(), rows });
+        var outside = new Button { IsBack = true, Skipped = true };
+        outside.Clicked.Add(Close);
+        list = World.Spawn(new SceneObject("Options")
+        {
+            new Page { Order = (Object.GetAbove<Page>()?.Order ?? 0) + 1 }, new Group { Modal = true },
+            new SceneObject("Outside") { outside }, panel,
+        });
+        if (Selected)
+            World.Pages.Select(rows.Children[value].Need<Button>());
+    }
+
+    private void Choose(int number)
+    {
+        var walked = World.Pages.Selected != null;
+        Close();
+        if (walked)
+            World.Pages.Select(this);
+        Value = number;
     }
 }

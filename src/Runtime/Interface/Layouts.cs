@@ -3,6 +3,8 @@ namespace Brivo.Runtime;
 /// <summary>Sets the places of its object's children, in their order, and leaves out those that are switched off.</summary>
 public abstract class Layout : Component
 {
+    private readonly List<Place> places = [];
+
     public float Gap { get; set; }
 
     /// <summary>Room between the object's edges and its children.</summary>
@@ -10,18 +12,98 @@ public abstract class Layout : Component
 
     /// <summary>The object takes the size that its children need, where its own anchors don't stretch it.</summary>
     public bool Fits { get; set; } = true;
+
+    /// <summary>Lays out a whole tree, from the leaves up, so that what holds others knows their sizes.</summary>
+    internal static void Arrange(SceneObject thing)
+    {
+        if (!thing.ActiveInTree)
+            return;
+        for (var i = 0; i < thing.Children.Count; i++)
+            Arrange(thing.Children[i]);
+        foreach (var component in thing.Components)
+            if (component is Layout layout)
+                layout.Arrange();
+            else if (component is Label label)
+                label.Arrange();
+            else if (component is ScrollView view)
+                view.Arrange();
+    }
+
+    /// <summary>Puts the children into the room and says how much of it they need.</summary>
+    private protected abstract Vector2 Arrange(List<Place> children);
+
+    /// <param name="corner">Distance of the child's upper left corner from the object's, to the right and down.</param>
+    private protected void Put(Place child, Vector2 corner)
+    {
+        corner += Padding;
+        (child.AnchorMin, child.AnchorMax) = (Anchor.TopLeft, Anchor.TopLeft);
+        child.At = new Vector2(corner.X + child.Pivot.X * child.Size.X, -corner.Y - (1 - child.Pivot.Y) * child.Size.Y);
+    }
+
+    private void Arrange()
+    {
+        places.Clear();
+        foreach (var child in Object.Children)
+            if (child.Active && child.Get<Place>() is { } place)
+                places.Add(place);
+        var need = Arrange(places) + 2 * Padding;
+        if (Fits && Object.Get<Place>() is { } own)
+            own.Size = new Vector2(own.AnchorMin.X == own.AnchorMax.X ? need.X : own.Size.X, own.AnchorMin.Y == own.AnchorMax.Y ? need.Y : own.Size.Y);
+    }
 }
 
-/// <summary>Children side by side, from the left.</summary>
-public sealed class Row : Layout;
+/// <summary>Children side by side, from the left, each in the middle of the row's height.</summary>
+public sealed class Row : Layout
+{
+    private protected override Vector2 Arrange(List<Place> children)
+    {
+        var need = Vector2.Zero;
+        foreach (var child in children)
+            need = new Vector2(need.X + child.Size.X + Gap, Math.Max(need.Y, child.Size.Y));
+        var x = 0f;
+        foreach (var child in children)
+        {
+            Put(child, new Vector2(x, (need.Y - child.Size.Y) / 2));
+            x += child.Size.X + Gap;
+        }
+        return new Vector2(Math.Max(0, need.X - Gap), need.Y);
+    }
+}
 
-/// <summary>Children one below the other, from the top.</summary>
-public sealed class Column : Layout;
+/// <summary>Children one below the other, from the top, each in the middle of the column's width.</summary>
+public sealed class Column : Layout
+{
+    private protected override Vector2 Arrange(List<Place> children)
+    {
+        var need = Vector2.Zero;
+        foreach (var child in children)
+            need = new Vector2(Math.Max(need.X, child.Size.X), need.Y + child.Size.Y + Gap);
+        var y = 0f;
+        foreach (var child in children)
+        {
+            Put(child, new Vector2((need.X - child.Size.X) / 2, y));
+            y += child.Size.Y + Gap;
+        }
+        return new Vector2(need.X, Math.Max(0, need.Y - Gap));
+    }
+}
 
 /// <summary>Children of one size in rows, from the upper left.</summary>
 public sealed class Grid(int columns, float width, float height) : Layout
 {
-    public int Columns { get; set; } = columns;
+    public int Columns { get; set => field = Math.Max(1, value); } = Math.Max(1, columns);
 
     public Vector2 Cell { get; set; } = new(width, height);
+
+    private protected override Vector2 Arrange(List<Place> children)
+    {
+        var step = Cell + new Vector2(Gap);
+        for (var i = 0; i < children.Count; i++)
+        {
+            children[i].Size = Cell;
+            Put(children[i], new Vector2(i % Columns, i / Columns) * step);
+        }
+        var rows = (children.Count + Columns - 1) / Columns;
+        return rows == 0 ? Vector2.Zero : new Vector2(Math.Min(children.Count, Columns), rows) * step - new Vector2(Gap);
+    }
 }

@@ -6,16 +6,48 @@ public sealed class Page : Overlay
     /// <summary>Keys and pads walk through its controls. Off where they steer the play; escape still presses its back button.</summary>
     public bool Walked { get; set; } = true;
 
-    /// <summary>Screen pixels in one of the page's units.</summary>
-    public float Scale => Math.Max(1e-3f, Math.Min(World.Input.Screen.X / 1280, World.Input.Screen.Y / 720));
-
-    public Vector2 Size => World.Input.Screen / Scale;
+    public Vector2 Size => World.Pages.Size;
 
     public Placement Placement => new(Vector2.Zero, Size);
 
-    protected internal override void Paint(Painter painter) { }
+    protected internal override void Paint(Painter painter)
+    {
+        Layout.Arrange(Object);
+        Paint(painter, Object, Placement, 1);
+        (painter.Within, painter.Alpha) = (null, 1);
+    }
 
     protected internal override void OnEnable() => World.Pages.Add(this);
 
     protected internal override void OnDisable() => World.Pages.Remove(this);
+
+    private static void Paint(Painter painter, SceneObject thing, in Placement placement, float alpha)
+    {
+        if (!thing.ActiveInTree || placement.Gone)
+            return;
+        alpha *= thing.Get<Group>()?.Alpha ?? 1;
+        if (alpha <= 0)
+            return;
+        foreach (var component in thing.Components)
+            if (component is Graphic { Running: true } graphic)
+            {
+                (painter.Within, painter.Alpha) = (placement, alpha);
+                graphic.Paint(painter, new Area(0, 0, placement.Size.X, placement.Size.Y));
+            }
+        if (thing.Get<ScrollView>() == null)
+        {
+            PaintChildren(painter, thing, placement, alpha);
+            return;
+        }
+        var (low, high) = placement.Bounds;
+        painter.Within = null;
+        using (painter.Clip(new Area(low.X, low.Y, high.X - low.X, high.Y - low.Y)))
+            PaintChildren(painter, thing, placement, alpha);
+    }
+
+    private static void PaintChildren(Painter painter, SceneObject thing, in Placement placement, float alpha)
+    {
+        for (var i = 0; i < thing.Children.Count; i++)
+            Paint(painter, thing.Children[i], Place.In(placement, thing.Children[i]), alpha);
+    }
 }

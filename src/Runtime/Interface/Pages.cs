@@ -1,9 +1,21 @@
 namespace Brivo.Runtime;
 
-/// <summary>The pages of one world from back to front, and what the players' hands do on them.</summary>
+/// <summary>The pages of one world from back to front, and what the players' hands do on them. They work while the play stands still.</summary>
 public sealed class Pages
 {
+    /// <summary>Page units that a finger may stray on a button before the scroll view around takes it.</summary>
+    private const float Slack = 12;
+
+    private readonly World world;
     private readonly List<Page> shown = [];
+    private readonly List<Hold> holds = [];
+    private readonly Walk walk;
+
+    internal Pages(World world)
+    {
+        this.world = world;
+        walk = new Walk(this, world);
+    }
 
     /// <summary>From back to front.</summary>
     public IReadOnlyList<Page> Shown => shown;
@@ -12,13 +24,156 @@ public sealed class Pages
     public Control? Hovered { get; private set; }
 
     /// <summary>The control that keys and pads work with; none until one of them is used.</summary>
-    public Control? Selected { get; private set; }
+    public Control? Selected => walk.Selected;
 
-    internal void Add(Page page)
+    /// <summary>Screen pixels in one unit of a page.</summary>
+    public float Scale => Math.Max(1e-3f, Math.Min(world.Input.Screen.X / 1280, world.Input.Screen.Y / 720));
+
+    /// <summary>The size of every page: at least 1280 wide and 720 high, and the window's shape.</summary>
+    public Vector2 Size => world.Input.Screen / Scale;
+
+    /// <summary>A page has this finger, so it means nothing to the world behind.</summary>
+    public bool Has(int finger) => holds.Exists(hold => hold.Finger == finger);
+
+    /// <summary>Puts the keys and pads on a control; none takes them off.</summary>
+    public void Select(Control? control) => walk.Select(control);
+
+    /// <summary>The frontmost thing at a place that stops a finger.</summary>
+    public SceneObject? Find(Vector2 at)
     {
-        var after = shown.FindIndex(other => other.Order > page.Order);
-        shown.Insert(after < 0 ? shown.Count : after, page);
+        for (var i = shown.Count - 1; i >= 0; i--)
+            if (Find(shown[i].Object, shown[i].Placement, at) is { } found)
+                return found;
+        return null;
     }
 
+    internal void Add(Page page) => shown.Add(page);
+
     internal void Remove(Page page) => shown.Remove(page);
+
+    internal void BeginFrame()
+    {
+        Sort();
+        foreach (var page in shown)
+            Layout.Arrange(page.Object);
+        foreach (var touch in world.Input.Touches)
+            Tell(touch);
+        Hovered = world.Input.Pointer is { } mouse ? Find(mouse / Scale)?.GetAbove<Control>() : null;
+        if (world.Input.Wheel != Vector2.Zero && world.Input.Pointer is { } above)
+            Find(above / Scale)?.GetAbove<ScrollView>()?.Turn(world.Input.Wheel);
+        walk.Advance();
+    }
+
+    private static SceneObject? Find(SceneObject thing, in Placement placement, Vector2 at)
+    {
+        if (!thing.ActiveInTree || thing.Get<Group>() is { Solid: false })
+            return null;
+        var inside = placement.Contains(at);
+        if (inside || thing.Get<ScrollView>() == null)
+            for (var i = thing.Children.Count - 1; i >= 0; i--)
+                if (Find(thing.Children[i], Place.In(placement, thing.Children[i]), at) is { } found)
+                    return found;
+        return inside && Stops(thing) || thing.Get<Group>() is { Modal: true } ? thing : null;
+    }
+
+    private static bool Stops(SceneObject thing)
+    {
+        foreach (var component in thing.Components)
+            if (component.Running && component is ITouchable or Graphic { Solid: true })
+                return true;
+        return false;
+    }
+
+    private void Sort()
+    {
+        for (var i = 1; i < shown.Count; i++)
+            for (var at = i; at > 0 && shown[at].Order < shown[at - 1].Order; at--)
+                (shown[at], shown[at - 1]) = (shown[at - 1], shown[at]);
+    }
+
+    private void Tell(in Touch touch)
+    {
+        var at = touch.Position / Scale;
+        if (touch.Phase == TouchPhase.Began)
+        {
+            if (Find(at) is { } found)
+                Take(touch.Finger, found, at);
+            return;
+        }
+        for (var i = 0; i < holds.Count; i++)
+            if (holds[i].Finger == touch.Finger)
+            {
+                var hold = holds[i];
+                if (touch.Over)
+                    holds.RemoveAt(i);
+                if (touch.Over)
+                    hold.Up(at, touch.Phase == TouchPhase.Cancelled);
+                else if (touch.Phase == TouchPhase.Moved)
+                    hold.Drag(at);
+                return;
+            }
+    }
+
+    private void Take(int finger, SceneObject found, Vector2 at)
+    {
+        var wanted = Above(found);
+        walk.Touched(wanted as Control);
+        // A second finger on the same thing is kept from the world, and from the thing.
+        if (wanted != null && holds.Exists(hold => hold.Target == wanted))
+            wanted = null;
+        var hold = new Hold(finger, wanted, at);
+        holds.Add(hold);
+        hold.Down();
+    }
+
+    private static ITouchable? Above(SceneObject? thing)
+    {
+        for (; thing != null; thing = thing.Parent)
+            foreach (var component in thing.Components)
+                if (component is ITouchable touchable && component.Running)
+                    return touchable;
+        return null;
+    }
+
+    /// <summary>A finger on a page, and the thing that has it.</summary>
+    private sealed class Hold(int finger, ITouchable? target, Vector2 at)
+    {
+        private readonly Vector2 start = at;
+        private Vector2 last = at;
+
+        public int Finger => finger;
+
+        public ITouchable? Target { get; private set; } = target;
+
+        private bool Alive => Target is Component { Running: true };
+
+        public void Down()
+        {
+            if (Alive)
+                Target!.PointerDown(Tell(last, false));
+        }
+
+        public void Drag(Vector2 to)
+        {
+            if (!Alive)
+                return;
+            if (!Target!.KeepsDrag && ((Component)Target).Object.Parent?.GetAbove<ScrollView>() is { } around && around.Wants(to - start, Slack))
+            {
+                Target.PointerUp(Tell(last, true));
+                Target = around;
+                Down();
+            }
+            Target.PointerDrag(Tell(to, false));
+            last = to;
+        }
+
+        public void Up(Vector2 from, bool cancelled)
+        {
+            if (Alive)
+                Target!.PointerUp(Tell(from, cancelled));
+        }
+
+        private Pointer Tell(Vector2 now, bool cancelled) =>
+            new(finger, now, now - last, start, Place.On(((Component)Target!).Object).Contains(now), cancelled);
+    }
 }

@@ -21,7 +21,7 @@ public sealed class Place : Component
     public Vector2 Size { get; set; }
 
     /// <summary>Where it is on its page now.</summary>
-    public Placement Placement => On(Object);
+    public Placement OnPage => On(Object);
 
     /// <summary>The page that it belongs to; none while it hangs under no page.</summary>
     public Page? Page => Object.GetAbove<Page>();

@@ -11,8 +11,8 @@ public readonly record struct Placement(Vector2 Origin, Vector2 Right, Vector2 U
 
     public Vector2 Centre => ToPage(Size / 2);
 
-    /// <summary>False where it is scaled to nothing.</summary>
-    public bool HasArea => Size.X > 0 && Size.Y > 0 && MathF.Abs(Right.X * Up.Y - Right.Y * Up.X) > 1e-6f;
+    /// <summary>It is scaled to nothing.</summary>
+    public bool Gone => MathF.Abs(Right.X * Up.Y - Right.Y * Up.X) < 1e-6f;
 
     /// <summary>From its own units, counted from its lower left corner, to the page.</summary>
     public Vector2 ToPage(Vector2 own) => Origin + Right * own.X + Up * own.Y;

@@ -1,6 +1,6 @@
 namespace Brivo.Runtime;
 
-/// <summary>A value on a track, set by pulling or by arrow keys.</summary>
+/// <summary>A value on a track, set by pulling or by arrow keys. With a <see cref="Span"/> it is a scroll bar.</summary>
 public sealed class Slider : Control
 {
     private float value;
@@ -15,29 +15,31 @@ public sealed class Slider : Control
     /// <summary>It grows upwards and not to the right.</summary>
     public bool Upright { get; init; }
 
+    /// <summary>Share of the track that the handle covers.</summary>
+    public float Span { get; set; }
+
     /// <summary>Kept between the ends. Setting it tells the listeners only when it changes.</summary>
     public float Value
     {
-        get => value;
+        get => float.IsNaN(value) ? Min : Math.Clamp(Whole ? MathF.Round(value) : value, Min, Math.Max(Min, Max));
         set
         {
-            if (!Put(value))
-                return;
-            Changed.Tell(this.value);
+            var before = Value;
+            this.value = value;
+            if (Value != before)
+                Changed.Tell(Value);
         }
     }
 
     /// <summary>The value from 0 to 1 along the track.</summary>
-    public float Share => Max > Min ? (value - Min) / (Max - Min) : 0;
+    public float Share => Max > Min ? (Value - Min) / (Max - Min) : 0;
 
     public Signal<float> Changed { get; } = new();
 
     public override bool KeepsDrag => true;
 
     /// <summary>Shows a value without telling anybody.</summary>
-    public void Show(float shown) => Put(shown);
-
-    protected internal override void OnCreate() => Put(value);
+    public void Show(float shown) => value = shown;
 
     internal override bool Nudge(Vector2 direction)
     {
@@ -56,16 +58,9 @@ public sealed class Slider : Control
 
     private protected override void Drag(Vector2 at)
     {
-        var rect = Place.On(Object);
-        var own = rect.ToOwn(at) / rect.Size;
-        Value = Min + (Max - Min) * Math.Clamp(Upright ? own.Y : own.X, 0, 1);
-    }
-
-    private bool Put(float wanted)
-    {
-        var now = float.IsNaN(wanted) ? Min : Math.Clamp(Whole ? MathF.Round(wanted) : wanted, Min, Math.Max(Min, Max));
-        var changed = now != value;
-        value = now;
-        return changed;
+        var placement = Place.On(Object);
+        var own = placement.ToOwn(at) / placement.Size;
+        if (Span < 1)
+            Value = Min + (Max - Min) * Math.Clamp(((Upright ? own.Y : own.X) - Span / 2) / (1 - Span), 0, 1);
     }
 }

@@ -1,6 +1,6 @@
 namespace Brivo.Runtime;
 
-/// <summary>A line of text that the player types.</summary>
+/// <summary>A line of text that the player types. It gets the keys when it is touched.</summary>
 public sealed class TextField : Control
 {
     /// <summary>Setting it tells the listeners only when it changes.</summary>
@@ -13,6 +13,7 @@ public sealed class TextField : Control
             if (field == now)
                 return;
             field = now;
+            Caret = now.Length;
             Changed.Tell(now);
         }
     } = "";
@@ -20,8 +21,42 @@ public sealed class TextField : Control
     /// <summary>The most characters that it takes.</summary>
     public int Limit { get; init; } = 40;
 
+    /// <summary>How many characters stand before the place where the next one goes.</summary>
+    public int Caret { get; private set; }
+
     public Signal<string> Changed { get; } = new();
 
-    /// <summary>The player has finished the text.</summary>
+    /// <summary>The player has confirmed the text.</summary>
     public Signal<string> Entered { get; } = new();
+
+    internal override bool WantsText => true;
+
+    internal override void Type(string typed)
+    {
+        foreach (var character in typed)
+            if (character == '\r')
+            {
+                World.Pages.Select(null);
+                Entered.Tell(Text);
+                return;
+            }
+            else if (character == '\b')
+                Replace(Math.Max(0, Caret - 1), "");
+            else if (!char.IsControl(character) && Text.Length < Limit)
+                Replace(Caret, character.ToString());
+    }
+
+    internal override bool Nudge(Vector2 direction)
+    {
+        Caret = Math.Clamp(Caret + (int)direction.X, 0, Text.Length);
+        return direction.X != 0;
+    }
+
+    /// <summary>Puts something in place of what stands between there and the caret.</summary>
+    private void Replace(int from, string with)
+    {
+        var rest = Text[Caret..];
+        Text = Text[..from] + with + rest;
+        Caret = Text.Length - rest.Length;
+    }
 }

@@ -31,6 +31,7 @@ public sealed class World : IDisposable
         Preferences = new Preferences(folder, Log);
         Saves = new SaveData(folder, Log);
         Assets = new Assets(this);
+        Pages = new Pages(this);
     }
 
     /// <summary>The world that is being stepped on this thread.</summary>
@@ -53,7 +54,7 @@ public sealed class World : IDisposable
 
     public Hands Input { get; } = new();
 
-    public Pages Pages { get; } = new();
+    public Pages Pages { get; }
 
     public Preferences Preferences { get; }
 
@@ -107,6 +108,7 @@ public sealed class World : IDisposable
         Time.Real += realSeconds;
         Assets.Answer();
         Input.BeginFrame();
+        Pages.BeginFrame();
         var play = Math.Min(realSeconds * Time.Scale, Time.MaxFrame);
         owed += play;
         while (owed >= Time.Step - 1e-6 && Time.Scale > 0)

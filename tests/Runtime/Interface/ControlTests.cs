@@ -1,0 +1,158 @@
+namespace Brivo.Tests.Runtime.Interface;
+
+public class ControlTests
+{
+    [Fact]
+    public void Values_set_by_code_are_told_only_when_they_change()
+    {
+        var told = new List<object>();
+        var slider = new Slider { Max = 5, Whole = true };
+        var toggle = new Toggle();
+        var dropdown = Choice("none", "human", "bot");
+        slider.Changed.Add(value => told.Add(value));
+        toggle.Changed.Add(value => told.Add(value));
+        dropdown.Changed.Add(value => told.Add(value));
+        _ = new Hand(Hand.At(0, 0, slider), Hand.At(0, 0, toggle), Hand.At(0, 0, dropdown));
+        (slider.Value, slider.Value, slider.Value) = (2.2f, 2, 9);
+        (toggle.On, toggle.On) = (true, true);
+        (dropdown.Value, dropdown.Value) = (2, 2);
+        Assert.Equal([2f, 5f, true, 2], told);
+        dropdown.Clear();
+        dropdown.Add("one");
+        dropdown.Value = 0;
+        Assert.Equal(4, told.Count);
+        Assert.Equal("one", dropdown.Chosen);
+    }
+
+    [Fact]
+    public void Listeners_can_be_added_twice_taken_away_and_cleared()
+    {
+        var count = 0;
+        void Listener() => count++;
+        var signal = new Signal();
+        signal.Add(Listener);
+        signal.Add(Listener);
+        signal.Tell();
+        signal.Remove(Listener);
+        signal.Tell();
+        signal.Clear();
+        signal.Tell();
+        Assert.Equal(3, count);
+    }
+
+    [Theory]
+    [InlineData(0, 50, 25, 0.5f)]
+    [InlineData(0, 500, 25, 1)]
+    [InlineData(0.5f, 50, 25, 0.5f)]
+    [InlineData(0.5f, 30, 25, 0.1f)]
+    public void A_slider_follows_the_finger(float span, float x, float y, float value)
+    {
+        var slider = new Slider { Span = span };
+        var hand = new Hand(Hand.At(0, 0, slider));
+        hand.Down(1, 10, 10);
+        hand.Slide(1, x, y);
+        Assert.Equal(value, slider.Value, 1e-4f);
+    }
+
+    [Fact]
+    public void A_dropdown_opens_over_everything_and_closes_with_a_choice_or_beside_it()
+    {
+        var dropdown = Choice("none", "human", "bot");
+        var hand = new Hand(Hand.At(300, 300, dropdown));
+        hand.Tap(350, 325);
+        Assert.True(dropdown.IsOpen);
+        hand.Tap(700, 700);
+        Assert.False(dropdown.IsOpen);
+        hand.Tap(350, 325);
+        hand.Tap(350, 215);
+        Assert.Equal(("human", false), (dropdown.Chosen, dropdown.IsOpen));
+    }
+
+    [Fact]
+    public void Keys_walk_press_choose_and_go_back()
+    {
+        var told = new List<string>();
+        var (play, back) = (new Button(), new Button { IsBack = true });
+        play.Clicked.Add(() => told.Add("play"));
+        back.Clicked.Add(() => told.Add("back"));
+        var (slider, dropdown) = (new Slider(), Choice("none", "human", "bot"));
+        var hand = new Hand(Hand.At(0, 600, play), Hand.At(200, 600, back), Hand.At(0, 500, slider), Hand.At(0, 400, dropdown));
+        hand.Press(Key.Down, Key.Enter);
+        hand.Press(Key.Down, Key.Right, Key.Right);
+        Assert.Equal(0.1f, slider.Value, 1e-4f);
+        hand.Press(Key.Down, Key.Enter, Key.Down, Key.Down, Key.Enter);
+        Assert.Equal("bot", dropdown.Chosen);
+        Assert.Equal(ControlState.Selected, dropdown.State);
+        hand.Press(Key.Enter, Key.Escape, Key.Escape);
+        Assert.False(dropdown.IsOpen);
+        hand.Press(Key.Tab);
+        Assert.True(play.Selected);
+        Assert.Equal(["play", "back"], told);
+        hand.Tap(1000, 100);
+        Assert.True(play.Selected);
+        hand.Tap(50, 625);
+        Assert.Null(hand.World.Pages.Selected);
+    }
+
+    [Fact]
+    public void Where_keys_steer_the_play_only_escape_reaches_the_page()
+    {
+        var told = new List<string>();
+        var pause = new Button { IsBack = true };
+        pause.Clicked.Add(() => told.Add("pause"));
+        var hand = new Hand(Hand.At(0, 0, pause));
+        hand.Page.Need<Page>().Walked = false;
+        hand.Press(Key.Down, Key.Enter, Key.Space, Key.Tab);
+        Assert.Null(hand.World.Pages.Selected);
+        hand.Press(Key.Escape);
+        Assert.Equal(["pause"], told);
+    }
+
+    [Fact]
+    public void A_text_field_takes_what_is_typed_once_it_is_touched()
+    {
+        var field = new TextField { Limit = 5 };
+        var entered = "";
+        field.Entered.Add(text => entered = text);
+        var hand = new Hand(Hand.At(0, 0, field));
+        Type("x");
+        hand.Tap(50, 25);
+        Type("Bravo!\b\b");
+        hand.Press(Key.Left);
+        Type("i");
+        hand.Press(Key.Space);
+        Assert.Equal(("Bria", 3), (field.Text, field.Caret));
+        Type("\r");
+        Type("x");
+        Assert.Equal(("Bria", "Bria"), (field.Text, entered));
+
+        void Type(string text)
+        {
+            foreach (var character in text)
+                hand.World.Input.Type(character);
+            hand.World.Frame(0.02f);
+        }
+    }
+
+    [Fact]
+    public void A_number_counts_to_its_value_while_the_play_stands_still()
+    {
+        var counter = new Counter { Value = 1240 };
+        var label = new Label("", default);
+        var hand = new Hand(Hand.At(0, 0, label, counter));
+        Assert.Equal("1,240", label.Text);
+        hand.World.Time.Scale = 0;
+        counter.Value = 2000;
+        hand.World.Frame(0.2f);
+        Assert.InRange(counter.Shown, 1241, 1999);
+        hand.World.Frame(0.6f);
+        Assert.Equal("2,000", label.Text);
+    }
+
+    private static Dropdown Choice(params string[] options)
+    {
+        var dropdown = new Dropdown { Panel = () => new("panel"), Option = _ => Hand.At(0, 0, new Button()) };
+        dropdown.Add(options);
+        return dropdown;
+    }
+}

@@ -1,0 +1,129 @@
+namespace Brivo.Tests.Runtime.Interface;
+
+public class TouchTests
+{
+    private readonly List<string> told = [];
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(0)]
+    public void Every_finger_stays_with_the_control_that_it_went_down_on(float timeScale)
+    {
+        var (left, right) = (Telling("left"), Telling("right"));
+        var hand = new Hand(Hand.At(0, 0, left), Hand.At(200, 0, right));
+        hand.World.Time.Scale = timeScale;
+        hand.Down(1, 50, 25);
+        hand.Down(2, 250, 25);
+        hand.Down(3, 60, 25);
+        Assert.True(left.Pressed && right.Pressed);
+        hand.Up(3);
+        hand.Slide(1, 250, 25);
+        hand.Up(1);
+        hand.Slide(2, 50, 25);
+        hand.Slide(2, 260, 30);
+        hand.Up(2);
+        Assert.Equal(["left down", "right down", "left up", "right up", "right clicked"], told);
+    }
+
+    [Fact]
+    public void A_finger_that_is_taken_away_clicks_nothing()
+    {
+        var hand = new Hand(Hand.At(0, 0, Telling("button")));
+        hand.Down(1, 50, 25);
+        hand.World.Input.LetGo();
+        hand.World.Frame(0.02f);
+        Assert.Equal(["button down", "button up"], told);
+    }
+
+    [Fact]
+    public void The_frontmost_thing_takes_the_finger_unless_it_lets_it_through()
+    {
+        var veil = new Group();
+        var front = Telling("front");
+        var hand = new Hand(Hand.At(0, 0, Telling("back")), new SceneObject("over") { veil, Hand.At(0, 0, front) });
+        hand.Tap(50, 25);
+        front.Open = false;
+        hand.Tap(50, 25);
+        Assert.Equal(ControlState.Closed, front.State);
+        veil.Solid = false;
+        hand.Tap(50, 25);
+        Assert.Equal(["front down", "front up", "front clicked", "back down", "back up", "back clicked"], told);
+    }
+
+    [Fact]
+    public void Behind_a_modal_group_nothing_is_reached_not_even_the_world()
+    {
+        var hand = new Hand(Hand.At(0, 0, Telling("back")), new SceneObject("pop-up") { new Group { Modal = true } });
+        hand.Down(1, 50, 25);
+        Assert.True(hand.World.Pages.Has(hand.World.Input.Touches[0].Finger));
+        hand.Press(Key.Enter, Key.Enter);
+        Assert.Empty(told);
+    }
+
+    [Fact]
+    public void A_component_of_the_game_gets_the_finger_with_its_way()
+    {
+        var pad = new Pad();
+        var hand = new Hand(Hand.At(100, 0, pad));
+        hand.World.Input.Screen = new Vector2(2560, 1440);
+        hand.Down(1, 300, 50);
+        hand.Slide(1, 900, 50);
+        hand.Up(1);
+        Assert.Equal(["down 150 25 inside", "drag 450 25 by 300", "up 450 25"], pad.Told);
+    }
+
+    [Fact]
+    public void In_a_scroll_view_a_tap_clicks_a_pull_scrolls_and_what_is_out_of_sight_is_out_of_reach()
+    {
+        var rows = new SceneObject("rows") { new Place(), new Column() };
+        for (var i = 0; i < 10; i++)
+            rows.Add(Hand.At(0, 0, Telling($"row {i}")));
+        var view = new ScrollView();
+        var hand = new Hand(new SceneObject("view") { Place.Fixed(Anchor.BottomLeft, 0, 300, 100, 100), view, rows });
+        hand.Tap(50, 290);
+        Assert.Empty(told);
+        hand.Tap(50, 325);
+        Assert.Equal("row 1 clicked", told[^1]);
+        told.Clear();
+        hand.Down(1, 50, 325);
+        hand.Slide(1, 50, 375);
+        hand.World.Play(0.2f);
+        hand.Up(1);
+        Assert.Equal(["row 1 down", "row 1 up"], told);
+        Assert.Equal(50 / 400f, view.Position.Y, 1e-3f);
+        view.Position = new Vector2(0, 1);
+        hand.Tap(50, 325);
+        Assert.Equal("row 9 clicked", told[^1]);
+    }
+
+    [Fact]
+    public void A_control_may_end_itself_while_it_is_pressed()
+    {
+        var button = Telling("button");
+        var thing = Hand.At(0, 0, button);
+        button.WentDown.Add(() => thing.Destroy());
+        var hand = new Hand(thing);
+        hand.Tap(50, 25);
+        Assert.Equal(["button down", "button up"], told);
+    }
+
+    private Button Telling(string name)
+    {
+        var button = new Button();
+        button.WentDown.Add(() => told.Add(name + " down"));
+        button.WentUp.Add(() => told.Add(name + " up"));
+        button.Clicked.Add(() => told.Add(name + " clicked"));
+        return button;
+    }
+
+    private sealed class Pad : Component, ITouchable
+    {
+        public List<string> Told { get; } = [];
+
+        public void PointerDown(in Pointer pointer) => Told.Add($"down {pointer.Position.X} {pointer.Position.Y}{(pointer.Inside ? " inside" : "")}");
+
+        public void PointerDrag(in Pointer pointer) => Told.Add($"drag {pointer.Position.X} {pointer.Position.Y} by {pointer.Moved.X}");
+
+        public void PointerUp(in Pointer pointer) => Told.Add($"up {pointer.Position.X} {pointer.Position.Y}");
+    }
+}
