@@ -1,62 +1,127 @@
+using Brivo.Weapons;
+
 namespace Brivo.Duel;
 
 /// <summary>A fighter's health and team, its death, and what others do to its body for a while.</summary>
 public sealed partial class CharHP : Component
 {
+    private const float KillAtOnce = 15;
+
+    // Causes of the holds on the fighter's controls and body.
+    private readonly object dying = new(), stunned = new(), paralysed = new();
+
+    private int stuns, paralyses;
+
+    /// <summary>1 is full; at 0 the fighter dies.</summary>
+    public float Hp = 1;
+
+    /// <summary>Multiplied into every damage.</summary>
+    public float damRedu = 1;
+
+    public bool death;
+
+    /// <summary>The upper torso.</summary>
+    public Body corps = null!;
+
+    /// <summary>Every part of the body, the upper torso first.</summary>
+    public Body[] allRb = [];
+
+    public PlayerDirection playerData = null!;
+
+    /// <summary>The controls that death and a stun take away.</summary>
+    public Component[] scriptRemove = [];
+
+    /// <summary>The fighter's own contact damage, ready for its team and switched off.</summary>
+    public CollisionWeapon? colWeap;
+
+    /// <summary>Goes to the layer of the team's weapons.</summary>
+    public SceneObject? bout;
+
+    public barre? barreHp;
+
+    public TournateState? stunTurn;
+
+    public congelation? congel;
+
+    /// <summary>Never dies of damage, and shows no health.</summary>
+    public bool bot;
+
+    /// <summary>Its death ends a survival run.</summary>
+    public bool Survival;
+
+    /// <summary>The one of the map editor's test play, who cannot die.</summary>
+    public bool mapEditor;
+
     /// <summary>0 to 3.</summary>
     public int TeamP { get; private set; }
 
-    /// <summary>1 is full; at 0 the fighter dies.</summary>
-    public float Hp { get; set; } = 1;
+    protected override void OnStart()
+    {
+        var state = GameManager.instance;
+        if (state is { HealthBar: false, Survival: false })
+            damRedu = 0;
+        if (state.Mode != Modes.MapEditor)
+            StickmanManag.Instance?.targets.Add(playerData);
+    }
 
-    /// <summary>Multiplied into every damage.</summary>
-    public float damRedu { get; set; } = 1;
-
-    public bool death { get; set; }
-
-    public bool stun { get; private set; }
-
-    /// <summary>The upper torso.</summary>
-    public required Body corps { get; init; }
-
-    /// <summary>Every part of the body, the upper torso first.</summary>
-    public required Body[] allRb { get; init; }
-
-    public required PlayerDirection playerData { get; init; }
-
-    /// <summary>Switched off at death and during a stun.</summary>
-    public Component[] scriptRemove { get; init; } = [];
-
-    /// <summary>The fighter's own contact damage, ready for its team and switched off.</summary>
-    public CollisionWeapon? colWeap { get; init; }
-
-    /// <summary>Put on the layer of the team's weapons.</summary>
-    public SceneObject? bout { get; init; }
-
-    public barre? barreHp { get; init; }
-
-    public TournateState? stunTurn { get; init; }
-
-    public congelation? congel { get; init; }
-
-    /// <summary>Never dies of damage, and shows no health.</summary>
-    public bool bot { get; init; }
-
-    /// <summary>Its death ends a survival run.</summary>
-    public bool Survival { get; init; }
-
-    /// <summary>The one of the map editor's test play, who cannot die.</summary>
-    public bool mapEditor { get; init; }
-
-    public bool BossChecker { get; init; }
-
-    /// <summary>Gives the fighter its team and kind; called once, when its weapon is there.</summary>
+    /// <summary>Gives the fighter its team and kind; called once, before it starts.</summary>
     public void InitPlayer(int team, int type)
     {
+        TeamP = playerData.Team = team;
+        playerData.Type = type;
+        foreach (var part in allRb)
+            part.Object.Layer = Layer.Body(team);
+        foreach (var rim in Object.GetAllBelow<Articulation>(withInactive: true))
+            rim.Object.Need<Sprite>().Tint = TeamColour.Bright[team];
+        if (bout != null)
+            bout.Layer = Layer.Weapon(team);
+        if (colWeap == null)
+            return;
+        colWeap.teamEffect = team;
+        colWeap.ChangeExplosMask(playerData);
+        colWeap.Object.Layer = Layer.Weapon(team);
+        colWeap.Object.Active = false;
     }
 
     /// <summary>Takes health away, or gives it where the amount is negative; more than 15 kills at once.</summary>
     public void ApplyDamage(float amount)
     {
+        var left = amount > KillAtOnce ? -1 : Hp - damRedu * amount;
+        if (mapEditor && left < 0.01f)
+            left = 1;
+        Hp = Math.Min(left, 1);
+        if (!bot)
+            barreHp?.ChangeHP();
+        if (Hp > 0 || death || bot || GameManager.instance.Mode == Modes.MapEditor)
+            return;
+        death = true;
+        if (Survival)
+            World.Find<ISurvivalRun>()?.endGame();
+        else
+            Die();
     }
+
+    private void Die()
+    {
+        playerData.Controls.Take(dying, scriptRemove);
+        if (GameManager.instance.Survival || StickmanManag.Instance is not { } match)
+            return;
+        foreach (var weapon in Object.GetAllBelow<WEAPON_CLASS>())
+            weapon.Enabled = false;
+        match.targets.Remove(playerData);
+        match.StickmanRemoved();
+        if (match.targets.Count == 0)
+            return;
+        Later(DeathStep1, 3);
+        Later(DeathStep2, 6);
+    }
+
+    /// <summary>The body falls out of the arena.</summary>
+    private void DeathStep1()
+    {
+        foreach (var collider in Object.GetAllBelow<Collider>())
+            collider.Enabled = false;
+    }
+
+    private void DeathStep2() => Object.Active = false;
 }

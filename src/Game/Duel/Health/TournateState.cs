@@ -1,23 +1,46 @@
 namespace Brivo.Duel;
 
-/// <summary>Spins a stunned fighter; switched on only while it does.</summary>
+/// <summary>Spins a stunned fighter around itself; switched on only while it does.</summary>
 public sealed class TournateState : Component
 {
-    public bool Active { get; private set; }
+    private const float Grip = 100;
 
-    public required Body Corps1 { get; init; }
+    /// <summary>Which way, and how hard.</summary>
+    private float rotSide;
 
-    public required Body Corps2 { get; init; }
+    public TournateState() => Enabled = false;
 
-    public required Equilibre Equil1 { get; init; }
+    /// <summary>The two halves of the torso.</summary>
+    public Body Corps1 = null!, Corps2 = null!;
 
-    public required Equilibre Equil2 { get; init; }
+    /// <summary>What keeps them upright.</summary>
+    public Equilibre Equil1 = null!, Equil2 = null!;
+
+    public bool Active => Enabled;
+
+    private Controls Controls => Object.Need<PlayerDirection>().Controls;
 
     public void ActivStun(float seconds)
     {
+        if (Active)
+            return;
+        Enabled = true;
+        rotSide = World.Random.Chance(0.5f) ? 500 : -500;
+        Corps1.Drag = Corps2.Drag = Grip;
+        Controls.Take(this, Equil1, Equil2);
+        Later(RemoveStun, seconds);
     }
 
     public void RemoveStun()
     {
+        Enabled = false;
+        Corps1.Drag = Corps2.Drag = 0;
+        Controls.GiveBack(this);
+    }
+
+    protected override void OnStep()
+    {
+        Corps1.TwistKick(rotSide * World.Time.Step);
+        Corps2.TwistKick(rotSide * World.Time.Step);
     }
 }

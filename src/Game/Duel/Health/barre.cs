@@ -3,15 +3,65 @@ namespace Brivo.Duel;
 /// <summary>The small health bar above a fighter, shown for a while after every change.</summary>
 public sealed class barre : Component
 {
-    public required CharHP hp { get; set; }
+    private const int ShownFor = 150;
+    private const float Length = 2.2f;
+    private const float Above = 1.35f;
 
-    /// <summary>Background and fill.</summary>
-    public required Sprite[] bar { get; init; }
+    private readonly Sprite back = new("bar-back") { SortLayer = 20 };
+    private readonly Sprite fill = new("bar-fill") { SortLayer = 20, Order = 1 };
+
+    /// <summary>Steps that it stays.</summary>
+    private int num;
+
+    private float shown = 1;
+
+    public required CharHP hp { get; init; }
 
     /// <summary>What a full bar means.</summary>
     public float MaxHp { get; private set; } = 1;
 
-    public void ChangeHP(float hp)
+    /// <summary>The share of the bar that is full.</summary>
+    public float Full => Math.Clamp(hp.Hp / MaxHp, 0, 1);
+
+    private static bool Hidden => GameManager.instance is { HealthBar: false } or { Mode: Modes.MiniGame };
+
+    /// <summary>The bar of a fighter, to be put under it.</summary>
+    public static SceneObject Build(CharHP fighter)
     {
+        var bar = new barre { hp = fighter };
+        fighter.barreHp = bar;
+        return new("Health bar") { bar, bar.back, bar.fill };
     }
+
+    protected override void OnStart()
+    {
+        Show(false);
+        Later(calcMaxHP, 0.1f);
+    }
+
+    /// <summary>Called when the fighter's health has changed.</summary>
+    public void ChangeHP()
+    {
+        num = ShownFor;
+        Show(!Hidden);
+    }
+
+    protected override void OnStep()
+    {
+        if (num >= 0 && --num < 0)
+            Show(false);
+    }
+
+    protected override void OnLateFrame()
+    {
+        shown += (Full - shown) * Math.Min(1, 12 * World.Time.Delta);
+        Object.Position = hp.playerData.tete.Position + new Vector2(0, Above);
+        fill.At = new((shown - 1) * Length / 2, 0);
+        fill.Size = new(Length * shown, 0.24f);
+    }
+
+    /// <summary>Whoever starts with less than full health still has a full bar.</summary>
+    private void calcMaxHP() => MaxHp = hp.Hp > 0 ? hp.Hp : 1;
+
+    private void Show(bool visible) => back.Enabled = fill.Enabled = visible;
 }

@@ -3,12 +3,34 @@ namespace Brivo.Duel;
 /// <summary>Keeps a frozen fighter stiff in its pose; switched on only while it does.</summary>
 public sealed class congelation : Component
 {
-    public required CharHP charData { get; set; }
+    /// <summary>Of each part of the body against the first.</summary>
+    private float[] relativeRot = [];
 
-    /// <summary>Physics steps until it thaws.</summary>
+    public congelation() => Enabled = false;
+
+    /// <summary>Steps until it thaws.</summary>
     public int TimeCongel { get; private set; }
+
+    private CharHP charData => Object.Need<CharHP>();
 
     public void ActivCongel(int steps)
     {
+        var parts = charData.allRb;
+        relativeRot = [.. parts.Select(part => part.Rotation - parts[0].Rotation)];
+        TimeCongel = steps;
+        Enabled = true;
+        var body = charData.playerData;
+        body.Controls.Take(this, [.. body.corps, .. body.pieds, .. body.jambes, body]);
+    }
+
+    protected override void OnStep()
+    {
+        var parts = charData.allRb;
+        for (var i = 0; i < parts.Length; i++)
+            parts[i].TurnTo(parts[0].Rotation + relativeRot[i]);
+        if (--TimeCongel > 0)
+            return;
+        Enabled = false;
+        charData.playerData.Controls.GiveBack(this);
     }
 }

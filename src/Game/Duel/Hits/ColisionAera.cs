@@ -4,42 +4,81 @@ namespace Brivo.Duel;
 public sealed class ColisionAera : Component
 {
     /// <summary>Of a full health, before the part of the body is counted.</summary>
-    public float DAMAGE { get; set; }
+    public float DAMAGE;
 
     /// <summary>Steps until it can hurt again.</summary>
-    public int time { get; set; }
+    public int time;
 
     /// <summary>Steps that it rests after a hit.</summary>
-    public int DefaultTime { get; set; } = 30;
+    public int DefaultTime = 30;
 
-    // The teams that it hurts; none of them means everybody.
-    public bool ContactBlue { get; set; }
-
-    public bool ContactRed { get; set; }
-
-    public bool ContactGreen { get; set; }
-
-    public bool ContactPurple { get; set; }
+    /// <summary>The teams that it hurts; none of them means everybody.</summary>
+    public bool ContactBlue, ContactRed, ContactGreen, ContactPurple;
 
     /// <summary>Reaches also the parts that pass through everything.</summary>
-    public bool perceInvicible { get; set; }
+    public bool perceInvicible;
 
-    public bool Sound { get; set; }
+    /// <summary>It is heard when it hurts.</summary>
+    public bool Sound;
 
-    public Clip? ColSound1 { get; set; }
+    public Clip? ColSound1, ColSound2, ColSound3;
 
-    public Clip? ColSound2 { get; set; }
-
-    public Clip? ColSound3 { get; set; }
-
-    /// <summary>Keeps <see cref="collidObj"/> on while it rests.</summary>
-    public bool RemoveCollider { get; set; }
+    /// <summary>Leaves <see cref="collidObj"/> on while it rests.</summary>
+    public bool RemoveCollider;
 
     /// <summary>The area's own collider.</summary>
-    public Collider? collidObj { get; set; }
+    public Collider? collidObj;
 
-    /// <summary>Makes it ready to hurt again.</summary>
+    private bool HasTeams => ContactBlue || ContactRed || ContactGreen || ContactPurple;
+
+    protected override void OnCreate()
+    {
+        if (GameManager.instance.TwoPlayerSurvival && ContactBlue)
+            (ContactBlue, ContactRed) = (false, true);
+    }
+
+    protected override void OnStep()
+    {
+        if (time > 0 && --time == 0)
+            enabscript();
+    }
+
+    /// <summary>Ends the rest: it can hurt again.</summary>
     public void enabscript()
     {
+        time = 0;
+        if (collidObj != null)
+            collidObj.Enabled = true;
+    }
+
+    protected override void OnContactBegin(in Contact contact)
+    {
+        var touched = contact.OtherObject;
+        if (CanHurt && (HasTeams ? Means(touched.Layer) : Layer.IsBody(touched.Layer)))
+            Hurt(touched);
+    }
+
+    protected override void OnTriggerBegin(Collider other)
+    {
+        var touched = other.Body?.Object ?? other.Object;
+        if (!CanHurt || HasTeams && !Means(touched.Layer) && !(perceInvicible && touched.Layer == Layer.Passing))
+            return;
+        if (Hurt(touched) && !RemoveCollider && collidObj != null)
+            collidObj.Enabled = false;
+    }
+
+    private bool CanHurt => Running && time <= 0;
+
+    private bool Means(int layer) => HitRules.Means(layer, ContactBlue, ContactRed, ContactGreen, ContactPurple);
+
+    private bool Hurt(SceneObject part)
+    {
+        if (part.GetAbove<CharHP>() is not { } fighter)
+            return false;
+        if (Sound)
+            soundEffectManag.soundSfx?.PlayOnce(World.Random.Range(0, 3) switch { 0 => ColSound1, 1 => ColSound2, _ => ColSound3 }, 0.3f);
+        fighter.ApplyDamage(DAMAGE * HitRules.Share(part.Tag) * GameManager.instance.damageMult);
+        time = DefaultTime;
+        return true;
     }
 }

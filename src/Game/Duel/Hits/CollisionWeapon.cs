@@ -5,70 +5,135 @@ namespace Brivo.Duel;
 /// <summary>The damage of one piece of a weapon: hurts what it touches, pushes it away and clashes with other weapons.</summary>
 public sealed class CollisionWeapon : Component
 {
+    private const int HurtPause = 5, PushPause = 10;
+
     /// <summary>Only the bodies of the teams marked below count.</summary>
-    public bool AttackOnlyEnnemy { get; set; }
+    public bool AttackOnlyEnnemy;
 
-    public bool BlueContact { get; set; }
-
-    public bool RedContact { get; set; }
-
-    public bool GreenContact { get; set; }
-
-    public bool PurpleContact { get; set; }
+    public bool BlueContact, RedContact, GreenContact, PurpleContact;
 
     /// <summary>The owner's team, 0 to 3.</summary>
-    public int teamEffect { get; set; }
+    public int teamEffect;
 
     /// <summary>Of a full health, before the part of the body is counted.</summary>
-    public float DAMAGE { get; set; }
+    public float DAMAGE;
 
-    public float chocpowerWeapon { get; set; } = 1;
+    /// <summary>How far it pushes a weapon, a head, a limb, a hand or foot.</summary>
+    public float chocpowerWeapon = 1, chocpowerTete = 1, chocpowerMember = 1, chocpowerSmallMember = 1;
 
-    public float chocpowerTete { get; set; } = 1;
-
-    public float chocpowerMember { get; set; } = 1;
-
-    public float chocpowerSmallMember { get; set; } = 1;
-
-    /// <summary>Steps until it hurts again.</summary>
-    public int TimeCollision { get; set; } = -1;
-
-    /// <summary>Steps until it pushes again.</summary>
-    public float TimeReCollision { get; set; } = 30;
+    /// <summary>Steps until it hurts again, and until it pushes again; below 0 it can.</summary>
+    public int TimeCollision, TimeReCollision;
 
     /// <summary>The owner, whose arm a clash numbs.</summary>
-    public PlayerDirection? PlayerBout2 { get; set; }
+    public PlayerDirection? PlayerBout2;
 
-    /// <summary>The weapon's sounds.</summary>
-    public ArmeObject? Arme_Data { get; set; }
+    public ArmeObject? Arme_Data;
 
     /// <summary>Borrows the owner's own burst, and makes none from <see cref="ColPartPrefab"/>.</summary>
-    public bool hineriteExplPlayer { get; set; } = true;
+    public bool hineriteExplPlayer = true;
 
-    /// <summary>Builds the burst where the owner's is not used: particles, with a point effector on the first child.</summary>
-    public Func<SceneObject>? ColPartPrefab { get; set; }
+    public Func<SceneObject> ColPartPrefab = Burst.Build;
+
+    /// <summary>The body whose speed decides the strength of a hit; the piece's own unless the template names another.</summary>
+    public Body? Membre;
+
+    private SceneObject? ownBurst;
 
     /// <summary>The burst in use.</summary>
-    public SceneObject? collision { get; private set; }
+    public Burst? collision { get; private set; }
 
-    public PointEffector? impact { get; private set; }
-
-    public Particles? ls { get; private set; }
-
-    /// <summary>This piece's own body, whose speed decides the force.</summary>
-    public Body? Membre { get; set; }
+    /// <summary>What the burst blows away, and how far.</summary>
+    public PointEffector? impact => collision?.Push;
 
     /// <summary>The fighter hurt last.</summary>
     public CharHP? AuJoueurHp { get; private set; }
 
-    /// <summary>The body pushed last.</summary>
-    public Body? rbAutreCollider { get; private set; }
-
     /// <summary>Readies the burst for the owner's team; <see cref="teamEffect"/> must be set before.</summary>
     public void ChangeExplosMask(PlayerDirection owner)
     {
+        collision = (hineriteExplPlayer ? owner.ImpactDedic : ownBurst ??= Spawn(ColPartPrefab(), Object.Position))?.Get<Burst>();
+        if (collision == null)
+            return;
+        collision.Object.Active = false;
+        collision.ForTeam(teamEffect);
     }
 
-    /// <summary>Turns a mask written for team 0 to this team, and the burst to its colour.</summary>
-    public int MaskEffect(int mask, int layer0, int layer1, int layer2, int layer3) => mask;
+    protected override void OnCreate() => Membre ??= Object.GetAbove<Body>();
+
+    protected override void OnEnable() => TimeCollision = TimeReCollision = -1;
+
+    protected override void OnStep()
+    {
+        TimeCollision--;
+        TimeReCollision--;
+    }
+
+    protected override void OnContactBegin(in Contact contact)
+    {
+        var other = contact.OtherObject;
+        if (AttackOnlyEnnemy && !HitRules.Means(other.Layer, BlueContact, RedContact, GreenContact, PurpleContact))
+            return;
+        if (TimeCollision < 0)
+            Hurt(other);
+        if (TimeReCollision >= 0)
+            return;
+        Push(other, contact.OtherBody, contact.Point, HitRules.Strength(Membre?.Velocity.LengthSquared() ?? 0));
+        (TimeCollision, TimeReCollision) = (HurtPause, PushPause);
+    }
+
+    protected override void OnDestroy() => ownBurst?.Destroy();
+
+    private void Hurt(SceneObject part)
+    {
+        AuJoueurHp = part.GetAbove<CharHP>();
+        if (HitRules.Share(part.Tag) is > 0 and var share)
+            AuJoueurHp?.ApplyDamage(DAMAGE * share * GameManager.instance.damageMult);
+    }
+
+    private void Push(SceneObject part, Body? body, Vector2 point, float strength)
+    {
+        var away = point - Object.Position;
+        switch (part.Tag)
+        {
+            case Tags.WeaponPart:
+                if (PlayerBout2 != null)
+                    PlayerBout2.stunBras = strength * 0.5f;
+                strength = Math.Min(strength + 30, 80);
+                Show(strength, point, over: 15);
+                Sound(Arme_Data?.soundClash, 0.5f);
+                body?.Push((away.Length() > 0.00001f ? Vector2.Normalize(away) : Vector2.Zero) * strength * chocpowerWeapon);
+                break;
+            case Tags.SmallLimb:
+                strength = (strength + 125) / 3;
+                collision?.Play(strength, point);
+                Sound(Arme_Data?.soundHit, 0.5f);
+                body?.Push(away * strength * chocpowerSmallMember);
+                break;
+            case Tags.Limb:
+                strength = Math.Min((strength + 30) / 3, 40);
+                Show(strength, point, over: 5);
+                Sound(Arme_Data?.soundHit, 1);
+                body?.Push(away * strength * chocpowerMember);
+                part.GetAbove<CharHP>()?.corps.Push(away * strength * chocpowerMember * 1.5f);
+                break;
+            case Tags.Head:
+                strength = (strength + 150) / 3;
+                Show(strength, point, over: 5);
+                Sound(Arme_Data?.soundHit, 1);
+                body?.Push(away * strength * chocpowerTete);
+                break;
+        }
+    }
+
+    private void Show(float strength, Vector2 point, float over)
+    {
+        if (strength > over && collision is { Object.ActiveInTree: false })
+            collision.Play(strength, point);
+    }
+
+    private void Sound(Clip[]? clips, float volume)
+    {
+        if (clips is { Length: > 0 })
+            soundEffectManag.soundSfx?.PlayOnce(World.Random.Pick(clips), volume);
+    }
 }

@@ -40,7 +40,7 @@ public sealed partial class GameManager : Component
     public bool Survival, TwoPlayerSurvival;
 
     /// <summary>Off, nobody loses health and only a fall decides.</summary>
-    public bool HealthBar;
+    public bool HealthBar = true;
 
     /// <summary>Everybody gets the first player's weapon.</summary>
     public bool RandomSameWeapon;
