@@ -10,6 +10,9 @@ public abstract class ABILITY_CLASS : Component
 
     protected ABILITY_CLASS() => Enabled = false;
 
+    /// <summary>The weapon that it is part of.</summary>
+    public WEAPON_CLASS weapon { get; private set; } = null!;
+
     /// <summary>The fighter who fired it.</summary>
     public PlayerDirection playDir { get; private set; } = null!;
 
@@ -53,6 +56,8 @@ public abstract class ABILITY_CLASS : Component
 
     /// <summary>When the run is over or cut short.</summary>
     protected virtual void End() { }
+
+    protected override void OnCreate() => weapon = Object.GetAbove<WEAPON_CLASS>()!;
 
     protected override void OnStep()
     {

@@ -65,10 +65,17 @@ public abstract class WEAPON_CLASS : Component
 
     public bool Ready => TimeAbilityActive <= 0 && StartGame <= 0;
 
-    /// <summary>The colour of the ability that is ready; the team's where the numbers name none.</summary>
-    protected virtual Color ReadyTint => AbilityActive < weapData.col.Length ? weapData.col[AbilityActive] : TeamColour.Bright[numTeam];
+    /// <summary>1 when an ability is ready; runs down while it runs, and fills up again while it rests.</summary>
+    public float Charge =>
+        abilities.Length > AbilityActive && abilities[AbilityActive] is { Running: true } running ? (float)running.time / running.TotalTime
+        : TimeAbilityActive > 0 ? 1 - (float)TimeAbilityActive / TimeAbilityActiveMax
+        : StartGame > 0 ? 1 - (float)StartGame / Grace
+        : 1;
 
-    protected virtual Color CoolingTint => new(0.2f, 0.2f, 0.2f);
+    /// <summary>The colour of the ability that is ready; the team's where the numbers name none.</summary>
+    public virtual Color ReadyTint => AbilityActive < weapData.col.Length ? weapData.col[AbilityActive] : TeamColour.Bright[numTeam];
+
+    public virtual Color CoolingTint => new(0.2f, 0.2f, 0.2f);
 
     /// <summary>The attack button fires, not the release of the stick.</summary>
     protected virtual bool FiresByButton => GameManager.instance.DoubleHand && !playDir.AI;
