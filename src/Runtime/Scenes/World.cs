@@ -28,6 +28,7 @@ public sealed class World : IDisposable
         Scenes = new Scenes(this);
         Physics = new Physics(this);
         Tweens = new Tweens();
+        Sounds = new Sounds(Time);
         Preferences = new Preferences(folder, Log);
         Saves = new SaveData(folder, Log);
         Assets = new Assets(this);
@@ -50,7 +51,7 @@ public sealed class World : IDisposable
 
     public Tweens Tweens { get; }
 
-    public Sounds Sounds { get; } = new();
+    public Sounds Sounds { get; }
 
     public Hands Input { get; } = new();
 
@@ -131,7 +132,7 @@ public sealed class World : IDisposable
         StartAwaiting();
         Call(lateFramers, static component => component.OnLateFrame());
         Routines.RunDue(endOfFrame: true);
-        Sounds.EndFrame(this);
+        Sounds.EndFrame();
         Bury();
     }
 

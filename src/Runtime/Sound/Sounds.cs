@@ -1,15 +1,21 @@
 namespace Brivo.Runtime;
 
-/// <summary>A sound by name, with the recipe that renders it when it is first needed.</summary>
-public sealed class Clip(string name)
-{
-    public string Name { get; } = name;
-}
-
-/// <summary>The speakers of one world: what plays, how loud, and a record of it.</summary>
+/// <summary>What sounds in one world, how loud, and a record of it.</summary>
+/// <remarks>
+/// Volumes follow the ear: half the volume is still well heard. Sounds go on while the play stands still.
+/// </remarks>
 public sealed class Sounds
 {
-    /// <summary>0 to 1, of every short sound.</summary>
+    private const int MostOfOneClip = 4;
+
+    private readonly List<Voice> voices = [];
+    private readonly List<Played> record = [];
+    private readonly Random variety = new(1);
+    private readonly Clock clock;
+
+    internal Sounds(Clock clock) => this.clock = clock;
+
+    /// <summary>0 to 1, of every source that isn't music.</summary>
     public float EffectVolume { get; set; } = 1;
 
     /// <summary>0 to 1.</summary>
@@ -17,28 +23,63 @@ public sealed class Sounds
 
     public bool Muted { get; set; }
 
-    internal void EndFrame(World world) { }
-}
+    /// <summary>Brings the sounds to somebody's ears or into a file; none: silence.</summary>
+    public Mixer? Output { get; set; }
 
-/// <summary>Where sounds come from.</summary>
-public sealed class SoundSource : Component
-{
-    /// <summary>The clip that <see cref="Play"/> plays.</summary>
-    public Clip? Clip { get; set; }
+    /// <summary>The last sounds, oldest first; each from the end of the frame in which it was asked for.</summary>
+    public IReadOnlyList<Played> Record => record;
 
-    public float Volume { get; set; } = 1;
+    internal Voice Start(SoundSource source, Clip clip, float volume, bool loop = false, float delay = 0)
+    {
+        var voice = new Voice(source, clip, volume, loop, delay, clock.Real, clip.IsTuned ? 1 : variety.Range(0.97f, 1.03f));
+        voices.Add(voice);
+        return voice;
+    }
 
-    public bool Loop { get; set; }
+    /// <summary>The same sound asked for many times in one frame plays once, a little louder.</summary>
+    internal void StartOnce(SoundSource source, Clip clip, float volume)
+    {
+        foreach (var voice in voices)
+            if (!voice.Begun && voice.Clip == clip && voice.Source == source)
+            {
+                voice.Volume = Math.Max(voice.Volume, volume);
+                voice.Times++;
+                return;
+            }
+        Start(source, clip, volume);
+    }
 
-    /// <summary>Begins with <see cref="Component.OnEnable"/>.</summary>
-    public bool PlayOnEnable { get; set; }
+    internal void EndFrame()
+    {
+        for (var i = 0; i < voices.Count; i++)
+        {
+            var voice = voices[i];
+            voice.Gain = Muted || voice.Source.Muted ? 0 : Loudness(voice);
+            if (voice.Begun)
+                continue;
+            voice.Begun = true;
+            MakeWay(voice.Clip);
+            Output?.Add(voice);
+            if (record.Count >= 1000)
+                record.RemoveRange(0, 500);
+            record.Add(new Played(clock.Real, voice.Clip, voice.Source, voice.Volume, voice.Times));
+        }
+        for (var i = voices.Count - 1; i >= 0; i--)
+            if (!voices[i].Lasts(clock.Real))
+                voices.RemoveAt(i);
+    }
 
-    public bool Playing => throw new NotImplementedException();
+    private float Loudness(Voice voice)
+    {
+        var volume = voice.Volume * voice.Source.Volume * (voice.Source.IsMusic ? MusicVolume : EffectVolume);
+        return MathF.Sqrt(Math.Clamp(volume, 0, 1)) * Math.Min(1.5f, 1 + 0.1f * (voice.Times - 1));
+    }
 
-    public void Play() => throw new NotImplementedException();
-
-    public void Stop() => throw new NotImplementedException();
-
-    /// <summary>Plays a short sound over whatever else plays.</summary>
-    public void PlayOnce(Clip? clip, float volume = 1) => throw new NotImplementedException();
+    private void MakeWay(Clip clip)
+    {
+        var count = 0;
+        for (var i = voices.Count - 1; i >= 0; i--)
+            if (voices[i] is { Begun: true, Loop: false } voice && voice.Clip == clip && ++count > MostOfOneClip)
+                voice.Stop();
+    }
 }

@@ -1,0 +1,7 @@
+namespace Brivo.Runtime;
+
+/// <summary>A sound that began, whether or not anybody could hear it.</summary>
+/// <param name="At">Real seconds since the world began.</param>
+/// <param name="Volume">What was asked for, before the source's own volume.</param>
+/// <param name="Times">How often it was asked for in that frame.</param>
+public readonly record struct Played(double At, Clip Clip, SoundSource Source, float Volume, int Times);

@@ -1,0 +1,33 @@
+namespace Brivo.Runtime;
+
+/// <summary>One sound that plays. The world steers it; a mixer reads it on a thread of its own.</summary>
+internal sealed class Voice(SoundSource source, Clip clip, float volume, bool loop, float delay, double asked, float speed)
+{
+    private volatile bool stopped;
+
+    public SoundSource Source { get; } = source;
+
+    public Clip Clip { get; } = clip;
+
+    public bool Loop { get; } = loop;
+
+    /// <summary>Seconds from the frame in which it was asked for.</summary>
+    public float Delay { get; } = delay;
+
+    public float Speed { get; } = speed;
+
+    public float Volume { get; set; } = volume;
+
+    public int Times { get; set; } = 1;
+
+    public bool Begun { get; set; }
+
+    /// <summary>What its samples are multiplied with.</summary>
+    public float Gain { get; set; }
+
+    public bool Stopped => stopped;
+
+    public void Stop() => stopped = true;
+
+    public bool Lasts(double now) => !stopped && (Loop || now < asked + Delay + Clip.Length);
+}

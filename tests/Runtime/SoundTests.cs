@@ -1,0 +1,116 @@
+namespace Brivo.Tests.Runtime;
+
+public class SoundTests
+{
+    private static readonly Clip Thud = new("thud", s => s.Sine(0.5f, 160, 50));
+    private static readonly Clip Hiss = new("hiss", s => s.Noise(0.3f).High(3000));
+    private static readonly Clip Beat = new("beat", m =>
+    {
+        m.Tempo = 240;
+        m.Bars(1, (Click, "x! . . ."));
+    });
+
+    private readonly World world = new();
+    private readonly SoundSource source = new();
+
+    public SoundTests() => world.Spawn(new SceneObject("speaker") { source });
+
+    [Fact]
+    public void The_same_sound_asked_for_ten_times_in_a_frame_plays_once_a_little_louder()
+    {
+        var single = Loudest(() => source.PlayOnce(Thud, 0.3f));
+        var tenfold = Loudest(() =>
+        {
+            for (var i = 0; i < 10; i++)
+                source.PlayOnce(Thud, 0.3f);
+        });
+        Assert.Equal([1, 10], world.Sounds.Record.Select(played => played.Times));
+        Assert.InRange(tenfold, 1.2f * single, 2 * single);
+    }
+
+    [Fact]
+    public void Short_sounds_overlap_and_a_loop_goes_on_until_it_is_stopped()
+    {
+        source.PlayOnce(Thud);
+        source.PlayOnce(Hiss, 0.5f);
+        source.Clip = Thud;
+        source.Loop = true;
+        source.Play();
+        world.Play(3);
+        Assert.Equal([Thud, Hiss, Thud], world.Sounds.Record.Select(played => played.Clip));
+        Assert.True(source.Playing);
+        source.Loop = false;
+        source.Play();
+        world.Play(0.4f);
+        Assert.True(source.Playing);
+        world.Play(0.2f);
+        Assert.False(source.Playing);
+    }
+
+    [Fact]
+    public void Mute_and_both_volumes_reach_what_already_plays()
+    {
+        var music = new SoundSource { IsMusic = true, Clip = Thud, Loop = true };
+        world.Spawn(new SceneObject("band") { music });
+        Assert.True(Loudest(music.Play) > 0.1f);
+        world.Sounds.MusicVolume = 0;
+        world.Frame(0.02f);
+        Assert.True(Loudest(() => { }) < 0.001f);
+        Assert.True(Loudest(() => source.PlayOnce(Thud)) > 0.1f);
+        world.Sounds.Muted = true;
+        Assert.True(Loudest(() => source.PlayOnce(Hiss)) < 0.001f);
+    }
+
+    [Fact]
+    public void Music_follows_its_intro_to_the_sample_and_keeps_the_beat_while_it_loops()
+    {
+        source.IsMusic = true;
+        source.Loop = true;
+        source.Clip = Beat;
+        source.PlayOnce(Beat);
+        source.PlayAfter(Beat.Length);
+        var heard = Listen(3.5f);
+        for (var second = 0; second < 3; second++)
+        {
+            var beat = second * 44100 * 2;
+            Assert.True(heard.AsSpan(beat + 100, 2000).IndexOfAnyInRange(0.05f, 1) >= 0, $"Silence at {second} s.");
+            Assert.True(second == 0 || heard.AsSpan(beat - 2000, 2000).IndexOfAnyInRange(0.05f, 1) < 0, $"Too early at {second} s.");
+        }
+    }
+
+    [Fact]
+    public void A_score_gives_notes_their_time_pitch_and_length()
+    {
+        var notes = Score.Read("a4 . [c4 c#4] x! | - a3+e5? . .").Notes;
+        Assert.Equal([0, 0.5f, 0.625f, 0.75f, 1.25f, 1.25f], notes.Select(note => note.Start));
+        Assert.Equal([440, 261.6f, 277.2f, 0, 220, 659.3f], notes.Select(note => MathF.Round(note.Pitch, 1)));
+        Assert.Equal([0.25f, 0.125f, 0.125f, 0.5f, 0.25f, 0.25f], notes.Select(note => note.Length));
+        Assert.True(notes[3].Volume > notes[0].Volume && notes[0].Volume > notes[4].Volume);
+    }
+
+    [Theory]
+    [InlineData("h4")]
+    [InlineData("c")]
+    [InlineData("c&4")]
+    [InlineData("[c4 d4")]
+    [InlineData("c4 ] d4")]
+    public void A_score_with_a_mistake_says_so(string score) => Assert.Throws<FormatException>(() => Score.Read(score));
+
+    private static void Click(Mix mix, float pitch, float seconds) => mix.Square(0.05f, 1000);
+
+    private float Loudest(Action play)
+    {
+        world.Sounds.Output = new Mixer(patient: true);
+        play();
+        return Listen(0.5f).Max(Math.Abs);
+    }
+
+    private float[] Listen(float seconds)
+    {
+        world.Sounds.Output ??= new Mixer(patient: true);
+        world.Frame(0.02f);
+        var heard = new float[(int)(seconds * 44100) * 2];
+        world.Sounds.Output.Fill(heard);
+        return heard;
+    }
+}
