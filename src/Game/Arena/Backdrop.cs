@@ -3,6 +3,12 @@ namespace Brivo.Arena;
 /// <summary>What every fight has around it: the sky with its moon, and the four limits that throw back or kill. Part of the match scene.</summary>
 public sealed class Backdrop : Component
 {
+    private const float Thickness = 20;
+    private const float Length = 400;
+
+    private Camera? camera;
+    private (float Low, float High)? span;
+
     /// <summary>The gradient: its start colour is the top.</summary>
     public required Line Sky { get; init; }
 
@@ -15,10 +21,20 @@ public sealed class Backdrop : Component
 
     public static SceneObject Build()
     {
-        var sky = new Line { InWorld = false, SortLayer = -10, Order = -100 };
-        var fullMoon = new SceneObject("Full moon") { Active = false };
-        var halfMoon = new SceneObject("Half moon") { Active = false };
-        SceneObject[] limits = [new("Left limit"), new("Right limit"), new("Ceiling"), new("Floor")];
+        // Measured in half heights of the view.
+        var sky = new Line { InWorld = false, Points = { new(0, 1), new(0, -1) }, StartWidth = 100, EndWidth = 100, SortLayer = -10, Order = -100 };
+        var (fullMoon, halfMoon) = (MoonOf("Full moon", "full-moon"), MoonOf("Half moon", "half-moon"));
+        SceneObject[] limits =
+        [
+            Limit("Left limit", new(-Thickness / 2, 0), new(Thickness, Length), new(0.3f, 0.1f)),
+            Limit("Right limit", new(Thickness / 2, 0), new(Thickness, Length), new(-0.3f, 0.1f)),
+            Limit("Ceiling", new(0, Thickness / 2), new(Length, Thickness), new(0, -0.3f)),
+            new("Floor")
+            {
+                Limit("Left half", new(-Length / 4, -Thickness / 2), new(Length / 2, Thickness), new(0.12f, 0.4f)),
+                Limit("Right half", new(Length / 4, -Thickness / 2), new(Length / 2, Thickness), new(-0.12f, 0.4f)),
+            },
+        ];
         return new("Backdrop")
         {
             new Backdrop { Sky = sky, FullMoon = fullMoon, HalfMoon = halfMoon, Limits = limits },
@@ -27,26 +43,52 @@ public sealed class Backdrop : Component
         };
     }
 
-    protected override void OnCreate() => World.Share(this);
-
     /// <summary>Gives sky, moon and limits the look of an arena number.</summary>
     public void Show(int arena)
     {
         if (Look.Of(arena) is not { } look)
             return;
         (Sky.StartColour, Sky.EndColour, Sky.Enabled) = (look.Top, look.Bottom, look.Sky);
+        span = look.Span;
         FullMoon.Active = look.Moon == Moon.Full;
         HalfMoon.Active = look.Moon == Moon.Half;
-        Limit(0, look.Left, x => new Vector2(x, 0));
-        Limit(1, look.Right, x => new Vector2(x, 0));
-        Limit(2, look.Ceiling, y => new Vector2(0, y));
-        Limit(3, look.Floor, y => new Vector2(0, y));
+        Place(0, look.Left, Vector2.UnitX);
+        Place(1, look.Right, Vector2.UnitX);
+        Place(2, look.Ceiling, Vector2.UnitY);
+        Place(3, look.Floor, Vector2.UnitY);
     }
 
-    private void Limit(int side, float? edge, Func<float, Vector2> place)
+    protected override void OnCreate() => World.Share(this);
+
+    protected override void OnStart() => camera = View.Of(World);
+
+    protected override void OnLateFrame()
+    {
+        if (!camera.IsAlive())
+            return;
+        var (sky, centre) = (Sky.Object, camera.Object.Position);
+        if (span is var (low, high))
+        {
+            sky.Position = new(centre.X, (low + high) / 2);
+            sky.LocalScale = new(camera.Size, (high - low) / 2);
+        }
+        else
+        {
+            sky.Position = centre;
+            sky.LocalScale = new(camera.Size);
+        }
+    }
+
+    private static SceneObject MoonOf(string name, string drawing) =>
+        new(name) { new Sprite(drawing) { At = new(0.95f, 0.55f), Size = new(0.42f), SortLayer = -10, Order = -90 } };
+
+    private static SceneObject Limit(string name, Vector2 middle, Vector2 size, Vector2 direction) =>
+        new(name, Layer.Lava) { new Box(size.X, size.Y) { At = middle }, new endgame { dirKnockBack = direction } };
+
+    private void Place(int side, float? edge, Vector2 axis)
     {
         Limits[side].Active = edge != null;
         if (edge is { } at)
-            Limits[side].Position = place(at);
+            Limits[side].Position = axis * at;
     }
 }

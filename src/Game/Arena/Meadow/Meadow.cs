@@ -1,12 +1,32 @@
 namespace Brivo.Arena;
 
-/// <summary>Where a new player starts: wide ground with an edge to fall from, and two ledges to fight down from.</summary>
+/// <summary>Where a new player starts: an island with an edge to fall from, ledges to fight down from, and mushrooms that throw you up to them.</summary>
 public sealed class Meadow() : ArenaPlan(21, "Meadow")
 {
+    public override IReadOnlyList<Vector2> Starts { get; } = [new(-7, 0), new(7, 0), new(-10.5f, 6.6f), new(10.5f, 7.6f)];
+
     public override SceneObject Build() => new(Name)
     {
-        Ground.Grass(0, 0, 40, 6),
-        Ground.Grass(-11, 5, 7),
-        Ground.Grass(11, 5, 7),
+        Scenery.Distant("meadow-sun", new(7, 8), speed: 0.97f),
+        Scenery.Ridge("meadow-far", foot: -3, height: 7, speed: 0.9f, dark: 1.8f),
+        Scenery.Haze(new(255, 150, 140), foot: -3, height: 8, speed: 0.9f),
+        Scenery.Ridge("meadow-near", foot: -5, height: 6.2f, speed: 0.8f, dark: 2.4f),
+
+        Ground.Island(Stuff.Grass, 0, 0, 34, 9),
+        Ground.Island(Stuff.Grass, -10.5f, 6.6f, 7.5f, 1.5f),
+        Ground.Island(Stuff.Grass, 10.5f, 7.6f, 7.5f, 1.5f),
+        Ground.Island(Stuff.Grass, 0.5f, 13, 5, 1.3f),
+        Mushroom.Build(-15.2f, 0),
+        Mushroom.Build(15.2f, 0),
+
+        Scenery.On("boulder", -4.5f, 0),
+        Scenery.On("tuft", -12.3f, 0),
+        Scenery.On("tuft", 1.8f, 0),
+        Scenery.On("tuft", 9.2f, 0),
+        Scenery.On("flowers", -2.6f, 0),
+        Scenery.On("flowers", 12, 0),
+        Scenery.On("tuft", -8.4f, 6.6f),
+        Scenery.On("flowers", 8.6f, 7.6f),
+        Scenery.On("tuft", 1.9f, 13),
     };
 }

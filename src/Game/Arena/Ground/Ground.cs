@@ -1,0 +1,38 @@
+namespace Brivo.Arena;
+
+/// <summary>Solid ground to stand on, in any size and stuff.</summary>
+public static class Ground
+{
+    /// <param name="x">Its middle.</param>
+    /// <param name="top">The height on which feet stand.</param>
+    public static SceneObject Block(Stuff stuff, float x, float top, float width, float height = 0.8f) =>
+        new("Ground", Layer.Ground, new(x, top - height / 2), tag: Tags.Ground)
+        {
+            new Box(width, height) { Friction = stuff.Friction },
+            new Sprite(BlockDrawing.Block(stuff, width, height)),
+        };
+
+    /// <summary>A block that hangs in the air, with a rugged underside.</summary>
+    public static SceneObject Island(Stuff stuff, float x, float top, float width, float height)
+    {
+        var below = Underside(width, height);
+        return new("Ground", Layer.Ground, new(x, top - height / 2), tag: Tags.Ground)
+        {
+            new Polygon([new(-width / 2, height / 2), .. below.Reverse(), new(width / 2, height / 2)]) { Friction = stuff.Friction },
+            new Sprite(BlockDrawing.Island(stuff, width, height, below)),
+        };
+    }
+
+    /// <summary>From its right end to its left, the deepest in the middle.</summary>
+    private static Vector2[] Underside(float width, float height)
+    {
+        var points = new Vector2[Math.Max(3, (int)(width / 1.6f)) | 1];
+        for (var i = 0; i < points.Length; i++)
+        {
+            var share = i / (points.Length - 1f);
+            var depth = MathF.Pow(MathF.Sin(share * MathF.PI), 0.6f) * (i % 2 == 0 ? 0.72f + i * 0.37f % 0.28f : 1);
+            points[i] = new(width * (0.5f - share), height * (0.5f - Math.Max(depth, Math.Min(0.9f, 0.7f / height))));
+        }
+        return points;
+    }
+}
