@@ -1,0 +1,37 @@
+using Brivo.Duel;
+
+namespace Brivo.Weapons;
+
+/// <summary>A blast that hurts and throws whoever is near, its owner's team spared.</summary>
+public static class Blast
+{
+    public static readonly Clip Boom = new("boom",
+        s => s.Sine(0.7f, 120, 28).Drive(4).Room(0.3f).And.Noise(0.5f).Low(2600, 250).Drive(2).Volume(0.8f).And.Noise(0.06f).High(1800).Volume(0.5f));
+
+    /// <param name="radius">How far it reaches, in units.</param>
+    /// <param name="damage">Of a full health, before the part of the body is counted.</param>
+    /// <param name="force">With which it throws.</param>
+    public static SceneObject Build(float radius, float damage, float force, Clip? sound = null) => new("Blast")
+    {
+        new Renew(),
+        new soundProj(sound ?? Boom),
+        new DestroyInTime { timeToDesactive = 50 },
+        new Particles("puff")
+        {
+            Burst = 14, Speed = (radius, radius * 3), Drag = 4, Size = (radius * 0.2f, radius * 0.5f), Shrink = 0.3f, Life = (0.4f, 0.9f), SortLayer = 10,
+        },
+        new Particles("ray")
+        {
+            Burst = 18, Speed = (radius * 5, radius * 10), Drag = 5, Size = (0.4f, 1), Aligned = true, Gravity = 1, SortLayer = 10, Order = 1,
+        },
+        new SceneObject("Ring") { new Sprite("blast-ring") { SortLayer = 10 }, new SpriteColTeam(), new Swell { From = radius * 0.2f, To = radius * 1.1f, Seconds = 0.35f } },
+        new SceneObject("Core") { new Sprite("blast-core") { SortLayer = 10, Order = 2 }, new Swell { From = radius * 0.3f, To = radius * 0.8f, Seconds = 0.22f } },
+        new SceneObject("Hurt", Layer.Ability0)
+        {
+            new Circle(radius) { IsTrigger = true },
+            new ColisionAera { DAMAGE = damage, ContactRed = true },
+            new PointEffector { Force = force, Mask = Layer.Mask(Layer.Body(1), Layer.Body(2), Layer.Body(3), Layer.Loose) },
+            new DestroyInTime { timeToDesactive = 4 },
+        },
+    };
+}
