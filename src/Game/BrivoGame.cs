@@ -1,3 +1,6 @@
+using System.Diagnostics.CodeAnalysis;
+using System.Runtime.CompilerServices;
+
 namespace Brivo;
 
 /// <summary>Makes a world know this game: its layers, its scenes and what outlives them.</summary>
@@ -12,4 +15,8 @@ public static class BrivoGame
         Weapons.Weapon.Register(world.Assets);
         return world;
     }
+
+    // A template may be used before anything else of the game is.
+    [ModuleInitializer, SuppressMessage("Usage", "CA2255")]
+    internal static void BringDrawings() => Drawings.AddFrom(typeof(BrivoGame).Assembly);
 }

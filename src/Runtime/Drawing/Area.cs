@@ -13,6 +13,19 @@ public readonly record struct Area(float Left, float Bottom, float Width, float 
 
     public static Area Around(Vector2 centre, Vector2 size) => new(centre.X - size.X / 2, centre.Y - size.Y / 2, size.X, size.Y);
 
+    /// <summary>The smallest that holds all points; none of size where there are none.</summary>
+    public static Area Around(ReadOnlySpan<Vector2> points)
+    {
+        if (points.IsEmpty)
+            return default;
+        var (low, high) = (points[0], points[0]);
+        foreach (var point in points)
+            (low, high) = (Vector2.Min(low, point), Vector2.Max(high, point));
+        return new Area(low.X, low.Y, high.X - low.X, high.Y - low.Y);
+    }
+
+    public bool Touches(Area other) => Left <= other.Right && other.Left <= Right && Bottom <= other.Top && other.Bottom <= Top;
+
     public bool Contains(Vector2 point) => point.X >= Left && point.X < Right && point.Y >= Bottom && point.Y < Top;
 
     /// <summary>Larger on every side; a negative margin makes it smaller.</summary>

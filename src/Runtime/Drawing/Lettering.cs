@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Brivo.Runtime;
 
 public enum Weight { Medium, Bold, Black }
@@ -21,11 +23,38 @@ public readonly record struct Lettering(float Size, Color Colour)
     public Color OutlineColour { get; init; } = Ink;
 
     /// <summary>Distance of one line from the next, in the unit of <see cref="Size"/>.</summary>
-    public float LineHeight => Size * 1.17f;
+    public float LineHeight => Size * Font.Line;
 
     /// <summary>Width of the longest line, and the height of all lines.</summary>
-    public Vector2 Measure(ReadOnlySpan<char> text) => throw new NotImplementedException();
+    public Vector2 Measure(ReadOnlySpan<char> text)
+    {
+        var (width, lines) = (0f, 0);
+        foreach (var line in text.EnumerateLines())
+        {
+            width = Math.Max(width, Font.Of(Weight).Measure(line));
+            lines++;
+        }
+        return new Vector2(width * Size, lines * LineHeight);
+    }
 
-    /// <summary>The text with line breaks where it would be wider than that.</summary>
-    public string Wrap(string text, float width) => throw new NotImplementedException();
+    /// <summary>The text with its lines broken, between words, where they would be wider than that.</summary>
+    public string Wrap(string text, float width)
+    {
+        var font = Font.Of(Weight);
+        var wrapped = new StringBuilder(text);
+        var (start, space) = (0, -1);
+        for (var i = 0; i < text.Length; i++)
+        {
+            if (text[i] == '\n')
+                (start, space) = (i + 1, -1);
+            else if (text[i] == ' ')
+                space = i;
+            else if (space >= 0 && font.Measure(text.AsSpan(start, i + 1 - start)) * Size > width)
+            {
+                wrapped[space] = '\n';
+                (start, space) = (space + 1, -1);
+            }
+        }
+        return wrapped.ToString();
+    }
 }

@@ -4,7 +4,11 @@ namespace Brivo.Runtime;
 public abstract class Overlay : Component
 {
     /// <summary>From low to high, each over the one before.</summary>
-    public int Order { get; set; }
+    public int Order { get; init; }
 
     protected internal abstract void Paint(Painter painter);
+
+    protected internal override void OnEnable() => World.Stage.Add(this);
+
+    protected internal override void OnDisable() => World.Stage.Remove(this);
 }

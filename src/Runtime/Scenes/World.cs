@@ -53,6 +53,8 @@ public sealed class World : IDisposable
 
     public Sounds Sounds { get; }
 
+    public Stage Stage { get; } = new();
+
     public Hands Input { get; } = new();
 
     public Pages Pages { get; }
@@ -132,6 +134,7 @@ public sealed class World : IDisposable
         StartAwaiting();
         Call(lateFramers, static component => component.OnLateFrame());
         Routines.RunDue(endOfFrame: true);
+        Stage.TellWatchers();
         Sounds.EndFrame();
         Bury();
     }
@@ -211,6 +214,8 @@ public sealed class World : IDisposable
                 framers.Add(component);
             if (hooks.LateFrame)
                 lateFramers.Add(component);
+            if (hooks.View)
+                Stage.Watch(component);
         }
         foreach (var component in fresh)
             component.Create();

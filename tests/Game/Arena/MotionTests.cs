@@ -102,7 +102,7 @@ public class MotionTests
     {
         var (long1, short1) = (new MovibleObject { Moove1 = new(10, 0), time1Max = 1000, time2Max = 10, timePauseMax = 5 }, new MovibleObject { time1Max = 800, time2Max = 10, timePauseMax = 5 });
         var (zone1, zone2) = (new SceneObject("upper") { Active = false }, new SceneObject("lower") { Active = false });
-        var (lamp1, lamp2) = (new Sprite("lamp"), new Sprite("lamp"));
+        var (lamp1, lamp2) = (new Sprite(), new Sprite());
         var (train1, train2) = (new SceneObject("train", at: new(-99, 0)) { long1 }, new SceneObject("train") { short1 });
         world.Spawn(new SceneObject("station")
         {

@@ -1,0 +1,87 @@
+using System.Collections.Concurrent;
+using System.Reflection;
+using System.Text;
+using SkiaSharp;
+using Svg.Skia;
+
+namespace Brivo.Runtime;
+
+/// <summary>One drawing, ready to be rasterised at any size. Never changes, so all worlds share it.</summary>
+internal sealed class Art(string name, SKPicture picture)
+{
+    /// <summary>Drawing units in one unit of the world.</summary>
+    public const float PerUnit = 100;
+
+    public string Name { get; } = name;
+
+    public float Width { get; } = picture.CullRect.Width;
+
+    public float Height { get; } = picture.CullRect.Height;
+
+    /// <summary>In units of the world.</summary>
+    public Vector2 Size { get; } = new Vector2(picture.CullRect.Width, picture.CullRect.Height) / PerUnit;
+
+    /// <summary>Draws it with the upper left corner of its box at the origin.</summary>
+    public void Draw(SKCanvas canvas) => canvas.DrawPicture(picture);
+}
+
+/// <summary>The drawings that programs brought along: .svg files embedded in their assemblies, known by name without ending.</summary>
+public static class Drawings
+{
+    private static readonly ConcurrentDictionary<string, Lazy<Art>> Known = new();
+    private static readonly ConcurrentDictionary<Assembly, bool> Assemblies = new();
+    private static readonly Lock Reading = new();
+
+    public static IEnumerable<string> Names => Known.Keys.Where(static name => !name.StartsWith('<')).Order(StringComparer.Ordinal);
+
+    /// <summary>Makes an assembly's drawings known. Two of the same name are an error.</summary>
+    public static void AddFrom(Assembly assembly)
+    {
+        if (!Assemblies.TryAdd(assembly, true))
+            return;
+        foreach (var file in assembly.GetManifestResourceNames())
+            if (file.EndsWith(".svg", StringComparison.Ordinal))
+            {
+                var name = file[..^4];
+                if (!Known.TryAdd(name, new Lazy<Art>(() => Read(name, assembly.GetManifestResourceStream(file)!))))
+                    throw new InvalidOperationException($"There are two drawings '{name}'; the second is in {assembly.GetName().Name}.");
+            }
+    }
+
+    public static bool Has(string name) => Known.ContainsKey(name);
+
+    /// <summary>Reads all of them, so that none has to be waited for later.</summary>
+    public static void Prepare()
+    {
+        foreach (var drawing in Known.Values)
+            _ = drawing.Value;
+    }
+
+    /// <summary>An error names the drawing if it is missing.</summary>
+    internal static void MustHave(string name)
+    {
+        if (!Known.ContainsKey(name) && !name.StartsWith('<'))
+            throw new InvalidOperationException($"There is no drawing '{name}': no {name}.svg is embedded in {string.Join(" or ", Assemblies.Keys.Select(assembly => assembly.GetName().Name))}.");
+    }
+
+    /// <summary>A drawing by name, or from its own text.</summary>
+    internal static Art Need(string name)
+    {
+        if (Known.TryGetValue(name, out var found))
+            return found.Value;
+        MustHave(name);
+        return Known.GetOrAdd(name, static text => new Lazy<Art>(() => Read(text, new MemoryStream(Encoding.UTF8.GetBytes(text))))).Value;
+    }
+
+    private static Art Read(string name, Stream file)
+    {
+        using (file)
+            lock (Reading)
+            {
+                var svg = new SKSvg();
+                if (svg.Load(file) is not { } picture || picture.CullRect.IsEmpty)
+                    throw new InvalidOperationException($"The drawing '{name}' has nothing in it, or no viewBox.");
+                return new Art(name, picture);
+            }
+    }
+}

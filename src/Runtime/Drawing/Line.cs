@@ -1,0 +1,50 @@
+using System.Runtime.InteropServices;
+
+namespace Brivo.Runtime;
+
+/// <summary>A line through points, with a width and a colour that run from end to end.</summary>
+public sealed class Line : Visual
+{
+    public List<Vector2> Points { get; } = [];
+
+    /// <summary>Points are places in the world, not on the object.</summary>
+    public bool InWorld { get; set; } = true;
+
+    public float StartWidth { get; set; } = 0.1f;
+
+    public float EndWidth { get; set; } = 0.1f;
+
+    public Color StartColour { get; set; } = Color.White;
+
+    public Color EndColour { get; set; } = Color.White;
+
+    /// <summary>Off, its ends are cut straight where the first and the last point are.</summary>
+    public bool RoundEnds { get; set; } = true;
+
+    public override Area Bounds
+    {
+        get
+        {
+            var bounds = Area.Around(CollectionsMarshal.AsSpan(Points)).Grow(Math.Max(StartWidth, EndWidth) / 2);
+            if (InWorld)
+                return bounds;
+            var scale = Object.Scale;
+            return Area.Around(Object.ToWorld(bounds.Centre), new Vector2((bounds.Size * scale).Length()));
+        }
+    }
+
+    protected internal override void Paint(Painter painter)
+    {
+        Span<(float, Color)> ends = [(StartWidth, StartColour.Times(Tint)), (EndWidth, EndColour.Times(Tint))];
+        if (!InWorld)
+            painter.Within = PlacementOf(Object);
+        painter.Ribbon(CollectionsMarshal.AsSpan(Points), ends, RoundEnds);
+        painter.Within = null;
+    }
+
+    private static Placement PlacementOf(SceneObject thing)
+    {
+        var scale = thing.Scale;
+        return new Placement(thing.Position, thing.Right * scale.X, thing.Up * scale.Y, Vector2.Zero);
+    }
+}

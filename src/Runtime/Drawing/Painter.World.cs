@@ -1,0 +1,54 @@
+namespace Brivo.Runtime;
+
+public sealed partial class Painter
+{
+    private Stage? stage;
+
+    /// <summary>Fills the list with all that there is to see of a world.</summary>
+    internal void Paint(World world, int width, int height)
+    {
+        using var visit = world.Enter();
+        stage = world.Stage;
+        var page = Math.Max(1e-3f, Math.Min(width / 1280f, height / 720f));
+        atlas.Begin(page);
+        list.Clear(width, height);
+        var visuals = stage.Sorted();
+        foreach (var camera in stage.Cameras)
+            if (camera.Target != null)
+            {
+                list.BeginPass(camera.Mirror, camera.Background);
+                Look(camera.ViewOn(camera.TargetSize.ToVector2()), camera.TargetSize.X, camera.TargetSize.Y);
+                Paint(visuals, camera);
+            }
+        var first = stage.Camera;
+        list.BeginPass(null, first?.Background ?? Color.Black);
+        foreach (var camera in stage.Cameras)
+            if (camera.Target == null)
+            {
+                Look(camera.ViewOn(new Vector2(width, height)), width, height);
+                if (camera != first && camera.Background.A > 0)
+                    Box(View.Grow(1), camera.Background);
+                Paint(visuals, camera);
+            }
+        foreach (var overlay in stage.Overlays)
+        {
+            Look(new Area(0, 0, width / page, height / page), width, height);
+            overlay.Paint(this);
+        }
+    }
+
+    private void Paint(ReadOnlySpan<Visual> visuals, Camera camera)
+    {
+        foreach (var visual in visuals)
+            if (camera.Sees(visual.Object) && View.Touches(visual.Bounds))
+                visual.Paint(this);
+    }
+
+    /// <summary>From now on measures are those of an area that fills the target.</summary>
+    private void Look(Area view, int width, int height)
+    {
+        (View, scale, Alpha) = (view, height / view.Height, 1);
+        clip = new Rectangle(0, 0, width, height);
+        Within = null;
+    }
+}

@@ -1,0 +1,78 @@
+namespace Brivo.Runtime;
+
+/// <summary>A drawing in the world; 100 of its units are one of the world's.</summary>
+/// <param name="drawing">
+/// The name of an .svg file without ending; or the text of a drawing itself (it begins with '&lt;'), for shapes that code writes
+/// in any size; or the <see cref="Camera.Target"/> of a camera; or nothing.
+/// </param>
+public sealed class Sprite(string drawing = "") : Visual
+{
+    private Art? art;
+
+    public string Drawing
+    {
+        get;
+        set
+        {
+            if (field != value)
+                (field, art) = (value, null);
+        }
+    } = drawing;
+
+    public bool FlipX { get; set; }
+
+    public bool FlipY { get; set; }
+
+    /// <summary>Its centre against the object, in the object's own units.</summary>
+    public Vector2 At { get; set; }
+
+    /// <summary>Its own turn on the object, in degrees.</summary>
+    public float Angle { get; set; }
+
+    /// <summary>Width and height in units; none: the drawing's own.</summary>
+    public Vector2? Size { get; set; }
+
+    /// <summary>Repeats the drawing over <see cref="Size"/> and does not stretch it.</summary>
+    public bool Tiled { get; set; }
+
+    /// <summary>Shifts a tiled drawing within its size, in shares of one copy: grow it, and the strip scrolls to the left.</summary>
+    public Vector2 Scroll { get; set; }
+
+    public override Area Bounds
+    {
+        get
+        {
+            var scale = Object.Scale;
+            var reach = (NaturalSize * scale).Length();
+            return Area.Around(At == Vector2.Zero ? Object.Position : Object.ToWorld(At), new Vector2(reach));
+        }
+    }
+
+    private bool ShowsCamera => Drawing.StartsWith('@');
+
+    private Vector2 NaturalSize => Size ?? (Drawing == "" || ShowsCamera ? Vector2.One : (art ??= Drawings.Need(Drawing)).Size);
+
+    protected internal override void OnCreate()
+    {
+        if (Drawing != "" && !ShowsCamera)
+            Drawings.MustHave(Drawing);
+    }
+
+    protected internal override void Paint(Painter painter)
+    {
+        if (Drawing == "")
+            return;
+        var scale = Object.Scale;
+        var size = NaturalSize * scale;
+        var centre = At == Vector2.Zero ? Object.Position : Object.ToWorld(At);
+        var turn = Object.Rotation + (scale.X * scale.Y < 0 ? -Angle : Angle);
+        var right = SceneObject.Turn(new Vector2(FlipX ? -size.X / 2 : size.X / 2, 0), turn);
+        var up = SceneObject.Turn(new Vector2(0, FlipY ? -size.Y / 2 : size.Y / 2), turn);
+        if (ShowsCamera)
+            painter.Mirrored(Drawing, centre, right, up, Tint);
+        else if (Tiled)
+            painter.Tiled(art ??= Drawings.Need(Drawing), centre, right, up, NaturalSize, Scroll, Tint);
+        else
+            painter.Picture(art ??= Drawings.Need(Drawing), centre, right, up, Tint);
+    }
+}

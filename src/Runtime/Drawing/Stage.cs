@@ -1,0 +1,91 @@
+using System.Runtime.InteropServices;
+
+namespace Brivo.Runtime;
+
+/// <summary>What can be seen of one world: its cameras, what they see, and what lies over it.</summary>
+public sealed class Stage
+{
+    private readonly List<Visual> visuals = [];
+    private readonly List<Camera> cameras = [];
+    private readonly List<Overlay> overlays = [];
+    private readonly List<Component> watchers = [];
+
+    /// <summary>From the one that draws first to the last.</summary>
+    public IReadOnlyList<Camera> Cameras => cameras;
+
+    /// <summary>From the one that lies lowest to the highest.</summary>
+    public IReadOnlyList<Overlay> Overlays => overlays;
+
+    /// <summary>The first camera that draws to the screen.</summary>
+    public Camera? Camera => cameras.Find(static camera => camera.Target == null);
+
+    internal void Add(Visual visual) => visuals.Add(visual);
+
+    internal void Remove(Visual visual) => visuals.Remove(visual);
+
+    internal void Add(Camera camera)
+    {
+        var after = cameras.FindIndex(other => other.Order > camera.Order);
+        cameras.Insert(after < 0 ? cameras.Count : after, camera);
+    }
+
+    internal void Remove(Camera camera) => cameras.Remove(camera);
+
+    internal void Add(Overlay overlay)
+    {
+        var after = overlays.FindIndex(other => other.Order > overlay.Order);
+        overlays.Insert(after < 0 ? overlays.Count : after, overlay);
+    }
+
+    internal void Remove(Overlay overlay) => overlays.Remove(overlay);
+
+    /// <summary>The component wants to know when its object leaves every camera's view and when it comes back.</summary>
+    internal void Watch(Component component) => watchers.Add(component);
+
+    internal void TellWatchers()
+    {
+        for (var i = 0; i < watchers.Count; i++)
+        {
+            var watcher = watchers[i];
+            if (watcher.Destroyed)
+                watchers.RemoveAt(i--);
+            else if (IsInView(watcher.Object) != watcher.WasInView)
+            {
+                watcher.WasInView = !watcher.WasInView;
+                if (watcher.WasInView)
+                    watcher.OnEnterView();
+                else
+                    watcher.OnLeaveView();
+            }
+        }
+    }
+
+    internal bool IsInView(SceneObject thing)
+    {
+        foreach (var component in (List<Component>)thing.Components)
+            if (component is Visual { Running: true } visual && visual.InView)
+                return true;
+        return false;
+    }
+
+    /// <summary>From back to front, like the cameras and what lies over the world.</summary>
+    internal ReadOnlySpan<Visual> Sorted()
+    {
+        // Between two frames the order hardly ever changes.
+        for (var i = 1; i < visuals.Count; i++)
+            if (visuals[i - 1].CompareTo(visuals[i]) > 0)
+            {
+                visuals.Sort(static (one, other) => one.CompareTo(other));
+                break;
+            }
+        return CollectionsMarshal.AsSpan(visuals);
+    }
+
+    internal Mirror Mirror(string name)
+    {
+        foreach (var camera in cameras)
+            if (camera.Target == name)
+                return camera.Mirror;
+        throw new InvalidOperationException($"No camera has the target '{name}'.");
+    }
+}
