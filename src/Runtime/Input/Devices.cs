@@ -1,0 +1,106 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using Microsoft.Xna.Framework.Input;
+
+namespace Brivo.Runtime;
+
+/// <summary>Tells a world's hands what is done with the mouse, fingers, keyboard and pads of a window.</summary>
+/// <remarks>Mouse and fingers are heard event by event, so that even a tap between two frames counts.</remarks>
+public sealed unsafe class Devices : IDisposable
+{
+    private const long MouseFinger = -1;
+    private const uint FingerAsMouse = uint.MaxValue;
+
+    private static readonly PadButton[] Buttons = Enum.GetValues<PadButton>();
+
+    private readonly GameWindow window;
+    private readonly Hands hands;
+    private readonly GCHandle self;
+
+    public Devices(GameWindow window, Hands hands)
+    {
+        this.window = window;
+        this.hands = hands;
+        self = GCHandle.Alloc(this);
+        Sdl.Watch(&Hear, GCHandle.ToIntPtr(self));
+        window.KeyDown += (_, press) => hands.Set(press.Key, true);
+        window.KeyUp += (_, press) => hands.Set(press.Key, false);
+        window.TextInput += (_, text) => hands.Type(text.Character);
+    }
+
+    /// <summary>Once a frame, before that of the world.</summary>
+    /// <param name="focused">Without the focus nobody holds anything.</param>
+    public void Read(bool focused)
+    {
+        if (!focused)
+            hands.LetGo();
+        for (var i = 0; i < hands.Pads.Count; i++)
+            Read(hands.Pads[i], focused ? GamePad.GetState(i, GamePadDeadZone.Circular) : default);
+    }
+
+    public void Dispose()
+    {
+        Sdl.Unwatch(&Hear, GCHandle.ToIntPtr(self));
+        self.Free();
+    }
+
+    private static void Read(Pad pad, GamePadState state)
+    {
+        if (!state.IsConnected)
+        {
+            if (pad.Connected)
+                pad.Unplug();
+            return;
+        }
+        var held = PadButton.None;
+        foreach (var button in Buttons)
+            if (button != PadButton.None && state.IsButtonDown(button))
+                held |= button;
+        pad.Set(state.ThumbSticks.Left, state.ThumbSticks.Right, held);
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static int Hear(nint self, Sdl.Event* happened)
+    {
+        ((Devices)GCHandle.FromIntPtr(self).Target!).Hear(*happened);
+        return 1;
+    }
+
+    private void Hear(in Sdl.Event happened)
+    {
+        switch (happened.Type)
+        {
+            case Sdl.EventType.FingerDown:
+                hands.Point(null);
+                hands.PutDown(happened.Finger, Place(happened.FingerX, happened.FingerY));
+                break;
+            case Sdl.EventType.FingerMoved:
+                hands.Slide(happened.Finger, Place(happened.FingerX, happened.FingerY));
+                break;
+            case Sdl.EventType.FingerUp:
+                hands.Lift(happened.Finger);
+                break;
+            case Sdl.EventType.MouseWheel:
+                hands.TurnWheel(new Vector2(happened.TurnedX, happened.TurnedY));
+                break;
+            case Sdl.EventType.MouseMoved or Sdl.EventType.MouseDown or Sdl.EventType.MouseUp when happened.Mouse != FingerAsMouse:
+                HearMouse(happened);
+                break;
+        }
+    }
+
+    private void HearMouse(in Sdl.Event happened)
+    {
+        const byte leftButton = 1;
+        var at = Place((float)happened.X / window.ClientBounds.Width, (float)happened.Y / window.ClientBounds.Height);
+        hands.Point(at);
+        hands.Slide(MouseFinger, at);
+        if (happened.Type == Sdl.EventType.MouseDown && happened.Button == leftButton)
+            hands.PutDown(MouseFinger, at);
+        else if (happened.Type == Sdl.EventType.MouseUp && happened.Button == leftButton)
+            hands.Lift(MouseFinger);
+    }
+
+    /// <summary>From shares of the window, counted from its upper left corner.</summary>
+    private Vector2 Place(float x, float y) => new Vector2(x, 1 - y) * hands.Screen;
+}

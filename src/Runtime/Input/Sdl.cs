@@ -1,0 +1,76 @@
+using System.Reflection;
+using System.Runtime.InteropServices;
+
+namespace Brivo.Runtime;
+
+/// <summary>The few calls to the windowing library that its wrapper leaves out: single events, fingers, and sound on a thread of its own.</summary>
+internal static unsafe partial class Sdl
+{
+    private const string Library = "SDL2";
+
+    static Sdl() => NativeLibrary.SetDllImportResolver(typeof(Sdl).Assembly, Find);
+
+    /// <summary>Tells a function of every event as it comes in.</summary>
+    [LibraryImport(Library, EntryPoint = "SDL_AddEventWatch")]
+    public static partial void Watch(delegate* unmanaged[Cdecl]<nint, Event*, int> watcher, nint data);
+
+    [LibraryImport(Library, EntryPoint = "SDL_DelEventWatch")]
+    public static partial void Unwatch(delegate* unmanaged[Cdecl]<nint, Event*, int> watcher, nint data);
+
+    [LibraryImport(Library, EntryPoint = "SDL_InitSubSystem")]
+    public static partial int Start(uint system);
+
+    /// <summary>0 when there is nothing to play on.</summary>
+    [LibraryImport(Library, EntryPoint = "SDL_OpenAudioDevice")]
+    public static partial uint OpenSpeaker(nint name, int forRecording, in Audio wanted, nint given, int mayDiffer);
+
+    [LibraryImport(Library, EntryPoint = "SDL_PauseAudioDevice")]
+    public static partial void Pause(uint speaker, int on);
+
+    [LibraryImport(Library, EntryPoint = "SDL_CloseAudioDevice")]
+    public static partial void CloseSpeaker(uint speaker);
+
+    private static nint Find(string name, Assembly assembly, DllImportSearchPath? path)
+    {
+        if (name != Library)
+            return 0;
+        var file = OperatingSystem.IsWindows() ? "SDL2.dll" : OperatingSystem.IsMacOS() ? "libSDL2-2.0.0.dylib" : "libSDL2-2.0.so.0";
+        return NativeLibrary.Load(file, assembly, path);
+    }
+
+    public enum EventType : uint
+    {
+        MouseMoved = 0x400, MouseDown, MouseUp, MouseWheel,
+        FingerDown = 0x700, FingerUp, FingerMoved,
+    }
+
+    /// <summary>The parts of the library's events that matter here, each at its place.</summary>
+    [StructLayout(LayoutKind.Explicit, Size = 56)]
+    public struct Event
+    {
+        [FieldOffset(0)] public EventType Type;
+        [FieldOffset(12)] public uint Mouse;
+        [FieldOffset(16)] public byte Button;
+        [FieldOffset(20)] public int X;
+        [FieldOffset(24)] public int Y;
+        [FieldOffset(28)] public float TurnedX;
+        [FieldOffset(32)] public float TurnedY;
+        [FieldOffset(16)] public long Finger;
+        [FieldOffset(24)] public float FingerX;
+        [FieldOffset(28)] public float FingerY;
+    }
+
+    /// <summary>How a speaker is asked for samples.</summary>
+    public struct Audio
+    {
+        public int Rate;
+        public ushort Format;
+        public byte Channels;
+        public byte Silence;
+        public ushort Frames;
+        public ushort Padding;
+        public uint Size;
+        public delegate* unmanaged[Cdecl]<nint, float*, int, void> Ask;
+        public nint Data;
+    }
+}
