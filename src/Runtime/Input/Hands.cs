@@ -99,8 +99,8 @@ public sealed class Hands
                 fingers.RemoveAt(i--);
         }
         keys.BeginFrame();
-        foreach (var pad in Pads)
-            pad.BeginFrame();
+        for (var i = 0; i < Pads.Count; i++)
+            Pads[i].BeginFrame();
         Wheel = turned;
         turned = Vector2.Zero;
         Typed = typing.Count == 0 ? "" : new string(CollectionsMarshal.AsSpan(typing));

@@ -19,7 +19,7 @@ public sealed class Body : Component
     private bool turns;
     private Vector2 keptVelocity;
     private float keptSpin;
-    private Vector2 heldPlace;
+    private Vector2 heldAt;
     private bool massIsStale;
 
     public BodyKind Kind
@@ -240,22 +240,27 @@ public sealed class Body : Component
 
     internal override void PlaceChanged() => Place();
 
-    internal override void ScaleChanged() => TellJoints();
+    internal override void ScaleChanged()
+    {
+        Place();
+        TellJoints();
+    }
 
     internal void ShapeChanged() => massIsStale = true;
 
     /// <summary>Once before the solver: what acts on the body during the whole step.</summary>
-    internal void BeginStep(Vector2 gravity, float step)
+    /// <returns>Whether it needs guidance in each part of the step.</returns>
+    internal bool BeginStep(Vector2 gravity, float step)
     {
         if (massIsStale)
             Weigh();
         if (Kind == BodyKind.Kinematic)
             Place();
-        var free = Kind == BodyKind.Dynamic;
         if (Held != Holds.None)
             Still();
         moves &= (Held & Holds.Position) != Holds.Position;
         turns &= (Held & Holds.Rotation) == 0;
+        var free = Kind == BodyKind.Dynamic;
         Solid.LinearDamping = moves || !free ? 0 : Damping(Drag, step);
         Solid.AngularDamping = turns || !free ? 0 : Damping(AngularDrag, step);
         if (moves)
@@ -268,13 +273,12 @@ public sealed class Body : Component
             Solid.ApplyTorque(torque);
         force = default;
         torque = 0;
-        if (!moves && !turns)
-            return;
         if (moves && Vector2.DistanceSquared(place, Solid.Position) > Physics.Reach * Physics.Reach)
-            Solid.SetTransformIgnoreContacts(ref place, Solid.Rotation);
+            Put(place, Solid.Rotation);
         if (turns)
             heading = Solid.Rotation + MathHelper.WrapAngle(MathHelper.ToRadians(heading) - Solid.Rotation);
-        heldPlace = Solid.Position;
+        heldAt = Solid.Position;
+        return moves || turns || HeldOnOneAxis;
     }
 
     /// <summary>Before each part of the step: the velocity that brings a moved body to its place in the seconds that are left.</summary>
@@ -289,6 +293,16 @@ public sealed class Body : Component
         Solid.LinearVelocity = (centre - Solid.WorldCenter) / left;
     }
 
+    /// <summary>After each part of the step: the solver knows no bodies that are heavy in one direction only.</summary>
+    internal void KeepOnAxis()
+    {
+        if (!HeldOnOneAxis)
+            return;
+        var position = (Held & Holds.X) != 0 ? new Vector2(heldAt.X, Solid.Position.Y) : new Vector2(Solid.Position.X, heldAt.Y);
+        Solid.SetTransformIgnoreContacts(ref position, Solid.Rotation);
+        Still();
+    }
+
     internal void EndStep()
     {
         if (moves)
@@ -299,6 +313,8 @@ public sealed class Body : Component
         if (Kind != BodyKind.Static)
             Object.Follow(Solid.Position, MathHelper.ToDegrees(Solid.Rotation));
     }
+
+    private bool HeldOnOneAxis => (Held & Holds.Position) is Holds.X or Holds.Y;
 
     private float Inertia { get; set; } = 1;
 
@@ -345,9 +361,13 @@ public sealed class Body : Component
         var turned = Math.Abs(rotation - Solid.Rotation) > 1e-5f;
         if (!turned && Vector2.DistanceSquared(position, Solid.Position) < 1e-10f)
             return;
-        Solid.SetTransformIgnoreContacts(ref position, turned ? rotation : Solid.Rotation);
-        if (turned)
-            TellJoints();
+        Put(position, turned ? rotation : Solid.Rotation);
+    }
+
+    private void Put(Vector2 position, float rotation)
+    {
+        Solid.SetTransformIgnoreContacts(ref position, rotation);
+        TellJoints();
     }
 
     private void TellJoints()

@@ -26,6 +26,7 @@ public abstract class Collider : Component
             if (field == value)
                 return;
             field = value;
+            Life++;
             foreach (var fixture in fixtures)
                 fixture.IsSensor = value;
             Body?.ShapeChanged();
@@ -41,6 +42,7 @@ public abstract class Collider : Component
             field = value;
             foreach (var fixture in fixtures)
                 fixture.Friction = value;
+            Rub();
         }
     } = 0.4f;
 
@@ -52,6 +54,7 @@ public abstract class Collider : Component
             field = value;
             foreach (var fixture in fixtures)
                 fixture.Restitution = value;
+            Rub();
         }
     }
 
@@ -77,7 +80,7 @@ public abstract class Collider : Component
         }
     }
 
-    /// <summary>Counts how often it was switched off: a touch from before has ended then, whatever it touches now.</summary>
+    /// <summary>Counts how often it was switched off or became another kind of touch: what it touched before has ended then.</summary>
     internal int Life { get; private set; }
 
     internal IReadOnlyList<Rigid.Fixture> Fixtures => fixtures;
@@ -213,6 +216,18 @@ public abstract class Collider : Component
         {
             World.Physics.Solver.Remove(ground);
             ground = null;
+        }
+    }
+
+    /// <summary>Contacts that exist already don't notice a new friction or bounce by themselves.</summary>
+    private void Rub()
+    {
+        if (fixtures.Count == 0)
+            return;
+        for (var edge = holder!.ContactList; edge != null; edge = edge.Next)
+        {
+            edge.Contact.ResetFriction();
+            edge.Contact.ResetRestitution();
         }
     }
 

@@ -50,6 +50,9 @@ public abstract class Joint : Component
 
     protected float AngleBetween => (Other?.Rotation ?? 0) - (Own?.Rotation ?? 0);
 
+    /// <summary>Whether both anchors belong on one spot.</summary>
+    private protected virtual bool Pins => true;
+
     private protected Tie? Tied => tie?.World == null ? null : tie;
 
     protected internal override void OnEnable() => Rejoin();
@@ -84,13 +87,15 @@ public abstract class Joint : Component
         PlaceAnchors();
     }
 
-    /// <summary>One of the bodies was turned by code or resized.</summary>
+    /// <summary>Once joined, and when one of the bodies was put elsewhere, turned or resized by code.</summary>
     internal virtual void PlaceAnchors()
     {
         if (Tied == null || Own is not { } own)
             return;
         var at = OtherAnchor ?? heldAt;
         SetAnchors(own.Object == Object ? Anchor * Object.Scale : SceneObject.Turn(Object.ToWorld(Anchor) - own.Position, -own.Rotation), Other == null ? at : at * Other.Object.Scale);
+        if (Pins)
+            World.Physics.Mender.Look(Tied);
     }
 
     private protected abstract Tie Make(Rigid.Body own, Rigid.Body other);
@@ -212,6 +217,8 @@ public sealed class Weld : Joint
 /// <summary>Keeps two anchors at a distance, or within it. Without an anchor of its own the other body is held at its place.</summary>
 public sealed class Rod : Joint
 {
+    private float firstLength;
+
     /// <summary>None: the distance when it is joined.</summary>
     public float? Length
     {
@@ -237,9 +244,9 @@ public sealed class Rod : Joint
         }
     }
 
-    private float Span => Math.Max(Length ?? firstLength, 0.01f);
+    private protected override bool Pins => false;
 
-    private float firstLength;
+    private float Span => Math.Max(Length ?? firstLength, 0.01f);
 
     private protected override Vector2 FirstAnchor() => Vector2.Zero;
 

@@ -17,6 +17,7 @@ public sealed class Physics
     private readonly List<Effector> effectors = [];
     private readonly List<Collider> staleColliders = [];
     private readonly List<Joint> staleJoints = [];
+    private readonly List<Body> guided = [];
     private readonly HashSet<(long, long)> ignored = [];
     private readonly Touches touches = new();
     private readonly Queries queries;
@@ -47,6 +48,8 @@ public sealed class Physics
     internal World World { get; }
 
     internal Rigid.World Solver { get; } = new(Vector2.Zero);
+
+    internal Mender Mender { get; } = new();
 
     /// <summary>What joints without another body hold on to.</summary>
     internal Rigid.Body Ground { get; } = new();
@@ -150,15 +153,18 @@ public sealed class Physics
         for (var i = 0; i < effectors.Count; i++)
             effectors[i].Act(seconds);
         for (var i = 0; i < bodies.Count; i++)
-            if (bodies[i].InSimulation)
-                bodies[i].BeginStep(Gravity, seconds);
+            if (bodies[i].InSimulation && bodies[i].BeginStep(Gravity, seconds))
+                guided.Add(bodies[i]);
+        Mender.Mend();
         for (var part = 0; part < Parts; part++)
         {
-            for (var i = 0; i < bodies.Count; i++)
-                if (bodies[i].InSimulation)
-                    bodies[i].Aim(seconds * (Parts - part) / Parts);
+            foreach (var body in guided)
+                body.Aim(seconds * (Parts - part) / Parts);
             Solver.Step(seconds / Parts, ref iterations);
+            foreach (var body in guided)
+                body.KeepOnAxis();
         }
+        guided.Clear();
         Solver.ClearForces();
         for (var i = 0; i < bodies.Count; i++)
             if (bodies[i].InSimulation)
