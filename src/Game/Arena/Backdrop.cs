@@ -22,7 +22,7 @@ public sealed class Backdrop : Component
     public static SceneObject Build()
     {
         // Measured in half heights of the view.
-        var sky = new Line { InWorld = false, Points = { new(0, 1), new(0, -1) }, StartWidth = 100, EndWidth = 100, SortLayer = -10, Order = -100 };
+        var sky = new Line { InWorld = false, Points = { new(0, 1), new(0, -1) }, StartWidth = 100, EndWidth = 100, RoundEnds = false, SortLayer = -10, Order = -2000 };
         var (fullMoon, halfMoon) = (MoonOf("Full moon", "full-moon"), MoonOf("Half moon", "half-moon"));
         SceneObject[] limits =
         [
@@ -60,7 +60,7 @@ public sealed class Backdrop : Component
 
     protected override void OnCreate() => World.Share(this);
 
-    protected override void OnStart() => camera = View.Of(World);
+    protected override void OnStart() => camera = World.Stage.Camera;
 
     protected override void OnLateFrame()
     {
@@ -80,7 +80,7 @@ public sealed class Backdrop : Component
     }
 
     private static SceneObject MoonOf(string name, string drawing) =>
-        new(name) { new Sprite(drawing) { At = new(0.95f, 0.55f), Size = new(0.42f), SortLayer = -10, Order = -90 } };
+        new(name) { new Sprite(drawing) { At = new(0.95f, 0.55f), Size = new(0.42f), SortLayer = -10, Order = -1999 } };
 
     private static SceneObject Limit(string name, Vector2 middle, Vector2 size, Vector2 direction) =>
         new(name, Layer.Lava) { new Box(size.X, size.Y) { At = middle }, new endgame { dirKnockBack = direction } };

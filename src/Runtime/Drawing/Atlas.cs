@@ -143,6 +143,7 @@ internal sealed class Atlas : IDisposable
             {
                 canvas.Save();
                 canvas.Translate(x * art.Width, y * art.Height);
+                canvas.ClipRect(new SKRect(0, 0, art.Width, art.Height));
                 art.Draw(canvas);
                 canvas.Restore();
             }

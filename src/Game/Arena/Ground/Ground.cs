@@ -26,12 +26,14 @@ public static class Ground
     /// <summary>From its right end to its left, the deepest in the middle.</summary>
     private static Vector2[] Underside(float width, float height)
     {
-        var points = new Vector2[Math.Max(3, (int)(width / 1.6f)) | 1];
+        var points = new Vector2[Math.Max(4, (int)(width / 1.3f)) | 1];
+        var edge = Math.Min(0.55f, height / 2);
         for (var i = 0; i < points.Length; i++)
         {
             var share = i / (points.Length - 1f);
-            var depth = MathF.Pow(MathF.Sin(share * MathF.PI), 0.6f) * (i % 2 == 0 ? 0.72f + i * 0.37f % 0.28f : 1);
-            points[i] = new(width * (0.5f - share), height * (0.5f - Math.Max(depth, Math.Min(0.9f, 0.7f / height))));
+            var belly = MathF.Sqrt(Math.Max(0, MathF.Sin(share * MathF.PI)));
+            var rugged = i % 2 == 0 ? 0.7f + i * 0.37f % 0.3f : 1;
+            points[i] = new(width * (0.5f - share), height / 2 - edge - (height - edge) * belly * rugged);
         }
         return points;
     }

@@ -7,10 +7,12 @@ public sealed class Meadow() : ArenaPlan(21, "Meadow")
 
     public override SceneObject Build() => new(Name)
     {
-        Scenery.Distant("meadow-sun", new(7, 8), speed: 0.97f),
-        Scenery.Ridge("meadow-far", foot: -3, height: 7, speed: 0.9f, dark: 1.8f),
-        Scenery.Haze(new(255, 150, 140), foot: -3, height: 8, speed: 0.9f),
-        Scenery.Ridge("meadow-near", foot: -5, height: 6.2f, speed: 0.8f, dark: 2.4f),
+        Scenery.Haze(new(28, 26, 110), foot: -2, height: 22, speed: 1, upsideDown: true),
+        Scenery.Distant("meadow-sun", new(7, 7.5f), speed: 0.98f),
+        Scenery.Haze(new(255, 150, 150, 190), foot: -6, height: 13, speed: 0.97f),
+        Scenery.Ridge("meadow-far", foot: -4, height: 7, speed: 0.9f),
+        Scenery.Ridge("meadow-near", foot: -5, height: 6.2f, speed: 0.8f),
+        Scenery.Bottom("clouds", foot: -7, height: 6, speed: 0.6f),
 
         Ground.Island(Stuff.Grass, 0, 0, 34, 9),
         Ground.Island(Stuff.Grass, -10.5f, 6.6f, 7.5f, 1.5f),
@@ -19,7 +21,6 @@ public sealed class Meadow() : ArenaPlan(21, "Meadow")
         Mushroom.Build(-15.2f, 0),
         Mushroom.Build(15.2f, 0),
 
-        Scenery.On("boulder", -4.5f, 0),
         Scenery.On("tuft", -12.3f, 0),
         Scenery.On("tuft", 1.8f, 0),
         Scenery.On("tuft", 9.2f, 0),

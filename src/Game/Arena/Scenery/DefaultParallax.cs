@@ -14,7 +14,7 @@ public class DefaultParallax : Component
 
     protected override void OnStart()
     {
-        mainCamera = View.Of(World)!;
+        mainCamera = World.Stage.Camera!;
         referenceSize = mainCamera.Size;
     }
 

@@ -8,7 +8,7 @@ public sealed class ParalaxTwo : Component
 
     public float Speed { get; init; }
 
-    protected override void OnStart() => camera = View.Of(World)!.Object;
+    protected override void OnStart() => camera = World.Stage.Camera!.Object;
 
     protected override void OnFrame()
     {

@@ -13,7 +13,7 @@ public sealed class Parralax : Component
 
     protected override void OnStart()
     {
-        camera = View.Of(World)!.Object;
+        camera = World.Stage.Camera!.Object;
         Later(Colorisation, 0.04f);
     }
 

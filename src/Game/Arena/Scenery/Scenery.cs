@@ -4,26 +4,33 @@ namespace Brivo.Arena;
 internal static class Scenery
 {
     private const float Width = 400;
+    private const float Depth = 100;
 
     /// <summary>A row of silhouettes from side to side, in the colours of the sky.</summary>
     /// <param name="drawing">White and greys, with ends that fit each other.</param>
-    /// <param name="foot">The height of its lower edge; below it all is filled.</param>
+    /// <param name="foot">The height of its lower edge.</param>
     /// <param name="speed">0 stands in the arena, 1 moves with the camera.</param>
-    /// <param name="dark">2 is the mean of the sky's colours; more is darker.</param>
-    public static SceneObject Ridge(string drawing, float foot, float height, float speed, float dark) => new(drawing)
+    public static SceneObject Ridge(string drawing, float foot, float height, float speed) => new(drawing)
     {
-        new ParralaxTree { Speed = speed, ratioColor = dark },
-        new Sprite(drawing) { At = new(0, foot + height / 2), Size = new(Width, height), Tiled = true, SortLayer = -10, Order = Order(speed) },
-        new Sprite("white") { At = new(0, foot - 49.9f), Size = new(Width, 100), SortLayer = -10, Order = Order(speed) },
+        new ParralaxTree { Speed = speed },
+        Strip(drawing, foot, height, speed),
     };
 
-    /// <summary>A glow over the horizon, strongest at its foot.</summary>
-    public static SceneObject Haze(Color colour, float foot, float height, float speed) => new("Haze")
+    /// <summary>The lowest row, with nothing to be seen under it.</summary>
+    public static SceneObject Bottom(string drawing, float foot, float height, float speed) => new(drawing)
     {
-        new DefaultParallax { Speed = speed },
-        new Sprite("haze") { At = new(0, foot + height / 2), Size = new(Width, height), Tint = colour, SortLayer = -10, Order = Order(speed) + 1 },
-        new Sprite("white") { At = new(0, foot - 49.9f), Size = new(Width, 100), Tint = colour, SortLayer = -10, Order = Order(speed) + 1 },
+        new ParralaxTree { Speed = speed },
+        Strip(drawing, foot, height, speed),
+        Strip("white", foot - Depth, Depth, speed),
     };
+
+    /// <summary>A glow over the horizon, strongest at its foot; or, upside down, a darkness above.</summary>
+    public static SceneObject Haze(Color colour, float foot, float height, float speed, bool upsideDown = false)
+    {
+        var haze = Strip("haze", foot, height, speed);
+        (haze.Tint, haze.FlipY) = (colour, upsideDown);
+        return new("Haze") { new DefaultParallax { Speed = speed }, haze };
+    }
 
     /// <summary>A single thing in the background, in its own colours.</summary>
     public static SceneObject Distant(string drawing, Vector2 at, float speed) =>
@@ -31,6 +38,9 @@ internal static class Scenery
 
     /// <summary>A small thing that stands on the ground: the middle of its drawing is its foot.</summary>
     public static SceneObject On(string drawing, float x, float ground) => new(drawing, at: new(x, ground)) { new Sprite(drawing) { Order = -1 } };
+
+    private static Sprite Strip(string drawing, float foot, float height, float speed) =>
+        new(drawing) { At = new(0, foot + height / 2), Size = new(Width, height), Tiled = drawing is not "haze" and not "white", SortLayer = -10, Order = Order(speed) };
 
     private static int Order(float speed) => (int)(speed * -1000);
 }
