@@ -111,7 +111,12 @@ public abstract class Joint : Component
     private void Part()
     {
         if (Tied != null)
+        {
             World.Physics.Solver.Remove(tie);
+            // The solver would let parted bodies pass through each other until they have moved a little.
+            foreach (var collider in Own?.Colliders ?? [])
+                collider.Meet();
+        }
         tie = null;
     }
 }
