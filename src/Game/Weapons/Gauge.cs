@@ -16,6 +16,6 @@ public sealed class Gauge : Component
     protected override void OnFrame()
     {
         Object.LocalScale = new Vector2(1, weapon.Charge);
-        bar.Tint = weapon.Ready ? weapon.ReadyTint : weapon.CoolingTint;
+        bar.Tint = weapon.Ready ? weapon.ReadyTint : Color.Lerp(weapon.ReadyTint, Color.Black, 0.5f);
     }
 }

@@ -9,24 +9,27 @@ public sealed class Sword() : Weapon(1, "sword")
 
     private static readonly WeaponData Numbers = new() { ActiveDuration = [14], Cooldown = [150] };
 
-    private static readonly ArmeObject Steel = new();
+        private static readonly Gradient Fading = new((0, Color.White * 0.7f), (1, Color.Transparent));
 
     public override SceneObject Build() => new("Sword", Layer.Weapon0)
     {
-        new Body { Mass = 0.3f, Continuous = true },
+        new Body { Mass = 0.08f, Continuous = true },
         new Box(0.46f, 2.9f) { At = new(0, 2.15f) },
         new Hinge { Limited = true, Min = -20, Max = 20, Reference = 180 },
         new Sprite("sword") { At = new(0, 1.55f) },
-        new CollisionWeapon { DAMAGE = 0.1f, Arme_Data = Steel },
+        new CollisionWeapon { DAMAGE = 0.1f, Arme_Data = Materials.Steel },
         new SwordCont { weapData = Numbers },
         new SwordDash(),
+        new Trail { At = new(0, 3.1f), Life = 0.12f, StartWidth = 0.7f, Colours = new((0, new(0xd8, 0xf6, 0xff, 0xa0)), (1, new(0xd8, 0xf6, 0xff, 0))) },
+        new SceneObject("Gem", at: new(0, 0.43f)) { new Sprite("sword-gem") { Order = 1 }, new SpriteColTeam() },
         new SceneObject("Charge", at: new(0, 0.64f)) { new Sprite("sword-charge") { At = new(0, 1.03f), Order = 1 }, new Gauge() },
     };
 
     /// <summary>What the dash leaves behind it.</summary>
-    public static SceneObject Flow() => new("Flow")
+    public static SceneObject Flow() => new("Flow", at: new(0, 0.7f))
     {
-        new Trail { Life = 0.25f, StartWidth = 1, EndWidth = 0 },
+        new Trail { Life = 0.35f, StartWidth = 0.9f, Colours = Fading },
+        new Trail { At = new(0, 2.6f), Life = 0.25f, StartWidth = 0.35f, Colours = Fading },
         new SpriteColTeam(),
     };
 }

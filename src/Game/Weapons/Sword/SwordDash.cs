@@ -1,12 +1,16 @@
 namespace Brivo.Weapons;
 
-/// <summary>Drives the blade along the aim, and its owner behind it.</summary>
+/// <summary>Drives the blade along the aim, and takes its owner along.</summary>
 public sealed class SwordDash : ABILITY_CLASS
 {
     private SceneObject flow = null!;
+    private float ahead;
 
     /// <summary>In units a second.</summary>
-    public float speedDash { get; init; } = 30;
+    public float speedDash { get; init; } = 32;
+
+    /// <summary>How far the hilt is ahead of its owner.</summary>
+    private float Ahead => Vector2.Dot(weapon.Rb!.Position - playDir.corpsR.Position, PowerHit);
 
     protected override void Make() => flow = Make(Sword.Flow(), weapon.Rb!, weapon.Object);
 
@@ -14,9 +18,20 @@ public sealed class SwordDash : ABILITY_CLASS
     {
         Play(Sword.Dash);
         flow.Active = true;
+        ahead = Ahead;
     }
 
-    protected override void Step() => weapon.Rb!.MoveTo(weapon.Rb.Position + PowerHit * (speedDash * World.Time.Step));
+    protected override void Step()
+    {
+        Drive(weapon.Rb!);
+        // The blade is too light to pull its owner. He goes along, but not past a blade that is stopped.
+        if (Ahead < ahead - 0.5f)
+            return;
+        Drive(playDir.corpsR);
+        Drive(playDir.AvanceCorps);
+    }
 
     protected override void End() => flow.Active = false;
+
+    private void Drive(Body body) => body.MoveTo(body.Position + PowerHit * (speedDash * World.Time.Step));
 }
