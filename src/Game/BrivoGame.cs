@@ -11,6 +11,7 @@ public static class BrivoGame
         var world = new World(seed, folder);
         Layer.Apply(world.Physics.Layers);
         Arena.Arenas.Register(world.Assets);
+        world.Scenes.Add(Duel.MatchScene.Number, "match", Duel.MatchScene.Build);
         world.Spawn(new SceneObject("Game") { new Services.GameServices(), new Duel.GameManager() });
         Weapons.Weapon.Register(world.Assets);
         return world;

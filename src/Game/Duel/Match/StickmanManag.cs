@@ -1,24 +1,88 @@
+using Brivo.Services;
+
 namespace Brivo.Duel;
 
-/// <summary>Keeps the list of living fighters and decides when a round is over.</summary>
-public sealed partial class StickmanManag : Component
+/// <summary>Keeps the list of living fighters, decides when a round is over, and pays for it.</summary>
+public sealed class StickmanManag : Component
 {
+    /// <summary>A match that was over sooner pays nothing.</summary>
+    private const float LeastTime = 2.5f;
+
+    /// <summary>Whoever dies this soon after the last opponent makes it a draw.</summary>
+    private const float Draw = 0.04f;
+
+    /// <summary>Seconds that belong to the winner before the next choice covers the picture.</summary>
+    private const float Applause = 1.4f;
+
+    private double began;
+    private int level;
+
     /// <summary>That of the running match; none outside one.</summary>
     public static StickmanManag? Instance => World.Current.Shared<StickmanManag>();
 
     /// <summary>The living, in the order in which they joined.</summary>
     public List<PlayerDirection> targets { get; } = [];
 
-    /// <summary>Of the first living fighter at the last death; −1 is a draw.</summary>
+    /// <summary>The team of the first living fighter at the last death; −1 for nobody.</summary>
     public int WinningTeam { get; private set; } = -1;
 
-    /// <summary>The round is decided.</summary>
+    /// <summary>Only one team is left.</summary>
     public bool endGame { get; private set; }
 
+    /// <summary>The round is decided for good, and has been counted and paid.</summary>
+    public MatchGains? Result { get; private set; }
+
+    public Clip? KO { get; init; }
+
+    private static GameManager Game => GameManager.instance;
+
     protected override void OnCreate() => World.Share(this);
+
+    protected override void OnStart()
+    {
+        began = World.Time.Now;
+        level = PlayerLevel.Of(Game.exp);
+    }
 
     /// <summary>Called right after a dead fighter was taken out of the list.</summary>
     public void StickmanRemoved()
     {
+        if (endGame || targets.Count == 0)
+            return;
+        WinningTeam = targets[0].Team;
+        endGame = targets.TrueForAll(fighter => fighter.Team == WinningTeam);
+        if (endGame)
+            Later(setEndGame, Draw);
+        else
+        {
+            cameraDualJoystick.Instance?.CamChange();
+            soundEffectManag.soundSfx?.PlayOnce(KO);
+        }
+    }
+
+    private void setEndGame()
+    {
+        if (targets.Count == 0)
+            WinningTeam = -1;
+        else
+            cameraDualJoystick.Instance?.endGamer(targets[0].AvanceCorps.Object);
+        pointVictoryCalc();
+        soundEffectManag.soundSfx?.PlayOnce(KO);
+        foreach (var fighter in targets)
+            fighter.Controls.Take(this, fighter);
+        EndGameCalculation();
+    }
+
+    private void pointVictoryCalc()
+    {
+        for (var slot = 0; slot < 4; slot++)
+            if (Game.TeamPl[slot] == WinningTeam)
+                Game.VictoryPl[slot]++;
+    }
+
+    private void EndGameCalculation()
+    {
+        var gains = MatchGains.Of(Game.TypePl, Game.TeamPl, WinningTeam, Game.Mode, World.Random);
+        Result = Game.Earn(World.Time.Now - began < LeastTime ? gains with { Experience = 0, Coins = 0 } : gains);
     }
 }

@@ -11,8 +11,11 @@ public sealed class weaponChoose : Component
     private readonly List<Request>[] requests = [[], [], [], []];
     private readonly HashSet<int> pendingLoads = [];
 
-    /// <summary>The fighter of each slot.</summary>
-    public required SceneObject[] player { get; init; }
+    /// <summary>The fighter of each slot; none where the slot is empty.</summary>
+    public required SceneObject?[] player { get; init; }
+
+    /// <summary>Knows what else a boss carries.</summary>
+    public zert1? Script { get; init; }
 
     /// <summary>The numbers that a random choice draws from.</summary>
     public List<int> weaponAvailable { get; } = [];
@@ -32,7 +35,23 @@ public sealed class weaponChoose : Component
     protected override void OnCreate()
     {
         InitWeapon();
+        SetupPlayers();
         GiveChosen();
+        foreach (var more in Script?.MoreWeapons ?? [])
+            createWeapon(more, 2);
+    }
+
+    /// <summary>Gives every fighter its team and whoever steers it.</summary>
+    private void SetupPlayers()
+    {
+        var game = GameManager.instance;
+        for (var slot = 0; slot < player.Length; slot++)
+        {
+            if (player[slot] is not { } fighter)
+                continue;
+            fighter.Need<CharHP>().InitPlayer(game.TeamPl[slot], game.TypePl[slot]);
+            //BOT
+        }
     }
 
     private void InitWeapon()
@@ -73,14 +92,14 @@ public sealed class weaponChoose : Component
 
     private void Attach(Weapon weapon, int slot, int limb)
     {
-        var owner = player[slot].OrNone()?.Need<PlayerDirection>();
-        if (owner == null || limb > 2)
+        if (player[slot].OrNone() is not { } fighter || limb > 2)
             return;
+        var owner = fighter.Need<PlayerDirection>();
         var body = limb < 2 ? owner.mainsR[limb] : owner.PiedsR[0];
         var copy = weapon.Build();
-        copy.LocalScale /= player[slot].LocalScale.X;
+        copy.LocalScale /= fighter.LocalScale.X;
         // Drawn upright from the grip; in the hand it goes on where the limb ends.
-        World.Spawn(copy, body.Position, body.Rotation + 180, player[slot]);
+        World.Spawn(copy, body.Position, body.Rotation + 180, fighter);
         copy.Need<WEAPON_CLASS>().InitWeapon(body, owner, GameManager.instance.TeamPl[slot], limb);
     }
 

@@ -34,6 +34,38 @@ public sealed partial class GameManager
         Services.Analytics.SetData(this);
     }
 
+    /// <summary>Counts a match and pays for it, twice as much while a bonus lasts; returns what was paid. Without a connection nothing is.</summary>
+    public MatchGains Earn(MatchGains gains)
+    {
+        var paid = Services.Online
+            ? gains with
+            {
+                Coins = gains.Coins * UseBonus(ref bonusCoinsMatch),
+                Experience = Mode == Modes.MiniGame ? 0 : gains.Experience * UseBonus(ref bonusExpMatch),
+            }
+            : gains with { Coins = 0, Experience = 0 };
+        coins += paid.Coins;
+        exp += paid.Experience;
+        level = PlayerLevel.Of(exp);
+        nombreParty = World.Preferences.GetInt(StoreKey.GamesPlayed) + 1;
+        var store = World.Preferences;
+        store.Set(StoreKey.GamesPlayed, nombreParty);
+        store.Set(StoreKey.Coins, coins);
+        store.Set(StoreKey.Experience, exp);
+        store.Set(StoreKey.BonusCoins, bonusCoinsMatch);
+        store.Set(StoreKey.BonusExperience, bonusExpMatch);
+        store.Flush();
+        return paid;
+    }
+
+    private static int UseBonus(ref int matches)
+    {
+        if (matches <= 0)
+            return 1;
+        matches--;
+        return 2;
+    }
+
     /// <summary>Stored values may be old or edited: whatever is out of range becomes the nearest that is not, or the default.</summary>
     private void LoadSettings()
     {
@@ -56,6 +88,7 @@ public sealed partial class GameManager
         choices.Teams = Slots(StoreKey.PlayerTeams, choices.Teams, 0);
         coins = Whole(StoreKey.Coins, 0, 0);
         exp = Whole(StoreKey.Experience, 0, 0);
+        level = PlayerLevel.Of(exp);
         bonusExpMatch = Whole(StoreKey.BonusExperience, -1, -1);
         bonusCoinsMatch = Whole(StoreKey.BonusCoins, -1, -1);
         nombreParty = Whole(StoreKey.GamesPlayed, 0, 0);

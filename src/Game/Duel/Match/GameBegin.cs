@@ -1,0 +1,69 @@
+using Brivo.Arena;
+
+namespace Brivo.Duel;
+
+/// <summary>Sets a match up: brings the arena in and lets the fighters go when it stands.</summary>
+public sealed class GameBegin : Component
+{
+    /// <summary>Taken where the chosen arena can't be loaded.</summary>
+    public const int SafeArena = 21;
+
+    /// <summary>Steps until the fighters are let go, at the earliest.</summary>
+    private int count = 40;
+
+    /// <summary>That of the running match.</summary>
+    public static GameBegin? Instance => World.Current.Shared<GameBegin>();
+
+    /// <summary>The fighter of each slot; none where the slot is empty.</summary>
+    public required SceneObject?[] Players { get; init; }
+
+    /// <summary>The arena of this match.</summary>
+    public required int RandomMap { get; set; }
+
+    public required Backdrop Sky { get; init; }
+
+    public bool mapReady { get; private set; }
+
+    protected override void OnCreate() => World.Share(this);
+
+    protected override void OnStart()
+    {
+        World.Time.FrameRate = 50;
+        World.Physics.Gravity = new(0, GameManager.instance.Gravity ? -9.81f : 0);
+        foreach (var player in Players)
+            foreach (var part in player?.GetAllBelow<Body>() ?? [])
+                part.Hold(this, Holds.All);
+        setBackGround();
+        CreateMap(RandomMap);
+    }
+
+    /// <summary>Brings a built-in arena in.</summary>
+    public void CreateMap(int arena) => World.Assets.Load<SceneObject>(Arenas.Reference(arena), template => OnArenaLoaded(arena, template));
+
+    /// <summary>Gives sky and limits the look of the arena.</summary>
+    public void setBackGround() => Sky.Show(RandomMap);
+
+    protected override void OnStep()
+    {
+        if (--count > 0 || !mapReady)
+            return;
+        foreach (var player in Players)
+            foreach (var part in player?.GetAllBelow<Body>() ?? [])
+                part.Release(this);
+        Enabled = false;
+    }
+
+    private void OnArenaLoaded(int arena, SceneObject? template)
+    {
+        if (template != null)
+            Spawn(template, template.Position);
+        else if (arena != SafeArena)
+        {
+            RandomMap = SafeArena;
+            setBackGround();
+            CreateMap(SafeArena);
+            return;
+        }
+        mapReady = true;
+    }
+}

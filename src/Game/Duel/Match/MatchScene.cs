@@ -1,0 +1,44 @@
+using Brivo.Arena;
+
+namespace Brivo.Duel;
+
+/// <summary>Everything that is there when a match begins. The order counts: what comes first is ready for what follows.</summary>
+public static class MatchScene
+{
+    public const int Number = 2;
+
+    public static IEnumerable<SceneObject> Build()
+    {
+        var world = World.Current;
+        var game = GameManager.instance;
+        var script = new zert1();
+        script.InitZert();
+        var arena = ArenaDraw.Choose(game.map, world);
+        var backdrop = Backdrop.Build();
+        SceneObject?[] players = [.. Enumerable.Range(0, 4).Select(slot => game.IsPresent(slot) ? Player(slot, arena, script) : null)];
+
+        yield return new("Sounds") { new SoundSource(), new soundEffectManag() };
+        yield return new("Camera") { new Camera(), new cameraDualJoystick(), new WinCam() };
+        yield return backdrop;
+        yield return new("Match") { script, new StickmanManag() };
+        foreach (var player in players)
+            if (player != null)
+                yield return player;
+        yield return new("Set-up")
+        {
+            new weaponChoose { player = players, Script = script },
+            new SetColour { Fighters = players },
+            new GameBegin { Players = players, RandomMap = arena, Sky = backdrop.Need<Backdrop>() },
+        };
+    }
+
+    private static SceneObject Player(int slot, int arena, zert1 script)
+    {
+        var fighter = Stickman.Build(slot);
+        script.Dress(fighter, slot);
+        var starts = (Arenas.Find(arena) ?? Arenas.Find(GameBegin.SafeArena))?.Starts;
+        if (starts != null)
+            fighter.LocalPosition = starts[script.Place(slot)] + new Vector2(0, 2.18f * fighter.LocalScale.Y);
+        return fighter;
+    }
+}

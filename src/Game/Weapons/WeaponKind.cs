@@ -1,0 +1,11 @@
+namespace Brivo.Weapons;
+
+/// <summary>The weapons of the game by their numbers, built or not. Choices are stored by these, so they never change.</summary>
+public enum WeaponKind
+{
+    Random, Sword, Hammer, Grapple, Gun, Scepter, Flail, Bow, Boomerang, BoxingGloves,
+    IceCream, Boots, Dagger, Guitar, Katana, Bomb, PortalGun, Scythe, CircularSaw, Axe,
+    Lance, Sniper, Shield, Gauntlet, Spear, LaserSword, Bazooka, Pickaxe, Shuriken, IronHand,
+    PaintBrush, BattleAxe, ArmCanon, Card, Staff, Potion, Crossbow, Harp, Lollipop, Lantern,
+    Blades, Magnet, Snowflake, Flashlight, DualSaber, HoverBoard, Shell, LightWheels,
+}
