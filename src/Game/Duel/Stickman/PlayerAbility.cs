@@ -1,12 +1,24 @@
 namespace Brivo.Duel;
 
-/// <summary>A fighter's jump and its energy shield.</summary>
+/// <summary>A fighter's jump and its energy shield: the stick held up, or down, fills a bar; a full bar does it.</summary>
 public sealed class PlayerAbility : Component
 {
+    private const int ShieldCharge = 45;
+    private const int ShieldRest = 100;
+
     public PlayerDirection playDir = null!;
 
     /// <summary>The bubble; switched on while the shield is up.</summary>
     public SceneObject Shield = null!;
+
+    /// <summary>The bar over the head; as wide as the charge.</summary>
+    public SceneObject skillBar = null!;
+
+    public Sprite skillInt = null!;
+
+    public Clip? PowerJump;
+
+    public Clip? PowerBlock;
 
     /// <summary>Steps for which the stick must be held up.</summary>
     public float JUMP_TIME = 30;
@@ -19,6 +31,16 @@ public sealed class PlayerAbility : Component
     /// <summary>The buttons of the two-hand layout.</summary>
     public bool JumpPress, ShieldPress;
 
+    private GameManager game = null!;
+    private DestroyInTime life = null!;
+    private BouclierAbility bubble = null!;
+    private float jumpTime;
+    private float shieldTime;
+    private int age;
+    private int rest;
+    private bool armed;
+    private bool justJumped;
+
     public void JumpOn() => JumpPress = true;
 
     public void JumpOff() => JumpPress = false;
@@ -26,4 +48,125 @@ public sealed class PlayerAbility : Component
     public void ShieldOn() => ShieldPress = true;
 
     public void ShieldOff() => ShieldPress = false;
+
+    protected override void OnStart()
+    {
+        game = GameManager.instance;
+        JUMP_TIME = game.jumpTime;
+        JUMP_FORCE = game.jumpForce;
+        life = Shield.Need<DestroyInTime>();
+        bubble = Shield.Need<BouclierAbility>();
+        ShowCharge(0);
+    }
+
+    protected override void OnStep()
+    {
+        var up = playDir.direction.Y;
+        if (age < 100 || playDir.ColTime == PlayerDirection.GroundTime - 2 && !justJumped)
+            armed = true;
+        age++;
+        if (up is <= 0.7f and >= -0.8f)
+        {
+            jumpTime = shieldTime = 0;
+            ShowCharge(0);
+        }
+        var buttons = game.DoubleHand && !playDir.AI;
+        if (buttons)
+            JumpByButton();
+        else if (up > 0.7f)
+            ChargeJump();
+        if (game.EnergyShield && playDir.ColTime > 45)
+        {
+            if (buttons)
+                ShieldByButton();
+            else if (up < -0.8f)
+                ChargeShield();
+        }
+        if (ShieldT >= 1)
+        {
+            ShieldT--;
+            playDir.RelativeCorpsPoint.Velocity = Vector2.Zero;
+        }
+        RestShield();
+    }
+
+    private void JumpByButton()
+    {
+        if (!JumpPress || !armed || justJumped)
+            return;
+        Jump(Vector2.UnitY);
+        JumpPress = false;
+    }
+
+    private void ChargeJump()
+    {
+        if (playDir.ColTime <= JUMP_TIME && jumpTime <= 0 && age > 149)
+            return;
+        if (armed)
+            jumpTime++;
+        ShowCharge(jumpTime / JUMP_TIME);
+        if (jumpTime >= JUMP_TIME)
+            Jump(playDir.direction);
+    }
+
+    private void Jump(Vector2 direction)
+    {
+        jumpTime = 0;
+        ShowCharge(0);
+        playDir.RelativeCorpsPoint.Kick(direction * JUMP_FORCE);
+        playDir.ColTime = 0;
+        armed = false;
+        justJumped = true;
+        Later(JumpStop, 0.1f);
+        soundEffectManag.soundSfx?.PlayOnce(PowerJump, 0.5f);
+    }
+
+    private void JumpStop() => justJumped = false;
+
+    private void ShieldByButton()
+    {
+        if (!ShieldPress || Shield.Active)
+            return;
+        bubble.sizeMax = 4;
+        RaiseShield();
+    }
+
+    private void ChargeShield()
+    {
+        shieldTime++;
+        ShowCharge(shieldTime / ShieldCharge);
+        if (shieldTime < ShieldCharge)
+            return;
+        // Every shield is weaker than the one before, until it has rested.
+        life.timeToDesactive = (int)(life.timeToDesactive / 1.4f);
+        bubble.sizeMax /= 1.4f;
+        RaiseShield();
+        ShowCharge(0);
+    }
+
+    private void RaiseShield()
+    {
+        rest = 0;
+        shieldTime = 0;
+        Shield.Position = playDir.RelativeCorpsPoint.Position;
+        Shield.Active = false;
+        Shield.Active = true;
+        soundEffectManag.soundSfx?.PlayOnce(PowerBlock, 0.5f);
+    }
+
+    private void RestShield()
+    {
+        if (!Shield.Active)
+            rest++;
+        if (rest != ShieldRest)
+            return;
+        life.timeToDesactive = 140;
+        bubble.sizeMax = 6;
+    }
+
+    private void ShowCharge(float share)
+    {
+        skillBar.LocalScale = new Vector2(2 * share, 1);
+        skillInt.Alpha = 2 * share;
+    }
 }

@@ -3,6 +3,12 @@ namespace Brivo.Duel;
 /// <summary>A fighter's control record: sticks and bots write where it wants to go, its hand and its weapon obey.</summary>
 public sealed class PlayerDirection : Component
 {
+    /// <summary>Steps for which a touch of the ground counts.</summary>
+    public const int GroundTime = 100;
+
+    private GameManager game = null!;
+    private bool thrown;
+
     /// <summary>0 to 3.</summary>
     public int Team;
 
@@ -59,6 +65,7 @@ public sealed class PlayerDirection : Component
     /// <summary>The extra pull down in the air, which grows as the fall lasts.</summary>
     public float GravityForce;
 
+    /// <summary>The extra pull down is on.</summary>
     public bool gravity = true;
 
     /// <summary>The limb carries a weapon.</summary>
@@ -108,4 +115,84 @@ public sealed class PlayerDirection : Component
     public void PressAttackOn() => CanAttack = true;
 
     public void PressAttackOff() => CanAttack = false;
+
+    protected override void OnStart()
+    {
+        game = GameManager.instance;
+        gravity = game.Gravity;
+        AI |= AiMaster;
+    }
+
+    protected override void OnStep()
+    {
+        stunBras /= 1.4f;
+        if (DirectionHaut == 0 && gravity)
+        {
+            GravityForce += 0.3f;
+            AvanceCorps.Push(new Vector2(0, -GravityForce));
+        }
+        if (!game.EnergyShield)
+            SwitchStance();
+        FeelGround();
+        if (stunBras <= 1 && direction != Vector2.Zero)
+            Steer();
+    }
+
+    private void SwitchStance()
+    {
+        if (directionJoy.Y < -0.75f)
+        {
+            if (GoUp && ColTime > 80)
+                GoLimp();
+        }
+        else if (GoDown)
+            StandUp();
+    }
+
+    private void FeelGround()
+    {
+        DirectionHaut = ColTime < 1 ? 0 : 1;
+        if (ColTime < 1)
+            return;
+        if (game.Gravity)
+            GravityForce = 9.81f;
+        ColTime--;
+    }
+
+    private void Steer()
+    {
+        rb.MoveTo(rb.Position + direction * (speed * PauseCherche * World.Time.Step));
+        rb.Push(AvanceCorps.Velocity);
+        ability = 1;
+    }
+
+    private void StandUp()
+    {
+        (GoUp, GoDown) = (true, false);
+        Controls.GiveBack(this);
+        corp.Limit(-25, 25);
+        jambesJ1.Limit(-50, 50);
+        jambesJ2.Limit(-50, 50);
+    }
+
+    private void GoLimp()
+    {
+        (GoUp, GoDown) = (false, true);
+        Controls.Take(this, corps[0]);
+        Controls.Take(this, pieds);
+        Controls.Take(this, jambes);
+        foreach (var foot in pieds)
+            foot.haut = false;
+        corp.Limit(-90, 90);
+        jambesJ1.Limit(-90, 90);
+        jambesJ2.Limit(-90, 90);
+        if (thrown || ColTime <= 80)
+            return;
+        tete.Kick(30 * direction);
+        corpsR.Kick(15 * direction);
+        thrown = true;
+        Later(TimeRetriveGoDown, 2);
+    }
+
+    private void TimeRetriveGoDown() => thrown = false;
 }

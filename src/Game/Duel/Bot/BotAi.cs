@@ -1,0 +1,127 @@
+namespace Brivo.Duel;
+
+/// <summary>A bot: looks around a few times a second and pushes the stick of its fighter as a person would.</summary>
+public sealed class BotAi : Component
+{
+    /// <summary>What each level is worth.</summary>
+    private static readonly (float ScanRate, float AngleLimit, float Chance)[] Levels =
+        [(0.7f, 90, 5), (0.5f, 60, 10), (0.1f, 20, 40), (0.1f, 10, 45)];
+
+    /// <summary>0 to 3; taken over when the bot is switched on. Any other keeps the settings below.</summary>
+    public int level;
+
+    /// <summary>Seconds between two looks.</summary>
+    public float ScanRate = 0.5f;
+
+    /// <summary>Degrees between its way and its target within which it uses its ability.</summary>
+    public float angleAbilityLimit = 60;
+
+    /// <summary>Of 50.</summary>
+    public float chanceAbility = 10;
+
+    private readonly List<(PlayerDirection Fighter, float Distance)> enemies = [];
+    private readonly BotSenses senses = new();
+    private PlayerDirection own = null!;
+    private CharHP health = null!;
+    private GameManager game = null!;
+    private Vector2 way;
+    private bool cooldown = true;
+
+    protected override void OnCreate()
+    {
+        own = Object.Need<PlayerDirection>();
+        health = Object.Need<CharHP>();
+    }
+
+    protected override void OnEnable()
+    {
+        game = GameManager.instance;
+        if (level >= 0 && level < Levels.Length)
+            (ScanRate, angleAbilityLimit, chanceAbility) = Levels[level];
+        senses.Stray = World.Random.Range(-90, 90);
+        cooldown = true;
+        Repeat(bots, World.Random.Range(0.1f, 1f), ScanRate);
+    }
+
+    protected override void OnDisable() => CancelAll();
+
+    private void bots()
+    {
+        var place = own.rb2.Position;
+        own.JoystickTouch = true;
+        senses.ProbeGround(World.Physics, place);
+        GatherEnemies(place);
+        if (enemies.Count == 0 || health.death)
+        {
+            own.direction = own.directionJoy = Vector2.Zero;
+            if (!game.Survival)
+                CancelAll();
+            return;
+        }
+        var target = FindTarget(place);
+        way = target.rb2.Position - place;
+        own.direction = BotSteering.Choose(senses, own, target, ref way, World.Random);
+        ConsiderAbility(target.rb2.Position - place);
+        own.directionJoy = own.direction;
+        if (own.direction != Vector2.Zero)
+            own.dirPower = own.direction;
+    }
+
+    private void GatherEnemies(Vector2 place)
+    {
+        enemies.Clear();
+        if (StickmanManag.Instance is not { } match)
+            return;
+        foreach (var fighter in match.targets)
+            if (fighter.Team != own.Team)
+                enemies.Add((fighter, Vector2.DistanceSquared(fighter.rb2.Position, place)));
+    }
+
+    /// <summary>The nearest enemy in sight; the farthest where none is.</summary>
+    private PlayerDirection FindTarget(Vector2 place)
+    {
+        while (true)
+        {
+            var nearest = 0;
+            for (var i = 1; i < enemies.Count; i++)
+                if (enemies[i].Distance < enemies[nearest].Distance)
+                    nearest = i;
+            var fighter = enemies[nearest].Fighter;
+            enemies.RemoveAt(nearest);
+            senses.SeesEnemy = senses.Look(World.Physics, place, fighter, own.Team, ScanRate);
+            if (senses.SeesEnemy || enemies.Count == 0)
+                return fighter;
+        }
+    }
+
+    /// <summary>Lets go of the stick for a moment when it points at the target: that fires the weapon.</summary>
+    private void ConsiderAbility(Vector2 target)
+    {
+        if (Angle(target, own.direction) >= angleAbilityLimit)
+            return;
+        if (chanceAbility >= World.Random.Range(0, 50) && cooldown)
+        {
+            cooldown = false;
+            Later(ActiveAb, ScanRate * 0.5f);
+            Later(cooldownAct, 0.7f);
+        }
+        if (World.Random.Range(0, 10) == 0)
+            own.direction = World.Random.InCircle(1);
+    }
+
+    private void ActiveAb()
+    {
+        if (way.LengthSquared() >= 300)
+            return;
+        own.direction = Vector2.Zero;
+        own.JoystickTouch = false;
+    }
+
+    private void cooldownAct() => cooldown = true;
+
+    private static float Angle(Vector2 one, Vector2 other)
+    {
+        var lengths = one.Length() * other.Length();
+        return lengths < 1e-15f ? 0 : MathHelper.ToDegrees(MathF.Acos(Math.Clamp(Vector2.Dot(one, other) / lengths, -1, 1)));
+    }
+}

@@ -1,0 +1,101 @@
+namespace Brivo.Duel;
+
+/// <summary>What a bot knows of the ground on one side of it.</summary>
+internal struct BotSide()
+{
+    public bool Ground;
+    public bool Lava;
+
+    /// <summary>From the bot's height down to the ground; −1 over lava.</summary>
+    public float Depth = float.MaxValue;
+
+    // What it remembers of earlier looks.
+    public bool HadGround;
+    public bool HadWall;
+    public bool HadLava;
+
+    /// <summary>The ground there is as high as the bot itself.</summary>
+    public readonly bool Wall => Depth is >= -0.1f and <= 0.52f;
+}
+
+/// <summary>What a bot sees and remembers.</summary>
+internal sealed class BotSenses
+{
+    private const float Reach = 5;
+
+    public BotSide Right = new();
+    public BotSide Left = new();
+
+    /// <summary>The last looks at enemies ended at ground, at lava.</summary>
+    public bool SeesGround, SeesLava;
+
+    public float LavaDistance;
+
+    /// <summary>An enemy is in sight.</summary>
+    public bool SeesEnemy;
+
+    /// <summary>Seconds since an enemy was in sight, counted once for every enemy looked for.</summary>
+    public float Blind;
+
+    /// <summary>Degrees by which it strays from the straight way.</summary>
+    public float Stray;
+
+    /// <summary>Looks down on both sides.</summary>
+    public void ProbeGround(Physics physics, Vector2 from)
+    {
+        Probe(physics, from + new Vector2(Reach, 0), ref Right);
+        Probe(physics, from - new Vector2(Reach, 0), ref Left);
+        SeesGround = SeesLava = false;
+        if (Right.Ground)
+        {
+            Right.HadGround = true;
+            Right.HadWall |= Right.Wall;
+        }
+        Right.HadLava = !Right.Ground;
+        if (Left.Ground)
+        {
+            Left.HadWall |= Left.Wall;
+            Left.HadLava = false;
+            return;
+        }
+        Right.HadLava = false;
+        Left.HadLava = true;
+        if (Right.HadGround)
+            Left.HadWall = false;
+    }
+
+    /// <summary>Looks for an enemy; whatever else is met first hides it.</summary>
+    public bool Look(Physics physics, Vector2 from, PlayerDirection enemy, int ownTeam, float seconds)
+    {
+        var mask = Layer.Mask(Layer.Ground, Layer.Lava);
+        for (var team = 0; team < 4; team++)
+            if (team != ownTeam)
+                mask |= Layer.Mask(Layer.Body(team));
+        if (physics.Ray(from, enemy.rb2.Position - from, 1000, mask) is { } hit)
+        {
+            var thing = hit.Collider.Object;
+            if (thing.Layer == Layer.Lava)
+                (SeesLava, LavaDistance) = (true, hit.Distance);
+            if (thing.Tag == Tags.Ground)
+                SeesGround = true;
+            if (thing.Layer != Layer.Lava && thing.Tag != Tags.Ground)
+            {
+                Blind = 0;
+                return true;
+            }
+        }
+        Blind += seconds;
+        return false;
+    }
+
+    private static void Probe(Physics physics, Vector2 from, ref BotSide side)
+    {
+        if (physics.Ray(from, -Vector2.UnitY, 500, Layer.Mask(Layer.Ground, Layer.Lava)) is not { } hit)
+            return;
+        var thing = hit.Collider.Object;
+        if (thing.Layer == Layer.Lava || thing.Tag == Tags.Hazard)
+            (side.Ground, side.Lava, side.Depth) = (false, true, -1);
+        else if (thing.Tag == Tags.Ground)
+            (side.Ground, side.Lava, side.Depth) = (true, false, hit.Distance);
+    }
+}

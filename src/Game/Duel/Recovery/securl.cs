@@ -1,0 +1,64 @@
+namespace Brivo.Duel;
+
+/// <summary>Frees a stickman that is wedged into the ground: lifts all of it, and lets it through for one step.</summary>
+public sealed class securl : Component
+{
+    private const float Lift = 6;
+
+    /// <summary>The whole stickman.</summary>
+    public SceneObject player = null!;
+
+    public PlayerDirection playdir = null!;
+
+    private readonly List<Collider> opened = [];
+    private int pressure;
+    private int age;
+
+    protected override void OnStep()
+    {
+        age++;
+        if (opened.Count > 0)
+        {
+            Close();
+            return;
+        }
+        if (pressure < 1)
+            return;
+        if (pressure > 150 || pressure > 10 && age < 50)
+            Free();
+        pressure--;
+    }
+
+    protected override void OnContactBegin(in Contact contact) => Feel(contact);
+
+    protected override void OnContactStay(in Contact contact) => Feel(contact);
+
+    private void Feel(in Contact contact)
+    {
+        var ground = contact.Other.Object;
+        if (ground.Tag == Tags.Ground && ground.Layer == Layer.Ground && !playdir.GoDown)
+            pressure += 2;
+    }
+
+    private void Free()
+    {
+        age = 100;
+        foreach (var collider in player.GetAllBelow<Collider>())
+            if (collider.Enabled && collider.Object.Get<DestroyInTime>() == null)
+            {
+                collider.Enabled = false;
+                opened.Add(collider);
+            }
+        foreach (var body in player.GetAllBelow<Body>())
+            if (body.Object.Get<DestroyInTime>() == null)
+                body.Position += new Vector2(0, Lift);
+    }
+
+    private void Close()
+    {
+        foreach (var collider in opened)
+            collider.Enabled = true;
+        opened.Clear();
+        pressure = 0;
+    }
+}
