@@ -9,6 +9,8 @@ public sealed class BouclierAbility : Component
     /// <summary>Growth in a step.</summary>
     public float growFactor = 0.3f;
 
+    public required Sprite Picture { get; init; }
+
     private float sizeStart;
     private bool attackedShield;
     private bool reachMaxSize;
@@ -20,6 +22,7 @@ public sealed class BouclierAbility : Component
     protected override void OnEnable()
     {
         attackedShield = reachMaxSize = false;
+        Picture.Tint = TeamColour.Bright[Math.Max(0, Layer.TeamOf(Object.Layer))];
         Resize(sizeStart);
     }
 

@@ -8,22 +8,28 @@ public sealed class Equilibre : Component
     /// <summary>Whose stick it leans after; none stays upright.</summary>
     public PlayerDirection? Leader;
 
-    /// <summary>Degrees that it leans at a full run.</summary>
-    public float Lean;
+    /// <summary>Degrees that it leans in a run, and in a dive.</summary>
+    public float Lean, DiveLean;
 
-    /// <summary>Degrees a second, for the next step.</summary>
-    public float revSpeed = 50;
+    /// <summary>The part below, without whose balance this one has none.</summary>
+    public Equilibre? Base;
 
     /// <summary>While at least 1 the body is left to itself; clashes add to it.</summary>
     public float stun;
 
+    public bool Steady => Enabled && stun < 1;
+
     protected override void OnStep()
     {
-        if (stun < 1)
-            rb2D.TurnTo(rb2D.Rotation + revSpeed * World.Time.Step);
-        else
+        if (stun >= 1)
+        {
             stun = (stun - 1) / 1.1f;
-        revSpeed = Correction(rb2D.Rotation + Lean * (Leader?.direction.X ?? 0));
+            return;
+        }
+        if (Base is { Steady: false })
+            return;
+        var lean = Leader == null ? 0 : Leader.direction.X * (Leader.GoDown ? DiveLean : Lean);
+        rb2D.TurnTo(rb2D.Rotation + Correction(rb2D.Rotation + lean) * World.Time.Step);
     }
 
     /// <summary>The turn, in degrees a second, that rights a body which stands this far from upright.</summary>

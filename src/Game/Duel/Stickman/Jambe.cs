@@ -1,6 +1,6 @@
 namespace Brivo.Duel;
 
-/// <summary>Swings a leg, against the other leg, in the rhythm of a walk.</summary>
+/// <summary>Swings a leg, against the other leg, in the rhythm of a run; at rest it stands, ducks and stretches.</summary>
 public sealed class Jambe : Component
 {
     private const int Back = 1;
@@ -22,7 +22,7 @@ public sealed class Jambe : Component
     public int state = Back;
 
     /// <summary>Degrees a second.</summary>
-    public float revSpeed = 250;
+    public float revSpeed = 330;
 
     /// <summary>A second stick, for weapons that walk the legs.</summary>
     public Vector2 WeaponMoove;
@@ -34,38 +34,51 @@ public sealed class Jambe : Component
     protected override void OnStep()
     {
         angle = Hip.Angle;
-        rb.TurnTo(rb.Rotation + revSpeed * swing * World.Time.Step);
         var stick = BrasMove.direction.X;
         var weapon = WeaponMoove.X;
-        BendKnee(stick, weapon);
-        if (state is not (Back or Forth))
-            return;
-        swing = state == Forth ? 1 : -1;
-        // Two legs that swing the same way part after three steps.
-        if (++time >= 3 && otherLeg.state == state)
-            otherLeg.state = Other(state);
-        var strides = MathF.Abs(stick) > 0.4f || MathF.Abs(weapon) > 0.4f;
-        if (strides && angle * swing < -45 && otherLeg.angle * swing > 45)
+        if (stick == 0 && weapon == 0)
+            Rest();
+        else
         {
-            state = Other(state);
-            time = 0;
+            Turn(revSpeed * swing * World.Time.Step);
+            if (stick > 0.1f || weapon > 0.1f)
+                Knee.Limit(0, 90);
+            else
+                Knee.Limit(-90, 0);
         }
+        if (state is Back or Forth)
+            Step(MathF.Abs(stick) > 0.4f || MathF.Abs(weapon) > 0.4f);
     }
 
     private static int Other(int state) => state == Forth ? Back : Forth;
 
-    private void BendKnee(float stick, float weapon)
+    private void Step(bool strides)
     {
-        if (stick == 0 && weapon == 0)
-        {
-            if (state == Back)
-                Knee.Limit(-40, 0);
-            else if (state == Forth)
-                Knee.Limit(0, 40);
-        }
-        else if (stick > 0.1f || weapon > 0.1f)
-            Knee.Limit(0, 90);
-        else
-            Knee.Limit(-90, 0);
+        swing = state == Forth ? 1 : -1;
+        // Two legs that swing the same way part after three steps.
+        if (++time >= 3 && otherLeg.state == state)
+            otherLeg.state = Other(state);
+        // In a long leap the legs stay apart.
+        if (!strides || BrasMove.Flying || angle * swing >= -45 || otherLeg.angle * swing <= 45)
+            return;
+        state = Other(state);
+        time = 0;
     }
+
+    /// <summary>Legs a little apart; bent before a jump, straight on the way up, ready for the ground on the way down.</summary>
+    private void Rest()
+    {
+        var (spread, bend) = (16 + 30 * BrasMove.Crouch, 12 + 70 * BrasMove.Crouch);
+        if (BrasMove.Flying)
+            (spread, bend) = rb.Velocity.Y > 0 ? (5, 8) : (26, 50);
+        var most = revSpeed * World.Time.Step;
+        if (!BrasMove.Reeling)
+            Turn(Math.Clamp(spread * swing - MathF.IEEERemainder(rb.Rotation, 360), -most, most));
+        if (state == Back)
+            Knee.Limit(-bend, 0);
+        else if (state == Forth)
+            Knee.Limit(0, bend);
+    }
+
+    private void Turn(float degrees) => rb.TurnTo(rb.Rotation + degrees);
 }

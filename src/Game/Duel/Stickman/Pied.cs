@@ -1,8 +1,14 @@
 namespace Brivo.Duel;
 
-/// <summary>Lifts the body while the foot stands on the ground.</summary>
+/// <summary>Carries the body while the foot stands on the ground: still at rest, with a bound in a run.</summary>
 public sealed class Pied : Component
 {
+    /// <summary>Speed of a run, and the share of it that one step on the ground gives.</summary>
+    private const float Stride = 7.5f, Grip = 0.6f;
+
+    /// <summary>How firmly a resting fighter is held at its height, and how fast it comes to rest.</summary>
+    private const float Firmness = 1900, Calm = 200, Brake = 26;
+
     /// <summary>The body that is lifted.</summary>
     public Body rg = null!;
 
@@ -11,28 +17,37 @@ public sealed class Pied : Component
 
     public PlayerDirection DirectionJoueur = null!;
 
-    /// <summary>Speed of the lift, in units a second.</summary>
+    /// <summary>Speed of the bound, in units a second.</summary>
     public Vector2 jump;
 
     /// <summary>Is lifting.</summary>
     public bool haut;
 
-    /// <summary>Makes the lift stronger.</summary>
+    /// <summary>Makes the bound stronger.</summary>
     public float puissanceJump;
 
-    /// <summary>Steps since the lift began.</summary>
-    public int TimeControll;
+    /// <summary>How high the lifted body stands over the foot while the fighter rests.</summary>
+    public float Rest;
+
+    private int time;
 
     protected override void OnStep()
     {
         if (haut)
-            rg.MoveTo(rg.Position + jump * World.Time.Step);
-        if (++TimeControll > 100)
+        {
+            if (DirectionJoueur.direction.X != 0 || Thrown)
+                Bound();
+            else if (!DirectionJoueur.Reeling)
+                Stand();
+        }
+        if (++time > 100)
             haut = false;
     }
 
     protected override void OnContactBegin(in Contact contact)
     {
+        if (DirectionJoueur.Leaping)
+            return;
         switch (contact.Other.Object.Tag)
         {
             case Tags.Ground:
@@ -44,18 +59,43 @@ public sealed class Pied : Component
         }
     }
 
+    protected override void OnContactStay(in Contact contact)
+    {
+        // Whoever stands still touches the ground anew now and then.
+        if (DirectionJoueur.ColTime < PlayerDirection.GroundTime - 10)
+            OnContactBegin(contact);
+    }
+
     protected override void OnContactEnd(in Contact contact)
     {
         haut = false;
-        if (contact.Other.Object.Tag is Tags.Ground or Tags.SpringGround)
+        if (contact.Other.Object.Tag is Tags.Ground or Tags.SpringGround && !DirectionJoueur.Leaping)
             DirectionJoueur.ColTime = PlayerDirection.GroundTime;
     }
 
-    private void Lift(float speed, int time)
+    /// <summary>By spring ground.</summary>
+    private bool Thrown => jump.Y >= 25;
+
+    private void Lift(float speed, int steps)
     {
         haut = true;
         jump.Y = speed;
-        TimeControll = time;
+        time = steps;
         DirectionJoueur.ColTime = PlayerDirection.GroundTime;
+    }
+
+    private void Stand()
+    {
+        var height = Rest * (1 - 0.22f * DirectionJoueur.Crouch) * rg.Object.Scale.Y;
+        var lack = Math.Min(height - (rg.Position.Y - rgPied.Position.Y), 0.4f);
+        var lift = 65 + Firmness * lack - Calm * rg.Velocity.Y;
+        rg.Push(new Vector2(-Brake * rg.Velocity.X, Math.Max(0, lift)));
+    }
+
+    private void Bound()
+    {
+        var speed = MathHelper.Lerp(rg.Velocity.X, Stride * DirectionJoueur.direction.X, Grip);
+        rg.Velocity = new Vector2(speed, rg.Velocity.Y);
+        rg.MoveTo(rg.Position + (jump + new Vector2(speed, 0)) * World.Time.Step);
     }
 }

@@ -12,9 +12,7 @@ public sealed class PlayerAbility : Component
     public SceneObject Shield = null!;
 
     /// <summary>The bar over the head; as wide as the charge.</summary>
-    public SceneObject skillBar = null!;
-
-    public Sprite skillInt = null!;
+    public Sprite skillBar = null!;
 
     public Clip? PowerJump;
 
@@ -67,7 +65,7 @@ public sealed class PlayerAbility : Component
         age++;
         if (up is <= 0.7f and >= -0.8f)
         {
-            jumpTime = shieldTime = 0;
+            jumpTime = shieldTime = playDir.Crouch = 0;
             ShowCharge(0);
         }
         var buttons = game.DoubleHand && !playDir.AI;
@@ -90,6 +88,8 @@ public sealed class PlayerAbility : Component
         RestShield();
     }
 
+    protected override void OnLateFrame() => skillBar.Object.Position = playDir.tete.Position + new Vector2(0, 0.95f);
+
     private void JumpByButton()
     {
         if (!JumpPress || !armed || justJumped)
@@ -105,16 +105,16 @@ public sealed class PlayerAbility : Component
         if (armed)
             jumpTime++;
         ShowCharge(jumpTime / JUMP_TIME);
+        playDir.Crouch = jumpTime / JUMP_TIME;
         if (jumpTime >= JUMP_TIME)
             Jump(playDir.direction);
     }
 
     private void Jump(Vector2 direction)
     {
-        jumpTime = 0;
+        jumpTime = playDir.Crouch = 0;
         ShowCharge(0);
-        playDir.RelativeCorpsPoint.Kick(direction * JUMP_FORCE);
-        playDir.ColTime = 0;
+        playDir.Leap(direction * JUMP_FORCE);
         armed = false;
         justJumped = true;
         Later(JumpStop, 0.1f);
@@ -166,7 +166,8 @@ public sealed class PlayerAbility : Component
 
     private void ShowCharge(float share)
     {
-        skillBar.LocalScale = new Vector2(2 * share, 1);
-        skillInt.Alpha = 2 * share;
+        skillBar.Enabled = share > 0;
+        skillBar.Object.LocalScale = new Vector2(share, 1);
+        skillBar.Alpha = 2 * share;
     }
 }

@@ -6,8 +6,15 @@ public sealed class PlayerDirection : Component
     /// <summary>Steps for which a touch of the ground counts.</summary>
     public const int GroundTime = 100;
 
+    /// <summary>How far past its reach the hand tugs at the body.</summary>
+    private const float Tug = 0.1f;
+
+    /// <summary>The force that steers a fighter in the air, and the speed up to which it does.</summary>
+    private const float Drift = 130, DriftSpeed = 7.5f;
+
     private GameManager game = null!;
     private bool thrown;
+    private int leaping;
 
     /// <summary>0 to 3.</summary>
     public int Team;
@@ -51,6 +58,18 @@ public sealed class PlayerDirection : Component
     /// <summary>Steps for which the last touch of the ground still counts.</summary>
     public int ColTime;
 
+    /// <summary>How low it ducks for a jump, from 0 to 1.</summary>
+    public float Crouch;
+
+    /// <summary>It has just jumped off: its feet still leave the ground and don't count.</summary>
+    public bool Leaping => leaping > 0;
+
+    /// <summary>It has been off the ground for longer than a stride.</summary>
+    public bool Flying => ColTime < GroundTime - 30;
+
+    /// <summary>It has lost its balance for a moment.</summary>
+    public bool Reeling => !corps[0].Steady;
+
     /// <summary>A bot steers it.</summary>
     public bool AI;
 
@@ -72,7 +91,9 @@ public sealed class PlayerDirection : Component
     public bool main1eq, main2eq, pied1eq, pied2eq;
 
     /// <summary>Gives and takes the controls below.</summary>
-    public Controls Controls = null!;
+    public Controls Controls = new();
+
+    public CharHP CharData = null!;
 
     public Equilibre[] corps = [];
 
@@ -101,6 +122,12 @@ public sealed class PlayerDirection : Component
     /// <summary>Left and right.</summary>
     public Body[] mainsR = [], BrasR = [], PiedsR = [], JambesR = [];
 
+    /// <summary>Of the steered arm.</summary>
+    public Hinge Shoulder = null!;
+
+    /// <summary>From that shoulder to the middle of the hand, with the arm stretched.</summary>
+    public float Reach;
+
     /// <summary>The waist and the hips.</summary>
     public Hinge corp = null!, jambesJ1 = null!, jambesJ2 = null!;
 
@@ -116,6 +143,16 @@ public sealed class PlayerDirection : Component
 
     public void PressAttackOff() => CanAttack = false;
 
+    /// <summary>Leaves the ground with an impulse.</summary>
+    public void Leap(Vector2 impulse)
+    {
+        RelativeCorpsPoint.Kick(impulse);
+        ColTime = 0;
+        leaping = 8;
+        foreach (var foot in pieds)
+            foot.haut = false;
+    }
+
     protected override void OnStart()
     {
         game = GameManager.instance;
@@ -126,6 +163,7 @@ public sealed class PlayerDirection : Component
     protected override void OnStep()
     {
         stunBras /= 1.4f;
+        leaping--;
         if (DirectionHaut == 0 && gravity)
         {
             GravityForce += 0.3f;
@@ -161,9 +199,18 @@ public sealed class PlayerDirection : Component
 
     private void Steer()
     {
-        rb.MoveTo(rb.Position + direction * (speed * PauseCherche * World.Time.Step));
+        var place = rb.Position + direction * (speed * PauseCherche * World.Time.Step);
+        // Beyond its reach the hand only tugs at the body.
+        var shoulder = Shoulder.Object.ToWorld(Shoulder.Anchor);
+        var reach = (Reach + Tug) * rb.Object.Scale.Y;
+        var arm = place - shoulder;
+        if (arm.Length() > reach)
+            place = shoulder + Vector2.Normalize(arm) * reach;
+        rb.MoveTo(place);
         rb.Push(AvanceCorps.Velocity);
         ability = 1;
+        if (AvanceCorps.Velocity.X * direction.X < DriftSpeed)
+            AvanceCorps.Push(new Vector2(direction.X * Drift, 0));
     }
 
     private void StandUp()
