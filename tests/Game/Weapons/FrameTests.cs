@@ -6,7 +6,7 @@ namespace Brivo.Tests.Game.Weapons;
 public sealed class FrameTests : IDisposable
 {
     private readonly World world = BrivoGame.Create();
-    private readonly PlayerDirection owner = new();
+    private readonly PlayerDirection owner = new() { Enabled = false };
     private readonly Body hand = new();
 
     public FrameTests() => world.Spawn(new SceneObject("fighter") { owner, new SceneObject("hand", Layer.Body0) { hand, new Box(0.3f, 1) } });
