@@ -7,6 +7,7 @@ namespace Brivo.Weapons;
 public abstract class ABILITY_CLASS : Component
 {
     private bool made;
+    private SceneObject? inAction;
 
     protected ABILITY_CLASS() => Enabled = false;
 
@@ -70,7 +71,17 @@ public abstract class ABILITY_CLASS : Component
     protected override void OnDisable()
     {
         Enabled = false;
+        if (inAction != null)
+            inAction.Layer = Layer.Weapon(TeamAbi);
+        inAction = null;
         End();
+    }
+
+    /// <summary>Until the run ends, a part of the weapon also meets the arena and passes no wall.</summary>
+    protected void PutInAction(SceneObject part)
+    {
+        inAction = part;
+        part.Layer = Layer.Ability(TeamAbi);
     }
 
     /// <summary>Brings an effect to life, hidden and on the owner's side.</summary>

@@ -3,6 +3,9 @@ namespace Brivo.Weapons;
 /// <summary>How effects are used again and again: they hide themselves when they are done, and start anew when shown.</summary>
 public static class Showing
 {
+    /// <summary>The air that a fast blade cuts; for trails.</summary>
+    public static readonly Gradient Air = new((0, new(0xd8, 0xf6, 0xff, 0xa0)), (1, new(0xd8, 0xf6, 0xff, 0)));
+
     /// <summary>Shows an effect from its start, also while it still runs.</summary>
     public static void Restart(this SceneObject effect, Vector2 at, float rotation = 0)
     {

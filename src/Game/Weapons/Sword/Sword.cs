@@ -20,7 +20,7 @@ public sealed class Sword() : Weapon(1, "sword")
         new CollisionWeapon { DAMAGE = 0.1f, Arme_Data = Materials.Steel },
         new SwordCont { weapData = Numbers },
         new SwordDash(),
-        new Trail { At = new(0, 3.1f), Life = 0.12f, StartWidth = 0.7f, Colours = new((0, new(0xd8, 0xf6, 0xff, 0xa0)), (1, new(0xd8, 0xf6, 0xff, 0))) },
+        new Trail { At = new(0, 3.1f), Life = 0.12f, StartWidth = 0.7f, Colours = Showing.Air },
         new SceneObject("Gem", at: new(0, 0.43f)) { new Sprite("sword-gem") { Order = 1 }, new SpriteColTeam() },
         new SceneObject("Charge", at: new(0, 0.64f)) { new Sprite("sword-charge") { At = new(0, 1.03f), Order = 1 }, new Gauge() },
     };

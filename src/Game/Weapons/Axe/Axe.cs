@@ -1,0 +1,25 @@
+using Brivo.Duel;
+
+namespace Brivo.Weapons;
+
+/// <summary>A heavy blade that leaps with its owner and blows up where it lands.</summary>
+public sealed class Axe() : Weapon(2, "axe")
+{
+    public static readonly Clip Leap = new("axe leap", s => s.Noise(0.5f).Band(300, 1600, 3).Rise(0.2f).And.Sine(0.4f, 90, 260).Volume(0.4f));
+
+    private static readonly WeaponData Numbers = new() { ActiveDuration = [70], Cooldown = [260] };
+
+    public override SceneObject Build() => new("Axe", Layer.Weapon0)
+    {
+        new Body { Mass = 0.1f, Continuous = true },
+        new Box(0.2f, 1.8f) { At = new(0, 0.9f) },
+        new Box(1.5f, 0.9f) { At = new(0, 2.1f) },
+        new Hinge { Limited = true, Min = -20, Max = 20, Reference = 180 },
+        new Sprite("axe") { At = new(0, 1.1f) },
+        new Trail { At = new(0, 2.1f), Life = 0.12f, StartWidth = 1.2f, Colours = Showing.Air },
+        new CollisionWeapon { DAMAGE = 0.12f, Arme_Data = Materials.Heavy },
+        new AxeCont { weapData = Numbers, maniement = 100 },
+        new AxeExplosion(),
+        new SceneObject("Edge", at: new(0, 2.1f)) { new Box(1.7f, 1.1f) { IsTrigger = true }, new AxeCol() },
+    };
+}

@@ -1,0 +1,15 @@
+namespace Brivo.Weapons;
+
+/// <summary>The edge of the axe: tells the ability what it meets.</summary>
+public sealed class AxeCol : Component
+{
+    private AxeExplosion axeAbility = null!;
+
+    protected override void OnCreate() => axeAbility = Object.GetAbove<AxeExplosion>()!;
+
+    protected override void OnTriggerStay(Collider other)
+    {
+        if (Layer.IsBody(other.Object.Layer) || other.Object.Tag is Tags.Ground or Tags.SpringGround)
+            axeAbility.Touch(Object.Position);
+    }
+}

@@ -1,0 +1,47 @@
+namespace Brivo.Weapons;
+
+/// <summary>Throws its owner up and slams him down with the axe, which blows up where it lands.</summary>
+public sealed class AxeExplosion : ABILITY_CLASS
+{
+    /// <summary>Steps in which he rises, and by which he is down.</summary>
+    private const int Rise = 20, Slam = 60;
+
+    /// <summary>From this step on the axe is live.</summary>
+    private const int Live = 36;
+
+    private SceneObject blast = null!;
+    private bool spent;
+
+    /// <summary>The edge of the axe has met ground or a fighter.</summary>
+    public void Touch(Vector2 at)
+    {
+        if (!Enabled || spent || Elapsed < Live)
+            return;
+        spent = true;
+        blast.Restart(at);
+    }
+
+    protected override void Make() => blast = Make(Blast.Build(2.6f, 0.25f, 500), weapon.Rb!);
+
+    protected override void Begin()
+    {
+        spent = false;
+        Play(Axe.Leap);
+        PutInAction(Object);
+        playDir.AvanceCorps.Hold(this, Holds.Rotation);
+    }
+
+    protected override void Step()
+    {
+        var aside = 150 * playDir.direction.X;
+        if (Elapsed < Rise)
+            playDir.AvanceCorps.Kick(new Vector2(aside, 1000) * World.Time.Step);
+        else if (Elapsed > Rise && Elapsed < Slam)
+        {
+            playDir.AvanceCorps.Kick(new Vector2(aside, -300) * World.Time.Step);
+            weapon.Rb!.Kick(new Vector2(0, -500) * World.Time.Step);
+        }
+    }
+
+    protected override void End() => playDir.AvanceCorps.Release(this);
+}
