@@ -14,6 +14,7 @@ internal sealed class Mender
     private readonly List<Tie> strained = [];
     private readonly List<Rigid.Body> own = [];
     private readonly List<Rigid.Body> other = [];
+    private readonly List<(Rigid.Body Member, float Lowest)> whole = [];
 
     public void Look(Tie tie)
     {
@@ -24,17 +25,31 @@ internal sealed class Mender
     public void Mend()
     {
         foreach (var tie in strained)
-            if (tie.World != null)
+            if (IsTorn(tie) && !own.Contains(tie.BodyA))
+            {
+                Gather(own, tie.BodyA, null);
+                whole.Add((tie.BodyA, Lowest(own)));
+            }
+        foreach (var tie in strained)
+            if (IsTorn(tie))
                 Close(tie);
+        // What grew may not be pressed into the ground by it: it grows upwards from where it stood.
+        foreach (var (member, lowest) in whole)
+            if (!float.IsInfinity(Gather(own, member, null)))
+                Shift(own, new Vector2(0, Math.Max(0, lowest - Lowest(own))));
         strained.Clear();
+        whole.Clear();
+        own.Clear();
+        other.Clear();
     }
+
+    private static bool IsTorn(Tie tie) =>
+        tie.World != null && tie.BodyA.Enabled && tie.BodyB.Enabled && Vector2.DistanceSquared(tie.WorldAnchorA, tie.WorldAnchorB) > Bearable * Bearable;
 
     /// <summary>Shifts all that hangs on either end, the lighter side further; what is held or stands still stays.</summary>
     private void Close(Tie tie)
     {
         var gap = tie.WorldAnchorB - tie.WorldAnchorA;
-        if (gap.LengthSquared() < Bearable * Bearable || !tie.BodyA.Enabled || !tie.BodyB.Enabled)
-            return;
         var (ownMass, otherMass) = (Gather(own, tie.BodyA, tie), Gather(other, tie.BodyB, tie));
         // Ends that are also tied together elsewhere can't be shifted apart from each other.
         if (own.Contains(tie.BodyB) || (float.IsInfinity(ownMass) && float.IsInfinity(otherMass)))
@@ -44,7 +59,22 @@ internal sealed class Mender
         Shift(other, gap * (share - 1));
     }
 
-    private static float Gather(List<Rigid.Body> side, Rigid.Body first, Tie except)
+    private static float Lowest(List<Rigid.Body> bodies)
+    {
+        var lowest = float.MaxValue;
+        foreach (var body in bodies)
+            foreach (var fixture in body.FixtureList)
+            {
+                if (fixture.IsSensor)
+                    continue;
+                var transform = body.GetTransform();
+                fixture.Shape.ComputeAABB(out var box, ref transform, 0);
+                lowest = Math.Min(lowest, box.LowerBound.Y);
+            }
+        return lowest;
+    }
+
+    private static float Gather(List<Rigid.Body> side, Rigid.Body first, Tie? except)
     {
         var mass = 0f;
         side.Clear();
