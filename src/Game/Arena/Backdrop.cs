@@ -1,3 +1,5 @@
+using Brivo.Weapons;
+
 namespace Brivo.Arena;
 
 /// <summary>What every fight has around it: the sky with its moon, and the four limits that throw back or kill. Part of the match scene.</summary>
@@ -5,6 +7,15 @@ public sealed class Backdrop : Component
 {
     private const float Thickness = 20;
     private const float Length = 400;
+
+    private static readonly ArmeObject Zap = new()
+    {
+        soundHit =
+        [
+            new("limit low", s => s.Saw(0.3f, 900, 70).Drive(3).And.Noise(0.25f).Band(3000, 600)),
+            new("limit high", s => s.Saw(0.25f, 1300, 110).Drive(3).And.Noise(0.2f).Band(4000, 900)),
+        ],
+    };
 
     private Camera? camera;
     private (float Low, float High)? span;
@@ -31,8 +42,8 @@ public sealed class Backdrop : Component
             Limit("Ceiling", new(0, Thickness / 2), new(Length, Thickness), new(0, -0.3f)),
             new("Floor")
             {
-                Limit("Left half", new(-Length / 4, -Thickness / 2), new(Length / 2, Thickness), new(0.12f, 0.4f)),
-                Limit("Right half", new(Length / 4, -Thickness / 2), new(Length / 2, Thickness), new(-0.12f, 0.4f)),
+                Limit("Left half", new(-Length / 4, -Thickness / 2), new(Length / 2, Thickness), new(-0.03f, 0.45f)),
+                Limit("Right half", new(Length / 4, -Thickness / 2), new(Length / 2, Thickness), new(0.03f, 0.45f)),
             },
         ];
         return new("Backdrop")
@@ -82,8 +93,16 @@ public sealed class Backdrop : Component
     private static SceneObject MoonOf(string name, string drawing) =>
         new(name) { new Sprite(drawing) { At = new(0.95f, 0.55f), Size = new(0.42f), SortLayer = -10, Order = -1999 } };
 
-    private static SceneObject Limit(string name, Vector2 middle, Vector2 size, Vector2 direction) =>
-        new(name, Layer.Lava) { new Box(size.X, size.Y) { At = middle }, new endgame { dirKnockBack = direction } };
+    private static SceneObject Limit(string name, Vector2 middle, Vector2 size, Vector2 direction)
+    {
+        var sparks = new Particles("ray") { Aligned = true, Speed = (12, 40), Size = (0.9f, 2), Drag = 6, Tint = new(255, 120, 200), SortLayer = 10 };
+        return new(name, Layer.Lava)
+        {
+            new Box(size.X, size.Y) { At = middle },
+            new endgame { dirKnockBack = direction, Arme_Data = Zap, explosion = sparks },
+            new SceneObject("Sparks") { sparks },
+        };
+    }
 
     private void Place(int side, float? edge, Vector2 axis)
     {

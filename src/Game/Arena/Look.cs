@@ -17,7 +17,7 @@ public sealed record Look(Color Top, Color Bottom, Moon Moon = Moon.None)
 
     public float? Ceiling { get; init; } = 45;
 
-    public float? Floor { get; init; } = -25;
+    public float? Floor { get; init; } = -16;
 
     /// <summary>The look of a number; none where it leaves everything as it is.</summary>
     public static Look? Of(int arena) => arena switch

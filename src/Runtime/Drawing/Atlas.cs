@@ -154,18 +154,21 @@ internal sealed class Atlas : IDisposable
     /// <summary>Finds a place and readies the canvas to draw there and nowhere else; the caller restores it.</summary>
     private Tile Room(int width, int height, out SKCanvas canvas, bool overRim = false)
     {
+        // A filled rim needs a clear one around it: quads reach over their tile's edge.
+        var rim = overRim ? 2 : 1;
         var sheet = open;
         Rectangle? found = null;
         if (Math.Max(width, height) > SheetSize / 2)
-            sheets.Add(sheet = new Sheet(width + 2, height + 2));
-        else if ((found = sheet?.Place(width + 2, height + 2)) == null)
+            sheets.Add(sheet = new Sheet(width + 2 * rim, height + 2 * rim));
+        else if ((found = sheet?.Place(width + 2 * rim, height + 2 * rim)) == null)
             sheets.Add(sheet = open = new Sheet(SheetSize, SheetSize));
-        var place = found ?? sheet!.Place(width + 2, height + 2)!.Value;
+        var place = found ?? sheet!.Place(width + 2 * rim, height + 2 * rim)!.Value;
+        var (x, y) = (place.X + rim, place.Y + rim);
         canvas = sheet!.Canvas;
         canvas.Save();
-        canvas.Translate(place.X + 1, place.Y + 1);
+        canvas.Translate(x, y);
         canvas.ClipRect(overRim ? new SKRect(-1, -1, width + 1, height + 1) : new SKRect(0, 0, width, height));
         var size = new Vector2(sheet.Width, sheet.Height);
-        return new Tile(sheet, new Vector2(place.X + 1, place.Y + 1) / size, new Vector2(place.X + 1 + width, place.Y + 1 + height) / size, new Vector2(1f / width, 1f / height));
+        return new Tile(sheet, new Vector2(x, y) / size, new Vector2(x + width, y + height) / size, new Vector2(1f / width, 1f / height));
     }
 }

@@ -1,6 +1,6 @@
 namespace Brivo.Arena;
 
-/// <summary>Where a new player starts: an island with an edge to fall from, ledges to fight down from, and mushrooms that throw you up to them.</summary>
+/// <summary>Where a new player starts: ledges to fight down from, and beyond each edge a mushroom that throws back who falls on it.</summary>
 public sealed class Meadow() : ArenaPlan(21, "Meadow")
 {
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-7, 0), new(7, 0), new(-10.5f, 6.6f), new(10.5f, 7.6f)];
@@ -18,8 +18,9 @@ public sealed class Meadow() : ArenaPlan(21, "Meadow")
         Ground.Island(Stuff.Grass, -10.5f, 6.6f, 7.5f, 1.5f),
         Ground.Island(Stuff.Grass, 10.5f, 7.6f, 7.5f, 1.5f),
         Ground.Island(Stuff.Grass, 0.5f, 13, 5, 1.3f),
-        Mushroom.Build(-15.2f, 0),
-        Mushroom.Build(15.2f, 0),
+
+        Mushroom.Build(-23, -2.4f),
+        Mushroom.Build(23, -2.4f),
 
         Scenery.On("tuft", -12.3f, 0),
         Scenery.On("tuft", 1.8f, 0),

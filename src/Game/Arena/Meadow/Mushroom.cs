@@ -1,21 +1,38 @@
+using Brivo.Duel;
+
 namespace Brivo.Arena;
 
-/// <summary>A mushroom that throws up whoever steps on it.</summary>
+/// <summary>A giant mushroom that throws whoever touches it up and back to the middle of the arena.</summary>
 public sealed class Mushroom : Component
 {
-    private static readonly Vector2 Pressed = new(1.2f, 0.65f);
+    private static readonly Vector2 Pressed = new(1.12f, 0.6f);
+    private static readonly Clip Boing = new("mushroom", s => s.Sine(0.35f, 130, 420).Drive(1.5f));
 
-    public static SceneObject Build(float x, float ground) => new("Mushroom", Layer.Ground, new(x, ground), tag: Tags.SpringGround)
+    private CharHP? guest;
+
+    public static SceneObject Build(float x, float top) => new("Mushroom", Layer.Ground, new(x, top - 2.2f), tag: Tags.Ground)
     {
-        new Polygon(new(-1.15f, 0.85f), new(1.15f, 0.85f), new(0.85f, 1.45f), new(0.35f, 1.72f), new(-0.35f, 1.72f), new(-0.85f, 1.45f)),
+        new Polygon(new(-3.1f, 0.4f), new(3.1f, 0.4f), new(2.4f, 1.4f), new(1, 2.1f), new(-1, 2.1f), new(-2.4f, 1.4f)),
         new Mushroom(),
-        new SceneObject("Drawing") { new Sprite("mushroom") { At = new(0, 0.92f) } },
+        new Sprite("mushroom-stem") { At = new(0, -7.5f), Order = -2 },
+        new SceneObject("Cap") { new Sprite("mushroom") { At = new(0, 1), Order = -1 } },
     };
 
     protected override void OnContactBegin(in Contact contact)
     {
-        var drawing = Object.Children[0];
-        drawing.LocalScale = Pressed;
-        drawing.ScaleTo(1, 0.4f).Ease(Ease.OutBack);
+        var cap = Object.Children[0];
+        cap.LocalScale = Pressed;
+        cap.ScaleTo(1, 0.4f).Ease(Ease.OutBack);
+        Object.Say(Boing, 0.5f);
+        guest = contact.Other.Object.GetAbove<CharHP>();
+    }
+
+    protected override void OnStep()
+    {
+        if (!guest.IsAlive())
+            return;
+        foreach (var part in guest.allRb)
+            part.Velocity = new Vector2(-11 * MathF.Sign(Object.Position.X), 15);
+        guest = null;
     }
 }

@@ -7,12 +7,16 @@ namespace Brivo.Arena;
 public sealed class endgame : Component
 {
     private const float Deadly = 20;
+    private const int Sparks = 24;
 
     private CharHP? perso;
     private SceneObject? colBody;
     private bool knockback;
 
     public ArmeObject? Arme_Data { get; init; }
+
+    /// <summary>Sparks where a fighter is caught.</summary>
+    public Particles? explosion { get; init; }
 
     /// <summary>Lets everybody be.</summary>
     public bool Stop { get; set; }
@@ -46,6 +50,11 @@ public sealed class endgame : Component
         (perso, colBody, knockback) = (fighter, part.Object, true);
         if (MapEditor)
             dirKnockBack = -normal;
+        if (explosion != null)
+        {
+            explosion.Object.Position = colBody.Position;
+            explosion.Emit(Sparks);
+        }
         if (Arme_Data is { soundHit.Length: > 0 })
             colBody.Say(World.Random.Pick(Arme_Data.soundHit), 0.3f);
     }
