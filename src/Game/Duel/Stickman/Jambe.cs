@@ -34,23 +34,25 @@ public sealed class Jambe : Component
     protected override void OnStep()
     {
         angle = Hip.Angle;
-        var stick = BrasMove.direction.X;
-        var weapon = WeaponMoove.X;
-        if (stick == 0 && weapon == 0)
-            Rest();
+        var push = BrasMove.Runs ? BrasMove.direction.X : WeaponMoove.X;
+        if (push != 0)
+            Run(push);
         else
-        {
-            Turn(revSpeed * swing * World.Time.Step);
-            if (stick > 0.1f || weapon > 0.1f)
-                Knee.Limit(0, 90);
-            else
-                Knee.Limit(-90, 0);
-        }
+            Rest();
         if (state is Back or Forth)
-            Step(MathF.Abs(stick) > 0.4f || MathF.Abs(weapon) > 0.4f);
+            Step(push != 0);
     }
 
     private static int Other(int state) => state == Forth ? Back : Forth;
+
+    private void Run(float push)
+    {
+        Turn(revSpeed * swing * (0.5f + MathF.Abs(push) / 2) * World.Time.Step);
+        if (push > 0)
+            Knee.Limit(0, 90);
+        else
+            Knee.Limit(-90, 0);
+    }
 
     private void Step(bool strides)
     {

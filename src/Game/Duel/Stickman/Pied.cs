@@ -35,7 +35,7 @@ public sealed class Pied : Component
     {
         if (haut)
         {
-            if (DirectionJoueur.direction.X != 0 || Thrown)
+            if (DirectionJoueur.Runs || Thrown)
                 Bound();
             else if (!DirectionJoueur.Reeling)
                 Stand();

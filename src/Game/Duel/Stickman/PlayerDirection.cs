@@ -58,6 +58,9 @@ public sealed class PlayerDirection : Component
     /// <summary>Steps for which the last touch of the ground still counts.</summary>
     public int ColTime;
 
+    /// <summary>The stick points to a side, and not only up or down.</summary>
+    public bool Runs => MathF.Abs(direction.X) > 0.2f;
+
     /// <summary>How low it ducks for a jump, from 0 to 1.</summary>
     public float Crouch;
 
@@ -142,6 +145,16 @@ public sealed class PlayerDirection : Component
     public void PressAttackOn() => CanAttack = true;
 
     public void PressAttackOff() => CanAttack = false;
+
+    /// <summary>What the stick says, pushed as far as <paramref name="stick"/> is long.</summary>
+    public void Push(Vector2 stick)
+    {
+        directionJoy = stick;
+        var aim = stick + new Vector2(Devx, Devy);
+        direction = aim.Length() > 0.00001f ? Vector2.Normalize(aim) * ability : Vector2.Zero;
+        if (stick != Vector2.Zero)
+            dirPower = direction;
+    }
 
     /// <summary>Leaves the ground with an impulse.</summary>
     public void Leap(Vector2 impulse)

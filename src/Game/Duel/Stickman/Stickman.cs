@@ -42,6 +42,7 @@ public static class Stickman
             ability,
             health,
             spin,
+            new humCont { playDir = control, PlayerOneOrTwo = slot == 1, Enabled = false },
             new BotAi { Enabled = false },
             body.All.Select(limb => limb.Object),
             new SceneObject("Charge") { charge },
