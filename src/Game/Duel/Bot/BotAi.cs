@@ -27,6 +27,14 @@ public sealed class BotAi : Component
     private Vector2 way;
     private bool cooldown = true;
 
+    /// <summary>Lets the bot steer its fighter from now on.</summary>
+    /// <param name="strength">Its level, from 0.</param>
+    public void TakeOver(int strength)
+    {
+        level = strength;
+        own.AI = Enabled = true;
+    }
+
     protected override void OnCreate()
     {
         own = Object.Need<PlayerDirection>();

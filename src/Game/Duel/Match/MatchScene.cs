@@ -24,6 +24,7 @@ public static class MatchScene
         foreach (var player in players)
             if (player != null)
                 yield return player;
+        yield return Sticks.Build();
         yield return new("Set-up")
         {
             new weaponChoose { player = players, Script = script },

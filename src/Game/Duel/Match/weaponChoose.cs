@@ -49,8 +49,12 @@ public sealed class weaponChoose : Component
         {
             if (player[slot] is not { } fighter)
                 continue;
-            fighter.Need<CharHP>().InitPlayer(game.TeamPl[slot], game.TypePl[slot]);
-            //BOT
+            var kind = game.TypePl[slot];
+            fighter.Need<CharHP>().InitPlayer(game.TeamPl[slot], kind);
+            if (kind == 0)
+                fighter.Need<humCont>().Enabled = true;
+            else
+                fighter.Need<BotAi>().TakeOver(kind - 1);
         }
     }
 
