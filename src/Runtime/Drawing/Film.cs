@@ -73,6 +73,12 @@ public sealed class Film : IDisposable
         atlas.Dispose();
     }
 
+    internal static void Write(Color[] pixels, int width, int height, string path)
+    {
+        using var picture = SKImage.FromPixelCopy(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque), MemoryMarshal.AsBytes<Color>(pixels));
+        Write(picture, path);
+    }
+
     private static void Write(SKImage picture, string path)
     {
         if (Path.GetDirectoryName(Path.GetFullPath(path)) is { } folder)

@@ -50,5 +50,11 @@ internal sealed class Sheet : Surface, IDisposable
         return SKImage.FromPixels(map, null);
     }
 
-    public void Dispose() => surface.Dispose();
+    public bool Gone { get; private set; }
+
+    public void Dispose()
+    {
+        Gone = true;
+        surface.Dispose();
+    }
 }

@@ -45,6 +45,13 @@ public sealed class Scenes
         ? found
         : throw new ArgumentException($"There is no scene '{name}'.");
 
+    /// <summary>Loads the known scene of the lowest number, if there is any.</summary>
+    public void LoadFirst()
+    {
+        if (known.Count > 0)
+            wanted = known.MinBy(static scene => scene.Number);
+    }
+
     internal void Keep(SceneObject thing)
     {
         thing.Scene?.RootList.Remove(thing);

@@ -1,0 +1,122 @@
+using Microsoft.Xna.Framework.Graphics;
+
+namespace Brivo.Runtime;
+
+/// <summary>Draws worlds with the graphics card.</summary>
+public sealed class Canvas : IDisposable
+{
+    private static readonly VertexDeclaration Format = new(
+        new VertexElement(0, VertexElementFormat.Vector2, VertexElementUsage.Position, 0),
+        new VertexElement(8, VertexElementFormat.Vector2, VertexElementUsage.TextureCoordinate, 0),
+        new VertexElement(16, VertexElementFormat.Color, VertexElementUsage.Color, 0));
+
+    private readonly GraphicsDevice device;
+    private readonly SpriteEffect effect;
+    private readonly RasterizerState clipped = new() { CullMode = CullMode.None, ScissorTestEnable = true };
+    private readonly Atlas atlas = new();
+    private readonly DrawList list = new();
+    private readonly Painter painter;
+    private readonly Dictionary<Surface, Texture2D> textures = [];
+    private DynamicVertexBuffer? corners;
+    private IndexBuffer? triangles;
+    private uint[] scratch = [];
+
+    public Canvas(GraphicsDevice device)
+    {
+        this.device = device;
+        effect = new SpriteEffect(device);
+        painter = new Painter(atlas, list);
+    }
+
+    /// <summary>Draws the world as it is now onto the window.</summary>
+    public void Draw(World world)
+    {
+        var screen = device.PresentationParameters;
+        painter.Paint(world, screen.BackBufferWidth, screen.BackBufferHeight);
+        Upload();
+        device.BlendState = BlendState.AlphaBlend;
+        device.DepthStencilState = DepthStencilState.None;
+        device.RasterizerState = clipped;
+        device.SamplerStates[0] = SamplerState.LinearClamp;
+        foreach (var pass in list.Passes)
+        {
+            device.SetRenderTarget(pass.Target == null ? null : (RenderTarget2D)textures[pass.Target]);
+            device.Clear(Color.FromNonPremultiplied(pass.Background.ToVector4()));
+            device.SetVertexBuffer(corners);
+            device.Indices = triangles;
+            effect.CurrentTechnique.Passes[0].Apply();
+            for (var i = pass.First; i < pass.First + pass.Count; i++)
+            {
+                var batch = list.Batches[i];
+                device.ScissorRectangle = batch.Clip;
+                device.Textures[0] = textures[batch.Surface];
+                device.DrawIndexedPrimitives(PrimitiveType.TriangleList, 0, batch.First * 6, batch.Count * 2);
+            }
+        }
+    }
+
+    /// <summary>What the window shows, row by row from the top.</summary>
+    public Color[] Shoot()
+    {
+        var pixels = new Color[list.Width * list.Height];
+        device.GetBackBufferData(pixels);
+        return pixels;
+    }
+
+    /// <summary>Writes what the window shows to a PNG file.</summary>
+    public void Save(string path) => Film.Write(Shoot(), list.Width, list.Height, path);
+
+    public void Dispose()
+    {
+        foreach (var texture in textures.Values)
+            texture.Dispose();
+        corners?.Dispose();
+        triangles?.Dispose();
+        clipped.Dispose();
+        effect.Dispose();
+        atlas.Dispose();
+    }
+
+    private void Upload()
+    {
+        foreach (var (surface, texture) in textures)
+            if (surface is Sheet { Gone: true })
+            {
+                texture.Dispose();
+                textures.Remove(surface);
+            }
+        foreach (var pass in list.Passes)
+            if (pass.Target is { } mirror && !textures.ContainsKey(mirror))
+                textures[mirror] = new RenderTarget2D(device, mirror.Width, mirror.Height);
+        foreach (var batch in list.Batches)
+            if (batch.Surface is Sheet sheet && (!sheet.Fresh.IsEmpty || !textures.ContainsKey(sheet)))
+                Upload(sheet);
+        if (list.Quads == 0)
+            return;
+        if (corners == null || corners.VertexCount < list.Buffer.Length)
+        {
+            corners?.Dispose();
+            triangles?.Dispose();
+            corners = new DynamicVertexBuffer(device, Format, list.Buffer.Length, BufferUsage.WriteOnly);
+            triangles = new IndexBuffer(device, IndexElementSize.ThirtyTwoBits, list.Buffer.Length / 4 * 6, BufferUsage.WriteOnly);
+            var order = new int[triangles.IndexCount];
+            for (var i = 0; i < order.Length; i++)
+                order[i] = i / 6 * 4 + DrawList.Triangles[i % 6];
+            triangles.SetData(order);
+        }
+        corners.SetData(list.Buffer, 0, list.Quads * 4, SetDataOptions.Discard);
+    }
+
+    private void Upload(Sheet sheet)
+    {
+        if (!textures.TryGetValue(sheet, out var texture))
+            textures[sheet] = texture = new Texture2D(device, sheet.Width, sheet.Height);
+        var fresh = sheet.Fresh;
+        if (scratch.Length < fresh.Width * fresh.Height)
+            scratch = new uint[fresh.Width * fresh.Height];
+        for (var row = 0; row < fresh.Height; row++)
+            Array.Copy(sheet.Pixels, (fresh.Top + row) * sheet.Width + fresh.Left, scratch, row * fresh.Width, fresh.Width);
+        texture.SetData(0, fresh, scratch, 0, fresh.Width * fresh.Height);
+        sheet.Fresh = default;
+    }
+}
