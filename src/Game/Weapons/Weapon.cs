@@ -1,7 +1,7 @@
 namespace Brivo.Weapons;
 
 /// <summary>One kind of weapon: its number and name, and how it is made. Whatever derives from this is in the game.</summary>
-public abstract class Weapon(int number, string name)
+public abstract class Weapon(WeaponKind kind, string name)
 {
     /// <summary>Every weapon, by number.</summary>
     public static IReadOnlyList<Weapon> All { get; } = typeof(Weapon).Assembly.GetTypes()
@@ -11,7 +11,7 @@ public abstract class Weapon(int number, string name)
         .ToArray();
 
     /// <summary>From 1. Choices and unlocks are stored by it, so it never changes.</summary>
-    public int Number { get; } = number;
+    public int Number { get; } = (int)kind;
 
     /// <summary>Its name for developers, and that of its drawing.</summary>
     public string Name { get; } = name;
