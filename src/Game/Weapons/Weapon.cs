@@ -1,3 +1,5 @@
+using Brivo.Duel;
+
 namespace Brivo.Weapons;
 
 /// <summary>One kind of weapon: its number and name, and how it is made. Whatever derives from this is in the game.</summary>
@@ -26,6 +28,17 @@ public abstract class Weapon(WeaponKind kind, string name)
     {
         foreach (var weapon in All)
             assets.Add(Reference(weapon.Number), () => weapon);
+    }
+
+    /// <summary>Puts a fresh copy into a fighter's hand or on its foot.</summary>
+    /// <param name="limb">0 the first hand, 1 the second, 2 the first foot.</param>
+    public WEAPON_CLASS GiveTo(PlayerDirection owner, int limb = 0)
+    {
+        var body = limb < 2 ? owner.mainsR[limb] : owner.PiedsR[0];
+        // Drawn upright from the grip; in the hand it goes on where the limb ends.
+        var copy = owner.Spawn(Build(), body.Position, body.Rotation + 180, owner.Object).Need<WEAPON_CLASS>();
+        copy.InitWeapon(body, owner, owner.Team, limb);
+        return copy;
     }
 
     public static Weapon? Find(int number) => All.FirstOrDefault(weapon => weapon.Number == number);

@@ -90,21 +90,9 @@ public sealed class weaponChoose : Component
                 if (request.Number == number && !request.Served)
                 {
                     request.Served = true;
-                    Attach(weapon, slot, request.Limb);
+                    if (request.Limb < 3 && player[slot].OrNone() is { } fighter)
+                        weapon.GiveTo(fighter.Need<PlayerDirection>(), request.Limb);
                 }
-    }
-
-    private void Attach(Weapon weapon, int slot, int limb)
-    {
-        if (player[slot].OrNone() is not { } fighter || limb > 2)
-            return;
-        var owner = fighter.Need<PlayerDirection>();
-        var body = limb < 2 ? owner.mainsR[limb] : owner.PiedsR[0];
-        var copy = weapon.Build();
-        copy.LocalScale /= fighter.LocalScale.X;
-        // Drawn upright from the grip; in the hand it goes on where the limb ends.
-        World.Spawn(copy, body.Position, body.Rotation + 180, fighter);
-        copy.Need<WEAPON_CLASS>().InitWeapon(body, owner, GameManager.instance.TeamPl[slot], limb);
     }
 
     private sealed record Request(int Number, int Limb)
