@@ -211,5 +211,54 @@ public class BodyTests
         Assert.True(platform.Position.Y < -2);
     }
 
+    [Fact]
+    public void A_kinematic_shield_hangs_on_the_falling_fighter_that_carries_it()
+    {
+        var shield = new Body { Kind = BodyKind.Kinematic };
+        thing.Add(new SceneObject("shield") { LocalPosition = new Vector2(2, 0) });
+        thing.Children[0].Add(shield);
+        thing.Children[0].Add(new Circle(0.5f));
+        body.Velocity = new Vector2(0, -10);
+        world.Play(1);
+        AssertNear(new Vector2(2, -10), shield.Position);
+        Assert.NotNull(world.Physics.Point(new Vector2(2.4f, -10)));
+    }
+
+    [Theory]
+    [InlineData("push")]
+    [InlineData("speed")]
+    [InlineData("move")]
+    [InlineData("turn")]
+    [InlineData("place")]
+    public void What_is_no_number_stops_a_body_but_not_the_match(string way)
+    {
+        Action act = way switch
+        {
+            "push" => () => body.Push(new Vector2(0, float.NaN)),
+            "speed" => () => body.Velocity = Vector2.Normalize(Vector2.Zero),
+            "move" => () => body.MoveTo(new Vector2(float.PositiveInfinity, 0)),
+            "turn" => () => body.TurnTo(float.NaN),
+            _ => () => body.Position = new Vector2(float.NaN, 0),
+        };
+        act();
+        world.Play(0.1f);
+        body.Velocity = new Vector2(10, 0);
+        world.Play(0.1f);
+        AssertNear(new Vector2(1, 0), body.Position);
+    }
+
+    [Fact]
+    public void Nothing_is_left_of_what_is_destroyed()
+    {
+        var other = new Body();
+        world.Spawn(new SceneObject("other") { other, new Box(1, 1), new Hinge { Other = body }, new SceneObject("part") { new Circle(1) } });
+        world.Spawn(new SceneObject("ground") { new Box(9, 1) });
+        world.Play(0.1f);
+        world.Scenes.Add(1, "empty", () => []);
+        world.Scenes.Load(1);
+        world.Play(0.1f);
+        Assert.Equal((1, 0, 0, 0), (world.Physics.Solver.BodyList.Count, world.Physics.Solver.JointList.Count, world.Physics.Solver.ContactCount, world.Physics.Solver.ProxyCount));
+    }
+
     private static void AssertNear(Vector2 expected, Vector2 actual) => Assert.True(Vector2.Distance(expected, actual) < 0.01f, $"expected {expected}, was {actual}");
 }

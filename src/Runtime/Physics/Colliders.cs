@@ -239,7 +239,7 @@ public abstract class Collider : Component
             ground = new Rigid.Body { Position = position, Rotation = rotation };
             World.Physics.Solver.Add(ground);
         }
-        else if (position != ground.Position || rotation != ground.Rotation)
+        else if ((position != ground.Position || rotation != ground.Rotation) && float.IsFinite(position.X + position.Y + rotation))
             ground.SetTransformIgnoreContacts(ref position, rotation);
     }
 

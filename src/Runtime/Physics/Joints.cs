@@ -8,7 +8,6 @@ namespace Brivo.Runtime;
 public abstract class Joint : Component
 {
     private Tie? tie;
-    private bool stale;
     private Vector2 heldAt;
 
     /// <summary>The connected body; can be changed at any time.</summary>
@@ -67,24 +66,25 @@ public abstract class Joint : Component
         if (!Running)
             return;
         heldAt = OtherAnchor ?? FirstAnchor();
-        Join();
-        if (tie == null && !stale)
-        {
-            stale = true;
+        if (!Join())
             World.Physics.Await(this);
-        }
     }
 
-    /// <summary>Ties the bodies once both are there.</summary>
-    internal void Join()
+    /// <summary>Ties the bodies.</summary>
+    /// <returns>False while one of them is not in the world yet.</returns>
+    internal bool Join()
     {
-        stale = false;
-        if (!Running || tie != null || Own is not { } own || own.Solid.World == null || (Other != null && Other.Solid.World != own.Solid.World))
-            return;
+        if (!Running || tie != null || Other is { Destroyed: true })
+            return true;
+        if (Own is not { Solid.World: not null } own || Other is { Solid.World: null })
+            return false;
+        if (own == Other)
+            return true;
         tie = Make(own.Solid, Other?.Solid ?? World.Physics.Ground);
         tie.Tag = this;
         World.Physics.Solver.Add(tie);
         PlaceAnchors();
+        return true;
     }
 
     /// <summary>Once joined, and when one of the bodies was put elsewhere, turned or resized by code.</summary>

@@ -16,7 +16,7 @@ public sealed class Physics
     private readonly List<Body> bodies = [];
     private readonly List<Effector> effectors = [];
     private readonly List<Collider> staleColliders = [];
-    private readonly List<Joint> staleJoints = [];
+    private readonly List<Joint> loose = [];
     private readonly List<Body> guided = [];
     private readonly HashSet<(long, long)> ignored = [];
     private readonly Touches touches = new();
@@ -116,7 +116,7 @@ public sealed class Physics
 
     internal void Await(Collider collider) => staleColliders.Add(collider);
 
-    internal void Await(Joint joint) => staleJoints.Add(joint);
+    internal void Await(Joint joint) => loose.Add(joint);
 
     internal void Forget(Collider collider)
     {
@@ -140,9 +140,8 @@ public sealed class Physics
         for (var i = 0; i < staleColliders.Count; i++)
             staleColliders[i].Rebuild();
         staleColliders.Clear();
-        for (var i = 0; i < staleJoints.Count; i++)
-            staleJoints[i].Join();
-        staleJoints.Clear();
+        if (loose.Count > 0)
+            loose.RemoveAll(static joint => joint.Join());
     }
 
     internal void Step(float seconds)

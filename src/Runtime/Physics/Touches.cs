@@ -177,6 +177,6 @@ internal sealed class Touches
             (Pieces, Met, Told) = (0, false, false);
         }
 
-        private static Vector2 VelocityOf(Collider collider, Vector2 point) => collider.Body?.VelocityAt(point) ?? Vector2.Zero;
+        private static Vector2 VelocityOf(Collider collider, Vector2 point) => collider.Body?.Solid.GetLinearVelocityFromWorldPoint(point) ?? Vector2.Zero;
     }
 }
