@@ -1,0 +1,135 @@
+namespace Brivo.Tests.Runtime;
+
+public sealed class FilmTests : IDisposable
+{
+    private const string Square = """<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 100 100"><rect width="100" height="100" fill="#fff"/></svg>""";
+
+    private readonly World world = new();
+
+    public FilmTests() => world.Spawn(new SceneObject("eye") { new Camera { Size = 5, Background = Color.Black } });
+
+    public void Dispose() => world.Dispose();
+
+    [Fact]
+    public void Layer_then_order_then_depth_then_age_decide_what_lies_in_front()
+    {
+        Sprite[] fromBack = [new(Square) { SortLayer = -1, Order = 9 }, new(Square) { Order = -1 }, new(Square), new(Square), new(Square)];
+        float[] depths = [-9, -9, 1, 0, 0];
+        foreach (var index in new[] { 3, 1, 4, 0, 2 })
+            world.Spawn(new SceneObject("square") { fromBack[index] }).Depth = depths[index];
+        world.Frame(0.02f);
+        for (var top = fromBack.Length - 1; top >= 0; top--)
+        {
+            fromBack[top].Tint = Color.Red;
+            Assert.Equal(Color.Red, At(0, 0));
+            fromBack[top].Enabled = false;
+        }
+        Assert.Equal(Color.Black, At(0, 0));
+    }
+
+    [Fact]
+    public void Alpha_lets_the_background_through_and_keeps_the_hue()
+    {
+        world.Spawn(new SceneObject("square") { new Sprite(Square) { Tint = new Color(255, 0, 0, 128) } });
+        Assert.InRange(At(0, 0).R, 127, 129);
+        Assert.Equal(0, At(0, 0).G);
+    }
+
+    [Fact]
+    public void A_sprite_follows_its_object_in_place_turn_and_scale()
+    {
+        var parent = world.Spawn(new SceneObject("parent", at: new(1, 1), turn: 90) { new SceneObject("square", at: new(2, 0)) { new Sprite(Square) { Size = new(2, 0.5f) } } });
+        Assert.Equal(Color.White, At(1, 3.8f));
+        Assert.Equal(Color.Black, At(1.8f, 3));
+        parent.LocalScale = new Vector2(0.5f);
+        Assert.Equal(Color.White, At(1, 2.4f));
+        Assert.Equal(Color.Black, At(1, 2.6f));
+    }
+
+    [Fact]
+    public void Particles_start_anew_when_switched_on()
+    {
+        var burst = new Particles(Square) { Burst = 5, Life = (0.1f, 0.2f), HidesWhenDone = true };
+        var thing = world.Spawn(new SceneObject("burst") { burst });
+        world.Play(0.1f);
+        Assert.True(burst.Alive);
+        world.Play(0.3f);
+        Assert.False(thing.Active);
+        thing.Active = true;
+        world.Play(0.02f);
+        Assert.True(burst.Alive);
+        Assert.NotEqual(Color.Black, At(0, 0));
+    }
+
+    [Fact]
+    public void A_trail_stays_for_its_life_and_not_across_a_restart()
+    {
+        var thing = world.Spawn(new SceneObject("comet", at: new(-3, 0)) { new Trail { Life = 0.5f, StartWidth = 1, EndWidth = 1, Colours = new((0, Color.White), (1, Color.White)) } });
+        Fly();
+        Assert.Equal(Color.White, At(-1, 0));
+        thing.Active = false;
+        thing.Active = true;
+        world.Frame(0.02f);
+        Assert.Equal(Color.Black, At(-1, 0));
+        Fly();
+        world.Play(0.6f);
+        Assert.Equal(Color.Black, At(2, 0));
+
+        void Fly()
+        {
+            for (var i = 0; i < 10; i++)
+            {
+                world.Frame(0.02f);
+                thing.Position += new Vector2(0.4f, 0);
+            }
+        }
+    }
+
+    [Fact]
+    public void Leaving_every_view_and_coming_back_is_told_once_each()
+    {
+        var witness = new Witness { Enabled = false };
+        var thing = world.Spawn(new SceneObject("ball", at: new(50, 0)) { new Sprite(Square), witness });
+        world.Play(0.1f);
+        Assert.Equal("", witness.Told);
+        thing.Position = Vector2.Zero;
+        world.Play(0.1f);
+        thing.Position = new Vector2(0, -7);
+        world.Play(0.1f);
+        thing.Position = Vector2.Zero;
+        world.Play(0.1f);
+        Assert.Equal("in out in ", witness.Told);
+    }
+
+    [Fact]
+    public void A_missing_drawing_is_named_when_its_object_is_made()
+    {
+        var error = Assert.Throws<InvalidOperationException>(() => world.Spawn(new SceneObject("thing") { new Sprite("no such thing") }));
+        Assert.Contains("no such thing.svg", error.Message);
+    }
+
+    [Fact]
+    public void A_camera_can_draw_to_a_texture_that_a_sprite_shows()
+    {
+        world.Spawn(new SceneObject("far eye", at: new(100, 0)) { new Camera { Size = 1, Target = "@far", TargetSize = new(32, 32), Background = Color.Blue } });
+        world.Spawn(new SceneObject("far thing", at: new(100.5f, 0.5f)) { new Sprite(Square) { Tint = Color.Red } });
+        world.Spawn(new SceneObject("mirror") { new Sprite("@far") { Size = new(4, 4) } });
+        Assert.Equal(Color.Red, At(1, 1));
+        Assert.Equal(Color.Blue, At(-1, -1));
+    }
+
+    private Color At(float x, float y)
+    {
+        using var film = new Film(world, 100, 100);
+        return film.Shoot()[(int)(50 - y * 10) * 100 + (int)(50 + x * 10)];
+    }
+
+    private sealed class Witness : Component
+    {
+        public string Told = "";
+
+        protected internal override void OnEnterView() => Told += "in ";
+
+        protected internal override void OnLeaveView() => Told += "out ";
+    }
+}
