@@ -5,6 +5,7 @@ internal static class Mastering
 {
     private const float SoundLoudness = 0.2f;
     private const float MusicLoudness = 0.13f;
+    private const float MostPressed = 1.5f;
 
     public static Samples Finish(Mix mix)
     {
@@ -15,8 +16,9 @@ internal static class Mastering
         bus.Stretch(length);
         Centre(bus.Left);
         Centre(bus.Right);
-        var loudness = Loudness(bus);
-        var gain = loudness > 0 ? (mix.IsTuned ? MusicLoudness : SoundLoudness) / loudness : 0;
+        var loudness = (Ear.Loudness(bus.Left) + Ear.Loudness(bus.Right)) / 2;
+        var wanted = (mix.IsTuned ? MusicLoudness : SoundLoudness) / Math.Max(loudness, 1e-6f);
+        var gain = Math.Min(wanted, MostPressed / Math.Max(Peak(bus.Left), Peak(bus.Right)));
         var data = new short[2 * WithTail(bus, length, gain)];
         for (var i = 0; i < data.Length / 2; i++)
         {
@@ -26,30 +28,12 @@ internal static class Mastering
         return new Samples(data, (int)(mix.LoopStart * Samples.Rate), length);
     }
 
-    /// <summary>How strong the loudest tenth of a sound seems, weighted like the ear: less of the low, more of the high.</summary>
-    internal static float Loudness(Bus bus)
+    private static float Peak(ReadOnlySpan<float> samples)
     {
-        const int window = Samples.Rate / 10;
-        var powers = new float[(bus.Length + window - 1) / window];
-        foreach (var side in (ReadOnlySpan<bool>)[false, true])
-        {
-            var samples = side ? bus.Right : bus.Left;
-            var (body, edge) = (new Filter(Pass.High, 0.5f), new Filter(Pass.High, 0.7f));
-            body.Tune(60);
-            edge.Tune(1500);
-            for (var i = 0; i < samples.Length; i++)
-            {
-                var heard = body.Next(samples[i]);
-                heard += 0.6f * edge.Next(heard);
-                powers[i / window] += heard * heard / window;
-            }
-        }
-        Array.Sort(powers);
-        var loudest = powers.AsSpan(powers.Length - 1 - powers.Length / 10);
-        var sum = 0f;
-        foreach (var power in loudest)
-            sum += power;
-        return MathF.Sqrt(sum / loudest.Length / 2);
+        var peak = 1e-6f;
+        foreach (var sample in samples)
+            peak = Math.Max(peak, Math.Abs(sample));
+        return peak;
     }
 
     private static void Centre(Span<float> samples)

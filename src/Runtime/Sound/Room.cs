@@ -1,6 +1,6 @@
 namespace Brivo.Runtime;
 
-/// <summary>A small hall: eight paths between its walls that feed each other.</summary>
+/// <summary>A small hall: eight paths between its walls that feed each other. Low sounds would only boom in it and stay out.</summary>
 internal static class Room
 {
     public const float Tail = 1.4f;
@@ -12,6 +12,7 @@ internal static class Room
     {
         bus.Stretch(bus.Length + (int)(Tail * Samples.Rate));
         var send = bus.Room;
+        new Filter(Pass.High, 0.7f).Run(send, 200, 200);
         var left = bus.Left;
         var right = bus.Right;
         var count = Paths.Length;

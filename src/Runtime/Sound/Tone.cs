@@ -32,7 +32,7 @@ public sealed class Tone
     /// <summary>Begins some seconds into the sound.</summary>
     public Tone At(float begin) => Set(ref start, begin);
 
-    /// <summary>Against the other layers.</summary>
+    /// <summary>How loud it seems against the other layers; each is as loud as the next without this.</summary>
     public Tone Volume(float share) => Set(ref volume, share);
 
     /// <summary>Swells up first.</summary>
@@ -98,14 +98,9 @@ public sealed class Tone
             shape(samples);
         EndSoftly(samples);
         var (left, right) = (MathF.Cos((side + 1) * MathF.PI / 4), MathF.Sin((side + 1) * MathF.PI / 4));
-        var (at, share) = (start, volume);
-        do
-        {
-            bus.Add(samples, at, left * share, right * share, room * share);
-            at += echo.After;
-            share *= echo.Share;
-        }
-        while (share > volume * 0.03f);
+        var gain = volume / Math.Max(Ear.Loudness(samples), 1e-6f);
+        for (var (again, at) = (1f, start); again > 0.03f; again *= echo.Share, at += echo.After)
+            bus.Add(samples, at, left * gain * again, right * gain * again, room * gain * again);
     }
 
     private void DieAway(float[] samples)

@@ -1,0 +1,27 @@
+namespace Brivo.Runtime;
+
+/// <summary>How strong a sound seems: an ear, like a small speaker, makes less of the low and more of the high.</summary>
+internal static class Ear
+{
+    private const int Window = Samples.Rate / 20;
+
+    /// <summary>Of the loudest tenth of the sound, at least of a twentieth of a second.</summary>
+    public static float Loudness(ReadOnlySpan<float> samples)
+    {
+        var powers = new float[samples.Length / Window + 1];
+        var (body, edge) = (new Filter(Pass.High, 0.5f), new Filter(Pass.High, 0.7f));
+        body.Tune(200);
+        edge.Tune(1500);
+        for (var i = 0; i < samples.Length; i++)
+        {
+            var heard = 0.5f * samples[i] + 0.5f * body.Next(samples[i]) + 0.6f * edge.Next(samples[i]);
+            powers[i / Window] += heard * heard;
+        }
+        Array.Sort(powers);
+        var loudest = powers.AsSpan(powers.Length - 1 - powers.Length / 10);
+        var sum = 0f;
+        foreach (var power in loudest)
+            sum += power;
+        return MathF.Sqrt(sum / loudest.Length / Window);
+    }
+}
