@@ -21,10 +21,15 @@ public sealed class Image(string drawing) : Graphic
     /// <summary>Width of the drawing's border, which keeps its shape while the middle is stretched; 0 stretches all.</summary>
     public float Border { get; set; }
 
+    /// <summary>As large as fits into the rectangle, and not stretched.</summary>
+    public bool KeepsShape { get; set; }
+
     protected internal override void Paint(Painter painter, Area area)
     {
         if (Filled <= 0 || Tint.A == 0)
             return;
+        if (KeepsShape && Drawings.Need(Drawing).Size is var own)
+            area = Area.Around(area.Centre, own * Math.Min(area.Width / own.X, area.Height / own.Y));
         if (Border > 0)
             painter.Framed(Drawing, area, Border, Tint);
         else if (Filled >= 1)

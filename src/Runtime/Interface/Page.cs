@@ -17,18 +17,6 @@ public sealed class Page : Overlay
         (painter.Within, painter.Alpha) = (null, 1);
     }
 
-    protected internal override void OnEnable()
-    {
-        base.OnEnable();
-        World.Pages.Add(this);
-    }
-
-    protected internal override void OnDisable()
-    {
-        base.OnDisable();
-        World.Pages.Remove(this);
-    }
-
     private static void Paint(Painter painter, SceneObject thing, in Placement placement, float alpha)
     {
         if (!thing.ActiveInTree || placement.Gone)

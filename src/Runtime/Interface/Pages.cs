@@ -7,18 +7,14 @@ public sealed class Pages
     private const float Slack = 12;
 
     private readonly World world;
-    private readonly List<Page> shown = [];
     private readonly List<Hold> holds = [];
     private readonly Walk walk;
 
     internal Pages(World world)
     {
         this.world = world;
-        walk = new Walk(this, world);
+        walk = new Walk(world);
     }
-
-    /// <summary>From back to front.</summary>
-    public IReadOnlyList<Page> Shown => shown;
 
     /// <summary>The control under the mouse.</summary>
     public Control? Hovered { get; private set; }
@@ -41,21 +37,17 @@ public sealed class Pages
     /// <summary>The frontmost thing at a place that stops a finger.</summary>
     public SceneObject? Find(Vector2 at)
     {
-        for (var i = shown.Count - 1; i >= 0; i--)
-            if (Find(shown[i].Object, shown[i].Placement, at) is { } found)
+        for (var i = world.Stage.Overlays.Count - 1; i >= 0; i--)
+            if (world.Stage.Overlays[i] is Page page && Find(page.Object, page.Placement, at) is { } found)
                 return found;
         return null;
     }
 
-    internal void Add(Page page) => shown.Add(page);
-
-    internal void Remove(Page page) => shown.Remove(page);
-
     internal void BeginFrame()
     {
-        Sort();
-        foreach (var page in shown)
-            Layout.Arrange(page.Object);
+        foreach (var overlay in world.Stage.Overlays)
+            if (overlay is Page)
+                Layout.Arrange(overlay.Object);
         foreach (var touch in world.Input.Touches)
             Tell(touch);
         Hovered = world.Input.Pointer is { } mouse ? Find(mouse / Scale)?.GetAbove<Control>() : null;
@@ -82,13 +74,6 @@ public sealed class Pages
             if (component.Running && component is ITouchable or Graphic { Solid: true })
                 return true;
         return false;
-    }
-
-    private void Sort()
-    {
-        for (var i = 1; i < shown.Count; i++)
-            for (var at = i; at > 0 && shown[at].Order < shown[at - 1].Order; at--)
-                (shown[at], shown[at - 1]) = (shown[at - 1], shown[at]);
     }
 
     private void Tell(in Touch touch)

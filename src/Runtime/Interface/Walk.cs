@@ -1,7 +1,7 @@
 namespace Brivo.Runtime;
 
 /// <summary>Keys and pads on the pages: they walk from control to control, press one, and go back.</summary>
-internal sealed class Walk(Pages pages, World world)
+internal sealed class Walk(World world)
 {
     private const float FirstRepeat = 0.4f;
     private const float NextRepeat = 0.12f;
@@ -166,8 +166,9 @@ internal sealed class Walk(Pages pages, World world)
     private void Look()
     {
         stops.Clear();
-        foreach (var page in pages.Shown)
-            Look(page.Object, page.Placement, page.Walked);
+        foreach (var overlay in world.Stage.Overlays)
+            if (overlay is Page page)
+                Look(page.Object, page.Placement, page.Walked);
     }
 
     private void Look(SceneObject thing, in Placement placement, bool walked)

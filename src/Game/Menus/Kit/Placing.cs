@@ -1,0 +1,43 @@
+namespace Brivo.Menus;
+
+/// <summary>What a page says about a part after making it: where it stands, how large it is, and who needs to know it.</summary>
+public static class Placing
+{
+    /// <summary>Puts it at an anchor of what it stands in, the same point of its own on it, and moves it to the right and up from there.</summary>
+    public static SceneObject At(this SceneObject thing, Vector2 anchor, float x = 0, float y = 0)
+    {
+        var place = thing.Need<Place>();
+        (place.AnchorMin, place.AnchorMax, place.Pivot, place.At) = (anchor, anchor, anchor, new Vector2(x, y));
+        return thing;
+    }
+
+    public static SceneObject Sized(this SceneObject thing, float width, float height)
+    {
+        thing.Need<Place>().Size = new Vector2(width, height);
+        return thing;
+    }
+
+    /// <summary>Gives it to a field that will speak to it.</summary>
+    public static SceneObject As(this SceneObject thing, out SceneObject known) => known = thing;
+
+    /// <summary>Gives a component of it, or of what stands on it, to a field that will speak to it.</summary>
+    public static SceneObject As<T>(this SceneObject thing, out T known) where T : Component
+    {
+        known = thing.GetBelow<T>(withInactive: true) ?? throw new InvalidOperationException($"'{thing.Name}' has no {typeof(T).Name}.");
+        return thing;
+    }
+
+    /// <summary>Switched off until something switches it on.</summary>
+    public static SceneObject Off(this SceneObject thing)
+    {
+        thing.Active = false;
+        return thing;
+    }
+
+    /// <summary>Escape presses it too.</summary>
+    public static SceneObject Back(this SceneObject button)
+    {
+        button.Need<Button>().IsBack = true;
+        return button;
+    }
+}

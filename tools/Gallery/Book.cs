@@ -1,0 +1,51 @@
+using static Brivo.Menus.Kit;
+
+namespace Brivo.Gallery;
+
+/// <summary>One page of the picture book.</summary>
+public sealed record Leaf(string Name, Func<IEnumerable<SceneObject>> Build);
+
+/// <summary>A picture book of what the game is made of, for its developers.</summary>
+public static class Book
+{
+    public static readonly Leaf[] Leaves =
+    [
+        new("Controls", ControlsLeaf.Build),
+        new("Panels", PanelsLeaf.Build),
+        new("Pop-up", PopUpLeaf.Build),
+        new("Pictures", PicturesLeaf.Build),
+        new("Drawings", DrawingsLeaf.Build),
+        new("Eases", EasesLeaf.Build),
+        new("Sounds", SoundsLeaf.Build),
+        new("Home", () => [HomeScenery.Build(), HomePage.Build()]),
+    ];
+
+    /// <summary>A world in which every leaf is a scene, with tabs to turn to the others.</summary>
+    public static World Open()
+    {
+        var world = BrivoGame.Create();
+        foreach (var leaf in Leaves)
+            world.Scenes.Add(100 + Array.IndexOf(Leaves, leaf), leaf.Name, () => [.. leaf.Build(), Tabs(world)]);
+        world.Scenes.Load(Leaves[0].Name);
+        return world;
+    }
+
+    /// <summary>Draws all leaves to PNG files.</summary>
+    public static void Print(string folder)
+    {
+        using var world = Open();
+        using var film = new Film(world);
+        foreach (var leaf in Leaves)
+        {
+            world.Scenes.Load(leaf.Name);
+            world.Play(0.8f);
+            film.Save(Path.Combine(folder, leaf.Name.ToLowerInvariant() + ".png"));
+        }
+    }
+
+    private static SceneObject Tabs(World world) => new("Tabs")
+    {
+        new Page { Order = 100 },
+        Across(4, Leaves.Select(leaf => Line(leaf.Name, 106, () => world.Scenes.Load(leaf.Name)))).At(Anchor.BottomLeft, 12, 6),
+    };
+}

@@ -1,0 +1,28 @@
+using static Brivo.Menus.Kit;
+
+namespace Brivo.Gallery;
+
+/// <summary>A pop-up over a page, with the controls that settings need.</summary>
+internal static class PopUpLeaf
+{
+    public static IEnumerable<SceneObject> Build()
+    {
+        var popUp = PopUp(Hue.Blue, "SETTINGS", 560, 430,
+            Down(22,
+                Setting("MUSIC", Slider(max: 5, whole: true)),
+                Setting("SOUND", Slider(max: 5, whole: true)),
+                Setting("LEFT HAND", Switch()),
+                Setting("LANGUAGE", Choice(null, "English", "Tiếng Việt"))).At(Anchor.Middle, 0, -12));
+        return [HomeScenery.Build(), new("Page") { new Page(), SmallButton(Hue.Violet, "OPEN", () => popUp.Need<PopUp>().Show()).At(Anchor.TopLeft, 40, -40), popUp, new Opener(popUp.Need<PopUp>()) }];
+    }
+
+    private static SceneObject Setting(string name, SceneObject control) => new(name)
+    {
+        new Place { Size = new(480, 60) }, Text(name, Words(24)).At(Anchor.Left), control.At(Anchor.Right),
+    };
+
+    private sealed class Opener(PopUp popUp) : Component
+    {
+        protected override void OnStart() => popUp.Show();
+    }
+}
