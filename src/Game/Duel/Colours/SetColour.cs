@@ -27,8 +27,21 @@ public sealed class SetColour : Component
         var state = GameManager.instance;
         var byTeam = state.Mode <= 4 && (teamGame || state.Mode <= 0);
         for (var slot = 0; slot < 4; slot++)
-            foreach (var part in Fighters[slot]?.GetAllBelow<memb>(withInactive: true) ?? [])
+        {
+            if (Fighters[slot] is not { } fighter)
+                continue;
+            foreach (var part in fighter.GetAllBelow<memb>(withInactive: true))
                 Paint(part, byTeam ? TeamColour.Dark[state.TeamPl[slot]] : OwnColour(state.Colours[slot], part.num));
+            foreach (var rim in fighter.GetAllBelow<Articulation>(withInactive: true))
+                PaintRim(rim, state.Outlines[slot]);
+        }
+    }
+
+    private static void PaintRim(Articulation rim, int outline)
+    {
+        rim.Object.Active = outline != 0;
+        if (outline == 2)
+            rim.Object.Need<Sprite>().Tint = Color.White;
     }
 
     private static Color? OwnColour(string code, int part) => part < code.Length ? ColourCode.Of(code[part]) : null;

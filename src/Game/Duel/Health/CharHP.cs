@@ -31,9 +31,6 @@ public sealed partial class CharHP : Component
     /// <summary>The controls that death and a stun take away.</summary>
     public Component[] scriptRemove = [];
 
-    /// <summary>The fighter's own contact damage, ready for its team and switched off.</summary>
-    public CollisionWeapon? colWeap;
-
     /// <summary>Goes to the layer of the team's weapons.</summary>
     public SceneObject? bout;
 
@@ -75,12 +72,6 @@ public sealed partial class CharHP : Component
             rim.Object.Need<Sprite>().Tint = TeamColour.Bright[team];
         if (bout != null)
             bout.Layer = Layer.Weapon(team);
-        if (colWeap == null)
-            return;
-        colWeap.teamEffect = team;
-        colWeap.ChangeExplosMask(playerData);
-        colWeap.Object.Layer = Layer.Weapon(team);
-        colWeap.Object.Active = false;
     }
 
     /// <summary>Takes health away, or gives it where the amount is negative; more than 15 kills at once.</summary>
@@ -92,6 +83,8 @@ public sealed partial class CharHP : Component
         Hp = Math.Min(left, 1);
         if (!bot)
             barreHp?.ChangeHP();
+        if (amount > 0)
+            Object.Get<HurtFlash>()?.Show();
         if (Hp > 0 || death || bot || GameManager.instance.Mode == Modes.MapEditor)
             return;
         death = true;
@@ -108,6 +101,8 @@ public sealed partial class CharHP : Component
             return;
         foreach (var weapon in Object.GetAllBelow<WEAPON_CLASS>())
             weapon.Enabled = false;
+        foreach (var piece in Object.GetAllBelow<CollisionWeapon>(withInactive: true))
+            piece.DAMAGE = 0;
         match.targets.Remove(playerData);
         match.StickmanRemoved();
         if (match.targets.Count == 0)

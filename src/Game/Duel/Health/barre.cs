@@ -1,6 +1,8 @@
+using System.Globalization;
+
 namespace Brivo.Duel;
 
-/// <summary>The small health bar above a fighter, shown for a while after every change.</summary>
+/// <summary>The small health bar above a fighter, shown for a while after every change, and the rounds that it has won.</summary>
 public sealed class barre : Component
 {
     private const int ShownFor = 150;
@@ -9,6 +11,7 @@ public sealed class barre : Component
 
     private readonly Sprite back = new("bar-back") { SortLayer = 20 };
     private readonly Sprite fill = new("bar-fill") { SortLayer = 20, Order = 1 };
+    private readonly WorldText score = new("") { SortLayer = 20, Height = 0.95f };
 
     /// <summary>Steps that it stays.</summary>
     private int num;
@@ -17,7 +20,7 @@ public sealed class barre : Component
 
     public required CharHP hp { get; init; }
 
-    /// <summary>What a full bar means.</summary>
+    /// <summary>What a full bar means: whoever starts with less has a full bar too.</summary>
     public float MaxHp { get; private set; } = 1;
 
     /// <summary>The share of the bar that is full.</summary>
@@ -30,13 +33,19 @@ public sealed class barre : Component
     {
         var bar = new barre { hp = fighter };
         fighter.barreHp = bar;
-        return new("Health bar") { bar, bar.back, bar.fill };
+        return new("Health bar") { bar, bar.back, bar.fill, new SceneObject("Score", at: new(0, 0.62f)) { bar.score } };
     }
 
     protected override void OnStart()
     {
         Show(false);
-        Later(calcMaxHP, 0.1f);
+        MaxHp = hp.Hp > 0 ? hp.Hp : 1;
+        fill.Tint = score.Tint = TeamColour.Bright[hp.TeamP];
+        if (GameManager.instance.Mode is >= 1 and <= 4 or Modes.Battle && StickmanManag.Instance is { } match)
+        {
+            ShowScore();
+            match.Decided.Add(ShowScore);
+        }
     }
 
     /// <summary>Called when the fighter's health has changed.</summary>
@@ -50,6 +59,8 @@ public sealed class barre : Component
     {
         if (num >= 0 && --num < 0)
             Show(false);
+        if (hp.death)
+            Object.Active = false;
     }
 
     protected override void OnLateFrame()
@@ -60,8 +71,7 @@ public sealed class barre : Component
         fill.Size = new(Length * shown, 0.24f);
     }
 
-    /// <summary>Whoever starts with less than full health still has a full bar.</summary>
-    private void calcMaxHP() => MaxHp = hp.Hp > 0 ? hp.Hp : 1;
+    private void ShowScore() => score.Text = GameManager.instance.TeamWins(hp.TeamP).ToString(CultureInfo.InvariantCulture);
 
     private void Show(bool visible) => back.Enabled = fill.Enabled = visible;
 }

@@ -32,7 +32,7 @@ public sealed class CollisionWeapon : Component
     /// <summary>Borrows the owner's own burst, and makes none from <see cref="ColPartPrefab"/>.</summary>
     public bool hineriteExplPlayer = true;
 
-    public Func<SceneObject> ColPartPrefab = Burst.Build;
+    public Func<SceneObject> ColPartPrefab = Duel.Burst.Build;
 
     /// <summary>The body whose speed decides the strength of a hit; the piece's own unless the template names another.</summary>
     public Body? Membre;
@@ -105,7 +105,7 @@ public sealed class CollisionWeapon : Component
                 break;
             case Tags.SmallLimb:
                 strength = (strength + 125) / 3;
-                collision?.Play(strength, point);
+                Burst(strength, point);
                 Sound(Arme_Data?.soundHit, 0.5f);
                 body?.Push(away * strength * chocpowerSmallMember);
                 break;
@@ -128,7 +128,13 @@ public sealed class CollisionWeapon : Component
     private void Show(float strength, Vector2 point, float over)
     {
         if (strength > over && collision is { Object.ActiveInTree: false })
-            collision.Play(strength, point);
+            Burst(strength, point);
+    }
+
+    private void Burst(float strength, Vector2 point)
+    {
+        collision?.Play(strength, point);
+        cameraDualJoystick.Instance?.Shake(strength * 0.004f);
     }
 
     private void Sound(Clip[]? clips, float volume)

@@ -39,7 +39,7 @@ public static class MatchScene
         script.Dress(fighter, slot);
         var starts = (Arenas.Find(arena) ?? Arenas.Find(GameBegin.SafeArena))?.Starts;
         if (starts != null)
-            fighter.LocalPosition = starts[script.Place(slot)] + new Vector2(0, 2.18f * fighter.LocalScale.Y);
+            fighter.LocalPosition = starts[script.Place(slot)] + new Vector2(0, Stickman.HipHeight * fighter.LocalScale.Y);
         return fighter;
     }
 }

@@ -15,7 +15,6 @@ public sealed class StickmanManag : Component
     private const float Applause = 1.4f;
 
     private double began;
-    private int level;
 
     /// <summary>That of the running match; none outside one.</summary>
     public static StickmanManag? Instance => World.Current.Shared<StickmanManag>();
@@ -29,8 +28,11 @@ public sealed class StickmanManag : Component
     /// <summary>Only one team is left.</summary>
     public bool endGame { get; private set; }
 
-    /// <summary>The round is decided for good, and has been counted and paid.</summary>
+    /// <summary>What the round has paid, once it is decided for good.</summary>
     public MatchGains? Result { get; private set; }
+
+    /// <summary>The round is decided for good, and has been counted and paid.</summary>
+    public Signal Decided { get; } = new();
 
     public Clip? KO { get; init; }
 
@@ -38,11 +40,7 @@ public sealed class StickmanManag : Component
 
     protected override void OnCreate() => World.Share(this);
 
-    protected override void OnStart()
-    {
-        began = World.Time.Now;
-        level = PlayerLevel.Of(Game.exp);
-    }
+    protected override void OnStart() => began = World.Time.Now;
 
     /// <summary>Called right after a dead fighter was taken out of the list.</summary>
     public void StickmanRemoved()
@@ -84,5 +82,11 @@ public sealed class StickmanManag : Component
     {
         var gains = MatchGains.Of(Game.TypePl, Game.TeamPl, WinningTeam, Game.Mode, World.Random);
         Result = Game.Earn(World.Time.Now - began < LeastTime ? gains with { Experience = 0, Coins = 0 } : gains);
+        GameServices.Instance.Analytics.RoundEnd(gains.HumanPresent, gains.HumanWon);
+        if (gains.HumanPresent && Game.Mode != Modes.MiniGame)
+            World.Find<IWeaponOffer>()?.NextRound(gains.HumanWon);
+        if (Game.Mode == Modes.Boss && WinningTeam == 0)
+            Game.BossBeaten();
+        Decided.Tell();
     }
 }

@@ -58,6 +58,22 @@ public sealed partial class GameManager
         return paid;
     }
 
+    /// <summary>The next boss fight is open now, for good.</summary>
+    public void BossBeaten()
+    {
+        b1++;
+        World.Preferences.Set(StoreKey.BossProgress, Math.Max(b1, World.Preferences.GetInt(StoreKey.BossProgress)));
+        World.Preferences.Flush();
+    }
+
+    /// <summary>Takes the price of something from the player's coins.</summary>
+    public void Pay(int price)
+    {
+        coins -= price;
+        World.Preferences.Set(StoreKey.Coins, coins);
+        World.Preferences.Flush();
+    }
+
     private static int UseBonus(ref int matches)
     {
         if (matches <= 0)

@@ -97,6 +97,16 @@ public sealed partial class GameManager : Component
 
     public bool IsPresent(int slot) => TypePl[slot] >= 0;
 
+    /// <summary>Rounds that a team has won in the running series.</summary>
+    public int TeamWins(int team)
+    {
+        var most = 0;
+        for (var slot = 0; slot < 4; slot++)
+            if (IsPresent(slot) && TeamPl[slot] == team)
+                most = Math.Max(most, VictoryPl[slot]);
+        return most;
+    }
+
     protected override void OnCreate()
     {
         if (World.Shared<GameManager>() != null)

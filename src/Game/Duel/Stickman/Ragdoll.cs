@@ -29,6 +29,8 @@ internal sealed class Ragdoll
             hand.Pin(arm, 0.62f, 140);
         All = [Chest, Belly, Head, .. Legs, .. Feet, .. Arms, .. Hands];
         Coloured = [Head, Chest, Belly, .. Arms, .. Hands, .. Legs, .. Feet];
+        for (var i = 0; i < Coloured.Length; i++)
+            Coloured[i].Object.Add(new memb { num = i });
         Limb[] fromTheBack = [Arms[1], Hands[1], Legs[1], Feet[1], Legs[0], Feet[0], Belly, Chest, Head, Arms[0], Hands[0]];
         for (var i = 0; i < fromTheBack.Length; i++)
         {

@@ -22,8 +22,9 @@ public static class Stickman
         var ability = new PlayerAbility { playDir = control, Shield = shield, skillBar = charge };
         var spin = new TournateState
         {
-            Corps1 = body.Chest.Body, Corps2 = body.Belly.Body, Equil1 = control.corps[0], Equil2 = control.corps[1], Enabled = false,
+            Corps1 = body.Chest.Body, Corps2 = body.Belly.Body, Equil1 = control.corps[0], Equil2 = control.corps[1],
         };
+        var ice = new congelation();
         var health = new CharHP
         {
             corps = body.Chest.Body,
@@ -32,8 +33,10 @@ public static class Stickman
             scriptRemove = [control, ability, .. control.corps, .. control.jambes, .. control.pieds],
             bout = shield,
             stunTurn = spin,
+            congel = ice,
         };
         control.CharData = health;
+        control.ImpactDedic = Burst.Build();
         return new SceneObject($"Player{slot + 1}")
         {
             new Human(),
@@ -42,11 +45,15 @@ public static class Stickman
             ability,
             health,
             spin,
+            ice,
+            new HurtFlash(),
             new humCont { playDir = control, PlayerOneOrTwo = slot == 1, Enabled = false },
             new BotAi { Enabled = false },
             body.All.Select(limb => limb.Object),
             new SceneObject("Charge") { charge },
             shield,
+            control.ImpactDedic,
+            barre.Build(health),
         };
     }
 

@@ -1,6 +1,6 @@
 using Brivo.Duel;
 
-namespace Brivo.Tests.Game;
+namespace Brivo.Tests.Game.Duel;
 
 public class MatchGainsTests
 {

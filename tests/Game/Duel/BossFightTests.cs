@@ -1,7 +1,7 @@
 using Brivo.Duel;
 using Brivo.Weapons;
 
-namespace Brivo.Tests.Game;
+namespace Brivo.Tests.Game.Duel;
 
 public class BossFightTests
 {

@@ -1,7 +1,7 @@
 using Brivo.Duel;
 using Brivo.Services;
 
-namespace Brivo.Tests.Game;
+namespace Brivo.Tests.Game.Duel;
 
 public sealed class GameStateTests : IDisposable
 {

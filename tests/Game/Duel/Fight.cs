@@ -1,0 +1,42 @@
+using Brivo.Duel;
+
+namespace Brivo.Tests.Game.Duel;
+
+/// <summary>Fighters on plain ground, without weapons, bots or a match page.</summary>
+internal sealed class Fight : IDisposable
+{
+    private readonly World.Visit visit;
+
+    /// <param name="teams">One fighter for each.</param>
+    public Fight(params int[] teams)
+    {
+        World = BrivoGame.Create();
+        visit = World.Enter();
+        Game.Mode = teams.Length;
+        Game.TypePl = [-1, -1, -1, -1];
+        World.Spawn(new SceneObject("Ground", Layer.Ground, new(0, -1), tag: Tags.Ground) { new Box(200, 2) });
+        Match = World.Spawn(new SceneObject("Match") { new StickmanManag() }).Need<StickmanManag>();
+        for (var slot = 0; slot < teams.Length; slot++)
+        {
+            (Game.TypePl[slot], Game.TeamPl[slot]) = (0, teams[slot]);
+            var fighter = World.Spawn(Stickman.Build(slot), new Vector2(8 * slot, Stickman.HipHeight)).Need<CharHP>();
+            fighter.InitPlayer(teams[slot], 0);
+            Fighters.Add(fighter);
+        }
+        World.Play(0.1f);
+    }
+
+    public World World { get; }
+
+    public StickmanManag Match { get; }
+
+    public List<CharHP> Fighters { get; } = [];
+
+    public static GameManager Game => GameManager.instance;
+
+    public void Dispose()
+    {
+        visit.Dispose();
+        World.Dispose();
+    }
+}
