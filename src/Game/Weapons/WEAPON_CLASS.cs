@@ -32,6 +32,15 @@ public abstract class WEAPON_CLASS : Component
     /// <summary>Shows by its colour whether an ability is ready.</summary>
     public Sprite? sp { get; init; }
 
+    /// <summary>Fired again and again while the stick is pushed, whatever the cooldown says. It comes last in the template.</summary>
+    public ABILITY_CLASS? ConstantShot { get; init; }
+
+    /// <summary>Steps from one such shot to the next.</summary>
+    public int TimeRepeatShoot { get; init; } = 25;
+
+    /// <summary>Steps since the last of them.</summary>
+    public int TimeShoot { get; protected set; }
+
     public PlayerDirection playDir { get; private set; } = null!;
 
     /// <summary>The limb that holds the weapon.</summary>
@@ -62,6 +71,9 @@ public abstract class WEAPON_CLASS : Component
     public int StartGame { get; private set; } = Grace;
 
     public IReadOnlyList<ABILITY_CLASS> Abilities => abilities;
+
+    /// <summary>The pieces that hurt.</summary>
+    public CollisionWeapon[] colWeap { get; private set; } = [];
 
     public bool Ready => TimeAbilityActive <= 0 && StartGame <= 0;
 
@@ -96,8 +108,9 @@ public abstract class WEAPON_CLASS : Component
         abilities = Object.GetAllBelow<ABILITY_CLASS>(withInactive: true).ToArray();
         Rb ??= Object.Get<Body>();
         hj ??= Object.GetBelow<Joint>(withInactive: true);
+        colWeap = Object.GetAllBelow<CollisionWeapon>(withInactive: true).ToArray();
         new TeamSide(Object).Turn(owner, team);
-        foreach (var piece in Object.GetAllBelow<CollisionWeapon>(withInactive: true))
+        foreach (var piece in colWeap)
             piece.PlayerBout2 = owner;
         Attach();
         AbilityActive = NextAbility();
@@ -112,15 +125,26 @@ public abstract class WEAPON_CLASS : Component
         _ => Take(ref owner.pied1eq),
     };
 
-    /// <summary>Joins the weapon to its limb.</summary>
+    /// <summary>Marks the hands for a weapon that needs two; for some it is enough to mark the first.</summary>
+    protected static bool ClaimHands(PlayerDirection owner, bool markBoth = true)
+    {
+        if (owner.main1eq || owner.main2eq)
+            return false;
+        (owner.main1eq, owner.main2eq) = (true, markBoth);
+        return true;
+    }
+
+    /// <summary>Joins the weapon to its limb; one for two hands joins both.</summary>
     protected virtual void Attach() => Hold(hj!, rbAttached);
 
-    /// <summary>Puts the weapon into a hand or on a foot: the joint's own anchor is the grip.</summary>
-    protected void Hold(Joint joint, Body limb)
+    /// <summary>Puts a weapon, or only a part of it, into a hand or on a foot and joins it there.</summary>
+    /// <param name="joint">Its own anchor is the grip.</param>
+    public void Hold(Joint joint, Body limb, SceneObject? part = null)
     {
         joint.OtherAnchor ??= Palm;
-        Object.Carry(limb.Object.ToWorld(joint.OtherAnchor.Value) - joint.Object.ToWorld(joint.Anchor));
+        (part ?? Object).Carry(limb.Object.ToWorld(joint.OtherAnchor.Value) - joint.Object.ToWorld(joint.Anchor));
         joint.Other = limb;
+        joint.Enabled = true;
     }
 
     /// <summary>The ability that comes next; drawn among all that the numbers name.</summary>
@@ -141,6 +165,14 @@ public abstract class WEAPON_CLASS : Component
         Steer();
         if (Ready && Firing.Fires(ref armed, direction, FiresByButton ? playDir.CanAttack : null, playDir.JoystickTouch))
             activePower(AbilityActive);
+        if (ConstantShot != null && ++TimeShoot >= TimeRepeatShoot && direction != Vector2.Zero && StartGame <= 0)
+            ShootAgain();
+    }
+
+    protected virtual void ShootAgain()
+    {
+        TimeShoot = 0;
+        ConstantShot!.activated(10, playDir, 0, numTeam);
     }
 
     protected virtual void Steer()
@@ -155,10 +187,8 @@ public abstract class WEAPON_CLASS : Component
         AbilityActive = ability;
         TimeAbilityActive = TimeAbilityActiveMax = weapData.Cooldown[ability];
         ShowCooling();
-        Activate(ability);
+        abilities[ability].activated(weapData.ActiveDuration[ability], playDir, ability, numTeam);
     }
-
-    protected void Activate(int ability) => abilities[ability].activated(weapData.ActiveDuration[ability], playDir, ability, numTeam);
 
     protected virtual void ShowReady()
     {
