@@ -9,7 +9,7 @@ public sealed class Sword() : Weapon(WeaponKind.Sword, "sword")
 
     private static readonly WeaponData Numbers = new() { ActiveDuration = [14], Cooldown = [150] };
 
-        private static readonly Gradient Fading = new((0, Color.White * 0.7f), (1, Color.Transparent));
+    private static readonly Gradient Fading = new((0, Color.White * 0.7f), (1, Color.Transparent));
 
     public override SceneObject Build() => new("Sword", Layer.Weapon0)
     {
