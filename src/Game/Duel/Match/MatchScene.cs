@@ -31,6 +31,7 @@ public static class MatchScene
             new SetColour { Fighters = players },
             new GameBegin { Players = players, RandomMap = arena, Sky = backdrop.Need<Backdrop>() },
         };
+        yield return MatchPage.Build();
     }
 
     private static SceneObject Player(int slot, int arena, zert1 script)

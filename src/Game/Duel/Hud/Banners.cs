@@ -1,0 +1,56 @@
+using System.Collections;
+using Brivo.Menus;
+
+namespace Brivo.Duel;
+
+/// <summary>Large words that come and go over the fight.</summary>
+public sealed class Banners : Component
+{
+    private static readonly Clip Count = new("ready", s => s.Square(0.16f, 330).Low(2400).Volume(0.5f).And.Sine(0.16f, 165));
+    private static readonly Clip Start = new("go", s => s.Square(0.5f, 660).Low(3200).Thick().Room(0.2f).Volume(0.5f).And.Sine(0.4f, 330, 320));
+
+    /// <summary>That of the running match.</summary>
+    public static Banners? Instance => World.Current.Shared<Banners>();
+
+    protected override void OnCreate() => World.Share(this);
+
+    protected override void OnStart() => Run(GameManager.instance.Mode == Modes.Boss ? RoundRoutine() : ReadyRoutine());
+
+    /// <summary>Lets words pop up, stay for some seconds and shrink away.</summary>
+    public void Say(string words, float size, Color colour, float stay, float height = 90)
+    {
+        var banner = World.Spawn(new("Banner") { new Place { At = new(0, height) }, new Label(words, Kit.Words(size) with { Colour = colour }) }, Object);
+        banner.LocalScale = Vector2.Zero;
+        banner.ScaleTo(1, 0.3f).Ease(Ease.OutBack);
+        banner.ScaleTo(0, 0.2f).Ease(Ease.InCubic).After(0.3f + stay).Then(() => banner.Destroy());
+    }
+
+    private IEnumerator ReadyRoutine()
+    {
+        yield return Wait.Seconds(0.1f);
+        Say("READY", 120, Color.White, 0.3f);
+        soundEffectManag.soundSfx?.PlayOnce(Count, 0.7f);
+        yield return Wait.Seconds(0.7f);
+        Say("GO!", 190, Hue.Amber.Light, 0.4f);
+        soundEffectManag.soundSfx?.PlayOnce(Start, 0.7f);
+    }
+
+    private IEnumerator RoundRoutine()
+    {
+        var fight = GameManager.instance.b1;
+        var series = BossFights.Series[fight / 5];
+        yield return Wait.Seconds(0.1f);
+        Say(series.Theme.ToUpperInvariant(), 44, Color.White, 1.6f, 200);
+        Say(series.Bosses[fight % 5].Name.ToUpperInvariant(), 92, Hue.Amber.Light, 1.6f, 120);
+        Say(Rank(fight), 40, Hue.Red.Light, 1.6f, 40);
+        soundEffectManag.soundSfx?.PlayOnce(Start, 0.7f);
+    }
+
+    private static string Rank(int fight) => (fight + 1 == BossFights.Count, fight % 5) switch
+    {
+        (true, _) => "THE VERY LAST FIGHT",
+        (_, 4) => "THE CHAMPION",
+        (_, 3) => "LAST BUT ONE",
+        (_, var place) => $"FIGHT {place + 1} OF 5",
+    };
+}

@@ -1,0 +1,78 @@
+using Brivo.Menus;
+using static Brivo.Menus.Kit;
+
+namespace Brivo.Duel;
+
+/// <summary>Comes when a round is decided: who won, what it pays, and the ways on.</summary>
+public sealed class EndScreen : Component
+{
+    /// <summary>Seconds that belong to the winner before anything covers the picture.</summary>
+    private const float Applause = 1.3f;
+
+    private static readonly string[] Teams = ["BLUE", "AMBER", "GREEN", "PINK"];
+    private static readonly Hue[] Hues = [Hue.Blue, Hue.Amber, Hue.Green, Hue.Pink];
+
+    private readonly AfterGameUpgrade gains = new();
+    private readonly SceneObject ways = Across(22).At(Anchor.Bottom, 0, 26);
+
+    /// <summary>The boss fight that this match is.</summary>
+    private int fight;
+
+    public required inGameManag Manager { get; init; }
+
+    private static GameManager Game => GameManager.instance;
+
+    public SceneObject Build() => new("End") { Place.Fill(), new Group { Solid = false }, this, ways };
+
+    protected override void OnStart()
+    {
+        fight = Game.b1;
+        StickmanManag.Instance!.Decided.Add(() => Later(Show, Applause));
+    }
+
+    private void Show()
+    {
+        if (StickmanManag.Instance is not { Result: { } paid } match)
+            return;
+        Object.Add(Title(match.WinningTeam));
+        ways.Add(gains.Build());
+        ways.Add(Game.Mode == Modes.Boss ? BossWays(match.WinningTeam == 0) : ReplayWays());
+        gains.Show(paid);
+        Object.Add(RoundButton("icon-home", Manager.HomeG).At(Anchor.TopLeft, 32, -20));
+    }
+
+    private static SceneObject Title(int team) =>
+        team < 0 ? Banner(Hue.Slate, "DRAW").At(Anchor.Top, 0, -34) : Banner(Hues[team], $"{Teams[team]} WINS").At(Anchor.Top, 0, -34);
+
+    private IEnumerable<SceneObject> ReplayWays()
+    {
+        if (Game.map is < 0 or > 40 || Game.Mode == Modes.MiniGame)
+            return [Button(Hue.Green, "AGAIN", null, Manager.Replay)];
+        var (one, other) = ArenaDraw.Next(Game.map, World.Random);
+        int[] next = one == Game.map ? [Game.map] : one == other ? [Game.map, one] : [Game.map, one, other];
+        return next.Select(arena => ArenaCard.Build(arena, arena == Game.map ? "AGAIN" : null, () =>
+        {
+            Game.map = arena;
+            Manager.Replay();
+        }));
+    }
+
+    /// <summary>Won: the next of the series. Lost: the series from its start, or the same fight again for a price.</summary>
+    private IEnumerable<SceneObject> BossWays(bool won)
+    {
+        var place = fight % 5;
+        var track = new essergorp();
+        track.activate(place, won ? place + 1 : 0);
+        yield return new("Series") { new Place { Size = new(330, 56) }, track };
+        if (won)
+            yield return Button(Hue.Green, place == 4 ? "NEXT SERIES" : "NEXT FIGHT", null, Manager.Replay);
+        else
+            yield return Button(Hue.Amber, "ONCE MORE", null, () =>
+            {
+                Game.b1 -= place;
+                Manager.Replay();
+            });
+        if (!won && place > 0 && Game.rescusit)
+            yield return Button(Hue.Green, $"GO ON  {inGameManag.ContinuePrice}", "coin", () => Manager.ContinueForCoins(inGameManag.ContinuePrice));
+    }
+}

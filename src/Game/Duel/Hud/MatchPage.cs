@@ -1,0 +1,29 @@
+using Brivo.Menus;
+using static Brivo.Menus.Kit;
+
+namespace Brivo.Duel;
+
+/// <summary>What lies over a match: banners, the pause, and at the end the gains and the ways on.</summary>
+public static class MatchPage
+{
+    public static SceneObject Build()
+    {
+        inGameManag manager = null!;
+        var pause = PopUp(Hue.Purple, "PAUSE", 420, 380,
+            Down(14,
+                SmallButton(Hue.Green, "GO ON", () => manager.ResumeG()).Sized(280, 76),
+                SmallButton(Hue.Amber, "START ANEW", () => manager.Replay()).Sized(280, 76),
+                SmallButton(Hue.Red, "LEAVE", () => manager.HomeG()).Sized(280, 76)).At(Anchor.Middle, 0, -14)).As(out PopUp panel);
+        var cover = new Group { Solid = false };
+        manager = new inGameManag { Cover = cover, PausePanel = panel };
+        return new("Match page")
+        {
+            new Page { Walked = false }, manager,
+            RoundButton("icon-pause", manager.PauseG).At(Anchor.TopRight, -32, -20).Back(),
+            new SceneObject("Banners") { Place.Fill(), new Group { Solid = false }, new Banners() },
+            new EndScreen { Manager = manager }.Build(),
+            pause,
+            new SceneObject("Cover") { Place.Fill(), cover, new Plate(Hue.Ink, 0) },
+        };
+    }
+}

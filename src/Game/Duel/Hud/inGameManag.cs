@@ -1,0 +1,94 @@
+using Brivo.Menus;
+using Brivo.Services;
+
+namespace Brivo.Duel;
+
+/// <summary>The buttons of a running match: pause, go on, fight again, leave.</summary>
+public sealed class inGameManag : Component
+{
+    private const int Menu = 1;
+    private const float Curtain = 0.3f;
+
+    /// <summary>What a lost boss fight costs to fight again.</summary>
+    public const int ContinuePrice = 30;
+
+    private static readonly Clip coinSound = new("paid", s => s.Sine(0.08f, 1319).Volume(0.7f).And.Sine(0.3f, 988).At(0.07f));
+    private static readonly Clip wrongSound = new("refused", s => s.Square(0.12f, 196).Low(1200).And.Square(0.22f, 147).Low(1000).At(0.13f));
+
+    private bool leaving;
+
+    /// <summary>Covers everything while scenes change.</summary>
+    public required Group Cover { get; init; }
+
+    public required PopUp PausePanel { get; init; }
+
+    public bool Paused { get; private set; }
+
+    private static GameManager Game => GameManager.instance;
+
+    protected override void OnStart()
+    {
+        PausePanel.Closed.Add(GoOn);
+        Fade(0);
+    }
+
+    public void PauseG()
+    {
+        if (Paused || leaving)
+            return;
+        Paused = true;
+        World.Time.Scale = 0;
+        World.Sounds.Muted = true;
+        PausePanel.Show();
+    }
+
+    public void ResumeG() => PausePanel.Hide();
+
+    /// <summary>Back to the menu.</summary>
+    public void HomeG()
+    {
+        GameServices.Instance.Analytics.MatchEnd(Game.VictoryPl[0], Game.VictoryPl[1]);
+        Leave(Menu);
+    }
+
+    /// <summary>Another round in a fresh scene.</summary>
+    public void Replay()
+    {
+        GameServices.Instance.Adverts.ShowBetweenMatches();
+        Leave(MatchScene.Number);
+    }
+
+    /// <summary>Fights a lost boss round again, for coins.</summary>
+    public void ContinueForCoins(int price)
+    {
+        if (Game.coins < price)
+        {
+            soundEffectManag.soundSfx?.PlayOnce(wrongSound);
+            return;
+        }
+        soundEffectManag.soundSfx?.PlayOnce(coinSound, 0.5f);
+        Game.Pay(price);
+        Replay();
+    }
+
+    private void Leave(int scene)
+    {
+        if (leaving)
+            return;
+        leaving = true;
+        Fade(1).Then(() =>
+        {
+            GoOn();
+            World.Scenes.Load(scene);
+        });
+    }
+
+    private void GoOn()
+    {
+        Paused = false;
+        World.Time.Scale = 1;
+        World.Sounds.Muted = false;
+    }
+
+    private Tween Fade(float to) => World.Tweens.Value(Cover, "alpha", () => Cover.Alpha, to, Curtain, alpha => Cover.Alpha = alpha).InRealTime();
+}
