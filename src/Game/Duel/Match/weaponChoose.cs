@@ -29,8 +29,8 @@ public sealed class weaponChoose : Component
             World.Assets.Load<Weapon>(Weapon.Reference(number), weapon => OnWeaponLoaded(number, weapon));
     }
 
-    /// <summary>The number that a stored choice means: its own, or a drawn one for 0; 0 where nothing can be drawn.</summary>
-    public int weapSel(int choice) => choice > 0 ? choice : weaponAvailable.Count > 0 ? World.Random.Pick(weaponAvailable) : 0;
+    /// <summary>The number that a stored choice means: its own, or a drawn one for 0. What is not above 0 is no weapon.</summary>
+    public int weapSel(int choice) => choice != 0 ? choice : weaponAvailable.Count > 0 ? World.Random.Pick(weaponAvailable) : 0;
 
     protected override void OnCreate()
     {

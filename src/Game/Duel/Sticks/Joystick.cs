@@ -9,6 +9,7 @@ public abstract class Joystick : Component, ITouchable
     /// <summary>How far a full push moves the knob, as a share of the ring's size.</summary>
     private const float KnobWay = 0.25f;
 
+    private Place place = null!;
     private bool held;
 
     public required Image bgImage { get; init; }
@@ -25,8 +26,6 @@ public abstract class Joystick : Component, ITouchable
 
     /// <summary>The screen's corner that it stands in.</summary>
     protected abstract Vector2 Corner { get; }
-
-    private Place Place => Object.Need<Place>();
 
     public Vector2 GetInputDirection() => inputVector;
 
@@ -51,8 +50,10 @@ public abstract class Joystick : Component, ITouchable
 
     public void PointerUp(in Pointer pointer) => ResetJoystick();
 
+    protected override void OnCreate() => place = Object.Need<Place>();
+
     /// <summary>From its corner outwards, so that it stays there in every window.</summary>
-    protected override void OnStart() => Place.Pin(Corner, Corner);
+    protected override void OnStart() => place.Pin(Corner, Corner);
 
     protected override void OnDisable() => ResetJoystick();
 
@@ -71,10 +72,8 @@ public abstract class Joystick : Component, ITouchable
 
     private void Follow(Vector2 way)
     {
-        var room = Place.Page!.Size;
-        var half = new Vector2(room.X / 2 - Place.Size.X, room.Y - Place.Size.Y);
-        var place = (Place.At + way) * Side;
-        Place.At = new Vector2(Math.Clamp(place.X, 0, Math.Max(0, half.X)), Math.Clamp(place.Y, 0, Math.Max(0, half.Y))) * Side;
+        var room = place.Page!.Size * new Vector2(0.5f, 1) - place.Size;
+        place.At = Vector2.Clamp((place.At + way) * Side, Vector2.Zero, Vector2.Max(Vector2.Zero, room)) * Side;
     }
 
     /// <summary>Which way the screen lies from the corner.</summary>
@@ -83,7 +82,7 @@ public abstract class Joystick : Component, ITouchable
     private void Show(Vector2 input, bool touched)
     {
         (inputVector, IsTouching) = (input, touched);
-        joystickKnobImage.Object.LocalPosition = input / Full * KnobWay * Place.Size;
+        joystickKnobImage.Object.LocalPosition = input / Full * KnobWay * place.Size;
     }
 }
 

@@ -1,0 +1,57 @@
+using System.Globalization;
+using Brivo.Rehearse;
+
+const string Usage = "Rehearse FILE [--film OUT.png] [--every 0.2]";
+const float Told = 0.1f;
+
+string? file = null, film = null;
+var every = 0.2f;
+for (var i = 0; i < args.Length; i++)
+    if (args[i] == "--film" && i + 1 < args.Length)
+        film = args[++i];
+    else if (args[i] == "--every" && i + 1 < args.Length && float.TryParse(args[i + 1], CultureInfo.InvariantCulture, out every) && every > 0)
+        i++;
+    else if (file == null && !args[i].StartsWith("--", StringComparison.Ordinal))
+        file = args[i];
+    else
+        return Fail(Usage);
+if (file == null)
+    return Fail(Usage);
+
+Script script;
+try
+{
+    script = ScriptReader.Read(File.ReadLines(file));
+}
+catch (Exception error) when (error is ScriptException or IOException or UnauthorizedAccessException)
+{
+    return Fail($"{file}: {error.Message}");
+}
+
+using var play = new Rehearsal(script);
+using var camera = film == null ? null : new Film(play.World, 640, 360);
+for (var (tell, shoot) = (0f, 0f); ;)
+{
+    if (play.Time >= tell - 1e-4f)
+    {
+        Console.WriteLine(Report.Moment(play));
+        tell += Told;
+    }
+    if (play.Time >= shoot - 1e-4f)
+    {
+        camera?.Keep($"{play.Time:0.00}");
+        shoot += every;
+    }
+    if (play.Over)
+        break;
+    play.Step();
+}
+Console.WriteLine(Report.Result(play));
+camera?.SaveStrip(film!);
+return 0;
+
+static int Fail(string message)
+{
+    Console.Error.WriteLine(message);
+    return 1;
+}

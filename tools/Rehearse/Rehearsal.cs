@@ -1,0 +1,105 @@
+using Brivo.Duel;
+
+namespace Brivo.Rehearse;
+
+public enum FighterButton { Attack, Jump, Shield }
+
+/// <summary>Plays a script in the game's own match scene, at full speed and without a window.</summary>
+public sealed class Rehearsal : IDisposable
+{
+    /// <summary>Seconds that a match without an end may take, and that it goes on once it is decided.</summary>
+    private const float Longest = 180, Echo = 2;
+
+    private readonly Script script;
+    private readonly double start;
+    private int next;
+
+    /// <param name="prepare">Changes the rules before the match begins.</param>
+    public Rehearsal(Script script, Action<GameManager>? prepare = null)
+    {
+        this.script = script;
+        World = BrivoGame.Create(script.Seed);
+        using var visit = World.Enter();
+        var game = GameManager.instance;
+        game.Mode = script.Mode ?? script.Players.Count(kind => kind >= 0);
+        game.map = script.Arena ?? game.map;
+        script.Players.CopyTo(game.TypePl, 0);
+        script.Teams.CopyTo(game.TeamPl, 0);
+        script.Weapons.CopyTo(game.Weapons, 0);
+        prepare?.Invoke(game);
+        World.Scenes.Load(MatchScene.Number);
+        World.Frame(0);
+        start = World.Time.Now;
+    }
+
+    public World World { get; }
+
+    /// <summary>Seconds since the match opened.</summary>
+    public float Time => (float)(World.Time.Now - start);
+
+    /// <summary>When the round was decided, if it was.</summary>
+    public float? Decided { get; private set; }
+
+    /// <summary>The script has come to its end.</summary>
+    public bool Over => Time >= (script.End ?? Math.Min(Longest, (Decided ?? Longest) + Echo)) - 1e-4f;
+
+    public StickmanManag Match => World.Find<StickmanManag>()!;
+
+    /// <summary>"ready" until the fighters are let go, then "fight", then "over".</summary>
+    public string Phase => Match.endGame ? "over" : World.Find<GameBegin>() is { Enabled: true } ? "ready" : "fight";
+
+    /// <summary>The fighter of a slot; none where nobody plays.</summary>
+    public PlayerDirection? Fighter(int slot) => World.Find<GameBegin>()?.Players[slot].OrNone()?.Get<PlayerDirection>();
+
+    /// <summary>One step of play.</summary>
+    public void Step()
+    {
+        using var visit = World.Enter();
+        for (; next < script.Cues.Count && script.Cues[next].Time <= Time + 1e-4f; next++)
+            script.Cues[next].Act(this);
+        World.Frame(0.02f);
+        if (Match.endGame)
+            Decided ??= Time;
+    }
+
+    /// <summary>Plays some seconds, and looks at every step.</summary>
+    public void Play(float seconds, Action? look = null)
+    {
+        for (var end = Time + seconds; Time < end - 1e-4f;)
+        {
+            Step();
+            look?.Invoke();
+        }
+    }
+
+    /// <summary>Pushes a person's stick and keeps it there; zero lets go.</summary>
+    public void Push(int slot, Vector2 direction) => World.Input.Pads[slot].Set(direction, Vector2.Zero, default);
+
+    /// <summary>Holds or lets go a button of the two-hand layout.</summary>
+    public void Press(int slot, FighterButton button, bool down)
+    {
+        var fighter = Fighter(slot)!;
+        var ability = fighter.Object.Need<PlayerAbility>();
+        Action press = (button, down) switch
+        {
+            (FighterButton.Attack, true) => fighter.PressAttackOn,
+            (FighterButton.Attack, false) => fighter.PressAttackOff,
+            (FighterButton.Jump, true) => ability.JumpOn,
+            (FighterButton.Jump, false) => ability.JumpOff,
+            (_, true) => ability.ShieldOn,
+            _ => ability.ShieldOff,
+        };
+        press();
+    }
+
+    /// <summary>Sets a fighter's health; at 0 it dies as by a deadly hit.</summary>
+    public void SetHealth(int slot, float health)
+    {
+        var fighter = Fighter(slot)!.CharData;
+        if (health > 0)
+            fighter.Hp = health;
+        fighter.ApplyDamage(health > 0 ? 0 : 100);
+    }
+
+    public void Dispose() => World.Dispose();
+}

@@ -1,0 +1,43 @@
+using System.Text.Json;
+using Brivo.Duel;
+using Brivo.Weapons;
+
+namespace Brivo.Rehearse;
+
+/// <summary>Tells as lines of JSON how a match goes.</summary>
+public static class Report
+{
+    public static string Moment(Rehearsal play) => JsonSerializer.Serialize(new
+    {
+        time = Round(play.Time, 2),
+        phase = play.Phase,
+        fighters = Enumerable.Range(0, 4).Where(slot => play.Fighter(slot) != null).Select(slot => Fighter(slot, play.Fighter(slot)!)),
+    });
+
+    public static string Result(Rehearsal play) => JsonSerializer.Serialize(new
+    {
+        result = new { winner = play.Match.endGame ? play.Match.WinningTeam : -1, time = Round(play.Decided ?? play.Time, 2) },
+    });
+
+    private static object Fighter(int slot, PlayerDirection fighter)
+    {
+        var weapon = fighter.Object.GetBelow<WEAPON_CLASS>(withInactive: true);
+        return new
+        {
+            slot,
+            team = fighter.Team,
+            alive = !fighter.CharData.death,
+            hp = Round(Math.Max(0, fighter.CharData.Hp), 3),
+            head = Pair(fighter.tete.Position),
+            torso = Pair(fighter.corpsR.Position),
+            velocity = Pair(fighter.corpsR.Velocity),
+            tilt = Round(MathF.IEEERemainder(fighter.corpsR.Rotation, 360), 1),
+            weapon = weapon?.Object.Name.ToLowerInvariant() ?? "none",
+            ready = weapon is { Ready: true },
+        };
+    }
+
+    private static double[] Pair(Vector2 vector) => [Round(vector.X, 2), Round(vector.Y, 2)];
+
+    private static double Round(float number, int digits) => Math.Round((double)number, digits) + 0.0;
+}

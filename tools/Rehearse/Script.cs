@@ -1,0 +1,35 @@
+namespace Brivo.Rehearse;
+
+/// <summary>A written match: who plays with what, and what happens when. Times are in seconds from the moment the match opens.</summary>
+public sealed class Script
+{
+    private readonly List<(float Time, Action<Rehearsal> Act)> cues = [];
+
+    /// <summary>None: as many as there are players.</summary>
+    public int? Mode { get; set; }
+
+    /// <summary>None: the one that the game has chosen.</summary>
+    public int? Arena { get; set; }
+
+    /// <summary>Of each slot: −1 absent, 0 a person, 1 to 3 a bot.</summary>
+    public int[] Players { get; set; } = [0, 1, -1, -1];
+
+    public int[] Teams { get; set; } = [0, 1, 2, 3];
+
+    /// <summary>Weapon numbers; −1 is none.</summary>
+    public int[] Weapons { get; set; } = [-1, -1, -1, -1];
+
+    public ulong Seed { get; set; } = 1;
+
+    /// <summary>When it stops; none plays until the match is decided.</summary>
+    public float? End { get; set; }
+
+    /// <summary>By time; what was written first is done first.</summary>
+    public IReadOnlyList<(float Time, Action<Rehearsal> Act)> Cues => cues;
+
+    public Script At(float time, Action<Rehearsal> act)
+    {
+        cues.Insert(cues.FindLastIndex(cue => cue.Time <= time) + 1, (time, act));
+        return this;
+    }
+}
