@@ -248,6 +248,26 @@ public class BodyTests
     }
 
     [Fact]
+    public void From_step_to_step_only_the_solver_makes_garbage()
+    {
+        var wheel = new Body { Gravity = 2 };
+        world.Spawn(new SceneObject("wheel") { wheel, new Circle(1), new Hearer() }, new Vector2(5, 0));
+        void Frame()
+        {
+            body.MoveTo(body.Position + Vector2.One);
+            wheel.TurnTo(90);
+            wheel.Push(Vector2.One);
+            world.Frame(0.02f);
+        }
+        void Bare()
+        {
+            world.Physics.Solver.Step(0.01f);
+            world.Physics.Solver.Step(0.01f);
+        }
+        Assert.Equal(Garbage(Bare), Garbage(Frame));
+    }
+
+    [Fact]
     public void Nothing_is_left_of_what_is_destroyed()
     {
         var other = new Body();
@@ -258,6 +278,18 @@ public class BodyTests
         world.Scenes.Load(1);
         world.Play(0.1f);
         Assert.Equal((1, 0, 0, 0), (world.Physics.Solver.BodyList.Count, world.Physics.Solver.JointList.Count, world.Physics.Solver.ContactCount, world.Physics.Solver.ProxyCount));
+    }
+
+    private static long Garbage(Action step)
+    {
+        long before = 0;
+        for (var i = 0; i < 200; i++)
+        {
+            if (i == 100)
+                before = GC.GetAllocatedBytesForCurrentThread();
+            step();
+        }
+        return GC.GetAllocatedBytesForCurrentThread() - before;
     }
 
     private static void AssertNear(Vector2 expected, Vector2 actual) => Assert.True(Vector2.Distance(expected, actual) < 0.01f, $"expected {expected}, was {actual}");

@@ -34,7 +34,7 @@ public sealed unsafe class Devices : IDisposable
     {
         if (!focused)
             hands.LetGo();
-        for (var i = 0; i < hands.Pads.Count; i++)
+        for (var i = 0; i < hands.Pads.Length; i++)
             Read(hands.Pads[i], focused ? GamePad.GetState(i, GamePadDeadZone.Circular) : default);
     }
 

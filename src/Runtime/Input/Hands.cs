@@ -8,6 +8,7 @@ public sealed class Hands
 {
     private readonly List<Finger> fingers = [];
     private readonly List<Touch> touches = [];
+    private readonly Pad[] pads = [new(), new(), new(), new()];
     private readonly Switches keys = new(256);
     private readonly List<char> typing = [];
     private Vector2 turned;
@@ -29,7 +30,7 @@ public sealed class Hands
     public string Typed { get; private set; } = "";
 
     /// <summary>Four places for pads, plugged in or not.</summary>
-    public IReadOnlyList<Pad> Pads { get; } = [new(), new(), new(), new()];
+    public ReadOnlySpan<Pad> Pads => pads;
 
     public bool Held(Key key) => keys.Held((int)key);
 
@@ -99,8 +100,8 @@ public sealed class Hands
                 fingers.RemoveAt(i--);
         }
         keys.BeginFrame();
-        for (var i = 0; i < Pads.Count; i++)
-            Pads[i].BeginFrame();
+        foreach (var pad in Pads)
+            pad.BeginFrame();
         Wheel = turned;
         turned = Vector2.Zero;
         Typed = typing.Count == 0 ? "" : new string(CollectionsMarshal.AsSpan(typing));

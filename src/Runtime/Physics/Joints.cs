@@ -50,7 +50,7 @@ public abstract class Joint : Component
     protected float AngleBetween => (Other?.Rotation ?? 0) - (Own?.Rotation ?? 0);
 
     /// <summary>Whether both anchors belong on one spot.</summary>
-    private protected virtual bool Pins => true;
+    internal virtual bool Pins => true;
 
     private protected Tie? Tied => tie?.World == null ? null : tie;
 
@@ -249,7 +249,7 @@ public sealed class Rod : Joint
         }
     }
 
-    private protected override bool Pins => false;
+    internal override bool Pins => false;
 
     private float Span => Math.Max(Length ?? firstLength, 0.01f);
 

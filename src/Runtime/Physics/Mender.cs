@@ -88,7 +88,7 @@ internal sealed class Mender
             }
             mass += side[i].Mass;
             for (var edge = side[i].JointList; edge != null; edge = edge.Next)
-                if (edge.Joint != except && edge.Other.Enabled && !side.Contains(edge.Other))
+                if (edge.Joint != except && ((Joint)edge.Joint.Tag).Pins && edge.Other.Enabled && !side.Contains(edge.Other))
                     side.Add(edge.Other);
         }
         return mass;
