@@ -3,6 +3,9 @@ namespace Brivo.Arena;
 /// <summary>Solid ground to stand on, in any size and stuff.</summary>
 public static class Ground
 {
+    /// <summary>Friction with which a moving piece takes a standing fighter along.</summary>
+    private const float Grip = 2;
+
     /// <param name="x">Its middle.</param>
     /// <param name="top">The height on which feet stand.</param>
     public static SceneObject Block(Stuff stuff, float x, float top, float width, float height = 0.8f) =>
@@ -21,6 +24,18 @@ public static class Ground
             new Polygon([new(-width / 2, height / 2), .. below.Reverse(), new(width / 2, height / 2)]) { Friction = stuff.Friction },
             new Sprite(BlockDrawing.Island(stuff, width, height, below)),
         };
+    }
+
+    /// <summary>Lets a piece move, so that it carries, pushes and crushes what it meets.</summary>
+    /// <param name="motion">What moves it, where it does so itself.</param>
+    public static SceneObject Moved(this SceneObject piece, params ReadOnlySpan<Component> motion)
+    {
+        piece.Add(new Body { Kind = BodyKind.Kinematic });
+        foreach (var collider in piece.GetAll<Collider>())
+            collider.Friction = Math.Max(collider.Friction, Grip);
+        foreach (var component in motion)
+            piece.Add(component);
+        return piece;
     }
 
     /// <summary>From its right end to its left, the deepest in the middle.</summary>

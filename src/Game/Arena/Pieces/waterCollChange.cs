@@ -6,11 +6,12 @@ namespace Brivo.Arena;
 /// <summary>Bouncing water: throws a fighter off its surface and does no harm.</summary>
 public sealed class waterCollChange : Component
 {
-    private const float Speed = 150;
-
     private CharHP? perso;
     private Vector2 dirKnockBack;
     private bool knockback;
+
+    /// <summary>Units a second that head and torso get.</summary>
+    public float Speed { get; init; } = 150;
 
     public ArmeObject? Arme_Data { get; init; }
 
