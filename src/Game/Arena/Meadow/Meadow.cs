@@ -22,6 +22,7 @@ public sealed class Meadow() : ArenaPlan(21, "Meadow")
         Mushroom.Build(-23, -2.4f),
         Mushroom.Build(23, -2.4f),
 
+        Scenery.Drift("petal", size: 0.4f, angle: -168, speed: 5),
         Scenery.On("tuft", -12.3f, 0),
         Scenery.On("tuft", 1.8f, 0),
         Scenery.On("tuft", 9.2f, 0),

@@ -36,6 +36,17 @@ internal static class Scenery
     public static SceneObject Distant(string drawing, Vector2 at, float speed) =>
         new(drawing, at: at) { new DefaultParallax { Speed = speed }, new Sprite(drawing) { SortLayer = -10, Order = Order(speed) } };
 
+    /// <summary>Small things that float through the air: petals, snow, sparks.</summary>
+    /// <param name="angle">Degrees, into which they drift.</param>
+    public static SceneObject Drift(string drawing, float size, float angle, float speed) => new(drawing, at: new(0, 8), turn: angle)
+    {
+        new Particles(drawing)
+        {
+            Rate = 2.5f, Radius = -26, Spread = 40, Life = (9, 18), Speed = (speed / 2, speed), Size = (size / 2, size), Order = -3,
+            Colours = new((0, Color.Transparent), (0.2f, Color.White), (0.8f, Color.White), (1, Color.Transparent)),
+        },
+    };
+
     /// <summary>A small thing that stands on the ground: the middle of its drawing is its foot.</summary>
     public static SceneObject On(string drawing, float x, float ground) => new(drawing, at: new(x, ground)) { new Sprite(drawing) { Order = -1 } };
 

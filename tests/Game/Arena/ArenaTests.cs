@@ -1,0 +1,45 @@
+using Brivo.Arena;
+using Brivo.Duel;
+
+namespace Brivo.Tests.Game.Arena;
+
+public class ArenaTests
+{
+    private readonly World world = BrivoGame.Create();
+
+    public static TheoryData<int> Numbers => [.. Arenas.Numbers];
+
+    [Theory]
+    [MemberData(nameof(Numbers))]
+    public void Four_fighters_find_ground_and_room_where_they_start(int number)
+    {
+        var plan = Arenas.Find(number)!;
+        world.Spawn(plan.Build());
+        Assert.Equal(4, plan.Starts.Count);
+        foreach (var start in plan.Starts)
+        {
+            var floor = world.Physics.Ray(start + new Vector2(0, 1), -Vector2.UnitY, 3, Layer.Mask(Layer.Ground));
+            Assert.NotNull(floor);
+            Assert.Equal(start.Y, floor.Value.Point.Y, 0.1f);
+            Assert.Empty(world.Physics.InBox(start + new Vector2(0, 2.7f), new(1.2f, 5), mask: Layer.Mask(Layer.Ground, Layer.Lava), triggers: true));
+        }
+    }
+
+    [Theory]
+    [InlineData(true, true, 0.9f)]
+    [InlineData(true, false, -1)]
+    [InlineData(false, true, -1)]
+    public void The_limit_throws_back_and_hurts_where_health_counts_and_else_kills(bool healthBar, bool damage, float health)
+    {
+        using var visit = world.Enter();
+        (GameManager.instance.HealthBar, GameManager.instance.Damage) = (healthBar, damage);
+        var backdrop = world.Spawn(Backdrop.Build()).Need<Backdrop>();
+        backdrop.Show(21);
+        var fighter = world.Spawn(Stickman.Build(0), new Vector2(30, -10));
+        var hp = fighter.Need<CharHP>();
+        hp.InitPlayer(0, 0);
+        world.Play(1.3f);
+        Assert.Equal(health, hp.Hp, 0.001f);
+        Assert.True(hp.corps.Velocity.Y > 0);
+    }
+}
