@@ -15,7 +15,7 @@ internal sealed class Options
 
     public bool Full { get; private set; }
 
-    public Point? Size { get; private set; }
+    public Point Size { get; private set; } = new(1280, 720);
 
     public string? Shot { get; private set; }
 

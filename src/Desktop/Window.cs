@@ -1,4 +1,3 @@
-using Microsoft.Xna.Framework.Graphics;
 using Microsoft.Xna.Framework.Input;
 
 namespace Brivo;
@@ -10,48 +9,67 @@ internal sealed class Window : Microsoft.Xna.Framework.Game
     private readonly GraphicsDeviceManager graphics;
     private readonly World world;
     private Canvas? canvas;
+    private Devices? devices;
+    private Speaker? speaker;
+    private float share;
     private bool switching;
 
     public Window(Options options)
     {
         this.options = options;
-        var size = options.Size ?? new Point(1280, 720);
-        graphics = new GraphicsDeviceManager(this) { PreferredBackBufferWidth = size.X, PreferredBackBufferHeight = size.Y, HardwareModeSwitch = false, IsFullScreen = options.Full };
+        graphics = new GraphicsDeviceManager(this)
+        {
+            PreferredBackBufferWidth = options.Size.X, PreferredBackBufferHeight = options.Size.Y, HardwareModeSwitch = false, IsFullScreen = options.Full,
+        };
         IsMouseVisible = true;
         IsFixedTimeStep = false;
         Window.Title = "Brivo";
         Window.AllowUserResizing = true;
-        world = BrivoGame.Create((ulong)DateTime.Now.Ticks, Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.ApplicationData), "Brivo"));
+        var home = Environment.GetFolderPath(Environment.SpecialFolder.ApplicationData, Environment.SpecialFolderOption.Create);
+        world = BrivoGame.Create((ulong)DateTime.Now.Ticks, Path.Combine(home, "Brivo"));
+        world.Log.Written += static (level, text) => Console.Error.WriteLine($"{level}: {text}");
         world.Scenes.LoadFirst();
     }
 
-    protected override void LoadContent() => canvas = new Canvas(GraphicsDevice);
+    protected override void LoadContent()
+    {
+        canvas = new Canvas(GraphicsDevice);
+        devices = new Devices(Window, world.Input);
+        world.Sounds.Output = new Mixer();
+        speaker = new Speaker(world.Sounds.Output, world.Log);
+    }
 
     protected override void Update(GameTime time)
     {
-        var keys = Keyboard.GetState();
-        var wanted = keys.IsKeyDown(Keys.F11) || keys.IsKeyDown(Keys.Enter) && (keys.IsKeyDown(Keys.LeftAlt) || keys.IsKeyDown(Keys.RightAlt));
-        if (wanted && !switching)
-            graphics.ToggleFullScreen();
-        switching = wanted;
+        SwitchFullScreen(Keyboard.GetState());
         var screen = GraphicsDevice.PresentationParameters;
         world.Input.Screen = new Vector2(screen.BackBufferWidth, screen.BackBufferHeight);
-        world.Frame((float)time.ElapsedGameTime.TotalSeconds);
+        devices!.Read(IsActive);
+        share = world.Run(time.ElapsedGameTime.TotalSeconds);
     }
 
     protected override void Draw(GameTime time)
     {
-        canvas!.Draw(world);
-        if (options.Shot != null && time.TotalGameTime.TotalSeconds >= options.After)
-        {
-            canvas.Save(options.Shot);
-            Exit();
-        }
+        canvas!.Draw(world, share);
+        if (options.Shot == null || time.TotalGameTime.TotalSeconds < options.After)
+            return;
+        canvas.Save(options.Shot);
+        Exit();
     }
 
     protected override void OnExiting(object sender, ExitingEventArgs args)
     {
+        speaker?.Dispose();
+        devices?.Dispose();
         world.Dispose();
         base.OnExiting(sender, args);
+    }
+
+    private void SwitchFullScreen(KeyboardState keys)
+    {
+        var wanted = keys.IsKeyDown(Keys.F11) || keys.IsKeyDown(Keys.Enter) && (keys.IsKeyDown(Keys.LeftAlt) || keys.IsKeyDown(Keys.RightAlt));
+        if (wanted && !switching)
+            graphics.ToggleFullScreen();
+        switching = wanted;
     }
 }

@@ -113,6 +113,45 @@ public class SceneTests
         Assert.NotNull(world.Find("state"));
     }
 
+    [Fact]
+    public void While_a_tree_ends_its_parts_still_find_one_another()
+    {
+        var seen = new List<bool>();
+        var thing = world.Spawn(new SceneObject("thing") { new Teller(told, "a"), new Leaver(seen), new Teller(told, "b") });
+        thing.Destroy();
+        world.Frame(0.02f);
+        Assert.Equal([true, true], seen);
+        Assert.Null(thing.Get<Teller>());
+    }
+
+    [Fact]
+    public void The_screen_shows_what_travels_between_two_frames_but_not_what_was_put_elsewhere()
+    {
+        var (slow, jumper) = (new SceneObject("slow") { new Mover(new Vector2(1, 0)) }, new SceneObject("jumper") { new Mover(new Vector2(50, 0)) });
+        world.Spawn(slow);
+        world.Spawn(jumper);
+        var share = world.Run(0.05);
+        Assert.Equal(0.5f, share, 0.01f);
+        Assert.Equal(2, slow.Position.X);
+        slow.ShowBetween(world.Time.Frame, share);
+        jumper.ShowBetween(world.Time.Frame, share);
+        Assert.Equal((1.5f, 100), (MathF.Round(slow.Position.X, 2), jumper.Position.X));
+        slow.ShowNow();
+        Assert.Equal(2, slow.Position.X);
+    }
+
+    private sealed class Mover(Vector2 way) : Component
+    {
+        protected internal override void OnFrame() => Object.Position += way;
+    }
+
+    private sealed class Leaver(List<bool> seen) : Component
+    {
+        protected internal override void OnDisable() => seen.Add(Object.GetAll<Teller>().Count() == 2 && Object.Get<Teller>() != null);
+
+        protected internal override void OnDestroy() => seen.Add(Object.Get<Teller>() != null);
+    }
+
     private sealed class Teller(List<string> told, string name) : Component
     {
         public void One() => told.Add("one");

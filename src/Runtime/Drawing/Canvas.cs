@@ -28,11 +28,12 @@ public sealed class Canvas : IDisposable
         painter = new Painter(atlas, list);
     }
 
-    /// <summary>Draws the world as it is now onto the window.</summary>
-    public void Draw(World world)
+    /// <summary>Draws the world onto the window.</summary>
+    /// <param name="share">1 shows it after its last frame, 0 before it.</param>
+    public void Draw(World world, float share = 1)
     {
         var screen = device.PresentationParameters;
-        painter.Paint(world, screen.BackBufferWidth, screen.BackBufferHeight);
+        painter.Paint(world, screen.BackBufferWidth, screen.BackBufferHeight, share);
         Upload();
         device.BlendState = BlendState.AlphaBlend;
         device.DepthStencilState = DepthStencilState.None;

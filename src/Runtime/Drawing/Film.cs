@@ -91,7 +91,7 @@ public sealed class Film : IDisposable
     private SKImage Take()
     {
         var size = screen.Canvas.DeviceClipBounds;
-        painter.Paint(world, size.Width, size.Height);
+        painter.Paint(world, size.Width, size.Height, share: 1);
         foreach (var pass in list.Passes)
         {
             var target = pass.Target == null ? screen : Target(pass.Target);

@@ -4,10 +4,35 @@ public sealed partial class Painter
 {
     private Stage? stage;
 
+    /// <summary>Seconds of play by which the picture is behind the world's last frame.</summary>
+    public float Behind { get; private set; }
+
     /// <summary>Fills the list with all that there is to see of a world.</summary>
-    internal void Paint(World world, int width, int height)
+    /// <param name="share">1 shows it after its last frame, 0 before it.</param>
+    internal void Paint(World world, int width, int height, float share)
     {
         using var visit = world.Enter();
+        Behind = (1 - share) * world.Time.Delta;
+        if (share >= 1)
+        {
+            Paint(world, width, height);
+            return;
+        }
+        foreach (var root in world.Roots())
+            root.ShowBetween(world.Time.Frame, share);
+        try
+        {
+            Paint(world, width, height);
+        }
+        finally
+        {
+            foreach (var root in world.Roots())
+                root.ShowNow();
+        }
+    }
+
+    private void Paint(World world, int width, int height)
+    {
         stage = world.Stage;
         var page = Math.Max(1e-3f, Math.Min(width / 1280f, height / 720f));
         atlas.Begin(page);

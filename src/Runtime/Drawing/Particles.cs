@@ -128,13 +128,14 @@ public sealed class Particles(string drawing) : Visual
         for (var i = 0; i < count; i++)
         {
             ref var one = ref living[i];
+            var place = centre + one.Place - one.Velocity * painter.Behind;
             var age = one.Age / one.Life;
             var half = one.Size * (1 + (Shrink - 1) * age) / 2;
             var right = Aligned && one.Velocity != Vector2.Zero ? Vector2.Normalize(one.Velocity) : one.Facing;
             if (Tail > 0)
-                painter.Ribbon([centre + one.Place, centre + one.Place - one.Velocity * Math.Min(Tail, one.Age)],
+                painter.Ribbon([place, place - one.Velocity * Math.Min(Tail, one.Age)],
                     [(half * 2, TailColours.At(0).Times(Tint)), (0, TailColours.At(1).Times(Tint))], roundEnds: false);
-            painter.Picture(art, centre + one.Place, right * (half * shape.X), new Vector2(-right.Y, right.X) * (half * shape.Y), Colours.At(age).Times(Tint));
+            painter.Picture(art, place, right * (half * shape.X), new Vector2(-right.Y, right.X) * (half * shape.Y), Colours.At(age).Times(Tint));
         }
     }
 

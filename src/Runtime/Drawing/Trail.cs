@@ -64,7 +64,7 @@ public sealed class Trail : Visual
         {
             var (place, time) = points[^(i + 1)];
             var age = Math.Clamp((float)(now - time) / Life, 0, 1);
-            places[i] = place;
+            places[i] = i == 0 && Emitting ? Object.ToWorld(At) : place;
             stops[i] = (StartWidth + (EndWidth - StartWidth) * age, Colours.At(age).Times(Tint));
         }
         painter.Ribbon(places, stops, roundEnds: false);

@@ -25,7 +25,4 @@ public sealed class Clock
 
     /// <summary>The most play time that one frame may cover; a longer gap is dropped.</summary>
     public float MaxFrame { get; set => field = Math.Max(0.001f, value); } = 1 / 3f;
-
-    /// <summary>Frames that the window aims for in a second.</summary>
-    public int FrameRate { get; set => field = Math.Clamp(value, 1, 1000); } = 60;
 }

@@ -155,14 +155,11 @@ public abstract class Component
 
     internal bool Started => started;
 
-    internal void End()
+    internal void Halt()
     {
-        if (Running)
-        {
-            Running = false;
-            OnDisable();
-        }
-        OnDestroy();
-        Destroyed = true;
+        if (!Running)
+            return;
+        Running = false;
+        OnDisable();
     }
 }

@@ -7,7 +7,7 @@ namespace Brivo.Runtime;
 /// Built in C# as the tree it makes, with an object initialiser, and inert until <see cref="World.Spawn"/> brings it to life.
 /// While a simulated <see cref="Body"/> drives it, its place is kept in the world and not under its parent.
 /// </remarks>
-public sealed class SceneObject : IEnumerable
+public sealed partial class SceneObject : IEnumerable
 {
     private readonly List<Component> components = [];
     private readonly List<SceneObject> children = [];

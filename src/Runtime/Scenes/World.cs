@@ -15,6 +15,7 @@ public sealed class World : IDisposable
     private readonly List<(object Thing, double At)> doomed = [];
     private readonly Dictionary<Type, Component> shared = [];
     private double owed;
+    private double due;
     private long order;
     private bool littered;
 
@@ -139,6 +140,21 @@ public sealed class World : IDisposable
         Bury();
     }
 
+    /// <summary>As many frames as fit into the time since the last call, 50 a second as the physics has steps; what is left over counts next time.</summary>
+    /// <returns>How far the time has come from the last frame to the next, from 0 to 1.</returns>
+    public float Run(double realSeconds)
+    {
+        const double length = 0.02;
+        due = Math.Min(due + realSeconds, Time.MaxFrame);
+        for (; due >= length - 1e-6; due -= length)
+        {
+            foreach (var root in Roots())
+                root.Remember(Time.Frame);
+            Frame((float)length);
+        }
+        return (float)Math.Max(0, due / length);
+    }
+
     /// <summary>Plays some seconds at full speed, a frame for each physics step.</summary>
     public void Play(float seconds)
     {
@@ -229,8 +245,7 @@ public sealed class World : IDisposable
     {
         if (thing.Destroyed)
             return;
-        foreach (var component in thing.Tree().SelectMany(part => part.Components).ToArray())
-            End(component);
+        End(thing.Tree().SelectMany(part => part.Components).Where(static component => !component.Destroyed).ToArray());
         thing.MarkDestroyed();
     }
 
@@ -249,13 +264,19 @@ public sealed class World : IDisposable
         awaitingStart.Clear();
     }
 
-    private void End(Component component)
+    /// <summary>Until the last has ended, each still finds the others.</summary>
+    private void End(params Component[] components)
     {
-        if (component.Destroyed)
-            return;
         littered = true;
-        component.End();
-        Calls.Cancel(component, null);
+        foreach (var component in components)
+            component.Halt();
+        foreach (var component in components)
+        {
+            component.OnDestroy();
+            Calls.Cancel(component, null);
+        }
+        foreach (var component in components)
+            component.Destroyed = true;
     }
 
     private void Bury()

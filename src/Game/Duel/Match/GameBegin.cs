@@ -28,7 +28,6 @@ public sealed class GameBegin : Component
 
     protected override void OnStart()
     {
-        World.Time.FrameRate = 50;
         World.Physics.Gravity = new(0, GameManager.instance.Gravity ? -9.81f : 0);
         foreach (var player in Players)
             foreach (var part in player?.GetAllBelow<Body>() ?? [])

@@ -1,0 +1,43 @@
+namespace Brivo.Runtime;
+
+// The screen shows more pictures a second than the world has frames: what lies between two frames is shown there, too.
+public sealed partial class SceneObject
+{
+    /// <summary>Further than this in one frame, an object was put elsewhere and did not travel.</summary>
+    private const float LongestWay = 5;
+
+    private Pose before;
+    private Pose now;
+
+    /// <summary>Notes where the whole tree is before a frame moves it.</summary>
+    internal void Remember(long frame)
+    {
+        before = new Pose(frame, Parent, driven, position, rotation, scale);
+        for (var i = 0; i < children.Count; i++)
+            children[i].Remember(frame);
+    }
+
+    /// <summary>Puts the tree between its places before and after the last frame, for painting only: <see cref="ShowNow"/> must follow.</summary>
+    internal void ShowBetween(long frame, float share)
+    {
+        now = new Pose(frame, Parent, driven, position, rotation, scale);
+        if (before.Frame == frame - 1 && before.Parent == Parent && before.Driven == driven && Vector2.DistanceSquared(before.Position, position) < LongestWay * LongestWay)
+        {
+            position = Vector2.Lerp(before.Position, position, share);
+            rotation = before.Rotation + MathF.IEEERemainder(rotation - before.Rotation, 360) * share;
+            if (before.Scale.X * scale.X > 0 && before.Scale.Y * scale.Y > 0)
+                scale = Vector2.Lerp(before.Scale, scale, share);
+        }
+        for (var i = 0; i < children.Count; i++)
+            children[i].ShowBetween(frame, share);
+    }
+
+    internal void ShowNow()
+    {
+        (position, rotation, scale) = (now.Position, now.Rotation, now.Scale);
+        for (var i = 0; i < children.Count; i++)
+            children[i].ShowNow();
+    }
+
+    private readonly record struct Pose(long Frame, SceneObject? Parent, bool Driven, Vector2 Position, float Rotation, Vector2 Scale);
+}
