@@ -1,0 +1,58 @@
+using Brivo.Duel;
+using Brivo.Weapons;
+
+namespace Brivo.Tests.Game.Weapons;
+
+public sealed class HandOutTests : IDisposable
+{
+    private readonly World world = BrivoGame.Create();
+    private readonly SceneObject?[] fighters = [Stickman.Build(0), Stickman.Build(1), null, null];
+
+    public void Dispose() => world.Dispose();
+
+    [Fact]
+    public void Hand_hand_and_foot_are_filled_in_the_order_of_the_requests_and_each_request_once()
+    {
+        var hands = Begin(weapon: 1);
+        hands.createWeapon(1, 0);
+        world.Play(0.1f);
+        hands.createWeapon(19, 0);
+        hands.createWeapon(1, 0);
+        world.Play(0.1f);
+        Assert.Equal(["Sword 0", "Sword 1", "Axe 2"], Carried(0));
+        Assert.Equal(["Sword 0"], Carried(1));
+    }
+
+    [Fact]
+    public void A_random_choice_for_all_gives_all_the_same()
+    {
+        Begin(weapon: 0, same: true);
+        world.Play(0.1f);
+        Assert.Single(Carried(0));
+        Assert.Equal(Carried(0), Carried(1));
+    }
+
+    [Fact]
+    public void A_weapon_keeps_its_size_in_the_hand_of_a_giant()
+    {
+        fighters[0]!.LocalScale = new Vector2(2);
+        Begin(weapon: 1);
+        world.Play(0.1f);
+        Assert.Equal(Vector2.One, fighters[0]!.GetBelow<WEAPON_CLASS>()!.Object.Scale);
+    }
+
+    private weaponChoose Begin(int weapon, bool same = false)
+    {
+        using var visit = world.Enter();
+        var game = GameManager.instance;
+        (game.weaponB, game.weaponR, game.RandomSameWeapon) = (weapon, weapon, same);
+        world.Spawn(fighters[0]!, new Vector2(-5, 0));
+        world.Spawn(fighters[1]!, new Vector2(5, 0));
+        var hands = new weaponChoose { player = fighters };
+        world.Spawn(new SceneObject("Set-up") { hands });
+        return hands;
+    }
+
+    private IEnumerable<string> Carried(int slot) =>
+        fighters[slot]!.GetAllBelow<WEAPON_CLASS>().Select(weapon => $"{weapon.Object.Name} {weapon.PartEquipped}");
+}
