@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Brivo;
 
 /// <summary>What the command line asks for.</summary>
-internal sealed class Options
+public sealed class Options
 {
     private const string Usage = """
         brivo [--full] [--size WIDTHxHEIGHT] [--shot FILE [--after SECONDS]]

@@ -2,8 +2,8 @@ using Microsoft.Xna.Framework.Input;
 
 namespace Brivo;
 
-/// <summary>The program's window, with the game in it.</summary>
-internal sealed class Window : Microsoft.Xna.Framework.Game
+/// <summary>A window with a world in it, for eyes, ears and hands.</summary>
+public sealed class Window : Microsoft.Xna.Framework.Game
 {
     private readonly Options options;
     private readonly GraphicsDeviceManager graphics;
@@ -14,9 +14,11 @@ internal sealed class Window : Microsoft.Xna.Framework.Game
     private float share;
     private bool switching;
 
-    public Window(Options options)
+    /// <param name="world">Ends with the window.</param>
+    public Window(Options options, World world)
     {
         this.options = options;
+        this.world = world;
         graphics = new GraphicsDeviceManager(this)
         {
             PreferredBackBufferWidth = options.Size.X, PreferredBackBufferHeight = options.Size.Y, HardwareModeSwitch = false, IsFullScreen = options.Full,
@@ -25,10 +27,7 @@ internal sealed class Window : Microsoft.Xna.Framework.Game
         IsFixedTimeStep = false;
         Window.Title = "Brivo";
         Window.AllowUserResizing = true;
-        var home = Environment.GetFolderPath(Environment.SpecialFolder.ApplicationData, Environment.SpecialFolderOption.Create);
-        world = BrivoGame.Create((ulong)DateTime.Now.Ticks, Path.Combine(home, "Brivo"));
         world.Log.Written += static (level, text) => Console.Error.WriteLine($"{level}: {text}");
-        world.Scenes.LoadFirst();
     }
 
     protected override void LoadContent()

@@ -1,12 +1,16 @@
+using Brivo;
 using Brivo.Gallery;
 
-if (args.Length > 1)
+if (args is ["--print", var folder])
 {
-    Console.Error.WriteLine("""
-        gallery FOLDER
-          writes every leaf of the picture book to a PNG file in that folder
-        """);
+    Book.Print(folder);
+    return 0;
+}
+if (Options.Read(args) is not { } options)
+{
+    Console.Error.WriteLine("gallery --print FOLDER writes every leaf to a PNG file instead.");
     return 1;
 }
-Book.Print(args is [var folder] ? folder : "gallery");
+using var window = new Window(options, Book.Open());
+window.Run();
 return 0;

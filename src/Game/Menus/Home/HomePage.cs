@@ -10,7 +10,7 @@ public static class HomePage
         new Page(),
         Down(-14,
             Text("BRIVO", Words(112)),
-            Text("LOOSE-LIMBED DUELS", Words(31) with { Colour = Hue.Amber.Light })).At(Anchor.TopLeft, 78, -42),
+            Text("LOOSE-LIMBED DUELS", Words(31) with { Colour = Colours.Hex(0xffc21a) })).At(Anchor.TopLeft, 78, -42),
         Across(20, Level(7, 0.6f), Coins(1240)).At(Anchor.TopRight, -58, -36),
         Cells(2, 328, 112, 12,
             Button(Hue.Blue, "1 PLAYER", "icon-one"),

@@ -23,6 +23,8 @@ public sealed class HomeScenery : Component
             scenery,
             new SceneObject("Camera") { scenery.camera, scenery.sky },
             new SceneObject("Sun") { new Sprite("home-sun") { SortLayer = -10, Order = -9, At = new(5.2f, 5.2f) } },
+            new SceneObject("Ground", Layer.Ground, new(0, 0.7f), tag: Tags.Ground) { new Box(200, 1.4f) },
+            HomeFighter.Build(new(3.8f, 1.4f)),
             scenery.strips.Select(one => new SceneObject(one.Strip.Drawing) { one.Strip }),
         };
     }
