@@ -14,6 +14,7 @@ public static class BrivoGame
         world.Scenes.Add(Duel.MatchScene.Number, "match", Duel.MatchScene.Build);
         world.Spawn(new SceneObject("Game") { new Services.GameServices(), new Duel.GameManager() });
         Weapons.Weapon.Register(world.Assets);
+        Duel.MatchMusic.Register(world.Assets);
         return world;
     }
 

@@ -36,6 +36,8 @@ public sealed class Scenes
 
     public void Add(int number, string name, Func<IEnumerable<SceneObject>> build) => known.Add((number, name, build));
 
+    public bool Has(int number) => known.Exists(scene => scene.Number == number);
+
     /// <summary>Replaces the scene at the start of the next frame.</summary>
     public void Load(int number) => wanted = known.Find(scene => scene.Number == number) is { Build: not null } found
         ? found

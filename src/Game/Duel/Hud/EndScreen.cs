@@ -38,7 +38,8 @@ public sealed class EndScreen : Component
         ways.Add(gains.Build());
         ways.Add(Game.Mode == Modes.Boss ? BossWays(match.WinningTeam == 0) : ReplayWays());
         gains.Show(paid);
-        Object.Add(RoundButton("icon-home", Manager.HomeG).At(Anchor.TopLeft, 32, -20));
+        if (inGameManag.HasMenu)
+            Object.Add(RoundButton("icon-home", Manager.HomeG).At(Anchor.TopLeft, 32, -20));
     }
 
     private static SceneObject Title(int team) =>

@@ -9,11 +9,14 @@ public static class MatchPage
     public static SceneObject Build()
     {
         inGameManag manager = null!;
-        var pause = PopUp(Hue.Purple, "PAUSE", 420, 380,
-            Down(14,
-                SmallButton(Hue.Green, "GO ON", () => manager.ResumeG()).Sized(280, 76),
-                SmallButton(Hue.Amber, "START ANEW", () => manager.Replay()).Sized(280, 76),
-                SmallButton(Hue.Red, "LEAVE", () => manager.HomeG()).Sized(280, 76)).At(Anchor.Middle, 0, -14)).As(out PopUp panel);
+        List<SceneObject> ways =
+        [
+            SmallButton(Hue.Green, "GO ON", () => manager.ResumeG()).Sized(280, 76),
+            SmallButton(Hue.Amber, "START ANEW", () => manager.Replay()).Sized(280, 76),
+        ];
+        if (inGameManag.HasMenu)
+            ways.Add(SmallButton(Hue.Red, "LEAVE", () => manager.HomeG()).Sized(280, 76));
+        var pause = PopUp(Hue.Purple, "PAUSE", 420, 110 + 90 * ways.Count, Down(14, ways).At(Anchor.Middle, 0, -14)).As(out PopUp panel);
         var cover = new Group { Solid = false };
         manager = new inGameManag { Cover = cover, PausePanel = panel };
         return new("Match page")

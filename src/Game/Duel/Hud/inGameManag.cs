@@ -24,10 +24,15 @@ public sealed class inGameManag : Component
 
     public bool Paused { get; private set; }
 
+    /// <summary>There is a menu to go back to.</summary>
+    public static bool HasMenu => World.Current.Scenes.Has(Menu);
+
     private static GameManager Game => GameManager.instance;
 
     protected override void OnStart()
     {
+        Game.ApplyVolumes();
+        musicManagAdress.instance?.Begin(MatchMusic.For(Game.Mode));
         PausePanel.Closed.Add(GoOn);
         Fade(0);
     }

@@ -40,7 +40,12 @@ public sealed class GameBegin : Component
     public void CreateMap(int arena) => World.Assets.Load<SceneObject>(Arenas.Reference(arena), template => OnArenaLoaded(arena, template));
 
     /// <summary>Gives sky and limits the look of the arena.</summary>
-    public void setBackGround() => Sky.Show(RandomMap);
+    public void setBackGround()
+    {
+        Sky.Show(RandomMap);
+        if (RandomMap == 18)
+            musicManagAdress.instance?.LoadMusic(5);
+    }
 
     protected override void OnStep()
     {

@@ -18,6 +18,7 @@ public static class MatchScene
         SceneObject?[] players = [.. Enumerable.Range(0, 4).Select(slot => game.IsPresent(slot) ? Player(slot, arena, script) : null)];
 
         yield return new("Sounds") { new SoundSource(), new soundEffectManag() };
+        yield return Music();
         yield return new("Camera") { new Camera(), new cameraDualJoystick(), new WinCam() };
         yield return backdrop;
         yield return new("Match") { script, new StickmanManag() };
@@ -32,6 +33,12 @@ public static class MatchScene
             new GameBegin { Players = players, RandomMap = arena, Sky = backdrop.Need<Backdrop>() },
         };
         yield return MatchPage.Build();
+    }
+
+    private static SceneObject Music()
+    {
+        var player = new SoundSource { IsMusic = true, Loop = true, Clip = MatchMusic.Duel };
+        return new("Music") { player, new musicManagAdress { music = MatchMusic.References, musicPlayer = player } };
     }
 
     private static SceneObject Player(int slot, int arena, zert1 script)

@@ -14,6 +14,9 @@ public sealed class StickmanManag : Component
     /// <summary>Seconds that belong to the winner before the next choice covers the picture.</summary>
     private const float Applause = 1.4f;
 
+    private static readonly Clip KO = new("knock-out", s => s
+        .Sine(0.5f, 120, 38).Drive(3).And.Noise(0.25f).Low(1800, 300).Volume(0.6f).Room(0.3f).And.Metal(0.7f, 220).Volume(0.3f).Room(0.4f));
+
     private double began;
 
     /// <summary>That of the running match; none outside one.</summary>
@@ -33,8 +36,6 @@ public sealed class StickmanManag : Component
 
     /// <summary>The round is decided for good, and has been counted and paid.</summary>
     public Signal Decided { get; } = new();
-
-    public Clip? KO { get; init; }
 
     private static GameManager Game => GameManager.instance;
 

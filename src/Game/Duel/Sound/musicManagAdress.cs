@@ -18,6 +18,14 @@ public sealed class musicManagAdress : Component
 
     protected override void OnCreate() => World.Share(this);
 
+    /// <summary>Begins with the scene's own track, or with another as soon as that is loaded.</summary>
+    public void Begin(int track)
+    {
+        LoadMusic(track);
+        if (track == lastSelectMusic)
+            musicPlayer.Play();
+    }
+
     /// <summary>Changes to a track as soon as it is loaded; of several that load, the one asked for last wins.</summary>
     public void LoadMusic(int track)
     {

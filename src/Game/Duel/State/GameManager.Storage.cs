@@ -89,8 +89,8 @@ public sealed partial class GameManager
         choices.Damage = Number(StoreKey.DamageFactor, 1, 0, 10);
         jumpTime = Number(StoreKey.JumpTime, 30, 1, 55);
         jumpForce = Number(StoreKey.JumpForce, 175, 0, 300);
-        VolumeMusic = Number(StoreKey.MusicVolume, 0.1f, 0, 1);
-        VolumeSoundEffect = Number(StoreKey.EffectVolume, 0.125f, 0, 1);
+        VolumeMusic = Number(StoreKey.MusicVolume, 0.1f, 0, 0.2f);
+        VolumeSoundEffect = Number(StoreKey.EffectVolume, 0.125f, 0, 0.25f);
         for (var slot = 0; slot < 4; slot++)
         {
             var colour = store.GetText(StoreKey.Colour(slot), choices.Colours[slot]);

@@ -52,7 +52,11 @@ public sealed partial class GameManager : Component
 
     public float jumpTime = 30, jumpForce = 175;
 
-    public float VolumeMusic = 0.1f, VolumeSoundEffect = 0.125f;
+    /// <summary>At most 0.2.</summary>
+    public float VolumeMusic = 0.1f;
+
+    /// <summary>At most 0.25.</summary>
+    public float VolumeSoundEffect = 0.125f;
 
     /// <summary>The controls are laid out for a left-handed player.</summary>
     public bool LeftUser;
@@ -118,6 +122,7 @@ public sealed partial class GameManager : Component
         Object.KeepAcrossScenes();
         IsEuropean = Consent.IsNeeded(Services.Language);
         LoadSettings();
+        ApplyVolumes();
         activateAd();
     }
 
@@ -133,6 +138,13 @@ public sealed partial class GameManager : Component
     {
         choices = untouched ?? choices;
         untouched = null;
+    }
+
+    /// <summary>Tells the speakers how loud the player wants music and effects.</summary>
+    public void ApplyVolumes()
+    {
+        World.Sounds.MusicVolume = 5 * VolumeMusic;
+        World.Sounds.EffectVolume = 4 * VolumeSoundEffect;
     }
 
     /// <summary>Starts the adverts that wait for it, once the player has agreed where that is needed.</summary>
