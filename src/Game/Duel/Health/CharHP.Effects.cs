@@ -70,6 +70,7 @@ public sealed partial class CharHP
         stuns++;
         Later(RemoveStun, seconds);
         playerData.Controls.Take(stunned, scriptRemove);
+        playerData.Collapse();
     }
 
     public void RemoveStun()

@@ -97,6 +97,7 @@ public sealed partial class CharHP : Component
     private void Die()
     {
         playerData.Controls.Take(dying, scriptRemove);
+        playerData.Collapse();
         if (GameManager.instance.Survival || StickmanManag.Instance is not { } match)
             return;
         foreach (var weapon in Object.GetAllBelow<WEAPON_CLASS>())

@@ -5,14 +5,15 @@ public sealed class securl : Component
 {
     private const float Lift = 6;
 
-    /// <summary>The whole stickman.</summary>
-    public SceneObject player = null!;
-
     public PlayerDirection playdir = null!;
 
     private readonly List<Collider> opened = [];
     private int pressure;
     private int age;
+
+    private SceneObject Stickman => playdir.Object;
+
+    protected override void OnEnable() => pressure = 0;
 
     protected override void OnStep()
     {
@@ -43,13 +44,13 @@ public sealed class securl : Component
     private void Free()
     {
         age = 100;
-        foreach (var collider in player.GetAllBelow<Collider>())
+        foreach (var collider in Stickman.GetAllBelow<Collider>())
             if (collider.Enabled && collider.Object.Get<DestroyInTime>() == null)
             {
                 collider.Enabled = false;
                 opened.Add(collider);
             }
-        foreach (var body in player.GetAllBelow<Body>())
+        foreach (var body in Stickman.GetAllBelow<Body>())
             if (body.Object.Get<DestroyInTime>() == null)
                 body.Position += new Vector2(0, Lift);
     }

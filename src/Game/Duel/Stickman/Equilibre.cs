@@ -17,19 +17,26 @@ public sealed class Equilibre : Component
     /// <summary>While at least 1 the body is left to itself; clashes add to it.</summary>
     public float stun;
 
+    /// <summary>Whoever gets up finds the balance little by little, from 0 to 1.</summary>
+    private float strength = 1;
+
     public bool Steady => Enabled && stun < 1;
+
+    protected override void OnDisable() => strength = 0;
 
     protected override void OnStep()
     {
         if (stun >= 1)
         {
             stun = (stun - 1) / 1.1f;
+            strength = 0;
             return;
         }
         if (Base is { Steady: false })
             return;
         var lean = Leader == null ? 0 : Leader.direction.X * (Leader.GoDown ? DiveLean : Lean);
-        rb2D.TurnTo(rb2D.Rotation + Correction(rb2D.Rotation + lean) * World.Time.Step);
+        strength = Math.Min(strength + 0.04f, 1);
+        rb2D.TurnTo(rb2D.Rotation + strength * strength * Correction(rb2D.Rotation + lean) * World.Time.Step);
     }
 
     /// <summary>The turn, in degrees a second, that rights a body which stands this far from upright.</summary>

@@ -15,6 +15,7 @@ public sealed class PlayerDirection : Component
     private GameManager game = null!;
     private bool thrown;
     private int leaping;
+    private float looseness;
 
     /// <summary>0 to 3.</summary>
     public int Team;
@@ -166,6 +167,14 @@ public sealed class PlayerDirection : Component
             foot.haut = false;
     }
 
+    /// <summary>Lets all joints go, as of somebody who can't hold himself any more.</summary>
+    public void Collapse()
+    {
+        Bend(1);
+        foreach (var leg in jambes)
+            leg.Knee.Limit(-110, 110);
+    }
+
     protected override void OnStart()
     {
         game = GameManager.instance;
@@ -177,6 +186,9 @@ public sealed class PlayerDirection : Component
     {
         stunBras /= 1.4f;
         leaping--;
+        // Whoever stands up stretches little by little.
+        if (GoUp && looseness > 0)
+            Bend(looseness - 0.04f);
         if (DirectionHaut == 0 && gravity)
         {
             GravityForce += 0.3f;
@@ -230,9 +242,6 @@ public sealed class PlayerDirection : Component
     {
         (GoUp, GoDown) = (true, false);
         Controls.GiveBack(this);
-        corp.Limit(-25, 25);
-        jambesJ1.Limit(-50, 50);
-        jambesJ2.Limit(-50, 50);
     }
 
     private void GoLimp()
@@ -243,9 +252,7 @@ public sealed class PlayerDirection : Component
         Controls.Take(this, jambes);
         foreach (var foot in pieds)
             foot.haut = false;
-        corp.Limit(-90, 90);
-        jambesJ1.Limit(-90, 90);
-        jambesJ2.Limit(-90, 90);
+        Bend(1);
         if (thrown || ColTime <= 80)
             return;
         tete.Kick(30 * direction);
@@ -255,4 +262,14 @@ public sealed class PlayerDirection : Component
     }
 
     private void TimeRetriveGoDown() => thrown = false;
+
+    /// <summary>Lets waist and hips bend further: all the way at 1, as in a stance at 0.</summary>
+    private void Bend(float slack)
+    {
+        looseness = Math.Clamp(slack, 0, 1);
+        var (waist, hip) = (MathHelper.Lerp(25, 90, looseness), MathHelper.Lerp(50, 90, looseness));
+        corp.Limit(-waist, waist);
+        jambesJ1.Limit(-hip, hip);
+        jambesJ2.Limit(-hip, hip);
+    }
 }

@@ -16,6 +16,7 @@ public static class Stickman
         var control = new PlayerDirection();
         Name(body, control);
         Walk(body, control);
+        Recover(body, control);
 
         var shield = Shield();
         var charge = new Sprite("charge") { SortLayer = 20 };
@@ -50,7 +51,7 @@ public static class Stickman
             new humCont { playDir = control, PlayerOneOrTwo = slot == 1, Enabled = false },
             new BotAi { Enabled = false },
             body.All.Select(limb => limb.Object),
-            new SceneObject("Charge") { charge },
+            new SceneObject("Jump charge") { charge },
             shield,
             control.ImpactDedic,
             barre.Build(health),
@@ -87,7 +88,7 @@ public static class Stickman
 
         body.Head.Object.Add(new Equilibre { rb2D = body.Head.Body, Base = control.corps[0] });
         foreach (var limb in body.Arms.Concat(body.Hands))
-            limb.Body.AngularDrag = 3;
+            limb.Body.AngularDrag = 7;
 
         Equilibre Balance(Limb torso, float lean, float dive) =>
             torso.Object.With(new Equilibre { rb2D = torso.Body, Leader = control, Lean = lean, DiveLean = dive });
@@ -101,6 +102,15 @@ public static class Stickman
         {
             rg = body.Chest.Body, rgPied = body.Feet[side].Body, DirectionJoueur = control, Rest = 2.64f, puissanceJump = -1,
         });
+    }
+
+    /// <summary>What gets it out of trouble, and what weapons do to its balance.</summary>
+    private static void Recover(Ragdoll body, PlayerDirection control)
+    {
+        body.Belly.Object.Add(new securl { playdir = control });
+        body.Chest.Object.Add(new Regroup { corps = body.Chest.Body });
+        foreach (var limb in body.All)
+            limb.Object.Add(new TraverseCol { equil1 = control.corps[0], equil2 = control.corps[1] });
     }
 
     /// <summary>Counts as a weapon, so that others clash with it.</summary>
