@@ -25,11 +25,11 @@ internal sealed class Touches
             touches.Add(touch);
         }
         touch.Pieces++;
-        touch.Now = contact;
+        touch.Latest = contact;
         if (!touch.Met)
         {
             touch.Met = true;
-            touch.First = touch.Describe();
+            touch.First = touch.Meet();
         }
         return true;
     }
@@ -39,8 +39,8 @@ internal sealed class Touches
         var (one, other) = ((Collider)contact.FixtureA.Tag, (Collider)contact.FixtureB.Tag);
         var touch = known[one.Serial < other.Serial ? (one.Serial, other.Serial) : (other.Serial, one.Serial)];
         touch.Pieces--;
-        if (touch.Now == contact)
-            touch.Now = null;
+        if (touch.Latest == contact)
+            touch.Latest = null;
     }
 
     public void Tell()
@@ -97,7 +97,7 @@ internal sealed class Touches
         var (one, other) = (touch.One, touch.Other);
         if (((one.Object.Ears | one.Body?.Object.Ears | other.Object.Ears | other.Body?.Object.Ears) & ear) == 0)
             return;
-        var contact = moment == Moment.Stay && !touch.AsTrigger ? touch.Describe() : touch.First;
+        var contact = moment == Moment.Stay && !touch.AsTrigger ? touch.Now() : touch.First;
         Tell(contact, moment, ear);
         Tell(contact.Turned, moment, ear);
     }
@@ -153,27 +153,32 @@ internal sealed class Touches
 
         /// <summary>Touching pairs of the solver's convex pieces.</summary>
         public int Pieces;
-        public Rigid.Contacts.Contact? Now;
+        public Rigid.Contacts.Contact? Latest;
         public int Lives;
         public bool Met;
         public bool Told;
         public bool AsTrigger;
 
-        /// <summary>The touch as it is now, seen from <see cref="One"/>.</summary>
-        public Contact Describe()
+        /// <summary>The touch as it begins, seen from <see cref="One"/>.</summary>
+        public Contact Meet()
         {
-            if (Now == null || Now.Manifold.PointCount == 0)
-                return First with { Own = One, Other = Other };
-            Now.GetWorldManifold(out var normal, out var points);
-            var point = points[0];
-            if (Now.FixtureA.Tag == One)
-                normal = -normal;
-            return new Contact(One, Other, point, normal, VelocityOf(Other, point) - VelocityOf(One, point));
+            First = new Contact(One, Other, One.Object.Position, Vector2.Zero, Vector2.Zero);
+            var met = Now();
+            return met with { RelativeVelocity = VelocityOf(Other, met.Point) - VelocityOf(One, met.Point) };
+        }
+
+        /// <summary>Where it is now; how fast they met does not change.</summary>
+        public Contact Now()
+        {
+            if (Latest == null || Latest.Manifold.PointCount == 0)
+                return First;
+            Latest.GetWorldManifold(out var normal, out var points);
+            return First with { Point = points[0], Normal = Latest.FixtureA.Tag == One ? -normal : normal };
         }
 
         public void Clear()
         {
-            (One, Other, First, Now) = (null!, null!, default, null);
+            (One, Other, First, Latest) = (null!, null!, default, null);
             (Pieces, Met, Told) = (0, false, false);
         }
 
