@@ -1,8 +1,15 @@
 using System.Globalization;
 using Brivo.Rehearse;
+using Brivo.Weapons;
 
-const string Usage = "Rehearse FILE [--film OUT.png] [--every 0.2]";
+const string Usage = """
+    Rehearse FILE [--film OUT.png] [--every 0.2]
+    Rehearse --tournament [WEAPON,WEAPON…] [--matches 40] [--level 2]
+    """;
 const float Told = 0.1f;
+
+if (args is ["--tournament", ..])
+    return Compete(args[1..]);
 
 string? file = null, film = null;
 var every = 0.2f;
@@ -49,6 +56,27 @@ for (var (tell, shoot) = (0f, 0f); ;)
 Console.WriteLine(Report.Result(play));
 camera?.SaveStrip(film!);
 return 0;
+
+static int Compete(string[] args)
+{
+    IReadOnlyList<Weapon> weapons = Weapon.All;
+    var (matches, level) = (40, 2);
+    for (var i = 0; i < args.Length; i++)
+        if (args[i] == "--matches" && i + 1 < args.Length && int.TryParse(args[i + 1], out matches) && matches > 0
+            || args[i] == "--level" && i + 1 < args.Length && int.TryParse(args[i + 1], out level) && level is >= 1 and <= 3)
+            i++;
+        else if (i > 0 || args[0].StartsWith('-'))
+            return Fail(Usage);
+        else if (args[0].Split(',') is var names && names.FirstOrDefault(name => Weapon.Find(name) == null) is { } unknown)
+            return Fail($"There is no weapon '{unknown}'.");
+        else
+            weapons = [.. names.Select(name => Weapon.Find(name)!)];
+    var tournament = new Tournament(weapons, matches, level);
+    tournament.Play();
+    foreach (var row in tournament.Table())
+        Console.WriteLine(row);
+    return 0;
+}
 
 static int Fail(string message)
 {

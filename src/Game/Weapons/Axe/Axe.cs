@@ -17,7 +17,7 @@ public sealed class Axe() : Weapon(WeaponKind.Axe, "axe")
         new Hinge { Limited = true, Min = -20, Max = 20, Reference = 180 },
         new Sprite("axe") { At = new(0, 1.1f) },
         new Trail { At = new(0, 2.1f), Life = 0.12f, StartWidth = 1.2f, Colours = Showing.Air },
-        new CollisionWeapon { DAMAGE = 0.12f, Arme_Data = Materials.Heavy },
+        new CollisionWeapon { DAMAGE = 0.06f, chocpowerMember = 6, chocpowerSmallMember = 6, chocpowerTete = 4, chocpowerWeapon = 8, Arme_Data = Materials.Heavy },
         new AxeCont { weapData = Numbers, maniement = 100 },
         new AxeExplosion(),
         new SceneObject("Edge", at: new(0, 2.1f)) { new Box(1.7f, 1.1f) { IsTrigger = true }, new AxeCol() },

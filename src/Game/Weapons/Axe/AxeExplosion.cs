@@ -21,7 +21,7 @@ public sealed class AxeExplosion : ABILITY_CLASS
         blast.Restart(at);
     }
 
-    protected override void Make() => blast = Make(Blast.Build(2.6f, 0.25f, 500), weapon.Rb!);
+    protected override void Make() => blast = Make(Blast.Build(2.4f, 0.16f, 450), weapon.Rb!);
 
     protected override void Begin()
     {
