@@ -1,3 +1,4 @@
+using Brivo.Menus;
 using static Brivo.Menus.Kit;
 
 namespace Brivo.Gallery;

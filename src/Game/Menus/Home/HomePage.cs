@@ -10,7 +10,7 @@ public static class HomePage
         new Page(),
         Down(-14,
             Text("BRIVO", Words(112)),
-            Text("LOOSE-LIMBED DUELS", Words(31) with { Colour = Colours.Hex(0xffc21a) })).At(Anchor.TopLeft, 78, -42),
+            Text("LOOSE-LIMBED DUELS", Words(31) with { Colour = Colours.Hex(0xffc21a) })).At(Anchor.TopLeft, 78, -42).InTall(Anchor.Top, 0, -110, 1.4f),
         Across(20, Level(7, 0.6f), Coins(1240)).At(Anchor.TopRight, -58, -36),
         Cells(2, 328, 112, 12,
             Button(Hue.Blue, "1 PLAYER", "icon-one"),
@@ -20,7 +20,7 @@ public static class HomePage
             Button(Hue.Violet, "BOSS FIGHT", "icon-crown"),
             Button(Hue.Pink, "BATTLE MODES", "icon-bolt"),
             Button(Hue.Teal, "MINI-GAMES", "icon-ball"),
-            Button(Hue.Slate, "MAP EDITOR", "icon-blocks")).At(Anchor.Right, -58, -3),
+            Button(Hue.Slate, "MAP EDITOR", "icon-blocks")).At(Anchor.Right, -58, -3).InTall(Anchor.Middle, 0, 20, 1.5f),
         Across(14, RoundButton("icon-menu"), RoundButton("icon-sound"), RoundButton("icon-shop")).At(Anchor.BottomRight, -64, 10),
     };
 

@@ -11,6 +11,13 @@ public static class Placing
         return thing;
     }
 
+    /// <summary>Where it stands instead, and how much larger, in a window that is clearly higher than wide.</summary>
+    public static SceneObject InTall(this SceneObject thing, Vector2 anchor, float x, float y, float scale = 1)
+    {
+        thing.Add(new TallPlace(anchor, new Vector2(x, y), scale));
+        return thing;
+    }
+
     public static SceneObject Sized(this SceneObject thing, float width, float height)
     {
         thing.Need<Place>().Size = new Vector2(width, height);

@@ -1,0 +1,68 @@
+namespace Brivo.Tests.Runtime;
+
+/// <summary>Holds what a real window shows of a world against what a film shows.</summary>
+internal sealed class Comparison(World world) : IDisposable
+{
+    /// <summary>Tests that open windows, which can't be done side by side.</summary>
+    public const string OneWindow = "one window";
+
+    private readonly Film film = new(world);
+    private readonly Window window = new(world);
+
+    public void Check()
+    {
+        var expected = film.Shoot();
+        var wrong = int.MaxValue;
+        // A new window gets its size, and new drawings get their place, only after some frames.
+        for (var i = 0; i < 60 && wrong > expected.Length / 500; i++)
+        {
+            window.RunOneFrame();
+            wrong = Differences(expected, window.Picture!);
+        }
+        Assert.InRange(wrong, 0, expected.Length / 500);
+        Assert.True(expected.Distinct().Count() > 100, "There is hardly anything in the picture.");
+    }
+
+    public void Dispose()
+    {
+        window.Dispose();
+        film.Dispose();
+    }
+
+    private static int Differences(Color[] expected, Color[] seen)
+    {
+        Assert.Equal(expected.Length, seen.Length);
+        var wrong = 0;
+        for (var i = 0; i < seen.Length; i++)
+            if (Math.Abs(seen[i].R - expected[i].R) + Math.Abs(seen[i].G - expected[i].G) + Math.Abs(seen[i].B - expected[i].B) > 40)
+                wrong++;
+        return wrong;
+    }
+
+    private sealed class Window : Microsoft.Xna.Framework.Game
+    {
+        private readonly World world;
+        private Canvas? canvas;
+
+        public Window(World world)
+        {
+            this.world = world;
+            _ = new GraphicsDeviceManager(this) { PreferredBackBufferWidth = 1280, PreferredBackBufferHeight = 720 };
+        }
+
+        public Color[]? Picture { get; private set; }
+
+        protected override void Draw(GameTime time)
+        {
+            canvas ??= new Canvas(GraphicsDevice);
+            canvas.Draw(world);
+            Picture = canvas.Shoot();
+        }
+
+        protected override void Dispose(bool disposing)
+        {
+            canvas?.Dispose();
+            base.Dispose(disposing);
+        }
+    }
+}
