@@ -27,6 +27,8 @@ public sealed class Window : Microsoft.Xna.Framework.Game
         IsFixedTimeStep = false;
         Window.Title = "Brivo";
         Window.AllowUserResizing = true;
+        // Reading drawings takes longer than opening the window, so both happen at once.
+        _ = Task.Run(Drawings.Prepare);
         world.Log.Written += static (level, text) => Console.Error.WriteLine($"{level}: {text}");
     }
 

@@ -9,6 +9,9 @@ internal readonly record struct Tile(Surface Surface, Vector2 Start, Vector2 End
 {
     /// <summary>From a point of the picture, in shares from its upper left corner, to one of the surface.</summary>
     public Vector2 At(float x, float y) => new(Start.X + x * (End.X - Start.X), Start.Y + y * (End.Y - Start.Y));
+
+    /// <summary>Cut within its outermost pixels, for a picture stretched so far that its rim would show as a wide blur.</summary>
+    public Tile WithHardEdges() => this with { Start = At(Rim.X / 2, Rim.Y / 2), End = At(1 - Rim.X / 2, 1 - Rim.Y / 2), Rim = Vector2.Zero };
 }
 
 /// <summary>A letter on a sheet.</summary>
@@ -20,6 +23,10 @@ internal sealed class Atlas : IDisposable
 {
     private const int SheetSize = 2048;
     private const int Largest = 4096;
+
+    /// <summary>Pixels for a drawing's unit against the interface's. What is blown up further is a plain colour or a gradient.</summary>
+    private const float Finest = 16;
+
     private const long Memory = 256L << 20;
 
     private readonly List<Sheet> sheets = [];
@@ -55,6 +62,8 @@ internal sealed class Atlas : IDisposable
     /// <param name="wrap">The rim shows the opposite edge, so that copies side by side have no seam.</param>
     public Tile Drawing(Art art, float density, bool wrap = false)
     {
+        if (density > Finest * anchor)
+            return Drawing(art, Finest * anchor * 0.99f, wrap).WithHardEdges();
         // Four steps to the double: shrunk by less than a fifth, a picture stays sharp.
         var step = MathF.Ceiling(4 * MathF.Log2(Math.Max(density / anchor, 1 / 64f)) - 0.05f) / 4;
         var level = (int)MathF.Round(16 * (MathF.Log2(anchor) + step));

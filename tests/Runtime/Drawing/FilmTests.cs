@@ -47,6 +47,15 @@ public sealed class FilmTests : IDisposable
     }
 
     [Fact]
+    public void A_small_drawing_blown_up_fills_its_size_to_the_edge()
+    {
+        const string dot = """<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 4 4"><rect width="4" height="4" fill="#fff"/></svg>""";
+        world.Spawn(new SceneObject("wall") { new Sprite(dot) { Size = new(8, 6) } });
+        Assert.Equal(Color.White, At(3.9f, 2.9f));
+        Assert.Equal(Color.Black, At(4.2f, 2.9f));
+    }
+
+    [Fact]
     public void Particles_start_anew_when_switched_on()
     {
         var burst = new Particles(Square) { Burst = 5, Life = (0.1f, 0.2f), HidesWhenDone = true };
