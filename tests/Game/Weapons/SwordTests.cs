@@ -1,0 +1,48 @@
+using Brivo.Duel;
+using Brivo.Menus;
+using Brivo.Weapons;
+
+namespace Brivo.Tests.Game.Weapons;
+
+public class SwordTests
+{
+    [Fact]
+    public void In_the_tutorial_the_sword_charges_only_in_the_last_step()
+    {
+        using var world = BrivoGame.Create();
+        using var visit = world.Enter();
+        GameManager.instance.TutCall = true;
+        var tutorial = new TutData();
+        world.Spawn(new SceneObject("tutorial") { tutorial });
+        var owner = world.Spawn(Stickman.Build(0)).Need<PlayerDirection>();
+        var sword = Weapon.Find("sword")!.GiveTo(owner);
+
+        world.Play(4);
+        Assert.Equal(100, sword.StartGame);
+        for (var step = 0; step < 4; step++)
+            tutorial.NextTut();
+        world.Play(2.9f);
+        Assert.False(sword.Ready);
+        world.Play(0.2f);
+        Assert.True(sword.Ready);
+    }
+
+    [Fact]
+    public void The_dash_takes_its_owner_along_the_aim_and_lets_go()
+    {
+        using var world = BrivoGame.Create();
+        using var visit = world.Enter();
+        var owner = world.Spawn(Stickman.Build(0)).Need<PlayerDirection>();
+        var sword = Weapon.Find("sword")!.GiveTo(owner);
+        var start = owner.corpsR.Position;
+
+        owner.dirPower = new Vector2(0.8f, 0.6f);
+        sword.Abilities[0].activated(14, owner, 0, 0);
+        world.Play(0.28f);
+
+        var way = owner.corpsR.Position - start;
+        Assert.InRange(way.Length(), 6, 10);
+        Assert.InRange(Vector2.Dot(Vector2.Normalize(way), owner.dirPower), 0.95f, 1);
+        Assert.True(owner.corpsR.Velocity.Length() < 12);
+    }
+}
