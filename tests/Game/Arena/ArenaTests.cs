@@ -26,6 +26,27 @@ public class ArenaTests
     }
 
     [Theory]
+    [MemberData(nameof(Numbers))]
+    public void Bots_fight_to_the_end_in_it(int number)
+    {
+        for (ulong seed = 1; seed <= 3; seed++)
+        {
+            using var match = BrivoGame.Create(seed);
+            using var visit = match.Enter();
+            match.Preferences.Set(StoreKey.TutorialDone, 1);
+            var game = GameManager.instance;
+            (game.Mode, game.map, game.HealthBar, game.Damage) = (4, number, true, true);
+            for (var slot = 0; slot < 4; slot++)
+                (game.TypePl[slot], game.TeamPl[slot]) = (2, slot);
+            match.Scenes.Load(MatchScene.Number);
+            match.Frame(0.02f);
+            for (var second = 0; second < 150 && StickmanManag.Instance!.Result == null; second++)
+                match.Play(1);
+            Assert.NotNull(StickmanManag.Instance!.Result);
+        }
+    }
+
+    [Theory]
     [InlineData(true, true, 0.9f)]
     [InlineData(true, false, -1)]
     [InlineData(false, true, -1)]

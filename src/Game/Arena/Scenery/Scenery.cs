@@ -21,7 +21,7 @@ internal static class Scenery
     {
         new ParralaxTree { Speed = speed },
         Strip(drawing, foot, height, speed),
-        Strip("white", foot - Depth, Depth, speed),
+        Strip("white", foot - Depth + 0.1f, Depth, speed),
     };
 
     /// <summary>A glow over the horizon, strongest at its foot; or, upside down, a darkness above.</summary>
