@@ -100,6 +100,23 @@ public class TouchTests
         Assert.True(meteors[0].Active);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_bomb_goes_off_in_half_a_minute_unless_its_catch_is_on(bool caught)
+    {
+        var blast = new SceneObject("blast") { Active = false };
+        var count = new WorldText("");
+        var bomb = Spawn(new SceneObject("bomb") { new Body { Gravity = 0 }, new Sprite("white"), count, blast, new TimeBomb { Explosion = blast, TimeBombe = count } });
+        Spawn(new SceneObject(TimeBomb.Catch) { new Sprite("white") { Enabled = caught } });
+        world.Play(25);
+        Assert.False(blast.Active);
+        Assert.InRange(int.Parse(count.Text), 0, 4);
+        world.Play(4.2f);
+        Assert.Equal(!caught, blast.Active);
+        Assert.False(bomb.Need<Sprite>().Enabled);
+    }
+
     private SceneObject Spawn(SceneObject thing, Vector2 at = default) => world.Spawn(thing, at);
 
     /// <summary>Flies something against an object and takes it away again.</summary>
