@@ -27,14 +27,20 @@ public sealed class EndScreen : Component
     protected override void OnStart()
     {
         fight = Game.b1;
-        StickmanManag.Instance!.Decided.Add(() => Later(Show, Applause));
+        StickmanManag.Instance!.Decided.Add(() =>
+        {
+            Banners.Instance?.Say("K.O.!", 210, Hue.Red.Face, 0.5f);
+            Later(Show, Applause);
+        });
     }
 
     private void Show()
     {
         if (StickmanManag.Instance is not { Result: { } paid } match)
             return;
-        Object.Add(Title(match.WinningTeam));
+        if (World.Find<Joystick>() is { } stick)
+            stick.Object.Root.Active = false;
+        Object.Add(Title(match.WinningTeam, paid).At(Anchor.Top, 0, -34));
         ways.Add(gains.Build());
         ways.Add(Game.Mode == Modes.Boss ? BossWays(match.WinningTeam == 0) : ReplayWays());
         gains.Show(paid);
@@ -42,8 +48,13 @@ public sealed class EndScreen : Component
             Object.Add(RoundButton("icon-home", Manager.HomeG).At(Anchor.TopLeft, 32, -20));
     }
 
-    private static SceneObject Title(int team) =>
-        team < 0 ? Banner(Hue.Slate, "DRAW").At(Anchor.Top, 0, -34) : Banner(Hues[team], $"{Teams[team]} WINS").At(Anchor.Top, 0, -34);
+    /// <summary>Speaks to the player where only one plays.</summary>
+    private static SceneObject Title(int team, MatchGains result) => (team, Game.TypePl.Count(kind => kind == 0)) switch
+    {
+        (< 0, _) => Banner(Hue.Slate, "DRAW"),
+        (_, 1) => result.HumanWon ? Banner(Hue.Green, "VICTORY") : Banner(Hue.Red, "DEFEAT"),
+        _ => Banner(Hues[team], $"{Teams[team]} WINS"),
+    };
 
     private IEnumerable<SceneObject> ReplayWays()
     {

@@ -25,7 +25,8 @@ public static class MatchScene
         foreach (var player in players)
             if (player != null)
                 yield return player;
-        yield return Sticks.Build();
+        if (game.TypePl.Contains(0))
+            yield return Sticks.Build();
         yield return new("Set-up")
         {
             new weaponChoose { player = players, Script = script },

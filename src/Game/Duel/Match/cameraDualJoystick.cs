@@ -13,6 +13,9 @@ public sealed class cameraDualJoystick : Component
     /// <summary>Fighters stand this far below the middle, so that the ground doesn't fill the picture.</summary>
     private const float Lift = 3;
 
+    /// <summary>Room between an opponent and the picture's edge.</summary>
+    private const float Margin = 3;
+
     /// <summary>Room around a group.</summary>
     private const float contourX = 12, contourY = 11;
 
@@ -31,6 +34,9 @@ public sealed class cameraDualJoystick : Component
     public PlayerDirection? Joueur { get; private set; }
 
     public PlayerDirection? Joueur2 { get; private set; }
+
+    /// <summary>The picture's height against its width.</summary>
+    private float Upright => World.Input.Screen.Y / World.Input.Screen.X;
 
     private Camera Lens => Object.Need<Camera>();
 
@@ -107,7 +113,7 @@ public sealed class cameraDualJoystick : Component
                 delay = -2;
                 var (low, high) = Around(living);
                 var room = high - low + new Vector2(contourX, contourY);
-                Follow((low + high) / 2 + new Vector2(0, delay + Lift), Math.Max(room.Y, room.X * World.Input.Screen.Y / World.Input.Screen.X) / 2);
+                Follow((low + high) / 2 + new Vector2(0, delay + Lift), Math.Max(room.Y, room.X * Upright) / 2);
                 break;
         }
     }
@@ -115,8 +121,17 @@ public sealed class cameraDualJoystick : Component
     /// <summary>Glides to a place; the size follows a little faster, so that a change of view is no cut.</summary>
     private void Follow(Vector2 focus, float size)
     {
+        if (view is View.HumanAndBot or View.Pair)
+            size = Math.Max(size, Needed(focus, Place(Joueur2!)));
         Object.Position += (focus - Object.Position) * (3 * World.Time.Delta);
         Lens.Size += (size - Lens.Size) * Math.Min(1, 8 * World.Time.Delta);
+    }
+
+    /// <summary>The size that shows a place when the picture has arrived.</summary>
+    private float Needed(Vector2 focus, Vector2 place)
+    {
+        var far = place - focus;
+        return Math.Max(Math.Abs(far.Y) + Margin, (Math.Abs(far.X) + Margin) * Upright);
     }
 
     private float Distance() => Vector2.Distance(Place(Joueur!), Place(Joueur2!));
