@@ -1,0 +1,42 @@
+using Brivo.Duel;
+
+namespace Brivo.Tests.Game.Duel;
+
+public class MatchTests
+{
+    /// <summary>Seconds within which bots come to a decision.</summary>
+    private const float Longest = 150;
+
+    public static TheoryData<ulong> Seeds => [.. Enumerable.Range(1, 16).Select(seed => (ulong)seed)];
+
+    [Theory]
+    [MemberData(nameof(Seeds))]
+    public void Bots_fight_every_match_out(ulong seed)
+    {
+        using var world = BrivoGame.Create(seed);
+        using var visit = world.Enter();
+        var game = GameManager.instance;
+        var players = 2 + (int)(seed % 3);
+        game.Mode = seed % 5 == 0 ? Modes.Boss : players;
+        game.b1 = (int)(seed * 13 % 205);
+        game.map = -1;
+        for (var slot = 0; slot < 4; slot++)
+            game.TypePl[slot] = slot < players ? 1 + (int)((seed + (ulong)slot) % 3) : -1;
+        if (seed % 4 == 0)
+            game.TeamPl[1] = game.TeamPl[3] = 1;
+        world.Scenes.Load(MatchScene.Number);
+        world.Frame(0);
+        var match = StickmanManag.Instance!;
+
+        while (match.Result == null && world.Time.Now < Longest)
+        {
+            world.Frame(0.02f);
+            foreach (var fighter in match.targets)
+                Assert.True(float.IsFinite(fighter.corpsR.Position.LengthSquared() + fighter.CharData.Hp));
+        }
+
+        Assert.True(match.Result != null, $"Nobody has won after {Longest} seconds: {string.Join(", ", match.targets.Select(fighter => $"{fighter.corpsR.Position} {fighter.CharData.Hp}"))}");
+        Assert.DoesNotContain(world.Log.Lines, line => line.Level == LogLevel.Error);
+        Assert.InRange(match.WinningTeam, -1, 3);
+    }
+}
