@@ -37,6 +37,7 @@ public sealed class Physics
         Solver.ContactManager.ContactFilter = MayTouch;
         Solver.ContactManager.BeginContact = touches.Begin;
         Solver.ContactManager.EndContact = touches.End;
+        Solver.ContactManager.PostSolve = SpareSearch;
         Solver.Add(Ground);
     }
 
@@ -196,6 +197,15 @@ public sealed class Physics
             return false;
         return a.IsTrigger || b.IsTrigger || Reports(a.Body) || Reports(b.Body);
     }
+
+    /// <summary>
+    /// Bodies that rest on each other can't pass through each other within a step, and searching for the moment when they
+    /// would costs as much as all the rest. The solver leaves out contacts that are off, and switches them on again itself.
+    /// </summary>
+    private static void SpareSearch(Rigid.Contacts.Contact contact, Rigid.Contacts.ContactVelocityConstraint answer) =>
+        contact.Enabled = IsFast(contact.FixtureA.Body) || IsFast(contact.FixtureB.Body);
+
+    private static bool IsFast(Rigid.Body body) => body.LinearVelocity.LengthSquared() > 100 || Math.Abs(body.AngularVelocity) > 20;
 
     private static bool Reports(Body? body) => body != null && (body.Kind == BodyKind.Dynamic || body.ReportsAll);
 }
