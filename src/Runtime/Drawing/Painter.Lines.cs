@@ -53,6 +53,23 @@ public sealed partial class Painter
         }
     }
 
+    /// <summary>What lies between two lines of as many points each.</summary>
+    internal void Band(ReadOnlySpan<Vector2> one, ReadOnlySpan<Vector2> other, ReadOnlySpan<(float Width, Color Colour)> stops)
+    {
+        var widest = 0f;
+        for (var i = 0; i < one.Length; i++)
+            widest = Math.Max(widest, Vector2.Distance(one[i], other[i]));
+        var tile = atlas.Disc(widest / 2 * PixelsPerUnit);
+        var before = default(Station);
+        for (var i = 0; i < one.Length; i++)
+        {
+            var station = new Station((one[i] + other[i]) / 2, (one[i] - other[i]) / 2 * (1 + 2 * tile.Rim.Y), Ready(stops[i].Colour));
+            if (i > 0)
+                Stretch(tile, before, station, 0.5f, 0.5f);
+            before = station;
+        }
+    }
+
     private static (float Width, Color Colour) At(ReadOnlySpan<(float Width, Color Colour)> stops, int point, int points)
     {
         if (stops.Length == 1)

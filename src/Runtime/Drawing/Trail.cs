@@ -1,11 +1,12 @@
 namespace Brivo.Runtime;
 
-/// <summary>What a moving object leaves behind it for a moment.</summary>
+/// <summary>What a moving object leaves behind it for a moment: a line along its way, or all that an edge of it sweeps.</summary>
 public sealed class Trail : Visual
 {
-    private const int Most = 128;
+    private const int Most = 64;
+    private const int Finest = 4;
 
-    private readonly List<(Vector2 Place, double Time)> points = [];
+    private readonly List<Mark> marks = [];
 
     /// <summary>Seconds that a point of it stays.</summary>
     public float Life { get; set; } = 0.3f;
@@ -23,22 +24,25 @@ public sealed class Trail : Visual
     /// <summary>Where on the object it begins, in the object's own units.</summary>
     public Vector2 At { get; set; }
 
+    /// <summary>The other end of an edge that sweeps, such as a blade's foot when <see cref="At"/> is its tip. The widths mean nothing then.</summary>
+    public Vector2? Edge { get; set; }
+
     public override Area Bounds
     {
         get
         {
-            Span<Vector2> places = stackalloc Vector2[points.Count];
-            for (var i = 0; i < places.Length; i++)
-                places[i] = points[i].Place;
+            Span<Vector2> places = stackalloc Vector2[marks.Count * 2];
+            for (var i = 0; i < marks.Count; i++)
+                (places[2 * i], places[2 * i + 1]) = (marks[i].Place, marks[i].Edge);
             return Area.Around(places).Grow(Math.Max(StartWidth, EndWidth) / 2);
         }
     }
 
-    public void Clear() => points.Clear();
+    public void Clear() => marks.Clear();
 
     protected internal override void OnEnable()
     {
-        points.Clear();
+        marks.Clear();
         base.OnEnable();
     }
 
@@ -46,27 +50,51 @@ public sealed class Trail : Visual
     {
         var now = World.Time.Now;
         var old = 0;
-        while (old < points.Count && (now - points[old].Time > Life || points.Count - old >= Most))
+        while (old < marks.Count && (now - marks[old].Time > Life || marks.Count - old >= Most))
             old++;
-        points.RemoveRange(0, old);
-        if (Emitting && World.Time.Delta > 0)
-            points.Add((Object.ToWorld(At), now));
+        marks.RemoveRange(0, old);
+        if (!Emitting || World.Time.Delta <= 0)
+            return;
+        var mark = new Mark(now, Object.ToWorld(At), Object.ToWorld(Edge ?? At));
+        // Points closer together than the line is wide would fold it.
+        if (marks.Count > 1 && Edge == null && Vector2.DistanceSquared(mark.Place, marks[^2].Place) < StartWidth * StartWidth / 16)
+            marks[^1] = mark;
+        else
+            marks.Add(mark);
     }
 
     protected internal override void Paint(Painter painter)
     {
-        if (points.Count < 2)
+        if (marks.Count < 2)
             return;
-        Span<Vector2> places = stackalloc Vector2[points.Count];
-        Span<(float, Color)> stops = stackalloc (float, Color)[points.Count];
-        var now = World.Time.Now;
+        if (Emitting)
+            marks[^1] = marks[^1] with { Place = Object.ToWorld(At), Edge = Object.ToWorld(Edge ?? At) };
+        Span<Vector2> places = stackalloc Vector2[(marks.Count - 1) * Finest + 1];
+        Span<Vector2> edges = stackalloc Vector2[places.Length];
+        Span<(float Width, Color Colour)> looks = stackalloc (float, Color)[places.Length];
         for (var i = 0; i < places.Length; i++)
         {
-            var (place, time) = points[^(i + 1)];
-            var age = Math.Clamp((float)(now - time) / Life, 0, 1);
-            places[i] = i == 0 && Emitting ? Object.ToWorld(At) : place;
-            stops[i] = (StartWidth + (EndWidth - StartWidth) * age, Colours.At(age).Times(Tint));
+            var (place, edge, age) = Between(i / Finest, i % Finest / (float)Finest);
+            places[i] = place;
+            edges[i] = Vector2.Lerp(edge, place, age);
+            looks[i] = (StartWidth + (EndWidth - StartWidth) * age, Colours.At(age).Times(Tint));
         }
-        painter.Ribbon(places, stops, roundEnds: false);
+        if (Edge == null)
+            painter.Ribbon(places, looks, roundEnds: false);
+        else
+            painter.Band(places, edges, looks);
     }
+
+    /// <summary>A place on the smooth curve through the marks, counted from the newest, and its age from 0 to 1.</summary>
+    private (Vector2 Place, Vector2 Edge, float Age) Between(int mark, float share)
+    {
+        var (before, from, to, after) = (Mark(mark - 1), Mark(mark), Mark(mark + 1), Mark(mark + 2));
+        var age = (World.Time.Now - from.Time) * (1 - share) + (World.Time.Now - to.Time) * share;
+        return (Vector2.CatmullRom(before.Place, from.Place, to.Place, after.Place, share),
+            Vector2.CatmullRom(before.Edge, from.Edge, to.Edge, after.Edge, share), Math.Clamp((float)age / Life, 0, 1));
+
+        Mark Mark(int number) => marks[Math.Clamp(marks.Count - 1 - number, 0, marks.Count - 1)];
+    }
+
+    private readonly record struct Mark(double Time, Vector2 Place, Vector2 Edge);
 }
