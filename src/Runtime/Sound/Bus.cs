@@ -1,3 +1,7 @@
+using System.Numerics;
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+
 namespace Brivo.Runtime;
 
 /// <summary>Where the layers of a mix come together: left, right, and what goes into the room.</summary>
@@ -31,15 +35,19 @@ internal sealed class Bus
         Mix(other.Room, room, start, volume);
     }
 
+    /// <summary>Makes room for some seconds in one go.</summary>
+    public void Reserve(float seconds)
+    {
+        var size = (int)(seconds * Samples.Rate);
+        Array.Resize(ref left, size);
+        Array.Resize(ref right, size);
+        Array.Resize(ref room, size);
+    }
+
     public void Stretch(int length)
     {
         if (length > left.Length)
-        {
-            var size = Math.Max(length, left.Length * 2);
-            Array.Resize(ref left, size);
-            Array.Resize(ref right, size);
-            Array.Resize(ref room, size);
-        }
+            Reserve(1.5f * length / Samples.Rate);
         Length = Math.Max(Length, length);
     }
 
@@ -50,11 +58,17 @@ internal sealed class Bus
         return start;
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private static void Mix(ReadOnlySpan<float> from, float[] into, int start, float volume)
     {
         if (volume == 0)
             return;
-        for (var i = 0; i < from.Length; i++)
-            into[start + i] += from[i] * volume;
+        var target = into.AsSpan(start, from.Length);
+        var groups = MemoryMarshal.Cast<float, Vector<float>>(from);
+        var targetGroups = MemoryMarshal.Cast<float, Vector<float>>(target);
+        for (var i = 0; i < groups.Length; i++)
+            targetGroups[i] += groups[i] * volume;
+        for (var i = groups.Length * Vector<float>.Count; i < from.Length; i++)
+            target[i] += from[i] * volume;
     }
 }

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Brivo.Runtime;
 
 /// <summary>How strong a sound seems: an ear, like a small speaker, makes less of the low and more of the high.</summary>
@@ -6,6 +8,7 @@ internal static class Ear
     private const int Window = Samples.Rate / 20;
 
     /// <summary>Of the loudest tenth of the sound, at least of a twentieth of a second.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public static float Loudness(ReadOnlySpan<float> samples)
     {
         var powers = new float[samples.Length / Window + 1];

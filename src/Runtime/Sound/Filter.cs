@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Brivo.Runtime;
 
 internal enum Pass { Low, High, Band }
@@ -12,6 +14,7 @@ internal struct Filter(Pass pass, float edge)
     private float first;
     private float second;
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public void Run(Span<float> samples, float from, float to)
     {
         const int stretch = 16;
@@ -31,6 +34,7 @@ internal struct Filter(Pass pass, float edge)
         a3 = g * a2;
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public float Next(float input)
     {
         var rest = input - second;

@@ -16,6 +16,9 @@ public sealed class Mix
     /// <summary>Beats in a minute.</summary>
     public float Tempo { get; set; } = 120;
 
+    /// <summary>Seconds of one beat, so that echoes can keep time.</summary>
+    public float Beat => 60 / Tempo;
+
     internal float Length => IsTuned ? bars : tones.Count == 0 ? 0 : tones.Max(static tone => tone.End);
 
     internal float LoopStart => loopStart;
@@ -23,16 +26,16 @@ public sealed class Mix
     internal bool IsTuned => notes.Count > 0;
 
     /// <summary>A pure tone that slides from one pitch, in hertz, to another.</summary>
-    public Tone Sine(float seconds, float from, float? to = null) => Add(static how => how.Run(Oscillator.Sine), seconds, from, to ?? from);
+    public Tone Sine(float seconds, float from, float? to = null) => Add(static how => how.Run(Wave.Sine), seconds, from, to ?? from);
 
     /// <summary>Soft and hollow.</summary>
-    public Tone Triangle(float seconds, float from, float? to = null) => Add(static how => how.Run(Oscillator.Triangle), seconds, from, to ?? from);
+    public Tone Triangle(float seconds, float from, float? to = null) => Add(static how => how.Run(Wave.Triangle), seconds, from, to ?? from);
 
     /// <summary>Hollow and buzzing.</summary>
-    public Tone Square(float seconds, float from, float? to = null) => Add(static how => how.Run(Oscillator.Square), seconds, from, to ?? from);
+    public Tone Square(float seconds, float from, float? to = null) => Add(static how => how.Run(Wave.Square), seconds, from, to ?? from);
 
     /// <summary>Bright and buzzing.</summary>
-    public Tone Saw(float seconds, float from, float? to = null) => Add(static how => how.Run(Oscillator.Saw), seconds, from, to ?? from);
+    public Tone Saw(float seconds, float from, float? to = null) => Add(static how => how.Run(Wave.Saw), seconds, from, to ?? from);
 
     public Tone Noise(float seconds) => Add(Oscillator.Noise, seconds, 0, 0);
 
@@ -50,7 +53,7 @@ public sealed class Mix
     /// </remarks>
     public Mix Bars(int count, params (Instrument Instrument, string Score)[] parts)
     {
-        var bar = 4 * 60 / Tempo;
+        var bar = 4 * Beat;
         foreach (var (instrument, text) in parts)
         {
             var score = Score.Read(text);
@@ -73,21 +76,24 @@ public sealed class Mix
     internal Bus Render()
     {
         var bus = new Bus();
+        bus.Reserve(IsTuned ? Length + Room.Tail + 1 : Length);
         foreach (var tone in tones)
             tone.Render(bus);
-        var played = new Dictionary<(Instrument, float, float), Bus>();
-        foreach (var note in notes)
+        // Tunes repeat themselves: each different note is made once.
+        foreach (var same in notes.GroupBy(static note => (note.Instrument, note.Pitch, note.Seconds)))
         {
-            var key = (note.Instrument, note.Pitch, note.Seconds);
-            if (!played.TryGetValue(key, out var sound))
-            {
-                var own = new Mix();
-                note.Instrument(own, note.Pitch, note.Seconds);
-                played[key] = sound = own.Render();
-            }
-            bus.Add(sound, note.Start, note.Volume);
+            var sound = Play(same.Key.Instrument, same.Key.Pitch, same.Key.Seconds);
+            foreach (var note in same)
+                bus.Add(sound, note.Start, note.Volume);
         }
         return bus;
+    }
+
+    private Bus Play(Instrument instrument, float pitch, float seconds)
+    {
+        var own = new Mix { Tempo = Tempo };
+        instrument(own, pitch, seconds);
+        return own.Render();
     }
 
     private Tone Add(Func<Oscillator, float[]> wave, float seconds, float from, float to)

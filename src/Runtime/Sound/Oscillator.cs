@@ -1,4 +1,8 @@
+using System.Runtime.CompilerServices;
+
 namespace Brivo.Runtime;
+
+internal enum Wave { Sine, Triangle, Square, Saw }
 
 /// <summary>What a tone vibrates like.</summary>
 internal readonly record struct Oscillator(int Length, float From, float To)
@@ -13,8 +17,7 @@ internal readonly record struct Oscillator(int Length, float From, float To)
 
     public float RingDepth { get; init; }
 
-    /// <summary>A wave gives its height for a phase from 0 to 1 and the phase's step.</summary>
-    public float[] Run(Func<float, float, float> wave)
+    public float[] Run(Wave wave)
     {
         var samples = new float[Length];
         if (Detune == 0)
@@ -28,15 +31,6 @@ internal readonly record struct Oscillator(int Length, float From, float To)
         }
         return samples;
     }
-
-    public static float Sine(float phase, float step) => MathF.Sin(MathF.Tau * phase);
-
-    public static float Triangle(float phase, float step) => 1 - 4 * Math.Abs(phase - 0.5f);
-
-    public static float Saw(float phase, float step) => 2 * phase - 1 - Smooth(phase, step);
-
-    public static float Square(float phase, float step) =>
-        (phase < 0.5f ? 1 : -1) + Smooth(phase, step) - Smooth(phase < 0.5f ? phase + 0.5f : phase - 0.5f, step);
 
     public static float[] Noise(Oscillator how)
     {
@@ -82,24 +76,33 @@ internal readonly record struct Oscillator(int Length, float From, float To)
         float Before(int i) => i < 0 ? 0 : samples[i];
     }
 
-    private void Add(float[] samples, Func<float, float, float> wave, float ratio, float phase, float volume)
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    private void Add(float[] samples, Wave wave, float ratio, float phase, float volume)
     {
         var slide = From == To ? 1 : MathF.Pow(To / From, 1f / Length);
-        var pitch = From * ratio;
-        double place = phase;
+        var step = From * ratio / Samples.Rate;
+        var ring = 0f;
         for (var i = 0; i < samples.Length; i++)
         {
-            var step = pitch / Samples.Rate;
-            if (VibratoDepth != 0)
-                step *= 1 + VibratoDepth * 0.0595f * MathF.Sin(MathF.Tau * VibratoRate * i / Samples.Rate);
-            var bent = place;
-            if (RingDepth != 0)
-                bent += RingDepth * (1 - (float)i / Length) * MathF.Sin(MathF.Tau * (float)(place * RingRatio % 1));
-            samples[i] += volume * wave((float)(bent - Math.Floor(bent)), step);
-            place += step;
-            pitch *= slide;
+            var bent = RingDepth == 0 ? phase : phase + RingDepth * (1 - (float)i / Length) * MathF.Sin(MathF.Tau * ring);
+            samples[i] += volume * Height(wave, bent - MathF.Floor(bent), step);
+            var turn = VibratoDepth == 0 ? step : step * (1 + 0.0595f * VibratoDepth * MathF.Sin(MathF.Tau * VibratoRate * i / Samples.Rate));
+            phase = Wrap(phase + turn);
+            ring = Wrap(ring + turn * RingRatio);
+            step *= slide;
         }
     }
+
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    private static float Height(Wave wave, float phase, float step) => wave switch
+    {
+        Wave.Sine => MathF.Sin(MathF.Tau * phase),
+        Wave.Triangle => 1 - 4 * Math.Abs(phase - 0.5f),
+        Wave.Saw => 2 * phase - 1 - Smooth(phase, step),
+        _ => (phase < 0.5f ? 1 : -1) + Smooth(phase, step) - Smooth(phase < 0.5f ? phase + 0.5f : phase - 0.5f, step),
+    };
+
+    private static float Wrap(float phase) => phase - (int)phase;
 
     /// <summary>Rounds the edge of a wave, which else would whistle.</summary>
     private static float Smooth(float phase, float step)

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Brivo.Runtime;
 
 /// <summary>A small hall: eight paths between its walls that feed each other. Low sounds would only boom in it and stay out.</summary>
@@ -8,6 +10,7 @@ internal static class Room
     private static readonly int[] Paths = [1129, 1361, 1597, 1823, 2081, 2311, 2593, 2851];
 
     /// <summary>Adds what the room answers to a bus, which grows by the time that it rings.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public static void Answer(Bus bus)
     {
         bus.Stretch(bus.Length + (int)(Tail * Samples.Rate));

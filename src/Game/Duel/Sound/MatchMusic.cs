@@ -10,23 +10,7 @@ public static class MatchMusic
     /// <summary>0 duels, 1 brawls, 2 games and battle modes, 3 boss fights, 4 survival, 5 the arena over the clouds.</summary>
     private static readonly Clip[] Tracks =
     [
-        new("duel music", s =>
-        {
-            s.Tempo = 138;
-            s.Bars(2, (Snare, "x . . . x . . . | x . x . x x [x x] [x x x x]"), (Bass, "a1 . . . a1 . . . | g1 . g1 . g1 g1 e1 e1"));
-            s.LoopFromHere();
-            s.Bars(8,
-                (Kick, Rock), (Snare, Back), (Hat, Eighths),
-                (Bass, "a1 a1 a2 a1 a1 a1 a2 a1 | f1 f1 f2 f1 f1 f1 f2 f1 | c2 c2 c3 c2 c2 c2 c3 c2 | g1 g1 g2 g1 g1 g1 g2 g1"),
-                (Pad, "a3+c4+e4 - | f3+a3+c4 - | c3+e3+g3 - | g3+b3+d4 -"),
-                (Lead, "a4 . c5 b4 a4 . e4 . | f4 . a4 g4 f4 . c4 . | e4 . g4 . c5 - b4 . | d5 - b4 . g4 . . ."));
-            s.Bars(8,
-                (Kick, Rock), (Snare, Back), (Hat, "x x [x x] x x x [x x] x"),
-                (Bass, "f1 f1 f2 f1 f1 f1 f2 f1 | g1 g1 g2 g1 g1 g1 g2 g1 | a1 a1 a2 a1 a1 a1 a2 a1 | e1 e1 e2 e1 e1 e1 e2 g#1"),
-                (Pad, "f3+a3+c4 - | g3+b3+d4 - | a3+c4+e4 - | e3+g#3+b3 -"),
-                (Lead, "c5 - a4 . f4 . a4 . | d5 - b4 . g4 . b4 . | e5 - d5 c5 b4 - a4 . | g#4 - b4 - e5 - - ."),
-                (Pluck, "f4 a4 c5 a4 f4 a4 c5 a4 | g4 b4 d5 b4 g4 b4 d5 b4 | a4 c5 e5 c5 a4 c5 e5 c5 | g#4 b4 e5 b4 g#4 b4 e5 b4"));
-        }),
+        Music.Duel,
         new("brawl music", s =>
         {
             s.Tempo = 152;
@@ -56,7 +40,7 @@ public static class MatchMusic
             s.Bars(2, (Tom, "x . . x . . x . | x . x x [x x] [x x] x x"), (Brass, "e2+e3 - - - - - - - | f2+f3 - - - e2+e3 - - -"));
             s.LoopFromHere();
             s.Bars(8,
-                (Kick, "x x . x . x . ."), (Snare, ". . . . x . . [x x]"), (Bell, "x . x . x . x ."),
+                (Kick, "x x . x . x . ."), (Snare, ". . . . x . . [x x]"), (Ride, "x . x . x . x ."),
                 (Bass, "e1 e1 e2 e1 f1 f1 f2 f1 | e1 e1 e2 e1 d1 d1 d2 d1 | e1 e1 e2 e1 g1 g1 g2 g1 | f1 f1 f2 f1 b1 b1 b2 b1"),
                 (Brass, "e3+b3+e4 - - . f3+c4+f4 - - . | e3+b3+e4 - - . d3+a3+d4 - - . | e3+b3+e4 - - . g3+d4+g4 - - . | f3+c4+f4 - - . b3+d#4+f#4 - - ."));
             s.Bars(8,
