@@ -21,7 +21,7 @@ public sealed class ColisionAera : Component
     /// <summary>It is heard when it hurts.</summary>
     public bool Sound;
 
-    public Clip? ColSound1, ColSound2, ColSound3;
+    public Clip? ColSound1 = CommonSounds.BodyBlows[0], ColSound2 = CommonSounds.BodyBlows[1], ColSound3 = CommonSounds.BodyBlows[2];
 
     /// <summary>Leaves <see cref="collidObj"/> on while it rests.</summary>
     public bool RemoveCollider;

@@ -120,6 +120,7 @@ public sealed class CollisionWeapon : Component
                 strength = (strength + 150) / 3;
                 Show(strength, point, over: 5);
                 Sound(Arme_Data?.soundHit, 1);
+                soundEffectManag.soundSfx?.PlayOnce(CommonSounds.HeadBlow, 0.7f);
                 body?.Push(away * strength * chocpowerTete);
                 break;
         }

@@ -7,11 +7,6 @@ namespace Brivo.Duel;
 /// <summary>Shows what a match has paid: coins, experience, and the level that comes of it.</summary>
 public sealed class AfterGameUpgrade : Component
 {
-    private static readonly Clip coin = new("coins", s => s.Sine(0.09f, 988).Volume(0.7f).And.Sine(0.35f, 1319).At(0.08f).Room(0.15f));
-    private static readonly Clip levelUpSound = new("level up", s => s
-        .Square(0.2f, 523).Low(3000).And.Square(0.2f, 659).Low(3000).At(0.1f).And.Square(0.2f, 784).Low(3000).At(0.2f)
-        .And.Square(0.7f, 1047).Low(4000).Thick().Room(0.3f).At(0.3f));
-
     private readonly Counter Golds = new();
     private readonly Label addGold = new("", Words(28) with { Align = Align.Right, Colour = Hue.Amber.Light });
     private readonly Label addExp = new("", Words(24) with { Align = Align.Right, Colour = Hue.Green.Light });
@@ -46,7 +41,7 @@ public sealed class AfterGameUpgrade : Component
         {
             addGold.Text = $"+{paid.Coins}";
             Golds.Value = Game.coins;
-            soundEffectManag.soundSfx?.PlayOnce(coin, 0.7f);
+            soundEffectManag.soundSfx?.PlayOnce(CommonSounds.Coin, 0.7f);
             yield return Wait.Seconds(0.5f);
         }
         if (paid.Experience == 0)
@@ -58,7 +53,7 @@ public sealed class AfterGameUpgrade : Component
             yield break;
         yield return Wait.Seconds(0.5f);
         Banners.Instance?.Say($"LEVEL {PlayerLevel.Of(Game.exp)}!", 110, Hue.Green.Light, 1.2f);
-        soundEffectManag.soundSfx?.PlayOnce(levelUpSound, 0.7f);
+        soundEffectManag.soundSfx?.PlayOnce(CommonSounds.LevelUp, 0.7f);
     }
 
     private void Tell(int experience)

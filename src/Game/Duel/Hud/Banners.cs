@@ -6,9 +6,6 @@ namespace Brivo.Duel;
 /// <summary>Large words that come and go over the fight.</summary>
 public sealed class Banners : Component
 {
-    private static readonly Clip Count = new("ready", s => s.Square(0.16f, 330).Low(2400).Volume(0.5f).And.Sine(0.16f, 165));
-    private static readonly Clip Start = new("go", s => s.Square(0.5f, 660).Low(3200).Thick().Room(0.2f).Volume(0.5f).And.Sine(0.4f, 330, 320));
-
     /// <summary>That of the running match.</summary>
     public static Banners? Instance => World.Current.Shared<Banners>();
 
@@ -29,10 +26,10 @@ public sealed class Banners : Component
     {
         yield return Wait.Seconds(0.1f);
         Say("READY", 120, Color.White, 0.3f);
-        soundEffectManag.soundSfx?.PlayOnce(Count, 0.7f);
+        soundEffectManag.soundSfx?.PlayOnce(CommonSounds.Ready, 0.7f);
         yield return Wait.Seconds(0.7f);
         Say("GO!", 190, Hue.Amber.Light, 0.4f);
-        soundEffectManag.soundSfx?.PlayOnce(Start, 0.7f);
+        soundEffectManag.soundSfx?.PlayOnce(CommonSounds.Go, 0.7f);
     }
 
     private IEnumerator RoundRoutine()
@@ -43,7 +40,7 @@ public sealed class Banners : Component
         Say(series.Theme.ToUpperInvariant(), 44, Color.White, 1.6f, 200);
         Say(series.Bosses[fight % 5].Name.ToUpperInvariant(), 92, Hue.Amber.Light, 1.6f, 120);
         Say(Rank(fight), 40, Hue.Red.Light, 1.6f, 40);
-        soundEffectManag.soundSfx?.PlayOnce(Start, 0.7f);
+        soundEffectManag.soundSfx?.PlayOnce(CommonSounds.Go, 0.7f);
     }
 
     private static string Rank(int fight) => (fight + 1 == BossFights.Count, fight % 5) switch

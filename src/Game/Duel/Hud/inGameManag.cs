@@ -12,9 +12,6 @@ public sealed class inGameManag : Component
     /// <summary>What a lost boss fight costs to fight again.</summary>
     public const int ContinuePrice = 30;
 
-    private static readonly Clip coinSound = new("paid", s => s.Sine(0.08f, 1319).Volume(0.7f).And.Sine(0.3f, 988).At(0.07f));
-    private static readonly Clip wrongSound = new("refused", s => s.Square(0.12f, 196).Low(1200).And.Square(0.22f, 147).Low(1000).At(0.13f));
-
     private bool leaving;
 
     /// <summary>Covers everything while scenes change.</summary>
@@ -68,10 +65,10 @@ public sealed class inGameManag : Component
     {
         if (Game.coins < price)
         {
-            soundEffectManag.soundSfx?.PlayOnce(wrongSound);
+            soundEffectManag.soundSfx?.PlayOnce(CommonSounds.Wrong);
             return;
         }
-        soundEffectManag.soundSfx?.PlayOnce(coinSound, 0.5f);
+        soundEffectManag.soundSfx?.PlayOnce(CommonSounds.Coin, 0.5f);
         Game.Pay(price);
         Replay();
     }

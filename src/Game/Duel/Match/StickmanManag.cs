@@ -14,9 +14,6 @@ public sealed class StickmanManag : Component
     /// <summary>Seconds that belong to the winner before the next choice covers the picture.</summary>
     private const float Applause = 1.4f;
 
-    private static readonly Clip KO = new("knock-out", s => s
-        .Sine(0.5f, 120, 38).Drive(3).And.Noise(0.25f).Low(1800, 300).Volume(0.6f).Room(0.3f).And.Metal(0.7f, 220).Volume(0.3f).Room(0.4f));
-
     private double began;
 
     /// <summary>That of the running match; none outside one.</summary>
@@ -55,7 +52,7 @@ public sealed class StickmanManag : Component
         else
         {
             cameraDualJoystick.Instance?.CamChange();
-            soundEffectManag.soundSfx?.PlayOnce(KO);
+            soundEffectManag.soundSfx?.PlayOnce(CommonSounds.Knockout);
         }
     }
 
@@ -66,7 +63,7 @@ public sealed class StickmanManag : Component
         else
             cameraDualJoystick.Instance?.endGamer(targets[0].AvanceCorps.Object);
         pointVictoryCalc();
-        soundEffectManag.soundSfx?.PlayOnce(KO);
+        soundEffectManag.soundSfx?.PlayOnce(CommonSounds.Knockout);
         foreach (var fighter in targets)
             fighter.Controls.Take(this, fighter);
         EndGameCalculation();

@@ -40,20 +40,12 @@ public static class CommonSounds
     public static readonly Clip Coin = new("coin",
         s => s.Metal(0.25f, 2350).Volume(0.8f).And.Metal(0.55f, 3140).At(0.07f).Room(0.15f).And.Triangle(0.3f, 1570).At(0.07f).Volume(0.5f));
 
-    public static readonly Clip CountdownBeep = new("countdown",
-        s => s.Square(0.2f, 440).Hold(0.1f).Low(2600).Room(0.1f).And.Sine(0.12f, 220, 110).Volume(0.6f));
+    public static readonly Clip Ready = new("ready",
+        s => s.Saw(0.3f, 220).Thick().Hold(0.12f).Low(3000, 1200).Room(0.15f).And.Saw(0.3f, 330).Hold(0.12f).Low(2600, 1200).Volume(0.6f).And.Sine(0.25f, 150, 50).Drive(2));
 
-    /// <summary>"Ready" swells up, "go" falls in with the second banner.</summary>
-    public static readonly Clip ReadyGo = new("ready go", s =>
-    {
-        foreach (var (at, pitch, length) in ((float, float, float)[])[(0.1f, 220, 0.45f), (0.8f, 440, 0.9f)])
-        {
-            s.Saw(length, pitch).At(at).Thick(0.15f).Hold(length / 3).Low(3400, 1200).Room(0.25f);
-            s.Saw(length, pitch * 1.5f).At(at).Thick(0.15f).Hold(length / 3).Low(3400, 1200).Volume(0.6f);
-            s.Sine(0.35f, 160, 45).At(at).Drive(3);
-        }
-        s.Noise(0.7f).At(0.8f).High(5000).Room(0.3f).Volume(0.4f);
-    });
+    public static readonly Clip Go = new("go",
+        s => s.Saw(0.8f, 440).Thick(0.15f).Hold(0.25f).Low(4500, 1400).Room(0.25f).And.Saw(0.8f, 660).Thick(0.15f).Hold(0.25f).Low(4000, 1400).Volume(0.6f)
+            .And.Sine(0.4f, 180, 42).Drive(3).And.Noise(0.7f).High(5000).Room(0.3f).Volume(0.35f));
 
     public static readonly Clip LevelUp = new("level up", m =>
     {

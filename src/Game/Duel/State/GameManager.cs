@@ -85,7 +85,7 @@ public sealed partial class GameManager : Component
     public Action? PressStart;
 
     /// <summary>Played by the menus when they refuse something.</summary>
-    public Clip? wrongSound;
+    public Clip? wrongSound = CommonSounds.Wrong;
 
     /// <summary>Of each slot: −1 absent, 0 a person, 1 to 3 a bot of growing strength.</summary>
     public int[] TypePl { get => choices.Kinds; set => choices.Kinds = value; }

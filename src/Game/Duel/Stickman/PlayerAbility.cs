@@ -14,9 +14,9 @@ public sealed class PlayerAbility : Component
     /// <summary>The bar over the head; as wide as the charge.</summary>
     public Sprite skillBar = null!;
 
-    public Clip? PowerJump;
+    public Clip? PowerJump = CommonSounds.Jump;
 
-    public Clip? PowerBlock;
+    public Clip? PowerBlock = CommonSounds.Shield;
 
     /// <summary>Steps for which the stick must be held up.</summary>
     public float JUMP_TIME = 30;

@@ -38,6 +38,8 @@ public static class Stickman
         };
         control.CharData = health;
         control.ImpactDedic = Burst.Build();
+        foreach (var heavy in (ReadOnlySpan<Limb>)[body.Head, body.Chest, body.Belly])
+            heavy.Object.Add(new Thud());
         return new SceneObject($"Player{slot + 1}")
         {
             new Human(),
