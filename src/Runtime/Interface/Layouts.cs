@@ -20,13 +20,19 @@ public abstract class Layout : Component
             return;
         for (var i = 0; i < thing.Children.Count; i++)
             Arrange(thing.Children[i]);
-        foreach (var component in thing.Components)
-            if (component is Layout layout)
-                layout.Arrange();
-            else if (component is Label label)
-                label.Arrange();
-            else if (component is ScrollView view)
-                view.Arrange();
+        for (var i = 0; i < thing.Components.Count; i++)
+            switch (thing.Components[i])
+            {
+                case Layout layout:
+                    layout.Arrange();
+                    break;
+                case Label label:
+                    label.Arrange();
+                    break;
+                case ScrollView view:
+                    view.Arrange();
+                    break;
+            }
     }
 
     /// <summary>Puts the children into the room and says how much of it they need.</summary>
@@ -43,8 +49,8 @@ public abstract class Layout : Component
     private void Arrange()
     {
         places.Clear();
-        foreach (var child in Object.Children)
-            if (child.Active && child.Get<Place>() is { } place)
+        for (var i = 0; i < Object.Children.Count; i++)
+            if (Object.Children[i] is { Active: true } child && child.Get<Place>() is { } place)
                 places.Add(place);
         var need = Arrange(places) + 2 * Padding;
         if (Fits && Object.Get<Place>() is { } own)

@@ -24,8 +24,8 @@ public sealed class Page : Overlay
         alpha *= thing.Get<Group>()?.Alpha ?? 1;
         if (alpha <= 0)
             return;
-        foreach (var component in thing.Components)
-            if (component is Graphic { Running: true } graphic)
+        for (var i = 0; i < thing.Components.Count; i++)
+            if (thing.Components[i] is Graphic { Running: true } graphic)
             {
                 (painter.Within, painter.Alpha) = (placement, alpha);
                 graphic.Paint(painter, new Area(0, 0, placement.Size.X, placement.Size.Y));

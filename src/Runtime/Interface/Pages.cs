@@ -29,7 +29,13 @@ public sealed class Pages
     public Vector2 Size => world.Input.Screen / Scale;
 
     /// <summary>A page has this finger, so it means nothing to the world behind.</summary>
-    public bool Has(int finger) => holds.Exists(hold => hold.Finger == finger);
+    public bool Has(int finger)
+    {
+        foreach (var hold in holds)
+            if (hold.Finger == finger)
+                return true;
+        return false;
+    }
 
     /// <summary>Puts the keys and pads on a control; none takes them off.</summary>
     public void Select(Control? control) => walk.Select(control);
@@ -45,9 +51,9 @@ public sealed class Pages
 
     internal void BeginFrame()
     {
-        foreach (var overlay in world.Stage.Overlays)
-            if (overlay is Page)
-                Layout.Arrange(overlay.Object);
+        for (var i = 0; i < world.Stage.Overlays.Count; i++)
+            if (world.Stage.Overlays[i] is Page page)
+                Layout.Arrange(page.Object);
         foreach (var touch in world.Input.Touches)
             Tell(touch);
         Hovered = world.Input.Pointer is { } mouse ? Find(mouse / Scale)?.GetAbove<Control>() : null;
@@ -70,8 +76,8 @@ public sealed class Pages
 
     private static bool Stops(SceneObject thing)
     {
-        foreach (var component in thing.Components)
-            if (component.Running && component is ITouchable or Graphic { Solid: true })
+        for (var i = 0; i < thing.Components.Count; i++)
+            if (thing.Components[i] is { Running: true } and (ITouchable or Graphic { Solid: true }))
                 return true;
         return false;
     }
@@ -114,8 +120,8 @@ public sealed class Pages
     private static ITouchable? Above(SceneObject? thing)
     {
         for (; thing != null; thing = thing.Parent)
-            foreach (var component in thing.Components)
-                if (component is ITouchable touchable && component.Running)
+            for (var i = 0; i < thing.Components.Count; i++)
+                if (thing.Components[i] is { Running: true } and ITouchable touchable)
                     return touchable;
         return null;
     }

@@ -115,8 +115,8 @@ public sealed class FieldFace(string hint) : Face
         var field = Object.Need<TextField>();
         PaintMark(painter, area, 14);
         painter.Box(area, Hue.Ink, 14);
-        painter.Box(area.Grow(-5), Hue.Night.Lip, 9);
-        var words = Kit.Plain(24) with { Align = Align.Left };
+        painter.Box(area.Grow(-5), Shade(Hue.Night).Lip, 9);
+        var words = Kit.Plain(24) with { Align = Align.Left, Colour = Color.White.Fade(1 - 0.5f * Grey) };
         var start = new Vector2(area.Left + 20, area.Centre.Y);
         var caret = words.Measure(field.Text.AsSpan(0, field.Caret)).X;
         start.X -= Math.Max(0, caret - area.Width + 44);
