@@ -3,7 +3,7 @@ namespace Brivo.Runtime;
 /// <summary>The root of an interface tree, drawn over the world. It fills the window and is at least 1280 wide and 720 high in its own units.</summary>
 public sealed class Page : Overlay
 {
-    /// <summary>Keys and pads walk through its controls. Off where they steer the play; escape still presses its back button.</summary>
+    /// <summary>Keys and pads walk through its controls. Off where they steer the play; escape still presses its back button, and what is modal is walked through all the same.</summary>
     public bool Walked { get; set; } = true;
 
     public Vector2 Size => World.Pages.Size;

@@ -176,7 +176,10 @@ internal sealed class Walk(World world)
         if (!thing.ActiveInTree)
             return;
         if (thing.Get<Group>() is { Modal: true })
+        {
             stops.Clear();
+            walked = true;
+        }
         if (thing.Get<Control>() is { Usable: true } control && !placement.Gone)
             stops.Add(new Stop(control, placement, walked && !control.Skipped));
         for (var i = 0; i < thing.Children.Count; i++)

@@ -95,17 +95,23 @@ public class ControlTests
     }
 
     [Fact]
-    public void Where_keys_steer_the_play_only_escape_reaches_the_page()
+    public void Where_keys_steer_the_play_only_escape_reaches_the_page_until_a_panel_covers_it()
     {
         var told = new List<string>();
         var pause = new Button { IsBack = true };
         pause.Clicked.Add(() => told.Add("pause"));
-        var hand = new Hand(Hand.At(0, 0, pause));
+        var goOn = new Button();
+        var panel = new SceneObject("panel") { new Group { Modal = true }, Hand.At(0, 0, goOn) };
+        panel.Active = false;
+        var hand = new Hand(Hand.At(0, 0, pause), panel);
         hand.Page.Need<Page>().Walked = false;
         hand.Press(Key.Down, Key.Enter, Key.Space, Key.Tab);
         Assert.Null(hand.World.Pages.Selected);
         hand.Press(Key.Escape);
         Assert.Equal(["pause"], told);
+        panel.Active = true;
+        hand.Press(Key.Down);
+        Assert.True(goOn.Selected);
     }
 
     [Fact]

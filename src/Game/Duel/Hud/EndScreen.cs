@@ -44,6 +44,7 @@ public sealed class EndScreen : Component
         ways.Add(gains.Build());
         ways.Add(Game.Mode == Modes.Boss ? BossWays(match.WinningTeam == 0) : ReplayWays());
         gains.Show(paid);
+        Object.Need<Place>().Page!.Walked = true;
         if (inGameManag.HasMenu)
             Object.Add(RoundButton("icon-home", Manager.HomeG).At(Anchor.TopLeft, 32, -20));
     }
