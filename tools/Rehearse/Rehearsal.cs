@@ -78,6 +78,7 @@ public sealed class Rehearsal : IDisposable
     /// <summary>Holds or lets go a button of the two-hand layout.</summary>
     public void Press(int slot, FighterButton button, bool down)
     {
+        using var visit = World.Enter();
         var fighter = Fighter(slot)!;
         var ability = fighter.Object.Need<PlayerAbility>();
         Action press = (button, down) switch
@@ -95,6 +96,7 @@ public sealed class Rehearsal : IDisposable
     /// <summary>Sets a fighter's health; at 0 it dies as by a deadly hit.</summary>
     public void SetHealth(int slot, float health)
     {
+        using var visit = World.Enter();
         var fighter = Fighter(slot)!.CharData;
         if (health > 0)
             fighter.Hp = health;

@@ -1,0 +1,45 @@
+using Brivo.Duel;
+
+namespace Brivo.Tests.Game.Duel;
+
+public sealed class BotTests : IDisposable
+{
+    private readonly Fight fight = new(0, 1);
+
+    public void Dispose() => fight.Dispose();
+
+    [Theory]
+    [InlineData(2, 0, false, -1, 0)]
+    [InlineData(4, 0, false, 1, 0)]
+    [InlineData(20, 0, false, 0.131f, 0.754f)]
+    [InlineData(45, 0, false, 0.5f, 0.87f)]
+    [InlineData(60, 0, false, 0.64f, 0.77f)]
+    [InlineData(-20, 0, false, -1, 0)]
+    [InlineData(20, 0, true, 1, 0)]
+    public void With_lava_on_its_right_it_leaps_at_an_enemy_beyond(float x, float y, bool inTheAir, float goesX, float goesY)
+    {
+        var (own, target) = (fight.Fighters[0].playerData, fight.Fighters[1].playerData);
+        own.DirectionHaut = inTheAir ? 0 : 1;
+        target.DirectionHaut = 1;
+        var senses = new BotSenses { SeesEnemy = true };
+        senses.Right.Lava = true;
+        senses.Left.Ground = true;
+        var way = new Vector2(x, y);
+        var goes = BotSteering.Choose(senses, own, target, ref way, fight.World.Random);
+        Assert.InRange(Vector2.Distance(new Vector2(goesX, goesY), goes), 0, 0.001f);
+    }
+
+    [Fact]
+    public void Ground_hides_an_enemy_and_is_remembered()
+    {
+        var (own, enemy) = (fight.Fighters[0].playerData, fight.Fighters[1].playerData);
+        var senses = new BotSenses();
+        Assert.True(Look());
+        fight.World.Spawn(new SceneObject("Wall", Layer.Ground, new Vector2(4, 3), tag: Tags.Ground) { new Box(0.5f, 6) });
+        Assert.False(Look());
+        Assert.True(senses.SeesGround);
+        Assert.Equal(0.5f, senses.Blind);
+
+        bool Look() => senses.Look(fight.World.Physics, own.rb2.Position, enemy, own.Team, 0.5f);
+    }
+}

@@ -1,0 +1,152 @@
+using Brivo.Duel;
+using Brivo.Rehearse;
+
+namespace Brivo.Tests.Game.Duel;
+
+/// <summary>Whole bodies in the real match scene, steered by sticks as people do.</summary>
+public sealed class StickmanTests : IDisposable
+{
+    private Rehearsal play = null!;
+
+    private PlayerDirection Fighter => play.Fighter(0)!;
+
+    private float Tilt => MathF.Abs(MathF.IEEERemainder(Fighter.corpsR.Rotation, 360));
+
+    public void Dispose() => play.Dispose();
+
+    [Fact]
+    public void For_ten_seconds_it_stands_where_it_stood()
+    {
+        Begin();
+        var place = Fighter.corpsR.Position;
+        play.Play(10, () =>
+        {
+            Assert.InRange(Vector2.Distance(Fighter.corpsR.Position, place), 0, 0.25f);
+            Assert.InRange(Tilt, 0, 3);
+            Assert.Equal(1, Fighter.DirectionHaut);
+        });
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(-1)]
+    public void It_runs_both_ways_leaning_forward(int side)
+    {
+        Begin();
+        play.Push(0, new Vector2(side, 0));
+        play.Play(1);
+        var start = Fighter.corpsR.Position.X;
+        play.Play(1.5f, () => Assert.InRange(-side * MathF.IEEERemainder(Fighter.corpsR.Rotation, 360), 2, 25));
+        Assert.InRange((Fighter.corpsR.Position.X - start) * side / 1.5f, 7, 9);
+    }
+
+    [Fact]
+    public void It_turns_at_once_and_never_falls()
+    {
+        Begin();
+        for (var turn = 0; turn < 12; turn++)
+        {
+            var side = turn % 2 == 0 ? 1 : -1;
+            play.Push(0, new Vector2(side, 0));
+            play.Play(0.75f, () => Assert.InRange(Tilt, 0, 35));
+            Assert.InRange(Fighter.corpsR.Velocity.X * side, 2, 10);
+        }
+    }
+
+    [Theory]
+    [InlineData(30)]
+    [InlineData(30.4f)]
+    public void It_jumps_when_the_stick_was_held_up_for_long_enough(float steps)
+    {
+        Begin(game => game.jumpTime = steps);
+        var ground = Fighter.corpsR.Position.Y;
+        play.Push(0, Vector2.UnitY);
+        play.Play(0.5f);
+        play.Push(0, Vector2.Zero);
+        play.Play(0.5f);
+        Assert.InRange(Fighter.corpsR.Position.Y, ground - 1, ground + 0.5f);
+
+        play.Push(0, Vector2.UnitY);
+        play.Play(0.7f);
+        play.Push(0, Vector2.Zero);
+        var top = 0f;
+        play.Play(3.5f, () => top = Math.Max(top, Fighter.corpsR.Position.Y));
+        Assert.InRange(top - ground, 6, 9);
+        Assert.InRange(Fighter.corpsR.Position.Y, ground - 0.5f, ground + 0.5f);
+    }
+
+    [Fact]
+    public void Pulled_down_it_dives_and_gets_up_again()
+    {
+        Begin(game => game.EnergyShield = false);
+        play.Push(0, Vector2.Normalize(new Vector2(0.6f, -0.8f)));
+        play.Play(0.6f);
+        Assert.True(Fighter.GoDown);
+        Assert.InRange(Tilt, 45, 180);
+
+        play.Push(0, Vector2.Zero);
+        play.Play(1.5f);
+        Assert.InRange(Tilt, 0, 5);
+        Assert.InRange(Fighter.corpsR.Position.Y, 3, 3.8f);
+    }
+
+    [Fact]
+    public void Knocked_off_balance_it_falls_and_gets_up_again()
+    {
+        Begin();
+        Fighter.corps[0].stun = Fighter.corps[1].stun = 340;
+        Fighter.tete.Kick(new Vector2(12, 2));
+        Fighter.corpsR.Kick(new Vector2(20, 8));
+        play.Play(0.6f);
+        Assert.InRange(Tilt, 40, 180);
+        play.Play(1.5f);
+        Assert.InRange(Tilt, 0, 5);
+    }
+
+    [Fact]
+    public void Each_shield_is_weaker_until_it_has_rested()
+    {
+        Begin();
+        var shield = Fighter.Object.Need<PlayerAbility>().Shield;
+        Raise(100, 4.3f);
+        Raise(71, 3.1f);
+        play.Play(2.1f);
+        Raise(100, 4.3f);
+
+        void Raise(int steps, float size)
+        {
+            play.Push(0, -Vector2.UnitY);
+            play.Play(0.94f);
+            Assert.True(shield.Active);
+            play.Push(0, Vector2.Zero);
+            play.Play(0.5f);
+            Assert.InRange(shield.LocalScale.X, size - 0.05f, size + 0.3f);
+            Assert.Equal(steps, shield.Need<DestroyInTime>().timeToDesactive);
+            play.Play(steps * 0.02f - 0.5f);
+            Assert.False(shield.Active);
+        }
+    }
+
+    [Fact]
+    public void A_killed_fighter_collapses_and_loses_its_stick()
+    {
+        Begin();
+        play.SetHealth(0, 0);
+        play.Push(0, Vector2.UnitX);
+        play.Play(2.5f);
+        Assert.InRange(Fighter.tete.Position.Y, 0, 2);
+        Assert.Equal(Vector2.Zero, Fighter.direction);
+        Assert.False(Fighter.Object.Need<humCont>().JoystickInput!.Object.Active);
+    }
+
+    private void Begin(Action<GameManager>? rules = null)
+    {
+        play = new Rehearsal(new Script { Players = [0, 0, -1, -1] }, rules);
+        play.Play(0.5f);
+        // Any arena will do, so plain ground takes its place.
+        play.World.FindTagged(Tags.Ground)!.Root.Destroy();
+        play.World.Spawn(new SceneObject("Ground", Layer.Ground, new Vector2(0, -1), tag: Tags.Ground) { new Box(200, 2) });
+        play.Fighter(1)!.Object.Carry(new Vector2(60, 0));
+        play.Play(3);
+    }
+}
