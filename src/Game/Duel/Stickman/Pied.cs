@@ -88,7 +88,7 @@ public sealed class Pied : Component
     {
         var breath = 0.012f * MathF.Sin((float)World.Time.Now * 2.6f);
         var height = Rest * (1 + breath - 0.22f * DirectionJoueur.Crouch) * rg.Object.Scale.Y;
-        var lack = Math.Min(height - (rg.Position.Y - rgPied.Position.Y), 0.4f);
+        var lack = Math.Min(height - (rg.Position.Y - rgPied.Position.Y), 0.3f);
         var lift = 65 + Firmness * lack - Calm * rg.Velocity.Y;
         rg.Push(new Vector2(-Brake * rg.Velocity.X, Math.Max(0, lift)));
     }

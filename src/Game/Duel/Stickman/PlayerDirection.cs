@@ -173,6 +173,10 @@ public sealed class PlayerDirection : Component
         Bend(1);
         foreach (var leg in jambes)
             leg.Knee.Limit(-110, 110);
+        // Nobody keeps standing by chance.
+        var side = MathF.Abs(corpsR.Velocity.X) > 0.5f ? MathF.Sign(corpsR.Velocity.X) : World.Random.Chance(0.5f) ? 1 : -1;
+        tete.Kick(new Vector2(3 * side, 0));
+        AvanceCorps.Kick(new Vector2(-6 * side, 0));
     }
 
     protected override void OnStart()
