@@ -22,6 +22,9 @@ public static class StoreKey
     public const string ControlLayout = "controls.layout";
     public const string Rated = "rated";
 
+    /// <summary>Not 0 shows the frame rate in matches.</summary>
+    public const string ShowFrameRate = "screen.frameRate";
+
     /// <summary>Not 0 once the player has agreed to adverts.</summary>
     public const string Consent = "consent";
 

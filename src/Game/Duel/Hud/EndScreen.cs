@@ -1,4 +1,5 @@
 using Brivo.Menus;
+using Brivo.Services;
 using static Brivo.Menus.Kit;
 
 namespace Brivo.Duel;
@@ -40,13 +41,26 @@ public sealed class EndScreen : Component
             return;
         if (World.Find<Joystick>() is { } stick)
             stick.Object.Root.Active = false;
+        if (musicManagAdress.instance is { } music)
+            music.musicPlayer.Volume = 0.25f;
+        soundEffectManag.soundSfx?.PlayOnce(paid.HumanPresent && !paid.HumanWon ? CommonSounds.Lose : CommonSounds.Win);
         Object.Add(Title(match.WinningTeam, paid).At(Anchor.Top, 0, -34));
         ways.Add(gains.Build());
         ways.Add(Game.Mode == Modes.Boss ? BossWays(match.WinningTeam == 0) : ReplayWays());
         gains.Show(paid);
-        Object.Need<Place>().Page!.Walked = true;
+        WarnIfOffline();
+        Manager.OfferWays();
         if (inGameManag.HasMenu)
             Object.Add(RoundButton("icon-home", Manager.HomeG).At(Anchor.TopLeft, 32, -20));
+    }
+
+    /// <summary>Once after the start, and now and then: without a connection a match pays nothing.</summary>
+    private void WarnIfOffline()
+    {
+        if (GameServices.Instance.Online || Game.warnWifi && !World.Random.Chance(1 / 30f))
+            return;
+        Game.warnWifi = true;
+        Banners.Instance?.Say("OFFLINE: NOTHING IS PAID", 40, Color.White, 2.5f, 200);
     }
 
     /// <summary>Speaks to the player where only one plays.</summary>
@@ -85,7 +99,10 @@ public sealed class EndScreen : Component
                 Game.b1 -= place;
                 Manager.Replay();
             });
-        if (!won && place > 0 && Game.rescusit)
-            yield return Button(Hue.Green, $"GO ON  {inGameManag.ContinuePrice}", "coin", () => Manager.ContinueForCoins(inGameManag.ContinuePrice));
+        if (won || place == 0 || !Game.rescusit)
+            yield break;
+        yield return Button(Hue.Green, $"GO ON  {inGameManag.ContinuePrice}", "coin", () => Manager.ContinueForCoins(inGameManag.ContinuePrice));
+        if (GameServices.Instance.Adverts.Available)
+            yield return Button(Hue.Blue, "WATCH AND GO ON", null, () => GameServices.Instance.Adverts.ShowReward(0));
     }
 }

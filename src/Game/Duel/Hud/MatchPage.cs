@@ -19,14 +19,22 @@ public static class MatchPage
         var pause = PopUp(Hue.Purple, "PAUSE", 420, 110 + 90 * ways.Count, Down(14, ways).At(Anchor.Middle, 0, -14)).As(out PopUp panel);
         var cover = new Group { Solid = false };
         manager = new inGameManag { Cover = cover, PausePanel = panel };
+        manager.Pause = RoundButton("icon-pause", manager.PauseG).At(Anchor.TopRight, -32, -20).Back();
         return new("Match page")
         {
-            new Page { Walked = false }, manager,
-            RoundButton("icon-pause", manager.PauseG).At(Anchor.TopRight, -32, -20).Back(),
+            new Page { Walked = false }, manager, FrameRate(),
+            manager.Pause,
             new SceneObject("Banners") { Place.Fill(), new Group { Solid = false }, new Banners() },
             new EndScreen { Manager = manager }.Build(),
             pause,
             new SceneObject("Cover") { Place.Fill(), cover, new Plate(Hue.Ink, 0) },
         };
+    }
+
+    private static SceneObject FrameRate()
+    {
+        var label = Text("", Words(22)).At(Anchor.Top, 0, -8);
+        label.Add(new framePers());
+        return World.Current.Preferences.GetInt(StoreKey.ShowFrameRate) == 0 ? label.Off() : label;
     }
 }

@@ -19,6 +19,9 @@ public sealed class inGameManag : Component
 
     public required PopUp PausePanel { get; init; }
 
+    /// <summary>The pause button.</summary>
+    public SceneObject Pause { get; set; } = null!;
+
     public bool Paused { get; private set; }
 
     /// <summary>There is a menu to go back to.</summary>
@@ -45,6 +48,13 @@ public sealed class inGameManag : Component
     }
 
     public void ResumeG() => PausePanel.Hide();
+
+    /// <summary>The fight is over, and the ways on are shown: no more pauses, and the keys belong to the page.</summary>
+    public void OfferWays()
+    {
+        Pause.Active = false;
+        Object.Need<Page>().Walked = true;
+    }
 
     /// <summary>Back to the menu.</summary>
     public void HomeG()

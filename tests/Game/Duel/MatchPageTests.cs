@@ -1,0 +1,89 @@
+using Brivo.Duel;
+
+namespace Brivo.Tests.Game.Duel;
+
+public class MatchPageTests
+{
+    [Fact]
+    public void A_pause_stops_the_play_and_goes_on_where_it_was()
+    {
+        using var world = Begin();
+        using var visit = world.Enter();
+        world.Play(2);
+        var (time, manager) = (world.Time.Now, world.Find<inGameManag>()!);
+
+        Press(world, Key.Escape);
+        Wait(world, 2);
+        Assert.True(manager.Paused);
+        Assert.Equal(time, world.Time.Now, 0.1);
+
+        Press(world, Key.Escape);
+        Wait(world, 1);
+        Assert.False(manager.Paused);
+        Assert.True(world.Time.Now > time + 0.3);
+    }
+
+    [Fact]
+    public void Another_round_begins_with_the_score_kept()
+    {
+        using var world = Begin();
+        using var visit = world.Enter();
+        world.Play(3);
+        StickmanManag.Instance!.targets[1].CharData.ApplyDamage(20);
+        world.Play(3);
+        var before = StickmanManag.Instance;
+
+        Press(world, Key.Enter);
+        Press(world, Key.Enter);
+        Wait(world, 1);
+
+        Assert.NotSame(before, StickmanManag.Instance);
+        Assert.Equal([1, 0], GameManager.instance.VictoryPl[..2]);
+        Assert.Equal(2, StickmanManag.Instance!.targets.Count);
+        Assert.Equal((1, false), (world.Time.Scale, world.Sounds.Muted));
+    }
+
+    [Fact]
+    public void A_lost_boss_fight_goes_on_for_coins_and_starts_over_without()
+    {
+        using var world = Begin(Modes.Boss);
+        using var visit = world.Enter();
+        var game = GameManager.instance;
+        (game.b1, game.coins) = (7, inGameManag.ContinuePrice - 1);
+        var manager = world.Find<inGameManag>()!;
+
+        manager.ContinueForCoins(inGameManag.ContinuePrice);
+        Wait(world, 1);
+        Assert.Same(manager, world.Find<inGameManag>());
+
+        game.coins++;
+        manager.ContinueForCoins(inGameManag.ContinuePrice);
+        Wait(world, 1);
+        Assert.NotSame(manager, world.Find<inGameManag>());
+        Assert.Equal((7, 0), (game.b1, game.coins));
+    }
+
+    private static World Begin(int mode = 2)
+    {
+        var world = BrivoGame.Create();
+        var game = world.Shared<GameManager>()!;
+        (game.Mode, game.TypePl) = (mode, [0, 0, -1, -1]);
+        world.Scenes.Load(MatchScene.Number);
+        world.Frame(0);
+        return world;
+    }
+
+    private static void Press(World world, Key key)
+    {
+        world.Input.Set(key, true);
+        world.Frame(0.02f);
+        world.Input.Set(key, false);
+        world.Frame(0.02f);
+    }
+
+    private static void Wait(World world, float seconds)
+    {
+        for (var end = world.Time.Real + seconds; world.Time.Real < end;)
+            world.Frame(0.02f);
+    }
+}
