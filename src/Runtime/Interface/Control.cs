@@ -5,6 +5,8 @@ public enum ControlState { Idle, Hovered, Selected, Pressed, Closed }
 /// <summary>Something on a page that a player works with: by finger, mouse, keys or pad.</summary>
 public abstract class Control : Component, ITouchable
 {
+    private bool away;
+
     /// <summary>Off, it can be seen but not used.</summary>
     public bool Open { get; set; } = true;
 
@@ -13,7 +15,7 @@ public abstract class Control : Component, ITouchable
 
     /// <summary>What its look should show.</summary>
     public ControlState State =>
-        !Usable ? ControlState.Closed : Pressed ? ControlState.Pressed : Selected ? ControlState.Selected : Hovered ? ControlState.Hovered : ControlState.Idle;
+        !Usable ? ControlState.Closed : Pressed && !away ? ControlState.Pressed : Selected ? ControlState.Selected : Hovered ? ControlState.Hovered : ControlState.Idle;
 
     /// <summary>A finger or key is down on it.</summary>
     public bool Pressed { get; private set; }
@@ -44,14 +46,16 @@ public abstract class Control : Component, ITouchable
     {
         if (!Usable)
             return;
-        Pressed = true;
+        (Pressed, away) = (true, false);
         Press(pointer.Position);
     }
 
     public void PointerDrag(in Pointer pointer)
     {
-        if (Pressed)
-            Drag(pointer.Position);
+        if (!Pressed)
+            return;
+        away = !pointer.Inside && !KeepsDrag;
+        Drag(pointer.Position);
     }
 
     public void PointerUp(in Pointer pointer)
@@ -67,7 +71,7 @@ public abstract class Control : Component, ITouchable
     {
         if (!Usable || Pressed)
             return;
-        Pressed = true;
+        (Pressed, away) = (true, false);
         Press(null);
     }
 

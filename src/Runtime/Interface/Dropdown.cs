@@ -87,7 +87,8 @@ public sealed class Dropdown : Control
         height += 2 * Margin;
         var panel = Panel();
         panel.Add(new Place { AnchorMin = default, AnchorMax = default, Pivot = default, At = new(low.X, low.Y >= height ? low.Y - height : high.Y), Size = new(high.X - low.X, height) });
-        panel.Add(new SceneObject("View") { Place.Fill(Margin), new ScrollView(), rows });
+        var view = new ScrollView();
+        panel.Add(new SceneObject("View") { Place.Fill(Margin), view, rows });
         var outside = new Button { IsBack = true, Skipped = true };
         outside.Clicked.Add(Close);
         list = World.Spawn(new SceneObject("Options")
@@ -95,6 +96,8 @@ public sealed class Dropdown : Control
             new Page { Order = (Object.GetAbove<Page>()?.Order ?? 0) + 1 }, new Group { Modal = true },
             new SceneObject("Outside") { outside }, panel,
         });
+        Layout.Arrange(list);
+        view.Reveal(rows.Children[value]);
         if (Selected)
             World.Pages.Select(rows.Children[value].Need<Button>());
     }

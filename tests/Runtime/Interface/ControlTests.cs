@@ -66,6 +66,11 @@ public class ControlTests
         hand.Tap(350, 325);
         hand.Tap(350, 215);
         Assert.Equal(("human", false), (dropdown.Chosen, dropdown.IsOpen));
+        dropdown.Add(Enumerable.Range(0, 20).Select(number => $"{number}"));
+        dropdown.Value = 22;
+        hand.Tap(350, 325);
+        hand.Tap(350, 370);
+        Assert.Equal("19", dropdown.Chosen);
     }
 
     [Fact]

@@ -18,6 +18,7 @@ public class TouchTests
         Assert.True(left.Pressed && right.Pressed);
         hand.Up(3);
         hand.Slide(1, 250, 25);
+        Assert.Equal(ControlState.Idle, left.State);
         hand.Up(1);
         hand.Slide(2, 50, 25);
         hand.Slide(2, 260, 30);
