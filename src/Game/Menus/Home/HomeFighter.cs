@@ -6,6 +6,9 @@ namespace Brivo.Menus;
 /// <summary>A fighter who stands on the hills and points the sword at whatever the player is about to choose.</summary>
 public sealed class HomeFighter : Component
 {
+    /// <summary>How low it stands, with its feet apart.</summary>
+    private const float Guard = 0.6f;
+
     private PlayerDirection fighter = null!;
     private Vector2 aim = Vector2.UnitX;
     private Vector2 speed;
@@ -27,6 +30,7 @@ public sealed class HomeFighter : Component
 
     protected override void OnStep()
     {
+        fighter.Crouch = Guard;
         var shoulder = fighter.Shoulder.Object.ToWorld(fighter.Shoulder.Anchor);
         aim = Approach.Towards(aim, Wanted(shoulder), ref speed, 0.15f, World.Time.Step);
         fighter.rb.MoveTo(shoulder + aim * fighter.Reach);

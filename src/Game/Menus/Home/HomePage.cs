@@ -5,6 +5,8 @@ namespace Brivo.Menus;
 /// <summary>The first page: the ways to play, what the player has, and the way to everything else.</summary>
 public static class HomePage
 {
+    private static readonly Color Experience = Colours.Hex(0x58f06a);
+
     public static SceneObject Build() => new("Home")
     {
         new Page(),
@@ -27,8 +29,8 @@ public static class HomePage
     private static SceneObject Level(int level, float progress) => new("Level")
     {
         new Place { Size = new(192, 50) }, new Plate(Hue.Ink.Fade(0.7f), 22),
-        new SceneObject("Progress") { Place.Fixed(Anchor.Right, -16, 0, 128, 14), new Gauge(Hue.Green.Face) { Share = progress } },
-        new SceneObject("Badge") { Place.Fixed(Anchor.Left, -4, 0, 52, 52), new Plate(Hue.Green.Face, 26) { Rim = 5 }, new Label(level.ToString(), new Lettering(24, Hue.Ink)) },
+        new SceneObject("Progress") { Place.Fixed(Anchor.Right, -16, 0, 128, 14), new Gauge(Experience) { Share = progress } },
+        new SceneObject("Badge") { Place.Fixed(Anchor.Left, -4, 0, 52, 52), new Plate(Experience, 26) { Rim = 5 }, new Label(level.ToString(), new Lettering(24, Hue.Ink)) },
     };
 
     private static SceneObject Coins(int coins) => new("Coins")
