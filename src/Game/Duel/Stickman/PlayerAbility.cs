@@ -1,3 +1,5 @@
+using Brivo.Menus;
+
 namespace Brivo.Duel;
 
 /// <summary>A fighter's jump and its energy shield: the stick held up, or down, fills a bar; a full bar does it.</summary>
@@ -36,7 +38,10 @@ public sealed class PlayerAbility : Component
     private float shieldTime;
     private int age;
     private int rest;
-    private bool armed;
+
+    /// <summary>It has been on the ground since the last jump.</summary>
+    private bool armed = true;
+
     private bool justJumped;
 
     public void JumpOn() => JumpPress = true;
@@ -60,8 +65,7 @@ public sealed class PlayerAbility : Component
     protected override void OnStep()
     {
         var up = playDir.direction.Y;
-        if (age < 100 || playDir.ColTime == PlayerDirection.GroundTime - 2 && !justJumped)
-            armed = true;
+        armed |= playDir.ColTime == PlayerDirection.GroundTime - 2 && !justJumped;
         age++;
         if (up is <= 0.7f and >= -0.8f)
         {
@@ -119,6 +123,7 @@ public sealed class PlayerAbility : Component
         justJumped = true;
         Later(JumpStop, 0.1f);
         soundEffectManag.soundSfx?.PlayOnce(PowerJump, 0.5f);
+        TutData.Pass(TutData.Jump);
     }
 
     private void JumpStop() => justJumped = false;
@@ -152,6 +157,7 @@ public sealed class PlayerAbility : Component
         Shield.Active = false;
         Shield.Active = true;
         soundEffectManag.soundSfx?.PlayOnce(PowerBlock, 0.5f);
+        TutData.Pass(TutData.Shield);
     }
 
     private void RestShield()

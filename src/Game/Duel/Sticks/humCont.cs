@@ -85,13 +85,13 @@ public sealed class humCont : Component
 
     private void TeachToPush(float x)
     {
-        if (TutData.Instance is not { } tutorial)
+        var step = x > 0 ? TutData.PushRight : TutData.PushLeft;
+        if (x == 0 || TutData.Instance?.TutValue != step)
             return;
-        if (tutorial.TutValue == 0 && x > 0 || tutorial.TutValue == 1 && x < 0)
-            tutHoldTime += World.Time.Delta;
+        tutHoldTime += World.Time.Delta;
         if (tutHoldTime <= tutHoldNeeded)
             return;
-        tutorial.NextTut();
         tutHoldTime = 0;
+        TutData.Pass(step);
     }
 }
