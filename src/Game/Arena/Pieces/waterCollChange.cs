@@ -6,6 +6,8 @@ namespace Brivo.Arena;
 /// <summary>Bouncing water: throws a fighter off its surface and does no harm.</summary>
 public sealed class waterCollChange : Component
 {
+    private const int Drops = 22;
+
     private CharHP? perso;
     private Vector2 dirKnockBack;
     private bool knockback;
@@ -15,12 +17,20 @@ public sealed class waterCollChange : Component
 
     public ArmeObject? Arme_Data { get; init; }
 
+    /// <summary>Drops where a fighter falls in.</summary>
+    public Particles? Splash { get; init; }
+
     protected override void OnContactBegin(in Contact contact)
     {
         var part = contact.Other.Object;
         if (knockback || !Layer.IsBody(part.Layer) || part.GetAbove<CharHP>() is not { } fighter)
             return;
         (perso, dirKnockBack, knockback) = (fighter, -contact.Normal, true);
+        if (Splash != null)
+        {
+            Splash.Object.Position = contact.Point;
+            Splash.Emit(Drops);
+        }
         if (Arme_Data is { soundHit.Length: > 0 })
             part.Say(World.Random.Pick(Arme_Data.soundHit), 0.3f);
     }
