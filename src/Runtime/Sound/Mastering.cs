@@ -1,10 +1,11 @@
 namespace Brivo.Runtime;
 
-/// <summary>Brings every clip to the same loudness, free of offsets, clipping and clicks.</summary>
+/// <summary>Brings every clip to the same loudness, free of offsets, clipping and clicks. Long pieces lie under the other sounds.</summary>
 internal static class Mastering
 {
     private const float SoundLoudness = 0.2f;
-    private const float MusicLoudness = 0.13f;
+    private const float MusicLoudness = 0.09f;
+    private const float ShortestMusic = 10;
     private const float MostPressed = 1.5f;
 
     public static Samples Finish(Mix mix)
@@ -17,7 +18,7 @@ internal static class Mastering
         Centre(bus.Left);
         Centre(bus.Right);
         var loudness = (Ear.Loudness(bus.Left) + Ear.Loudness(bus.Right)) / 2;
-        var wanted = (mix.IsTuned ? MusicLoudness : SoundLoudness) / Math.Max(loudness, 1e-6f);
+        var wanted = (mix.Length > ShortestMusic ? MusicLoudness : SoundLoudness) / Math.Max(loudness, 1e-6f);
         var gain = Math.Min(wanted, MostPressed / Math.Max(Peak(bus.Left), Peak(bus.Right)));
         var data = new short[2 * WithTail(bus, length, gain)];
         for (var i = 0; i < data.Length / 2; i++)

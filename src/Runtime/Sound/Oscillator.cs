@@ -93,12 +93,13 @@ internal readonly record struct Oscillator(int Length, float From, float To)
         }
     }
 
+    /// <summary>All waves begin upwards, so that layers of one pitch add up.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private static float Height(Wave wave, float phase, float step) => wave switch
     {
         Wave.Sine => MathF.Sin(MathF.Tau * phase),
-        Wave.Triangle => 1 - 4 * Math.Abs(phase - 0.5f),
-        Wave.Saw => 2 * phase - 1 - Smooth(phase, step),
+        Wave.Triangle => 1 - 4 * Math.Abs(Wrap(phase + 0.25f) - 0.5f),
+        Wave.Saw => 1 - 2 * phase + Smooth(phase, step),
         _ => (phase < 0.5f ? 1 : -1) + Smooth(phase, step) - Smooth(phase < 0.5f ? phase + 0.5f : phase - 0.5f, step),
     };
 

@@ -29,7 +29,7 @@ internal static class Band
     public static void Tom(Mix m, float pitch, float seconds) => m.Sine(0.3f, 150, 75).Drive(1.5f).Room(0.15f).Volume(0.7f);
 
     public static void Bass(Mix m, float pitch, float seconds) =>
-        m.Saw(seconds, pitch).Hold(0.6f * seconds).Low(1800, 420, 1.1f).Volume(0.55f).And.Sine(seconds, pitch).Hold(0.7f * seconds).Volume(0.35f);
+        m.Saw(seconds, pitch).Hold(0.6f * seconds).Low(2000, 480, 1.1f).Volume(0.42f).And.Sine(seconds, pitch).Hold(0.7f * seconds).Volume(0.1f);
 
     /// <summary>Round and quiet, for calm pieces.</summary>
     public static void SoftBass(Mix m, float pitch, float seconds) =>

@@ -41,16 +41,16 @@ public static class CommonSounds
         s => s.Metal(0.25f, 2350).Volume(0.8f).And.Metal(0.55f, 3140).At(0.07f).Room(0.15f).And.Triangle(0.3f, 1570).At(0.07f).Volume(0.5f));
 
     public static readonly Clip Ready = new("ready",
-        s => s.Saw(0.3f, 220).Thick().Hold(0.12f).Low(3000, 1200).Room(0.15f).And.Saw(0.3f, 330).Hold(0.12f).Low(2600, 1200).Volume(0.6f).And.Sine(0.25f, 150, 50).Drive(2));
+        s => s.Saw(0.3f, 220).Thick().Hold(0.12f).Low(3000, 1200).Room(0.15f).And.Saw(0.3f, 330).Hold(0.12f).Low(2600, 1200).Volume(0.6f).And.Sine(0.25f, 150, 50).Drive(2).Volume(0.6f));
 
     public static readonly Clip Go = new("go",
         s => s.Saw(0.8f, 440).Thick(0.15f).Hold(0.25f).Low(4500, 1400).Room(0.25f).And.Saw(0.8f, 660).Thick(0.15f).Hold(0.25f).Low(4000, 1400).Volume(0.6f)
-            .And.Sine(0.4f, 180, 42).Drive(3).And.Noise(0.7f).High(5000).Room(0.3f).Volume(0.35f));
+            .And.Sine(0.4f, 180, 42).Drive(3).Volume(0.7f).And.Noise(0.7f).High(5000).Room(0.3f).Volume(0.35f));
 
     public static readonly Clip LevelUp = new("level up", m =>
     {
         m.Tempo = 150;
-        m.Bars(1, (Band.Bell, "[c5 e5 g5 c6] [e6 g6] c7+g6 -"), (Band.Pad, "c4+e4+g4 - - -"));
+        m.Bars(1, (Band.Bell, "[c5 e5 g5 c6] [e6 g6] c7+g6 -"), (Band.Marimba, "[c5 e5 g5 c6] [e6 g6] c7 -"), (Band.Pad, ". . c4+e4+g4? -"));
     });
 
     public static readonly Clip Win = new("win", m =>

@@ -1,3 +1,5 @@
+using Brivo.Duel;
+
 namespace Brivo.Menus;
 
 /// <summary>The parts of which this game's pages are written: each call makes one, ready to stand in a tree.</summary>
@@ -124,6 +126,7 @@ public static class Kit
     private static Button Click(Action? click)
     {
         var button = new Button();
+        button.Clicked.Add(static () => soundEffectManag.soundSfx?.PlayOnce(CommonSounds.Click));
         if (click != null)
             button.Clicked.Add(click);
         return button;
