@@ -18,16 +18,14 @@ public sealed partial class Painter
             Paint(world, width, height);
             return;
         }
-        foreach (var root in world.Roots())
-            root.ShowBetween(world.Time.Frame, share);
+        world.ShowBetween(share);
         try
         {
             Paint(world, width, height);
         }
         finally
         {
-            foreach (var root in world.Roots())
-                root.ShowNow();
+            world.ShowNow();
         }
     }
 
@@ -38,7 +36,8 @@ public sealed partial class Painter
         atlas.Begin(page);
         list.Clear(width, height);
         var visuals = stage.Sorted();
-        foreach (var camera in stage.Cameras)
+        var cameras = stage.Cameras;
+        foreach (var camera in cameras)
             if (camera.Target != null)
             {
                 list.BeginPass(camera.Mirror, camera.Background);
@@ -47,7 +46,7 @@ public sealed partial class Painter
             }
         var first = stage.Camera;
         list.BeginPass(null, first?.Background ?? Color.Black);
-        foreach (var camera in stage.Cameras)
+        foreach (var camera in cameras)
             if (camera.Target == null)
             {
                 Look(camera.ViewOn(new Vector2(width, height)), width, height);

@@ -10,14 +10,14 @@ public sealed class Stage
     private readonly List<Overlay> overlays = [];
     private readonly List<Component> watchers = [];
 
-    /// <summary>From the one that draws first to the last.</summary>
-    public IReadOnlyList<Camera> Cameras => cameras;
-
-    /// <summary>From the one that lies lowest to the highest.</summary>
-    public IReadOnlyList<Overlay> Overlays => overlays;
-
     /// <summary>The first camera that draws to the screen.</summary>
     public Camera? Camera => cameras.Find(static camera => camera.Target == null);
+
+    /// <summary>From the one that draws first to the last.</summary>
+    internal ReadOnlySpan<Camera> Cameras => CollectionsMarshal.AsSpan(cameras);
+
+    /// <summary>From the one that lies lowest to the highest.</summary>
+    internal ReadOnlySpan<Overlay> Overlays => CollectionsMarshal.AsSpan(overlays);
 
     internal void Add(Visual visual) => visuals.Add(visual);
 
@@ -68,7 +68,7 @@ public sealed class Stage
         return false;
     }
 
-    /// <summary>From back to front, like the cameras and what lies over the world.</summary>
+    /// <summary>From back to front.</summary>
     internal ReadOnlySpan<Visual> Sorted()
     {
         // Between two frames the order hardly ever changes.

@@ -43,7 +43,7 @@ public sealed class Pages
     /// <summary>The frontmost thing at a place that stops a finger.</summary>
     public SceneObject? Find(Vector2 at)
     {
-        for (var i = world.Stage.Overlays.Count - 1; i >= 0; i--)
+        for (var i = world.Stage.Overlays.Length - 1; i >= 0; i--)
             if (world.Stage.Overlays[i] is Page page && Find(page.Object, page.Placement, at) is { } found)
                 return found;
         return null;
@@ -51,7 +51,7 @@ public sealed class Pages
 
     internal void BeginFrame()
     {
-        for (var i = 0; i < world.Stage.Overlays.Count; i++)
+        for (var i = 0; i < world.Stage.Overlays.Length; i++)
             if (world.Stage.Overlays[i] is Page page)
                 Layout.Arrange(page.Object);
         foreach (var touch in world.Input.Touches)

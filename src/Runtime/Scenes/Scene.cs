@@ -17,19 +17,16 @@ public sealed class Scenes
 {
     private readonly World world;
     private readonly List<(int Number, string Name, Func<IEnumerable<SceneObject>> Build)> known = [];
-    private readonly Scene kept = new(-1, "kept");
     private (int Number, string Name, Func<IEnumerable<SceneObject>> Build)? wanted;
 
-    internal Scenes(World world)
-    {
-        this.world = world;
-        Current = new Scene(-1, "empty");
-    }
+    internal Scenes(World world) => this.world = world;
 
-    public Scene Current { get; private set; }
+    public Scene Current { get => All[0]; private set => All[0] = value; }
 
     /// <summary>Objects that outlive scene loads live in a scene of their own.</summary>
-    public Scene Kept => kept;
+    public Scene Kept => All[1];
+
+    internal Scene[] All { get; } = [new(-1, "empty"), new(-1, "kept")];
 
     /// <summary>True from the call of a load until the new scene is there.</summary>
     public bool Loading => wanted != null;
@@ -57,8 +54,8 @@ public sealed class Scenes
     internal void Keep(SceneObject thing)
     {
         thing.Scene?.RootList.Remove(thing);
-        thing.SetScene(kept);
-        kept.RootList.Add(thing);
+        thing.SetScene(Kept);
+        Kept.RootList.Add(thing);
     }
 
     internal void LoadWanted()

@@ -148,8 +148,9 @@ public sealed class World : IDisposable
         due = Math.Min(due + realSeconds, Time.MaxFrame);
         for (; due >= length - 1e-6; due -= length)
         {
-            foreach (var root in Roots())
-                root.Remember(Time.Frame);
+            foreach (var scene in Scenes.All)
+                foreach (var root in scene.RootList)
+                    root.Remember(Time.Frame);
             Frame((float)length);
         }
         return (float)Math.Max(0, due / length);
@@ -237,6 +238,21 @@ public sealed class World : IDisposable
             component.Create();
         foreach (var component in fresh)
             component.ApplyRunning();
+    }
+
+    /// <summary>Puts everything between its places before and after the last frame, for painting only: <see cref="ShowNow"/> must follow.</summary>
+    internal void ShowBetween(float share)
+    {
+        foreach (var scene in Scenes.All)
+            foreach (var root in scene.RootList)
+                root.ShowBetween(Time.Frame, share);
+    }
+
+    internal void ShowNow()
+    {
+        foreach (var scene in Scenes.All)
+            foreach (var root in scene.RootList)
+                root.ShowNow();
     }
 
     internal void AwaitStart(Component component) => awaitingStart.Add(component);
