@@ -39,4 +39,24 @@ public class MatchTests
         Assert.DoesNotContain(world.Log.Lines, line => line.Level == LogLevel.Error);
         Assert.InRange(match.WinningTeam, -1, 3);
     }
+
+    [Fact]
+    public void The_strongest_bot_beats_the_weakest_two_times_in_three()
+    {
+        const int matches = 30;
+        var won = Enumerable.Range(1, matches).AsParallel().Count(seed =>
+        {
+            using var world = BrivoGame.Create((ulong)seed);
+            using var visit = world.Enter();
+            var strong = seed % 2;
+            (GameManager.instance.Mode, GameManager.instance.TypePl) = (2, strong == 0 ? [3, 1, -1, -1] : [1, 3, -1, -1]);
+            world.Scenes.Load(MatchScene.Number);
+            world.Frame(0);
+            while (StickmanManag.Instance!.Result == null && world.Time.Now < Longest)
+                world.Frame(0.02f);
+            return StickmanManag.Instance.WinningTeam == strong;
+        });
+
+        Assert.InRange(won, matches * 2 / 3, matches);
+    }
 }

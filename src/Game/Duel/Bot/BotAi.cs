@@ -4,8 +4,8 @@ namespace Brivo.Duel;
 public sealed class BotAi : Component
 {
     /// <summary>What each level is worth.</summary>
-    private static readonly (float ScanRate, float AngleLimit, float Chance)[] Levels =
-        [(0.7f, 90, 5), (0.5f, 60, 10), (0.1f, 20, 40), (0.1f, 10, 45)];
+    private static readonly (float ScanRate, float AngleLimit, float Chance, float Pause)[] Levels =
+        [(0.7f, 90, 5, 0.5f), (0.5f, 60, 10, 0.2f), (0.1f, 20, 40, 0), (0.1f, 10, 45, 0)];
 
     /// <summary>0 to 3; taken over when the bot is switched on. Any other keeps the settings below.</summary>
     public int level;
@@ -18,6 +18,9 @@ public sealed class BotAi : Component
 
     /// <summary>Of 50.</summary>
     public float chanceAbility = 10;
+
+    /// <summary>How often, of all its looks, it lets the stick rest and gives its opponent a chance.</summary>
+    public float Pause;
 
     private readonly List<(PlayerDirection Fighter, float Distance)> enemies = [];
     private readonly BotSenses senses = new();
@@ -45,7 +48,7 @@ public sealed class BotAi : Component
     {
         game = GameManager.instance;
         if (level >= 0 && level < Levels.Length)
-            (ScanRate, angleAbilityLimit, chanceAbility) = Levels[level];
+            (ScanRate, angleAbilityLimit, chanceAbility, Pause) = Levels[level];
         senses.Stray = World.Random.Range(-90, 90);
         cooldown = true;
         Repeat(bots, World.Random.Range(0.1f, 1f), ScanRate);
@@ -64,6 +67,11 @@ public sealed class BotAi : Component
             own.direction = own.directionJoy = Vector2.Zero;
             if (!game.Survival)
                 CancelAll();
+            return;
+        }
+        if (World.Random.Chance(Pause))
+        {
+            own.direction = own.directionJoy = Vector2.Zero;
             return;
         }
         var target = FindTarget(place);

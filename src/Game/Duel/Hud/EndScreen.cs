@@ -92,7 +92,7 @@ public sealed class EndScreen : Component
         track.activate(place, won ? place + 1 : 0);
         yield return new("Series") { new Place { Size = new(330, 56) }, track };
         if (won)
-            yield return Button(Hue.Green, place == 4 ? "NEXT SERIES" : "NEXT FIGHT", null, Manager.Replay);
+            yield return Button(Hue.Green, fight + 1 == BossFights.Count ? "FROM THE FIRST" : place == 4 ? "NEXT SERIES" : "NEXT FIGHT", null, Manager.Replay);
         else
             yield return Button(Hue.Amber, "ONCE MORE", null, () =>
             {

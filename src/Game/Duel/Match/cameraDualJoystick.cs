@@ -13,7 +13,7 @@ public sealed class cameraDualJoystick : Component
     /// <summary>Fighters stand this far below the middle, so that the ground doesn't fill the picture.</summary>
     private const float Lift = 3;
 
-    /// <summary>Room between an opponent and the picture's edge.</summary>
+    /// <summary>Room between an opponent of normal size and the picture's edge.</summary>
     private const float Margin = 3;
 
     /// <summary>Room around a group.</summary>
@@ -122,16 +122,16 @@ public sealed class cameraDualJoystick : Component
     private void Follow(Vector2 focus, float size)
     {
         if (view is View.HumanAndBot or View.Pair)
-            size = Math.Max(size, Needed(focus, Place(Joueur2!)));
+            size = Math.Max(size, Needed(focus, Joueur2!));
         Object.Position += (focus - Object.Position) * (3 * World.Time.Delta);
         Lens.Size += (size - Lens.Size) * Math.Min(1, 8 * World.Time.Delta);
     }
 
-    /// <summary>The size that shows a place when the picture has arrived.</summary>
-    private float Needed(Vector2 focus, Vector2 place)
+    /// <summary>The size that shows a fighter when the picture has arrived.</summary>
+    private float Needed(Vector2 focus, PlayerDirection fighter)
     {
-        var far = place - focus;
-        return Math.Max(Math.Abs(far.Y) + Margin, (Math.Abs(far.X) + Margin) * Upright);
+        var (far, margin) = (Place(fighter) - focus, Margin * fighter.Object.Scale.Y);
+        return Math.Max(Math.Abs(far.Y) + margin, (Math.Abs(far.X) + margin) * Upright);
     }
 
     private float Distance() => Vector2.Distance(Place(Joueur!), Place(Joueur2!));
