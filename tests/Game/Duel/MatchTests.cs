@@ -59,4 +59,36 @@ public class MatchTests
 
         Assert.InRange(won, matches * 2 / 3, matches);
     }
+
+    [Fact]
+    public void An_arena_that_cannot_be_loaded_is_replaced_and_the_fighters_are_let_go()
+    {
+        using var world = BrivoGame.Create();
+        using var visit = world.Enter();
+        GameManager.instance.map = 77;
+        world.Scenes.Load(MatchScene.Number);
+        world.Play(1.5f);
+
+        Assert.Equal(21, GameBegin.Instance!.RandomMap);
+        Assert.False(GameBegin.Instance.Enabled);
+        Assert.All(StickmanManag.Instance!.targets, fighter => Assert.Equal(Holds.None, fighter.corpsR.Held));
+    }
+
+    [Fact]
+    public void Without_gravity_nobody_falls()
+    {
+        using var world = BrivoGame.Create();
+        using var visit = world.Enter();
+        var game = GameManager.instance;
+        (game.Gravity, game.TypePl) = (false, [0, 0, -1, -1]);
+        world.Scenes.Load(MatchScene.Number);
+        world.Play(1);
+        var fighter = StickmanManag.Instance!.targets[0];
+        fighter.Object.Carry(new Vector2(0, 8));
+        var height = fighter.corpsR.Position.Y;
+
+        world.Play(1);
+
+        Assert.InRange(fighter.corpsR.Position.Y, height - 1.5f, height + 3);
+    }
 }
