@@ -18,12 +18,12 @@ public sealed class MoonPond() : ArenaPlan(0, "Moon Pond")
 
     public override SceneObject Build() => new(Name)
     {
-        Strip("stars", new(0, 15), new(100, 30), speed: 1, Color.White),
+        Strip("pond-stars", new(0, 15), new(100, 30), speed: 1, Color.White),
         Scenery.Haze(new(120, 255, 220, 150), foot: 1, height: 9, speed: 0.98f),
         Scenery.Ridge("pond-hills", foot: 0.8f, height: 6.4f, speed: 0.93f),
         Scenery.Ridge("pond-shore", foot: 0.6f, height: 6.4f, speed: 0.91f),
         Scenery.Haze(new(20, 110, 150), foot: -9, height: 10, speed: 0.9f, upsideDown: true),
-        Strip("ripples", new(0, -3.4f), new(200, 8), speed: 0.88f, new Color(150, 240, 230) * 0.5f),
+        Strip("pond-ripples", new(0, -3.4f), new(200, 8), speed: 0.88f, new Color(150, 240, 230) * 0.5f),
         MoonWay(),
         Scenery.Ridge("pond-reeds", foot: -4.4f, height: 6, speed: 0.2f),
 

@@ -30,7 +30,7 @@ public sealed class Pike : Component
     {
         var bubbles = new SceneObject("Bubbles", turn: 90)
         {
-            new Particles("bubble") { Rate = 26, Spread = 150, Speed = (0.5f, 3), Size = (0.15f, 0.5f), Life = (0.3f, 0.8f), Order = 52 },
+            new Particles("pond-bubble") { Rate = 26, Spread = 150, Speed = (0.5f, 3), Size = (0.15f, 0.5f), Life = (0.3f, 0.8f), Order = 52 },
         };
         bubbles.Active = false;
         return new("Pike's place")

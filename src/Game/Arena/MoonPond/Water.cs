@@ -21,7 +21,7 @@ internal static class Water
 
     public static SceneObject Build(float surface, float width)
     {
-        var drops = new Particles("drop") { Speed = (6, 17), Spread = 110, Gravity = 2, Life = (0.4f, 0.9f), Size = (0.2f, 0.5f), Order = 51 };
+        var drops = new Particles("pond-drop") { Speed = (6, 17), Spread = 110, Gravity = 2, Life = (0.4f, 0.9f), Size = (0.2f, 0.5f), Order = 51 };
         return new("Water", at: new(0, surface))
         {
             new SceneObject("Surface", Layer.Ground, tag: Tags.Hazard)

@@ -10,25 +10,26 @@ internal static class Scenery
     /// <param name="drawing">White and greys, with ends that fit each other.</param>
     /// <param name="foot">The height of its lower edge.</param>
     /// <param name="speed">0 stands in the arena, 1 moves with the camera.</param>
-    public static SceneObject Ridge(string drawing, float foot, float height, float speed) => new(drawing)
+    /// <param name="colour">Of its own, in place of the sky's.</param>
+    public static SceneObject Ridge(string drawing, float foot, float height, float speed, Color? colour = null) => new(drawing)
     {
-        new ParralaxTree { Speed = speed },
-        Strip(drawing, foot, height, speed),
+        new ParralaxTree { Speed = speed, AdaptColor = colour == null },
+        Strip(drawing, foot, height, speed, colour),
     };
 
     /// <summary>The lowest row, with nothing to be seen under it.</summary>
-    public static SceneObject Bottom(string drawing, float foot, float height, float speed) => new(drawing)
+    public static SceneObject Bottom(string drawing, float foot, float height, float speed, Color? colour = null) => new(drawing)
     {
-        new ParralaxTree { Speed = speed },
-        Strip(drawing, foot, height, speed),
-        Strip("white", foot - Depth + 0.1f, Depth, speed),
+        new ParralaxTree { Speed = speed, AdaptColor = colour == null },
+        Strip(drawing, foot, height, speed, colour),
+        Strip("white", foot - Depth + 0.1f, Depth, speed, colour),
     };
 
     /// <summary>A glow over the horizon, strongest at its foot; or, upside down, a darkness above.</summary>
     public static SceneObject Haze(Color colour, float foot, float height, float speed, bool upsideDown = false)
     {
-        var haze = Strip("haze", foot, height, speed);
-        (haze.Tint, haze.FlipY) = (colour, upsideDown);
+        var haze = Strip("haze", foot, height, speed, colour);
+        haze.FlipY = upsideDown;
         return new("Haze") { new DefaultParallax { Speed = speed }, haze };
     }
 
@@ -50,8 +51,11 @@ internal static class Scenery
     /// <summary>A small thing that stands on the ground: the middle of its drawing is its foot.</summary>
     public static SceneObject On(string drawing, float x, float ground) => new(drawing, at: new(x, ground)) { new Sprite(drawing) { Order = -1 } };
 
-    private static Sprite Strip(string drawing, float foot, float height, float speed) =>
-        new(drawing) { At = new(0, foot + height / 2), Size = new(Width, height), Tiled = drawing is not "haze" and not "white", SortLayer = -10, Order = Order(speed) };
+    private static Sprite Strip(string drawing, float foot, float height, float speed, Color? colour) => new(drawing)
+    {
+        At = new(0, foot + height / 2), Size = new(Width, height), Tiled = drawing is not "haze" and not "white",
+        Tint = colour ?? Color.White, SortLayer = -10, Order = Order(speed),
+    };
 
     private static int Order(float speed) => (int)(speed * -1000);
 }

@@ -1,0 +1,67 @@
+using Brivo.Weapons;
+
+namespace Brivo.Arena;
+
+/// <summary>A sea of thunderclouds: whoever falls into it is struck and thrown out again.</summary>
+public sealed class Storm : Component
+{
+    private const float Width = 160, Depth = 7;
+
+    private static readonly Clip Thunder = new("thunder", s => s.Noise(1.6f).Low(900, 120).Drive(3).Rise(0.03f).Room(0.4f).And.Noise(0.08f).Band(2600, 900).Volume(0.5f));
+
+    private static readonly ArmeObject Strike = new()
+    {
+        soundHit =
+        [
+            new("lightning strikes", s => s.Noise(0.3f).Band(4200, 800).Drive(4).And.Saw(0.25f, 1500, 90).Drive(3).Volume(0.6f).And.Noise(0.9f).At(0.05f).Low(500, 90).Volume(0.8f)),
+        ],
+    };
+
+    public required SceneObject Bolt { get; init; }
+
+    /// <param name="top">Where it becomes deadly.</param>
+    public static SceneObject Build(float top)
+    {
+        var bolt = new SceneObject("Bolt", at: new(0, 0)) { new Sprite("isles-lightning") { Order = -205, Alpha = 0 } };
+        return new("Storm", at: new(0, top))
+        {
+            new Storm { Bolt = bolt },
+            bolt,
+            Clouds(new(0, -0.2f), speed: 1.4f, order: -210),
+            Clouds(new(7, -1.3f), speed: 2.6f, order: 20),
+            new Sprite("white") { At = new(0, -18), Size = new(Width, 30), Tint = new(46, 31, 102), Order = 20 },
+            Half(-1),
+            Half(1),
+        };
+    }
+
+    protected override void OnStart() => Repeat(Flash, 1.5f, 3.1f);
+
+    private void Flash()
+    {
+        var middle = World.Stage.Camera?.Object.Position.X ?? 0;
+        Bolt.LocalPosition = new(middle + World.Random.Range(-18f, 18f), World.Random.Range(-1f, 0.4f));
+        Bolt.LocalRotation = World.Random.Range(-25f, 25f);
+        var bolt = Bolt.Need<Sprite>();
+        bolt.Alpha = 1;
+        bolt.FadeTo(0, 0.5f);
+        Bolt.Say(Thunder, 0.16f);
+    }
+
+    private static SceneObject Clouds(Vector2 at, float speed, int order) => new("Clouds", at: at)
+    {
+        new BackgroundScroller { scrollSpeed = speed },
+        new Sprite("isles-storm") { At = new(0, -1.3f), Size = new(Width, 5), Tiled = true, Order = order },
+    };
+
+    private static SceneObject Half(int side)
+    {
+        var sparks = new Particles("ray") { Aligned = true, Speed = (12, 40), Size = (0.9f, 2), Drag = 6, Tint = new(255, 236, 120), SortLayer = 10 };
+        return new("Half", Layer.Lava)
+        {
+            new Box(Width / 2, Depth) { At = new(side * Width / 4, -Depth / 2) },
+            new endgame { dirKnockBack = new(-0.05f * side, 0.4f), Arme_Data = Strike, explosion = sparks },
+            new SceneObject("Sparks") { sparks },
+        };
+    }
+}
