@@ -3,6 +3,9 @@ namespace Brivo.Duel;
 /// <summary>The bubble of the energy shield: grows until it is full or hit, and shrinks with every hit once it is full.</summary>
 public sealed class BouclierAbility : Component
 {
+    /// <summary>Steps after a hit in which no other counts: the shrinking bubble meets the same blade again and again.</summary>
+    private const int HitPause = 10;
+
     /// <summary>Scale to which it grows.</summary>
     public float sizeMax = 6;
 
@@ -12,6 +15,7 @@ public sealed class BouclierAbility : Component
     public required Sprite Picture { get; init; }
 
     private float sizeStart;
+    private int pause;
     private bool attackedShield;
     private bool reachMaxSize;
 
@@ -28,6 +32,7 @@ public sealed class BouclierAbility : Component
 
     protected override void OnStep()
     {
+        pause--;
         if (sizeMax > size && !attackedShield)
             Resize(size + growFactor);
         if (size > sizeMax / 1.2f)
@@ -36,8 +41,9 @@ public sealed class BouclierAbility : Component
 
     protected override void OnContactBegin(in Contact contact)
     {
-        if (contact.OtherObject.Tag != Tags.WeaponPart || !reachMaxSize)
+        if (contact.OtherObject.Tag != Tags.WeaponPart || !reachMaxSize || pause > 0)
             return;
+        pause = HitPause;
         attackedShield = true;
         Resize(Math.Max(0, size - 1));
     }

@@ -16,7 +16,7 @@ internal sealed class Limb
         Ink = new Sprite(LimbDrawing.Shape(length, width.Top, width.Bottom)) { Tint = Color.Black };
         Edge = new Sprite(LimbDrawing.Light(length, width.Top, width.Bottom));
         Rim = new Sprite(LimbDrawing.Shape(length, width.Top, width.Bottom, RimWidth));
-        Object = new SceneObject(name, Layer.Body0)
+        Object = new SceneObject(name, Layer.Body0, new Vector2(0, (top + bottom) / 2), tag: tag)
         {
             Body,
             length > 0 ? new Capsule(girth, length + girth) : new Circle(girth / 2),
@@ -24,8 +24,6 @@ internal sealed class Limb
             Edge,
             new SceneObject($"{name} rim") { new Articulation(), Rim },
         };
-        Object.Tag = tag;
-        Object.LocalPosition = new Vector2(0, (top + bottom) / 2);
     }
 
     public SceneObject Object { get; }

@@ -6,8 +6,8 @@ public sealed class Pied : Component
     /// <summary>Speed of a run, and the share of it that one step on the ground gives.</summary>
     private const float Stride = 7.5f, Grip = 0.6f;
 
-    /// <summary>How firmly a resting fighter is held at its height, and how fast it comes to rest.</summary>
-    private const float Firmness = 1900, Calm = 200, Brake = 26;
+    /// <summary>How firmly each foot holds a resting fighter at its height, and how fast it comes to rest there.</summary>
+    private const float HalfWeight = 65, Firmness = 1900, Calm = 200, Brake = 26;
 
     /// <summary>The body that is lifted.</summary>
     public Body rg = null!;
@@ -30,6 +30,9 @@ public sealed class Pied : Component
     public float Rest;
 
     private int time;
+
+    /// <summary>By spring ground.</summary>
+    private bool Thrown => jump.Y >= 25;
 
     protected override void OnStep()
     {
@@ -73,9 +76,6 @@ public sealed class Pied : Component
             DirectionJoueur.ColTime = PlayerDirection.GroundTime;
     }
 
-    /// <summary>By spring ground.</summary>
-    private bool Thrown => jump.Y >= 25;
-
     private void Lift(float speed, int steps)
     {
         haut = true;
@@ -89,7 +89,7 @@ public sealed class Pied : Component
         var breath = 0.012f * MathF.Sin((float)World.Time.Now * 2.6f);
         var height = Rest * (1 + breath - 0.22f * DirectionJoueur.Crouch) * rg.Object.Scale.Y;
         var lack = Math.Min(height - (rg.Position.Y - rgPied.Position.Y), 0.3f);
-        var lift = 65 + Firmness * lack - Calm * rg.Velocity.Y;
+        var lift = HalfWeight + Firmness * lack - Calm * rg.Velocity.Y;
         rg.Push(new Vector2(-Brake * rg.Velocity.X, Math.Max(0, lift)));
     }
 

@@ -111,7 +111,7 @@ public static class Stickman
     {
         body.Belly.Object.Add(new securl { playdir = control });
         body.Chest.Object.Add(new Regroup { corps = body.Chest.Body });
-        foreach (var limb in body.All)
+        foreach (var limb in (ReadOnlySpan<Limb>)[body.Head, body.Chest, body.Belly])
             limb.Object.Add(new TraverseCol { equil1 = control.corps[0], equil2 = control.corps[1] });
     }
 
@@ -119,7 +119,7 @@ public static class Stickman
     private static SceneObject Shield()
     {
         var bubble = new Sprite("shield") { SortLayer = 10 };
-        var shield = new SceneObject("Shield", Layer.Weapon0)
+        var shield = new SceneObject("Shield", Layer.Weapon0, tag: Tags.WeaponPart)
         {
             new Body { Kind = BodyKind.Kinematic },
             new Circle(0.62f),
@@ -127,7 +127,6 @@ public static class Stickman
             new BouclierAbility { Picture = bubble },
             new DestroyInTime { timeToDesactive = 140 },
         };
-        shield.Tag = Tags.WeaponPart;
         shield.Active = false;
         return shield;
     }

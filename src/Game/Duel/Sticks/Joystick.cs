@@ -27,6 +27,9 @@ public abstract class Joystick : Component, ITouchable
     /// <summary>The screen's corner that it stands in.</summary>
     protected abstract Vector2 Corner { get; }
 
+    /// <summary>Which way the screen lies from the corner.</summary>
+    private Vector2 Side => new(Corner.X == 0 ? 1 : -1, 1);
+
     public Vector2 GetInputDirection() => inputVector;
 
     public void SetColor(Color background, Color knob) => (bgImage.Tint, joystickKnobImage.Tint) = (background, knob);
@@ -75,9 +78,6 @@ public abstract class Joystick : Component, ITouchable
         var room = place.Page!.Size * new Vector2(0.5f, 1) - place.Size;
         place.At = Vector2.Clamp((place.At + way) * Side, Vector2.Zero, Vector2.Max(Vector2.Zero, room)) * Side;
     }
-
-    /// <summary>Which way the screen lies from the corner.</summary>
-    private Vector2 Side => new(Corner.X == 0 ? 1 : -1, 1);
 
     private void Show(Vector2 input, bool touched)
     {
