@@ -68,12 +68,12 @@ public class HealthTests
     {
         using var fight = new Fight(0, 1);
         var parts = fight.Fighters[0].allRb;
-        fight.Fighters[0].playerData.direction = Vector2.UnitX;
+        fight.Fighters[0].playerData.direction = -Vector2.UnitX;
         fight.World.Play(0.5f);
         var pose = parts.Select(part => part.Rotation - parts[0].Rotation).ToArray();
 
         fight.Fighters[0].congelat(40);
-        parts[0].Kick(new Vector2(-20, 40));
+        parts[0].Kick(new Vector2(20, 40));
         fight.World.Play(0.6f);
 
         Assert.All(parts.Zip(pose), pair => Assert.Equal(0, MathHelper.WrapAngle(MathHelper.ToRadians(pair.First.Rotation - parts[0].Rotation - pair.Second)), 0.3f));
