@@ -25,7 +25,7 @@ public sealed class Banners : Component
     private IEnumerator ReadyRoutine()
     {
         yield return Wait.Seconds(0.1f);
-        Say("READY", 120, Color.White, 0.3f);
+        Say("READY", 120, Color.White, 0.15f);
         soundEffectManag.soundSfx?.PlayOnce(CommonSounds.Ready, 0.7f);
         yield return Wait.Seconds(0.7f);
         Say("GO!", 190, Hue.Amber.Light, 0.4f);

@@ -92,6 +92,12 @@ public sealed class PlayerAbility : Component
         RestShield();
     }
 
+    protected override void OnDisable()
+    {
+        jumpTime = shieldTime = playDir.Crouch = 0;
+        ShowCharge(0);
+    }
+
     protected override void OnLateFrame() => skillBar.Object.Position = playDir.tete.Position + new Vector2(0, 0.95f);
 
     private void JumpByButton()
