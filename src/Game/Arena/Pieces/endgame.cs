@@ -64,6 +64,6 @@ public sealed class endgame : Component
         if (dirKnockBack != Vector2.Zero)
             return 200 * dirKnockBack;
         var away = from - Object.Position;
-        return MapEditor || away.Length() <= 1e-5f ? Vector2.Zero : 100 * Vector2.Normalize(away);
+        return MapEditor ? Vector2.Zero : 100 * away.Unit();
     }
 }

@@ -17,9 +17,9 @@ internal static class BotSteering
         if (senses.Blind > 15)
             return way.X == 0 ? own.direction : new Vector2(way.X > 0 ? 0.5f : -0.5f, 0.87f);
         if (far < 5)
-            return -Unit(way);
+            return -way.Unit();
         if (far < 28)
-            return Unit(way);
+            return way.Unit();
         if (senses.Right.Lava)
             return Leap(senses, own, target, way, AvoidRight(senses, target, way), 1);
         if (senses.Left.Lava)
@@ -28,12 +28,12 @@ internal static class BotSteering
         {
             senses.Stray = Math.Clamp(random.Range(-MathF.Abs(senses.Stray), 0) + random.Range(-60, 60), -90, 90);
             way = Turn(way, senses.Stray);
-            return Unit(way);
+            return way.Unit();
         }
         if (senses.Right.Wall && senses.Left.Wall)
             return random.Chance(0.5f) ? JumpRight : JumpLeft;
         if (senses.SeesLava)
-            return senses.LavaDistance < 15 ? -Unit(way) : way.X > 0 ? JumpRight : JumpLeft;
+            return senses.LavaDistance < 15 ? -way.Unit() : way.X > 0 ? JumpRight : JumpLeft;
         if (!senses.SeesGround)
             return own.direction;
         if (own.DirectionHaut == 1 && (senses.Right.Wall || senses.Left.Wall))
@@ -46,10 +46,10 @@ internal static class BotSteering
         if (senses.Left.Wall)
             return JumpLeft;
         if (senses.SeesEnemy)
-            return way.X >= 0 || way.LengthSquared() >= 300 ? WalkLeft : Unit(way);
+            return way.X >= 0 || way.LengthSquared() >= 300 ? WalkLeft : way.Unit();
         if (IsBelow(target, way))
             return new Vector2(0.2f, 0.4f);
-        return senses.Left.Lava ? Unit(way) : WalkLeft;
+        return senses.Left.Lava ? way.Unit() : WalkLeft;
     }
 
     private static Vector2 AvoidLeft(BotSenses senses, PlayerDirection target, Vector2 way)
@@ -57,7 +57,7 @@ internal static class BotSteering
         if (senses.Right.Wall)
             return JumpRight;
         if (senses.SeesEnemy)
-            return way.X > 0 && way.LengthSquared() < 300 ? Unit(way) : WalkRight;
+            return way.X > 0 && way.LengthSquared() < 300 ? way.Unit() : WalkRight;
         return IsBelow(target, way) ? new Vector2(-0.2f, 0.4f) : WalkRight;
     }
 
@@ -70,7 +70,7 @@ internal static class BotSteering
         if (!senses.SeesEnemy || target.DirectionHaut != 1)
             return otherwise;
         if (own.DirectionHaut == 0)
-            return Unit(way);
+            return way.Unit();
         if (way.X * side <= 0)
             return otherwise;
         var jump = way.LengthSquared() switch
@@ -103,9 +103,6 @@ internal static class BotSteering
             return jumps ? JumpRight : WalkRight;
         return speed < -3 ? jumps ? JumpLeft : WalkLeft : own.direction;
     }
-
-    /// <summary>Of length 1, or nothing.</summary>
-    private static Vector2 Unit(Vector2 vector) => vector.Length() > 0.00001f ? Vector2.Normalize(vector) : Vector2.Zero;
 
     private static Vector2 Turn(Vector2 vector, float degrees) =>
         Vector2.Transform(vector, Matrix.CreateRotationZ(MathHelper.ToRadians(degrees)));

@@ -15,17 +15,20 @@ public sealed class Burst : Component
     public required PointEffector Push { get; init; }
 
     /// <summary>A burst that spares its owner, hidden until a hit plays it.</summary>
-    public static SceneObject Build()
+    /// <param name="force">With which it blows away.</param>
+    /// <param name="radius">How far that reaches, in units.</param>
+    /// <param name="ray">The drawing of what flies, its front to the right.</param>
+    public static SceneObject Build(float force = 300, float radius = 1.6f, string ray = "ray", string light = "flash")
     {
-        var rays = new Particles("ray") { Burst = 14, Aligned = true, Shrink = 0.2f, Drag = 9, Life = (0.2f, 0.32f), SortLayer = 10 };
-        var flash = new Sprite("flash") { SortLayer = 10, Order = 1 };
-        var push = new PointEffector { Force = 300, Mask = Layer.Mask(Layer.Body(1), Layer.Body(2), Layer.Body(3), Layer.Loose) };
+        var rays = new Particles(ray) { Burst = 14, Aligned = true, Shrink = 0.2f, Drag = 9, Life = (0.2f, 0.32f), SortLayer = 10 };
+        var flash = new Sprite(light) { SortLayer = 10, Order = 1 };
+        var push = new PointEffector { Force = force, Mask = Layer.Mask(Layer.Body(1), Layer.Body(2), Layer.Body(3), Layer.Loose) };
         return new("Burst")
         {
             new Burst { Rays = rays, Flash = flash, Push = push },
             rays,
             new DestroyInTime { timeToDesactive = 16 },
-            new SceneObject("Push") { new Circle(1.6f) { IsTrigger = true }, push, new DestroyInTime { timeToDesactive = PushTime } },
+            new SceneObject("Push") { new Circle(radius) { IsTrigger = true }, push, new DestroyInTime { timeToDesactive = PushTime } },
             new SceneObject("Flash") { flash, new DestroyInTime { timeToDesactive = 6 } },
         };
     }

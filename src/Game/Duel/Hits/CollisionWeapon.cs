@@ -24,15 +24,16 @@ public sealed class CollisionWeapon : Component
     /// <summary>Steps until it hurts again, and until it pushes again; below 0 it can.</summary>
     public int TimeCollision, TimeReCollision;
 
+    /// <summary>Steps that a heavy piece needs beyond that after each blow.</summary>
+    public int Recovery;
+
     /// <summary>The owner, whose arm a clash numbs.</summary>
     public PlayerDirection? PlayerBout2;
 
     public ArmeObject? Arme_Data;
 
-    /// <summary>Borrows the owner's own burst, and makes none from <see cref="ColPartPrefab"/>.</summary>
-    public bool hineriteExplPlayer = true;
-
-    public Func<SceneObject> ColPartPrefab = Duel.Burst.Build;
+    /// <summary>Makes a burst of the piece's own; none borrows the owner's.</summary>
+    public Func<SceneObject>? ColPartPrefab;
 
     /// <summary>The body whose speed decides the strength of a hit; the piece's own unless the template names another.</summary>
     public Body? Membre;
@@ -51,7 +52,7 @@ public sealed class CollisionWeapon : Component
     /// <summary>Readies the burst for the owner's team; <see cref="teamEffect"/> must be set before.</summary>
     public void ChangeExplosMask(PlayerDirection owner)
     {
-        collision = (hineriteExplPlayer ? owner.ImpactDedic : ownBurst ??= Spawn(ColPartPrefab(), Object.Position))?.Get<Burst>();
+        collision = (ColPartPrefab == null ? owner.ImpactDedic : ownBurst ??= Spawn(ColPartPrefab(), Object.Position))?.Get<Burst>();
         if (collision == null)
             return;
         collision.Object.Active = false;
@@ -78,7 +79,7 @@ public sealed class CollisionWeapon : Component
         if (TimeReCollision >= 0)
             return;
         Push(other, contact.OtherBody, contact.Point, HitRules.Strength(Membre?.Velocity.LengthSquared() ?? 0));
-        (TimeCollision, TimeReCollision) = (HurtPause, PushPause);
+        (TimeCollision, TimeReCollision) = (HurtPause + Recovery, PushPause + Recovery);
     }
 
     protected override void OnDestroy() => ownBurst?.Destroy();
@@ -101,7 +102,7 @@ public sealed class CollisionWeapon : Component
                 strength = Math.Min(strength + 30, 80);
                 Show(strength, point, over: 15);
                 Sound(Arme_Data?.soundClash, 0.5f);
-                body?.Push((away.Length() > 0.00001f ? Vector2.Normalize(away) : Vector2.Zero) * strength * chocpowerWeapon);
+                body?.Push(away.Unit() * strength * chocpowerWeapon);
                 break;
             case Tags.SmallLimb:
                 strength = (strength + 125) / 3;

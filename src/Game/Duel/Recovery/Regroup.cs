@@ -29,9 +29,7 @@ public sealed class Regroup : Component
     {
         if (!dirAttir.IsAlive() || !camera.IsAlive() || IsSeen(camera))
             return;
-        var back = dirAttir.Position - Object.Position;
-        if (back.Length() > 0.00001f)
-            corps.Kick(Vector2.Normalize(back) * Pull);
+        corps.Kick((dirAttir.Position - Object.Position).Unit() * Pull);
     }
 
     private bool IsSeen(Camera by)

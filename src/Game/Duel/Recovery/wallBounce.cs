@@ -13,7 +13,7 @@ public sealed class wallBounce : Component
         if (!perso.IsAlive())
             return;
         var away = perso.corps.Position - Object.Position;
-        perso.corps.Velocity = away.Length() > 0.00001f ? Vector2.Normalize(away) * Speed : Vector2.Zero;
+        perso.corps.Velocity = away.Unit() * Speed;
         perso = null;
     }
 

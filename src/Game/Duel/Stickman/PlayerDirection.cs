@@ -141,7 +141,7 @@ public sealed partial class PlayerDirection : Component
     {
         directionJoy = stick;
         var aim = stick + new Vector2(Devx, Devy);
-        direction = aim.Length() > 0.00001f ? Vector2.Normalize(aim) * ability : Vector2.Zero;
+        direction = aim.Unit() * ability;
         if (stick != Vector2.Zero)
             dirPower = direction;
     }

@@ -1,0 +1,57 @@
+using Brivo.Arena;
+using Brivo.Duel;
+
+namespace Brivo.Weapons;
+
+/// <summary>Holds the hammer. The further its head is off the aim, the harder it swings there; while it whirls, each hit shoves a fighter away.</summary>
+public sealed class HammerCont : WEAPON_CLASS
+{
+    /// <summary>What each degree off the aim adds to the steering.</summary>
+    private const float Eagerness = 20;
+
+    /// <summary>Turns a shove into speed.</summary>
+    private const float Might = 4;
+
+    private CharHP? corpAutre;
+    private bool type;
+    private Vector2 veloce;
+
+    private bool Whirls => Abilities[0].Enabled;
+
+    protected override void OnStep()
+    {
+        base.OnStep();
+        if (corpAutre.IsAlive())
+            Strike(corpAutre);
+        else
+            veloce = Rb!.Velocity;
+        corpAutre = null;
+    }
+
+    protected override void Steer()
+    {
+        if (Whirls || direction == Vector2.Zero)
+            return;
+        var compense = MathHelper.ToDegrees(MathF.Acos(Math.Clamp(Vector2.Dot(Object.Up, direction.Unit()), -1, 1)));
+        Rb!.Push(direction * ((maniement + compense * Eagerness) * World.Time.Step));
+    }
+
+    protected override void OnContactBegin(in Contact contact)
+    {
+        var other = contact.OtherObject;
+        var held = other.Tag == Tags.WeaponPart && other.Get<teleportable>() is not { Enabled: true };
+        if (Whirls && (held || Layer.IsBody(other.Layer)) && other.GetAbove<CharHP>() is { } fighter)
+            (corpAutre, type) = (fighter, !held);
+    }
+
+    /// <summary>Throws a fighter out of the way, the harder if the hammer met his weapon.</summary>
+    private void Strike(CharHP fighter)
+    {
+        var away = (fighter.corps.Position - playDir.AvanceCorps.Position).Unit();
+        var axis = Object.Up * Hammer.HeadAt;
+        var swing = veloce.Unit();
+        var shove = type ? (away + axis + swing) * 0.9f : (away + axis) * 0.5f + swing * 4.5f;
+        foreach (var part in fighter.allRb)
+            part.Velocity = shove * Might;
+    }
+}

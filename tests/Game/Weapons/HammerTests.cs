@@ -1,0 +1,58 @@
+using Brivo.Duel;
+using Brivo.Weapons;
+
+namespace Brivo.Tests.Game.Weapons;
+
+public sealed class HammerTests : IDisposable
+{
+    private readonly World world = BrivoGame.Create();
+    private readonly IDisposable visit;
+    private readonly PlayerDirection owner, enemy;
+    private readonly WEAPON_CLASS hammer;
+
+    public HammerTests()
+    {
+        visit = world.Enter();
+        (owner, enemy) = (Fighter(0, 0), Fighter(1, 3.5f));
+        hammer = Weapon.Find("hammer")!.GiveTo(owner);
+    }
+
+    public void Dispose()
+    {
+        visit.Dispose();
+        world.Dispose();
+    }
+
+    [Fact]
+    public void Whirling_it_throws_away_whoever_it_meets()
+    {
+        owner.dirPower = Vector2.UnitX;
+        hammer.Abilities[0].activated(45, owner, 0, 0);
+        var fastest = 0f;
+        for (var step = 0; step < 45; step++)
+        {
+            world.Frame(0.02f);
+            fastest = Math.Max(fastest, enemy.corpsR.Velocity.X);
+        }
+        Assert.True(fastest > 10, $"At most {fastest}.");
+        Assert.True(enemy.CharData.Hp < 1);
+    }
+
+    [Fact]
+    public void Cut_short_it_lets_its_owner_turn_again()
+    {
+        hammer.Abilities[0].activated(45, owner, 0, 0);
+        world.Play(0.2f);
+        Assert.Equal(Holds.Rotation, owner.AvanceCorps.Held);
+        hammer.Object.Destroy();
+        world.Frame(0.02f);
+        Assert.Equal((Holds.None, Holds.None), (owner.AvanceCorps.Held, owner.rb2.Held));
+    }
+
+    private PlayerDirection Fighter(int team, float x)
+    {
+        var fighter = world.Spawn(Stickman.Build(team), new Vector2(x, 0));
+        fighter.Need<CharHP>().InitPlayer(team, 0);
+        return fighter.Need<PlayerDirection>();
+    }
+}
