@@ -13,7 +13,11 @@ public class SoundTests
     private readonly World world = new();
     private readonly SoundSource source = new();
 
-    public SoundTests() => world.Spawn(new SceneObject("speaker") { source });
+    public SoundTests()
+    {
+        world.Sounds.Output = new Mixer(patient: true);
+        world.Spawn(new SceneObject("speaker") { source });
+    }
 
     [Fact]
     public void The_same_sound_asked_for_ten_times_in_a_frame_plays_once_a_little_louder()
@@ -54,7 +58,7 @@ public class SoundTests
         world.Spawn(new SceneObject("band") { music });
         Assert.True(Loudest(music.Play) > 0.1f);
         world.Sounds.MusicVolume = 0;
-        world.Frame(0.02f);
+        Listen(0.1f);
         Assert.True(Loudest(() => { }) < 0.001f);
         Assert.True(Loudest(() => source.PlayOnce(Thud)) > 0.1f);
         world.Sounds.Muted = true;
@@ -100,17 +104,16 @@ public class SoundTests
 
     private float Loudest(Action play)
     {
-        world.Sounds.Output = new Mixer(patient: true);
         play();
-        return Listen(0.5f).Max(Math.Abs);
+        return Listen(0.6f).Max(Math.Abs);
     }
 
     private float[] Listen(float seconds)
     {
-        world.Sounds.Output ??= new Mixer(patient: true);
         world.Frame(0.02f);
         var heard = new float[(int)(seconds * 44100) * 2];
-        world.Sounds.Output.Fill(heard);
+        world.Sounds.Output!.Fill(heard);
+        world.Play(seconds);
         return heard;
     }
 }

@@ -23,8 +23,18 @@ public sealed class Sounds
 
     public bool Muted { get; set; }
 
-    /// <summary>Brings the sounds to somebody's ears or into a file; none: silence.</summary>
-    public Mixer? Output { get; set; }
+    /// <summary>Brings the sounds to somebody's ears or into a file; none: silence. Loops that already play begin anew in it.</summary>
+    public Mixer? Output
+    {
+        get;
+        set
+        {
+            field = value;
+            foreach (var voice in voices)
+                if (voice is { Begun: true, Loop: true })
+                    value?.Add(voice);
+        }
+    }
 
     /// <summary>The last sounds, oldest first; each from the end of the frame in which it was asked for.</summary>
     public IReadOnlyList<Played> Record => record;
