@@ -8,6 +8,9 @@ public sealed class congelation : Component
 
     public congelation() => Enabled = false;
 
+    /// <summary>The block around the fighter, seen while it is frozen.</summary>
+    public required Sprite Ice { get; init; }
+
     /// <summary>Steps until it thaws.</summary>
     public int TimeCongel { get; private set; }
 
@@ -19,6 +22,7 @@ public sealed class congelation : Component
         relativeRot = [.. parts.Select(part => part.Rotation - parts[0].Rotation)];
         TimeCongel = steps;
         Enabled = true;
+        Ice.Enabled = true;
         var body = charData.playerData;
         body.Controls.Take(this, [.. body.corps, .. body.pieds, .. body.jambes, body]);
     }
@@ -30,7 +34,7 @@ public sealed class congelation : Component
             parts[i].TurnTo(parts[0].Rotation + relativeRot[i]);
         if (--TimeCongel > 0)
             return;
-        Enabled = false;
+        Enabled = Ice.Enabled = false;
         charData.playerData.Controls.GiveBack(this);
     }
 }

@@ -25,7 +25,8 @@ public static class Stickman
         {
             Corps1 = body.Chest.Body, Corps2 = body.Belly.Body, Equil1 = control.corps[0], Equil2 = control.corps[1],
         };
-        var ice = new congelation();
+        var ice = new congelation { Ice = new Sprite("ice") { At = new(0, -0.7f), SortLayer = 10, Enabled = false } };
+        body.Chest.Object.Add(ice.Ice);
         var health = new CharHP
         {
             corps = body.Chest.Body,
