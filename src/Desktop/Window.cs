@@ -12,7 +12,8 @@ public sealed class Window : Microsoft.Xna.Framework.Game
     private Devices? devices;
     private Speaker? speaker;
     private float share;
-    private bool switching;
+    private bool switches;
+    private Keys last;
 
     /// <param name="world">Ends with the window.</param>
     public Window(Options options, World world)
@@ -27,6 +28,8 @@ public sealed class Window : Microsoft.Xna.Framework.Game
         IsFixedTimeStep = false;
         Window.Title = "Brivo";
         Window.AllowUserResizing = true;
+        Window.KeyDown += (_, press) => HearKey(press.Key);
+        Window.KeyUp += (_, _) => last = Keys.None;
         // Reading drawings takes longer than opening the window, so both happen at once.
         _ = Task.Run(Drawings.Prepare);
         world.Log.Written += static (level, text) => Console.Error.WriteLine($"{level}: {text}");
@@ -42,7 +45,8 @@ public sealed class Window : Microsoft.Xna.Framework.Game
 
     protected override void Update(GameTime time)
     {
-        SwitchFullScreen(Keyboard.GetState());
+        if (switches)
+            SwitchFullScreen();
         var screen = GraphicsDevice.PresentationParameters;
         world.Input.Screen = new Vector2(screen.BackBufferWidth, screen.BackBufferHeight);
         devices!.Read(IsActive);
@@ -66,11 +70,23 @@ public sealed class Window : Microsoft.Xna.Framework.Game
         base.OnExiting(sender, args);
     }
 
-    private void SwitchFullScreen(KeyboardState keys)
+    private void HearKey(Keys key)
     {
-        var wanted = keys.IsKeyDown(Keys.F11) || keys.IsKeyDown(Keys.Enter) && (keys.IsKeyDown(Keys.LeftAlt) || keys.IsKeyDown(Keys.RightAlt));
-        if (wanted && !switching)
-            graphics.ToggleFullScreen();
-        switching = wanted;
+        // A key that is held down repeats.
+        if (key == last)
+            return;
+        last = key;
+        var held = Keyboard.GetState();
+        if (key == Keys.F11 || key == Keys.Enter && (held.IsKeyDown(Keys.LeftAlt) || held.IsKeyDown(Keys.RightAlt)))
+            switches = true;
+    }
+
+    private void SwitchFullScreen()
+    {
+        switches = false;
+        // The window comes back as large as it was.
+        if (!graphics.IsFullScreen)
+            (graphics.PreferredBackBufferWidth, graphics.PreferredBackBufferHeight) = (Window.ClientBounds.Width, Window.ClientBounds.Height);
+        graphics.ToggleFullScreen();
     }
 }

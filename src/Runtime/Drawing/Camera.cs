@@ -4,6 +4,8 @@ namespace Brivo.Runtime;
 public sealed class Camera : Component
 {
     private Mirror? mirror;
+    private float sizeBefore;
+    private float sizeNow;
 
     /// <summary>Half the height that it sees, in units.</summary>
     public float Size { get; set; } = 10;
@@ -40,6 +42,18 @@ public sealed class Camera : Component
     internal Area ViewOn(Vector2 pixels) => Area.Around(Object.Position, new Vector2(pixels.X / pixels.Y, 1) * (2 * Size));
 
     internal bool Sees(SceneObject thing) => (Layers & 1 << thing.Layer) != 0;
+
+    /// <summary>The size lies between two frames just as the places of objects do.</summary>
+    internal void Remember() => sizeBefore = Size;
+
+    internal void ShowBetween(float share)
+    {
+        sizeNow = Size;
+        if (sizeBefore > 0)
+            Size = MathHelper.Lerp(sizeBefore, Size, share);
+    }
+
+    internal void ShowNow() => Size = sizeNow;
 
     protected internal override void OnEnable() => World.Stage.Add(this);
 

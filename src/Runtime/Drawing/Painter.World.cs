@@ -18,14 +18,14 @@ public sealed partial class Painter
             Paint(world, width, height);
             return;
         }
-        world.ShowBetween(share);
+        world.Between.Show(share);
         try
         {
             Paint(world, width, height);
         }
         finally
         {
-            world.ShowNow();
+            world.Between.ShowNow();
         }
     }
 

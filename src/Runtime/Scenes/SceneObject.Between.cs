@@ -1,6 +1,6 @@
 namespace Brivo.Runtime;
 
-// The screen shows more pictures a second than the world has frames: what lies between two frames is shown there, too.
+// For Between, which tells why.
 public sealed partial class SceneObject
 {
     /// <summary>Further than this in one frame, an object was put elsewhere and did not travel.</summary>
@@ -9,7 +9,6 @@ public sealed partial class SceneObject
     private Pose before;
     private Pose now;
 
-    /// <summary>Notes where the whole tree is before a frame moves it.</summary>
     internal void Remember(long frame)
     {
         before = new Pose(frame, Parent, driven, position, rotation, scale);
@@ -17,7 +16,6 @@ public sealed partial class SceneObject
             children[i].Remember(frame);
     }
 
-    /// <summary>Puts the tree between its places before and after the last frame, for painting only: <see cref="ShowNow"/> must follow.</summary>
     internal void ShowBetween(long frame, float share)
     {
         now = new Pose(frame, Parent, driven, position, rotation, scale);

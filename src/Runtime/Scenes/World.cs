@@ -27,6 +27,7 @@ public sealed class World : IDisposable
         Calls = new Calls(Time);
         Routines = new Routines(Time);
         Scenes = new Scenes(this);
+        Between = new Between(Scenes, Stage, Time);
         Physics = new Physics(this);
         Tweens = new Tweens();
         Sounds = new Sounds(Time);
@@ -67,6 +68,8 @@ public sealed class World : IDisposable
     public Assets Assets { get; }
 
     public Log Log { get; } = new();
+
+    internal Between Between { get; }
 
     internal Calls Calls { get; }
 
@@ -148,9 +151,7 @@ public sealed class World : IDisposable
         due = Math.Min(due + realSeconds, Time.MaxFrame);
         for (; due >= length - 1e-6; due -= length)
         {
-            foreach (var scene in Scenes.All)
-                foreach (var root in scene.RootList)
-                    root.Remember(Time.Frame);
+            Between.Remember();
             Frame((float)length);
         }
         return (float)Math.Max(0, due / length);
@@ -238,21 +239,6 @@ public sealed class World : IDisposable
             component.Create();
         foreach (var component in fresh)
             component.ApplyRunning();
-    }
-
-    /// <summary>Puts everything between its places before and after the last frame, for painting only: <see cref="ShowNow"/> must follow.</summary>
-    internal void ShowBetween(float share)
-    {
-        foreach (var scene in Scenes.All)
-            foreach (var root in scene.RootList)
-                root.ShowBetween(Time.Frame, share);
-    }
-
-    internal void ShowNow()
-    {
-        foreach (var scene in Scenes.All)
-            foreach (var root in scene.RootList)
-                root.ShowNow();
     }
 
     internal void AwaitStart(Component component) => awaitingStart.Add(component);
