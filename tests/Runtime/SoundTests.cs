@@ -7,7 +7,9 @@ public class SoundTests
     private static readonly Clip Beat = new("beat", m =>
     {
         m.Tempo = 240;
-        m.Bars(1, (Click, "x! . . ."));
+        m.Bars(1, (Click, "x . x ."));
+        m.LoopFromHere();
+        m.Bars(1, (Click, "x . . ."));
     });
 
     private readonly World world = new();
@@ -66,20 +68,17 @@ public class SoundTests
     }
 
     [Fact]
-    public void Music_follows_its_intro_to_the_sample_and_keeps_the_beat_while_it_loops()
+    public void Music_plays_its_intro_once_and_keeps_the_beat_while_it_loops()
     {
-        source.IsMusic = true;
         source.Loop = true;
         source.Clip = Beat;
-        source.PlayOnce(Beat);
-        source.PlayAfter(Beat.Length);
-        var heard = Listen(3.5f);
-        for (var second = 0; second < 3; second++)
-        {
-            var beat = second * 44100 * 2;
-            Assert.True(heard.AsSpan(beat + 100, 2000).IndexOfAnyInRange(0.05f, 1) >= 0, $"Silence at {second} s.");
-            Assert.True(second == 0 || heard.AsSpan(beat - 2000, 2000).IndexOfAnyInRange(0.05f, 1) < 0, $"Too early at {second} s.");
-        }
+        source.Play();
+        var heard = Listen(4.2f);
+        var beats = new List<double>();
+        for (var frame = 0; frame < heard.Length / 2; frame++)
+            if (Math.Abs(heard[2 * frame]) > 0.02f && (beats.Count == 0 || frame / 44100.0 > beats[^1] + 0.2))
+                beats.Add(frame / 44100.0);
+        Assert.Equal([0, 0.5, 1, 2, 3, 4], beats.Select(beat => Math.Round(beat, 3)));
     }
 
     [Fact]

@@ -5,7 +5,7 @@ namespace Brivo.Runtime;
 /// static readonly Clip Slash = new("sword slash", s => s.Noise(0.2f).Band(2400, 900));
 /// static readonly Clip Thud = new("thud", s => s.Sine(0.2f, 160, 50).Drive(2).And.Noise(0.05f).Low(800).Volume(0.4f));
 /// </code>
-/// What it comes out like in loudness doesn't matter: every clip is brought to the same, and how loud it plays is its caller's choice.
+/// All clips come out equally loud; how loud one plays is its caller's choice.
 /// </example>
 public sealed class Clip
 {
@@ -31,9 +31,6 @@ public sealed class Clip
 
     /// <summary>Made of notes, so it always keeps its pitch; other sounds vary a little from time to time.</summary>
     internal bool IsTuned => mix.Value.IsTuned;
-
-    /// <summary>Renders it in the background, so that it is ready when it is first needed.</summary>
-    public void Prepare() => _ = rendering.Value;
 
     /// <summary>The samples once they are ready; the first call sets the rendering off.</summary>
     internal Samples? Ready => rendering.Value.IsCompletedSuccessfully ? rendering.Value.Result : null;

@@ -20,19 +20,9 @@ public sealed class Mixer(bool patient = false)
         output.Clear();
         lock (access)
             for (var i = 0; i < channels.Count; i++)
-                if (!channels[i].Add(output, patient, IsHeldUp(channels[i])))
+                if (!channels[i].Add(output, patient))
                     channels.RemoveAt(i--);
         Limit(output);
-    }
-
-    /// <summary>What follows an intro waits as long as the intro itself is late.</summary>
-    private bool IsHeldUp(Channel channel)
-    {
-        if (channel.Wait > 0 && !patient)
-            foreach (var other in channels)
-                if (other.Voice.Source == channel.Voice.Source && other.Wait == 0 && other.Voice.Clip.Ready == null)
-                    return true;
-        return false;
     }
 
     private void Limit(Span<float> output)
@@ -56,38 +46,28 @@ public sealed class Mixer(bool patient = false)
         private float gain = voice.Gain;
         private float fade = 1;
 
-        public Voice Voice { get; } = voice;
-
-        public int Wait { get; private set; } = (int)(voice.Delay * Samples.Rate);
-
         /// <summary>False once it is over.</summary>
-        public bool Add(Span<float> output, bool patient, bool heldUp)
+        public bool Add(Span<float> output, bool patient)
         {
-            if (heldUp)
-                return !Voice.Stopped;
             var frames = output.Length / 2;
-            var skipped = Math.Min(Wait, frames);
-            Wait -= skipped;
-            if (skipped == frames)
-                return !Voice.Stopped;
-            if ((patient ? Voice.Clip.Finished : Voice.Clip.Ready) is not { } samples)
-                return !Voice.Stopped && (Voice.Source.IsMusic || (late += frames) < LongestDelay);
-            for (var i = skipped; i < frames; i++)
+            if ((patient ? voice.Clip.Finished : voice.Clip.Ready) is not { } samples)
+                return !voice.Stopped && (voice.Source.IsMusic || (late += frames) < LongestDelay);
+            for (var i = 0; i < frames; i++)
             {
-                if (Voice.Stopped && (fade -= fading) <= 0)
+                if (voice.Stopped && (fade -= fading) <= 0)
                     return false;
-                if (place >= (Voice.Loop ? samples.LoopEnd : samples.Frames - 1))
+                if (place >= (voice.Loop ? samples.LoopEnd : samples.Frames - 1))
                 {
-                    if (!Voice.Loop || samples.LoopEnd <= samples.LoopStart)
+                    if (!voice.Loop || samples.LoopEnd <= samples.LoopStart)
                         return false;
                     ringing = samples.LoopEnd;
                     place += samples.LoopStart - samples.LoopEnd;
                 }
-                gain += (Voice.Gain - gain) * 0.002f;
+                gain += (voice.Gain - gain) * 0.002f;
                 var volume = gain * fade / short.MaxValue;
                 output[2 * i] += Read(samples, 0) * volume;
                 output[2 * i + 1] += Read(samples, 1) * volume;
-                place += Voice.Speed;
+                place += voice.Speed;
                 ringing = ringing < samples.Frames ? ringing + 1 : int.MaxValue;
             }
             return true;

@@ -22,18 +22,15 @@ public sealed class SoundSource : Component
     /// <summary>Begins with <see cref="Component.OnEnable"/>.</summary>
     public bool PlayOnEnable { get; set; }
 
-    /// <summary>Its own clip sounds, or waits for its time.</summary>
+    /// <summary>Its own clip sounds.</summary>
     public bool Playing => own != null && own.Lasts(World.Time.Real);
 
     /// <summary>Plays its own clip from the beginning.</summary>
-    public void Play() => PlayAfter(0);
-
-    /// <summary>Plays its own clip after some real seconds, to the sample.</summary>
-    public void PlayAfter(float seconds)
+    public void Play()
     {
         Stop();
         if (Clip != null)
-            own = World.Sounds.Start(this, Clip, 1, Loop, seconds);
+            own = World.Sounds.Start(this, Clip, 1, Loop);
     }
 
     /// <summary>Ends its own clip; short sounds ring out.</summary>

@@ -39,9 +39,9 @@ public sealed class Sounds
     /// <summary>The last sounds, oldest first; each from the end of the frame in which it was asked for.</summary>
     public IReadOnlyList<Played> Record => record;
 
-    internal Voice Start(SoundSource source, Clip clip, float volume, bool loop = false, float delay = 0)
+    internal Voice Start(SoundSource source, Clip clip, float volume, bool loop = false)
     {
-        var voice = new Voice(source, clip, volume, loop, delay, clock.Real, clip.IsTuned ? 1 : variety.Range(0.97f, 1.03f));
+        var voice = new Voice(source, clip, volume, loop, clock.Real, clip.IsTuned ? 1 : variety.Range(0.97f, 1.03f));
         voices.Add(voice);
         return voice;
     }

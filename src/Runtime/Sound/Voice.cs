@@ -1,7 +1,7 @@
 namespace Brivo.Runtime;
 
 /// <summary>One sound that plays. The world steers it; a mixer reads it on a thread of its own.</summary>
-internal sealed class Voice(SoundSource source, Clip clip, float volume, bool loop, float delay, double asked, float speed)
+internal sealed class Voice(SoundSource source, Clip clip, float volume, bool loop, double asked, float speed)
 {
     private volatile bool stopped;
 
@@ -10,9 +10,6 @@ internal sealed class Voice(SoundSource source, Clip clip, float volume, bool lo
     public Clip Clip { get; } = clip;
 
     public bool Loop { get; } = loop;
-
-    /// <summary>Seconds from the frame in which it was asked for.</summary>
-    public float Delay { get; } = delay;
 
     public float Speed { get; } = speed;
 
@@ -29,5 +26,5 @@ internal sealed class Voice(SoundSource source, Clip clip, float volume, bool lo
 
     public void Stop() => stopped = true;
 
-    public bool Lasts(double now) => !stopped && (Loop || now < asked + Delay + Clip.Length);
+    public bool Lasts(double now) => !stopped && (Loop || now < asked + Clip.Length);
 }

@@ -24,11 +24,6 @@ internal sealed class Store
             if (File.Exists(file))
                 Read(file);
         }
-        catch (Exception error) when (error is JsonException or InvalidOperationException)
-        {
-            values.Clear();
-            SetAside(file, error);
-        }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             log.Error($"{file} can't be opened, so nothing will be stored in it: {error.Message}");
@@ -70,9 +65,16 @@ internal sealed class Store
 
     private void Read(string path)
     {
-        using var document = JsonDocument.Parse(File.ReadAllBytes(path));
-        foreach (var entry in document.RootElement.EnumerateObject())
-            values[entry.Name] = entry.Value.Clone();
+        try
+        {
+            using var document = JsonDocument.Parse(File.ReadAllBytes(path));
+            foreach (var entry in document.RootElement.EnumerateObject())
+                values[entry.Name] = entry.Value.Clone();
+        }
+        catch (Exception error) when (error is JsonException or InvalidOperationException)
+        {
+            SetAside(path, error);
+        }
     }
 
     private void Write(Stream stream)

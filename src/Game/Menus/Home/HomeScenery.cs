@@ -1,3 +1,5 @@
+using Brivo.Duel;
+
 namespace Brivo.Menus;
 
 /// <summary>Hills at sunset behind the menu. The ground keeps to the lower edge of the window, whatever its shape.</summary>
@@ -21,6 +23,8 @@ public sealed class HomeScenery : Component
         return new("Scenery")
         {
             scenery,
+            new SceneObject("Music") { new SoundSource { Clip = Music.Menu, IsMusic = true, Loop = true, PlayOnEnable = true } },
+            new SceneObject("Sounds") { new SoundSource(), new soundEffectManag() },
             new SceneObject("Camera") { scenery.camera, scenery.sky },
             new SceneObject("Sun") { new Sprite("home-sun") { SortLayer = -10, Order = -9, At = new(5.2f, 5.2f) } },
             new SceneObject("Ground", Layer.Ground, new(0, 0.7f), tag: Tags.Ground) { new Box(200, 1.4f) },
