@@ -40,7 +40,7 @@ public sealed class Pike : Component
             {
                 new Capsule(3, 0.9f) { IsTrigger = true },
                 new Sprite("pike") { Order = -1 },
-                new endgame { dirKnockBack = new(0, 0.16f), Arme_Data = Bite },
+                new endgame { dirKnockBack = new(0, 0.16f), Harm = 0.3f, Arme_Data = Bite },
                 new Pike { Surface = surface, Reach = reach, Bubbles = bubbles },
             }.Moved(),
         };

@@ -6,10 +6,14 @@ namespace Brivo.Arena;
 /// <summary>A kill zone: throws back the fighter that touches it, and hurts or kills it.</summary>
 public sealed class endgame : Component
 {
-    private const float Deadly = 20;
+    private const float Gentle = 0.1f, Deadly = 20;
     private const int Sparks = 24;
 
+    /// <summary>Seconds for which it spares whom it has just harmed: all his limbs together are one touch.</summary>
+    private const float Mercy = 0.6f;
+
     private CharHP? perso;
+    private double caught;
     private SceneObject? colBody;
     private bool knockback;
 
@@ -17,6 +21,9 @@ public sealed class endgame : Component
 
     /// <summary>Sparks where a fighter is caught.</summary>
     public Particles? explosion { get; init; }
+
+    /// <summary>The health that a touch costs where zones kill by the rules; none kills indeed.</summary>
+    public float? Harm { get; init; }
 
     /// <summary>Lets everybody be.</summary>
     public bool Stop { get; set; }
@@ -40,14 +47,17 @@ public sealed class endgame : Component
             return;
         perso.corps.Velocity = Throw(colBody.Position);
         var state = GameManager.instance;
-        perso.ApplyDamage(state is { Damage: true, HealthBar: true } ? state.damageMult * 0.1f : Deadly);
+        var cost = !state.HealthBar ? null : state.Damage ? Gentle : Harm;
+        perso.ApplyDamage(cost * state.damageMult ?? Deadly);
     }
 
     private void Catch(Collider part, Vector2 normal)
     {
         if (Stop || knockback || !Layer.IsBody(part.Object.Layer) || part.Object.GetAbove<CharHP>() is not { } fighter)
             return;
-        (perso, colBody, knockback) = (fighter, part.Object, true);
+        if (Harm != null && fighter == perso && World.Time.Now < caught + Mercy)
+            return;
+        (perso, colBody, knockback, caught) = (fighter, part.Object, true, World.Time.Now);
         if (MapEditor)
             dirKnockBack = -normal;
         if (explosion != null)

@@ -1,0 +1,30 @@
+namespace Brivo.Arena;
+
+/// <summary>Three rocks in a bad mood stamp on a mesa, one after the other. Under them is no place to stay; on top of them one rides up.</summary>
+public sealed class GrumpyRocks() : ArenaPlan(4, "Grumpy Rocks")
+{
+    private static readonly Stuff Sandstone = new("#fff0c0", "#f6c068", "#cf7a50", "#7c3a3e");
+
+    public override IReadOnlyList<Vector2> Starts { get; } = [new(-6, 0), new(6, 0), new(-18.5f, 0), new(18.5f, 0)];
+
+    public override SceneObject Build() => new(Name)
+    {
+        Scenery.Haze(new(255, 240, 200, 230), foot: -7, height: 19, speed: 0.99f),
+        Scenery.Distant("desert-sun", new(-9, 8), speed: 0.98f),
+        Scenery.Bottom("buttes-far", foot: -4.4f, height: 6.2f, speed: 0.92f, new(240, 168, 150)),
+        Scenery.Bottom("buttes-near", foot: -6, height: 5.6f, speed: 0.8f, new(226, 128, 96)),
+
+        Mesa.Foot(),
+        Mesa.Build(),
+        Ground.Island(Sandstone, -19.4f, 10, 5, 1.6f),
+        Ground.Island(Sandstone, 19.4f, 10, 5, 1.6f),
+        Rock.Build("rock-gruff", -12, new(204, 143, 111), lids => new Rock1Moving { paupièresRock = lids }),
+        Rock.Build("rock-toothy", 0, new(185, 159, 143), lids => new Rock2Moving { paupièresRock = lids }),
+        Rock.Build("rock-mossy", 12, new(200, 121, 97), lids => new Rock3Moving { paupièresRock = lids }),
+
+        Tumbleweed.Build(),
+        Mesa.Cactus(-20.6f, 0),
+        Mesa.Cactus(20.4f, 0),
+        Mesa.Cactus(-18, 10),
+    };
+}

@@ -1,0 +1,45 @@
+using Brivo.Duel;
+
+namespace Brivo.Arena;
+
+/// <summary>What comes down here comes down hard: it hurts whom it catches, and dust, noise and a jolt tell that it has landed.</summary>
+public sealed class Stamp : Component
+{
+    /// <summary>Units a second from which it is a fall.</summary>
+    private const float Fall = 4;
+
+    private const int Puffs = 26;
+
+    private float height;
+    private bool falling;
+
+    /// <summary>Catches who is under it, and only while it falls.</summary>
+    public Collider? Zone { get; init; }
+
+    /// <summary>On the place where it lands.</summary>
+    public required Particles Dust { get; init; }
+
+    public required Clip Thud { get; init; }
+
+    protected override void OnStart()
+    {
+        height = Object.Position.Y;
+        Zone?.Enabled = false;
+    }
+
+    protected override void OnStep()
+    {
+        var speed = (height - Object.Position.Y) / World.Time.Step;
+        height = Object.Position.Y;
+        if (falling == speed > Fall)
+            return;
+        falling = !falling;
+        Zone?.Enabled = falling;
+        if (falling)
+            return;
+        Dust.Emit(Puffs);
+        Object.Say(Thud, 0.5f);
+        if (Dust.InView)
+            cameraDualJoystick.Instance?.Shake(0.35f);
+    }
+}

@@ -1,0 +1,25 @@
+using Brivo.Arena;
+using Brivo.Duel;
+
+namespace Brivo.Tests.Game.Arena;
+
+public class StampTests
+{
+    private readonly World world = BrivoGame.Create();
+
+    [Fact]
+    public void A_falling_rock_harms_whom_it_catches_once_and_lets_him_out()
+    {
+        using var visit = world.Enter();
+        world.Spawn(new SceneObject("camera") { new Camera() });
+        world.Spawn(Arenas.Find(4)!.Build());
+        var fighter = world.Spawn(Stickman.Build(0), new Vector2(1.5f, 2.2f));
+        var health = fighter.Need<CharHP>();
+        health.InitPlayer(0, 0);
+        world.Play(1.9f);
+        Assert.Equal(1, health.Hp);
+        world.Play(3);
+        Assert.Equal(0.65f, health.Hp, 0.001f);
+        Assert.True(Math.Abs(health.corps.Position.X) > 3);
+    }
+}
