@@ -7,13 +7,13 @@ public sealed class Storm : Component
 {
     private const float Width = 160, Depth = 7;
 
-    private static readonly Clip Thunder = new("thunder", s => s.Noise(1.6f).Low(900, 120).Drive(3).Rise(0.03f).Room(0.4f).And.Noise(0.08f).Band(2600, 900).Volume(0.5f));
+    private static readonly Clip Thunder = new("storm thunder", s => s.Noise(1.6f).Low(900, 120).Drive(3).Rise(0.03f).Room(0.4f).And.Noise(0.08f).Band(2600, 900).Volume(0.5f));
 
     private static readonly ArmeObject Strike = new()
     {
         soundHit =
         [
-            new("lightning strikes", s => s.Noise(0.3f).Band(4200, 800).Drive(4).And.Saw(0.25f, 1500, 90).Drive(3).Volume(0.6f).And.Noise(0.9f).At(0.05f).Low(500, 90).Volume(0.8f)),
+            new("storm strikes", s => s.Noise(0.3f).Band(4200, 800).Drive(4).And.Saw(0.25f, 1500, 90).Drive(3).Volume(0.6f).And.Noise(0.9f).At(0.05f).Low(500, 90).Volume(0.8f)),
         ],
     };
 

@@ -12,7 +12,7 @@ internal static class Rock
 
     private static readonly ArmeObject Crunch = new()
     {
-        soundHit = [new("crunch", s => s.Noise(0.2f).Low(1800, 300).Drive(4).And.Triangle(0.18f, 240, 60).Drive(3))],
+        soundHit = [new("rock crunch", s => s.Noise(0.2f).Low(1800, 300).Drive(4).And.Triangle(0.18f, 240, 60).Drive(3))],
     };
 
     /// <param name="skin">The colour of its eyelids.</param>

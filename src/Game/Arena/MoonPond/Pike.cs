@@ -11,7 +11,7 @@ public sealed class Pike : Component
 
     private static readonly ArmeObject Bite = new()
     {
-        soundHit = [new("bite", s => s.Noise(0.05f).Band(2600).And.Triangle(0.09f, 500, 160).Drive(3).And.Noise(0.04f).At(0.07f).Band(1800))],
+        soundHit = [new("pike bite", s => s.Noise(0.05f).Band(2600).And.Triangle(0.09f, 500, 160).Drive(3).And.Noise(0.04f).At(0.07f).Band(1800))],
     };
 
     private static readonly Clip Leap = new("pike leaps", s => s.Noise(0.35f).Band(500, 3000).Rise(0.03f).And.Sine(0.25f, 120, 420));

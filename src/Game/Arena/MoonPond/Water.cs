@@ -14,8 +14,8 @@ internal static class Water
     {
         soundHit =
         [
-            new("splash", s => s.Noise(0.4f).Band(700, 2600).Rise(0.02f).And.Sine(0.22f, 190, 620).Volume(0.8f).And.Noise(0.5f).At(0.12f).High(3000).Volume(0.3f)),
-            new("splash low", s => s.Noise(0.45f).Band(500, 2000).Rise(0.02f).And.Sine(0.26f, 140, 480).Volume(0.8f).And.Noise(0.5f).At(0.14f).High(2600).Volume(0.3f)),
+            new("pond splash", s => s.Noise(0.4f).Band(700, 2600).Rise(0.02f).And.Sine(0.22f, 190, 620).Volume(0.8f).And.Noise(0.5f).At(0.12f).High(3000).Volume(0.3f)),
+            new("pond splash low", s => s.Noise(0.45f).Band(500, 2000).Rise(0.02f).And.Sine(0.26f, 140, 480).Volume(0.8f).And.Noise(0.5f).At(0.14f).High(2600).Volume(0.3f)),
         ],
     };
 
