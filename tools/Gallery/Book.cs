@@ -4,7 +4,8 @@ using static Brivo.Menus.Kit;
 namespace Brivo.Gallery;
 
 /// <summary>One page of the picture book.</summary>
-public sealed record Leaf(string Name, Func<IEnumerable<SceneObject>> Build);
+/// <param name="Ripe">Seconds after which there is something to see.</param>
+public sealed record Leaf(string Name, Func<IEnumerable<SceneObject>> Build, float Ripe = 0.8f);
 
 /// <summary>A picture book of what the game is made of, for its developers.</summary>
 public static class Book
@@ -19,6 +20,7 @@ public static class Book
         new("Eases", EasesLeaf.Build),
         new("Sounds", SoundsLeaf.Build),
         new("Home", () => [HomeScenery.Build(), HomePage.Build()]),
+        new("Match", MatchLeaf.Build, Ripe: 3),
     ];
 
     /// <summary>A world in which every leaf is a scene, with tabs to turn to the others.</summary>
@@ -39,7 +41,7 @@ public static class Book
         foreach (var leaf in Leaves)
         {
             world.Scenes.Load(leaf.Name);
-            world.Play(0.8f);
+            world.Play(leaf.Ripe);
             film.Save(Path.Combine(folder, leaf.Name.ToLowerInvariant() + ".png"));
         }
     }

@@ -13,7 +13,7 @@ public sealed class GalleryTests
         foreach (var leaf in Book.Leaves)
         {
             world.Scenes.Load(leaf.Name);
-            world.Play(0.8f);
+            world.Play(leaf.Ripe);
             comparison.Check();
         }
     }

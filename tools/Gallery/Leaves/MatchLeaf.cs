@@ -1,0 +1,20 @@
+using Brivo.Duel;
+using Brivo.Weapons;
+
+namespace Brivo.Gallery;
+
+/// <summary>Two of the machine's fighters at it on the meadow.</summary>
+internal static class MatchLeaf
+{
+    private const int Meadow = 21, GoodPlayer = 2, Nobody = -1;
+
+    public static IEnumerable<SceneObject> Build()
+    {
+        var game = GameManager.instance;
+        (game.Mode, game.map) = (2, Meadow);
+        new[] { GoodPlayer, GoodPlayer, Nobody, Nobody }.CopyTo(game.TypePl, 0);
+        new[] { 0, 1, 2, 3 }.CopyTo(game.TeamPl, 0);
+        (game.weaponB, game.weaponR) = ((int)WeaponKind.Sword, (int)WeaponKind.Hammer);
+        return MatchScene.Build();
+    }
+}
