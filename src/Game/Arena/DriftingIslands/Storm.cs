@@ -60,7 +60,7 @@ public sealed class Storm : Component
         return new("Half", Layer.Lava)
         {
             new Box(Width / 2, Depth) { At = new(side * Width / 4, -Depth / 2) },
-            new endgame { dirKnockBack = new(-0.05f * side, 0.4f), Harm = 0.25f, Arme_Data = Strike, explosion = sparks },
+            new endgame { dirKnockBack = new(-0.05f * side, 0.33f), Harm = 0.25f, Arme_Data = Strike, explosion = sparks },
             new SceneObject("Sparks") { sparks },
         };
     }

@@ -31,7 +31,7 @@ public sealed class Stamp : Component
     {
         var speed = (height - Object.Position.Y) / World.Time.Step;
         height = Object.Position.Y;
-        if (falling == speed > Fall)
+        if (falling ? speed > Fall / 2 : speed <= Fall)
             return;
         falling = !falling;
         Zone?.Enabled = falling;

@@ -1,0 +1,33 @@
+namespace Brivo.Arena;
+
+/// <summary>A press as wide as a stage stands over glowing metal. It carries up who is on it, and crushes who is under it when it comes back.</summary>
+public sealed class Foundry() : ArenaPlan(8, "Foundry")
+{
+    public override IReadOnlyList<Vector2> Starts { get; } = [new(-4.2f, Press.Top), new(4.2f, Press.Top), new(-15.7f, 0), new(15.7f, 0)];
+
+    public override SceneObject Build() => new(Name)
+    {
+        Scenery.Haze(new(255, 120, 60, 200), foot: -9, height: 20, speed: 0.98f),
+        Scenery.Ridge("foundry-far", foot: -5, height: 9, speed: 0.9f, Color.White),
+        Scenery.Haze(new(110, 63, 76), foot: -14.5f, height: 10, speed: 0.89f, upsideDown: true),
+        Scenery.Haze(new(255, 110, 50, 130), foot: -9, height: 12, speed: 0.86f),
+        Scenery.Ridge("foundry-near", foot: -5, height: 7.8f, speed: 0.7f, Color.White),
+        Scenery.Haze(new(53, 28, 46), foot: -20.5f, height: 16, speed: 0.69f, upsideDown: true),
+
+        Works.Hook(-22, 13),
+        Works.Hook(10.5f, 15.5f),
+        Works.Hook(24, 12),
+        Molten.Build(-5),
+        Works.Floor(-15.7f),
+        Works.Floor(15.7f),
+        Works.Catwalk(-16, 7.8f),
+        Works.Catwalk(16, 7.8f),
+        Works.Crucible(-26.4f, 1),
+        Works.Crucible(26.4f, 1),
+        Press.Build(),
+        Pour.Build(-7.9f, from: 19, to: -5, delay: 4),
+        Pour.Build(7.9f, from: 19, to: -5, delay: 7.5f),
+
+        Scenery.Drift("ember", size: 0.5f, angle: 84, speed: 5),
+    };
+}

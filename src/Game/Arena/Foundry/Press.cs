@@ -1,0 +1,69 @@
+using Brivo.Weapons;
+
+namespace Brivo.Arena;
+
+/// <summary>The press over its anvil, whose top is at height 0.</summary>
+public sealed class Press : Component
+{
+    /// <summary>Where one stands on it while it is down.</summary>
+    public const float Top = 5;
+
+    /// <summary>Where its own measures begin: whoever lies under it has a little room.</summary>
+    private const float Foot = 4.02f;
+
+    private static readonly Color Dark = new(90, 40, 56), Red = new(255, 70, 70);
+
+    private static readonly Clip Slam = new("press slams", s => s.Sine(0.7f, 90, 28).Drive(5).And.Metal(0.9f, 140).Room(0.4f).Volume(0.8f).And.Noise(0.9f).At(0.08f).High(2500).Volume(0.3f));
+    private static readonly Clip Siren = new("press siren", s => s.Square(0.3f, 620, 440).Hold(0.15f).Low(1800).Room(0.3f));
+
+    private static readonly ArmeObject Squeeze = new()
+    {
+        soundHit = [new("press squeezes", s => s.Noise(0.25f).Low(1500, 200).Drive(5).And.Sine(0.3f, 160, 40).Drive(3))],
+    };
+
+    private float height;
+    private double alarm;
+
+    public required Sprite Lamp { get; init; }
+
+    public static SceneObject Build()
+    {
+        var killBox = new SceneObject("Kill box", Layer.Lava, new(0, -2.1f)) { new Box(11, 0.5f) { IsTrigger = true }, new endgame { Arme_Data = Squeeze } };
+        var lamp = new Sprite("press-lamp") { At = new(0, 0.75f), Tint = Dark, Order = 1 };
+        var steam = new Particles("steam") { Spread = 180, Radius = 3, Speed = (6, 20), Drag = 3, Life = (0.7f, 1.6f), Size = (1, 2.6f), Shrink = 2, Order = 6 };
+        var press = new SceneObject("Press", Layer.Ground, new(0, -0.92f), tag: Tags.Ground)
+        {
+            new Polygon(new(-5.9f, 1.7f), new(-5.7f, 1.9f), new(5.7f, 1.9f), new(5.9f, 1.7f), new(5.9f, -0.9f), new(5.3f, -1.9f), new(-5.3f, -1.9f), new(-5.9f, -0.9f)),
+            new Sprite("press"),
+            new Sprite("press-rod") { At = new(0, 21.8f), Size = new(3, 40), Tiled = true, Order = -150 },
+            lamp,
+            killBox,
+            new Press { Lamp = lamp },
+            new Stamp { Dust = steam, Thud = Slam },
+        };
+        return new("Press's place")
+        {
+            new SceneObject("Anvil", Layer.Ground, tag: Tags.Ground)
+            {
+                new Polygon(new(-6.1f, 0), new(6.1f, 0), new(6.1f, -1.4f), new(4.7f, -2.2f), new(4.7f, -8), new(-4.7f, -8), new(-4.7f, -2.2f), new(-6.1f, -1.4f)),
+                new Sprite("anvil") { At = new(0, -4.4f) },
+            },
+            new SceneObject("Guide", at: new(0, Foot)) { press.Moved(new PressCrush { endGame = killBox }) },
+            new SceneObject("Steam", turn: 90) { steam },
+        };
+    }
+
+    protected override void OnStart() => height = Object.Position.Y;
+
+    protected override void OnStep()
+    {
+        var sinks = Object.Position.Y < height - 0.001f;
+        height = Object.Position.Y;
+        var now = World.Time.Now;
+        Lamp.Tint = sinks && now % 0.6 < 0.3 ? Red : Dark;
+        if (!sinks || now < alarm)
+            return;
+        alarm = now + 1.2;
+        Object.Say(Siren, 0.25f);
+    }
+}
