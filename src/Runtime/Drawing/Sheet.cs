@@ -23,24 +23,36 @@ internal sealed class Sheet : Surface, IDisposable
     /// <summary>Row by row from the top; red lowest, alpha highest and multiplied in.</summary>
     public uint[] Pixels { get; }
 
-    public SKCanvas Canvas => surface.Canvas;
-
     /// <summary>What was drawn since a canvas last took the pixels.</summary>
     public Rectangle Fresh { get; set; }
 
-    /// <summary>Finds free room in rows, each as high as the first that lies in it.</summary>
-    public Rectangle? Place(int width, int height)
+    /// <summary>There is one drawing on it and there will be no other.</summary>
+    public bool Single { get; init; }
+
+    /// <summary>The frame in which something on it was last drawn.</summary>
+    public long Used { get; set; }
+
+    /// <summary>Finds free room in rows, each as high as the first that lies in it, and readies the canvas to draw there and nowhere else.</summary>
+    /// <param name="overRim">The rim of one pixel can be drawn on, too.</param>
+    /// <returns>None if there is no room left.</returns>
+    public Tile? Place(int width, int height, bool overRim, out SKCanvas canvas)
     {
-        if (shelfEnd + width > Width || height > shelfHeight)
+        canvas = surface.Canvas;
+        var (wide, high) = (width + 2, height + 2);
+        if (shelfEnd + wide > Width || high > shelfHeight)
         {
-            if (width > Width || shelfTop + shelfHeight + height > Height)
+            if (wide > Width || shelfTop + shelfHeight + high > Height)
                 return null;
-            (shelfTop, shelfHeight, shelfEnd) = (shelfTop + shelfHeight, height, 0);
+            (shelfTop, shelfHeight, shelfEnd) = (shelfTop + shelfHeight, high, 0);
         }
-        var place = new Rectangle(shelfEnd, shelfTop, width, height);
-        shelfEnd += width;
+        var place = new Rectangle(shelfEnd, shelfTop, wide, high);
+        shelfEnd += wide;
         Fresh = Fresh.IsEmpty ? place : Rectangle.Union(Fresh, place);
-        return place;
+        canvas.Save();
+        canvas.Translate(place.X + 1, place.Y + 1);
+        canvas.ClipRect(overRim ? new SKRect(-1, -1, width + 1, height + 1) : new SKRect(0, 0, width, height));
+        var size = new Vector2(Width, Height);
+        return new Tile(this, new Vector2(place.X + 1, place.Y + 1) / size, new Vector2(place.X + 1 + width, place.Y + 1 + height) / size, new Vector2(1f / width, 1f / height));
     }
 
     /// <summary>The sheet itself as a picture, not a copy: dispose of it before anything more is drawn.</summary>

@@ -56,6 +56,15 @@ public sealed class FilmTests : IDisposable
     }
 
     [Fact]
+    public void Copies_side_by_side_show_nothing_from_beyond_their_drawing()
+    {
+        const string spill = """<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 100 100"><rect y="50" width="100" height="80" fill="#fff"/></svg>""";
+        world.Spawn(new SceneObject("strip") { new Sprite(spill) { Size = new(6, 1), Tiled = true } });
+        Assert.Equal(Color.White, At(-0.95f, -0.25f));
+        Assert.Equal(Color.Black, At(0, 0.35f));
+    }
+
+    [Fact]
     public void Particles_start_anew_when_switched_on()
     {
         var burst = new Particles(Square) { Burst = 5, Life = (0.1f, 0.2f), HidesWhenDone = true };
