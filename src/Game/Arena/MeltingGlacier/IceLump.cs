@@ -1,0 +1,51 @@
+using Brivo.Duel;
+
+namespace Brivo.Arena;
+
+/// <summary>Ice around a fighter, stiff in its pose until the lump bursts.</summary>
+public sealed class IceLump : Component
+{
+    private const int Steps = 55;
+
+    private static readonly Clip Crack = new("ice bursts", s => s.Noise(0.12f).High(2500).And.Triangle(0.35f, 3800, 2600).Ring(3.1f, 2).At(0.02f).Volume(0.7f));
+
+    private CharHP? guest;
+
+    public required Sprite Ice { get; init; }
+
+    public required Particles Shards { get; init; }
+
+    public static SceneObject Build()
+    {
+        var ice = new Sprite("ice-lump") { Order = 5, Enabled = false };
+        var shards = new Particles("glacier-shard") { Speed = (4, 13), Gravity = 1.5f, Life = (0.4f, 0.8f), Size = (0.3f, 0.8f), SortLayer = 10 };
+        return new("Lump of ice") { new IceLump { Ice = ice, Shards = shards }, ice, shards };
+    }
+
+    public void Close(CharHP fighter)
+    {
+        if (guest != null)
+            return;
+        guest = fighter;
+        fighter.congelat(Steps);
+        Ice.Enabled = true;
+        Follow(fighter.corps);
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (guest == null)
+            return;
+        if (guest.IsAlive() && guest.congel is { Enabled: true })
+        {
+            Follow(guest.corps);
+            return;
+        }
+        guest = null;
+        Ice.Enabled = false;
+        Shards.Emit(16);
+        Object.Say(Crack, 0.4f);
+    }
+
+    private void Follow(Body torso) => (Object.Position, Object.Rotation) = (torso.Position, torso.Rotation);
+}

@@ -1,0 +1,42 @@
+using Brivo.Arena;
+using Brivo.Duel;
+
+namespace Brivo.Tests.Game.Arena;
+
+public class MeltingGlacierTests
+{
+    private readonly World world = BrivoGame.Create();
+
+    [Fact]
+    public void The_sea_throws_a_fighter_back_hurt_and_in_a_lump_of_ice_that_bursts()
+    {
+        using var visit = world.Enter();
+        (GameManager.instance.HealthBar, GameManager.instance.Damage) = (true, true);
+        world.Spawn(new SceneObject("camera") { new Camera() });
+        var lumps = world.Spawn(Arenas.Find(10)!.Build()).GetAllBelow<IceLump>();
+        var fighter = world.Spawn(Stickman.Build(0), new Vector2(-30, 4));
+        var health = fighter.Need<CharHP>();
+        health.InitPlayer(0, 0);
+        world.Play(1.1f);
+        Assert.Equal(0.9f, health.Hp, 0.001f);
+        Assert.True(health.corps.Velocity.Y > 0);
+        Assert.Single(lumps, lump => lump.Ice.Enabled);
+        world.Play(0.9f);
+        Assert.DoesNotContain(lumps, lump => lump.Ice.Enabled);
+        Assert.Equal(0.9f, health.Hp, 0.001f);
+    }
+
+    [Fact]
+    public void A_thin_sheet_melts_under_its_guest_and_freezes_again()
+    {
+        var drift = world.Spawn(DriftIce.Build(0, 0)).Need<DriftIce>();
+        var guest = world.Spawn(new SceneObject("guest", Layer.Loose) { new Box(1, 1), new Body() }, drift.Object.Position + new Vector2(0, 2));
+        world.Play(5);
+        Assert.InRange(drift.Sheet.LocalScale.X, 0.1f, 2);
+        guest.Destroy();
+        world.Play(2);
+        Assert.False(drift.Sheet.Active);
+        world.Play(4);
+        Assert.Equal(5.48f, drift.Sheet.LocalScale.X, 0.001f);
+    }
+}
