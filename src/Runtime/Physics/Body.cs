@@ -102,7 +102,12 @@ public sealed partial class Body : Component
     public void MoveTo(Vector2 position) => (moves, place) = (true, position);
 
     /// <summary>Turns to an angle within the next step, the short way.</summary>
-    public void TurnTo(float degrees) => (turns, heading) = (true, MathHelper.ToRadians(degrees));
+    /// <param name="most">Degrees after which it stops on the way.</param>
+    public void TurnTo(float degrees, float most = 180)
+    {
+        var way = MathF.IEEERemainder(degrees - Rotation, 360);
+        (turns, heading) = (true, MathHelper.ToRadians(Rotation + Math.Clamp(way, -most, most)));
+    }
 
     /// <summary>A continuous force for one physics step.</summary>
     public void Push(Vector2 force) => pushed += force;

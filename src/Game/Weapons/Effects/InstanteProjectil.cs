@@ -11,7 +11,7 @@ public sealed class InstanteProjectil : ABILITY_CLASS
     /// <summary>How many shots can be in play at once.</summary>
     public int Pool { get; init; } = 6;
 
-    /// <summary>Where shots leave; its own up is the way of the barrel.</summary>
+    /// <summary>Where shots leave, with its own up along the barrel. What it shows flashes up at every shot.</summary>
     public required SceneObject SpawnPoint { get; init; }
 
     /// <summary>Shots leave along the barrel and not along the aim.</summary>
@@ -38,6 +38,7 @@ public sealed class InstanteProjectil : ABILITY_CLASS
     {
         Play(shot, volume);
         bullets.Free()?.Launch(SpawnPoint.Position, (DirArme ? SpawnPoint.Up : PowerHit) * SpeedBullet);
+        SpawnPoint.Flash();
         if (recoilForce != 0)
             weapon.Rb!.MoveTo(weapon.Rb.Position - PowerHit * (recoilForce * World.Time.Step));
     }

@@ -6,12 +6,26 @@ public static class Showing
     /// <summary>The air that a fast blade cuts; for trails.</summary>
     public static readonly Gradient Air = new((0, new(0xd8, 0xf6, 0xff, 0xa0)), (1, new(0xd8, 0xf6, 0xff, 0)));
 
+    /// <summary>For parts of a template that something else shows.</summary>
+    public static SceneObject Hidden(this SceneObject part)
+    {
+        part.Active = false;
+        return part;
+    }
+
     /// <summary>Shows an effect from its start, also while it still runs.</summary>
     public static void Restart(this SceneObject effect, Vector2 at, float rotation = 0)
     {
         effect.Active = false;
         (effect.Position, effect.Rotation) = (at, rotation);
         effect.Active = true;
+    }
+
+    /// <summary>Shows a part of a weapon from its start, where it is.</summary>
+    public static void Flash(this SceneObject part)
+    {
+        part.Active = false;
+        part.Active = true;
     }
 
     /// <summary>Shows an effect, unless it still runs.</summary>

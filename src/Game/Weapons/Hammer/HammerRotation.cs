@@ -5,7 +5,7 @@ namespace Brivo.Weapons;
 /// <summary>Whirls the hammer around its owner, who dashes along the aim and stays upright.</summary>
 public sealed class HammerRotation : ABILITY_CLASS
 {
-    /// <summary>Degrees that a part stretches in a step.</summary>
+    /// <summary>Degrees by which arm and hammer stretch in a step; faster, and the joints would part.</summary>
     private const float MostTurn = 12;
 
     private SceneObject flow = null!;
@@ -38,8 +38,8 @@ public sealed class HammerRotation : ABILITY_CLASS
         if (weapon.PartEquipped < 2)
         {
             var hand = playDir.mainsR[weapon.PartEquipped].Rotation;
-            Stretch(weapon.Rb, hand + 180);
-            Stretch(playDir.BrasR[weapon.PartEquipped], hand);
+            weapon.Rb.TurnTo(hand + 180, MostTurn);
+            playDir.BrasR[weapon.PartEquipped].TurnTo(hand, MostTurn);
         }
         if (playDir.DirectionHaut == 0 && body.Velocity.Y < 0)
             body.Push(new Vector2(0, -20 * body.Velocity.Y));
@@ -52,8 +52,4 @@ public sealed class HammerRotation : ABILITY_CLASS
         playDir.AvanceCorps.Release(this);
         playDir.rb2.Release(this);
     }
-
-    /// <summary>Brings arm and hammer into one line, but not so fast that the joints would part.</summary>
-    private static void Stretch(Body part, float straight) =>
-        part.TurnTo(part.Rotation + Math.Clamp(MathF.IEEERemainder(straight - part.Rotation, 360), -MostTurn, MostTurn));
 }

@@ -1,0 +1,96 @@
+using Brivo.Duel;
+
+namespace Brivo.Weapons;
+
+/// <summary>A pistol that shoots by itself while the stick is pushed, and fires three heavy slugs at once when it is let go.</summary>
+public sealed class Gun() : Weapon(WeaponKind.Gun, "gun")
+{
+    public static readonly Clip Salvo = new("gun salvo",
+        s => s.Noise(0.35f).Low(3800, 300).Drive(4).Room(0.25f).And.Sine(0.35f, 170, 38).Drive(4).And.Noise(0.03f).High(2500));
+
+    private static readonly Clip Shot = new("gun shot", s => s.Noise(0.12f).Band(2600, 500).Drive(3).Room(0.1f).And.Triangle(0.09f, 620, 110).Drive(3));
+
+    private static readonly Clip Reloading = new("gun reload",
+        s => s.Metal(0.12f, 2400).And.Noise(0.05f).Band(1800).And.Noise(0.05f).At(0.55f).Band(900).And.Metal(0.15f, 1500).At(0.58f).And.Triangle(0.08f, 300, 160).At(0.58f));
+
+    private static readonly ArmeObject Lead = new()
+    {
+        soundClash = [new("ricochet", s => s.Sine(0.35f, 3400, 1300).Ring(1.5f, 0.6f).Room(0.2f).And.Metal(0.1f, 2600))],
+        soundHit = [new("bullet hit", s => s.Noise(0.06f).Band(1500, 500).Drive(2).And.Sine(0.12f, 260, 70).Drive(3))],
+    };
+
+    private static readonly WeaponData Numbers = new() { ActiveDuration = [20], Cooldown = [200] };
+
+    public override SceneObject Build()
+    {
+        // Shots begin at the back of the barrel, so that they also meet somebody who stands right before it.
+        var barrel = new SceneObject("Barrel", at: new(-0.77f, 0.4f))
+        {
+            new Renew(),
+            new SceneObject("Flash", at: new(0, 2.1f)) { new Sprite("gun-flash") { At = new(0, 0.4f), SortLayer = 10 }, new Swell { From = 0.5f, To = 1.2f, Seconds = 0.09f } },
+        }.Hidden();
+        var reload = new SceneObject("Reload", at: new(-0.6f, 0.35f))
+        {
+            new soundProj(Reloading, 0.6f),
+            new Particles("gun-shell") { Burst = 4, Speed = (3, 7), Size = (0.5f, 0.6f), Gravity = 3, Life = (0.6f, 0.9f), Colours = new((0, Color.White)) },
+            new DestroyInTime { timeToDesactive = 50 },
+        }.Hidden();
+        var shots = new InstanteProjectil { Bullet = Bullet, SpawnPoint = barrel, SpeedBullet = 38, recoilForce = 2, shot = Shot, volume = 0.5f };
+        return new("Gun", Layer.Weapon0)
+        {
+            new Body { Mass = 0.06f, Continuous = true, AngularDrag = 20 },
+            new Hinge(),
+            new CollisionWeapon { DAMAGE = 0.02f, Arme_Data = Materials.Steel },
+            new SceneObject("Side", Layer.Weapon0)
+            {
+                new Box(0.75f, 2.7f) { At = new(-0.65f, 0.95f) },
+                new Sprite("gun") { At = new(-0.17f, 0.9f) },
+                new SceneObject("Charge", at: new(-0.74f, 0.96f)) { new Sprite("gun-charge") { At = new(0, 0.38f) }, new Gauge() },
+                barrel,
+                reload,
+            },
+            new gunCont { weapData = Numbers, maniement = 300, ConstantShot = shots, TimeRepeatShoot = 18, Reload = reload },
+            new gunTrileShot { SpawnPoint = barrel },
+            shots,
+        };
+    }
+
+    /// <summary>One of the three heavy ones.</summary>
+    public static SceneObject Slug()
+    {
+        var end = Flash("blast-core", 0.5f, 1.1f);
+        return new("Slug", Layer.Weapon0)
+        {
+            new Body { Mass = 0.3f, Gravity = 0.6f, Continuous = true },
+            new Circle(0.3f),
+            new Sprite("gun-slug") { Size = new(0.75f) },
+            new Trail { Life = 0.18f, StartWidth = 0.5f, Colours = new((0, new(0xff, 0xb5, 0x2e, 0xc0)), (1, new(0xff, 0x5a, 0x2e, 0))) },
+            new CollisionWeapon { DAMAGE = 0.2f, chocpowerMember = 200, chocpowerSmallMember = 100, chocpowerTete = 100, chocpowerWeapon = 12, Arme_Data = Lead },
+            new AdaptCollision(),
+            new ball { InstantDestroy = true, shootExplosion = end },
+            new DestroyInTime { timeToDesactive = 60 },
+            end,
+        };
+    }
+
+    private static SceneObject Bullet()
+    {
+        var end = Flash("flash", 0.1f, 0.4f);
+        return new("Bullet", Layer.Weapon0)
+        {
+            new Body { Mass = 0.03f, Gravity = 0, Continuous = true },
+            new Capsule(0.2f, 0.5f),
+            new Sprite("gun-bullet") { Size = new(0.32f, 0.67f) },
+            new Trail { At = new(0, -0.2f), Life = 0.06f, StartWidth = 0.18f, Colours = new((0, Color.White.Fade(0.8f)), (1, Color.Transparent)) },
+            new SpriteColTeam(),
+            new CollisionWeapon { DAMAGE = 0.1f, Arme_Data = Lead },
+            new AdaptCollision(),
+            new ball { InstantDestroy = true, shootExplosion = end },
+            new DestroyInTime { timeToDesactive = 45 },
+            end,
+        };
+    }
+
+    private static SceneObject Flash(string drawing, float from, float to) =>
+        new SceneObject("Flash") { new Sprite(drawing) { SortLayer = 10 }, new Swell { From = from, To = to, Seconds = 0.15f } }.Hidden();
+}
