@@ -11,6 +11,8 @@ public static class BrivoGame
         var world = new World(seed, folder);
         Layer.Apply(world.Physics.Layers);
         Arena.Arenas.Register(world.Assets);
+        world.Scenes.Add(Menus.TestSplash.Number, "splash", Menus.TestSplash.Build);
+        world.Scenes.Add(Menus.MenuScene.Number, "menu", Menus.MenuScene.Build);
         world.Scenes.Add(Duel.MatchScene.Number, "match", Duel.MatchScene.Build);
         world.Spawn(new SceneObject("Game") { new Services.GameServices(), new Duel.GameManager() });
         Weapons.Weapon.Register(world.Assets);

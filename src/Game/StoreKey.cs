@@ -22,6 +22,9 @@ public static class StoreKey
     public const string ControlLayout = "controls.layout";
     public const string Rated = "rated";
 
+    /// <summary>0 Vietnamese, 1 English.</summary>
+    public const string Language = "language";
+
     /// <summary>Not 0 shows the frame rate in matches.</summary>
     public const string ShowFrameRate = "screen.frameRate";
 
@@ -34,6 +37,11 @@ public static class StoreKey
     public const string WeaponUnlocks = "weapons.unlocked";
     public const string WeaponsInDraw = "weapons.random";
     public const string ArenasInDraw = "arenas.random";
+    public const string SkinUnlocks = "skins.unlocked";
+    public const string ColourUnlocks = "colours.unlocked";
+    public const string MiniGameUnlocks = "miniGames.unlocked";
+    public const string BattleModeUnlocks = "battleModes.unlocked";
+    public const string SurvivalMapUnlocks = "survivalMaps.unlocked";
 
     public static string Colour(int slot) => $"slot{slot + 1}.colour";
 

@@ -19,7 +19,7 @@ public static class Book
         new("Drawings", DrawingsLeaf.Build),
         new("Eases", EasesLeaf.Build),
         new("Sounds", SoundsLeaf.Build),
-        new("Home", () => [HomeScenery.Build(), HomePage.Build()]),
+        new("Home", MenuScene.Build),
         new("Match", MatchLeaf.Build, Ripe: 3),
     ];
 

@@ -5,6 +5,12 @@ namespace Brivo.Services;
 /// <summary>Hears how the game is played.</summary>
 public interface IAnalytics
 {
+    /// <summary>The players open a mode's page; what follows belongs to it.</summary>
+    void SetGameMode(AnalyticsGameMode mode);
+
+    /// <summary>The menu has opened for a player of this level.</summary>
+    void CurrentLevel(int level);
+
     /// <summary>A match is about to start with these settings.</summary>
     void SetData(GameManager settings);
 
@@ -17,9 +23,16 @@ public interface IAnalytics
 /// <summary>Hears nothing.</summary>
 public sealed class NoAnalytics : IAnalytics
 {
+    public void SetGameMode(AnalyticsGameMode mode) { }
+
+    public void CurrentLevel(int level) { }
+
     public void SetData(GameManager settings) { }
 
     public void RoundEnd(bool humanPresent, bool humanWon) { }
 
     public void MatchEnd(int wonByFirst, int wonBySecond) { }
 }
+
+/// <summary>The ways to play, as analytics count them.</summary>
+public enum AnalyticsGameMode { OnePlayer = 1, TwoPlayers = 2, ThreeFourPlayers = 3, Survival = 5, MiniGames = 7, BossFight = 9, Multiplayer = 10 }

@@ -24,34 +24,4 @@ public class KitTests
         hand.Tap(100, 50);
         Assert.Equal(1, behind);
     }
-
-    [Fact]
-    public void Arrow_keys_reach_every_button_of_the_home_page()
-    {
-        var hand = new Hand();
-        var page = hand.World.Spawn(HomePage.Build());
-        hand.Press(Key.Tab);
-        var reached = new HashSet<Control>();
-        var ahead = new Stack<Control>([hand.World.Pages.Selected!]);
-        while (ahead.TryPop(out var control))
-            if (reached.Add(control))
-                foreach (var way in (Key[])[Key.Left, Key.Right, Key.Up, Key.Down])
-                {
-                    hand.World.Pages.Select(control);
-                    hand.Press(way);
-                    ahead.Push(hand.World.Pages.Selected!);
-                }
-        Assert.Equal(page.GetAllBelow<Control>().Count, reached.Count);
-    }
-
-    [Fact]
-    public void A_page_at_rest_makes_no_garbage()
-    {
-        using var world = new World();
-        world.Spawn(HomePage.Build());
-        world.Play(4);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        world.Play(2);
-        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 1000);
-    }
 }

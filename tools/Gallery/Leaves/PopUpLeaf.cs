@@ -14,7 +14,7 @@ internal static class PopUpLeaf
                 Setting("SOUND", Slider(max: 5, whole: true)),
                 Setting("LEFT HAND", Switch()),
                 Setting("LANGUAGE", Choice(null, "English", "Tiếng Việt"))).At(Anchor.Middle, 0, -12));
-        return [HomeScenery.Build(), new("Page") { new Page(), SmallButton(Hue.Violet, "OPEN", () => popUp.Need<PopUp>().Show()).At(Anchor.TopLeft, 40, -40), popUp, new Opener(popUp.Need<PopUp>()) }];
+        return [new HomeScenery().Build(), new("Page") { new Page(), SmallButton(Hue.Violet, "OPEN", () => popUp.Need<PopUp>().Show()).At(Anchor.TopLeft, 40, -40), popUp, new Opener(popUp.Need<PopUp>()) }];
     }
 
     private static SceneObject Setting(string name, SceneObject control) => new(name)

@@ -23,7 +23,8 @@ public static class ArenaDraw
         return (first, random.Pick(others));
     }
 
-    private static IReadOnlyList<int> InDraw(World world)
+    /// <summary>What a random choice draws from.</summary>
+    public static IReadOnlyList<int> InDraw(World world)
     {
         var wanted = world.Saves.Get(StoreKey.ArenasInDraw, Array.Empty<bool>());
         var ringOut = !GameManager.instance.HealthBar;

@@ -1,32 +1,19 @@
 using Brivo.Duel;
-using Brivo.Weapons;
 
 namespace Brivo.Menus;
 
-/// <summary>A fighter who stands on the hills and points the sword at whatever the player is about to choose.</summary>
-public sealed class HomeFighter : Component
+/// <summary>A fighter who stands on the hills and points the weapon at whatever the player is about to choose.</summary>
+/// <param name="ahead">1 looks to the right, −1 to the left.</param>
+public sealed class HomeFighter(int ahead) : Component
 {
     /// <summary>How low it stands, with its feet apart.</summary>
     private const float Guard = 0.6f;
 
     private PlayerDirection fighter = null!;
-    private Vector2 aim = Vector2.UnitX;
+    private Vector2 aim = new(ahead, 0);
     private Vector2 speed;
 
-    public static SceneObject Build(Vector2 feet)
-    {
-        var fighter = Stickman.Build(0);
-        fighter.LocalPosition = feet + new Vector2(0, Stickman.HipHeight);
-        fighter.Add(new HomeFighter());
-        return fighter;
-    }
-
-    protected override void OnStart()
-    {
-        fighter = Object.Need<PlayerDirection>();
-        Object.Need<CharHP>().InitPlayer(team: 0, type: 0);
-        Weapon.Find("sword")!.GiveTo(fighter);
-    }
+    protected override void OnCreate() => fighter = Object.Need<PlayerDirection>();
 
     protected override void OnStep()
     {
@@ -41,6 +28,7 @@ public sealed class HomeFighter : Component
     {
         if ((World.Pages.Hovered ?? World.Pages.Selected) is { } control && World.Stage.Camera is { } camera)
             return Vector2.Normalize(camera.ToWorld(Place.On(control.Object).Centre * World.Pages.Scale) - shoulder);
-        return Vector2.Rotate(Vector2.UnitX, MathHelper.ToRadians(6 * MathF.Sin((float)World.Time.Now * 1.4f) - 4));
+        var sway = MathHelper.ToRadians(6 * MathF.Sin((float)World.Time.Now * 1.4f) - 4);
+        return new(ahead * MathF.Cos(sway), MathF.Sin(sway));
     }
 }

@@ -2,11 +2,14 @@ using Brivo.Duel;
 
 namespace Brivo.Menus;
 
-/// <summary>Hills at sunset behind the menu. The ground keeps to the lower edge of the window, whatever its shape.</summary>
+/// <summary>Hills at sunset behind the menu, with the players' fighters on them. The ground keeps to the lower edge of the window, whatever its shape.</summary>
 public sealed class HomeScenery : Component
 {
-    /// <summary>Units of a page in one of the world.</summary>
-    private const float Scale = 60;
+    /// <summary>Seconds for which a random choice shows the same weapon.</summary>
+    private const float Juggling = 4;
+
+    /// <summary>From the window's left or right edge to a fighter, and from its lower edge to the ground.</summary>
+    private const float Aside = 3.8f, Ground = 1.4f;
 
     private readonly Camera camera = new() { Background = Colours.Hex(0x1d1838) };
     private readonly Sprite sky = new("home-sky") { SortLayer = -10, Order = -10 };
@@ -17,25 +20,43 @@ public sealed class HomeScenery : Component
         (Strip("home-ground", -6, 1.4f), 0),
     ];
 
-    public static SceneObject Build()
+    /// <summary>The players on the hills: 0 the first two, 1 the others; none: the first one alone.</summary>
+    public int? Pair { get; set; }
+
+    /// <summary>Counts how often random weapons have changed.</summary>
+    public int Round { get; private set; }
+
+    private static GameManager Game => GameManager.instance;
+
+    /// <summary>How much of the world the window shows.</summary>
+    private Vector2 Size => World.Pages.Size is var page && page.Y > page.X ? page / 100 : page / 60;
+
+    public SceneObject Build()
     {
-        var scenery = new HomeScenery();
+        var colours = new SetColour { Fighters = new SceneObject?[4] };
         return new("Scenery")
         {
-            scenery,
+            this, colours,
             new SceneObject("Music") { new SoundSource { Clip = Music.Menu, IsMusic = true, Loop = true, PlayOnEnable = true } },
             new SceneObject("Sounds") { new SoundSource(), new soundEffectManag() },
-            new SceneObject("Camera") { scenery.camera, scenery.sky },
+            new SceneObject("Camera") { camera, sky },
             new SceneObject("Sun") { new Sprite("home-sun") { SortLayer = -10, Order = -9, At = new(5.2f, 5.2f) } },
-            new SceneObject("Ground", Layer.Ground, new(0, 0.7f), tag: Tags.Ground) { new Box(200, 1.4f) },
-            HomeFighter.Build(new(3.8f, 1.4f)),
-            scenery.strips.Select(one => new SceneObject(one.Strip.Drawing) { one.Strip }),
+            new SceneObject("Ground", Layer.Ground, new(0, Ground / 2), tag: Tags.Ground) { new Box(200, Ground) },
+            strips.Select(one => new SceneObject(one.Strip.Drawing) { one.Strip }),
+            Enumerable.Range(0, 4).Select(slot => new SceneObject("Figure") { new PreviewFigure(slot, this, colours) }),
         };
     }
 
+    public bool Shows(int slot) => Pair == null ? slot == 0 : slot / 2 == Pair && Game.IsPresent(slot);
+
+    /// <summary>Where the fighter of a slot stands.</summary>
+    public Vector2 Feet(int slot) => new(slot % 2 == 0 ? Aside : Size.X - Aside, Ground);
+
+    protected override void OnStart() => Repeat(() => Round++, Juggling, Juggling);
+
     protected override void OnFrame()
     {
-        var size = World.Pages.Size / Scale;
+        var size = Size;
         camera.Size = size.Y / 2;
         camera.Object.Position = size / 2;
         sky.Size = size * 1.01f;

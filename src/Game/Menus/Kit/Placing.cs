@@ -41,6 +41,18 @@ public static class Placing
         return thing;
     }
 
+    /// <summary>Puts a lock on a button. It can still be pressed, to say what it waits for.</summary>
+    public static SceneObject Locked(this SceneObject button, out SceneObject padlock)
+    {
+        padlock = new("Lock")
+        {
+            Place.Fill(), new Plate(Hue.Ink.Fade(0.3f), 15),
+            new SceneObject("Badge") { Place.Fixed(Anchor.Left, 50, -16, 36, 36), new Plate(Hue.Ink, 18), Kit.Picture("icon-lock", 28, 28) },
+        };
+        button.Find("Content")!.Add(padlock);
+        return button;
+    }
+
     /// <summary>Escape presses it too.</summary>
     public static SceneObject Back(this SceneObject button)
     {

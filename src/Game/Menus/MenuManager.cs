@@ -1,0 +1,109 @@
+using Brivo.Duel;
+using Brivo.Services;
+
+namespace Brivo.Menus;
+
+/// <summary>Runs the menu: opens its pages, one at a time, and leaves for the match.</summary>
+public sealed class MenuManager : Component
+{
+    /// <summary>Seconds for which a page turns. No other opens meanwhile.</summary>
+    private const float Turning = 0.5f;
+
+    private readonly Notice notice = new();
+    private Component page;
+
+    public MenuManager()
+    {
+        SetUp = new(this);
+        page = Home = new(this);
+    }
+
+    /// <summary>That of the open menu.</summary>
+    public static MenuManager? Instance => World.Current.Shared<MenuManager>();
+
+    public HomeScenery Scenery { get; } = new();
+
+    public HomePage Home { get; }
+
+    public SetUpPage SetUp { get; }
+
+    public Unlockables unlocks { get; } = new();
+
+    public Curtain Curtain { get; } = new();
+
+    /// <summary>A page turns.</summary>
+    public bool TransitionIncoming { get; private set; }
+
+    private static GameManager Game => GameManager.instance;
+
+    public SceneObject Build() => new("Menu")
+    {
+        this, unlocks, new Page(),
+        Home.Build(),
+        SetUp.Build().Off(),
+        notice.Build().At(Anchor.Bottom, 0, 96),
+        Curtain.Build(),
+    };
+
+    public void SetTransition()
+    {
+        TransitionIncoming = true;
+        Later(TransitionEnd, Turning);
+    }
+
+    public void TransitionEnd() => TransitionIncoming = false;
+
+    /// <summary>Puts a page in place of the one that is open.</summary>
+    public void Turn(Component to)
+    {
+        page.Object.Active = false;
+        page = to;
+        page.Object.Active = true;
+    }
+
+    /// <summary>Back to the first page.</summary>
+    public void homeButton()
+    {
+        if (TransitionIncoming)
+            return;
+        SetTransition();
+        Play(MenuSounds.ButtonPress6);
+        Game.Mode = 1;
+        Scenery.Pair = null;
+        Turn(Home);
+    }
+
+    /// <summary>Says why something can't be done.</summary>
+    public void Refuse(string why)
+    {
+        Play(CommonSounds.Wrong, 0.6f);
+        notice.Say(why);
+    }
+
+    public void Play(Clip sound, float volume = 0.7f) => soundEffectManag.soundSfx?.PlayOnce(sound, volume);
+
+    protected override void OnCreate()
+    {
+        World.Share(this);
+        takeData();
+    }
+
+    protected override void OnStart()
+    {
+        Game.PressStart = SetUp.Start.Go;
+        GameServices.Instance.Analytics.CurrentLevel(Game.level);
+        Curtain.Clear(0.3f);
+    }
+
+    /// <summary>Readies what the last match has left behind for the next.</summary>
+    private static void takeData()
+    {
+        (Game.DoubleHand, Game.rescusit, Game.Survival) = (false, true, false);
+        Game.VictoryPl = new int[4];
+        Game.level = PlayerLevel.Of(Game.exp);
+        if (Game.map < -1)
+            Game.map = 21;
+        if (Game.Mode <= 0)
+            Game.Mode = 1;
+    }
+}

@@ -1,0 +1,25 @@
+using static Brivo.Menus.Kit;
+
+namespace Brivo.Menus;
+
+/// <summary>A line that answers a press which can't do what it says. It goes away by itself.</summary>
+public sealed class Notice : Component
+{
+    private readonly Label words = new("", Words(28)) { Fits = true };
+
+    public SceneObject Build() => new("Notice")
+    {
+        this, new Place(), new Row { Padding = new(34, 16) }, new Group { Solid = false }, new Plate(Hue.Ink.Fade(0.9f), 30),
+        new SceneObject("Words") { new Place(), words },
+    };
+
+    public void Say(string text)
+    {
+        words.Text = text;
+        Object.LocalScale = Vector2.Zero;
+        Object.ScaleTo(1, 0.3f).Ease(Ease.OutBack).InRealTime();
+        Object.ScaleTo(0, 0.2f).Ease(Ease.InCubic).InRealTime().After(2.2f);
+    }
+
+    protected override void OnCreate() => Object.LocalScale = Vector2.Zero;
+}

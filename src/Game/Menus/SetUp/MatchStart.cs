@@ -1,0 +1,75 @@
+using System.Collections;
+using Brivo.Arena;
+using Brivo.Duel;
+using static Brivo.Menus.Kit;
+
+namespace Brivo.Menus;
+
+/// <summary>The Go button: checks who plays, stores what was chosen, and opens the match.</summary>
+public sealed class MatchStart(MenuManager menu) : Component
+{
+    /// <summary>Seconds for which the curtain falls, and for which it then stays.</summary>
+    private const float Falling = 0.5f, Dark = 0.4f;
+
+    private bool going;
+
+    private static GameManager Game => GameManager.instance;
+
+    public SceneObject Build()
+    {
+        var (button, slab) = (new Button(), new Slab(Hue.Green, 30));
+        button.Clicked.Add(Go);
+        return new("Go") { this, new Place { Size = new(280, 130) }, button, slab, slab.Content(new SceneObject("Text") { Place.Fill(10), new Label(Texts.Go, Words(64)) }) };
+    }
+
+    public void Go()
+    {
+        if (going || !CanStartMatch())
+            return;
+        going = true;
+        menu.Play(MenuSounds.ButtonPress3);
+        menu.Curtain.Spread(Object, Falling);
+        Run(StartMatchRoutine());
+    }
+
+    private IEnumerator StartMatchRoutine()
+    {
+        yield return Wait.Seconds(Falling);
+        menu.unlocks.skin.Save();
+        menu.unlocks.weapon.Save();
+        if (menu.TransitionIncoming || !CanStartMatch())
+        {
+            going = false;
+            menu.Curtain.Clear(0.3f);
+            yield break;
+        }
+        menu.Play(MenuSounds.ButtonPress1);
+        Game.SaveParam();
+        Game.RandomSameWeapon = false;
+        yield return Wait.Seconds(Dark);
+        World.Scenes.Load(MatchScene.Number);
+    }
+
+    /// <summary>Whether the line-up can play; if not, the player is told why.</summary>
+    private bool CanStartMatch()
+    {
+        var (players, team, mixed) = (0, -1, false);
+        for (var slot = 0; slot < 4; slot++)
+            if (Game.IsPresent(slot))
+            {
+                mixed |= players++ > 0 && Game.TeamPl[slot] != team;
+                team = Game.TeamPl[slot];
+            }
+        Game.TwoPlayerSurvival = Game.Survival && players == 2;
+        if (Game.Mode == Modes.Boss)
+            Game.b1 = 5 * (menu.SetUp.Series.tourNumber - 1);
+        var objection = players == 0 ? Texts.NobodyPlays
+            : Game.Mode == Modes.Boss ? null
+            : !mixed && !Game.Survival ? Texts.OneTeamOnly
+            : Game.map < 0 && !Arenas.Numbers.Any(arena => menu.unlocks.Maps[arena]) ? Texts.EmptyDraw
+            : null;
+        if (objection != null)
+            menu.Refuse(objection);
+        return objection == null;
+    }
+}

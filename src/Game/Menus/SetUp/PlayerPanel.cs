@@ -1,0 +1,78 @@
+using Brivo.Duel;
+using static Brivo.Menus.Kit;
+
+namespace Brivo.Menus;
+
+/// <summary>Sets one player up: who steers the fighter, and its team.</summary>
+/// <param name="side">0 left, 1 right.</param>
+public sealed class PlayerPanel(SetUpPage page, int side) : Component
+{
+    private static readonly Hue[] Teams = [Hue.Blue, Hue.Amber, Hue.Green, Hue.Pink];
+
+    private readonly Label title = new("", Words(34));
+    private readonly SceneObject[] TeamToggle = new SceneObject[4];
+    private SceneObject Dropdowns = null!, TeamOption = null!, addPlayer = null!;
+    private Dropdown kind = null!;
+
+    /// <summary>The player whom it sets up now, 0 to 3.</summary>
+    private int Slot => 2 * page.Page + side;
+
+    private static GameManager Game => GameManager.instance;
+
+    /// <summary>Only the first two players can be people.</summary>
+    private int FirstKind => page.Page == 0 ? 0 : 1;
+
+    public SceneObject Build() => new("Player")
+    {
+        this, new Place { Size = new(300, 200) },
+        new SceneObject("Name") { Place.Fixed(Anchor.Top, 0, 0, 300, 44), title },
+        Choice(RefreshPlayerPanel).At(Anchor.Top, 0, -48).As(out Dropdowns).As(out kind),
+        Across(6, Enumerable.Range(0, 4).Select(TeamButton)).At(Anchor.Top, 0, -120).As(out TeamOption),
+        RoundButton("icon-plus", AddPlayer, Hue.Green).At(Anchor.Bottom, 0, -230).As(out addPlayer),
+    };
+
+    public void Show()
+    {
+        var chosen = Game.TypePl[Slot];
+        kind.Clear();
+        kind.Add([Texts.Nobody, .. Enumerable.Range(FirstKind, 4 - FirstKind).Select(one => one == 0 ? Texts.Human : Texts.Bot(one))]);
+        kind.Value = chosen < 0 ? 0 : Math.Max(chosen - FirstKind, 0) + 1;
+        addPlayer.Active = chosen < 0;
+        Dropdowns.Active = !Joins;
+        TeamOption.Active = Game.Mode is 3 or 4 && !Joins;
+        setTeamButton(Game.TeamPl[Slot]);
+    }
+
+    /// <summary>The place of a fourth player who would have to join three others first.</summary>
+    private bool Joins => Game.Mode == 3 && Slot == 3;
+
+    private void RefreshPlayerPanel(int chosen)
+    {
+        Game.TypePl[Slot] = chosen == 0 ? -1 : chosen - 1 + FirstKind;
+        addPlayer.Active = chosen == 0;
+    }
+
+    private void AddPlayer()
+    {
+        if (Joins)
+            page.Player4Button();
+        else
+            kind.Value = 1;
+    }
+
+    private void setTeamButton(int team)
+    {
+        Game.TeamPl[Slot] = team;
+        title.Text = Texts.Player(Slot);
+        title.Lettering = title.Lettering with { Colour = TeamColour.Bright[team] };
+        for (var one = 0; one < 4; one++)
+            TeamToggle[one].Active = one == team;
+    }
+
+    private SceneObject TeamButton(int team)
+    {
+        var button = RoundButton("icon-check", () => setTeamButton(team), Teams[team]);
+        TeamToggle[team] = button.Children[0];
+        return button;
+    }
+}

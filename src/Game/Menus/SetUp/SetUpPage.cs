@@ -1,0 +1,68 @@
+using Brivo.Duel;
+using static Brivo.Menus.Kit;
+
+namespace Brivo.Menus;
+
+/// <summary>Where a match is set up: two players at the sides, the arena between them, and the way into it.</summary>
+public sealed partial class SetUpPage : Component
+{
+    private readonly Label title = new("", Words(34) with { Align = Align.Left });
+    private SceneObject SwitckStick = null!;
+    private Label others = null!;
+
+    public SetUpPage(MenuManager menu)
+    {
+        Menu = menu;
+        (Left, Right) = (new(this, 0), new(this, 1));
+        Maps = new(menu);
+        
+        Start = new(menu);
+    }
+
+    public MenuManager Menu { get; }
+
+    public PlayerPanel Left { get; }
+
+    public PlayerPanel Right { get; }
+
+    public MapChooser Maps { get; }
+
+    public SeriesChooser Series { get; } = new();
+
+    public MatchStart Start { get; }
+
+    /// <summary>0 shows players 1 and 2, 1 players 3 and 4.</summary>
+    public int Page { get; private set; }
+
+    private static GameManager Game => GameManager.instance;
+
+    public SceneObject Build() => new("Set-up")
+    {
+        this, new Place { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One },
+        RoundButton("icon-back", Menu.homeButton).At(Anchor.TopLeft, 24, -20).Back(),
+        new SceneObject("Mode") { Place.Fixed(Anchor.TopLeft, 102, -26, 270, 50), title },
+        Left.Build().At(Anchor.TopLeft, 78, -110),
+        Right.Build().At(Anchor.TopRight, -78, -110),
+        Maps.Build().At(Anchor.Top, 0, -24),
+        Series.Build().At(Anchor.Top, 0, -24),
+        Start.Build().At(Anchor.Bottom, 0, 210),
+        SmallButton(Hue.Purple, "", SwitchPlayer).Sized(260, 64).At(Anchor.Bottom, 0, 116).As(out SwitckStick).As(out others),
+    };
+
+    /// <summary>Turns to the other two players.</summary>
+    public void SwitchPlayer()
+    {
+        Menu.Play(MenuSounds.ButtonPress3, 0.4f);
+        ShowPlayers(1 - Page);
+    }
+
+    private void ShowPlayers(int page)
+    {
+        Page = page;
+        Menu.Scenery.Pair = page;
+        Left.Show();
+        Right.Show();
+        SwitckStick.Active = Game.Mode is 3 or 4;
+        others.Text = Texts.Players(page == 0 ? 3 : 1);
+    }
+}

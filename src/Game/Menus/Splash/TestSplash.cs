@@ -1,0 +1,62 @@
+using static Brivo.Menus.Kit;
+
+namespace Brivo.Menus;
+
+/// <summary>The first thing that players see: the name of the game, and somebody who runs to a flag until the menu opens.</summary>
+public sealed class TestSplash : Component
+{
+    public const int Number = 0;
+
+    /// <summary>Seconds until the menu opens, and until the runner sets off.</summary>
+    private const float LoadingTime = 1, Start = 0.1f;
+
+    /// <summary>How much of the way lies behind the runner after a second, in percent.</summary>
+    private const float LoadingSpeed = 125;
+
+    private const float Length = 520;
+
+    private readonly Place way = Place.Fixed(Anchor.Left, 5, 0, 0, 12);
+    private readonly Label LoadingPercentAgeTxt = new(Texts.Loading(0), Words(24));
+    private SceneObject Handle = null!, FinishLine = null!;
+    private bool StartLoad;
+    private float percent;
+
+    public static IEnumerable<SceneObject> Build() => [new TestSplash().Page()];
+
+    private SceneObject Page() => new("Splash")
+    {
+        this, new Page(), new Image("home-sky"),
+        Down(-14, Text("BRIVO", Words(150)), Text(Texts.Slogan, Words(42) with { Colour = Hue.Amber.Light })).At(Anchor.Middle, 0, 70),
+        new SceneObject("Track")
+        {
+            Place.Fixed(Anchor.Middle, 0, -170, Length, 22), new Plate(Hue.Ink, 11),
+            new SceneObject("Way") { way, new Plate(Hue.Amber.Face, 6) },
+            Picture("splash-flag", 54, 90).At(Anchor.Right, 44, 36).As(out FinishLine),
+            Picture("splash-runner", 80, 92).At(Anchor.Left, -40, 50).As(out Handle),
+        },
+        new SceneObject("Percent") { new Place { At = new(0, -216), Size = new(400, 40) }, LoadingPercentAgeTxt },
+    };
+
+    protected override void OnStart()
+    {
+        Later(LoadingCheck, Start);
+        Later(() => World.Scenes.Load(MenuScene.Number), LoadingTime);
+    }
+
+    protected override void OnFrame()
+    {
+        if (!StartLoad)
+            return;
+        percent = Math.Min(100, percent + LoadingSpeed * World.Time.Delta);
+        way.Size = new((Length - 10) * percent / 100, 12);
+        Handle.LocalPosition = new(Length * percent / 100, 9 * MathF.Abs(MathF.Sin(percent * 0.3f)));
+        if ((int)percent % 5 == 0)
+            LoadingPercentAgeTxt.Text = Texts.Loading((int)percent);
+        if (percent < 100)
+            return;
+        StartLoad = false;
+        FinishLine.ScaleTo(1.4f, 0.1f).Ease(Ease.OutBack);
+    }
+
+    private void LoadingCheck() => StartLoad = true;
+}

@@ -1,0 +1,49 @@
+using Brivo.Services;
+
+namespace Brivo;
+
+/// <summary>Everything that a player reads, in English and in Vietnamese.</summary>
+public static class Texts
+{
+    // Home.
+    public static string Slogan => In("LOOSE-LIMBED DUELS", "SO TÀI TAY CHÂN LỎNG LẺO");
+    public static string OnePlayer => In("1 PLAYER", "1 NGƯỜI CHƠI");
+    public static string TwoPlayers => In("2 PLAYERS", "2 NGƯỜI CHƠI");
+    public static string MorePlayers => In("3-4 PLAYERS", "3-4 NGƯỜI CHƠI");
+    public static string Survival => In("SURVIVAL", "SINH TỒN");
+    public static string BossFight => In("BOSS FIGHT", "ĐẤU TRÙM");
+    public static string BattleModes => In("BATTLE MODES", "CHẾ ĐỘ ĐẤU");
+    public static string MiniGames => In("MINI-GAMES", "TRÒ CHƠI NHỎ");
+    public static string MapEditor => In("MAP EDITOR", "TẠO BẢN ĐỒ");
+    public static string Network => In("PLAY OVER THE NETWORK", "CHƠI QUA MẠNG");
+    public static string Shop => In("SHOP", "CỬA HÀNG");
+    public static string FromLevel(int level) => In($"OPENS AT LEVEL {level}", $"MỞ Ở CẤP {level}");
+    public static string NotYet(string thing) => In($"{thing}: STILL BEING BUILT", $"{thing}: ĐANG XÂY DỰNG");
+    public static string Loading(int percent) => In($"LOADING {percent} %", $"ĐANG TẢI {percent} %");
+
+    // Setting a match up.
+    public static string Player(int slot) => In($"PLAYER {slot + 1}", $"NGƯỜI CHƠI {slot + 1}");
+    public static string Players(int first) => In($"PLAYERS {first} + {first + 1}", $"NGƯỜI CHƠI {first} + {first + 1}");
+    public static string Nobody => In("NOBODY", "BỎ TRỐNG");
+    public static string Human => In("HUMAN", "NGƯỜI");
+    public static string Bot(int strength) => strength switch
+    {
+        1 => In("BOT: EASY", "MÁY: DỄ"),
+        2 => In("BOT: MEDIUM", "MÁY: VỪA"),
+        _ => In("BOT: HARD", "MÁY: KHÓ"),
+    };
+    public static string RandomWeapon => In("RANDOM WEAPON", "VŨ KHÍ NGẪU NHIÊN");
+    public static string RandomArena => In("RANDOM ARENA", "ĐẤU TRƯỜNG NGẪU NHIÊN");
+    public static string InDraw => In("IN THE DRAW", "ĐƯỢC BỐC THĂM");
+    public static string Series(int number) => In($"SERIES {number}", $"CHẶNG {number}");
+    public static string Go => In("GO!", "ĐẤU!");
+    public static string NobodyPlays => In("SOMEBODY HAS TO PLAY", "CẦN CÓ NGƯỜI CHƠI");
+    public static string OneTeamOnly => In("IT TAKES TWO TEAMS TO FIGHT", "CẦN CÓ HAI ĐỘI ĐỂ ĐẤU");
+    public static string EmptyDraw => In("NO ARENA IS LEFT IN THE DRAW", "KHÔNG CÒN ĐẤU TRƯỜNG ĐỂ BỐC THĂM");
+
+    /// <summary>The player's choice; at first that of the device.</summary>
+    public static bool Vietnamese =>
+        World.Running is { } world && world.Preferences.GetInt(StoreKey.Language, world.Shared<GameServices>()?.Language == "vi" ? 0 : 1) == 0;
+
+    private static string In(string english, string vietnamese) => Vietnamese ? vietnamese : english;
+}

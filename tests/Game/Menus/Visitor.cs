@@ -1,0 +1,64 @@
+using Brivo.Duel;
+using Brivo.Menus;
+
+namespace Brivo.Tests.Game.Menus;
+
+/// <summary>Somebody in front of the open menu, who presses what can be read there.</summary>
+internal sealed class Visitor : IDisposable
+{
+    private readonly World.Visit visit;
+
+    public Visitor(string? folder = null, Action<GameManager>? before = null)
+    {
+        World = BrivoGame.Create(folder: folder);
+        visit = World.Enter();
+        before?.Invoke(Game);
+        World.Scenes.Load(MenuScene.Number);
+        World.Play(0.6f);
+    }
+
+    public World World { get; }
+
+    public GameManager Game => GameManager.instance;
+
+    public MenuManager Menu => MenuManager.Instance!;
+
+    /// <summary>What can be pressed now, as names.</summary>
+    public IEnumerable<string> Buttons => Controls.Select(control => control.Object.Name);
+
+    public IEnumerable<Control> Controls => World.Roots().SelectMany(root => root.GetAllBelow<Control>()).Where(control => control.Usable && !control.Skipped);
+
+    /// <summary>Everything that can be read now.</summary>
+    public IEnumerable<string> Words => World.Roots().SelectMany(root => root.GetAllBelow<Label>()).Select(label => label.Text);
+
+    public void Click(string name, int which = 0)
+    {
+        var control = Controls.Where(control => control.Object.Name == name).ElementAt(which);
+        var at = Place.On(control.Object).Centre * World.Pages.Scale;
+        World.Input.PutDown(1, at);
+        World.Play(0.04f);
+        World.Input.Lift(1);
+        World.Play(0.6f);
+    }
+
+    /// <summary>Opens a list and takes the option of that number.</summary>
+    public void Choose(string list, int option, int which = 0)
+    {
+        Controls.Where(control => control.Object.Name == list).OfType<Dropdown>().ElementAt(which).Value = option;
+        World.Play(0.1f);
+    }
+
+    public void Press(Key key)
+    {
+        World.Input.Set(key, true);
+        World.Play(0.04f);
+        World.Input.Set(key, false);
+        World.Play(0.04f);
+    }
+
+    public void Dispose()
+    {
+        visit.Dispose();
+        World.Dispose();
+    }
+}
