@@ -83,7 +83,7 @@ public abstract class Collider : Component
     /// <summary>Counts how often it was switched off or became another kind of touch: what it touched before has ended then.</summary>
     internal int Life { get; private set; }
 
-    internal IReadOnlyList<Rigid.Fixture> Fixtures => fixtures;
+    internal List<Rigid.Fixture> Fixtures => fixtures;
 
     protected internal override void OnCreate() => FindBody();
 

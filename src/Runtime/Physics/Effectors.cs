@@ -24,8 +24,8 @@ public abstract class Effector : Component
             return;
         touched.Clear();
         moved.Clear();
-        foreach (var component in Object.Components)
-            if (component is Collider { IsTrigger: true } area)
+        for (var i = 0; i < Object.Components.Count; i++)
+            if (Object.Components[i] is Collider { IsTrigger: true } area)
                 foreach (var piece in area.Fixtures)
                     World.Physics.Overlap(piece.Shape, piece.Body.GetTransform(), touched, Mask, triggers: false);
         foreach (var collider in touched)

@@ -27,7 +27,7 @@ public sealed class Clip
     public string Name { get; }
 
     /// <summary>In seconds; of music, one round.</summary>
-    public float Length => mix.Value.Length;
+    public float Length => field > 0 ? field : field = mix.Value.Length;
 
     /// <summary>Made of notes, so it always keeps its pitch; other sounds vary a little from time to time.</summary>
     internal bool IsTuned => mix.Value.IsTuned;

@@ -26,10 +26,10 @@ public sealed class ParralaxTree : DefaultParallax
 
     private static void Colour(SceneObject thing, Color tint)
     {
-        foreach (var component in thing.Components)
-            if (component is Sprite sprite)
+        for (var i = 0; i < thing.Components.Count; i++)
+            if (thing.Components[i] is Sprite sprite)
                 sprite.Tint = tint;
-        foreach (var child in thing.Children)
-            Colour(child, tint);
+        for (var i = 0; i < thing.Children.Count; i++)
+            Colour(thing.Children[i], tint);
     }
 }
