@@ -13,7 +13,7 @@ public abstract class WEAPON_CLASS : Component
     private const int Grace = 100;
 
     /// <summary>Where a hand or a foot holds a weapon, on the limb.</summary>
-    private static readonly Vector2 Palm = new(0, -0.45f);
+    public static readonly Vector2 Palm = new(0, -0.45f);
 
     private ABILITY_CLASS[] abilities = [];
     private bool armed;
@@ -167,6 +167,13 @@ public abstract class WEAPON_CLASS : Component
             activePower(AbilityActive);
         if (ConstantShot != null && ++TimeShoot >= TimeRepeatShoot && direction != Vector2.Zero && StartGame <= 0)
             ShootAgain();
+    }
+
+    /// <summary>The weapon of a dead fighter stops in the middle of what it does.</summary>
+    protected override void OnDisable()
+    {
+        foreach (var ability in abilities)
+            ability.Enabled = false;
     }
 
     protected virtual void ShootAgain()

@@ -4,7 +4,7 @@ namespace Brivo.Weapons;
 public sealed class arrow : Component
 {
     /// <summary>Steps after which an arrow that meets nothing is gone.</summary>
-    private const int Flight = 200;
+    private const int Flight = 120;
 
     private Body body = null!;
     private Hinge? joint;

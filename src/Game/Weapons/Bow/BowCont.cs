@@ -1,0 +1,91 @@
+using Brivo.Duel;
+
+namespace Brivo.Weapons;
+
+/// <summary>Holds the bow on a stretched arm and draws it with the other hand.</summary>
+public sealed class BowCont : WEAPON_CLASS
+{
+    /// <summary>Of the time from one arrow to the next: when the hand reaches for the string, and when it is drawn all the way.</summary>
+    private const float Reach = 0.4f, Full = 0.9f;
+
+    /// <summary>Degrees by which the arm turns to the aim in a step of a volley.</summary>
+    private const float Swing = 20;
+
+    /// <summary>Of the arm that holds the bow; kept straight.</summary>
+    private Hinge elbow = null!;
+
+    /// <summary>The hand that draws.</summary>
+    public Body Bras { get; private set; } = null!;
+
+    /// <summary>Steps from one arrow of a volley to the next; 0 while there is none.</summary>
+    public int multishot { get; set; }
+
+    /// <summary>How fast an arrow that is shot downwards throws the archer up, in units a second.</summary>
+    public float dash { get; init; } = 9;
+
+    /// <summary>How far the string is drawn, up to 1; below 0 the other hand is free.</summary>
+    public float Drawn { get; private set; } = -1;
+
+    /// <summary>Looses an arrow along the aim.</summary>
+    public void Loose() => ShootAgain();
+
+    /// <summary>Gives the archer his legs and his balance, or takes them: then he stops and hangs as he is.</summary>
+    public void setAttack(bool on)
+    {
+        if (on)
+            playDir.Controls.GiveBack(this);
+        else
+        {
+            playDir.ColTime = 0;
+            playDir.Controls.Take(this, playDir.corps);
+            playDir.Controls.Take(this, playDir.jambes);
+            playDir.Controls.Take(this, playDir.pieds);
+        }
+        foreach (var part in (ReadOnlySpan<Body>)[playDir.tete, playDir.corpsR, playDir.AvanceCorps])
+        {
+            part.Hold(this, on ? Holds.None : Holds.Rotation);
+            if (!on)
+                part.Velocity = Vector2.Zero;
+        }
+    }
+
+    protected override bool Claim(PlayerDirection owner, int slot) => ClaimHands(owner);
+
+    protected override void Attach()
+    {
+        base.Attach();
+        elbow = rbAttached.Object.Need<Hinge>();
+        elbow.Limit(-1, 1);
+        Bras = playDir.mainsR[PartEquipped == 0 ? 1 : 0];
+    }
+
+    protected override void Steer()
+    {
+        base.Steer();
+        if (multishot > 0)
+            Aim();
+        var wait = (float)TimeShoot / (multishot > 0 ? multishot : TimeRepeatShoot);
+        var draws = (multishot > 0 || direction != Vector2.Zero) && wait is >= Reach and <= 1;
+        Drawn = draws ? Math.Min((wait - Reach) / (Full - Reach), 1) : -1;
+        if (draws)
+            Bras.MoveTo(Bras.Position + Object.ToWorld(BowString.Nock(Drawn)) - Bras.Object.ToWorld(Palm));
+    }
+
+    protected override void ShootAgain()
+    {
+        base.ShootAgain();
+        if (playDir.dirPower.Y >= 0)
+            return;
+        playDir.corpsR.Velocity -= playDir.dirPower * dash;
+        playDir.AvanceCorps.Velocity -= playDir.dirPower * dash;
+    }
+
+    /// <summary>In a volley the stick may be let go: the arm finds the aim by itself.</summary>
+    private void Aim()
+    {
+        var way = MathF.IEEERemainder(Showing.Angle(playDir.dirPower) + 90 - rbAttached.Rotation, 360);
+        var angle = rbAttached.Rotation + Math.Clamp(way, -Swing, Swing);
+        rbAttached.TurnTo(angle);
+        elbow.Other!.TurnTo(angle);
+    }
+}

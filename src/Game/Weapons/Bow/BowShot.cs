@@ -1,0 +1,38 @@
+namespace Brivo.Weapons;
+
+/// <summary>Stops the archer where he is, even in the air, and looses arrow after arrow along the aim.</summary>
+public sealed class BowShot : ABILITY_CLASS
+{
+    /// <summary>Steps from one arrow to the next.</summary>
+    private const int Pace = 15;
+
+    private BowCont bow = null!;
+    private SceneObject breath = null!;
+
+    protected override void Make()
+    {
+        bow = (BowCont)weapon;
+        breath = Make(Bow.Breath(), playDir.corpsR, playDir.corpsR.Object);
+    }
+
+    protected override void Begin()
+    {
+        Play(Bow.Volley, 0.7f);
+        breath.Active = true;
+        bow.multishot = Pace;
+        bow.setAttack(false);
+        bow.Loose();
+    }
+
+    protected override void Step()
+    {
+        if (Elapsed % Pace == 0)
+            bow.Loose();
+    }
+
+    protected override void End()
+    {
+        bow.multishot = 0;
+        bow.setAttack(true);
+    }
+}

@@ -1,0 +1,63 @@
+using Brivo.Duel;
+using Brivo.Tests.Game.Duel;
+using Brivo.Weapons;
+
+namespace Brivo.Tests.Game.Weapons;
+
+public sealed class BowTests : IDisposable
+{
+    private readonly Fight fight = new(0, 1, 2);
+    private readonly CharHP archer;
+    private readonly WEAPON_CLASS bow;
+
+    public BowTests()
+    {
+        archer = fight.Fighters[2];
+        bow = Weapon.Find("bow")!.GiveTo(archer.playerData);
+        fight.World.Play(2);
+    }
+
+    public void Dispose() => fight.Dispose();
+
+    [Fact]
+    public void While_the_stick_is_pushed_an_arrow_leaves_at_once_and_then_every_second()
+    {
+        archer.playerData.Push(Vector2.UnitX);
+        Assert.Equal([1, 0, 1, 0, 1], Enumerable.Range(0, 5).Select(_ => Loosed(25)));
+        (archer.playerData.direction, archer.playerData.JoystickTouch) = (Vector2.Zero, true);
+        Assert.Equal(0, Loosed(100));
+    }
+
+    [Theory]
+    [InlineData(false, 5)]
+    [InlineData(true, 3)]
+    public void A_volley_takes_the_archers_legs_until_it_ends_and_ends_with_its_archer(bool dies, int arrows)
+    {
+        archer.playerData.dirPower = new Vector2(0.6f, 0.8f);
+        bow.Abilities[0].activated(bow.weapData.ActiveDuration[0], archer.playerData, 0, 2);
+        var loosed = Flying().Count + Loosed(40);
+        Assert.DoesNotContain(archer.playerData.pieds, foot => foot.Enabled);
+        if (dies)
+            archer.ApplyDamage(5);
+        loosed += Loosed(60);
+        Assert.Equal(arrows, loosed);
+        Assert.All(archer.playerData.pieds, foot => Assert.Equal(!dies, foot.Enabled));
+        Assert.Equal(Holds.None, archer.corps.Held);
+        Assert.Equal(!dies, bow.Object.Find("String")!.Active);
+    }
+
+    /// <summary>Arrows that leave within some steps.</summary>
+    private int Loosed(int steps)
+    {
+        var count = 0;
+        for (; steps > 0; steps--)
+        {
+            var flying = Flying();
+            fight.World.Frame(0.02f);
+            count += Flying().Except(flying).Count();
+        }
+        return count;
+    }
+
+    private HashSet<SceneObject> Flying() => [.. fight.World.FindAll<arrow>().Select(arrow => arrow.Object)];
+}
