@@ -60,10 +60,10 @@ public sealed class Stage
         }
     }
 
-    internal bool IsInView(SceneObject thing)
+    private static bool IsInView(SceneObject thing)
     {
-        foreach (var component in (List<Component>)thing.Components)
-            if (component is Visual { Running: true } visual && visual.InView)
+        for (var i = 0; i < thing.Components.Count; i++)
+            if (thing.Components[i] is Visual { Running: true, InView: true })
                 return true;
         return false;
     }
