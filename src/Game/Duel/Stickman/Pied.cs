@@ -31,11 +31,17 @@ public sealed class Pied : Component
 
     private int time;
 
+    /// <summary>What the foot stands on, where that was a step ago, and how fast it goes sideways.</summary>
+    private SceneObject? ground;
+    private Vector2 groundPlace;
+    private float ride;
+
     /// <summary>By spring ground.</summary>
     private bool Thrown => jump.Y >= 25;
 
     protected override void OnStep()
     {
+        Ride();
         if (haut)
         {
             if (DirectionJoueur.Runs || Thrown)
@@ -55,6 +61,7 @@ public sealed class Pied : Component
         {
             case Tags.Ground:
                 Lift(puissanceJump + 5.5f, 0);
+                StandOn(contact.Other.Object);
                 break;
             case Tags.SpringGround:
                 Lift(25, 85);
@@ -84,13 +91,27 @@ public sealed class Pied : Component
         DirectionJoueur.ColTime = PlayerDirection.GroundTime;
     }
 
+    private void StandOn(SceneObject piece)
+    {
+        if (ground != piece)
+            (ground, groundPlace) = (piece, piece.Position);
+    }
+
+    private void Ride()
+    {
+        if (!ground.IsAlive())
+            return;
+        ride = (ground.Position.X - groundPlace.X) / World.Time.Step;
+        groundPlace = ground.Position;
+    }
+
     private void Stand()
     {
         var breath = 0.012f * MathF.Sin((float)World.Time.Now * 2.6f);
         var height = Rest * (1 + breath - 0.22f * DirectionJoueur.Crouch) * rg.Object.Scale.Y;
         var lack = Math.Min(height - (rg.Position.Y - rgPied.Position.Y), 0.3f);
         var lift = HalfWeight + Firmness * lack - Calm * rg.Velocity.Y;
-        rg.Push(new Vector2(-Brake * rg.Velocity.X, Math.Max(0, lift)));
+        rg.Push(new Vector2(Brake * (ride - rg.Velocity.X), Math.Max(0, lift)));
     }
 
     private void Bound()

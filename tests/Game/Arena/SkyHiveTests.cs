@@ -1,0 +1,36 @@
+using Brivo.Arena;
+using Brivo.Duel;
+
+namespace Brivo.Tests.Game.Arena;
+
+public class SkyHiveTests
+{
+    private readonly World world = BrivoGame.Create();
+
+    [Fact]
+    public void A_cell_carries_who_stands_on_it_and_the_hornet_throws_who_is_in_its_way_but_kills_nobody()
+    {
+        using var visit = world.Enter();
+        (GameManager.instance.HealthBar, GameManager.instance.Damage) = (false, true);
+        world.Spawn(new SceneObject("camera") { new Camera() });
+        var plan = Arenas.Find(13)!;
+        var hive = world.Spawn(plan.Build());
+        var cell = hive.GetBelow<Ring>()!.Cells[3].Object;
+        var (rider, guard) = (Fighter(2), Fighter(1));
+        world.Play(6);
+        Assert.InRange(cell.Position.Y, -2, 2);
+        Assert.Equal(cell.Position.X, rider.corps.Position.X, 2.5f);
+        Assert.InRange(rider.corps.Position.Y - cell.Position.Y, 3, 5);
+        Assert.Equal(plan.Starts[1].X, guard.corps.Position.X, 0.5f);
+        world.Play(2.5f);
+        Assert.NotInRange(guard.corps.Position.X, plan.Starts[1].X - 3, plan.Starts[1].X + 3);
+        Assert.False(guard.death);
+
+        CharHP Fighter(int slot)
+        {
+            var health = world.Spawn(Stickman.Build(slot), plan.Starts[slot] + new Vector2(0, Stickman.HipHeight)).Need<CharHP>();
+            health.InitPlayer(slot, 0);
+            return health;
+        }
+    }
+}
