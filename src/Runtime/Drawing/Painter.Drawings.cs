@@ -7,20 +7,22 @@ public sealed partial class Painter
     public void Drawing(string name, Area area, Color tint, float angle = 0)
     {
         var half = area.Size / 2;
-        Quad(Tile(name, area.Size), area.Centre, SceneObject.Turn(new Vector2(half.X, 0), angle), SceneObject.Turn(new Vector2(0, half.Y), angle), Ready(tint));
+        if (Tile(name, area.Size) is { } tile)
+            Quad(tile, area.Centre, SceneObject.Turn(new Vector2(half.X, 0), angle), SceneObject.Turn(new Vector2(0, half.Y), angle), Ready(tint));
     }
 
     /// <summary>Only a part of a drawing, itself given in shares from 0 to 1: a bar that is half full.</summary>
     public void Part(string name, Area area, Area part, Color tint)
     {
-        var tile = Tile(name, area.Size);
-        Piece(tile, area, part, Ready(tint));
+        if (Tile(name, area.Size) is { } tile)
+            Piece(tile, area, part, Ready(tint));
     }
 
     /// <summary>The first share of a drawing, clockwise from the top: a cooldown.</summary>
     public void Pie(string name, Area area, float share, Color tint)
     {
-        var tile = Tile(name, area.Size);
+        if (Tile(name, area.Size) is not { } tile)
+            return;
         var colour = Ready(tint);
         const int slices = 8;
         for (var i = 0; i < slices && i < share * slices; i++)
@@ -61,7 +63,12 @@ public sealed partial class Painter
         Quad(atlas.Drawing(art, density), centre, right, up, Ready(tint));
     }
 
-    internal void Mirrored(string name, Vector2 centre, Vector2 right, Vector2 up, Color tint) => Quad(Tile(name, Vector2.One), centre, right, up, Ready(tint));
+    /// <summary>What a camera sees, on two half axes.</summary>
+    internal void Mirrored(string name, Vector2 centre, Vector2 right, Vector2 up, Color tint)
+    {
+        if (Tile(name, Vector2.One) is { } tile)
+            Quad(tile, centre, right, up, Ready(tint));
+    }
 
     /// <summary>Copies of a drawing side by side on two half axes; the first begins in the upper left corner.</summary>
     /// <param name="size">Of the whole in the drawing's own measures.</param>
@@ -99,11 +106,11 @@ public sealed partial class Painter
         return new Vector2(Math.Abs(copies.X - whole.X) < 1e-3f ? whole.X : copies.X, Math.Abs(copies.Y - whole.Y) < 1e-3f ? whole.Y : copies.Y);
     }
 
-    /// <summary>A drawing, or what a camera sees, as sharp as that size needs.</summary>
-    private Tile Tile(string name, Vector2 size)
+    /// <summary>A drawing as sharp as that size needs, or what a camera sees; none while that camera is off.</summary>
+    private Tile? Tile(string name, Vector2 size)
     {
         if (name.StartsWith('@'))
-            return new Tile(stage!.Mirror(name), Vector2.Zero, Vector2.One, Vector2.Zero);
+            return stage?.Mirror(name) is { } mirror ? new Tile(mirror, Vector2.Zero, Vector2.One, Vector2.Zero) : null;
         var art = Drawings.Need(name);
         return atlas.Drawing(art, PixelsPerUnit * Math.Max(size.X / art.Width, size.Y / art.Height));
     }

@@ -81,11 +81,12 @@ public sealed class Stage
         return CollectionsMarshal.AsSpan(visuals);
     }
 
-    internal Mirror Mirror(string name)
+    /// <summary>What the camera with a target of that name sees.</summary>
+    internal Mirror? Mirror(string name)
     {
         foreach (var camera in cameras)
             if (camera.Target == name)
                 return camera.Mirror;
-        throw new InvalidOperationException($"No camera has the target '{name}'.");
+        return null;
     }
 }
