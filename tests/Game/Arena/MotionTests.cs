@@ -1,4 +1,5 @@
 using Brivo.Arena;
+using Brivo.Duel;
 
 namespace Brivo.Tests.Game.Arena;
 
@@ -28,6 +29,19 @@ public class MotionTests
         Assert.NotEqual(height, piece.Position.Y, 0.0003f);
         world.Play(1.04f);
         Assert.Equal(height, piece.Position.Y, 0.0005f);
+    }
+
+    [Fact]
+    public void Whoever_stands_on_a_platform_travels_with_it()
+    {
+        using var visit = world.Enter();
+        world.Spawn(new SceneObject("camera") { new Camera() });
+        var platform = world.Spawn(Ground.Block(Stuff.Grass, 0, 0, 5).Moved(new HexPathFollower { waypoints = [new(30, -0.4f)], moveSpeed = 3 }));
+        var fighter = world.Spawn(Stickman.Build(0), new Vector2(0, Stickman.HipHeight));
+        fighter.Need<CharHP>().InitPlayer(0, 0);
+        world.Play(6);
+        Assert.Equal(18, platform.Position.X, 0.2f);
+        Assert.Equal(platform.Position.X, fighter.Need<CharHP>().corps.Position.X, 1.5f);
     }
 
     [Fact]
