@@ -212,6 +212,20 @@ public class BodyTests
     }
 
     [Fact]
+    public void A_kinematic_hand_turns_around_its_own_place_also_while_it_travels()
+    {
+        var hand = new Body { Kind = BodyKind.Kinematic, Velocity = new Vector2(1, 0) };
+        world.Spawn(new SceneObject("hand") { hand, new Box(6, 1) { At = new(3, 0) } }, new Vector2(0, 20), 0);
+        for (var step = 1; step <= 50; step++)
+        {
+            hand.TurnTo(step * 3);
+            world.Frame(0.02f);
+        }
+        AssertNear(new Vector2(1, 20), hand.Position);
+        Assert.Equal(150, hand.Rotation, 0.01f);
+    }
+
+    [Fact]
     public void A_kinematic_shield_hangs_on_the_falling_fighter_that_carries_it()
     {
         var shield = new Body { Kind = BodyKind.Kinematic };

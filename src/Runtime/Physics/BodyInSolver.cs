@@ -92,6 +92,9 @@ public sealed partial class Body
             Still();
         moves &= (Held & Holds.Position) != Holds.Position;
         turns &= (Held & Holds.Rotation) == 0;
+        // What is not free turns around its own place, wherever its mass lies.
+        if (turns && !moves && !free)
+            (moves, place) = (true, solid.Position + solid.LinearVelocity * step);
         solid.LinearDamping = moves || !free ? 0 : Damping(Drag, step);
         solid.AngularDamping = turns || !free ? 0 : Damping(AngularDrag, step);
         if (moves)

@@ -135,6 +135,17 @@ public class MotionTests
     }
 
     [Fact]
+    public void Wheels_stay_in_mesh()
+    {
+        var driver = new SceneObject("driver") { new roundGo { turnSpeed = 3 } }.Moved();
+        var driven = new SceneObject("driven", turn: 10) { new Meshed { Driver = driver, Ratio = -1.5f } }.Moved();
+        world.Spawn(new SceneObject("works") { driver, driven });
+        world.Play(10);
+        Assert.Equal(1050, MathF.Abs(driver.Rotation), 3.1f);
+        Assert.Equal(10 - 1.5f * driver.Rotation, driven.Rotation, 4.6f);
+    }
+
+    [Fact]
     public void Followers_keep_the_order_of_their_waypoints()
     {
         Vector2[] ring = [new(0, 0), new(1, 0), new(2, 0)];
