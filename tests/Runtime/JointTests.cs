@@ -177,5 +177,8 @@ public class JointTests
         rod.Length = 0.7f;
         world.Play(1);
         Assert.InRange(Vector2.Distance(arm.Position, hand.Position), 0, 0.75f);
+        hand.Position = arm.Position;
+        world.Play(1);
+        Assert.InRange(Vector2.Distance(arm.Position, hand.Position), 0, 0.75f);
     }
 }

@@ -264,6 +264,14 @@ public sealed class Rod : Joint
 
     private protected override void SetAnchors(Vector2 own, Vector2 other)
     {
+        Put(own, other);
+        // The solver finds no direction between two anchors on one spot, and loses both bodies.
+        if (Tied!.WorldAnchorA == Tied.WorldAnchorB)
+            Put(own + new Vector2(0, 0.001f), other);
+    }
+
+    private void Put(Vector2 own, Vector2 other)
+    {
         if (Tied is DistanceJoint rod)
             (rod.LocalAnchorA, rod.LocalAnchorB) = (own, other);
         else if (Tied is RopeJoint rope)

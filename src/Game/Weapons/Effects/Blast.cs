@@ -11,7 +11,7 @@ public static class Blast
     /// <param name="radius">How far it reaches, in units.</param>
     /// <param name="damage">Of a full health, before the part of the body is counted.</param>
     /// <param name="force">With which it throws.</param>
-    public static SceneObject Build(float radius, float damage, float force, Clip? sound = null) => new("Blast")
+    public static SceneObject Build(float radius, float damage, float force, Clip? sound = null, string core = "blast-core") => new("Blast")
     {
         new Renew(),
         new soundProj(sound ?? Boom),
@@ -25,7 +25,7 @@ public static class Blast
             Burst = 18, Speed = (radius * 5, radius * 10), Drag = 5, Size = (0.4f, 1), Aligned = true, Gravity = 1, SortLayer = 10, Order = 1,
         },
         new SceneObject("Ring") { new Sprite("blast-ring") { SortLayer = 10 }, new SpriteColTeam(), new Swell { From = radius * 0.2f, To = radius * 1.1f, Seconds = 0.35f } },
-        new SceneObject("Core") { new Sprite("blast-core") { SortLayer = 10, Order = 2 }, new Swell { From = radius * 0.3f, To = radius * 0.8f, Seconds = 0.22f } },
+        new SceneObject("Core") { new Sprite(core) { SortLayer = 10, Order = 2 }, new Swell { From = radius * 0.3f, To = radius * 0.8f, Seconds = 0.22f } },
         new SceneObject("Hurt", Layer.Ability0)
         {
             new Circle(radius) { IsTrigger = true },

@@ -1,0 +1,58 @@
+using Brivo.Duel;
+using Brivo.Weapons;
+
+namespace Brivo.Tests.Game.Weapons;
+
+public sealed class FlailTests : IDisposable
+{
+    private readonly World world = BrivoGame.Create();
+    private readonly IDisposable visit;
+    private readonly PlayerDirection owner;
+    private readonly FlailCont flail;
+
+    public FlailTests()
+    {
+        visit = world.Enter();
+        owner = world.Spawn(Stickman.Build(0)).Need<PlayerDirection>();
+        flail = (FlailCont)Weapon.Find("flail")!.GiveTo(owner);
+        world.Play(0.5f);
+    }
+
+    private Body Head => flail.Rb!;
+
+    public void Dispose()
+    {
+        visit.Dispose();
+        world.Dispose();
+    }
+
+    [Fact]
+    public void Thrown_it_flies_out_hangs_in_the_air_and_comes_back()
+    {
+        owner.dirPower = Vector2.UnitX;
+        var start = Head.Position;
+        flail.Abilities[0].activated(50, owner, 0, 0);
+        world.Play(0.1f);
+        var place = Head.Position;
+        Assert.True(place.X - start.X > 3, $"It flew {place.X - start.X}.");
+        world.Play(0.88f);
+        Assert.Equal(place.X, Head.Position.X, 0.01f);
+        Assert.Equal(place.Y, Head.Position.Y, 0.01f);
+        world.Play(1);
+        Assert.Equal((Holds.None, FlailCont.Reach), (Head.Held, flail.dj.Length));
+    }
+
+    [Fact]
+    public void Who_dies_lets_go_of_it()
+    {
+        var tether = world.Find<Chain>()!.Object.Parent!;
+        owner.CharData.Hp = 0.5f;
+        flail.Enabled = false;
+        Assert.True(tether.Active);
+        flail.Enabled = true;
+        owner.CharData.Hp = 0;
+        flail.Enabled = false;
+        Assert.False(tether.Active);
+        Assert.False(flail.dj.Enabled);
+    }
+}
