@@ -77,7 +77,7 @@ internal sealed class Atlas(bool patient = false) : IDisposable
         if (patient)
             return Keep(key, size > Large ? Tile.OfOwn(art, density, wrap) : Rasterise(art, density, wrap));
         if (size > Large && awaited.Add(key))
-            Task.Run(() => ready.Enqueue((key, Tile.OfOwn(art, density, wrap))));
+            RasteriseAside(key, density);
         if ((size > Large || watch.Elapsed > Patience) && Similar(key) is { } similar)
             return similar;
         if (size > Large)
@@ -185,6 +185,8 @@ internal sealed class Atlas(bool patient = false) : IDisposable
             }
         return null;
     }
+
+    private void RasteriseAside(Key key, float density) => Task.Run(() => ready.Enqueue((key, Tile.OfOwn(key.Art, density, key.Wrap))));
 
     private Tile Rasterise(Art art, float density, bool wrap)
     {

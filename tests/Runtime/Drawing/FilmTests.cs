@@ -138,6 +138,19 @@ public sealed class FilmTests : IDisposable
         Assert.Equal(Color.Black, At(-1, -1));
     }
 
+    [Fact]
+    public void Filling_a_frame_leaves_no_garbage()
+    {
+        using var exhibit = Exhibit.Open();
+        using var atlas = new Atlas(patient: true);
+        var painter = new Painter(atlas, new DrawList());
+        painter.Paint(exhibit, 1280, 720, share: 1);
+        painter.Paint(exhibit, 1280, 720, share: 0.5f);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        painter.Paint(exhibit, 1280, 720, share: 0.5f);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
     private Color At(float x, float y)
     {
         using var film = new Film(world, 100, 100);
