@@ -48,7 +48,7 @@ public sealed class IceSea : Component
 
     private static SceneObject Half(int side, SceneObject[] lumps)
     {
-        var drops = new Particles("glacier-drop") { Speed = (7, 18), Spread = 120, Gravity = 2, Life = (0.4f, 0.9f), Size = (0.25f, 0.6f), Order = 52 };
+        var drops = new Particles("water-drop") { Speed = (7, 18), Spread = 120, Gravity = 2, Life = (0.4f, 0.9f), Size = (0.25f, 0.6f), Order = 52 };
         return new("Half", Layer.Lava)
         {
             new Box(Width / 2, Depth) { At = new(side * Width / 4, -0.6f - Depth / 2), IsTrigger = true },

@@ -44,6 +44,8 @@ public sealed class TimeBomb : Component
         Object.Need<Body>().Hold(this, Holds.All);
         TimeBombe.Text = "";
         Object.Need<Sprite>().Enabled = false;
+        foreach (var shape in Object.GetAll<Collider>())
+            shape.Enabled = false;
         explosion = true;
     }
 }

@@ -11,10 +11,40 @@ public static class Blast
     /// <param name="radius">How far it reaches, in units.</param>
     /// <param name="damage">Of a full health, before the part of the body is counted.</param>
     /// <param name="force">With which it throws.</param>
-    public static SceneObject Build(float radius, float damage, float force, Clip? sound = null, string core = "blast-core") => new("Blast")
+    public static SceneObject Build(float radius, float damage, float force, Clip? sound = null, string core = "blast-core")
+    {
+        var blast = Fire(radius, core);
+        blast.Add(new soundProj(sound ?? Boom));
+        blast.Add(new SceneObject("Hurt", Layer.Ability0)
+        {
+            new Circle(radius) { IsTrigger = true },
+            new ColisionAera { DAMAGE = damage, ContactRed = true },
+            new PointEffector { Force = force, Mask = Layer.Mask(Layer.Body(1), Layer.Body(2), Layer.Body(3), Layer.Loose) },
+            new DestroyInTime { timeToDesactive = 4 },
+        });
+        return blast;
+    }
+
+    /// <summary>One that belongs to nobody and spares nobody; its sound is up to what goes off.</summary>
+    public static SceneObject Wild(float radius, float damage, float force)
+    {
+        var blast = Fire(radius, "blast-core");
+        blast.Add(new SceneObject("Hurt")
+        {
+            new Circle(radius) { IsTrigger = true },
+            new ColisionAera { DAMAGE = damage, ContactBlue = true },
+            new ColisionAera { DAMAGE = damage, ContactRed = true },
+            new ColisionAera { DAMAGE = damage, ContactGreen = true },
+            new ColisionAera { DAMAGE = damage, ContactPurple = true },
+            new PointEffector { Force = force, Mask = Layer.Mask(Layer.Body(0), Layer.Body(1), Layer.Body(2), Layer.Body(3), Layer.Loose) },
+            new DestroyInTime { timeToDesactive = 4 },
+        });
+        return blast;
+    }
+
+    private static SceneObject Fire(float radius, string core) => new("Blast")
     {
         new Renew(),
-        new soundProj(sound ?? Boom),
         new DestroyInTime { timeToDesactive = 50 },
         new Particles("puff")
         {
@@ -26,12 +56,5 @@ public static class Blast
         },
         new SceneObject("Ring") { new Sprite("blast-ring") { SortLayer = 10 }, new SpriteColTeam(), new Swell { From = radius * 0.2f, To = radius * 1.1f, Seconds = 0.35f } },
         new SceneObject("Core") { new Sprite(core) { SortLayer = 10, Order = 2 }, new Swell { From = radius * 0.3f, To = radius * 0.8f, Seconds = 0.22f } },
-        new SceneObject("Hurt", Layer.Ability0)
-        {
-            new Circle(radius) { IsTrigger = true },
-            new ColisionAera { DAMAGE = damage, ContactRed = true },
-            new PointEffector { Force = force, Mask = Layer.Mask(Layer.Body(1), Layer.Body(2), Layer.Body(3), Layer.Loose) },
-            new DestroyInTime { timeToDesactive = 4 },
-        },
     };
 }

@@ -1,0 +1,53 @@
+using Brivo.Duel;
+using Brivo.Weapons;
+
+namespace Brivo.Arena;
+
+/// <summary>A keg of powder that rolls about, counts down and shakes everything when it goes off. In its last seconds it glows and beeps.</summary>
+public sealed class Keg : Component
+{
+    private const int Last = 5;
+    private const float Radius = 8, Damage = 1, Force = 800;
+
+    private static readonly Color Glow = new(255, 120, 90);
+
+    private TimeBomb bomb = null!;
+    private int told = int.MaxValue;
+
+    public required Sprite Wood { get; init; }
+
+    public static SceneObject Build(Vector2 at)
+    {
+        var wood = new Sprite("mill-keg");
+        var count = new WorldText("") { Height = 0.85f, Upright = true, Tint = new(255, 224, 120), Order = 1 };
+        var blast = Blast.Wild(Radius, Damage, Force);
+        blast.Active = false;
+        return new("Keg", Layer.Loose, at)
+        {
+            new Body { Mass = 2, AngularDrag = 0.4f },
+            new Circle(0.98f) { Friction = 0.6f, Bounce = 0.2f },
+            wood, count, blast,
+            new TimeBomb { Explosion = blast, TimeBombe = count, PowerAbility = Blast.Boom },
+            new Keg { Wood = wood },
+        };
+    }
+
+    protected override void OnStart() => bomb = Object.Need<TimeBomb>();
+
+    protected override void OnFrame()
+    {
+        var left = bomb.timeToActivate;
+        if (bomb.Explosion.Active)
+        {
+            cameraDualJoystick.Instance?.Shake(1.5f);
+            Enabled = false;
+        }
+        else if (left < Last && left < told)
+        {
+            told = left;
+            Wood.Tint = Glow;
+            Wood.ColourTo(Color.White, 0.8f);
+            Object.Say(CommonSounds.Beep, 0.5f);
+        }
+    }
+}

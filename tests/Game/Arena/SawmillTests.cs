@@ -1,0 +1,36 @@
+using Brivo.Arena;
+using Brivo.Duel;
+
+namespace Brivo.Tests.Game.Arena;
+
+public class SawmillTests
+{
+    private readonly World world = BrivoGame.Create();
+
+    [Fact]
+    public void The_keg_hurts_and_throws_everybody_near_once_and_leaves_nothing_in_the_way()
+    {
+        using var visit = world.Enter();
+        (GameManager.instance.HealthBar, GameManager.instance.Damage) = (true, true);
+        world.Spawn(Ground.Block(Stuff.Grass, 0, 0, 80));
+        var keg = world.Spawn(Keg.Build(new(0, 1)));
+        CharHP[] near = [Fighter(0, -3), Fighter(1, 3)];
+        var far = Fighter(2, 20);
+        for (var wait = 0f; wait < 30 && near[0].Hp == 1; wait += 0.02f)
+            world.Play(0.02f);
+        world.Play(0.1f);
+        Assert.All(near, health => Assert.InRange(health.Hp, 0.1f, 0.7f));
+        Assert.All(near, health => Assert.True(health.corps.Velocity.Length() > 8));
+        Assert.Equal(1, far.Hp);
+        Assert.Empty(world.Physics.InCircle(keg.Position, 0.5f, Layer.Mask(Layer.Loose)));
+        world.Play(0.5f);
+        Assert.All(near, health => Assert.InRange(health.Hp, 0.1f, 0.7f));
+    }
+
+    private CharHP Fighter(int slot, float x)
+    {
+        var health = world.Spawn(Stickman.Build(slot), new Vector2(x, Stickman.HipHeight)).Need<CharHP>();
+        health.InitPlayer(slot, 0);
+        return health;
+    }
+}
