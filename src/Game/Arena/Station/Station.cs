@@ -1,0 +1,45 @@
+namespace Brivo.Arena;
+
+/// <summary>Two tracks, one above the other, on which expresses pass: stand in their way, or ride on their roofs and jump off in time.</summary>
+public sealed class Station() : ArenaPlan(19, "Night Express")
+{
+    private const float Upper = 11.6f;
+
+    public override IReadOnlyList<Vector2> Starts { get; } = [new(-8, 0), new(8, 0), new(-6, Upper), new(6, Upper)];
+
+    public override SceneObject Build()
+    {
+        var (lowLamp, highLamp) = (Tracks.Lamp(new(0, 9.3f)), Tracks.Lamp(new(0, 17.5f)));
+        var (low, high) = (Train.Build(0, new(64, 208, 196), lowLamp, rest: 50), Train.Build(Upper, new(255, 96, 140), highLamp, rest: 500));
+        return new(Name)
+        {
+            Scenery.Haze(new(255, 120, 190, 150), foot: -5, height: 15, speed: 0.98f),
+            Scenery.Bottom("station-town-far", foot: -4.5f, height: 6.2f, speed: 0.93f),
+            Scenery.Ridge("station-town", foot: -11.4f, height: 10, speed: 0.84f, Color.White),
+            Scenery.Bottom("clouds", foot: -11, height: 4.5f, speed: 0.7f, new(92, 84, 190)),
+            Hall.Build(new(0, 10)),
+
+            Tracks.Low(),
+            Tracks.High(Upper),
+            Tracks.Canopy(-19, 6.2f),
+            Tracks.Canopy(19, 6.2f),
+            Tracks.SignalBridge(0, 18.6f),
+            low, high,
+            lowLamp, highLamp,
+            new SceneObject("Guard")
+            {
+                new GareManager
+                {
+                    Train1 = high, TainHaut = high.Need<MovibleObject>(), ZoneDangeHaut = high.Need<Train>().Danger, AlarmeHaut = highLamp.Need<Sprite>(),
+                    Train2 = low, TainBas = low.Need<MovibleObject>(), ZoneDangeBas = low.Need<Train>().Danger, AlarmeBas = lowLamp.Need<Sprite>(),
+                },
+            },
+
+            Scenery.On("station-lantern", -14, 0),
+            Scenery.On("station-lantern", 14, 0),
+            Scenery.On("luggage", -11.6f, 0),
+            Scenery.On("luggage", 22.6f, 0),
+            Tracks.Mist(-8.2f),
+        };
+    }
+}

@@ -1,0 +1,77 @@
+using Brivo.Weapons;
+
+namespace Brivo.Arena;
+
+/// <summary>An express that passes in one direction, comes back in the other and then rests for a while out of sight.</summary>
+public sealed class Train : Component
+{
+    private const float Way = 120, Speed = 12;
+    private const int Steps = (int)(2 * Way / Speed * 50);
+    private const float Half = 20.2f;
+    private const float Hearing = 80;
+
+    private static readonly ArmeObject Crash = new()
+    {
+        soundHit = [new("train hits", s => s.Sine(0.4f, 180, 45).Drive(5).And.Metal(0.5f, 210).Volume(0.7f).And.Noise(0.12f).Low(2400).Volume(0.8f))],
+    };
+
+    private static readonly Clip Rattle = new("train rattles", s => s.Noise(0.8f).Low(320).Drive(2).Tremble(5).Hold(0.8f).And.Noise(0.07f).Band(1100).And.Noise(0.07f).Band(900).At(0.13f));
+
+    private static readonly Clip Bell = new("station bell", s => s.Metal(0.9f, 640).Echo(0.32f, 0.72f).Room(0.2f));
+
+    private MovibleObject mover = null!;
+    private SoundSource source = null!;
+    private bool near;
+
+    /// <summary>Both its fronts, for as long as they are dangerous.</summary>
+    public required SceneObject Danger { get; init; }
+
+    public required Sprite[] Lights { get; init; }
+
+    /// <summary>Rings when the train comes near.</summary>
+    public required SceneObject Signal { get; init; }
+
+    /// <param name="rail">The height of its track.</param>
+    /// <param name="rest">Steps until it comes, and for which it is away between two rounds.</param>
+    public static SceneObject Build(float rail, Color paint, SceneObject signal, int rest)
+    {
+        var danger = new SceneObject("Danger") { Front(-1), Front(1) };
+        danger.Active = false;
+        Sprite[] lights = [Light(-1), Light(1)];
+        return new SceneObject("Train", Layer.Ground, new(-Way, rail), tag: Tags.Ground)
+        {
+            new Polygon(
+                new(-Half, 1.1f), new(-Half + 0.2f, 1.9f), new(-18.4f, 3.4f), new(-16, 4.1f), new(16, 4.1f), new(18.4f, 3.4f), new(Half - 0.2f, 1.9f), new(Half, 1.1f)),
+            new Sprite("express") { At = new(0, 2.1f), Tint = paint, Order = 8 },
+            new Sprite("express-trim") { At = new(0, 2.1f), Order = 9 },
+            lights,
+            danger,
+            new SoundSource { Clip = Rattle, Loop = true, PlayOnEnable = true, Volume = 0 },
+            new Train { Danger = danger, Lights = lights, Signal = signal },
+        }.Moved(new MovibleObject { Moove1 = new(Speed, 0), time1Max = Steps, Moove2 = new(-Speed, 0), time2Max = Steps, timePauseMax = rest });
+    }
+
+    protected override void OnCreate() => (mover, source) = (Object.Need<MovibleObject>(), Object.Need<SoundSource>());
+
+    protected override void OnStep()
+    {
+        var before = near;
+        near = MathF.Abs(Object.Position.X) <= Hearing;
+        if (near && !before)
+            Signal.Say(Bell, 0.3f);
+    }
+
+    protected override void OnFrame()
+    {
+        (Lights[0].Enabled, Lights[1].Enabled) = (mover.state == 2, mover.state == 1);
+        source.Volume = Lights[0].InView || Lights[1].InView ? 0.35f : 0;
+    }
+
+    private static SceneObject Front(int side) => new("Front", Layer.Lava)
+    {
+        new Box(1.4f, 3) { At = new(side * (Half - 0.3f), 1.7f), IsTrigger = true },
+        new endgame { dirKnockBack = new(0.12f * side, 0.2f), Harm = 0.3f, Arme_Data = Crash },
+    };
+
+    private static Sprite Light(int side) => new("headlight") { At = new(side * (Half + 3.9f), 1.7f), FlipX = side < 0, Order = 7 };
+}
