@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Microsoft.Xna.Framework.Input;
 
 namespace Brivo;
@@ -14,6 +15,7 @@ public sealed class Window : Microsoft.Xna.Framework.Game
     private float share;
     private bool switches;
     private Keys last;
+    private Scene? seen;
 
     /// <param name="world">Ends with the window.</param>
     public Window(Options options, World world)
@@ -56,6 +58,8 @@ public sealed class Window : Microsoft.Xna.Framework.Game
     protected override void Draw(GameTime time)
     {
         canvas!.Draw(world, share);
+        if (seen != world.Scenes.Current)
+            TellScene();
         if (options.Shot == null || time.TotalGameTime.TotalSeconds < options.After)
             return;
         canvas.Save(options.Shot);
@@ -68,6 +72,12 @@ public sealed class Window : Microsoft.Xna.Framework.Game
         devices?.Dispose();
         world.Dispose();
         base.OnExiting(sender, args);
+    }
+
+    private void TellScene()
+    {
+        seen = world.Scenes.Current;
+        world.Log.Info($"scene {seen.Name} shown after {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds:0.00} s");
     }
 
     private void HearKey(Keys key)

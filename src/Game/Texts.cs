@@ -41,6 +41,22 @@ public static class Texts
     public static string OneTeamOnly => In("IT TAKES TWO TEAMS TO FIGHT", "CẦN CÓ HAI ĐỘI ĐỂ ĐẤU");
     public static string EmptyDraw => In("NO ARENA IS LEFT IN THE DRAW", "KHÔNG CÒN ĐẤU TRƯỜNG ĐỂ BỐC THĂM");
 
+    // Settings.
+    public static string Settings => In("SETTINGS", "CÀI ĐẶT");
+    public static string Language => In("LANGUAGE", "NGÔN NGỮ");
+    public static string LeftStick => In("STICK ON THE LEFT", "CẦN ĐIỀU KHIỂN BÊN TRÁI");
+    public static string Sound => In("SOUND", "ÂM THANH");
+    public static string Music => In("MUSIC", "NHẠC");
+    public static string Effects => In("EFFECTS", "HIỆU ỨNG");
+    public static string Privacy => In("PRIVACY", "QUYỀN RIÊNG TƯ");
+    public static string PrivacyText => In(
+        "Brivo keeps your settings and your progress on this device. It sends nothing to anybody.",
+        "Brivo chỉ lưu cài đặt và tiến trình của bạn trên thiết bị này và không gửi gì cho ai.");
+    public static string Quit => In("QUIT", "THOÁT");
+    public static string Leave => In("LEAVE THE GAME?", "THOÁT TRÒ CHƠI?");
+    public static string Yes => In("YES", "CÓ");
+    public static string No => In("NO", "KHÔNG");
+
     /// <summary>The player's choice; at first that of the device.</summary>
     public static bool Vietnamese =>
         World.Running is { } world && world.Preferences.GetInt(StoreKey.Language, world.Shared<GameServices>()?.Language == "vi" ? 0 : 1) == 0;

@@ -15,6 +15,7 @@ public sealed class MenuManager : Component
     public MenuManager()
     {
         SetUp = new(this);
+        Sound = new(this);
         page = Home = new(this);
     }
 
@@ -26,6 +27,10 @@ public sealed class MenuManager : Component
     public HomePage Home { get; }
 
     public SetUpPage SetUp { get; }
+
+    public SettingsPanel Settings { get; } = new();
+
+    public SoundPanel Sound { get; }
 
     public Unlockables unlocks { get; } = new();
 
@@ -41,6 +46,8 @@ public sealed class MenuManager : Component
         this, unlocks, new Page(),
         Home.Build(),
         SetUp.Build().Off(),
+        Settings.Build(),
+        Sound.Build(),
         notice.Build().At(Anchor.Bottom, 0, 96),
         Curtain.Build(),
     };

@@ -14,6 +14,9 @@ public sealed class GameServices : Component
 
     public bool Online { get; set; } = true;
 
+    /// <summary>Ends the program.</summary>
+    public Action Quit { get; set; } = static () => { };
+
     protected override void OnCreate() => World.Share(this);
 
     private static string SystemLanguage()

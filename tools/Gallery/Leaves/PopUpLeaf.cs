@@ -17,11 +17,6 @@ internal static class PopUpLeaf
         return [new HomeScenery().Build(), new("Page") { new Page(), SmallButton(Hue.Violet, "OPEN", () => popUp.Need<PopUp>().Show()).At(Anchor.TopLeft, 40, -40), popUp, new Opener(popUp.Need<PopUp>()) }];
     }
 
-    private static SceneObject Setting(string name, SceneObject control) => new(name)
-    {
-        new Place { Size = new(480, 60) }, Text(name, Words(24)).At(Anchor.Left), control.At(Anchor.Right),
-    };
-
     private sealed class Opener(PopUp popUp) : Component
     {
         protected override void OnStart() => popUp.Show();

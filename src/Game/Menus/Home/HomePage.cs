@@ -24,12 +24,22 @@ public sealed class HomePage(MenuManager menu) : Component
             Closed(Hue.Pink, Texts.BattleModes, "icon-bolt"),
             Closed(Hue.Teal, Texts.MiniGames, "icon-ball"),
             Closed(Hue.Slate, Texts.MapEditor, "icon-blocks")).At(Anchor.Right, -58, -3).InTall(Anchor.Middle, 0, 20, 1.5f),
-        Across(14, RoundButton("icon-menu"), RoundButton("icon-sound"), RoundButton("icon-shop")).At(Anchor.BottomRight, -64, 10),
+        Across(14,
+            RoundButton("icon-menu", menu.Settings.Param),
+            RoundButton("icon-sound", menu.Sound.audioSettings),
+            RoundButton("icon-shop", () => menu.Refuse(Texts.NotYet(Texts.Shop)))).At(Anchor.BottomRight, -64, 10),
+        new SceneObject("Way out") { new Place(), Escape() },
     };
 
-    public void Open() => Object.Active = true;
-
     protected override void OnStart() => bossLock.Active = GameManager.instance.level < SetUpPage.BossLevel;
+
+    /// <summary>From here, escape leads out of the game.</summary>
+    private Button Escape()
+    {
+        var button = new Button { IsBack = true, Skipped = true };
+        button.Clicked.Add(menu.Settings.quitButton);
+        return button;
+    }
 
     /// <summary>A mode that isn't in the game yet: it says so.</summary>
     private SceneObject Closed(Hue hue, string text, string icon) => Button(hue, text, icon, () => menu.Refuse(Texts.NotYet(text))).Locked(out _);

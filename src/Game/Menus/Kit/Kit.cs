@@ -103,6 +103,12 @@ public static class Kit
         }.Off();
     }
 
+    /// <summary>A line of a panel: what can be set, and the control that sets it.</summary>
+    public static SceneObject Setting(string name, SceneObject control) => new(name)
+    {
+        new Place { Size = new(500, 60) }, Text(name, Words(24)).At(Anchor.Left), control.At(Anchor.Right),
+    };
+
     /// <summary>Things side by side.</summary>
     public static SceneObject Across(float gap, params IEnumerable<SceneObject> things) => new("Row") { new Place(), new Row { Gap = gap }, things };
 

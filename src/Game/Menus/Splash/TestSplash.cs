@@ -8,10 +8,10 @@ public sealed class TestSplash : Component
     public const int Number = 0;
 
     /// <summary>Seconds until the menu opens, and until the runner sets off.</summary>
-    private const float LoadingTime = 1, Start = 0.1f;
+    private const float LoadingTime = 0.8f, Start = 0.1f;
 
     /// <summary>How much of the way lies behind the runner after a second, in percent.</summary>
-    private const float LoadingSpeed = 125;
+    private const float LoadingSpeed = 160;
 
     private const float Length = 520;
 

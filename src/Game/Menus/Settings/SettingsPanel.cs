@@ -1,0 +1,56 @@
+using Brivo.Duel;
+using Brivo.Services;
+using static Brivo.Menus.Kit;
+
+namespace Brivo.Menus;
+
+/// <summary>What a player sets once: the language and the side of the stick. The way out of the game is here, too.</summary>
+public sealed class SettingsPanel : Component
+{
+    private PopUp ParamPanel = null!, gdprAff = null!, QuitWindow = null!;
+    private Dropdown language = null!;
+    private Toggle leftStick = null!;
+
+    private static GameManager Game => GameManager.instance;
+
+    private static int Spoken => Texts.Vietnamese ? 0 : 1;
+
+    public SceneObject Build() => new("Settings")
+    {
+        this,
+        PopUp(Hue.Purple, Texts.Settings, 600, 400,
+            Down(20,
+                Setting(Texts.Language, Choice(LanguageChange, "Tiếng Việt", "English").As(out language)),
+                Setting(Texts.LeftStick, Switch(left => Game.LeftUser = left).As(out leftStick)),
+                Across(20,
+                    SmallButton(Hue.Slate, Texts.Privacy, () => gdprAff.Show()).Sized(240, 68),
+                    SmallButton(Hue.Red, Texts.Quit, quitButton).Sized(240, 68))).At(Anchor.Middle, 0, -14)).As(out ParamPanel),
+        PopUp(Hue.Slate, Texts.Privacy, 620, 280,
+            Text(Texts.PrivacyText, Plain(24), 520).At(Anchor.Middle, 0, -14)).As(out gdprAff),
+        PopUp(Hue.Red, Texts.Leave, 560, 240,
+            Across(24,
+                SmallButton(Hue.Green, Texts.No, () => QuitWindow.Hide()),
+                SmallButton(Hue.Red, Texts.Yes, () => GameServices.Instance.Quit())).At(Anchor.Middle, 0, -14)).As(out QuitWindow),
+    };
+
+    /// <summary>Opens the settings.</summary>
+    public void Param()
+    {
+        language.Value = Spoken;
+        leftStick.On = Game.LeftUser;
+        ParamPanel.Show();
+    }
+
+    /// <summary>Asks whether the player really wants to go.</summary>
+    public void quitButton() => QuitWindow.Show();
+
+    /// <summary>The menu opens anew, with all its texts in the other language.</summary>
+    private void LanguageChange(int choice)
+    {
+        if (choice == Spoken)
+            return;
+        World.Preferences.Set(StoreKey.Language, choice);
+        World.Preferences.Flush();
+        World.Scenes.Load(MenuScene.Number);
+    }
+}
