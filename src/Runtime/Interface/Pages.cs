@@ -28,6 +28,9 @@ public sealed class Pages
     /// <summary>The size of every page: at least 1280 wide and 720 high, and the window's shape.</summary>
     public Vector2 Size => world.Input.Screen / Scale;
 
+    /// <summary>The window is clearly higher than wide, as a phone held upright is.</summary>
+    public bool Tall => Size is var size && size.Y > 1.125f * size.X;
+
     /// <summary>A page has this finger, so it means nothing to the world behind.</summary>
     public bool Has(int finger)
     {

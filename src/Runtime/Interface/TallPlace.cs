@@ -14,10 +14,9 @@ public sealed class TallPlace(Vector2 anchor, Vector2 at, float scale) : Compone
 
     protected internal override void OnFrame()
     {
-        var now = World.Pages.Size is var size && size.Y > 1.125f * size.X;
-        if (now == tall)
+        if (World.Pages.Tall == tall)
             return;
-        tall = now;
+        tall = !tall;
         var place = Object.Need<Place>();
         place.AnchorMin = place.AnchorMax = place.Pivot = tall ? anchor : wideAnchor;
         place.At = tall ? at : wideAt;

@@ -31,14 +31,18 @@ internal sealed class Visitor : IDisposable
     /// <summary>Everything that can be read now.</summary>
     public IEnumerable<string> Words => World.Roots().SelectMany(root => root.GetAllBelow<Label>()).Select(label => label.Text);
 
+    /// <summary>Where a button is, in pixels from the lower left corner.</summary>
+    /// <param name="which">Of those that have the name, in the order of the page.</param>
+    public Vector2 Find(string name, int which = 0) =>
+        Place.On(Controls.Where(control => control.Object.Name == name).ElementAt(which).Object).Centre * World.Pages.Scale;
+
+    /// <summary>Presses a button, and waits until what it does is done.</summary>
     public void Click(string name, int which = 0)
     {
-        var control = Controls.Where(control => control.Object.Name == name).ElementAt(which);
-        var at = Place.On(control.Object).Centre * World.Pages.Scale;
-        World.Input.PutDown(1, at);
+        World.Input.PutDown(1, Find(name, which));
         World.Play(0.04f);
         World.Input.Lift(1);
-        World.Play(0.6f);
+        World.Play(1.2f);
     }
 
     /// <summary>Opens a list and takes the option of that number.</summary>
@@ -53,7 +57,7 @@ internal sealed class Visitor : IDisposable
         World.Input.Set(key, true);
         World.Play(0.04f);
         World.Input.Set(key, false);
-        World.Play(0.04f);
+        World.Play(key is Key.Enter or Key.Escape ? 1.2f : 0.04f);
     }
 
     public void Dispose()

@@ -8,8 +8,8 @@ public sealed class HomeScenery : Component
     /// <summary>Seconds for which a random choice shows the same weapon.</summary>
     private const float Juggling = 4;
 
-    /// <summary>From the window's left or right edge to a fighter, and from its lower edge to the ground.</summary>
-    private const float Aside = 3.8f, Ground = 1.4f;
+    /// <summary>From the window's lower edge up.</summary>
+    private const float Ground = 1.4f;
 
     private readonly Camera camera = new() { Background = Colours.Hex(0x1d1838) };
     private readonly Sprite sky = new("home-sky") { SortLayer = -10, Order = -10 };
@@ -28,8 +28,11 @@ public sealed class HomeScenery : Component
 
     private static GameManager Game => GameManager.instance;
 
-    /// <summary>How much of the world the window shows.</summary>
-    private Vector2 Size => World.Pages.Size is var page && page.Y > page.X ? page / 100 : page / 60;
+    /// <summary>From the window's left or right edge to a fighter.</summary>
+    private float Aside => World.Pages.Tall ? 2.4f : 3.8f;
+
+    /// <summary>How much of the world the window shows; in a tall one the fighters are larger.</summary>
+    private Vector2 Size => World.Pages.Size is var page && World.Pages.Tall ? page / Math.Min(page.Y / 18, 100) : page / 60;
 
     public SceneObject Build()
     {

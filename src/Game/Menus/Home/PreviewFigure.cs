@@ -46,6 +46,7 @@ public sealed class PreviewFigure(int slot, HomeScenery scenery, SetColour colou
             fighter.Add(new HomeFighter(slot % 2 == 0 ? 1 : -1));
             Spawn(fighter, feet + new Vector2(0, Stickman.HipHeight));
             fighter.Need<CharHP>().InitPlayer(team, type: 0);
+            Pacify(fighter);
         }
         colours.Fighters[slot] = fighter;
         colours.checkTeam();
@@ -59,5 +60,15 @@ public sealed class PreviewFigure(int slot, HomeScenery scenery, SetColour colou
         owner.main1eq = owner.main2eq = owner.pied1eq = false;
         carried = Weapon;
         weapon = Weapons.Weapon.Find(carried)?.GiveTo(owner).Object;
+        if (weapon != null)
+            Pacify(weapon);
+    }
+
+    /// <summary>On the hills all are one team, whatever their colours: nobody hits anybody.</summary>
+    private static void Pacify(SceneObject thing)
+    {
+        foreach (var part in thing.Tree())
+            if (Layer.TeamOf(part.Layer) >= 0)
+                part.Layer = Layer.IsBody(part.Layer) ? Layer.Body0 : Layer.Weapon0;
     }
 }

@@ -1,0 +1,56 @@
+using Brivo.Tests.Runtime;
+using Xunit.Abstractions;
+using Xunit.Sdk;
+
+namespace Brivo.Tests.Desktop;
+
+[Collection(Comparison.OneWindow)]
+public sealed class ProgramTests(ProgramTests.Printer printer) : IClassFixture<ProgramTests.Printer>
+{
+    [ScreenFact]
+    public void By_mouse_from_the_start_into_a_match_and_back()
+    {
+        using var player = new PlayerAtScreen();
+        player.Await("splash");
+        var menu = player.Await("menu");
+        Thread.Sleep(500);
+        player.Click("1 PLAYER");
+        Thread.Sleep(1200);
+        var go = player.Click("Go");
+        var match = player.Await("match") - go;
+        printer.Print($"From the start to the menu {menu:0.00} s, from Go to the match {match:0.00} s.");
+        Assert.InRange(menu, 0, 6);
+        Assert.InRange(match, 0.9, 5);
+        Thread.Sleep(800);
+        player.Click("icon-pause");
+        Thread.Sleep(900);
+        player.Click("LEAVE");
+        player.Await("menu");
+    }
+
+    [ScreenFact]
+    public void By_keys_alone_from_the_start_into_a_match_and_back()
+    {
+        using var player = new PlayerAtScreen();
+        player.Await("menu");
+        Thread.Sleep(500);
+        player.Walk("1 PLAYER");
+        player.Press(Key.Enter, "Return");
+        Thread.Sleep(1200);
+        player.Walk("Go");
+        player.Press(Key.Enter, "Return");
+        player.Await("match");
+        Thread.Sleep(800);
+        player.Press(Key.Escape, "Escape");
+        Thread.Sleep(900);
+        player.Walk("LEAVE");
+        player.Press(Key.Enter, "Return");
+        player.Await("menu");
+    }
+
+    /// <summary>Writes among the results of the tests.</summary>
+    public sealed class Printer(IMessageSink sink)
+    {
+        public void Print(string text) => sink.OnMessage(new DiagnosticMessage(text));
+    }
+}
