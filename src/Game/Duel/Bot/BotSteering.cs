@@ -27,7 +27,7 @@ internal static class BotSteering
         if (senses.SeesEnemy)
         {
             senses.Stray = Math.Clamp(random.Range(-MathF.Abs(senses.Stray), 0) + random.Range(-60, 60), -90, 90);
-            way = Turn(way, senses.Stray);
+            way = way.Turned(senses.Stray);
             return way.Unit();
         }
         if (senses.Right.Wall && senses.Left.Wall)
@@ -103,7 +103,4 @@ internal static class BotSteering
             return jumps ? JumpRight : WalkRight;
         return speed < -3 ? jumps ? JumpLeft : WalkLeft : own.direction;
     }
-
-    private static Vector2 Turn(Vector2 vector, float degrees) =>
-        Vector2.Transform(vector, Matrix.CreateRotationZ(MathHelper.ToRadians(degrees)));
 }

@@ -54,15 +54,14 @@ public sealed class Bow() : Weapon(WeaponKind.Bow, "bow")
         var splinters = new SceneObject("Splinters")
         {
             new Particles("ray") { Burst = 7, Speed = (4, 11), Drag = 6, Size = (0.25f, 0.5f), Aligned = true, SortLayer = 10, HidesWhenDone = true },
-        };
-        splinters.Active = false;
+        }.Hidden();
         return new("Arrow", Layer.Weapon0)
         {
             new Body { Mass = 0.1f, Gravity = 0.5f, Continuous = true },
             new Box(0.18f, 1.8f),
             new Sprite("arrow") { Order = Behind },
             new AdaptCollision(),
-            new CollisionWeapon { DAMAGE = 0.13f, chocpowerMember = 6, chocpowerSmallMember = 4, chocpowerTete = 4, chocpowerWeapon = 4, Arme_Data = Point },
+            new CollisionWeapon { DAMAGE = 0.16f, chocpowerMember = 60, chocpowerSmallMember = 20, chocpowerTete = 30, chocpowerWeapon = 6, Arme_Data = Point },
             new arrow { shootExplosion = splinters },
             new SceneObject("Feathers")
             {

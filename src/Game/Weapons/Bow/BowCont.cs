@@ -8,7 +8,7 @@ public sealed class BowCont : WEAPON_CLASS
     /// <summary>Of the time from one arrow to the next: when the hand reaches for the string, and when it is drawn all the way.</summary>
     private const float Reach = 0.4f, Full = 0.9f;
 
-    /// <summary>Degrees by which the arm turns to the aim in a step of a volley.</summary>
+    /// <summary>Degrees by which the arm turns to the aim in a step.</summary>
     private const float Swing = 20;
 
     /// <summary>Of the arm that holds the bow; kept straight.</summary>
@@ -83,9 +83,8 @@ public sealed class BowCont : WEAPON_CLASS
     /// <summary>In a volley the stick may be let go: the arm finds the aim by itself.</summary>
     private void Aim()
     {
-        var way = MathF.IEEERemainder(Showing.Angle(playDir.dirPower) + 90 - rbAttached.Rotation, 360);
-        var angle = rbAttached.Rotation + Math.Clamp(way, -Swing, Swing);
-        rbAttached.TurnTo(angle);
-        elbow.Other!.TurnTo(angle);
+        var angle = Showing.Angle(playDir.dirPower) + 90;
+        rbAttached.TurnTo(angle, Swing);
+        elbow.Other!.TurnTo(angle, Swing);
     }
 }

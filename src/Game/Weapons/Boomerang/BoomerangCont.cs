@@ -1,0 +1,74 @@
+namespace Brivo.Weapons;
+
+/// <summary>Holds the boomerang, pulls it back to the hand when it flies, and draws whether the next throw is a mega throw.</summary>
+public sealed class BoomerangCont : WEAPON_CLASS
+{
+    /// <summary>Failed draws make the next ones better: one in this many wins at first.</summary>
+    private const int Chances = 10;
+
+    private const float MegaSize = 1.5f;
+
+    /// <summary>Where a wing is held; the other one on the other side.</summary>
+    private static readonly Vector2 Grip = new(0.804f, -0.32f);
+
+    /// <summary>Of how many draws one wins.</summary>
+    private int megaAbTot = Chances;
+
+    /// <summary>How strongly it is drawn back to the hand.</summary>
+    public float retrunspeed { get; init; } = 0.55f;
+
+    /// <summary>Factor of that; a throw sets it anew.</summary>
+    public float SpeedReturnFactor { get; set; } = 1;
+
+    /// <summary>The next throw, or the one that flies, is a mega throw.</summary>
+    public bool megaAbilityReady { get; private set; }
+
+    public required SceneObject Storm { get; init; }
+
+    /// <summary>From the boomerang to the hand.</summary>
+    public Vector2 Way => rbAttached.Position - Rb!.Position;
+
+    /// <summary>Squared, from the hand to the boomerang.</summary>
+    public float Distance => Way.LengthSquared();
+
+    protected override bool FiresByButton => false;
+
+    private bool Flies => Abilities[0].Enabled;
+
+    /// <summary>It is back in the hand: whatever the cooldown says, it can be thrown again.</summary>
+    public void Caught()
+    {
+        Hold(hj!, rbAttached);
+        (Rb!.Velocity, Rb.AngularVelocity) = (rbAttached.Velocity, 0);
+        TimeAbilityActive = 1;
+    }
+
+    protected override void Attach()
+    {
+        Face(1);
+        base.Attach();
+    }
+
+    protected override int NextAbility()
+    {
+        megaAbilityReady = World.Random.Range(0, megaAbTot) == 0;
+        megaAbTot = megaAbilityReady ? Chances : Math.Max(megaAbTot - 1, 1);
+        Object.LocalScale = new Vector2(megaAbilityReady ? MegaSize : 1);
+        Storm.Active = megaAbilityReady;
+        return 0;
+    }
+
+    protected override void Steer()
+    {
+        if (!Flies && MathF.Abs(direction.X) > 0.1f)
+            Face(MathF.Sign(direction.X));
+        Rb!.Push(SpeedReturnFactor * retrunspeed * Distance / 60 * Way);
+    }
+
+    /// <summary>Turns its bend to a side, 1 for the right.</summary>
+    private void Face(int side)
+    {
+        hj!.Anchor = new Vector2(side * Grip.X, Grip.Y);
+        ((Hinge)hj).Limit(30 * side, 30 * side);
+    }
+}
