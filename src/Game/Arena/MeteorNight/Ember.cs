@@ -1,0 +1,29 @@
+namespace Brivo.Arena;
+
+/// <summary>A burning splinter that bursts at its first touch, or after a moment in the air.</summary>
+public sealed class Ember : Component
+{
+    public required SceneObject Splinter { get; init; }
+
+    public static SceneObject Build()
+    {
+        var wave = ShockWave.Build();
+        var splinter = new SceneObject("Splinter", Layer.Loose)
+        {
+            new Body { Mass = 0.3f },
+            new Circle(0.3f),
+            new Sprite("meteor-glow") { Size = new(2.2f), SortLayer = 10 },
+            new appTimeOrCol { ObjectApparaitre = wave },
+        };
+        wave.Active = splinter.Active = false;
+        return new("Ember") { new Ember { Splinter = splinter }, splinter, wave };
+    }
+
+    public void Throw(Vector2 from, Vector2 velocity)
+    {
+        Splinter.Active = false;
+        Splinter.Position = from;
+        Splinter.Active = true;
+        Splinter.Need<Body>().Velocity = velocity;
+    }
+}
