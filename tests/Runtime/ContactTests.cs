@@ -89,7 +89,7 @@ public class ContactTests
             "restart" => () => (blast.Active, blast.Active) = (false, true),
             "another layer" => () => blast.Layer = 5,
             "ignore" => () => world.Physics.Ignore(area, fighter.Need<Box>()),
-            "destroy" => () => world.DestroyNow(blast),
+            "destroy" => () => world.Roster.End(blast),
             "carry away" => () => fighter.Position += new Vector2(50, 0),
             "make solid" => () => area.IsTrigger = false,
             _ => () => { },

@@ -35,8 +35,11 @@ public abstract class Weapon(WeaponKind kind, string name)
     public WEAPON_CLASS GiveTo(PlayerDirection owner, int limb = 0)
     {
         var body = limb < 2 ? owner.mainsR[limb] : owner.PiedsR[0];
+        // A giant carries a weapon of the usual size.
+        var fresh = Build();
+        fresh.LocalScale /= owner.Object.LocalScale.X;
         // Drawn upright from the grip; in the hand it goes on where the limb ends.
-        var copy = owner.Spawn(Build(), body.Position, body.Rotation + 180, owner.Object).Need<WEAPON_CLASS>();
+        var copy = owner.Spawn(fresh, body.Position, body.Rotation + 180, owner.Object).Need<WEAPON_CLASS>();
         copy.InitWeapon(body, owner, owner.Team, limb);
         return copy;
     }

@@ -8,10 +8,13 @@ internal sealed class Calls(Clock clock)
     private readonly PriorityQueue<Call, (double Due, long Order)> queue = new();
     private readonly Dictionary<Component, List<Call>> pending = [];
     private long order;
+    private double earliest;
 
     public void Add(Component owner, Action operation, float seconds, float every)
     {
-        var call = new Call(owner, operation, every, clock.Now + Math.Max(0, seconds));
+        if (owner.Destroyed)
+            return;
+        var call = new Call(owner, operation, every, Math.Max(clock.After(Math.Max(0, seconds)), earliest));
         if (!pending.TryGetValue(owner, out var own))
             pending[owner] = own = [];
         own.Add(call);
@@ -37,18 +40,16 @@ internal sealed class Calls(Clock clock)
 
     public void RunDue()
     {
-        // What a call schedules for "at once" waits for the next frame, so that no call can hold the frame up for ever.
-        var last = order;
-        while (queue.TryPeek(out var call, out var place) && place.Due <= clock.Now + 1e-6)
+        // What a call asks for at once comes in the next frame, so that no call can hold this one up for ever.
+        earliest = clock.After(0.0002);
+        while (queue.TryPeek(out var call, out var place) && clock.HasCome(place.Due))
         {
-            if (place.Order >= last && call.Every <= 0)
-                break;
             queue.Dequeue();
             if (call.Cancelled)
                 continue;
             if (call.Every > 0)
             {
-                call.Due += call.Every;
+                call.Due = Math.Round(call.Due + Math.Max(call.Every, 0.001), 4);
                 queue.Enqueue(call, (call.Due, order++));
             }
             else

@@ -25,4 +25,9 @@ public sealed class Clock
 
     /// <summary>The most play time that one frame may cover; a longer gap is dropped.</summary>
     public float MaxFrame { get; set => field = Math.Max(0.001f, value); } = 1 / 3f;
+
+    /// <summary>The moment some seconds of play from now, to a tenth of a millisecond: moments that should coincide do, however they were added up.</summary>
+    internal double After(double seconds) => Math.Round(Now + seconds, 4);
+
+    internal bool HasCome(double moment) => moment <= Now + 1e-4;
 }

@@ -6,7 +6,6 @@ namespace Brivo.Runtime;
 public abstract class Component
 {
     private bool enabled = true;
-    private bool started;
     private Hooks? hooks;
 
     /// <summary>The object that it sits on.</summary>
@@ -33,6 +32,8 @@ public abstract class Component
     internal bool Destroyed { get; set; }
 
     internal bool Created { get; private set; }
+
+    internal bool Started { get; private set; }
 
     internal long Serial { get; set; }
 
@@ -108,7 +109,7 @@ public abstract class Component
         World.Spawn(fresh, position, rotation, parent);
 
     /// <summary>Removes only this component, at the end of the frame.</summary>
-    public void Destroy() => World.Destroy(this);
+    public void Destroy() => World.Roster.Doom(this);
 
     public override string ToString() => $"{GetType().Name} of '{Object?.Name}'";
 
@@ -137,8 +138,8 @@ public abstract class Component
         Running = now;
         if (now)
         {
-            if (!started)
-                Object.World!.AwaitStart(this);
+            if (!Started)
+                World.Roster.AwaitStart(this);
             OnEnable();
         }
         else
@@ -147,13 +148,11 @@ public abstract class Component
 
     internal void StartOnce()
     {
-        if (started || !Running)
+        if (Started || !Running)
             return;
-        started = true;
+        Started = true;
         OnStart();
     }
-
-    internal bool Started => started;
 
     internal void Halt()
     {

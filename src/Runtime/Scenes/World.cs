@@ -1,5 +1,3 @@
-using System.Diagnostics.CodeAnalysis;
-
 namespace Brivo.Runtime;
 
 /// <summary>One running game: its scenes, clock, physics, chance, sounds, hands and stores. Nothing lives outside it.</summary>
@@ -8,22 +6,16 @@ public sealed class World : IDisposable
     [ThreadStatic]
     private static World? current;
 
-    private readonly List<Component> steppers = [];
-    private readonly List<Component> framers = [];
-    private readonly List<Component> lateFramers = [];
-    private readonly List<Component> awaitingStart = [];
-    private readonly List<(object Thing, double At)> doomed = [];
     private readonly Dictionary<Type, Component> shared = [];
     private double owed;
     private double due;
-    private long order;
-    private bool littered;
 
     /// <param name="seed">The same seed and the same input give the same game.</param>
     /// <param name="folder">Where the player's data is kept; none keeps it in memory only.</param>
     public World(ulong seed = 1, string? folder = null)
     {
         Random = new Random(seed);
+        Roster = new Roster(this);
         Calls = new Calls(Time);
         Routines = new Routines(Time);
         Scenes = new Scenes(this);
@@ -69,6 +61,8 @@ public sealed class World : IDisposable
 
     public Log Log { get; } = new();
 
+    internal Roster Roster { get; }
+
     internal Between Between { get; }
 
     internal Calls Calls { get; }
@@ -84,15 +78,12 @@ public sealed class World : IDisposable
     }
 
     /// <summary>Brings a freshly built tree to life: all of it is created before anything in it starts.</summary>
+    /// <param name="position">In the world, like the rotation; the size is the template's own under the parent.</param>
     public SceneObject Spawn(SceneObject fresh, Vector2 position, float rotation = 0, SceneObject? parent = null)
     {
-        fresh.Position = position;
-        fresh.Rotation = rotation;
-        if (parent != null)
-            fresh.SetParent(parent);
-        else
-            Enter(fresh);
-        return fresh;
+        fresh.LocalPosition = parent?.ToLocal(position) ?? position;
+        fresh.LocalRotation = parent?.ToLocalRotation(rotation) ?? rotation;
+        return Spawn(fresh, parent);
     }
 
     /// <summary>Brings a freshly built tree to life where its template puts it.</summary>
@@ -101,7 +92,7 @@ public sealed class World : IDisposable
         if (parent != null)
             fresh.SetParent(parent, keepPlace: false);
         else
-            Enter(fresh);
+            Roster.Admit(fresh);
         return fresh;
     }
 
@@ -119,28 +110,20 @@ public sealed class World : IDisposable
         var play = Math.Min(realSeconds * Time.Scale, Time.MaxFrame);
         owed += play;
         while (owed >= Time.Step - 1e-6 && Time.Scale > 0)
-        {
-            owed -= Time.Step;
-            Time.Now += Time.Step;
-            Time.Delta = Time.Step;
-            StartAwaiting();
-            Tweens.Step(Time.Step);
-            Call(steppers, static component => component.OnStep());
-            Physics.Step(Time.Step);
-        }
+            Step(Time.Step);
         Time.Delta = play;
-        StartAwaiting();
-        Call(framers, static component => component.OnFrame());
+        Roster.Start();
+        Roster.Frame();
         if (Time.Scale > 0)
             Calls.RunDue();
         Routines.RunDue(endOfFrame: false);
         Tweens.Advance(play, realSeconds);
-        StartAwaiting();
-        Call(lateFramers, static component => component.OnLateFrame());
+        Roster.Start();
+        Roster.LateFrame();
         Routines.RunDue(endOfFrame: true);
         Stage.TellWatchers();
         Sounds.EndFrame();
-        Bury();
+        Roster.Bury();
     }
 
     /// <summary>As many frames as fit into the time since the last call, 50 a second as the physics has steps; what is left over counts next time.</summary>
@@ -164,10 +147,6 @@ public sealed class World : IDisposable
             Frame(Time.Step);
     }
 
-    public void Destroy(SceneObject thing, float after = 0) => doomed.Add((thing, Time.Now + after));
-
-    public void Destroy(Component component) => doomed.Add((component, Time.Now));
-
     /// <summary>Makes a component the one of its type that the whole game can ask for.</summary>
     public void Share<T>(T component) where T : Component => shared[typeof(T)] = component;
 
@@ -186,7 +165,7 @@ public sealed class World : IDisposable
 
     public SceneObject? FindTagged(string tag) => Everything().FirstOrDefault(thing => thing.Tag == tag);
 
-    public IEnumerable<SceneObject> FindAllTagged(string tag) => Everything().Where(thing => thing.Tag == tag);
+    public List<SceneObject> FindAllTagged(string tag) => Everything().Where(thing => thing.Tag == tag).ToList();
 
     /// <summary>All roots: those of the scene, then those that outlive it.</summary>
     public IEnumerable<SceneObject> Roots() => Scenes.Current.RootList.Concat(Scenes.Kept.RootList);
@@ -195,120 +174,28 @@ public sealed class World : IDisposable
     {
         using var visit = Enter();
         foreach (var root in Roots().ToArray())
-            DestroyNow(root);
+            Roster.End(root);
         Preferences.Flush();
         Saves.Flush();
     }
 
-    internal void Enter(params SceneObject[] roots)
+    private void Step(float seconds)
     {
-        foreach (var root in roots)
-        {
-            if (root.Destroyed || root.World != null)
-                throw new InvalidOperationException($"'{root.Name}' has lived already: build a fresh one.");
-            root.SetWorld(this);
-            if (root.Parent == null)
-            {
-                root.SetScene(Scenes.Current);
-                Scenes.Current.RootList.Add(root);
-            }
-        }
-        using var visit = Enter();
-        Enter(roots.SelectMany(root => root.Tree()).SelectMany(part => part.Components).ToArray());
-        foreach (var root in roots)
-            if (!root.Destroyed)
-                root.ApplyActive(root.Parent?.ActiveInTree ?? true);
-    }
-
-    internal void Enter(Component[] fresh)
-    {
-        foreach (var component in fresh)
-        {
-            component.Serial = order++;
-            var hooks = component.Hooks;
-            if (hooks.Step)
-                steppers.Add(component);
-            if (hooks.Frame)
-                framers.Add(component);
-            if (hooks.LateFrame)
-                lateFramers.Add(component);
-            if (hooks.View)
-                Stage.Watch(component);
-        }
-        foreach (var component in fresh)
-            component.Create();
-        foreach (var component in fresh)
-            component.ApplyRunning();
-    }
-
-    internal void AwaitStart(Component component) => awaitingStart.Add(component);
-
-    internal void DestroyNow(SceneObject thing)
-    {
-        if (thing.Destroyed)
-            return;
-        End(thing.Tree().SelectMany(part => part.Components).Where(static component => !component.Destroyed).ToArray());
-        thing.MarkDestroyed();
-    }
-
-    private static void Call(List<Component> components, Action<Component> operation)
-    {
-        var count = components.Count;
-        for (var i = 0; i < count; i++)
-            if (components[i] is { Running: true, Started: true } component)
-                operation(component);
-    }
-
-    private void StartAwaiting()
-    {
-        for (var i = 0; i < awaitingStart.Count; i++)
-            awaitingStart[i].StartOnce();
-        awaitingStart.Clear();
-    }
-
-    /// <summary>Until the last has ended, each still finds the others.</summary>
-    private void End(params Component[] components)
-    {
-        littered = true;
-        foreach (var component in components)
-            component.Halt();
-        foreach (var component in components)
-        {
-            component.OnDestroy();
-            Calls.Cancel(component, null);
-        }
-        foreach (var component in components)
-            component.Destroyed = true;
-    }
-
-    private void Bury()
-    {
-        for (var i = 0; i < doomed.Count; i++)
-        {
-            if (doomed[i].At > Time.Now + 1e-6)
-                continue;
-            if (doomed[i].Thing is SceneObject thing)
-                DestroyNow(thing);
-            else if (doomed[i].Thing is Component { Destroyed: false } component)
-            {
-                End(component);
-                component.Object.Remove(component);
-            }
-            doomed.RemoveAt(i--);
-        }
-        if (!littered)
-            return;
-        littered = false;
-        steppers.RemoveAll(static component => component.Destroyed);
-        framers.RemoveAll(static component => component.Destroyed);
-        lateFramers.RemoveAll(static component => component.Destroyed);
+        owed -= seconds;
+        Time.Now += seconds;
+        Time.Delta = seconds;
+        Roster.Start();
+        Tweens.Step(seconds);
+        Roster.Step();
+        // What a step callback made may touch something at once, and has started by then.
+        Roster.Start();
+        Physics.Step(seconds);
     }
 
     private IEnumerable<SceneObject> Everything() =>
-        Roots().SelectMany(root => root.Tree()).Where(thing => thing.ActiveInTree);
+        Roots().SelectMany(root => root.Tree()).Where(static thing => thing.IsOn);
 
     /// <summary>A stay in a world; leaving restores the one before.</summary>
-    [SuppressMessage("Design", "CA1815", Justification = "Never compared.")]
     public readonly struct Visit(World? before) : IDisposable
     {
         public void Dispose() => current = before;
