@@ -19,6 +19,7 @@ public static class StoreKey
     public const string BossProgress = "progress.boss";
     public const string TutorialDone = "tutorial.done";
     public const string TwoHandIntroSeen = "controls.twoHandIntro";
+    public const string LeftStick = "controls.left";
     public const string ControlLayout = "controls.layout";
     public const string Rated = "rated";
 

@@ -32,6 +32,11 @@ public static class Texts
         2 => In("BOT: MEDIUM", "MÁY: VỪA"),
         _ => In("BOT: HARD", "MÁY: KHÓ"),
     };
+    public static string HowToFight => In(
+        "Push to run and swing. Hold up to jump, down for the shield. Let go to fire.",
+        "Đẩy cần để chạy và vung vũ khí. Giữ lên để nhảy, giữ xuống để che khiên. Thả ra để tung chiêu.");
+    public static string LetterKeys => In("KEYS W A S D", "PHÍM W A S D");
+    public static string ArrowKeys => In("ARROW KEYS", "PHÍM MŨI TÊN");
     public static string RandomWeapon => In("RANDOM WEAPON", "VŨ KHÍ NGẪU NHIÊN");
     public static string RandomArena => In("RANDOM ARENA", "ĐẤU TRƯỜNG NGẪU NHIÊN");
     public static string InDraw => In("IN THE DRAW", "ĐƯỢC BỐC THĂM");
@@ -53,6 +58,8 @@ public static class Texts
         "Brivo keeps your settings and your progress on this device. It sends nothing to anybody.",
         "Brivo chỉ lưu cài đặt và tiến trình của bạn trên thiết bị này và không gửi gì cho ai.");
     public static string Quit => In("QUIT", "THOÁT");
+    public static string DoubleCoins => In("DOUBLE COINS", "NHÂN ĐÔI XU");
+    public static string DoubleExperience => In("DOUBLE XP", "NHÂN ĐÔI KINH NGHIỆM");
     public static string Leave => In("LEAVE THE GAME?", "THOÁT TRÒ CHƠI?");
     public static string Yes => In("YES", "CÓ");
     public static string No => In("NO", "KHÔNG");

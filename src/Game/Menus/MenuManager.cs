@@ -1,5 +1,7 @@
+using Brivo.Arena;
 using Brivo.Duel;
 using Brivo.Services;
+using Brivo.Weapons;
 
 namespace Brivo.Menus;
 
@@ -48,7 +50,7 @@ public sealed class MenuManager : Component
         SetUp.Build().Off(),
         Settings.Build(),
         Sound.Build(),
-        notice.Build().At(Anchor.Bottom, 0, 96),
+        notice.Build().At(Anchor.Bottom, 0, 8),
         Curtain.Build(),
     };
 
@@ -75,6 +77,7 @@ public sealed class MenuManager : Component
             return;
         SetTransition();
         Play(MenuSounds.ButtonPress6);
+        EndAlliance();
         Game.Mode = 1;
         Scenery.Pair = null;
         Turn(Home);
@@ -102,15 +105,25 @@ public sealed class MenuManager : Component
         Curtain.Clear(0.3f);
     }
 
-    /// <summary>Readies what the last match has left behind for the next.</summary>
+    /// <summary>Clears away what the last match has left behind, and what was chosen but isn't in the game.</summary>
     private static void takeData()
     {
         (Game.DoubleHand, Game.rescusit, Game.Survival) = (false, true, false);
         Game.VictoryPl = new int[4];
         Game.level = PlayerLevel.Of(Game.exp);
-        if (Game.map < -1)
-            Game.map = 21;
-        if (Game.Mode <= 0)
-            Game.Mode = 1;
+        EndAlliance();
+        Game.Mode = Math.Max(Game.Mode, 1);
+        if (Game.map != MapChooser.RandomMap && Arenas.Find(Game.map) == null)
+            Game.map = GameBegin.SafeArena;
+        for (var slot = 0; slot < 4; slot++)
+            if (Weapon.Find(Game.Weapons[slot]) == null)
+                Game.Weapons[slot] = 0;
+    }
+
+    /// <summary>Whoever fought a boss together doesn't stay together.</summary>
+    private static void EndAlliance()
+    {
+        if (Game.Mode == Modes.Boss)
+            Game.TeamPl[1] = 1;
     }
 }

@@ -7,6 +7,9 @@ public sealed class GameServices : Component
 
     public IAdverts Adverts { get; set; } = new NoAdverts();
 
+    /// <summary>A player has watched an advert to its end; the code is that with which it was asked for.</summary>
+    public Signal<int> Rewarded { get; } = new();
+
     public IAnalytics Analytics { get; set; } = new NoAnalytics();
 
     /// <summary>Of the device, in two letters; empty where it is unknown.</summary>

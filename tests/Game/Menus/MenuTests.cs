@@ -1,11 +1,11 @@
-using Brivo.Duel;
 using Brivo.Menus;
+using Brivo.Services;
 
 namespace Brivo.Tests.Game.Menus;
 
 public class MenuTests
 {
-    [Theory, InlineData(null), InlineData("1 PLAYER"), InlineData("3-4 PLAYERS"), InlineData("BOSS FIGHT")]
+    [Theory, InlineData(null), InlineData("1 PLAYER"), InlineData("3-4 PLAYERS"), InlineData("BOSS FIGHT"), InlineData("icon-menu")]
     public void Arrow_keys_reach_every_button_of_a_page(string? button)
     {
         using var visitor = new Visitor(before: game => game.exp = 1000);
@@ -22,7 +22,7 @@ public class MenuTests
                     visitor.Press(way);
                     ahead.Push(visitor.World.Pages.Selected!);
                 }
-        Assert.Empty(visitor.Controls.Except(reached));
+        Assert.Empty(visitor.Reachable.Except(reached));
     }
 
     [Fact]
@@ -36,21 +36,62 @@ public class MenuTests
         Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 1000);
     }
 
-    [Fact]
-    public void A_match_starts_once_with_what_was_chosen()
+    [Theory, InlineData("SURVIVAL"), InlineData("BATTLE MODES"), InlineData("MINI-GAMES"), InlineData("MAP EDITOR"), InlineData("icon-shop")]
+    public void What_is_closed_says_so_and_leads_nowhere(string button)
     {
         using var visitor = new Visitor();
-        visitor.Click("2 PLAYERS");
-        visitor.Choose("Choice", 4, which: 1);
-        visitor.Click("icon-next");
-        var arena = visitor.Game.map;
-        visitor.World.Play(0.5f);
-        visitor.Menu.SetUp.Start.Go();
-        visitor.Menu.SetUp.Start.Go();
-        visitor.World.Play(1);
-        Assert.Equal(MatchScene.Number, visitor.World.Scenes.Current.Number);
-        Assert.Equal([0, 3, -1, -1], visitor.Game.TypePl);
-        Assert.Equal((2, arena), (visitor.Game.Mode, visitor.Game.map));
-        Assert.NotEqual(21, arena);
+        var before = visitor.Buttons.ToList();
+        visitor.Click(button);
+        Assert.Contains(visitor.Words, text => text.EndsWith("STILL BEING BUILT", StringComparison.Ordinal));
+        Assert.Equal(before, visitor.Buttons);
+    }
+
+    [Fact]
+    public void Settings_outlive_the_program()
+    {
+        var folder = Directory.CreateTempSubdirectory("brivo").FullName;
+        using (var visitor = new Visitor(folder))
+        {
+            visitor.Click("icon-sound");
+            visitor.World.FindAll<Slider>()[0].Value = 1;
+            visitor.Press(Key.Escape);
+            visitor.Click("icon-menu");
+            visitor.Click("Switch");
+            visitor.Choose(0, 0);
+            visitor.World.Play(1);
+            Assert.Contains("2 NGƯỜI CHƠI", visitor.Words);
+        }
+        using (var visitor = new Visitor(folder))
+        {
+            Assert.Contains("2 NGƯỜI CHƠI", visitor.Words);
+            Assert.Equal((0.2f, true), (visitor.Game.VolumeMusic, visitor.Game.LeftUser));
+        }
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Fact]
+    public void An_advert_doubles_the_coins_of_the_next_matches()
+    {
+        var adverts = new Adverts();
+        using var visitor = new Visitor(before: _ => GameServices.Instance.Adverts = adverts);
+        visitor.Click("DOUBLE COINS");
+        Assert.Equal(-1, adverts.Asked);
+        GameServices.Instance.Rewarded.Tell(-1);
+        Assert.Equal((12, 12), (visitor.Game.bonusCoinsMatch, visitor.World.Preferences.GetInt(StoreKey.BonusCoins)));
+        Assert.DoesNotContain("DOUBLE COINS", visitor.Buttons);
+        Assert.Contains("DOUBLE XP", visitor.Buttons);
+    }
+
+    private sealed class Adverts : IAdverts
+    {
+        public int Asked { get; private set; }
+
+        public bool Available => true;
+
+        public void Start() { }
+
+        public void ShowReward(int code) => Asked = code;
+
+        public void ShowBetweenMatches() { }
     }
 }

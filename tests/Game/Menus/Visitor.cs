@@ -24,9 +24,11 @@ internal sealed class Visitor : IDisposable
     public MenuManager Menu => MenuManager.Instance!;
 
     /// <summary>What can be pressed now, as names.</summary>
-    public IEnumerable<string> Buttons => Controls.Select(control => control.Object.Name);
+    public IEnumerable<string> Buttons => Reachable.Select(control => control.Object.Name);
 
-    public IEnumerable<Control> Controls => World.Roots().SelectMany(root => root.GetAllBelow<Control>()).Where(control => control.Usable && !control.Skipped);
+    /// <summary>Nothing behind a panel counts.</summary>
+    public IEnumerable<Control> Reachable => World.Roots().SelectMany(root => root.GetAllBelow<Control>())
+        .Where(control => control.Usable && !control.Skipped && World.Pages.Find(Place.On(control.Object).Centre)?.GetAbove<Control>() == control);
 
     /// <summary>Everything that can be read now.</summary>
     public IEnumerable<string> Words => World.Roots().SelectMany(root => root.GetAllBelow<Label>()).Select(label => label.Text);
@@ -34,7 +36,7 @@ internal sealed class Visitor : IDisposable
     /// <summary>Where a button is, in pixels from the lower left corner.</summary>
     /// <param name="which">Of those that have the name, in the order of the page.</param>
     public Vector2 Find(string name, int which = 0) =>
-        Place.On(Controls.Where(control => control.Object.Name == name).ElementAt(which).Object).Centre * World.Pages.Scale;
+        Place.On(Reachable.Where(control => control.Object.Name == name).ElementAt(which).Object).Centre * World.Pages.Scale;
 
     /// <summary>Presses a button, and waits until what it does is done.</summary>
     public void Click(string name, int which = 0)
@@ -45,10 +47,10 @@ internal sealed class Visitor : IDisposable
         World.Play(1.2f);
     }
 
-    /// <summary>Opens a list and takes the option of that number.</summary>
-    public void Choose(string list, int option, int which = 0)
+    /// <summary>Takes an option of a list.</summary>
+    public void Choose(int list, int option)
     {
-        Controls.Where(control => control.Object.Name == list).OfType<Dropdown>().ElementAt(which).Value = option;
+        Reachable.OfType<Dropdown>().ElementAt(list).Value = option;
         World.Play(0.1f);
     }
 

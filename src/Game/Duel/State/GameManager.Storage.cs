@@ -18,6 +18,7 @@ public sealed partial class GameManager
         store.Set(StoreKey.JumpForce, jumpForce);
         store.Set(StoreKey.MusicVolume, VolumeMusic);
         store.Set(StoreKey.EffectVolume, VolumeSoundEffect);
+        store.Set(StoreKey.LeftStick, LeftUser ? 1 : 0);
         for (var slot = 0; slot < 4; slot++)
         {
             store.Set(StoreKey.Colour(slot), own.Colours[slot]);
@@ -91,6 +92,7 @@ public sealed partial class GameManager
         jumpForce = Number(StoreKey.JumpForce, 175, 0, 300);
         VolumeMusic = Number(StoreKey.MusicVolume, 0.1f, 0, 0.2f);
         VolumeSoundEffect = Number(StoreKey.EffectVolume, 0.125f, 0, 0.25f);
+        LeftUser = store.GetInt(StoreKey.LeftStick) != 0;
         for (var slot = 0; slot < 4; slot++)
         {
             var colour = store.GetText(StoreKey.Colour(slot), choices.Colours[slot]);

@@ -6,14 +6,14 @@ namespace Brivo.Menus;
 /// <summary>The first page: the ways to play, what the player has, and the way to everything else.</summary>
 public sealed class HomePage(MenuManager menu) : Component
 {
-    private SceneObject bossLock = null!;
+    private SceneObject title = null!, modes = null!, bossLock = null!;
 
     public SceneObject Build() => new("Home")
     {
         this, new Place { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One },
         Down(-14,
             Text("BRIVO", Words(112)),
-            Text(Texts.Slogan, Words(31) with { Colour = Colours.Hex(0xffc21a) })).At(Anchor.TopLeft, 78, -42).InTall(Anchor.Top, 0, -110, 1.4f),
+            Text(Texts.Slogan, Words(31) with { Colour = Colours.Hex(0xffc21a) })).At(Anchor.TopLeft, 78, -42).InTall(Anchor.Top, 0, -110, 1.4f).As(out title),
         new Purse().Build().At(Anchor.TopRight, -58, -36),
         Cells(2, 328, 112, 12,
             Button(Hue.Blue, Texts.OnePlayer, "icon-one", menu.SetUp.Player1Button),
@@ -23,13 +23,20 @@ public sealed class HomePage(MenuManager menu) : Component
             Button(Hue.Violet, Texts.BossFight, "icon-crown", menu.SetUp.boggle).Locked(out bossLock),
             Closed(Hue.Pink, Texts.BattleModes, "icon-bolt"),
             Closed(Hue.Teal, Texts.MiniGames, "icon-ball"),
-            Closed(Hue.Slate, Texts.MapEditor, "icon-blocks")).At(Anchor.Right, -58, -3).InTall(Anchor.Middle, 0, 20, 1.5f),
+            Closed(Hue.Slate, Texts.MapEditor, "icon-blocks")).At(Anchor.Right, -58, -3).InTall(Anchor.Middle, 0, 20, 1.5f).As(out modes),
         Across(14,
             RoundButton("icon-menu", menu.Settings.Param),
             RoundButton("icon-sound", menu.Sound.audioSettings),
             RoundButton("icon-shop", () => menu.Refuse(Texts.NotYet(Texts.Shop)))).At(Anchor.BottomRight, -64, 10),
+        new Bonuses().Build().At(Anchor.BottomLeft, 40, 6),
         new SceneObject("Way out") { new Place(), Escape() },
     };
+
+    protected override void OnEnable()
+    {
+        title.SlideIn(0, 260);
+        modes.SlideIn(760, 0);
+    }
 
     protected override void OnStart() => bossLock.Active = GameManager.instance.level < SetUpPage.BossLevel;
 

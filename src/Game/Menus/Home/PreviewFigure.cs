@@ -6,16 +6,18 @@ namespace Brivo.Menus;
 /// <summary>A player's place on the hills of the menu. Whoever stands there always shows what the player has chosen.</summary>
 public sealed class PreviewFigure(int slot, HomeScenery scenery, SetColour colours) : Component
 {
+    /// <summary>Newcomers fall from there.</summary>
+    private const float Drop = 2;
+
     private (int Team, int Outline, string Colours)? look;
-    private SceneObject? fighter;
+    private PlayerDirection? fighter;
     private SceneObject? weapon;
     private int carried;
-    private Vector2 feet;
 
     private static GameManager Game => GameManager.instance;
 
     /// <summary>The chosen weapon; a random choice shows one after the other.</summary>
-    private int Weapon => Game.Weapons[slot] != 0 ? Game.Weapons[slot] : Weapons.Weapon.All[(slot + scenery.Round) % Weapons.Weapon.All.Count].Number;
+    private int Chosen => Game.Weapons[slot] is > 0 and var own ? own : Weapon.All[(slot + scenery.Round) % Weapon.All.Count].Number;
 
     protected override void OnFrame()
     {
@@ -25,41 +27,41 @@ public sealed class PreviewFigure(int slot, HomeScenery scenery, SetColour colou
             look = wanted;
             Change();
         }
-        if (fighter == null)
-            return;
-        var way = scenery.Feet(slot) - feet;
-        if (way != Vector2.Zero)
-            fighter.Carry(way);
-        feet += way;
-        if (carried != Weapon)
-            Arm();
+        if (fighter != null && carried != Chosen)
+            Arm(fighter);
+    }
+
+    /// <summary>A swing or a new width of the window takes the fighter from its place: it slides back there.</summary>
+    protected override void OnStep()
+    {
+        if (fighter != null && scenery.Feet(slot).X - fighter.AvanceCorps.Position.X is var way && MathF.Abs(way) > 0.1f)
+            fighter.Object.Carry(new(0.04f * way, 0));
     }
 
     private void Change()
     {
-        fighter?.Destroy();
+        fighter?.Object.Destroy();
         (fighter, carried) = (null, 0);
         if (look is { Team: var team })
         {
-            feet = scenery.Feet(slot);
-            fighter = Stickman.Build(slot);
-            fighter.Add(new HomeFighter(slot % 2 == 0 ? 1 : -1));
-            Spawn(fighter, feet + new Vector2(0, Stickman.HipHeight));
-            fighter.Need<CharHP>().InitPlayer(team, type: 0);
-            Pacify(fighter);
+            var body = Stickman.Build(slot);
+            body.Add(new HomeFighter(slot % 2 == 0 ? 1 : -1));
+            Spawn(body, scenery.Feet(slot) + new Vector2(0, Stickman.HipHeight + Drop));
+            body.Need<CharHP>().InitPlayer(team, type: 0);
+            Pacify(body);
+            fighter = body.Need<PlayerDirection>();
         }
-        colours.Fighters[slot] = fighter;
+        colours.Fighters[slot] = fighter?.Object;
         colours.checkTeam();
         colours.setColor();
     }
 
-    private void Arm()
+    private void Arm(PlayerDirection owner)
     {
-        var owner = fighter!.Need<PlayerDirection>();
         weapon?.Destroy();
         owner.main1eq = owner.main2eq = owner.pied1eq = false;
-        carried = Weapon;
-        weapon = Weapons.Weapon.Find(carried)?.GiveTo(owner).Object;
+        carried = Chosen;
+        weapon = Weapon.Find(carried)?.GiveTo(owner).Object;
         if (weapon != null)
             Pacify(weapon);
     }

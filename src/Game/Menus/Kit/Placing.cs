@@ -53,6 +53,13 @@ public static class Placing
         return button;
     }
 
+    /// <summary>Lets it come from somewhere else to where it stands.</summary>
+    public static void SlideIn(this SceneObject thing, float x, float y, float after = 0)
+    {
+        thing.LocalPosition = new Vector2(x, y);
+        thing.MoveLocalTo(Vector2.Zero, 0.5f).Ease(Ease.OutBack).After(after);
+    }
+
     /// <summary>Escape presses it too.</summary>
     public static SceneObject Back(this SceneObject button)
     {

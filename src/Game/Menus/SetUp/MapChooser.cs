@@ -7,7 +7,7 @@ namespace Brivo.Menus;
 /// <summary>Shows where the match will be fought. Arrows step through the arenas, and a switch decides whether the random choice may draw this one.</summary>
 public sealed class MapChooser(MenuManager menu) : Component
 {
-    private const int RandomMap = -1;
+    public const int RandomMap = -1;
 
     /// <summary>Seconds for which the random choice shows each of its arenas.</summary>
     private const float Glance = 0.7f;

@@ -22,6 +22,13 @@ public sealed class MatchStart(MenuManager menu) : Component
         return new("Go") { this, new Place { Size = new(280, 130) }, button, slab, slab.Content(new SceneObject("Text") { Place.Fill(10), new Label(Texts.Go, Words(64)) }) };
     }
 
+    /// <summary>Comes last, and then beats like a heart.</summary>
+    public void Enter()
+    {
+        Object.LocalScale = Vector2.Zero;
+        Object.ScaleTo(1, 0.5f).Ease(Ease.OutBack).After(0.5f).Then(() => Object.ScaleTo(1.05f, 0.6f).Ease(Ease.InOutCubic).Loop(backAndForth: true));
+    }
+
     public void Go()
     {
         if (going || !CanStartMatch())

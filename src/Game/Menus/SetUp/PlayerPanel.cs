@@ -1,4 +1,5 @@
 using Brivo.Duel;
+using Brivo.Weapons;
 using static Brivo.Menus.Kit;
 
 namespace Brivo.Menus;
@@ -10,6 +11,7 @@ public sealed class PlayerPanel(SetUpPage page, int side) : Component
     private static readonly Hue[] Teams = [Hue.Blue, Hue.Amber, Hue.Green, Hue.Pink];
 
     private readonly Label title = new("", Words(34));
+    private readonly Label weapon = new("", Words(22)), keys = new("", Words(18) with { Colour = Hue.Amber.Light });
     private readonly SceneObject[] TeamToggle = new SceneObject[4];
     private SceneObject Dropdowns = null!, TeamOption = null!, addPlayer = null!;
     private Dropdown kind = null!;
@@ -31,13 +33,21 @@ public sealed class PlayerPanel(SetUpPage page, int side) : Component
         RoundButton("icon-plus", AddPlayer, Hue.Green).At(Anchor.Bottom, 0, -230).As(out addPlayer),
     };
 
+    /// <summary>Stands under the fighter: the weapon, and the keys that move it.</summary>
+    public SceneObject BuildFoot() => new("Fighter")
+    {
+        new Place { Size = new(300, 60) },
+        new SceneObject("Weapon") { Place.Fixed(Anchor.Top, 0, 0, 300, 32), weapon },
+        new SceneObject("Keys") { Place.Fixed(Anchor.Bottom, 0, 0, 300, 28), keys },
+    };
+
     public void Show()
     {
         var chosen = Game.TypePl[Slot];
         kind.Clear();
         kind.Add([Texts.Nobody, .. Enumerable.Range(FirstKind, 4 - FirstKind).Select(one => one == 0 ? Texts.Human : Texts.Bot(one))]);
         kind.Value = chosen < 0 ? 0 : Math.Max(chosen - FirstKind, 0) + 1;
-        addPlayer.Active = chosen < 0;
+        ShowFoot();
         Dropdowns.Active = !Joins;
         TeamOption.Active = Game.Mode is 3 or 4 && !Joins;
         setTeamButton(Game.TeamPl[Slot]);
@@ -49,7 +59,15 @@ public sealed class PlayerPanel(SetUpPage page, int side) : Component
     private void RefreshPlayerPanel(int chosen)
     {
         Game.TypePl[Slot] = chosen == 0 ? -1 : chosen - 1 + FirstKind;
-        addPlayer.Active = chosen == 0;
+        ShowFoot();
+    }
+
+    private void ShowFoot()
+    {
+        var kind = Game.TypePl[Slot];
+        addPlayer.Active = kind < 0;
+        weapon.Text = kind < 0 ? "" : Weapon.Find(Game.Weapons[Slot])?.Name.ToUpperInvariant() ?? Texts.RandomWeapon;
+        keys.Text = kind != 0 ? "" : side == 0 ? Texts.LetterKeys : Texts.ArrowKeys;
     }
 
     private void AddPlayer()

@@ -10,7 +10,7 @@ public sealed class SeriesChooser : Component
 
     private readonly Label tourTxt = new("", Words(36));
     private readonly Label theme = new("", Words(26) with { Colour = Hue.Amber.Light });
-    private readonly Label bosses = new("", Plain(20)) { Wraps = true };
+    private readonly Label bosses = new("", Plain(25));
     private readonly SceneObject[] tourArrow = new SceneObject[2];
 
     /// <summary>From 1.</summary>
@@ -28,7 +28,7 @@ public sealed class SeriesChooser : Component
             frame.Content(
                 new("Number") { Place.Fixed(Anchor.Top, 0, -16, 400, 50), tourTxt },
                 new("Theme") { Place.Fixed(Anchor.Top, 0, -66, 400, 40), theme },
-                new("Bosses") { Place.Fixed(Anchor.Top, 0, -114, 380, 160), bosses }),
+                new("Bosses") { Place.Fixed(Anchor.Top, 0, -108, 400, 170), bosses }),
             RoundButton("icon-previous", () => tourChange(-1)).At(Anchor.Left, -46, 24).As(out tourArrow[0]),
             RoundButton("icon-next", () => tourChange(1)).At(Anchor.Right, 46, 24).As(out tourArrow[1]),
         };

@@ -46,8 +46,20 @@ public sealed partial class SetUpPage : Component
         Maps.Build().At(Anchor.Top, 0, -24).InTall(new(0.5f, 0.8f), 0, 0, 1.5f),
         Series.Build().At(Anchor.Top, 0, -24).InTall(new(0.5f, 0.8f), 0, 0, 1.5f),
         Start.Build().At(Anchor.Bottom, 0, 210),
-        SmallButton(Hue.Purple, "", SwitchPlayer).Sized(260, 64).At(Anchor.Bottom, 0, 116).As(out SwitckStick).As(out others),
+        Left.BuildFoot().At(Anchor.BottomLeft, 78, 8),
+        Right.BuildFoot().At(Anchor.BottomRight, -78, 8),
+        Text(Texts.HowToFight, Plain(18), 420).At(Anchor.Bottom, 0, 14),
+        SmallButton(Hue.Purple, Texts.Players(3), SwitchPlayer).Sized(260, 64).At(Anchor.Bottom, 0, 116).As(out SwitckStick).As(out others),
     };
+
+    protected override void OnEnable()
+    {
+        Maps.Object.SlideIn(0, 420);
+        Series.Object.SlideIn(0, 420);
+        Left.Object.SlideIn(-420, 0, 0.1f);
+        Right.Object.SlideIn(420, 0, 0.1f);
+        Start.Enter();
+    }
 
     /// <summary>Turns to the other two players.</summary>
     public void SwitchPlayer()

@@ -21,7 +21,7 @@ public sealed class SettingsPanel : Component
         PopUp(Hue.Purple, Texts.Settings, 600, 400,
             Down(20,
                 Setting(Texts.Language, Choice(LanguageChange, "Tiếng Việt", "English").As(out language)),
-                Setting(Texts.LeftStick, Switch(left => Game.LeftUser = left).As(out leftStick)),
+                Setting(Texts.LeftStick, Switch(OnJoystickPositionClicked).As(out leftStick)),
                 Across(20,
                     SmallButton(Hue.Slate, Texts.Privacy, () => gdprAff.Show()).Sized(240, 68),
                     SmallButton(Hue.Red, Texts.Quit, quitButton).Sized(240, 68))).At(Anchor.Middle, 0, -14)).As(out ParamPanel),
@@ -43,6 +43,12 @@ public sealed class SettingsPanel : Component
 
     /// <summary>Asks whether the player really wants to go.</summary>
     public void quitButton() => QuitWindow.Show();
+
+    private static void OnJoystickPositionClicked(bool left)
+    {
+        Game.LeftUser = left;
+        Game.SaveParam();
+    }
 
     /// <summary>The menu opens anew, with all its texts in the other language.</summary>
     private void LanguageChange(int choice)

@@ -1,0 +1,76 @@
+using Brivo.Duel;
+using Brivo.Menus;
+
+namespace Brivo.Tests.Game.Menus;
+
+public class MatchStartTests
+{
+    [Theory]
+    [InlineData(1, new[] { 0, 1, -1, -1 }, new[] { 0, 1, 0, 0 }, true)]
+    [InlineData(2, new[] { 0, 0, -1, -1 }, new[] { 1, 1, 2, 3 }, false)]
+    [InlineData(4, new[] { 1, 1, 1, 1 }, new[] { 3, 3, 3, 2 }, true)]
+    [InlineData(2, new[] { 0, -1, -1, -1 }, new[] { 0, 1, 2, 3 }, false)]
+    [InlineData(2, new[] { -1, -1, -1, -1 }, new[] { 0, 1, 2, 3 }, false)]
+    [InlineData(Modes.Boss, new[] { 0, 3, -1, -1 }, new[] { 0, 0, 2, 3 }, true)]
+    [InlineData(Modes.Boss, new[] { -1, -1, -1, -1 }, new[] { 0, 0, 2, 3 }, false)]
+    public void Only_a_line_up_that_can_fight_gets_a_match(int mode, int[] kinds, int[] teams, bool starts)
+    {
+        using var visitor = new Visitor();
+        visitor.Click("1 PLAYER");
+        (visitor.Game.Mode, visitor.Game.TypePl, visitor.Game.TeamPl) = (mode, kinds, teams);
+        visitor.Click("Go");
+        Assert.Equal(starts ? MatchScene.Number : MenuScene.Number, visitor.World.Scenes.Current.Number);
+    }
+
+    [Fact]
+    public void Pressed_twice_it_starts_once_with_what_was_chosen()
+    {
+        using var visitor = new Visitor();
+        visitor.Click("2 PLAYERS");
+        visitor.Choose(1, 4);
+        visitor.Click("icon-next");
+        var (arena, loads) = (visitor.Game.map, 0);
+        visitor.Menu.SetUp.Start.Go();
+        visitor.Menu.SetUp.Start.Go();
+        for (var i = 0; i < 100; i++)
+        {
+            var before = visitor.World.Scenes.Current;
+            visitor.World.Frame(0.02f);
+            loads += before == visitor.World.Scenes.Current ? 0 : 1;
+        }
+        Assert.Equal((1, 2, arena), (loads, visitor.Game.Mode, visitor.Game.map));
+        Assert.Equal([0, 3, -1, -1], visitor.Game.TypePl);
+        Assert.NotEqual(GameBegin.SafeArena, arena);
+    }
+
+    [Fact]
+    public void A_start_that_becomes_impossible_gives_the_page_back()
+    {
+        using var visitor = new Visitor();
+        visitor.Click("2 PLAYERS");
+        visitor.Menu.SetUp.Start.Go();
+        visitor.Game.TypePl[1] = -1;
+        visitor.World.Play(1.5f);
+        Assert.Equal(MenuScene.Number, visitor.World.Scenes.Current.Number);
+        visitor.Choose(1, 2);
+        visitor.Click("Go");
+        Assert.Equal(MatchScene.Number, visitor.World.Scenes.Current.Number);
+    }
+
+    [Fact]
+    public void A_random_arena_needs_one_to_draw()
+    {
+        using var visitor = new Visitor();
+        visitor.Click("1 PLAYER");
+        for (var arena = 0; arena <= 40; arena++)
+            visitor.Menu.unlocks.Maps[arena] = false;
+        visitor.Menu.unlocks.Maps.Save();
+        visitor.Game.map = MapChooser.RandomMap;
+        visitor.Click("Go");
+        Assert.Equal(MenuScene.Number, visitor.World.Scenes.Current.Number);
+        Assert.Contains(Texts.EmptyDraw, visitor.Words);
+        visitor.Game.map = GameBegin.SafeArena;
+        visitor.Click("Go");
+        Assert.Equal(MatchScene.Number, visitor.World.Scenes.Current.Number);
+    }
+}

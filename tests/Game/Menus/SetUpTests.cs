@@ -1,0 +1,73 @@
+using Brivo.Arena;
+using Brivo.Duel;
+using Brivo.Menus;
+
+namespace Brivo.Tests.Game.Menus;
+
+public class SetUpTests
+{
+    [Theory]
+    [InlineData("1 PLAYER", 2, new[] { 0, 0, 2, 1 }, new[] { 0, 1, -1, -1 }, 1)]
+    [InlineData("1 PLAYER", 3, new[] { 0, 3, 2, -1 }, new[] { 0, 3, -1, -1 }, 1)]
+    [InlineData("2 PLAYERS", 1, new[] { 0, 2, -1, -1 }, new[] { 0, 0, -1, -1 }, 2)]
+    [InlineData("2 PLAYERS", 2, new[] { 0, 2, -1, -1 }, new[] { 0, 2, -1, -1 }, 2)]
+    [InlineData("3-4 PLAYERS", 1, new[] { 0, 2, -1, -1 }, new[] { 0, 2, 1, -1 }, 3)]
+    [InlineData("3-4 PLAYERS", 4, new[] { 0, 0, 3, 2 }, new[] { 0, 0, 3, 2 }, 4)]
+    [InlineData("BOSS FIGHT", 1, new[] { 0, 1, -1, -1 }, new[] { 0, 3, -1, -1 }, Modes.Boss)]
+    public void A_mode_brings_its_line_up_and_keeps_what_fits(string button, int before, int[] kinds, int[] line, int mode)
+    {
+        using var visitor = new Visitor(before: game => (game.exp, game.Mode, game.TypePl) = (200, before, kinds));
+        visitor.Click(button);
+        Assert.Equal(line, visitor.Game.TypePl);
+        Assert.Equal(mode, visitor.Game.Mode);
+    }
+
+    [Fact]
+    public void Bosses_wait_for_the_fourth_level()
+    {
+        using var visitor = new Visitor(before: game => game.exp = PlayerLevel.StartOf(4) - 1);
+        visitor.Click("BOSS FIGHT");
+        Assert.Equal(1, visitor.Game.Mode);
+        Assert.Contains(Texts.FromLevel(4), visitor.Words);
+    }
+
+    [Fact]
+    public void Four_players_are_set_up_in_pairs()
+    {
+        using var visitor = new Visitor();
+        visitor.Click("3-4 PLAYERS");
+        visitor.Click("PLAYERS 3 + 4");
+        Assert.Contains(Texts.Player(2), visitor.Words);
+        visitor.Click("icon-plus");
+        visitor.Choose(1, 3);
+        visitor.Click("icon-check", which: 4);
+        Assert.Equal([0, 1, 1, 3], visitor.Game.TypePl);
+        Assert.Equal([0, 1, 2, 0], visitor.Game.TeamPl);
+        visitor.Click("PLAYERS 3 + 4");
+        Assert.Contains(Texts.Player(0), visitor.Words);
+    }
+
+    [Fact]
+    public void The_arrows_go_round_through_the_random_choice()
+    {
+        using var visitor = new Visitor(before: game => game.map = Arenas.Numbers[^1]);
+        visitor.Click("1 PLAYER");
+        visitor.Click("icon-next");
+        Assert.Equal(MapChooser.RandomMap, visitor.Game.map);
+        visitor.Click("icon-next");
+        Assert.Equal(Arenas.Numbers[0], visitor.Game.map);
+        visitor.Click("icon-previous");
+        visitor.Click("icon-previous");
+        Assert.Equal(Arenas.Numbers[^1], visitor.Game.map);
+    }
+
+    [Fact]
+    public void The_switch_takes_just_the_shown_arena_out_of_the_draw()
+    {
+        using var visitor = new Visitor(before: game => game.map = Arenas.Numbers[^1]);
+        visitor.Click("1 PLAYER");
+        visitor.Click("Switch");
+        var draw = visitor.World.Saves.Get<bool[]>(StoreKey.ArenasInDraw, []);
+        Assert.Equal([Arenas.Numbers[^1]], Enumerable.Range(0, draw.Length).Where(arena => !draw[arena]));
+    }
+}
