@@ -52,7 +52,7 @@ public sealed class IceSea : Component
         return new("Half", Layer.Lava)
         {
             new Box(Width / 2, Depth) { At = new(side * Width / 4, -0.6f - Depth / 2), IsTrigger = true },
-            new endgame { dirKnockBack = new(-0.14f * side, 0.36f), Arme_Data = Plunge, explosion = drops },
+            new endgame { dirKnockBack = new(-0.14f * side, 0.36f), Harm = 0.25f, Arme_Data = Plunge, explosion = drops },
             new IceSea { Lumps = [.. lumps.Select(lump => lump.Need<IceLump>())] },
             new SceneObject("Drops", turn: 90) { drops },
         };

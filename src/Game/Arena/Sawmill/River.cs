@@ -33,7 +33,7 @@ internal static class River
         return new("Half", Layer.Lava)
         {
             new Box(Width / 2, Depth) { At = new(side * Width / 4, -0.6f - Depth / 2), IsTrigger = true },
-            new endgame { dirKnockBack = new(-0.12f * side, 0.4f), Arme_Data = Splash, explosion = drops },
+            new endgame { dirKnockBack = new(-0.12f * side, 0.4f), Harm = 0.25f, Arme_Data = Splash, explosion = drops },
             new SceneObject("Drops", turn: 90) { drops },
         };
     }

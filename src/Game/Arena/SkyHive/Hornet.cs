@@ -28,12 +28,12 @@ public sealed class Hornet : Component
         return new SceneObject("Hornet", Layer.Lava, corners[1], tag: Tags.Hazard)
         {
             new Capsule(2.2f, 1),
-            new Sprite("hornet") { Order = -1 },
+            new Sprite("hornet") { Order = 3 },
             new waterCollChange { Speed = 55, Arme_Data = Sting, Splash = sparks },
             new ColisionAera { DAMAGE = 0.3f },
             new Hornet { Flight = flight },
-            Wing(new(-0.1f, 0.5f), 40, order: -2),
-            Wing(new(0.1f, 0.5f), 70, order: 0),
+            Wing(new(-0.1f, 0.5f), 40, order: 2),
+            Wing(new(0.1f, 0.5f), 70, order: 4),
             new SceneObject("Sparks") { sparks },
         }.Moved(flight);
     }

@@ -23,9 +23,10 @@ public sealed class SkyHive() : ArenaPlan(13, "Sky Hive")
         Hornet.Build(new(0, Floor + 9.7f), radius: 9),
         Comb.Broken(new(-24, 7.5f), turn: 0),
         Comb.Broken(new(24, 7.5f), turn: 30),
-        Daisy.Build(0, -12, size: 1, new(-9, 21)),
+        Daisy.Build(0, -11, size: 1, new(-9, 21)),
         Daisy.Build(-35, -8.5f, size: 0.7f, new(11, 18)),
         Daisy.Build(35, -8.5f, size: 0.7f, new(11, 18)),
+        Swarm.Build(-13.2f),
         Scenery.Drift("pollen", size: 0.4f, angle: 60, speed: 1.4f),
     };
 }

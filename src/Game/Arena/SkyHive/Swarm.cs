@@ -1,0 +1,36 @@
+using Brivo.Weapons;
+
+namespace Brivo.Arena;
+
+/// <summary>Clouds full of bees under the hive: whoever falls into them is stung and thrown out again.</summary>
+internal static class Swarm
+{
+    private const float Width = 160, Depth = 6;
+
+    private static readonly Color Cloud = new(78, 88, 200);
+
+    private static readonly ArmeObject Stings = new()
+    {
+        soundHit = [new("swarm", s => s.Saw(0.7f, 240, 330).Thick(0.5f).Vibrato(14, 0.8f).Band(900, 1500, 0.8f).Rise(0.04f).And.Saw(0.1f, 1500, 600).Drive(3).Volume(0.6f))],
+    };
+
+    /// <param name="top">Where the clouds begin.</param>
+    public static SceneObject Build(float top) => new("Swarm", at: new(0, top))
+    {
+        new Sprite("clouds") { At = new(0, -2.6f), Size = new(Width, 6), Tiled = true, Tint = Cloud, Order = 50 },
+        new Sprite("white") { At = new(0, -20.5f), Size = new(Width, 30), Tint = Cloud, Order = 50 },
+        Half(-1),
+        Half(1),
+    };
+
+    private static SceneObject Half(int side)
+    {
+        var bees = new Particles("hive-bee") { Spread = 140, Speed = (7, 20), Drag = 2, Life = (0.6f, 1.3f), Size = (0.45f, 0.75f), Aligned = true, SortLayer = 10 };
+        return new("Half", Layer.Lava)
+        {
+            new Box(Width / 2, Depth) { At = new(side * Width / 4, -1 - Depth / 2) },
+            new endgame { dirKnockBack = new(-0.12f * side, 0.42f), Harm = 0.2f, Arme_Data = Stings, explosion = bees },
+            new SceneObject("Bees", turn: 90) { bees },
+        };
+    }
+}
