@@ -202,10 +202,11 @@ public sealed class Physics
     /// Bodies that rest on each other can't pass through each other within a step, and searching for the moment when they
     /// would costs as much as all the rest. The solver leaves out contacts that are off, and switches them on again itself.
     /// </summary>
-    private static void SpareSearch(Rigid.Contacts.Contact contact, Rigid.Contacts.ContactVelocityConstraint answer) =>
-        contact.Enabled = IsFast(contact.FixtureA.Body) || IsFast(contact.FixtureB.Body);
-
-    private static bool IsFast(Rigid.Body body) => body.LinearVelocity.LengthSquared() > 100 || Math.Abs(body.AngularVelocity) > 20;
+    private static void SpareSearch(Rigid.Contacts.Contact contact, Rigid.Contacts.ContactVelocityConstraint answer)
+    {
+        var (one, other) = (contact.FixtureA.Body, contact.FixtureB.Body);
+        contact.Enabled = (one.LinearVelocity - other.LinearVelocity).LengthSquared() > 100 || Math.Max(Math.Abs(one.AngularVelocity), Math.Abs(other.AngularVelocity)) > 20;
+    }
 
     private static bool Reports(Body? body) => body != null && (body.Kind == BodyKind.Dynamic || body.ReportsAll);
 }

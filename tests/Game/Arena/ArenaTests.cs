@@ -27,7 +27,7 @@ public class ArenaTests
 
     [Theory]
     [MemberData(nameof(Numbers))]
-    public void Bots_fight_to_the_end_in_it(int number)
+    public void Bots_fight_to_the_end_in_it_and_nobody_is_pressed_into_the_ground(int number)
     {
         for (ulong seed = 1; seed <= 3; seed++)
         {
@@ -40,8 +40,13 @@ public class ArenaTests
                 (game.TypePl[slot], game.TeamPl[slot]) = (2, slot);
             match.Scenes.Load(MatchScene.Number);
             match.Frame(0.02f);
+            var stuck = 0;
             for (var second = 0; second < 150 && StickmanManag.Instance!.Result == null; second++)
+            {
                 match.Play(1);
+                stuck = StickmanManag.Instance.targets.Any(fighter => match.Physics.Point(fighter.corpsR.Position, Layer.Mask(Layer.Ground)) != null) ? stuck + 1 : 0;
+                Assert.InRange(stuck, 0, 2);
+            }
             Assert.NotNull(StickmanManag.Instance!.Result);
         }
     }

@@ -18,7 +18,7 @@ public class StampTests
         health.InitPlayer(0, 0);
         world.Play(1.9f);
         Assert.Equal(1, health.Hp);
-        world.Play(3);
+        world.Play(1.7f);
         Assert.Equal(0.65f, health.Hp, 0.001f);
         Assert.True(Math.Abs(health.corps.Position.X) > 3);
     }
