@@ -63,11 +63,15 @@ public sealed class MenuManager : Component
     public void TransitionEnd() => TransitionIncoming = false;
 
     /// <summary>Puts a page in place of the one that is open.</summary>
-    public void Turn(Component to)
+    /// <param name="first">Whoever plays with keys begins there.</param>
+    public void Turn(Component to, Control first)
     {
+        var keys = World.Pages.Selected != null;
         page.Object.Active = false;
         page = to;
         page.Object.Active = true;
+        if (keys)
+            World.Pages.Select(first);
     }
 
     /// <summary>Back to the first page.</summary>
@@ -79,8 +83,8 @@ public sealed class MenuManager : Component
         Play(MenuSounds.ButtonPress6);
         EndAlliance();
         Game.Mode = 1;
-        Scenery.Pair = null;
-        Turn(Home);
+        Scenery.Cast = [0];
+        Turn(Home, Home.First);
     }
 
     /// <summary>Says why something can't be done.</summary>

@@ -1,3 +1,5 @@
+using Brivo.Duel;
+
 namespace Brivo.Menus;
 
 /// <summary>Everything that is there when the menu opens: the hills with the fighters on them, and the pages over them.</summary>
@@ -8,6 +10,12 @@ public static class MenuScene
     public static IEnumerable<SceneObject> Build()
     {
         var menu = new MenuManager();
-        return [menu.Scenery.Build(), menu.Build()];
+        return
+        [
+            new("Music") { new SoundSource { Clip = Music.Menu, IsMusic = true, Loop = true, PlayOnEnable = true } },
+            new("Sounds") { new SoundSource(), new soundEffectManag() },
+            menu.Scenery.Build(),
+            menu.Build(),
+        ];
     }
 }

@@ -6,7 +6,10 @@ namespace Brivo.Menus;
 /// <summary>The first page: the ways to play, what the player has, and the way to everything else.</summary>
 public sealed class HomePage(MenuManager menu) : Component
 {
+    private Control first = null!;
     private SceneObject title = null!, modes = null!, bossLock = null!;
+
+    public Control First => first;
 
     public SceneObject Build() => new("Home")
     {
@@ -16,7 +19,7 @@ public sealed class HomePage(MenuManager menu) : Component
             Text(Texts.Slogan, Words(31) with { Colour = Colours.Hex(0xffc21a) })).At(Anchor.TopLeft, 78, -42).InTall(Anchor.Top, 0, -110, 1.4f).As(out title),
         new Purse().Build().At(Anchor.TopRight, -58, -36),
         Cells(2, 328, 112, 12,
-            Button(Hue.Blue, Texts.OnePlayer, "icon-one", menu.SetUp.Player1Button),
+            Button(Hue.Blue, Texts.OnePlayer, "icon-one", menu.SetUp.Player1Button).As(out first),
             Button(Hue.Amber, Texts.TwoPlayers, "icon-two", menu.SetUp.Player2Button),
             Button(Hue.Green, Texts.MorePlayers, "icon-many", menu.SetUp.Player3Button),
             Closed(Hue.Red, Texts.Survival, "icon-survival"),

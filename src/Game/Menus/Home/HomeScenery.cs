@@ -20,8 +20,8 @@ public sealed class HomeScenery : Component
         (Strip("home-ground", -6, 1.4f), 0),
     ];
 
-    /// <summary>The players on the hills: 0 the first two, 1 the others; none: the first one alone.</summary>
-    public int? Pair { get; set; }
+    /// <summary>The slots of the players on the hills.</summary>
+    public int[] Cast { get; set; } = [0];
 
     /// <summary>Counts how often random weapons have changed.</summary>
     public int Round { get; private set; }
@@ -40,8 +40,6 @@ public sealed class HomeScenery : Component
         return new("Scenery")
         {
             this, colours,
-            new SceneObject("Music") { new SoundSource { Clip = Music.Menu, IsMusic = true, Loop = true, PlayOnEnable = true } },
-            new SceneObject("Sounds") { new SoundSource(), new soundEffectManag() },
             new SceneObject("Camera") { camera, sky },
             new SceneObject("Sun") { new Sprite("home-sun") { SortLayer = -10, Order = -9, At = new(5.2f, 5.2f) } },
             new SceneObject("Ground", Layer.Ground, new(0, Ground / 2), tag: Tags.Ground) { new Box(200, Ground) },
@@ -50,7 +48,8 @@ public sealed class HomeScenery : Component
         };
     }
 
-    public bool Shows(int slot) => Pair == null ? slot == 0 : slot / 2 == Pair && Game.IsPresent(slot);
+    /// <summary>Whoever stands there alone only decorates the page, and needn't play.</summary>
+    public bool Shows(int slot) => Array.IndexOf(Cast, slot) >= 0 && (Cast.Length == 1 || Game.IsPresent(slot));
 
     /// <summary>Where the fighter of a slot stands.</summary>
     public Vector2 Feet(int slot) => new(slot % 2 == 0 ? Aside : Size.X - Aside, Ground);

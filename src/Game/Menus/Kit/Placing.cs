@@ -47,7 +47,7 @@ public static class Placing
         padlock = new("Lock")
         {
             Place.Fill(), new Plate(Hue.Ink.Fade(0.3f), 15),
-            new SceneObject("Badge") { Place.Fixed(Anchor.Left, 50, -16, 36, 36), new Plate(Hue.Ink, 18), Kit.Picture("icon-lock", 28, 28) },
+            new SceneObject("Badge") { Place.Fixed(Anchor.Left, 42, -18, 34, 34), new Plate(Hue.Ink, 17), Kit.Picture("icon-lock", 26, 26) },
         };
         button.Find("Content")!.Add(padlock);
         return button;

@@ -6,6 +6,9 @@ public sealed class PopUp : Component
     private const float Growing = 0.62f;
     private const float Shrinking = 0.4f;
 
+    /// <summary>Whoever plays with keys goes back there.</summary>
+    private Control? before;
+
     /// <summary>What grows and shrinks.</summary>
     public required SceneObject Panel { get; init; }
 
@@ -17,6 +20,9 @@ public sealed class PopUp : Component
     public void Show()
     {
         Object.Active = true;
+        before = World.Pages.Selected;
+        if (before != null)
+            World.Pages.Select(Panel.GetBelow<Control>());
         Panel.LocalScale = Vector2.Zero;
         Panel.ScaleTo(1, Growing).Ease(Ease.OutCubic).InRealTime();
         Fade(1, Growing / 2);
@@ -24,6 +30,8 @@ public sealed class PopUp : Component
 
     public void Hide()
     {
+        if (World.Pages.Selected != null)
+            World.Pages.Select(before);
         Panel.ScaleTo(0, Shrinking).Ease(Ease.InBack).InRealTime().Then(() =>
         {
             Object.Active = false;

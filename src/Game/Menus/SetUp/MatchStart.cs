@@ -13,13 +13,15 @@ public sealed class MatchStart(MenuManager menu) : Component
 
     private bool going;
 
+    public Button Button { get; } = new();
+
     private static GameManager Game => GameManager.instance;
 
     public SceneObject Build()
     {
-        var (button, slab) = (new Button(), new Slab(Hue.Green, 30));
-        button.Clicked.Add(Go);
-        return new("Go") { this, new Place { Size = new(280, 130) }, button, slab, slab.Content(new SceneObject("Text") { Place.Fill(10), new Label(Texts.Go, Words(64)) }) };
+        var slab = new Slab(Hue.Green, 30);
+        Button.Clicked.Add(Go);
+        return new("Go") { this, new Place { Size = new(280, 130) }, Button, slab, slab.Content(new SceneObject("Text") { Place.Fill(10), new Label(Texts.Go, Words(64)) }) };
     }
 
     /// <summary>Comes last, and then beats like a heart.</summary>

@@ -63,7 +63,7 @@ public sealed partial class SetUpPage
         Game.Mode = mode;
         GameServices.Instance.Analytics.SetGameMode(told);
         title.Text = name;
-        Menu.Turn(this);
+        Menu.Turn(this, Start.Button);
         Maps.Object.Active = mode != Modes.Boss;
         Series.Object.Active = mode == Modes.Boss;
         Maps.SetMap();

@@ -71,7 +71,7 @@ public sealed partial class SetUpPage : Component
     private void ShowPlayers(int page)
     {
         Page = page;
-        Menu.Scenery.Pair = page;
+        Menu.Scenery.Cast = [2 * page, 2 * page + 1];
         Left.Show();
         Right.Show();
         SwitckStick.Active = Game.Mode is 3 or 4;

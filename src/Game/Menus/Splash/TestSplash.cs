@@ -13,28 +13,26 @@ public sealed class TestSplash : Component
     /// <summary>How much of the way lies behind the runner after a second, in percent.</summary>
     private const float LoadingSpeed = 160;
 
-    private const float Length = 520;
-
-    private readonly Place way = Place.Fixed(Anchor.Left, 5, 0, 0, 12);
+    private readonly Place way = new() { AnchorMin = Vector2.Zero, AnchorMax = new(0, 1), Size = new(-10) };
     private readonly Label LoadingPercentAgeTxt = new(Texts.Loading(0), Words(24));
     private SceneObject Handle = null!, FinishLine = null!;
     private bool StartLoad;
     private float percent;
 
-    public static IEnumerable<SceneObject> Build() => [new TestSplash().Page()];
+    public static IEnumerable<SceneObject> Build() => [new HomeScenery { Cast = [] }.Build(), new TestSplash().Page()];
 
     private SceneObject Page() => new("Splash")
     {
-        this, new Page(), new Image("home-sky"),
-        Down(-14, Text("BRIVO", Words(150)), Text(Texts.Slogan, Words(42) with { Colour = Hue.Amber.Light })).At(Anchor.Middle, 0, 70),
+        this, new Page(),
+        Down(-14, Text("BRIVO", Words(150)), Text(Texts.Slogan, Words(42) with { Colour = Hue.Amber.Light })).At(Anchor.Middle, 0, 80),
         new SceneObject("Track")
         {
-            Place.Fixed(Anchor.Middle, 0, -170, Length, 22), new Plate(Hue.Ink, 11),
+            new Place { AnchorMax = new(1, 0), AnchorMin = Vector2.Zero, At = new(0, 30), Size = new(-240, 22) }, new Plate(Hue.Ink, 11),
             new SceneObject("Way") { way, new Plate(Hue.Amber.Face, 6) },
-            Picture("splash-flag", 54, 90).At(Anchor.Right, 44, 36).As(out FinishLine),
-            Picture("splash-runner", 80, 92).At(Anchor.Left, -40, 50).As(out Handle),
+            Picture("splash-flag", 72, 120).At(Anchor.BottomRight, 66, 50).As(out FinishLine),
+            Picture("splash-runner", 120, 138).At(Anchor.BottomLeft, -60, 44).As(out Handle),
         },
-        new SceneObject("Percent") { new Place { At = new(0, -216), Size = new(400, 40) }, LoadingPercentAgeTxt },
+        new SceneObject("Percent") { Place.Fixed(Anchor.Bottom, 0, 46, 400, 34), LoadingPercentAgeTxt },
     };
 
     protected override void OnStart()
@@ -48,8 +46,8 @@ public sealed class TestSplash : Component
         if (!StartLoad)
             return;
         percent = Math.Min(100, percent + LoadingSpeed * World.Time.Delta);
-        way.Size = new((Length - 10) * percent / 100, 12);
-        Handle.LocalPosition = new(Length * percent / 100, 9 * MathF.Abs(MathF.Sin(percent * 0.3f)));
+        way.AnchorMax = new(percent / 100, 1);
+        Handle.LocalPosition = new((World.Pages.Size.X - 240) * percent / 100, 12 * MathF.Abs(MathF.Sin(percent * 0.3f)));
         if ((int)percent % 5 == 0)
             LoadingPercentAgeTxt.Text = Texts.Loading((int)percent);
         if (percent < 100)
