@@ -46,7 +46,41 @@ public static class Texts
     public static string OneTeamOnly => In("IT TAKES TWO TEAMS TO FIGHT", "CẦN CÓ HAI ĐỘI ĐỂ ĐẤU");
     public static string EmptyDraw => In("NO ARENA IS LEFT IN THE DRAW", "KHÔNG CÒN ĐẤU TRƯỜNG ĐỂ BỐC THĂM");
 
+    // A match.
+    public static string Ready => In("READY", "SẴN SÀNG");
+    public static string KnockedOut => In("K.O.!", "HẠ GỤC!");
+    public static string Victory => In("VICTORY", "CHIẾN THẮNG");
+    public static string Defeat => In("DEFEAT", "THẤT BẠI");
+    public static string Draw => In("DRAW", "HÒA");
+    public static string Wins(int team) => team switch
+    {
+        0 => In("BLUE WINS", "XANH DƯƠNG THẮNG"),
+        1 => In("AMBER WINS", "VÀNG THẮNG"),
+        2 => In("GREEN WINS", "XANH LÁ THẮNG"),
+        _ => In("PINK WINS", "HỒNG THẮNG"),
+    };
+    public static string Level(int level) => In($"LEVEL {level}", $"CẤP {level}");
+    public static string Again => In("AGAIN", "ĐẤU LẠI");
+    public static string OnceMore => In("ONCE MORE", "THỬ LẠI");
+    public static string GoOn => In("GO ON", "TIẾP TỤC");
+    public static string WatchAndGoOn => In("WATCH AND GO ON", "XEM ĐỂ TIẾP TỤC");
+    public static string StartAnew => In("START ANEW", "BẮT ĐẦU LẠI");
+    public static string LeaveMatch => In("LEAVE", "RỜI TRẬN");
+    public static string Pause => In("PAUSE", "TẠM DỪNG");
+    public static string Offline => In("OFFLINE: NOTHING IS PAID", "NGOẠI TUYẾN: KHÔNG CÓ THƯỞNG");
+    public static string NoArena => In("THIS ARENA CAN'T BE LOADED", "KHÔNG TẢI ĐƯỢC ĐẤU TRƯỜNG NÀY");
+
+    // Boss fights.
+    public static string Fight(int place) => In($"FIGHT {place} OF 5", $"TRẬN {place} / 5");
+    public static string LastButOne => In("LAST BUT ONE", "TRẬN ÁP CHÓT");
+    public static string Champion => In("THE CHAMPION", "NHÀ VÔ ĐỊCH");
+    public static string LastFight => In("THE VERY LAST FIGHT", "TRẬN CUỐI CÙNG");
+    public static string NextFight => In("NEXT FIGHT", "TRẬN TIẾP");
+    public static string NextSeries => In("NEXT SERIES", "CHẶNG TIẾP");
+    public static string FromTheFirst => In("FROM THE FIRST", "TỪ TRẬN ĐẦU");
+
     // Settings.
+    public static string FrameRate => In("FRAMES PER SECOND", "KHUNG HÌNH MỖI GIÂY");
     public static string Settings => In("SETTINGS", "CÀI ĐẶT");
     public static string Language => In("LANGUAGE", "NGÔN NGỮ");
     public static string LeftStick => In("STICK ON THE LEFT", "CẦN ĐIỀU KHIỂN BÊN TRÁI");

@@ -32,6 +32,7 @@ public sealed partial class Painter
     private void Paint(World world, int width, int height)
     {
         stage = world.Stage;
+        stage.Pictures++;
         var page = Math.Max(1e-3f, Math.Min(width / 1280f, height / 720f));
         atlas.Begin(page);
         list.Clear(width, height);

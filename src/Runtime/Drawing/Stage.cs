@@ -13,6 +13,9 @@ public sealed class Stage
     /// <summary>The first camera that draws to the screen.</summary>
     public Camera? Camera => cameras.Find(static camera => camera.Target == null);
 
+    /// <summary>How often it has been drawn.</summary>
+    public long Pictures { get; internal set; }
+
     /// <summary>From the one that draws first to the last.</summary>
     internal ReadOnlySpan<Camera> Cameras => CollectionsMarshal.AsSpan(cameras);
 

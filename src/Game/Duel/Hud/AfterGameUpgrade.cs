@@ -52,13 +52,13 @@ public sealed class AfterGameUpgrade : Component
         if (PlayerLevel.Of(Game.exp) == before)
             yield break;
         yield return Wait.Seconds(0.5f);
-        Banners.Instance?.Say($"LEVEL {PlayerLevel.Of(Game.exp)}!", 110, Hue.Green.Light, 1.2f);
+        Banners.Instance?.Say($"{Texts.Level(PlayerLevel.Of(Game.exp))}!", 110, Hue.Green.Light, 1.2f);
         soundEffectManag.soundSfx?.PlayOnce(CommonSounds.LevelUp, 0.7f);
     }
 
     private void Tell(int experience)
     {
-        Exp.Text = $"LEVEL {PlayerLevel.Of(experience)}";
+        Exp.Text = Texts.Level(PlayerLevel.Of(experience));
         LevelBar.Share = PlayerLevel.Progress(experience);
     }
 }

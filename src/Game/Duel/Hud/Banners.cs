@@ -25,10 +25,10 @@ public sealed class Banners : Component
     private IEnumerator ReadyRoutine()
     {
         yield return Wait.Seconds(0.1f);
-        Say("READY", 120, Color.White, 0.15f);
+        Say(Texts.Ready, 120, Color.White, 0.15f);
         soundEffectManag.soundSfx?.PlayOnce(CommonSounds.Ready, 0.7f);
         yield return Wait.Seconds(0.7f);
-        Say("GO!", 190, Hue.Amber.Light, 0.4f);
+        Say(Texts.Go, 190, Hue.Amber.Light, 0.4f);
         soundEffectManag.soundSfx?.PlayOnce(CommonSounds.Go, 0.7f);
     }
 
@@ -45,9 +45,9 @@ public sealed class Banners : Component
 
     private static string Rank(int fight) => (fight + 1 == BossFights.Count, fight % 5) switch
     {
-        (true, _) => "THE VERY LAST FIGHT",
-        (_, 4) => "THE CHAMPION",
-        (_, 3) => "LAST BUT ONE",
-        (_, var place) => $"FIGHT {place + 1} OF 5",
+        (true, _) => Texts.LastFight,
+        (_, 4) => Texts.Champion,
+        (_, 3) => Texts.LastButOne,
+        (_, var place) => Texts.Fight(place + 1),
     };
 }

@@ -10,7 +10,6 @@ public sealed class EndScreen : Component
     /// <summary>Seconds that belong to the winner before anything covers the picture.</summary>
     private const float Applause = 1.3f;
 
-    private static readonly string[] Teams = ["BLUE", "AMBER", "GREEN", "PINK"];
     private static readonly Hue[] Hues = [Hue.Blue, Hue.Amber, Hue.Green, Hue.Pink];
 
     private readonly AfterGameUpgrade gains = new();
@@ -30,7 +29,7 @@ public sealed class EndScreen : Component
         fight = Game.b1;
         StickmanManag.Instance!.Decided.Add(() =>
         {
-            Banners.Instance?.Say("K.O.!", 210, Hue.Red.Face, 0.5f);
+            Banners.Instance?.Say(Texts.KnockedOut, 210, Hue.Red.Face, 0.5f);
             Later(Show, Applause);
         });
     }
@@ -60,24 +59,24 @@ public sealed class EndScreen : Component
         if (GameServices.Instance.Online || Game.warnWifi && !World.Random.Chance(1 / 30f))
             return;
         Game.warnWifi = true;
-        Banners.Instance?.Say("OFFLINE: NOTHING IS PAID", 40, Color.White, 2.5f, 200);
+        Banners.Instance?.Say(Texts.Offline, 40, Color.White, 2.5f, 200);
     }
 
     /// <summary>Speaks to the player where only one plays.</summary>
     private static SceneObject Title(int team, MatchGains result) => (team, Game.TypePl.Count(kind => kind == 0)) switch
     {
-        (< 0, _) => Banner(Hue.Slate, "DRAW"),
-        (_, 1) => result.HumanWon ? Banner(Hue.Green, "VICTORY") : Banner(Hue.Red, "DEFEAT"),
-        _ => Banner(Hues[team], $"{Teams[team]} WINS"),
+        (< 0, _) => Banner(Hue.Slate, Texts.Draw),
+        (_, 1) => result.HumanWon ? Banner(Hue.Green, Texts.Victory) : Banner(Hue.Red, Texts.Defeat),
+        _ => Banner(Hues[team], Texts.Wins(team)),
     };
 
     private IEnumerable<SceneObject> ReplayWays()
     {
         if (Game.map is < 0 or > 40 || Game.Mode == Modes.MiniGame)
-            return [Button(Hue.Green, "AGAIN", null, Manager.Replay)];
+            return [Button(Hue.Green, Texts.Again, null, Manager.Replay)];
         var (one, other) = ArenaDraw.Next(Game.map, World.Random);
         int[] next = one == Game.map ? [Game.map] : one == other ? [Game.map, one] : [Game.map, one, other];
-        return next.Select(arena => ArenaCard.Build(arena, arena == Game.map ? "AGAIN" : null, () =>
+        return next.Select(arena => ArenaCard.Build(arena, arena == Game.map ? Texts.Again : null, () =>
         {
             Game.map = arena;
             Manager.Replay();
@@ -92,17 +91,17 @@ public sealed class EndScreen : Component
         track.activate(place, won ? place + 1 : 0);
         yield return new("Series") { new Place { Size = new(330, 56) }, track };
         if (won)
-            yield return Button(Hue.Green, fight + 1 == BossFights.Count ? "FROM THE FIRST" : place == 4 ? "NEXT SERIES" : "NEXT FIGHT", null, Manager.Replay);
+            yield return Button(Hue.Green, fight + 1 == BossFights.Count ? Texts.FromTheFirst : place == 4 ? Texts.NextSeries : Texts.NextFight, null, Manager.Replay);
         else
-            yield return Button(Hue.Amber, "ONCE MORE", null, () =>
+            yield return Button(Hue.Amber, Texts.OnceMore, null, () =>
             {
                 Game.b1 -= place;
                 Manager.Replay();
             });
         if (won || place == 0 || !Game.rescusit)
             yield break;
-        yield return Button(Hue.Green, $"GO ON  {inGameManag.ContinuePrice}", "coin", () => Manager.ContinueForCoins(inGameManag.ContinuePrice));
+        yield return Button(Hue.Green, $"{Texts.GoOn}  {inGameManag.ContinuePrice}", "coin", () => Manager.ContinueForCoins(inGameManag.ContinuePrice));
         if (GameServices.Instance.Adverts.Available)
-            yield return Button(Hue.Blue, "WATCH AND GO ON", null, () => GameServices.Instance.Adverts.ShowReward(0));
+            yield return Button(Hue.Blue, Texts.WatchAndGoOn, null, () => GameServices.Instance.Adverts.ShowReward(0));
     }
 }

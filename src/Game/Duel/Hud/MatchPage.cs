@@ -11,12 +11,12 @@ public static class MatchPage
         inGameManag manager = null!;
         List<SceneObject> ways =
         [
-            SmallButton(Hue.Green, "GO ON", () => manager.ResumeG()).Sized(280, 76),
-            SmallButton(Hue.Amber, "START ANEW", () => manager.Replay()).Sized(280, 76),
+            SmallButton(Hue.Green, Texts.GoOn, () => manager.ResumeG()).Sized(280, 76),
+            SmallButton(Hue.Amber, Texts.StartAnew, () => manager.Replay()).Sized(280, 76),
         ];
         if (inGameManag.HasMenu)
-            ways.Add(SmallButton(Hue.Red, "LEAVE", () => manager.HomeG()).Sized(280, 76));
-        var pause = PopUp(Hue.Purple, "PAUSE", 420, 110 + 90 * ways.Count, Down(14, ways).At(Anchor.Middle, 0, -14)).As(out PopUp panel);
+            ways.Add(SmallButton(Hue.Red, Texts.LeaveMatch, () => manager.HomeG()).Sized(280, 76));
+        var pause = PopUp(Hue.Purple, Texts.Pause, 420, 110 + 90 * ways.Count, Down(14, ways).At(Anchor.Middle, 0, -14)).As(out PopUp panel);
         var cover = new Group { Solid = false };
         manager = new inGameManag { Cover = cover, PausePanel = panel };
         manager.Pause = RoundButton("icon-pause", manager.PauseG).At(Anchor.TopRight, -32, -20).Back();

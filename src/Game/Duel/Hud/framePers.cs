@@ -2,18 +2,20 @@ using System.Globalization;
 
 namespace Brivo.Duel;
 
-/// <summary>Shows on its label how many frames there are in a second.</summary>
+/// <summary>Shows on its label how many pictures a second the player gets.</summary>
 public sealed class framePers : Component
 {
-    private readonly float[] avgFpsMemo = new float[3];
-    private int next;
+    private const float Interval = 0.5f;
+
+    private float elapsed;
+    private long before;
 
     protected override void OnFrame()
     {
-        avgFpsMemo[next++] = MathF.Floor(1 / Math.Max(World.Time.RealDelta, 1e-4f));
-        if (next < avgFpsMemo.Length)
+        elapsed += World.Time.RealDelta;
+        if (elapsed < Interval)
             return;
-        next = 0;
-        Object.Need<Label>().Text = ((avgFpsMemo[0] + avgFpsMemo[1] + avgFpsMemo[2]) / 3).ToString("0", CultureInfo.InvariantCulture);
+        Object.Need<Label>().Text = ((World.Stage.Pictures - before) / elapsed).ToString("0", CultureInfo.InvariantCulture);
+        (elapsed, before) = (0, World.Stage.Pictures);
     }
 }

@@ -63,7 +63,7 @@ public sealed class GameBegin : Component
             Spawn(template, template.Position);
         else if (arena != SafeArena)
         {
-            Banners.Instance?.Say("THIS ARENA CAN'T BE LOADED", 40, Color.White, 2.5f, 230);
+            Banners.Instance?.Say(Texts.NoArena, 40, Color.White, 2.5f, 230);
             RandomMap = SafeArena;
             setBackGround();
             CreateMap(SafeArena);

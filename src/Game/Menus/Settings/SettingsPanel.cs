@@ -9,7 +9,7 @@ public sealed class SettingsPanel : Component
 {
     private PopUp ParamPanel = null!, gdprAff = null!, QuitWindow = null!;
     private Dropdown language = null!;
-    private Toggle leftStick = null!;
+    private Toggle leftStick = null!, frameRate = null!;
 
     private static GameManager Game => GameManager.instance;
 
@@ -18,10 +18,11 @@ public sealed class SettingsPanel : Component
     public SceneObject Build() => new("Settings")
     {
         this,
-        PopUp(Hue.Purple, Texts.Settings, 600, 400,
+        PopUp(Hue.Purple, Texts.Settings, 600, 470,
             Down(20,
                 Setting(Texts.Language, Choice(LanguageChange, "Tiếng Việt", "English").As(out language)),
                 Setting(Texts.LeftStick, Switch(OnJoystickPositionClicked).As(out leftStick)),
+                Setting(Texts.FrameRate, Switch(on => World.Preferences.Set(StoreKey.ShowFrameRate, on ? 1 : 0)).As(out frameRate)),
                 Across(20,
                     SmallButton(Hue.Slate, Texts.Privacy, () => gdprAff.Show()).Sized(240, 68),
                     SmallButton(Hue.Red, Texts.Quit, quitButton).Sized(240, 68))).At(Anchor.Middle, 0, -14)).As(out ParamPanel),
@@ -38,6 +39,7 @@ public sealed class SettingsPanel : Component
     {
         language.Value = Spoken;
         leftStick.On = Game.LeftUser;
+        frameRate.On = World.Preferences.GetInt(StoreKey.ShowFrameRate) != 0;
         ParamPanel.Show();
     }
 
