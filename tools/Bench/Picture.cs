@@ -17,7 +17,7 @@ internal static class Picture
             crowd.Add(new SceneObject("one", at: new(i % 60 - 30, i / 60 - 17), turn: i) { new Sprite(i % 2 == 0 ? "coin" : "sword") { Order = i % 7 } });
         world.Spawn(crowd);
         world.Spawn(new SceneObject("Sparks") { new Particles("ray") { Burst = 1000, Life = (1000, 1000), Speed = (0, 3), Drag = 1 } });
-        world.Spawn(new MenuManager().Build());
+        world.Spawn(new MenuManager().Object);
         world.Frame(0.02f);
 
         var list = new DrawList();

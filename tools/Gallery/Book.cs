@@ -20,6 +20,7 @@ public static class Book
         new("Eases", EasesLeaf.Build),
         new("Sounds", SoundsLeaf.Build),
         new("Home", MenuScene.Build),
+        new("Set-up", SetUpLeaf.Build, Ripe: 2),
         new("Match", MatchLeaf.Build, Ripe: 3),
     ];
 

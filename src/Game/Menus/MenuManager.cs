@@ -16,9 +16,19 @@ public sealed class MenuManager : Component
 
     public MenuManager()
     {
-        SetUp = new(this);
         Sound = new(this);
+        SetUp = new(this);
         page = Home = new(this);
+        _ = new SceneObject("Menu")
+        {
+            this, unlocks, new Page(),
+            Home.Object,
+            SetUp.Object.Off(),
+            Settings.Object,
+            Sound.Object,
+            notice.Object.At(Anchor.Bottom, 0, 8),
+            Curtain.Object,
+        };
     }
 
     /// <summary>That of the open menu.</summary>
@@ -42,17 +52,6 @@ public sealed class MenuManager : Component
     public bool TransitionIncoming { get; private set; }
 
     private static GameManager Game => GameManager.instance;
-
-    public SceneObject Build() => new("Menu")
-    {
-        this, unlocks, new Page(),
-        Home.Build(),
-        SetUp.Build().Off(),
-        Settings.Build(),
-        Sound.Build(),
-        notice.Build().At(Anchor.Bottom, 0, 8),
-        Curtain.Build(),
-    };
 
     public void SetTransition()
     {

@@ -15,7 +15,7 @@ public static class MenuScene
             new("Music") { new SoundSource { Clip = Music.Menu, IsMusic = true, Loop = true, PlayOnEnable = true } },
             new("Sounds") { new SoundSource(), new soundEffectManag() },
             menu.Scenery.Build(),
-            menu.Build(),
+            menu.Object,
         ];
     }
 }

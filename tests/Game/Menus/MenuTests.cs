@@ -29,7 +29,7 @@ public class MenuTests
     public void A_page_at_rest_makes_no_garbage()
     {
         using var world = BrivoGame.Create();
-        world.Spawn(new MenuManager().Build());
+        world.Spawn(new MenuManager().Object);
         world.Play(4);
         var before = GC.GetAllocatedBytesForCurrentThread();
         world.Play(2);

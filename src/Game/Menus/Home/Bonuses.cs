@@ -10,16 +10,18 @@ public sealed class Bonuses : Component
     /// <summary>The reward codes of the two adverts.</summary>
     private const int Coins = -1, Experience = -2;
 
-    private SceneObject coins = null!, experience = null!;
+    private readonly SceneObject coins, experience;
+
+    public Bonuses() => _ = new SceneObject("Bonuses")
+    {
+        this, new Place(), new Row { Gap = 14 },
+        SmallButton(Hue.Amber, Texts.DoubleCoins, () => Services.Adverts.ShowReward(Coins)).Sized(230, 62).As(out coins),
+        SmallButton(Hue.Green, Texts.DoubleExperience, () => Services.Adverts.ShowReward(Experience)).Sized(230, 62).As(out experience),
+    };
 
     private static GameManager Game => GameManager.instance;
 
     private static GameServices Services => GameServices.Instance;
-
-    public SceneObject Build() => Across(14,
-        SmallButton(Hue.Amber, Texts.DoubleCoins, () => Services.Adverts.ShowReward(Coins)).Sized(230, 62).As(out coins),
-        SmallButton(Hue.Green, Texts.DoubleExperience, () => Services.Adverts.ShowReward(Experience)).Sized(230, 62).As(out experience),
-        new SceneObject("Offers") { this });
 
     protected override void OnStart()
     {

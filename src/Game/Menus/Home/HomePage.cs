@@ -4,36 +4,41 @@ using static Brivo.Menus.Kit;
 namespace Brivo.Menus;
 
 /// <summary>The first page: the ways to play, what the player has, and the way to everything else.</summary>
-public sealed class HomePage(MenuManager menu) : Component
+public sealed class HomePage : Component
 {
-    private Control first = null!;
-    private SceneObject title = null!, modes = null!, bossLock = null!;
+    private readonly MenuManager menu;
+    private readonly SceneObject title, modes, bossLock;
 
-    public Control First => first;
-
-    public SceneObject Build() => new("Home")
+    public HomePage(MenuManager menu)
     {
-        this, new Place { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One },
-        Down(-14,
-            Text("BRIVO", Words(112)),
-            Text(Texts.Slogan, Words(31) with { Colour = Colours.Hex(0xffc21a) })).At(Anchor.TopLeft, 78, -42).InTall(Anchor.Top, 0, -110, 1.4f).As(out title),
-        new Purse().Build().At(Anchor.TopRight, -58, -36),
-        Cells(2, 328, 112, 12,
-            Button(Hue.Blue, Texts.OnePlayer, "icon-one", menu.SetUp.Player1Button).As(out first),
-            Button(Hue.Amber, Texts.TwoPlayers, "icon-two", menu.SetUp.Player2Button),
-            Button(Hue.Green, Texts.MorePlayers, "icon-many", menu.SetUp.Player3Button),
-            Closed(Hue.Red, Texts.Survival, "icon-survival"),
-            Button(Hue.Violet, Texts.BossFight, "icon-crown", menu.SetUp.boggle).Locked(out bossLock),
-            Closed(Hue.Pink, Texts.BattleModes, "icon-bolt"),
-            Closed(Hue.Teal, Texts.MiniGames, "icon-ball"),
-            Closed(Hue.Slate, Texts.MapEditor, "icon-blocks")).At(Anchor.Right, -58, -3).InTall(Anchor.Middle, 0, 20, 1.5f).As(out modes),
-        Across(14,
-            RoundButton("icon-menu", menu.Settings.Param),
-            RoundButton("icon-sound", menu.Sound.audioSettings),
-            RoundButton("icon-shop", () => menu.Refuse(Texts.NotYet(Texts.Shop)))).At(Anchor.BottomRight, -64, 10),
-        new Bonuses().Build().At(Anchor.BottomLeft, 40, 6),
-        new SceneObject("Way out") { new Place(), Escape() },
-    };
+        this.menu = menu;
+        _ = new SceneObject("Home")
+        {
+            this, Place.Fill(),
+            Down(-14,
+                Text("BRIVO", Words(112)),
+                Text(Texts.Slogan, Words(31) with { Colour = Colours.Hex(0xffc21a) })).At(Anchor.TopLeft, 78, -42).InTall(Anchor.Top, 0, -110, 1.4f).As(out title),
+            new Purse().Object.At(Anchor.TopRight, -58, -36),
+            Cells(2, 328, 112, 12,
+                Button(Hue.Blue, Texts.OnePlayer, "icon-one", menu.SetUp.Player1Button).As(out Button first),
+                Button(Hue.Amber, Texts.TwoPlayers, "icon-two", menu.SetUp.Player2Button),
+                Button(Hue.Green, Texts.MorePlayers, "icon-many", menu.SetUp.Player3Button),
+                Closed(Hue.Red, Texts.Survival, "icon-survival"),
+                Button(Hue.Violet, Texts.BossFight, "icon-crown", menu.SetUp.boggle).Locked(out bossLock),
+                Closed(Hue.Pink, Texts.BattleModes, "icon-bolt"),
+                Closed(Hue.Teal, Texts.MiniGames, "icon-ball"),
+                Closed(Hue.Slate, Texts.MapEditor, "icon-blocks")).At(Anchor.Right, -58, -3).InTall(Anchor.Middle, 0, 20, 1.5f).As(out modes),
+            Across(14,
+                RoundButton("icon-menu", menu.Settings.Param),
+                RoundButton("icon-sound", menu.Sound.audioSettings),
+                RoundButton("icon-shop", () => menu.Refuse(Texts.NotYet(Texts.Shop)))).At(Anchor.BottomRight, -64, 10),
+            new Bonuses().Object.At(Anchor.BottomLeft, 40, 6),
+            WayOut(menu.Settings.quitButton),
+        };
+        First = first;
+    }
+
+    public Button First { get; }
 
     protected override void OnEnable()
     {
@@ -43,14 +48,14 @@ public sealed class HomePage(MenuManager menu) : Component
 
     protected override void OnStart() => bossLock.Active = GameManager.instance.level < SetUpPage.BossLevel;
 
-    /// <summary>From here, escape leads out of the game.</summary>
-    private Button Escape()
-    {
-        var button = new Button { IsBack = true, Skipped = true };
-        button.Clicked.Add(menu.Settings.quitButton);
-        return button;
-    }
-
     /// <summary>A mode that isn't in the game yet: it says so.</summary>
     private SceneObject Closed(Hue hue, string text, string icon) => Button(hue, text, icon, () => menu.Refuse(Texts.NotYet(text))).Locked(out _);
+
+    /// <summary>From here, escape leads out of the game.</summary>
+    private static SceneObject WayOut(Action leave)
+    {
+        var button = new Button { IsBack = true, Skipped = true };
+        button.Clicked.Add(leave);
+        return new("Way out") { new Place(), button };
+    }
 }

@@ -13,21 +13,24 @@ public sealed class Purse : Component
     private readonly Counter CoinAff = new();
     private int level = -1;
 
-    private static GameManager Game => GameManager.instance;
-
-    public SceneObject Build() => Across(20,
-        new("Level")
+    public Purse() => _ = new SceneObject("Purse")
+    {
+        this, new Place(), new Row { Gap = 20 },
+        new SceneObject("Level")
         {
-            this, new Place { Size = new(192, 50) }, new Plate(Hue.Ink.Fade(0.7f), 22),
+            new Place { Size = new(192, 50) }, new Plate(Hue.Ink.Fade(0.7f), 22),
             new SceneObject("Progress") { Place.Fixed(Anchor.Right, -16, 0, 128, 14), LevelBar },
             new SceneObject("Badge") { Place.Fixed(Anchor.Left, -4, 0, 52, 52), new Plate(Experience, 26) { Rim = 5 }, LevelAff },
         },
-        new("Coins")
+        new SceneObject("Coins")
         {
             new Place { Size = new(152, 50) }, new Plate(Hue.Ink.Fade(0.7f), 22),
             Picture("coin", 50, 50).At(Anchor.Left, -4, 0),
             new SceneObject("Count") { Place.Fixed(Anchor.Right, -16, 0, 86, 40), new Label("", new Lettering(25, Color.White) { Align = Align.Right }), CoinAff },
-        });
+        },
+    };
+
+    private static GameManager Game => GameManager.instance;
 
     protected override void OnCreate() => showGold();
 

@@ -7,7 +7,7 @@ public sealed class Curtain : Graphic
     private float alpha = 1;
     private Vector2 source = new(0.5f);
 
-    public SceneObject Build() => new("Curtain") { Place.Fill(), this };
+    public Curtain() => _ = new SceneObject("Curtain") { this, Place.Fill() };
 
     public void Spread(SceneObject from, float seconds)
     {

@@ -5,7 +5,7 @@ using static Brivo.Menus.Kit;
 namespace Brivo.Menus;
 
 /// <summary>Shows where the match will be fought. Arrows step through the arenas, and a switch decides whether the random choice may draw this one.</summary>
-public sealed class MapChooser(MenuManager menu) : Component
+public sealed class MapChooser : Component
 {
     public const int RandomMap = -1;
 
@@ -14,29 +14,31 @@ public sealed class MapChooser(MenuManager menu) : Component
 
     private static readonly int[] Choices = [RandomMap, .. Arenas.Numbers];
 
-    private readonly Image map = new(ArenaPicture.Of(Arenas.Numbers[0]));
+    private readonly MenuManager menu;
+    private readonly Image map = new("icon-dice");
     private readonly Label mapTxt = new("", Words(26));
-    private SceneObject dice = null!, mapRandButton = null!;
-    private Toggle toggleCheck = null!;
+    private readonly SceneObject dice, mapRandButton;
+    private readonly Toggle toggleCheck;
     private int shown;
 
-    private static GameManager Game => GameManager.instance;
-
-    public SceneObject Build()
+    public MapChooser(MenuManager menu)
     {
+        this.menu = menu;
         var frame = new Slab(Hue.Purple);
-        return new("Arena")
+        _ = new SceneObject("Arena")
         {
             this, new Place { Size = new(440, 318) }, frame,
             frame.Content(
-                new("Map") { new Place { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = Anchor.Top, At = new(0, -4), Size = new(-8, 232) }, map },
+                new SceneObject("Map") { new Place { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = Anchor.Top, At = new(0, -4), Size = new(-8, 232) }, map },
                 Picture("icon-dice", 110, 110).At(Anchor.Top, 0, -66).As(out dice),
-                new("Name") { Place.Fixed(Anchor.BottomLeft, 14, 8, 240, 46), mapTxt },
+                new SceneObject("Name") { Place.Fixed(Anchor.BottomLeft, 14, 8, 240, 46), mapTxt },
                 Across(10, Text(Texts.InDraw, Words(15)), Switch(setRandMap).As(out toggleCheck)).At(Anchor.BottomRight, -10, 8).As(out mapRandButton)),
             Arrow("icon-previous", mapMinus).At(Anchor.Left, -46, 24),
             Arrow("icon-next", mapPlus).At(Anchor.Right, 46, 24),
         };
     }
+
+    private static GameManager Game => GameManager.instance;
 
     public void mapMinus() => Step(-1);
 

@@ -6,23 +6,29 @@ using static Brivo.Menus.Kit;
 namespace Brivo.Menus;
 
 /// <summary>The Go button: checks who plays, stores what was chosen, and opens the match.</summary>
-public sealed class MatchStart(MenuManager menu) : Component
+public sealed class MatchStart : Component
 {
     /// <summary>Seconds for which the curtain falls, and for which it then stays.</summary>
     private const float Falling = 0.5f, Dark = 0.4f;
 
+    private readonly MenuManager menu;
     private bool going;
+
+    public MatchStart(MenuManager menu)
+    {
+        this.menu = menu;
+        var slab = new Slab(Hue.Green, 30);
+        Button.Clicked.Add(Go);
+        _ = new SceneObject("Go")
+        {
+            this, new Place { Size = new(280, 130) }, Button, slab,
+            slab.Content(new SceneObject("Text") { Place.Fill(10), new Label(Texts.Go, Words(64)) }),
+        };
+    }
 
     public Button Button { get; } = new();
 
     private static GameManager Game => GameManager.instance;
-
-    public SceneObject Build()
-    {
-        var slab = new Slab(Hue.Green, 30);
-        Button.Clicked.Add(Go);
-        return new("Go") { this, new Place { Size = new(280, 130) }, Button, slab, slab.Content(new SceneObject("Text") { Place.Fill(10), new Label(Texts.Go, Words(64)) }) };
-    }
 
     /// <summary>Comes last, and then beats like a heart.</summary>
     public void Enter()

@@ -5,16 +5,40 @@ using static Brivo.Menus.Kit;
 namespace Brivo.Menus;
 
 /// <summary>Sets one player up: who steers the fighter, and its team.</summary>
-/// <param name="side">0 left, 1 right.</param>
-public sealed class PlayerPanel(SetUpPage page, int side) : Component
+public sealed class PlayerPanel : Component
 {
     private static readonly Hue[] Teams = [Hue.Blue, Hue.Amber, Hue.Green, Hue.Pink];
 
+    private readonly SetUpPage page;
+    private readonly int side;
     private readonly Label title = new("", Words(34));
     private readonly Label weapon = new("", Words(22)), keys = new("", Words(18) with { Colour = Hue.Amber.Light });
     private readonly SceneObject[] TeamToggle = new SceneObject[4];
-    private SceneObject Dropdowns = null!, TeamOption = null!, addPlayer = null!;
-    private Dropdown kind = null!;
+    private readonly SceneObject Dropdowns, TeamOption, addPlayer;
+    private readonly Dropdown kind;
+
+    /// <param name="side">0 left, 1 right.</param>
+    public PlayerPanel(SetUpPage page, int side)
+    {
+        (this.page, this.side) = (page, side);
+        _ = new SceneObject("Player")
+        {
+            this, new Place { Size = new(300, 200) },
+            new SceneObject("Name") { Place.Fixed(Anchor.Top, 0, 0, 300, 44), title },
+            Choice(RefreshPlayerPanel).At(Anchor.Top, 0, -48).As(out Dropdowns).As(out kind),
+            Across(6, Enumerable.Range(0, 4).Select(TeamButton)).At(Anchor.Top, 0, -120).As(out TeamOption),
+            RoundButton("icon-plus", AddPlayer, Hue.Green).At(Anchor.Bottom, 0, -230).As(out addPlayer),
+        };
+        Foot = new("Fighter")
+        {
+            new Place { Size = new(300, 60) },
+            new SceneObject("Weapon") { Place.Fixed(Anchor.Top, 0, 0, 300, 32), weapon },
+            new SceneObject("Keys") { Place.Fixed(Anchor.Bottom, 0, 0, 300, 28), keys },
+        };
+    }
+
+    /// <summary>Stands under the fighter: the weapon, and the keys that move it.</summary>
+    public SceneObject Foot { get; }
 
     /// <summary>The player whom it sets up now, 0 to 3.</summary>
     private int Slot => 2 * page.Page + side;
@@ -24,22 +48,8 @@ public sealed class PlayerPanel(SetUpPage page, int side) : Component
     /// <summary>Only the first two players can be people.</summary>
     private int FirstKind => page.Page == 0 ? 0 : 1;
 
-    public SceneObject Build() => new("Player")
-    {
-        this, new Place { Size = new(300, 200) },
-        new SceneObject("Name") { Place.Fixed(Anchor.Top, 0, 0, 300, 44), title },
-        Choice(RefreshPlayerPanel).At(Anchor.Top, 0, -48).As(out Dropdowns).As(out kind),
-        Across(6, Enumerable.Range(0, 4).Select(TeamButton)).At(Anchor.Top, 0, -120).As(out TeamOption),
-        RoundButton("icon-plus", AddPlayer, Hue.Green).At(Anchor.Bottom, 0, -230).As(out addPlayer),
-    };
-
-    /// <summary>Stands under the fighter: the weapon, and the keys that move it.</summary>
-    public SceneObject BuildFoot() => new("Fighter")
-    {
-        new Place { Size = new(300, 60) },
-        new SceneObject("Weapon") { Place.Fixed(Anchor.Top, 0, 0, 300, 32), weapon },
-        new SceneObject("Keys") { Place.Fixed(Anchor.Bottom, 0, 0, 300, 28), keys },
-    };
+    /// <summary>The place of a fourth player who would have to join three others first.</summary>
+    private bool Joins => Game.Mode == 3 && Slot == 3;
 
     public void Show()
     {
@@ -52,9 +62,6 @@ public sealed class PlayerPanel(SetUpPage page, int side) : Component
         TeamOption.Active = Game.Mode is 3 or 4 && !Joins;
         setTeamButton(Game.TeamPl[Slot]);
     }
-
-    /// <summary>The place of a fourth player who would have to join three others first.</summary>
-    private bool Joins => Game.Mode == 3 && Slot == 3;
 
     private void RefreshPlayerPanel(int chosen)
     {

@@ -7,16 +7,29 @@ namespace Brivo.Menus;
 public sealed partial class SetUpPage : Component
 {
     private readonly Label title = new("", Words(34) with { Align = Align.Left });
-    private SceneObject SwitckStick = null!;
-    private Label others = null!;
+    private readonly SceneObject SwitckStick;
+    private readonly Label others;
 
     public SetUpPage(MenuManager menu)
     {
         Menu = menu;
         (Left, Right) = (new(this, 0), new(this, 1));
-        Maps = new(menu);
-        
-        Start = new(menu);
+        (Maps, Start) = (new(menu), new(menu));
+        _ = new SceneObject("Set-up")
+        {
+            this, Place.Fill(),
+            RoundButton("icon-back", menu.homeButton).At(Anchor.TopLeft, 24, -20).Back(),
+            new SceneObject("Mode") { Place.Fixed(Anchor.TopLeft, 102, -26, 270, 50), title },
+            Left.Object.At(Anchor.TopLeft, 78, -110).InTall(new(0, 0.45f), 90, 0, 1.3f),
+            Right.Object.At(Anchor.TopRight, -78, -110).InTall(new(1, 0.45f), -90, 0, 1.3f),
+            Maps.Object.At(Anchor.Top, 0, -24).InTall(new(0.5f, 0.8f), 0, 0, 1.5f),
+            Series.Object.At(Anchor.Top, 0, -24).InTall(new(0.5f, 0.8f), 0, 0, 1.5f),
+            Start.Object.At(Anchor.Bottom, 0, 210),
+            SmallButton(Hue.Purple, Texts.Players(3), SwitchPlayer).Sized(260, 64).At(Anchor.Bottom, 0, 116).As(out SwitckStick).As(out others),
+            Left.Foot.At(Anchor.BottomLeft, 78, 8),
+            Right.Foot.At(Anchor.BottomRight, -78, 8),
+            Text(Texts.HowToFight, Plain(18), 420).At(Anchor.Bottom, 0, 14),
+        };
     }
 
     public MenuManager Menu { get; }
@@ -35,22 +48,6 @@ public sealed partial class SetUpPage : Component
     public int Page { get; private set; }
 
     private static GameManager Game => GameManager.instance;
-
-    public SceneObject Build() => new("Set-up")
-    {
-        this, new Place { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One },
-        RoundButton("icon-back", Menu.homeButton).At(Anchor.TopLeft, 24, -20).Back(),
-        new SceneObject("Mode") { Place.Fixed(Anchor.TopLeft, 102, -26, 270, 50), title },
-        Left.Build().At(Anchor.TopLeft, 78, -110).InTall(new(0, 0.45f), 90, 0, 1.3f),
-        Right.Build().At(Anchor.TopRight, -78, -110).InTall(new(1, 0.45f), -90, 0, 1.3f),
-        Maps.Build().At(Anchor.Top, 0, -24).InTall(new(0.5f, 0.8f), 0, 0, 1.5f),
-        Series.Build().At(Anchor.Top, 0, -24).InTall(new(0.5f, 0.8f), 0, 0, 1.5f),
-        Start.Build().At(Anchor.Bottom, 0, 210),
-        Left.BuildFoot().At(Anchor.BottomLeft, 78, 8),
-        Right.BuildFoot().At(Anchor.BottomRight, -78, 8),
-        Text(Texts.HowToFight, Plain(18), 420).At(Anchor.Bottom, 0, 14),
-        SmallButton(Hue.Purple, Texts.Players(3), SwitchPlayer).Sized(260, 64).At(Anchor.Bottom, 0, 116).As(out SwitckStick).As(out others),
-    };
 
     protected override void OnEnable()
     {

@@ -7,15 +7,11 @@ namespace Brivo.Menus;
 /// <summary>What a player sets once: the language and the side of the stick. The way out of the game is here, too.</summary>
 public sealed class SettingsPanel : Component
 {
-    private PopUp ParamPanel = null!, gdprAff = null!, QuitWindow = null!;
-    private Dropdown language = null!;
-    private Toggle leftStick = null!, frameRate = null!;
+    private readonly PopUp ParamPanel, gdprAff, QuitWindow;
+    private readonly Dropdown language;
+    private readonly Toggle leftStick, frameRate;
 
-    private static GameManager Game => GameManager.instance;
-
-    private static int Spoken => Texts.Vietnamese ? 0 : 1;
-
-    public SceneObject Build() => new("Settings")
+    public SettingsPanel() => _ = new SceneObject("Settings")
     {
         this,
         PopUp(Hue.Purple, Texts.Settings, 600, 470,
@@ -24,15 +20,19 @@ public sealed class SettingsPanel : Component
                 Setting(Texts.LeftStick, Switch(OnJoystickPositionClicked).As(out leftStick)),
                 Setting(Texts.FrameRate, Switch(on => World.Preferences.Set(StoreKey.ShowFrameRate, on ? 1 : 0)).As(out frameRate)),
                 Across(20,
-                    SmallButton(Hue.Slate, Texts.Privacy, () => gdprAff.Show()).Sized(240, 68),
+                    SmallButton(Hue.Slate, Texts.Privacy, () => gdprAff!.Show()).Sized(240, 68),
                     SmallButton(Hue.Red, Texts.Quit, quitButton).Sized(240, 68))).At(Anchor.Middle, 0, -14)).As(out ParamPanel),
         PopUp(Hue.Slate, Texts.Privacy, 620, 280,
             Text(Texts.PrivacyText, Plain(24), 520).At(Anchor.Middle, 0, -14)).As(out gdprAff),
         PopUp(Hue.Red, Texts.Leave, 560, 240,
             Across(24,
-                SmallButton(Hue.Green, Texts.No, () => QuitWindow.Hide()),
+                SmallButton(Hue.Green, Texts.No, () => QuitWindow!.Hide()),
                 SmallButton(Hue.Red, Texts.Yes, () => GameServices.Instance.Quit())).At(Anchor.Middle, 0, -14)).As(out QuitWindow),
     };
+
+    private static GameManager Game => GameManager.instance;
+
+    private static int Spoken => Texts.Vietnamese ? 0 : 1;
 
     /// <summary>Opens the settings.</summary>
     public void Param()

@@ -4,21 +4,27 @@ using static Brivo.Menus.Kit;
 namespace Brivo.Menus;
 
 /// <summary>How loud the music is, and everything else.</summary>
-public sealed class SoundPanel(MenuManager menu) : Component
+public sealed class SoundPanel : Component
 {
-    private PopUp ParamMusic = null!;
-    private Slider musicBar = null!, seBar = null!;
+    private readonly MenuManager menu;
+    private readonly PopUp ParamMusic;
+    private readonly Slider musicBar, seBar;
+
+    public SoundPanel(MenuManager menu)
+    {
+        this.menu = menu;
+        _ = new SceneObject("Sound")
+        {
+            this,
+            PopUp(Hue.Purple, Texts.Sound, 600, 290,
+                Down(20,
+                    Setting(Texts.Music, Slider(SetMusicVolume).As(out musicBar)),
+                    Setting(Texts.Effects, Slider(SetEffectsVolume).As(out seBar))).At(Anchor.Middle, 0, -14)).As(out ParamMusic),
+        };
+        ParamMusic.Closed.Add(() => Game.SaveParam());
+    }
 
     private static GameManager Game => GameManager.instance;
-
-    public SceneObject Build() => new("Sound")
-    {
-        this,
-        PopUp(Hue.Purple, Texts.Sound, 600, 290,
-            Down(20,
-                Setting(Texts.Music, Slider(SetMusicVolume).As(out musicBar)),
-                Setting(Texts.Effects, Slider(SetEffectsVolume).As(out seBar))).At(Anchor.Middle, 0, -14)).As(out ParamMusic),
-    };
 
     public void audioSettings()
     {
@@ -26,8 +32,6 @@ public sealed class SoundPanel(MenuManager menu) : Component
         seBar.Show(4 * Game.VolumeSoundEffect);
         ParamMusic.Show();
     }
-
-    protected override void OnCreate() => ParamMusic.Closed.Add(Game.SaveParam);
 
     private void SetMusicVolume(float value)
     {
