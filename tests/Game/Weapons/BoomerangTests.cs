@@ -72,7 +72,7 @@ public sealed class BoomerangTests : IDisposable
             if (boomerang.megaAbilityReady)
                 (since, megas) = (0, megas + 1);
             longest = Math.Max(longest, since);
-            Assert.Equal(boomerang.megaAbilityReady ? 1.5f : 1, boomerang.Object.Scale.X);
+            Assert.Equal(boomerang.megaAbilityReady ? 1.5f : 1, boomerang.Object.Scale.X, 0.001f);
             boomerang.Caught();
             fight.World.Frame(0.02f);
         }

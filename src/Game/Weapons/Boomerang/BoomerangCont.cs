@@ -51,10 +51,11 @@ public sealed class BoomerangCont : WEAPON_CLASS
 
     protected override int NextAbility()
     {
-        megaAbilityReady = World.Random.Range(0, megaAbTot) == 0;
-        megaAbTot = megaAbilityReady ? Chances : Math.Max(megaAbTot - 1, 1);
-        Object.LocalScale = new Vector2(megaAbilityReady ? MegaSize : 1);
-        Storm.Active = megaAbilityReady;
+        var mega = World.Random.Range(0, megaAbTot) == 0;
+        megaAbTot = mega ? Chances : Math.Max(megaAbTot - 1, 1);
+        if (mega != megaAbilityReady)
+            Object.LocalScale *= mega ? MegaSize : 1 / MegaSize;
+        Storm.Active = megaAbilityReady = mega;
         return 0;
     }
 

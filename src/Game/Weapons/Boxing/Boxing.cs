@@ -1,0 +1,87 @@
+using Brivo.Duel;
+
+namespace Brivo.Weapons;
+
+/// <summary>A glove on each hand. Both shoot out on springs; whoever waits gets one big swing instead.</summary>
+public sealed class Boxing() : Weapon(WeaponKind.BoxingGloves, "boxing")
+{
+    public static readonly Clip Lunge = new("boxing springs",
+        s => s.Triangle(0.4f, 150, 420).Vibrato(17, 4).Volume(0.8f).And.Triangle(0.4f, 190, 520).At(0.03f).Vibrato(19, 4).Volume(0.6f).And.Noise(0.15f).Band(900, 2600, 3));
+
+    /// <summary>The bell of the ring, and a wide swing.</summary>
+    private static readonly Clip Swing = new("boxing bell", s => s.Metal(1.1f, 1180).Room(0.2f).And.Noise(0.5f).Band(250, 1100, 3).Rise(0.12f).Drive(2));
+
+    private static readonly ArmeObject Knockout = new()
+    {
+        soundClash = Materials.Soft.soundClash,
+        soundHit = [new("boxing knockout", s => s.Sine(0.4f, 170, 34).Drive(5).And.Noise(0.07f).Band(1500, 500).And.Metal(0.5f, 1180).At(0.03f).Volume(0.4f))],
+    };
+
+    private static readonly WeaponData Numbers = new()
+    {
+        ActiveDuration = [60, 10], Cooldown = [170, 220], col = [new(0xff, 0x4a, 0x56), new(0xff, 0xd2, 0x2e)],
+    };
+
+    public override SceneObject Build()
+    {
+        var (first, second) = (Glove("Boxing"), Glove("Second glove"));
+        var tip = new SceneObject("Tip", at: new(0, 0.5f));
+        first.Add(new BoxingCont { weapData = Numbers, Second = second });
+        first.Add(new BoxingDash());
+        first.Add(new InstanteProjectil { Bullet = BigFist, Pool = 2, SpawnPoint = tip, SpeedBullet = 24, recoilForce = 10, shot = Swing });
+        first.Add(tip);
+        first.Add(second);
+        return first;
+    }
+
+    /// <summary>What a glove shoots out.</summary>
+    public static SceneObject Fist() => new("Fist", Layer.Weapon0)
+    {
+        new Body { Mass = 0.4f, Gravity = 0, Continuous = true },
+        new Circle(0.52f) { At = new(0, 0.1f) },
+        new CollisionWeapon
+        {
+            DAMAGE = 0.1f, Recovery = 20, chocpowerMember = 60, chocpowerSmallMember = 30, chocpowerTete = 40, chocpowerWeapon = 10, ColPartPrefab = Pow, Arme_Data = Materials.Soft,
+        },
+        new AdaptCollision(),
+        new BoxingSpring(),
+        Look(order: 1),
+    };
+
+    private static SceneObject Glove(string name) => new(name, Layer.Weapon0)
+    {
+        new Body { Mass = 0.06f, Continuous = true },
+        new Circle(0.48f) { At = new(0, 0.5f) },
+        new Hinge { Limited = true, Min = -15, Max = 15, Reference = 180 },
+        new CollisionWeapon
+        {
+            DAMAGE = 0.04f, Recovery = 8, chocpowerMember = 20, chocpowerSmallMember = 10, chocpowerTete = 15, chocpowerWeapon = 8, ColPartPrefab = Pow, Arme_Data = Materials.Soft,
+        },
+        Look(up: 0.4f),
+    };
+
+    private static SceneObject Look(int order = 0, float up = 0) => new("Look", at: new(0, up))
+    {
+        new Sprite("boxing-glove") { Order = order, Tint = Numbers.col[0] },
+        new SceneObject("Cuff") { new Sprite("boxing-cuff") { Order = order }, new SpriteColTeam() },
+    };
+
+    private static SceneObject BigFist()
+    {
+        var end = new SceneObject("Pow") { new Sprite("boxing-pow") { SortLayer = 10 }, new Swell { From = 0.5f, To = 1.6f, Seconds = 0.3f } }.Hidden();
+        return new("Big fist", Layer.Weapon0)
+        {
+            new Body { Mass = 0.8f, Gravity = 0.3f, Continuous = true },
+            new Circle(0.95f),
+            new Sprite("boxing-glove") { Size = new(2.3f, 2.67f), Tint = Numbers.col[1] },
+            new Trail { At = new(-0.7f, -0.6f), Edge = new(0.7f, -0.6f), Life = 0.2f, Colours = new((0, Numbers.col[1].Fade(0.7f)), (1, Color.Transparent)) },
+            new CollisionWeapon { DAMAGE = 0.2f, chocpowerMember = 120, chocpowerSmallMember = 60, chocpowerTete = 80, chocpowerWeapon = 20, ColPartPrefab = Pow, Arme_Data = Knockout },
+            new AdaptCollision(),
+            new ball { shootExplosion = end },
+            new DestroyInTime { timeToDesactive = 50 },
+            end,
+        };
+    }
+
+    private static SceneObject Pow() => Burst.Build(1010, 1.2f, light: "boxing-pow");
+}

@@ -1,0 +1,58 @@
+using Brivo.Duel;
+
+namespace Brivo.Weapons;
+
+/// <summary>Holds a pair, one in each hand, and loads a second ability for whoever waits after the first is ready.</summary>
+public sealed class BoxingCont : WEAPON_CLASS
+{
+    /// <summary>Steps from one to the other.</summary>
+    private const int Patience = 150;
+
+    private Sprite[] sprites = [];
+
+    /// <summary>Speed of the second hand.</summary>
+    public float speedMain { get; init; } = 18;
+
+    /// <summary>The one for the second hand.</summary>
+    public required SceneObject Second { get; init; }
+
+    public override Color CoolingTint => new(0.2f, 0.2f, 0.5f);
+
+    protected override bool Claim(PlayerDirection owner, int slot) => ClaimHands(owner, markBoth: false);
+
+    protected override void Attach()
+    {
+        Hold(hj!, playDir.mainsR[0]);
+        Hold(Second.Need<Hinge>(), playDir.mainsR[1], Second);
+        sprites = [Look(Object), Look(Second)];
+    }
+
+    protected override int NextAbility() => 0;
+
+    protected override void OnStep()
+    {
+        base.OnStep();
+        if (TimeAbilityActive != -Patience)
+            return;
+        AbilityActive = 1;
+        ShowReady();
+    }
+
+    protected override void Steer()
+    {
+        if (playDir.ColTime >= 1 && direction != Vector2.Zero)
+            playDir.mainsR[1].MoveTo(playDir.mainsR[1].Position + direction * (speedMain / 1.7f * World.Time.Step));
+    }
+
+    protected override void ShowReady() => Tint(ReadyTint);
+
+    protected override void ShowCooling() => Tint(CoolingTint);
+
+    private static Sprite Look(SceneObject glove) => glove.Find("Look")!.Need<Sprite>();
+
+    private void Tint(Color colour)
+    {
+        foreach (var sprite in sprites)
+            sprite.Tint = colour;
+    }
+}

@@ -1,0 +1,67 @@
+using Brivo.Duel;
+using Brivo.Tests.Game.Duel;
+using Brivo.Weapons;
+
+namespace Brivo.Tests.Game.Weapons;
+
+public sealed class BoxingTests : IDisposable
+{
+    private readonly Fight fight = new(0, 1, 2);
+    private readonly CharHP boxer;
+    private readonly BoxingCont gloves;
+
+    public BoxingTests()
+    {
+        boxer = fight.Fighters[2];
+        gloves = (BoxingCont)Weapon.Find("boxing")!.GiveTo(boxer.playerData, 1);
+        fight.World.Play(2.2f);
+    }
+
+    public void Dispose() => fight.Dispose();
+
+    [Fact]
+    public void Each_hand_has_a_glove_and_the_second_can_hold_another_weapon()
+    {
+        Assert.Equal(boxer.playerData.mainsR, gloves.Object.GetAllBelow<Hinge>().Select(hinge => hinge.Other));
+        Assert.Equal((true, false), (boxer.playerData.main1eq, boxer.playerData.main2eq));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_fists_leave_their_gloves_one_after_the_other_and_return(bool dies)
+    {
+        var flying = new List<int>();
+        Fire(Vector2.UnitX);
+        for (var step = 0; step < 14; step++)
+        {
+            flying.Add(fight.World.FindAll<BoxingSpring>().Count);
+            fight.World.Frame(0.02f);
+        }
+        Assert.Equal([0, 1, 2], flying.Distinct());
+        if (dies)
+            boxer.ApplyDamage(5);
+        fight.World.Play(dies ? 0.02f : 0.9f);
+        Assert.Empty(fight.World.FindAll<BoxingSpring>());
+        Assert.All(gloves.Object.Tree().Where(part => part.Name == "Look"), look => Assert.True(look.Active));
+    }
+
+    [Fact]
+    public void Whoever_waits_gets_the_big_fist_and_then_the_small_ones_again()
+    {
+        fight.World.Play(1);
+        Assert.Equal(1, gloves.AbilityActive);
+        Fire(Vector2.UnitX);
+        Assert.Equal([false, true], gloves.Abilities.Select(ability => ability.Enabled));
+        fight.World.Play(gloves.TimeAbilityActiveMax * 0.02f);
+        Assert.Equal(0, gloves.AbilityActive);
+    }
+
+    private void Fire(Vector2 aim)
+    {
+        boxer.playerData.Push(aim);
+        fight.World.Frame(0.02f);
+        boxer.playerData.Push(Vector2.Zero);
+        fight.World.Frame(0.02f);
+    }
+}
