@@ -10,8 +10,8 @@ public sealed class BoxingCont : WEAPON_CLASS
 
     private Sprite[] sprites = [];
 
-    /// <summary>Speed of the second hand.</summary>
-    public float speedMain { get; init; } = 18;
+    /// <summary>Speed of the second hand, in units a second.</summary>
+    public float speedMain { get; init; } = 10.6f;
 
     /// <summary>The one for the second hand.</summary>
     public required SceneObject Second { get; init; }
@@ -41,7 +41,7 @@ public sealed class BoxingCont : WEAPON_CLASS
     protected override void Steer()
     {
         if (playDir.ColTime >= 1 && direction != Vector2.Zero)
-            playDir.mainsR[1].MoveTo(playDir.mainsR[1].Position + direction * (speedMain / 1.7f * World.Time.Step));
+            playDir.mainsR[1].MoveTo(playDir.mainsR[1].Position + direction * (speedMain * World.Time.Step));
     }
 
     protected override void ShowReady() => Tint(ReadyTint);
