@@ -28,7 +28,7 @@ public class SoundTests
         var tenfold = Loudest(() =>
         {
             for (var i = 0; i < 10; i++)
-                source.PlayOnce(Thud, 0.3f);
+                world.Spawn(new SceneObject("shot") { new SoundSource() }).Need<SoundSource>().PlayOnce(Thud, 0.3f - 0.01f * i);
         });
         Assert.Equal([1, 10], world.Sounds.Record.Select(played => played.Times));
         Assert.InRange(tenfold, 1.2f * single, 2 * single);

@@ -100,11 +100,12 @@ public sealed class World : IDisposable
     public void Frame(float realSeconds)
     {
         using var visit = Enter();
+        // Before a new scene comes, so that nothing asked for in the old one ends up in it.
+        Assets.Answer();
         Scenes.LoadWanted();
         Time.Frame++;
         Time.RealDelta = realSeconds;
         Time.Real += realSeconds;
-        Assets.Answer();
         Input.BeginFrame();
         Pages.BeginFrame();
         var play = Math.Min(realSeconds * Time.Scale, Time.MaxFrame);

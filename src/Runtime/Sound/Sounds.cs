@@ -46,13 +46,14 @@ public sealed class Sounds
         return voice;
     }
 
-    /// <summary>The same sound asked for many times in one frame plays once, a little louder.</summary>
+    /// <summary>The same sound asked for many times in one frame, by one source or many, plays once and a little louder.</summary>
     internal void StartOnce(SoundSource source, Clip clip, float volume)
     {
         foreach (var voice in voices)
-            if (!voice.Begun && voice.Clip == clip && voice.Source == source)
+            if (voice is { Begun: false, Loop: false } && voice.Clip == clip)
             {
-                voice.Volume = Math.Max(voice.Volume, volume);
+                if (Strength(source, volume) > Strength(voice.Source, voice.Volume))
+                    (voice.Source, voice.Volume) = (source, volume);
                 voice.Times++;
                 return;
             }
@@ -64,7 +65,7 @@ public sealed class Sounds
         for (var i = 0; i < voices.Count; i++)
         {
             var voice = voices[i];
-            voice.Gain = Muted || voice.Source.Muted ? 0 : Loudness(voice);
+            voice.Gain = Muted ? 0 : Loudness(voice);
             if (voice.Begun)
                 continue;
             voice.Begun = true;
@@ -79,9 +80,11 @@ public sealed class Sounds
                 voices.RemoveAt(i);
     }
 
+    private static float Strength(SoundSource source, float volume) => source.Muted ? 0 : source.Volume * volume;
+
     private float Loudness(Voice voice)
     {
-        var volume = voice.Volume * voice.Source.Volume * (voice.Source.IsMusic ? MusicVolume : EffectVolume);
+        var volume = Strength(voice.Source, voice.Volume) * (voice.Source.IsMusic ? MusicVolume : EffectVolume);
         return MathF.Sqrt(Math.Clamp(volume, 0, 1)) * Math.Min(1.5f, 1 + 0.1f * (voice.Times - 1));
     }
 

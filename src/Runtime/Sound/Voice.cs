@@ -5,7 +5,7 @@ internal sealed class Voice(SoundSource source, Clip clip, float volume, bool lo
 {
     private volatile bool stopped;
 
-    public SoundSource Source { get; } = source;
+    public SoundSource Source { get; set; } = source;
 
     public Clip Clip { get; } = clip;
 
