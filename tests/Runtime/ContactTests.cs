@@ -66,6 +66,7 @@ public class ContactTests
     [InlineData("rest", "inside")]
     [InlineData("resize", "inside")]
     [InlineData("switch off", "leave")]
+    [InlineData("switch its shape off", "leave")]
     [InlineData("restart", "leave enter")]
     [InlineData("another layer", "leave")]
     [InlineData("ignore", "leave")]
@@ -86,6 +87,7 @@ public class ContactTests
         {
             "resize" => () => area.Radius = 3,
             "switch off" => () => blast.Active = false,
+            "switch its shape off" => () => area.Enabled = false,
             "restart" => () => (blast.Active, blast.Active) = (false, true),
             "another layer" => () => blast.Layer = 5,
             "ignore" => () => world.Physics.Ignore(area, fighter.Need<Box>()),

@@ -18,7 +18,7 @@ public sealed class Physics
     private readonly List<Collider> staleColliders = [];
     private readonly List<Joint> loose = [];
     private readonly List<Body> guided = [];
-    private readonly HashSet<(long, long)> ignored = [];
+    private readonly HashSet<Pair> ignored = [];
     private readonly Touches touches = new();
     private readonly Queries queries;
     private Rigid.SolverIterations iterations = new()
@@ -85,7 +85,7 @@ public sealed class Physics
     /// <summary>Lets two colliders pass through each other, or meet again.</summary>
     public void Ignore(Collider one, Collider other, bool ignore = true)
     {
-        var pair = one.Serial < other.Serial ? (one.Serial, other.Serial) : (other.Serial, one.Serial);
+        var pair = new Pair(one, other);
         if (ignore ? ignored.Add(pair) : ignored.Remove(pair))
             one.Meet();
     }
@@ -122,7 +122,7 @@ public sealed class Physics
     internal void Forget(Collider collider)
     {
         if (ignored.Count > 0)
-            ignored.RemoveWhere(pair => pair.Item1 == collider.Serial || pair.Item2 == collider.Serial);
+            ignored.RemoveWhere(pair => pair.Has(collider));
     }
 
     /// <summary>Lets the solver ask anew what a fixture may touch.</summary>
@@ -193,7 +193,7 @@ public sealed class Physics
     private bool MayTouch(Rigid.Fixture one, Rigid.Fixture other)
     {
         var (a, b) = ((Collider)one.Tag, (Collider)other.Tag);
-        if (ignored.Count > 0 && ignored.Contains(a.Serial < b.Serial ? (a.Serial, b.Serial) : (b.Serial, a.Serial)))
+        if (ignored.Count > 0 && ignored.Contains(new Pair(a, b)))
             return false;
         return a.IsTrigger || b.IsTrigger || Reports(a.Body) || Reports(b.Body);
     }

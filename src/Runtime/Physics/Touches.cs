@@ -5,7 +5,7 @@ namespace Brivo.Runtime;
 /// <summary>Who touches whom: gathers what the solver reports and tells both sides once a step.</summary>
 internal sealed class Touches
 {
-    private readonly Dictionary<(long, long), Touch> known = [];
+    private readonly Dictionary<Pair, Touch> known = [];
     private readonly List<Touch> touches = [];
     private readonly Stack<Touch> spare = new();
 
@@ -16,7 +16,7 @@ internal sealed class Touches
         var (one, other) = ((Collider)contact.FixtureA.Tag, (Collider)contact.FixtureB.Tag);
         if (one.Serial > other.Serial)
             (one, other) = (other, one);
-        var key = (one.Serial, other.Serial);
+        var key = new Pair(one, other);
         if (!known.TryGetValue(key, out var touch))
         {
             touch = spare.Count > 0 ? spare.Pop() : new Touch();
@@ -37,7 +37,7 @@ internal sealed class Touches
     public void End(Rigid.Contacts.Contact contact)
     {
         var (one, other) = ((Collider)contact.FixtureA.Tag, (Collider)contact.FixtureB.Tag);
-        var touch = known[one.Serial < other.Serial ? (one.Serial, other.Serial) : (other.Serial, one.Serial)];
+        var touch = known[new Pair(one, other)];
         touch.Pieces--;
         if (touch.Latest == contact)
             touch.Latest = null;
@@ -148,7 +148,7 @@ internal sealed class Touches
     {
         public Collider One = null!;
         public Collider Other = null!;
-        public (long, long) Key;
+        public Pair Key;
         public Contact First;
 
         /// <summary>Touching pairs of the solver's convex pieces.</summary>

@@ -27,11 +27,10 @@ public class ArenaTests
 
     [Theory]
     [MemberData(nameof(Numbers))]
-    public void Bots_fight_to_the_end_in_it_and_nobody_is_pressed_into_the_ground(int number)
-    {
-        for (ulong seed = 1; seed <= 3; seed++)
+    public void Bots_fight_to_the_end_in_it_and_nobody_is_pressed_into_the_ground(int number) =>
+        Parallel.For(1, 4, seed =>
         {
-            using var match = BrivoGame.Create(seed);
+            using var match = BrivoGame.Create((ulong)seed);
             using var visit = match.Enter();
             match.Preferences.Set(StoreKey.TutorialDone, 1);
             var game = GameManager.instance;
@@ -48,8 +47,7 @@ public class ArenaTests
                 Assert.InRange(stuck, 0, 2);
             }
             Assert.NotNull(StickmanManag.Instance!.Result);
-        }
-    }
+        });
 
     [Theory]
     [InlineData(true, true, 0.9f)]
