@@ -39,7 +39,8 @@ public static class Texts
     public static string ArrowKeys => In("ARROW KEYS", "PHÍM MŨI TÊN");
     public static string RandomWeapon => In("RANDOM WEAPON", "VŨ KHÍ NGẪU NHIÊN");
     public static string RandomArena => In("RANDOM ARENA", "ĐẤU TRƯỜNG NGẪU NHIÊN");
-    public static string InDraw => In("IN THE DRAW", "ĐƯỢC BỐC THĂM");
+    public static string InDraw(string arena) => In($"{arena} CAN BE DRAWN AT RANDOM", $"{arena}: CÓ THỂ ĐƯỢC CHỌN NGẪU NHIÊN");
+    public static string OutOfDraw(string arena) => In($"{arena} WILL NOT BE DRAWN AT RANDOM", $"{arena}: KHÔNG ĐƯỢC CHỌN NGẪU NHIÊN");
     public static string Series(int number) => In($"SERIES {number}", $"CHẶNG {number}");
     public static string Go => In("GO!", "ĐẤU!");
     public static string NobodyPlays => In("SOMEBODY HAS TO PLAY", "CẦN CÓ NGƯỜI CHƠI");

@@ -80,17 +80,17 @@ public sealed class MenuManager : Component
             return;
         SetTransition();
         Play(MenuSounds.ButtonPress6);
-        EndAlliance();
-        Game.Mode = 1;
         Scenery.Cast = [0];
         Turn(Home, Home.First);
     }
+
+    public void Say(string text) => notice.Say(text);
 
     /// <summary>Says why something can't be done.</summary>
     public void Refuse(string why)
     {
         Play(CommonSounds.Wrong, 0.6f);
-        notice.Say(why);
+        Say(why);
     }
 
     public void Play(Clip sound, float volume = 0.7f) => soundEffectManag.soundSfx?.PlayOnce(sound, volume);
@@ -98,6 +98,7 @@ public sealed class MenuManager : Component
     protected override void OnCreate()
     {
         World.Share(this);
+        (World.Time.Scale, World.Physics.Gravity) = (1, new(0, -9.81f));
         takeData();
     }
 
@@ -114,19 +115,11 @@ public sealed class MenuManager : Component
         (Game.DoubleHand, Game.rescusit, Game.Survival) = (false, true, false);
         Game.VictoryPl = new int[4];
         Game.level = PlayerLevel.Of(Game.exp);
-        EndAlliance();
         Game.Mode = Math.Max(Game.Mode, 1);
         if (Game.map != MapChooser.RandomMap && Arenas.Find(Game.map) == null)
             Game.map = GameBegin.SafeArena;
         for (var slot = 0; slot < 4; slot++)
             if (Weapon.Find(Game.Weapons[slot]) == null)
                 Game.Weapons[slot] = 0;
-    }
-
-    /// <summary>Whoever fought a boss together doesn't stay together.</summary>
-    private static void EndAlliance()
-    {
-        if (Game.Mode == Modes.Boss)
-            Game.TeamPl[1] = 1;
     }
 }

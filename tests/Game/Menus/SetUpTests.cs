@@ -11,7 +11,7 @@ public class SetUpTests
     [InlineData("1 PLAYER", 3, new[] { 0, 3, 2, -1 }, new[] { 0, 3, -1, -1 }, 1)]
     [InlineData("2 PLAYERS", 1, new[] { 0, 2, -1, -1 }, new[] { 0, 0, -1, -1 }, 2)]
     [InlineData("2 PLAYERS", 2, new[] { 0, 2, -1, -1 }, new[] { 0, 2, -1, -1 }, 2)]
-    [InlineData("3-4 PLAYERS", 1, new[] { 0, 2, -1, -1 }, new[] { 0, 2, 1, -1 }, 3)]
+    [InlineData("3-4 PLAYERS", Modes.Boss, new[] { 0, 2, -1, -1 }, new[] { 0, 2, 1, -1 }, 3)]
     [InlineData("3-4 PLAYERS", 4, new[] { 0, 0, 3, 2 }, new[] { 0, 0, 3, 2 }, 4)]
     [InlineData("BOSS FIGHT", 1, new[] { 0, 1, -1, -1 }, new[] { 0, 3, -1, -1 }, Modes.Boss)]
     public void A_mode_brings_its_line_up_and_keeps_what_fits(string button, int before, int[] kinds, int[] line, int mode)
@@ -20,6 +20,17 @@ public class SetUpTests
         visitor.Click(button);
         Assert.Equal(line, visitor.Game.TypePl);
         Assert.Equal(mode, visitor.Game.Mode);
+    }
+
+    [Fact]
+    public void Going_back_forgets_nothing()
+    {
+        using var visitor = new Visitor();
+        visitor.Click("2 PLAYERS");
+        visitor.Choose(1, 4);
+        visitor.Press(Key.Escape);
+        visitor.Click("2 PLAYERS");
+        Assert.Equal([0, 3, -1, -1], visitor.Game.TypePl);
     }
 
     [Fact]

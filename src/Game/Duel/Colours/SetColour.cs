@@ -18,7 +18,7 @@ public sealed class SetColour : Component
     public void checkTeam()
     {
         var state = GameManager.instance;
-        var teams = Enumerable.Range(0, 4).Where(state.IsPresent).Select(slot => state.TeamPl[slot]).ToArray();
+        var teams = Enumerable.Range(0, 4).Where(slot => Fighters[slot] != null).Select(slot => state.TeamPl[slot]).ToArray();
         teamGame = teams.Distinct().Count() < teams.Length;
     }
 

@@ -16,7 +16,7 @@ public sealed class MapChooser : Component
 
     private readonly MenuManager menu;
     private readonly Image map = new("icon-dice");
-    private readonly Label mapTxt = new("", Words(26));
+    private readonly Label mapTxt = new("", Words(26) with { Align = Align.Left });
     private readonly SceneObject dice, mapRandButton;
     private readonly Toggle toggleCheck;
     private int shown;
@@ -31,8 +31,8 @@ public sealed class MapChooser : Component
             frame.Content(
                 new SceneObject("Map") { new Place { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = Anchor.Top, At = new(0, -4), Size = new(-8, 232) }, map },
                 Picture("icon-dice", 110, 110).At(Anchor.Top, 0, -66).As(out dice),
-                new SceneObject("Name") { Place.Fixed(Anchor.BottomLeft, 14, 8, 240, 46), mapTxt },
-                Across(10, Text(Texts.InDraw, Words(15)), Switch(setRandMap).As(out toggleCheck)).At(Anchor.BottomRight, -10, 8).As(out mapRandButton)),
+                new SceneObject("Name") { Place.Fixed(Anchor.BottomLeft, 18, 8, 258, 46), mapTxt },
+                Across(8, Picture("icon-dice", 40, 40), Switch(setRandMap).As(out toggleCheck)).At(Anchor.BottomRight, -10, 8).As(out mapRandButton)),
             Arrow("icon-previous", mapMinus).At(Anchor.Left, -46, 24),
             Arrow("icon-next", mapPlus).At(Anchor.Right, 46, 24),
         };
@@ -70,6 +70,7 @@ public sealed class MapChooser : Component
         if (menu.unlocks.Maps[Game.map] == on)
             return;
         menu.Play(CommonSounds.Click, 0.4f);
+        menu.Say(on ? Texts.InDraw(mapTxt.Text) : Texts.OutOfDraw(mapTxt.Text));
         menu.unlocks.Maps[Game.map] = on;
         menu.unlocks.Maps.Save();
     }

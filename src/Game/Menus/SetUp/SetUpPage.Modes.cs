@@ -26,7 +26,11 @@ public sealed partial class SetUpPage
     {
         var four = Game.Mode == 4;
         Open(four ? 4 : 3, Texts.MorePlayers, AnalyticsGameMode.ThreeFourPlayers, () =>
-            Game.TypePl = [BotOr(0, 0), BotOr(1, 0), BotOr(2, 1), four ? Game.TypePl[3] : -1]);
+        {
+            Game.TypePl = [BotOr(0, 0), BotOr(1, 0), BotOr(2, 1), four ? Game.TypePl[3] : -1];
+            if (Game.Mode == Modes.Boss)
+                Game.TeamPl[1] = 1;
+        });
     }
 
     /// <summary>A fourth player joins the other three.</summary>
