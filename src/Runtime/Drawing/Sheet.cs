@@ -38,7 +38,9 @@ internal sealed class Sheet : Surface, IDisposable
     public Tile? Place(int width, int height, bool overRim, out SKCanvas canvas)
     {
         canvas = surface.Canvas;
-        var (wide, high) = (width + 2, height + 2);
+        // Quads reach over their tile's edge, so around a rim that is drawn on there is another, clear one.
+        var rim = overRim ? 2 : 1;
+        var (wide, high) = (width + 2 * rim, height + 2 * rim);
         if (shelfEnd + wide > Width || high > shelfHeight)
         {
             if (wide > Width || shelfTop + shelfHeight + high > Height)
@@ -49,10 +51,10 @@ internal sealed class Sheet : Surface, IDisposable
         shelfEnd += wide;
         Fresh = Fresh.IsEmpty ? place : Rectangle.Union(Fresh, place);
         canvas.Save();
-        canvas.Translate(place.X + 1, place.Y + 1);
+        canvas.Translate(place.X + rim, place.Y + rim);
         canvas.ClipRect(overRim ? new SKRect(-1, -1, width + 1, height + 1) : new SKRect(0, 0, width, height));
         var size = new Vector2(Width, Height);
-        return new Tile(this, new Vector2(place.X + 1, place.Y + 1) / size, new Vector2(place.X + 1 + width, place.Y + 1 + height) / size, new Vector2(1f / width, 1f / height));
+        return new Tile(this, new Vector2(place.X + rim, place.Y + rim) / size, new Vector2(place.X + rim + width, place.Y + rim + height) / size, new Vector2(1f / width, 1f / height));
     }
 
     /// <summary>The sheet itself as a picture, not a copy: dispose of it before anything more is drawn.</summary>

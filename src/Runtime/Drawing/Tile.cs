@@ -16,7 +16,7 @@ internal readonly record struct Tile(Surface Surface, Vector2 Start, Vector2 End
     public static Tile OfOwn(Art art, float density, bool wrap)
     {
         var size = SizeOf(art, density);
-        var tile = new Sheet(size.X + 2, size.Y + 2) { Single = true }.Place(size.X, size.Y, wrap, out var canvas)!.Value;
+        var tile = new Sheet(size.X + 4, size.Y + 4) { Single = true }.Place(size.X, size.Y, wrap, out var canvas)!.Value;
         Draw(canvas, art, size, wrap);
         canvas.Restore();
         return tile;

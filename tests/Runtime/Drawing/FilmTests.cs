@@ -65,6 +65,19 @@ public sealed class FilmTests : IDisposable
     }
 
     [Fact]
+    public void What_is_tiled_does_not_shine_through_at_its_neighbours_edge()
+    {
+        const string clear = """<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 100 100"><rect x="40" y="40" width="20" height="20" fill="#f00"/></svg>""";
+        world.Spawn(new SceneObject("strip", at: new(-5, 3)) { new Sprite(Square) { Size = new(2, 1), Tiled = true } });
+        for (var i = 0; i < 6; i++)
+            world.Spawn(new SceneObject("next", at: new(2 * i - 5, -1 - 0.003f * i)) { new Sprite(clear) { Size = new(2) } });
+        using var film = new Film(world);
+        var seen = film.Shoot();
+        for (var i = 200 * 1280; i < seen.Length; i++)
+            Assert.Equal(0, seen[i].G);
+    }
+
+    [Fact]
     public void Particles_start_anew_when_switched_on()
     {
         var burst = new Particles(Square) { Burst = 5, Life = (0.1f, 0.2f), HidesWhenDone = true };
