@@ -106,7 +106,8 @@ public sealed class MenuManager : Component
     {
         Game.PressStart = SetUp.Start.Go;
         GameServices.Instance.Analytics.CurrentLevel(Game.level);
-        Curtain.Clear(0.3f);
+        // The splash has the same hills.
+        Curtain.Clear(World.Scenes.Before?.Number == TestSplash.Number ? 0 : 0.3f);
     }
 
     /// <summary>Clears away what the last match has left behind, and what was chosen but isn't in the game.</summary>

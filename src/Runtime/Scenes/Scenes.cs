@@ -11,6 +11,9 @@ public sealed class Scenes
 
     public Scene Current { get => All[0]; private set => All[0] = value; }
 
+    /// <summary>What was loaded before it.</summary>
+    public Scene? Before { get; private set; }
+
     /// <summary>Objects that outlive scene loads live in a scene of their own.</summary>
     public Scene Kept => All[1];
 
@@ -53,7 +56,7 @@ public sealed class Scenes
         // Whatever their end leaves behind ends too.
         while (Current.RootList.Count > 0)
             world.Roster.End(Current.RootList[0]);
-        Current = new Scene(next.Number, next.Name);
+        (Before, Current) = (Current, new Scene(next.Number, next.Name));
         world.Roster.Admit(next.Build().ToArray());
     }
 }

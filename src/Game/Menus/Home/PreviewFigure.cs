@@ -6,8 +6,8 @@ namespace Brivo.Menus;
 /// <summary>A player's place on the hills of the menu. Whoever stands there always shows what the player has chosen.</summary>
 public sealed class PreviewFigure(int slot, HomeScenery scenery, SetColour colours) : Component
 {
-    /// <summary>Newcomers fall from there.</summary>
-    private const float Drop = 2;
+    /// <summary>Newcomers fall from so high, and so fast.</summary>
+    private const float Drop = 7, Fall = 14;
 
     private (int Team, int Outline, string Colours)? look;
     private PlayerDirection? fighter;
@@ -50,6 +50,8 @@ public sealed class PreviewFigure(int slot, HomeScenery scenery, SetColour colou
             body.Need<CharHP>().InitPlayer(team, type: 0);
             Pacify(body);
             fighter = body.Need<PlayerDirection>();
+            foreach (var part in body.GetAllBelow<Body>())
+                part.Velocity = new(0, -Fall);
         }
         colours.Fighters[slot] = fighter?.Object;
         colours.checkTeam();

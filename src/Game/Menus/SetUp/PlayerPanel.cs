@@ -27,17 +27,21 @@ public sealed class PlayerPanel : Component
             new SceneObject("Name") { Place.Fixed(Anchor.Top, 0, 0, 300, 44), title },
             Choice(RefreshPlayerPanel).At(Anchor.Top, 0, -48).As(out Dropdowns).As(out kind),
             Across(6, Enumerable.Range(0, 4).Select(TeamButton)).At(Anchor.Top, 0, -120).As(out TeamOption),
-            RoundButton("icon-plus", AddPlayer, Hue.Green).At(Anchor.Bottom, 0, -230).As(out addPlayer),
         };
         Foot = new("Fighter")
         {
             new Place { Size = new(300, 60) },
             new SceneObject("Weapon") { Place.Fixed(Anchor.Top, 0, 0, 300, 32), weapon },
             new SceneObject("Keys") { Place.Fixed(Anchor.Bottom, 0, 0, 300, 28), keys },
+            new SceneObject("Nobody")
+            {
+                Place.Fixed(Anchor.Bottom, 0, 74, 180, 312), new Image("player-ghost"),
+                RoundButton("icon-plus", AddPlayer, Hue.Green).At(Anchor.Middle, 0, 24),
+            }.As(out addPlayer),
         };
     }
 
-    /// <summary>Stands under the fighter: the weapon, and the keys that move it.</summary>
+    /// <summary>Stands under the fighter: the weapon, and the keys that move it. Where there is no fighter, one can be called.</summary>
     public SceneObject Foot { get; }
 
     /// <summary>The player whom it sets up now, 0 to 3.</summary>
