@@ -1,0 +1,78 @@
+using Brivo.Duel;
+
+namespace Brivo.Arena;
+
+/// <summary>A flipper. Whoever stays on it for a moment flies.</summary>
+public sealed class Flipper : Component
+{
+    private const float Length = 7.2f;
+    private const float Hangs = 17, Strikes = 44;
+
+    /// <summary>Seconds from the first touch to the stroke, and from there to the next touch that counts.</summary>
+    private const float Patience = 0.5f, Rest = 0.8f;
+
+    private static readonly Color Warning = new(255, 190, 120);
+    private static readonly Clip Clack = new("pinball flipper", s => s.Triangle(0.09f, 260, 90).Drive(4).And.Noise(0.05f).Band(2200).And.Noise(0.04f).At(0.09f).Band(1500).Volume(0.6f));
+
+    private bool busy;
+
+    /// <summary>−1 the left one, 1 the right.</summary>
+    public required int Side { get; init; }
+
+    public required Sprite Face { get; init; }
+
+    public required Points Score { get; init; }
+
+    public static SceneObject Build(int side, Points score)
+    {
+        var face = new Sprite("flipper") { At = new(3.6f, 0), Order = 4 };
+        var flipper = new SceneObject("Flipper", Layer.Ground, new(side * 9.3f, -0.55f), turn: side * Hangs, tag: Tags.Ground)
+        {
+            new Polygon(new(-0.4f, 0.3f), new(0, 0.5f), new(Length - 0.2f, 0.26f), new(Length, 0), new(Length - 0.2f, -0.26f), new(0, -0.5f)),
+            face,
+            new Flipper { Side = side, Face = face, Score = score },
+        };
+        flipper.LocalScale = new(-side, 1);
+        return flipper.Moved();
+    }
+
+    protected override void OnContactBegin(in Contact contact) => Feel();
+
+    protected override void OnContactStay(in Contact contact) => Feel();
+
+    private void Feel()
+    {
+        if (busy)
+            return;
+        busy = true;
+        Face.ColourTo(Warning, Patience);
+        Later(Strike, Patience);
+    }
+
+    private void Strike()
+    {
+        Face.Tint = Color.White;
+        Object.TravelTurnBy(-Side * Strikes, 0.12f).Then(Return);
+        Object.Say(Clack, 0.6f);
+        var middle = Object.ToWorld(new(Length / 2, 0.9f));
+        foreach (var thing in World.Physics.InBox(middle, new(Length, 2), Object.Rotation))
+            if (thing.Body is { Kind: BodyKind.Dynamic } body)
+                Fling(thing.Object.GetAbove<CharHP>(), body);
+        Later(Ready, Rest);
+    }
+
+    private void Fling(CharHP? fighter, Body body)
+    {
+        var way = new Vector2(-Side * World.Random.Range(1f, 5f), 21);
+        if (fighter == null)
+            body.Velocity = way;
+        else
+            foreach (var part in fighter.allRb)
+                part.Velocity = way;
+        Score.Win(50);
+    }
+
+    private void Return() => Object.TravelTurnBy(Side * Strikes, 0.35f);
+
+    private void Ready() => busy = false;
+}

@@ -1,0 +1,61 @@
+namespace Brivo.Arena;
+
+/// <summary>Takes a platform that drives up back to its spring.</summary>
+public sealed class Plunger : Component
+{
+    private const float Low = 1.4f, High = 16.5f;
+
+    /// <summary>Steps for which it waits above, and units a second on its way down.</summary>
+    private const int Wait = 40;
+    private const float Speed = 7;
+
+    private static readonly Clip Twang = new("pinball plunger", s => s.String(0.5f, 110).Drive(3).And.Sine(0.5f, 160, 620).Volume(0.5f));
+
+    private AdvancePlatform drive = null!;
+    private int waited;
+    private bool returns;
+
+    public required Body Plate { get; init; }
+
+    public required SceneObject Spring { get; init; }
+
+    public static SceneObject Build(float x)
+    {
+        var spring = new SceneObject("Spring") { new Sprite("plunger-spring") { At = new(0, 2), Order = -7 } };
+        var (body, face) = (new Body { Mass = 60, Gravity = 0, Drag = 1000 }, new Sprite("plunger"));
+        return new("Plunger", at: new(x, 0))
+        {
+            spring,
+            new SceneObject("Plate", Layer.Ground, new(0, Low), tag: Tags.Ground)
+            {
+                body,
+                new Box(4.2f, 0.6f) { Friction = 2 },
+                face,
+                new AdvancePlatform { rb = body, sp = face, speed = 11, col = [Color.White, new(215, 205, 235)], clip = Twang },
+                new Plunger { Plate = body, Spring = spring },
+            },
+        };
+    }
+
+    protected override void OnStart()
+    {
+        drive = Object.Need<AdvancePlatform>();
+        Plate.Hold(this, Holds.X | Holds.Rotation);
+    }
+
+    protected override void OnStep()
+    {
+        var height = Object.Position.Y;
+        if (returns)
+            returns = !Object.TravelTowards(new(Object.Position.X, Low), Speed);
+        else if (height >= High)
+        {
+            Plate.Velocity = Vector2.Zero;
+            returns = ++waited % Wait == 0;
+        }
+        else
+            returns = !drive.Enabled && height > Low + 0.1f;
+    }
+
+    protected override void OnFrame() => Spring.LocalScale = new(1, (Object.Position.Y - 0.3f) / 4);
+}

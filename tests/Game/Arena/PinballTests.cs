@@ -1,0 +1,40 @@
+using Brivo.Arena;
+using Brivo.Duel;
+
+namespace Brivo.Tests.Game.Arena;
+
+public class PinballTests
+{
+    private readonly World world = BrivoGame.Create();
+
+    [Theory]
+    [InlineData(-5)]
+    [InlineData(21.7f)]
+    public void Flippers_and_plungers_throw_up_who_comes_upon_them_and_are_ready_again(float x)
+    {
+        using var visit = world.Enter();
+        world.Spawn(new SceneObject("camera") { new Camera() });
+        var table = world.Spawn(Arenas.Find(31)!.Build());
+        world.Play(0.5f);
+        var pieces = table.GetAllBelow<Flipper>().Select(flipper => flipper.Object).Concat(table.GetAllBelow<Plunger>().Select(plunger => plunger.Object)).ToList();
+        var places = pieces.ConvertAll(piece => (piece.Position.Y, piece.Rotation));
+        var fighter = world.Spawn(Stickman.Build(0), new Vector2(x, 5));
+        var health = fighter.Need<CharHP>();
+        health.InitPlayer(0, 0);
+        var highest = 0f;
+        for (var time = 0f; time < 3; time += 0.1f)
+        {
+            world.Play(0.1f);
+            highest = Math.Max(highest, health.corps.Position.Y);
+        }
+        Assert.InRange(highest, 14, 29);
+        fighter.Destroy();
+        table.GetBelow<SteelBall>()!.Object.Destroy();
+        world.Play(7);
+        Assert.All(pieces.Zip(places), pair =>
+        {
+            Assert.Equal(pair.Second.Y, pair.First.Position.Y, 0.15f);
+            Assert.Equal(pair.Second.Rotation, pair.First.Rotation, 0.5f);
+        });
+    }
+}
