@@ -59,12 +59,17 @@ public abstract class Joint : Component
 
     internal override void ScaleChanged() => PlaceAnchors();
 
+    internal override void ParentChanged()
+    {
+        if (Tied != null && Tied.BodyA != Own?.Solid)
+            Rejoin();
+    }
+
     internal void Rejoin()
     {
         Part();
         if (!Running)
             return;
-        heldAt = OtherAnchor ?? FirstAnchor();
         if (!Join())
             World.Physics.Await(this);
     }
@@ -79,6 +84,7 @@ public abstract class Joint : Component
             return false;
         if (own == Other)
             return true;
+        heldAt = OtherAnchor ?? FirstAnchor();
         tie = Make(own.Solid, Other?.Solid ?? World.Physics.Ground);
         tie.Tag = this;
         World.Physics.Solver.Add(tie);

@@ -120,6 +120,26 @@ public class JointTests
     }
 
     [Fact]
+    public void A_pin_holds_the_body_on_which_it_sits_and_waits_for_the_one_that_it_joins()
+    {
+        var (cart, engine) = (new Body(), new Body());
+        var pin = new SceneObject("pin") { new Hinge { Other = engine } };
+        arm.Object.Add(pin);
+        world.Spawn(new SceneObject("cart") { cart, new Circle(0.2f) }, new Vector2(22, 0));
+        pin.SetParent(cart.Object);
+        world.Spawn(new SceneObject("engine") { engine, new Circle(0.2f) }, new Vector2(24, 0));
+        engine.Velocity = new Vector2(4, 0);
+        world.Play(1);
+        Assert.Equal(Vector2.Zero, arm.Position);
+        Assert.Equal(2, engine.Position.X - cart.Position.X, 0.01f);
+        pin.SetParent(arm.Object);
+        arm.Hold(this, Holds.All);
+        world.Play(0.5f);
+        Assert.Equal(2, cart.Velocity.X, 0.1f);
+        Assert.Equal(0, engine.Velocity.X, 0.1f);
+    }
+
+    [Fact]
     public void Joined_bodies_pass_through_each_other_until_they_part()
     {
         hand.Object.Get<Box>()!.Size = new Vector2(0.3f, 1.5f);
