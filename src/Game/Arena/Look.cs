@@ -22,6 +22,7 @@ public sealed record Look(Color Top, Color Bottom, Moon Moon = Moon.None)
     /// <summary>The look of a number; none where it leaves everything as it is.</summary>
     public static Look? Of(int arena) => arena switch
     {
+        Arenas.Tutorial => Open(new(Rgb(0.4f, 0.69f, 1), Rgb(1, 0.91f, 0.8f))),
         0 => new(Rgb(0.259f, 0.286f, 1), Rgb(0, 0.447f, 0.373f), Moon.Full),
         1 => new(Rgb(0.3f, 0.2f, 0.6f), Rgb(0, 0.63f, 0.58f)),
         2 => new(Rgb(0.3f, 0.48f, 0.87f), Rgb(0.6f, 0.7f, 1)),

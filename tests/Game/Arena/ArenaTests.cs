@@ -11,6 +11,7 @@ public class ArenaTests
 
     [Theory]
     [MemberData(nameof(Numbers))]
+    [InlineData(Arenas.Tutorial)]
     public void Four_fighters_find_ground_and_room_where_they_start(int number)
     {
         var plan = Arenas.Find(number)!;
@@ -48,6 +49,27 @@ public class ArenaTests
             }
             Assert.NotNull(StickmanManag.Instance!.Result);
         });
+
+    [Fact]
+    public void The_tutorial_has_its_own_arena_whatever_is_chosen_and_nothing_in_it_hurts()
+    {
+        using var visit = world.Enter();
+        var game = GameManager.instance;
+        (game.Mode, game.map, game.TutCall) = (1, 21, true);
+        (game.TypePl[0], game.TypePl[1]) = (0, -1);
+        world.Scenes.Load(MatchScene.Number);
+        world.Play(1.5f);
+        Assert.Equal(Arenas.Tutorial, GameBegin.Instance!.RandomMap);
+        Assert.True(GameBegin.Instance.mapReady);
+        var fighter = StickmanManag.Instance!.targets[0];
+        foreach (var side in (float[])[1, -1])
+        {
+            world.Input.Pads[0].Set(new(side, 0), Vector2.Zero, default);
+            world.Play(6);
+            Assert.InRange(side * fighter.corpsR.Position.X, 14, 18);
+        }
+        Assert.Equal(1, fighter.CharData.Hp);
+    }
 
     [Theory]
     [InlineData(true, true, 0.9f)]

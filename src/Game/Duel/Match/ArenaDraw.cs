@@ -8,8 +8,8 @@ public static class ArenaDraw
     /// <summary>Closed all around, so that nobody can be thrown out of them.</summary>
     private static readonly int[] Closed = [0, 17];
 
-    /// <summary>The arena that a choice means: its own number, or a drawn one for −1.</summary>
-    public static int Choose(int choice, World world) => choice >= 0 ? choice : world.Random.Pick(InDraw(world));
+    /// <summary>The arena that a choice means: its own number, or a drawn one for −1. The tutorial has its own, whatever is chosen.</summary>
+    public static int Choose(int choice, World world) => GameManager.instance.TutCall ? Arenas.Tutorial : choice >= 0 ? choice : world.Random.Pick(InDraw(world));
 
     /// <summary>Two arenas to go on with, different from the last one and from each other where there are as many.</summary>
     public static (int First, int Second) Next(int last, Random random)
