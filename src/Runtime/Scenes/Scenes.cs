@@ -26,7 +26,7 @@ public sealed class Scenes
 
     public bool Has(int number) => known.Exists(scene => scene.Number == number);
 
-    /// <summary>Replaces the scene at the start of the next frame.</summary>
+    /// <summary>Replaces the scene at the start of the next frame, and writes what players have chosen and won in the old one.</summary>
     public void Load(int number) => wanted = known.Find(scene => scene.Number == number) is { Build: not null } found
         ? found
         : throw new ArgumentException($"There is no scene number {number}.");
@@ -56,6 +56,7 @@ public sealed class Scenes
         // Whatever their end leaves behind ends too.
         while (Current.RootList.Count > 0)
             world.Roster.End(Current.RootList[0]);
+        world.Save();
         (Before, Current) = (Current, new Scene(next.Number, next.Name));
         world.Roster.Admit(next.Build().ToArray());
     }

@@ -176,6 +176,12 @@ public sealed class World : IDisposable
         using var visit = Enter();
         foreach (var root in Roots().ToArray())
             Roster.End(root);
+        Save();
+    }
+
+    /// <summary>Writes what players have chosen and won.</summary>
+    internal void Save()
+    {
         Preferences.Flush();
         Saves.Flush();
     }

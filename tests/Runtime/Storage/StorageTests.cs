@@ -26,6 +26,18 @@ public sealed class StorageTests : IDisposable
     }
 
     [Fact]
+    public void What_a_match_brought_is_safe_as_soon_as_it_is_left()
+    {
+        using var world = new World(folder: folder);
+        world.Scenes.Add(1, "menu", () => []);
+        world.Spawn(new SceneObject("purse") { new Actor { WhenGone = me => me.World.Saves.Set("coins", 12) } });
+        world.Scenes.Load(1);
+        world.Frame(0.02f);
+        using var next = new World(folder: folder);
+        Assert.Equal(12, next.Saves.Get("coins", 0));
+    }
+
+    [Fact]
     public void The_fallback_answers_for_what_is_missing_removed_or_of_another_kind()
     {
         using var world = new World();
