@@ -15,7 +15,7 @@ public static class Texts
     public static string BattleModes => In("BATTLE MODES", "CHẾ ĐỘ ĐẤU");
     public static string MiniGames => In("MINI-GAMES", "TRÒ CHƠI NHỎ");
     public static string MapEditor => In("MAP EDITOR", "TẠO BẢN ĐỒ");
-    public static string Network => In("PLAY OVER THE NETWORK", "CHƠI QUA MẠNG");
+    public static string Network => In("OVER THE NETWORK", "CHƠI QUA MẠNG");
     public static string Shop => In("SHOP", "CỬA HÀNG");
     public static string FromLevel(int level) => In($"OPENS AT LEVEL {level}", $"MỞ Ở CẤP {level}");
     public static string NotYet(string thing) => In($"{thing}: STILL BEING BUILT", $"{thing}: ĐANG XÂY DỰNG");

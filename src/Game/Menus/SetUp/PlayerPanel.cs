@@ -75,10 +75,10 @@ public sealed class PlayerPanel : Component
 
     private void ShowFoot()
     {
-        var kind = Game.TypePl[Slot];
-        addPlayer.Active = kind < 0;
-        weapon.Text = kind < 0 ? "" : Weapon.Find(Game.Weapons[Slot])?.Name.ToUpperInvariant() ?? Texts.RandomWeapon;
-        keys.Text = kind != 0 ? "" : side == 0 ? Texts.LetterKeys : Texts.ArrowKeys;
+        var present = Game.IsPresent(Slot);
+        addPlayer.Active = !present;
+        weapon.Text = !present ? "" : Weapon.Find(Game.Weapons[Slot])?.Name.ToUpperInvariant() ?? Texts.RandomWeapon;
+        keys.Text = Game.TypePl[Slot] != 0 ? "" : side == 0 ? Texts.LetterKeys : Texts.ArrowKeys;
     }
 
     private void AddPlayer()

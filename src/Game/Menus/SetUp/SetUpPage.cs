@@ -7,7 +7,7 @@ namespace Brivo.Menus;
 public sealed partial class SetUpPage : Component
 {
     private readonly Label title = new("", Words(34) with { Align = Align.Left });
-    private readonly SceneObject SwitckStick;
+    private readonly SceneObject SwitckStick, network;
     private readonly Label others;
 
     public SetUpPage(MenuManager menu)
@@ -26,6 +26,7 @@ public sealed partial class SetUpPage : Component
             Series.Object.At(Anchor.Top, 0, -24).InTall(new(0.5f, 0.8f), 0, 0, 1.5f),
             Start.Object.At(Anchor.Bottom, 0, 210),
             SmallButton(Hue.Purple, Texts.Players(3), SwitchPlayer).Sized(260, 64).At(Anchor.Bottom, 0, 116).As(out SwitckStick).As(out others),
+            SmallButton(Hue.Closed, Texts.Network, () => menu.Refuse(Texts.NotYet(Texts.Network))).Sized(260, 60).At(Anchor.Bottom, 0, 118).As(out network),
             Left.Foot.At(Anchor.BottomLeft, 78, 8),
             Right.Foot.At(Anchor.BottomRight, -78, 8),
             Text(Texts.HowToFight, Plain(18), 420).At(Anchor.Bottom, 0, 14),
@@ -72,6 +73,7 @@ public sealed partial class SetUpPage : Component
         Left.Show();
         Right.Show();
         SwitckStick.Active = Game.Mode is 3 or 4;
+        network.Active = Game.Mode == 2;
         others.Text = Texts.Players(page == 0 ? 3 : 1);
     }
 }
