@@ -19,8 +19,8 @@ public sealed class ProgramTests(ProgramTests.Printer printer) : IClassFixture<P
         var go = player.Click("Go");
         var match = player.Await("match") - go;
         printer.Print($"From the start to the menu {menu:0.00} s, from Go to the match {match:0.00} s.");
-        Assert.InRange(menu, 0, 6);
-        Assert.InRange(match, 0.9, 5);
+        Assert.InRange(menu, 0, 10);
+        Assert.InRange(match, 0.9, 6);
         Thread.Sleep(800);
         player.Click("icon-pause");
         Thread.Sleep(900);

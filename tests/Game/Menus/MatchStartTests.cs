@@ -32,6 +32,7 @@ public class MatchStartTests
         var (arena, loads) = (visitor.Game.map, 0);
         visitor.Menu.SetUp.Start.Go();
         visitor.Menu.SetUp.Start.Go();
+        visitor.World.Input.Set(Key.Escape, true);
         for (var i = 0; i < 100; i++)
         {
             var before = visitor.World.Scenes.Current;

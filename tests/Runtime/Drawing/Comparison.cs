@@ -1,5 +1,9 @@
 namespace Brivo.Tests.Runtime;
 
+/// <summary>While a window is open no other test runs: hands and times belong to it alone.</summary>
+[CollectionDefinition(Comparison.OneWindow, DisableParallelization = true)]
+public sealed class OneWindow;
+
 /// <summary>Holds what a real window shows of a world against what a film shows.</summary>
 internal sealed class Comparison(World world) : IDisposable
 {

@@ -44,7 +44,7 @@ public sealed class MatchStart : Component
         going = true;
         menu.Play(MenuSounds.ButtonPress3);
         menu.Curtain.Spread(Object, Falling);
-        Run(StartMatchRoutine());
+        menu.Run(StartMatchRoutine());
     }
 
     private IEnumerator StartMatchRoutine()
