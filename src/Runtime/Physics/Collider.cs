@@ -97,7 +97,6 @@ public abstract class Collider : Component
 
     protected internal override void OnDestroy()
     {
-        Clear();
         Body?.Colliders.Remove(this);
         World.Physics.Forget(this);
     }

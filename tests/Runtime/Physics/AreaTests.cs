@@ -12,6 +12,7 @@ public class AreaTests
         world.Spawn(new SceneObject("pillar", Ground) { new Box(1, 4) { Angle = 90 } }, new Vector2(3, 2));
         world.Spawn(new SceneObject("ball", 16) { new Body(), new Circle(0.5f) }, new Vector2(-3, 3));
         world.Spawn(new SceneObject("lava", 13) { new Box(10, 1) { IsTrigger = true } }, new Vector2(0, 5));
+        world.Spawn(new SceneObject("log") { new Capsule(4, 1) }, new Vector2(8, 8));
         world.Spawn(new SceneObject("arrow head") { new Polygon(new(-8, 0), new(-6, 2), new(-8, 4), new(-7.5f, 2)) });
     }
 
@@ -25,6 +26,9 @@ public class AreaTests
     [InlineData(0, 2.3f, 0, 1, ~0, false, null, 0)]
     [InlineData(0, 2.3f, 0, 0, ~0, false, null, 0)]
     [InlineData(-9, 2, 1, 0, ~0, false, "arrow head", 1.5f)]
+    [InlineData(9.4f, 12, 0, -1, ~0, false, "log", 3.5f)]
+    [InlineData(13, 8, -1, 0, ~0, false, "log", 3)]
+    [InlineData(9.95f, 8.4f, 0, 1, ~0, false, null, 0)]
     public void A_ray_finds_the_first_thing_on_its_way(float x, float y, float toX, float toY, int mask, bool triggers, string? expected, float distance)
     {
         var hit = world.Physics.Ray(new Vector2(x, y), new Vector2(toX, toY), 20, mask, triggers);

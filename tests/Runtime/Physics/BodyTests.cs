@@ -77,6 +77,7 @@ public class BodyTests
     [Fact]
     public void Impulses_act_at_once_and_forces_for_one_step()
     {
+        world.Frame(0.02f);
         (body.Mass, body.Rotation) = (2, 90);
         body.KickOwn(new Vector2(4, 0));
         AssertNear(new Vector2(0, 2), body.Velocity);
