@@ -5,7 +5,7 @@ namespace Brivo.Arena;
 /// <summary>A flipper. Whoever stays on it for a moment flies.</summary>
 public sealed class Flipper : Component
 {
-    private const float Length = 7.2f;
+    private const float Length = 6.2f;
     private const float Hangs = 17, Strikes = 44;
 
     /// <summary>Seconds from the first touch to the stroke, and from there to the next touch that counts.</summary>
@@ -25,7 +25,7 @@ public sealed class Flipper : Component
 
     public static SceneObject Build(int side, Points score)
     {
-        var face = new Sprite("flipper") { At = new(3.6f, 0), Order = 4 };
+        var face = new Sprite("flipper") { At = new(3.1f, 0), Size = new(7.25f, 1.3f), Order = 4 };
         var flipper = new SceneObject("Flipper", Layer.Ground, new(side * 9.3f, -0.55f), turn: side * Hangs, tag: Tags.Ground)
         {
             new Polygon(new(-0.4f, 0.3f), new(0, 0.5f), new(Length - 0.2f, 0.26f), new(Length, 0), new(Length - 0.2f, -0.26f), new(0, -0.5f)),

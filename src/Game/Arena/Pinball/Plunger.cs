@@ -3,7 +3,7 @@ namespace Brivo.Arena;
 /// <summary>Takes a platform that drives up back to its spring.</summary>
 public sealed class Plunger : Component
 {
-    private const float Low = 1.4f, High = 16.5f;
+    private const float Foot = -4, Low = 1, High = 16.5f;
 
     /// <summary>Steps for which it waits above, and units a second on its way down.</summary>
     private const int Wait = 40;
@@ -21,7 +21,7 @@ public sealed class Plunger : Component
 
     public static SceneObject Build(float x)
     {
-        var spring = new SceneObject("Spring") { new Sprite("plunger-spring") { At = new(0, 2), Order = -7 } };
+        var spring = new SceneObject("Spring", at: new(0, Foot)) { new Sprite("plunger-spring") { At = new(0, 2), Size = new(1.8f, 4), Order = 1 } };
         var (body, face) = (new Body { Mass = 60, Gravity = 0, Drag = 1000 }, new Sprite("plunger"));
         return new("Plunger", at: new(x, 0))
         {
@@ -57,5 +57,5 @@ public sealed class Plunger : Component
             returns = !drive.Enabled && height > Low + 0.1f;
     }
 
-    protected override void OnFrame() => Spring.LocalScale = new(1, (Object.Position.Y - 0.3f) / 4);
+    protected override void OnFrame() => Spring.LocalScale = new(1, (Object.Position.Y - 0.3f - Foot) / 4);
 }

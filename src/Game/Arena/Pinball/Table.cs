@@ -2,13 +2,14 @@ using Brivo.Weapons;
 
 namespace Brivo.Arena;
 
-/// <summary>The table itself: its field, the frame with its lamps, the floor, and the drain between the flippers.</summary>
+/// <summary>The table itself: its field, the frame with its lamps, the floor, and the drains: between the flippers, and under each plunger.</summary>
 internal static class Table
 {
-    private const float Half = 24, Shoulder = 17, Arch = 12, Bottom = -14, Top = 34;
-    private const int Corners = 10, Bulbs = 30;
+    private const float Bottom = -14;
+    private const int Bulbs = 30;
 
     private static readonly Vector2 Middle = new(0, 9);
+    private static readonly Vault Frame = new(Half: 24, Bottom, Shoulder: 17, Rise: 12) { Bounce = 0.3f };
 
     private static readonly ArmeObject Lost = new()
     {
@@ -19,51 +20,36 @@ internal static class Table
     {
         List<Sprite> bulbs = [];
         for (var i = 0; i < Bulbs; i++)
-            bulbs.Add(new("pinball-bulb") { At = OnArch(i / (Bulbs - 1f), 1.3f), Order = 22 });
+            bulbs.Add(new("pinball-bulb") { At = Frame.OnArch(i / (Bulbs - 1f), 1.3f), Order = 22 });
         return new("Table")
         {
             new Sprite("pinball-field") { At = Middle, Order = -400 },
             new Sprite("pinball-frame") { At = Middle, Order = 20 },
             bulbs,
             new Chase { Lamps = [.. bulbs] },
-            Side(-1),
-            Side(1),
+            Frame.Build(),
             Floor(-1),
             Floor(1),
-            Drain(),
+            Drain(new(0, -7), width: 14),
+            Drain(new(-21.7f, -4), width: 4.6f),
+            Drain(new(21.7f, -4), width: 4.6f),
         };
-    }
-
-    /// <param name="share">From the left end of the arch to its right end.</param>
-    private static Vector2 OnArch(float share, float outside)
-    {
-        var (sin, cos) = MathF.SinCos(share * MathF.PI);
-        return new(-(Half + outside) * cos, Shoulder + (Arch + outside) * sin);
-    }
-
-    private static SceneObject Side(int side)
-    {
-        List<Vector2> outline = [new(-Half, Bottom)];
-        for (var i = 0; i <= Corners; i++)
-            outline.Add(OnArch(i / (2f * Corners), 0));
-        outline.AddRange([new(0, Top), new(-Half - 4, Top), new(-Half - 4, Bottom)]);
-        return new("Side", Layer.Ground, tag: Tags.Wall) { new Polygon([.. outline.Select(point => new Vector2(-side * point.X, point.Y))]) { Bounce = 0.3f } };
     }
 
     private static SceneObject Floor(int side) => new("Floor", Layer.Ground, tag: Tags.Ground)
     {
-        new Polygon(new(side * 24, 0), new(side * 9.5f, 0), new(side * 9.1f, -0.3f), new(side * 6, -8.4f), new(side * 6, Bottom), new(side * 24, Bottom)),
+        new Polygon(new(side * 19.4f, 0), new(side * 9.5f, 0), new(side * 9.1f, -0.3f), new(side * 6, -8.4f), new(side * 6, Bottom), new(side * 19.4f, Bottom)),
         new Sprite("pinball-floor") { At = new(side * 15.1f, -6.9f), FlipX = side > 0 },
     };
 
-    private static SceneObject Drain()
+    private static SceneObject Drain(Vector2 at, float width)
     {
         var sparks = new Particles("pinball-spark") { Speed = (8, 22), Gravity = 1, Life = (0.5f, 1), Size = (0.4f, 0.9f), Tint = new(255, 150, 220), SortLayer = 10 };
-        return new("Drain", Layer.Lava, new(0, -7))
+        return new("Drain", Layer.Lava, at)
         {
-            new Box(14, 1.4f) { At = new(0, -0.7f) },
+            new Box(width, 1.4f) { At = new(0, -0.7f) },
             new endgame { dirKnockBack = new(0, 0.4f), Harm = 0.25f, Arme_Data = Lost, explosion = sparks },
-            new Sprite("pinball-drain") { At = new(0, -3.3f), Size = new(16, 7), Tiled = true, Order = -5 },
+            new Sprite("pinball-drain") { At = new(0, -3.3f), Size = new(width, 7), Tiled = true, Order = at.X == 0 ? -5 : 2 },
             new SceneObject("Sparks") { sparks },
         };
     }

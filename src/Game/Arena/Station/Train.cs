@@ -41,7 +41,7 @@ public sealed class Train : Component
         return new SceneObject("Train", Layer.Ground, new(-Way, rail), tag: Tags.Ground)
         {
             new Polygon(
-                new(-Half, 1.1f), new(-Half + 0.2f, 1.9f), new(-18.4f, 3.4f), new(-16, 4.1f), new(16, 4.1f), new(18.4f, 3.4f), new(Half - 0.2f, 1.9f), new(Half, 1.1f)),
+                new(-Half, 1.3f), new(-Half + 0.2f, 1.9f), new(-18.4f, 3.4f), new(-16, 4.1f), new(16, 4.1f), new(18.4f, 3.4f), new(Half - 0.2f, 1.9f), new(Half, 1.3f)),
             new Sprite("express") { At = new(0, 2.1f), Tint = paint, Order = 8 },
             new Sprite("express-trim") { At = new(0, 2.1f), Order = 9 },
             lights,

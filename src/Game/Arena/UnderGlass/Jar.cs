@@ -3,16 +3,14 @@ namespace Brivo.Arena;
 /// <summary>The jar with its lawn, and what hangs in it.</summary>
 internal static class Jar
 {
-    private const float Half = 18, Shoulder = 1, Arch = 9.8f, Bottom = -11;
-    private const int Corners = 10;
+    private static readonly Vault Glass = new(Half: 18, Bottom: -11, Shoulder: 1, Rise: 9.8f);
 
     public static SceneObject Build(float lawn) => new("Jar")
     {
         new Sprite("glass-garden") { Order = -10 },
         new Sprite("glass-dome") { Order = 40 },
-        Side(-1),
-        Side(1),
-        new SceneObject("Lawn", Layer.Ground, new(0, lawn), tag: Tags.Ground) { new Box(2 * Half + 2, 5) { At = new(0, -2.5f) } },
+        Glass.Build(),
+        new SceneObject("Lawn", Layer.Ground, new(0, lawn), tag: Tags.Ground) { new Box(2 * Glass.Half, 5) { At = new(0, -2.5f) } },
     };
 
     public static SceneObject Pencil(Vector2 at) => new("Pencil", Layer.Ground, at, tag: Tags.Ground)
@@ -35,16 +33,4 @@ internal static class Jar
 
     private static Sprite Thread(Vector2 foot, float length) =>
         new("white") { At = foot + new Vector2(0, length / 2), Size = new(0.07f, length), Tint = new(150, 120, 130), Order = -5 };
-
-    private static SceneObject Side(int side)
-    {
-        List<Vector2> outline = [new(Half, Bottom)];
-        for (var i = 0; i <= Corners; i++)
-        {
-            var (sin, cos) = MathF.SinCos(i * MathF.PI / 2 / Corners);
-            outline.Add(new(Half * cos, Shoulder + Arch * sin));
-        }
-        outline.AddRange([new(0, 20), new(Half + 6, 20), new(Half + 6, Bottom)]);
-        return new("Glass", Layer.Ground, tag: Tags.Wall) { new Polygon([.. outline.Select(point => new Vector2(side * point.X, point.Y))]) };
-    }
 }
