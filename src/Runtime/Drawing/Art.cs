@@ -2,7 +2,6 @@ using System.Collections.Concurrent;
 using System.Reflection;
 using System.Text;
 using SkiaSharp;
-using Svg.Skia;
 
 namespace Brivo.Runtime;
 
@@ -30,7 +29,6 @@ public static class Drawings
 {
     private static readonly ConcurrentDictionary<string, Lazy<Art>> Known = new();
     private static readonly ConcurrentDictionary<Assembly, bool> Assemblies = new();
-    private static readonly Lock Reading = new();
 
     public static IEnumerable<string> Names => Known.Keys.Where(static name => !name.StartsWith('<')).Order(StringComparer.Ordinal);
 
@@ -53,8 +51,8 @@ public static class Drawings
     /// <summary>Reads all of them, so that none has to be waited for later.</summary>
     public static void Prepare()
     {
-        foreach (var drawing in Known.Values)
-            _ = drawing.Value;
+        foreach (var name in Names)
+            Need(name);
     }
 
     /// <summary>An error names the drawing if it is missing.</summary>
@@ -75,13 +73,14 @@ public static class Drawings
 
     private static Art Read(string name, Stream file)
     {
-        using (file)
-            lock (Reading)
-            {
-                var svg = new SKSvg();
-                if (svg.Load(file) is not { } picture || picture.CullRect.IsEmpty)
-                    throw new InvalidOperationException($"The drawing '{name}' has nothing in it, or no viewBox.");
-                return new Art(name, picture);
-            }
+        try
+        {
+            using (file)
+                return new Art(name, ArtReader.Read(file));
+        }
+        catch (Exception problem)
+        {
+            throw new InvalidOperationException($"The drawing '{name}' can't be read: {problem.Message}.", problem);
+        }
     }
 }
