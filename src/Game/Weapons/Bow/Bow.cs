@@ -18,7 +18,7 @@ public sealed class Bow() : Weapon(WeaponKind.Bow, "bow")
     /// <summary>Arrows fly behind fighters and ground, so that they stick in what they hit.</summary>
     private const int Behind = -100;
 
-    private static readonly WeaponData Numbers = new() { ActiveDuration = [70], Cooldown = [300] };
+    private static readonly WeaponData Numbers = new() { ActiveDuration = [70], Cooldown = [360] };
 
     private static readonly Gradient Streak = new((0, Color.White.Fade(0.8f)), (1, Color.Transparent));
 
@@ -30,7 +30,7 @@ public sealed class Bow() : Weapon(WeaponKind.Bow, "bow")
         return new("Bow", Layer.Weapon0)
         {
             new Body { Mass = 0.08f, Continuous = true },
-            new Box(2, 0.4f) { At = new(0, -0.1f) },
+            new Box(1.8f, 0.4f) { At = new(0, -0.1f) },
             new Weld(),
             new Sprite("bow"),
             limbs,
@@ -61,7 +61,7 @@ public sealed class Bow() : Weapon(WeaponKind.Bow, "bow")
             new Box(0.18f, 1.8f),
             new Sprite("arrow") { Order = Behind },
             new AdaptCollision(),
-            new CollisionWeapon { DAMAGE = 0.17f, chocpowerMember = 60, chocpowerSmallMember = 20, chocpowerTete = 30, chocpowerWeapon = 6, Arme_Data = Point },
+            new CollisionWeapon { DAMAGE = 0.185f, chocpowerMember = 60, chocpowerSmallMember = 20, chocpowerTete = 30, chocpowerWeapon = 6, Arme_Data = Point },
             new arrow { shootExplosion = splinters },
             new SceneObject("Feathers")
             {
