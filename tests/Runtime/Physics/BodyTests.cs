@@ -161,8 +161,24 @@ public class BodyTests
         world.Frame(0.02f);
         AssertNear(new Vector2(10, 0), child.Position);
         Assert.NotNull(world.Physics.Point(new Vector2(11.4f, 0)));
+        child.Object.LocalPosition = new Vector2(-1, 2);
+        AssertNear(new Vector2(17, 6), child.Position);
         parent.Active = false;
-        Assert.Null(world.Physics.Point(new Vector2(10, 0)));
+        Assert.Null(world.Physics.Point(new Vector2(17, 6)));
+    }
+
+    [Fact]
+    public void A_shape_that_loses_its_body_belongs_to_the_next_one_above()
+    {
+        var knob = new SceneObject("knob", at: new Vector2(0, 3)) { new Body(), new Box(1, 1) };
+        thing.Add(knob);
+        world.Play(0.1f);
+        knob.Need<Body>().Destroy();
+        world.Frame(0.02f);
+        body.Velocity = new Vector2(10, 0);
+        world.Play(0.1f);
+        Assert.Same(body, world.Physics.Point(new Vector2(1, 3))?.Body);
+        AssertNear(new Vector2(1, 1.5f), body.Centre);
     }
 
     [Fact]

@@ -152,10 +152,9 @@ public class SceneTests
         var share = world.Run(0.05);
         Assert.Equal(0.5f, share, 0.01f);
         Assert.Equal(2, slow.Position.X);
-        slow.ShowBetween(world.Time.Frame, share);
-        jumper.ShowBetween(world.Time.Frame, share);
+        world.Between.Show(share);
         Assert.Equal((1.5f, 100), (MathF.Round(slow.Position.X, 2), jumper.Position.X));
-        slow.ShowNow();
+        world.Between.ShowNow();
         Assert.Equal(2, slow.Position.X);
     }
 }

@@ -36,6 +36,7 @@ public class TreeTests
         blade.SetParent(null);
         world.Play(0.1f);
         Assert.Equal(2, sword.Position.X, 0.01f);
+        Assert.Equal(sword.Position, sword.Need<Body>().Centre);
         Assert.Equal(1, blade.Position.X, 0.01f);
         Assert.Same(blade, world.Physics.Point(new Vector2(1, 2))?.Object);
     }
