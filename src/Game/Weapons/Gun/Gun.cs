@@ -40,7 +40,7 @@ public sealed class Gun() : Weapon(WeaponKind.Gun, "gun")
         {
             new Body { Mass = 0.06f, Continuous = true, AngularDrag = 20 },
             new Hinge(),
-            new CollisionWeapon { DAMAGE = 0.035f, Recovery = 20, Arme_Data = Materials.Steel },
+            new CollisionWeapon { DAMAGE = 0.04f, Recovery = 20, Arme_Data = Materials.Steel },
             new SceneObject("Side", Layer.Weapon0)
             {
                 new Box(0.75f, 2.7f) { At = new(-0.65f, 0.95f) },
@@ -65,7 +65,7 @@ public sealed class Gun() : Weapon(WeaponKind.Gun, "gun")
             new Circle(0.3f),
             new Sprite("gun-slug") { Size = new(0.75f) },
             new Trail { Life = 0.18f, StartWidth = 0.5f, Colours = new((0, new(0xff, 0xb5, 0x2e, 0xc0)), (1, new(0xff, 0x5a, 0x2e, 0))) },
-            new CollisionWeapon { DAMAGE = 0.2f, chocpowerMember = 200, chocpowerSmallMember = 100, chocpowerTete = 100, chocpowerWeapon = 12, Arme_Data = Lead },
+            new CollisionWeapon { DAMAGE = 0.08f, chocpowerMember = 200, chocpowerSmallMember = 100, chocpowerTete = 100, chocpowerWeapon = 12, Arme_Data = Lead },
             new AdaptCollision(),
             new ball { InstantDestroy = true, shootExplosion = end },
             new DestroyInTime { timeToDesactive = 60 },
@@ -79,7 +79,7 @@ public sealed class Gun() : Weapon(WeaponKind.Gun, "gun")
         return new("Bullet", Layer.Weapon0)
         {
             new Body { Mass = 0.03f, Gravity = 0, Continuous = true },
-            new Capsule(0.2f, 0.5f),
+            new Capsule(0.35f, 0.6f),
             new Sprite("gun-bullet") { Size = new(0.32f, 0.67f) },
             new Trail { At = new(0, -0.2f), Life = 0.06f, StartWidth = 0.18f, Colours = new((0, Color.White.Fade(0.8f)), (1, Color.Transparent)) },
             new SpriteColTeam(),

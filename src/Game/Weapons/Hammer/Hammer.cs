@@ -36,16 +36,18 @@ public sealed class Hammer() : Weapon(WeaponKind.Hammer, "hammer")
             new Box(2.1f, 1.1f),
             new CollisionWeapon
             {
-                DAMAGE = 0.105f, Recovery = 20, chocpowerMember = 70, chocpowerSmallMember = 30, chocpowerTete = 40, chocpowerWeapon = 12, ColPartPrefab = Impact, Arme_Data = Blows,
+                DAMAGE = 0.09f, Recovery = 20, chocpowerMember = 70, chocpowerSmallMember = 30, chocpowerTete = 40, chocpowerWeapon = 12, ColPartPrefab = Impact, Arme_Data = Blows,
             },
             new Trail { At = new(0, 0.6f), Edge = new(0, -0.6f), Life = 0.16f, Colours = Showing.Air },
         },
         new SceneObject("Charge", at: new(0, 2.14f)) { new Sprite("hammer-charge") { At = new(0, 0.29f) }, new Gauge() },
     };
 
-    /// <summary>What the whirling head leaves behind it.</summary>
-    public static SceneObject Flow() => new("Flow", at: new(0, HeadAt))
+    /// <summary>The rush of the whirling head, which hurts more often than the head alone.</summary>
+    public static SceneObject Flow() => new("Flow", Layer.Ability0, new(0, HeadAt))
     {
+        new Circle(1) { IsTrigger = true },
+        new ColisionAera { DAMAGE = 0.1f, DefaultTime = 12, ContactRed = true },
         new Trail { Life = 0.3f, StartWidth = 1.2f, EndWidth = 0.2f, Colours = new((0, Color.White.Fade(0.8f)), (1, Color.Transparent)) },
         new Particles("ray") { Rate = 60, Life = (0.2f, 0.5f), Speed = (2, 9), Size = (0.2f, 0.5f), Radius = 0.6f, Aligned = true, Drag = 3 },
         new SpriteColTeam(),
