@@ -60,7 +60,7 @@ public sealed partial class SceneObject : IEnumerable
 
     public SceneObject Root => Parent?.Root ?? this;
 
-    /// <summary>False once it is destroyed: ask <see cref="Life.IsAlive(SceneObject)"/> where a reference may be stale.</summary>
+    /// <summary>Others ask <see cref="Life.IsAlive(SceneObject)"/>.</summary>
     internal bool Destroyed { get; private set; }
 
     /// <summary>What its components want to hear about touches.</summary>
@@ -119,7 +119,7 @@ public sealed partial class SceneObject : IEnumerable
     public void SetParent(SceneObject? parent, bool keepPlace = true)
     {
         parent = parent.OrNone();
-        if (parent == Parent)
+        if (parent == Parent || Destroyed)
             return;
         for (var above = parent; above != null; above = above.Parent)
             if (above == this)
