@@ -155,8 +155,14 @@ public sealed class World : IDisposable
     public T? Shared<T>() where T : Component => shared.TryGetValue(typeof(T), out var found) && !found.Destroyed ? (T)found : null;
 
     /// <summary>The first component of a type in the scene, in the order of its tree.</summary>
-    public T? Find<T>(bool withInactive = false) where T : class =>
-        Roots().Select(root => root.GetBelow<T>(withInactive)).FirstOrDefault(found => found != null);
+    public T? Find<T>(bool withInactive = false) where T : class
+    {
+        foreach (var scene in Scenes.All)
+            foreach (var root in scene.RootList)
+                if (root.GetBelow<T>(withInactive) is { } found)
+                    return found;
+        return null;
+    }
 
     public List<T> FindAll<T>(bool withInactive = false) where T : class =>
         Roots().SelectMany(root => root.GetAllBelow<T>(withInactive)).ToList();
@@ -169,7 +175,7 @@ public sealed class World : IDisposable
     public List<SceneObject> FindAllTagged(string tag) => Everything().Where(thing => thing.Tag == tag).ToList();
 
     /// <summary>All roots: those of the scene, then those that outlive it.</summary>
-    public IEnumerable<SceneObject> Roots() => Scenes.Current.RootList.Concat(Scenes.Kept.RootList);
+    public IEnumerable<SceneObject> Roots() => Scenes.All.SelectMany(static scene => scene.RootList);
 
     public void Dispose()
     {
