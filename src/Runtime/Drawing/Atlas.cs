@@ -30,8 +30,15 @@ internal sealed class Atlas(bool patient = false) : IDisposable
     private readonly Stopwatch watch = new();
     private Sheet? open;
     private Tile? square;
+    private Tile? nothing;
     private float anchor = 1;
     private long frame;
+
+    /// <summary>Whatever is missing is made ready aside and stays out of the picture until then.</summary>
+    public bool Unhurried { get; set; }
+
+    /// <summary>Something was left out since this was set to false.</summary>
+    public bool LeftOut { get; set; }
 
     /// <summary>Begins a frame, and forgets what was not needed for long if there is too much.</summary>
     /// <param name="pixels">For a unit of the interface. Steps of density are counted from there, so that icons come out exact.</param>
@@ -39,12 +46,13 @@ internal sealed class Atlas(bool patient = false) : IDisposable
     {
         anchor = pixels;
         frame++;
-        watch.Reset();
-        while (ready.TryDequeue(out var fresh))
+        watch.Restart();
+        while (watch.Elapsed < Patience && ready.TryDequeue(out var fresh))
         {
             awaited.Remove(fresh.Key);
-            Keep(fresh.Key, fresh.Tile);
+            Keep(fresh.Key, Math.Max(fresh.Tile.Surface.Width, fresh.Tile.Surface.Height) > Large ? fresh.Tile : Settle(fresh.Tile, fresh.Key.Wrap));
         }
+        watch.Reset();
         if (InUse() <= Memory)
             return;
         foreach (var (key, tile) in drawings)
@@ -76,10 +84,15 @@ internal sealed class Atlas(bool patient = false) : IDisposable
         var size = Math.Max(art.Width, art.Height) * density;
         if (patient)
             return Keep(key, size > Large ? Tile.OfOwn(art, density, wrap) : Rasterise(art, density, wrap));
-        if (size > Large && awaited.Add(key))
+        if ((size > Large || Unhurried) && awaited.Add(key))
             RasteriseAside(key, density);
-        if ((size > Large || watch.Elapsed > Patience) && Similar(key) is { } similar)
+        if ((size > Large || Unhurried || watch.Elapsed > Patience) && Similar(key) is { } similar)
             return similar;
+        if (Unhurried)
+        {
+            LeftOut = true;
+            return nothing ??= Room(8, 8);
+        }
         if (size > Large)
             return Drawing(art, density * (Large / size) / 2, wrap);
         watch.Start();
@@ -162,7 +175,7 @@ internal sealed class Atlas(bool patient = false) : IDisposable
         drawings.Clear();
         glyphs.Clear();
         discs.Clear();
-        (open, square) = (null, null);
+        (open, square, nothing) = (null, null, null);
     }
 
     private Tile Keep(Key key, Tile tile)
@@ -193,6 +206,26 @@ internal sealed class Atlas(bool patient = false) : IDisposable
         var size = Tile.SizeOf(art, density);
         var tile = Room(size.X, size.Y, out var canvas, wrap);
         Tile.Draw(canvas, art, size, wrap);
+        canvas.Restore();
+        return tile;
+    }
+
+    /// <summary>Moves a small drawing from a sheet of its own to a common one.</summary>
+    private Tile Settle(in Tile own, bool wrap)
+    {
+        var sheet = (Sheet)own.Surface;
+        var (start, size) = (own.Start * new Vector2(sheet.Width, sheet.Height), (own.End - own.Start) * new Vector2(sheet.Width, sheet.Height));
+        var tile = Room((int)MathF.Round(size.X), (int)MathF.Round(size.Y), out var canvas, wrap);
+        using (var picture = sheet.Look())
+            canvas.DrawImage(picture, -MathF.Round(start.X), -MathF.Round(start.Y), SKSamplingOptions.Default);
+        canvas.Restore();
+        sheet.Dispose();
+        return tile;
+    }
+
+    private Tile Room(int width, int height)
+    {
+        var tile = Room(width, height, out var canvas);
         canvas.Restore();
         return tile;
     }

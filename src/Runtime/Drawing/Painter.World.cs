@@ -2,35 +2,42 @@ namespace Brivo.Runtime;
 
 public sealed partial class Painter
 {
+    /// <summary>Whose cameras have pictures that can be painted.</summary>
     private Stage? stage;
+
+    private float share;
 
     /// <summary>Seconds of play by which the picture is behind the world's last frame.</summary>
     public float Behind { get; private set; }
+
+    /// <summary>What the first camera of another world sees, in an area. Nothing has to wait for it: drawings that aren't ready are left out.</summary>
+    /// <returns>Whether none was.</returns>
+    public bool Scene(World world, Area area)
+    {
+        if (world.Stage.Camera is not { } camera)
+            return true;
+        (atlas.Unhurried, atlas.LeftOut) = (true, false);
+        var (outerStage, outerView, outerLens, outerPlace, outerBehind) = (stage, View, lens, Within, Behind);
+        using (Clip(area))
+        using (Visit(world))
+        {
+            Box(area, camera.Background);
+            var (view, unit) = (camera.ViewOn(area.Size), area.Height / (2 * camera.Size));
+            lens = new Placement(ToPixels(new Vector2(area.Left - view.Left * unit, area.Bottom - view.Bottom * unit)), axisX * unit, axisY * unit, Vector2.Zero);
+            (stage, View, Within) = (null, view, null);
+            Paint(world.Stage.Sorted(), camera);
+        }
+        (stage, View, lens, Within, Behind) = (outerStage, outerView, outerLens, outerPlace, outerBehind);
+        atlas.Unhurried = false;
+        return !atlas.LeftOut;
+    }
 
     /// <summary>Fills the list with all that there is to see of a world.</summary>
     /// <param name="share">1 shows it after its last frame, 0 before it.</param>
     internal void Paint(World world, int width, int height, float share)
     {
-        using var visit = world.Enter();
-        Behind = (1 - share) * world.Time.Delta;
-        if (share >= 1)
-        {
-            Paint(world, width, height);
-            return;
-        }
-        world.Between.Show(share);
-        try
-        {
-            Paint(world, width, height);
-        }
-        finally
-        {
-            world.Between.ShowNow();
-        }
-    }
-
-    private void Paint(World world, int width, int height)
-    {
+        this.share = share;
+        using var visit = Visit(world);
         stage = world.Stage;
         stage.Pictures++;
         var page = Math.Max(1e-3f, Math.Min(width / 1280f, height / 720f));
@@ -62,6 +69,13 @@ public sealed partial class Painter
         }
     }
 
+    /// <summary>Shows a world as it is between two of its frames, until the result is disposed of.</summary>
+    private Moment Visit(World world)
+    {
+        Behind = (1 - share) * world.Time.Delta;
+        return new Moment(world, share);
+    }
+
     private void Paint(ReadOnlySpan<Visual> visuals, Camera camera)
     {
         foreach (var visual in visuals)
@@ -72,8 +86,30 @@ public sealed partial class Painter
     /// <summary>From now on measures are those of an area that fills the target.</summary>
     private void Look(Area view, int width, int height)
     {
-        (View, scale, Alpha) = (view, height / view.Height, 1);
+        var scale = height / view.Height;
+        lens = new Placement(new Vector2(-view.Left, view.Top) * scale, new Vector2(scale, 0), new Vector2(0, -scale), Vector2.Zero);
+        (View, Alpha, Within) = (view, 1, null);
         clip = new Rectangle(0, 0, width, height);
-        Within = null;
+    }
+
+    private readonly struct Moment : IDisposable
+    {
+        private readonly World.Visit visit;
+        private readonly Between? between;
+
+        public Moment(World world, float share)
+        {
+            visit = world.Enter();
+            if (share >= 1)
+                return;
+            between = world.Between;
+            between.Show(share);
+        }
+
+        public void Dispose()
+        {
+            between?.ShowNow();
+            visit.Dispose();
+        }
     }
 }

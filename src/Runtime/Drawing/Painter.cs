@@ -8,8 +8,11 @@ public sealed partial class Painter
     private readonly Atlas atlas;
     private readonly DrawList list;
     private Rectangle clip;
+
+    /// <summary>From the view's measures to pixels.</summary>
+    private Placement lens;
+
     private Vector2 origin, axisX, axisY;
-    private float scale;
 
     internal Painter(Atlas atlas, DrawList list) => (this.atlas, this.list) = (atlas, list);
 
@@ -30,8 +33,8 @@ public sealed partial class Painter
         {
             field = value;
             var place = value ?? new Placement(Vector2.Zero, Vector2.Zero);
-            (axisX, axisY) = (new Vector2(place.Right.X, -place.Right.Y) * scale, new Vector2(place.Up.X, -place.Up.Y) * scale);
-            origin = new Vector2(place.Origin.X - View.Left, View.Top - place.Origin.Y) * scale;
+            origin = lens.ToPage(place.Origin);
+            (axisX, axisY) = (lens.Right * place.Right.X + lens.Up * place.Right.Y, lens.Right * place.Up.X + lens.Up * place.Up.Y);
             PixelsPerUnit = Math.Max(axisX.Length(), axisY.Length());
         }
     }

@@ -71,6 +71,13 @@ public sealed class Stage
         return false;
     }
 
+    /// <summary>Reads the drawings of all that is there, so that the first picture doesn't wait for them.</summary>
+    internal void Prepare()
+    {
+        foreach (var visual in visuals)
+            _ = visual.Bounds;
+    }
+
     /// <summary>From back to front.</summary>
     internal ReadOnlySpan<Visual> Sorted()
     {

@@ -152,6 +152,27 @@ public sealed class FilmTests : IDisposable
     }
 
     [Fact]
+    public void Another_world_plays_in_its_place_on_a_page()
+    {
+        var vista = new Vista();
+        world.Spawn(new SceneObject("page") { new Page(), new SceneObject("window") { Place.Fixed(Anchor.BottomLeft, 0, 0, 640, 640), vista } });
+        vista.Show(() =>
+        {
+            var other = new World();
+            other.Spawn(new SceneObject("eye", at: new(7, 0)) { new Camera { Size = 2, Background = Color.Blue } });
+            other.Spawn(new SceneObject("wall", at: new(8, 0)) { new Sprite(Square) { Size = new(2, 20), Tint = Color.Red } });
+            return other;
+        });
+        for (var i = 0; i < 1000 && At(-4, -3) != Color.Blue; i++)
+        {
+            Thread.Sleep(5);
+            world.Frame(0.02f);
+        }
+        Assert.Equal((Color.Blue, Color.Red), (At(-4, -3), At(-1, -3)));
+        Assert.Equal((Color.Black, Color.Black), (At(-1, 1), At(1, -3)));
+    }
+
+    [Fact]
     public void Filling_a_frame_leaves_no_garbage()
     {
         using var exhibit = Exhibit.Open();
