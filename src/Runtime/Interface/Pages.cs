@@ -9,6 +9,7 @@ public sealed class Pages
     private readonly World world;
     private readonly List<Hold> holds = [];
     private readonly Walk walk;
+    private Vector2? pointer;
 
     internal Pages(World world)
     {
@@ -43,6 +44,14 @@ public sealed class Pages
     /// <summary>Puts the keys and pads on a control; none takes them off.</summary>
     public void Select(Control? control) => walk.Select(control);
 
+    /// <summary>Keys and pads begin there, and go there now if they are in use. Whoever has used none yet presses it with enter at once.</summary>
+    public void BeginAt(Control control)
+    {
+        walk.Start = control;
+        if (Selected != null)
+            walk.Select(control);
+    }
+
     /// <summary>The frontmost thing at a place that stops a finger.</summary>
     public SceneObject? Find(Vector2 at)
     {
@@ -60,6 +69,9 @@ public sealed class Pages
         foreach (var touch in world.Input.Touches)
             Tell(touch);
         Hovered = world.Input.Pointer is { } mouse ? Find(mouse / Scale)?.GetAbove<Control>() : null;
+        if (Hovered != null && pointer != null && pointer != world.Input.Pointer)
+            walk.PassedOver(Hovered);
+        pointer = world.Input.Pointer;
         if (world.Input.Wheel != Vector2.Zero && world.Input.Pointer is { } above)
             Find(above / Scale)?.GetAbove<ScrollView>()?.Turn(world.Input.Wheel);
         walk.Advance();

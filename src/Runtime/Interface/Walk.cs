@@ -17,6 +17,9 @@ internal sealed class Walk(World world)
 
     public Control? Selected => selected is { Running: true } ? selected : null;
 
+    /// <summary>Where keys begin that find nothing selected; enter presses it at once.</summary>
+    public Control? Start { get; set; }
+
     public void Select(Control? control)
     {
         if (selected == control)
@@ -35,6 +38,13 @@ internal sealed class Walk(World world)
         Select(control is { WantsText: true, Usable: true } ? control : null);
         if (control != null)
             last = Place.On(control.Object).Centre;
+    }
+
+    /// <summary>The mouse goes over a control: what it could press is the only one that stands out.</summary>
+    public void PassedOver(Control control)
+    {
+        if (control != selected && pressed == null && Selected is { WantsText: false })
+            Select(null);
     }
 
     public void Advance()
@@ -61,13 +71,17 @@ internal sealed class Walk(World world)
 
     private void Press()
     {
-        Look();
         if (Selected == null)
-            Next(1);
-        else if (stops.Exists(stop => stop.Control == selected))
         {
-            pressed = selected;
-            pressed!.KeyDown();
+            Next(1);
+            if (Selected != Start)
+                return;
+        }
+        Look();
+        if (Selected is { } found && stops.Exists(stop => stop.Control == found))
+        {
+            pressed = found;
+            found.KeyDown();
         }
     }
 
@@ -98,7 +112,8 @@ internal sealed class Walk(World world)
         if (stops.Count == 0)
             return;
         var now = stops.FindIndex(stop => stop.Control == Selected);
-        Select(stops[now < 0 ? 0 : (now + step + stops.Count) % stops.Count].Control);
+        var next = now < 0 ? Math.Max(0, stops.FindIndex(stop => stop.Control == Start)) : (now + step + stops.Count) % stops.Count;
+        Select(stops[next].Control);
     }
 
     private void Step(Vector2 direction)

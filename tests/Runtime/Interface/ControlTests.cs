@@ -100,6 +100,28 @@ public class ControlTests
     }
 
     [Fact]
+    public void Enter_presses_what_a_page_begins_with_whatever_the_mouse_did_before()
+    {
+        var count = 0;
+        var (first, go) = (new Button(), new Button());
+        go.Clicked.Add(() => count++);
+        var hand = new Hand(Hand.At(0, 0, first), Hand.At(0, 300, go));
+        hand.World.Pages.BeginAt(go);
+        Assert.Null(hand.World.Pages.Selected);
+        hand.Press(Key.Enter);
+        Assert.Equal((1, true), (count, go.Selected));
+        foreach (var x in new[] { 500, 50 })
+        {
+            hand.World.Input.Point(new(x, 25));
+            hand.World.Frame(0.02f);
+        }
+        Assert.Equal(ControlState.Hovered, first.State);
+        Assert.Equal(ControlState.Idle, go.State);
+        hand.Press(Key.Enter);
+        Assert.Equal(2, count);
+    }
+
+    [Fact]
     public void Where_keys_steer_the_play_only_escape_reaches_the_page_until_a_panel_covers_it()
     {
         var told = new List<string>();
