@@ -18,6 +18,9 @@ public static class Texts
     public static string Network => In("OVER THE NETWORK", "CHƠI QUA MẠNG");
     public static string Shop => In("SHOP", "CỬA HÀNG");
     public static string FromLevel(int level) => In($"OPENS AT LEVEL {level}", $"MỞ Ở CẤP {level}");
+    public static string Soon => In("SOON", "SẮP CÓ");
+    public static string ToNextLevel(int experience, int level) => In($"{experience} XP TO LEVEL {level}", $"CÒN {experience} KINH NGHIỆM ĐẾN CẤP {level}");
+    public static string BossesFrom(int level) => In($"BOSS FIGHTS OPEN AT LEVEL {level}", $"ĐẤU TRÙM MỞ Ở CẤP {level}");
     public static string NotYet(string thing) => In($"{thing}: STILL BEING BUILT", $"{thing}: ĐANG XÂY DỰNG");
     public static string Loading(int percent) => In($"LOADING {percent} %", $"ĐANG TẢI {percent} %");
 
@@ -33,14 +36,17 @@ public static class Texts
         _ => In("BOT: HARD", "MÁY: KHÓ"),
     };
     public static string HowToFight => In(
-        "Push to run and swing. Hold up to jump, down for the shield. Let go to fire.",
-        "Đẩy cần để chạy và vung vũ khí. Giữ lên để nhảy, giữ xuống để che khiên. Thả ra để tung chiêu.");
-    public static string LetterKeys => In("KEYS W A S D", "PHÍM W A S D");
-    public static string ArrowKeys => In("ARROW KEYS", "PHÍM MŨI TÊN");
+        "Push to run and swing. Let go to fire.\nHold up to jump, down for the shield.",
+        "Đẩy cần để chạy và vung vũ khí. Thả ra để tung chiêu.\nGiữ lên để nhảy, giữ xuống để che khiên.");
+    public static string StickLeft => In("STICK ON THE LEFT", "CẦN BÊN TRÁI");
+    public static string StickRight => In("STICK ON THE RIGHT", "CẦN BÊN PHẢI");
+    public static string Ally => In("ON YOUR SIDE", "ĐỒNG ĐỘI");
     public static string RandomWeapon => In("RANDOM WEAPON", "VŨ KHÍ NGẪU NHIÊN");
     public static string RandomArena => In("RANDOM ARENA", "ĐẤU TRƯỜNG NGẪU NHIÊN");
-    public static string InDraw(string arena) => In($"{arena} CAN BE DRAWN AT RANDOM", $"{arena}: CÓ THỂ ĐƯỢC CHỌN NGẪU NHIÊN");
-    public static string OutOfDraw(string arena) => In($"{arena} WILL NOT BE DRAWN AT RANDOM", $"{arena}: KHÔNG ĐƯỢC CHỌN NGẪU NHIÊN");
+    public static string Arenas => In("ARENAS", "ĐẤU TRƯỜNG");
+    public static string Surprise => In("A NEW ONE EACH TIME", "MỖI LẦN MỘT NƠI KHÁC");
+    public static string InDraw => In("CAN COME UP AT RANDOM", "CÓ THỂ ĐƯỢC BỐC THĂM");
+    public static string OutOfDraw => In("NEVER COMES UP AT RANDOM", "KHÔNG ĐƯỢC BỐC THĂM");
     public static string Series(int number) => In($"SERIES {number}", $"CHẶNG {number}");
     public static string Go => In("GO!", "ĐẤU!");
     public static string NobodyPlays => In("SOMEBODY HAS TO PLAY", "CẦN CÓ NGƯỜI CHƠI");

@@ -24,6 +24,7 @@ public sealed class MenuManager : Component
             this, unlocks, new Page(),
             Home.Object,
             SetUp.Object.Off(),
+            SetUp.Maps.Board.Object,
             Settings.Object,
             Sound.Object,
             notice.Object.At(Anchor.Bottom, 0, 8),
@@ -62,15 +63,13 @@ public sealed class MenuManager : Component
     public void TransitionEnd() => TransitionIncoming = false;
 
     /// <summary>Puts a page in place of the one that is open.</summary>
-    /// <param name="first">Whoever plays with keys begins there.</param>
+    /// <param name="first">What enter presses there.</param>
     public void Turn(Component to, Control first)
     {
-        var keys = World.Pages.Selected != null;
+        to.Object.Active = true;
+        World.Pages.BeginAt(first);
         page.Object.Active = false;
         page = to;
-        page.Object.Active = true;
-        if (keys)
-            World.Pages.Select(first);
     }
 
     /// <summary>Back to the first page.</summary>
@@ -105,6 +104,7 @@ public sealed class MenuManager : Component
     protected override void OnStart()
     {
         Game.PressStart = SetUp.Start.Go;
+        World.Pages.BeginAt(Home.First);
         GameServices.Instance.Analytics.CurrentLevel(Game.level);
         // The splash has the same hills.
         Curtain.Clear(World.Scenes.Before?.Number == TestSplash.Number ? 0 : 0.3f);

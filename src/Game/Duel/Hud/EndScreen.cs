@@ -76,11 +76,15 @@ public sealed class EndScreen : Component
             return [Button(Hue.Green, Texts.Again, null, Manager.Replay)];
         var (one, other) = ArenaDraw.Next(Game.map, World.Random);
         int[] next = one == Game.map ? [Game.map] : one == other ? [Game.map, one] : [Game.map, one, other];
-        return next.Select(arena => ArenaCard.Build(arena, arena == Game.map ? Texts.Again : null, () =>
+        return next.Select(arena =>
         {
-            Game.map = arena;
-            Manager.Replay();
-        }));
+            var (text, hue) = arena == Game.map ? (Texts.Again, Hue.Green) : (MapChooser.NameOf(arena), Hue.Purple);
+            return ArenaCard.Build(arena, 250, 172, text, hue, () =>
+            {
+                Game.map = arena;
+                Manager.Replay();
+            });
+        });
     }
 
     /// <summary>Won: the next of the series. Lost: the series from its start, or the same fight again for a price.</summary>

@@ -45,7 +45,7 @@ public sealed class PreviewFigure(int slot, HomeScenery scenery, SetColour colou
         if (look is { Team: var team })
         {
             var body = Stickman.Build(slot);
-            body.Add(new HomeFighter(slot % 2 == 0 ? 1 : -1));
+            body.Add(new HomeFighter(slot));
             Spawn(body, scenery.Feet(slot) + new Vector2(0, Stickman.HipHeight + Drop));
             body.Need<CharHP>().InitPlayer(team, type: 0);
             Pacify(body);

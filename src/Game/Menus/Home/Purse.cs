@@ -3,7 +3,7 @@ using static Brivo.Menus.Kit;
 
 namespace Brivo.Menus;
 
-/// <summary>The player's level, the way to the next one, and the coins.</summary>
+/// <summary>The player's level, the way to the next one, and the coins. Pressed, they say what they are good for.</summary>
 public sealed class Purse : Component
 {
     private static readonly Color Experience = Colours.Hex(0x58f06a);
@@ -13,18 +13,18 @@ public sealed class Purse : Component
     private readonly Counter CoinAff = new();
     private int level = -1;
 
-    public Purse() => _ = new SceneObject("Purse")
+    public Purse(MenuManager menu) => _ = new SceneObject("Purse")
     {
         this, new Place(), new Row { Gap = 20 },
         new SceneObject("Level")
         {
-            new Place { Size = new(192, 50) }, new Plate(Hue.Ink.Fade(0.7f), 22),
+            new Place { Size = new(192, 50) }, Click(() => menu.Say(Prospect())), new Pane(22, 0.7f),
             new SceneObject("Progress") { Place.Fixed(Anchor.Right, -16, 0, 128, 14), LevelBar },
             new SceneObject("Badge") { Place.Fixed(Anchor.Left, -4, 0, 52, 52), new Plate(Experience, 26) { Rim = 5 }, LevelAff },
         },
         new SceneObject("Coins")
         {
-            new Place { Size = new(152, 50) }, new Plate(Hue.Ink.Fade(0.7f), 22),
+            new Place { Size = new(152, 50) }, Click(() => menu.Refuse(Texts.NotYet(Texts.Shop))), new Pane(22, 0.7f),
             Picture("coin", 50, 50).At(Anchor.Left, -4, 0),
             new SceneObject("Count") { Place.Fixed(Anchor.Right, -16, 0, 86, 40), new Label("", new Lettering(25, Color.White) { Align = Align.Right }), CoinAff },
         },
@@ -39,6 +39,13 @@ public sealed class Purse : Component
         showGold();
         if (level != Game.level)
             levelCalc();
+    }
+
+    /// <summary>What the next level takes and what is still to be opened.</summary>
+    private static string Prospect()
+    {
+        var next = Texts.ToNextLevel(PlayerLevel.StartOf(Game.level + 1) - Game.exp, Game.level + 1);
+        return Game.level < SetUpPage.BossLevel ? $"{next}. {Texts.BossesFrom(SetUpPage.BossLevel)}" : next;
     }
 
     private void showGold() => CoinAff.Value = Game.coins;

@@ -97,6 +97,16 @@ public sealed class ChoiceFace(Hue hue, Label chosen) : Slab(hue, 16, 0.5f)
     }
 }
 
+/// <summary>A plain dark area that can be pressed.</summary>
+public sealed class Pane(float radius, float alpha = 1) : Face
+{
+    protected override void Paint(Painter painter, Area area)
+    {
+        PaintMark(painter, area, radius);
+        painter.Box(area, Colours.Blend(Hue.Ink, Hue.Slate.Light, 0.5f * Glow).Fade(Math.Max(alpha, Mark)), radius);
+    }
+}
+
 /// <summary>Lights up behind one line of a list.</summary>
 public sealed class Highlight : Face
 {

@@ -129,7 +129,8 @@ public static class Kit
         };
     }
 
-    private static Button Click(Action? click)
+    /// <summary>A button that can be heard.</summary>
+    internal static Button Click(Action? click)
     {
         var button = new Button();
         button.Clicked.Add(static () => soundEffectManag.soundSfx?.PlayOnce(CommonSounds.Click));

@@ -41,12 +41,13 @@ public static class Placing
         return thing;
     }
 
-    /// <summary>Puts a lock on a button. It can still be pressed, to say what it waits for.</summary>
-    public static SceneObject Locked(this SceneObject button, out SceneObject padlock)
+    /// <summary>Puts a lock on a button, with a word on when it opens. It can still be pressed, to say more.</summary>
+    public static SceneObject Locked(this SceneObject button, string opens, out SceneObject padlock)
     {
         padlock = new("Lock")
         {
             Place.Fill(), new Plate(Hue.Ink.Fade(0.3f), 15),
+            new SceneObject("Opens") { Place.Fixed(Anchor.Bottom, 32, 1, 220, 28), new Label(opens, Kit.Words(20) with { Colour = Hue.Amber.Light }) },
             new SceneObject("Badge") { Place.Fixed(Anchor.Left, 42, -18, 34, 34), new Plate(Hue.Ink, 17), Kit.Picture("icon-lock", 26, 26) },
         };
         button.Find("Content")!.Add(padlock);

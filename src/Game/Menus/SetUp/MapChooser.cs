@@ -4,19 +4,20 @@ using static Brivo.Menus.Kit;
 
 namespace Brivo.Menus;
 
-/// <summary>Shows where the match will be fought. Arrows step through the arenas, and a switch decides whether the random choice may draw this one.</summary>
+/// <summary>Shows where the match will be fought. Arrows step through the arenas, a press on the picture shows all of them, and a switch decides whether the random choice may draw this one.</summary>
 public sealed class MapChooser : Component
 {
     public const int RandomMap = -1;
 
     /// <summary>Seconds for which the random choice shows each of its arenas.</summary>
-    private const float Glance = 0.7f;
+    private const float Glance = 1.6f;
 
     private static readonly int[] Choices = [RandomMap, .. Arenas.Numbers];
 
     private readonly MenuManager menu;
-    private readonly Image map = new("icon-dice");
-    private readonly Label mapTxt = new("", Words(26) with { Align = Align.Left });
+    private readonly Vista map = new();
+    private readonly Label mapTxt = new("", Words(30) with { Align = Align.Left });
+    private readonly Label drawTxt = new("", Words(21) with { Align = Align.Left });
     private readonly SceneObject dice, mapRandButton;
     private readonly Toggle toggleCheck;
     private int shown;
@@ -24,21 +25,34 @@ public sealed class MapChooser : Component
     public MapChooser(MenuManager menu)
     {
         this.menu = menu;
+        Board = new(Choose);
         var frame = new Slab(Hue.Purple);
         _ = new SceneObject("Arena")
         {
-            this, new Place { Size = new(440, 318) }, frame,
+            this, new Place { Size = new(496, 352) }, frame,
             frame.Content(
-                new SceneObject("Map") { new Place { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = Anchor.Top, At = new(0, -4), Size = new(-8, 232) }, map },
-                Picture("icon-dice", 110, 110).At(Anchor.Top, 0, -66).As(out dice),
-                new SceneObject("Name") { Place.Fixed(Anchor.BottomLeft, 18, 8, 258, 46), mapTxt },
-                Across(8, Picture("icon-dice", 40, 40), Switch(setRandMap).As(out toggleCheck)).At(Anchor.BottomRight, -10, 8).As(out mapRandButton)),
-            Arrow("icon-previous", mapMinus).At(Anchor.Left, -46, 24),
-            Arrow("icon-next", mapPlus).At(Anchor.Right, 46, 24),
+                new SceneObject("Picture")
+                {
+                    new Place { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = Anchor.Top, At = new(0, -4), Size = new(-8, 256) },
+                    Click(() => Board.Show(Game.map)), new Pane(8),
+                    new SceneObject("Map") { Place.Fill(4), map },
+                    Picture("icon-dice", 110, 110).As(out dice),
+                    Picture("icon-blocks", 54, 54).At(Anchor.TopRight, -6, -6),
+                },
+                new SceneObject("Name") { Place.Fixed(Anchor.BottomLeft, 14, 29, 340, 36), mapTxt },
+                new SceneObject("Draw") { Place.Fixed(Anchor.BottomLeft, 14, 3, 340, 28), drawTxt },
+                Across(4, Picture("icon-dice", 46, 46), Switch(setRandMap).As(out toggleCheck)).At(Anchor.BottomRight, -10, 10).As(out mapRandButton)),
+            Arrow("icon-previous", mapMinus).At(Anchor.Left, -24, 12),
+            Arrow("icon-next", mapPlus).At(Anchor.Right, 24, 12),
         };
     }
 
+    /// <summary>Lies over the whole page.</summary>
+    public ArenaBoard Board { get; }
+
     private static GameManager Game => GameManager.instance;
+
+    public static string NameOf(int arena) => Arenas.Find(arena)?.Name.ToUpperInvariant() ?? Texts.RandomArena;
 
     public void mapMinus() => Step(-1);
 
@@ -50,10 +64,11 @@ public sealed class MapChooser : Component
         var random = Game.map == RandomMap;
         dice.Active = random;
         mapRandButton.Active = !random;
-        mapTxt.Text = random ? Texts.RandomArena : Arenas.Find(Game.map)!.Name.ToUpperInvariant();
-        map.Drawing = ArenaPicture.Of(random ? ArenaDraw.InDraw(World)[0] : Game.map);
+        mapTxt.Text = NameOf(Game.map);
         if (!random)
             toggleCheck.On = menu.unlocks.Maps[Game.map];
+        ShowDraw();
+        Show(random ? ArenaDraw.InDraw(World)[0] : Game.map);
     }
 
     protected override void OnStart() => Repeat(Riffle, Glance, Glance);
@@ -61,7 +76,12 @@ public sealed class MapChooser : Component
     private void Step(int way)
     {
         menu.Play(MenuSounds.ButtonPress7, 0.5f);
-        Game.map = Choices[(Array.IndexOf(Choices, Game.map) + way + Choices.Length) % Choices.Length];
+        Choose(Choices[(Array.IndexOf(Choices, Game.map) + way + Choices.Length) % Choices.Length]);
+    }
+
+    private void Choose(int arena)
+    {
+        Game.map = arena;
         SetMap();
     }
 
@@ -70,10 +90,13 @@ public sealed class MapChooser : Component
         if (menu.unlocks.Maps[Game.map] == on)
             return;
         menu.Play(CommonSounds.Click, 0.4f);
-        menu.Say(on ? Texts.InDraw(mapTxt.Text) : Texts.OutOfDraw(mapTxt.Text));
         menu.unlocks.Maps[Game.map] = on;
         menu.unlocks.Maps.Save();
+        ShowDraw();
     }
+
+    private void ShowDraw() =>
+        drawTxt.Text = Game.map == RandomMap ? Texts.Surprise : menu.unlocks.Maps[Game.map] ? Texts.InDraw : Texts.OutOfDraw;
 
     /// <summary>The random choice shows one after the other what it draws from.</summary>
     private void Riffle()
@@ -81,8 +104,10 @@ public sealed class MapChooser : Component
         if (Game.map != RandomMap)
             return;
         var drawn = ArenaDraw.InDraw(World);
-        map.Drawing = ArenaPicture.Of(drawn[++shown % drawn.Count]);
+        Show(drawn[++shown % drawn.Count]);
     }
+
+    private void Show(int arena) => map.Show(() => ArenaPicture.Of(arena));
 
     private static SceneObject Arrow(string icon, Action step)
     {

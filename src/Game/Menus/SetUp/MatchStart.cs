@@ -12,6 +12,7 @@ public sealed class MatchStart : Component
     private const float Falling = 0.5f, Dark = 0.4f;
 
     private readonly MenuManager menu;
+    private readonly SceneObject heart;
     private bool going;
 
     public MatchStart(MenuManager menu)
@@ -19,11 +20,8 @@ public sealed class MatchStart : Component
         this.menu = menu;
         var slab = new Slab(Hue.Green, 30);
         Button.Clicked.Add(Go);
-        _ = new SceneObject("Go")
-        {
-            this, new Place { Size = new(280, 130) }, Button, slab,
-            slab.Content(new SceneObject("Text") { Place.Fill(10), new Label(Texts.Go, Words(64)) }),
-        };
+        heart = new("Go") { Place.Fill(), Button, slab, slab.Content(new SceneObject("Text") { Place.Fill(10), new Label(Texts.Go, Words(64)) }) };
+        _ = new SceneObject("Start") { this, new Place { Size = new(280, 130) }, heart };
     }
 
     public Button Button { get; } = new();
@@ -33,8 +31,8 @@ public sealed class MatchStart : Component
     /// <summary>Comes last, and then beats like a heart.</summary>
     public void Enter()
     {
-        Object.LocalScale = Vector2.Zero;
-        Object.ScaleTo(1, 0.5f).Ease(Ease.OutBack).After(0.5f).Then(() => Object.ScaleTo(1.05f, 0.6f).Ease(Ease.InOutCubic).Loop(backAndForth: true));
+        heart.LocalScale = Vector2.Zero;
+        heart.ScaleTo(1, 0.5f).Ease(Ease.OutBack).After(0.2f).Then(() => heart.ScaleTo(1.05f, 0.6f).Ease(Ease.InOutCubic).Loop(backAndForth: true));
     }
 
     public void Go()

@@ -12,7 +12,8 @@ public sealed class PlayerPanel : Component
     private readonly SetUpPage page;
     private readonly int side;
     private readonly Label title = new("", Words(34));
-    private readonly Label weapon = new("", Words(22)), keys = new("", Words(18) with { Colour = Hue.Amber.Light });
+    private readonly Label weapon = new("", Words(24)), ally = new("", Words(22) with { Colour = Hue.Blue.Light });
+    private readonly SceneObject letters, arrows;
     private readonly SceneObject[] TeamToggle = new SceneObject[4];
     private readonly SceneObject Dropdowns, TeamOption, addPlayer;
     private readonly Dropdown kind;
@@ -30,12 +31,13 @@ public sealed class PlayerPanel : Component
         };
         Foot = new("Fighter")
         {
-            new Place { Size = new(300, 60) },
-            new SceneObject("Weapon") { Place.Fixed(Anchor.Top, 0, 0, 300, 32), weapon },
-            new SceneObject("Keys") { Place.Fixed(Anchor.Bottom, 0, 0, 300, 28), keys },
+            new Place { Size = new(300, 64) },
+            new SceneObject("Weapon") { Place.Fixed(Anchor.Top, 0, 0, 300, 28), weapon },
+            new SceneObject("Ally") { Place.Fixed(Anchor.Bottom, 0, 4, 300, 28), ally },
+            Across(16, KeyCaps.Build(Key.W, Key.A, Key.S, Key.D).As(out letters), KeyCaps.Build(Key.Up, Key.Left, Key.Down, Key.Right).As(out arrows)).At(Anchor.Bottom),
             new SceneObject("Nobody")
             {
-                Place.Fixed(Anchor.Bottom, 0, 74, 180, 312), new Image("player-ghost"),
+                Place.Fixed(Anchor.Bottom, 0, 76, 180, 312), new Image("player-ghost"),
                 RoundButton("icon-plus", AddPlayer, Hue.Green).At(Anchor.Middle, 0, 24),
             }.As(out addPlayer),
         };
@@ -61,7 +63,6 @@ public sealed class PlayerPanel : Component
         kind.Clear();
         kind.Add([Texts.Nobody, .. Enumerable.Range(FirstKind, 4 - FirstKind).Select(one => one == 0 ? Texts.Human : Texts.Bot(one))]);
         kind.Value = chosen < 0 ? 0 : Math.Max(chosen - FirstKind, 0) + 1;
-        ShowFoot();
         Dropdowns.Active = !Joins;
         TeamOption.Active = Game.Mode is 3 or 4 && !Joins;
         setTeamButton(Game.TeamPl[Slot]);
@@ -70,15 +71,19 @@ public sealed class PlayerPanel : Component
     private void RefreshPlayerPanel(int chosen)
     {
         Game.TypePl[Slot] = chosen == 0 ? -1 : chosen - 1 + FirstKind;
-        ShowFoot();
+        page.ShowFeet();
     }
 
-    private void ShowFoot()
+    /// <summary>Who the others are decides which keys a player has.</summary>
+    public void ShowFoot()
     {
         var present = Game.IsPresent(Slot);
         addPlayer.Active = !present;
         weapon.Text = !present ? "" : Weapon.Find(Game.Weapons[Slot])?.Name.ToUpperInvariant() ?? Texts.RandomWeapon;
-        keys.Text = Game.TypePl[Slot] != 0 ? "" : side == 0 ? Texts.LetterKeys : Texts.ArrowKeys;
+        ally.Text = Game.Mode == Modes.Boss && Game.TypePl[Slot] > 0 ? Texts.Ally : "";
+        var (person, alone) = (Game.TypePl[Slot] == 0, Game.TypePl.Count(kind => kind == 0) == 1);
+        letters.Active = person && (side == 0 || alone);
+        arrows.Active = person && (side == 1 || alone);
     }
 
     private void AddPlayer()

@@ -3,14 +3,15 @@ using static Brivo.Menus.Kit;
 
 namespace Brivo.Menus;
 
-/// <summary>Shows which five bosses will be fought. Arrows step through the series that the player has reached.</summary>
+/// <summary>Shows which five bosses will be fought, and which of them were beaten before. Arrows step through the series that the player has reached.</summary>
 public sealed class SeriesChooser : Component
 {
     private const int Fights = 5;
 
     private readonly Label tourTxt = new("", Words(36));
-    private readonly Label theme = new("", Words(26) with { Colour = Hue.Amber.Light });
-    private readonly Label bosses = new("", Plain(25));
+    private readonly Label theme = new("", Words(28) with { Colour = Hue.Amber.Light });
+    private readonly Label[] bosses = [.. Enumerable.Range(0, Fights).Select(_ => new Label("", Plain(27) with { Align = Align.Left }))];
+    private readonly SceneObject[] beaten = [.. Enumerable.Range(0, Fights).Select(_ => Picture("icon-check", 30, 30).At(Anchor.Left))];
     private readonly SceneObject before, after;
 
     public SeriesChooser()
@@ -18,13 +19,16 @@ public sealed class SeriesChooser : Component
         var frame = new Slab(Hue.Violet);
         _ = new SceneObject("Series")
         {
-            this, new Place { Size = new(440, 318) }, frame,
+            this, new Place { Size = new(496, 352) }, frame,
             frame.Content(
-                new SceneObject("Number") { Place.Fixed(Anchor.Top, 0, -16, 400, 50), tourTxt },
-                new SceneObject("Theme") { Place.Fixed(Anchor.Top, 0, -66, 400, 40), theme },
-                new SceneObject("Bosses") { Place.Fixed(Anchor.Top, 0, -108, 400, 170), bosses }),
-            RoundButton("icon-previous", () => tourChange(-1)).At(Anchor.Left, -46, 24).As(out before),
-            RoundButton("icon-next", () => tourChange(1)).At(Anchor.Right, 46, 24).As(out after),
+                new SceneObject("Number") { Place.Fixed(Anchor.Top, 0, -12, 400, 46), tourTxt },
+                new SceneObject("Theme") { Place.Fixed(Anchor.Top, 0, -58, 400, 40), theme },
+                Down(2, bosses.Select((boss, place) => new SceneObject("Boss")
+                {
+                    new Place { Size = new(380, 38) }, beaten[place], new SceneObject("Name") { Place.Fixed(Anchor.Right, 0, 0, 338, 38), boss },
+                })).At(Anchor.Top, 0, -108)),
+            RoundButton("icon-previous", () => tourChange(-1)).At(Anchor.Left, -24, 12).As(out before),
+            RoundButton("icon-next", () => tourChange(1)).At(Anchor.Right, 24, 12).As(out after),
         };
     }
 
@@ -32,7 +36,9 @@ public sealed class SeriesChooser : Component
     public int tourNumber { get; private set; }
 
     /// <summary>The last series that is open.</summary>
-    private int Reached => Math.Min(World.Preferences.GetInt(StoreKey.BossProgress) / Fights + 1, BossFights.Series.Length);
+    private int Reached => Math.Min(Beaten / Fights + 1, BossFights.Series.Length);
+
+    private int Beaten => World.Preferences.GetInt(StoreKey.BossProgress);
 
     public void tourChange(int step)
     {
@@ -40,7 +46,11 @@ public sealed class SeriesChooser : Component
         var series = BossFights.Series[tourNumber - 1];
         tourTxt.Text = Texts.Series(tourNumber);
         theme.Text = series.Theme.ToUpperInvariant();
-        bosses.Text = string.Join('\n', series.Bosses.Select(boss => boss.Name));
+        for (var place = 0; place < Fights; place++)
+        {
+            bosses[place].Text = series.Bosses[place].Name;
+            beaten[place].Active = Fights * (tourNumber - 1) + place < Beaten;
+        }
         before.Active = tourNumber > 1;
         after.Active = tourNumber < Reached;
     }

@@ -7,8 +7,8 @@ namespace Brivo.Menus;
 public sealed partial class SetUpPage : Component
 {
     private readonly Label title = new("", Words(34) with { Align = Align.Left });
-    private readonly SceneObject SwitckStick, network;
-    private readonly Label others;
+    private readonly SceneObject SwitckStick, network, LeftUserButton;
+    private readonly Label others, stick;
 
     public SetUpPage(MenuManager menu)
     {
@@ -20,16 +20,17 @@ public sealed partial class SetUpPage : Component
             this, Place.Fill(),
             RoundButton("icon-back", menu.homeButton).At(Anchor.TopLeft, 24, -20).Back(),
             new SceneObject("Mode") { Place.Fixed(Anchor.TopLeft, 102, -26, 270, 50), title },
-            Left.Object.At(Anchor.TopLeft, 78, -110).InTall(new(0, 0.45f), 90, 0, 1.3f),
-            Right.Object.At(Anchor.TopRight, -78, -110).InTall(new(1, 0.45f), -90, 0, 1.3f),
-            Maps.Object.At(Anchor.Top, 0, -24).InTall(new(0.5f, 0.8f), 0, 0, 1.5f),
-            Series.Object.At(Anchor.Top, 0, -24).InTall(new(0.5f, 0.8f), 0, 0, 1.5f),
-            Start.Object.At(Anchor.Bottom, 0, 210),
-            SmallButton(Hue.Purple, Texts.Players(3), SwitchPlayer).Sized(260, 64).At(Anchor.Bottom, 0, 116).As(out SwitckStick).As(out others),
-            SmallButton(Hue.Closed, Texts.Network, () => menu.Refuse(Texts.NotYet(Texts.Network))).Sized(260, 60).At(Anchor.Bottom, 0, 118).As(out network),
-            Left.Foot.At(Anchor.BottomLeft, 78, 8),
-            Right.Foot.At(Anchor.BottomRight, -78, 8),
-            Text(Texts.HowToFight, Plain(18), 420).At(Anchor.Bottom, 0, 14),
+            Left.Object.At(Anchor.TopLeft, 78, -110).InTall(Anchor.TopLeft, 60, -735, 1.4f),
+            Right.Object.At(Anchor.TopRight, -78, -110).InTall(Anchor.TopRight, -60, -735, 1.4f),
+            Maps.Object.At(Anchor.Top, 0, -24).InTall(Anchor.Top, 0, -110, 1.7f),
+            Series.Object.At(Anchor.Top, 0, -24).InTall(Anchor.Top, 0, -110, 1.7f),
+            Start.Object.At(Anchor.Bottom, 0, 188).InTall(new(0.5f, 0.54f), 0, -440, 1.5f),
+            Extra(Hue.Purple, Texts.Players(3), SwitchPlayer).As(out SwitckStick).As(out others),
+            Extra(Hue.Closed, Texts.Network, () => menu.Refuse(Texts.NotYet(Texts.Network))).As(out network),
+            Extra(Hue.Purple, "", OnJoystickPositionClicked).As(out LeftUserButton).As(out stick),
+            Left.Foot.At(Anchor.BottomLeft, 78, 4).InTall(Anchor.BottomLeft, 30, 8, 1.4f),
+            Right.Foot.At(Anchor.BottomRight, -78, 4).InTall(Anchor.BottomRight, -30, 8, 1.4f),
+            Text(Texts.HowToFight, Plain(23), 500).At(Anchor.Bottom, 0, 12).InTall(Anchor.TopRight, -30, -22, 1.3f),
         };
     }
 
@@ -66,14 +67,34 @@ public sealed partial class SetUpPage : Component
         ShowPlayers(1 - Page);
     }
 
+    /// <summary>Shows what depends on who plays: the keys of each, and which side a single person's stick is on.</summary>
+    public void ShowFeet()
+    {
+        Left.ShowFoot();
+        Right.ShowFoot();
+        LeftUserButton.Active = Game.Mode is 1 or Modes.Boss && Game.TypePl.Count(kind => kind == 0) == 1;
+        stick.Text = Game.LeftUser ? Texts.StickLeft : Texts.StickRight;
+    }
+
     private void ShowPlayers(int page)
     {
         Page = page;
         Menu.Scenery.Cast = [2 * page, 2 * page + 1];
         Left.Show();
         Right.Show();
+        ShowFeet();
         SwitckStick.Active = Game.Mode is 3 or 4;
         network.Active = Game.Mode == 2;
         others.Text = Texts.Players(page == 0 ? 3 : 1);
+    }
+
+    /// <summary>The place below Go, for what only some modes have.</summary>
+    private static SceneObject Extra(Hue hue, string text, Action click) =>
+        SmallButton(hue, text, click).Sized(270, 64).At(Anchor.Bottom, 0, 106).InTall(new(0.5f, 0.54f), 0, -600, 1.4f);
+
+    private void OnJoystickPositionClicked()
+    {
+        Game.LeftUser = !Game.LeftUser;
+        ShowFeet();
     }
 }

@@ -1,0 +1,39 @@
+using Brivo.Arena;
+using static Brivo.Menus.Kit;
+
+namespace Brivo.Menus;
+
+/// <summary>All arenas side by side, to choose one.</summary>
+public sealed class ArenaBoard : Component
+{
+    private readonly Action<int> choose;
+    private readonly PopUp board;
+    private readonly SceneObject cards;
+
+    public ArenaBoard(Action<int> choose)
+    {
+        this.choose = choose;
+        _ = new SceneObject("All arenas")
+        {
+            this,
+            PopUp(Hue.Purple, Texts.Arenas, 1190, 590, Scroll(1140, 520, Cells(5, 214, 164, 11).As(out cards)).At(Anchor.Middle, 10, -20)).As(out board),
+        };
+    }
+
+    /// <param name="chosen">Stands out.</param>
+    public void Show(int chosen)
+    {
+        if (cards.Children.Count == 0)
+            foreach (var arena in (int[])[MapChooser.RandomMap, .. Arenas.Numbers])
+                cards.Add(ArenaCard.Build(arena, 214, 164, MapChooser.NameOf(arena), Hue.Purple, () => Choose(arena)));
+        board.Show();
+        foreach (var card in cards.Children)
+            card.Need<Slab>().Hue = card.Name == MapChooser.NameOf(chosen) ? Hue.Green : Hue.Purple;
+    }
+
+    private void Choose(int arena)
+    {
+        choose(arena);
+        board.Hide();
+    }
+}
