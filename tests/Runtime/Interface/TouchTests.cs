@@ -92,6 +92,10 @@ public class TouchTests
         hand.Up(1);
         Assert.Equal(["row 1 down", "row 1 up"], told);
         Assert.Equal(50 / 400f, view.Position.Y, 1e-3f);
+        hand.World.Input.Point(new Vector2(50, 325));
+        hand.World.Input.TurnWheel(new Vector2(0, -1));
+        hand.World.Play(3);
+        Assert.Equal((50 + 90) / 400f, view.Position.Y, 0.02f);
         view.Position = new Vector2(0, 1);
         hand.Tap(50, 325);
         Assert.Equal("row 9 clicked", told[^1]);
