@@ -1,15 +1,17 @@
 using Brivo;
-using Brivo.Services;
 
-var options = Options.Read(args);
-if (options == null)
+if (Options.Read(args) is not { } options)
     return 1;
-var home = Environment.GetFolderPath(Environment.SpecialFolder.ApplicationData, Environment.SpecialFolderOption.Create);
-var world = BrivoGame.Create((ulong)DateTime.Now.Ticks, Path.Combine(home, "Brivo"));
-world.Scenes.LoadFirst();
-world.Frame(0);
-using var window = new Window(options, world);
-using (world.Enter())
-    GameServices.Instance.Quit = window.Exit;
+// Both take their time, so the world is made while the window opens.
+using var window = new Window(options, Task.Run(MakeWorld));
 window.Run();
 return 0;
+
+static World MakeWorld()
+{
+    var home = Environment.GetFolderPath(Environment.SpecialFolder.ApplicationData, Environment.SpecialFolderOption.Create);
+    var world = BrivoGame.Create((ulong)DateTime.Now.Ticks, Path.Combine(home, "Brivo"));
+    world.Scenes.LoadFirst();
+    world.Frame(0);
+    return world;
+}

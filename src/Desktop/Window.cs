@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Brivo.Services;
 using Microsoft.Xna.Framework.Input;
 
 namespace Brivo;
@@ -8,8 +9,8 @@ public sealed class Window : Microsoft.Xna.Framework.Game
 {
     private readonly Options options;
     private readonly GraphicsDeviceManager graphics;
-    private readonly World world;
-    private Canvas? canvas;
+    private readonly Canvas canvas;
+    private readonly Task<World> coming;
     private Devices? devices;
     private Speaker? speaker;
     private float share;
@@ -17,32 +18,33 @@ public sealed class Window : Microsoft.Xna.Framework.Game
     private Keys last;
     private Scene? seen;
 
-    /// <param name="world">Ends with the window.</param>
-    public Window(Options options, World world)
+    /// <param name="coming">Ends with the window.</param>
+    public Window(Options options, Task<World> coming)
     {
         this.options = options;
-        this.world = world;
         graphics = new GraphicsDeviceManager(this)
         {
             PreferredBackBufferWidth = options.Size.X, PreferredBackBufferHeight = options.Size.Y, HardwareModeSwitch = false, IsFullScreen = options.Full,
         };
+        canvas = new Canvas(this);
+        this.coming = Prepare(coming);
         IsMouseVisible = true;
         IsFixedTimeStep = false;
         Window.Title = "Brivo";
         Window.AllowUserResizing = true;
         Window.KeyDown += (_, press) => HearKey(press.Key);
         Window.KeyUp += (_, _) => last = Keys.None;
-        // Reading drawings takes longer than opening the window, so both happen at once.
-        _ = Task.Run(Drawings.Prepare);
-        world.Log.Written += static (level, text) => Console.Error.WriteLine($"{level}: {text}");
     }
+
+    private World World => coming.Result;
 
     protected override void LoadContent()
     {
-        canvas = new Canvas(GraphicsDevice);
-        devices = new Devices(Window, world.Input);
-        world.Sounds.Output = new Mixer();
-        speaker = new Speaker(world.Sounds.Output, world.Log);
+        World.Sounds.Output = new Mixer();
+        speaker = new Speaker(World.Sounds.Output, World.Log);
+        devices = new Devices(Window, World.Input);
+        using (World.Enter())
+            GameServices.Instance.Quit = Exit;
     }
 
     protected override void Update(GameTime time)
@@ -50,15 +52,15 @@ public sealed class Window : Microsoft.Xna.Framework.Game
         if (switches)
             SwitchFullScreen();
         var screen = GraphicsDevice.PresentationParameters;
-        world.Input.Screen = new Vector2(screen.BackBufferWidth, screen.BackBufferHeight);
+        World.Input.Screen = new Vector2(screen.BackBufferWidth, screen.BackBufferHeight);
         devices!.Read(IsActive);
-        share = world.Run(time.ElapsedGameTime.TotalSeconds);
+        share = World.Run(time.ElapsedGameTime.TotalSeconds);
     }
 
     protected override void Draw(GameTime time)
     {
-        canvas!.Draw(world, share);
-        if (seen != world.Scenes.Current)
+        canvas.Draw(World, share);
+        if (seen != World.Scenes.Current)
             TellScene();
         if (options.Shot == null || time.TotalGameTime.TotalSeconds < options.After)
             return;
@@ -70,14 +72,23 @@ public sealed class Window : Microsoft.Xna.Framework.Game
     {
         speaker?.Dispose();
         devices?.Dispose();
-        world.Dispose();
+        World.Dispose();
         base.OnExiting(sender, args);
+    }
+
+    private async Task<World> Prepare(Task<World> coming)
+    {
+        var world = await coming;
+        world.Log.Written += static (level, text) => Console.Error.WriteLine($"{level}: {text}");
+        world.Input.Screen = options.Size.ToVector2();
+        canvas.Prepare(world, options.Size.X, options.Size.Y);
+        return world;
     }
 
     private void TellScene()
     {
-        seen = world.Scenes.Current;
-        world.Log.Info($"scene {seen.Name} shown after {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds:0.00} s");
+        seen = World.Scenes.Current;
+        World.Log.Info($"scene {seen.Name} shown after {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds:0.00} s");
     }
 
     private void HearKey(Keys key)

@@ -6,7 +6,8 @@ public sealed class DrawingTests
     public void Every_drawing_can_be_read()
     {
         using var world = BrivoGame.Create();
-        Drawings.Prepare();
         Assert.NotEmpty(Drawings.Names);
+        foreach (var name in Drawings.Names)
+            Drawings.Need(name);
     }
 }

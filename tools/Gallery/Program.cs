@@ -11,6 +11,6 @@ if (Options.Read(args) is not { } options)
     Console.Error.WriteLine("gallery --print FOLDER writes every leaf to a PNG file instead.");
     return 1;
 }
-using var window = new Window(options, Book.Open());
+using var window = new Window(options, Task.Run(Book.Open));
 window.Run();
 return 0;

@@ -48,13 +48,6 @@ public static class Drawings
 
     public static bool Has(string name) => Known.ContainsKey(name);
 
-    /// <summary>Reads all of them, so that none has to be waited for later.</summary>
-    public static void Prepare()
-    {
-        foreach (var name in Names)
-            Need(name);
-    }
-
     /// <summary>An error names the drawing if it is missing.</summary>
     internal static void MustHave(string name)
     {

@@ -5,8 +5,7 @@ using SkiaSharp;
 namespace Brivo.Runtime;
 
 /// <summary>Rasterises what a frame needs, at the density that it needs, and keeps it for the next.</summary>
-/// <param name="patient">Waits for every drawing, as a film must. Live, a large one is shown coarser until it is ready.</param>
-internal sealed class Atlas(bool patient = false) : IDisposable
+internal sealed class Atlas : IDisposable
 {
     /// <summary>Width or height in pixels from which a drawing gets a sheet of its own.</summary>
     private const int Large = 512;
@@ -39,6 +38,9 @@ internal sealed class Atlas(bool patient = false) : IDisposable
 
     /// <summary>Something was left out since this was set to false.</summary>
     public bool LeftOut { get; set; }
+
+    /// <summary>Waits for every drawing, as a film must. Live, a large one is shown coarser until it is ready.</summary>
+    public bool Patient { get; set; }
 
     /// <summary>Begins a frame, and forgets what was not needed for long if there is too much.</summary>
     /// <param name="pixels">For a unit of the interface. Steps of density are counted from there, so that icons come out exact.</param>
@@ -82,7 +84,7 @@ internal sealed class Atlas(bool patient = false) : IDisposable
         }
         density = Math.Min(anchor * MathF.Pow(2, step), (Largest - 2) / Math.Max(art.Width, art.Height));
         var size = Math.Max(art.Width, art.Height) * density;
-        if (patient)
+        if (Patient)
             return Keep(key, size > Large ? Tile.OfOwn(art, density, wrap) : Rasterise(art, density, wrap));
         if ((size > Large || Unhurried) && awaited.Add(key))
             RasteriseAside(key, density);
@@ -105,7 +107,7 @@ internal sealed class Atlas(bool patient = false) : IDisposable
     /// <param name="radius">In pixels.</param>
     public Tile Disc(float radius)
     {
-        var size = Rough(Math.Clamp(radius * 2, 1, 1024));
+        var size = Rough(Math.Clamp(radius * 2, 1, Large));
         if (discs.TryGetValue(size, out var tile))
             return tile;
         tile = Room(size, size, out var canvas);
@@ -235,7 +237,7 @@ internal sealed class Atlas(bool patient = false) : IDisposable
     {
         if (open?.Place(width, height, overRim, out canvas!) is { } tile)
             return tile;
-        sheets.Add(open = new Sheet(2048, 2048));
+        sheets.Add(open = new Sheet(2048, 1024));
         return open.Place(width, height, overRim, out canvas)!.Value;
     }
 

@@ -10,31 +10,40 @@ public sealed class Canvas : IDisposable
         new VertexElement(8, VertexElementFormat.Vector2, VertexElementUsage.TextureCoordinate, 0),
         new VertexElement(16, VertexElementFormat.Color, VertexElementUsage.Color, 0));
 
-    private readonly GraphicsDevice device;
-    private readonly SpriteEffect effect;
+    private readonly Game game;
     private readonly RasterizerState clipped = new() { CullMode = CullMode.None, ScissorTestEnable = true };
     private readonly Atlas atlas = new();
     private readonly DrawList list = new();
     private readonly Painter painter;
     private readonly Dictionary<Surface, Texture2D> textures = [];
+    private SpriteEffect? effect;
     private DynamicVertexBuffer? corners;
     private IndexBuffer? triangles;
-    private uint[] scratch = [];
 
-    public Canvas(GraphicsDevice device)
+    /// <param name="game">Its window needn't be open before the first picture is drawn.</param>
+    public Canvas(Game game)
     {
-        this.device = device;
-        effect = new SpriteEffect(device);
+        this.game = game;
         painter = new Painter(atlas, list);
+    }
+
+    /// <summary>Readies all that the world's next picture shows. On any thread, as long as no other draws.</summary>
+    public void Prepare(World world, int width, int height)
+    {
+        atlas.Patient = true;
+        painter.Paint(world, width, height, share: 1);
+        atlas.Patient = false;
     }
 
     /// <summary>Draws the world onto the window.</summary>
     /// <param name="share">1 shows it after its last frame, 0 before it.</param>
     public void Draw(World world, float share = 1)
     {
+        var device = game.GraphicsDevice;
         var screen = device.PresentationParameters;
         painter.Paint(world, screen.BackBufferWidth, screen.BackBufferHeight, share);
-        Upload();
+        Upload(device);
+        effect ??= new SpriteEffect(device);
         device.BlendState = BlendState.AlphaBlend;
         device.DepthStencilState = DepthStencilState.None;
         device.RasterizerState = clipped;
@@ -60,7 +69,7 @@ public sealed class Canvas : IDisposable
     public Color[] Shoot()
     {
         var pixels = new Color[list.Width * list.Height];
-        device.GetBackBufferData(pixels);
+        game.GraphicsDevice.GetBackBufferData(pixels);
         return pixels;
     }
 
@@ -74,11 +83,11 @@ public sealed class Canvas : IDisposable
         corners?.Dispose();
         triangles?.Dispose();
         clipped.Dispose();
-        effect.Dispose();
+        effect?.Dispose();
         atlas.Dispose();
     }
 
-    private void Upload()
+    private void Upload(GraphicsDevice device)
     {
         foreach (var (surface, texture) in textures)
             if (surface is Sheet { Gone: true })
@@ -91,7 +100,7 @@ public sealed class Canvas : IDisposable
                 textures[mirror] = new RenderTarget2D(device, mirror.Width, mirror.Height);
         foreach (var batch in list.Batches)
             if (batch.Surface is Sheet sheet && (!sheet.Fresh.IsEmpty || !textures.ContainsKey(sheet)))
-                Upload(sheet);
+                Upload(device, sheet);
         if (list.Quads == 0)
             return;
         if (corners == null || corners.VertexCount < list.Buffer.Length)
@@ -108,16 +117,13 @@ public sealed class Canvas : IDisposable
         corners.SetData(list.Buffer, 0, list.Quads * 4, SetDataOptions.Discard);
     }
 
-    private void Upload(Sheet sheet)
+    private void Upload(GraphicsDevice device, Sheet sheet)
     {
         if (!textures.TryGetValue(sheet, out var texture))
             textures[sheet] = texture = new Texture2D(device, sheet.Width, sheet.Height);
-        var fresh = sheet.Fresh;
-        if (scratch.Length < fresh.Width * fresh.Height)
-            scratch = new uint[fresh.Width * fresh.Height];
-        for (var row = 0; row < fresh.Height; row++)
-            Array.Copy(sheet.Pixels, (fresh.Top + row) * sheet.Width + fresh.Left, scratch, row * fresh.Width, fresh.Width);
-        texture.SetData(0, fresh, scratch, 0, fresh.Width * fresh.Height);
+        // Whole rows lie one behind the other.
+        var rows = new Rectangle(0, sheet.Fresh.Top, sheet.Width, sheet.Fresh.Height);
+        texture.SetData(0, rows, sheet.Pixels, rows.Top * rows.Width, rows.Height * rows.Width);
         sheet.Fresh = default;
     }
 }

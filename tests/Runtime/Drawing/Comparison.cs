@@ -46,11 +46,12 @@ internal sealed class Comparison(World world) : IDisposable
     private sealed class Window : Microsoft.Xna.Framework.Game
     {
         private readonly World world;
-        private Canvas? canvas;
+        private readonly Canvas canvas;
 
         public Window(World world)
         {
             this.world = world;
+            canvas = new Canvas(this);
             _ = new GraphicsDeviceManager(this) { PreferredBackBufferWidth = 1280, PreferredBackBufferHeight = 720 };
         }
 
@@ -58,14 +59,13 @@ internal sealed class Comparison(World world) : IDisposable
 
         protected override void Draw(GameTime time)
         {
-            canvas ??= new Canvas(GraphicsDevice);
             canvas.Draw(world);
             Picture = canvas.Shoot();
         }
 
         protected override void Dispose(bool disposing)
         {
-            canvas?.Dispose();
+            canvas.Dispose();
             base.Dispose(disposing);
         }
     }

@@ -8,10 +8,10 @@ public sealed class TestSplash : Component
     public const int Number = 0;
 
     /// <summary>Seconds until the menu opens, and until the runner sets off.</summary>
-    private const float LoadingTime = 0.8f, Start = 0.1f;
+    private const float LoadingTime = 0.5f, Start = 0.1f;
 
     /// <summary>How much of the way lies behind the runner after a second, in percent.</summary>
-    private const float LoadingSpeed = 160;
+    private const float LoadingSpeed = 270;
 
     private readonly Place way = new() { AnchorMin = Vector2.Zero, AnchorMax = new(0, 1), Size = new(-10) };
     private readonly Label LoadingPercentAgeTxt = new(Texts.Loading(0), Words(24));
