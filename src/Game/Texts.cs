@@ -17,7 +17,7 @@ public static class Texts
     public static string MapEditor => In("MAP EDITOR", "TẠO BẢN ĐỒ");
     public static string Network => In("OVER THE NETWORK", "CHƠI QUA MẠNG");
     public static string Shop => In("SHOP", "CỬA HÀNG");
-    public static string FromLevel(int level) => In($"OPENS AT LEVEL {level}", $"MỞ Ở CẤP {level}");
+    public static string FromLevel(int level, int experience) => In($"OPENS AT LEVEL {level}, IN {experience} XP", $"MỞ Ở CẤP {level}, CÒN {experience} KINH NGHIỆM");
     public static string Soon => In("SOON", "SẮP CÓ");
     public static string ToNextLevel(int experience, int level) => In($"{experience} XP TO LEVEL {level}", $"CÒN {experience} KINH NGHIỆM ĐẾN CẤP {level}");
     public static string BossesFrom(int level) => In($"BOSS FIGHTS OPEN AT LEVEL {level}", $"ĐẤU TRÙM MỞ Ở CẤP {level}");

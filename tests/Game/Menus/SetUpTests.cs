@@ -39,7 +39,7 @@ public class SetUpTests
         using var visitor = new Visitor(before: game => game.exp = PlayerLevel.StartOf(4) - 1);
         visitor.Click("BOSS FIGHT");
         Assert.Equal(1, visitor.Game.Mode);
-        Assert.Contains(Texts.FromLevel(4), visitor.Words);
+        Assert.Contains(Texts.FromLevel(4, 1), visitor.Words);
     }
 
     [Fact]
@@ -70,6 +70,33 @@ public class SetUpTests
         visitor.Click("icon-previous");
         visitor.Click("icon-previous");
         Assert.Equal(Arenas.Numbers[^1], visitor.Game.map);
+    }
+
+    [Fact]
+    public void A_press_on_the_picture_shows_all_arenas_to_choose_from()
+    {
+        using var visitor = new Visitor();
+        visitor.Click("1 PLAYER");
+        visitor.Click("Picture");
+        Assert.Equal(Arenas.Numbers.Select(MapChooser.NameOf), visitor.Buttons.Intersect(Arenas.Numbers.Select(MapChooser.NameOf)));
+        visitor.Click("VOLCANO");
+        Assert.Equal("Volcano", Arenas.Find(visitor.Game.map)!.Name);
+        Assert.Contains("Go", visitor.Buttons);
+    }
+
+    [Fact]
+    public void Whoever_plays_alone_has_all_keys_and_a_side_for_the_stick()
+    {
+        using var visitor = new Visitor();
+        visitor.Click("1 PLAYER");
+        Assert.Equal((2, 0), Keys());
+        visitor.Click(Texts.StickRight);
+        Assert.True(visitor.Game.LeftUser);
+        visitor.Choose(1, 1);
+        Assert.Equal((1, 1), Keys());
+        Assert.DoesNotContain(Texts.StickRight, visitor.Buttons);
+
+        (int, int) Keys() => (visitor.Menu.SetUp.Left.Foot.GetAllBelow<KeyCaps>().Count(), visitor.Menu.SetUp.Right.Foot.GetAllBelow<KeyCaps>().Count());
     }
 
     [Fact]

@@ -50,7 +50,8 @@ public sealed class EndScreen : Component
         WarnIfOffline();
         Manager.OfferWays();
         if (inGameManag.HasMenu)
-            Object.Add(RoundButton("icon-home", Manager.HomeG).At(Anchor.TopLeft, 32, -20));
+            Object.Add(RoundButton("icon-home", Manager.HomeG).At(Anchor.TopLeft, 32, -20).Back());
+        World.Pages.BeginAt(ways.GetBelow<Button>()!);
     }
 
     /// <summary>Once after the start, and now and then: without a connection a match pays nothing.</summary>

@@ -2,32 +2,42 @@ using Brivo.Duel;
 
 namespace Brivo.Menus;
 
-/// <summary>A fighter who stands on the hills and points the weapon where the player's own keys push, or else at whatever the player is about to choose. Poked, it hops.</summary>
+/// <summary>A fighter who stands on the hills and points the weapon where the player's own keys push, or else at whatever the player is about to choose. Poked, it twirls the weapon.</summary>
 /// <param name="slot">Even ones look to the right.</param>
 public sealed class HomeFighter(int slot) : Component
 {
     /// <summary>How low it stands, with its feet apart.</summary>
     private const float Guard = 0.6f;
 
-    /// <summary>From its middle, how far around it counts as poked.</summary>
+    /// <summary>Seconds for a whole turn of the weapon.</summary>
+    private const float Twirling = 0.6f;
+
+    /// <summary>From its middle, how far around it can be poked.</summary>
     private static readonly Vector2 Around = new(1.3f, 2.8f);
 
+    private readonly int ahead = slot % 2 == 0 ? 1 : -1;
     private PlayerDirection fighter = null!;
-    private Vector2 aim = new(slot % 2 == 0 ? 1 : -1, 0);
+    private Vector2 aim;
     private Vector2 speed;
 
-    protected override void OnCreate() => fighter = Object.Need<PlayerDirection>();
+    /// <summary>What is left of a turn.</summary>
+    private float twirl;
+
+    protected override void OnCreate() => (fighter, aim) = (Object.Need<PlayerDirection>(), new(ahead, 0));
 
     protected override void OnStep()
     {
         fighter.Crouch = Guard;
         var shoulder = fighter.Shoulder.Object.ToWorld(fighter.Shoulder.Anchor);
-        aim = Approach.Towards(aim, Wanted(shoulder), ref speed, 0.15f, World.Time.Step);
+        if (twirl <= 0 && IsPoked())
+        {
+            twirl = 1;
+            soundEffectManag.soundSfx?.PlayOnce(CommonSounds.Jump, 0.4f);
+        }
+        twirl -= World.Time.Step / Twirling;
+        aim = twirl > 0 ? Ahead(360 * twirl) : Approach.Towards(aim, Wanted(shoulder), ref speed, 0.15f, World.Time.Step);
         fighter.rb.MoveTo(shoulder + aim * fighter.Reach);
         fighter.rb.TurnTo(MathHelper.ToDegrees(MathF.Atan2(aim.Y, aim.X)) + 90);
-        foreach (var touch in World.Input.Touches)
-            if (touch.Phase == TouchPhase.Began && !World.Pages.Has(touch.Finger) && Covers(World.Stage.Camera!.ToWorld(touch.Position)))
-                Hop();
     }
 
     private Vector2 Wanted(Vector2 shoulder)
@@ -36,17 +46,22 @@ public sealed class HomeFighter(int slot) : Component
             return Vector2.Normalize(push);
         if ((World.Pages.Hovered ?? World.Pages.Selected) is { } control && World.Stage.Camera is { } camera)
             return Vector2.Normalize(camera.ToWorld(Place.On(control.Object).Centre * World.Pages.Scale) - shoulder);
-        var sway = MathHelper.ToRadians(6 * MathF.Sin((float)World.Time.Now * 1.4f) - 4);
-        return new((slot % 2 == 0 ? 1 : -1) * MathF.Cos(sway), MathF.Sin(sway));
+        return Ahead(6 * MathF.Sin((float)World.Time.Now * 1.4f) - 4);
     }
 
-    private bool Covers(Vector2 place) =>
-        place - fighter.corpsR.Position is var way && MathF.Abs(way.X) < Around.X && MathF.Abs(way.Y) < Around.Y;
-
-    private void Hop()
+    /// <param name="up">Degrees above the level.</param>
+    private Vector2 Ahead(float up)
     {
-        soundEffectManag.soundSfx?.PlayOnce(CommonSounds.Jump, 0.4f);
-        foreach (var part in fighter.Object.GetAllBelow<Body>())
-            part.Velocity += new Vector2(0, 8);
+        var (sin, cos) = MathF.SinCos(MathHelper.ToRadians(up));
+        return new(ahead * cos, sin);
+    }
+
+    private bool IsPoked()
+    {
+        foreach (var touch in World.Input.Touches)
+            if (touch.Phase == TouchPhase.Began && !World.Pages.Has(touch.Finger) && World.Stage.Camera is { } camera
+                && camera.ToWorld(touch.Position) - fighter.corpsR.Position is var way && MathF.Abs(way.X) < Around.X && MathF.Abs(way.Y) < Around.Y)
+                return true;
+        return false;
     }
 }

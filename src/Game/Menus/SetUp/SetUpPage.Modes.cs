@@ -46,7 +46,7 @@ public sealed partial class SetUpPage
     {
         if (Game.level < BossLevel)
         {
-            Menu.Refuse(Texts.FromLevel(BossLevel));
+            Menu.Refuse(Texts.FromLevel(BossLevel, PlayerLevel.StartOf(BossLevel) - Game.exp));
             return;
         }
         Open(Modes.Boss, Texts.BossFight, AnalyticsGameMode.BossFight, () =>

@@ -27,7 +27,7 @@ public sealed partial class SetUpPage : Component
             Start.Object.At(Anchor.Bottom, 0, 188).InTall(new(0.5f, 0.54f), 0, -440, 1.5f),
             Extra(Hue.Purple, Texts.Players(3), SwitchPlayer).As(out SwitckStick).As(out others),
             Extra(Hue.Closed, Texts.Network, () => menu.Refuse(Texts.NotYet(Texts.Network))).As(out network),
-            Extra(Hue.Purple, "", OnJoystickPositionClicked).As(out LeftUserButton).As(out stick),
+            Extra(Hue.Purple, Texts.StickRight, OnJoystickPositionClicked).As(out LeftUserButton).As(out stick),
             Left.Foot.At(Anchor.BottomLeft, 78, 4).InTall(Anchor.BottomLeft, 30, 8, 1.4f),
             Right.Foot.At(Anchor.BottomRight, -78, 4).InTall(Anchor.BottomRight, -30, 8, 1.4f),
             Text(Texts.HowToFight, Plain(23), 500).At(Anchor.Bottom, 0, 12).InTall(Anchor.TopRight, -30, -22, 1.3f),
@@ -95,6 +95,7 @@ public sealed partial class SetUpPage : Component
     private void OnJoystickPositionClicked()
     {
         Game.LeftUser = !Game.LeftUser;
+        Game.SaveParam();
         ShowFeet();
     }
 }
