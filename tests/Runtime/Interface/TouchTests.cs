@@ -102,6 +102,31 @@ public class TouchTests
     }
 
     [Fact]
+    public void A_slider_in_a_list_is_pulled_and_not_the_list()
+    {
+        var slider = new Slider { Upright = true };
+        var view = new ScrollView();
+        var rows = new SceneObject("rows") { new Place(), new Column(), Hand.At(0, 0, slider), Hand.At(0, 0), Hand.At(0, 0) };
+        var hand = new Hand(new SceneObject("view") { Place.Fixed(Anchor.BottomLeft, 0, 0, 100, 50), view, rows });
+        hand.Down(1, 50, 10);
+        hand.Slide(1, 50, 40);
+        hand.Slide(1, 50, 45);
+        Assert.Equal((0.9f, 0), (slider.Value, view.Position.Y));
+    }
+
+    [Fact]
+    public void A_turned_button_is_hit_where_it_is_seen()
+    {
+        var thing = Hand.At(200, 200, Telling("button"));
+        thing.LocalRotation = 90;
+        var hand = new Hand(thing);
+        hand.Tap(280, 225);
+        Assert.Empty(told);
+        hand.Tap(175, 280);
+        Assert.Equal("button clicked", told[^1]);
+    }
+
+    [Fact]
     public void A_control_may_end_itself_while_it_is_pressed()
     {
         var button = Telling("button");
