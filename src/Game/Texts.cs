@@ -41,8 +41,9 @@ public static class Texts
     public static string StickLeft => In("STICK ON THE LEFT", "CẦN BÊN TRÁI");
     public static string StickRight => In("STICK ON THE RIGHT", "CẦN BÊN PHẢI");
     public static string Ally => In("ON YOUR SIDE", "ĐỒNG ĐỘI");
+    public static string OwnWeapon => In("CHOOSING A WEAPON", "CHỌN VŨ KHÍ");
     public static string RandomWeapon => In("RANDOM WEAPON", "VŨ KHÍ NGẪU NHIÊN");
-    public static string RandomArena => In("RANDOM ARENA", "ĐẤU TRƯỜNG NGẪU NHIÊN");
+    public static string RandomArena => In("RANDOM ARENA", "BỐC THĂM");
     public static string Arenas => In("ARENAS", "ĐẤU TRƯỜNG");
     public static string Surprise => In("A NEW ONE EACH TIME", "MỖI LẦN MỘT NƠI KHÁC");
     public static string InDraw => In("CAN COME UP AT RANDOM", "CÓ THỂ ĐƯỢC BỐC THĂM");

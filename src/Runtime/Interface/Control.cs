@@ -40,6 +40,9 @@ public abstract class Control : Component, ITouchable
         }
     }
 
+    /// <summary>A player has pressed it and let go on it.</summary>
+    public Signal Used { get; } = new();
+
     public virtual bool KeepsDrag => false;
 
     public void PointerDown(in Pointer pointer)
@@ -60,10 +63,8 @@ public abstract class Control : Component, ITouchable
 
     public void PointerUp(in Pointer pointer)
     {
-        if (!Pressed)
-            return;
-        Pressed = false;
-        Release(meant: pointer is { Inside: true, Cancelled: false } && Usable);
+        if (Pressed)
+            LetGo(meant: pointer is { Inside: true, Cancelled: false });
     }
 
     /// <summary>The enter key or a pad's button goes down on it.</summary>
@@ -77,10 +78,17 @@ public abstract class Control : Component, ITouchable
 
     internal void KeyUp(bool meant)
     {
-        if (!Pressed)
-            return;
+        if (Pressed)
+            LetGo(meant);
+    }
+
+    private void LetGo(bool meant)
+    {
         Pressed = false;
-        Release(meant && Usable);
+        meant &= Usable;
+        if (meant)
+            Used.Tell();
+        Release(meant);
     }
 
     /// <summary>While it is selected, it gets what is typed.</summary>

@@ -41,6 +41,7 @@ public static class Kit
     public static SceneObject Switch(Action<bool>? change = null)
     {
         var toggle = new Toggle();
+        toggle.Used.Add(PlayClick);
         return new("Switch") { new Place { Size = new(84, 46) }, Tell(toggle, toggle.Changed, change), new SwitchFace() };
     }
 
@@ -54,6 +55,7 @@ public static class Kit
     {
         var dropdown = new Dropdown { Panel = () => new("Options") { new Slab(Hue.Night, 16, 0) { Solid = true } }, Option = text => Line(text, 0) };
         dropdown.Add(options);
+        dropdown.Used.Add(PlayClick);
         var chosen = new Label(dropdown.Chosen, Words(21) with { Align = Align.Left });
         var face = new ChoiceFace(Hue.Slate, chosen);
         return new("Choice")
@@ -133,11 +135,13 @@ public static class Kit
     internal static Button Click(Action? click)
     {
         var button = new Button();
-        button.Clicked.Add(static () => soundEffectManag.soundSfx?.PlayOnce(CommonSounds.Click));
+        button.Clicked.Add(PlayClick);
         if (click != null)
             button.Clicked.Add(click);
         return button;
     }
+
+    private static void PlayClick() => soundEffectManag.soundSfx?.PlayOnce(CommonSounds.Click);
 
     private static Control Tell<T>(Control control, Signal<T> signal, Action<T>? listener)
     {

@@ -89,7 +89,6 @@ public sealed class MapChooser : Component
     {
         if (menu.unlocks.Maps[Game.map] == on)
             return;
-        menu.Play(CommonSounds.Click, 0.4f);
         menu.unlocks.Maps[Game.map] = on;
         menu.unlocks.Maps.Save();
         ShowDraw();

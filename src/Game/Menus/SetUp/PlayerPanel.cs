@@ -12,8 +12,8 @@ public sealed class PlayerPanel : Component
     private readonly SetUpPage page;
     private readonly int side;
     private readonly Label title = new("", Words(34));
-    private readonly Label weapon = new("", Words(24)), ally = new("", Words(22) with { Colour = Hue.Blue.Light });
-    private readonly SceneObject letters, arrows;
+    private readonly Label weapon, ally = new("", Words(22) with { Colour = Hue.Blue.Light });
+    private readonly SceneObject arms, letters, arrows;
     private readonly SceneObject[] TeamToggle = new SceneObject[4];
     private readonly SceneObject Dropdowns, TeamOption, addPlayer;
     private readonly Dropdown kind;
@@ -32,7 +32,11 @@ public sealed class PlayerPanel : Component
         Foot = new("Fighter")
         {
             new Place { Size = new(300, 64) },
-            new SceneObject("Weapon") { Place.Fixed(Anchor.Top, 0, 0, 300, 28), weapon },
+            new SceneObject("Weapon")
+            {
+                new Place(), Click(() => page.Menu.Refuse(Texts.NotYet(Texts.OwnWeapon))), new Row { Gap = 6, Padding = new(8, 0) }, new Highlight(),
+                Picture("icon-lock", 24, 24), Text("", Words(24)).As(out weapon),
+            }.At(Anchor.Top).As(out arms),
             new SceneObject("Ally") { Place.Fixed(Anchor.Bottom, 0, 4, 300, 28), ally },
             Across(16, KeyCaps.Build(Key.W, Key.A, Key.S, Key.D).As(out letters), KeyCaps.Build(Key.Up, Key.Left, Key.Down, Key.Right).As(out arrows)).At(Anchor.Bottom),
             new SceneObject("Nobody")
@@ -79,7 +83,8 @@ public sealed class PlayerPanel : Component
     {
         var present = Game.IsPresent(Slot);
         addPlayer.Active = !present;
-        weapon.Text = !present ? "" : Weapon.Find(Game.Weapons[Slot])?.Name.ToUpperInvariant() ?? Texts.RandomWeapon;
+        arms.Active = present;
+        weapon.Text = Weapon.Find(Game.Weapons[Slot])?.Name.ToUpperInvariant() ?? Texts.RandomWeapon;
         ally.Text = Game.Mode == Modes.Boss && Game.TypePl[Slot] > 0 ? Texts.Ally : "";
         var (person, alone) = (Game.TypePl[Slot] == 0, Game.TypePl.Count(kind => kind == 0) == 1);
         letters.Active = person && (side == 0 || alone);
