@@ -9,7 +9,8 @@ public sealed class StorageTests : IDisposable
     [Fact]
     public void What_was_stored_is_there_in_the_next_game()
     {
-        using (var world = new World(folder: folder))
+        var home = Path.Combine(folder, "not there yet");
+        using (var world = new World(folder: home))
         {
             world.Preferences.Set("coins", 250);
             world.Preferences.Set("volume", 0.125f);
@@ -17,7 +18,7 @@ public sealed class StorageTests : IDisposable
             world.Saves.Set("weapons", new[] { true, false, true });
             world.Saves.Set("coins", 3);
         }
-        using var next = new World(folder: folder);
+        using var next = new World(folder: home);
         Assert.Equal(250, next.Preferences.GetInt("coins"));
         Assert.Equal(0.125f, next.Preferences.GetFloat("volume"));
         Assert.Equal("Trần \"7\"", next.Preferences.GetText("name"));
