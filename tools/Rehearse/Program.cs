@@ -4,7 +4,7 @@ using Brivo.Weapons;
 
 const string Usage = """
     Rehearse FILE [--film OUT.png] [--every 0.2]
-    Rehearse --tournament [WEAPON,WEAPON…] [--matches 40] [--level 2]
+    Rehearse --tournament [WEAPON,WEAPON…] [--matches 40] [--level 2] [--hits]
     """;
 const float Told = 0.1f;
 
@@ -60,11 +60,13 @@ return 0;
 static int Compete(string[] args)
 {
     IReadOnlyList<Weapon> weapons = Weapon.All;
-    var (matches, level) = (40, 2);
+    var (matches, level, hits) = (40, 2, false);
     for (var i = 0; i < args.Length; i++)
         if (args[i] == "--matches" && i + 1 < args.Length && int.TryParse(args[i + 1], out matches) && matches > 0
             || args[i] == "--level" && i + 1 < args.Length && int.TryParse(args[i + 1], out level) && level is >= 1 and <= 3)
             i++;
+        else if (args[i] == "--hits")
+            hits = true;
         else if (i > 0 || args[0].StartsWith('-'))
             return Fail(Usage);
         else if (args[0].Split(',') is var names && names.FirstOrDefault(name => Weapon.Find(name) == null) is { } unknown)
@@ -73,7 +75,7 @@ static int Compete(string[] args)
             weapons = [.. names.Select(name => Weapon.Find(name)!)];
     var tournament = new Tournament(weapons, matches, level);
     tournament.Play();
-    foreach (var row in tournament.Table())
+    foreach (var row in hits ? tournament.Table().Append("").Concat(tournament.Hits.Table()) : tournament.Table())
         Console.WriteLine(row);
     return 0;
 }

@@ -15,6 +15,9 @@ public sealed class Tournament(IReadOnlyList<Weapon> weapons, int matches, int l
     private readonly float[,] wins = new float[weapons.Count, weapons.Count];
     private readonly float[] seconds = new float[weapons.Count];
 
+    /// <summary>What the weapons did when they hit.</summary>
+    public HitBook Hits { get; } = new();
+
     public void Play()
     {
         var pairs = (from one in Enumerable.Range(0, weapons.Count) from other in Enumerable.Range(0, one) select (one, other)).ToArray();
@@ -50,8 +53,13 @@ public sealed class Tournament(IReadOnlyList<Weapon> weapons, int matches, int l
         {
             Players = [level, level, -1, -1], Weapons = [weapons[left].Number, weapons[right].Number, -1, -1], Seed = (ulong)round / 2 + 1,
         });
+        var witness = new Witness(play, [weapons[left].Name, weapons[right].Name]);
         while (play.Decided == null && play.Time < Longest)
+        {
             play.Step();
+            witness.Look();
+        }
+        Hits.Add(witness.Seen);
         var share = play.Decided == null || play.Match.WinningTeam < 0 ? 0.5f : play.Match.WinningTeam == 0 ? 1 : 0;
         lock (wins)
         {

@@ -72,9 +72,11 @@ public sealed class Trail : Visual
         Span<Vector2> places = stackalloc Vector2[(marks.Count - 1) * Finest + 1];
         Span<Vector2> edges = stackalloc Vector2[places.Length];
         Span<(float Width, Color Colour)> looks = stackalloc (float, Color)[places.Length];
+        // One that has just begun is short, but ends as thin and pale as any.
+        var oldest = Math.Min(Life, World.Time.Now - marks[0].Time);
         for (var i = 0; i < places.Length; i++)
         {
-            var (place, edge, age) = Between(i / Finest, i % Finest / (float)Finest);
+            var (place, edge, age) = Between(i / Finest, i % Finest / (float)Finest, oldest);
             places[i] = place;
             edges[i] = Vector2.Lerp(edge, place, age);
             looks[i] = (StartWidth + (EndWidth - StartWidth) * age, Colours.At(age).Times(Tint));
@@ -85,13 +87,13 @@ public sealed class Trail : Visual
             painter.Band(places, edges, looks);
     }
 
-    /// <summary>A place on the smooth curve through the marks, counted from the newest, and its age from 0 to 1.</summary>
-    private (Vector2 Place, Vector2 Edge, float Age) Between(int mark, float share)
+    /// <summary>A place on the smooth curve through the marks, counted from the newest, and its age from 0 to 1 for the oldest.</summary>
+    private (Vector2 Place, Vector2 Edge, float Age) Between(int mark, float share, double oldest)
     {
         var (before, from, to, after) = (Mark(mark - 1), Mark(mark), Mark(mark + 1), Mark(mark + 2));
         var age = (World.Time.Now - from.Time) * (1 - share) + (World.Time.Now - to.Time) * share;
         return (Vector2.CatmullRom(before.Place, from.Place, to.Place, after.Place, share),
-            Vector2.CatmullRom(before.Edge, from.Edge, to.Edge, after.Edge, share), Math.Clamp((float)age / Life, 0, 1));
+            Vector2.CatmullRom(before.Edge, from.Edge, to.Edge, after.Edge, share), (float)Math.Clamp(age / oldest, 0, 1));
 
         Mark Mark(int number) => marks[Math.Clamp(marks.Count - 1 - number, 0, marks.Count - 1)];
     }
