@@ -40,6 +40,7 @@ public static class Texts
         "Đẩy cần để chạy và vung vũ khí. Thả ra để tung chiêu.\nGiữ lên để nhảy, giữ xuống để che khiên.");
     public static string StickLeft => In("STICK ON THE LEFT", "CẦN BÊN TRÁI");
     public static string StickRight => In("STICK ON THE RIGHT", "CẦN BÊN PHẢI");
+    public static string BotsOnly => In("BOTS ONLY", "CHỈ DÀNH CHO MÁY");
     public static string Ally => In("ON YOUR SIDE", "ĐỒNG ĐỘI");
     public static string OwnWeapon => In("CHOOSING A WEAPON", "CHỌN VŨ KHÍ");
     public static string RandomWeapon => In("RANDOM WEAPON", "VŨ KHÍ NGẪU NHIÊN");

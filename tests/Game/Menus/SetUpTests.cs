@@ -96,7 +96,7 @@ public class SetUpTests
         Assert.Equal((1, 1), Keys());
         Assert.DoesNotContain(Texts.StickRight, visitor.Buttons);
 
-        (int, int) Keys() => (visitor.Menu.SetUp.Left.Foot.GetAllBelow<KeyCaps>().Count(), visitor.Menu.SetUp.Right.Foot.GetAllBelow<KeyCaps>().Count());
+        (int, int) Keys() => (visitor.Menu.SetUp.Left.Foot.Object.GetAllBelow<KeyCaps>().Count(), visitor.Menu.SetUp.Right.Foot.Object.GetAllBelow<KeyCaps>().Count());
     }
 
     [Fact]

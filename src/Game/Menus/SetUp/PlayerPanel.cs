@@ -1,5 +1,4 @@
 using Brivo.Duel;
-using Brivo.Weapons;
 using static Brivo.Menus.Kit;
 
 namespace Brivo.Menus;
@@ -12,10 +11,8 @@ public sealed class PlayerPanel : Component
     private readonly SetUpPage page;
     private readonly int side;
     private readonly Label title = new("", Words(34));
-    private readonly Label weapon, ally = new("", Words(22) with { Colour = Hue.Blue.Light });
-    private readonly SceneObject arms, letters, arrows;
     private readonly SceneObject[] TeamToggle = new SceneObject[4];
-    private readonly SceneObject Dropdowns, TeamOption, addPlayer;
+    private readonly SceneObject Dropdowns, TeamOption;
     private readonly Dropdown kind;
 
     /// <param name="side">0 left, 1 right.</param>
@@ -29,26 +26,10 @@ public sealed class PlayerPanel : Component
             Choice(RefreshPlayerPanel).At(Anchor.Top, 0, -48).As(out Dropdowns).As(out kind),
             Across(6, Enumerable.Range(0, 4).Select(TeamButton)).At(Anchor.Top, 0, -120).As(out TeamOption),
         };
-        Foot = new("Fighter")
-        {
-            new Place { Size = new(300, 64) },
-            new SceneObject("Weapon")
-            {
-                new Place(), Click(() => page.Menu.Refuse(Texts.NotYet(Texts.OwnWeapon))), new Row { Gap = 6, Padding = new(8, 0) }, new Highlight(),
-                Picture("icon-lock", 24, 24), Text("", Words(24)).As(out weapon),
-            }.At(Anchor.Top).As(out arms),
-            new SceneObject("Ally") { Place.Fixed(Anchor.Bottom, 0, 4, 300, 28), ally },
-            Across(16, KeyCaps.Build(Key.W, Key.A, Key.S, Key.D).As(out letters), KeyCaps.Build(Key.Up, Key.Left, Key.Down, Key.Right).As(out arrows)).At(Anchor.Bottom),
-            new SceneObject("Nobody")
-            {
-                Place.Fixed(Anchor.Bottom, 0, 76, 180, 312), new Image("player-ghost"),
-                RoundButton("icon-plus", AddPlayer, Hue.Green).At(Anchor.Middle, 0, 24),
-            }.As(out addPlayer),
-        };
+        Foot = new(page.Menu, AddPlayer);
     }
 
-    /// <summary>Stands under the fighter: the weapon, and the keys that move it. Where there is no fighter, one can be called.</summary>
-    public SceneObject Foot { get; }
+    public PlayerFoot Foot { get; }
 
     /// <summary>The player whom it sets up now, 0 to 3.</summary>
     private int Slot => 2 * page.Page + side;
@@ -79,17 +60,7 @@ public sealed class PlayerPanel : Component
     }
 
     /// <summary>Who the others are decides which keys a player has.</summary>
-    public void ShowFoot()
-    {
-        var present = Game.IsPresent(Slot);
-        addPlayer.Active = !present;
-        arms.Active = present;
-        weapon.Text = Weapon.Find(Game.Weapons[Slot])?.Name.ToUpperInvariant() ?? Texts.RandomWeapon;
-        ally.Text = Game.Mode == Modes.Boss && Game.TypePl[Slot] > 0 ? Texts.Ally : "";
-        var (person, alone) = (Game.TypePl[Slot] == 0, Game.TypePl.Count(kind => kind == 0) == 1);
-        letters.Active = person && (side == 0 || alone);
-        arrows.Active = person && (side == 1 || alone);
-    }
+    public void ShowFoot() => Foot.Show(Slot);
 
     private void AddPlayer()
     {

@@ -28,8 +28,8 @@ public sealed partial class SetUpPage : Component
             Extra(Hue.Purple, Texts.Players(3), SwitchPlayer).As(out SwitckStick).As(out others),
             Extra(Hue.Closed, Texts.Network, () => menu.Refuse(Texts.NotYet(Texts.Network))).As(out network),
             Extra(Hue.Purple, Texts.StickRight, OnJoystickPositionClicked).As(out LeftUserButton).As(out stick),
-            Left.Foot.At(Anchor.BottomLeft, 78, 4).InTall(Anchor.BottomLeft, 30, 8, 1.4f),
-            Right.Foot.At(Anchor.BottomRight, -78, 4).InTall(Anchor.BottomRight, -30, 8, 1.4f),
+            Left.Foot.Object.At(Anchor.BottomLeft, 78, 4).InTall(Anchor.BottomLeft, 30, 8, 1.4f),
+            Right.Foot.Object.At(Anchor.BottomRight, -78, 4).InTall(Anchor.BottomRight, -30, 8, 1.4f),
             new SceneObject("How to fight") { new Place { Size = new(520, 54) }, new Label(Texts.HowToFight, Plain(23)) }.At(Anchor.Bottom, 0, 8).InTall(Anchor.TopRight, -30, -22, 1.3f),
         };
     }

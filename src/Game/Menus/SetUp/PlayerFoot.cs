@@ -1,0 +1,45 @@
+using Brivo.Duel;
+using Brivo.Weapons;
+using static Brivo.Menus.Kit;
+
+namespace Brivo.Menus;
+
+/// <summary>What stands under a fighter: its weapon, and the keys that move it. Where there is no fighter, one can be called.</summary>
+public sealed class PlayerFoot : Component
+{
+    private readonly Label weapon, note = new("", Words(22) with { Colour = Hue.Blue.Light });
+    private readonly SceneObject arms, letters, arrows, addPlayer;
+
+    /// <param name="call">Brings a fighter to the empty place.</param>
+    public PlayerFoot(MenuManager menu, Action call) => _ = new SceneObject("Fighter")
+    {
+        this, new Place { Size = new(300, 64) },
+        new SceneObject("Weapon")
+        {
+            new Place(), Click(() => menu.Refuse(Texts.NotYet(Texts.OwnWeapon))), new Row { Gap = 6, Padding = new(8, 0) }, new Highlight(),
+            Picture("icon-lock", 24, 24), Text("", Words(24)).As(out weapon),
+        }.At(Anchor.Top).As(out arms),
+        new SceneObject("Note") { Place.Fixed(Anchor.Bottom, 0, 4, 300, 28), note },
+        Across(16, KeyCaps.Build(Key.W, Key.A, Key.S, Key.D).As(out letters), KeyCaps.Build(Key.Up, Key.Left, Key.Down, Key.Right).As(out arrows)).At(Anchor.Bottom),
+        new SceneObject("Nobody")
+        {
+            Place.Fixed(Anchor.Bottom, 0, 76, 180, 312), new Image("player-ghost"),
+            RoundButton("icon-plus", call, Hue.Green).At(Anchor.Middle, 0, 24),
+        }.As(out addPlayer),
+    };
+
+    private static GameManager Game => GameManager.instance;
+
+    public void Show(int slot)
+    {
+        var kind = Game.TypePl[slot];
+        arms.Active = kind >= 0;
+        addPlayer.Active = kind < 0;
+        weapon.Text = Weapon.Find(Game.Weapons[slot])?.Name.ToUpperInvariant() ?? Texts.RandomWeapon;
+        note.Text = kind <= 0 ? "" : slot > 1 ? Texts.BotsOnly : Game.Mode == Modes.Boss ? Texts.Ally : "";
+        // Whoever plays alone has all of them.
+        var alone = Game.TypePl.Count(one => one == 0) == 1;
+        letters.Active = kind == 0 && (slot == 0 || alone);
+        arrows.Active = kind == 0 && (slot == 1 || alone);
+    }
+}
