@@ -127,18 +127,18 @@ public sealed class World : IDisposable
         Roster.Bury();
     }
 
-    /// <summary>As many frames as fit into the time since the last call, 50 a second as the physics has steps; what is left over counts next time.</summary>
+    /// <summary>As many frames as fit into the time since the last call, at the clock's frame rate; what is left over counts next time.</summary>
     /// <returns>How far the time has come from the last frame to the next, from 0 to 1.</returns>
     public float Run(double realSeconds)
     {
-        const double length = 0.02;
         due = Math.Min(due + realSeconds, Time.MaxFrame);
-        for (; due >= length - 1e-6; due -= length)
+        // A frame may change the rate of the next.
+        for (double length; due >= (length = 1.0 / Time.FrameRate) - 1e-6; due -= length)
         {
             Between.Remember();
             Frame((float)length);
         }
-        return (float)Math.Max(0, due / length);
+        return (float)Math.Max(0, due * Time.FrameRate);
     }
 
     /// <summary>Plays some seconds at full speed, a frame for each physics step.</summary>

@@ -157,4 +157,12 @@ public class SceneTests
         world.Between.ShowNow();
         Assert.Equal(2, slow.Position.X);
     }
+
+    [Fact]
+    public void The_frame_rate_can_change_in_play()
+    {
+        world.Spawn(new SceneObject("menu") { new Actor { WhenFramed = _ => world.Time.FrameRate = 25 } });
+        Assert.Equal(0.75f, world.Run(0.13), 0.01f);
+        Assert.Equal(3, world.Time.Frame);
+    }
 }
