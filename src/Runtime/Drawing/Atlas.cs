@@ -18,7 +18,9 @@ internal sealed class Atlas : IDisposable
     private const long Memory = 256L << 20;
     private const int LongUnused = 100;
 
-    private static readonly TimeSpan Patience = TimeSpan.FromMilliseconds(3);
+
+    /// <summary>What nobody sees of a frame's time.</summary>
+    public static readonly TimeSpan Moment = TimeSpan.FromMilliseconds(3);
 
     private readonly List<Sheet> sheets = [];
     private readonly Dictionary<Key, Tile> drawings = [];
@@ -33,14 +35,14 @@ internal sealed class Atlas : IDisposable
     private float anchor = 1;
     private long frame;
 
-    /// <summary>Whatever is missing is made ready aside and stays out of the picture until then.</summary>
-    public bool Unhurried { get; set; }
+    /// <summary>
+    /// For how long a frame waits for drawings that it lacks, or until it has all. Those that come too late are made ready aside;
+    /// until then they are shown finer or coarser, or left out.
+    /// </summary>
+    public TimeSpan Patience { get; set; } = Moment;
 
     /// <summary>Something was left out since this was set to false.</summary>
     public bool LeftOut { get; set; }
-
-    /// <summary>Waits for every drawing, as a film must. Live, a large one is shown coarser until it is ready.</summary>
-    public bool Patient { get; set; }
 
     /// <summary>Begins a frame, and forgets what was not needed for long if there is too much.</summary>
     /// <param name="pixels">For a unit of the interface. Steps of density are counted from there, so that icons come out exact.</param>
@@ -52,7 +54,14 @@ internal sealed class Atlas : IDisposable
         while (watch.Elapsed < Patience && ready.TryDequeue(out var fresh))
         {
             awaited.Remove(fresh.Key);
-            Keep(fresh.Key, Math.Max(fresh.Tile.Surface.Width, fresh.Tile.Surface.Height) > Large ? fresh.Tile : Settle(fresh.Tile, fresh.Key.Wrap));
+            if (Math.Max(fresh.Tile.Surface.Width, fresh.Tile.Surface.Height) <= Large)
+            {
+                Keep(fresh.Key, Settle(fresh.Tile, fresh.Key.Wrap));
+                continue;
+            }
+            // It becomes a texture of its own, and one of those is enough for a frame.
+            Keep(fresh.Key, fresh.Tile);
+            break;
         }
         watch.Reset();
         if (InUse() <= Memory)
@@ -84,19 +93,26 @@ internal sealed class Atlas : IDisposable
         }
         density = Math.Min(anchor * MathF.Pow(2, step), (Largest - 2) / Math.Max(art.Width, art.Height));
         var size = Math.Max(art.Width, art.Height) * density;
-        if (Patient)
+        if (Patience == TimeSpan.MaxValue)
             return Keep(key, size > Large ? Tile.OfOwn(art, density, wrap) : Rasterise(art, density, wrap));
-        if ((size > Large || Unhurried) && awaited.Add(key))
-            RasteriseAside(key, density);
-        if ((size > Large || Unhurried || watch.Elapsed > Patience) && Similar(key) is { } similar)
-            return similar;
-        if (Unhurried)
+        var late = watch.Elapsed >= Patience;
+        if (late || size > Large)
         {
+            // Every zoom of a camera would ask for all backgrounds anew.
+            if (size > Large && drawings.TryGetValue(key with { Level = key.Level + Key.Levels / 2 }, out tile))
+            {
+                ((Sheet)tile.Surface).Used = frame;
+                return tile;
+            }
+            if (awaited.Add(key))
+                RasteriseAside(key, density);
+            if (Similar(key) is { } similar)
+                return similar;
+            if (!late)
+                return Drawing(art, density * (Large / size) / 2, wrap);
             LeftOut = true;
             return nothing ??= Room(8, 8);
         }
-        if (size > Large)
-            return Drawing(art, density * (Large / size) / 2, wrap);
         watch.Start();
         tile = Rasterise(art, density, wrap);
         watch.Stop();
@@ -237,7 +253,7 @@ internal sealed class Atlas : IDisposable
     {
         if (open?.Place(width, height, overRim, out canvas!) is { } tile)
             return tile;
-        sheets.Add(open = new Sheet(2048, 1024));
+        sheets.Add(open = new Sheet(1024, 1024));
         return open.Place(width, height, overRim, out canvas)!.Value;
     }
 

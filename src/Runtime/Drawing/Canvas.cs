@@ -16,6 +16,7 @@ public sealed class Canvas : IDisposable
     private readonly DrawList list = new();
     private readonly Painter painter;
     private readonly Dictionary<Surface, Texture2D> textures = [];
+    private Scene? scene;
     private SpriteEffect? effect;
     private DynamicVertexBuffer? corners;
     private IndexBuffer? triangles;
@@ -28,12 +29,7 @@ public sealed class Canvas : IDisposable
     }
 
     /// <summary>Readies all that the world's next picture shows. On any thread, as long as no other draws.</summary>
-    public void Prepare(World world, int width, int height)
-    {
-        atlas.Patient = true;
-        painter.Paint(world, width, height, share: 1);
-        atlas.Patient = false;
-    }
+    public void Prepare(World world, int width, int height) => Paint(world, width, height, share: 1);
 
     /// <summary>Draws the world onto the window.</summary>
     /// <param name="share">1 shows it after its last frame, 0 before it.</param>
@@ -41,7 +37,7 @@ public sealed class Canvas : IDisposable
     {
         var device = game.GraphicsDevice;
         var screen = device.PresentationParameters;
-        painter.Paint(world, screen.BackBufferWidth, screen.BackBufferHeight, share);
+        Paint(world, screen.BackBufferWidth, screen.BackBufferHeight, share);
         Upload(device);
         effect ??= new SpriteEffect(device);
         device.BlendState = BlendState.AlphaBlend;
@@ -85,6 +81,14 @@ public sealed class Canvas : IDisposable
         clipped.Dispose();
         effect?.Dispose();
         atlas.Dispose();
+    }
+
+    /// <summary>A scene's first picture is complete, however long it takes; from then on the play doesn't wait.</summary>
+    private void Paint(World world, int width, int height, float share)
+    {
+        atlas.Patience = scene == world.Scenes.Current ? Atlas.Moment : TimeSpan.MaxValue;
+        scene = world.Scenes.Current;
+        painter.Paint(world, width, height, share);
     }
 
     private void Upload(GraphicsDevice device)

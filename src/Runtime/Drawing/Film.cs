@@ -7,7 +7,7 @@ namespace Brivo.Runtime;
 public sealed class Film : IDisposable
 {
     private readonly World world;
-    private readonly Atlas atlas = new() { Patient = true };
+    private readonly Atlas atlas = new() { Patience = TimeSpan.MaxValue };
     private readonly DrawList list = new();
     private readonly Painter painter;
     private readonly Dictionary<Surface, SKSurface> mirrors = [];

@@ -16,7 +16,8 @@ public sealed partial class Painter
     {
         if (world.Stage.Camera is not { } camera)
             return true;
-        (atlas.Unhurried, atlas.LeftOut) = (true, false);
+        var patience = atlas.Patience;
+        (atlas.Patience, atlas.LeftOut) = (patience == TimeSpan.MaxValue ? patience : TimeSpan.Zero, false);
         var (outerStage, outerView, outerLens, outerPlace, outerBehind) = (stage, View, lens, Within, Behind);
         using (Clip(area))
         using (Visit(world))
@@ -28,7 +29,7 @@ public sealed partial class Painter
             Paint(world.Stage.Sorted(), camera);
         }
         (stage, View, lens, Within, Behind) = (outerStage, outerView, outerLens, outerPlace, outerBehind);
-        atlas.Unhurried = false;
+        atlas.Patience = patience;
         return !atlas.LeftOut;
     }
 
