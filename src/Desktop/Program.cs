@@ -11,6 +11,7 @@ static World MakeWorld()
 {
     var home = Environment.GetFolderPath(Environment.SpecialFolder.ApplicationData, Environment.SpecialFolderOption.Create);
     var world = BrivoGame.Create((ulong)DateTime.Now.Ticks, Path.Combine(home, "Brivo"));
+    world.PlaysOn = true;
     world.Scenes.LoadFirst();
     world.Frame(0);
     return world;

@@ -120,27 +120,36 @@ internal sealed class Touches
             var component = hearer.Components[i];
             if (component.Destroyed || (component.Hooks.Ears & ear) == 0)
                 continue;
-            switch (ear, moment)
+            try
             {
-                case (Ears.Contact, Moment.Begin):
-                    component.OnContactBegin(contact);
-                    break;
-                case (Ears.Contact, _):
-                    component.OnContactEnd(contact);
-                    break;
-                case (Ears.ContactStay, _):
-                    component.OnContactStay(contact);
-                    break;
-                case (Ears.Trigger, Moment.Begin):
-                    component.OnTriggerBegin(contact.Other);
-                    break;
-                case (Ears.Trigger, _):
-                    component.OnTriggerEnd(contact.Other);
-                    break;
-                default:
-                    component.OnTriggerStay(contact.Other);
-                    break;
+                Tell(component, contact, moment, ear);
             }
+            catch (Exception fault) when (hearer.World!.Forgives(fault)) { }
+        }
+    }
+
+    private static void Tell(Component component, in Contact contact, Moment moment, Ears ear)
+    {
+        switch (ear, moment)
+        {
+            case (Ears.Contact, Moment.Begin):
+                component.OnContactBegin(contact);
+                break;
+            case (Ears.Contact, _):
+                component.OnContactEnd(contact);
+                break;
+            case (Ears.ContactStay, _):
+                component.OnContactStay(contact);
+                break;
+            case (Ears.Trigger, Moment.Begin):
+                component.OnTriggerBegin(contact.Other);
+                break;
+            case (Ears.Trigger, _):
+                component.OnTriggerEnd(contact.Other);
+                break;
+            default:
+                component.OnTriggerStay(contact.Other);
+                break;
         }
     }
 

@@ -54,7 +54,11 @@ internal sealed class Calls(Clock clock)
             }
             else
                 Forget(call);
-            call.Operation();
+            try
+            {
+                call.Operation();
+            }
+            catch (Exception fault) when (call.Owner.World.Forgives(fault)) { }
         }
     }
 

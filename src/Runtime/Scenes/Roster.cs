@@ -57,7 +57,11 @@ internal sealed class Roster(World world)
     public void Start()
     {
         for (var i = 0; i < awaitingStart.Count; i++)
-            awaitingStart[i].StartOnce();
+            try
+            {
+                awaitingStart[i].StartOnce();
+            }
+            catch (Exception fault) when (world.Forgives(fault)) { }
         awaitingStart.Clear();
     }
 
@@ -128,6 +132,10 @@ internal sealed class Roster(World world)
         var count = components.Count;
         for (var i = 0; i < count; i++)
             if (components[i] is { Running: true, Started: true } component)
-                operation(component);
+                try
+                {
+                    operation(component);
+                }
+                catch (Exception fault) when (world.Forgives(fault)) { }
     }
 }

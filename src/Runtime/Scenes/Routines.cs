@@ -39,8 +39,15 @@ internal sealed class Routines(Clock clock)
     {
         var count = running.Count;
         for (var i = 0; i < count; i++)
-            if (!running[i].Done && running[i].IsDue(endOfFrame))
-                running[i].Advance();
+            try
+            {
+                if (!running[i].Done && running[i].IsDue(endOfFrame))
+                    running[i].Advance();
+            }
+            catch (Exception fault) when (running[i].Host.World.Forgives(fault))
+            {
+                running[i].Stop();
+            }
         running.RemoveAll(static routine => routine.Done);
     }
 }

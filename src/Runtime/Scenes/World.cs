@@ -7,6 +7,7 @@ public sealed class World : IDisposable
     private static World? current;
 
     private readonly Dictionary<Type, Component> shared = [];
+    private readonly HashSet<string> faults = [];
     private double owed;
     private double due;
 
@@ -61,6 +62,9 @@ public sealed class World : IDisposable
 
     public Log Log { get; } = new();
 
+    /// <summary>A fault in one component goes to the log and the game plays on; off, it ends the frame, as tests want it.</summary>
+    public bool PlaysOn { get; set; }
+
     internal Roster Roster { get; }
 
     internal Between Between { get; }
@@ -107,7 +111,11 @@ public sealed class World : IDisposable
         Time.RealDelta = realSeconds;
         Time.Real += realSeconds;
         Input.BeginFrame();
-        Pages.BeginFrame();
+        try
+        {
+            Pages.BeginFrame();
+        }
+        catch (Exception fault) when (Forgives(fault)) { }
         var play = Math.Min(realSeconds * Time.Scale, Time.MaxFrame);
         owed += play;
         while (owed >= Time.Step - 1e-6 && Time.Scale > 0)
@@ -139,6 +147,14 @@ public sealed class World : IDisposable
             Frame((float)length);
         }
         return (float)Math.Max(0, due * Time.FrameRate);
+    }
+
+    /// <summary>Tells each fault once, however often it comes.</summary>
+    internal bool Forgives(Exception fault)
+    {
+        if (PlaysOn && faults.Add(fault.ToString()))
+            Log.Error(fault.ToString());
+        return PlaysOn;
     }
 
     /// <summary>Plays some seconds at full speed, a frame for each physics step.</summary>

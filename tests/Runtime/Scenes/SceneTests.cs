@@ -165,4 +165,20 @@ public class SceneTests
         Assert.Equal(0.75f, world.Run(0.13), 0.01f);
         Assert.Equal(3, world.Time.Frame);
     }
+
+    [Fact]
+    public void A_fault_in_one_component_is_told_once_and_the_others_play_on()
+    {
+        static void Fail(Actor me) => throw new InvalidOperationException("broken");
+        var broken = new Actor { WhenStarted = Fail, WhenStepped = Fail, WhenFramed = Fail };
+        world.Spawn(new SceneObject("thing") { broken, new Actor { WhenFramed = _ => told.Add("frame") } });
+        broken.Later(() => Fail(broken), 0.02f);
+        broken.Later(() => told.Add("call"), 0.04f);
+        world.PlaysOn = true;
+        world.Play(0.06f);
+        Assert.Equal(["frame", "frame", "call", "frame"], told);
+        Assert.Equal(4, world.Log.Lines.Count);
+        world.PlaysOn = false;
+        Assert.Throws<InvalidOperationException>(() => world.Frame(0.02f));
+    }
 }
