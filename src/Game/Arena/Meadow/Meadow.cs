@@ -7,7 +7,7 @@ public sealed class Meadow() : ArenaPlan(21, "Meadow")
 
     public override SceneObject Build() => new(Name)
     {
-        Scenery.Haze(new(28, 26, 110), foot: -2, height: 22, speed: 1, upsideDown: true),
+        Scenery.Night(new(28, 26, 110), foot: -2, height: 22),
         Scenery.Distant("meadow-sun", new(7, 7.5f), speed: 0.98f),
         Scenery.Haze(new(255, 150, 150, 190), foot: -6, height: 13, speed: 0.97f),
         Scenery.Ridge("meadow-far", foot: -4, height: 7, speed: 0.9f),

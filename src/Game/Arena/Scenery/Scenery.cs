@@ -33,6 +33,14 @@ internal static class Scenery
         return new("Haze") { new DefaultParallax { Speed = speed }, haze };
     }
 
+    /// <summary>A darkness that begins over the horizon and never ends above.</summary>
+    public static SceneObject Night(Color colour, float foot, float height)
+    {
+        var night = Haze(colour, foot, height, 1, upsideDown: true);
+        night.Add(new SceneObject("Above") { Strip("white", foot + height - 0.1f, Depth, 1, colour) });
+        return night;
+    }
+
     /// <summary>A single thing in the background, in its own colours.</summary>
     public static SceneObject Distant(string drawing, Vector2 at, float speed) =>
         new(drawing, at: at) { new DefaultParallax { Speed = speed }, new Sprite(drawing) { SortLayer = -10, Order = Order(speed) } };

@@ -12,7 +12,7 @@ public sealed class Stadium() : ArenaPlan(18, "Stadium")
         score.Crowd = crowd.Need<Crowd>();
         return new(Name)
         {
-            Scenery.Haze(new(7, 9, 46), foot: -3, height: 19, speed: 1, upsideDown: true),
+            Scenery.Night(new(7, 9, 46), foot: -3, height: 19),
             Stands.Lights(),
             Stands.Ring(),
             board,
