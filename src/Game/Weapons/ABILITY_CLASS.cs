@@ -95,5 +95,14 @@ public abstract class ABILITY_CLASS : Component
         return effect;
     }
 
+    /// <summary>Sends a shot out of a muzzle. An enemy who stands closer to the owner's chest than that gets it where he is.</summary>
+    protected void Shoot(SceneObject shot, Vector2 muzzle, Vector2 velocity)
+    {
+        var chest = playDir.corpsR.Position;
+        var reach = Vector2.Dot(muzzle - chest, velocity.Unit());
+        var near = World.Physics.Ray(chest, velocity, reach, Layer.Enemies(TeamAbi));
+        shot.Launch(near?.Point ?? muzzle, velocity);
+    }
+
     protected static void Play(Clip? clip, float volume = 1) => soundEffectManag.soundSfx?.PlayOnce(clip, volume);
 }

@@ -4,7 +4,7 @@ namespace Brivo.Duel;
 public sealed class Burst : Component
 {
     /// <summary>Steps for which it pushes.</summary>
-    private const int PushTime = 3;
+    private const int PushTime = 2;
 
     private int templateMask;
 
@@ -22,7 +22,7 @@ public sealed class Burst : Component
     {
         var rays = new Particles(ray) { Burst = 14, Aligned = true, Shrink = 0.2f, Drag = 9, Life = (0.2f, 0.32f), SortLayer = 10 };
         var flash = new Sprite(light) { SortLayer = 10, Order = 1 };
-        var push = new PointEffector { Force = force, Mask = Layer.Mask(Layer.Body(1), Layer.Body(2), Layer.Body(3), Layer.Loose) };
+        var push = new PointEffector { Force = force, Mask = Layer.Enemies(0) | Layer.Mask(Layer.Loose) };
         return new("Burst")
         {
             new Burst { Rays = rays, Flash = flash, Push = push },

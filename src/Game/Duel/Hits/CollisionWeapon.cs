@@ -5,6 +5,9 @@ namespace Brivo.Duel;
 /// <summary>The damage of one piece of a weapon: hurts what it touches, pushes it away and clashes with other weapons.</summary>
 public sealed class CollisionWeapon : Component
 {
+    /// <summary>The speed that a push gives a part of a body at most.</summary>
+    private const float Hardest = 20;
+
     private const int HurtPause = 5, PushPause = 10;
 
     /// <summary>Only the bodies of the teams marked below count.</summary>
@@ -108,23 +111,30 @@ public sealed class CollisionWeapon : Component
                 strength = (strength + 125) / 3;
                 Burst(strength, point);
                 Sound(Arme_Data?.soundHit, 0.5f);
-                body?.Push(away * strength * chocpowerSmallMember);
+                Shove(body, away * strength * chocpowerSmallMember);
                 break;
             case Tags.Limb:
                 strength = Math.Min((strength + 30) / 3, 40);
                 Show(strength, point, over: 5);
                 Sound(Arme_Data?.soundHit, 1);
-                body?.Push(away * strength * chocpowerMember);
-                part.GetAbove<CharHP>()?.corps.Push(away * strength * chocpowerMember * 1.5f);
+                Shove(body, away * strength * chocpowerMember);
+                Shove(part.GetAbove<CharHP>()?.corps, away * strength * chocpowerMember * 1.5f);
                 break;
             case Tags.Head:
                 strength = (strength + 150) / 3;
                 Show(strength, point, over: 5);
                 Sound(Arme_Data?.soundHit, 1);
                 soundEffectManag.soundSfx?.PlayOnce(CommonSounds.HeadBlow, 0.7f);
-                body?.Push(away * strength * chocpowerTete);
+                Shove(body, away * strength * chocpowerTete);
                 break;
         }
+    }
+
+    /// <summary>Pushes a part of a body, but never so that it would tear off.</summary>
+    private void Shove(Body? part, Vector2 force)
+    {
+        if (part != null)
+            part.Push(force.Unit() * Math.Min(force.Length(), Hardest * part.Mass / World.Time.Step));
     }
 
     private void Show(float strength, Vector2 point, float over)

@@ -42,7 +42,7 @@ public sealed class BoxingDash : ABILITY_CLASS
         else if (Elapsed < Out + gloves.Length)
         {
             var next = Elapsed - Out;
-            PropulsePunch[next].Launch(gloves[next].Object.ToWorld(new(0, 0.5f)), PowerHit * 40);
+            Shoot(PropulsePunch[next], gloves[next].Object.ToWorld(new(0, 0.5f)), PowerHit * 40);
         }
         else if (!PropulsePunch[0].Active && !PropulsePunch[1].Active)
             Enabled = false;

@@ -19,7 +19,7 @@ public static class Blast
         {
             new Circle(radius) { IsTrigger = true },
             new ColisionAera { DAMAGE = damage, ContactRed = true },
-            new PointEffector { Force = force, Mask = Layer.Mask(Layer.Body(1), Layer.Body(2), Layer.Body(3), Layer.Loose) },
+            new PointEffector { Force = force, Mask = Layer.Enemies(0) | Layer.Mask(Layer.Loose) },
             new DestroyInTime { timeToDesactive = 4 },
         });
         return blast;
@@ -36,7 +36,7 @@ public static class Blast
             new ColisionAera { DAMAGE = damage, ContactRed = true },
             new ColisionAera { DAMAGE = damage, ContactGreen = true },
             new ColisionAera { DAMAGE = damage, ContactPurple = true },
-            new PointEffector { Force = force, Mask = Layer.Mask(Layer.Body(0), Layer.Body(1), Layer.Body(2), Layer.Body(3), Layer.Loose) },
+            new PointEffector { Force = force, Mask = Layer.Enemies(0) | Layer.Mask(Layer.Body0, Layer.Loose) },
             new DestroyInTime { timeToDesactive = 4 },
         });
         return blast;

@@ -37,7 +37,8 @@ public sealed class InstanteProjectil : ABILITY_CLASS
     protected override void Begin()
     {
         Play(shot, volume);
-        bullets.Free()?.Launch(SpawnPoint.Position, (DirArme ? SpawnPoint.Up : PowerHit) * SpeedBullet);
+        if (bullets.Free() is { } bullet)
+            Shoot(bullet, SpawnPoint.Position, (DirArme ? SpawnPoint.Up : PowerHit) * SpeedBullet);
         SpawnPoint.Flash();
         if (recoilForce != 0)
             weapon.Rb!.MoveTo(weapon.Rb.Position - PowerHit * (recoilForce * World.Time.Step));

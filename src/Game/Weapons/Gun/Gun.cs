@@ -23,11 +23,9 @@ public sealed class Gun() : Weapon(WeaponKind.Gun, "gun")
 
     public override SceneObject Build()
     {
-        // Shots begin at the back of the barrel, so that they also meet somebody who stands right before it.
-        var barrel = new SceneObject("Barrel", at: new(-0.77f, 0.4f))
+        var muzzle = new SceneObject("Muzzle", at: new(-0.77f, 2.5f))
         {
-            new Renew(),
-            new SceneObject("Flash", at: new(0, 2.1f)) { new Sprite("gun-flash") { At = new(0, 0.4f), SortLayer = 10 }, new Swell { From = 0.5f, To = 1.2f, Seconds = 0.09f } },
+            new Sprite("gun-flash") { At = new(0, 0.4f), SortLayer = 10 }, new Swell { From = 0.5f, To = 1.2f, Seconds = 0.09f },
         }.Hidden();
         var reload = new SceneObject("Reload", at: new(-0.6f, 0.35f))
         {
@@ -35,7 +33,7 @@ public sealed class Gun() : Weapon(WeaponKind.Gun, "gun")
             new Particles("gun-shell") { Burst = 4, Speed = (3, 7), Size = (0.5f, 0.6f), Gravity = 3, Life = (0.6f, 0.9f), Colours = new((0, Color.White)) },
             new DestroyInTime { timeToDesactive = 50 },
         }.Hidden();
-        var shots = new InstanteProjectil { Bullet = Bullet, SpawnPoint = barrel, SpeedBullet = 38, recoilForce = 2, shot = Shot, volume = 0.5f };
+        var shots = new InstanteProjectil { Bullet = Bullet, SpawnPoint = muzzle, SpeedBullet = 38, recoilForce = 2, shot = Shot, volume = 0.5f };
         return new("Gun", Layer.Weapon0)
         {
             new Body { Mass = 0.06f, Continuous = true, AngularDrag = 20 },
@@ -46,11 +44,11 @@ public sealed class Gun() : Weapon(WeaponKind.Gun, "gun")
                 new Box(0.75f, 2.7f) { At = new(-0.65f, 0.95f) },
                 new Sprite("gun") { At = new(-0.17f, 0.9f) },
                 new SceneObject("Charge", at: new(-0.74f, 0.96f)) { new Sprite("gun-charge") { At = new(0, 0.38f) }, new Gauge() },
-                barrel,
+                muzzle,
                 reload,
             },
             new gunCont { weapData = Numbers, maniement = 300, ConstantShot = shots, TimeRepeatShoot = 12, Reload = reload },
-            new gunTrileShot { SpawnPoint = barrel },
+            new gunTrileShot { SpawnPoint = muzzle },
             shots,
         };
     }
@@ -65,7 +63,7 @@ public sealed class Gun() : Weapon(WeaponKind.Gun, "gun")
             new Circle(0.3f),
             new Sprite("gun-slug") { Size = new(0.75f) },
             new Trail { Life = 0.18f, StartWidth = 0.5f, Colours = new((0, new(0xff, 0xb5, 0x2e, 0xc0)), (1, new(0xff, 0x5a, 0x2e, 0))) },
-            new CollisionWeapon { DAMAGE = 0.08f, chocpowerMember = 200, chocpowerSmallMember = 100, chocpowerTete = 100, chocpowerWeapon = 12, Arme_Data = Lead },
+            new CollisionWeapon { DAMAGE = 0.08f, chocpowerMember = 90, chocpowerSmallMember = 50, chocpowerTete = 50, chocpowerWeapon = 12, Arme_Data = Lead },
             new AdaptCollision(),
             new ball { InstantDestroy = true, shootExplosion = end },
             new DestroyInTime { timeToDesactive = 60 },

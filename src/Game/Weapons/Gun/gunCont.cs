@@ -9,7 +9,7 @@ public sealed class gunCont : WEAPON_CLASS
     private const int Pause = 50;
 
     /// <summary>Degrees a second by which it turns, for each that it is off the aim.</summary>
-    private const float Haste = 15;
+    private const float Haste = 20;
 
     private SceneObject side = null!;
 

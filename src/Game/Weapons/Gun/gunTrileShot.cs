@@ -29,7 +29,7 @@ public sealed class gunTrileShot : ABILITY_CLASS
         for (var i = 0; i < bullets.Length; i++)
         {
             var turn = MathHelper.ToRadians((i - 1) * angleDispers);
-            bullets[i].Launch(SpawnPoint.Position, Vector2.Transform(PowerHit, Matrix.CreateRotationZ(turn)) * SpeedBullet);
+            Shoot(bullets[i], SpawnPoint.Position, Vector2.Transform(PowerHit, Matrix.CreateRotationZ(turn)) * SpeedBullet);
         }
         SpawnPoint.Flash();
         weapon.Rb!.MoveTo(weapon.Rb.Position - PowerHit * (recoil * World.Time.Step));

@@ -10,7 +10,7 @@ public sealed class HammerCont : WEAPON_CLASS
     private const float Eagerness = 20;
 
     /// <summary>Turns a shove into speed.</summary>
-    private const float Might = 4;
+    private const float Might = 2.2f;
 
     private CharHP? corpAutre;
     private bool type;
