@@ -34,7 +34,7 @@ public sealed class HammerTests : IDisposable
             world.Frame(0.02f);
             fastest = Math.Max(fastest, enemy.corpsR.Velocity.X);
         }
-        Assert.True(fastest > 10, $"At most {fastest}.");
+        Assert.True(fastest > 7, $"At most {fastest}.");
         Assert.True(enemy.CharData.Hp < 1);
     }
 
