@@ -42,4 +42,32 @@ public sealed class BotTests : IDisposable
 
         bool Look() => senses.Look(fight.World.Physics, own.rb2.Position, enemy, own.Team, 0.5f);
     }
+
+    [Fact]
+    public void It_leaves_an_area_that_is_about_to_be_struck()
+    {
+        var own = fight.Fighters[0].playerData;
+        var place = own.rb2.Position;
+        var senses = new BotSenses();
+        senses.ProbePlace(fight.World.Physics, own);
+        Assert.Equal(Vector2.Zero, senses.WayOut);
+        fight.World.Spawn(new SceneObject("peril", Layer.Lava, place - new Vector2(1, 0)) { new Box(4, 4) { IsTrigger = true }, new Peril() });
+        senses.ProbePlace(fight.World.Physics, own);
+        Assert.Equal(new Vector2(1, 0), senses.WayOut);
+    }
+
+    [Theory]
+    [InlineData(110, 0, -1, 0)]
+    [InlineData(-110, 0, 1, 0)]
+    [InlineData(110, -10, 0, 1)]
+    public void In_the_air_beyond_the_edge_it_steers_back_to_ground_that_it_can_still_reach(float x, float y, float goesX, float goesY)
+    {
+        var own = fight.Fighters[0].playerData;
+        foreach (var part in fight.Fighters[0].allRb)
+            part.Position += new Vector2(x, y);
+        own.ColTime = 0;
+        var senses = new BotSenses();
+        senses.ProbePlace(fight.World.Physics, own);
+        Assert.Equal(new Vector2(goesX, goesY), senses.WayOut);
+    }
 }

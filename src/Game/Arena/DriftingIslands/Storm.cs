@@ -5,8 +5,6 @@ namespace Brivo.Arena;
 /// <summary>A sea of thunderclouds: whoever falls into it is struck and thrown out again.</summary>
 public sealed class Storm : Component
 {
-    private const float Width = 160, Depth = 7;
-
     private static readonly Clip Thunder = new("storm thunder", s => s.Noise(1.6f).Low(900, 120).Drive(3).Rise(0.03f).Room(0.4f).And.Noise(0.08f).Band(2600, 900).Volume(0.5f));
 
     private static readonly ArmeObject Strike = new()
@@ -27,11 +25,10 @@ public sealed class Storm : Component
         {
             new Storm { Bolt = bolt },
             bolt,
-            Clouds(new(0, -0.2f), speed: 1.4f, order: -210),
-            Clouds(new(7, -1.3f), speed: 2.6f, order: 20),
-            new Sprite("white") { At = new(0, -18), Size = new(Width, 30), Tint = new(46, 31, 102), Order = 20 },
-            Half(-1),
-            Half(1),
+            Sea.Waves("isles-storm", new(0, -0.2f), height: 5, speed: 1.4f, order: -210),
+            Sea.Waves("isles-storm", new(7, -1.3f), height: 5, speed: 2.6f, order: 20),
+            Sea.Inside("white", top: -3, height: 30, order: 20, new(46, 31, 102)),
+            Sea.Zone(Strike, new Particles("ray") { Aligned = true, Speed = (12, 40), Size = (0.9f, 2), Drag = 6, Tint = new(255, 236, 120), SortLayer = 10 }),
         };
     }
 
@@ -46,22 +43,5 @@ public sealed class Storm : Component
         bolt.Alpha = 1;
         bolt.FadeTo(0, 0.5f);
         Bolt.Say(Thunder, 0.16f);
-    }
-
-    private static SceneObject Clouds(Vector2 at, float speed, int order) => new("Clouds", at: at)
-    {
-        new BackgroundScroller { scrollSpeed = speed },
-        new Sprite("isles-storm") { At = new(0, -1.3f), Size = new(Width, 5), Tiled = true, Order = order },
-    };
-
-    private static SceneObject Half(int side)
-    {
-        var sparks = new Particles("ray") { Aligned = true, Speed = (12, 40), Size = (0.9f, 2), Drag = 6, Tint = new(255, 236, 120), SortLayer = 10 };
-        return new("Half", Layer.Lava)
-        {
-            new Box(Width / 2, Depth) { At = new(side * Width / 4, -Depth / 2) },
-            new endgame { dirKnockBack = new(-0.05f * side, 0.33f), Harm = 0.25f, Arme_Data = Strike, explosion = sparks },
-            new SceneObject("Sparks") { sparks },
-        };
     }
 }

@@ -9,11 +9,13 @@ public sealed class endgame : Component
     private const float Gentle = 0.1f, Deadly = 20;
     private const int Sparks = 24;
 
-    /// <summary>Seconds for which it spares whom it has just harmed: all his limbs together are one touch.</summary>
-    private const float Mercy = 0.6f;
+    /// <summary>Seconds for which it spares whom it has just harmed: all his limbs together are one touch, and so is a way back to the ground.</summary>
+    private const float Mercy = 0.6f, LongMercy = 2.5f;
+
+    /// <summary>Until when it spares whom.</summary>
+    private readonly Dictionary<CharHP, double> spared = [];
 
     private CharHP? perso;
-    private double caught;
     private SceneObject? colBody;
     private bool knockback;
 
@@ -24,6 +26,9 @@ public sealed class endgame : Component
 
     /// <summary>The health that a touch costs where zones kill by the rules; none kills indeed.</summary>
     public float? Harm { get; init; }
+
+    /// <summary>Throws all of him, and back to solid ground, wherever that is.</summary>
+    public bool BackToGround { get; init; }
 
     /// <summary>Lets everybody be.</summary>
     public bool Stop { get; set; }
@@ -45,7 +50,13 @@ public sealed class endgame : Component
         knockback = false;
         if (!perso.IsAlive() || !colBody.IsAlive())
             return;
-        perso.corps.Velocity = Throw(colBody.Position);
+        if (BackToGround)
+            ThrowBack(perso);
+        else
+            perso.corps.Velocity = Throw(colBody.Position);
+        if (IsSpared(perso))
+            return;
+        spared[perso] = World.Time.Now + (BackToGround ? LongMercy : Mercy);
         var state = GameManager.instance;
         var cost = !state.HealthBar ? null : state.Damage ? Gentle : Harm;
         perso.ApplyDamage(cost * state.damageMult ?? Deadly);
@@ -55,9 +66,12 @@ public sealed class endgame : Component
     {
         if (Stop || knockback || !Layer.IsBody(part.Object.Layer) || part.Object.GetAbove<CharHP>() is not { } fighter)
             return;
-        if (Harm != null && fighter == perso && World.Time.Now < caught + Mercy)
+        var again = IsSpared(fighter);
+        if (again && !(BackToGround && fighter.corps.Velocity.Y < 0))
             return;
-        (perso, colBody, knockback, caught) = (fighter, part.Object, true, World.Time.Now);
+        (perso, colBody, knockback) = (fighter, part.Object, true);
+        if (again)
+            return;
         if (MapEditor)
             dirKnockBack = -normal;
         if (explosion != null)
@@ -67,6 +81,15 @@ public sealed class endgame : Component
         }
         if (Arme_Data is { soundHit.Length: > 0 })
             colBody.Say(World.Random.Pick(Arme_Data.soundHit), 0.3f);
+    }
+
+    private bool IsSpared(CharHP fighter) => Harm != null && World.Time.Now < spared.GetValueOrDefault(fighter);
+
+    private void ThrowBack(CharHP fighter)
+    {
+        var velocity = WayBack.Throw(World.Physics, fighter.corps.Position);
+        foreach (var part in fighter.Object.GetAllBelow<Body>())
+            part.Velocity = velocity;
     }
 
     private Vector2 Throw(Vector2 from)

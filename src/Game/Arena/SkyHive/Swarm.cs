@@ -5,8 +5,6 @@ namespace Brivo.Arena;
 /// <summary>Clouds full of bees under the hive: whoever falls into them is stung and thrown out again.</summary>
 internal static class Swarm
 {
-    private const float Width = 160, Depth = 6;
-
     private static readonly Color Cloud = new(78, 88, 200);
 
     private static readonly ArmeObject Stings = new()
@@ -17,20 +15,8 @@ internal static class Swarm
     /// <param name="top">Where the clouds begin.</param>
     public static SceneObject Build(float top) => new("Swarm", at: new(0, top))
     {
-        new Sprite("clouds") { At = new(0, -2.6f), Size = new(Width, 6), Tiled = true, Tint = Cloud, Order = 50 },
-        new Sprite("white") { At = new(0, -20.5f), Size = new(Width, 30), Tint = Cloud, Order = 50 },
-        Half(-1),
-        Half(1),
+        new Sprite("clouds") { At = new(0, -2.6f), Size = new(Sea.Width, 6), Tiled = true, Tint = Cloud, Order = 50 },
+        Sea.Inside("white", top: -5.5f, height: 30, order: 50, Cloud),
+        Sea.Zone(Stings, new Particles("hive-bee") { Spread = 140, Speed = (7, 20), Drag = 2, Life = (0.6f, 1.3f), Size = (0.45f, 0.75f), Aligned = true, SortLayer = 10 }, harm: 0.2f),
     };
-
-    private static SceneObject Half(int side)
-    {
-        var bees = new Particles("hive-bee") { Spread = 140, Speed = (7, 20), Drag = 2, Life = (0.6f, 1.3f), Size = (0.45f, 0.75f), Aligned = true, SortLayer = 10 };
-        return new("Half", Layer.Lava)
-        {
-            new Box(Width / 2, Depth) { At = new(side * Width / 4, -1 - Depth / 2) },
-            new endgame { dirKnockBack = new(-0.12f * side, 0.42f), Harm = 0.2f, Arme_Data = Stings, explosion = bees },
-            new SceneObject("Bees", turn: 90) { bees },
-        };
-    }
 }

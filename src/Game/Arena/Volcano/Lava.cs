@@ -5,8 +5,6 @@ namespace Brivo.Arena;
 /// <summary>The lake in the crater. It throws back whoever falls in, and takes its share of him.</summary>
 internal static class Lava
 {
-    private const float Width = 160, Depth = 6;
-
     private static readonly ArmeObject Burns = new()
     {
         soundHit =
@@ -18,32 +16,14 @@ internal static class Lava
 
     public static SceneObject Build(float surface) => new("Lava", at: new(0, surface))
     {
-        Half(-1),
-        Half(1),
-        Waves(0.4f, speed: 0.6f, order: -200),
-        new Sprite("volcano-depth") { At = new(0, -1 - Depth / 2), Size = new(Width, Depth), Order = 30 },
-        new Sprite("white") { At = new(0, -Depth - 15.9f), Size = new(Width, 30), Tint = new(90, 28, 68), Order = 30 },
-        Waves(0, speed: 1.1f, order: 31),
+        Sea.Waves("volcano-lava", new(0, 0.4f), height: 1.8f, speed: 0.6f, order: -200),
+        Sea.Inside("volcano-depth", top: -1, height: 6, order: 30),
+        Sea.Inside("white", top: -6.9f, height: 30, order: 30, new(90, 28, 68)),
+        Sea.Waves("volcano-lava", Vector2.Zero, height: 1.8f, speed: 1.1f, order: 31),
+        Sea.Zone(Burns, new Particles("volcano-spark") { Speed = (6, 20), Gravity = 1.6f, Life = (0.5f, 1.2f), Size = (0.4f, 0.9f), SortLayer = 10 }),
         Bubbles(-22.6f),
         Bubbles(22.4f),
         Bubbles(31),
-    };
-
-    private static SceneObject Half(int side)
-    {
-        var sparks = new Particles("volcano-spark") { Speed = (6, 20), Gravity = 1.6f, Life = (0.5f, 1.2f), Size = (0.4f, 0.9f), SortLayer = 10 };
-        return new("Half", Layer.Lava)
-        {
-            new Box(Width / 2, Depth) { At = new(side * Width / 4, -Depth / 2) },
-            new endgame { dirKnockBack = new(-0.08f * side, 0.34f), Harm = 0.25f, Arme_Data = Burns, explosion = sparks },
-            new SceneObject("Sparks") { sparks },
-        };
-    }
-
-    private static SceneObject Waves(float height, float speed, int order) => new("Waves", at: new(0, height))
-    {
-        new BackgroundScroller { scrollSpeed = speed },
-        new Sprite("volcano-lava") { At = new(10, -0.5f), Size = new(Width + 20, 1.8f), Tiled = true, Order = order },
     };
 
     private static SceneObject Bubbles(float x) => new("Bubbles", at: new(x, -0.1f), turn: 90)

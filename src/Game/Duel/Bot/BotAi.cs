@@ -60,6 +60,7 @@ public sealed class BotAi : Component
     {
         var place = own.rb2.Position;
         own.JoystickTouch = true;
+        senses.ProbePlace(World.Physics, own);
         senses.ProbeGround(World.Physics, place);
         GatherEnemies(place);
         if (enemies.Count == 0 || health.death)

@@ -23,6 +23,9 @@ internal sealed class BotSenses
 {
     private const float Reach = 5;
 
+    /// <summary>How far, and in which steps, it looks for ground when it has none under it.</summary>
+    private const float Farthest = 30, Step = 2;
+
     public BotSide Right = new();
     public BotSide Left = new();
 
@@ -39,6 +42,20 @@ internal sealed class BotSenses
 
     /// <summary>Degrees by which it strays from the straight way.</summary>
     public float Stray;
+
+    /// <summary>Where to push the stick to get out of danger; zero: there is none.</summary>
+    public Vector2 WayOut;
+
+    /// <summary>Looks whether something is about to strike it, and whether it falls past the ground.</summary>
+    public void ProbePlace(Physics physics, PlayerDirection own)
+    {
+        var place = own.rb2.Position;
+        WayOut = Vector2.Zero;
+        if (physics.Point(place, Layer.Mask(Layer.Lava), triggers: true) is { } area && area.Object.Get<Peril>() is { } peril)
+            WayOut = peril.WayOut != Vector2.Zero ? peril.WayOut : new(place.X < area.Object.ToWorld(area.At).X ? -1 : 1, 0);
+        else if (own.Flying && !HasGround(physics, place))
+            WayOut = ToGround(physics, place, own.rb2.Velocity.X);
+    }
 
     /// <summary>Looks down on both sides.</summary>
     public void ProbeGround(Physics physics, Vector2 from)
@@ -86,6 +103,28 @@ internal sealed class BotSenses
         }
         Blind += seconds;
         return false;
+    }
+
+    /// <summary>To the nearest ground on which it can still come down; the way that it flies counts as nearer.</summary>
+    private static Vector2 ToGround(Physics physics, Vector2 place, float speed)
+    {
+        var ahead = MathF.Sign(speed);
+        for (var distance = Step; distance <= Farthest; distance += Step)
+        {
+            if (HasGround(physics, place + new Vector2(ahead * distance, 0)))
+                return new(ahead, 0);
+            var back = distance - MathF.Abs(speed);
+            if (back > 0 && HasGround(physics, place - new Vector2(ahead * back, 0)))
+                return new(-ahead, 0);
+        }
+        return Vector2.UnitY;
+    }
+
+    private static bool HasGround(Physics physics, Vector2 from)
+    {
+        var below = new BotSide();
+        Probe(physics, from, ref below);
+        return below.Ground;
     }
 
     private static void Probe(Physics physics, Vector2 from, ref BotSide side)

@@ -1,0 +1,33 @@
+using Brivo.Weapons;
+
+namespace Brivo.Arena;
+
+/// <summary>What an arena stands in, from one end of the world to the other: water, lava, a storm. The height of its surface is 0.</summary>
+internal static class Sea
+{
+    /// <summary>More than any picture shows.</summary>
+    public const float Width = 280;
+
+    private const float Depth = 8;
+
+    /// <summary>Hurts whoever falls in, and throws him back to solid ground.</summary>
+    /// <param name="harm">The health that it costs by the usual rules.</param>
+    public static SceneObject Zone(ArmeObject sounds, Particles splash, float harm = 0.25f) => new("Sea", Layer.Lava)
+    {
+        new Box(Width, Depth) { At = new(0, -0.6f - Depth / 2), IsTrigger = true },
+        new endgame { BackToGround = true, Harm = harm, Arme_Data = sounds, explosion = splash },
+        new SceneObject("Splash", turn: 90) { splash },
+    };
+
+    /// <summary>A row of waves that never ends.</summary>
+    /// <param name="drawing">10 or 20 units wide.</param>
+    public static SceneObject Waves(string drawing, Vector2 at, float height, float speed, int order) => new("Waves", at: at)
+    {
+        new BackgroundScroller { scrollSpeed = speed },
+        new Sprite(drawing) { At = new(0, -height / 4), Size = new(Width, height), Tiled = true, Order = order },
+    };
+
+    /// <summary>What is to be seen of its inside.</summary>
+    public static Sprite Inside(string drawing, float top, float height, int order, Color? colour = null) =>
+        new(drawing) { At = new(0, top - height / 2), Size = new(Width, height), Tint = colour ?? Color.White, Order = order };
+}

@@ -1,0 +1,29 @@
+using Brivo.Arena;
+using Brivo.Duel;
+using Brivo.Weapons;
+
+namespace Brivo.Tests.Game.Arena;
+
+public class SeaTests
+{
+    private readonly World world = BrivoGame.Create();
+
+    [Theory]
+    [InlineData(11)]
+    [InlineData(-14)]
+    [InlineData(2)]
+    public void Who_falls_in_pays_once_and_is_thrown_back_to_the_ground_even_from_under_it(float x)
+    {
+        using var visit = world.Enter();
+        world.Spawn(new SceneObject("camera") { new Camera() });
+        world.Spawn(Ground.Block(Stuff.Grass, 0, 0, 16));
+        world.Spawn(Sea.Zone(new ArmeObject(), new Particles("ray"), harm: 0.25f), new Vector2(0, -8));
+        var fighter = world.Spawn(Stickman.Build(0), new Vector2(x, -5.2f));
+        var health = fighter.Need<CharHP>();
+        health.InitPlayer(0, 0);
+        world.Play(5);
+        Assert.Equal(0.75f, health.Hp, 0.001f);
+        Assert.InRange(health.corps.Position.X, -8.5f, 8.5f);
+        Assert.InRange(health.corps.Position.Y, 0.3f, 5);
+    }
+}
