@@ -29,15 +29,13 @@ public sealed class ProgramTests(ProgramTests.Printer printer) : IClassFixture<P
     }
 
     [ScreenFact]
-    public void By_keys_alone_from_the_start_into_a_match_and_back()
+    public void By_keys_alone_two_presses_lead_into_a_match_and_back()
     {
         using var player = new PlayerAtScreen();
         player.Await("menu");
         Thread.Sleep(500);
-        player.Walk("1 PLAYER");
         player.Press(Key.Enter, "Return");
         Thread.Sleep(1200);
-        player.Walk("Go");
         player.Press(Key.Enter, "Return");
         player.Await("match");
         Thread.Sleep(800);
