@@ -95,6 +95,10 @@ public abstract class ABILITY_CLASS : Component
         return effect;
     }
 
+    /// <summary>Moves a body along the aim for this step, or against it.</summary>
+    /// <param name="speed">In units a second.</param>
+    protected void Drive(Body body, float speed) => body.MoveTo(body.Position + PowerHit * (speed * World.Time.Step));
+
     /// <summary>Sends a shot out of a muzzle. An enemy who stands closer to the owner's chest than that gets it where he is.</summary>
     protected void Shoot(SceneObject shot, Vector2 muzzle, Vector2 velocity)
     {

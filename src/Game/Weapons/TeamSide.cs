@@ -15,7 +15,9 @@ internal sealed class TeamSide
     {
         parts = root.Tree().Select(part => (part, part.Layer)).ToArray();
         pieces = All<CollisionWeapon>(root).Select(piece => (piece, piece is { AttackOnlyEnnemy: true, RedContact: true })).ToArray();
-        areas = All<ColisionAera>(root).Select(area => (area, area is { ContactRed: true, ContactBlue: false })).ToArray();
+        // Where one area means enemies, all that follow it do.
+        var enemies = false;
+        areas = All<ColisionAera>(root).Select(area => (area, enemies |= area is { ContactRed: true, ContactBlue: false })).ToArray();
         pushes = All<Effector>(root).Select(push => (push, push.Mask)).ToArray();
         colours = All<SpriteColTeam>(root).ToArray();
         foreach (var part in root.Tree())

@@ -12,6 +12,9 @@ public abstract class Weapon(WeaponKind kind, string name)
         .OrderBy(weapon => weapon.Number)
         .ToArray();
 
+    /// <summary>The highest number that there is, or will be.</summary>
+    public static int Last { get; } = Math.Max((int)Enum.GetValues<WeaponKind>()[^1], All[^1].Number);
+
     /// <summary>From 1. Choices and unlocks are stored by it, so it never changes.</summary>
     public int Number { get; } = (int)kind;
 

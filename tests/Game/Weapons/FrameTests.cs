@@ -87,14 +87,16 @@ public sealed class FrameTests : IDisposable
     {
         var effect = new Effect();
         var push = new PointEffector { Mask = Layer.Mask(11, 22, 23) };
-        var area = new ColisionAera { ContactRed = true };
-        var part = new SceneObject("field", Layer.Ability0) { push, area };
+        var (own, area, next) = (new ColisionAera { ContactBlue = true }, new ColisionAera { ContactRed = true }, new ColisionAera { ContactBlue = true });
+        var part = new SceneObject("field", Layer.Ability0) { push, own, area, next };
         var root = world.Spawn(new SceneObject("effect", Layer.Weapon0) { effect, part });
         effect.Init(hand, owner, 3);
         effect.Init(hand, owner, team);
         Assert.Equal((weaponLayer, abilityLayer), (root.Layer, part.Layer));
         Assert.Equal(Layer.MaskForTeam(Layer.Mask(11, 22, 23), team), push.Mask);
         Assert.Equal((team != 0, true, team != 2, true), (area.ContactBlue, area.ContactRed, area.ContactGreen, area.ContactPurple));
+        Assert.Equal((true, false), (own.ContactBlue, own.ContactRed));
+        Assert.True(next.ContactRed);
     }
 
     private Probe Give(int limb = 0)

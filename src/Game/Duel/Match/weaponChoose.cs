@@ -60,8 +60,7 @@ public sealed class weaponChoose : Component
 
     private void InitWeapon()
     {
-        var count = Weapon.All[^1].Number;
-        var unlocked = World.Saves.Get(StoreKey.WeaponUnlocks, Enumerable.Range(1, count).Select(number => number <= unlockedWeapon).ToArray());
+        var unlocked = World.Saves.Get(StoreKey.WeaponUnlocks, Enumerable.Range(1, Weapon.Last).Select(number => number <= unlockedWeapon).ToArray());
         var inDraw = World.Saves.Get(StoreKey.WeaponsInDraw, Array.Empty<bool>());
         foreach (var weapon in Weapon.All)
             if (weapon.Number <= unlocked.Length && unlocked[weapon.Number - 1] && (inDraw.Length != unlocked.Length || inDraw[weapon.Number - 1]))

@@ -6,13 +6,11 @@ namespace Brivo.Menus;
 /// <summary>What the player owns, and what a random choice may draw.</summary>
 public sealed class Unlockables : Component
 {
-    private static readonly int weapons = Enum.GetValues<WeaponKind>().Length - 1;
-
     /// <summary>By the weapon's number less 1.</summary>
-    public Flags weapon { get; } = new(StoreKey.WeaponUnlocks, weapons, index => index < weaponChoose.unlockedWeapon);
+    public Flags weapon { get; } = new(StoreKey.WeaponUnlocks, Weapon.Last, index => index < weaponChoose.unlockedWeapon);
 
     /// <summary>The weapons that a random choice may draw, numbered alike.</summary>
-    public Flags randWeap { get; } = new(StoreKey.WeaponsInDraw, weapons, _ => true) { TakesNew = true };
+    public Flags randWeap { get; } = new(StoreKey.WeaponsInDraw, Weapon.Last, _ => true) { TakesNew = true };
 
     /// <summary>The arenas that a random choice may draw, by number.</summary>
     public Flags Maps { get; } = new(StoreKey.ArenasInDraw, 41, _ => true) { TakesNew = true };

@@ -34,10 +34,10 @@ public sealed class BoxingDash : ABILITY_CLASS
         }
         if (Elapsed < Out)
         {
-            Drive(gloves[0]);
-            Drive(gloves[1]);
-            Drive(playDir.corpsR);
-            Drive(playDir.AvanceCorps);
+            Drive(gloves[0], speedDash);
+            Drive(gloves[1], speedDash);
+            Drive(playDir.corpsR, speedDash);
+            Drive(playDir.AvanceCorps, speedDash);
         }
         else if (Elapsed < Out + gloves.Length)
         {
@@ -53,6 +53,4 @@ public sealed class BoxingDash : ABILITY_CLASS
         foreach (var fist in PropulsePunch)
             fist.Active = false;
     }
-
-    private void Drive(Body body) => body.MoveTo(body.Position + PowerHit * (speedDash * World.Time.Step));
 }

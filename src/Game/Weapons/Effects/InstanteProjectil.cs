@@ -41,6 +41,6 @@ public sealed class InstanteProjectil : ABILITY_CLASS
             Shoot(bullet, SpawnPoint.Position, (DirArme ? SpawnPoint.Up : PowerHit) * SpeedBullet);
         SpawnPoint.Flash();
         if (recoilForce != 0)
-            weapon.Rb!.MoveTo(weapon.Rb.Position - PowerHit * (recoilForce * World.Time.Step));
+            Drive(weapon.Rb!, -recoilForce);
     }
 }

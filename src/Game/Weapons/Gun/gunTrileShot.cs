@@ -32,6 +32,6 @@ public sealed class gunTrileShot : ABILITY_CLASS
             Shoot(bullets[i], SpawnPoint.Position, Vector2.Transform(PowerHit, Matrix.CreateRotationZ(turn)) * SpeedBullet);
         }
         SpawnPoint.Flash();
-        weapon.Rb!.MoveTo(weapon.Rb.Position - PowerHit * (recoil * World.Time.Step));
+        Drive(weapon.Rb!, -recoil);
     }
 }

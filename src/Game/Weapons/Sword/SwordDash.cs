@@ -23,15 +23,13 @@ public sealed class SwordDash : ABILITY_CLASS
 
     protected override void Step()
     {
-        Drive(weapon.Rb!);
+        Drive(weapon.Rb!, speedDash);
         // The blade is too light to pull its owner. He goes along, but not past a blade that is stopped.
         if (Ahead < ahead - 0.5f)
             return;
-        Drive(playDir.corpsR);
-        Drive(playDir.AvanceCorps);
+        Drive(playDir.corpsR, speedDash);
+        Drive(playDir.AvanceCorps, speedDash);
     }
 
     protected override void End() => flow.Active = false;
-
-    private void Drive(Body body) => body.MoveTo(body.Position + PowerHit * (speedDash * World.Time.Step));
 }
