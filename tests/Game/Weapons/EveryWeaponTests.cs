@@ -37,6 +37,40 @@ public class EveryWeaponTests
         }
     }
 
+    [Theory]
+    [MemberData(nameof(Names))]
+    public void Cut_short_an_ability_leaves_its_owner_and_the_weapon_as_they_were(string name)
+    {
+        for (var limb = 0; limb < 3; limb++)
+        {
+            using var world = BrivoGame.Create();
+            using var visit = world.Enter();
+            var owner = Fighter(world);
+            var weapon = Weapon.Find(name)!.GiveTo(owner, limb);
+            world.Play(0.5f);
+            var before = State(owner);
+            foreach (var ability in weapon.Abilities)
+                foreach (var steps in (int[])[1, 12, 40])
+                {
+                    owner.dirPower = new Vector2(0.8f, -0.6f);
+                    ability.activated(50, owner, 0, 0);
+                    world.Play(steps * 0.02f);
+                    weapon.Enabled = false;
+                    Assert.Equal(before, State(owner));
+                    weapon.Enabled = true;
+                }
+        }
+    }
+
+    /// <summary>All that an ability may borrow, of the fighter and of what it carries.</summary>
+    private static IEnumerable<string> State(PlayerDirection owner) =>
+        from part in owner.Object.Tree()
+        where part.GetAbove<Effect>() == null
+        let body = part.Get<Body>()
+        let blow = part.Get<CollisionWeapon>()
+        let parts = part.Components.Where(one => one is Joint or Collider or Equilibre or Jambe or Pied).Select(one => one.Enabled)
+        select $"{part.Name} {part.Layer} {body?.Held} {body?.Mass} {body?.Gravity} {blow?.DAMAGE} {string.Join(',', parts)}";
+
     /// <summary>How many effects one firing shows, how fast they start and how large they get.</summary>
     private static (int Shown, float Speed, float Size) Fire(World world, PlayerDirection owner, WEAPON_CLASS weapon, ABILITY_CLASS ability)
     {

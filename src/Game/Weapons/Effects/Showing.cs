@@ -35,6 +35,17 @@ public static class Showing
             effect.Restart(at);
     }
 
+    /// <summary>Switches on or off what streams from a weapon while an ability runs. Its trails fade by themselves.</summary>
+    public static void Stream(this SceneObject effect, bool on)
+    {
+        effect.Active = true;
+        foreach (var part in effect.GetAll<Component>())
+            if (part is Trail trail)
+                trail.Emitting = on;
+            else
+                part.Enabled = on;
+    }
+
     /// <summary>The first of a pool that is not in play; none where all are.</summary>
     public static SceneObject? Free(this SceneObject[] pool)
     {

@@ -10,22 +10,28 @@ public sealed class HammerCont : WEAPON_CLASS
     private const float Eagerness = 20;
 
     /// <summary>Turns a shove into speed.</summary>
-    private const float Might = 2.2f;
+    private const float Might = 3;
+
+    /// <summary>Steps for which a shove lasts, so that it outlasts the burst of the hit.</summary>
+    private const int Shove = 3;
 
     private CharHP? corpAutre;
+    private int shoves;
     private bool type;
     private Vector2 veloce;
 
-    private bool Whirls => Abilities[0].Enabled;
+    private HammerRotation Whirl => (HammerRotation)Abilities[0];
+
+    private bool Whirls => Whirl.Enabled;
 
     protected override void OnStep()
     {
         base.OnStep();
-        if (corpAutre.IsAlive())
+        if (shoves > 0 && corpAutre.IsAlive())
             Strike(corpAutre);
         else
             veloce = Rb!.Velocity;
-        corpAutre = null;
+        shoves--;
     }
 
     protected override void Steer()
@@ -41,7 +47,7 @@ public sealed class HammerCont : WEAPON_CLASS
         var other = contact.OtherObject;
         var held = other.Tag == Tags.WeaponPart && other.Get<teleportable>() is not { Enabled: true };
         if (Whirls && (held || Layer.IsBody(other.Layer)) && other.GetAbove<CharHP>() is { } fighter)
-            (corpAutre, type) = (fighter, !held);
+            (corpAutre, type, shoves) = (fighter, !held, Shove);
     }
 
     /// <summary>Throws a fighter out of the way, the harder if the hammer met his weapon.</summary>
@@ -53,5 +59,6 @@ public sealed class HammerCont : WEAPON_CLASS
         var shove = type ? (away + axis + swing) * 0.9f : (away + axis) * 0.5f + swing * 4.5f;
         foreach (var part in fighter.allRb)
             part.Velocity = shove * Might;
+        Whirl.PassThrough();
     }
 }

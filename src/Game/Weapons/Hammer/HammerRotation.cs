@@ -8,17 +8,33 @@ public sealed class HammerRotation : ABILITY_CLASS
     /// <summary>Degrees by which arm and hammer stretch in a step; faster, and the joints would part.</summary>
     private const float MostTurn = 12;
 
+    /// <summary>Steps for which it passes through everybody after a hit, or whoever was hit would hold it up.</summary>
+    private const int Passing = 8;
+
     private SceneObject flow = null!;
+    private List<Collider> pieces = [];
+    private int passing;
 
     /// <summary>Drives the head around.</summary>
     public float RotationSpeed { get; init; } = 9000;
 
-    protected override void Make() => flow = Make(Hammer.Flow(), weapon.Rb!, weapon.Object);
+    /// <summary>It has struck somebody.</summary>
+    public void PassThrough()
+    {
+        passing = Passing;
+        Touch(false);
+    }
+
+    protected override void Make()
+    {
+        pieces = weapon.Object.GetAllBelow<Collider>();
+        flow = Make(Hammer.Flow(), weapon.Rb!, weapon.Object);
+    }
 
     protected override void Begin()
     {
         Play(Hammer.Whirl);
-        flow.Active = true;
+        flow.Stream(true);
         playDir.AvanceCorps.Hold(this, Holds.Rotation);
         playDir.rb2.Hold(this, Holds.Rotation);
         var body = playDir.AvanceCorps;
@@ -32,6 +48,8 @@ public sealed class HammerRotation : ABILITY_CLASS
 
     protected override void Step()
     {
+        if (--passing == 0)
+            Touch(true);
         var body = playDir.AvanceCorps;
         playDir.stunBras = 20;
         weapon.Rb!.Push(body.Velocity);
@@ -48,8 +66,15 @@ public sealed class HammerRotation : ABILITY_CLASS
 
     protected override void End()
     {
-        flow.Active = false;
+        flow.Stream(false);
+        Touch(true);
         playDir.AvanceCorps.Release(this);
         playDir.rb2.Release(this);
+    }
+
+    private void Touch(bool on)
+    {
+        foreach (var piece in pieces)
+            piece.Enabled = on;
     }
 }

@@ -17,7 +17,7 @@ public sealed class SwordDash : ABILITY_CLASS
     protected override void Begin()
     {
         Play(Sword.Dash);
-        flow.Active = true;
+        flow.Stream(true);
         ahead = Ahead;
     }
 
@@ -31,5 +31,5 @@ public sealed class SwordDash : ABILITY_CLASS
         Drive(playDir.AvanceCorps, speedDash);
     }
 
-    protected override void End() => flow.Active = false;
+    protected override void End() => flow.Stream(false);
 }
