@@ -17,6 +17,7 @@ foreach (var count in (int[])[4, 16, 64])
     Console.WriteLine($"{count,8}   {bare.Time,7:0.0000}   {runtime.Time,10:0.0000}   {runtime.Time / bare.Time,5:0.00}   {bare.Bytes,10:0}   {runtime.Bytes,13:0}");
 }
 
+Match.Measure();
 Picture.Measure();
 
 static (double Time, double Bytes) Better((double Time, double Bytes) one, (double Time, double Bytes) other) => other.Time < one.Time ? other : one;
