@@ -15,6 +15,9 @@ public abstract class WEAPON_CLASS : Component
     /// <summary>Where a hand or a foot holds a weapon, on the limb.</summary>
     public static readonly Vector2 Palm = new(0, -0.45f);
 
+    /// <summary>From where it is worth shooting.</summary>
+    private const float ShotRange = 14;
+
     private ABILITY_CLASS[] abilities = [];
     private bool armed;
 
@@ -40,6 +43,9 @@ public abstract class WEAPON_CLASS : Component
 
     /// <summary>Steps since the last of them.</summary>
     public int TimeShoot { get; protected set; }
+
+    /// <summary>How far from its owner's shoulder it hits; measured unless the template names it, as for what shoots.</summary>
+    public float Range { get; set; }
 
     public PlayerDirection playDir { get; private set; } = null!;
 
@@ -113,6 +119,8 @@ public abstract class WEAPON_CLASS : Component
         foreach (var piece in colWeap)
             piece.PlayerBout2 = owner;
         Attach();
+        if (Range == 0)
+            Range = ConstantShot != null ? ShotRange : owner.Reach * owner.Object.Scale.Y + Length();
         AbilityActive = NextAbility();
         ShowReady();
     }
@@ -207,6 +215,19 @@ public abstract class WEAPON_CLASS : Component
     {
         if (sp != null)
             sp.Tint = CoolingTint;
+    }
+
+    /// <summary>From the hand that holds it to the end of what hurts.</summary>
+    private float Length()
+    {
+        var longest = 0f;
+        foreach (var piece in colWeap)
+            foreach (var collider in piece.Object.GetAll<Collider>())
+            {
+                var (low, high) = collider.Bounds;
+                longest = Math.Max(longest, Vector2.Max(high - rbAttached.Position, rbAttached.Position - low).Y);
+            }
+        return longest;
     }
 
     private static bool Take(ref bool limb) => !limb && (limb = true);

@@ -35,7 +35,7 @@ public class BossFightTests
 
         Assert.Equal(codes, bosses.Select(boss => boss.ToString()));
         Assert.All(BossFights.Series, series => Assert.Equal(5, series.Bosses.Length));
-        Assert.All(BossFights.Series, series => Assert.True(series.Bosses[2].Weapons.Length > 1 || series.Bosses[2].Size != 1, series.Theme));
+        Assert.All(BossFights.Series, series => Assert.True(series.Bosses[2].Weapons.Length > 1 || series.Bosses[2].Size != Boss.Usual, series.Theme));
         Assert.All(bosses.Chunk(5), series => Assert.Equal(series.Select(boss => boss.Level).Order(), series.Select(boss => boss.Level)));
         Assert.Equal((1, 9), (bosses[0].Level, bosses[^1].Level));
         Assert.Equal(205, bosses.Select(boss => boss.Name).Distinct().Count());

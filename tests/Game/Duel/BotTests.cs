@@ -1,4 +1,5 @@
 using Brivo.Duel;
+using Brivo.Rehearse;
 
 namespace Brivo.Tests.Game.Duel;
 
@@ -30,6 +31,22 @@ public sealed class BotTests : IDisposable
     }
 
     [Fact]
+    public void Thrown_over_the_edge_a_good_bot_comes_back()
+    {
+        using var play = new Rehearsal(new Script { Players = [3, 0, -1, -1], Arena = 21 });
+        play.Play(1.5f);
+        var bot = play.Fighter(0)!;
+        bot.Object.Carry(new Vector2(-19, 4) - bot.corpsR.Position);
+        foreach (var part in bot.CharData.allRb)
+            part.Velocity = new Vector2(-4, 3);
+
+        play.Play(5);
+
+        Assert.False(bot.CharData.death);
+        Assert.InRange(bot.corpsR.Position.X, -17.5f, 17.5f);
+    }
+
+    [Fact]
     public void Ground_hides_an_enemy_and_is_remembered()
     {
         var (own, enemy) = (fight.Fighters[0].playerData, fight.Fighters[1].playerData);
@@ -40,7 +57,7 @@ public sealed class BotTests : IDisposable
         Assert.True(senses.SeesGround);
         Assert.Equal(0.5f, senses.Blind);
 
-        bool Look() => senses.Look(fight.World.Physics, own.rb2.Position, enemy, own.Team, 0.5f);
+        bool Look() => senses.Look(fight.World.Physics, own.rb2.Position, enemy, 0.5f);
     }
 
     [Fact]

@@ -32,6 +32,22 @@ public class HitTests
     }
 
     [Fact]
+    public void The_last_blow_sends_the_loser_flying()
+    {
+        using var fight = new Fight(0, 1);
+        var victim = fight.Fighters[1];
+        victim.Hp = 0.01f;
+        var weapon = Blade(fight, victim.playerData.tete.Position + new Vector2(-3, 0));
+
+        weapon.Need<Body>().Velocity = new Vector2(40, 0);
+        fight.World.Play(0.3f);
+
+        Assert.True(victim.death);
+        Assert.InRange(victim.corps.Velocity.X, 6, 20);
+        Assert.InRange(victim.corps.Velocity.Y, 0.5f, 20);
+    }
+
+    [Fact]
     public void A_clash_numbs_the_arm_and_hurts_nobody()
     {
         using var fight = new Fight(0, 1);

@@ -1,4 +1,5 @@
 using Brivo.Duel;
+using Brivo.Rehearse;
 
 namespace Brivo.Tests.Game.Duel;
 
@@ -58,6 +59,26 @@ public class MatchTests
         });
 
         Assert.InRange(won, matches * 2 / 3, matches);
+    }
+
+    [Fact]
+    public void Somebody_new_beats_the_weakest_bot_more_often_than_not()
+    {
+        const int matches = 36;
+        var won = Enumerable.Range(1, matches).AsParallel().Count(seed =>
+        {
+            int Weapon(int of) => Brivo.Weapons.Weapon.All[of % Brivo.Weapons.Weapon.All.Count].Number;
+            using var play = new Rehearsal(new Script { Players = [0, 1, -1, -1], Weapons = [Weapon(seed), Weapon(seed / 2), -1, -1], Seed = (ulong)seed });
+            var somebody = new Newcomer(play, new Random((ulong)seed));
+            while (play.Decided == null && play.Time < Longest)
+            {
+                somebody.Step();
+                play.Step();
+            }
+            return play.Match.WinningTeam == 0;
+        });
+
+        Assert.InRange(won, matches * 5 / 9, matches);
     }
 
     [Fact]

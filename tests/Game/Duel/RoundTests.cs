@@ -1,4 +1,5 @@
 using Brivo.Duel;
+using Brivo.Rehearse;
 
 namespace Brivo.Tests.Game.Duel;
 
@@ -20,6 +21,25 @@ public class RoundTests
         Assert.Equal([0, 1, 1], Fight.Game.VictoryPl[..3]);
         Assert.Equal(1, Fight.Game.nombreParty);
         Assert.Equal((true, true), (fight.Match.Result?.HumanPresent, fight.Match.Result?.HumanWon));
+    }
+
+    [Fact]
+    public void Nobody_moves_before_the_word_nor_after_the_last_blow()
+    {
+        using var play = new Rehearsal(new Script { Players = [0, 0, -1, -1], Arena = 21 });
+        var winner = play.Fighter(0)!;
+        play.Push(0, Vector2.UnitX);
+        play.Play(0.75f);
+        Assert.InRange(winner.corpsR.Position.X, -7.3f, -6.7f);
+
+        play.Play(1);
+        Assert.InRange(winner.corpsR.Velocity.X, 5, 9);
+
+        play.SetHealth(1, 0);
+        play.Play(1.5f);
+        Assert.InRange(winner.corpsR.Velocity.Length(), 0, 1.5f);
+        Assert.InRange(MathF.IEEERemainder(winner.corpsR.Rotation, 360), -5, 5);
+        Assert.Equal(1, play.World.Time.Scale);
     }
 
     [Fact]

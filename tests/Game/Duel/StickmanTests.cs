@@ -76,6 +76,26 @@ public sealed class StickmanTests : IDisposable
     }
 
     [Fact]
+    public void From_the_head_of_an_opponent_it_jumps_again()
+    {
+        Begin();
+        var below = play.Fighter(1)!;
+        // Somebody who bears everything.
+        foreach (var part in below.CharData.allRb)
+            part.Hold(this, Holds.All);
+        Fighter.Object.Carry(below.tete.Position + new Vector2(0, Stickman.HipHeight + 0.7f) - Fighter.AvanceCorps.Position);
+        Fighter.ColTime = 0;
+        play.Play(0.4f);
+        var height = Fighter.corpsR.Position.Y;
+
+        play.Push(0, Vector2.UnitY);
+        var top = 0f;
+        play.Play(2, () => top = Math.Max(top, Fighter.corpsR.Position.Y));
+
+        Assert.InRange(top - height, 4, 10);
+    }
+
+    [Fact]
     public void Pulled_down_it_dives_and_gets_up_again()
     {
         Begin(game => game.EnergyShield = false);

@@ -34,7 +34,7 @@ public static class BossFights
         new("The garage band", 'F', 'C',
             new("Off-beat Otto", Hammer),
             new("Bass Bella", Guitar),
-            new("Two Necks", Guitar) { Size = 1.25f },
+            new("Two Necks", Guitar) { Size = 1.5f },
             new("Stage-dive Steve", Boots),
             new("Feedback Fran", Guitar)),
         new("The forest camp", '8', '4',

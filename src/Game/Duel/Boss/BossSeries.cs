@@ -26,6 +26,8 @@ public sealed record BossSeries(string Theme, char Suit, char Belt, params Boss[
 /// <summary>One opponent: what it carries in its first hand, its second hand and on a foot.</summary>
 public sealed record Boss(string Name, params WeaponKind[] Weapons)
 {
-    /// <summary>Half to three times as large as a player.</summary>
-    public float Size { get; init; } = 1;
+    /// <summary>As it is coded; in a match a boss is a fifth smaller, so that the usual one is as large as a player.</summary>
+    public float Size { get; init; } = Usual;
+
+    public const float Usual = 1.25f;
 }

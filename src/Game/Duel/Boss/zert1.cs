@@ -9,7 +9,8 @@ public sealed class zert1 : Component
     /// <summary>The slot that the boss takes, and its team.</summary>
     private const int BossSlot = 2;
 
-    private const float BossHealth = 0.75f;
+    /// <summary>A boss is one of many, so it has half of a player's health, and is a little smaller than its code says.</summary>
+    private const float BossHealth = 0.5f, BossSize = 0.8f;
 
     /// <summary>What both players of a mini-game carry, by the game's number.</summary>
     private static readonly Dictionary<int, WeaponKind> Presets = new()
@@ -44,7 +45,7 @@ public sealed class zert1 : Component
     {
         if (Boss == null || slot != BossSlot)
             return;
-        fighter.LocalScale = new(Boss.Size);
+        fighter.LocalScale = new(BossSize * Boss.Size);
         fighter.Need<CharHP>().Hp = BossHealth;
     }
 

@@ -4,8 +4,11 @@ namespace Brivo.Duel;
 public sealed class BotAi : Component
 {
     /// <summary>What each level is worth.</summary>
-    private static readonly (float ScanRate, float AngleLimit, float Chance, float Pause)[] Levels =
-        [(0.7f, 90, 5, 0.5f), (0.5f, 60, 10, 0.2f), (0.1f, 20, 40, 0), (0.1f, 10, 45, 0)];
+    private static readonly (float ScanRate, float AngleLimit, float Chance, float Pause, float Caution)[] Levels =
+        [(0.7f, 90, 5, 0.7f, 0), (0.5f, 60, 10, 0.5f, 0.2f), (0.1f, 20, 40, 0, 1), (0.1f, 10, 45, 0, 1)];
+
+    /// <summary>How close it runs to an edge.</summary>
+    private const float Brink = 1.8f;
 
     /// <summary>0 to 3; taken over when the bot is switched on. Any other keeps the settings below.</summary>
     public int level;
@@ -25,7 +28,9 @@ public sealed class BotAi : Component
     private readonly List<(PlayerDirection Fighter, float Distance)> enemies = [];
     private readonly BotSenses senses = new();
     private PlayerDirection own = null!;
+    private BotFencing fencing = null!;
     private CharHP health = null!;
+    private PlayerAbility jump = null!;
     private GameManager game = null!;
     private Vector2 way;
     private bool cooldown = true;
@@ -41,17 +46,20 @@ public sealed class BotAi : Component
     protected override void OnCreate()
     {
         own = Object.Need<PlayerDirection>();
+        fencing = new BotFencing(own);
         health = Object.Need<CharHP>();
+        jump = Object.Need<PlayerAbility>();
     }
 
     protected override void OnEnable()
     {
         game = GameManager.instance;
         if (level >= 0 && level < Levels.Length)
-            (ScanRate, angleAbilityLimit, chanceAbility, Pause) = Levels[level];
+            (ScanRate, angleAbilityLimit, chanceAbility, Pause, fencing.Caution) = Levels[level];
         senses.Stray = World.Random.Range(-90, 90);
         cooldown = true;
         Repeat(bots, World.Random.Range(0.1f, 1f), ScanRate);
+        Repeat(Balk, 0.1f, 0.1f);
     }
 
     protected override void OnDisable() => CancelAll();
@@ -60,7 +68,6 @@ public sealed class BotAi : Component
     {
         var place = own.rb2.Position;
         own.JoystickTouch = true;
-        senses.ProbePlace(World.Physics, own);
         senses.ProbeGround(World.Physics, place);
         GatherEnemies(place);
         if (enemies.Count == 0 || health.death)
@@ -75,13 +82,46 @@ public sealed class BotAi : Component
             own.direction = own.directionJoy = Vector2.Zero;
             return;
         }
+        if (senses.WayOut != Vector2.Zero)
+        {
+            Escape();
+            return;
+        }
         var target = FindTarget(place);
         way = target.rb2.Position - place;
-        own.direction = BotSteering.Choose(senses, own, target, ref way, World.Random);
-        ConsiderAbility(target.rb2.Position - place);
+        var lost = !BotSenses.HasGround(World.Physics, target.rb2.Position);
+        own.direction = senses.SeesEnemy && way.Length() < fencing.Engages
+            ? fencing.Choose(target, lost, senses, ScanRate, World.Random)
+            : BotSteering.Choose(senses, own, target, ref way, World.Random);
+        if (!lost)
+            ConsiderAbility(target.rb2.Position - place);
         own.directionJoy = own.direction;
         if (own.direction != Vector2.Zero)
             own.dirPower = own.direction;
+    }
+
+    /// <summary>What needs no thinking: nobody runs over an edge, and whoever is in danger wants out of it.</summary>
+    private void Balk()
+    {
+        senses.ProbePlace(World.Physics, own);
+        if (senses.WayOut != Vector2.Zero)
+        {
+            if (level > 0)
+                Escape();
+        }
+        else if (own.DirectionHaut == 1 && own.Runs && MathF.Abs(own.direction.Y) < 0.7f)
+        {
+            var ahead = new Vector2(MathF.Sign(own.direction.X) * Brink, 0);
+            if (!BotSenses.HasGround(World.Physics, own.rb2.Position + ahead))
+                own.Push(new Vector2(0.1f * ahead.X, 0.5f));
+        }
+    }
+
+    /// <summary>Out of danger; a good bot that falls past the ground jumps once more.</summary>
+    private void Escape()
+    {
+        var jumps = level > 1 && senses.OverVoid && jump.CanJump && own.corpsR.Velocity.Y < 0;
+        own.Push(jumps ? new Vector2(0.6f * senses.WayOut.X, 0.8f) : senses.WayOut);
     }
 
     private void GatherEnemies(Vector2 place)
@@ -105,7 +145,7 @@ public sealed class BotAi : Component
                     nearest = i;
             var fighter = enemies[nearest].Fighter;
             enemies.RemoveAt(nearest);
-            senses.SeesEnemy = senses.Look(World.Physics, place, fighter, own.Team, ScanRate);
+            senses.SeesEnemy = senses.Look(World.Physics, place, fighter, ScanRate);
             if (senses.SeesEnemy || enemies.Count == 0)
                 return fighter;
         }
@@ -114,7 +154,7 @@ public sealed class BotAi : Component
     /// <summary>Lets go of the stick for a moment when it points at the target: that fires the weapon.</summary>
     private void ConsiderAbility(Vector2 target)
     {
-        if (Angle(target, own.direction) >= angleAbilityLimit)
+        if (Angle(target, own.direction) >= angleAbilityLimit || !fencing.Ready)
             return;
         if (chanceAbility >= World.Random.Range(0, 50) && cooldown)
         {

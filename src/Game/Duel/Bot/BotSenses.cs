@@ -29,6 +29,9 @@ internal sealed class BotSenses
     public BotSide Right = new();
     public BotSide Left = new();
 
+    /// <summary>There is nothing to stand on below it.</summary>
+    public bool OverVoid;
+
     /// <summary>The last looks at enemies ended at ground, at lava.</summary>
     public bool SeesGround, SeesLava;
 
@@ -51,9 +54,10 @@ internal sealed class BotSenses
     {
         var place = own.rb2.Position;
         WayOut = Vector2.Zero;
+        OverVoid = !HasGround(physics, place);
         if (physics.Point(place, Layer.Mask(Layer.Lava), triggers: true) is { } area && area.Object.Get<Peril>() is { } peril)
             WayOut = peril.WayOut != Vector2.Zero ? peril.WayOut : new(place.X < area.Object.ToWorld(area.At).X ? -1 : 1, 0);
-        else if (own.Flying && !HasGround(physics, place))
+        else if (OverVoid)
             WayOut = ToGround(physics, place, own.rb2.Velocity.X);
     }
 
@@ -81,26 +85,19 @@ internal sealed class BotSenses
             Left.HadWall = false;
     }
 
-    /// <summary>Looks for an enemy; whatever else is met first hides it.</summary>
-    public bool Look(Physics physics, Vector2 from, PlayerDirection enemy, int ownTeam, float seconds)
+    /// <summary>Looks for an enemy; ground or lava in between hides it.</summary>
+    public bool Look(Physics physics, Vector2 from, PlayerDirection enemy, float seconds)
     {
-        var mask = Layer.Mask(Layer.Ground, Layer.Lava);
-        for (var team = 0; team < 4; team++)
-            if (team != ownTeam)
-                mask |= Layer.Mask(Layer.Body(team));
-        if (physics.Ray(from, enemy.rb2.Position - from, 1000, mask) is { } hit)
+        var way = enemy.rb2.Position - from;
+        if (physics.Ray(from, way, way.Length(), Layer.Mask(Layer.Ground, Layer.Lava)) is not { } hit)
         {
-            var thing = hit.Collider.Object;
-            if (thing.Layer == Layer.Lava)
-                (SeesLava, LavaDistance) = (true, hit.Distance);
-            if (thing.Tag == Tags.Ground)
-                SeesGround = true;
-            if (thing.Layer != Layer.Lava && thing.Tag != Tags.Ground)
-            {
-                Blind = 0;
-                return true;
-            }
+            Blind = 0;
+            return true;
         }
+        if (hit.Collider.Object.Layer == Layer.Lava)
+            (SeesLava, LavaDistance) = (true, hit.Distance);
+        else
+            SeesGround = true;
         Blind += seconds;
         return false;
     }
@@ -120,7 +117,8 @@ internal sealed class BotSenses
         return Vector2.UnitY;
     }
 
-    private static bool HasGround(Physics physics, Vector2 from)
+    /// <summary>There is something to stand on below a place.</summary>
+    public static bool HasGround(Physics physics, Vector2 from)
     {
         var below = new BotSide();
         Probe(physics, from, ref below);

@@ -13,8 +13,6 @@ internal static class BotSteering
     /// <param name="way">From the bot to its target; straying turns it.</param>
     public static Vector2 Choose(BotSenses senses, PlayerDirection own, PlayerDirection target, ref Vector2 way, Random random)
     {
-        if (senses.WayOut != Vector2.Zero)
-            return senses.WayOut;
         var far = way.LengthSquared();
         if (senses.Blind > 15)
             return way.X == 0 ? own.direction : new Vector2(way.X > 0 ? 0.5f : -0.5f, 0.87f);

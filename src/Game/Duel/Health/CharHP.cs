@@ -83,7 +83,7 @@ public sealed partial class CharHP : Component
         Hp = Math.Min(left, 1);
         if (!bot)
             barreHp?.ChangeHP();
-        if (amount > 0)
+        if (amount > 0 && !death)
             Object.Get<HurtFlash>()?.Show();
         if (Hp > 0 || death || bot || GameManager.instance.Mode == Modes.MapEditor)
             return;
@@ -92,6 +92,14 @@ public sealed partial class CharHP : Component
             World.Find<ISurvivalRun>()?.endGame();
         else
             Die();
+    }
+
+    /// <summary>Throws the whole body up and away from a place.</summary>
+    public void Fling(Vector2 from)
+    {
+        var throws = new Vector2(corps.Position.X < from.X ? -11 : 11, 9);
+        foreach (var part in allRb)
+            part.Velocity = throws;
     }
 
     private void Die()

@@ -90,8 +90,12 @@ public sealed class CollisionWeapon : Component
     private void Hurt(SceneObject part)
     {
         AuJoueurHp = part.GetAbove<CharHP>();
-        if (HitRules.Share(part.Tag) is > 0 and var share)
-            AuJoueurHp?.ApplyDamage(DAMAGE * share * GameManager.instance.damageMult);
+        if (AuJoueurHp == null || HitRules.Share(part.Tag) is var share && share == 0)
+            return;
+        var lived = !AuJoueurHp.death;
+        AuJoueurHp.ApplyDamage(DAMAGE * share * GameManager.instance.damageMult);
+        if (lived && AuJoueurHp.death)
+            AuJoueurHp.Fling(PlayerBout2?.rb2.Position ?? Object.Position);
     }
 
     private void Push(SceneObject part, Body? body, Vector2 point, float strength)

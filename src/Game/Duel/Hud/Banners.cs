@@ -25,10 +25,10 @@ public sealed class Banners : Component
     private IEnumerator ReadyRoutine()
     {
         yield return Wait.Seconds(0.1f);
-        Say(Texts.Ready, 120, Color.White, 0.15f);
+        Say(Texts.Ready, 96, Color.White, 0.15f, 190);
         soundEffectManag.soundSfx?.PlayOnce(CommonSounds.Ready, 0.7f);
         yield return Wait.Seconds(0.7f);
-        Say(Texts.Go, 190, Hue.Amber.Light, 0.4f);
+        Say(Texts.Go, 150, Hue.Amber.Light, 0.1f, 190);
         soundEffectManag.soundSfx?.PlayOnce(CommonSounds.Go, 0.7f);
     }
 

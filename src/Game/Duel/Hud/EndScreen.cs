@@ -29,7 +29,7 @@ public sealed class EndScreen : Component
         fight = Game.b1;
         StickmanManag.Instance!.Decided.Add(() =>
         {
-            Banners.Instance?.Say(Texts.KnockedOut, 210, Hue.Red.Face, 0.5f);
+            Banners.Instance?.Say(Texts.KnockedOut, 170, Hue.Red.Face, 0.5f, 210);
             Later(Show, Applause);
         });
     }

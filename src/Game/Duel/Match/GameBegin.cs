@@ -8,8 +8,10 @@ public sealed class GameBegin : Component
     /// <summary>Taken where the chosen arena can't be loaded.</summary>
     public const int SafeArena = 21;
 
-    /// <summary>Steps until the fighters are let go, at the earliest.</summary>
-    private int count = 40;
+    /// <summary>Steps until the fighters stand on their own feet, at the earliest, and until they hear their players.</summary>
+    private int count = 6, go = 40;
+
+    private bool stands;
 
     /// <summary>That of the running match.</summary>
     public static GameBegin? Instance => World.Current.Shared<GameBegin>();
@@ -30,8 +32,13 @@ public sealed class GameBegin : Component
     {
         World.Physics.Gravity = new(0, GameManager.instance.Gravity ? -9.81f : 0);
         foreach (var player in Players)
-            foreach (var part in player?.GetAllBelow<Body>() ?? [])
+        {
+            if (player == null)
+                continue;
+            player.Need<PlayerDirection>().Controls.Take(this, player.Need<humCont>(), player.Need<BotAi>());
+            foreach (var part in player.GetAllBelow<Body>())
                 part.Hold(this, Holds.All);
+        }
         setBackGround();
         CreateMap(RandomMap);
     }
@@ -49,12 +56,28 @@ public sealed class GameBegin : Component
 
     protected override void OnStep()
     {
-        if (--count > 0 || !mapReady)
+        (count, go) = (count - 1, go - 1);
+        if (!stands && count <= 0 && mapReady)
+            Stand();
+        if (!stands || go > 0)
             return;
         foreach (var player in Players)
-            foreach (var part in player?.GetAllBelow<Body>() ?? [])
-                part.Release(this);
+            player.OrNone()?.Need<PlayerDirection>().Controls.GiveBack(this);
         Enabled = false;
+    }
+
+    /// <summary>Lets the fighters go: they stand, and point their weapons at each other.</summary>
+    private void Stand()
+    {
+        stands = true;
+        var present = Players.Where(player => player.IsAlive()).Select(player => player!.Need<PlayerDirection>()).ToArray();
+        var middle = present.Average(fighter => fighter.rb2.Position.X);
+        foreach (var fighter in present)
+        {
+            foreach (var part in fighter.Object.GetAllBelow<Body>())
+                part.Release(this);
+            fighter.direction = PlayerDirection.OnGuard(middle - fighter.rb2.Position.X);
+        }
     }
 
     private void OnArenaLoaded(int arena, SceneObject? template)

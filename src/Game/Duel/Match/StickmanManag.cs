@@ -34,6 +34,8 @@ public sealed class StickmanManag : Component
     /// <summary>The round is decided for good, and has been counted and paid.</summary>
     public Signal Decided { get; } = new();
 
+    private static WinCam? View => cameraDualJoystick.Instance?.Object.Get<WinCam>();
+
     private static GameManager Game => GameManager.instance;
 
     protected override void OnCreate() => World.Share(this);
@@ -48,7 +50,10 @@ public sealed class StickmanManag : Component
         WinningTeam = targets[0].Team;
         endGame = targets.TrueForAll(fighter => fighter.Team == WinningTeam);
         if (endGame)
+        {
             Later(setEndGame, Draw);
+            View?.Dwell();
+        }
         else
         {
             cameraDualJoystick.Instance?.CamChange();
@@ -59,13 +64,19 @@ public sealed class StickmanManag : Component
     private void setEndGame()
     {
         if (targets.Count == 0)
+        {
             WinningTeam = -1;
+            View?.Skip();
+        }
         else
             cameraDualJoystick.Instance?.endGamer(targets[0].AvanceCorps.Object);
         pointVictoryCalc();
         soundEffectManag.soundSfx?.PlayOnce(CommonSounds.Knockout);
         foreach (var fighter in targets)
-            fighter.Controls.Take(this, fighter);
+        {
+            fighter.Controls.Take(this, fighter, fighter.Object.Need<humCont>(), fighter.Object.Need<BotAi>());
+            fighter.Push(Vector2.Zero);
+        }
         EndGameCalculation();
     }
 

@@ -3,10 +3,13 @@ namespace Brivo.Duel;
 /// <summary>Ends a round: slows the last blow down and glides onto the winner.</summary>
 public sealed class WinCam : Component
 {
-    private const float SlowMotion = 0.5f;
+    private const float SlowMotion = 0.5f, Impact = 0.15f;
 
     /// <summary>Half the height of the close-up.</summary>
-    private const float Close = 6.5f;
+    private const float Close = 7.5f;
+
+    /// <summary>How far the winner stands above the middle: what comes next covers the lower part of the picture.</summary>
+    private const float Raised = 0.8f;
 
     /// <summary>Counts the steps; the slow motion ends at 0.</summary>
     private int time = -35;
@@ -20,6 +23,12 @@ public sealed class WinCam : Component
 
     private Camera Lens => Object.Need<Camera>();
 
+    /// <summary>Lets time almost stand still on the last blow, until the winner is certain.</summary>
+    public void Dwell() => Slow(Impact);
+
+    /// <summary>Nobody has won: time goes on.</summary>
+    public void Skip() => Slow(1);
+
     protected override void OnEnable() => Slow(SlowMotion);
 
     protected override void OnDisable() => Slow(1);
@@ -27,9 +36,12 @@ public sealed class WinCam : Component
     protected override void OnStep()
     {
         if (++time == 0)
+        {
             Slow(1);
+            Spawn(Confetti.Build(TeamColour.Bright[Math.Max(0, Layer.TeamOf(player.Layer))]), player.Position);
+        }
         speed = Math.Clamp(speed + 0.15f, 0, 7);
-        Object.Position += (player.Position + new Vector2(0, 1) - Object.Position) * (speed * World.Time.Step);
+        Object.Position += (player.Position - new Vector2(0, Raised) - Object.Position) * (speed * World.Time.Step);
         if (Lens.Size > Close)
             Lens.Size = Math.Max(Close, Lens.Size - Lens.Size / 50 - 0.005f);
     }

@@ -66,6 +66,11 @@ public sealed class Pied : Component
             case Tags.SpringGround:
                 Lift(25, 85);
                 break;
+            // An opponent's head is ground enough.
+            default:
+                if (Layer.IsBody(contact.OtherObject.Layer) && contact.Normal.Y > 0.6f)
+                    Lift(puissanceJump + 5.5f, 0);
+                break;
         }
     }
 

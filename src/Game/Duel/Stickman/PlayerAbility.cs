@@ -37,12 +37,18 @@ public sealed class PlayerAbility : Component
     private float jumpTime;
     private float shieldTime;
     private int age;
-    private int rest;
+    private int rest = ShieldRest;
 
     /// <summary>It has been on the ground since the last jump.</summary>
     private bool armed = true;
 
     private bool justJumped;
+
+    /// <summary>Holding the stick up leads to a jump: it has touched the ground since the last one, and not too long ago.</summary>
+    public bool CanJump => armed && (jumpTime > 0 || playDir.ColTime > JUMP_TIME || age <= 149);
+
+    /// <summary>Holding the stick down leads to a shield of full strength.</summary>
+    public bool CanShield => game.EnergyShield && !Shield.Active && playDir.ColTime > 45 && rest >= ShieldRest;
 
     public void JumpOn() => JumpPress = true;
 
@@ -110,10 +116,9 @@ public sealed class PlayerAbility : Component
 
     private void ChargeJump()
     {
-        if (playDir.ColTime <= JUMP_TIME && jumpTime <= 0 && age > 149)
+        if (!CanJump)
             return;
-        if (armed)
-            jumpTime++;
+        jumpTime++;
         ShowCharge(jumpTime / JUMP_TIME);
         playDir.Crouch = jumpTime / JUMP_TIME;
         if (jumpTime >= JUMP_TIME)

@@ -132,6 +132,9 @@ public sealed partial class PlayerDirection : Component
 
     public Sprite[] legs = [], foot = [], arm = [], hand = [];
 
+    /// <summary>The push that points the weapon to a side without a step.</summary>
+    public static Vector2 OnGuard(float side) => new(side < 0 ? -0.19f : 0.19f, 0.05f);
+
     public void PressAttackOn() => CanAttack = true;
 
     public void PressAttackOff() => CanAttack = false;

@@ -9,6 +9,8 @@ public sealed class SwordDash : ABILITY_CLASS
     /// <summary>In units a second.</summary>
     public float speedDash { get; init; } = 32;
 
+    public float speedAfter { get; init; } = 8;
+
     /// <summary>How far the hilt is ahead of its owner.</summary>
     private float Ahead => Vector2.Dot(weapon.Rb!.Position - playDir.corpsR.Position, PowerHit);
 
@@ -31,5 +33,12 @@ public sealed class SwordDash : ABILITY_CLASS
         Drive(playDir.AvanceCorps, speedDash);
     }
 
-    protected override void End() => flow.Stream(false);
+    /// <summary>The limbs that were dragged along would carry him on, over every edge: he comes out of the dash at a run.</summary>
+    protected override void End()
+    {
+        flow.Stream(false);
+        foreach (var part in playDir.CharData.allRb)
+            if (part.Velocity.Length() > speedAfter)
+                part.Velocity = part.Velocity.Unit() * speedAfter;
+    }
 }
