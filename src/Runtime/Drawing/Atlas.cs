@@ -79,14 +79,15 @@ internal sealed class Atlas : IDisposable
 
     /// <param name="density">Pixels for one of the drawing's units.</param>
     /// <param name="wrap">The rim shows the opposite edge, so that copies side by side have no seam.</param>
-    public Tile Drawing(Art art, float density, bool wrap = false)
+    /// <param name="zooms">Its size changes all the time, so what is there for the next larger size will do.</param>
+    public Tile Drawing(Art art, float density, bool wrap = false, bool zooms = false)
     {
         if (density > Finest * anchor)
             return Drawing(art, Finest * anchor * 0.99f, wrap).WithHardEdges();
         // Two steps to the double: shrunk by less than a third, a picture stays sharp.
         var step = MathF.Ceiling(2 * MathF.Log2(Math.Max(density / anchor, 1 / 64f)) - 0.05f) / 2;
         var key = new Key(art, (int)MathF.Round(Key.Levels * (MathF.Log2(anchor) + step)), wrap);
-        if (drawings.TryGetValue(key, out var tile))
+        if (drawings.TryGetValue(key, out var tile) || zooms && drawings.TryGetValue(key with { Level = key.Level + Key.Levels / 2 }, out tile))
         {
             ((Sheet)tile.Surface).Used = frame;
             return tile;
@@ -98,12 +99,6 @@ internal sealed class Atlas : IDisposable
         var late = watch.Elapsed >= Patience;
         if (late || size > Large)
         {
-            // Every zoom of a camera would ask for all backgrounds anew.
-            if (size > Large && drawings.TryGetValue(key with { Level = key.Level + Key.Levels / 2 }, out tile))
-            {
-                ((Sheet)tile.Surface).Used = frame;
-                return tile;
-            }
             if (awaited.Add(key))
                 RasteriseAside(key, density);
             if (Similar(key) is { } similar)

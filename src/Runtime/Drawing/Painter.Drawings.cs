@@ -60,7 +60,7 @@ public sealed partial class Painter
     internal void Picture(Art art, Vector2 centre, Vector2 right, Vector2 up, Color tint)
     {
         var density = 2 * PixelsPerUnit * Math.Max(right.Length() / art.Width, up.Length() / art.Height);
-        Quad(atlas.Drawing(art, density), centre, right, up, Ready(tint));
+        Quad(atlas.Drawing(art, density, zooms: true), centre, right, up, Ready(tint));
     }
 
     /// <summary>What a camera sees, on two half axes.</summary>
@@ -75,7 +75,7 @@ public sealed partial class Painter
     /// <param name="scroll">In copies.</param>
     internal void Tiled(Art art, Vector2 centre, Vector2 right, Vector2 up, Vector2 size, Vector2 scroll, Color tint)
     {
-        var tile = atlas.Drawing(art, 2 * PixelsPerUnit * right.Length() / (size.X * Art.PerUnit), wrap: true);
+        var tile = atlas.Drawing(art, 2 * PixelsPerUnit * right.Length() / (size.X * Art.PerUnit), wrap: true, zooms: true);
         var colour = Ready(tint);
         var copies = Whole(size / art.Size);
         var start = new Vector2(scroll.X - MathF.Floor(scroll.X), scroll.Y - MathF.Floor(scroll.Y));
