@@ -120,8 +120,9 @@ public sealed class BotAi : Component
     /// <summary>Out of danger; a good bot that falls past the ground jumps once more.</summary>
     private void Escape()
     {
-        var jumps = level > 1 && senses.OverVoid && jump.CanJump && own.corpsR.Velocity.Y < 0;
-        own.Push(jumps ? new Vector2(0.6f * senses.WayOut.X, 0.8f) : senses.WayOut);
+        var jumps = level > 1 && senses.OverVoid && jump.CanJump && own.corpsR.Velocity.Y < 1;
+        // Not always straight at a wall that may have a ledge on top.
+        own.Push(jumps ? new Vector2(World.Random.Range(-0.3f, 0.7f) * senses.WayOut.X, 0.8f) : senses.WayOut);
     }
 
     private void GatherEnemies(Vector2 place)

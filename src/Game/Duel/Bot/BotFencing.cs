@@ -40,6 +40,8 @@ internal sealed class BotFencing(PlayerDirection own)
     /// <summary>The weapon's ability can be fired.</summary>
     public bool Ready => weapon is { Ready: true };
 
+    private bool Shoots => weapon is { ConstantShot: not null };
+
     private bool Cools => weapon is { StartGame: <= 0, Ready: false };
 
     /// <summary>An enemy at this distance is fought; a farther one is only sought.</summary>
@@ -66,6 +68,7 @@ internal sealed class BotFencing(PlayerDirection own)
             return PlayerDirection.OnGuard(side);
         return move switch
         {
+            Move.Press when Shoots && crowded == 0 => far < 0.8f * reach ? Aim(way) : way.Unit(),
             Move.Press => Swing(way, far < 1.5f * reach, seconds, random),
             Move.Break => new Vector2(exit, 0.3f),
             Move.Leap => new Vector2(0.3f * side, 0.95f),
@@ -75,6 +78,13 @@ internal sealed class BotFencing(PlayerDirection own)
     }
 
     private static float Reach(WEAPON_CLASS? weapon) => weapon?.Range ?? Fist;
+
+    /// <summary>Stands still and points the weapon at the enemy, above or below too.</summary>
+    private static Vector2 Aim(Vector2 way)
+    {
+        var aim = way.Unit();
+        return aim * Math.Min(1, 0.19f / Math.Max(MathF.Abs(aim.X), 0.001f));
+    }
 
     private void Next(Vector2 way, float far, float reach, Random random)
     {
