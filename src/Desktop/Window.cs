@@ -79,11 +79,15 @@ public sealed class Window : Microsoft.Xna.Framework.Game
     private async Task<World> Prepare(Task<World> coming)
     {
         var world = await coming;
-        world.Log.Written += static (level, text) => Console.Error.WriteLine($"{level}: {text}");
+        foreach (var (level, text) in world.Log.Lines)
+            Tell(level, text);
+        world.Log.Written += Tell;
         world.Input.Screen = options.Size.ToVector2();
         canvas.Prepare(world, options.Size.X, options.Size.Y);
         return world;
     }
+
+    private static void Tell(LogLevel level, string text) => Console.Error.WriteLine($"{level}: {text}");
 
     private void TellScene()
     {
