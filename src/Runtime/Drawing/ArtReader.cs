@@ -48,10 +48,11 @@ internal sealed class ArtReader
         // What overlaps within it must not shine through.
         var layered = look.Opacity < 1 && (element.Name.LocalName == "g" || look is { Fill: not "none", Stroke: not "none" });
         if (layered)
-            using (var layer = new SKPaint { Color = SKColors.White.WithAlpha(Byte(look.Opacity)) })
-                canvas.SaveLayer(layer);
-        if (layered)
+        {
+            using var layer = new SKPaint { Color = SKColors.White.WithAlpha(Byte(look.Opacity)) };
+            canvas.SaveLayer(layer);
             look = look with { Opacity = 1 };
+        }
         if (element.Name.LocalName == "g")
             DrawAll(element, look);
         else
@@ -91,7 +92,7 @@ internal sealed class ArtReader
         var colours = Array.ConvertAll(stops, static stop => Colour(Text(stop, "stop-color"), Number(stop, "stop-opacity", 1)));
         var places = Array.ConvertAll(stops, static stop => Number(stop, "offset"));
         var box = outline.TightBounds;
-        var span = gradient.Attribute("gradientUnits") != null ? SKMatrix.Identity : new SKMatrix(box.Width, 0, box.Left, 0, box.Height, box.Top, 0, 0, 1);
+        var span = gradient.Attribute("gradientUnits")?.Value == "userSpaceOnUse" ? SKMatrix.Identity : new SKMatrix(box.Width, 0, box.Left, 0, box.Height, box.Top, 0, 0, 1);
         paint.Color = SKColors.White.WithAlpha(Byte(opacity));
         using var shader = gradient.Name.LocalName == "linearGradient"
             ? SKShader.CreateLinearGradient(

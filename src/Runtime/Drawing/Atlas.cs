@@ -18,7 +18,6 @@ internal sealed class Atlas : IDisposable
     private const long Memory = 256L << 20;
     private const int LongUnused = 100;
 
-
     /// <summary>What nobody sees of a frame's time.</summary>
     public static readonly TimeSpan Moment = TimeSpan.FromMilliseconds(3);
 
