@@ -5,7 +5,10 @@ public sealed class BotAi : Component
 {
     /// <summary>What each level is worth.</summary>
     private static readonly (float ScanRate, float AngleLimit, float Chance, float Pause, float Caution)[] Levels =
-        [(0.7f, 90, 5, 0.7f, 0), (0.5f, 60, 10, 0.5f, 0.2f), (0.1f, 20, 40, 0, 1), (0.1f, 10, 45, 0, 1)];
+        [(0.7f, 90, 5, 0.8f, 0), (0.5f, 60, 10, 0.5f, 0.2f), (0.1f, 20, 40, 0, 1), (0.1f, 10, 45, 0, 1)];
+
+    /// <summary>Nobody rests with an enemy as close as that.</summary>
+    private const float Hug = 3;
 
     /// <summary>How close it runs to an edge.</summary>
     private const float Brink = 1.8f;
@@ -77,12 +80,13 @@ public sealed class BotAi : Component
                 CancelAll();
             return;
         }
-        if (World.Random.Chance(Pause))
+        if (World.Random.Chance(Pause) && !enemies.Exists(static enemy => enemy.Distance < Hug * Hug))
         {
             own.direction = own.directionJoy = Vector2.Zero;
             return;
         }
-        if (senses.WayOut != Vector2.Zero)
+        // The weakest doesn't know how to come back from a fall.
+        if (senses.WayOut != Vector2.Zero && (level > 0 || !senses.OverVoid))
         {
             Escape();
             return;
