@@ -77,6 +77,8 @@ public static class Texts
     public static string LeaveMatch => In("LEAVE", "RỜI TRẬN");
     public static string Pause => In("PAUSE", "TẠM DỪNG");
     public static string Offline => In("OFFLINE: NOTHING IS PAID", "NGOẠI TUYẾN: KHÔNG CÓ THƯỞNG");
+    public static string RateIt => In("RATE THE GAME", "ĐÁNH GIÁ TRÒ CHƠI");
+    public static string NotNow => In("NOT NOW", "ĐỂ SAU");
     public static string NoArena => In("THIS ARENA CAN'T BE LOADED", "KHÔNG TẢI ĐƯỢC ĐẤU TRƯỜNG NÀY");
 
     // Boss fights.

@@ -17,6 +17,9 @@ public sealed class GameServices : Component
 
     public bool Online { get; set; } = true;
 
+    /// <summary>Opens the game's page in its store; none where it is in no store, and nobody is asked to rate it.</summary>
+    public Action? OpenStorePage { get; set; }
+
     /// <summary>Ends the program.</summary>
     public Action Quit { get; set; } = static () => { };
 

@@ -48,6 +48,7 @@ public sealed class Pages
     public void BeginAt(Control control)
     {
         walk.Start = control;
+        walk.WaitForPush();
         if (Selected != null)
             walk.Select(control);
     }

@@ -47,6 +47,9 @@ internal sealed class Walk(World world)
             Select(null);
     }
 
+    /// <summary>A direction that is held already doesn't walk: it was meant for something else.</summary>
+    public void WaitForPush() => repeatAt = double.MaxValue;
+
     public void Advance()
     {
         var input = world.Input;

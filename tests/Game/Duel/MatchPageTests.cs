@@ -1,4 +1,5 @@
 using Brivo.Duel;
+using Brivo.Services;
 
 namespace Brivo.Tests.Game.Duel;
 
@@ -61,6 +62,47 @@ public class MatchPageTests
         Wait(world, 1);
         Assert.NotSame(manager, world.Find<inGameManag>());
         Assert.Equal((7, 0), (game.b1, game.coins));
+    }
+
+    [Fact]
+    public void A_watched_advert_pays_for_another_try_at_a_boss()
+    {
+        using var world = Begin(Modes.Boss);
+        using var visit = world.Enter();
+        var manager = world.Find<inGameManag>();
+
+        GameServices.Instance.Rewarded.Tell(0);
+        Wait(world, 1);
+
+        Assert.NotSame(manager, world.Find<inGameManag>());
+        Assert.Equal(0, GameManager.instance.coins);
+    }
+
+    [Fact]
+    public void A_regular_player_is_asked_once_to_rate_the_game()
+    {
+        using var world = Begin();
+        using var visit = world.Enter();
+        var opened = 0;
+        GameServices.Instance.OpenStorePage = () => opened++;
+        world.Preferences.Set(StoreKey.GamesPlayed, 9);
+
+        Win();
+        Press(world, Key.Enter);
+        Wait(world, 1);
+        Assert.Equal((1, 1), (opened, world.Preferences.GetInt(StoreKey.Rated)));
+
+        Win();
+        Press(world, Key.Enter);
+        Wait(world, 1);
+        Assert.Equal(1, opened);
+
+        void Win()
+        {
+            world.Play(3);
+            StickmanManag.Instance!.targets[1].CharData.ApplyDamage(20);
+            Wait(world, 4);
+        }
     }
 
     private static World Begin(int mode = 2)

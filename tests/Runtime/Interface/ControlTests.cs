@@ -122,6 +122,25 @@ public class ControlTests
     }
 
     [Fact]
+    public void A_key_that_was_held_for_the_play_does_not_walk_on_the_page_that_follows()
+    {
+        var (first, other) = (new Button(), new Button());
+        var hand = new Hand(Hand.At(0, 0, first), Hand.At(300, 0, other));
+        hand.Page.Need<Page>().Walked = false;
+        hand.World.Input.Set(Key.Right, true);
+        hand.World.Frame(0.02f);
+        hand.Page.Need<Page>().Walked = true;
+        hand.World.Pages.BeginAt(first);
+        hand.World.Play(1);
+        Assert.Null(hand.World.Pages.Selected);
+
+        hand.World.Input.Set(Key.Right, false);
+        hand.World.Frame(0.02f);
+        hand.Press(Key.Right);
+        Assert.True(first.Selected);
+    }
+
+    [Fact]
     public void Where_keys_steer_the_play_only_escape_reaches_the_page_until_a_panel_covers_it()
     {
         var told = new List<string>();

@@ -10,6 +10,9 @@ public sealed class EndScreen : Component
     /// <summary>Seconds that belong to the winner before anything covers the picture.</summary>
     private const float Applause = 1.3f;
 
+    /// <summary>Matches after which somebody knows the game well enough to rate it.</summary>
+    private const int Regular = 10;
+
     private static readonly Hue[] Hues = [Hue.Blue, Hue.Amber, Hue.Green, Hue.Pink];
 
     private readonly AfterGameUpgrade gains = new();
@@ -21,6 +24,9 @@ public sealed class EndScreen : Component
     public required inGameManag Manager { get; init; }
 
     private static GameManager Game => GameManager.instance;
+
+    private bool AsksForRating =>
+        Game.nombreParty >= Regular && GameServices.Instance.OpenStorePage != null && World.Preferences.GetInt(StoreKey.Rated) == 0;
 
     public SceneObject Build() => new("End") { Place.Fill(), new Group { Solid = false }, this, ways };
 
@@ -45,7 +51,7 @@ public sealed class EndScreen : Component
         soundEffectManag.soundSfx?.PlayOnce(paid.HumanPresent && !paid.HumanWon ? CommonSounds.Lose : CommonSounds.Win);
         Object.Add(Title(match.WinningTeam, paid).At(Anchor.Top, 0, -34));
         ways.Add(gains.Build());
-        ways.Add(Game.Mode == Modes.Boss ? BossWays(match.WinningTeam == 0) : ReplayWays());
+        ways.Add(AsksForRating ? RatingWays() : Game.Mode == Modes.Boss ? BossWays(match.WinningTeam == 0) : ReplayWays());
         gains.Show(paid);
         WarnIfOffline();
         Manager.OfferWays();
@@ -70,6 +76,12 @@ public sealed class EndScreen : Component
         (_, 1) => result.HumanWon ? Banner(Hue.Green, Texts.Victory) : Banner(Hue.Red, Texts.Defeat),
         _ => Banner(Hues[team], Texts.Wins(team)),
     };
+
+    private IEnumerable<SceneObject> RatingWays() =>
+    [
+        Button(Hue.Amber, Texts.RateIt, "icon-star", () => Manager.Rate(true)),
+        Button(Hue.Blue, Texts.NotNow, null, () => Manager.Rate(false)),
+    ];
 
     private IEnumerable<SceneObject> ReplayWays()
     {

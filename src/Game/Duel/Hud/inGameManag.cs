@@ -34,8 +34,11 @@ public sealed class inGameManag : Component
         Game.ApplyVolumes();
         musicManagAdress.instance?.Begin(MatchMusic.For(Game.Mode));
         PausePanel.Closed.Add(GoOn);
+        GameServices.Instance.Rewarded.Add(Rewarded);
         Fade(0);
     }
+
+    protected override void OnDestroy() => GameServices.Instance.Rewarded.Remove(Rewarded);
 
     public void PauseG()
     {
@@ -70,6 +73,16 @@ public sealed class inGameManag : Component
         Leave(MatchScene.Number);
     }
 
+    /// <summary>The player has been asked, once and for all, to rate the game; the next round follows.</summary>
+    public void Rate(bool opensStore)
+    {
+        World.Preferences.Set(StoreKey.Rated, 1);
+        World.Preferences.Flush();
+        if (opensStore)
+            GameServices.Instance.OpenStorePage?.Invoke();
+        Replay();
+    }
+
     /// <summary>Fights a lost boss round again, for coins.</summary>
     public void ContinueForCoins(int price)
     {
@@ -81,6 +94,13 @@ public sealed class inGameManag : Component
         soundEffectManag.soundSfx?.PlayOnce(CommonSounds.Coin, 0.5f);
         Game.Pay(price);
         Replay();
+    }
+
+    /// <summary>A watched advert pays for fighting a lost boss round again.</summary>
+    private void Rewarded(int code)
+    {
+        if (Game.Mode == Modes.Boss)
+            ContinueForCoins(0);
     }
 
     private void Leave(int scene)
