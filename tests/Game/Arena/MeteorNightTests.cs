@@ -15,7 +15,7 @@ public class MeteorNightTests
         world.Spawn(Ground.Block(Stuff.Grass, 0, 0, 80));
         world.Spawn(Meteor.Shower(reach: 0));
         world.Play(2.5f);
-        var (mark, stone) = (world.Find("Mark")!, world.Find("Meteor")!);
+        var (mark, stone) = (world.Find("Threat")!, world.Find("Meteor")!);
         Assert.Equal(0, mark.Position.X, 2f);
         var victim = Fighter(0, mark.Position.X);
         var bystander = Fighter(1, mark.Position.X + 6);

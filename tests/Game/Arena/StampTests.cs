@@ -19,7 +19,7 @@ public class StampTests
         world.Play(1.9f);
         Assert.Equal(1, health.Hp);
         world.Play(1.7f);
-        Assert.Equal(0.65f, health.Hp, 0.001f);
+        Assert.Equal(0.8f, health.Hp, 0.001f);
         Assert.True(Math.Abs(health.corps.Position.X) > 3);
     }
 }

@@ -68,7 +68,7 @@ public sealed class BotTests : IDisposable
         var senses = new BotSenses();
         senses.ProbePlace(fight.World.Physics, own);
         Assert.Equal(Vector2.Zero, senses.WayOut);
-        fight.World.Spawn(new SceneObject("peril", Layer.Lava, place - new Vector2(1, 0)) { new Box(4, 4) { IsTrigger = true }, new Peril() });
+        fight.World.Spawn(new SceneObject("peril", Layer.Lava, place - new Vector2(1, 0)) { new Box(4, 4) { IsTrigger = true } });
         senses.ProbePlace(fight.World.Physics, own);
         Assert.Equal(new Vector2(1, 0), senses.WayOut);
     }

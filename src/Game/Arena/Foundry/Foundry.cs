@@ -1,9 +1,9 @@
 namespace Brivo.Arena;
 
-/// <summary>A press as wide as a stage stands over glowing metal. It carries up who is on it, and crushes who is under it when it comes back.</summary>
+/// <summary>A press as wide as a stage comes down on an anvil over glowing metal. It crushes who is under it, and carries up who stands on it.</summary>
 public sealed class Foundry() : ArenaPlan(8, "Foundry")
 {
-    public override IReadOnlyList<Vector2> Starts { get; } = [new(-4.2f, Press.Top), new(4.2f, Press.Top), new(-15.7f, 0), new(15.7f, 0)];
+    public override IReadOnlyList<Vector2> Starts { get; } = [new(-4.2f, 0), new(4.2f, 0), new(-15.7f, 0), new(15.7f, 0)];
 
     public override SceneObject Build() => new(Name)
     {

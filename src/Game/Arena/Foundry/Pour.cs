@@ -14,23 +14,26 @@ public sealed class Pour : Component
 
     public required Collider Zone { get; init; }
 
+    public required SceneObject Under { get; init; }
+
     public required float Delay { get; init; }
 
     public static SceneObject Build(float x, float from, float to, float delay)
     {
         var (length, sparks, drops) = (from - to, Molten.Sparks(), new Particles("ember") { Spread = 30, Speed = (1, 3), Gravity = 1.6f, Life = (1, 1.6f), Size = (0.5f, 0.9f), Order = -5 });
+        var under = Threat.Build(new(0, -length), width: 3.4f, length, marked: false);
         var zone = new Box(0.9f, length) { At = new(0, -length / 2), IsTrigger = true };
         var stream = new SceneObject("Stream", Layer.Lava)
         {
             new Sprite("molten-stream") { At = new(0, -length / 2), Size = new(1.3f, length), Tiled = true, Order = -6 },
             zone,
-            new endgame { dirKnockBack = new(-0.12f * MathF.Sign(x), 0.1f), Harm = 0.25f, Arme_Data = Molten.Burns, explosion = sparks },
+            new endgame { dirKnockBack = new(-0.12f * MathF.Sign(x), 0.1f), Harm = 0.2f, Arme_Data = Molten.Burns, explosion = sparks },
         };
         stream.LocalScale = new(1, 0);
         return new("Pour", at: new(x, from))
         {
-            new Pour { Stream = stream, Zone = zone, Drops = drops, Delay = delay },
-            stream,
+            new Pour { Stream = stream, Zone = zone, Drops = drops, Under = under, Delay = delay },
+            stream, under,
             new SceneObject("Drops", turn: -90) { drops },
             new SceneObject("Sparks") { sparks },
             new Sprite("press-rod") { At = new(0, 11), Size = new(1.6f, 18), Order = 1 },
@@ -47,6 +50,7 @@ public sealed class Pour : Component
     private void Warn()
     {
         Drops.Rate = 14;
+        Under.Active = true;
         Later(Open, Warning);
     }
 
@@ -64,7 +68,7 @@ public sealed class Pour : Component
 
     private void Dry()
     {
-        Zone.Enabled = false;
+        Zone.Enabled = Under.Active = false;
         Stream.LocalScale = new(1, 0);
     }
 }

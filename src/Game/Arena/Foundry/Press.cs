@@ -2,14 +2,14 @@ using Brivo.Weapons;
 
 namespace Brivo.Arena;
 
-/// <summary>The press over its anvil, whose top is at height 0.</summary>
+/// <summary>The press over its anvil, whose top is at height 0. It comes down soon after the start, and later lifts up who stands on it.</summary>
 public sealed class Press : Component
 {
-    /// <summary>Where one stands on it while it is down.</summary>
-    public const float Top = 5;
-
     /// <summary>Where its own measures begin: whoever lies under it has a little room.</summary>
     private const float Foot = 4.02f;
+
+    /// <summary>The height from which on its way down it is a threat.</summary>
+    private const float Near = 16;
 
     private static readonly Color Dark = new(90, 40, 56), Red = new(255, 70, 70);
 
@@ -26,19 +26,22 @@ public sealed class Press : Component
 
     public required Sprite Lamp { get; init; }
 
+    public required SceneObject Under { get; init; }
+
     public static SceneObject Build()
     {
+        var under = Threat.Build(Vector2.Zero, width: 12, height: 9);
         var killBox = new SceneObject("Kill box", Layer.Lava, new(0, -2.1f)) { new Box(11, 0.5f) { IsTrigger = true }, new endgame { Arme_Data = Squeeze } };
         var lamp = new Sprite("press-lamp") { At = new(0, 0.75f), Tint = Dark, Order = 1 };
         var steam = new Particles("steam") { Spread = 180, Radius = 3, Speed = (6, 20), Drag = 3, Life = (0.7f, 1.6f), Size = (1, 2.6f), Shrink = 2, Order = 6 };
-        var press = new SceneObject("Press", Layer.Ground, new(0, -0.92f), tag: Tags.Ground)
+        var press = new SceneObject("Press", Layer.Ground, new(0, PressCrush.High), tag: Tags.Ground)
         {
             new Polygon(new(-5.9f, 1.7f), new(-5.7f, 1.9f), new(5.7f, 1.9f), new(5.9f, 1.7f), new(5.9f, -0.9f), new(5.3f, -1.9f), new(-5.3f, -1.9f), new(-5.9f, -0.9f)),
             new Sprite("press"),
             new Sprite("press-rod") { At = new(0, 21.8f), Size = new(3, 40), Tiled = true, Order = -150 },
             lamp,
             killBox,
-            new Press { Lamp = lamp },
+            new Press { Lamp = lamp, Under = under },
             new Stamp { Dust = steam, Thud = Slam },
         };
         return new("Press's place")
@@ -48,7 +51,8 @@ public sealed class Press : Component
                 new Polygon(new(-6.1f, 0), new(6.1f, 0), new(6.1f, -1.4f), new(4.7f, -2.2f), new(4.7f, -8), new(-4.7f, -8), new(-4.7f, -2.2f), new(-6.1f, -1.4f)),
                 new Sprite("anvil") { At = new(0, -4.4f) },
             },
-            new SceneObject("Guide", at: new(0, Foot)) { press.Moved(new PressCrush { endGame = killBox }) },
+            new SceneObject("Guide", at: new(0, Foot)) { press.Moved(new PressCrush { endGame = killBox, Raised = true, Pace = 1.5f }) },
+            under,
             new SceneObject("Steam", turn: 90) { steam },
         };
     }
@@ -59,6 +63,7 @@ public sealed class Press : Component
     {
         var sinks = Object.Position.Y < height - 0.001f;
         height = Object.Position.Y;
+        Under.Active = sinks && height < Near;
         var now = World.Time.Now;
         Lamp.Tint = sinks && now % 0.6 < 0.3 ? Red : Dark;
         if (!sinks || now < alarm)

@@ -16,9 +16,10 @@ internal static class Rock
     };
 
     /// <param name="skin">The colour of its eyelids.</param>
-    /// <param name="mood">Moves it; it gets the eyelids.</param>
-    public static SceneObject Build(string drawing, float x, Color skin, Func<SceneObject, Component> mood)
+    /// <param name="mood">Moves it; it gets the eyelids, and the shadow under it.</param>
+    public static SceneObject Build(string drawing, float x, Color skin, Func<SceneObject, SceneObject, Component> mood)
     {
+        var shadow = Threat.Build(new(0, -Foot), width: 7, height: 9);
         var lids = new SceneObject("Lids", at: new(0, 0.421f)) { new Sprite("rock-lids") { Size = new(1.1f, 0.31f), Tint = skin, Order = 2 } };
         var face = new SceneObject("Face") { lids };
         face.LocalScale = new(4);
@@ -32,12 +33,13 @@ internal static class Rock
             new SceneObject("Eyes", at: new(0, 0.87f)) { new Sprite("rock-eyes") { Order = 1 } },
             new SceneObject("Brows", at: new(0, 1.78f)) { new Sprite("rock-brows") { Order = 3 } },
             face,
-            new SceneObject("Zone", Layer.Lava, new(0, -2.95f)) { zone, new endgame { Harm = 0.35f, Arme_Data = Crunch } },
+            new SceneObject("Zone", Layer.Lava, new(0, -2.95f)) { zone, new endgame { Harm = 0.2f, Force = 50, Arme_Data = Crunch } },
             new Stamp { Zone = zone, Dust = dust, Thud = Thud },
         };
         return new("Rock's place", at: new(x, Foot))
         {
-            rock.Moved(mood(lids)),
+            rock.Moved(mood(lids, shadow)),
+            shadow,
             new SceneObject("Nest", at: new(0, -Foot)) { new Sprite("rock-nest") { Order = 5 } },
             new SceneObject("Dust", at: new(0, -Foot), turn: 90) { dust },
         };

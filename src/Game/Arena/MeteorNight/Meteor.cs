@@ -33,9 +33,7 @@ public sealed class Meteor : Component
 
     protected override void OnCreate()
     {
-        mark = Spawn(new SceneObject("Mark") { new Sprite("meteor-mark") { Size = new(5, 1.5f), Order = 3 } }, Vector2.Zero);
-        mark.ScaleTo(0.7f, 0.3f).Ease(Ease.InOutCubic).Loop(backAndForth: true);
-        mark.Active = false;
+        mark = Spawn(Threat.Build(Vector2.Zero, width: 5, height: 8), Vector2.Zero);
         Spawn(new SceneObject("Dust") { dust }, Vector2.Zero, 90);
         embers = [Spawn(Ember.Build(), Vector2.Zero).Need<Ember>(), Spawn(Ember.Build(), Vector2.Zero).Need<Ember>()];
     }

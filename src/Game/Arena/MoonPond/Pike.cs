@@ -21,6 +21,8 @@ public sealed class Pike : Component
 
     public required SceneObject Bubbles { get; init; }
 
+    public required SceneObject Above { get; init; }
+
     public required float Surface { get; init; }
 
     /// <summary>How far from the middle it comes out and dives in.</summary>
@@ -33,15 +35,16 @@ public sealed class Pike : Component
             new Particles("pond-bubble") { Rate = 26, Spread = 150, Speed = (0.5f, 3), Size = (0.15f, 0.5f), Life = (0.3f, 0.8f), Order = 52 },
         };
         bubbles.Active = false;
+        var above = Threat.Build(new(0, surface), 2 * reach + 2, Height, marked: false);
         return new("Pike's place")
         {
-            bubbles,
+            bubbles, above,
             new SceneObject("Pike", Layer.Lava, new(0, surface - 8), tag: Tags.Hazard)
             {
                 new Capsule(3, 0.9f) { IsTrigger = true },
                 new Sprite("pike") { Order = -1 },
                 new endgame { dirKnockBack = new(0, 0.16f), Harm = 0.3f, Arme_Data = Bite },
-                new Pike { Surface = surface, Reach = reach, Bubbles = bubbles },
+                new Pike { Surface = surface, Reach = reach, Bubbles = bubbles, Above = above },
             }.Moved(),
         };
     }
@@ -66,8 +69,10 @@ public sealed class Pike : Component
         var climb = MathF.Atan2(4 * (Height + Deep) * (1 - 2 * flight), 2 * Reach);
         Object.TravelTo(new(x, y));
         Object.Rotation = side * MathHelper.ToDegrees(climb);
-        if (flight >= 1)
-            time = 0;
+        if (flight < 1)
+            return;
+        time = 0;
+        Above.Active = false;
     }
 
     private void Announce()
@@ -76,6 +81,6 @@ public sealed class Pike : Component
         Object.LocalScale = new(side, 1);
         Object.Position = new(-side * Reach, Surface - Deep);
         Bubbles.Position = new(-side * (Reach - 0.5f), Surface);
-        Bubbles.Active = true;
+        Bubbles.Active = Above.Active = true;
     }
 }

@@ -5,26 +5,42 @@ namespace Brivo.Arena;
 /// <summary>A heavy press: it rises, comes down again, and kills what is under it in the last moments of the way.</summary>
 public sealed class PressCrush : Component
 {
+    /// <summary>Its own heights at both ends of its way.</summary>
+    public const float High = 19.33f, Low = -0.92f;
+
     /// <summary>The kill box under the press.</summary>
     public required SceneObject endGame { get; init; }
 
-    protected override void OnStart() => CrusherGoingUp();
+    /// <summary>It hangs at the top of its way at first, and begins with coming down.</summary>
+    public bool Raised { get; init; }
+
+    /// <summary>How many times faster than usual it works.</summary>
+    public float Pace { get; init; } = 1;
+
+    protected override void OnStart()
+    {
+        endGame.Need<Box>().Enabled = false;
+        if (Raised)
+            Crushing();
+        else
+            CrusherGoingUp();
+    }
 
     private void CrusherGoingUp()
     {
         endGame.Need<Box>().Enabled = false;
-        Object.TravelLocalYTo(19.33f, 12).After(25).Ease(Ease.InCubic).Then(Crushing);
+        Object.TravelLocalYTo(High, 12 / Pace).After(25 / Pace).Ease(Ease.InCubic).Then(Crushing);
     }
 
     private void Crushing()
     {
         Run(ReenableKillBox());
-        Object.TravelLocalYTo(-0.92f, 12).After(2).Ease(Ease.InCubic).Then(CrusherGoingUp);
+        Object.TravelLocalYTo(Low, 12 / Pace).After(2 / Pace).Ease(Ease.InCubic).Then(CrusherGoingUp);
     }
 
     private IEnumerator ReenableKillBox()
     {
-        yield return Wait.Seconds(12);
+        yield return Wait.Seconds(12 / Pace);
         endGame.Need<Box>().Enabled = true;
     }
 }

@@ -11,12 +11,16 @@ public abstract class RockMoving(float firstDrop) : Component
     /// <summary>The eyelids.</summary>
     public required SceneObject paupièresRock { get; init; }
 
+    /// <summary>Switched on from the moment in which it shuts its eyes until it has landed.</summary>
+    public SceneObject? Threat { get; init; }
+
     protected override void OnStart() => Drop(firstDrop, firstDrop - 1);
 
     private void MoveRockDown() => Drop(3, 2);
 
     private void MoveRockUp()
     {
+        Threat?.Active = false;
         Object.TravelLocalYTo(Up, 3).Ease(Ease.InCubic).Then(MoveRockDown);
         paupièresRock.MoveLocalYTo(Open, 1.62f).After(0.62f).Ease(Ease.OutCubic);
     }
@@ -25,7 +29,10 @@ public abstract class RockMoving(float firstDrop) : Component
     {
         Object.TravelLocalYTo(Down, 1).After(wait).Ease(Ease.InCubic).Then(MoveRockUp);
         paupièresRock.MoveLocalYTo(Closed, 0.88f).After(lidWait).Ease(Ease.InCubic);
+        Later(Warn, lidWait);
     }
+
+    private void Warn() => Threat?.Active = true;
 }
 
 /// <summary>The first of three rocks to fall.</summary>

@@ -27,6 +27,9 @@ public sealed class endgame : Component
     /// <summary>The health that a touch costs where zones kill by the rules; none kills indeed.</summary>
     public float? Harm { get; init; }
 
+    /// <summary>Units a second with which it throws away from its middle.</summary>
+    public float Force { get; init; } = 100;
+
     /// <summary>Throws all of him, and back to solid ground, wherever that is.</summary>
     public bool BackToGround { get; init; }
 
@@ -64,7 +67,7 @@ public sealed class endgame : Component
 
     private void Catch(Collider part, Vector2 normal)
     {
-        if (Stop || knockback || !Layer.IsBody(part.Object.Layer) || part.Object.GetAbove<CharHP>() is not { } fighter)
+        if (Stop || knockback || !Layer.IsBody(part.Object.Layer) || part.Object.GetAbove<CharHP>() is not { death: false } fighter)
             return;
         var again = IsSpared(fighter);
         if (again && !(BackToGround && fighter.corps.Velocity.Y < 0))
@@ -97,6 +100,6 @@ public sealed class endgame : Component
         if (dirKnockBack != Vector2.Zero)
             return 200 * dirKnockBack;
         var away = from - Object.Position;
-        return MapEditor ? Vector2.Zero : 100 * away.Unit();
+        return MapEditor ? Vector2.Zero : Force * away.Unit();
     }
 }

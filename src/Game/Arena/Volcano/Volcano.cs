@@ -3,7 +3,7 @@ namespace Brivo.Arena;
 /// <summary>A stepped temple sinks into the lava, and the fight climbs with it from step to step, until only the top is left.</summary>
 public sealed class Volcano() : ArenaPlan(20, "Volcano")
 {
-    public override IReadOnlyList<Vector2> Starts { get; } = [new(-10.7f, 3), new(10.7f, 3), new(-17, 0), new(17, 0)];
+    public override IReadOnlyList<Vector2> Starts { get; } = [new(-5.9f, 6), new(5.9f, 6), new(-10.7f, 3), new(10.7f, 3)];
 
     public override SceneObject Build() => new(Name)
     {

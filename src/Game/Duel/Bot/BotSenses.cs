@@ -55,8 +55,8 @@ internal sealed class BotSenses
         var place = own.rb2.Position;
         WayOut = Vector2.Zero;
         OverVoid = !HasGround(physics, place);
-        if (physics.Point(place, Layer.Mask(Layer.Lava), triggers: true) is { } area && area.Object.Get<Peril>() is { } peril)
-            WayOut = peril.WayOut != Vector2.Zero ? peril.WayOut : new(place.X < area.Object.ToWorld(area.At).X ? -1 : 1, 0);
+        if (physics.Point(place, Layer.Mask(Layer.Lava), triggers: true) is { } area)
+            WayOut = area.Object.Get<Peril>()?.WayOut ?? new(place.X < area.Object.ToWorld(area.At).X ? -1 : 1, 0);
         else if (OverVoid)
             WayOut = ToGround(physics, place, own.rb2.Velocity.X);
     }
@@ -105,7 +105,7 @@ internal sealed class BotSenses
     /// <summary>To the nearest ground on which it can still come down; the way that it flies counts as nearer.</summary>
     private static Vector2 ToGround(Physics physics, Vector2 place, float speed)
     {
-        var ahead = MathF.Sign(speed);
+        var ahead = speed < 0 ? -1 : 1;
         for (var distance = Step; distance <= Farthest; distance += Step)
         {
             if (HasGround(physics, place + new Vector2(ahead * distance, 0)))

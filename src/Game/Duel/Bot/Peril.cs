@@ -1,8 +1,8 @@
 namespace Brivo.Duel;
 
-/// <summary>Marks a trigger area on the lava layer in which something is about to strike. Bots leave it.</summary>
+/// <summary>Tells bots how to get out of a trigger area on the lava layer; without it they leave one to the side.</summary>
 public sealed class Peril : Component
 {
-    /// <summary>Where to push the stick to get out; zero: to the side, away from its middle.</summary>
-    public Vector2 WayOut { get; init; }
+    /// <summary>Where to push the stick.</summary>
+    public required Vector2 WayOut { get; init; }
 }
