@@ -67,8 +67,8 @@ internal static class Wheels
         var sparks = new Particles("ray") { Aligned = true, Speed = (8, 24), Size = (0.5f, 1.2f), Gravity = 1, Tint = new(255, 214, 110), SortLayer = 10 };
         return new("Gap", Layer.Lava, at)
         {
-            new Circle(0.8f) { IsTrigger = true },
-            new endgame { dirKnockBack = new(-0.04f * side, 0.24f), Harm = 0.25f, Arme_Data = Bite, explosion = sparks },
+            new Circle(0.65f) { IsTrigger = true },
+            new endgame { dirKnockBack = new(-0.04f * side, 0.24f), Harm = 0.12f, Arme_Data = Bite, explosion = sparks },
             new SceneObject("Sparks") { sparks },
         };
     }

@@ -10,7 +10,7 @@ public sealed class endgame : Component
     private const int Sparks = 24;
 
     /// <summary>Seconds for which it spares whom it has just harmed: all his limbs together are one touch, and so is a way back to the ground.</summary>
-    private const float Mercy = 0.6f, LongMercy = 2.5f;
+    private const float Mercy = 1, LongMercy = 2.5f;
 
     /// <summary>Until when it spares whom.</summary>
     private readonly Dictionary<CharHP, double> spared = [];

@@ -121,10 +121,11 @@ public sealed class BotAi : Component
         }
     }
 
-    /// <summary>Out of danger; a good bot that falls past the ground jumps once more.</summary>
+    /// <summary>Out of danger; whoever hangs on a wall jumps off it, and a good bot that falls past the ground jumps once more.</summary>
     private void Escape()
     {
-        var jumps = level > 1 && senses.OverVoid && jump.CanJump && own.corpsR.Velocity.Y < 1;
+        var hangs = !own.Flying && own.corpsR.Velocity.LengthSquared() < 9;
+        var jumps = senses.OverVoid && jump.CanJump && (hangs || level > 1 && own.corpsR.Velocity.Y < 1);
         // Not always straight at a wall that may have a ledge on top.
         own.Push(jumps ? new Vector2(World.Random.Range(-0.3f, 0.7f) * senses.WayOut.X, 0.8f) : senses.WayOut);
     }

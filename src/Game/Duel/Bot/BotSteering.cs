@@ -15,7 +15,7 @@ internal static class BotSteering
     {
         var far = way.LengthSquared();
         if (senses.Blind > 15)
-            return way.X == 0 ? own.direction : new Vector2(way.X > 0 ? 0.5f : -0.5f, 0.87f);
+            return way.X == 0 ? GoOn(own, way) : new Vector2(way.X > 0 ? 0.5f : -0.5f, 0.87f);
         if (far < 5)
             return -way.Unit();
         if (far < 28)
@@ -37,11 +37,14 @@ internal static class BotSteering
         if (senses.SeesLava)
             return senses.LavaDistance < 15 ? -way.Unit() : way.X > 0 ? JumpRight : JumpLeft;
         if (!senses.SeesGround)
-            return own.direction;
+            return GoOn(own, way);
         if (own.DirectionHaut == 1 && (senses.Right.Wall || senses.Left.Wall))
             return way.X > 0 ? HopRight : HopLeft;
         return Wander(senses, own, way, random);
     }
+
+    /// <summary>As before; after a rest towards its target.</summary>
+    private static Vector2 GoOn(PlayerDirection own, Vector2 way) => own.direction != Vector2.Zero ? own.direction : way.X > 0 ? WalkRight : WalkLeft;
 
     private static Vector2 AvoidRight(BotSenses senses, PlayerDirection target, Vector2 way)
     {
@@ -93,16 +96,16 @@ internal static class BotSteering
         var stopRight = senses.Right.HadLava || senses.Right.HadWall;
         var stopLeft = senses.Left.HadLava || senses.Left.HadWall;
         if (way.Y < 0)
-            return stopRight ? WalkLeft : stopLeft ? WalkRight : own.direction;
+            return stopRight ? WalkLeft : stopLeft ? WalkRight : GoOn(own, way);
         var above = way.Y > 0 && MathF.Abs(way.X) != MathF.Abs(way.Y);
         if (!above)
-            return speed > 3 ? WalkRight : speed < -3 ? WalkLeft : own.direction;
+            return speed > 3 ? WalkRight : speed < -3 ? WalkLeft : GoOn(own, way);
         var seldom = random.Range(0, 9) == 0;
         var jumps = way.LengthSquared() < 1000 && seldom == MathF.Abs(way.X) < MathF.Abs(way.Y);
         if (stopRight)
             return jumps ? JumpLeft : WalkLeft;
         if (stopLeft || speed > 3)
             return jumps ? JumpRight : WalkRight;
-        return speed < -3 ? jumps ? JumpLeft : WalkLeft : own.direction;
+        return speed < -3 ? jumps ? JumpLeft : WalkLeft : GoOn(own, way);
     }
 }
