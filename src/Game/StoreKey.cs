@@ -18,9 +18,7 @@ public static class StoreKey
     public const string GamesPlayed = "progress.games";
     public const string BossProgress = "progress.boss";
     public const string TutorialDone = "tutorial.done";
-    public const string TwoHandIntroSeen = "controls.twoHandIntro";
     public const string LeftStick = "controls.left";
-    public const string ControlLayout = "controls.layout";
     public const string Rated = "rated";
 
     /// <summary>0 Vietnamese, 1 English.</summary>

@@ -17,17 +17,13 @@ public sealed class Witness
     /// <summary>Steps after which the throw is measured.</summary>
     private const int Moment = 5;
 
-    private readonly Rehearsal play;
     private readonly Skin[] skins;
     private readonly List<(Hit Hit, Body Chest, Vector2 Before, int Step)> flying = [];
     private int step;
 
     /// <param name="weapons">Names of what the first two slots carry.</param>
-    public Witness(Rehearsal play, string[] weapons)
-    {
-        this.play = play;
+    public Witness(Rehearsal play, string[] weapons) =>
         skins = [new Skin(play.Fighter(0)!, weapons[1]), new Skin(play.Fighter(1)!, weapons[0])];
-    }
 
     public List<Hit> Seen { get; } = [];
 

@@ -6,17 +6,8 @@ public static class ObjectTweens
     public static Tween MoveTo(this SceneObject thing, Vector2 position, float seconds) =>
         thing.World!.Tweens.Vector(thing, "position", () => thing.Position, position, seconds, value => thing.Position = value);
 
-    public static Tween MoveXTo(this SceneObject thing, float x, float seconds) =>
-        thing.World!.Tweens.Value(thing, "position.x", () => thing.Position.X, x, seconds, value => thing.Position = new(value, thing.Position.Y));
-
-    public static Tween MoveYTo(this SceneObject thing, float y, float seconds) =>
-        thing.World!.Tweens.Value(thing, "position.y", () => thing.Position.Y, y, seconds, value => thing.Position = new(thing.Position.X, value));
-
     public static Tween MoveLocalTo(this SceneObject thing, Vector2 position, float seconds) =>
         thing.World!.Tweens.Vector(thing, "position", () => thing.LocalPosition, position, seconds, value => thing.LocalPosition = value);
-
-    public static Tween MoveLocalXTo(this SceneObject thing, float x, float seconds) =>
-        thing.World!.Tweens.Value(thing, "position.x", () => thing.LocalPosition.X, x, seconds, value => thing.LocalPosition = new(value, thing.LocalPosition.Y));
 
     public static Tween MoveLocalYTo(this SceneObject thing, float y, float seconds) =>
         thing.World!.Tweens.Value(thing, "position.y", () => thing.LocalPosition.Y, y, seconds, value => thing.LocalPosition = new(thing.LocalPosition.X, value));

@@ -112,12 +112,6 @@ public sealed partial class Body : Component
     /// <summary>A continuous force for one physics step.</summary>
     public void Push(Vector2 force) => pushed += force;
 
-    public void PushAt(Vector2 force, Vector2 point)
-    {
-        Push(force);
-        Twist(Cross(point - Centre, force));
-    }
-
     /// <summary>A continuous force along the body's own axes.</summary>
     public void PushOwn(Vector2 force) => Push(SceneObject.Turn(force, Rotation));
 
@@ -169,13 +163,6 @@ public sealed partial class Body : Component
     {
         holds.Clear();
         SumHolds();
-    }
-
-    /// <summary>The velocity of the point of the body that is at a place in the world.</summary>
-    public Vector2 VelocityAt(Vector2 point)
-    {
-        Refresh();
-        return solid.GetLinearVelocityFromWorldPoint(point);
     }
 
     private static float Cross(Vector2 one, Vector2 other) => one.X * other.Y - one.Y * other.X;

@@ -8,8 +8,6 @@ namespace Brivo.Runtime;
 /// <param name="RelativeVelocity">The other's velocity against one's own, at that point, as they met and before the solver answered.</param>
 public readonly record struct Contact(Collider Own, Collider Other, Vector2 Point, Vector2 Normal, Vector2 RelativeVelocity)
 {
-    public Body? OwnBody => Own.Body;
-
     public Body? OtherBody => Other.Body;
 
     /// <summary>The object of the other's body, or of its collider where it has no body.</summary>

@@ -1,5 +1,4 @@
 using Brivo.Arena;
-using Brivo.Duel;
 
 namespace Brivo.Tests.Game.Arena;
 

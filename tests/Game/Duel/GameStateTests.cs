@@ -28,7 +28,7 @@ public sealed class GameStateTests : IDisposable
         {
             var state = State(world);
             (state.Mode, state.bulletColWall, state.Damage, state.Gravity, state.EnergyShield) = (3, true, true, false, false);
-            (state.weaponR, state.Outline2, state.color4, state.VolumeMusic) = (7, 2, "0123456789a", 0.2f);
+            (state.Weapons[1], state.Outlines[1], state.Colours[3], state.VolumeMusic) = (7, 2, "0123456789a", 0.2f);
             state.TypePl = [0, 2, 3, -1];
             state.TeamPl = [0, 1, 1, 3];
             state.SaveParam();
@@ -38,7 +38,7 @@ public sealed class GameStateTests : IDisposable
         var again = State(BrivoGame.Create(folder: folder));
 
         Assert.Equal((3, true, true, false, false), (again.Mode, again.bulletColWall, again.Damage, again.Gravity, again.EnergyShield));
-        Assert.Equal((7, 2, "0123456789a", 0.2f), (again.weaponR, again.Outline2, again.color4, again.VolumeMusic));
+        Assert.Equal((7, 2, "0123456789a", 0.2f), (again.Weapons[1], again.Outlines[1], again.Colours[3], again.VolumeMusic));
         Assert.Equal([0, 2, 3, -1], again.TypePl);
         Assert.Equal([0, 1, 1, 3], again.TeamPl);
     }
@@ -48,17 +48,17 @@ public sealed class GameStateTests : IDisposable
     {
         var world = BrivoGame.Create();
         var state = State(world);
-        state.weaponB = 4;
+        state.Weapons[0] = 4;
         state.SaveParam();
 
         state.BorrowChoices();
-        (state.weaponB, state.damageMult, state.map, state.TeamPl[1]) = (9, 2, 5, 0);
+        (state.Weapons[0], state.damageMult, state.map, state.TeamPl[1]) = (9, 2, 5, 0);
         state.SaveParam();
         Assert.Equal(4, world.Preferences.GetInt(StoreKey.Weapon(0)));
         Assert.Equal([0, 1, 2, 3], world.Saves.Get<int[]>(StoreKey.PlayerTeams, []));
 
         state.ReturnChoices();
-        Assert.Equal((4, 1f, 21, 1), (state.weaponB, state.damageMult, state.map, state.TeamPl[1]));
+        Assert.Equal((4, 1f, 21, 1), (state.Weapons[0], state.damageMult, state.map, state.TeamPl[1]));
     }
 
     [Fact]
@@ -80,7 +80,7 @@ public sealed class GameStateTests : IDisposable
         Assert.Equal([3, -1, 0, 0], state.TypePl);
         Assert.Equal([0, 1, 2, 3], state.TeamPl);
         Assert.InRange(state.Mode, -1, 9);
-        Assert.Equal((204, 1, 0, 0, 11), (state.b1, state.Outline1, state.weaponB, state.coins, state.color1.Length));
+        Assert.Equal((204, 1, 0, 0, 11), (state.b1, state.Outlines[0], state.Weapons[0], state.coins, state.Colours[0].Length));
         Assert.Equal(10, state.damageMult);
     }
 

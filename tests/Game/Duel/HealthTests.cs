@@ -1,5 +1,3 @@
-using Brivo.Duel;
-
 namespace Brivo.Tests.Game.Duel;
 
 public class HealthTests

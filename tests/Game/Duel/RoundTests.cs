@@ -1,4 +1,3 @@
-using Brivo.Duel;
 using Brivo.Rehearse;
 
 namespace Brivo.Tests.Game.Duel;

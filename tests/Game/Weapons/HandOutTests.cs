@@ -45,7 +45,7 @@ public sealed class HandOutTests : IDisposable
     {
         using var visit = world.Enter();
         var game = GameManager.instance;
-        (game.weaponB, game.weaponR, game.RandomSameWeapon) = (weapon, weapon, same);
+        (game.Weapons[0], game.Weapons[1], game.RandomSameWeapon) = (weapon, weapon, same);
         world.Spawn(fighters[0]!, new Vector2(-5, 0));
         world.Spawn(fighters[1]!, new Vector2(5, 0));
         var hands = new weaponChoose { player = fighters };

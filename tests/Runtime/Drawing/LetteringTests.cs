@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace Brivo.Tests.Runtime;
 
 public sealed class LetteringTests

@@ -14,7 +14,7 @@ internal static class MatchLeaf
         (game.Mode, game.map) = (2, Meadow);
         new[] { GoodPlayer, GoodPlayer, Nobody, Nobody }.CopyTo(game.TypePl, 0);
         new[] { 0, 1, 2, 3 }.CopyTo(game.TeamPl, 0);
-        (game.weaponB, game.weaponR) = ((int)WeaponKind.Sword, (int)WeaponKind.Hammer);
+        (game.Weapons[0], game.Weapons[1]) = ((int)WeaponKind.Sword, (int)WeaponKind.Hammer);
         return MatchScene.Build();
     }
 }

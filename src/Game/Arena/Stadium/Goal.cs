@@ -1,4 +1,3 @@
-using Brivo.Duel;
 using Brivo.Weapons;
 
 namespace Brivo.Arena;

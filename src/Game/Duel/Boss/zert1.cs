@@ -66,10 +66,10 @@ public sealed class zert1 : Component
         Game.TypePl[BossSlot] = (Boss.Level + 2) / 3;
         Game.TeamPl[BossSlot] = BossSlot;
         Game.TeamPl[0] = Game.TeamPl[1] = 0;
-        Game.Outline3 = 1;
-        Game.weaponG = Built(Boss.Weapons[0]);
-        Game.AccesorieG = Boss.Accessory;
-        Game.color3 = Boss.Colours;
+        Game.Outlines[BossSlot] = 1;
+        Game.Weapons[BossSlot] = Built(Boss.Weapons[0]);
+        Game.Accessories[BossSlot] = Boss.Accessory;
+        Game.Colours[BossSlot] = Boss.Colours;
         Game.damageMult = Math.Min(Game.damageMult, 2);
         var arenas = Arenas.Numbers.Where(number => number != 21).ToList();
         Game.map = arenas.Count > 0 ? World.Current.Random.Pick(arenas) : 21;
@@ -81,7 +81,7 @@ public sealed class zert1 : Component
         Game.map = -3;
         if (!Presets.TryGetValue(Game.minigameMap, out var weapon))
             return;
-        Game.weaponB = Game.weaponR = Built(weapon);
+        Game.Weapons[0] = Game.Weapons[1] = Built(weapon);
         harmless = true;
     }
 

@@ -11,9 +11,6 @@ public sealed class StickmanManag : Component
     /// <summary>Whoever dies this soon after the last opponent makes it a draw.</summary>
     private const float Draw = 0.04f;
 
-    /// <summary>Seconds that belong to the winner before the next choice covers the picture.</summary>
-    private const float Applause = 1.4f;
-
     private double began;
 
     /// <summary>That of the running match; none outside one.</summary>

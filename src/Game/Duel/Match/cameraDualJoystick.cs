@@ -27,9 +27,6 @@ public sealed class cameraDualJoystick : Component
     /// <summary>That of the running match.</summary>
     public static cameraDualJoystick? Instance => World.Current.Shared<cameraDualJoystick>();
 
-    /// <summary>The match camera itself.</summary>
-    public static Camera? cam => Instance?.Object.Get<Camera>();
-
     /// <summary>The fighters that it follows, where it follows one or two; the first is the person among them.</summary>
     public PlayerDirection? Joueur { get; private set; }
 

@@ -5,7 +5,7 @@ namespace Brivo.Duel;
 /// <summary>The music of the matches, by track number.</summary>
 public static class MatchMusic
 {
-    private const string Rock = "x . . x . . x . ", Back = ". . x . . . x .", Eighths = "x x x x x x x x";
+    private const string Back = ". . x . . . x .", Eighths = "x x x x x x x x";
 
     /// <summary>0 duels, 1 brawls, 2 games and battle modes, 3 boss fights, 4 survival, 5 the arena over the clouds.</summary>
     private static readonly Clip[] Tracks =

@@ -1,5 +1,3 @@
-using Brivo.Services;
-
 namespace Brivo.Duel;
 
 /// <summary>How the game state is loaded and stored.</summary>

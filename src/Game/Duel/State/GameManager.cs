@@ -31,9 +31,6 @@ public sealed partial class GameManager : Component
     /// <summary>A lost boss round may be fought again for coins or an advert.</summary>
     public bool rescusit = true;
 
-    /// <summary>Survival map i, as −(i + 1).</summary>
-    public int mapSurvival = -1;
-
     /// <summary>The mini-game or battle mode.</summary>
     public int minigameMap;
 
@@ -64,9 +61,6 @@ public sealed partial class GameManager : Component
     /// <summary>The running match is played with two hands.</summary>
     public bool DoubleHand;
 
-    /// <summary>Two-hand control is on offer.</summary>
-    public bool DoubleHandChecker;
-
     /// <summary>The running match is the tutorial's.</summary>
     public bool TutCall;
 
@@ -79,8 +73,6 @@ public sealed partial class GameManager : Component
     /// <summary>The player has been told that the device is offline.</summary>
     public bool warnWifi;
 
-    public bool firstTimeShowDaily;
-
     /// <summary>The menu's start button.</summary>
     public Action? PressStart;
 
@@ -91,6 +83,17 @@ public sealed partial class GameManager : Component
     public int[] TypePl { get => choices.Kinds; set => choices.Kinds = value; }
 
     public int[] TeamPl { get => choices.Teams; set => choices.Teams = value; }
+
+    /// <summary>The weapon's number of each slot; 0 is random.</summary>
+    public int[] Weapons => choices.Weapons;
+
+    public int[] Accessories => choices.Accessories;
+
+    /// <summary>Of each slot, a character for each part of the body; see <see cref="ColourCode"/>.</summary>
+    public string[] Colours => choices.Colours;
+
+    /// <summary>Of each slot: 0 none, 1 in the team's colour, 2 white.</summary>
+    public int[] Outlines => choices.Outlines;
 
     /// <summary>−1 random, 0 to 40 built in, from 41 on the player's own.</summary>
     public int map { get => choices.Arena; set => choices.Arena = value; }
@@ -161,9 +164,7 @@ public sealed partial class GameManager : Component
     {
         if (World.Preferences.GetInt(StoreKey.TutorialDone) != 0)
             return;
-        (Mode, TutCall, Survival, weaponB) = (1, true, false, 1);
+        (Mode, TutCall, Survival, Weapons[0]) = (1, true, false, 1);
         Later(() => PressStart?.Invoke(), 0);
     }
-
-    public void dayRemove() => firstTimeShowDaily = true;
 }

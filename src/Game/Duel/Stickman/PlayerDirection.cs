@@ -81,7 +81,7 @@ public sealed partial class PlayerDirection : Component
     public bool gravity = true;
 
     /// <summary>The limb carries a weapon.</summary>
-    public bool main1eq, main2eq, pied1eq, pied2eq;
+    public bool main1eq, main2eq, pied1eq;
 
     /// <summary>Gives and takes the controls below.</summary>
     public Controls Controls = new();
@@ -126,11 +126,6 @@ public sealed partial class PlayerDirection : Component
 
     /// <summary>The burst of its hits, lent to its weapons.</summary>
     public SceneObject? ImpactDedic;
-
-    /// <summary>The drawn torso; what a costume is put on.</summary>
-    public Sprite bodyHigh = null!, bodyLow = null!;
-
-    public Sprite[] legs = [], foot = [], arm = [], hand = [];
 
     /// <summary>The push that points the weapon to a side without a step.</summary>
     public static Vector2 OnGuard(float side) => new(side < 0 ? -0.19f : 0.19f, 0.05f);

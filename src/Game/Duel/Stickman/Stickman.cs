@@ -74,11 +74,6 @@ public static class Stickman
         (control.Shoulder, control.Reach) = (body.Shoulder, 1.42f);
         control.corp = body.Waist;
         (control.jambesJ1, control.jambesJ2) = (body.Hips[0], body.Hips[1]);
-        (control.bodyHigh, control.bodyLow) = (body.Chest.Ink, body.Belly.Ink);
-        control.arm = Inks(body.Arms);
-        control.hand = Inks(body.Hands);
-        control.legs = Inks(body.Legs);
-        control.foot = Inks(body.Feet);
     }
 
     /// <summary>What keeps it upright and on its feet.</summary>
@@ -133,6 +128,4 @@ public static class Stickman
     }
 
     private static Body[] Bodies(Limb[] limbs) => [.. limbs.Select(limb => limb.Body)];
-
-    private static Sprite[] Inks(Limb[] limbs) => [.. limbs.Select(limb => limb.Ink)];
 }

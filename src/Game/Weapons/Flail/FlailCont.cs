@@ -1,5 +1,3 @@
-using Brivo.Duel;
-
 namespace Brivo.Weapons;
 
 /// <summary>Holds the chain of the flail, reels it in after a throw, and slows its head when it meets another weapon.</summary>

@@ -1,5 +1,3 @@
-using Brivo.Duel;
-
 namespace Brivo.Weapons;
 
 /// <summary>Whirls the hammer around its owner, who dashes along the aim and stays upright.</summary>
