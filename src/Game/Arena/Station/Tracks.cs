@@ -33,6 +33,7 @@ internal static class Tracks
     public static SceneObject Canopy(float x, float top) => new("Canopy", Layer.Ground, new(x, top), tag: Tags.Ground)
     {
         new Box(6.8f, 0.6f) { At = new(0, -0.3f) },
+        new OneWay(),
         new Sprite("station-canopy") { At = new(0, -3.12f), Order = -80 },
     };
 

@@ -1,3 +1,4 @@
+using Brivo.Duel;
 using Brivo.Weapons;
 
 namespace Brivo.Arena;
@@ -28,6 +29,9 @@ public sealed class Train : Component
 
     public required Sprite[] Lights { get; init; }
 
+    /// <summary>What lies before it, in both directions.</summary>
+    public required SceneObject[] Ahead { get; init; }
+
     /// <summary>Rings when the train comes near.</summary>
     public required SceneObject Signal { get; init; }
 
@@ -38,16 +42,18 @@ public sealed class Train : Component
         var danger = new SceneObject("Danger") { Front(-1), Front(1) };
         danger.Active = false;
         Sprite[] lights = [Light(-1), Light(1)];
+        SceneObject[] ahead = [Before(-1), Before(1)];
         return new SceneObject("Train", Layer.Ground, new(-Way, rail), tag: Tags.Ground)
         {
             new Polygon(
-                new(-Half, 1.3f), new(-Half + 0.2f, 1.9f), new(-18.4f, 3.4f), new(-16, 4.1f), new(16, 4.1f), new(18.4f, 3.4f), new(Half - 0.2f, 1.9f), new(Half, 1.3f)),
+                new(-Half, 0.2f), new(-Half + 0.2f, 1.9f), new(-18.4f, 3.4f), new(-16, 4.1f), new(16, 4.1f), new(18.4f, 3.4f), new(Half - 0.2f, 1.9f), new(Half, 0.2f)),
             new Sprite("express") { At = new(0, 2.1f), Tint = paint, Order = 8 },
             new Sprite("express-trim") { At = new(0, 2.1f), Order = 9 },
             lights,
             danger,
+            ahead,
             new SoundSource { Clip = Rattle, Loop = true, PlayOnEnable = true, Volume = 0 },
-            new Train { Danger = danger, Lights = lights, Signal = signal },
+            new Train { Danger = danger, Lights = lights, Ahead = ahead, Signal = signal },
         }.Moved(new MovibleObject { Moove1 = new(Speed, 0), time1Max = Steps, Moove2 = new(-Speed, 0), time2Max = Steps, timePauseMax = rest });
     }
 
@@ -55,6 +61,7 @@ public sealed class Train : Component
 
     protected override void OnStep()
     {
+        (Ahead[0].Active, Ahead[1].Active) = (mover.state == 2, mover.state == 1);
         var before = near;
         near = MathF.Abs(Object.Position.X) <= Hearing;
         if (near && !before)
@@ -70,8 +77,16 @@ public sealed class Train : Component
     private static SceneObject Front(int side) => new("Front", Layer.Lava)
     {
         new Box(1.4f, 3) { At = new(side * (Half - 0.3f), 1.7f), IsTrigger = true },
-        new endgame { dirKnockBack = new(0.12f * side, 0.2f), Harm = 0.3f, Arme_Data = Crash },
+        new endgame { dirKnockBack = new(0.02f * side, 0.27f), Harm = 0.2f, Arme_Data = Crash },
     };
+
+    /// <summary>Nobody outruns it, but one can jump onto its roof.</summary>
+    private static SceneObject Before(int side)
+    {
+        var ahead = Threat.Build(new(side * (Half + 8), 0), width: 16, height: 4, marked: false);
+        ahead.Add(new Peril { WayOut = new(0.1f * side, 0.99f) });
+        return ahead;
+    }
 
     private static Sprite Light(int side) => new("headlight") { At = new(side * (Half + 3.9f), 1.7f), FlipX = side < 0, Order = 7 };
 }

@@ -1,0 +1,37 @@
+using Brivo.Duel;
+
+namespace Brivo.Arena;
+
+/// <summary>A platform that carries whoever stands on it, and lets everybody through who comes from below or from the side.</summary>
+public sealed class OneWay : Component
+{
+    private readonly HashSet<PlayerDirection> passing = [];
+    private Box floor = null!;
+
+    protected override void OnCreate() => floor = Object.Need<Box>();
+
+    protected override void OnStep()
+    {
+        if (StickmanManag.Instance is not { targets: var fighters })
+            return;
+        var top = Object.ToWorld(floor.At).Y + floor.Size.Y / 2;
+        foreach (var fighter in fighters)
+            if (fighter.corpsR.Position.Y < top ? passing.Add(fighter) : IsAbove(fighter, top) && passing.Remove(fighter))
+                Pass(fighter, passing.Contains(fighter));
+    }
+
+    private static bool IsAbove(PlayerDirection fighter, float top)
+    {
+        foreach (var foot in fighter.PiedsR)
+            if (foot.Position.Y < top + 0.3f)
+                return false;
+        return true;
+    }
+
+    private void Pass(PlayerDirection fighter, bool through)
+    {
+        foreach (var body in fighter.CharData.allRb)
+            foreach (var part in body.Object.GetAll<Collider>())
+                World.Physics.Ignore(floor, part, through);
+    }
+}
