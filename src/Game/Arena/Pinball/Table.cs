@@ -48,7 +48,7 @@ internal static class Table
         return new("Drain", Layer.Lava, at)
         {
             new Box(width, 1.4f) { At = new(0, -0.7f) },
-            new endgame { dirKnockBack = new(0, 0.4f), Harm = 0.25f, Arme_Data = Lost, explosion = sparks },
+            new endgame { BackToGround = true, Harm = 0.2f, Arme_Data = Lost, explosion = sparks },
             new Sprite("pinball-drain") { At = new(0, -3.3f), Size = new(width, 7), Tiled = true, Order = at.X == 0 ? -5 : 2 },
             new SceneObject("Sparks") { sparks },
         };

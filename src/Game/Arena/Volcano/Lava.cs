@@ -20,7 +20,7 @@ internal static class Lava
         Sea.Inside("volcano-depth", top: -1, height: 6, order: 30),
         Sea.Inside("white", top: -6.9f, height: 30, order: 30, new(90, 28, 68)),
         Sea.Waves("volcano-lava", Vector2.Zero, height: 1.8f, speed: 1.1f, order: 31),
-        Sea.Zone(Burns, new Particles("volcano-spark") { Speed = (6, 20), Gravity = 1.6f, Life = (0.5f, 1.2f), Size = (0.4f, 0.9f), SortLayer = 10 }),
+        Sea.Zone(Burns, new Particles("volcano-spark") { Speed = (6, 20), Gravity = 1.6f, Life = (0.5f, 1.2f), Size = (0.4f, 0.9f), SortLayer = 10 }, harm: 0.15f),
         Bubbles(-22.6f),
         Bubbles(22.4f),
         Bubbles(31),
