@@ -23,7 +23,7 @@ public sealed class MenuManager : Component
         {
             this, unlocks, new Page(),
             Home.Object,
-            SetUp.Object.Off(),
+            SetUp.Object.Hidden(),
             SetUp.Maps.Board.Object,
             Settings.Object,
             Sound.Object,

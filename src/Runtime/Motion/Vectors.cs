@@ -7,4 +7,7 @@ public static class Vectors
 
     /// <summary>Turned counter-clockwise by degrees.</summary>
     public static Vector2 Turned(this Vector2 vector, float degrees) => SceneObject.Turn(vector, degrees);
+
+    /// <summary>Where it points: degrees from the right, counter-clockwise.</summary>
+    public static float Angle(this Vector2 vector) => MathHelper.ToDegrees(MathF.Atan2(vector.Y, vector.X));
 }

@@ -40,7 +40,7 @@ public class GunTests
         var gun = Weapon.Find("gun")!.GiveTo(owner);
         owner.dirPower = Vector2.UnitX;
         gun.Abilities[0].activated(20, owner, 0, 0);
-        var ways = world.FindAll<Effect>().Select(slug => Showing.Angle(slug.Object.Need<Body>().Velocity)).ToArray();
+        var ways = world.FindAll<Effect>().Select(slug => slug.Object.Need<Body>().Velocity.Angle()).ToArray();
         Assert.Equal([-12, 0, 12], ways.Select(way => MathF.Round(way)));
     }
 }

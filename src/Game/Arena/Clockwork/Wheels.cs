@@ -46,7 +46,7 @@ internal static class Wheels
     private static SceneObject Driven(SceneObject large, int side)
     {
         var ratio = (float)LargeTeeth / SmallTeeth;
-        var angle = MathHelper.ToDegrees(MathF.Atan2(Side.Y, side * Side.X));
+        var angle = new Vector2(side * Side.X, Side.Y).Angle();
         // Where a tooth of the large wheel points, the small one has a gap.
         var start = angle * (1 + ratio) + 180 - 180f / SmallTeeth;
         var small = Wheel("gear-small", Middle + new Vector2(side * Side.X, Side.Y), SmallTeeth, 4.4f, 3.35f);

@@ -3,9 +3,6 @@ namespace Brivo.Arena;
 /// <summary>A thin sheet between two floes: it melts away under whoever stands on it, and freezes again.</summary>
 public sealed class DriftIce : Component
 {
-    /// <summary>The size at which a <see cref="chutebloc"/> begins to shrink.</summary>
-    private const float Scale = 5.48f;
-
     private const float Cold = 3;
 
     private float gone;
@@ -20,8 +17,8 @@ public sealed class DriftIce : Component
             new Sprite("drift-ice") { Size = new(0.73f, 0.18f) },
             new chutebloc(),
         }.Moved();
-        sheet.LocalScale = new(Scale);
-        return new("Drift ice", at: new(x, top - 0.07f * Scale)) { new DriftIce { Sheet = sheet }, sheet };
+        sheet.LocalScale = new(chutebloc.Full);
+        return new("Drift ice", at: new(x, top - 0.07f * chutebloc.Full)) { new DriftIce { Sheet = sheet }, sheet };
     }
 
     protected override void OnStep()
@@ -37,6 +34,6 @@ public sealed class DriftIce : Component
         gone = 0;
         Sheet.Active = true;
         Sheet.LocalScale = Vector2.One;
-        Sheet.ScaleTo(Scale, 0.8f);
+        Sheet.ScaleTo(chutebloc.Full, 0.8f);
     }
 }

@@ -7,23 +7,20 @@ public sealed class Ember : Component
 
     public static SceneObject Build()
     {
-        var wave = ShockWave.Build();
+        var wave = ShockWave.Build().Hidden();
         var splinter = new SceneObject("Splinter", Layer.Loose)
         {
             new Body { Mass = 0.3f },
             new Circle(0.3f),
             new Sprite("meteor-glow") { Size = new(2.2f), SortLayer = 10 },
             new appTimeOrCol { ObjectApparaitre = wave },
-        };
-        wave.Active = splinter.Active = false;
+        }.Hidden();
         return new("Ember") { new Ember { Splinter = splinter }, splinter, wave };
     }
 
     public void Throw(Vector2 from, Vector2 velocity)
     {
-        Splinter.Active = false;
-        Splinter.Position = from;
-        Splinter.Active = true;
+        Splinter.Restart(from);
         Splinter.Need<Body>().Velocity = velocity;
     }
 }

@@ -5,9 +5,6 @@ namespace Brivo.Arena;
 /// <summary>A hot stone that comes down where its mark lies and throws embers about. It burns away where it lies, and until then it is cover.</summary>
 public sealed class Meteor : Component
 {
-    /// <summary>The size at which a <see cref="chutebloc"/> begins to shrink.</summary>
-    private const float Scale = 5.48f;
-
     private const float Height = 40, Radius = 1.42f;
 
     private static readonly Vector2 Fall = new(-8, -21);
@@ -76,13 +73,13 @@ public sealed class Meteor : Component
         var meteor = new SceneObject("Meteor", Layer.Loose, tag: Tags.Ground)
         {
             new Body { Mass = 4 },
-            new Circle(Radius / Scale) { Friction = 0.8f },
-            new Sprite("meteor") { Size = new(3.2f / Scale) },
+            new Circle(Radius / chutebloc.Full) { Friction = 0.8f },
+            new Sprite("meteor") { Size = new(3.2f / chutebloc.Full) },
             flames, tail, danger,
             new chutebloc(),
             new Meteor { Danger = danger, Flames = flames, Tail = tail },
         };
-        meteor.LocalScale = new(Scale);
+        meteor.LocalScale = new(chutebloc.Full);
         return meteor;
     }
 }

@@ -33,8 +33,7 @@ public sealed class Pike : Component
         var bubbles = new SceneObject("Bubbles", turn: 90)
         {
             new Particles("pond-bubble") { Rate = 26, Spread = 150, Speed = (0.5f, 3), Size = (0.15f, 0.5f), Life = (0.3f, 0.8f), Order = 52 },
-        };
-        bubbles.Active = false;
+        }.Hidden();
         var above = Threat.Build(new(0, surface), 2 * reach + 2, Height, marked: false);
         return new("Pike's place")
         {

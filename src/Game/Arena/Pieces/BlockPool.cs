@@ -10,21 +10,11 @@ internal sealed class BlockPool
         blocks = new SceneObject[amount];
         for (var i = 0; i < amount; i++)
         {
-            blocks[i] = build();
-            blocks[i].Active = false;
+            blocks[i] = build().Hidden();
             world.Spawn(blocks[i]);
         }
     }
 
     /// <summary>Does nothing while all of them lie around.</summary>
-    public void Drop(Vector2 place, float rotation)
-    {
-        foreach (var block in blocks)
-            if (!block.Active)
-            {
-                (block.Position, block.Rotation) = (place, rotation);
-                block.Active = true;
-                return;
-            }
-    }
+    public void Drop(Vector2 place, float rotation) => blocks.Free()?.Restart(place, rotation);
 }

@@ -28,8 +28,7 @@ public sealed class Springy : Component
     {
         if (!guest.IsAlive())
             return;
-        foreach (var part in guest.allRb)
-            part.Velocity = new(-Throw.X * MathF.Sign(guest.corps.Position.X), Throw.Y);
+        guest.Throw(new(-Throw.X * MathF.Sign(guest.corps.Position.X), Throw.Y));
         guest = null;
     }
 }

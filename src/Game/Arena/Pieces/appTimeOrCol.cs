@@ -23,9 +23,7 @@ public sealed class appTimeOrCol : Component
     {
         if (!Object.Active)
             return;
-        ObjectApparaitre.Active = false;
-        ObjectApparaitre.Position = Object.Position;
-        ObjectApparaitre.Active = true;
+        ObjectApparaitre.Restart(Object.Position);
         Object.Active = false;
     }
 }

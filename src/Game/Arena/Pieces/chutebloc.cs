@@ -3,7 +3,9 @@ namespace Brivo.Arena;
 /// <summary>A block that shrinks away once somebody has touched it; dropped again, it is as large as ever.</summary>
 public sealed class chutebloc : Component
 {
-    private const float Full = 5.48f;
+    /// <summary>The size at which it begins to shrink, and the seconds that it takes.</summary>
+    public const float Full = 5.48f;
+
     private const float Gone = 0.05f;
 
     private Vector2 size;

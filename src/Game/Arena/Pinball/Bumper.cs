@@ -45,9 +45,7 @@ public sealed class Bumper : Component
     {
         if (!guest.IsAlive())
             return;
-        var away = (guest.corps.Position - Object.Position).Unit();
-        foreach (var part in guest.allRb)
-            part.Velocity = Throw * away;
+        guest.Throw(Throw * (guest.corps.Position - Object.Position).Unit());
         guest = null;
     }
 }

@@ -67,8 +67,7 @@ public sealed class Flipper : Component
         if (fighter == null)
             body.Velocity = way;
         else
-            foreach (var part in fighter.allRb)
-                part.Velocity = way;
+            fighter.Throw(way);
         Score.Win(50);
     }
 

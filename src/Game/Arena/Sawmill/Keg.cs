@@ -20,8 +20,7 @@ public sealed class Keg : Component
     {
         var wood = new Sprite("mill-keg");
         var count = new WorldText("") { Height = 0.85f, Upright = true, Tint = new(255, 224, 120), Order = 1 };
-        var blast = Blast.Wild(Radius, Damage, Force);
-        blast.Active = false;
+        var blast = Blast.Wild(Radius, Damage, Force).Hidden();
         return new("Keg", Layer.Loose, at)
         {
             new Body { Mass = 2, AngularDrag = 0.4f },

@@ -39,8 +39,7 @@ public sealed class Train : Component
     /// <param name="rest">Steps until it comes, and for which it is away between two rounds.</param>
     public static SceneObject Build(float rail, Color paint, SceneObject signal, int rest)
     {
-        var danger = new SceneObject("Danger") { Front(-1), Front(1) };
-        danger.Active = false;
+        var danger = new SceneObject("Danger") { Front(-1), Front(1) }.Hidden();
         Sprite[] lights = [Light(-1), Light(1)];
         SceneObject[] ahead = [Before(-1), Before(1)];
         return new SceneObject("Train", Layer.Ground, new(-Way, rail), tag: Tags.Ground)

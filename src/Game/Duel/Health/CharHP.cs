@@ -95,11 +95,13 @@ public sealed partial class CharHP : Component
     }
 
     /// <summary>Throws the whole body up and away from a place.</summary>
-    public void Fling(Vector2 from)
+    public void Fling(Vector2 from) => Throw(new(corps.Position.X < from.X ? -11 : 11, 9));
+
+    /// <summary>Gives every part of the body the same velocity.</summary>
+    public void Throw(Vector2 velocity)
     {
-        var throws = new Vector2(corps.Position.X < from.X ? -11 : 11, 9);
         foreach (var part in allRb)
-            part.Velocity = throws;
+            part.Velocity = velocity;
     }
 
     private void Die()

@@ -29,6 +29,13 @@ public sealed class ColisionAera : Component
     /// <summary>The area's own collider.</summary>
     public Collider? collidObj;
 
+    /// <summary>One for each team, so that whoever is hurt spares no other team.</summary>
+    public static ColisionAera[] ForAll(float damage) =>
+    [
+        new() { DAMAGE = damage, ContactBlue = true }, new() { DAMAGE = damage, ContactRed = true },
+        new() { DAMAGE = damage, ContactGreen = true }, new() { DAMAGE = damage, ContactPurple = true },
+    ];
+
     private bool HasTeams => ContactBlue || ContactRed || ContactGreen || ContactPurple;
 
     protected override void OnCreate()

@@ -35,6 +35,6 @@ public static class MatchPage
     {
         var label = Text("", Words(22)).At(Anchor.Top, 0, -8);
         label.Add(new framePers());
-        return World.Current.Preferences.GetInt(StoreKey.ShowFrameRate) == 0 ? label.Off() : label;
+        return World.Current.Preferences.GetInt(StoreKey.ShowFrameRate) == 0 ? label.Hidden() : label;
     }
 }

@@ -164,9 +164,7 @@ public sealed class PlayerAbility : Component
     {
         rest = 0;
         shieldTime = 0;
-        Shield.Position = playDir.RelativeCorpsPoint.Position;
-        Shield.Active = false;
-        Shield.Active = true;
+        Shield.Restart(playDir.RelativeCorpsPoint.Position);
         soundEffectManag.soundSfx?.PlayOnce(PowerBlock, 0.5f);
         TutData.Pass(TutData.Shield);
     }

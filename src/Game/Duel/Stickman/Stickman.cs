@@ -115,16 +115,14 @@ public static class Stickman
     private static SceneObject Shield()
     {
         var bubble = new Sprite("shield") { SortLayer = 10 };
-        var shield = new SceneObject("Shield", Layer.Weapon0, tag: Tags.WeaponPart)
+        return new SceneObject("Shield", Layer.Weapon0, tag: Tags.WeaponPart)
         {
             new Body { Kind = BodyKind.Kinematic },
             new Circle(0.62f),
             bubble,
             new BouclierAbility { Picture = bubble },
             new DestroyInTime { timeToDesactive = 140 },
-        };
-        shield.Active = false;
-        return shield;
+        }.Hidden();
     }
 
     private static Body[] Bodies(Limb[] limbs) => [.. limbs.Select(limb => limb.Body)];

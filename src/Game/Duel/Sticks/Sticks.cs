@@ -15,14 +15,12 @@ public static class Sticks
     private static SceneObject Stick(string name, Vector2 corner, float x, Func<Image, Image, Joystick> build)
     {
         var (ring, knob) = (new Image("stick-ring"), new Image("stick-knob"));
-        var stick = new SceneObject(name)
+        return new SceneObject(name)
         {
             Place.Fixed(corner, x, Margin, Size, Size),
             ring,
             build(ring, knob),
             new SceneObject("Knob") { Place.Fixed(Anchor.Middle, 0, 0, 68, 68), knob },
-        };
-        stick.Active = false;
-        return stick;
+        }.Hidden();
     }
 }

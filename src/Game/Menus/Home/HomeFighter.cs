@@ -37,7 +37,7 @@ public sealed class HomeFighter(int slot) : Component
         twirl -= World.Time.Step / Twirling;
         aim = twirl > 0 ? Ahead(360 * twirl) : Approach.Towards(aim, Wanted(shoulder), ref speed, 0.15f, World.Time.Step);
         fighter.rb.MoveTo(shoulder + aim * fighter.Reach);
-        fighter.rb.TurnTo(MathHelper.ToDegrees(MathF.Atan2(aim.Y, aim.X)) + 90);
+        fighter.rb.TurnTo(aim.Angle() + 90);
     }
 
     private Vector2 Wanted(Vector2 shoulder)

@@ -102,7 +102,7 @@ public static class Kit
         return new SceneObject(title)
         {
             popUp, new Group { Modal = true }, new SceneObject("Shade") { shade, new Plate(Hue.Ink.Fade(0.72f), 0) { Solid = true } }, panel,
-        }.Off();
+        }.Hidden();
     }
 
     /// <summary>A line of a panel: what can be set, and the control that sets it.</summary>

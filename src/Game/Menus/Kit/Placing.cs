@@ -34,13 +34,6 @@ public static class Placing
         return thing;
     }
 
-    /// <summary>Switched off until something switches it on.</summary>
-    public static SceneObject Off(this SceneObject thing)
-    {
-        thing.Active = false;
-        return thing;
-    }
-
     /// <summary>Puts a lock on a button, with a word on when it opens. It can still be pressed, to say more.</summary>
     public static SceneObject Locked(this SceneObject button, string opens, out SceneObject padlock)
     {

@@ -16,7 +16,7 @@ public sealed class Axe() : Weapon(WeaponKind.Axe, "axe")
         new Box(1.5f, 0.9f) { At = new(0, 2.1f) },
         new Hinge { Limited = true, Min = -20, Max = 20, Reference = 180 },
         new Sprite("axe") { At = new(0, 1.1f) },
-        new Trail { At = new(0, 2.9f), Edge = new(0, 1.4f), Life = 0.12f, Colours = Showing.Air },
+        new Trail { At = new(0, 2.9f), Edge = new(0, 1.4f), Life = 0.12f, Colours = Trails.Air },
         new CollisionWeapon { DAMAGE = 0.06f, chocpowerMember = 6, chocpowerSmallMember = 6, chocpowerTete = 4, chocpowerWeapon = 8, Arme_Data = Materials.Heavy },
         new AxeCont { weapData = Numbers, maniement = 100 },
         new AxeExplosion(),

@@ -83,7 +83,7 @@ public sealed class BowCont : WEAPON_CLASS
     /// <summary>In a volley the stick may be let go: the arm finds the aim by itself.</summary>
     private void Aim()
     {
-        var angle = Showing.Angle(playDir.dirPower) + 90;
+        var angle = playDir.dirPower.Angle() + 90;
         rbAttached.TurnTo(angle, Swing);
         elbow.Other!.TurnTo(angle, Swing);
     }

@@ -39,6 +39,6 @@ public sealed class BowString : Component
         var nock = bow.Drawn < 0 ? Nock(0) : Object.ToLocal(bow.Bras.Object.ToWorld(WEAPON_CLASS.Palm));
         ArcFil.Points[1] = nock;
         arrow.Active = bow.TimeShoot >= Nocking || bow.multishot > 0;
-        (arrow.LocalPosition, arrow.LocalRotation) = (nock, Showing.Angle(-nock) - 90);
+        (arrow.LocalPosition, arrow.LocalRotation) = (nock, (-nock).Angle() - 90);
     }
 }

@@ -26,7 +26,7 @@ public sealed class BoxingDash : ABILITY_CLASS
 
     protected override void Step()
     {
-        var angle = Showing.Angle(PowerHit) + 90;
+        var angle = PowerHit.Angle() + 90;
         for (var i = 0; i < gloves.Length; i++)
         {
             playDir.mainsR[i].TurnTo(angle, Swing);

@@ -54,7 +54,7 @@ public sealed class BoxingSpring : Component
             fist.Velocity = back * 12;
         else
             fist.Push(back * (Strength * fist.Mass));
-        fist.TurnTo(Showing.Angle(-back) - 90);
+        fist.TurnTo((-back).Angle() - 90);
         if (++steps > Late || returns && back.LengthSquared() < 1.5f)
             Object.Active = false;
     }

@@ -32,10 +32,7 @@ public static class Blast
         blast.Add(new SceneObject("Hurt")
         {
             new Circle(radius) { IsTrigger = true },
-            new ColisionAera { DAMAGE = damage, ContactBlue = true },
-            new ColisionAera { DAMAGE = damage, ContactRed = true },
-            new ColisionAera { DAMAGE = damage, ContactGreen = true },
-            new ColisionAera { DAMAGE = damage, ContactPurple = true },
+            ColisionAera.ForAll(damage),
             new PointEffector { Force = force, Mask = Layer.Enemies(0) | Layer.Mask(Layer.Body0, Layer.Loose) },
             new DestroyInTime { timeToDesactive = 4 },
         });

@@ -27,7 +27,7 @@ public sealed class Chain : Component
         {
             var share = (i + 1f) / links.Count;
             var after = Vector2.Lerp(Vector2.Lerp(start, low, share), Vector2.Lerp(low, end, share), share);
-            (links[i].Position, links[i].Rotation) = ((before + after) / 2, Showing.Angle(after - before) - 90);
+            (links[i].Position, links[i].Rotation) = ((before + after) / 2, (after - before).Angle() - 90);
             links[i].LocalScale = new Vector2(1, Math.Max(Shortest, Vector2.Distance(before, after) / Link));
             before = after;
         }

@@ -71,7 +71,7 @@ public sealed class arrow : Component
             shootExplosion?.Show(Object.Position);
         }
         else if (!HasTouch && body.Velocity != Vector2.Zero)
-            body.Rotation = Showing.Angle(body.Velocity) - 90;
+            body.Rotation = body.Velocity.Angle() - 90;
     }
 
     private void Stick(Body part, float drag)

@@ -38,7 +38,7 @@ public sealed class Flail() : Weapon(WeaponKind.Flail, "flail")
             new Rod { Slack = true, Length = FlailCont.Reach, OtherAnchor = GripEnd },
             new Sprite("flail"),
             eye,
-            new Trail { Life = 0.2f, StartWidth = 1.2f, Colours = Showing.Air, Order = -1 },
+            new Trail { Life = 0.2f, StartWidth = 1.2f, Colours = Trails.Air, Order = -1 },
             new CollisionWeapon
             {
                 DAMAGE = 0.075f, Recovery = 8, chocpowerMember = 40, chocpowerSmallMember = 20, chocpowerTete = 30, chocpowerWeapon = 8, ColPartPrefab = Impact, Arme_Data = Spikes,

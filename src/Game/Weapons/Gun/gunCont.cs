@@ -28,7 +28,7 @@ public sealed class gunCont : WEAPON_CLASS
         if (direction.X != 0)
             side.LocalScale = new Vector2(MathF.Sign(direction.X), 1);
         if (playDir.dirPower != Vector2.Zero)
-            Rb!.AngularVelocity = Haste * MathF.IEEERemainder(Showing.Angle(playDir.dirPower) - 90 - Rb.Rotation, 360);
+            Rb!.AngularVelocity = Haste * MathF.IEEERemainder(playDir.dirPower.Angle() - 90 - Rb.Rotation, 360);
     }
 
     protected override void ShootAgain()

@@ -27,10 +27,7 @@ public sealed class gunTrileShot : ABILITY_CLASS
     {
         Play(Gun.Salvo);
         for (var i = 0; i < bullets.Length; i++)
-        {
-            var turn = MathHelper.ToRadians((i - 1) * angleDispers);
-            Shoot(bullets[i], SpawnPoint.Position, Vector2.Transform(PowerHit, Matrix.CreateRotationZ(turn)) * SpeedBullet);
-        }
+            Shoot(bullets[i], SpawnPoint.Position, PowerHit.Turned((i - 1) * angleDispers) * SpeedBullet);
         SpawnPoint.Flash();
         Drive(weapon.Rb!, -recoil);
     }

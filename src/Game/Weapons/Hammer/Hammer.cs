@@ -38,7 +38,7 @@ public sealed class Hammer() : Weapon(WeaponKind.Hammer, "hammer")
             {
                 DAMAGE = 0.09f, Recovery = 20, chocpowerMember = 70, chocpowerSmallMember = 30, chocpowerTete = 40, chocpowerWeapon = 12, ColPartPrefab = Impact, Arme_Data = Blows,
             },
-            new Trail { At = new(0, 0.6f), Edge = new(0, -0.6f), Life = 0.16f, Colours = Showing.Air },
+            new Trail { At = new(0, 0.6f), Edge = new(0, -0.6f), Life = 0.16f, Colours = Trails.Air },
         },
         new SceneObject("Charge", at: new(0, 2.14f)) { new Sprite("hammer-charge") { At = new(0, 0.29f) }, new Gauge() },
     };

@@ -57,8 +57,7 @@ public sealed class HammerCont : WEAPON_CLASS
         var axis = Object.Up * Hammer.HeadAt;
         var swing = veloce.Unit();
         var shove = type ? (away + axis + swing) * 0.9f : (away + axis) * 0.5f + swing * 4.5f;
-        foreach (var part in fighter.allRb)
-            part.Velocity = shove * Might;
+        fighter.Throw(shove * Might);
         Whirl.PassThrough();
     }
 }

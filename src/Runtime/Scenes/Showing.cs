@@ -1,12 +1,9 @@
-namespace Brivo.Weapons;
+namespace Brivo.Runtime;
 
-/// <summary>How effects are used again and again: they hide themselves when they are done, and start anew when shown.</summary>
+/// <summary>How things are used again and again: hidden they wait, and shown they start anew.</summary>
 public static class Showing
 {
-    /// <summary>The air that a fast blade cuts; for trails.</summary>
-    public static readonly Gradient Air = new((0, new(0xd8, 0xf6, 0xff, 0xa0)), (1, new(0xd8, 0xf6, 0xff, 0)));
-
-    /// <summary>For parts of a template that something else shows.</summary>
+    /// <summary>For what a template makes and something else shows.</summary>
     public static SceneObject Hidden(this SceneObject part)
     {
         part.Active = false;
@@ -21,7 +18,7 @@ public static class Showing
         effect.Active = true;
     }
 
-    /// <summary>Shows a part of a weapon from its start, where it is.</summary>
+    /// <summary>Shows something from its start, where it is.</summary>
     public static void Flash(this SceneObject part)
     {
         part.Active = false;
@@ -33,17 +30,6 @@ public static class Showing
     {
         if (!effect.Active)
             effect.Restart(at);
-    }
-
-    /// <summary>Switches on or off what streams from a weapon while an ability runs. Its trails fade by themselves.</summary>
-    public static void Stream(this SceneObject effect, bool on)
-    {
-        effect.Active = true;
-        foreach (var part in effect.GetAll<Component>())
-            if (part is Trail trail)
-                trail.Emitting = on;
-            else
-                part.Enabled = on;
     }
 
     /// <summary>The first of a pool that is not in play; none where all are.</summary>
@@ -58,10 +44,7 @@ public static class Showing
     /// <summary>Sends a shot, drawn pointing up, from rest on its way.</summary>
     public static void Launch(this SceneObject shot, Vector2 from, Vector2 velocity)
     {
-        shot.Restart(from, Angle(velocity) - 90);
+        shot.Restart(from, velocity.Angle() - 90);
         shot.Need<Body>().Velocity = velocity;
     }
-
-    /// <summary>Degrees from the right, counter-clockwise.</summary>
-    public static float Angle(Vector2 direction) => MathHelper.ToDegrees(MathF.Atan2(direction.Y, direction.X));
 }
