@@ -42,6 +42,22 @@ public class RoundTests
     }
 
     [Fact]
+    public void Whoever_wins_in_the_air_beside_the_ground_neither_falls_nor_dies()
+    {
+        using var play = new Rehearsal(new Script { Players = [0, 0, -1, -1], Arena = 21 });
+        play.Push(1, new(1, 0.3f));
+        play.Play(3.4f);
+        play.SetHealth(0, 0);
+        play.Play(5);
+
+        var winner = play.Fighter(1)!;
+        Assert.False(winner.CharData.death);
+        Assert.InRange(winner.corpsR.Position.Y, -4, 6);
+        Assert.InRange(winner.corpsR.Velocity.Length(), 0, 1);
+        Assert.InRange(MathF.IEEERemainder(winner.corpsR.Rotation, 360), -10, 10);
+    }
+
+    [Fact]
     public void Two_who_fall_together_make_a_draw()
     {
         using var fight = new Fight(0, 1);

@@ -74,9 +74,11 @@ public sealed partial class CharHP : Component
             bout.Layer = Layer.Weapon(team);
     }
 
-    /// <summary>Takes health away, or gives it where the amount is negative; more than 15 kills at once.</summary>
+    /// <summary>Takes health away, or gives it where the amount is negative; more than 15 kills at once. Nothing hurts once the round is decided.</summary>
     public void ApplyDamage(float amount)
     {
+        if (StickmanManag.Instance is { Result: not null })
+            return;
         var left = amount > KillAtOnce ? -1 : Hp - damRedu * amount;
         if (mapEditor && left < 0.01f)
             left = 1;

@@ -73,6 +73,7 @@ public sealed class StickmanManag : Component
         {
             fighter.Controls.Take(this, fighter, fighter.Object.Need<humCont>(), fighter.Object.Need<BotAi>());
             fighter.Push(Vector2.Zero);
+            fighter.Object.Add(new Hover());
         }
         EndGameCalculation();
     }
