@@ -36,7 +36,7 @@ public sealed class Pour : Component
             stream, under,
             new SceneObject("Drops", turn: -90) { drops },
             new SceneObject("Sparks") { sparks },
-            new Sprite("press-rod") { At = new(0, 11), Size = new(1.6f, 18), Order = 1 },
+            new Sprite("press-rod") { At = new(0, 22), Size = new(1.6f, 40), Tiled = true, Tint = Press.InTheBack, Order = -7 },
             new Sprite("molten-spout") { At = new(0, 1.1f), Order = 2 },
         };
     }

@@ -11,6 +11,9 @@ public sealed class Press : Component
     /// <summary>The height from which on its way down it is a threat.</summary>
     private const float Near = 16;
 
+    /// <summary>The tint of rods that are in nobody's way.</summary>
+    public static readonly Color InTheBack = new(150, 118, 132);
+
     private static readonly Color Dark = new(90, 40, 56), Red = new(255, 70, 70);
 
     private static readonly Clip Slam = new("press slams", s => s.Sine(0.7f, 90, 28).Drive(5).And.Metal(0.9f, 140).Room(0.4f).Volume(0.8f).And.Noise(0.9f).At(0.08f).High(2500).Volume(0.3f));
@@ -38,7 +41,7 @@ public sealed class Press : Component
         {
             new Polygon(new(-5.9f, 1.7f), new(-5.7f, 1.9f), new(5.7f, 1.9f), new(5.9f, 1.7f), new(5.9f, -0.9f), new(5.3f, -1.9f), new(-5.3f, -1.9f), new(-5.9f, -0.9f)),
             new Sprite("press"),
-            new Sprite("press-rod") { At = new(0, 21.8f), Size = new(3, 40), Tiled = true, Order = -150 },
+            new Sprite("press-rod") { At = new(0, 21.8f), Size = new(3, 40), Tiled = true, Tint = InTheBack, Order = -150 },
             lamp,
             killBox,
             new Press { Lamp = lamp, Under = under },

@@ -3,6 +3,9 @@ namespace Brivo.Arena;
 /// <summary>What else is of steel in the foundry.</summary>
 internal static class Works
 {
+    /// <summary>Where hooks hang: above every picture.</summary>
+    private const float Roof = 52;
+
     /// <summary>A floor on two pillars.</summary>
     public static SceneObject Floor(float x) => new("Floor", Layer.Ground, new(x, 0), tag: Tags.Ground)
     {
@@ -14,8 +17,8 @@ internal static class Works
     {
         new Box(6.8f, 0.55f) { At = new(0, -0.28f) },
         new Sprite("catwalk") { At = new(0, -0.29f) },
-        Chain(new(-2.9f, 0), 30),
-        Chain(new(2.9f, 0), 30),
+        Chain(new(-2.9f, 0), 45),
+        Chain(new(2.9f, 0), 45),
     };
 
     /// <summary>It swims for a while; then it sinks slowly into the metal, and comes up again.</summary>
@@ -28,10 +31,10 @@ internal static class Works
         }.Moved(new MovePlatLava()),
     };
 
-    public static SceneObject Hook(float x, float height) => new("Hook", at: new(x, 34))
+    public static SceneObject Hook(float x, float height) => new("Hook", at: new(x, Roof))
     {
-        Chain(new(0, height - 34), 34 - height),
-        new Sprite("foundry-hook") { At = new(0, height - 34.6f), Order = -260 },
+        Chain(new(0, height - Roof), Roof - height),
+        new Sprite("foundry-hook") { At = new(0, height - Roof - 0.6f), Order = -260 },
         new Sway { Degrees = 1.5f, Seconds = 6 },
     };
 

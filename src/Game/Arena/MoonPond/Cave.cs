@@ -14,9 +14,10 @@ internal static class Cave
         Half("pond-cave", -1, order: 60),
         Solid(inside, 1),
         Solid(inside, -1),
-        Fill(new(-Width - 20, 8), new(40, 90)),
-        Fill(new(Width + 20, 8), new(40, 90)),
-        Fill(new(0, Top + 20), new(2 * Width + 1, 40)),
+        Fill(new(-Width - 19.9f, 8), new(40, 90)),
+        Fill(new(Width + 19.9f, 8), new(40, 90)),
+        Fill(new(0, Bottom - 19.9f), new(2 * Width + 1, 40)),
+        Fill(new(0, Top + 19.9f), new(2 * Width + 1, 40)),
     };
 
     /// <summary>Another rim behind, which gives the cave depth.</summary>

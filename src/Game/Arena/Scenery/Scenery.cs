@@ -25,21 +25,29 @@ internal static class Scenery
         Strip("white", foot - Depth + 0.1f, Depth, speed, colour),
     };
 
-    /// <summary>A glow over the horizon, strongest at its foot; or, upside down, a darkness above.</summary>
-    public static SceneObject Haze(Color colour, float foot, float height, float speed, bool upsideDown = false)
-    {
-        var haze = Strip("haze", foot, height, speed, colour);
-        haze.FlipY = upsideDown;
-        return new("Haze") { new DefaultParallax { Speed = speed }, haze };
-    }
+    /// <summary>A glow over the horizon, strongest at its foot and all below.</summary>
+    public static SceneObject Haze(Color colour, float foot, float height, float speed) =>
+        new("Haze") { new DefaultParallax { Speed = speed }, Strip("haze", foot - 3 * height, 4 * height, speed, colour) };
+
+    /// <summary>What lies under a row of silhouettes, and thins out towards its foot.</summary>
+    public static SceneObject Fade(Color colour, float foot, float height, float speed) =>
+        new("Fade") { new DefaultParallax { Speed = speed }, Strip("fade", foot, height, speed, colour) };
 
     /// <summary>A darkness that begins over the horizon and never ends above.</summary>
     public static SceneObject Night(Color colour, float foot, float height)
     {
-        var night = Haze(colour, foot, height, 1, upsideDown: true);
+        var night = Fade(colour, foot, height, 1);
         night.Add(new SceneObject("Above") { Strip("white", foot + height - 0.1f, Depth, 1, colour) });
         return night;
     }
+
+    /// <summary>Drifts under an arena and hides the feet of everything, and whoever falls.</summary>
+    public static SceneObject Mist(Color colour, float top) => new("Mist", at: new(0, top))
+    {
+        new BackgroundScroller { scrollSpeed = 0.8f },
+        new Sprite("mist") { At = new(0, -1.5f), Size = new(Width, 3), Tiled = true, Tint = colour, Order = 30 },
+        new Sprite("white") { At = new(0, -2.9f - Depth / 2), Size = new(Width, Depth), Tint = new(colour.ToVector4() * new Vector4(0.7f, 0.7f, 0.77f, 1)), Order = 30 },
+    };
 
     /// <summary>A single thing in the background, in its own colours.</summary>
     public static SceneObject Distant(string drawing, Vector2 at, float speed) =>
@@ -61,7 +69,7 @@ internal static class Scenery
 
     private static Sprite Strip(string drawing, float foot, float height, float speed, Color? colour) => new(drawing)
     {
-        At = new(0, foot + height / 2), Size = new(Width, height), Tiled = drawing is not "haze" and not "white",
+        At = new(0, foot + height / 2), Size = new(Width, height), Tiled = drawing is not ("haze" or "fade" or "white"),
         Tint = colour ?? Color.White, SortLayer = -10, Order = Order(speed),
     };
 

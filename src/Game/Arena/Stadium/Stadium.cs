@@ -42,8 +42,8 @@ public sealed class Stadium() : ArenaPlan(18, "Stadium")
     {
         new Box(7, 2.4f) { At = new(0, -1.2f) },
         new Sprite("stadium-screen") { At = new(0, -1.22f) },
-        Cable(-3, 30),
-        Cable(3, 30),
+        Cable(-3, 45),
+        Cable(3, 45),
     };
 
     private static Line Cable(float x, float height) => new() { InWorld = false, Points = { new(x, 0), new(x * 1.4f, height) }, StartWidth = 0.08f, EndWidth = 0.08f, StartColour = Colours.Hex(0x0c1136), EndColour = Colours.Hex(0x0c1136), Order = -5 };

@@ -52,6 +52,7 @@ internal static class Stands
     {
         new DefaultParallax { Speed = 0.88f },
         Strip("stadium-field", -18.4f, 15, -880),
+        new Sprite("white") { At = new(0, -33.3f), Size = new(Width, 30), Tint = new(11, 33, 72), SortLayer = -10, Order = -880 },
         new Sprite("stadium-lines") { At = new(0, -5.7f), SortLayer = -10, Order = -879 },
     };
 

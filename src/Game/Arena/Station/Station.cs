@@ -39,7 +39,7 @@ public sealed class Station() : ArenaPlan(19, "Night Express")
             Scenery.On("station-lantern", 14, 0),
             Scenery.On("luggage", -11.6f, 0),
             Scenery.On("luggage", 22.6f, 0),
-            Tracks.Mist(-8.2f),
+            Scenery.Mist(new(106, 92, 208), -8.2f),
         };
     }
 }

@@ -50,14 +50,6 @@ internal static class Tracks
         new Sprite("signal-lamp") { Order = 2 },
     };
 
-    /// <summary>Hides the feet of the bridge, and whoever falls.</summary>
-    public static SceneObject Mist(float top) => new("Mist", at: new(10, top))
-    {
-        new BackgroundScroller { scrollSpeed = 0.8f },
-        new Sprite("station-mist") { At = new(0, -1.5f), Size = new(2 * Far, 3), Tiled = true, Order = 30 },
-        new Sprite("white") { At = new(0, -17.9f), Size = new(2 * Far, 30), Tint = new(74, 62, 160), Order = 30 },
-    };
-
     /// <summary>Beyond the bridges there are only rails, which carry nobody but trains.</summary>
     private static Sprite Rails(float height) => new("station-rail") { At = new(0, height - 0.75f), Size = new(2 * Far, 1.6f), Tiled = true, Order = -95 };
 }
