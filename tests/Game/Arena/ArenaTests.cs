@@ -81,9 +81,7 @@ public class ArenaTests
         (GameManager.instance.HealthBar, GameManager.instance.Damage) = (healthBar, damage);
         var backdrop = world.Spawn(Backdrop.Build()).Need<Backdrop>();
         backdrop.Show(21);
-        var fighter = world.Spawn(Stickman.Build(0), new Vector2(30, -10));
-        var hp = fighter.Need<CharHP>();
-        hp.InitPlayer(0, 0);
+        var hp = world.Fighter(new Vector2(30, -10));
         world.Play(1.3f);
         Assert.Equal(health, hp.Hp, 0.001f);
         Assert.True(hp.corps.Velocity.Y > 0);

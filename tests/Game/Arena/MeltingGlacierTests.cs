@@ -14,9 +14,7 @@ public class MeltingGlacierTests
         (GameManager.instance.HealthBar, GameManager.instance.Damage) = (true, true);
         world.Spawn(new SceneObject("camera") { new Camera() });
         var lumps = world.Spawn(Arenas.Find(10)!.Build()).GetAllBelow<IceLump>();
-        var fighter = world.Spawn(Stickman.Build(0), new Vector2(-30, 4));
-        var health = fighter.Need<CharHP>();
-        health.InitPlayer(0, 0);
+        var health = world.Fighter(new Vector2(-30, 4));
         world.Play(1.1f);
         Assert.Equal(0.9f, health.Hp, 0.001f);
         Assert.True(health.corps.Velocity.Y > 0);
@@ -37,6 +35,6 @@ public class MeltingGlacierTests
         world.Play(2);
         Assert.False(drift.Sheet.Active);
         world.Play(4);
-        Assert.Equal(5.48f, drift.Sheet.LocalScale.X, 0.001f);
+        Assert.Equal(chutebloc.Full, drift.Sheet.LocalScale.X, 0.001f);
     }
 }

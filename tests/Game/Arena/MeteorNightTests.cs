@@ -29,10 +29,5 @@ public class MeteorNightTests
         Assert.InRange(stone.LocalScale.X, 0.1f, 1.5f);
     }
 
-    private CharHP Fighter(int slot, float x)
-    {
-        var health = world.Spawn(Stickman.Build(slot), new Vector2(x, Stickman.HipHeight)).Need<CharHP>();
-        health.InitPlayer(slot, 0);
-        return health;
-    }
+    private CharHP Fighter(int slot, float x) => world.Fighter(new(x, Stickman.HipHeight), slot);
 }

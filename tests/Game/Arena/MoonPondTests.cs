@@ -1,5 +1,4 @@
 using Brivo.Arena;
-using Brivo.Duel;
 
 namespace Brivo.Tests.Game.Arena;
 
@@ -15,9 +14,7 @@ public class MoonPondTests
         var pond = world.Spawn(Arenas.Find(0)!.Build());
         var leaf = pond.GetAllBelow<LilyPad>()[0].Object;
         var height = leaf.Position.Y;
-        var fighter = world.Spawn(Stickman.Build(0), leaf.Position + new Vector2(0, 2.8f));
-        var health = fighter.Need<CharHP>();
-        health.InitPlayer(0, 0);
+        var health = world.Fighter(leaf.Position + new Vector2(0, 2.8f));
         var (lowest, highest) = (height, 0f);
         for (var time = 0f; time < 8; time += 0.02f)
         {
@@ -28,7 +25,7 @@ public class MoonPondTests
         Assert.InRange(height - lowest, 0.8f, 1.7f);
         Assert.InRange(highest, 5, 24);
         Assert.Equal(1, health.Hp);
-        fighter.Destroy();
+        health.Object.Destroy();
         world.Play(3);
         Assert.Equal(height, leaf.Position.Y, 0.2f);
     }

@@ -37,11 +37,10 @@ public class MotionTests
         using var visit = world.Enter();
         world.Spawn(new SceneObject("camera") { new Camera() });
         var platform = world.Spawn(Ground.Block(Stuff.Grass, 0, 0, 5).Moved(new HexPathFollower { waypoints = [new(30, -0.4f)], moveSpeed = 3 }));
-        var fighter = world.Spawn(Stickman.Build(0), new Vector2(0, Stickman.HipHeight));
-        fighter.Need<CharHP>().InitPlayer(0, 0);
+        var fighter = world.Fighter(new(0, Stickman.HipHeight));
         world.Play(6);
         Assert.Equal(18, platform.Position.X, 0.2f);
-        Assert.Equal(platform.Position.X, fighter.Need<CharHP>().corps.Position.X, 1.5f);
+        Assert.Equal(platform.Position.X, fighter.corps.Position.X, 1.5f);
     }
 
     [Fact]

@@ -1,5 +1,4 @@
 using Brivo.Arena;
-using Brivo.Duel;
 
 namespace Brivo.Tests.Game.Arena;
 
@@ -18,9 +17,7 @@ public class PinballTests
         world.Play(0.5f);
         var pieces = table.GetAllBelow<Flipper>().Select(flipper => flipper.Object).Concat(table.GetAllBelow<Plunger>().Select(plunger => plunger.Object)).ToList();
         var places = pieces.ConvertAll(piece => (piece.Position.Y, piece.Rotation));
-        var fighter = world.Spawn(Stickman.Build(0), new Vector2(x, 5));
-        var health = fighter.Need<CharHP>();
-        health.InitPlayer(0, 0);
+        var health = world.Fighter(new Vector2(x, 5));
         var highest = 0f;
         for (var time = 0f; time < 3; time += 0.1f)
         {
@@ -28,7 +25,7 @@ public class PinballTests
             highest = Math.Max(highest, health.corps.Position.Y);
         }
         Assert.InRange(highest, 14, 29);
-        fighter.Destroy();
+        health.Object.Destroy();
         table.GetBelow<SteelBall>()!.Object.Destroy();
         world.Play(7);
         Assert.All(pieces.Zip(places), pair =>

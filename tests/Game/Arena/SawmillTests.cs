@@ -27,10 +27,5 @@ public class SawmillTests
         Assert.All(near, health => Assert.InRange(health.Hp, 0.1f, 0.7f));
     }
 
-    private CharHP Fighter(int slot, float x)
-    {
-        var health = world.Spawn(Stickman.Build(slot), new Vector2(x, Stickman.HipHeight)).Need<CharHP>();
-        health.InitPlayer(slot, 0);
-        return health;
-    }
+    private CharHP Fighter(int slot, float x) => world.Fighter(new(x, Stickman.HipHeight), slot);
 }

@@ -1,5 +1,4 @@
 using Brivo.Arena;
-using Brivo.Duel;
 using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Arena;
@@ -18,9 +17,7 @@ public class SeaTests
         world.Spawn(new SceneObject("camera") { new Camera() });
         world.Spawn(Ground.Block(Stuff.Grass, 0, 0, 16));
         world.Spawn(Sea.Zone(new ArmeObject(), new Particles("ray"), harm: 0.25f), new Vector2(0, -8));
-        var fighter = world.Spawn(Stickman.Build(0), new Vector2(x, -5.2f));
-        var health = fighter.Need<CharHP>();
-        health.InitPlayer(0, 0);
+        var health = world.Fighter(new Vector2(x, -5.2f));
         world.Play(5);
         Assert.Equal(0.75f, health.Hp, 0.001f);
         Assert.InRange(health.corps.Position.X, -8.5f, 8.5f);

@@ -26,11 +26,6 @@ public class SkyHiveTests
         Assert.NotInRange(guard.corps.Position.X, plan.Starts[1].X - 3, plan.Starts[1].X + 3);
         Assert.False(guard.death);
 
-        CharHP Fighter(int slot)
-        {
-            var health = world.Spawn(Stickman.Build(slot), plan.Starts[slot] + new Vector2(0, Stickman.HipHeight)).Need<CharHP>();
-            health.InitPlayer(slot, 0);
-            return health;
-        }
+        CharHP Fighter(int slot) => world.Fighter(plan.Starts[slot] + new Vector2(0, Stickman.HipHeight), slot);
     }
 }

@@ -1,5 +1,4 @@
 using Brivo.Arena;
-using Brivo.Duel;
 
 namespace Brivo.Tests.Game.Arena;
 
@@ -13,9 +12,7 @@ public class StampTests
         using var visit = world.Enter();
         world.Spawn(new SceneObject("camera") { new Camera() });
         world.Spawn(Arenas.Find(4)!.Build());
-        var fighter = world.Spawn(Stickman.Build(0), new Vector2(1.5f, 2.2f));
-        var health = fighter.Need<CharHP>();
-        health.InitPlayer(0, 0);
+        var health = world.Fighter(new Vector2(1.5f, 2.2f));
         world.Play(1.9f);
         Assert.Equal(1, health.Hp);
         world.Play(1.7f);

@@ -15,9 +15,7 @@ public class StationTests
         world.Spawn(new SceneObject("camera") { new Camera() });
         var station = world.Spawn(Arenas.Find(19)!.Build());
         var train = station.GetAllBelow<Train>().MinBy(train => train.Object.Position.Y)!;
-        var fighter = world.Spawn(Stickman.Build(0), new Vector2(0, Stickman.HipHeight));
-        var health = fighter.Need<CharHP>();
-        health.InitPlayer(0, 0);
+        var health = world.Fighter(new Vector2(0, Stickman.HipHeight));
         world.Play(8);
         Assert.Equal(1, health.Hp);
         Assert.True(train.Danger.Active);

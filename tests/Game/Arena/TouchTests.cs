@@ -10,7 +10,7 @@ public class TouchTests
     public void A_block_shrinks_away_after_the_first_touch_and_comes_back_whole()
     {
         var block = new SceneObject("block", Layer.Ground) { new chutebloc(), new Box(1, 1) };
-        block.LocalScale = new(5.48f);
+        block.LocalScale = new(chutebloc.Full);
         Spawn(block);
         Touch(block);
         world.Play(3);
@@ -19,7 +19,7 @@ public class TouchTests
         Assert.False(block.Active);
         block.Active = true;
         world.Play(1);
-        Assert.Equal(5.48f, block.LocalScale.X);
+        Assert.Equal(chutebloc.Full, block.LocalScale.X);
     }
 
     [Fact]

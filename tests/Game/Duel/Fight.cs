@@ -19,9 +19,7 @@ internal sealed class Fight : IDisposable
         for (var slot = 0; slot < teams.Length; slot++)
         {
             (Game.TypePl[slot], Game.TeamPl[slot]) = (0, teams[slot]);
-            var fighter = World.Spawn(Stickman.Build(slot), new Vector2(8 * slot, Stickman.HipHeight)).Need<CharHP>();
-            fighter.InitPlayer(teams[slot], 0);
-            Fighters.Add(fighter);
+            Fighters.Add(World.Fighter(new(8 * slot, Stickman.HipHeight), slot, teams[slot]));
         }
         World.Play(0.1f);
     }

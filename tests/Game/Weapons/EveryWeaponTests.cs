@@ -106,8 +106,6 @@ public class EveryWeaponTests
     {
         world.Spawn(new SceneObject("Sounds") { new SoundSource(), new soundEffectManag() });
         world.Spawn(new SceneObject("Ground", Layer.Ground, new(0, -3), tag: Tags.Ground) { new Box(2000, 6) });
-        var fighter = world.Spawn(Stickman.Build(0), new Vector2(0, Stickman.HipHeight));
-        fighter.Need<CharHP>().InitPlayer(0, 0);
-        return fighter.Need<PlayerDirection>();
+        return world.Fighter(new(0, Stickman.HipHeight)).playerData;
     }
 }

@@ -13,7 +13,7 @@ public sealed class HammerTests : IDisposable
     public HammerTests()
     {
         visit = world.Enter();
-        (owner, enemy) = (Fighter(0, 0), Fighter(1, 3.5f));
+        (owner, enemy) = (world.Fighter(Vector2.Zero).playerData, world.Fighter(new(3.5f, 0), 1).playerData);
         hammer = Weapon.Find("hammer")!.GiveTo(owner);
     }
 
@@ -47,12 +47,5 @@ public sealed class HammerTests : IDisposable
         hammer.Object.Destroy();
         world.Frame(0.02f);
         Assert.Equal((Holds.None, Holds.None), (owner.AvanceCorps.Held, owner.rb2.Held));
-    }
-
-    private PlayerDirection Fighter(int team, float x)
-    {
-        var fighter = world.Spawn(Stickman.Build(team), new Vector2(x, 0));
-        fighter.Need<CharHP>().InitPlayer(team, 0);
-        return fighter.Need<PlayerDirection>();
     }
 }

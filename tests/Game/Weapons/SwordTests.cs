@@ -1,5 +1,4 @@
 using Brivo.Duel;
-using Brivo.Menus;
 using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Weapons;

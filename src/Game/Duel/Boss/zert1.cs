@@ -71,8 +71,8 @@ public sealed class zert1 : Component
         Game.Accessories[BossSlot] = Boss.Accessory;
         Game.Colours[BossSlot] = Boss.Colours;
         Game.damageMult = Math.Min(Game.damageMult, 2);
-        var arenas = Arenas.Numbers.Where(number => number != 21).ToList();
-        Game.map = arenas.Count > 0 ? World.Current.Random.Pick(arenas) : 21;
+        var arenas = Arenas.Numbers.Where(number => number != GameBegin.SafeArena).ToList();
+        Game.map = arenas.Count > 0 ? World.Current.Random.Pick(arenas) : GameBegin.SafeArena;
     }
 
     private void SetUpMiniGame()

@@ -13,8 +13,6 @@ public sealed class EndScreen : Component
     /// <summary>Matches after which somebody knows the game well enough to rate it.</summary>
     private const int Regular = 10;
 
-    private static readonly Hue[] Hues = [Hue.Blue, Hue.Amber, Hue.Green, Hue.Pink];
-
     private readonly AfterGameUpgrade gains = new();
     private readonly SceneObject ways = Across(22).At(Anchor.Bottom, 0, 26);
 
@@ -74,7 +72,7 @@ public sealed class EndScreen : Component
     {
         (< 0, _) => Banner(Hue.Slate, Texts.Draw),
         (_, 1) => result.HumanWon ? Banner(Hue.Green, Texts.Victory) : Banner(Hue.Red, Texts.Defeat),
-        _ => Banner(Hues[team], Texts.Wins(team)),
+        _ => Banner(Hue.Teams[team], Texts.Wins(team)),
     };
 
     private IEnumerable<SceneObject> RatingWays() =>

@@ -9,7 +9,7 @@ internal sealed class MatchChoices
     public int[] Accessories = [1, 1, 1, 1];
     public int[] Outlines = [1, 1, 1, 1];
     public string[] Colours = [.. Enumerable.Repeat(Ink, 4)];
-    public int Arena = 21;
+    public int Arena = GameBegin.SafeArena;
     public float Damage = 1;
 
     private const string Ink = "FFFFFFFFFFF";

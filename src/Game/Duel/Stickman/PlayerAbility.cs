@@ -1,5 +1,3 @@
-using Brivo.Menus;
-
 namespace Brivo.Duel;
 
 /// <summary>A fighter's jump and its energy shield: the stick held up, or down, fills a bar; a full bar does it.</summary>

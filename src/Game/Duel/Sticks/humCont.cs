@@ -1,5 +1,3 @@
-using Brivo.Menus;
-
 namespace Brivo.Duel;
 
 /// <summary>Ties a person's fighter to its stick on the screen.</summary>

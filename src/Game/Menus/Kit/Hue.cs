@@ -14,6 +14,9 @@ public readonly record struct Hue(Color Face, Color Lip, Color Light)
     public static readonly Hue Teal = Of(0x2fc1a8, 0x178572);
     public static readonly Hue Slate = Of(0x7487c9, 0x4b5b98);
 
+    /// <summary>Of the four teams.</summary>
+    public static readonly Hue[] Teams = [Blue, Amber, Green, Pink];
+
     /// <summary>Round buttons and what else should stand back.</summary>
     public static readonly Hue Purple = Of(0x5f52b8, 0x40367f);
 

@@ -6,8 +6,6 @@ namespace Brivo.Menus;
 /// <summary>Sets one player up: who steers the fighter, and its team.</summary>
 public sealed class PlayerPanel : Component
 {
-    private static readonly Hue[] Teams = [Hue.Blue, Hue.Amber, Hue.Green, Hue.Pink];
-
     private readonly SetUpPage page;
     private readonly int side;
     private readonly Label title = new("", Words(34));
@@ -81,7 +79,7 @@ public sealed class PlayerPanel : Component
 
     private SceneObject TeamButton(int team)
     {
-        var button = RoundButton("icon-check", () => setTeamButton(team), Teams[team]);
+        var button = RoundButton("icon-check", () => setTeamButton(team), Hue.Teams[team]);
         TeamToggle[team] = button.Children[0];
         return button;
     }

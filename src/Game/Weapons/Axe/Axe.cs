@@ -20,7 +20,7 @@ public sealed class Axe() : Weapon(WeaponKind.Axe, "axe")
         new CollisionWeapon { DAMAGE = 0.06f, chocpowerMember = 6, chocpowerSmallMember = 6, chocpowerTete = 4, chocpowerWeapon = 8, Arme_Data = Materials.Heavy },
         new AxeCont { weapData = Numbers, maniement = 100 },
         new AxeExplosion(),
-        new SceneObject("Charge", at: new(0, 1.87f)) { new Sprite("axe-charge") { At = new(0, 0.17f), Order = 1 }, new Gauge() },
+        new SceneObject("Charge", at: new(0, 1.87f)) { new Sprite("axe-charge") { At = new(0, 0.17f), Order = 1 }, new ChargeBar() },
         new SceneObject("Edge", at: new(0, 2.1f)) { new Box(1.7f, 1.1f) { IsTrigger = true }, new AxeCol() },
     };
 }

@@ -43,7 +43,7 @@ public sealed class Gun() : Weapon(WeaponKind.Gun, "gun")
             {
                 new Box(0.75f, 2.7f) { At = new(-0.65f, 0.95f) },
                 new Sprite("gun") { At = new(-0.17f, 0.9f) },
-                new SceneObject("Charge", at: new(-0.74f, 0.96f)) { new Sprite("gun-charge") { At = new(0, 0.38f) }, new Gauge() },
+                new SceneObject("Charge", at: new(-0.74f, 0.96f)) { new Sprite("gun-charge") { At = new(0, 0.38f) }, new ChargeBar() },
                 muzzle,
                 reload,
             },

@@ -40,7 +40,7 @@ public sealed class Hammer() : Weapon(WeaponKind.Hammer, "hammer")
             },
             new Trail { At = new(0, 0.6f), Edge = new(0, -0.6f), Life = 0.16f, Colours = Trails.Air },
         },
-        new SceneObject("Charge", at: new(0, 2.14f)) { new Sprite("hammer-charge") { At = new(0, 0.29f) }, new Gauge() },
+        new SceneObject("Charge", at: new(0, 2.14f)) { new Sprite("hammer-charge") { At = new(0, 0.29f) }, new ChargeBar() },
     };
 
     /// <summary>The rush of the whirling head, which hurts more often than the head alone.</summary>

@@ -22,7 +22,7 @@ public sealed class Sword() : Weapon(WeaponKind.Sword, "sword")
         new SwordDash(),
         new Trail { At = new(0, 3.5f), Edge = new(0, 1.5f), Life = 0.12f, Colours = Trails.Air },
         new SceneObject("Gem", at: new(0, 0.43f)) { new Sprite("sword-gem") { Order = 1 }, new SpriteColTeam() },
-        new SceneObject("Charge", at: new(0, 0.64f)) { new Sprite("sword-charge") { At = new(0, 1.03f), Order = 1 }, new Gauge() },
+        new SceneObject("Charge", at: new(0, 0.64f)) { new Sprite("sword-charge") { At = new(0, 1.03f), Order = 1 }, new ChargeBar() },
     };
 
     /// <summary>What the dash leaves behind it.</summary>

@@ -1,5 +1,4 @@
 using Brivo.Duel;
-using Brivo.Menus;
 
 namespace Brivo.Weapons;
 
@@ -15,7 +14,7 @@ public sealed class SwordCont : WEAPON_CLASS
 
     protected override void OnStep()
     {
-        if (TutData.Instance?.TutValue == 4)
+        if (TutData.Instance?.TutValue == TutData.Fire)
             waited += World.Time.Step;
         base.OnStep();
     }

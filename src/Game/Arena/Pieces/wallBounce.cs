@@ -1,4 +1,6 @@
-namespace Brivo.Duel;
+using Brivo.Duel;
+
+namespace Brivo.Arena;
 
 /// <summary>A wall that throws back whoever touches it.</summary>
 public sealed class wallBounce : Component

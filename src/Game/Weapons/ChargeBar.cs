@@ -2,7 +2,7 @@ namespace Brivo.Weapons;
 
 /// <summary>A bar on a weapon: it empties while the ability runs, fills while it rests, and lights up when it is ready.</summary>
 /// <remarks>It stretches its object upwards, so the drawing stands on the object's place.</remarks>
-public sealed class Gauge : Component
+public sealed class ChargeBar : Component
 {
     private WEAPON_CLASS weapon = null!;
     private Sprite bar = null!;

@@ -1,6 +1,4 @@
-using Brivo.Duel;
-
-namespace Brivo.Menus;
+namespace Brivo.Duel;
 
 /// <summary>Leads a new player through the first match, step by step.</summary>
 public sealed class TutData : Component
