@@ -29,7 +29,7 @@ public sealed class Tweens
     public Tween Colour(object owner, string what, Func<Color> from, Color to, float seconds, Action<Color> set)
     {
         var start = Color.White;
-        return Add(new Tween(owner, what, seconds, () => start = from(), share => set(Color.Lerp(start, to, share))));
+        return Add(new Tween(owner, what, seconds, () => start = from(), share => set(Colours.Blend(start, to, share))));
     }
 
     /// <summary>Ends every tween of an owner where it stands.</summary>

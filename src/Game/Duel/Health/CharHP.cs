@@ -43,9 +43,6 @@ public sealed partial class CharHP : Component
     /// <summary>Never dies of damage, and shows no health.</summary>
     public bool bot;
 
-    /// <summary>Its death ends a survival run.</summary>
-    public bool Survival;
-
     /// <summary>The one of the map editor's test play, who cannot die.</summary>
     public bool mapEditor;
 
@@ -90,10 +87,7 @@ public sealed partial class CharHP : Component
         if (Hp > 0 || death || bot || GameManager.instance.Mode == Modes.MapEditor)
             return;
         death = true;
-        if (Survival)
-            World.Find<ISurvivalRun>()?.endGame();
-        else
-            Die();
+        Die();
     }
 
     /// <summary>Throws the whole body up and away from a place.</summary>

@@ -25,6 +25,6 @@ public sealed class HurtFlash : Component
             return;
         left = Math.Max(0, left - World.Time.Delta);
         foreach (var rim in rims)
-            rim.Tint = Color.Lerp(colour, Color.White, left / Length);
+            rim.Tint = Colours.Blend(colour, Color.White, left / Length);
     }
 }

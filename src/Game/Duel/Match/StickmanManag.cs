@@ -90,8 +90,6 @@ public sealed class StickmanManag : Component
         var gains = MatchGains.Of(Game.TypePl, Game.TeamPl, WinningTeam, Game.Mode, World.Random);
         Result = Game.Earn(World.Time.Now - began < LeastTime ? gains with { Experience = 0, Coins = 0 } : gains);
         GameServices.Instance.Analytics.RoundEnd(gains.HumanPresent, gains.HumanWon);
-        if (gains.HumanPresent && Game.Mode != Modes.MiniGame)
-            World.Find<IWeaponOffer>()?.NextRound(gains.HumanWon);
         if (Game.Mode == Modes.Boss && WinningTeam == 0)
             Game.BossBeaten();
         Decided.Tell();
