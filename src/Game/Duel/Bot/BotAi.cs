@@ -71,6 +71,12 @@ public sealed class BotAi : Component
     {
         var place = own.rb2.Position;
         own.JoystickTouch = true;
+        // The weakest doesn't know how to come back from a fall.
+        if (senses.WayOut != Vector2.Zero && (level > 0 || !senses.OverVoid))
+        {
+            Escape();
+            return;
+        }
         senses.ProbeGround(World.Physics, place);
         GatherEnemies(place);
         if (enemies.Count == 0 || health.death)
@@ -83,12 +89,6 @@ public sealed class BotAi : Component
         if (World.Random.Chance(Pause) && !enemies.Exists(static enemy => enemy.Distance < Hug * Hug))
         {
             own.direction = own.directionJoy = Vector2.Zero;
-            return;
-        }
-        // The weakest doesn't know how to come back from a fall.
-        if (senses.WayOut != Vector2.Zero && (level > 0 || !senses.OverVoid))
-        {
-            Escape();
             return;
         }
         var target = FindTarget(place);

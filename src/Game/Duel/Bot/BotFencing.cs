@@ -95,7 +95,7 @@ internal sealed class BotFencing(PlayerDirection own)
             Do(Move.Break, 0.5f);
         else if (far > reach + 3 && Cools && ability!.CanShield && random.Chance(Caution))
             Do(Move.Shield, ShieldTime);
-        else if (far > reach && last == Move.Break && random.Chance(0.5f))
+        else if (far > reach && (ability!.Shield.Active || last == Move.Break && random.Chance(0.5f)))
             Do(Move.Guard, 0.4f);
         else
             Do(Move.Press, 0.2f);

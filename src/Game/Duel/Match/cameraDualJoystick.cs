@@ -16,6 +16,9 @@ public sealed class cameraDualJoystick : Component
     /// <summary>Room between an opponent of normal size and the picture's edge.</summary>
     private const float Margin = 3;
 
+    /// <summary>How fast the size follows: at once where somebody would be lost, calmly where there is only more room.</summary>
+    private const float Widens = 8, Narrows = 2;
+
     /// <summary>Room around a group.</summary>
     private const float contourX = 12, contourY = 11;
 
@@ -115,16 +118,19 @@ public sealed class cameraDualJoystick : Component
         }
     }
 
-    /// <summary>Glides to a place; the size follows a little faster, so that a change of view is no cut.</summary>
+    /// <summary>Glides to a place and a size, so that a change of view is no cut.</summary>
     private void Follow(Vector2 focus, float size)
     {
         if (view is View.HumanAndBot or View.Pair)
             size = Math.Max(size, Needed(focus, Joueur2!));
+        else if (view == View.Group)
+            foreach (var fighter in StickmanManag.Instance!.targets)
+                size = Math.Max(size, Needed(Object.Position, fighter));
         Object.Position += (focus - Object.Position) * (3 * World.Time.Delta);
-        Lens.Size += (size - Lens.Size) * Math.Min(1, 8 * World.Time.Delta);
+        Lens.Size += (size - Lens.Size) * Math.Min(1, (size > Lens.Size ? Widens : Narrows) * World.Time.Delta);
     }
 
-    /// <summary>The size that shows a fighter when the picture has arrived.</summary>
+    /// <summary>The size that shows a fighter in a picture around a place.</summary>
     private float Needed(Vector2 focus, PlayerDirection fighter)
     {
         var (far, margin) = (Place(fighter) - focus, Margin * fighter.Object.Scale.Y);
