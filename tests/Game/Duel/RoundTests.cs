@@ -57,6 +57,16 @@ public class RoundTests
         Assert.InRange(MathF.IEEERemainder(winner.corpsR.Rotation, 360), -10, 10);
     }
 
+    [Theory]
+    [InlineData(0, "PLAYER 1")]
+    [InlineData(1, "0")]
+    public void Whoever_shares_a_colour_with_a_bot_finds_himself_by_name(int teamOfBot, string over)
+    {
+        using var play = new Rehearsal(new Script { Players = [0, 1, 2, -1], Teams = [0, teamOfBot, 2, 0], Mode = 3, Arena = 21 });
+        play.Play(0.5f);
+        Assert.Equal(over, play.Fighter(0)!.Object.GetBelow<WorldText>()!.Text);
+    }
+
     [Fact]
     public void Two_who_fall_together_make_a_draw()
     {

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Brivo.Duel;
 
-/// <summary>The small health bar above a fighter, shown for a while after every change, and the rounds that it has won.</summary>
+/// <summary>The small health bar above a fighter, shown for a while after every change. Over it stand the rounds that it has won, or who plays it, where its colour doesn't tell.</summary>
 public sealed class barre : Component
 {
     private const int ShownFor = 150;
@@ -28,6 +28,19 @@ public sealed class barre : Component
 
     private static bool Hidden => GameManager.instance is { HealthBar: false } or { Mode: Modes.MiniGame };
 
+    /// <summary>The others of its team, who look the same.</summary>
+    private int Companions
+    {
+        get
+        {
+            var (game, others) = (GameManager.instance, -1);
+            for (var slot = 0; slot < 4; slot++)
+                if (game.TypePl[slot] >= 0 && game.TeamPl[slot] == hp.TeamP)
+                    others++;
+            return others;
+        }
+    }
+
     /// <summary>The bar of a fighter, to be put under it.</summary>
     public static SceneObject Build(CharHP fighter)
     {
@@ -41,7 +54,9 @@ public sealed class barre : Component
         Show(false);
         MaxHp = hp.Hp > 0 ? hp.Hp : 1;
         fill.Tint = score.Tint = TeamColour.Bright[hp.TeamP];
-        if (GameManager.instance.Mode is >= 1 and <= 4 or Modes.Battle && StickmanManag.Instance is { } match)
+        if (hp.playerData.Type == 0 && Companions > 0)
+            (score.Text, score.Height) = (Texts.Player(hp.Object.Need<humCont>().PlayerOneOrTwo ? 1 : 0), 0.7f);
+        else if (GameManager.instance.Mode is >= 1 and <= 4 or Modes.Battle && StickmanManag.Instance is { } match)
         {
             ShowScore();
             match.Decided.Add(ShowScore);
