@@ -42,6 +42,7 @@ public class SwordTests
         var way = owner.corpsR.Position - start;
         Assert.InRange(way.Length(), 6, 10);
         Assert.InRange(Vector2.Dot(Vector2.Normalize(way), owner.dirPower), 0.95f, 1);
-        Assert.True(owner.corpsR.Velocity.Length() < 12);
+        world.Play(0.1f);
+        Assert.InRange(owner.corpsR.Velocity.Length(), 0, 9);
     }
 }

@@ -25,6 +25,9 @@ public sealed class SwordDash : ABILITY_CLASS
 
     protected override void Step()
     {
+        // A last drive would only be carried out after the end, and drag the limbs along again.
+        if (time == 0)
+            return;
         Drive(weapon.Rb!, speedDash);
         // The blade is too light to pull its owner. He goes along, but not past a blade that is stopped.
         if (Ahead < ahead - 0.5f)
