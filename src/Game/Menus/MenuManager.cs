@@ -92,7 +92,7 @@ public sealed class MenuManager : Component
         Say(why);
     }
 
-    public void Play(Clip sound, float volume = 0.7f) => soundEffectManag.soundSfx?.PlayOnce(sound, volume);
+    public void Play(Clip sound, float volume = 0.7f) => soundEffectManag.Play(sound, volume);
 
     protected override void OnCreate()
     {

@@ -108,5 +108,5 @@ public abstract class ABILITY_CLASS : Component
         shot.Launch(near?.Point ?? muzzle, velocity);
     }
 
-    protected static void Play(Clip? clip, float volume = 1) => soundEffectManag.soundSfx?.PlayOnce(clip, volume);
+    protected static void Play(Clip? clip, float volume = 1) => soundEffectManag.Play(clip, volume);
 }

@@ -83,7 +83,7 @@ public sealed class ColisionAera : Component
         if (part.GetAbove<CharHP>() is not { } fighter)
             return false;
         if (Sound)
-            soundEffectManag.soundSfx?.PlayOnce(World.Random.Range(0, 3) switch { 0 => ColSound1, 1 => ColSound2, _ => ColSound3 }, 0.3f);
+            soundEffectManag.Play(World.Random.Range(0, 3) switch { 0 => ColSound1, 1 => ColSound2, _ => ColSound3 }, 0.3f);
         fighter.ApplyDamage(DAMAGE * HitRules.Share(part.Tag) * GameManager.instance.damageMult);
         time = DefaultTime;
         return true;

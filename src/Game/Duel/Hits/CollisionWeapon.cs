@@ -128,7 +128,7 @@ public sealed class CollisionWeapon : Component
                 strength = (strength + 150) / 3;
                 Show(strength, point, over: 5);
                 Sound(Arme_Data?.soundHit, 1);
-                soundEffectManag.soundSfx?.PlayOnce(CommonSounds.HeadBlow, 0.7f);
+                soundEffectManag.Play(CommonSounds.HeadBlow, 0.7f);
                 Shove(body, away * strength * chocpowerTete);
                 break;
         }
@@ -156,6 +156,6 @@ public sealed class CollisionWeapon : Component
     private void Sound(Clip[]? clips, float volume)
     {
         if (clips is { Length: > 0 })
-            soundEffectManag.soundSfx?.PlayOnce(World.Random.Pick(clips), volume);
+            soundEffectManag.Play(World.Random.Pick(clips), volume);
     }
 }

@@ -41,7 +41,7 @@ public sealed class AfterGameUpgrade : Component
         {
             addGold.Text = $"+{paid.Coins}";
             Golds.Value = Game.coins;
-            soundEffectManag.soundSfx?.PlayOnce(CommonSounds.Coin, 0.7f);
+            soundEffectManag.Play(CommonSounds.Coin, 0.7f);
             yield return Wait.Seconds(0.5f);
         }
         if (paid.Experience == 0)
@@ -53,7 +53,7 @@ public sealed class AfterGameUpgrade : Component
             yield break;
         yield return Wait.Seconds(0.5f);
         Banners.Instance?.Say($"{Texts.Level(PlayerLevel.Of(Game.exp))}!", 110, Hue.Green.Light, 1.2f);
-        soundEffectManag.soundSfx?.PlayOnce(CommonSounds.LevelUp, 0.7f);
+        soundEffectManag.Play(CommonSounds.LevelUp, 0.7f);
     }
 
     private void Tell(int experience)

@@ -26,10 +26,10 @@ public sealed class Banners : Component
     {
         yield return Wait.Seconds(0.1f);
         Say(Texts.Ready, 96, Color.White, 0.15f, 190);
-        soundEffectManag.soundSfx?.PlayOnce(CommonSounds.Ready, 0.7f);
+        soundEffectManag.Play(CommonSounds.Ready, 0.7f);
         yield return Wait.Seconds(0.7f);
         Say(Texts.Go, 150, Hue.Amber.Light, 0.1f, 190);
-        soundEffectManag.soundSfx?.PlayOnce(CommonSounds.Go, 0.7f);
+        soundEffectManag.Play(CommonSounds.Go, 0.7f);
     }
 
     private IEnumerator RoundRoutine()
@@ -40,7 +40,7 @@ public sealed class Banners : Component
         Say(series.Theme.ToUpperInvariant(), 44, Color.White, 1.6f, 200);
         Say(series.Bosses[fight % 5].Name.ToUpperInvariant(), 92, Hue.Amber.Light, 1.6f, 120);
         Say(Rank(fight), 40, Hue.Red.Light, 1.6f, 40);
-        soundEffectManag.soundSfx?.PlayOnce(CommonSounds.Go, 0.7f);
+        soundEffectManag.Play(CommonSounds.Go, 0.7f);
     }
 
     private static string Rank(int fight) => (fight + 1 == BossFights.Count, fight % 5) switch

@@ -46,7 +46,7 @@ public sealed class EndScreen : Component
             stick.Object.Root.Active = false;
         if (musicManagAdress.instance is { } music)
             music.musicPlayer.Volume = 0.25f;
-        soundEffectManag.soundSfx?.PlayOnce(paid.HumanPresent && !paid.HumanWon ? CommonSounds.Lose : CommonSounds.Win);
+        soundEffectManag.Play(paid.HumanPresent && !paid.HumanWon ? CommonSounds.Lose : CommonSounds.Win);
         Object.Add(Title(match.WinningTeam, paid).At(Anchor.Top, 0, -34));
         ways.Add(gains.Build());
         ways.Add(AsksForRating ? RatingWays() : Game.Mode == Modes.Boss ? BossWays(match.WinningTeam == 0) : ReplayWays());

@@ -88,10 +88,10 @@ public sealed class inGameManag : Component
     {
         if (Game.coins < price)
         {
-            soundEffectManag.soundSfx?.PlayOnce(CommonSounds.Wrong);
+            soundEffectManag.Play(CommonSounds.Wrong);
             return;
         }
-        soundEffectManag.soundSfx?.PlayOnce(CommonSounds.Coin, 0.5f);
+        soundEffectManag.Play(CommonSounds.Coin, 0.5f);
         Game.Pay(price);
         Replay();
     }

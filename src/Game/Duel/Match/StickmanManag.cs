@@ -54,7 +54,7 @@ public sealed class StickmanManag : Component
         else
         {
             cameraDualJoystick.Instance?.CamChange();
-            soundEffectManag.soundSfx?.PlayOnce(CommonSounds.Knockout);
+            soundEffectManag.Play(CommonSounds.Knockout);
         }
     }
 
@@ -68,7 +68,7 @@ public sealed class StickmanManag : Component
         else
             cameraDualJoystick.Instance?.endGamer(targets[0].AvanceCorps.Object);
         pointVictoryCalc();
-        soundEffectManag.soundSfx?.PlayOnce(CommonSounds.Knockout);
+        soundEffectManag.Play(CommonSounds.Knockout);
         foreach (var fighter in targets)
         {
             fighter.Controls.Take(this, fighter, fighter.Object.Need<humCont>(), fighter.Object.Need<BotAi>());

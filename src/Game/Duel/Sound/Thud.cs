@@ -10,6 +10,6 @@ public sealed class Thud : Component
     {
         var speed = Math.Abs(Vector2.Dot(contact.RelativeVelocity, contact.Normal));
         if (speed > Softest && contact.OtherObject.Layer == Layer.Ground)
-            soundEffectManag.soundSfx?.PlayOnce(CommonSounds.WallBlow, Math.Min(1, speed / Loudest));
+            soundEffectManag.Play(CommonSounds.WallBlow, Math.Min(1, speed / Loudest));
     }
 }

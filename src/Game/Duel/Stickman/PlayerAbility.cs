@@ -131,7 +131,7 @@ public sealed class PlayerAbility : Component
         armed = false;
         justJumped = true;
         Later(JumpStop, 0.1f);
-        soundEffectManag.soundSfx?.PlayOnce(PowerJump, 0.5f);
+        soundEffectManag.Play(PowerJump, 0.5f);
         TutData.Pass(TutData.Jump);
     }
 
@@ -163,7 +163,7 @@ public sealed class PlayerAbility : Component
         rest = 0;
         shieldTime = 0;
         Shield.Restart(playDir.RelativeCorpsPoint.Position);
-        soundEffectManag.soundSfx?.PlayOnce(PowerBlock, 0.5f);
+        soundEffectManag.Play(PowerBlock, 0.5f);
         TutData.Pass(TutData.Shield);
     }
 

@@ -32,7 +32,7 @@ public sealed class HomeFighter(int slot) : Component
         if (twirl <= 0 && IsPoked())
         {
             twirl = 1;
-            soundEffectManag.soundSfx?.PlayOnce(CommonSounds.Jump, 0.4f);
+            soundEffectManag.Play(CommonSounds.Jump, 0.4f);
         }
         twirl -= World.Time.Step / Twirling;
         aim = twirl > 0 ? Ahead(360 * twirl) : Approach.Towards(aim, Wanted(shoulder), ref speed, 0.15f, World.Time.Step);

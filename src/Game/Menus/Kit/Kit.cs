@@ -141,7 +141,7 @@ public static class Kit
         return button;
     }
 
-    private static void PlayClick() => soundEffectManag.soundSfx?.PlayOnce(CommonSounds.Click);
+    private static void PlayClick() => soundEffectManag.Play(CommonSounds.Click);
 
     private static Control Tell<T>(Control control, Signal<T> signal, Action<T>? listener)
     {

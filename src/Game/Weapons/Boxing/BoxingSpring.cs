@@ -11,7 +11,7 @@ public sealed class BoxingSpring : Component
 
     private const int Coils = 12;
 
-    private readonly Line rim = new() { StartWidth = 0.24f, EndWidth = 0.24f, StartColour = Ink, EndColour = Ink };
+    private readonly Line rim = new() { StartWidth = 0.24f, EndWidth = 0.24f, StartColour = Lettering.Ink, EndColour = Lettering.Ink };
     private readonly Line steel = new() { StartWidth = 0.1f, EndWidth = 0.1f, StartColour = Shine, EndColour = Shine };
 
     private Body fist = null!;
@@ -19,8 +19,6 @@ public sealed class BoxingSpring : Component
     private SceneObject look = null!;
     private int steps;
     private bool returns;
-
-    private static Color Ink => new(0x12, 0x0e, 0x26);
 
     private static Color Shine => new(0xc9, 0xd6, 0xf4);
 

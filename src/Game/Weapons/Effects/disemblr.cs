@@ -23,7 +23,7 @@ public sealed class disemblr : Component
             return;
         EffetLier?.Restart(other.Object.Position);
         fighter.ParalyseReverseTimer(TimeParalyse, StopVelocity);
-        soundEffectManag.soundSfx?.PlayOnce(PowerAbility);
+        soundEffectManag.Play(PowerAbility);
         charging = true;
         Later(ElectricChange, 0.5f);
     }

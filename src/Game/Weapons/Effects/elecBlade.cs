@@ -25,7 +25,7 @@ public sealed class elecBlade : Component
             fighter.ApplyDamage(DAMAGE * HitRules.Share(other.Object.Tag) * GameManager.instance.damageMult);
             fighter.ParalyseReverseTimer(0.6f, stopVelocity: false);
             elec?.Show(other.Object.Position);
-            soundEffectManag.soundSfx?.PlayOnce(ColSound1, 0.6f);
+            soundEffectManag.Play(ColSound1, 0.6f);
             Rest(0.5f);
         }
         else if (other.Object.Tag == Tags.WeaponPart && other.Body is { } weapon)

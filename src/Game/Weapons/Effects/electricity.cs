@@ -17,6 +17,6 @@ public sealed class electricity : Component
         foreach (var foot in fighter.playerData.pieds)
             foot.haut = false;
         fighter.ParalyseReverseTimer(Hold, stopVelocity: false);
-        soundEffectManag.soundSfx?.PlayOnce(PowerAbility1);
+        soundEffectManag.Play(PowerAbility1);
     }
 }

@@ -38,7 +38,7 @@ public sealed class plasma : Component
 
     protected override void OnDisable()
     {
-        soundEffectManag.soundSfx?.PlayOnce(SoundEnd, 0.3f);
+        soundEffectManag.Play(SoundEnd, 0.3f);
         Connect = false;
         joint.Enabled = false;
         joint.Other = null;

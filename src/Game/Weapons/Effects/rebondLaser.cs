@@ -8,6 +8,6 @@ public sealed class rebondLaser(Clip sound) : Component
     protected override void OnContactBegin(in Contact contact)
     {
         if (contact.Other.Object.Layer is Layer.Ground or Layer.Loose)
-            soundEffectManag.soundSfx?.PlayOnce(sound);
+            soundEffectManag.Play(sound);
     }
 }

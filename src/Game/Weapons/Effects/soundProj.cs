@@ -5,5 +5,5 @@ namespace Brivo.Weapons;
 /// <summary>Plays a sound whenever its object is switched on.</summary>
 public sealed class soundProj(Clip explose, float vol = 1) : Component
 {
-    protected override void OnEnable() => soundEffectManag.soundSfx?.PlayOnce(explose, vol);
+    protected override void OnEnable() => soundEffectManag.Play(explose, vol);
 }

@@ -3,7 +3,7 @@ using Brivo.Duel;
 namespace Brivo.Arena;
 
 /// <summary>How the pieces of an arena are heard.</summary>
-internal static class Voice
+internal static class Saying
 {
     /// <summary>Plays a short sound from where a thing is; out of sight it is silent.</summary>
     public static void Say(this SceneObject thing, Clip? clip, float volume)
