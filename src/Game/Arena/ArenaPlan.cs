@@ -1,3 +1,5 @@
+using Brivo.Duel;
+
 namespace Brivo.Arena;
 
 /// <summary>A place to fight in: its number and name, where fighters begin, and how it is made. Whatever derives from this is in the game.</summary>
@@ -10,6 +12,12 @@ public abstract class ArenaPlan(int number, string name)
 
     /// <summary>The ground under the feet of the fighters of slots 0 to 3.</summary>
     public virtual IReadOnlyList<Vector2> Starts { get; } = [new(-9, 0), new(9, 0), new(-3, 0), new(3, 0)];
+
+    /// <summary>Closed all around, so that nobody can be thrown out of it.</summary>
+    public virtual bool Closed => false;
+
+    /// <summary>The track of <see cref="MatchMusic"/> that plays in it; none: the match's own.</summary>
+    public virtual int? Music => null;
 
     /// <summary>A fresh copy of everything that stands, moves and kills in it.</summary>
     public abstract SceneObject Build();

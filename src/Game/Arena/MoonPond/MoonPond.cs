@@ -16,6 +16,8 @@ public sealed class MoonPond() : ArenaPlan(0, "Moon Pond")
 
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-9, 0), new(9, 0), new(-21, 1), new(21, 1)];
 
+    public override bool Closed => true;
+
     public override SceneObject Build() => new(Name)
     {
         Strip("pond-stars", new(0, 15), new(100, 30), speed: 1, Color.White),

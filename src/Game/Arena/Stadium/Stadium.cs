@@ -5,6 +5,8 @@ public sealed class Stadium() : ArenaPlan(18, "Stadium")
 {
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-6.5f, 0), new(6.5f, 0), new(-10.5f, 8), new(10.5f, 8)];
 
+    public override int? Music => 5;
+
     public override SceneObject Build()
     {
         var (crowd, board) = (Stands.Crowd(), Scoreboard.Build());

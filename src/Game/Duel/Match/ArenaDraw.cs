@@ -5,9 +5,6 @@ namespace Brivo.Duel;
 /// <summary>Which arenas a match may get.</summary>
 public static class ArenaDraw
 {
-    /// <summary>Closed all around, so that nobody can be thrown out of them.</summary>
-    private static readonly int[] Closed = [0, 17];
-
     /// <summary>The arena that a choice means: its own number, or a drawn one for −1. The tutorial has its own, whatever is chosen.</summary>
     public static int Choose(int choice, World world) => GameManager.instance.TutCall ? Arenas.Tutorial : choice >= 0 ? choice : world.Random.Pick(InDraw(world));
 
@@ -28,7 +25,7 @@ public static class ArenaDraw
     {
         var wanted = world.Saves.Get(StoreKey.ArenasInDraw, Array.Empty<bool>());
         var ringOut = !GameManager.instance.HealthBar;
-        var open = Arenas.Numbers.Where(number => !ringOut || !Closed.Contains(number)).ToList();
+        var open = Arenas.Numbers.Where(number => !ringOut || !Arenas.Find(number)!.Closed).ToList();
         var drawn = open.Where(number => number >= wanted.Length || wanted[number]).ToList();
         return drawn.Count > 0 ? drawn : open.Count > 0 ? open : Arenas.Numbers;
     }

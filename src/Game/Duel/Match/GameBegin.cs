@@ -50,8 +50,8 @@ public sealed class GameBegin : Component
     public void setBackGround()
     {
         Sky.Show(RandomMap);
-        if (RandomMap == 18)
-            musicManagAdress.instance?.LoadMusic(5);
+        if (Arenas.Find(RandomMap)?.Music is { } track)
+            musicManagAdress.instance?.LoadMusic(track);
     }
 
     protected override void OnStep()

@@ -7,7 +7,7 @@ public static class MatchMusic
 {
     private const string Back = ". . x . . . x .", Eighths = "x x x x x x x x";
 
-    /// <summary>0 duels, 1 brawls, 2 games and battle modes, 3 boss fights, 4 survival, 5 the arena over the clouds.</summary>
+    /// <summary>0 duels, 1 brawls, 2 games and battle modes, 3 boss fights, 4 survival, 5 an arena over the clouds.</summary>
     private static readonly Clip[] Tracks =
     [
         Music.Duel,
