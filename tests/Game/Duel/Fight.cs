@@ -32,6 +32,15 @@ internal sealed class Fight : IDisposable
 
     public static GameManager Game => GameManager.instance;
 
+    /// <summary>Pushes a fighter's stick for a moment and lets go, which fires the weapon.</summary>
+    public void Fire(CharHP fighter, Vector2 aim)
+    {
+        fighter.playerData.Push(aim);
+        World.Frame(0.02f);
+        fighter.playerData.Push(Vector2.Zero);
+        World.Frame(0.02f);
+    }
+
     public void Dispose()
     {
         visit.Dispose();

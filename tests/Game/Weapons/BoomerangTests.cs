@@ -28,7 +28,7 @@ public sealed class BoomerangTests : IDisposable
     public void It_flies_away_and_returns_to_the_hand_which_can_throw_it_again_at_once(float x, float y, float most)
     {
         var before = (Blow.DAMAGE, Blow.chocpowerWeapon);
-        Throw(new Vector2(x, y));
+        fight.Fire(thrower, new Vector2(x, y));
         fight.World.Play(0.3f);
         Assert.True(boomerang.Distance > 25);
         Assert.NotEqual(before, (Blow.DAMAGE, Blow.chocpowerWeapon));
@@ -42,7 +42,7 @@ public sealed class BoomerangTests : IDisposable
     public void A_hit_sends_it_back_through_everybody()
     {
         var victim = fight.Fighters[1];
-        Throw(new Vector2(-1, 0.1f));
+        fight.Fire(thrower, new Vector2(-1, 0.1f));
         for (var step = 0; step < 50 && victim.Hp == 1; step++)
             fight.World.Frame(0.02f);
         Assert.Equal(Layer.Passing, boomerang.Object.Layer);
@@ -54,7 +54,7 @@ public sealed class BoomerangTests : IDisposable
     [Fact]
     public void It_does_not_return_to_the_dead()
     {
-        Throw(new Vector2(-1, 0));
+        fight.Fire(thrower, new Vector2(-1, 0));
         fight.World.Play(0.3f);
         thrower.ApplyDamage(5);
         fight.World.Play(1.5f);
@@ -78,13 +78,5 @@ public sealed class BoomerangTests : IDisposable
         }
         Assert.InRange(longest, 2, 9);
         Assert.InRange(megas, 7, 20);
-    }
-
-    private void Throw(Vector2 aim)
-    {
-        thrower.playerData.Push(aim);
-        fight.World.Frame(0.02f);
-        thrower.playerData.Push(Vector2.Zero);
-        fight.World.Frame(0.02f);
     }
 }

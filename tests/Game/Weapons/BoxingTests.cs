@@ -32,7 +32,7 @@ public sealed class BoxingTests : IDisposable
     public void The_fists_leave_their_gloves_one_after_the_other_and_return(bool dies)
     {
         var flying = new List<int>();
-        Fire(Vector2.UnitX);
+        fight.Fire(boxer, Vector2.UnitX);
         for (var step = 0; step < 14; step++)
         {
             flying.Add(fight.World.FindAll<BoxingSpring>().Count);
@@ -51,17 +51,9 @@ public sealed class BoxingTests : IDisposable
     {
         fight.World.Play(1);
         Assert.Equal(1, gloves.AbilityActive);
-        Fire(Vector2.UnitX);
+        fight.Fire(boxer, Vector2.UnitX);
         Assert.Equal([false, true], gloves.Abilities.Select(ability => ability.Enabled));
         fight.World.Play(gloves.TimeAbilityActiveMax * 0.02f);
         Assert.Equal(0, gloves.AbilityActive);
-    }
-
-    private void Fire(Vector2 aim)
-    {
-        boxer.playerData.Push(aim);
-        fight.World.Frame(0.02f);
-        boxer.playerData.Push(Vector2.Zero);
-        fight.World.Frame(0.02f);
     }
 }

@@ -35,7 +35,7 @@ public sealed class IceSea : Component
 
     protected override void OnTriggerBegin(Collider other)
     {
-        if (Layer.IsBody(other.Object.Layer) && other.Object.GetAbove<CharHP>() is { } fighter)
+        if (CharHP.Of(other.Object) is { } fighter)
             Lumps[fighter.TeamP].Close(fighter);
     }
 }

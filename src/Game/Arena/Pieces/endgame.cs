@@ -67,7 +67,7 @@ public sealed class endgame : Component
 
     private void Catch(Collider part, Vector2 normal)
     {
-        if (Stop || knockback || !Layer.IsBody(part.Object.Layer) || part.Object.GetAbove<CharHP>() is not { death: false } fighter)
+        if (Stop || knockback || CharHP.Of(part.Object) is not { death: false } fighter)
             return;
         var again = IsSpared(fighter);
         if (again && !(BackToGround && fighter.corps.Velocity.Y < 0))

@@ -21,10 +21,9 @@ public sealed class wallBounce : Component
 
     protected override void OnContactBegin(in Contact contact)
     {
-        if (cooldown || !Layer.IsBody(contact.Other.Object.Layer))
+        if (cooldown || CharHP.Of(contact.Other.Object) is not { } fighter)
             return;
-        cooldown = true;
-        perso = contact.Other.Object.GetAbove<CharHP>();
+        (perso, cooldown) = (fighter, true);
         Later(knockReturn, 0.5f);
     }
 

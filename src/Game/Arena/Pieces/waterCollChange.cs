@@ -23,7 +23,7 @@ public sealed class waterCollChange : Component
     protected override void OnContactBegin(in Contact contact)
     {
         var part = contact.Other.Object;
-        if (knockback || !Layer.IsBody(part.Layer) || part.GetAbove<CharHP>() is not { } fighter)
+        if (knockback || CharHP.Of(part) is not { } fighter)
             return;
         (perso, dirKnockBack, knockback) = (fighter, -contact.Normal, true);
         if (Splash != null)

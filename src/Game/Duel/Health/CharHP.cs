@@ -49,6 +49,9 @@ public sealed partial class CharHP : Component
     /// <summary>0 to 3.</summary>
     public int TeamP { get; private set; }
 
+    /// <summary>The fighter of whose body something is a part; none for anything else, also for what he carries.</summary>
+    public static CharHP? Of(SceneObject part) => Layer.IsBody(part.Layer) ? part.GetAbove<CharHP>() : null;
+
     protected override void OnStart()
     {
         var state = GameManager.instance;

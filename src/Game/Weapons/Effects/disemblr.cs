@@ -19,7 +19,7 @@ public sealed class disemblr : Component
 
     protected override void OnTriggerBegin(Collider other)
     {
-        if (charging || !Layer.IsBody(other.Object.Layer) || other.Object.GetAbove<CharHP>() is not { } fighter)
+        if (charging || CharHP.Of(other.Object) is not { } fighter)
             return;
         EffetLier?.Restart(other.Object.Position);
         fighter.ParalyseReverseTimer(TimeParalyse, StopVelocity);

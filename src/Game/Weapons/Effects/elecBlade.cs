@@ -20,7 +20,7 @@ public sealed class elecBlade : Component
     {
         if (active)
             return;
-        if (Layer.IsBody(other.Object.Layer) && other.Object.GetAbove<CharHP>() is { } fighter)
+        if (CharHP.Of(other.Object) is { } fighter)
         {
             fighter.ApplyDamage(DAMAGE * HitRules.Share(other.Object.Tag) * GameManager.instance.damageMult);
             fighter.ParalyseReverseTimer(0.6f, stopVelocity: false);

@@ -12,7 +12,7 @@ public sealed class electricity : Component
 
     protected override void OnTriggerBegin(Collider other)
     {
-        if (!Layer.IsBody(other.Object.Layer) || other.Object.GetAbove<CharHP>() is not { } fighter)
+        if (CharHP.Of(other.Object) is not { } fighter)
             return;
         foreach (var foot in fighter.playerData.pieds)
             foot.haut = false;
