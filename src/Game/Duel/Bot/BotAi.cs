@@ -4,8 +4,8 @@ namespace Brivo.Duel;
 public sealed class BotAi : Component
 {
     /// <summary>What each level is worth.</summary>
-    private static readonly (float ScanRate, float AngleLimit, float Chance, float Pause, float Caution)[] Levels =
-        [(0.7f, 90, 5, 0.8f, 0), (0.5f, 60, 10, 0.5f, 0.2f), (0.1f, 20, 40, 0, 1), (0.1f, 10, 45, 0, 1)];
+    private static readonly (float ScanRate, float AngleLimit, float Chance, float Pause, float Sweep, float Caution)[] Levels =
+        [(0.7f, 90, 5, 0.65f, 100, 0), (0.5f, 60, 10, 0.4f, 60, 0.2f), (0.1f, 20, 40, 0, 35, 1), (0.1f, 10, 45, 0, 35, 1)];
 
     /// <summary>Nobody rests with an enemy as close as that.</summary>
     private const float Hug = 3;
@@ -58,7 +58,7 @@ public sealed class BotAi : Component
     {
         game = GameManager.instance;
         if (level >= 0 && level < Levels.Length)
-            (ScanRate, angleAbilityLimit, chanceAbility, Pause, fencing.Caution) = Levels[level];
+            (ScanRate, angleAbilityLimit, chanceAbility, Pause, fencing.Sweep, fencing.Caution) = Levels[level];
         senses.Stray = World.Random.Range(-90, 90);
         cooldown = true;
         Repeat(bots, World.Random.Range(0.1f, 1f), ScanRate);

@@ -10,9 +10,6 @@ internal sealed class BotFencing(PlayerDirection own)
     /// <summary>Without a weapon there are still fists.</summary>
     private const float Fist = 1.8f;
 
-    /// <summary>Degrees by which a swing misses the straight way.</summary>
-    private const float Sweep = 35;
-
     /// <summary>Seconds for which it stands an enemy that is too close to be hit well.</summary>
     private const float Patience = 0.3f;
 
@@ -33,6 +30,9 @@ internal sealed class BotFencing(PlayerDirection own)
 
     /// <summary>Seconds for which the enemy has been too close.</summary>
     private float crowded;
+
+    /// <summary>Degrees by which its swings may miss the straight way. A little makes the blade sweep, much lets it point elsewhere.</summary>
+    public float Sweep = 35;
 
     /// <summary>How likely it raises its shield while the weapon rests.</summary>
     public float Caution;
