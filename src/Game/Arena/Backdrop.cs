@@ -8,6 +8,11 @@ public sealed class Backdrop : Component
     private const float Thickness = 20;
     private const float Length = 400;
 
+    /// <summary>How deep the light of a limit reaches.</summary>
+    private const float Glow = 7;
+
+    private static readonly Color Danger = new(255, 120, 200);
+
     private static readonly ArmeObject Zap = new()
     {
         soundHit =
@@ -37,14 +42,14 @@ public sealed class Backdrop : Component
         var (fullMoon, halfMoon) = (MoonOf("Full moon", "full-moon"), MoonOf("Half moon", "half-moon"));
         SceneObject[] limits =
         [
-            Limit("Left limit", new(-Thickness / 2, 0), new(Thickness, Length), new(0.3f, 0.1f)),
-            Limit("Right limit", new(Thickness / 2, 0), new(Thickness, Length), new(-0.3f, 0.1f)),
-            Limit("Ceiling", new(0, Thickness / 2), new(Length, Thickness), new(0, -0.3f)),
-            new("Floor")
+            Glowing(Limit("Left limit", new(-Thickness / 2, 0), new(Thickness, Length), new(0.3f, 0.1f)), -Vector2.UnitX),
+            Glowing(Limit("Right limit", new(Thickness / 2, 0), new(Thickness, Length), new(-0.3f, 0.1f)), Vector2.UnitX),
+            Glowing(Limit("Ceiling", new(0, Thickness / 2), new(Length, Thickness), new(0, -0.3f)), Vector2.UnitY),
+            Glowing(new("Floor")
             {
                 Limit("Left half", new(-Length / 4, -Thickness / 2), new(Length / 2, Thickness), new(-0.03f, 0.45f)),
                 Limit("Right half", new(Length / 4, -Thickness / 2), new(Length / 2, Thickness), new(0.03f, 0.45f)),
-            },
+            }, -Vector2.UnitY),
         ];
         return new("Backdrop")
         {
@@ -95,13 +100,24 @@ public sealed class Backdrop : Component
 
     private static SceneObject Limit(string name, Vector2 middle, Vector2 size, Vector2 direction)
     {
-        var sparks = new Particles("ray") { Aligned = true, Speed = (12, 40), Size = (0.9f, 2), Drag = 6, Tint = new(255, 120, 200), SortLayer = 10 };
+        var sparks = new Particles("ray") { Aligned = true, Speed = (12, 40), Size = (0.9f, 2), Drag = 6, Tint = Danger, SortLayer = 10 };
         return new(name, Layer.Lava)
         {
             new Box(size.X, size.Y) { At = middle },
             new endgame { dirKnockBack = direction, Arme_Data = Zap, explosion = sparks },
             new SceneObject("Sparks") { sparks },
         };
+    }
+
+    /// <summary>Shows where a limit begins in the open sky, before somebody finds out.</summary>
+    private static SceneObject Glowing(SceneObject limit, Vector2 outwards)
+    {
+        limit.Add(new Line
+        {
+            InWorld = false, Points = { Vector2.Zero, outwards * Glow }, StartWidth = Length, EndWidth = Length, RoundEnds = false,
+            StartColour = Danger.Fade(0.6f), EndColour = Danger.Fade(0), SortLayer = -9,
+        });
+        return limit;
     }
 
     private void Place(int side, float? edge, Vector2 axis)
