@@ -54,9 +54,11 @@ public sealed class barre : Component
         Show(false);
         MaxHp = hp.Hp > 0 ? hp.Hp : 1;
         fill.Tint = score.Tint = TeamColour.Bright[hp.TeamP];
+        if (StickmanManag.Instance is not { } match)
+            return;
         if (hp.playerData.Type == 0 && Companions > 0)
             (score.Text, score.Height) = (Texts.Player(hp.Object.Need<humCont>().PlayerOneOrTwo ? 1 : 0), 0.7f);
-        else if (GameManager.instance.Mode is >= 1 and <= 4 or Modes.Battle && StickmanManag.Instance is { } match)
+        else if (GameManager.instance.Mode is >= 1 and <= 4 or Modes.Battle)
         {
             ShowScore();
             match.Decided.Add(ShowScore);
