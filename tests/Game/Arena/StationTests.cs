@@ -24,4 +24,28 @@ public class StationTests
         world.Play(29.5f);
         Assert.False(train.Danger.Active);
     }
+
+    [Fact]
+    public void A_canopy_lets_through_who_comes_from_below_and_carries_who_comes_from_above()
+    {
+        using var visit = world.Enter();
+        var match = world.Spawn(new SceneObject("Match") { new StickmanManag() }).Need<StickmanManag>();
+        world.Spawn(Tracks.Canopy(0, 0));
+        var (below, above) = (Fighter(-1.5f, -5), Fighter(1.5f, 5));
+        world.Play(0.1f);
+        foreach (var part in below.allRb)
+            part.Velocity = new(0, 16);
+        world.Play(0.6f);
+        Assert.True(below.corps.Position.Y > 2);
+        world.Play(4);
+        Assert.InRange(above.corps.Position.Y, 0.5f, 4);
+        Assert.InRange(below.corps.Position.Y, 0.5f, 4);
+
+        CharHP Fighter(float x, float y)
+        {
+            var health = world.Spawn(Stickman.Build(match.targets.Count), new Vector2(x, y)).Need<CharHP>();
+            health.InitPlayer(0, 0);
+            return health;
+        }
+    }
 }

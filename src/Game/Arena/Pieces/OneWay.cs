@@ -6,9 +6,10 @@ namespace Brivo.Arena;
 public sealed class OneWay : Component
 {
     private readonly HashSet<PlayerDirection> passing = [];
+    private Collider[] shapes = [];
     private Box floor = null!;
 
-    protected override void OnCreate() => floor = Object.Need<Box>();
+    protected override void OnCreate() => (shapes, floor) = ([.. Object.GetAll<Collider>()], Object.Need<Box>());
 
     protected override void OnStep()
     {
@@ -32,6 +33,7 @@ public sealed class OneWay : Component
     {
         foreach (var body in fighter.CharData.allRb)
             foreach (var part in body.Object.GetAll<Collider>())
-                World.Physics.Ignore(floor, part, through);
+                foreach (var shape in shapes)
+                    World.Physics.Ignore(shape, part, through);
     }
 }

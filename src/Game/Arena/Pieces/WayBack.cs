@@ -5,7 +5,7 @@ internal static class WayBack
 {
     private const float Farthest = 40, Apart = 2, Inside = 1.5f;
 
-    /// <summary>How high above him ground is looked for, and by how much he clears it.</summary>
+    /// <summary>How high above the surface ground is looked for, and by how much he clears it.</summary>
     private const float Highest = 24, Clearance = 3;
 
     /// <summary>Fighters fall faster than their gravity alone would have it.</summary>
@@ -19,31 +19,32 @@ internal static class WayBack
     private static readonly Vector2[] Outline = [new(-0.9f, 0), new(0.9f, 0), new(0, -Legs)];
 
     /// <summary>The velocity with which he lands on the nearest ground that nothing hides from him; under a roof, the one that takes him out from under it.</summary>
-    public static Vector2 Throw(Physics physics, Vector2 from)
+    /// <param name="surface">The height above which ground is safe.</param>
+    public static Vector2 Throw(Physics physics, Vector2 from, float surface)
     {
         var inwards = from.X > 0 ? -1 : 1;
         for (var distance = 0f; distance <= Farthest; distance += Apart)
             for (var turn = 1; turn >= -1; turn -= 2)
-                if (Reach(physics, from, turn * inwards, distance) is { } velocity)
+                if (Reach(physics, from, surface, turn * inwards, distance) is { } velocity)
                     return velocity;
         var open = IsOpen(physics, from, -inwards) && !IsOpen(physics, from, inwards) ? -inwards : inwards;
         return new(14 * open, 6);
     }
 
-    private static Vector2? Reach(Physics physics, Vector2 from, int side, float distance)
+    private static Vector2? Reach(Physics physics, Vector2 from, float surface, int side, float distance)
     {
         var (edge, fall) = (from.X + side * distance, MathF.Max(1, -Weight * physics.Gravity.Y));
-        if (Top(physics, edge, from.Y) is not { } first || Top(physics, edge + side * Inside, from.Y) is not { } ground || first > ground + 1)
+        if (Top(physics, edge, surface) is not { } first || Top(physics, edge + side * Inside, surface) is not { } ground || first > ground + 1)
             return null;
-        var climb = ground + Legs + Clearance - from.Y;
+        var climb = MathF.Max(1, ground + Legs + Clearance - from.Y);
         var (rise, time) = (MathF.Sqrt(2 * fall * climb), MathF.Sqrt(2 * climb / fall) + MathF.Sqrt(2 * Clearance / fall));
         var velocity = new Vector2((edge + side * Inside - from.X) / time, rise);
         return IsFree(physics, from, velocity, fall, time) ? velocity : null;
     }
 
-    /// <summary>The height of the ground at a place, if there is some above him.</summary>
-    private static float? Top(Physics physics, float x, float low) =>
-        physics.Ray(new(x, low + Highest), -Vector2.UnitY, Highest, Layer.Mask(Layer.Ground)) is { Distance: > 0 } hit && hit.Collider.Object.Tag == Tags.Ground ? hit.Point.Y : null;
+    /// <summary>The height of the ground at a place, if there is some above the surface.</summary>
+    private static float? Top(Physics physics, float x, float surface) =>
+        physics.Ray(new(x, surface + Highest), -Vector2.UnitY, Highest, Layer.Mask(Layer.Ground)) is { Distance: > 0 } hit && hit.Collider.Object.Tag == Tags.Ground ? hit.Point.Y : null;
 
     /// <summary>Neither his shoulders nor his feet meet anything on the way.</summary>
     private static bool IsFree(Physics physics, Vector2 from, Vector2 velocity, float fall, float time)

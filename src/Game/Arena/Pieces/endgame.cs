@@ -46,6 +46,13 @@ public sealed class endgame : Component
 
     protected override void OnTriggerBegin(Collider other) => Catch(other, Vector2.Zero);
 
+    // Nobody stands about in it.
+    protected override void OnTriggerStay(Collider other)
+    {
+        if (BackToGround)
+            Catch(other, Vector2.Zero);
+    }
+
     protected override void OnStep()
     {
         if (!knockback)
@@ -90,7 +97,7 @@ public sealed class endgame : Component
 
     private void ThrowBack(CharHP fighter)
     {
-        var velocity = WayBack.Throw(World.Physics, fighter.corps.Position);
+        var velocity = WayBack.Throw(World.Physics, fighter.corps.Position, Object.Position.Y);
         foreach (var part in fighter.Object.GetAllBelow<Body>())
             part.Velocity = velocity;
     }

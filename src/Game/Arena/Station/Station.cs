@@ -24,6 +24,8 @@ public sealed class Station() : ArenaPlan(19, "Night Express")
             Tracks.Canopy(-19, 6.2f),
             Tracks.Canopy(19, 6.2f),
             Tracks.SignalBridge(0, 18.6f),
+            Tracks.Gauge(-1),
+            Tracks.Gauge(1),
             low, high,
             lowLamp, highLamp,
             new SceneObject("Guard")

@@ -37,6 +37,18 @@ internal static class Tracks
         new Sprite("station-canopy") { At = new(0, -3.12f), Order = -80 },
     };
 
+    /// <summary>A board over the end of the track: trains pass under it, and whoever rides on them is held back.</summary>
+    public static SceneObject Gauge(int side)
+    {
+        var gauge = new SceneObject("Loading gauge", Layer.Ground, new(side * 24.6f, 4.5f), tag: Tags.Wall)
+        {
+            new Box(1.08f, 5.7f) { At = new(0, 2.85f) },
+            new Sprite("loading-gauge") { At = new(0.8f, -2.6f), Order = 10 },
+        };
+        gauge.LocalScale = new(side, 1);
+        return gauge;
+    }
+
     public static SceneObject SignalBridge(float x, float top) => new("Signal bridge", Layer.Ground, new(x, top), tag: Tags.Ground)
     {
         new Box(6.2f, 0.6f) { At = new(0, -0.3f) },

@@ -20,6 +20,8 @@ internal static class BotSteering
             return -way.Unit();
         if (far < 28)
             return way.Unit();
+        if (own.Flying && !senses.SeesEnemy)
+            return way.X > 0 ? WalkRight : WalkLeft;
         if (senses.Right.Lava && senses.Left.Lava)
             return Leap(senses, own, target, way, far < 300 ? way.Unit() : way.X > 0 ? JumpRight : JumpLeft, way.X > 0 ? 1 : -1);
         if (senses.Right.Lava)
