@@ -57,7 +57,7 @@ internal sealed class BotFencing(PlayerDirection own)
         var side = way.X < 0 ? -1 : 1;
         var (ahead, behind) = side > 0 ? (senses.Right, senses.Left) : (senses.Left, senses.Right);
         var (reach, far) = (Reach(weapon), way.Length());
-        crowded = far < 0.4f * reach ? crowded + seconds : 0;
+        crowded = far < Math.Max(0.4f * reach, Fist) ? crowded + seconds : 0;
         left -= seconds;
         // Past the enemy where there is no room behind.
         if (move != Move.Break)

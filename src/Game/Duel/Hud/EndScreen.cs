@@ -104,19 +104,21 @@ public sealed class EndScreen : Component
         var place = fight % 5;
         var track = new essergorp();
         track.activate(place, won ? place + 1 : 0);
-        yield return new("Series") { new Place { Size = new(330, 56) }, track };
+        List<SceneObject> above = [new("Series") { new Place { Size = new(330, 56) }, track }], ways = [];
         if (won)
-            yield return Button(Hue.Green, fight + 1 == BossFights.Count ? Texts.FromTheFirst : place == 4 ? Texts.NextSeries : Texts.NextFight, null, Manager.Replay);
+            ways.Add(Button(Hue.Green, fight + 1 == BossFights.Count ? Texts.FromTheFirst : place == 4 ? Texts.NextSeries : Texts.NextFight, null, Manager.Replay));
         else
-            yield return Button(Hue.Amber, Texts.OnceMore, null, () =>
+            ways.Add(Button(Hue.Amber, Texts.OnceMore, null, () =>
             {
                 Game.b1 -= place;
                 Manager.Replay();
-            });
-        if (won || place == 0 || !Game.rescusit)
-            yield break;
-        yield return Button(Hue.Green, $"{Texts.GoOn}  {inGameManag.ContinuePrice}", "coin", () => Manager.ContinueForCoins(inGameManag.ContinuePrice));
-        if (GameServices.Instance.Adverts.Available)
-            yield return Button(Hue.Blue, Texts.WatchAndGoOn, null, () => GameServices.Instance.Adverts.ShowReward(0));
+            }));
+        if (!won && place > 0 && Game.rescusit)
+        {
+            ways.Add(Button(Hue.Green, $"{Texts.GoOn}  {inGameManag.ContinuePrice}", "coin", () => Manager.ContinueForCoins(inGameManag.ContinuePrice)));
+            if (GameServices.Instance.Adverts.Available)
+                above.Add(SmallButton(Hue.Blue, Texts.WatchAndGoOn, () => GameServices.Instance.Adverts.ShowReward(0)).Sized(326, 60));
+        }
+        yield return Down(12, Across(22, above), Across(22, ways));
     }
 }
