@@ -3,7 +3,7 @@ namespace Brivo.Arena;
 /// <summary>Where a new player starts: ledges to fight down from, and beyond each edge a mushroom that throws back who falls on it.</summary>
 public sealed class Meadow() : ArenaPlan(21, "Meadow")
 {
-    public override IReadOnlyList<Vector2> Starts { get; } = [new(-7, 0), new(7, 0), new(-10.5f, 6.6f), new(10.5f, 7.6f)];
+    public override IReadOnlyList<Vector2> Starts { get; } = [new(-7, 0), new(7, 0), new(-11.8f, 6.6f), new(11.8f, 7.6f)];
 
     public override SceneObject Build() => new(Name)
     {
@@ -15,8 +15,8 @@ public sealed class Meadow() : ArenaPlan(21, "Meadow")
         Scenery.Bottom("clouds", foot: -7, height: 6, speed: 0.6f),
 
         Ground.Island(Stuff.Grass, 0, 0, 34, 9),
-        Ground.Island(Stuff.Grass, -10.5f, 6.6f, 7.5f, 1.5f),
-        Ground.Island(Stuff.Grass, 10.5f, 7.6f, 7.5f, 1.5f),
+        Ground.Island(Stuff.Grass, -11.8f, 6.6f, 7.5f, 1.5f),
+        Ground.Island(Stuff.Grass, 11.8f, 7.6f, 7.5f, 1.5f),
         Ground.Island(Stuff.Grass, 0.5f, 13, 5, 1.3f),
 
         Mushroom.Build(-23, -2.4f),
@@ -28,8 +28,8 @@ public sealed class Meadow() : ArenaPlan(21, "Meadow")
         Scenery.On("tuft", 9.2f, 0),
         Scenery.On("flowers", -2.6f, 0),
         Scenery.On("flowers", 12, 0),
-        Scenery.On("tuft", -8.4f, 6.6f),
-        Scenery.On("flowers", 8.6f, 7.6f),
+        Scenery.On("tuft", -9.7f, 6.6f),
+        Scenery.On("flowers", 9.9f, 7.6f),
         Scenery.On("tuft", 1.9f, 13),
     };
 }
