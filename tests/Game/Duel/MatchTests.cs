@@ -64,7 +64,7 @@ public class MatchTests
     [Fact]
     public void Somebody_new_beats_the_weakest_bot_more_often_than_not()
     {
-        const int matches = 36;
+        const int matches = 72;
         var won = Enumerable.Range(1, matches).AsParallel().Count(seed =>
         {
             int Weapon(int of) => Brivo.Weapons.Weapon.All[of % Brivo.Weapons.Weapon.All.Count].Number;
