@@ -101,7 +101,7 @@ public sealed class BotAi : Component
             ConsiderAbility(target.rb2.Position - place);
         own.directionJoy = own.direction;
         if (own.direction != Vector2.Zero)
-            own.dirPower = own.direction;
+            own.dirPower = own.direction.Unit();
     }
 
     /// <summary>What needs no thinking: nobody runs over an edge, and whoever is in danger wants out of it.</summary>
