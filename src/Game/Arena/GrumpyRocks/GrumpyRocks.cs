@@ -14,6 +14,7 @@ public sealed class GrumpyRocks() : ArenaPlan(4, "Grumpy Rocks")
         Scenery.Bottom("buttes-far", foot: -4.4f, height: 6.2f, speed: 0.92f, new(240, 168, 150)),
         Scenery.Bottom("buttes-near", foot: -6, height: 5.6f, speed: 0.8f, new(226, 128, 96)),
 
+        Vultures(new(4, 15)),
         Mesa.Foot(),
         Mesa.Build(),
         Ground.Island(Sandstone, -19.4f, 10, 5, 1.6f),
@@ -28,5 +29,17 @@ public sealed class GrumpyRocks() : ArenaPlan(4, "Grumpy Rocks")
         Mesa.Cactus(-20.6f, 0),
         Mesa.Cactus(20.4f, 0),
         Mesa.Cactus(-18, 10),
+    };
+
+    /// <summary>They circle over whoever fights here.</summary>
+    private static SceneObject Vultures(Vector2 at) => new("Vultures", at: at)
+    {
+        new ParalaxTwo { Speed = 40 },
+        new SceneObject("Circle")
+        {
+            new Idling { Speed = -24 },
+            new SceneObject("First", at: new(0, 2.6f)) { new Sprite("vulture") { SortLayer = -10, Order = -960 } },
+            new SceneObject("Second", at: new(0, -2), turn: 180) { new Sprite("vulture") { Size = new(1.5f, 0.6f), SortLayer = -10, Order = -960 } },
+        },
     };
 }

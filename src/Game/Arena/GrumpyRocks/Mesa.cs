@@ -14,8 +14,9 @@ internal static class Mesa
     /// <summary>The thorns that wait where the world ends below.</summary>
     public static SceneObject Foot() => new("Thorns", at: new(0, -14.6f))
     {
-        new Sprite("cactus-field") { Size = new(160, 4), Tiled = true, Order = -200 },
-        new Sprite("white") { At = new(0, -16.9f), Size = new(160, 30), Tint = new(232, 147, 92), Order = -200 },
+        new Sprite("cactus-field") { At = new(9, 0.3f), Size = new(Sea.Width, 4), Tiled = true, Tint = new(180, 170, 190), Order = -201 },
+        new Sprite("cactus-field") { Size = new(Sea.Width, 4), Tiled = true, Order = -200 },
+        new Sprite("white") { At = new(0, -16.9f), Size = new(Sea.Width, 30), Tint = new(232, 147, 92), Order = -200 },
     };
 
     public static SceneObject Cactus(float x, float ground) => new("Cactus", at: new(x, ground)) { new Sprite("cactus") { Order = -100 } };

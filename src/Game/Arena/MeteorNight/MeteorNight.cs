@@ -5,8 +5,6 @@ public sealed class MeteorNight() : ArenaPlan(15, "Meteor Night")
 {
     private const float Rim = 2.6f, Gallery = 8;
 
-    private static readonly Stuff MoonRock = new("#f6f3ff", "#bdb6ea", "#6c66a4", "#241e50");
-
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-6, 0), new(6, 0), new(-18.8f, Rim), new(18.8f, Rim)];
 
     public override SceneObject Build() => new(Name)
@@ -18,10 +16,17 @@ public sealed class MeteorNight() : ArenaPlan(15, "Meteor Night")
 
         Observatory.Build(Gallery),
         Crater(),
-        Ground.Island(MoonRock, -15.4f, 11.4f, 6, 1.6f),
-        Ground.Island(MoonRock, 15.4f, 12.4f, 6, 1.6f),
+        Satellite(-15.4f, 11, new TweenRotateArround()),
+        Satellite(15.4f, 12, new TweenRotateRight()),
         Meteor.Shower(reach: 19),
     };
+
+    /// <summary>Turns over and back: a ledge for those who jump off in time.</summary>
+    private static SceneObject Satellite(float x, float y, Component turn) => new SceneObject("Satellite", Layer.Ground, new(x, y), tag: Tags.Ground)
+    {
+        new Box(6.7f, 0.68f),
+        new Sprite("satellite"),
+    }.Moved(turn);
 
     private static SceneObject Crater() => new("Crater", Layer.Ground, tag: Tags.Ground)
     {

@@ -42,12 +42,15 @@ internal static class Scenery
     }
 
     /// <summary>Drifts under an arena and hides the feet of everything, and whoever falls.</summary>
-    public static SceneObject Mist(Color colour, float top) => new("Mist", at: new(0, top))
+    public static SceneObject Mist(Color colour, float top)
     {
-        new BackgroundScroller { scrollSpeed = 0.8f },
-        new Sprite("mist") { At = new(0, -1.5f), Size = new(Width, 3), Tiled = true, Tint = colour, Order = 30 },
-        new Sprite("white") { At = new(0, -2.9f - Depth / 2), Size = new(Width, Depth), Tint = new(colour.ToVector4() * new Vector4(0.7f, 0.7f, 0.77f, 1)), Order = 30 },
-    };
+        var shade = new Color(colour.ToVector4() * new Vector4(0.7f, 0.7f, 0.77f, 1));
+        return new("Mist", at: new(0, top))
+        {
+            new SceneObject("Far") { new BackgroundScroller { scrollSpeed = 0.8f }, MistRow(colour, 30) },
+            new SceneObject("Near", at: new(0, -1.6f)) { new Parralax { Speed = 6 }, MistRow(shade, 31), new Sprite("white") { At = new(0, -2.9f - Depth / 2), Size = new(Width, Depth), Tint = new(shade.ToVector4() * new Vector4(0.7f, 0.7f, 0.77f, 1)), Order = 31 } },
+        };
+    }
 
     /// <summary>A single thing in the background, in its own colours.</summary>
     public static SceneObject Distant(string drawing, Vector2 at, float speed) =>
@@ -66,6 +69,8 @@ internal static class Scenery
 
     /// <summary>A small thing that stands on the ground: the middle of its drawing is its foot.</summary>
     public static SceneObject On(string drawing, float x, float ground) => new(drawing, at: new(x, ground)) { new Sprite(drawing) { Order = -1 } };
+
+    private static Sprite MistRow(Color colour, int order) => new("mist") { At = new(0, -1.5f), Size = new(Width, 3), Tiled = true, Tint = colour, Order = order };
 
     private static Sprite Strip(string drawing, float foot, float height, float speed, Color? colour) => new(drawing)
     {
