@@ -1,15 +1,19 @@
 using System.Globalization;
+using Brivo.Arena;
 using Brivo.Rehearse;
 using Brivo.Weapons;
 
 const string Usage = """
     Rehearse FILE [--film OUT.png] [--every 0.2]
     Rehearse --tournament [WEAPON,WEAPON…] [--matches 40] [--level 2] [--hits]
+    Rehearse --arenas [NUMBER,NUMBER…] [--matches 20] [--level 2] [--players 2]
     """;
 const float Told = 0.1f;
 
 if (args is ["--tournament", ..])
     return Compete(args[1..]);
+if (args is ["--arenas", ..])
+    return Tour(args[1..]);
 
 string? file = null, film = null;
 var every = 0.2f;
@@ -76,6 +80,28 @@ static int Compete(string[] args)
     var tournament = new Tournament(weapons, matches, level);
     tournament.Play();
     foreach (var row in hits ? tournament.Table().Append("").Concat(tournament.Hits.Table()) : tournament.Table())
+        Console.WriteLine(row);
+    return 0;
+}
+
+static int Tour(string[] args)
+{
+    IReadOnlyList<int> arenas = Arenas.Numbers;
+    var (matches, level, players) = (20, 2, 2);
+    for (var i = 0; i < args.Length; i++)
+        if (args[i] == "--matches" && i + 1 < args.Length && int.TryParse(args[i + 1], out matches) && matches > 0
+            || args[i] == "--level" && i + 1 < args.Length && int.TryParse(args[i + 1], out level) && level is >= 1 and <= 3
+            || args[i] == "--players" && i + 1 < args.Length && int.TryParse(args[i + 1], out players) && players is >= 2 and <= 4)
+            i++;
+        else if (i > 0 || args[0].StartsWith('-'))
+            return Fail(Usage);
+        else if (args[0].Split(',') is var numbers && numbers.FirstOrDefault(number => !int.TryParse(number, out var one) || Arenas.Find(one) == null) is { } unknown)
+            return Fail($"There is no arena '{unknown}'.");
+        else
+            arenas = [.. numbers.Select(int.Parse)];
+    var tour = new ArenaTour(arenas, matches, players, level);
+    tour.Play();
+    foreach (var row in tour.Table())
         Console.WriteLine(row);
     return 0;
 }

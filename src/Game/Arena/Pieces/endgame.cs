@@ -61,7 +61,7 @@ public sealed class endgame : Component
         if (!perso.IsAlive() || !colBody.IsAlive())
             return;
         if (BackToGround)
-            ThrowBack(perso);
+            perso.Throw(WayBack.Throw(World.Physics, perso.corps.Position, Object.Position.Y));
         else
             perso.corps.Velocity = Throw(colBody.Position);
         if (IsSpared(perso))
@@ -94,13 +94,6 @@ public sealed class endgame : Component
     }
 
     private bool IsSpared(CharHP fighter) => Harm != null && World.Time.Now < spared.GetValueOrDefault(fighter);
-
-    private void ThrowBack(CharHP fighter)
-    {
-        var velocity = WayBack.Throw(World.Physics, fighter.corps.Position, Object.Position.Y);
-        foreach (var part in fighter.Object.GetAllBelow<Body>())
-            part.Velocity = velocity;
-    }
 
     private Vector2 Throw(Vector2 from)
     {

@@ -96,10 +96,10 @@ public sealed partial class CharHP : Component
     /// <summary>Throws the whole body up and away from a place.</summary>
     public void Fling(Vector2 from) => Throw(new(corps.Position.X < from.X ? -11 : 11, 9));
 
-    /// <summary>Gives every part of the body the same velocity.</summary>
+    /// <summary>Gives the whole body, and what it carries, the same velocity.</summary>
     public void Throw(Vector2 velocity)
     {
-        foreach (var part in allRb)
+        foreach (var part in Object.GetAllBelow<Body>())
             part.Velocity = velocity;
     }
 
