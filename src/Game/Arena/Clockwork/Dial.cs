@@ -17,11 +17,18 @@ internal static class Dial
         }.Moved(new RotationMiddle()),
     };
 
-    private static SceneObject Pendulum() => new SceneObject("Pendulum", Layer.Ground, tag: Tags.Wall)
+    private static SceneObject Pendulum()
     {
-        new Circle(1.24f) { At = new(0, -7.4f) },
-        new Sprite("pendulum") { Order = -1 },
-        new rotationCycle { turnSpeed = 0.5f },
-        new Ticking(),
-    }.Moved();
+        var bob = new Circle(1.24f) { At = new(0, -7.4f) };
+        var pendulum = new SceneObject("Pendulum", Layer.Ground, tag: Tags.Wall)
+        {
+            bob,
+            new Sprite("pendulum") { Order = -1 },
+            new rotationCycle { turnSpeed = 0.5f },
+            new Ticking(),
+        }.Moved();
+        // It knocks people about, and drags nobody along.
+        (bob.Friction, bob.Bounce) = (0, 0.8f);
+        return pendulum;
+    }
 }

@@ -16,18 +16,21 @@ public sealed class Keg : Component
 
     public required Sprite Wood { get; init; }
 
+    public required SceneObject Around { get; init; }
+
     public static SceneObject Build(Vector2 at)
     {
         var wood = new Sprite("mill-keg");
         var count = new WorldText("") { Height = 0.85f, Upright = true, Tint = new(255, 224, 120), Order = 1 };
+        var around = Threat.Build(Vector2.Zero, 2 * Radius, Radius, marked: false);
         var blast = Blast.Wild(Radius, Damage, Force).Hidden();
         return new("Keg", Layer.Loose, at)
         {
             new Body { Mass = 2, AngularDrag = 0.4f },
             new Circle(0.98f) { Friction = 0.6f, Bounce = 0.2f },
-            wood, count, blast,
+            wood, count, blast, around,
             new TimeBomb { Explosion = blast, TimeBombe = count, PowerAbility = Blast.Boom },
-            new Keg { Wood = wood },
+            new Keg { Wood = wood, Around = around },
         };
     }
 
@@ -36,10 +39,12 @@ public sealed class Keg : Component
     protected override void OnFrame()
     {
         var left = bomb.timeToActivate;
+        Around.Active = left < Last;
+        (Around.Position, Around.Rotation) = (Object.Position - new Vector2(0, 1), 0);
         if (bomb.Explosion.Active)
         {
             cameraDualJoystick.Instance?.Shake(1.5f);
-            Enabled = false;
+            Enabled = Around.Active = false;
         }
         else if (left < Last && left < told)
         {
