@@ -10,7 +10,7 @@ public abstract class ArenaPlan(int number, string name)
 
     public string Name { get; } = name;
 
-    /// <summary>The ground under the feet of the fighters of slots 0 to 3.</summary>
+    /// <summary>The ground under the feet of four fighters; a duel begins on the first two.</summary>
     public virtual IReadOnlyList<Vector2> Starts { get; } = [new(-9, 0), new(9, 0), new(-3, 0), new(3, 0)];
 
     /// <summary>Closed all around, so that nobody can be thrown out of it.</summary>

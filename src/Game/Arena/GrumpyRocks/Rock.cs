@@ -33,7 +33,7 @@ internal static class Rock
             new SceneObject("Eyes", at: new(0, 0.87f)) { new Sprite("rock-eyes") { Order = 1 } },
             new SceneObject("Brows", at: new(0, 1.78f)) { new Sprite("rock-brows") { Order = 3 } },
             face,
-            new SceneObject("Zone", Layer.Lava, new(0, -2.95f)) { zone, new endgame { Harm = 0.2f, Force = 32, Arme_Data = Crunch } },
+            new SceneObject("Zone", Layer.Lava, new(0, -2.95f)) { zone, new endgame { Harm = 0.2f, Speed = 32, Arme_Data = Crunch } },
             new Stamp { Zone = zone, Dust = dust, Thud = Thud },
         };
         return new("Rock's place", at: new(x, Foot))

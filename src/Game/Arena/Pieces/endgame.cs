@@ -28,7 +28,7 @@ public sealed class endgame : Component
     public float? Harm { get; init; }
 
     /// <summary>Units a second with which it throws away from its middle.</summary>
-    public float Force { get; init; } = 100;
+    public float Speed { get; init; } = 100;
 
     /// <summary>Throws all of him, and back to solid ground, wherever that is.</summary>
     public bool BackToGround { get; init; }
@@ -100,6 +100,6 @@ public sealed class endgame : Component
         if (dirKnockBack != Vector2.Zero)
             return 200 * dirKnockBack;
         var away = from - Object.Position;
-        return MapEditor ? Vector2.Zero : Force * away.Unit();
+        return MapEditor ? Vector2.Zero : Speed * away.Unit();
     }
 }

@@ -25,6 +25,7 @@ internal static class BenchSaw
             new waterCollChange { Speed = 70, Arme_Data = Rip, Splash = sparks },
             new ColisionAera { DAMAGE = 0.4f },
             new SawRotateItself(),
+            new EitherEnd { Way = way },
             new SawDust(),
             new SceneObject("Sparks") { sparks },
         }.Moved(new PlatformPathFollow { waypoints = way, moveSpeed = 5.5f });

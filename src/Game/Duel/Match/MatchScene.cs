@@ -15,7 +15,9 @@ public static class MatchScene
         script.InitZert();
         var arena = ArenaDraw.Choose(game.map, world);
         var backdrop = Backdrop.Build();
-        SceneObject?[] players = [.. Enumerable.Range(0, 4).Select(slot => game.IsPresent(slot) ? Player(slot, arena, script) : null)];
+        // In a brawl the first two starts lie between the others, which is a burden: everybody gets them half of the time.
+        var turn = game.Mode is 3 or 4 && world.Random.Chance(0.5f) ? 2 : 0;
+        SceneObject?[] players = [.. Enumerable.Range(0, 4).Select(slot => game.IsPresent(slot) ? Player(slot, (script.Place(slot) + turn) % 4, arena, script) : null)];
 
         yield return new("Sounds") { new SoundSource(), new soundEffectManag() };
         yield return Music();
@@ -42,13 +44,13 @@ public static class MatchScene
         return new("Music") { player, new musicManagAdress { music = MatchMusic.References, musicPlayer = player } };
     }
 
-    private static SceneObject Player(int slot, int arena, zert1 script)
+    private static SceneObject Player(int slot, int place, int arena, zert1 script)
     {
         var fighter = Stickman.Build(slot);
         script.Dress(fighter, slot);
         var starts = (Arenas.Find(arena) ?? Arenas.Find(GameBegin.SafeArena))?.Starts;
         if (starts != null)
-            fighter.LocalPosition = starts[script.Place(slot)] + new Vector2(0, Stickman.HipHeight * fighter.LocalScale.Y);
+            fighter.LocalPosition = starts[place] + new Vector2(0, Stickman.HipHeight * fighter.LocalScale.Y);
         return fighter;
     }
 }

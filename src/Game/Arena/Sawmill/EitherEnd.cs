@@ -1,0 +1,15 @@
+namespace Brivo.Arena;
+
+/// <summary>Leaves it to chance at which end a way begins, so that nobody is always its first victim.</summary>
+public sealed class EitherEnd : Component
+{
+    /// <summary>Around the middle of the arena.</summary>
+    public required Vector2[] Way { get; init; }
+
+    protected override void OnCreate()
+    {
+        if (World.Random.Chance(0.5f))
+            for (var i = 0; i < Way.Length; i++)
+                Way[i].X = -Way[i].X;
+    }
+}
