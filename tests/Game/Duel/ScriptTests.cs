@@ -12,7 +12,7 @@ public class ScriptTests
             "match mode=2 players=human,cpu2 teams=0,1 weapons=sword,none seed=7",
             "",
             "1 stick 0 1 0",
-            "0.9 health 1 0.5",
+            "0.9 health 1 0.9",
             "2.48 health 1 0.25",
             "2 release 0",
             "2.5 end",

@@ -10,6 +10,9 @@ internal sealed class BotFencing(PlayerDirection own)
     /// <summary>Without a weapon there are still fists.</summary>
     private const float Fist = 1.8f;
 
+    /// <summary>Whoever shoots goes on until an enemy is as close as this: who runs away shoots the wrong way.</summary>
+    private const float Elbow = 2.7f;
+
     /// <summary>Seconds for which it stands an enemy that is too close to be hit well.</summary>
     private const float Patience = 0.3f;
 
@@ -57,7 +60,7 @@ internal sealed class BotFencing(PlayerDirection own)
         var side = way.X < 0 ? -1 : 1;
         var (ahead, behind) = side > 0 ? (senses.Right, senses.Left) : (senses.Left, senses.Right);
         var (reach, far) = (Reach(weapon), way.Length());
-        crowded = far < Math.Max(0.4f * reach, Fist) ? crowded + seconds : 0;
+        crowded = far < (Shoots ? Elbow : Math.Max(0.4f * reach, Fist)) ? crowded + seconds : 0;
         left -= seconds;
         // Past the enemy where there is no room behind.
         if (move != Move.Break)

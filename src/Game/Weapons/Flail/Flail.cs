@@ -24,7 +24,7 @@ public sealed class Flail() : Weapon(WeaponKind.Flail, "flail")
         ],
     };
 
-    private static readonly WeaponData Numbers = new() { ActiveDuration = [50], Cooldown = [240] };
+    private static readonly WeaponData Numbers = new() { ActiveDuration = [50], Cooldown = [190] };
 
     public override SceneObject Build()
     {
@@ -41,7 +41,7 @@ public sealed class Flail() : Weapon(WeaponKind.Flail, "flail")
             new Trail { Life = 0.2f, StartWidth = 1.2f, Colours = Trails.Air, Order = -1 },
             new CollisionWeapon
             {
-                DAMAGE = 0.08f, Recovery = 8, chocpowerMember = 40, chocpowerSmallMember = 20, chocpowerTete = 30, chocpowerWeapon = 8, ColPartPrefab = Impact, Arme_Data = Spikes,
+                DAMAGE = 0.077f, Recovery = 8, chocpowerMember = 40, chocpowerSmallMember = 20, chocpowerTete = 30, chocpowerWeapon = 8, ColPartPrefab = Impact, Arme_Data = Spikes,
             },
             new FlailCont { weapData = Numbers, maniement = 1500, sp = eye },
             new FlailExplosion(),
@@ -51,7 +51,7 @@ public sealed class Flail() : Weapon(WeaponKind.Flail, "flail")
     /// <summary>The grip in the hand and the chain that hangs from it.</summary>
     public static SceneObject Tether() => new("Tether") { new SceneObject("Grip") { new Sprite("flail-grip") }, Chain.Build("flail-link", 9) };
 
-    public static SceneObject Nova() => Blast.Build(2.6f, 0.2f, 500, Explode, "flail-nova");
+    public static SceneObject Nova() => Blast.Build(2.6f, 0.23f, 500, Explode, "flail-nova");
 
     /// <summary>The thorns that fly off in an explosion.</summary>
     public static SceneObject Thorns() => new("Thorns")

@@ -33,7 +33,7 @@ public sealed class Gun() : Weapon(WeaponKind.Gun, "gun")
             new Particles("gun-shell") { Burst = 4, Speed = (3, 7), Size = (0.5f, 0.6f), Gravity = 3, Life = (0.6f, 0.9f), Colours = new((0, Color.White)) },
             new DestroyInTime { timeToDesactive = 50 },
         }.Hidden();
-        var shots = new InstanteProjectil { Bullet = Bullet, SpawnPoint = muzzle, SpeedBullet = 38, recoilForce = 2, shot = Shot, volume = 0.5f };
+        var shots = new InstanteProjectil { Bullet = Bullet, SpawnPoint = muzzle, SpeedBullet = 44, recoilForce = 2, shot = Shot, volume = 0.5f };
         return new("Gun", Layer.Weapon0)
         {
             new Body { Mass = 0.06f, Continuous = true, AngularDrag = 20 },
@@ -63,7 +63,7 @@ public sealed class Gun() : Weapon(WeaponKind.Gun, "gun")
             new Circle(0.3f),
             new Sprite("gun-slug") { Size = new(0.75f) },
             new Trail { Life = 0.18f, StartWidth = 0.5f, Colours = new((0, new(0xff, 0xb5, 0x2e, 0xc0)), (1, new(0xff, 0x5a, 0x2e, 0))) },
-            new CollisionWeapon { DAMAGE = 0.08f, chocpowerMember = 90, chocpowerSmallMember = 50, chocpowerTete = 50, chocpowerWeapon = 12, Arme_Data = Lead },
+            new CollisionWeapon { DAMAGE = 0.09f, chocpowerMember = 90, chocpowerSmallMember = 50, chocpowerTete = 50, chocpowerWeapon = 12, Arme_Data = Lead },
             new AdaptCollision(),
             new ball { InstantDestroy = true, shootExplosion = end },
             new DestroyInTime { timeToDesactive = 60 },
@@ -81,7 +81,7 @@ public sealed class Gun() : Weapon(WeaponKind.Gun, "gun")
             new Sprite("gun-bullet") { Size = new(0.32f, 0.67f) },
             new Trail { At = new(0, -0.2f), Life = 0.06f, StartWidth = 0.18f, Colours = new((0, Color.White.Fade(0.8f)), (1, Color.Transparent)) },
             new SpriteColTeam(),
-            new CollisionWeapon { DAMAGE = 0.1f, Arme_Data = Lead },
+            new CollisionWeapon { DAMAGE = 0.115f, chocpowerMember = 20, chocpowerSmallMember = 10, chocpowerTete = 12, Arme_Data = Lead },
             new AdaptCollision(),
             new ball { InstantDestroy = true, shootExplosion = end },
             new DestroyInTime { timeToDesactive = 45 },
