@@ -26,7 +26,7 @@ public sealed class Bow() : Weapon(WeaponKind.Bow, "bow")
     {
         var tip = new SceneObject("Tip", at: new(0, -0.2f));
         var limbs = new Sprite("bow-limbs") { Order = 1 };
-        var shot = new InstanteProjectil { Bullet = Arrow, Pool = 10, SpawnPoint = tip, SpeedBullet = 52, shot = Twang, volume = 0.7f };
+        var shot = new InstanteProjectil { Bullet = Arrow, Pool = 10, SpawnPoint = tip, SpeedBullet = 44, shot = Twang, volume = 0.7f };
         return new("Bow", Layer.Weapon0)
         {
             new Body { Mass = 0.08f, Continuous = true },
@@ -61,7 +61,7 @@ public sealed class Bow() : Weapon(WeaponKind.Bow, "bow")
             new Box(0.18f, 1.8f),
             new Sprite("arrow") { Order = Behind },
             new AdaptCollision(),
-            new CollisionWeapon { DAMAGE = 0.166f, chocpowerMember = 60, chocpowerSmallMember = 20, chocpowerTete = 30, chocpowerWeapon = 6, Arme_Data = Point },
+            new CollisionWeapon { DAMAGE = 0.16f, chocpowerMember = 60, chocpowerSmallMember = 20, chocpowerTete = 30, chocpowerWeapon = 6, Arme_Data = Point },
             new arrow { shootExplosion = splinters },
             new SceneObject("Feathers")
             {

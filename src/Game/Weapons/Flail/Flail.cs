@@ -24,7 +24,7 @@ public sealed class Flail() : Weapon(WeaponKind.Flail, "flail")
         ],
     };
 
-    private static readonly WeaponData Numbers = new() { ActiveDuration = [50], Cooldown = [190] };
+    private static readonly WeaponData Numbers = new() { ActiveDuration = [50], Cooldown = [300] };
 
     public override SceneObject Build()
     {
