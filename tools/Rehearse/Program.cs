@@ -5,7 +5,7 @@ using Brivo.Weapons;
 
 const string Usage = """
     Rehearse FILE [--film OUT.png] [--every 0.2]
-    Rehearse --tournament [WEAPON,WEAPON…] [--matches 40] [--level 2] [--hits]
+    Rehearse --tournament [WEAPON,WEAPON…] [--matches 200] [--level 2] [--hits]
     Rehearse --arenas [NUMBER,NUMBER…] [--matches 20] [--level 2] [--players 2]
     """;
 const float Told = 0.1f;
@@ -64,7 +64,7 @@ return 0;
 static int Compete(string[] args)
 {
     IReadOnlyList<Weapon> weapons = Weapon.All;
-    var (matches, level, hits) = (40, 2, false);
+    var (matches, level, hits) = (200, 2, false);
     for (var i = 0; i < args.Length; i++)
         if (args[i] == "--matches" && i + 1 < args.Length && int.TryParse(args[i + 1], out matches) && matches > 0
             || args[i] == "--level" && i + 1 < args.Length && int.TryParse(args[i + 1], out level) && level is >= 1 and <= 3)

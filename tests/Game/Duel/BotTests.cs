@@ -46,6 +46,23 @@ public sealed class BotTests : IDisposable
         Assert.InRange(bot.corpsR.Position.X, -17.5f, 17.5f);
     }
 
+    [Theory]
+    [InlineData(-18, -14, 1)]
+    [InlineData(-27, -5, 1)]
+    [InlineData(-28, 12, -1)]
+    public void Thrown_too_fast_for_the_next_ground_it_brakes(float x, float speed, float goes)
+    {
+        using var play = new Rehearsal(new Script { Players = [2, 0, -1, -1], Arena = 21 });
+        play.Play(0.5f);
+        var bot = play.Fighter(0)!;
+        bot.Object.Carry(new Vector2(x, 3) - bot.rb2.Position);
+        bot.rb2.Velocity = new Vector2(speed, 0);
+        bot.DirectionHaut = 0;
+        var senses = new BotSenses();
+        senses.ProbePlace(play.World.Physics, bot);
+        Assert.Equal(new Vector2(goes, 0), senses.WayOut);
+    }
+
     [Fact]
     public void Ground_hides_an_enemy_and_is_remembered()
     {

@@ -46,6 +46,19 @@ public sealed class BowTests : IDisposable
         Assert.Equal(!dies, bow.Object.Find("String")!.Active);
     }
 
+    [Theory]
+    [InlineData(1, -0.1f, 0, 0)]
+    [InlineData(0, -1, 0, 6)]
+    public void Only_a_shot_downwards_throws_the_archer_up(float x, float y, float away, float up)
+    {
+        archer.playerData.dirPower = new Vector2(x, y).Unit();
+        var before = archer.corps.Velocity;
+        ((BowCont)bow).Loose();
+        var thrown = archer.corps.Velocity - before;
+        Assert.InRange(thrown.X, away - 1, away + 1);
+        Assert.InRange(thrown.Y, up - 1, up + 4);
+    }
+
     /// <summary>Arrows that leave within some steps.</summary>
     private int Loosed(int steps)
     {

@@ -5,7 +5,7 @@ public sealed class BotAi : Component
 {
     /// <summary>What each level is worth.</summary>
     private static readonly (float ScanRate, float AngleLimit, float Chance, float Pause, float Sweep, float Caution)[] Levels =
-        [(0.7f, 90, 5, 0.65f, 100, 0), (0.5f, 60, 10, 0.4f, 60, 0.2f), (0.1f, 20, 40, 0, 35, 1), (0.1f, 10, 45, 0, 35, 1)];
+        [(0.7f, 90, 5, 0.7f, 100, 0), (0.5f, 60, 10, 0.4f, 60, 0.2f), (0.1f, 20, 40, 0, 35, 1), (0.1f, 10, 45, 0, 35, 1)];
 
     /// <summary>Nobody rests with an enemy as close as that.</summary>
     private const float Hug = 3;
@@ -71,10 +71,11 @@ public sealed class BotAi : Component
     {
         var place = own.rb2.Position;
         own.JoystickTouch = true;
-        // The weakest doesn't know how to come back from a fall.
-        if (senses.WayOut != Vector2.Zero && (level > 0 || !senses.OverVoid))
+        if (senses.WayOut != Vector2.Zero)
         {
-            Escape();
+            // The weakest may dither here too; the others are out of danger by reflex.
+            if (!World.Random.Chance(Pause))
+                Escape();
             return;
         }
         senses.ProbeGround(World.Physics, place);

@@ -47,6 +47,9 @@ internal sealed class BotFencing(PlayerDirection own)
 
     private bool Cools => weapon is { StartGame: <= 0, Ready: false };
 
+    /// <summary>It has ground under its feet, and nothing has thrown it.</summary>
+    private bool Stands => own.DirectionHaut == 1 && own.rb2.Velocity.LengthSquared() < 16;
+
     /// <summary>An enemy at this distance is fought; a farther one is only sought.</summary>
     public float Engages => Reach(weapon) + 9;
 
@@ -71,7 +74,7 @@ internal sealed class BotFencing(PlayerDirection own)
             return PlayerDirection.OnGuard(side);
         return move switch
         {
-            Move.Press when Shoots && crowded == 0 => far < 0.8f * reach ? Aim(way) : way.Unit(),
+            Move.Press when Shoots && crowded == 0 => far < 0.8f * reach && !behind.Lava && Stands ? Aim(way) : way.Unit(),
             Move.Press => Swing(way, far < 1.5f * reach, seconds, random),
             Move.Break => new Vector2(exit, 0.3f),
             Move.Leap => new Vector2(0.3f * side, 0.95f),

@@ -26,10 +26,16 @@ internal sealed class BotSenses
     /// <summary>How far, and in which steps, it looks for ground when it has none under it.</summary>
     private const float Farthest = 30, Step = 2;
 
+    /// <summary>By which a fall gets faster, in units a second each second.</summary>
+    private const float Weight = 12;
+
+    /// <summary>Seconds by which a fighter in the air looks ahead of himself.</summary>
+    private const float Foresight = 0.4f;
+
     public BotSide Right = new();
     public BotSide Left = new();
 
-    /// <summary>There is nothing to stand on below it.</summary>
+    /// <summary>There is nothing to stand on below it, or won't be in a moment.</summary>
     public bool OverVoid;
 
     /// <summary>The last looks at enemies ended at ground, at lava.</summary>
@@ -54,11 +60,12 @@ internal sealed class BotSenses
     {
         var place = own.rb2.Position;
         WayOut = Vector2.Zero;
-        OverVoid = !HasGround(physics, place);
+        var ahead = own.DirectionHaut == 0 ? Foresight * own.rb2.Velocity.X : 0;
+        OverVoid = !HasGround(physics, place) || ahead != 0 && !HasGround(physics, place + new Vector2(ahead, 0));
         if (physics.Point(place, Layer.Mask(Layer.Lava), triggers: true) is { } area)
             WayOut = area.Object.Get<Peril>()?.WayOut ?? new(place.X < area.Object.ToWorld(area.At).X ? -1 : 1, 0);
         else if (OverVoid)
-            WayOut = ToGround(physics, place, own.rb2.Velocity.X);
+            WayOut = ToGround(physics, place, own.rb2.Velocity);
     }
 
     /// <summary>Looks down on both sides.</summary>
@@ -102,19 +109,23 @@ internal sealed class BotSenses
         return false;
     }
 
-    /// <summary>To the nearest ground on which it can still come down; the way that it flies counts as nearer.</summary>
-    private static Vector2 ToGround(Physics physics, Vector2 place, float speed)
+    /// <summary>To the ground that is easiest to reach before the fall is over.</summary>
+    private static Vector2 ToGround(Physics physics, Vector2 place, Vector2 velocity)
     {
-        var ahead = speed < 0 ? -1 : 1;
-        for (var distance = Step; distance <= Farthest; distance += Step)
+        var (way, least) = (Vector2.UnitY, float.MaxValue);
+        for (var x = -Farthest; x <= Farthest; x += Step)
         {
-            if (HasGround(physics, place + new Vector2(ahead * distance, 0)))
-                return new(ahead, 0);
-            var back = distance - MathF.Abs(speed);
-            if (back > 0 && HasGround(physics, place - new Vector2(ahead * back, 0)))
-                return new(-ahead, 0);
+            var ground = new BotSide();
+            Probe(physics, place + new Vector2(x, 0), ref ground);
+            if (!ground.Ground)
+                continue;
+            var time = (velocity.Y + MathF.Sqrt(velocity.Y * velocity.Y + 2 * Weight * ground.Depth)) / Weight;
+            var missing = x - velocity.X * time;
+            var effort = MathF.Abs(missing) / (time * time + 0.01f);
+            if (effort < least)
+                (way, least) = (new(MathF.Sign(missing), 0), effort);
         }
-        return Vector2.UnitY;
+        return way;
     }
 
     /// <summary>There is something to stand on below a place.</summary>

@@ -74,10 +74,10 @@ public sealed class BowCont : WEAPON_CLASS
     protected override void ShootAgain()
     {
         base.ShootAgain();
-        if (playDir.dirPower.Y >= 0)
-            return;
-        playDir.corpsR.Velocity -= playDir.dirPower * dash;
-        playDir.AvanceCorps.Velocity -= playDir.dirPower * dash;
+        // Only the part of the shot that goes down: else he would slide away from every enemy who is a little lower.
+        var hop = dash * Math.Min(playDir.dirPower.Y, 0) * playDir.dirPower;
+        playDir.corpsR.Velocity += hop;
+        playDir.AvanceCorps.Velocity += hop;
     }
 
     /// <summary>In a volley the stick may be let go: the arm finds the aim by itself.</summary>

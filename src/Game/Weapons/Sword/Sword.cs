@@ -7,7 +7,7 @@ public sealed class Sword() : Weapon(WeaponKind.Sword, "sword")
 {
     public static readonly Clip Dash = new("sword dash", s => s.Noise(0.28f).Band(700, 3200, 3).Rise(0.08f).Room(0.1f).And.Metal(0.3f, 2100).Volume(0.15f));
 
-    private static readonly WeaponData Numbers = new() { ActiveDuration = [14], Cooldown = [150] };
+    private static readonly WeaponData Numbers = new() { ActiveDuration = [14], Cooldown = [120] };
 
     private static readonly Gradient Fading = new((0, Color.White.Fade(0.7f)), (1, Color.Transparent));
 
