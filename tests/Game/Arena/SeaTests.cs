@@ -23,4 +23,20 @@ public class SeaTests
         Assert.InRange(health.corps.Position.X, -8.5f, 8.5f);
         Assert.InRange(health.corps.Position.Y, 0.3f, 5);
     }
+
+    [Fact]
+    public void Who_stands_in_a_drain_when_it_opens_is_thrown_out_too()
+    {
+        using var visit = world.Enter();
+        world.Spawn(new SceneObject("camera") { new Camera() });
+        var drain = new endgame { BackToGround = true, Harm = 0.25f, Stop = true };
+        world.Spawn(new SceneObject("Drain", Layer.Lava) { new Box(20, 2), drain });
+        var health = world.Fighter(new Vector2(0, 4));
+        world.Play(3);
+        Assert.Equal(1, health.Hp);
+        drain.Stop = false;
+        world.Play(0.2f);
+        Assert.Equal(0.75f, health.Hp, 0.001f);
+        Assert.InRange(health.corps.Velocity.Length(), 5, 30);
+    }
 }

@@ -46,12 +46,9 @@ public sealed class endgame : Component
 
     protected override void OnTriggerBegin(Collider other) => Catch(other, Vector2.Zero);
 
-    // Nobody stands about in it.
-    protected override void OnTriggerStay(Collider other)
-    {
-        if (BackToGround)
-            Catch(other, Vector2.Zero);
-    }
+    protected override void OnContactStay(in Contact contact) => Linger(contact.Other);
+
+    protected override void OnTriggerStay(Collider other) => Linger(other);
 
     protected override void OnStep()
     {
@@ -70,6 +67,13 @@ public sealed class endgame : Component
         var state = GameManager.instance;
         var cost = !state.HealthBar ? null : state.Damage ? Gentle : Harm;
         perso.ApplyDamage(cost * state.damageMult ?? Deadly);
+    }
+
+    /// <summary>Nobody stands about where he should be thrown back from.</summary>
+    private void Linger(Collider part)
+    {
+        if (BackToGround)
+            Catch(part, Vector2.Zero);
     }
 
     private void Catch(Collider part, Vector2 normal)
