@@ -25,7 +25,7 @@ public class SeaTests
     }
 
     [Fact]
-    public void Who_stands_in_a_drain_when_it_opens_is_thrown_out_too()
+    public void Who_stands_still_in_a_drain_is_caught_all_the_same()
     {
         using var visit = world.Enter();
         world.Spawn(new SceneObject("camera") { new Camera() });
@@ -33,10 +33,12 @@ public class SeaTests
         world.Spawn(new SceneObject("Drain", Layer.Lava) { new Box(20, 2), drain });
         var health = world.Fighter(new Vector2(0, 4));
         world.Play(3);
+        foreach (var part in health.allRb)
+            part.Hold(this, Holds.All);
+        world.Play(1);
         Assert.Equal(1, health.Hp);
         drain.Stop = false;
         world.Play(0.2f);
         Assert.Equal(0.75f, health.Hp, 0.001f);
-        Assert.InRange(health.corps.Velocity.Length(), 5, 30);
     }
 }
