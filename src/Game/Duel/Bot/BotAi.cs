@@ -5,13 +5,22 @@ public sealed class BotAi : Component
 {
     /// <summary>What each level is worth.</summary>
     private static readonly (float ScanRate, float AngleLimit, float Chance, float Pause, float Sweep, float Caution)[] Levels =
-        [(0.7f, 90, 5, 0.7f, 100, 0), (0.5f, 60, 10, 0.4f, 60, 0.2f), (0.1f, 20, 40, 0, 35, 1), (0.1f, 10, 45, 0, 35, 1)];
+        [(0.7f, 90, 5, 0.8f, 100, 0), (0.5f, 60, 10, 0.4f, 60, 0.2f), (0.1f, 20, 40, 0, 35, 1), (0.1f, 10, 45, 0, 35, 1)];
 
     /// <summary>Nobody rests with an enemy as close as that.</summary>
     private const float Hug = 3;
 
+    /// <summary>Nobody rests for longer than so many looks.</summary>
+    private const int Rests = 3;
+
     /// <summary>How close it runs to an edge.</summary>
     private const float Brink = 1.8f;
+
+    /// <summary>A little longer than a jump takes to charge.</summary>
+    private const float Resolve = 0.7f;
+
+    /// <summary>Looks for which it hangs on an edge.</summary>
+    private const int Patience = 5;
 
     /// <summary>0 to 3; taken over when the bot is switched on. Any other keeps the settings below.</summary>
     public int level;
@@ -37,6 +46,16 @@ public sealed class BotAi : Component
     private GameManager game = null!;
     private Vector2 way;
     private bool cooldown = true;
+
+    /// <summary>Looks in a row at which it has let the stick rest.</summary>
+    private int rests;
+
+    /// <summary>Where it goes while its enemy is hidden, and the seconds for which it sticks to that.</summary>
+    private Vector2 detour;
+    private float resolved;
+
+    /// <summary>Looks for which it has hung in the air.</summary>
+    private int caught;
 
     /// <summary>Lets the bot steer its fighter from now on.</summary>
     /// <param name="strength">Its level, from 0.</param>
@@ -73,8 +92,8 @@ public sealed class BotAi : Component
         own.JoystickTouch = true;
         if (senses.WayOut != Vector2.Zero)
         {
-            // The weakest may dither here too; the others are out of danger by reflex.
-            if (!World.Random.Chance(Pause))
+            // The others are out of danger by reflex, but the weakest dithers here too.
+            if (level == 0 && !World.Random.Chance(Pause))
                 Escape();
             return;
         }
@@ -87,22 +106,33 @@ public sealed class BotAi : Component
                 CancelAll();
             return;
         }
-        if (World.Random.Chance(Pause) && !enemies.Exists(static enemy => enemy.Distance < Hug * Hug))
+        if (rests < Rests && own.Crouch == 0 && World.Random.Chance(Pause) && !enemies.Exists(static enemy => enemy.Distance < Hug * Hug))
         {
+            rests++;
             own.direction = own.directionJoy = Vector2.Zero;
             return;
         }
+        rests = 0;
         var target = FindTarget(place);
         way = target.rb2.Position - place;
         var lost = !BotSenses.HasGround(World.Physics, target.rb2.Position);
         own.direction = senses.SeesEnemy && way.Length() < fencing.Engages
             ? fencing.Choose(target, lost, senses, ScanRate, World.Random)
-            : BotSteering.Choose(senses, own, target, ref way, World.Random);
+            : Seek(target);
         if (!lost)
             ConsiderAbility(target.rb2.Position - place);
         own.directionJoy = own.direction;
         if (own.direction != Vector2.Zero)
             own.dirPower = own.direction.Unit();
+    }
+
+    /// <summary>Towards an enemy who is far or hidden. A way around something is kept for a moment, or it would turn back at every look and never finish a jump.</summary>
+    private Vector2 Seek(PlayerDirection target)
+    {
+        resolved -= ScanRate;
+        if (senses.SeesEnemy || resolved <= 0)
+            (detour, resolved) = (BotSteering.Choose(senses, own, target, ref way, World.Random), Resolve);
+        return detour;
     }
 
     /// <summary>What needs no thinking: nobody runs over an edge, and whoever is in danger wants out of it.</summary>
@@ -125,6 +155,14 @@ public sealed class BotAi : Component
     /// <summary>Out of danger; whoever hangs on a wall jumps off it, and a good bot that falls past the ground jumps once more.</summary>
     private void Escape()
     {
+        // Caught by a hand on an edge he can't jump: he lets go and swings back at it, feet first.
+        caught = senses.OverVoid && own.Flying && own.corpsR.Velocity.LengthSquared() < 4 ? caught + 1 : 0;
+        if (caught > Patience)
+        {
+            caught = caught < Patience + 4 ? caught : 0;
+            own.Push(new Vector2(-senses.WayOut.X, -0.2f));
+            return;
+        }
         var hangs = !own.Flying && own.corpsR.Velocity.LengthSquared() < 9;
         var jumps = senses.OverVoid && jump.CanJump && (hangs || level > 1 && own.corpsR.Velocity.Y < 1);
         // Not always straight at a wall that may have a ledge on top.

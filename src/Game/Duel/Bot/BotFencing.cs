@@ -34,6 +34,9 @@ internal sealed class BotFencing(PlayerDirection own)
     /// <summary>Seconds for which the enemy has been too close.</summary>
     private float crowded;
 
+    /// <summary>Seconds for which it still waits before a gap; while below 0 it jumps.</summary>
+    private float doubt;
+
     /// <summary>Degrees by which its swings may miss the straight way. A little makes the blade sweep, much lets it point elsewhere.</summary>
     public float Sweep = 35;
 
@@ -71,7 +74,7 @@ internal sealed class BotFencing(PlayerDirection own)
         if (left <= 0 || move == Move.Guard && far < reach || move == Move.Shield && (ability.Shield.Active || far < reach))
             Next(way, far, reach, random);
         if (ahead.Lava && (lost || far > reach) && move == Move.Press)
-            return PlayerDirection.OnGuard(side);
+            return !lost && Dares(seconds, random) ? BotSteering.Cross(own, way, side) : PlayerDirection.OnGuard(side);
         return move switch
         {
             Move.Press when Shoots && crowded == 0 => far < 0.8f * reach && !behind.Lava && Stands ? Aim(way) : way.Unit(),
@@ -90,6 +93,15 @@ internal sealed class BotFencing(PlayerDirection own)
     {
         var aim = way.Unit();
         return aim * Math.Min(1, 0.19f / Math.Max(MathF.Abs(aim.X), 0.001f));
+    }
+
+    /// <summary>Whoever has waited for a while before a gap jumps over it.</summary>
+    private bool Dares(float seconds, Random random)
+    {
+        doubt -= seconds;
+        if (doubt < -LeapTime)
+            doubt = random.Range(0.5f, 3f);
+        return doubt <= 0;
     }
 
     private void Next(Vector2 way, float far, float reach, Random random)

@@ -71,15 +71,19 @@ internal static class BotSteering
     private static bool IsBelow(PlayerDirection target, Vector2 way) =>
         MathF.Abs(way.X) < 5 && target.DirectionHaut == 1 && way.Y < -10;
 
-    /// <summary>Jumps over the lava at an enemy in sight, the flatter the farther; in the air it flies straight at it.</summary>
+    /// <summary>Jumps over the lava at an enemy in sight.</summary>
     private static Vector2 Leap(BotSenses senses, PlayerDirection own, PlayerDirection target, Vector2 way, Vector2 otherwise, int side)
     {
         if (!senses.SeesEnemy || target.DirectionHaut != 1)
             return otherwise;
+        return own.DirectionHaut == 1 && way.X * side <= 0 ? otherwise : Cross(own, way, side);
+    }
+
+    /// <summary>Over a gap, the flatter the farther; in the air straight at the enemy.</summary>
+    public static Vector2 Cross(PlayerDirection own, Vector2 way, int side)
+    {
         if (own.DirectionHaut == 0)
             return way.Unit();
-        if (way.X * side <= 0)
-            return otherwise;
         var jump = way.LengthSquared() switch
         {
             < 600 => HopRight,
