@@ -2,7 +2,7 @@ using Brivo.Services;
 
 namespace Brivo;
 
-/// <summary>Everything that a player reads, in English and in Vietnamese.</summary>
+/// <summary>What a player reads, in English and in Vietnamese.</summary>
 public static class Texts
 {
     // Home.
@@ -113,5 +113,6 @@ public static class Texts
     public static bool Vietnamese =>
         World.Running is { } world && world.Preferences.GetInt(StoreKey.Language, world.Shared<GameServices>()?.Language == "vi" ? 0 : 1) == 0;
 
-    private static string In(string english, string vietnamese) => Vietnamese ? vietnamese : english;
+    /// <summary>The text in the player's language. What has a folder of its own keeps its texts there.</summary>
+    public static string In(string english, string vietnamese) => Vietnamese ? vietnamese : english;
 }

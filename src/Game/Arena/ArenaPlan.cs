@@ -3,12 +3,16 @@ using Brivo.Duel;
 namespace Brivo.Arena;
 
 /// <summary>A place to fight in: its number and name, where fighters begin, and how it is made. Whatever derives from this is in the game.</summary>
-public abstract class ArenaPlan(int number, string name)
+public abstract class ArenaPlan(int number, string name, string vietnamese)
 {
     /// <summary>Choices, unlocks and coded fights are stored by it, so it never changes. It also decides the sky: see <see cref="Look"/>.</summary>
     public int Number { get; } = number;
 
+    /// <summary>Its name for developers.</summary>
     public string Name { get; } = name;
+
+    /// <summary>Its name for players, in their language.</summary>
+    public string Title => Texts.In(Name, vietnamese);
 
     /// <summary>The ground under the feet of four fighters; a duel begins on the first two.</summary>
     public virtual IReadOnlyList<Vector2> Starts { get; } = [new(-9, 0), new(9, 0), new(-3, 0), new(3, 0)];

@@ -1,7 +1,7 @@
 namespace Brivo.Arena;
 
 /// <summary>The works of a tower clock. Its wheels are the ground: they carry everybody along, and between them nobody should put a foot.</summary>
-public sealed class Clockwork() : ArenaPlan(9, "Clockwork")
+public sealed class Clockwork() : ArenaPlan(9, "Clockwork", "Bánh răng")
 {
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-9.23f, 1.36f), new(9.23f, 1.36f), new(-19, 1), new(19, 1)];
 

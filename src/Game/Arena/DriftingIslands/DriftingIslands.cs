@@ -1,7 +1,7 @@
 namespace Brivo.Arena;
 
 /// <summary>No ground stays where it is: two turtles with islands on their backs swim apart and back together over a storm, and balloons lift the deck between them.</summary>
-public sealed class DriftingIslands() : ArenaPlan(1, "Drifting Islands")
+public sealed class DriftingIslands() : ArenaPlan(1, "Drifting Islands", "Đảo trôi")
 {
     private const float Middle = 2.6f;
 

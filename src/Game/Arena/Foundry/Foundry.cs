@@ -1,7 +1,7 @@
 namespace Brivo.Arena;
 
 /// <summary>A press as wide as a stage comes down on an anvil over glowing metal. It crushes who is under it, and carries up who stands on it.</summary>
-public sealed class Foundry() : ArenaPlan(8, "Foundry")
+public sealed class Foundry() : ArenaPlan(8, "Foundry", "Lò đúc")
 {
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-4.2f, 0), new(4.2f, 0), new(-15.7f, 0), new(15.7f, 0)];
 

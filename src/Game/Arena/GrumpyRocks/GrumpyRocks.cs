@@ -1,7 +1,7 @@
 namespace Brivo.Arena;
 
 /// <summary>Three rocks in a bad mood stamp on a mesa, one after the other. Under them is no place to stay; on top of them one rides up.</summary>
-public sealed class GrumpyRocks() : ArenaPlan(4, "Grumpy Rocks")
+public sealed class GrumpyRocks() : ArenaPlan(4, "Grumpy Rocks", "Đá cau có")
 {
     private static readonly Stuff Sandstone = new("#fff0c0", "#f6c068", "#cf7a50", "#7c3a3e");
 

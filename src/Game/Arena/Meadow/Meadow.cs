@@ -1,7 +1,7 @@
 namespace Brivo.Arena;
 
 /// <summary>Where a new player starts: ledges to fight down from, and beyond each edge a mushroom that throws back who falls on it.</summary>
-public sealed class Meadow() : ArenaPlan(21, "Meadow")
+public sealed class Meadow() : ArenaPlan(21, "Meadow", "Đồng cỏ")
 {
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-7, 0), new(7, 0), new(-11.8f, 6.6f), new(11.8f, 7.6f)];
 

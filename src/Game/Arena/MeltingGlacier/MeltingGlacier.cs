@@ -1,7 +1,7 @@
 namespace Brivo.Arena;
 
 /// <summary>A mountain of ice in the sea that melts away under the fight from its top down, until only floes are left.</summary>
-public sealed class MeltingGlacier() : ArenaPlan(10, "Melting Glacier")
+public sealed class MeltingGlacier() : ArenaPlan(10, "Melting Glacier", "Sông băng tan")
 {
     private const float Surface = -1, Terrace = 2.6f, Summit = 2.2f, Crest = 9;
 

@@ -1,7 +1,7 @@
 namespace Brivo.Arena;
 
 /// <summary>A crater with an observatory under a shower of meteors: marks tell where they come down, and the gallery is the only roof.</summary>
-public sealed class MeteorNight() : ArenaPlan(15, "Meteor Night")
+public sealed class MeteorNight() : ArenaPlan(15, "Meteor Night", "Đêm sao băng")
 {
     private const float Rim = 2.6f, Gallery = 8;
 

@@ -1,7 +1,7 @@
 namespace Brivo.Arena;
 
 /// <summary>A pond in a cave, closed all around: the water throws back whoever falls in, lily pads sink under their guests, and a pike guards the middle.</summary>
-public sealed class MoonPond() : ArenaPlan(0, "Moon Pond")
+public sealed class MoonPond() : ArenaPlan(0, "Moon Pond", "Ao trăng")
 {
     private const float Surface = -2;
 

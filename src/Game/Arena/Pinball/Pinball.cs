@@ -1,7 +1,7 @@
 namespace Brivo.Arena;
 
 /// <summary>Inside a pinball table that plays by itself: flippers, bumpers and plungers throw everybody about, and a steel ball is on its way.</summary>
-public sealed class Pinball() : ArenaPlan(31, "Pinball")
+public sealed class Pinball() : ArenaPlan(31, "Pinball", "Bắn bi")
 {
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-12, 0), new(12, 0), new(-14, 7.6f), new(14, 7.6f)];
 

@@ -1,7 +1,7 @@
 namespace Brivo.Arena;
 
 /// <summary>A mill at work in the night: a saw runs through the bench on which the fight is, and a keg of powder rolls about until it goes off.</summary>
-public sealed class Sawmill() : ArenaPlan(14, "Sawmill")
+public sealed class Sawmill() : ArenaPlan(14, "Sawmill", "Xưởng cưa")
 {
     private static readonly Stuff Needles = new("#a8d890", "#4f8a58", "#4a3430", "#1f1524");
 

@@ -1,7 +1,7 @@
 namespace Brivo.Arena;
 
 /// <summary>A bees' nest in the night sky: its cells travel around it on a ring and carry whoever stands on them, and a hornet guards the middle.</summary>
-public sealed class SkyHive() : ArenaPlan(13, "Sky Hive")
+public sealed class SkyHive() : ArenaPlan(13, "Sky Hive", "Tổ ong trên mây")
 {
     private const float Floor = 5, Radius = 14;
 

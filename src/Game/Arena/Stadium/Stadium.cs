@@ -1,7 +1,7 @@
 namespace Brivo.Arena;
 
 /// <summary>A pitch that floats in a full stadium by night. Its goals count fighters as well as balls.</summary>
-public sealed class Stadium() : ArenaPlan(18, "Stadium")
+public sealed class Stadium() : ArenaPlan(18, "Stadium", "Sân bóng")
 {
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-6.5f, 0), new(6.5f, 0), new(-10.5f, 8), new(10.5f, 8)];
 

@@ -1,7 +1,7 @@
 namespace Brivo.Arena;
 
 /// <summary>Two tracks, one above the other, on which expresses pass: stand in their way, or ride on their roofs and jump off in time.</summary>
-public sealed class Station() : ArenaPlan(19, "Night Express")
+public sealed class Station() : ArenaPlan(19, "Night Express", "Tàu đêm")
 {
     private const float Upper = 11.6f;
 

@@ -1,7 +1,7 @@
 namespace Brivo.Arena;
 
 /// <summary>The arena of the tutorial: a garden in a jar on a window sill, where nothing can happen to anybody. It fits into the picture of a camera that rests.</summary>
-public sealed class UnderGlass() : ArenaPlan(Arenas.Tutorial, "Under Glass")
+public sealed class UnderGlass() : ArenaPlan(Arenas.Tutorial, "Under Glass", "Dưới mặt kính")
 {
     private const float Lawn = -4.6f;
 

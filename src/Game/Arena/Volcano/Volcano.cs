@@ -1,7 +1,7 @@
 namespace Brivo.Arena;
 
 /// <summary>A stepped temple sinks into the lava, and the fight climbs with it from step to step, until only the top is left.</summary>
-public sealed class Volcano() : ArenaPlan(20, "Volcano")
+public sealed class Volcano() : ArenaPlan(20, "Volcano", "Núi lửa")
 {
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-5.9f, 6), new(5.9f, 6), new(-10.7f, 3), new(10.7f, 3)];
 

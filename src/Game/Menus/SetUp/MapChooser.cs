@@ -52,7 +52,7 @@ public sealed class MapChooser : Component
 
     private static GameManager Game => GameManager.instance;
 
-    public static string NameOf(int arena) => Arenas.Find(arena)?.Name.ToUpperInvariant() ?? Texts.RandomArena;
+    public static string NameOf(int arena) => Arenas.Find(arena)?.Title.ToUpperInvariant() ?? Texts.RandomArena;
 
     public void mapMinus() => Step(-1);
 
