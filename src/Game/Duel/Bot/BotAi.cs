@@ -13,14 +13,8 @@ public sealed class BotAi : Component
     /// <summary>Nobody rests for longer than so many looks.</summary>
     private const int Rests = 3;
 
-    /// <summary>How close it runs to an edge.</summary>
-    private const float Brink = 1.8f;
-
     /// <summary>A little longer than a jump takes to charge.</summary>
     private const float Resolve = 0.7f;
-
-    /// <summary>Looks for which it hangs on an edge.</summary>
-    private const int Patience = 5;
 
     /// <summary>0 to 3; taken over when the bot is switched on. Any other keeps the settings below.</summary>
     public int level;
@@ -41,8 +35,8 @@ public sealed class BotAi : Component
     private readonly BotSenses senses = new();
     private PlayerDirection own = null!;
     private BotFencing fencing = null!;
+    private BotReflexes reflexes = null!;
     private CharHP health = null!;
-    private PlayerAbility jump = null!;
     private GameManager game = null!;
     private Vector2 way;
     private bool cooldown = true;
@@ -53,9 +47,6 @@ public sealed class BotAi : Component
     /// <summary>Where it goes while its enemy is hidden, and the seconds for which it sticks to that.</summary>
     private Vector2 detour;
     private float resolved;
-
-    /// <summary>Looks for which it has hung in the air.</summary>
-    private int caught;
 
     /// <summary>Lets the bot steer its fighter from now on.</summary>
     /// <param name="strength">Its level, from 0.</param>
@@ -68,9 +59,8 @@ public sealed class BotAi : Component
     protected override void OnCreate()
     {
         own = Object.Need<PlayerDirection>();
-        fencing = new BotFencing(own);
+        (fencing, reflexes) = (new BotFencing(own), new BotReflexes(own, senses));
         health = Object.Need<CharHP>();
-        jump = Object.Need<PlayerAbility>();
     }
 
     protected override void OnEnable()
@@ -81,7 +71,7 @@ public sealed class BotAi : Component
         senses.Stray = World.Random.Range(-90, 90);
         cooldown = true;
         Repeat(bots, World.Random.Range(0.1f, 1f), ScanRate);
-        Repeat(Balk, 0.1f, 0.1f);
+        Repeat(React, 0.1f, 0.1f);
     }
 
     protected override void OnDisable() => CancelAll();
@@ -92,9 +82,9 @@ public sealed class BotAi : Component
         own.JoystickTouch = true;
         if (senses.WayOut != Vector2.Zero)
         {
-            // The others are out of danger by reflex, but the weakest dithers here too.
+            // The others react at once, but the weakest dithers here too.
             if (level == 0 && !World.Random.Chance(Pause))
-                Escape();
+                reflexes.Escape(again: false, World.Random);
             return;
         }
         senses.ProbeGround(World.Physics, place);
@@ -135,38 +125,13 @@ public sealed class BotAi : Component
         return detour;
     }
 
-    /// <summary>What needs no thinking: nobody runs over an edge, and whoever is in danger wants out of it.</summary>
-    private void Balk()
+    private void React()
     {
         senses.ProbePlace(World.Physics, own);
-        if (senses.WayOut != Vector2.Zero)
-        {
-            if (level > 0)
-                Escape();
-        }
-        else if (own.DirectionHaut == 1 && own.Runs && MathF.Abs(own.direction.Y) < 0.7f)
-        {
-            var ahead = new Vector2(MathF.Sign(own.direction.X) * Brink, 0);
-            if (!BotSenses.HasGround(World.Physics, own.rb2.Position + ahead))
-                own.Push(new Vector2(0.1f * ahead.X, 0.5f));
-        }
-    }
-
-    /// <summary>Out of danger; whoever hangs on a wall jumps off it, and a good bot that falls past the ground jumps once more.</summary>
-    private void Escape()
-    {
-        // Caught by a hand on an edge he can't jump: he lets go and swings back at it, feet first.
-        caught = senses.OverVoid && own.Flying && own.corpsR.Velocity.LengthSquared() < 4 ? caught + 1 : 0;
-        if (caught > Patience)
-        {
-            caught = caught < Patience + 4 ? caught : 0;
-            own.Push(new Vector2(-senses.WayOut.X, -0.2f));
-            return;
-        }
-        var hangs = !own.Flying && own.corpsR.Velocity.LengthSquared() < 9;
-        var jumps = senses.OverVoid && jump.CanJump && (hangs || level > 1 && own.corpsR.Velocity.Y < 1);
-        // Not always straight at a wall that may have a ledge on top.
-        own.Push(jumps ? new Vector2(World.Random.Range(-0.3f, 0.7f) * senses.WayOut.X, 0.8f) : senses.WayOut);
+        if (senses.WayOut == Vector2.Zero)
+            reflexes.Balk(World.Physics);
+        else if (level > 0)
+            reflexes.Escape(again: level > 1, World.Random);
     }
 
     private void GatherEnemies(Vector2 place)
