@@ -15,7 +15,9 @@ internal sealed class Atlas : IDisposable
     /// <summary>Pixels for a drawing's unit against the interface's. What is blown up further is a plain colour or a gradient.</summary>
     private const float Finest = 16;
 
-    private const long Memory = 256L << 20;
+    /// <summary>Bytes for which pictures may lie ready: while a scene plays, and when the next one begins.</summary>
+    private const long Memory = 256L << 20, Rest = 96L << 20;
+
     private const int LongUnused = 100;
 
     /// <summary>What nobody sees of a frame's time.</summary>
@@ -74,6 +76,16 @@ internal sealed class Atlas : IDisposable
             }
         if (InUse() > 2 * Memory)
             Clear();
+    }
+
+    /// <summary>Forgets what earlier scenes have left behind. Only for a moment when a picture may take its time.</summary>
+    public void Renew()
+    {
+        if (InUse() <= Rest)
+            return;
+        Clear();
+        // Arrays of this size are let go late, and the next scene needs as many again.
+        GC.Collect();
     }
 
     /// <param name="density">Pixels for one of the drawing's units.</param>

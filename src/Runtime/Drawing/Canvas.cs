@@ -86,8 +86,13 @@ public sealed class Canvas : IDisposable
     /// <summary>A scene's first picture is complete, however long it takes; from then on the play doesn't wait.</summary>
     private void Paint(World world, int width, int height, float share)
     {
-        atlas.Patience = scene == world.Scenes.Current ? Atlas.Moment : TimeSpan.MaxValue;
-        scene = world.Scenes.Current;
+        atlas.Patience = Atlas.Moment;
+        if (scene != world.Scenes.Current)
+        {
+            scene = world.Scenes.Current;
+            atlas.Patience = TimeSpan.MaxValue;
+            atlas.Renew();
+        }
         painter.Paint(world, width, height, share);
     }
 
