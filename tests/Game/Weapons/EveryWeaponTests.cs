@@ -63,13 +63,15 @@ public class EveryWeaponTests
     }
 
     /// <summary>All that an ability may borrow, of the fighter and of what it carries.</summary>
-    private static IEnumerable<string> State(PlayerDirection owner) =>
-        from part in owner.Object.Tree()
-        where part.GetAbove<Effect>() == null
-        let body = part.Get<Body>()
-        let blow = part.Get<CollisionWeapon>()
-        let parts = part.Components.Where(one => one is Joint or Collider or Equilibre or Jambe or Pied).Select(one => one.Enabled)
-        select $"{part.Name} {part.Layer} {body?.Held} {body?.Mass} {body?.Gravity} {blow?.DAMAGE} {string.Join(',', parts)}";
+    private static string[] State(PlayerDirection owner) =>
+    [
+        .. from part in owner.Object.Tree()
+           where part.GetAbove<Effect>() == null
+           let body = part.Get<Body>()
+           let blow = part.Get<CollisionWeapon>()
+           let parts = part.Components.Where(one => one is Joint or Collider or Equilibre or Jambe or Pied).Select(one => one.Enabled)
+           select $"{part.Name} {part.Layer} {body?.Held} {body?.Mass} {body?.Gravity} {blow?.DAMAGE} {string.Join(',', parts)}",
+    ];
 
     /// <summary>How many effects one firing shows, how fast they start and how large they get.</summary>
     private static (int Shown, float Speed, float Size) Fire(World world, PlayerDirection owner, WEAPON_CLASS weapon, ABILITY_CLASS ability)

@@ -58,6 +58,7 @@ public sealed class FlailCont : WEAPON_CLASS
     /// <summary>The dead let go: the chain is gone and the head falls.</summary>
     protected override void OnDisable()
     {
+        base.OnDisable();
         if (tether != null && playDir.CharData.Hp <= 0)
             tether.Active = dj.Enabled = false;
     }
