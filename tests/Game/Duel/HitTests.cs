@@ -1,4 +1,5 @@
 using Brivo.Duel;
+using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Duel;
 
@@ -90,6 +91,19 @@ public class HitTests
         Assert.Equal(1, spared);
         Assert.InRange(first, 0.83f, 0.9f);
         Assert.InRange(fight.Fighters[1].Hp, first - 0.17f, first - 0.1f);
+    }
+
+    [Fact]
+    public void A_blast_hurts_every_time_it_goes_off()
+    {
+        using var fight = new Fight(0, 1);
+        var (blast, enemy) = (fight.World.Spawn(Blast.Build(2, 0.1f, 0).Hidden()), fight.Fighters[1]);
+        for (var times = 1; times <= 3; times++)
+        {
+            blast.Restart(enemy.corps.Position);
+            fight.World.Play(1.5f);
+            Assert.InRange(1 - enemy.Hp, times * 0.049f, times * 0.084f);
+        }
     }
 
     private static SceneObject Blade(Fight fight, Vector2 at, int team = 0)

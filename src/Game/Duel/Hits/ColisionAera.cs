@@ -44,6 +44,8 @@ public sealed class ColisionAera : Component
             (ContactBlue, ContactRed) = (false, true);
     }
 
+    protected override void OnEnable() => enabscript();
+
     protected override void OnStep()
     {
         if (time > 0 && --time == 0)
