@@ -94,15 +94,18 @@ public class HitTests
     }
 
     [Fact]
-    public void A_blast_hurts_every_time_it_goes_off()
+    public void A_blast_hurts_everybody_near_it_each_time_it_goes_off()
     {
-        using var fight = new Fight(0, 1);
-        var (blast, enemy) = (fight.World.Spawn(Blast.Build(2, 0.1f, 0).Hidden()), fight.Fighters[1]);
+        using var fight = new Fight(0, 1, 1);
+        var (one, other) = (fight.Fighters[1], fight.Fighters[2]);
+        foreach (var part in other.allRb)
+            part.Position -= new Vector2(8, 0);
+        var blast = fight.World.Spawn(Blast.Build(2, 0.1f, 0).Hidden());
         for (var times = 1; times <= 3; times++)
         {
-            blast.Restart(enemy.corps.Position);
+            blast.Restart(one.corps.Position);
             fight.World.Play(1.5f);
-            Assert.InRange(1 - enemy.Hp, times * 0.049f, times * 0.084f);
+            Assert.All([one, other], enemy => Assert.InRange(1 - enemy.Hp, times * 0.049f, times * 0.084f));
         }
     }
 

@@ -3,13 +3,16 @@ namespace Brivo.Duel;
 /// <summary>The damage of an area: a blast, a field or a danger of the arena.</summary>
 public sealed class ColisionAera : Component
 {
+    /// <summary>Whom it spares while it rests.</summary>
+    private readonly List<CharHP> hurt = [];
+
     /// <summary>Of a full health, before the part of the body is counted.</summary>
     public float DAMAGE;
 
-    /// <summary>Steps until it can hurt again.</summary>
+    /// <summary>Steps until it can hurt the same fighter again.</summary>
     public int time;
 
-    /// <summary>Steps that it rests after a hit.</summary>
+    /// <summary>Steps that it spares a fighter after a hit.</summary>
     public int DefaultTime = 30;
 
     /// <summary>The teams that it hurts; none of them means everybody.</summary>
@@ -28,13 +31,6 @@ public sealed class ColisionAera : Component
 
     /// <summary>The area's own collider.</summary>
     public Collider? collidObj;
-
-    /// <summary>One for each team, so that whoever is hurt spares no other team.</summary>
-    public static ColisionAera[] ForAll(float damage) =>
-    [
-        new() { DAMAGE = damage, ContactBlue = true }, new() { DAMAGE = damage, ContactRed = true },
-        new() { DAMAGE = damage, ContactGreen = true }, new() { DAMAGE = damage, ContactPurple = true },
-    ];
 
     private bool HasTeams => ContactBlue || ContactRed || ContactGreen || ContactPurple;
 
@@ -56,6 +52,7 @@ public sealed class ColisionAera : Component
     public void enabscript()
     {
         time = 0;
+        hurt.Clear();
         if (collidObj != null)
             collidObj.Enabled = true;
     }
@@ -63,30 +60,29 @@ public sealed class ColisionAera : Component
     protected override void OnContactBegin(in Contact contact)
     {
         var touched = contact.OtherObject;
-        if (CanHurt && (HasTeams ? Means(touched.Layer) : Layer.IsBody(touched.Layer)))
+        if (Running && (HasTeams ? Means(touched.Layer) : Layer.IsBody(touched.Layer)))
             Hurt(touched);
     }
 
     protected override void OnTriggerBegin(Collider other)
     {
         var touched = other.Body?.Object ?? other.Object;
-        if (!CanHurt || HasTeams && !Means(touched.Layer) && !(perceInvicible && touched.Layer == Layer.Passing))
+        if (!Running || HasTeams && !Means(touched.Layer) && !(perceInvicible && touched.Layer == Layer.Passing))
             return;
         if (Hurt(touched) && !RemoveCollider && collidObj != null)
             collidObj.Enabled = false;
     }
 
-    private bool CanHurt => Running && time <= 0;
-
     private bool Means(int layer) => HitRules.Means(layer, ContactBlue, ContactRed, ContactGreen, ContactPurple);
 
     private bool Hurt(SceneObject part)
     {
-        if (part.GetAbove<CharHP>() is not { } fighter)
+        if (part.GetAbove<CharHP>() is not { } fighter || hurt.Contains(fighter) || HitRules.Share(part.Tag) is var share && share == 0)
             return false;
         if (Sound)
             soundEffectManag.Play(World.Random.Range(0, 3) switch { 0 => ColSound1, 1 => ColSound2, _ => ColSound3 }, 0.3f);
-        fighter.ApplyDamage(DAMAGE * HitRules.Share(part.Tag) * GameManager.instance.damageMult);
+        fighter.ApplyDamage(DAMAGE * share * GameManager.instance.damageMult);
+        hurt.Add(fighter);
         time = DefaultTime;
         return true;
     }

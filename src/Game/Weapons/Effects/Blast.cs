@@ -32,7 +32,7 @@ public static class Blast
         blast.Add(new SceneObject("Hurt")
         {
             new Circle(radius) { IsTrigger = true },
-            ColisionAera.ForAll(damage),
+            new ColisionAera { DAMAGE = damage },
             new PointEffector { Force = force, Mask = Layer.Enemies(0) | Layer.Mask(Layer.Body0, Layer.Loose) },
             new DestroyInTime { timeToDesactive = 4 },
         });
