@@ -32,6 +32,19 @@ public sealed class HandOutTests : IDisposable
         Assert.Equal(Carried(0), Carried(1));
     }
 
+    [Theory]
+    [InlineData(Modes.Battle, 0, false)]
+    [InlineData(Modes.MiniGame, 4, false)]
+    [InlineData(Modes.MiniGame, 2, true)]
+    public void Games_that_hand_out_weapons_themselves_begin_with_empty_hands(int mode, int game, bool armed)
+    {
+        using var visit = world.Enter();
+        (GameManager.instance.Mode, GameManager.instance.minigameMap) = (mode, game);
+        Begin(weapon: 1);
+        world.Play(0.1f);
+        Assert.Equal(armed, Carried(0).Any());
+    }
+
     [Fact]
     public void A_weapon_keeps_its_size_in_the_hand_of_a_giant()
     {

@@ -8,6 +8,9 @@ public sealed class weaponChoose : Component
     /// <summary>Weapons up to this number are the player's from the first day.</summary>
     public const int unlockedWeapon = 20;
 
+    /// <summary>The mini-game in which everybody carries two weapons.</summary>
+    private const int DoubleTrouble = 4;
+
     private readonly List<Request>[] requests = [[], [], [], []];
     private readonly HashSet<int> pendingLoads = [];
 
@@ -19,6 +22,10 @@ public sealed class weaponChoose : Component
 
     /// <summary>The numbers that a random choice draws from.</summary>
     public List<int> weaponAvailable { get; } = [];
+
+    /// <summary>Some games hand out weapons of their own.</summary>
+    private static bool PlayersChoose =>
+        GameManager.instance is not ({ Mode: Modes.Battle } or { Mode: Modes.MiniGame, minigameMap: DoubleTrouble });
 
     /// <summary>Asks for a weapon for a slot, 0 to 3. The first goes to the first hand, the next to the second hand, a third to the foot.</summary>
     public void createWeapon(int number, int slot)
@@ -36,7 +43,8 @@ public sealed class weaponChoose : Component
     {
         InitWeapon();
         SetupPlayers();
-        GiveChosen();
+        if (PlayersChoose)
+            GiveChosen();
         foreach (var more in Script?.MoreWeapons ?? [])
             createWeapon(more, 2);
     }
