@@ -35,6 +35,7 @@ public sealed class HitEffectTests : IDisposable
         Assert.Equal((true, 700), (blast.Active, push.Force));
         fight.World.Play(0.2f);
         Assert.InRange(Throw(Piece(Layer.Weapon(1), Tags.WeaponPart)), 8, 40);
+        Assert.InRange(sword.Rb!.Velocity.Length(), 8, 60);
         Assert.Equal((true, 0), (blast.Active, push.Force));
 
         float Throw(SceneObject piece)

@@ -3,6 +3,9 @@ namespace Brivo.Weapons;
 /// <summary>Makes a weapon hit with a blast, and throws it and its owner back when it meets another weapon.</summary>
 public sealed class KnockBackWeapon : Component
 {
+    /// <summary>How fast a clash throws back, in units a second.</summary>
+    private const float Back = 25;
+
     /// <summary>Hidden; pushes away what is near, and hides itself when it is done.</summary>
     public required SceneObject explosion { get; init; }
 
@@ -33,8 +36,8 @@ public sealed class KnockBackWeapon : Component
     {
         if (Object.GetAbove<WEAPON_CLASS>() is not { } weapon || from == weapon.rbAttached.Position)
             return;
-        var away = Vector2.Normalize(weapon.rbAttached.Position - from);
-        Object.GetAbove<Body>()?.Kick(away * 30);
-        weapon.playDir.corpsR.Kick(away * 100);
+        var back = Vector2.Normalize(weapon.rbAttached.Position - from) * Back;
+        weapon.Rb!.Velocity += back;
+        weapon.playDir.corpsR.Velocity += back;
     }
 }
