@@ -24,6 +24,19 @@ public sealed class HandOutTests : IDisposable
     }
 
     [Fact]
+    public void The_first_weapon_of_a_fighter_goes_first_even_if_the_next_is_there_sooner()
+    {
+        using var visit = world.Enter();
+        GameManager.instance.Mode = Modes.Battle;
+        var hands = Begin(weapon: 1);
+        hands.createWeapon((int)WeaponKind.Sword, 1);
+        hands.createWeapon((int)WeaponKind.Bow, 0);
+        hands.createWeapon((int)WeaponKind.Sword, 0);
+        world.Play(0.1f);
+        Assert.Equal(["Bow 0"], Carried(0));
+    }
+
+    [Fact]
     public void A_random_choice_for_all_gives_all_the_same()
     {
         Begin(weapon: 0, same: true);

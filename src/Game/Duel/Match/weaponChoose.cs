@@ -13,6 +13,7 @@ public sealed class weaponChoose : Component
 
     private readonly List<Request>[] requests = [[], [], [], []];
     private readonly HashSet<int> pendingLoads = [];
+    private readonly Dictionary<int, Weapon> loaded = [];
 
     /// <summary>The fighter of each slot; none where the slot is empty.</summary>
     public required SceneObject?[] player { get; init; }
@@ -90,16 +91,26 @@ public sealed class weaponChoose : Component
     private void OnWeaponLoaded(int number, Weapon? weapon)
     {
         pendingLoads.Remove(number);
-        if (weapon == null)
-            return;
+        if (weapon != null)
+            loaded[number] = weapon;
         for (var slot = 0; slot < player.Length; slot++)
             foreach (var request in requests[slot])
-                if (request.Number == number && !request.Served)
-                {
-                    request.Served = true;
-                    if (request.Limb < 3 && player[slot].OrNone() is { } fighter)
-                        weapon.GiveTo(fighter.Need<PlayerDirection>(), request.Limb);
-                }
+            {
+                if (request.Served)
+                    continue;
+                // Each in its turn: one for two hands would go away if the second hand were filled before.
+                if (pendingLoads.Contains(request.Number))
+                    break;
+                if (loaded.TryGetValue(request.Number, out var ready))
+                    Serve(request, ready, player[slot]);
+            }
+    }
+
+    private static void Serve(Request request, Weapon weapon, SceneObject? fighter)
+    {
+        request.Served = true;
+        if (request.Limb < 3 && fighter.OrNone() is { } alive)
+            weapon.GiveTo(alive.Need<PlayerDirection>(), request.Limb);
     }
 
     private sealed record Request(int Number, int Limb)
