@@ -47,6 +47,25 @@ public sealed class BoxingTests : IDisposable
     }
 
     [Fact]
+    public void Both_fists_hit_whoever_stands_close_every_time()
+    {
+        var enemy = fight.Fighters[1];
+        foreach (var glove in gloves.colWeap)
+            glove.DAMAGE = 0;
+        var places = fight.Fighters.SelectMany(fighter => fighter.allRb).Select(part => (part, part.Position, part.Rotation)).ToArray();
+        for (var times = 0; times < 3; times++)
+        {
+            foreach (var (part, place, turn) in places)
+                (part.Position, part.Rotation, part.Velocity) = (place + new Vector2(part.Object.Parent == enemy.Object ? 4.5f : 0, 0), turn, Vector2.Zero);
+            enemy.Hp = 1;
+            fight.Fire(boxer, -Vector2.UnitX);
+            fight.World.Play(0.5f);
+            Assert.InRange(enemy.Hp, 0.8f, 0.9f);
+            fight.World.Play(gloves.TimeAbilityActive * 0.02f);
+        }
+    }
+
+    [Fact]
     public void Whoever_waits_gets_the_big_fist_and_then_the_small_ones_again()
     {
         fight.World.Play(1);

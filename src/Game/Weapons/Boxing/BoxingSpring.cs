@@ -46,6 +46,9 @@ public sealed class BoxingSpring : Component
 
     protected override void OnStep()
     {
+        // It has to fly first: who stands too close is hit behind the glove.
+        if (steps++ == 0)
+            return;
         var back = glove.Position - fist.Position;
         returns |= Vector2.Dot(fist.Velocity, back) > 0;
         if (returns)
@@ -53,7 +56,7 @@ public sealed class BoxingSpring : Component
         else
             fist.Push(back * (Strength * fist.Mass));
         fist.TurnTo((-back).Angle() - 90);
-        if (++steps > Late || returns && back.LengthSquared() < 1.5f)
+        if (steps > Late || returns && back.LengthSquared() < 1.5f)
             Object.Active = false;
     }
 
