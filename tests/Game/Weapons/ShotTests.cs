@@ -57,9 +57,26 @@ public sealed class ShotTests : IDisposable
         Assert.Equal(hit, enemy.Hp < 1);
     }
 
+    [Theory]
+    [InlineData(false, 6, true)]
+    [InlineData(true, 6, false)]
+    [InlineData(true, 2, false)]
+    public void Walls_stop_shots_where_the_rules_say_so_even_if_the_muzzle_is_behind_them(bool rule, float away, bool passes)
+    {
+        Fight.Game.bulletColWall = rule;
+        var chest = Owner.corpsR.Position;
+        fight.World.Spawn(new SceneObject("Wall", Layer.Ground, chest - new Vector2(away, 0), tag: Tags.Ground) { new Box(0.5f, 20) });
+        var shots = Shots(alongBarrel: false);
+        muzzle.Position = chest - new Vector2(3, 0);
+        Owner.dirPower = -Vector2.UnitX;
+        Fire(shots);
+        fight.World.Play(0.4f);
+        Assert.Equal(passes, Flying.Any());
+    }
+
     private InstanteProjectil Shots(bool alongBarrel) => weapon.Object.With(new InstanteProjectil
     {
-        Bullet = () => new("bullet", Layer.Weapon0) { new Body { Gravity = 0 }, new Circle(0.1f), new CollisionWeapon { DAMAGE = 0.1f } },
+        Bullet = () => new("bullet", Layer.Weapon0) { new Body { Gravity = 0 }, new Circle(0.1f), new CollisionWeapon { DAMAGE = 0.1f }, new AdaptCollision(), new ball { InstantDestroy = true } },
         SpawnPoint = muzzle, Pool = 2, DirArme = alongBarrel, recoilForce = 20,
     });
 
