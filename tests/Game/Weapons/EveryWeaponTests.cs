@@ -50,7 +50,7 @@ public class EveryWeaponTests
             world.Play(0.5f);
             var before = State(owner);
             foreach (var ability in weapon.Abilities)
-                foreach (var steps in (int[])[1, 12, 40])
+                foreach (var steps in (int[])[1, 12, 40, 70])
                 {
                     owner.dirPower = new Vector2(0.8f, -0.6f);
                     ability.activated(50, owner, 0, 0);
