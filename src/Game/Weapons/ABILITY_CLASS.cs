@@ -99,11 +99,12 @@ public abstract class ABILITY_CLASS : Component
     /// <param name="speed">In units a second.</param>
     protected void Drive(Body body, float speed) => body.MoveTo(body.Position + PowerHit * (speed * World.Time.Step));
 
-    /// <summary>Sends a shot out of a muzzle. What would stop it closer to the owner's chest than that, an enemy or a wall, gets it where it is.</summary>
+    /// <summary>Sends a shot out of a muzzle. An enemy who stands closer to the owner's chest than that gets it where he is.</summary>
     protected void Shoot(SceneObject shot, Vector2 muzzle, Vector2 velocity)
     {
         var chest = playDir.corpsR.Position;
         var reach = Vector2.Dot(muzzle - chest, velocity.Unit());
+        // Nor does it begin behind a wall that would stop it.
         var walls = GameManager.instance.bulletColWall ? Layer.Mask(Layer.Ground) : 0;
         var near = World.Physics.Ray(chest, velocity, reach, Layer.Enemies(TeamAbi) | walls);
         shot.Launch(near?.Point ?? muzzle, velocity);

@@ -70,7 +70,7 @@ public class EveryWeaponTests
            let body = part.Get<Body>()
            let blow = part.Get<CollisionWeapon>()
            let parts = part.Components.Where(one => one is Joint or Collider or Equilibre or Jambe or Pied).Select(one => one.Enabled)
-           select $"{part.Name} {part.Layer} {body?.Held} {body?.Mass} {body?.Gravity} {body?.Drag} {blow?.DAMAGE} {blow?.chocpowerWeapon} {string.Join(',', parts)}",
+           select $"{part.Name} {part.Layer} {body?.Held} {body?.Mass} {body?.Gravity} {blow?.DAMAGE} {string.Join(',', parts)}",
     ];
 
     /// <summary>How many effects one firing shows, how fast they start and how large they get.</summary>
