@@ -32,6 +32,10 @@ public sealed class ColisionAera : Component
     /// <summary>The area's own collider.</summary>
     public Collider? collidObj;
 
+    /// <summary>One that hurts the bodies of all teams.</summary>
+    public static ColisionAera ForAll(float damage) =>
+        new() { DAMAGE = damage, ContactBlue = true, ContactRed = true, ContactGreen = true, ContactPurple = true };
+
     private bool HasTeams => ContactBlue || ContactRed || ContactGreen || ContactPurple;
 
     protected override void OnCreate()

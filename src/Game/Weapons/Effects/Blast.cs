@@ -32,7 +32,7 @@ public static class Blast
         blast.Add(new SceneObject("Hurt")
         {
             new Circle(radius) { IsTrigger = true },
-            new ColisionAera { DAMAGE = damage },
+            ColisionAera.ForAll(damage),
             new PointEffector { Force = force, Mask = Layer.Enemies(0) | Layer.Mask(Layer.Body0, Layer.Loose) },
             new DestroyInTime { timeToDesactive = 4 },
         });
