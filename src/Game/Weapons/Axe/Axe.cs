@@ -7,7 +7,7 @@ public sealed class Axe() : Weapon(WeaponKind.Axe, "axe")
 {
     public static readonly Clip Leap = new("axe leap", s => s.Noise(0.5f).Band(300, 1600, 3).Rise(0.2f).And.Sine(0.4f, 90, 260).Volume(0.4f));
 
-    private static readonly WeaponData Numbers = new() { ActiveDuration = [70], Cooldown = [260] };
+    private static readonly WeaponData Numbers = new() { ActiveDuration = [100], Cooldown = [260] };
 
     public override SceneObject Build() => new("Axe", Layer.Weapon0)
     {

@@ -1,3 +1,5 @@
+using Brivo.Duel;
+
 namespace Brivo.Weapons;
 
 /// <summary>The edge of the axe: tells the ability what it meets.</summary>
@@ -9,7 +11,7 @@ public sealed class AxeCol : Component
 
     protected override void OnTriggerStay(Collider other)
     {
-        if (Layer.IsBody(other.Object.Layer) || other.Object.Tag is Tags.Ground or Tags.SpringGround)
+        if (other.Object.Tag is Tags.Ground or Tags.SpringGround || CharHP.Of(other.Object) is { } fighter && fighter.playerData != axeAbility.playDir)
             axeAbility.Touch(Object.Position);
     }
 }

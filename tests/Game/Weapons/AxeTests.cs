@@ -1,0 +1,27 @@
+using Brivo.Tests.Game.Duel;
+using Brivo.Weapons;
+
+namespace Brivo.Tests.Game.Weapons;
+
+public class AxeTests
+{
+    [Fact]
+    public void It_blows_up_where_it_lands_and_not_on_its_owner()
+    {
+        using var fight = new Fight(0, 1);
+        var owner = fight.Fighters[0].playerData;
+        var axe = Weapon.Find("axe")!.GiveTo(owner);
+        fight.World.Play(1);
+        axe.Abilities[0].activated(axe.weapData.ActiveDuration[0], owner, 0, 0);
+        var blast = fight.World.FindAll<Effect>(withInactive: true).Single(effect => effect.rbLink == axe.Rb).Object;
+        var highest = 0f;
+        for (var step = 0; step < 100 && !blast.Active; step++)
+        {
+            fight.World.Frame(0.02f);
+            highest = Math.Max(highest, owner.corpsR.Position.Y);
+        }
+        Assert.InRange(highest, 10, 20);
+        Assert.True(blast.Active);
+        Assert.InRange(blast.Position.Y, -1, 1.5f);
+    }
+}
