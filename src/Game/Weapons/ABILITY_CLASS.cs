@@ -6,6 +6,9 @@ namespace Brivo.Weapons;
 /// <remarks>Whatever a run changes on the owner or the weapon, <see cref="End"/> puts back; it is called however the run ends.</remarks>
 public abstract class ABILITY_CLASS : Component
 {
+    /// <summary>Steps since a foot last touched the ground, within which its owner still stands on it.</summary>
+    private const int Standing = 12;
+
     private bool made;
     private SceneObject? inAction;
 
@@ -98,6 +101,16 @@ public abstract class ABILITY_CLASS : Component
     /// <summary>Moves a body along the aim for this step, or against it.</summary>
     /// <param name="speed">In units a second.</param>
     protected void Drive(Body body, float speed) => body.MoveTo(body.Position + PowerHit * (speed * World.Time.Step));
+
+    /// <summary>Takes the owner along the aim for this step. Where he stands he slides: pressed into the ground, he would be flung into the sky.</summary>
+    /// <param name="speed">In units a second.</param>
+    protected void DriveOwner(float speed)
+    {
+        var stands = playDir.ColTime > PlayerDirection.GroundTime - Standing;
+        var way = new Vector2(PowerHit.X, stands ? Math.Max(PowerHit.Y, 0) : PowerHit.Y) * (speed * World.Time.Step);
+        playDir.corpsR.MoveTo(playDir.corpsR.Position + way);
+        playDir.AvanceCorps.MoveTo(playDir.AvanceCorps.Position + way);
+    }
 
     /// <summary>Sends a shot out of a muzzle. An enemy who stands closer to the owner's chest than that gets it where he is.</summary>
     protected void Shoot(SceneObject shot, Vector2 muzzle, Vector2 velocity)

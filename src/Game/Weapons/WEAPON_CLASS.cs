@@ -15,6 +15,9 @@ public abstract class WEAPON_CLASS : Component
     /// <summary>Where a hand or a foot holds a weapon, on the limb.</summary>
     public static readonly Vector2 Palm = new(0, -0.45f);
 
+    /// <summary>Further than this from the hand it is caught in somebody, who would run off with it.</summary>
+    private const float Torn = 1;
+
     /// <summary>From where it is worth shooting.</summary>
     private const float ShotRange = 14;
 
@@ -171,6 +174,8 @@ public abstract class WEAPON_CLASS : Component
         }
         direction = playDir.direction;
         Steer();
+        if (hj is { Enabled: true } and not Rod && Vector2.Distance(hj.Object.ToWorld(hj.Anchor), rbAttached.Object.ToWorld(hj.OtherAnchor!.Value)) > Torn)
+            Hold(hj, rbAttached);
         if (Ready && Firing.Fires(ref armed, direction, FiresByButton ? playDir.CanAttack : null, playDir.JoystickTouch))
             activePower(AbilityActive);
         if (ConstantShot != null && ++TimeShoot >= TimeRepeatShoot && direction != Vector2.Zero && StartGame <= 0)

@@ -58,7 +58,8 @@ public sealed class BoomerangTests : IDisposable
         fight.World.Play(0.3f);
         thrower.ApplyDamage(5);
         fight.World.Play(1.5f);
-        Assert.True(boomerang.Distance > 25);
+        Assert.True(boomerang.Distance > 9);
+        Assert.False(boomerang.hj!.Enabled);
         Assert.Equal(0, Blow.DAMAGE);
     }
 

@@ -62,6 +62,30 @@ public class EveryWeaponTests
         }
     }
 
+    [Theory]
+    [MemberData(nameof(Names))]
+    public void Fired_at_the_ground_it_does_not_fling_its_owner_into_the_sky(string name)
+    {
+        foreach (var aim in (Vector2[])[new(0, -1), new(0.7f, -0.7f), new(-0.9f, -0.4f)])
+        {
+            using var world = BrivoGame.Create();
+            using var visit = world.Enter();
+            var owner = Fighter(world);
+            var weapon = Weapon.Find(name)!.GiveTo(owner);
+            world.Play(0.5f);
+            foreach (var ability in weapon.Abilities)
+            {
+                owner.dirPower = aim;
+                ability.activated(weapon.weapData.ActiveDuration[0], owner, 0, 0);
+                for (var step = 0; step < 100; step++)
+                {
+                    world.Frame(0.02f);
+                    Assert.InRange(owner.corpsR.Position.Y, 0, 18);
+                }
+            }
+        }
+    }
+
     /// <summary>All that an ability may borrow, of the fighter and of what it carries.</summary>
     private static string[] State(PlayerDirection owner) =>
     [

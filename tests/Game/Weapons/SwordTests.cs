@@ -1,4 +1,5 @@
 using Brivo.Duel;
+using Brivo.Rehearse;
 using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Weapons;
@@ -27,7 +28,7 @@ public class SwordTests
     }
 
     [Fact]
-    public void The_dash_takes_its_owner_along_the_aim_and_lets_go()
+    public void The_dash_takes_its_owner_along_the_aim_blade_first_and_lets_go()
     {
         using var world = BrivoGame.Create();
         using var visit = world.Enter();
@@ -42,7 +43,28 @@ public class SwordTests
         var way = owner.corpsR.Position - start;
         Assert.InRange(way.Length(), 6, 10);
         Assert.InRange(Vector2.Dot(Vector2.Normalize(way), owner.dirPower), 0.95f, 1);
+        Assert.InRange(Vector2.Dot(sword.Object.Up, owner.dirPower), 0.95f, 1);
         world.Play(0.1f);
         Assert.InRange(owner.corpsR.Velocity.Length(), 0, 9);
+    }
+
+    [Theory]
+    [InlineData("flail")]
+    [InlineData("bow")]
+    [InlineData("axe")]
+    public void Caught_in_somebody_it_is_back_in_the_hand_at_once(string enemy)
+    {
+        for (var seed = 1ul; seed <= 4; seed++)
+        {
+            using var play = new Rehearsal(new Script { Players = [3, 3, -1, -1], Weapons = [Weapon.Find("sword")!.Number, Weapon.Find(enemy)!.Number, -1, -1], Seed = seed });
+            var away = 0;
+            play.Play(12, () =>
+            {
+                var sword = play.Fighter(0)?.Object.GetBelow<SwordCont>();
+                var gap = sword == null ? 0 : Vector2.Distance(sword.Object.Position, sword.rbAttached.Object.ToWorld(WEAPON_CLASS.Palm));
+                away = gap > 1.8f ? away + 1 : 0;
+                Assert.InRange(away, 0, 1);
+            });
+        }
     }
 }

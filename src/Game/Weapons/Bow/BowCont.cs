@@ -76,8 +76,12 @@ public sealed class BowCont : WEAPON_CLASS
         base.ShootAgain();
         // Only the part of the shot that goes down: else he would slide away from every enemy who is a little lower.
         var hop = dash * Math.Min(playDir.dirPower.Y, 0) * playDir.dirPower;
-        playDir.corpsR.Velocity += hop;
-        playDir.AvanceCorps.Velocity += hop;
+        if (hop == Vector2.Zero)
+            return;
+        // A volley keeps him up, and no arrow of it makes him faster than the first.
+        var missing = hop * Math.Clamp(1 - Vector2.Dot(playDir.corpsR.Velocity, hop) / hop.LengthSquared(), 0, 1);
+        playDir.corpsR.Velocity += missing;
+        playDir.AvanceCorps.Velocity += missing;
     }
 
     /// <summary>In a volley the stick may be let go: the arm finds the aim by itself.</summary>

@@ -36,8 +36,7 @@ public sealed class BoxingDash : ABILITY_CLASS
         {
             Drive(gloves[0], speedDash);
             Drive(gloves[1], speedDash);
-            Drive(playDir.corpsR, speedDash);
-            Drive(playDir.AvanceCorps, speedDash);
+            DriveOwner(speedDash);
         }
         else if (Elapsed < Out + gloves.Length)
         {
