@@ -43,6 +43,19 @@ public sealed class FlailTests : IDisposable
     }
 
     [Fact]
+    public void Thrown_at_the_ground_it_blows_up_on_it()
+    {
+        const float ground = -3;
+        world.Spawn(new SceneObject("Ground", Layer.Ground, new(0, ground - 5), tag: Tags.Ground) { new Box(50, 10) });
+        Head.Position = new Vector2(1, 0);
+        owner.dirPower = new Vector2(0.6f, -0.8f);
+        flail.Abilities[0].activated(50, owner, 0, 0);
+        world.Play(0.2f);
+        Assert.Equal(Holds.All, Head.Held);
+        Assert.InRange(Head.Position.Y, ground, ground + 2);
+    }
+
+    [Fact]
     public void Who_dies_lets_go_of_it()
     {
         var tether = world.Find<Chain>()!.Object.Parent!;

@@ -27,6 +27,7 @@ public sealed class FlailExplosion : ABILITY_CLASS
     {
         Play(Flail.Throw);
         flail.dj.Length = Reach;
+        PutInAction(weapon.Object);
     }
 
     protected override void Step()
