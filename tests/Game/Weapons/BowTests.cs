@@ -28,6 +28,16 @@ public sealed class BowTests : IDisposable
         Assert.Equal(0, Loosed(100));
     }
 
+    [Fact]
+    public void The_first_arrow_leaves_when_the_bow_has_come_up()
+    {
+        archer.playerData.Push(new Vector2(-0.8f, 0.6f));
+        for (var step = 0; step < 25 && Flying().Count == 0; step++)
+            fight.World.Frame(0.02f);
+        Assert.Single(Flying());
+        Assert.InRange(Vector2.Dot(bow.Object.Up, archer.playerData.direction), 0.75f, 1);
+    }
+
     [Theory]
     [InlineData(false, 5)]
     [InlineData(true, 3)]

@@ -11,8 +11,13 @@ public sealed class BowCont : WEAPON_CLASS
     /// <summary>Degrees by which the arm turns to the aim in a step.</summary>
     private const float Swing = 20;
 
+    /// <summary>Steps for which an arrow waits for the bow, which something may hold down.</summary>
+    private const int Patience = 12;
+
     /// <summary>Of the arm that holds the bow; kept straight.</summary>
     private Hinge elbow = null!;
+
+    private int waited;
 
     /// <summary>The hand that draws.</summary>
     public Body Bras { get; private set; } = null!;
@@ -27,7 +32,18 @@ public sealed class BowCont : WEAPON_CLASS
     public float Drawn { get; private set; } = -1;
 
     /// <summary>Looses an arrow along the aim.</summary>
-    public void Loose() => ShootAgain();
+    public void Loose()
+    {
+        base.ShootAgain();
+        // Only the part of the shot that goes down: else he would slide away from every enemy who is a little lower.
+        var hop = dash * Math.Min(playDir.dirPower.Y, 0) * playDir.dirPower;
+        if (hop == Vector2.Zero)
+            return;
+        // A volley keeps him up, and no arrow of it makes him faster than the first.
+        var missing = hop * Math.Clamp(1 - Vector2.Dot(playDir.corpsR.Velocity, hop) / hop.LengthSquared(), 0, 1);
+        playDir.corpsR.Velocity += missing;
+        playDir.AvanceCorps.Velocity += missing;
+    }
 
     /// <summary>Gives the archer his legs and his balance, or takes them: then he stops and hangs as he is.</summary>
     public void setAttack(bool on)
@@ -71,17 +87,16 @@ public sealed class BowCont : WEAPON_CLASS
             Bras.MoveTo(Bras.Position + Object.ToWorld(BowString.Nock(Drawn)) - Bras.Object.ToWorld(Palm));
     }
 
+    /// <summary>The first arrow of a push waits until the bow has come up.</summary>
     protected override void ShootAgain()
     {
-        base.ShootAgain();
-        // Only the part of the shot that goes down: else he would slide away from every enemy who is a little lower.
-        var hop = dash * Math.Min(playDir.dirPower.Y, 0) * playDir.dirPower;
-        if (hop == Vector2.Zero)
+        if (Vector2.Dot(Object.Up, playDir.dirPower) < 0.8f && ++waited < Patience)
+        {
+            Aim();
             return;
-        // A volley keeps him up, and no arrow of it makes him faster than the first.
-        var missing = hop * Math.Clamp(1 - Vector2.Dot(playDir.corpsR.Velocity, hop) / hop.LengthSquared(), 0, 1);
-        playDir.corpsR.Velocity += missing;
-        playDir.AvanceCorps.Velocity += missing;
+        }
+        waited = 0;
+        Loose();
     }
 
     /// <summary>In a volley the stick may be let go: the arm finds the aim by itself.</summary>
