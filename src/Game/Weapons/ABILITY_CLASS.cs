@@ -6,9 +6,6 @@ namespace Brivo.Weapons;
 /// <remarks>Whatever a run changes on the owner or the weapon, <see cref="End"/> puts back; it is called however the run ends.</remarks>
 public abstract class ABILITY_CLASS : Component
 {
-    /// <summary>Steps since a foot last touched the ground, within which its owner still stands on it.</summary>
-    private const int Standing = 12;
-
     private bool made;
     private SceneObject? inAction;
 
@@ -106,8 +103,9 @@ public abstract class ABILITY_CLASS : Component
     /// <param name="speed">In units a second.</param>
     protected void DriveOwner(float speed)
     {
-        var stands = playDir.ColTime > PlayerDirection.GroundTime - Standing;
-        var way = new Vector2(PowerHit.X, stands ? Math.Max(PowerHit.Y, 0) : PowerHit.Y) * (speed * World.Time.Step);
+        var way = PowerHit * (speed * World.Time.Step);
+        if (!playDir.Flying)
+            way.Y = Math.Max(way.Y, 0);
         playDir.corpsR.MoveTo(playDir.corpsR.Position + way);
         playDir.AvanceCorps.MoveTo(playDir.AvanceCorps.Position + way);
     }

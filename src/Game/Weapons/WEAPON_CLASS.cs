@@ -174,7 +174,7 @@ public abstract class WEAPON_CLASS : Component
         }
         direction = playDir.direction;
         Steer();
-        if (hj is { Enabled: true } and not Rod && Vector2.Distance(hj.Object.ToWorld(hj.Anchor), rbAttached.Object.ToWorld(hj.OtherAnchor!.Value)) > Torn)
+        if (hj is { Enabled: true, OtherAnchor: { } palm } and not Rod && Vector2.Distance(hj.Object.ToWorld(hj.Anchor), rbAttached.Object.ToWorld(palm)) > Torn)
             Hold(hj, rbAttached);
         if (Ready && Firing.Fires(ref armed, direction, FiresByButton ? playDir.CanAttack : null, playDir.JoystickTouch))
             activePower(AbilityActive);
