@@ -18,6 +18,9 @@ public abstract class WEAPON_CLASS : Component
     /// <summary>Further than this from the hand it is caught in somebody, who would run off with it.</summary>
     private const float Torn = 1;
 
+    /// <summary>Degrees by which arm and weapon turn to the aim in a step.</summary>
+    public const float Swing = 20;
+
     /// <summary>From where it is worth shooting.</summary>
     private const float ShotRange = 14;
 
@@ -199,6 +202,14 @@ public abstract class WEAPON_CLASS : Component
     {
         if (maniement != 0)
             Rb!.Push(direction * (maniement * World.Time.Step));
+    }
+
+    /// <summary>Stretches the arm that holds it along an aim, a little in each step.</summary>
+    public void PointArm(Vector2 aim)
+    {
+        var angle = aim.Angle() + 90;
+        rbAttached.TurnTo(angle, Swing);
+        rbAttached.Object.Need<Hinge>().Other!.TurnTo(angle, Swing);
     }
 
     /// <summary>Fires an ability and starts its cooldown.</summary>

@@ -38,6 +38,20 @@ public sealed class HammerTests : IDisposable
         Assert.True(enemy.CharData.Hp < 1);
     }
 
+    [Theory]
+    [InlineData(-1, 0)]
+    [InlineData(0, 1)]
+    [InlineData(0, -1)]
+    public void It_whirls_wherever_it_is_aimed(float x, float y)
+    {
+        world.Play(1);
+        owner.dirPower = new Vector2(x, y);
+        var before = hammer.Rb!.Rotation;
+        hammer.Abilities[0].activated(45, owner, 0, 0);
+        world.Play(0.9f);
+        Assert.InRange(MathF.Abs(hammer.Rb.Rotation - before), 360, 3600);
+    }
+
     [Fact]
     public void Cut_short_it_lets_its_owner_turn_again()
     {

@@ -8,14 +8,8 @@ public sealed class BowCont : WEAPON_CLASS
     /// <summary>Of the time from one arrow to the next: when the hand reaches for the string, and when it is drawn all the way.</summary>
     private const float Reach = 0.4f, Full = 0.9f;
 
-    /// <summary>Degrees by which the arm turns to the aim in a step.</summary>
-    private const float Swing = 20;
-
     /// <summary>Steps for which an arrow waits for the bow, which something may hold down.</summary>
     private const int Patience = 12;
-
-    /// <summary>Of the arm that holds the bow; kept straight.</summary>
-    private Hinge elbow = null!;
 
     private int waited;
 
@@ -70,16 +64,17 @@ public sealed class BowCont : WEAPON_CLASS
     protected override void Attach()
     {
         base.Attach();
-        elbow = rbAttached.Object.Need<Hinge>();
-        elbow.Limit(-1, 1);
+        // The arm that holds the bow is kept straight.
+        rbAttached.Object.Need<Hinge>().Limit(-1, 1);
         Bras = playDir.mainsR[PartEquipped == 0 ? 1 : 0];
     }
 
     protected override void Steer()
     {
         base.Steer();
+        // In a volley the stick may be let go: the arm finds the aim by itself.
         if (multishot > 0)
-            Aim();
+            PointArm(playDir.dirPower);
         var wait = (float)TimeShoot / (multishot > 0 ? multishot : TimeRepeatShoot);
         var draws = (multishot > 0 || direction != Vector2.Zero) && wait is >= Reach and <= 1;
         Drawn = draws ? Math.Min((wait - Reach) / (Full - Reach), 1) : -1;
@@ -92,18 +87,10 @@ public sealed class BowCont : WEAPON_CLASS
     {
         if (Vector2.Dot(Object.Up, playDir.dirPower) < 0.8f && ++waited < Patience)
         {
-            Aim();
+            PointArm(playDir.dirPower);
             return;
         }
         waited = 0;
         Loose();
-    }
-
-    /// <summary>In a volley the stick may be let go: the arm finds the aim by itself.</summary>
-    private void Aim()
-    {
-        var angle = playDir.dirPower.Angle() + 90;
-        rbAttached.TurnTo(angle, Swing);
-        elbow.Other!.TurnTo(angle, Swing);
     }
 }

@@ -13,6 +13,9 @@ public sealed class HammerRotation : ABILITY_CLASS
     private List<Collider> pieces = [];
     private int passing;
 
+    /// <summary>1 whirls one way, -1 the other.</summary>
+    private int side;
+
     /// <summary>Drives the head around.</summary>
     public float RotationSpeed { get; init; } = 9000;
 
@@ -32,6 +35,8 @@ public sealed class HammerRotation : ABILITY_CLASS
     protected override void Begin()
     {
         Play(Hammer.Whirl);
+        // Aimed straight up or down it goes on the way that it hangs.
+        side = MathF.Sign(PowerHit.X != 0 ? PowerHit.X : weapon.Rb!.Position.X - playDir.corpsR.Position.X);
         flow.Stream(true);
         playDir.AvanceCorps.Hold(this, Holds.Rotation);
         playDir.rb2.Hold(this, Holds.Rotation);
@@ -59,7 +64,7 @@ public sealed class HammerRotation : ABILITY_CLASS
         }
         if (playDir.DirectionHaut == 0 && body.Velocity.Y < 0)
             body.Push(new Vector2(0, -20 * body.Velocity.Y));
-        weapon.Rb.PushOwn(new Vector2(MathF.Sign(PowerHit.X) * RotationSpeed * World.Time.Step, 0));
+        weapon.Rb.PushOwn(new Vector2(side * RotationSpeed * World.Time.Step, 0));
     }
 
     protected override void End()

@@ -3,9 +3,6 @@ namespace Brivo.Weapons;
 /// <summary>Drives the blade along the aim, and takes its owner along.</summary>
 public sealed class SwordDash : ABILITY_CLASS
 {
-    /// <summary>Degrees by which arm and blade turn to the aim in a step.</summary>
-    private const float Swing = 20;
-
     private SceneObject flow = null!;
     private float ahead;
 
@@ -31,20 +28,13 @@ public sealed class SwordDash : ABILITY_CLASS
         // A last drive would only be carried out after the end, and drag the limbs along again.
         if (time == 0)
             return;
-        Point();
-        Drive(weapon.Rb!, speedDash);
+        // However short the push was, the blade leads.
+        weapon.PointArm(PowerHit);
+        weapon.Rb!.TurnTo(PowerHit.Angle() - 90, WEAPON_CLASS.Swing);
+        Drive(weapon.Rb, speedDash);
         // The blade is too light to pull its owner. He goes along, but not past a blade that is stopped.
         if (Ahead >= ahead - 0.5f)
             DriveOwner(speedDash);
-    }
-
-    /// <summary>However short the push was, the blade leads.</summary>
-    private void Point()
-    {
-        var angle = PowerHit.Angle() - 90;
-        weapon.Rb!.TurnTo(angle, Swing);
-        weapon.rbAttached.TurnTo(angle + 180, Swing);
-        weapon.rbAttached.Object.Need<Hinge>().Other!.TurnTo(angle + 180, Swing);
     }
 
     /// <summary>The limbs that were dragged along would carry him on, over every edge: he comes out of the dash at a run.</summary>
