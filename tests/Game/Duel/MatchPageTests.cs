@@ -44,6 +44,33 @@ public class MatchPageTests
         Assert.Equal((1, false), (world.Time.Scale, world.Sounds.Muted));
     }
 
+    [Theory]
+    [InlineData("ONCE MORE", 5, 100)]
+    [InlineData("GO ON  30", 7, 70)]
+    public void A_double_click_after_a_lost_boss_fight_counts_once(string way, int fight, int coins)
+    {
+        using var world = Begin(Modes.Boss, fight: 7);
+        using var visit = world.Enter();
+        var game = GameManager.instance;
+        foreach (var player in StickmanManag.Instance!.targets.Take(2).ToArray())
+            player.CharData.ApplyDamage(20);
+        Wait(world, 3);
+        game.coins = 100;
+        var button = Place.On(world.FindAll<Button>().First(button => button.Object.Name == way).Object).Centre * world.Pages.Scale;
+
+        for (var click = 0; click < 2; click++)
+        {
+            world.Input.PutDown(1, button);
+            world.Frame(0.02f);
+            world.Input.Lift(1);
+            world.Frame(0.02f);
+        }
+        Wait(world, 1);
+
+        Assert.Equal((fight, coins), (game.b1, game.coins));
+        Assert.Null(StickmanManag.Instance.Result);
+    }
+
     [Fact]
     public void A_lost_boss_fight_goes_on_for_coins_and_starts_over_without()
     {
@@ -105,11 +132,11 @@ public class MatchPageTests
         }
     }
 
-    private static World Begin(int mode = 2)
+    private static World Begin(int mode = 2, int fight = 0)
     {
         var world = BrivoGame.Create();
         var game = world.Shared<GameManager>()!;
-        (game.Mode, game.TypePl) = (mode, [0, 0, -1, -1]);
+        (game.Mode, game.TypePl, game.b1) = (mode, [0, 0, -1, -1], fight);
         world.Scenes.Load(MatchScene.Number);
         world.Frame(0);
         return world;

@@ -26,7 +26,7 @@ public sealed class EndScreen : Component
     private bool AsksForRating =>
         Game.nombreParty >= Regular && GameServices.Instance.OpenStorePage != null && World.Preferences.GetInt(StoreKey.Rated) == 0;
 
-    public SceneObject Build() => new("End") { Place.Fill(), new Group { Solid = false }, this, ways };
+    public SceneObject Build() => new("End") { Place.Fill(), this, ways };
 
     protected override void OnStart()
     {

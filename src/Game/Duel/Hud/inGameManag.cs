@@ -108,6 +108,8 @@ public sealed class inGameManag : Component
         if (leaving)
             return;
         leaving = true;
+        // A second press must neither pay again nor choose another way.
+        (Cover.Solid, Cover.Modal) = (true, true);
         Fade(1).Then(() =>
         {
             GoOn();
