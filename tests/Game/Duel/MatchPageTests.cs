@@ -71,6 +71,18 @@ public class MatchPageTests
         Assert.Null(StickmanManag.Instance.Result);
     }
 
+    [Theory]
+    [InlineData(18, 2, 5)]
+    [InlineData(21, 2, 0)]
+    [InlineData(21, 3, 1)]
+    public void An_arena_with_music_of_its_own_keeps_it(int arena, int mode, int track)
+    {
+        using var world = Begin(mode, arena: arena);
+        using var visit = world.Enter();
+        Wait(world, 0.5f);
+        Assert.Equal(track, musicManagAdress.instance!.lastSelectMusic);
+    }
+
     [Fact]
     public void A_lost_boss_fight_goes_on_for_coins_and_starts_over_without()
     {
@@ -132,11 +144,11 @@ public class MatchPageTests
         }
     }
 
-    private static World Begin(int mode = 2, int fight = 0)
+    private static World Begin(int mode = 2, int fight = 0, int arena = GameBegin.SafeArena)
     {
         var world = BrivoGame.Create();
         var game = world.Shared<GameManager>()!;
-        (game.Mode, game.TypePl, game.b1) = (mode, [0, 0, -1, -1], fight);
+        (game.Mode, game.TypePl, game.b1, game.map) = (mode, [0, 0, -1, -1], fight, arena);
         world.Scenes.Load(MatchScene.Number);
         world.Frame(0);
         return world;

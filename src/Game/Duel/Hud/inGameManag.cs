@@ -1,3 +1,4 @@
+using Brivo.Arena;
 using Brivo.Menus;
 using Brivo.Services;
 
@@ -32,7 +33,7 @@ public sealed class inGameManag : Component
     protected override void OnStart()
     {
         Game.ApplyVolumes();
-        musicManagAdress.instance?.Begin(MatchMusic.For(Game.Mode));
+        musicManagAdress.instance?.Begin(Arenas.Find(GameBegin.Instance!.RandomMap)?.Music ?? MatchMusic.For(Game.Mode));
         PausePanel.Closed.Add(GoOn);
         GameServices.Instance.Rewarded.Add(Rewarded);
         Fade(0);

@@ -47,12 +47,7 @@ public sealed class GameBegin : Component
     public void CreateMap(int arena) => World.Assets.Load<SceneObject>(Arenas.Reference(arena), template => OnArenaLoaded(arena, template));
 
     /// <summary>Gives sky and limits the look of the arena.</summary>
-    public void setBackGround()
-    {
-        Sky.Show(RandomMap);
-        if (Arenas.Find(RandomMap)?.Music is { } track)
-            musicManagAdress.instance?.LoadMusic(track);
-    }
+    public void setBackGround() => Sky.Show(RandomMap);
 
     protected override void OnStep()
     {
