@@ -25,6 +25,29 @@ public class MatchPageTests
     }
 
     [Fact]
+    public void A_pause_in_the_last_blow_leaves_the_time_as_it_was()
+    {
+        using var world = Begin();
+        using var visit = world.Enter();
+        world.Play(3);
+        StickmanManag.Instance!.targets[1].CharData.ApplyDamage(20);
+        var (slow, manager) = (world.Time.Scale, world.Find<inGameManag>()!);
+        Assert.InRange(slow, 0.01f, 0.5f);
+
+        manager.PauseG();
+        manager.ResumeG();
+        while (manager.Paused)
+            world.Frame(0.02f);
+        Assert.Equal(slow, world.Time.Scale);
+
+        manager.PauseG();
+        manager.Replay();
+        Wait(world, 1);
+        Assert.NotSame(manager, world.Find<inGameManag>());
+        Assert.Equal((1, 0.02f), (world.Time.Scale, world.Time.Step));
+    }
+
+    [Fact]
     public void Another_round_begins_with_the_score_kept()
     {
         using var world = Begin();

@@ -15,6 +15,9 @@ public sealed class inGameManag : Component
 
     private bool leaving;
 
+    /// <summary>How fast time runs when nobody pauses: the last blow slows it down.</summary>
+    private float pace = 1;
+
     /// <summary>Covers everything while scenes change.</summary>
     public required Group Cover { get; init; }
 
@@ -46,7 +49,7 @@ public sealed class inGameManag : Component
         if (Paused || leaving)
             return;
         Paused = true;
-        World.Time.Scale = 0;
+        (pace, World.Time.Scale) = (World.Time.Scale, 0);
         World.Sounds.Muted = true;
         PausePanel.Show();
     }
@@ -120,8 +123,10 @@ public sealed class inGameManag : Component
 
     private void GoOn()
     {
+        if (!Paused)
+            return;
         Paused = false;
-        World.Time.Scale = 1;
+        World.Time.Scale = pace;
         World.Sounds.Muted = false;
     }
 

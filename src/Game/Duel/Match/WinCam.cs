@@ -31,7 +31,7 @@ public sealed class WinCam : Component
 
     protected override void OnEnable() => Slow(SlowMotion);
 
-    protected override void OnDisable() => Slow(1);
+    protected override void OnDestroy() => Slow(1);
 
     protected override void OnStep()
     {
