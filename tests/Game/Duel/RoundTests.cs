@@ -82,6 +82,24 @@ public class RoundTests
     }
 
     [Fact]
+    public void After_a_draw_the_picture_stays_where_it_was()
+    {
+        using var play = new Rehearsal(new Script { Players = [0, 0, -1, -1], Arena = 21 });
+        play.Play(3);
+        play.SetHealth(0, 0);
+        play.SetHealth(1, 0);
+        play.Play(0.5f);
+        var camera = play.World.Find<Camera>()!;
+        var (place, size) = (camera.Object.Position, camera.Size);
+
+        play.Play(5.5f);
+
+        Assert.Equal(-1, play.Match.WinningTeam);
+        Assert.InRange(Vector2.Distance(place, camera.Object.Position), 0, 0.1f);
+        Assert.Equal(size, camera.Size, 0.1f);
+    }
+
+    [Fact]
     public void A_round_that_was_over_at_once_pays_nothing()
     {
         using var fight = new Fight(0, 1);

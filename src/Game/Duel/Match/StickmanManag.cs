@@ -64,6 +64,7 @@ public sealed class StickmanManag : Component
         {
             WinningTeam = -1;
             View?.Skip();
+            cameraDualJoystick.Instance?.CamChange();
         }
         else
             cameraDualJoystick.Instance?.endGamer(targets[0].AvanceCorps.Object);
