@@ -48,6 +48,21 @@ public class MatchPageTests
     }
 
     [Fact]
+    public void The_sticks_are_gone_before_anything_takes_their_place()
+    {
+        using var world = Begin();
+        using var visit = world.Enter();
+        world.Play(3);
+        Assert.NotNull(world.Find<Joystick>());
+
+        StickmanManag.Instance!.targets[1].CharData.ApplyDamage(20);
+        world.Play(0.5f);
+
+        Assert.Null(world.Find<Joystick>());
+        Assert.True(world.Find<inGameManag>()!.Pause.Active);
+    }
+
+    [Fact]
     public void Another_round_begins_with_the_score_kept()
     {
         using var world = Begin();

@@ -33,6 +33,9 @@ public sealed class EndScreen : Component
         fight = Game.b1;
         StickmanManag.Instance!.Decided.Add(() =>
         {
+            // Long before the ways on stand in their place: nobody should press those by mistake.
+            if (World.Find<Joystick>() is { } stick)
+                stick.Object.Root.Active = false;
             Banners.Instance?.Say(Texts.KnockedOut, 170, Hue.Red.Face, 0.5f, 210);
             Later(Show, Applause);
         });
@@ -42,8 +45,6 @@ public sealed class EndScreen : Component
     {
         if (StickmanManag.Instance is not { Result: { } paid } match)
             return;
-        if (World.Find<Joystick>() is { } stick)
-            stick.Object.Root.Active = false;
         if (musicManagAdress.instance is { } music)
             music.musicPlayer.Volume = 0.25f;
         soundEffectManag.Play(paid.HumanPresent && !paid.HumanWon ? CommonSounds.Lose : CommonSounds.Win);
