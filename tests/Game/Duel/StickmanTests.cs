@@ -148,6 +148,18 @@ public sealed class StickmanTests : IDisposable
     }
 
     [Fact]
+    public void Frozen_it_cannot_jump()
+    {
+        Begin();
+        var ground = Fighter.corpsR.Position.Y;
+        Fighter.CharData.congelat(100);
+        play.Push(0, Vector2.UnitY);
+        play.Play(1.9f, () => Assert.InRange(Fighter.corpsR.Position.Y, ground - 0.3f, ground + 0.3f));
+        play.Play(1.5f);
+        Assert.InRange(Fighter.corpsR.Position.Y, ground + 3, ground + 9);
+    }
+
+    [Fact]
     public void A_killed_fighter_collapses_and_loses_its_stick()
     {
         Begin();

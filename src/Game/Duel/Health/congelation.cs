@@ -23,8 +23,7 @@ public sealed class congelation : Component
         TimeCongel = steps;
         Enabled = true;
         Ice.Enabled = true;
-        var body = charData.playerData;
-        body.Controls.Take(this, [.. body.corps, .. body.pieds, .. body.jambes, body]);
+        charData.playerData.Controls.Take(this, charData.scriptRemove);
     }
 
     protected override void OnStep()
