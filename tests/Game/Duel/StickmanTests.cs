@@ -160,6 +160,25 @@ public sealed class StickmanTests : IDisposable
     }
 
     [Fact]
+    public void A_moving_deck_carries_it_on_gently_when_its_feet_get_free()
+    {
+        const float speed = 3;
+        Begin();
+        var deck = play.World.Spawn(new SceneObject("Deck", Layer.Ground, new Vector2(0, -1), tag: Tags.Ground) { new Body { Kind = BodyKind.Kinematic }, new Box(60, 2) }).Need<Body>();
+        play.World.FindTagged(Tags.Ground)!.Position = new Vector2(0, -3);
+        Ride(2);
+        var place = Fighter.corpsR.Position.X - deck.Position.X;
+        Fighter.CharData.congelat(75);
+        Ride(3, () => Assert.InRange(Fighter.corpsR.Position.X - deck.Position.X, place - 0.5f, place + 0.5f));
+
+        void Ride(float seconds, Action? look = null) => play.Play(seconds, () =>
+        {
+            deck.MoveTo(deck.Position + new Vector2(speed * 0.02f, 0));
+            look?.Invoke();
+        });
+    }
+
+    [Fact]
     public void A_killed_fighter_collapses_and_loses_its_stick()
     {
         Begin();

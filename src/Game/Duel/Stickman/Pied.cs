@@ -39,6 +39,13 @@ public sealed class Pied : Component
     /// <summary>By spring ground.</summary>
     private bool Thrown => jump.Y >= 25;
 
+    /// <summary>How far the ground went in the meantime is no speed of it.</summary>
+    protected override void OnEnable()
+    {
+        if (ground.IsAlive())
+            groundPlace = ground.Position;
+    }
+
     protected override void OnStep()
     {
         Ride();
