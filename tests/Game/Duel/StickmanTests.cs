@@ -179,6 +179,22 @@ public sealed class StickmanTests : IDisposable
     }
 
     [Fact]
+    public void Thrown_it_leaves_its_shield_behind()
+    {
+        Begin();
+        play.Push(0, -Vector2.UnitY);
+        play.Play(1);
+        play.Push(0, Vector2.Zero);
+        var shield = Fighter.Object.Need<PlayerAbility>().Shield;
+        var place = shield.Position;
+        Fighter.CharData.Throw(new Vector2(11, 9));
+        play.Play(0.5f);
+        Assert.True(shield.Active);
+        Assert.Equal(place, shield.Position);
+        Assert.InRange(Fighter.corpsR.Position.X - place.X, 3, 7);
+    }
+
+    [Fact]
     public void A_killed_fighter_collapses_and_loses_its_stick()
     {
         Begin();

@@ -96,11 +96,12 @@ public sealed partial class CharHP : Component
     /// <summary>Throws the whole body up and away from a place.</summary>
     public void Fling(Vector2 from) => Throw(new(corps.Position.X < from.X ? -11 : 11, 9));
 
-    /// <summary>Gives the whole body, and what it carries, the same velocity.</summary>
+    /// <summary>Gives the whole body, and what it carries, the same velocity. A raised shield stays where it is.</summary>
     public void Throw(Vector2 velocity)
     {
         foreach (var part in Object.GetAllBelow<Body>())
-            part.Velocity = velocity;
+            if (part.Kind == BodyKind.Dynamic)
+                part.Velocity = velocity;
     }
 
     private void Die()
