@@ -65,6 +65,21 @@ public class RecoveryTests
     }
 
     [Fact]
+    public void The_dead_lie_still()
+    {
+        using var fight = new Fight(0);
+        var fighter = fight.Fighters[0];
+        fighter.ApplyDamage(20);
+        fighter.Throw(new Vector2(8, 2));
+        fight.World.Play(2);
+        for (var i = 0; i < 80; i++)
+        {
+            fight.World.Play(0.1f);
+            Assert.InRange(fighter.corps.Position.Y, 0, 2);
+        }
+    }
+
+    [Fact]
     public void A_shield_shrinks_only_once_it_is_full_and_never_grows_again()
     {
         using var fight = new Fight(0);

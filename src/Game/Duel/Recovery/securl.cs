@@ -1,6 +1,6 @@
 namespace Brivo.Duel;
 
-/// <summary>Frees a stickman that is wedged into the ground: lifts all of it, and lets it through for one step.</summary>
+/// <summary>Frees a stickman that is wedged into the ground: lifts all of it, and lets it through for one step. Whoever just lies there, limp, stunned or dead, stays.</summary>
 public sealed class securl : Component
 {
     private const float Lift = 6;
@@ -37,7 +37,7 @@ public sealed class securl : Component
     private void Feel(in Contact contact)
     {
         var ground = contact.Other.Object;
-        if (ground.Tag == Tags.Ground && ground.Layer == Layer.Ground && !playdir.GoDown)
+        if (ground.Tag == Tags.Ground && ground.Layer == Layer.Ground && playdir is { Enabled: true, GoDown: false })
             pressure += 2;
     }
 
