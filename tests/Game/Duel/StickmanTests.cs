@@ -111,6 +111,20 @@ public sealed class StickmanTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_wins_in_a_dive_stands_up()
+    {
+        Begin(game => game.EnergyShield = false);
+        play.Push(0, -Vector2.UnitY);
+        play.Play(1.2f);
+        Assert.InRange(Tilt, 45, 180);
+
+        play.SetHealth(1, 0);
+        play.Play(4);
+        Assert.InRange(Tilt, 0, 5);
+        Assert.InRange(Fighter.corpsR.Position.Y, 3, 3.8f);
+    }
+
+    [Fact]
     public void Knocked_off_balance_it_falls_and_gets_up_again()
     {
         Begin();

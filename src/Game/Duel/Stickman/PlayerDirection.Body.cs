@@ -68,6 +68,13 @@ public sealed partial class PlayerDirection
             Steer();
     }
 
+    /// <summary>Nobody steers a dive any more: it ends, and who won with it stands up.</summary>
+    protected override void OnDisable()
+    {
+        if (GoDown)
+            StandUp();
+    }
+
     private void SwitchStance()
     {
         if (directionJoy.Y < -0.75f)
