@@ -1,3 +1,5 @@
+using Brivo.Duel;
+
 namespace Brivo.Tests.Game.Duel;
 
 public class HealthTests
@@ -75,6 +77,22 @@ public class HealthTests
         fight.World.Play(0.6f);
 
         Assert.All(parts.Zip(pose), pair => Assert.Equal(0, MathHelper.WrapAngle(MathHelper.ToRadians(pair.First.Rotation - parts[0].Rotation - pair.Second)), 0.3f));
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void Its_bars_are_seen_over_the_head_of_a_fighter_of_any_size(float size)
+    {
+        using var fight = new Fight(0, 1);
+        var fighter = fight.Fighters[0];
+        fighter.Object.LocalScale = new(size);
+        fight.World.Play(0.5f);
+
+        var top = fighter.playerData.tete.Position.Y + 0.6f * size;
+        var charge = fighter.Object.Need<PlayerAbility>().skillBar.Object.Position.Y;
+        Assert.InRange(charge, top, top + size);
+        Assert.InRange(fighter.barreHp!.Object.Position.Y, charge, top + size);
     }
 
     [Fact]

@@ -83,7 +83,7 @@ public sealed class barre : Component
     protected override void OnLateFrame()
     {
         shown += (Full - shown) * Math.Min(1, 12 * World.Time.Delta);
-        Object.Position = hp.playerData.tete.Position + new Vector2(0, Above);
+        Object.Position = hp.playerData.OverHead(Above);
         fill.At = new((shown - 1) * Length / 2, 0);
         fill.Size = new(Length * shown, 0.24f);
     }

@@ -102,7 +102,7 @@ public sealed class PlayerAbility : Component
         ShowCharge(0);
     }
 
-    protected override void OnLateFrame() => skillBar.Object.Position = playDir.tete.Position + new Vector2(0, 0.95f);
+    protected override void OnLateFrame() => skillBar.Object.Position = playDir.OverHead(0.95f);
 
     private void JumpByButton()
     {

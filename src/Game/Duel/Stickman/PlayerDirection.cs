@@ -130,6 +130,9 @@ public sealed partial class PlayerDirection : Component
     /// <summary>The push that points the weapon to a side without a step.</summary>
     public static Vector2 OnGuard(float side) => new(side < 0 ? -0.19f : 0.19f, 0.05f);
 
+    /// <summary>A place above the middle of the head, higher over a larger one.</summary>
+    public Vector2 OverHead(float height) => tete.Position + new Vector2(0, height * tete.Object.Scale.Y);
+
     public void PressAttackOn() => CanAttack = true;
 
     public void PressAttackOff() => CanAttack = false;
