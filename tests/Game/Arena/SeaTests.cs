@@ -8,19 +8,22 @@ public class SeaTests
     private readonly World world = BrivoGame.Create();
 
     [Theory]
-    [InlineData(11)]
-    [InlineData(-14)]
-    [InlineData(2)]
-    public void Who_falls_in_pays_once_and_is_thrown_back_to_the_ground_even_from_under_it(float x)
+    [InlineData(11, 16)]
+    [InlineData(-14, 16)]
+    [InlineData(2, 16)]
+    [InlineData(1, 28)]
+    [InlineData(11, 16, 150)]
+    public void Who_falls_in_pays_once_and_is_thrown_back_to_the_ground_even_from_under_it_or_after_a_long_fall(float x, float width, float pull = 10)
     {
         using var visit = world.Enter();
         world.Spawn(new SceneObject("camera") { new Camera() });
-        world.Spawn(Ground.Block(Stuff.Grass, 0, 0, 16));
+        world.Spawn(Ground.Block(Stuff.Grass, 0, 0, width));
         world.Spawn(Sea.Zone(new ArmeObject(), new Particles("ray"), harm: 0.25f), new Vector2(0, -8));
         var health = world.Fighter(new Vector2(x, -5.2f));
+        health.playerData.GravityForce = pull;
         world.Play(5);
         Assert.Equal(0.75f, health.Hp, 0.001f);
-        Assert.InRange(health.corps.Position.X, -8.5f, 8.5f);
+        Assert.InRange(health.corps.Position.X, -width / 2 - 0.5f, width / 2 + 0.5f);
         Assert.InRange(health.corps.Position.Y, 0.3f, 5);
     }
 

@@ -27,8 +27,7 @@ internal static class WayBack
             for (var turn = 1; turn >= -1; turn -= 2)
                 if (Reach(physics, from, surface, turn * inwards, distance) is { } velocity)
                     return velocity;
-        var open = IsOpen(physics, from, -inwards) && !IsOpen(physics, from, inwards) ? -inwards : inwards;
-        return new(14 * open, 6);
+        return new(14 * WayOut(physics, from, inwards), 6);
     }
 
     private static Vector2? Reach(Physics physics, Vector2 from, float surface, int side, float distance)
@@ -62,6 +61,25 @@ internal static class WayBack
         return true;
     }
 
-    private static bool IsOpen(Physics physics, Vector2 from, int side) =>
-        physics.Ray(from + new Vector2(10 * side, 0), Vector2.UnitY, Highest, Layer.Mask(Layer.Ground)) == null;
+    /// <summary>The side on which the sky is nearer.</summary>
+    private static int WayOut(Physics physics, Vector2 from, int inwards)
+    {
+        for (var distance = Apart; distance <= Farthest; distance += Apart)
+            for (var turn = 1; turn >= -1; turn -= 2)
+                if (IsOpen(physics, from, turn * inwards * distance))
+                    return turn * inwards;
+        return inwards;
+    }
+
+    /// <summary>Nothing is in the way there, and he fits through what is above.</summary>
+    private static bool IsOpen(Physics physics, Vector2 from, float aside)
+    {
+        var (there, sky) = (from + new Vector2(aside, 0), new Vector2(0, Highest));
+        if (physics.Line(from, there, Layer.Mask(Layer.Ground)) != null)
+            return false;
+        foreach (var part in Outline)
+            if (physics.Line(there + part, there + part + sky, Layer.Mask(Layer.Ground)) != null)
+                return false;
+        return true;
+    }
 }
