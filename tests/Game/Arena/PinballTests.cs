@@ -34,4 +34,35 @@ public class PinballTests
             Assert.Equal(pair.Second.Rotation, pair.First.Rotation, 0.5f);
         });
     }
+
+    [Theory]
+    [InlineData(0, -4)]
+    [InlineData(21.7f, -2)]
+    public void A_ball_in_a_drain_is_served_again(float x, float y)
+    {
+        using var visit = world.Enter();
+        world.Spawn(new SceneObject("camera") { new Camera() });
+        var ball = world.Spawn(Arenas.Find(31)!.Build()).GetBelow<SteelBall>()!.Object;
+        ball.Position = new(x, y);
+        world.Play(1);
+        Assert.InRange(ball.Position.Y, -8, -1);
+        world.Play(0.8f);
+        Assert.InRange(ball.Position.Y, 17, 24);
+    }
+
+    [Fact]
+    public void The_ball_does_not_stay_on_the_top_bumper()
+    {
+        using var visit = world.Enter();
+        world.Spawn(new SceneObject("camera") { new Camera() });
+        var ball = world.Spawn(Arenas.Find(31)!.Build()).GetBelow<SteelBall>()!.Object;
+        ball.Position = new(0.4f, 23);
+        var lowest = ball.Position.Y;
+        for (var time = 0f; time < 8; time += 0.1f)
+        {
+            world.Play(0.1f);
+            lowest = Math.Min(lowest, ball.Position.Y);
+        }
+        Assert.InRange(lowest, -8, 10);
+    }
 }

@@ -6,7 +6,12 @@ namespace Brivo.Arena;
 public sealed class SteelBall : Component
 {
     private const float Slope = 2.2f, Dangerous = 9;
-    private const float Lost = -6, Away = 1.2f;
+
+    /// <summary>Higher up the table has no slope: it would keep the ball dancing on the top bumper.</summary>
+    private const float Level = 12;
+
+    /// <summary>The height under which it lies in a drain, and the seconds until it is served again.</summary>
+    private const float Lost = -2.7f, Away = 1.2f;
 
     private Body body = null!;
     private Vector2 start;
@@ -31,11 +36,16 @@ public sealed class SteelBall : Component
 
     protected override void OnStep()
     {
-        body.Push(new(-MathF.Sign(Object.Position.X) * Slope * body.Mass, 0));
+        if (Object.Position.Y < Level)
+            body.Push(new(-MathF.Sign(Object.Position.X) * Slope * body.Mass, 0));
         Danger.Enabled = body.Velocity.LengthSquared() > Dangerous * Dangerous;
         if (Object.Position.Y < Lost && !IsPending(Serve))
             Later(Serve, Away);
     }
 
-    private void Serve() => (body.Position, body.Velocity) = (start, new(World.Random.Range(-6f, 6f), 0));
+    private void Serve()
+    {
+        (body.Position, body.Velocity) = (start, new(World.Random.Range(-6f, 6f), 0));
+        Object.Need<Trail>().Clear();
+    }
 }

@@ -47,7 +47,7 @@ internal static class Table
         var sparks = new Particles("pinball-spark") { Speed = (8, 22), Gravity = 1, Life = (0.5f, 1), Size = (0.4f, 0.9f), Tint = new(255, 150, 220), SortLayer = 10 };
         return new("Drain", Layer.Lava, at)
         {
-            new Box(width, 1.4f) { At = new(0, -0.7f) },
+            new Box(width, 7) { At = new(0, -3.5f) },
             new endgame { BackToGround = true, Harm = 0.2f, Arme_Data = Lost, explosion = sparks },
             new Sprite("pinball-drain") { At = new(0, -3.3f), Size = new(width, 7), Tiled = true, Order = at.X == 0 ? -5 : 2 },
             new SceneObject("Sparks") { sparks },
