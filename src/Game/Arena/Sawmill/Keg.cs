@@ -43,7 +43,8 @@ public sealed class Keg : Component
         (Around.Position, Around.Rotation) = (Object.Position - new Vector2(0, 1), 0);
         if (bomb.Explosion.Active)
         {
-            cameraDualJoystick.Instance?.Shake(1.5f);
+            if (Wood.InView)
+                cameraDualJoystick.Instance?.Shake(1.5f);
             Enabled = Around.Active = false;
         }
         else if (left < Last && left < told)
