@@ -20,7 +20,7 @@ public sealed class SteelBall : Component
 
     public static SceneObject Build(Vector2 start)
     {
-        var danger = new ColisionAera { DAMAGE = 0.25f, Sound = true };
+        var danger = new ColisionAera { DAMAGE = 0.15f, Sound = true };
         return new("Steel ball", Layer.Loose, start, tag: Tags.Ground)
         {
             new Body { Mass = 4, Continuous = true },
