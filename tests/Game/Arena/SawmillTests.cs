@@ -27,5 +27,24 @@ public class SawmillTests
         Assert.All(near, health => Assert.InRange(health.Hp, 0.1f, 0.7f));
     }
 
+    [Theory]
+    [InlineData(-28)]
+    [InlineData(-30)]
+    public void Nobody_is_held_between_the_bank_and_the_water_wheel(float x)
+    {
+        using var visit = world.Enter();
+        world.Spawn(new SceneObject("camera") { new Camera() });
+        world.Spawn(Arenas.Find(14)!.Build());
+        world.Play(4);
+        var health = world.Fighter(new Vector2(x, -2.5f));
+        var highest = health.corps.Position.Y;
+        for (var time = 0f; time < 4; time += 0.1f)
+        {
+            world.Play(0.1f);
+            highest = Math.Max(highest, health.corps.Position.Y);
+        }
+        Assert.InRange(highest, 2.5f, 20);
+    }
+
     private CharHP Fighter(int slot, float x) => world.Fighter(new(x, Stickman.HipHeight), slot);
 }

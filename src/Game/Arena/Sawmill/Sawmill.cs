@@ -15,7 +15,7 @@ public sealed class Sawmill() : ArenaPlan(14, "Sawmill", "Xưởng cưa")
 
         Trestle(),
         new SceneObject("Mill", at: new(-34, 0.3f)) { new Sprite("mill-house") { Order = -180 } },
-        WaterWheel.Build(new(-35, -1.5f)),
+        WaterWheel.Build(new(-38, -1.5f)),
         Crane.Build(0, 20.6f),
 
         Timber.Build(0, 0, 30, 1.3f),
