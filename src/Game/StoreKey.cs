@@ -11,6 +11,7 @@ public static class StoreKey
     public const string MusicVolume = "sound.music";
     public const string EffectVolume = "sound.effects";
     public const string Mode = "match.mode";
+    public const string Arena = "match.arena";
     public const string Coins = "progress.coins";
     public const string Experience = "progress.exp";
     public const string BonusExperience = "progress.bonusExp";

@@ -110,7 +110,11 @@ public sealed class MenuManager : Component
         Curtain.Clear(World.Scenes.Before?.Number == TestSplash.Number ? 0 : 0.3f);
     }
 
-    protected override void OnDestroy() => Game.PressStart = null;
+    protected override void OnDestroy()
+    {
+        Game.PressStart = null;
+        Game.SaveChoices();
+    }
 
     /// <summary>Clears away what the last match has left behind, and what was chosen but isn't in the game.</summary>
     private static void takeData()

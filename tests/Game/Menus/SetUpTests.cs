@@ -34,6 +34,26 @@ public class SetUpTests
     }
 
     [Fact]
+    public void What_was_set_up_outlives_the_program_though_nobody_has_played()
+    {
+        var folder = Directory.CreateTempSubdirectory("brivo").FullName;
+        int arena;
+        using (var visitor = new Visitor(folder))
+        {
+            visitor.Click("3-4 PLAYERS");
+            visitor.Choose(1, 4);
+            visitor.Click("icon-next");
+            arena = visitor.Game.map;
+        }
+        using (var visitor = new Visitor(folder))
+        {
+            Assert.NotEqual(GameBegin.SafeArena, arena);
+            Assert.Equal((arena, 3, 3), (visitor.Game.map, visitor.Game.TypePl[1], visitor.Game.Mode));
+        }
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Fact]
     public void Bosses_wait_for_the_fourth_level()
     {
         using var visitor = new Visitor(before: game => game.exp = PlayerLevel.StartOf(4) - 1);

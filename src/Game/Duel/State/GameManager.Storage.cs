@@ -8,6 +8,14 @@ public sealed partial class GameManager
     /// <summary>Stores the settings of the match that the menu is about to start.</summary>
     public void SaveParam()
     {
+        SaveChoices();
+        HealthBar = true;
+        Services.Analytics.SetData(this);
+    }
+
+    /// <summary>Stores what players have chosen, whether a match comes of it or not.</summary>
+    public void SaveChoices()
+    {
         var own = untouched ?? choices;
         var store = World.Preferences;
         store.Set(StoreKey.RuleSwitches, (bulletColWall ? Bullets : 0) + (Damage ? DamageRule : 0) + (EnergyShield ? Shield : 0) + (Gravity ? Pull : 0));
@@ -25,12 +33,11 @@ public sealed partial class GameManager
             store.Set(StoreKey.Outline(slot), own.Outlines[slot]);
         }
         store.Set(StoreKey.Mode, Mode);
+        store.Set(StoreKey.Arena, own.Arena);
         World.Saves.Set(StoreKey.PlayerKinds, own.Kinds);
         World.Saves.Set(StoreKey.PlayerTeams, own.Teams);
         store.Flush();
         World.Saves.Flush();
-        HealthBar = true;
-        Services.Analytics.SetData(this);
     }
 
     /// <summary>Counts a match and pays for it, twice as much while a bonus lasts; returns what was paid. Without a connection nothing is.</summary>
@@ -100,6 +107,7 @@ public sealed partial class GameManager
             choices.Outlines[slot] = Whole(StoreKey.Outline(slot), 1, 1, 2);
         }
         Mode = Whole(StoreKey.Mode, 0, Modes.MapEditor, Modes.Boss);
+        choices.Arena = Whole(StoreKey.Arena, choices.Arena, -1);
         choices.Kinds = Slots(StoreKey.PlayerKinds, choices.Kinds, -1);
         choices.Teams = Slots(StoreKey.PlayerTeams, choices.Teams, 0);
         coins = Whole(StoreKey.Coins, 0, 0);
