@@ -9,7 +9,8 @@ return 0;
 
 static World MakeWorld()
 {
-    var home = Environment.GetFolderPath(Environment.SpecialFolder.ApplicationData, Environment.SpecialFolderOption.Create);
+    // Where the folder can't be made, the game plays all the same.
+    var home = Environment.GetFolderPath(Environment.SpecialFolder.ApplicationData, Environment.SpecialFolderOption.DoNotVerify);
     var world = BrivoGame.Create((ulong)DateTime.Now.Ticks, Path.Combine(home, "Brivo"));
     world.PlaysOn = true;
     world.Scenes.LoadFirst();

@@ -63,17 +63,28 @@ internal sealed class Store
         }
     }
 
+    /// <summary>Of a damaged file, everything before the damage is kept.</summary>
     private void Read(string path)
     {
         try
         {
-            using var document = JsonDocument.Parse(File.ReadAllBytes(path));
-            foreach (var entry in document.RootElement.EnumerateObject())
-                values[entry.Name] = entry.Value.Clone();
+            var reader = new Utf8JsonReader(File.ReadAllBytes(path));
+            reader.Read();
+            if (reader.TokenType != JsonTokenType.StartObject)
+                throw new JsonException("It isn't a list of values by key.");
+            while (reader.Read() && reader.TokenType == JsonTokenType.PropertyName)
+            {
+                var key = reader.GetString()!;
+                reader.Read();
+                values[key] = JsonElement.ParseValue(ref reader);
+            }
+            // Nothing may follow.
+            reader.Read();
         }
         catch (Exception error) when (error is JsonException or InvalidOperationException)
         {
             SetAside(path, error);
+            changed = values.Count > 0;
         }
     }
 

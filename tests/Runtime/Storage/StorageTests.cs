@@ -70,6 +70,21 @@ public sealed class StorageTests : IDisposable
         Assert.Equal(1, next.Preferences.GetInt("coins"));
     }
 
+    [Theory]
+    [InlineData("{ \"coins\": 250, \"name\": \"Ann\", \"games\": 12")]
+    [InlineData("{ \"coins\": 250, \"name\": \"Ann\", \"games\": [1, 2")]
+    [InlineData("{ \"coins\": 250, \"name\": \"Ann\", \"ga")]
+    [InlineData("{ \"coins\": 250, \"name\": \"Ann\" }\0\0\0")]
+    public void What_stands_before_the_damage_of_a_file_is_kept(string content)
+    {
+        File.WriteAllText(Path.Combine(folder, "preferences.json"), content);
+        using (var world = new World(folder: folder))
+            Assert.Contains(world.Log.Lines, line => line.Level == LogLevel.Error && line.Text.Contains("set aside"));
+        using var next = new World(folder: folder);
+        Assert.Empty(next.Log.Lines);
+        Assert.Equal((250, "Ann", -1), (next.Preferences.GetInt("coins"), next.Preferences.GetText("name"), next.Preferences.GetInt("games", -1)));
+    }
+
     [Fact]
     public void A_failed_write_leaves_the_old_file_and_is_made_up_for_later()
     {
