@@ -6,10 +6,16 @@ public sealed class Pages
     /// <summary>Page units that a finger may stray on a button before the scroll view around takes it.</summary>
     private const float Slack = 12;
 
+    /// <summary>Real seconds from one press to the next, within which both are a double click.</summary>
+    private const double Doubled = 0.4;
+
     private readonly World world;
     private readonly List<Hold> holds = [];
     private readonly Walk walk;
     private Vector2? pointer;
+
+    /// <summary>What was pressed last, where and when.</summary>
+    private (ITouchable? Target, Vector2 At, double Time) pressed;
 
     internal Pages(World world)
     {
@@ -124,6 +130,11 @@ public sealed class Pages
     private void Take(int finger, SceneObject found, Vector2 at)
     {
         var wanted = Above(found);
+        // The first press of a double click may have put something else there.
+        if (pressed.Target != null && world.Time.Real - pressed.Time < Doubled && Vector2.Distance(at, pressed.At) < Slack && wanted != pressed.Target)
+            (wanted, pressed.Time) = (null, world.Time.Real);
+        else
+            pressed = (wanted, at, world.Time.Real);
         walk.Touched(wanted as Control);
         // A second finger on the same thing is kept from the world, and from the thing.
         if (wanted != null && holds.Exists(hold => hold.Target == wanted))

@@ -47,8 +47,23 @@ public class TouchTests
         hand.Tap(50, 25);
         Assert.Equal(ControlState.Closed, front.State);
         veil.Solid = false;
+        hand.World.Play(0.5f);
         hand.Tap(50, 25);
         Assert.Equal(["front down", "front up", "front clicked", "back down", "back up", "back clicked"], told);
+    }
+
+    [Fact]
+    public void A_double_click_presses_only_what_was_there_for_the_first_one()
+    {
+        var (first, second) = (Telling("first"), Telling("second"));
+        var hand = new Hand(Hand.At(0, 0, second), Hand.At(0, 0, first));
+        first.Clicked.Add(() => first.Object.Active = false);
+        hand.Tap(50, 25);
+        hand.World.Play(0.2f);
+        hand.Tap(52, 25);
+        Assert.DoesNotContain("second down", told);
+        hand.Tap(80, 25);
+        Assert.Contains("second clicked", told);
     }
 
     [Fact]
