@@ -56,10 +56,12 @@ internal sealed class Walk(World world)
         var writer = Selected is { WantsText: true } ? selected : null;
         writer?.Type(input.Typed);
         var (confirmed, confirms) = (confirming, input.Held(Key.Enter) || input.Held(Key.Space) || Pads(PadButton.A));
+        // With alt, enter and space are meant for the window.
+        var windows = input.Held(Key.LeftAlt) || input.Held(Key.RightAlt);
         confirming = confirms;
         if (!confirms)
             LetGo(meant: true);
-        else if (!confirmed && writer == null)
+        else if (!confirmed && writer == null && !windows)
             Press();
         if (input.Pressed(Key.Escape) || Pads(PadButton.Start) && !goingBack)
             GoBack(everywhere: true);

@@ -122,6 +122,24 @@ public class ControlTests
     }
 
     [Fact]
+    public void Enter_with_alt_switches_the_window_and_presses_nothing()
+    {
+        var count = 0;
+        var go = new Button();
+        go.Clicked.Add(() => count++);
+        var hand = new Hand(Hand.At(0, 0, go));
+        hand.World.Pages.BeginAt(go);
+        foreach (var (key, down) in new[] { (Key.LeftAlt, true), (Key.Enter, true), (Key.LeftAlt, false), (Key.Enter, false) })
+        {
+            hand.World.Input.Set(key, down);
+            hand.World.Frame(0.02f);
+        }
+        Assert.Equal(0, count);
+        hand.Press(Key.Enter);
+        Assert.Equal(1, count);
+    }
+
+    [Fact]
     public void A_key_that_was_held_for_the_play_does_not_walk_on_the_page_that_follows()
     {
         var (first, other) = (new Button(), new Button());
