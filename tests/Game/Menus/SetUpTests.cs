@@ -63,6 +63,16 @@ public class SetUpTests
     }
 
     [Fact]
+    public void A_nonsensical_boss_progress_keeps_no_page_from_opening()
+    {
+        using var visitor = new Visitor(before: _ => World.Current.Preferences.Set(StoreKey.BossProgress, -7));
+        visitor.Click("1 PLAYER");
+        visitor.Click("Go");
+        visitor.World.Play(1);
+        Assert.Equal("match", visitor.World.Scenes.Current.Name);
+    }
+
+    [Fact]
     public void Four_players_are_set_up_in_pairs()
     {
         using var visitor = new Visitor();
