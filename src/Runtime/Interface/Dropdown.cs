@@ -11,6 +11,10 @@ public sealed class Dropdown : Control
 
     private readonly List<string> options = [];
     private SceneObject? list;
+
+    /// <summary>The size of the page on which the list was opened.</summary>
+    private Vector2 room;
+
     private int value;
 
     /// <summary>Builds the panel on which the options lie, without a place.</summary>
@@ -63,6 +67,12 @@ public sealed class Dropdown : Control
         Close();
     }
 
+    protected internal override void OnFrame()
+    {
+        if (IsOpen && World.Pages.Size != room)
+            Leave();
+    }
+
     private protected override void Release(bool meant)
     {
         if (meant && options.Count > 0 && !IsOpen)
@@ -71,6 +81,7 @@ public sealed class Dropdown : Control
 
     private void Unfold()
     {
+        room = World.Pages.Size;
         var mine = Place.On(Object);
         var (low, high) = mine.Bounds;
         var rows = new SceneObject("Rows") { new Place(), new Column() };
@@ -90,7 +101,7 @@ public sealed class Dropdown : Control
         var view = new ScrollView();
         panel.Add(new SceneObject("View") { Place.Fill(Margin), view, rows });
         var outside = new Button { IsBack = true, Skipped = true };
-        outside.Clicked.Add(Close);
+        outside.Clicked.Add(Leave);
         list = World.Spawn(new SceneObject("Options")
         {
             new Page { Order = (Object.GetAbove<Page>()?.Order ?? 0) + 1 }, new Group { Modal = true },
@@ -104,10 +115,16 @@ public sealed class Dropdown : Control
 
     private void Choose(int number)
     {
+        Leave();
+        Value = number;
+    }
+
+    /// <summary>Closes the list; keys that were in it come back.</summary>
+    private void Leave()
+    {
         var walked = World.Pages.Selected != null;
         Close();
         if (walked)
             World.Pages.Select(this);
-        Value = number;
     }
 }

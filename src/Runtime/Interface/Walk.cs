@@ -52,6 +52,8 @@ internal sealed class Walk(World world)
 
     public void Advance()
     {
+        if (selected is { Destroyed: false, Running: false })
+            SelectNearest();
         var input = world.Input;
         var writer = Selected is { WantsText: true } ? selected : null;
         writer?.Type(input.Typed);
@@ -140,6 +142,14 @@ internal sealed class Walk(World world)
             Select(best);
         else if (Selected == null)
             Next(1);
+    }
+
+    /// <summary>What was selected has been put away: else enter would press what the page begins with.</summary>
+    private void SelectNearest()
+    {
+        Look();
+        Select(stops.Where(static stop => stop.Walked).Select(static stop => stop.Control)
+            .MinBy(control => Vector2.DistanceSquared(Place.On(control.Object).Centre, last!.Value)));
     }
 
     /// <summary>How far something lies that way; what stands beside it seems farther. Infinite where it lies elsewhere.</summary>

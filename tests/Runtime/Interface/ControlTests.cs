@@ -88,8 +88,14 @@ public class ControlTests
         hand.Press(Key.Down, Key.Enter, Key.Down, Key.Down, Key.Enter);
         Assert.Equal("bot", dropdown.Chosen);
         Assert.Equal(ControlState.Selected, dropdown.State);
-        hand.Press(Key.Enter, Key.Escape, Key.Escape);
-        Assert.False(dropdown.IsOpen);
+        hand.Press(Key.Enter, Key.Escape);
+        Assert.Equal((false, true), (dropdown.IsOpen, dropdown.Selected));
+        hand.Press(Key.Enter);
+        hand.World.Input.Screen = new(720, 1280);
+        hand.World.Frame(0.02f);
+        Assert.Equal((false, true), (dropdown.IsOpen, dropdown.Selected));
+        hand.World.Input.Screen = new(1280, 720);
+        hand.Press(Key.Escape);
         hand.Press(Key.Tab);
         Assert.True(play.Selected);
         Assert.Equal(["play", "back"], told);
@@ -119,6 +125,24 @@ public class ControlTests
         Assert.Equal(ControlState.Idle, go.State);
         hand.Press(Key.Enter);
         Assert.Equal(2, count);
+    }
+
+    [Fact]
+    public void Keys_go_to_the_nearest_control_when_theirs_is_put_away()
+    {
+        var told = new List<string>();
+        var (go, last, near) = (new Button(), new Button(), new Button());
+        go.Clicked.Add(() => told.Add("go"));
+        near.Clicked.Add(() => told.Add("near"));
+        last.Clicked.Add(() => last.Object.Active = false);
+        var hand = new Hand(Hand.At(0, 0, go), Hand.At(0, 600, last), Hand.At(0, 500, near));
+        hand.World.Pages.BeginAt(go);
+        hand.World.Pages.Select(last);
+        hand.Press(Key.Enter);
+        hand.World.Frame(0.02f);
+        Assert.True(near.Selected);
+        hand.Press(Key.Enter);
+        Assert.Equal(["near"], told);
     }
 
     [Fact]
