@@ -61,6 +61,14 @@ internal sealed partial class PlayerAtScreen : IDisposable
         Assert.Equal(name, Twin.World.Pages.Selected?.Object.Name);
     }
 
+    /// <summary>Asks the program to end, as the system does when it shuts down; returns the settings that it leaves behind.</summary>
+    public string EndProgram()
+    {
+        Process.Start("kill", program.Id.ToString()).WaitForExit();
+        Assert.True(program.WaitForExit(TimeSpan.FromSeconds(10)));
+        return File.ReadAllText(Path.Combine(home, "Brivo", "preferences.json"));
+    }
+
     public void Dispose()
     {
         program.Kill();

@@ -46,6 +46,17 @@ public sealed class ProgramTests(ProgramTests.Printer printer) : IClassFixture<P
         player.Await("menu");
     }
 
+    [ScreenFact]
+    public void Told_to_end_from_outside_it_stores_what_was_chosen()
+    {
+        using var player = new PlayerAtScreen();
+        player.Await("menu");
+        Thread.Sleep(500);
+        player.Click("2 PLAYERS");
+        Thread.Sleep(700);
+        Assert.Contains("\"match.mode\": 2", player.EndProgram());
+    }
+
     /// <summary>Writes among the results of the tests.</summary>
     public sealed class Printer(IMessageSink sink)
     {
