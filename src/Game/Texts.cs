@@ -22,6 +22,7 @@ public static class Texts
     public static string ToNextLevel(int experience, int level) => In($"{experience} XP TO LEVEL {level}", $"CÒN {experience} KINH NGHIỆM ĐẾN CẤP {level}");
     public static string BossesFrom(int level) => In($"BOSS FIGHTS OPEN AT LEVEL {level}", $"ĐẤU TRÙM MỞ Ở CẤP {level}");
     public static string NotYet(string thing) => In($"{thing}: STILL BEING BUILT", $"{thing}: ĐANG XÂY DỰNG");
+    public static string Damaged => In("SOME SETTINGS WERE DAMAGED", "MỘT SỐ CÀI ĐẶT BỊ HỎNG");
     public static string Loading(int percent) => In($"LOADING {percent} %", $"ĐANG TẢI {percent} %");
 
     // Setting a match up.

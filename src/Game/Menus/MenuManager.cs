@@ -107,7 +107,10 @@ public sealed class MenuManager : Component
         World.Pages.BeginAt(Home.First);
         GameServices.Instance.Analytics.CurrentLevel(Game.level);
         // The splash has the same hills.
-        Curtain.Clear(World.Scenes.Before?.Number == TestSplash.Number ? 0 : 0.3f);
+        var opens = World.Scenes.Before?.Number == TestSplash.Number;
+        Curtain.Clear(opens ? 0 : 0.3f);
+        if (opens && (World.Preferences.Damaged || World.Saves.Damaged))
+            Say(Texts.Damaged);
     }
 
     protected override void OnDestroy()

@@ -9,6 +9,9 @@ public sealed class Preferences
 
     internal Preferences(string? folder, Log log) => store = new Store(folder, "preferences.json", log);
 
+    /// <summary>The file couldn't be read whole, and something may be lost.</summary>
+    public bool Damaged => store.Damaged;
+
     public bool Has(string key) => store.TryGet(key, out _);
 
     public int GetInt(string key, int fallback = 0) =>

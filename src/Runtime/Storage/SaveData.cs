@@ -11,6 +11,9 @@ public sealed class SaveData
 
     internal SaveData(string? folder, Log log) => store = new Store(folder, "progress.json", log);
 
+    /// <summary>The file couldn't be read whole, and something may be lost.</summary>
+    public bool Damaged => store.Damaged;
+
     public bool Has(string key) => store.TryGet(key, out _);
 
     /// <summary>A copy of the stored value; the fallback where there is none or it is of another type.</summary>

@@ -63,6 +63,9 @@ internal sealed class Store
         }
     }
 
+    /// <summary>There was a file that couldn't be read whole.</summary>
+    public bool Damaged { get; private set; }
+
     /// <summary>Of a damaged file, everything before the damage is kept.</summary>
     private void Read(string path)
     {
@@ -104,6 +107,7 @@ internal sealed class Store
     {
         var aside = $"{path}.unreadable-{DateTime.UtcNow:yyyyMMdd-HHmmss-fff}";
         File.Move(path, aside);
+        Damaged = true;
         log.Error($"{path} can't be read and was set aside as {Path.GetFileName(aside)}: {why.Message}");
     }
 }

@@ -62,12 +62,13 @@ public sealed class StorageTests : IDisposable
         using (var world = new World(folder: folder))
         {
             Assert.Contains(world.Log.Lines, line => line.Level == LogLevel.Error && line.Text.Contains("set aside"));
+            Assert.Equal((true, false), (world.Preferences.Damaged, world.Saves.Damaged));
             world.Preferences.Set("coins", 1);
         }
         var aside = Assert.Single(Directory.GetFiles(folder, "*unreadable*"));
         Assert.Equal(content, File.ReadAllText(aside));
         using var next = new World(folder: folder);
-        Assert.Equal(1, next.Preferences.GetInt("coins"));
+        Assert.Equal((1, false), (next.Preferences.GetInt("coins"), next.Preferences.Damaged));
     }
 
     [Theory]
