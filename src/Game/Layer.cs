@@ -31,8 +31,11 @@ public static class Layer
 
     public static bool IsBody(int layer) => Array.IndexOf(Bodies, layer) >= 0;
 
+    /// <summary>The mask of all bodies.</summary>
+    public static int Everybody => Mask(Bodies);
+
     /// <summary>The mask of all bodies but a team's own.</summary>
-    public static int Enemies(int team) => Mask(Bodies) & ~(1 << Bodies[team]);
+    public static int Enemies(int team) => Everybody & ~(1 << Bodies[team]);
 
     /// <summary>The layer of the same kind for a team; <paramref name="layer"/> is the one that a template names.</summary>
     public static int ForTeam(int layer, int team) => layer switch

@@ -204,12 +204,12 @@ public abstract class WEAPON_CLASS : Component
             Rb!.Push(direction * (maniement * World.Time.Step));
     }
 
-    /// <summary>Stretches the arm that holds it along an aim, a little in each step.</summary>
-    public void PointArm(Vector2 aim)
+    /// <summary>Stretches an arm along an aim, by some degrees in each step.</summary>
+    public static void PointArm(Body hand, Vector2 aim, float swing = Swing)
     {
         var angle = aim.Angle() + 90;
-        rbAttached.TurnTo(angle, Swing);
-        rbAttached.Object.Need<Hinge>().Other!.TurnTo(angle, Swing);
+        hand.TurnTo(angle, swing);
+        hand.Object.Need<Hinge>().Other!.TurnTo(angle, swing);
     }
 
     /// <summary>Fires an ability and starts its cooldown.</summary>

@@ -35,6 +35,8 @@ internal sealed class Store
 
     public void Set(string key, JsonElement value)
     {
+        if (values.TryGetValue(key, out var old) && JsonElement.DeepEquals(old, value))
+            return;
         values[key] = value;
         changed = true;
     }

@@ -41,11 +41,6 @@ public class StationTests
         Assert.InRange(above.corps.Position.Y, 0.5f, 4);
         Assert.InRange(below.corps.Position.Y, 0.5f, 4);
 
-        CharHP Fighter(float x, float y)
-        {
-            var health = world.Spawn(Stickman.Build(match.targets.Count), new Vector2(x, y)).Need<CharHP>();
-            health.InitPlayer(0, 0);
-            return health;
-        }
+        CharHP Fighter(float x, float y) => world.Fighter(new(x, y), match.targets.Count, team: 0);
     }
 }

@@ -21,7 +21,7 @@ public sealed class ShockWave : Component
             fire,
             new Circle(0.95f) { IsTrigger = true },
             ColisionAera.ForAll(Damage),
-            new PointEffector { Force = Force, Mask = Layer.Mask(Layer.Body(0), Layer.Body(1), Layer.Body(2), Layer.Body(3)) },
+            new PointEffector { Force = Force, Mask = Layer.Everybody },
             new expandT { grow = 0.026f },
             new DestroyInTime { timeToDesactive = Steps },
             new ShockWave { Fire = fire },

@@ -12,9 +12,6 @@ public sealed class endgame : Component
     /// <summary>Seconds for which it spares whom it has just harmed: all his limbs together are one touch, and so is a way back to the ground.</summary>
     private const float Mercy = 1, LongMercy = 2.5f;
 
-    /// <summary>What pulls him down beside his weight as he takes off; it grows until he stands on ground again.</summary>
-    private const float FreshFall = 9.81f;
-
     /// <summary>Until when it spares whom.</summary>
     private readonly Dictionary<CharHP, double> spared = [];
 
@@ -63,7 +60,7 @@ public sealed class endgame : Component
         if (BackToGround)
         {
             perso.Throw(WayBack.Throw(World.Physics, perso.corps.Position, Object.Position.Y));
-            perso.playerData.GravityForce = FreshFall;
+            perso.playerData.GravityForce = PlayerDirection.FreshFall;
         }
         else
             perso.corps.Velocity = Throw(colBody.Position);

@@ -18,7 +18,7 @@ internal sealed class BotFencing(PlayerDirection own)
 
     private const float LeapTime = 0.75f, ShieldTime = 1.1f;
 
-    private PlayerAbility? ability;
+    private readonly PlayerAbility ability = own.Object.Need<PlayerAbility>();
     private WEAPON_CLASS? weapon;
     private Move move;
 
@@ -61,7 +61,6 @@ internal sealed class BotFencing(PlayerDirection own)
     public Vector2 Choose(PlayerDirection target, bool lost, BotSenses senses, float seconds, Random random)
     {
         weapon ??= own.Object.GetBelow<WEAPON_CLASS>();
-        ability ??= own.Object.Need<PlayerAbility>();
         var way = target.rb2.Position - own.rb2.Position;
         var side = way.X < 0 ? -1 : 1;
         var (ahead, behind) = side > 0 ? (senses.Right, senses.Left) : (senses.Left, senses.Right);
@@ -111,9 +110,9 @@ internal sealed class BotFencing(PlayerDirection own)
             Do(Move.Leap, LeapTime);
         else if (crowded > Patience)
             Do(Move.Break, 0.5f);
-        else if (far > reach + 3 && Cools && ability!.CanShield && random.Chance(Caution))
+        else if (far > reach + 3 && Cools && ability.CanShield && random.Chance(Caution))
             Do(Move.Shield, ShieldTime);
-        else if (far > reach && (ability!.Shield.Active || last == Move.Break && random.Chance(0.5f)))
+        else if (far > reach && (ability.Shield.Active || last == Move.Break && random.Chance(0.5f)))
             Do(Move.Guard, 0.4f);
         else
             Do(Move.Press, 0.2f);
@@ -125,7 +124,7 @@ internal sealed class BotFencing(PlayerDirection own)
         swingLeft -= seconds;
         if (swingLeft <= 0)
             (swing, swingLeft) = (near ? random.Range(-Sweep, Sweep) : 0, random.Range(0.2f, 0.5f));
-        return Vector2.Transform(way.Unit(), Matrix.CreateRotationZ(MathHelper.ToRadians(swing)));
+        return way.Unit().Turned(swing);
     }
 
     private void Do(Move next, float seconds) => (move, left) = (next, seconds);

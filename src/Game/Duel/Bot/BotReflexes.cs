@@ -9,7 +9,7 @@ internal sealed class BotReflexes(PlayerDirection own, BotSenses senses)
     /// <summary>Attempts to get away from where it is caught, and those for which it then lets go.</summary>
     private const int Patience = 5, Letting = 4;
 
-    private PlayerAbility? jump;
+    private readonly PlayerAbility jump = own.Object.Need<PlayerAbility>();
 
     /// <summary>Attempts since it was caught.</summary>
     private int caught;
@@ -28,7 +28,6 @@ internal sealed class BotReflexes(PlayerDirection own, BotSenses senses)
     /// <param name="again">Whoever falls past the ground jumps once more, if he still can.</param>
     public void Escape(bool again, Random random)
     {
-        jump ??= own.Object.Need<PlayerAbility>();
         var (way, speed) = (senses.WayOut, own.corpsR.Velocity);
         if (IsCaught(speed))
         {

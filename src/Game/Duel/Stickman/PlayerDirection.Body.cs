@@ -92,7 +92,7 @@ public sealed partial class PlayerDirection
         if (ColTime < 1)
             return;
         if (game.Gravity)
-            GravityForce = 9.81f;
+            GravityForce = FreshFall;
         ColTime--;
     }
 

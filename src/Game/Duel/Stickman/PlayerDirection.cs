@@ -74,6 +74,9 @@ public sealed partial class PlayerDirection : Component
     /// <summary>It stands and may go limp.</summary>
     public bool GoUp = true;
 
+    /// <summary>The extra pull down with which a fall begins.</summary>
+    public const float FreshFall = 9.81f;
+
     /// <summary>The extra pull down in the air, which grows as the fall lasts.</summary>
     public float GravityForce;
 

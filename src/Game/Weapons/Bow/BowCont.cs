@@ -74,7 +74,7 @@ public sealed class BowCont : WEAPON_CLASS
         base.Steer();
         // In a volley the stick may be let go: the arm finds the aim by itself.
         if (multishot > 0)
-            PointArm(playDir.dirPower);
+            PointArm(rbAttached, playDir.dirPower);
         var wait = (float)TimeShoot / (multishot > 0 ? multishot : TimeRepeatShoot);
         var draws = (multishot > 0 || direction != Vector2.Zero) && wait is >= Reach and <= 1;
         Drawn = draws ? Math.Min((wait - Reach) / (Full - Reach), 1) : -1;
@@ -87,7 +87,7 @@ public sealed class BowCont : WEAPON_CLASS
     {
         if (Vector2.Dot(Object.Up, playDir.dirPower) < 0.8f && ++waited < Patience)
         {
-            PointArm(playDir.dirPower);
+            PointArm(rbAttached, playDir.dirPower);
             return;
         }
         waited = 0;

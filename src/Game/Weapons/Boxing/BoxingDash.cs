@@ -26,12 +26,8 @@ public sealed class BoxingDash : ABILITY_CLASS
 
     protected override void Step()
     {
-        var angle = PowerHit.Angle() + 90;
-        for (var i = 0; i < gloves.Length; i++)
-        {
-            playDir.mainsR[i].TurnTo(angle, Swing);
-            playDir.BrasR[i].TurnTo(angle, Swing);
-        }
+        foreach (var hand in playDir.mainsR)
+            WEAPON_CLASS.PointArm(hand, PowerHit, Swing);
         if (Elapsed < Out)
         {
             Drive(gloves[0], speedDash);

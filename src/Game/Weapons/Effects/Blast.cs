@@ -33,7 +33,7 @@ public static class Blast
         {
             new Circle(radius) { IsTrigger = true },
             ColisionAera.ForAll(damage),
-            new PointEffector { Force = force, Mask = Layer.Enemies(0) | Layer.Mask(Layer.Body0, Layer.Loose) },
+            new PointEffector { Force = force, Mask = Layer.Everybody | Layer.Mask(Layer.Loose) },
             new DestroyInTime { timeToDesactive = 4 },
         });
         return blast;

@@ -29,7 +29,7 @@ public sealed class SwordDash : ABILITY_CLASS
         if (time == 0)
             return;
         // However short the push was, the blade leads.
-        weapon.PointArm(PowerHit);
+        WEAPON_CLASS.PointArm(weapon.rbAttached, PowerHit);
         weapon.Rb!.TurnTo(PowerHit.Angle() - 90, WEAPON_CLASS.Swing);
         Drive(weapon.Rb, speedDash);
         // The blade is too light to pull its owner. He goes along, but not past a blade that is stopped.
