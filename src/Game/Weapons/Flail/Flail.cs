@@ -51,7 +51,7 @@ public sealed class Flail() : Weapon(WeaponKind.Flail, "flail")
     /// <summary>The grip in the hand and the chain that hangs from it.</summary>
     public static SceneObject Tether() => new("Tether") { new SceneObject("Grip") { new Sprite("flail-grip") }, Chain.Build("flail-link", 9) };
 
-    public static SceneObject Nova() => Blast.Build(2.6f, 0.21f, 500, Explode, "flail-nova");
+    public static SceneObject Nova() => Blast.Build(2.6f, 0.21f, 300, Explode, "flail-nova");
 
     /// <summary>The thorns that fly off in an explosion.</summary>
     public static SceneObject Thorns() => new("Thorns")
