@@ -1,0 +1,44 @@
+using Brivo.Fighter;
+
+namespace Brivo.Weapons;
+
+/// <summary>An area that hides the first friend who comes into it: for a moment he is nearly invisible, and everything but the ground passes through him.</summary>
+/// <remarks>Only what lies on the common layer meets friends, so its object stays there.</remarks>
+public sealed class dividBullet : Component
+{
+    private readonly List<(Visual Look, float Alpha)> looks = [];
+    private CharHP? player;
+
+    /// <summary>In seconds.</summary>
+    public float Hidden { get; init; } = 0.6f;
+
+    protected override void OnTriggerBegin(Collider other)
+    {
+        if (player != null || CharHP.Of(other.Object) is not { } friend || friend.Team != Object.GetAbove<Effect>()!.Team)
+            return;
+        player = friend;
+        Later(removeInvis, Hidden);
+        foreach (var part in friend.Parts)
+        {
+            part.Object.Layer = Layer.Passing;
+            foreach (var look in part.Object.GetAllBelow<Sprite>())
+            {
+                looks.Add((look, look.Alpha));
+                look.Alpha *= 0.1f;
+            }
+        }
+    }
+
+    protected override void OnDestroy() => removeInvis();
+
+    private void removeInvis()
+    {
+        if (player.IsAlive())
+            foreach (var part in player.Parts)
+                part.Object.Layer = Layer.Body(player.Team);
+        foreach (var (look, alpha) in looks)
+            look.Alpha = alpha;
+        looks.Clear();
+        player = null;
+    }
+}

@@ -1,0 +1,61 @@
+using Brivo.Fighter;
+
+namespace Brivo.Weapons;
+
+/// <summary>Brings its owner to where it is, a moment after it was shown. Nothing touches him around the jump.</summary>
+public sealed class teleport : Component
+{
+    /// <summary>The steps in which he can't be touched any more, jumps, and is there.</summary>
+    private const int Fade = 33, Jump = 34, Arrive = 35;
+
+    private readonly List<Collider> off = [];
+    private PlayerDirection owner = null!;
+    private int time;
+
+    /// <summary>The speed with which he arrives.</summary>
+    public Vector2 Exit { get; init; } = new(0, 6);
+
+    /// <summary>A hidden part of the effect, shown where he arrives; it hides itself when it is done.</summary>
+    public required SceneObject exp { get; init; }
+
+    protected override void OnEnable()
+    {
+        time = 0;
+        exp.SetParent(null);
+    }
+
+    protected override void OnStep()
+    {
+        switch (++time)
+        {
+            case Fade:
+                owner = Object.Need<Effect>().Owner;
+                foreach (var collider in owner.Object.GetAllBelow<Collider>())
+                    if (collider.Enabled && collider.Object.Get<DestroyInTime>() == null)
+                    {
+                        collider.Enabled = false;
+                        off.Add(collider);
+                    }
+                break;
+            case Jump when owner.Fights():
+                // A tenth of the jump beyond, so that he comes out of it.
+                Journey.Move(owner, Object.Position + (Object.Position - owner.Chest.Position) / 10);
+                break;
+            case Arrive:
+                if (owner.Fights())
+                {
+                    owner.Health.Throw(Exit);
+                    exp.Restart(owner.Chest.Position);
+                }
+                Object.Active = false;
+                break;
+        }
+    }
+
+    protected override void OnDisable()
+    {
+        foreach (var collider in off)
+            collider.Enabled = true;
+        off.Clear();
+    }
+}
