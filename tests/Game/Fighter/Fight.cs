@@ -1,6 +1,7 @@
 using Brivo.Fighter;
 using Brivo.Match;
 using Brivo.Profile;
+using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Fighter;
 
@@ -41,6 +42,17 @@ internal sealed class Fight : IDisposable
         World.Frame(0.02f);
         fighter.Fighter.Push(Vector2.Zero);
         World.Frame(0.02f);
+    }
+
+    /// <summary>Brings an effect to life as if one of a fighter's weapons had sent it.</summary>
+    public SceneObject Send(SceneObject effect, PlayerDirection owner, Vector2 at, Vector2 velocity)
+    {
+        World.Spawn(effect.Hidden());
+        (effect.Get<Effect>() ?? effect.With(new Effect())).Init(owner.Hand, owner, owner.Team);
+        effect.Restart(at);
+        if (effect.Get<Body>() is { } body)
+            body.Velocity = velocity;
+        return effect;
     }
 
     public void Dispose()

@@ -7,16 +7,31 @@ namespace Brivo.Weapons;
 public sealed class dividBullet : Component
 {
     private readonly List<(Visual Look, float Alpha)> looks = [];
+    private Collider cc = null!;
     private CharHP? player;
 
     /// <summary>In seconds.</summary>
     public float Hidden { get; init; } = 0.6f;
+
+    /// <summary>A ring that hides friends as long as it lies there.</summary>
+    public static SceneObject Build(int steps = 150) => new("Veil")
+    {
+        new Body { Kind = BodyKind.Kinematic },
+        new Circle(1.9f) { IsTrigger = true },
+        new Sprite("veil") { Order = -30 },
+        new SpriteColTeam(),
+        new dividBullet(),
+        new DestroyInTime { timeToDesactive = steps },
+    };
+
+    protected override void OnCreate() => cc = Object.Need<Collider>();
 
     protected override void OnTriggerBegin(Collider other)
     {
         if (player != null || CharHP.Of(other.Object) is not { } friend || friend.Team != Object.GetAbove<Effect>()!.Team)
             return;
         player = friend;
+        cc.Enabled = false;
         Later(removeInvis, Hidden);
         foreach (var part in friend.Parts)
         {
@@ -40,5 +55,7 @@ public sealed class dividBullet : Component
             look.Alpha = alpha;
         looks.Clear();
         player = null;
+        // Whoever is still in it is hidden again.
+        cc.Enabled = true;
     }
 }

@@ -18,6 +18,28 @@ public sealed class teleport : Component
     /// <summary>A hidden part of the effect, shown where he arrives; it hides itself when it is done.</summary>
     public required SceneObject exp { get; init; }
 
+    /// <summary>A hole in the air that flies ahead.</summary>
+    public static SceneObject Build()
+    {
+        var arrival = new SceneObject("Arrival")
+        {
+            new Renew(),
+            new DestroyInTime { timeToDesactive = 40 },
+            new Particles("ray") { Burst = 26, Speed = (8, 22), Drag = 5, Size = (0.4f, 0.9f), Aligned = true, SortLayer = 10, Tint = new(0xff, 0, 0xff) },
+            new SceneObject("Ring") { new Sprite("blast-ring") { SortLayer = 10 }, new SpriteColTeam(), new Swell { From = 3, To = 0.4f, Seconds = 0.3f } },
+        }.Hidden();
+        return new("Rift", Layer.Ability0)
+        {
+            new Body { Mass = 0.2f, Gravity = 0, Drag = 1.2f, Continuous = true },
+            new Circle(0.6f),
+            new Sprite("rift"),
+            new Particles("ray") { Rate = 40, Life = (0.2f, 0.4f), Speed = (-6, -3), Radius = 1.8f, Size = (0.2f, 0.5f), Aligned = true, Attached = true, Order = -1 },
+            new SpriteColTeam(),
+            new teleport { exp = arrival },
+            arrival,
+        };
+    }
+
     protected override void OnEnable()
     {
         time = 0;

@@ -1,3 +1,4 @@
+using Brivo.Fighter;
 using Brivo.Sound;
 
 namespace Brivo.Weapons;
@@ -6,6 +7,8 @@ namespace Brivo.Weapons;
 public sealed class Trap : Component
 {
     private const int Delay = 3;
+
+    private static readonly Clip Click = new("mine click", s => s.Square(0.05f, 1900).And.Square(0.05f, 2600).At(0.05f).And.Metal(0.08f, 3100));
 
     private int timeDisapear;
 
@@ -21,6 +24,22 @@ public sealed class Trap : Component
     public required SceneObject Explose { get; init; }
 
     public Clip? PowerAbility { get; init; }
+
+    /// <summary>A mine that lies where it falls, for half a minute at most.</summary>
+    public static SceneObject Build(float radius = 2.4f, float damage = 0.18f, float force = 200)
+    {
+        var (lamp, blast) = (new Sprite("mine-lamp") { At = new(0, 0.35f), Order = 1 }, Blast.Build(radius, damage, force).Hidden());
+        return new("Mine", Layer.Ability0)
+        {
+            new Body { Mass = 1.2f, AngularDrag = 6, Continuous = true },
+            new Box(1.5f, 0.4f) { Friction = 1 },
+            new Sprite("mine") { At = new(0, 0.02f) },
+            lamp,
+            new Trap { sp = lamp, Explose = blast, PowerAbility = Click },
+            new DestroyInTime { timeToDesactive = 1500 },
+            blast,
+        };
+    }
 
     protected override void OnEnable()
     {

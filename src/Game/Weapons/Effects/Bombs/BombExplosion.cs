@@ -1,3 +1,4 @@
+using Brivo.Fighter;
 using Brivo.Sound;
 
 namespace Brivo.Weapons;
@@ -31,10 +32,35 @@ public sealed class BombExplosion : Component
     /// <summary>The share of the fuse that has burnt.</summary>
     public float Burnt => explose ? 1 : (float)time / timeToDesactive;
 
+    /// <summary>A round bomb that rolls, with a burning fuse.</summary>
+    /// <param name="radius">Of the blast, in units.</param>
+    /// <param name="damage">Of a full health, before the part of the body is counted.</param>
+    /// <param name="force">With which it throws.</param>
+    public static SceneObject Build(float radius = 2.8f, float damage = 0.2f, float force = 170, int fuse = 110, float size = 1)
+    {
+        var blast = Blast.Build(radius, damage, force).Hidden();
+        var sparks = new SceneObject("Fuse", at: new(0.34f, 0.82f))
+        {
+            new Particles("ray") { Rate = 70, Life = (0.1f, 0.3f), Speed = (3, 8), Size = (0.15f, 0.35f), Gravity = 1, Aligned = true, Order = 2, Tint = new(0xff, 0xd2, 0x5a) },
+        };
+        var bomb = new SceneObject("Bomb", Layer.Ability0)
+        {
+            new Body { Mass = 0.5f, Gravity = 2, AngularDrag = 2, Continuous = true },
+            new Circle(0.58f) { Friction = 0.6f, Bounce = 0.35f },
+            new Sprite("round-bomb") { At = new(0, 0.11f) },
+            new BombExplosion { timeToDesactive = fuse, Explosion = blast, Fumer = sparks },
+            new SceneObject("Band") { new Sprite("round-bomb-band") { Order = 1 }, new SpriteColTeam() },
+            sparks,
+            blast,
+        };
+        bomb.LocalScale = new Vector2(size);
+        return bomb;
+    }
+
     protected override void OnCreate()
     {
         body = Object.Need<Body>();
-        looks = Object.GetAll<Visual>().ToArray();
+        looks = Object.GetAllBelow<Visual>(withInactive: true).Except(Explosion.GetAllBelow<Visual>(withInactive: true)).ToArray();
         shape = Object.GetAll<Collider>().ToArray();
     }
 

@@ -1,3 +1,5 @@
+using Brivo.Fighter;
+
 namespace Brivo.Weapons;
 
 /// <summary>A seed that becomes a mountain where it touches the arena, a fighter or a weapon. It grows away from there; into a fighter it grows like a thorn.</summary>
@@ -11,6 +13,24 @@ public sealed class MontagneApp : Component
 
     /// <summary>Another one, which throws off whoever stands there.</summary>
     public required SceneObject MontagneCollision { get; init; }
+
+    /// <summary>A seed of ice with its mountain.</summary>
+    /// <param name="height">Of the mountain, in units.</param>
+    public static SceneObject Build(float height = 3.4f)
+    {
+        var (mountain, throwing) = (Montagne.Build(height), Montagne.Throw(height));
+        return new("Seed", Layer.Ability0)
+        {
+            new Body { Mass = 0.15f, Gravity = 0.8f, Continuous = true },
+            new Circle(0.35f),
+            new Sprite("mountain-seed"),
+            new Trail { Life = 0.2f, StartWidth = 0.6f, Colours = new((0, new(0xbf, 0xea, 0xff, 0xb0)), (1, new(0xbf, 0xea, 0xff, 0))), Order = -1 },
+            new MontagneApp { montScript = mountain.Need<Montagne>(), MontagneCollision = throwing },
+            new DestroyInTime { timeToDesactive = 150 },
+            mountain,
+            throwing,
+        };
+    }
 
     protected override void OnCreate() => rb = Object.Need<Body>();
 
