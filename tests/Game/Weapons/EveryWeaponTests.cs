@@ -55,7 +55,7 @@ public class EveryWeaponTests
                 foreach (var steps in (int[])[1, 12, 40, 70])
                 {
                     owner.dirPower = new Vector2(0.8f, -0.6f);
-                    ability.activated(50, owner, 0, 0);
+                    ability.activated(50);
                     world.Play(steps * 0.02f);
                     weapon.Enabled = false;
                     Assert.Equal(before, State(owner));
@@ -78,7 +78,7 @@ public class EveryWeaponTests
             foreach (var ability in weapon.Abilities)
             {
                 owner.dirPower = aim;
-                ability.activated(weapon.weapData.ActiveDuration[0], owner, 0, 0);
+                ability.activated(weapon.weapData.ActiveDuration[0]);
                 for (var step = 0; step < 100; step++)
                 {
                     world.Frame(0.02f);
@@ -106,7 +106,7 @@ public class EveryWeaponTests
             part.Velocity = Vector2.Zero;
         owner.dirPower = new Vector2(0.8f, 0.6f);
         var number = Math.Min(weapon.Abilities.ToList().IndexOf(ability), weapon.weapData.ActiveDuration.Length - 1);
-        ability.activated(weapon.weapData.ActiveDuration[number], owner, number, 0);
+        ability.activated(weapon.weapData.ActiveDuration[number], number);
         var effects = world.FindAll<Effect>(withInactive: true).Select(effect => (effect.Object, Body: effect.Object.Get<Body>(), Parts: effect.Object.Tree().ToArray())).ToArray();
         var shown = new HashSet<SceneObject>();
         var (speed, size) = (0f, 0f);

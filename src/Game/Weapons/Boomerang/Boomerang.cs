@@ -38,7 +38,6 @@ public sealed class Boomerang() : Weapon(WeaponKind.Boomerang, "boomerang")
             new Trail { At = new(-1.05f, -0.45f), Edge = new(-0.6f, 0), Life = 0.12f, Colours = Whirl },
             new Trail { At = new(1.05f, -0.45f), Edge = new(0.6f, 0), Life = 0.12f, Colours = Whirl },
             new CollisionWeapon { DAMAGE = 0.075f, Recovery = 6, chocpowerMember = 40, chocpowerSmallMember = 15, chocpowerTete = 20, chocpowerWeapon = 11.5f, Arme_Data = Blows },
-            new teleportable { Enabled = false },
             new BoomerangCont { weapData = Numbers, Storm = storm },
             new BoomerangLaunch(),
             new SceneObject("Mark") { new Sprite("boomerang-mark") { Order = 1 }, new SpriteColTeam() },
