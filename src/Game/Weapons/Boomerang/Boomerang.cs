@@ -3,7 +3,7 @@ using Brivo.Fighter;
 namespace Brivo.Weapons;
 
 /// <summary>Flies out along the aim and back into the hand; now and then it grows, and then it sweeps the whole arena.</summary>
-public sealed class Boomerang() : Weapon(WeaponKind.Boomerang, "boomerang")
+public sealed class Boomerang() : Weapon(WeaponKind.Boomerang, "boomerang", "BOOMERANG", "BUMERANG")
 {
     public static readonly Clip Throw = new("boomerang throw", s => s.Noise(0.9f).Band(900, 1700, 4).Rise(0.03f).Hold(0.3f).Tremble(11, 0.95f));
 

@@ -3,7 +3,7 @@ using Brivo.Fighter;
 namespace Brivo.Weapons;
 
 /// <summary>Looses an arrow a second while the stick is pushed, and a volley when it is let go.</summary>
-public sealed class Bow() : Weapon(WeaponKind.Bow, "bow")
+public sealed class Bow() : Weapon(WeaponKind.Bow, "bow", "BOW", "CUNG")
 {
     public static readonly Clip Volley = new("bow volley", s => s.Noise(0.4f).Band(600, 3400, 3).Rise(0.3f).And.String(0.5f, 330).Room(0.2f).Volume(0.7f));
 

@@ -13,7 +13,7 @@ public sealed class BoxingCont : WEAPON_CLASS
     /// <summary>Speed of the second hand, in units a second.</summary>
     public float speedMain { get; init; } = 10.6f;
 
-    public override Color CoolingTint => new(0.2f, 0.2f, 0.5f);
+    public override Color CoolingTint => new(0.62f, 0.24f, 0.3f);
 
     protected override void Attach()
     {
