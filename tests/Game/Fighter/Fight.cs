@@ -44,11 +44,11 @@ internal sealed class Fight : IDisposable
         World.Frame(0.02f);
     }
 
-    /// <summary>Brings an effect to life as if one of a fighter's weapons had sent it.</summary>
+    /// <summary>Brings an effect to life as if a fighter's weapon had sent it.</summary>
     public SceneObject Send(SceneObject effect, PlayerDirection owner, Vector2 at, Vector2 velocity)
     {
-        World.Spawn(effect.Hidden());
-        (effect.Get<Effect>() ?? effect.With(new Effect())).Init(owner.Hand, owner, owner.Team);
+        var weapon = owner.Object.GetBelow<WEAPON_CLASS>() ?? Weapon.Find("sword")!.GiveTo(owner);
+        weapon.Make(effect, weapon.Rb!);
         effect.Restart(at);
         if (effect.Get<Body>() is { } body)
             body.Velocity = velocity;

@@ -28,10 +28,10 @@ public sealed class SentEffectTests : IDisposable
         Owner.Fighter.dirPower = Vector2.UnitY;
         for (var i = 0; i < 3; i++)
         {
-            shots.activated(10, Owner.Fighter, 0, 0);
+            shots.activated(10);
             fight.World.Play(0.2f);
         }
-        var stars = fight.World.FindAll<Effect>().Select(effect => effect.Object).ToArray();
+        var stars = weapon.Things.Where(thing => thing.Name == "star").ToArray();
         Assert.Equal(2, stars.Length);
         Assert.All(stars, star => Assert.Equal(30, star.Need<Body>().Velocity.Length(), 0.01f));
         Assert.True(stars[0].Position.Y < stars[1].Position.Y);
@@ -95,20 +95,17 @@ public sealed class SentEffectTests : IDisposable
     [Fact]
     public void A_ring_fills_the_circle_evenly_and_goes_off_once_for_the_last_time_it_was_shown()
     {
-        var shots = new Pool(() => Still("note", Layer.Weapon0), 7);
-        var holder = Send(new SceneObject("holder") { shots, new projAutour { proj = shots } }, new(0, 30));
+        var holder = Send(new SceneObject("holder") { new projAutour { proj = () => Still("note", Layer.Weapon0) } }, new(0, 30));
+        var shots = Owner.Object.GetBelow<WEAPON_CLASS>()!.Things.Where(thing => thing.Name == "note").ToArray();
         fight.World.Play(0.5f);
         holder.Flash();
         fight.World.Play(0.5f);
-        Assert.DoesNotContain(shots.All, shot => shot.Active);
+        Assert.DoesNotContain(shots, shot => shot.Active);
         fight.World.Play(0.32f);
         Assert.False(holder.Active);
-        var ways = shots.All.Select(shot => shot.Need<Body>().Velocity).ToArray();
+        var ways = shots.Select(shot => shot.Need<Body>().Velocity).ToArray();
         for (var i = 0; i < 7; i++)
             Assert.Equal(MathF.Cos(MathF.Tau / 7), Vector2.Dot(ways[i].Unit(), ways[(i + 1) % 7].Unit()), 0.001f);
-        holder.Destroy();
-        fight.World.Frame(0.02f);
-        Assert.DoesNotContain(shots.All, shot => shot.IsAlive());
     }
 
     [Fact]

@@ -155,10 +155,10 @@ public sealed class TrapTests : IDisposable
 
     private SceneObject Bomb(bool mega, bool insta)
     {
-        var blast = new SceneObject("blast") { new DestroyInTime { timeToDesactive = 5 } }.Hidden();
+        var blast = new SceneObject("blast") { new DestroyInTime { timeToDesactive = 5 } };
         return fight.Send(new("bomb", Layer.Ability0)
         {
-            new Body { Gravity = 0 }, new Circle(0.3f), new BombExplosion { timeToDesactive = 100, MegaBomb = mega, InstaExplose = insta, Explosion = blast }, blast,
+            new Body { Gravity = 0 }, new Circle(0.3f), new BombExplosion { timeToDesactive = 100, MegaBomb = mega, InstaExplose = insta, Explosion = blast },
         }, fight.Fighters[0].Fighter, new(0, 40), default);
     }
 

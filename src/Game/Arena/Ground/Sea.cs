@@ -1,3 +1,4 @@
+using Brivo.Fighter;
 using Brivo.Weapons;
 
 namespace Brivo.Arena;

@@ -167,7 +167,7 @@ public sealed class BotAi : Component
     /// <summary>Lets go of the stick for a moment when it points at the target: that fires the weapon.</summary>
     private void ConsiderAbility(Vector2 target)
     {
-        if (Angle(target, own.direction) >= angleAbilityLimit || !fencing.Ready)
+        if (fencing.Trick is not { } trick || trick.Aimed && Angle(target, own.direction) >= angleAbilityLimit)
             return;
         if (chanceAbility >= World.Random.Range(0, 50) && cooldown)
         {
@@ -181,7 +181,7 @@ public sealed class BotAi : Component
 
     private void ActiveAb()
     {
-        if (way.LengthSquared() >= 300)
+        if (fencing.Trick is not { } trick || way.Length() < trick.From || way.Length() >= trick.UpTo)
             return;
         own.direction = Vector2.Zero;
         own.JoystickTouch = false;

@@ -1,6 +1,5 @@
 using Brivo.Match;
 using Brivo.Profile;
-using Brivo.Weapons;
 
 namespace Brivo.Fighter;
 
@@ -112,8 +111,8 @@ public sealed partial class CharHP : Component
         Fighter.Collapse();
         if (GameManager.instance.Survival || StickmanManag.Instance is not { } match)
             return;
-        foreach (var weapon in Object.GetAllBelow<WEAPON_CLASS>())
-            weapon.Enabled = false;
+        foreach (var weapon in Fighter.Weapons)
+            weapon.Stop();
         foreach (var piece in Object.GetAllBelow<CollisionWeapon>(withInactive: true))
             piece.DAMAGE = 0;
         match.targets.Remove(Fighter);

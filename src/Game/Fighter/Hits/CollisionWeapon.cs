@@ -1,7 +1,6 @@
 using Brivo.Match;
 using Brivo.Profile;
 using Brivo.Sound;
-using Brivo.Weapons;
 
 namespace Brivo.Fighter;
 

@@ -16,7 +16,7 @@ public sealed class AimMark : Component
 
     protected override void OnEnable()
     {
-        owner = Object.Owner()!;
+        owner = Object.Weapon().Owner;
         OnLateFrame();
     }
 

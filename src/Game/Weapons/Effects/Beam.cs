@@ -50,14 +50,14 @@ public sealed class Beam : Component
     protected override void OnEnable()
     {
         rest = 0;
-        light.StartColour = light.EndColour = TeamColour.Bright[Object.GetAbove<Effect>()!.Team];
+        light.StartColour = light.EndColour = TeamColour.Bright[Object.Weapon().Team];
         Shine();
     }
 
     protected override void OnStep()
     {
         var hit = Shine();
-        if (--rest > 0 || hit?.Collider.Object.Hurt(DAMAGE) is not { } fighter)
+        if (--rest > 0 || Object.Weapon().Copied || hit?.Collider.Object.Hurt(DAMAGE) is not { } fighter)
             return;
         rest = Pace;
         fighter.Chest.Velocity += Object.Up * Shove;
@@ -80,8 +80,7 @@ public sealed class Beam : Component
 
     private RayHit? Shine()
     {
-        var team = Object.GetAbove<Effect>()!.Team;
-        var hit = World.Physics.Ray(Object.Position, Object.Up, Reach, Layer.Enemies(team) | Layer.Mask(Layer.Ground, Layer.Loose));
+        var hit = World.Physics.Ray(Object.Position, Object.Up, Reach, Layer.Enemies(Object.Weapon().Team) | Layer.Mask(Layer.Ground, Layer.Loose));
         Length = hit?.Distance ?? Reach;
         end.Active = hit != null;
         return hit;

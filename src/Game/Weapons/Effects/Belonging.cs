@@ -1,10 +1,8 @@
-using Brivo.Fighter;
-
 namespace Brivo.Weapons;
 
-/// <summary>Tells to whom a thing belongs.</summary>
+/// <summary>Tells to which weapon a thing belongs, and with that to whom.</summary>
 public static class Belonging
 {
-    /// <summary>Who holds the weapon, or sent the effect, of which something is a part; none for what is nobody's.</summary>
-    public static PlayerDirection? Owner(this SceneObject part) => part.GetAbove<Effect>()?.Owner ?? part.GetAbove<WEAPON_CLASS>()?.Owner;
+    /// <summary>The weapon of which something is a part, or that has made it.</summary>
+    public static WEAPON_CLASS Weapon(this SceneObject part) => part.GetAbove<Effect>()?.Weapon ?? part.GetAbove<WEAPON_CLASS>()!;
 }

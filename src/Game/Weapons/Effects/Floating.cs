@@ -12,7 +12,7 @@ public sealed class Floating : Component
 
     protected override void OnEnable()
     {
-        owner = Object.Owner()!;
+        owner = Object.Weapon().Owner;
         OnLateFrame();
     }
 

@@ -11,7 +11,6 @@ public sealed class JoystickFollow : Component
     private const float Fading = 0.02f;
 
     private Body rb = null!;
-    private Effect effData = null!;
     private Visual[] looks = [];
     private float speed;
     private int count;
@@ -26,22 +25,18 @@ public sealed class JoystickFollow : Component
     /// <summary>Told when weapons have broken it.</summary>
     public Action? Broken { get; set; }
 
-    protected override void OnCreate()
-    {
-        rb = Object.Need<Body>();
-        looks = Picture.GetAllBelow<Visual>(withInactive: true).ToArray();
-    }
+    protected override void OnCreate() => rb = Object.Need<Body>();
 
     protected override void OnEnable()
     {
         (count, speed, hp) = (0, 10, 2);
+        looks = Picture.GetAllBelow<Visual>().ToArray();
         Show(1);
     }
 
     protected override void OnStep()
     {
-        effData ??= Object.Need<Effect>();
-        var aim = effData.Owner.dirPower;
+        var aim = Object.Weapon().Owner.dirPower;
         rb.Push(aim * speed);
         speed += 0.5f;
         rb.Drag = rb.Velocity.LengthSquared() / 100;

@@ -5,7 +5,7 @@ namespace Brivo.Weapons;
 /// <summary>Leaves something behind whenever its object is hidden: a fire, a cloud, another blast.</summary>
 public sealed class activeWhenDesactivate : Component
 {
-    /// <summary>A hidden part of its object; it hides itself when it is done.</summary>
+    /// <summary>It hides itself when it is done.</summary>
     public required SceneObject ObjectActivable { get; init; }
 
     /// <summary>What is left lies as its object did, and not upright.</summary>
@@ -13,11 +13,12 @@ public sealed class activeWhenDesactivate : Component
 
     public Clip? SoundEnd { get; init; }
 
-    protected override void OnEnable() => ObjectActivable.SetParent(null);
+    protected override void OnCreate() => Object.Weapon().Make(ObjectActivable, Object.GetAbove<Body>()!);
 
     protected override void OnDisable()
     {
         soundEffectManag.Play(SoundEnd, 0.3f);
-        ObjectActivable.Restart(Object.Position, RotAdapt ? Object.Rotation : 0);
+        if (ObjectActivable.IsAlive())
+            Object.Weapon().Send(ObjectActivable, Object.Position, turn: RotAdapt ? Object.Rotation : 0);
     }
 }

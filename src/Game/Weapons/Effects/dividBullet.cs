@@ -6,9 +6,8 @@ namespace Brivo.Weapons;
 /// <remarks>Only what lies on the common layer meets friends, so its object stays there.</remarks>
 public sealed class dividBullet : Component
 {
-    private readonly List<(Visual Look, float Alpha)> looks = [];
+    private readonly Changes changes = new();
     private Collider cc = null!;
-    private CharHP? player;
 
     /// <summary>In seconds.</summary>
     public float Hidden { get; init; } = 0.6f;
@@ -28,34 +27,24 @@ public sealed class dividBullet : Component
 
     protected override void OnTriggerBegin(Collider other)
     {
-        if (player != null || CharHP.Of(other.Object) is not { } friend || friend.Team != Object.GetAbove<Effect>()!.Team)
+        if (!cc.Enabled || CharHP.Of(other.Object) is not { } friend || friend.Team != Object.Weapon().Team)
             return;
-        player = friend;
         cc.Enabled = false;
         Later(removeInvis, Hidden);
         foreach (var part in friend.Parts)
         {
-            part.Object.Layer = Layer.Passing;
+            changes.Set(Trait.Layer, part.Object, Layer.Passing);
             foreach (var look in part.Object.GetAllBelow<Sprite>())
-            {
-                looks.Add((look, look.Alpha));
-                look.Alpha *= 0.1f;
-            }
+                changes.Scale(Trait.Alpha, look, 0.1f);
         }
     }
 
-    protected override void OnDestroy() => removeInvis();
+    protected override void OnDestroy() => changes.End();
 
+    /// <summary>Whoever is still in it is hidden again.</summary>
     private void removeInvis()
     {
-        if (player.IsAlive())
-            foreach (var part in player.Parts)
-                part.Object.Layer = Layer.Body(player.Team);
-        foreach (var (look, alpha) in looks)
-            look.Alpha = alpha;
-        looks.Clear();
-        player = null;
-        // Whoever is still in it is hidden again.
+        changes.End();
         cc.Enabled = true;
     }
 }

@@ -8,7 +8,7 @@ public sealed class meteore : Component
     /// <summary>A rock that falls faster and faster, and stuns whom it hits; sent off upright from above.</summary>
     public static SceneObject Build()
     {
-        var burst = Blast.Build(1.6f, 0, 120).Hidden();
+        var burst = Blast.Build(1.6f, 0, 120);
         return new("Rock", Layer.Ability0)
         {
             new Body { Kind = BodyKind.Kinematic },
@@ -18,7 +18,6 @@ public sealed class meteore : Component
             new meteore(),
             new moveObj { Type = Moves.OnItsWay, acc = 0.7f, expl = burst },
             new DestroyInTime { timeToDesactive = 75 },
-            burst,
         };
     }
 }

@@ -21,24 +21,25 @@ public sealed class moveObj : Component
     /// <summary>To and fro: begins the other way.</summary>
     public bool player2 { get; init; }
 
-    /// <summary>On its way: a hidden part of it, shown where it hits; it hides itself when it is done.</summary>
+    /// <summary>On its way: what goes off where it hits, such as a blast; it hides itself when it is done.</summary>
     public SceneObject? expl { get; init; }
 
     /// <summary>Its drawing leans to the right.</summary>
     private bool Turned => MathF.IEEERemainder(Object.Rotation, 360) < 0;
 
-    protected override void OnCreate() => rb = Object.Need<Body>();
-
-    protected override void OnEnable()
+    protected override void OnCreate()
     {
-        (num, mode) = Type switch
-        {
-            Moves.ToAndFro => (MAXNUM / 2, Turned != player2),
-            Moves.Around => (Turned ? -MAXNUM : MAXNUM, !Turned),
-            _ => (0, false),
-        };
-        expl?.SetParent(null);
+        rb = Object.Need<Body>();
+        if (expl != null)
+            Object.Weapon().Make(expl, rb);
     }
+
+    protected override void OnEnable() => (num, mode) = Type switch
+    {
+        Moves.ToAndFro => (MAXNUM / 2, Turned != player2),
+        Moves.Around => (Turned ? -MAXNUM : MAXNUM, !Turned),
+        _ => (0, false),
+    };
 
     protected override void OnStep()
     {
@@ -51,7 +52,7 @@ public sealed class moveObj : Component
                 break;
             case Moves.Around:
                 rb.Rotation += MAXNUM;
-                rb.Velocity = Object.Need<Effect>().Owner.Belly.Velocity + Object.Right * num;
+                rb.Velocity = Object.Weapon().Owner.Belly.Velocity + Object.Right * num;
                 num = Math.Clamp(num + (mode ? acc : -acc), -Drift, Drift);
                 break;
             case Moves.OnItsWay:
@@ -66,7 +67,8 @@ public sealed class moveObj : Component
         if (Type != Moves.OnItsWay || !Object.Active || other.Object.Hurt(0.06f) is not { } fighter)
             return;
         fighter.stunAct(Math.Clamp(MathF.Abs(num / 11), 2, 5));
-        expl?.Restart(Object.Position);
+        if (expl != null)
+            Object.Weapon().Send(expl, Object.Position);
         Object.Active = false;
     }
 }

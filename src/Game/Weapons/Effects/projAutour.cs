@@ -2,19 +2,25 @@ using Brivo.Sound;
 
 namespace Brivo.Weapons;
 
-/// <summary>Fires the shots of its pool all around, a moment after it was shown, and is gone with that.</summary>
+/// <summary>Fires shots all around, a moment after it was shown, and is gone with that.</summary>
 public sealed class projAutour : Component
 {
     /// <summary>Seconds until they fly.</summary>
     private const float Fuse = 0.8f;
 
-    /// <summary>The shots, drawn pointing up; as many as fly at once.</summary>
-    public required Pool proj { get; init; }
+    private SceneObject[] shots = [];
+
+    /// <summary>Makes one shot, drawn pointing up.</summary>
+    public required Func<SceneObject> proj { get; init; }
+
+    public int Shots { get; init; } = 7;
 
     /// <summary>In units a second.</summary>
     public float SpeedBullet { get; init; } = 24;
 
     public Clip? explose { get; init; }
+
+    protected override void OnCreate() => shots = Object.Weapon().Make(proj, Shots);
 
     protected override void OnEnable()
     {
@@ -26,9 +32,8 @@ public sealed class projAutour : Component
 
     private void expl()
     {
-        var shots = proj.All;
         for (var i = 0; i < shots.Length; i++)
-            shots[i].Launch(Object.Position, Object.Up.Turned(360f * i / shots.Length) * SpeedBullet);
+            Object.Weapon().Send(shots[i], Object.Position, Object.Up.Turned(360f * i / shots.Length) * SpeedBullet);
         soundEffectManag.Play(explose);
         Object.Active = false;
     }

@@ -8,7 +8,7 @@ public sealed class teleport : Component
     /// <summary>The steps in which he can't be touched any more, jumps, and is there.</summary>
     private const int Fade = 33, Jump = 34, Arrive = 35;
 
-    private readonly List<Collider> off = [];
+    private readonly Changes changes = new();
     private PlayerDirection owner = null!;
     private int time;
 
@@ -51,13 +51,10 @@ public sealed class teleport : Component
         switch (++time)
         {
             case Fade:
-                owner = Object.Need<Effect>().Owner;
+                owner = Object.Weapon().Owner;
                 foreach (var collider in owner.Object.GetAllBelow<Collider>())
-                    if (collider.Enabled && collider.Object.Get<DestroyInTime>() == null)
-                    {
-                        collider.Enabled = false;
-                        off.Add(collider);
-                    }
+                    if (collider.Object.Get<DestroyInTime>() == null)
+                        changes.Set(Trait.On, collider, false);
                 break;
             case Jump when owner.Fights():
                 // A tenth of the jump beyond, so that he comes out of it.
@@ -74,10 +71,5 @@ public sealed class teleport : Component
         }
     }
 
-    protected override void OnDisable()
-    {
-        foreach (var collider in off)
-            collider.Enabled = true;
-        off.Clear();
-    }
+    protected override void OnDisable() => changes.End();
 }

@@ -16,7 +16,7 @@ public sealed class teleportKnife : Component
     protected override void OnStep()
     {
         time++;
-        var owner = Object.Need<Effect>().Owner;
+        var owner = Object.Weapon().Owner;
         if (time == Pull && owner.Fights())
             Journey.Move(owner, Object.Position + (Object.Position - owner.Chest.Position) / 2);
         if (time < Free)

@@ -21,7 +21,7 @@ public sealed class BombExplosion : Component
     /// <summary>Every touch takes much more of the fuse.</summary>
     public bool InstaExplose { get; init; }
 
-    /// <summary>A hidden part of the bomb; it hides itself when it is done.</summary>
+    /// <summary>Its blast, which hides itself when it is done.</summary>
     public required SceneObject Explosion { get; init; }
 
     /// <summary>A part that shows while the fuse burns.</summary>
@@ -38,7 +38,6 @@ public sealed class BombExplosion : Component
     /// <param name="force">With which it throws.</param>
     public static SceneObject Build(float radius = 2.8f, float damage = 0.2f, float force = 170, int fuse = 110, float size = 1)
     {
-        var blast = Blast.Build(radius, damage, force).Hidden();
         var sparks = new SceneObject("Fuse", at: new(0.34f, 0.82f))
         {
             new Particles("ray") { Rate = 70, Life = (0.1f, 0.3f), Speed = (3, 8), Size = (0.15f, 0.35f), Gravity = 1, Aligned = true, Order = 2, Tint = new(0xff, 0xd2, 0x5a) },
@@ -48,10 +47,9 @@ public sealed class BombExplosion : Component
             new Body { Mass = 0.5f, Gravity = 2, AngularDrag = 2, Continuous = true },
             new Circle(0.58f) { Friction = 0.6f, Bounce = 0.35f },
             new Sprite("round-bomb") { At = new(0, 0.11f) },
-            new BombExplosion { timeToDesactive = fuse, Explosion = blast, Fumer = sparks },
+            new BombExplosion { timeToDesactive = fuse, Explosion = Blast.Build(radius, damage, force), Fumer = sparks },
             new SceneObject("Band") { new Sprite("round-bomb-band") { Order = 1 }, new SpriteColTeam() },
             sparks,
-            blast,
         };
         bomb.LocalScale = new Vector2(size);
         return bomb;
@@ -60,8 +58,9 @@ public sealed class BombExplosion : Component
     protected override void OnCreate()
     {
         body = Object.Need<Body>();
-        looks = Object.GetAllBelow<Visual>(withInactive: true).Except(Explosion.GetAllBelow<Visual>(withInactive: true)).ToArray();
+        looks = Object.GetAllBelow<Visual>().ToArray();
         shape = Object.GetAll<Collider>().ToArray();
+        Object.Weapon().Make(Explosion, body);
     }
 
     protected override void OnEnable()
@@ -73,10 +72,14 @@ public sealed class BombExplosion : Component
 
     protected override void OnStep()
     {
-        if (!explose && ++time >= timeToDesactive)
-            GoOff();
-        else if (explose && !Explosion.Active)
+        if (explose && !Explosion.Active)
             Object.Active = false;
+        if (explose)
+            return;
+        if (++time >= timeToDesactive)
+            Object.Weapon().Send(Explosion, Object.Position);
+        if (Explosion.Active)
+            GoOff();
     }
 
     protected override void OnContactBegin(in Contact contact)
@@ -99,10 +102,7 @@ public sealed class BombExplosion : Component
         explose = true;
         soundEffectManag.Play(PowerAbilityEXPLOSE);
         Show(false);
-        // The blast stays where the bomb was.
         body.Hold(this, Holds.All);
-        Explosion.LocalPosition = Vector2.Zero;
-        Explosion.Active = true;
     }
 
     private void Show(bool on)

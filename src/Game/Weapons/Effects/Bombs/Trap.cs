@@ -20,7 +20,7 @@ public sealed class Trap : Component
 
     public Color ColorGrenade { get; init; } = new(0xff, 0x4a, 0x56);
 
-    /// <summary>A hidden part of the trap, shown in its place; it hides itself when it is done.</summary>
+    /// <summary>Its blast, which hides itself when it is done.</summary>
     public required SceneObject Explose { get; init; }
 
     public Clip? PowerAbility { get; init; }
@@ -28,31 +28,32 @@ public sealed class Trap : Component
     /// <summary>A mine that lies where it falls, for half a minute at most.</summary>
     public static SceneObject Build(float radius = 2.4f, float damage = 0.18f, float force = 200)
     {
-        var (lamp, blast) = (new Sprite("mine-lamp") { At = new(0, 0.35f), Order = 1 }, Blast.Build(radius, damage, force).Hidden());
+        var lamp = new Sprite("mine-lamp") { At = new(0, 0.35f), Order = 1 };
         return new("Mine", Layer.Ability0)
         {
             new Body { Mass = 1.2f, AngularDrag = 6, Continuous = true },
             new Box(1.5f, 0.4f) { Friction = 1 },
             new Sprite("mine") { At = new(0, 0.02f) },
             lamp,
-            new Trap { sp = lamp, Explose = blast, PowerAbility = Click },
+            new Trap { sp = lamp, Explose = Blast.Build(radius, damage, force), PowerAbility = Click },
             new DestroyInTime { timeToDesactive = 1500 },
-            blast,
         };
     }
+
+    protected override void OnCreate() => Object.Weapon().Make(Explose, Object.Need<Body>());
 
     protected override void OnEnable()
     {
         (Etat, timeDisapear, sp.Tint) = (false, 0, Color.White);
-        Explose.SetParent(null);
+        Explose.Active = false;
     }
 
     protected override void OnStep()
     {
-        if (!Etat || ++timeDisapear < Delay)
-            return;
-        Object.Active = false;
-        Explose.Restart(Object.Position);
+        if (Etat && ++timeDisapear >= Delay)
+            Object.Weapon().Send(Explose, Object.Position);
+        if (Explose.Active)
+            Object.Active = false;
     }
 
     protected override void OnContactBegin(in Contact contact)

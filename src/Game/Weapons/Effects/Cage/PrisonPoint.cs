@@ -15,7 +15,7 @@ public sealed class PrisonPoint : Component
     private Body rb = null!;
     private bool drops;
 
-    /// <summary>A hidden part of it; it stays where it lands, and hides itself when it is done.</summary>
+    /// <summary>It stays where it lands, and hides itself when it is done.</summary>
     public required SceneObject Cage { get; init; }
 
     /// <summary>A part of it that shows on the ground where the cage will land.</summary>
@@ -25,7 +25,7 @@ public sealed class PrisonPoint : Component
     /// <param name="shot">Its drawing, pointing up.</param>
     public static SceneObject Build(string shot)
     {
-        var (cage, shadow) = (Iron(), new SceneObject("Shadow") { new Sprite("cage-mark") { Order = 7 }, new SpriteColTeam() });
+        var shadow = new SceneObject("Shadow") { new Sprite("cage-mark") { Order = 7 }, new SpriteColTeam() };
         return new("Marker", Layer.Ability0)
         {
             new Body { Mass = 0.1f, Gravity = 0.7f, Continuous = true },
@@ -33,23 +33,27 @@ public sealed class PrisonPoint : Component
             new Sprite(shot),
             new Trail { Life = 0.15f, StartWidth = 0.25f, Colours = new((0, Color.White.Fade(0.7f)), (1, Color.Transparent)) },
             new SpriteColTeam(),
-            new PrisonPoint { Cage = cage, Shadow = shadow },
+            new PrisonPoint { Cage = Iron(), Shadow = shadow },
             new DestroyInTime { timeToDesactive = 160 },
             shadow,
-            cage,
         };
     }
 
-    protected override void OnCreate() => rb = Object.Need<Body>();
+    protected override void OnCreate()
+    {
+        rb = Object.Need<Body>();
+        Object.Weapon().Make(Cage, rb);
+    }
 
     protected override void OnEnable()
     {
-        drops = Shadow.Active = false;
-        Cage.SetParent(null);
+        drops = Shadow.Active = Cage.Active = false;
     }
 
     protected override void OnStep()
     {
+        if (!drops && Cage.Active)
+            Drop();
         if (!drops || Cage.Position.Y >= rb.Position.Y + Landed)
             return;
         soundEffectManag.Play(Clang);
@@ -59,25 +63,28 @@ public sealed class PrisonPoint : Component
 
     protected override void OnContactBegin(in Contact contact)
     {
-        if (drops)
-            return;
+        if (!Cage.Active)
+            Object.Weapon().Send(Cage, rb.Position + new Vector2(0, Height));
+    }
+
+    protected override void OnDisable() => rb.Release(this);
+
+    private void Drop()
+    {
         drops = true;
         rb.Hold(this, Holds.All);
         var ground = World.Physics.Ray(rb.Position, -Vector2.UnitY, Height, Layer.Mask(Layer.Ground));
         (Shadow.Active, Shadow.Position, Shadow.Rotation) = (true, ground?.Point ?? rb.Position, 0);
         soundEffectManag.Play(Whistle, 0.5f);
-        Cage.Layer = Layer.Weapon(Object.Need<Effect>().Team);
-        Cage.Restart(rb.Position + new Vector2(0, Height));
+        Cage.Layer = Layer.Weapon(Object.Weapon().Team);
         Cage.Need<Body>().Velocity = new Vector2(0, -8);
     }
-
-    protected override void OnDisable() => rb.Release(this);
 
     /// <summary>Bars on both sides and a roof; whoever is inside stays there until it is gone.</summary>
     private static SceneObject Iron()
     {
-        var dust = new SceneObject("Dust") { new Particles("puff") { Burst = 12, Speed = (3, 9), Drag = 4, Radius = 1.6f, Size = (0.4f, 0.9f), Shrink = 0.3f, HidesWhenDone = true, SortLayer = 10 } }.Hidden();
-        return new SceneObject("Cage", Layer.Weapon0)
+        var dust = new SceneObject("Dust") { new Particles("puff") { Burst = 12, Speed = (3, 9), Drag = 4, Radius = 1.6f, Size = (0.4f, 0.9f), Shrink = 0.3f, HidesWhenDone = true, SortLayer = 10 } };
+        return new("Cage", Layer.Weapon0)
         {
             new Body { Mass = 25, AngularDrag = 25, Continuous = true },
             new Box(0.3f, 5.4f) { At = new(-2.1f, 0.8f) },
@@ -87,7 +94,6 @@ public sealed class PrisonPoint : Component
             new SceneObject("Roof", at: new(0, 3.75f)) { new Sprite("cage-roof") { Order = 6 }, new SpriteColTeam() },
             new DestroyInTime { timeToDesactive = 260 },
             new activeWhenDesactivate { ObjectActivable = dust, RotAdapt = false },
-            dust,
-        }.Hidden();
+        };
     }
 }

@@ -26,8 +26,8 @@ public sealed class Montagne : Component
 
     public static SceneObject Build(float height)
     {
-        var shards = new SceneObject("Shards") { new Particles("mountain-seed") { Burst = 14, Speed = (4, 12), Gravity = 2, Radius = 0.8f, Size = (0.3f, 0.7f), Life = (0.4f, 0.8f), HidesWhenDone = true } }.Hidden();
-        return new SceneObject("Mountain", Layer.Weapon0)
+        var shards = new SceneObject("Shards") { new Particles("mountain-seed") { Burst = 14, Speed = (4, 12), Gravity = 2, Radius = 0.8f, Size = (0.3f, 0.7f), Life = (0.4f, 0.8f), HidesWhenDone = true } };
+        return new("Mountain", Layer.Weapon0)
         {
             new Body { Mass = 30, Gravity = 0, Drag = 14 },
             new Polygon(new(-1.8f, 0), new(-0.6f, 2.1f), new(0.08f, 3.3f), new(0.6f, 2.1f), new(1.8f, 0)),
@@ -36,17 +36,16 @@ public sealed class Montagne : Component
             new Montagne { Full = height / Drawn },
             new DestroyInTime { timeToDesactive = 170 },
             new activeWhenDesactivate { ObjectActivable = shards, RotAdapt = false },
-            shards,
-        }.Hidden();
+        };
     }
 
     /// <summary>The jolt with which it comes.</summary>
-    public static SceneObject Throw(float height) => new SceneObject("Throw", Layer.Ability0)
+    public static SceneObject Throw(float height) => new("Throw", Layer.Ability0)
     {
         new Box(height, height) { At = new(0, height / 2), IsTrigger = true },
         new AreaEffector { Force = 90, Angle = 90, Own = true, Mask = Layer.Enemies(0) | Layer.Mask(Layer.Loose) },
         new DestroyInTime { timeToDesactive = 8 },
-    }.Hidden();
+    };
 
     /// <summary>Throws it out of the ground.</summary>
     public void push() => rb.KickOwn(new Vector2(0, 500));
