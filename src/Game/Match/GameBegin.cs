@@ -32,7 +32,8 @@ public sealed class GameBegin : Component
 
     protected override void OnStart()
     {
-        World.Physics.Gravity = new(0, GameManager.instance.Gravity ? -9.81f : 0);
+        if (!GameManager.instance.Gravity)
+            World.Physics.Gravity = Vector2.Zero;
         foreach (var player in Players)
         {
             if (player == null)

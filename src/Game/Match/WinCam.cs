@@ -33,8 +33,6 @@ public sealed class WinCam : Component
 
     protected override void OnEnable() => Slow(SlowMotion);
 
-    protected override void OnDestroy() => Slow(1);
-
     protected override void OnStep()
     {
         if (++time == 0)

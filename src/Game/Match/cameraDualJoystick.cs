@@ -78,7 +78,7 @@ public sealed class cameraDualJoystick : Component
         Object.Position -= shaken;
         Frame();
         shake *= MathF.Exp(-9 * World.Time.Delta);
-        shaken = shake > 0.01f ? World.Random.InCircle(shake) : Vector2.Zero;
+        shaken = shake > 0.01f ? World.EffectRandom.InCircle(shake) : Vector2.Zero;
         Object.Position += shaken;
     }
 

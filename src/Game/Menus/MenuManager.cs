@@ -100,7 +100,6 @@ public sealed class MenuManager : Component
     protected override void OnCreate()
     {
         World.Share(this);
-        (World.Time.Scale, World.Physics.Gravity) = (1, new(0, -9.81f));
         takeData();
     }
 

@@ -1,6 +1,6 @@
 namespace Brivo.Runtime;
 
-/// <summary>The one source of chance in a world: the same seed draws the same numbers on every machine.</summary>
+/// <summary>A source of chance: the same seed draws the same numbers on every machine.</summary>
 public sealed class Random(ulong seed)
 {
     private ulong state = seed;

@@ -45,6 +45,32 @@ public class MatchTests
     }
 
     [Fact]
+    public void What_is_only_seen_and_heard_changes_no_match()
+    {
+        var calm = Places(static _ => { });
+        var shaken = Places(static world =>
+        {
+            cameraDualJoystick.Instance!.Shake(1);
+            world.EffectRandom.Range(0, 3);
+        });
+        Assert.Equal(calm, shaken);
+
+        static List<Vector2> Places(Action<World> each)
+        {
+            using var world = BrivoGame.Create(5);
+            using var visit = world.Enter();
+            (GameManager.instance.Mode, GameManager.instance.TypePl) = (4, [3, 3, 3, 3]);
+            world.Scenes.Load(MatchScene.Number);
+            for (var frame = 0; frame < 1000; frame++)
+            {
+                world.Frame(0.02f);
+                each(world);
+            }
+            return [.. world.FindAll<Body>(withInactive: true).Select(static body => body.Position)];
+        }
+    }
+
+    [Fact]
     public void The_strongest_bot_beats_the_weakest_two_times_in_three()
     {
         const int matches = 30;

@@ -98,7 +98,7 @@ public sealed class endgame : Component
             explosion.Emit(Sparks);
         }
         if (Arme_Data is { soundHit.Length: > 0 })
-            colBody.Say(World.Random.Pick(Arme_Data.soundHit), 0.3f);
+            colBody.Say(World.EffectRandom.Pick(Arme_Data.soundHit), 0.3f);
     }
 
     private bool IsSpared(CharHP fighter) => Harm != null && World.Time.Now < spared.GetValueOrDefault(fighter);

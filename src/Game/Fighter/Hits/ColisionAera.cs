@@ -87,7 +87,7 @@ public sealed class ColisionAera : Component
         if (part.GetAbove<CharHP>() is not { } fighter || hurt.Contains(fighter) || HitRules.Share(part.Tag) is var share && share == 0)
             return false;
         if (Sound)
-            soundEffectManag.Play(World.Random.Range(0, 3) switch { 0 => ColSound1, 1 => ColSound2, _ => ColSound3 }, 0.3f);
+            soundEffectManag.Play(World.EffectRandom.Range(0, 3) switch { 0 => ColSound1, 1 => ColSound2, _ => ColSound3 }, 0.3f);
         fighter.ApplyDamage(DAMAGE * share * GameManager.instance.damageMult);
         hurt.Add(fighter);
         time = DefaultTime;

@@ -159,6 +159,6 @@ public sealed class CollisionWeapon : Component
     private void Sound(Clip[]? clips, float volume)
     {
         if (clips is { Length: > 0 })
-            soundEffectManag.Play(World.Random.Pick(clips), volume);
+            soundEffectManag.Play(World.EffectRandom.Pick(clips), volume);
     }
 }

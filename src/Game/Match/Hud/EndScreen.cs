@@ -67,7 +67,7 @@ public sealed class EndScreen : Component
     /// <summary>Once after the start, and now and then: without a connection a match pays nothing.</summary>
     private void WarnIfOffline()
     {
-        if (GameServices.Instance.Online || Game.warnWifi && !World.Random.Chance(1 / 30f))
+        if (GameServices.Instance.Online || Game.warnWifi && !World.EffectRandom.Chance(1 / 30f))
             return;
         Game.warnWifi = true;
         Banners.Instance?.Say(Texts.Offline, 40, Color.White, 2.5f, 200);

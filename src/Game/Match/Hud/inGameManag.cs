@@ -116,11 +116,7 @@ public sealed class inGameManag : Component
         leaving = true;
         // A second press must neither pay again nor choose another way.
         (Cover.Solid, Cover.Modal) = (true, true);
-        Fade(1).Then(() =>
-        {
-            GoOn();
-            World.Scenes.Load(scene);
-        });
+        Fade(1).Then(() => World.Scenes.Load(scene));
     }
 
     private void GoOn()
