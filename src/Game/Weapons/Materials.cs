@@ -1,3 +1,7 @@
+using Brivo.Arena;
+using Brivo.Fighter;
+using Brivo.Sound;
+
 namespace Brivo.Weapons;
 
 /// <summary>How weapons sound when they hit, by what they are made of.</summary>

@@ -1,5 +1,4 @@
 using Brivo.Fighter;
-using Brivo.Profile;
 
 namespace Brivo.Weapons;
 
@@ -8,7 +7,7 @@ namespace Brivo.Weapons;
 /// What most weapons do alike is done here; a weapon overrides what is its own. Its template is drawn with the grip at
 /// the origin and the weapon above it, and holds the abilities in the order of their numbers in <see cref="weapData"/>.
 /// </remarks>
-public abstract class WEAPON_CLASS : Component
+public abstract class WEAPON_CLASS : Component, ICarried
 {
     /// <summary>Steps from the start of a match in which nothing fires yet.</summary>
     private const int Grace = 100;
@@ -103,10 +102,10 @@ public abstract class WEAPON_CLASS : Component
     public virtual Color CoolingTint => new(0.2f, 0.2f, 0.2f);
 
     /// <summary>The attack button fires, not the release of the stick.</summary>
-    protected virtual bool FiresByButton => GameManager.instance.DoubleHand && !Owner.AI;
+    protected virtual bool FiresByButton => Owner.HasButtons;
 
     /// <summary>Time stands still for the cooldown and the grace.</summary>
-    protected virtual bool Waiting => false;
+    protected virtual bool Waiting => Owner.HoldsFire;
 
     /// <summary>Gives a fresh weapon to a fighter. Where its limb is taken it goes away and changes nothing.</summary>
     public void InitWeapon(Body limb, PlayerDirection owner, int team, int slot)
@@ -124,7 +123,7 @@ public abstract class WEAPON_CLASS : Component
         colWeap = Object.GetAllBelow<CollisionWeapon>(withInactive: true).ToArray();
         new TeamSide(Object).Turn(owner, team);
         foreach (var piece in colWeap)
-            piece.Owner = owner;
+            piece.Held = true;
         Attach();
         if (Range == 0)
             Range = ConstantShot != null ? ShotRange : owner.Reach * owner.Object.Scale.Y + Length();
@@ -180,11 +179,13 @@ public abstract class WEAPON_CLASS : Component
         Steer();
         if (hj is { Enabled: true, OtherAnchor: { } palm } and not Rod && Vector2.Distance(hj.Object.ToWorld(hj.Anchor), rbAttached.Object.ToWorld(palm)) > Torn)
             Hold(hj, rbAttached);
-        if (Ready && Firing.Fires(ref armed, direction, FiresByButton ? Owner.CanAttack : null, Owner.JoystickTouch))
+        if (Ready && Firing.Fires(ref armed, direction, FiresByButton ? Owner.IsPressed(FighterButton.Attack) : null, Owner.JoystickTouch))
             activePower(AbilityActive);
         if (ConstantShot != null && ++TimeShoot >= TimeRepeatShoot && direction != Vector2.Zero && StartGame <= 0)
             ShootAgain();
     }
+
+    public void OwnerFell() => Enabled = false;
 
     /// <summary>The weapon of a dead fighter stops in the middle of what it does.</summary>
     protected override void OnDisable()
@@ -219,6 +220,7 @@ public abstract class WEAPON_CLASS : Component
         AbilityActive = ability;
         TimeAbilityActive = TimeAbilityActiveMax = weapData.Cooldown[ability];
         ShowCooling();
+        Brawl.Here.Fired.Tell(Owner);
         abilities[ability].activated(weapData.ActiveDuration[ability], Owner, ability, Team);
     }
 

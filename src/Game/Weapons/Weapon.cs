@@ -24,15 +24,6 @@ public abstract class Weapon(WeaponKind kind, string name)
     /// <summary>A fresh copy, made for team 0.</summary>
     public abstract SceneObject Build();
 
-    /// <summary>The name under which <see cref="Assets.Load"/> yields a weapon.</summary>
-    public static string Reference(int number) => $"weapon {number}";
-
-    public static void Register(Assets assets)
-    {
-        foreach (var weapon in All)
-            assets.Add(Reference(weapon.Number), () => weapon);
-    }
-
     /// <summary>Puts a fresh copy into a fighter's hand or on its foot.</summary>
     /// <param name="limb">0 the first hand, 1 the second, 2 the first foot.</param>
     public WEAPON_CLASS GiveTo(PlayerDirection owner, int limb = 0)
@@ -46,6 +37,9 @@ public abstract class Weapon(WeaponKind kind, string name)
         copy.InitWeapon(body, owner, owner.Team, limb);
         return copy;
     }
+
+    /// <summary>The number of a kind; where it isn't in the game yet, that of one which is.</summary>
+    public static int Built(WeaponKind kind) => Find((int)kind)?.Number ?? All[(int)kind % All.Count].Number;
 
     public static Weapon? Find(int number) => All.FirstOrDefault(weapon => weapon.Number == number);
 

@@ -1,6 +1,4 @@
 using Brivo.Fighter;
-using Brivo.Profile;
-using Brivo.Weapons;
 
 namespace Brivo.Arena;
 
@@ -68,9 +66,11 @@ public sealed class endgame : Component
         if (IsSpared(perso))
             return;
         spared[perso] = World.Time.Now + (BackToGround ? LongMercy : Mercy);
-        var state = GameManager.instance;
-        var cost = !state.HealthBar ? null : state.Damage ? Gentle : Harm;
-        perso.ApplyDamage(cost * state.damageMult ?? Deadly);
+        var rules = Brawl.Here.Rules;
+        if ((!rules.BlowsHurt ? null : rules.FallsOnlyHurt ? Gentle : Harm) is { } cost)
+            perso.Hurt(cost, null, Object, colBody);
+        else
+            perso.ApplyDamage(Deadly);
     }
 
     /// <summary>Nobody stands about where he should be thrown back from.</summary>

@@ -1,4 +1,5 @@
-using Brivo.Weapons;
+using Brivo.Fighter;
+using Brivo.Kit;
 
 namespace Brivo.Arena;
 

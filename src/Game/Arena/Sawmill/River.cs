@@ -1,4 +1,6 @@
-using Brivo.Weapons;
+using Brivo.Fighter;
+using Brivo.Kit;
+using Brivo.Sound;
 
 namespace Brivo.Arena;
 
