@@ -1,5 +1,6 @@
 using System.Diagnostics;
-using Brivo.Duel;
+using Brivo.Match;
+using Brivo.Profile;
 
 namespace Brivo.Bench;
 
