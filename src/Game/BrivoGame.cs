@@ -13,10 +13,10 @@ public static class BrivoGame
         Arena.Arenas.Register(world.Assets);
         world.Scenes.Add(Menus.TestSplash.Number, "splash", Menus.TestSplash.Build);
         world.Scenes.Add(Menus.MenuScene.Number, "menu", Menus.MenuScene.Build);
-        world.Scenes.Add(Duel.MatchScene.Number, "match", Duel.MatchScene.Build);
-        world.Spawn(new SceneObject("Game") { new Services.GameServices(), new Duel.GameManager() });
+        world.Scenes.Add(Match.MatchScene.Number, "match", Match.MatchScene.Build);
+        world.Spawn(new SceneObject("Game") { new Services.GameServices(), new Profile.GameManager() });
         Weapons.Weapon.Register(world.Assets);
-        Duel.MatchMusic.Register(world.Assets);
+        Sound.MatchMusic.Register(world.Assets);
         return world;
     }
 

@@ -1,5 +1,6 @@
+using Brivo.Kit;
 using Brivo.Menus;
-using static Brivo.Menus.Kit;
+using static Brivo.Kit.Widgets;
 
 namespace Brivo.Gallery;
 

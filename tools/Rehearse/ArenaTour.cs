@@ -1,6 +1,6 @@
 using System.Globalization;
 using Brivo.Arena;
-using Brivo.Duel;
+using Brivo.Fighter;
 using Brivo.Weapons;
 
 namespace Brivo.Rehearse;
@@ -50,7 +50,7 @@ public sealed class ArenaTour(IReadOnlyList<int> arenas, int matches, int player
                 Players = [.. Enumerable.Range(0, 4).Select(slot => slot < players ? level : -1)],
                 Weapons = [.. Enumerable.Range(0, 4).Select(_ => Weapon.All[chance.Next(Weapon.All.Count)].Number)],
             });
-            var guests = Enumerable.Range(0, players).Select(slot => new Guest(play.Fighter(slot)!.CharData)).ToArray();
+            var guests = Enumerable.Range(0, players).Select(slot => new Guest(play.Fighter(slot)!.Health)).ToArray();
             while (play.Decided == null && play.Time < Longest)
             {
                 play.Step();
@@ -101,7 +101,7 @@ public sealed class ArenaTour(IReadOnlyList<int> arenas, int matches, int player
         public Guest(CharHP fighter)
         {
             this.fighter = fighter;
-            foreach (var part in fighter.allRb)
+            foreach (var part in fighter.Parts)
                 part.Object.Add(new Nerve(this));
         }
 
@@ -119,7 +119,7 @@ public sealed class ArenaTour(IReadOnlyList<int> arenas, int matches, int player
         /// <summary>True once for each place that it doesn't leave.</summary>
         public bool Stays(float now, float patience)
         {
-            var here = fighter.corps.Position;
+            var here = fighter.Chest.Position;
             if (Vector2.Distance(here, place) > Place)
                 (place, since) = (here, now);
             if (now < since + patience)

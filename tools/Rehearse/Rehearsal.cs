@@ -1,4 +1,6 @@
-using Brivo.Duel;
+using Brivo.Fighter;
+using Brivo.Match;
+using Brivo.Profile;
 
 namespace Brivo.Rehearse;
 
@@ -97,7 +99,7 @@ public sealed class Rehearsal : IDisposable
     public void SetHealth(int slot, float health)
     {
         using var visit = World.Enter();
-        var fighter = Fighter(slot)!.CharData;
+        var fighter = Fighter(slot)!.Health;
         if (health > 0)
             fighter.Hp = health;
         fighter.ApplyDamage(health > 0 ? 0 : 100);

@@ -1,5 +1,5 @@
 using System.Text.Json;
-using Brivo.Duel;
+using Brivo.Fighter;
 using Brivo.Weapons;
 
 namespace Brivo.Rehearse;
@@ -26,12 +26,12 @@ public static class Report
         {
             slot,
             team = fighter.Team,
-            alive = !fighter.CharData.death,
-            hp = Round(Math.Max(0, fighter.CharData.Hp), 3),
-            head = Pair(fighter.tete.Position),
-            torso = Pair(fighter.corpsR.Position),
-            velocity = Pair(fighter.corpsR.Velocity),
-            tilt = Round(MathF.IEEERemainder(fighter.corpsR.Rotation, 360), 1),
+            alive = !fighter.Health.death,
+            hp = Round(Math.Max(0, fighter.Health.Hp), 3),
+            head = Pair(fighter.Head.Position),
+            torso = Pair(fighter.Chest.Position),
+            velocity = Pair(fighter.Chest.Velocity),
+            tilt = Round(MathF.IEEERemainder(fighter.Chest.Rotation, 360), 1),
             weapon = weapon?.Object.Name.ToLowerInvariant() ?? "none",
             ready = weapon is { Ready: true },
         };

@@ -1,4 +1,4 @@
-using Brivo.Duel;
+using Brivo.Fighter;
 using Brivo.Weapons;
 
 namespace Brivo.Rehearse;
@@ -52,12 +52,12 @@ public sealed class Witness
 
         public Skin(PlayerDirection owner, string enemy)
         {
-            (fighter, this.enemy, health) = (owner.CharData, enemy, owner.CharData.Hp);
-            foreach (var part in fighter.allRb)
+            (fighter, this.enemy, health) = (owner.Health, enemy, owner.Health.Hp);
+            foreach (var part in fighter.Parts)
                 part.Object.Add(new Nerve(this));
         }
 
-        public Body Chest => fighter.corps;
+        public Body Chest => fighter.Chest;
 
         /// <summary>The chest's velocity before the last hit.</summary>
         public Vector2 Before { get; private set; }

@@ -1,6 +1,9 @@
 using Brivo.Arena;
-using Brivo.Duel;
+using Brivo.Kit;
+using Brivo.Match;
+using Brivo.Profile;
 using Brivo.Services;
+using Brivo.Sound;
 using Brivo.Weapons;
 
 namespace Brivo.Menus;

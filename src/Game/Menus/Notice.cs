@@ -1,4 +1,5 @@
-using static Brivo.Menus.Kit;
+using Brivo.Kit;
+using static Brivo.Kit.Widgets;
 
 namespace Brivo.Menus;
 

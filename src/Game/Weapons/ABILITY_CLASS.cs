@@ -1,4 +1,6 @@
-using Brivo.Duel;
+using Brivo.Fighter;
+using Brivo.Profile;
+using Brivo.Sound;
 
 namespace Brivo.Weapons;
 
@@ -15,7 +17,7 @@ public abstract class ABILITY_CLASS : Component
     public WEAPON_CLASS weapon { get; private set; } = null!;
 
     /// <summary>The fighter who fired it.</summary>
-    public PlayerDirection playDir { get; private set; } = null!;
+    public PlayerDirection Owner { get; private set; } = null!;
 
     /// <summary>Steps that are left of the run, this one not counted.</summary>
     public int time { get; protected set; }
@@ -29,7 +31,7 @@ public abstract class ABILITY_CLASS : Component
     /// <summary>The number under which the weapon fired it.</summary>
     public int numAb { get; private set; }
 
-    public int TeamAbi { get; private set; }
+    public int Team { get; private set; }
 
     /// <summary>Steps since it fired, this one counted.</summary>
     protected int Elapsed => TotalTime - time;
@@ -38,7 +40,7 @@ public abstract class ABILITY_CLASS : Component
     public void activated(int duration, PlayerDirection owner, int ability, int team)
     {
         Enabled = false;
-        (time, TotalTime, playDir, PowerHit, numAb, TeamAbi) = (duration, duration, owner, owner.dirPower, ability, team);
+        (time, TotalTime, Owner, PowerHit, numAb, Team) = (duration, duration, owner, owner.dirPower, ability, team);
         if (!made)
             Make();
         made = true;
@@ -72,7 +74,7 @@ public abstract class ABILITY_CLASS : Component
     {
         Enabled = false;
         if (inAction != null)
-            inAction.Layer = Layer.Weapon(TeamAbi);
+            inAction.Layer = Layer.Weapon(Team);
         inAction = null;
         End();
     }
@@ -81,7 +83,7 @@ public abstract class ABILITY_CLASS : Component
     protected void PutInAction(SceneObject part)
     {
         inAction = part;
-        part.Layer = Layer.Ability(TeamAbi);
+        part.Layer = Layer.Ability(Team);
     }
 
     /// <summary>Brings an effect to life, hidden and on the owner's side.</summary>
@@ -92,7 +94,7 @@ public abstract class ABILITY_CLASS : Component
         effect.Active = false;
         effect.Elsewhere = Object.Elsewhere;
         World.Spawn(effect, under);
-        (effect.Get<Effect>() ?? effect.With(new Effect())).Init(link, playDir, TeamAbi);
+        (effect.Get<Effect>() ?? effect.With(new Effect())).Init(link, Owner, Team);
         return effect;
     }
 
@@ -105,20 +107,20 @@ public abstract class ABILITY_CLASS : Component
     protected void DriveOwner(float speed)
     {
         var way = PowerHit * (speed * World.Time.Step);
-        if (!playDir.Flying)
+        if (!Owner.Flying)
             way.Y = Math.Max(way.Y, 0);
-        playDir.corpsR.MoveTo(playDir.corpsR.Position + way);
-        playDir.AvanceCorps.MoveTo(playDir.AvanceCorps.Position + way);
+        Owner.Chest.MoveTo(Owner.Chest.Position + way);
+        Owner.Belly.MoveTo(Owner.Belly.Position + way);
     }
 
     /// <summary>Sends a shot out of a muzzle. An enemy who stands closer to the owner's chest than that gets it where he is.</summary>
     protected void Shoot(SceneObject shot, Vector2 muzzle, Vector2 velocity)
     {
-        var chest = playDir.corpsR.Position;
+        var chest = Owner.Chest.Position;
         var reach = Vector2.Dot(muzzle - chest, velocity.Unit());
         // Nor does it begin behind a wall that would stop it.
         var walls = GameManager.instance.bulletColWall ? Layer.Mask(Layer.Ground) : 0;
-        var near = World.Physics.Ray(chest, velocity, reach, Layer.Enemies(TeamAbi) | walls);
+        var near = World.Physics.Ray(chest, velocity, reach, Layer.Enemies(Team) | walls);
         shot.Launch(near?.Point ?? muzzle, velocity);
     }
 

@@ -1,4 +1,4 @@
-using Brivo.Duel;
+using Brivo.Fighter;
 
 namespace Brivo.Weapons;
 
@@ -31,7 +31,7 @@ internal sealed class TeamSide
             part.Layer = Layer.ForTeam(layer, team);
         foreach (var (piece, forEnemies) in pieces)
         {
-            piece.teamEffect = team;
+            piece.Team = team;
             piece.ChangeExplosMask(owner);
             if (forEnemies)
                 (piece.BlueContact, piece.RedContact, piece.GreenContact, piece.PurpleContact) = (team != 0, team != 1, team != 2, team != 3);

@@ -1,4 +1,5 @@
-using Brivo.Duel;
+using Brivo.Fighter;
+using Brivo.Profile;
 
 namespace Brivo.Weapons;
 
@@ -53,13 +54,13 @@ public abstract class WEAPON_CLASS : Component
     /// <summary>How far from its owner's shoulder it hits; measured unless the template names it, as for what shoots.</summary>
     public float Range { get; set; }
 
-    public PlayerDirection playDir { get; private set; } = null!;
+    public PlayerDirection Owner { get; private set; } = null!;
 
     /// <summary>The limb that holds the weapon.</summary>
     public Body rbAttached { get; private set; } = null!;
 
     /// <summary>The owner's team, 0 to 3.</summary>
-    public int numTeam { get; private set; }
+    public int Team { get; private set; }
 
     /// <summary>0 the first hand, 1 the second, 2 the first foot.</summary>
     public int PartEquipped { get; private set; }
@@ -97,12 +98,12 @@ public abstract class WEAPON_CLASS : Component
         : 1;
 
     /// <summary>The colour of the ability that is ready; the team's where the numbers name none.</summary>
-    public virtual Color ReadyTint => AbilityActive < weapData.col.Length ? weapData.col[AbilityActive] : TeamColour.Bright[numTeam];
+    public virtual Color ReadyTint => AbilityActive < weapData.col.Length ? weapData.col[AbilityActive] : TeamColour.Bright[Team];
 
     public virtual Color CoolingTint => new(0.2f, 0.2f, 0.2f);
 
     /// <summary>The attack button fires, not the release of the stick.</summary>
-    protected virtual bool FiresByButton => GameManager.instance.DoubleHand && !playDir.AI;
+    protected virtual bool FiresByButton => GameManager.instance.DoubleHand && !Owner.AI;
 
     /// <summary>Time stands still for the cooldown and the grace.</summary>
     protected virtual bool Waiting => false;
@@ -116,14 +117,14 @@ public abstract class WEAPON_CLASS : Component
             Object.Destroy();
             return;
         }
-        (rbAttached, playDir, numTeam, PartEquipped) = (limb, owner, team, slot);
+        (rbAttached, Owner, Team, PartEquipped) = (limb, owner, team, slot);
         abilities = Object.GetAllBelow<ABILITY_CLASS>(withInactive: true).ToArray();
         Rb ??= Object.Get<Body>();
         hj ??= Object.GetBelow<Joint>(withInactive: true);
         colWeap = Object.GetAllBelow<CollisionWeapon>(withInactive: true).ToArray();
         new TeamSide(Object).Turn(owner, team);
         foreach (var piece in colWeap)
-            piece.PlayerBout2 = owner;
+            piece.Owner = owner;
         Attach();
         if (Range == 0)
             Range = ConstantShot != null ? ShotRange : owner.Reach * owner.Object.Scale.Y + Length();
@@ -134,17 +135,17 @@ public abstract class WEAPON_CLASS : Component
     /// <summary>Marks the limbs that the weapon holds; false, and nothing marked, where one is taken.</summary>
     protected virtual bool Claim(PlayerDirection owner, int slot) => slot switch
     {
-        0 => Take(ref owner.main1eq),
-        1 => Take(ref owner.main2eq),
-        _ => Take(ref owner.pied1eq),
+        0 => Take(ref owner.HandTaken),
+        1 => Take(ref owner.OtherHandTaken),
+        _ => Take(ref owner.FootTaken),
     };
 
     /// <summary>Marks the hands for a weapon that needs two; for some it is enough to mark the first.</summary>
     protected static bool ClaimHands(PlayerDirection owner, bool markBoth = true)
     {
-        if (owner.main1eq || owner.main2eq)
+        if (owner.HandTaken || owner.OtherHandTaken)
             return false;
-        (owner.main1eq, owner.main2eq) = (true, markBoth);
+        (owner.HandTaken, owner.OtherHandTaken) = (true, markBoth);
         return true;
     }
 
@@ -175,11 +176,11 @@ public abstract class WEAPON_CLASS : Component
                 ShowReady();
             }
         }
-        direction = playDir.direction;
+        direction = Owner.direction;
         Steer();
         if (hj is { Enabled: true, OtherAnchor: { } palm } and not Rod && Vector2.Distance(hj.Object.ToWorld(hj.Anchor), rbAttached.Object.ToWorld(palm)) > Torn)
             Hold(hj, rbAttached);
-        if (Ready && Firing.Fires(ref armed, direction, FiresByButton ? playDir.CanAttack : null, playDir.JoystickTouch))
+        if (Ready && Firing.Fires(ref armed, direction, FiresByButton ? Owner.CanAttack : null, Owner.JoystickTouch))
             activePower(AbilityActive);
         if (ConstantShot != null && ++TimeShoot >= TimeRepeatShoot && direction != Vector2.Zero && StartGame <= 0)
             ShootAgain();
@@ -195,7 +196,7 @@ public abstract class WEAPON_CLASS : Component
     protected virtual void ShootAgain()
     {
         TimeShoot = 0;
-        ConstantShot!.activated(10, playDir, 0, numTeam);
+        ConstantShot!.activated(10, Owner, 0, Team);
     }
 
     protected virtual void Steer()
@@ -218,7 +219,7 @@ public abstract class WEAPON_CLASS : Component
         AbilityActive = ability;
         TimeAbilityActive = TimeAbilityActiveMax = weapData.Cooldown[ability];
         ShowCooling();
-        abilities[ability].activated(weapData.ActiveDuration[ability], playDir, ability, numTeam);
+        abilities[ability].activated(weapData.ActiveDuration[ability], Owner, ability, Team);
     }
 
     protected virtual void ShowReady()

@@ -1,4 +1,4 @@
-using Brivo.Duel;
+using Brivo.Fighter;
 
 namespace Brivo.Weapons;
 
@@ -37,7 +37,7 @@ public abstract class Weapon(WeaponKind kind, string name)
     /// <param name="limb">0 the first hand, 1 the second, 2 the first foot.</param>
     public WEAPON_CLASS GiveTo(PlayerDirection owner, int limb = 0)
     {
-        var body = limb < 2 ? owner.mainsR[limb] : owner.PiedsR[0];
+        var body = limb < 2 ? owner.Hands[limb] : owner.Feet[0];
         // A giant carries a weapon of the usual size.
         var fresh = Build();
         fresh.LocalScale /= owner.Object.LocalScale.X;

@@ -1,5 +1,8 @@
 using Brivo.Arena;
-using Brivo.Duel;
+using Brivo.Fighter;
+using Brivo.Match;
+using Brivo.Profile;
+using Brivo.Tests.Game.Fighter;
 
 namespace Brivo.Tests.Game.Arena;
 
@@ -44,7 +47,7 @@ public class ArenaTests
             for (var second = 0; second < 150 && StickmanManag.Instance!.Result == null; second++)
             {
                 match.Play(1);
-                stuck = StickmanManag.Instance.targets.Any(fighter => match.Physics.Point(fighter.corpsR.Position, Layer.Mask(Layer.Ground)) != null) ? stuck + 1 : 0;
+                stuck = StickmanManag.Instance.targets.Any(fighter => match.Physics.Point(fighter.Chest.Position, Layer.Mask(Layer.Ground)) != null) ? stuck + 1 : 0;
                 Assert.InRange(stuck, 0, 2);
             }
             Assert.NotNull(StickmanManag.Instance!.Result);
@@ -66,9 +69,9 @@ public class ArenaTests
         {
             world.Input.Pads[0].Set(new(side, 0), Vector2.Zero, default);
             world.Play(6);
-            Assert.InRange(side * fighter.corpsR.Position.X, 14, 18);
+            Assert.InRange(side * fighter.Chest.Position.X, 14, 18);
         }
-        Assert.Equal(1, fighter.CharData.Hp);
+        Assert.Equal(1, fighter.Health.Hp);
     }
 
     [Theory]
@@ -84,6 +87,6 @@ public class ArenaTests
         var hp = world.Fighter(new Vector2(30, -10));
         world.Play(1.3f);
         Assert.Equal(health, hp.Hp, 0.001f);
-        Assert.True(hp.corps.Velocity.Y > 0);
+        Assert.True(hp.Chest.Velocity.Y > 0);
     }
 }

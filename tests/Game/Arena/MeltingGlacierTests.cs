@@ -1,5 +1,7 @@
 using Brivo.Arena;
-using Brivo.Duel;
+using Brivo.Fighter;
+using Brivo.Profile;
+using Brivo.Tests.Game.Fighter;
 
 namespace Brivo.Tests.Game.Arena;
 
@@ -17,7 +19,7 @@ public class MeltingGlacierTests
         var health = world.Fighter(new Vector2(-30, 4));
         world.Play(1.1f);
         Assert.Equal(0.9f, health.Hp, 0.001f);
-        Assert.True(health.corps.Velocity.Y > 0);
+        Assert.True(health.Chest.Velocity.Y > 0);
         Assert.Single(lumps, lump => lump.Ice.Enabled);
         world.Play(0.9f);
         Assert.DoesNotContain(lumps, lump => lump.Ice.Enabled);

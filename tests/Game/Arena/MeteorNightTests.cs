@@ -1,5 +1,7 @@
 using Brivo.Arena;
-using Brivo.Duel;
+using Brivo.Fighter;
+using Brivo.Profile;
+using Brivo.Tests.Game.Fighter;
 
 namespace Brivo.Tests.Game.Arena;
 

@@ -1,4 +1,6 @@
 using Brivo.Arena;
+using Brivo.Fighter;
+using Brivo.Tests.Game.Fighter;
 
 namespace Brivo.Tests.Game.Arena;
 
@@ -20,7 +22,7 @@ public class MoonPondTests
         {
             world.Frame(0.02f);
             lowest = Math.Min(lowest, leaf.Position.Y);
-            highest = Math.Max(highest, health.corps.Position.Y);
+            highest = Math.Max(highest, health.Chest.Position.Y);
         }
         Assert.InRange(height - lowest, 0.8f, 1.7f);
         Assert.InRange(highest, 5, 24);

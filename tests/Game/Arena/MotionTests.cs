@@ -1,5 +1,6 @@
 using Brivo.Arena;
-using Brivo.Duel;
+using Brivo.Fighter;
+using Brivo.Tests.Game.Fighter;
 
 namespace Brivo.Tests.Game.Arena;
 
@@ -40,7 +41,7 @@ public class MotionTests
         var fighter = world.Fighter(new(0, Stickman.HipHeight));
         world.Play(6);
         Assert.Equal(18, platform.Position.X, 0.2f);
-        Assert.Equal(platform.Position.X, fighter.corps.Position.X, 1.5f);
+        Assert.Equal(platform.Position.X, fighter.Chest.Position.X, 1.5f);
     }
 
     [Fact]

@@ -1,4 +1,6 @@
 using Brivo.Arena;
+using Brivo.Fighter;
+using Brivo.Tests.Game.Fighter;
 
 namespace Brivo.Tests.Game.Arena;
 
@@ -22,7 +24,7 @@ public class PinballTests
         for (var time = 0f; time < 3; time += 0.1f)
         {
             world.Play(0.1f);
-            highest = Math.Max(highest, health.corps.Position.Y);
+            highest = Math.Max(highest, health.Chest.Position.Y);
         }
         Assert.InRange(highest, 14, 29);
         health.Object.Destroy();

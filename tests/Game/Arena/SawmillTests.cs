@@ -1,5 +1,7 @@
 using Brivo.Arena;
-using Brivo.Duel;
+using Brivo.Fighter;
+using Brivo.Profile;
+using Brivo.Tests.Game.Fighter;
 
 namespace Brivo.Tests.Game.Arena;
 
@@ -20,7 +22,7 @@ public class SawmillTests
             world.Play(0.02f);
         world.Play(0.1f);
         Assert.All(near, health => Assert.InRange(health.Hp, 0.1f, 0.7f));
-        Assert.All(near, health => Assert.True(health.corps.Velocity.Length() > 8));
+        Assert.All(near, health => Assert.True(health.Chest.Velocity.Length() > 8));
         Assert.Equal(1, far.Hp);
         Assert.Empty(world.Physics.InCircle(keg.Position, 0.5f, Layer.Mask(Layer.Loose)));
         world.Play(0.5f);
@@ -37,11 +39,11 @@ public class SawmillTests
         world.Spawn(Arenas.Find(14)!.Build());
         world.Play(4);
         var health = world.Fighter(new Vector2(x, -2.5f));
-        var highest = health.corps.Position.Y;
+        var highest = health.Chest.Position.Y;
         for (var time = 0f; time < 4; time += 0.1f)
         {
             world.Play(0.1f);
-            highest = Math.Max(highest, health.corps.Position.Y);
+            highest = Math.Max(highest, health.Chest.Position.Y);
         }
         Assert.InRange(highest, 2.5f, 20);
     }

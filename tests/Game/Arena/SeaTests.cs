@@ -1,4 +1,6 @@
 using Brivo.Arena;
+using Brivo.Fighter;
+using Brivo.Tests.Game.Fighter;
 using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Arena;
@@ -20,11 +22,11 @@ public class SeaTests
         world.Spawn(Ground.Block(Stuff.Grass, 0, 0, width));
         world.Spawn(Sea.Zone(new ArmeObject(), new Particles("ray"), harm: 0.25f), new Vector2(0, -8));
         var health = world.Fighter(new Vector2(x, -5.2f));
-        health.playerData.GravityForce = pull;
+        health.Fighter.GravityForce = pull;
         world.Play(5);
         Assert.Equal(0.75f, health.Hp, 0.001f);
-        Assert.InRange(health.corps.Position.X, -width / 2 - 0.5f, width / 2 + 0.5f);
-        Assert.InRange(health.corps.Position.Y, 0.3f, 5);
+        Assert.InRange(health.Chest.Position.X, -width / 2 - 0.5f, width / 2 + 0.5f);
+        Assert.InRange(health.Chest.Position.Y, 0.3f, 5);
     }
 
     [Fact]
@@ -36,7 +38,7 @@ public class SeaTests
         world.Spawn(new SceneObject("Drain", Layer.Lava) { new Box(20, 2), drain });
         var health = world.Fighter(new Vector2(0, 4));
         world.Play(3);
-        foreach (var part in health.allRb)
+        foreach (var part in health.Parts)
             part.Hold(this, Holds.All);
         world.Play(1);
         Assert.Equal(1, health.Hp);

@@ -1,5 +1,7 @@
 using Brivo.Arena;
-using Brivo.Duel;
+using Brivo.Fighter;
+using Brivo.Profile;
+using Brivo.Tests.Game.Fighter;
 
 namespace Brivo.Tests.Game.Arena;
 
@@ -19,11 +21,11 @@ public class SkyHiveTests
         var (rider, guard) = (Fighter(2), Fighter(1));
         world.Play(6);
         Assert.InRange(cell.Position.Y, -2, 2);
-        Assert.Equal(cell.Position.X, rider.corps.Position.X, 2.5f);
-        Assert.InRange(rider.corps.Position.Y - cell.Position.Y, 3, 5);
-        Assert.Equal(plan.Starts[1].X, guard.corps.Position.X, 0.5f);
+        Assert.Equal(cell.Position.X, rider.Chest.Position.X, 2.5f);
+        Assert.InRange(rider.Chest.Position.Y - cell.Position.Y, 3, 5);
+        Assert.Equal(plan.Starts[1].X, guard.Chest.Position.X, 0.5f);
         world.Play(2.5f);
-        Assert.NotInRange(guard.corps.Position.X, plan.Starts[1].X - 3, plan.Starts[1].X + 3);
+        Assert.NotInRange(guard.Chest.Position.X, plan.Starts[1].X - 3, plan.Starts[1].X + 3);
         Assert.False(guard.death);
 
         CharHP Fighter(int slot) => world.Fighter(plan.Starts[slot] + new Vector2(0, Stickman.HipHeight), slot);

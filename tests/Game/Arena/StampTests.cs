@@ -1,4 +1,6 @@
 using Brivo.Arena;
+using Brivo.Fighter;
+using Brivo.Tests.Game.Fighter;
 
 namespace Brivo.Tests.Game.Arena;
 
@@ -17,6 +19,6 @@ public class StampTests
         Assert.Equal(1, health.Hp);
         world.Play(1.7f);
         Assert.Equal(0.8f, health.Hp, 0.001f);
-        Assert.True(Math.Abs(health.corps.Position.X) > 3);
+        Assert.True(Math.Abs(health.Chest.Position.X) > 3);
     }
 }

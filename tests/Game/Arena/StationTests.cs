@@ -1,5 +1,8 @@
 using Brivo.Arena;
-using Brivo.Duel;
+using Brivo.Fighter;
+using Brivo.Match;
+using Brivo.Profile;
+using Brivo.Tests.Game.Fighter;
 
 namespace Brivo.Tests.Game.Arena;
 
@@ -33,13 +36,13 @@ public class StationTests
         world.Spawn(Tracks.Canopy(0, 0));
         var (below, above) = (Fighter(-1.5f, -5), Fighter(1.5f, 5));
         world.Play(0.1f);
-        foreach (var part in below.allRb)
+        foreach (var part in below.Parts)
             part.Velocity = new(0, 16);
         world.Play(0.6f);
-        Assert.True(below.corps.Position.Y > 2);
+        Assert.True(below.Chest.Position.Y > 2);
         world.Play(4);
-        Assert.InRange(above.corps.Position.Y, 0.5f, 4);
-        Assert.InRange(below.corps.Position.Y, 0.5f, 4);
+        Assert.InRange(above.Chest.Position.Y, 0.5f, 4);
+        Assert.InRange(below.Chest.Position.Y, 0.5f, 4);
 
         CharHP Fighter(float x, float y) => world.Fighter(new(x, y), match.targets.Count, team: 0);
     }

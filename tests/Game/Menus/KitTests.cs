@@ -1,4 +1,4 @@
-using Brivo.Menus;
+using Brivo.Kit;
 using Brivo.Tests.Runtime.Interface;
 
 namespace Brivo.Tests.Game.Menus;
@@ -9,10 +9,10 @@ public class KitTests
     public void A_pop_up_keeps_the_page_behind_out_of_reach_until_escape_closes_it()
     {
         var (behind, closed) = (0, 0);
-        var thing = Kit.PopUp(Hue.Blue, "Settings", 400, 300);
+        var thing = Widgets.PopUp(Hue.Blue, "Settings", 400, 300);
         var popUp = thing.Need<PopUp>();
         popUp.Closed.Add(() => closed++);
-        var hand = new Hand(Kit.Button(Hue.Red, "behind", click: () => behind++).At(Anchor.BottomLeft), thing);
+        var hand = new Hand(Widgets.Button(Hue.Red, "behind", click: () => behind++).At(Anchor.BottomLeft), thing);
         hand.World.Time.Scale = 0;
         popUp.Show();
         hand.World.Play(0.7f);

@@ -1,5 +1,6 @@
-using Brivo.Duel;
+using Brivo.Match;
 using Brivo.Menus;
+using Brivo.Profile;
 
 namespace Brivo.Tests.Game.Menus;
 

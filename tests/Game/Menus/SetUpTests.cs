@@ -1,6 +1,7 @@
 using Brivo.Arena;
-using Brivo.Duel;
+using Brivo.Match;
 using Brivo.Menus;
+using Brivo.Profile;
 
 namespace Brivo.Tests.Game.Menus;
 

@@ -1,5 +1,5 @@
-using Brivo.Duel;
 using Brivo.Menus;
+using Brivo.Profile;
 
 namespace Brivo.Tests.Game.Menus;
 

@@ -1,4 +1,5 @@
-using Brivo.Tests.Game.Duel;
+using Brivo.Fighter;
+using Brivo.Tests.Game.Fighter;
 using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Weapons;
@@ -9,7 +10,7 @@ public class AxeTests
     public void It_blows_up_where_it_lands_and_not_on_its_owner()
     {
         using var fight = new Fight(0, 1);
-        var owner = fight.Fighters[0].playerData;
+        var owner = fight.Fighters[0].Fighter;
         var axe = Weapon.Find("axe")!.GiveTo(owner);
         fight.World.Play(1);
         axe.Abilities[0].activated(axe.weapData.ActiveDuration[0], owner, 0, 0);
@@ -18,7 +19,7 @@ public class AxeTests
         for (var step = 0; step < 100 && !blast.Active; step++)
         {
             fight.World.Frame(0.02f);
-            highest = Math.Max(highest, owner.corpsR.Position.Y);
+            highest = Math.Max(highest, owner.Chest.Position.Y);
         }
         Assert.InRange(highest, 10, 20);
         Assert.True(blast.Active);

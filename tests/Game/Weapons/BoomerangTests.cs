@@ -1,5 +1,5 @@
-using Brivo.Duel;
-using Brivo.Tests.Game.Duel;
+using Brivo.Fighter;
+using Brivo.Tests.Game.Fighter;
 using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Weapons;
@@ -13,7 +13,7 @@ public sealed class BoomerangTests : IDisposable
     public BoomerangTests()
     {
         thrower = fight.Fighters[2];
-        boomerang = (BoomerangCont)Weapon.Find("boomerang")!.GiveTo(thrower.playerData);
+        boomerang = (BoomerangCont)Weapon.Find("boomerang")!.GiveTo(thrower.Fighter);
         fight.World.Play(2.2f);
     }
 

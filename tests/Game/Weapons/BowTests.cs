@@ -1,5 +1,5 @@
-using Brivo.Duel;
-using Brivo.Tests.Game.Duel;
+using Brivo.Fighter;
+using Brivo.Tests.Game.Fighter;
 using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Weapons;
@@ -13,7 +13,7 @@ public sealed class BowTests : IDisposable
     public BowTests()
     {
         archer = fight.Fighters[2];
-        bow = Weapon.Find("bow")!.GiveTo(archer.playerData);
+        bow = Weapon.Find("bow")!.GiveTo(archer.Fighter);
         fight.World.Play(2);
     }
 
@@ -22,20 +22,20 @@ public sealed class BowTests : IDisposable
     [Fact]
     public void While_the_stick_is_pushed_an_arrow_leaves_at_once_and_then_every_second()
     {
-        archer.playerData.Push(Vector2.UnitX);
+        archer.Fighter.Push(Vector2.UnitX);
         Assert.Equal([1, 0, 1, 0, 1], Enumerable.Range(0, 5).Select(_ => Loosed(25)));
-        (archer.playerData.direction, archer.playerData.JoystickTouch) = (Vector2.Zero, true);
+        (archer.Fighter.direction, archer.Fighter.JoystickTouch) = (Vector2.Zero, true);
         Assert.Equal(0, Loosed(100));
     }
 
     [Fact]
     public void The_first_arrow_leaves_when_the_bow_has_come_up()
     {
-        archer.playerData.Push(new Vector2(-0.8f, 0.6f));
+        archer.Fighter.Push(new Vector2(-0.8f, 0.6f));
         for (var step = 0; step < 25 && Flying().Count == 0; step++)
             fight.World.Frame(0.02f);
         Assert.Single(Flying());
-        Assert.InRange(Vector2.Dot(bow.Object.Up, archer.playerData.direction), 0.75f, 1);
+        Assert.InRange(Vector2.Dot(bow.Object.Up, archer.Fighter.direction), 0.75f, 1);
     }
 
     [Theory]
@@ -43,16 +43,16 @@ public sealed class BowTests : IDisposable
     [InlineData(true, 3)]
     public void A_volley_takes_the_archers_legs_until_it_ends_and_ends_with_its_archer(bool dies, int arrows)
     {
-        archer.playerData.dirPower = new Vector2(0.6f, 0.8f);
-        bow.Abilities[0].activated(bow.weapData.ActiveDuration[0], archer.playerData, 0, 2);
+        archer.Fighter.dirPower = new Vector2(0.6f, 0.8f);
+        bow.Abilities[0].activated(bow.weapData.ActiveDuration[0], archer.Fighter, 0, 2);
         var loosed = Flying().Count + Loosed(40);
-        Assert.DoesNotContain(archer.playerData.pieds, foot => foot.Enabled);
+        Assert.DoesNotContain(archer.Fighter.Footing, foot => foot.Enabled);
         if (dies)
             archer.ApplyDamage(5);
         loosed += Loosed(60);
         Assert.Equal(arrows, loosed);
-        Assert.All(archer.playerData.pieds, foot => Assert.Equal(!dies, foot.Enabled));
-        Assert.Equal(Holds.None, archer.corps.Held);
+        Assert.All(archer.Fighter.Footing, foot => Assert.Equal(!dies, foot.Enabled));
+        Assert.Equal(Holds.None, archer.Chest.Held);
         Assert.Equal(!dies, bow.Object.Find("String")!.Active);
     }
 
@@ -61,10 +61,10 @@ public sealed class BowTests : IDisposable
     [InlineData(0, -1, 0, 6)]
     public void Only_a_shot_downwards_throws_the_archer_up(float x, float y, float away, float up)
     {
-        archer.playerData.dirPower = new Vector2(x, y).Unit();
-        var before = archer.corps.Velocity;
+        archer.Fighter.dirPower = new Vector2(x, y).Unit();
+        var before = archer.Chest.Velocity;
         ((BowCont)bow).Loose();
-        var thrown = archer.corps.Velocity - before;
+        var thrown = archer.Chest.Velocity - before;
         Assert.InRange(thrown.X, away - 1, away + 1);
         Assert.InRange(thrown.Y, up - 1, up + 4);
     }

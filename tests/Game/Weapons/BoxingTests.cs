@@ -1,5 +1,5 @@
-using Brivo.Duel;
-using Brivo.Tests.Game.Duel;
+using Brivo.Fighter;
+using Brivo.Tests.Game.Fighter;
 using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Weapons;
@@ -13,7 +13,7 @@ public sealed class BoxingTests : IDisposable
     public BoxingTests()
     {
         boxer = fight.Fighters[2];
-        gloves = (BoxingCont)Weapon.Find("boxing")!.GiveTo(boxer.playerData, 1);
+        gloves = (BoxingCont)Weapon.Find("boxing")!.GiveTo(boxer.Fighter, 1);
         fight.World.Play(2.2f);
     }
 
@@ -22,8 +22,8 @@ public sealed class BoxingTests : IDisposable
     [Fact]
     public void Each_hand_has_a_glove_and_the_second_can_hold_another_weapon()
     {
-        Assert.Equal(boxer.playerData.mainsR, gloves.Object.GetAllBelow<Hinge>().Select(hinge => hinge.Other));
-        Assert.Equal((true, false), (boxer.playerData.main1eq, boxer.playerData.main2eq));
+        Assert.Equal(boxer.Fighter.Hands, gloves.Object.GetAllBelow<Hinge>().Select(hinge => hinge.Other));
+        Assert.Equal((true, false), (boxer.Fighter.HandTaken, boxer.Fighter.OtherHandTaken));
     }
 
     [Theory]
@@ -52,7 +52,7 @@ public sealed class BoxingTests : IDisposable
         var enemy = fight.Fighters[1];
         foreach (var glove in gloves.colWeap)
             glove.DAMAGE = 0;
-        var places = fight.Fighters.SelectMany(fighter => fighter.allRb).Select(part => (part, part.Position, part.Rotation)).ToArray();
+        var places = fight.Fighters.SelectMany(fighter => fighter.Parts).Select(part => (part, part.Position, part.Rotation)).ToArray();
         for (var times = 0; times < 3; times++)
         {
             foreach (var (part, place, turn) in places)

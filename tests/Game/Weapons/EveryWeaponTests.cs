@@ -1,4 +1,6 @@
-using Brivo.Duel;
+using Brivo.Fighter;
+using Brivo.Sound;
+using Brivo.Tests.Game.Fighter;
 using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Weapons;
@@ -80,7 +82,7 @@ public class EveryWeaponTests
                 for (var step = 0; step < 100; step++)
                 {
                     world.Frame(0.02f);
-                    Assert.InRange(owner.corpsR.Position.Y, 0, 18);
+                    Assert.InRange(owner.Chest.Position.Y, 0, 18);
                 }
             }
         }
@@ -132,6 +134,6 @@ public class EveryWeaponTests
     {
         world.Spawn(new SceneObject("Sounds") { new SoundSource(), new soundEffectManag() });
         world.Spawn(new SceneObject("Ground", Layer.Ground, new(0, -3), tag: Tags.Ground) { new Box(2000, 6) });
-        return world.Fighter(new(0, Stickman.HipHeight)).playerData;
+        return world.Fighter(new(0, Stickman.HipHeight)).Fighter;
     }
 }

@@ -1,4 +1,4 @@
-using Brivo.Duel;
+using Brivo.Fighter;
 using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Weapons;
@@ -59,11 +59,11 @@ public sealed class FlailTests : IDisposable
     public void Who_dies_lets_go_of_it()
     {
         var tether = world.Find<Chain>()!.Object.Parent!;
-        owner.CharData.Hp = 0.5f;
+        owner.Health.Hp = 0.5f;
         flail.Enabled = false;
         Assert.True(tether.Active);
         flail.Enabled = true;
-        owner.CharData.Hp = 0;
+        owner.Health.Hp = 0;
         flail.Enabled = false;
         Assert.False(tether.Active);
         Assert.False(flail.dj.Enabled);

@@ -1,4 +1,5 @@
-using Brivo.Duel;
+using Brivo.Fighter;
+using Brivo.Profile;
 using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Weapons;

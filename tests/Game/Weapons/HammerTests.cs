@@ -1,4 +1,5 @@
-using Brivo.Duel;
+using Brivo.Fighter;
+using Brivo.Tests.Game.Fighter;
 using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Weapons;
@@ -13,7 +14,7 @@ public sealed class HammerTests : IDisposable
     public HammerTests()
     {
         visit = world.Enter();
-        (owner, enemy) = (world.Fighter(Vector2.Zero).playerData, world.Fighter(new(3.5f, 0), 1).playerData);
+        (owner, enemy) = (world.Fighter(Vector2.Zero).Fighter, world.Fighter(new(3.5f, 0), 1).Fighter);
         hammer = Weapon.Find("hammer")!.GiveTo(owner);
     }
 
@@ -32,10 +33,10 @@ public sealed class HammerTests : IDisposable
         for (var step = 0; step < 45; step++)
         {
             world.Frame(0.02f);
-            fastest = Math.Max(fastest, enemy.corpsR.Velocity.X);
+            fastest = Math.Max(fastest, enemy.Chest.Velocity.X);
         }
         Assert.True(fastest > 7, $"At most {fastest}.");
-        Assert.True(enemy.CharData.Hp < 1);
+        Assert.True(enemy.Health.Hp < 1);
     }
 
     [Theory]
@@ -57,9 +58,9 @@ public sealed class HammerTests : IDisposable
     {
         hammer.Abilities[0].activated(45, owner, 0, 0);
         world.Play(0.2f);
-        Assert.Equal(Holds.Rotation, owner.AvanceCorps.Held);
+        Assert.Equal(Holds.Rotation, owner.Belly.Held);
         hammer.Object.Destroy();
         world.Frame(0.02f);
-        Assert.Equal((Holds.None, Holds.None), (owner.AvanceCorps.Held, owner.rb2.Held));
+        Assert.Equal((Holds.None, Holds.None), (owner.Belly.Held, owner.Chest.Held));
     }
 }

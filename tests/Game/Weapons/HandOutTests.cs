@@ -1,4 +1,6 @@
-using Brivo.Duel;
+using Brivo.Fighter;
+using Brivo.Match;
+using Brivo.Profile;
 using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Weapons;

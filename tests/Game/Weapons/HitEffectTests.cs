@@ -1,5 +1,6 @@
-using Brivo.Duel;
-using Brivo.Tests.Game.Duel;
+using Brivo.Fighter;
+using Brivo.Sound;
+using Brivo.Tests.Game.Fighter;
 using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Weapons;
@@ -15,7 +16,7 @@ public sealed class HitEffectTests : IDisposable
 
     private CharHP Enemy => fight.Fighters[1];
 
-    private Vector2 Chest => Enemy.corps.Position;
+    private Vector2 Chest => Enemy.Chest.Position;
 
     public void Dispose() => fight.Dispose();
 
@@ -24,11 +25,11 @@ public sealed class HitEffectTests : IDisposable
     {
         var push = new PointEffector { Mask = Layer.Enemies(0) };
         var blast = new SceneObject("blast") { new DestroyInTime { timeToDesactive = 5 }, new SceneObject("push") { push, new Circle(1) { IsTrigger = true } } };
-        var sword = Weapon.Find("sword")!.GiveTo(Owner.playerData);
+        var sword = Weapon.Find("sword")!.GiveTo(Owner.Fighter);
         sword.Object.Add(new KnockBackWeapon { explosion = blast.Hidden(), KnockForce = 700 });
         fight.World.Spawn(blast);
 
-        Owner.playerData.Push(-Vector2.UnitX);
+        Owner.Fighter.Push(-Vector2.UnitX);
         fight.World.Play(0.5f);
 
         Assert.InRange(Throw(Piece(Layer.Body(1), Tags.Limb)), -3, 3);
@@ -45,11 +46,11 @@ public sealed class HitEffectTests : IDisposable
             var before = 0f;
             for (var step = 0; step < 10 && !blast.Active; step++)
             {
-                before = Owner.corps.Velocity.X;
+                before = Owner.Chest.Velocity.X;
                 fight.World.Frame(0.02f);
             }
             piece.Destroy();
-            return Owner.corps.Velocity.X - before;
+            return Owner.Chest.Velocity.X - before;
         }
     }
 
@@ -64,12 +65,12 @@ public sealed class HitEffectTests : IDisposable
 
         Assert.InRange(Enemy.Hp, 0.83f, 0.9f);
         Assert.True(flash.Active);
-        Assert.Equal(Holds.Rotation, Enemy.corps.Held);
+        Assert.Equal(Holds.Rotation, Enemy.Chest.Held);
         var before = Enemy.Hp;
         fight.World.Play(0.4f);
         Assert.Equal(before, Enemy.Hp);
         fight.World.Play(0.3f);
-        Assert.Equal(Holds.None, Enemy.corps.Held);
+        Assert.Equal(Holds.None, Enemy.Chest.Held);
     }
 
     [Fact]
@@ -90,11 +91,11 @@ public sealed class HitEffectTests : IDisposable
         Component area = field ? new electricity { Hold = 1 } : new disemblr { TimeParalyse = 1 };
         var place = fight.World.Spawn(Area(area), Chest);
         fight.World.Frame(0.02f);
-        Assert.All(Enemy.allRb, part => Assert.Equal(Holds.Rotation, part.Held));
-        Assert.All(Owner.allRb, part => Assert.Equal(Holds.None, part.Held));
+        Assert.All(Enemy.Parts, part => Assert.Equal(Holds.Rotation, part.Held));
+        Assert.All(Owner.Parts, part => Assert.Equal(Holds.None, part.Held));
         place.Destroy();
         fight.World.Play(1.1f);
-        Assert.All(Enemy.allRb, part => Assert.Equal(Holds.None, part.Held));
+        Assert.All(Enemy.Parts, part => Assert.Equal(Holds.None, part.Held));
     }
 
     [Theory]
@@ -113,13 +114,13 @@ public sealed class HitEffectTests : IDisposable
     [Fact]
     public void Who_meets_a_body_with_a_lollipop_recoils()
     {
-        var sword = Weapon.Find("sword")!.GiveTo(Owner.playerData);
+        var sword = Weapon.Find("sword")!.GiveTo(Owner.Fighter);
         var head = new Body { Kind = BodyKind.Kinematic };
         fight.World.Spawn(new SceneObject("lollipop") { head, new Circle(1) { IsTrigger = true }, new LollipopHit { rb = head } }, Chest - new Vector2(2, 0), parent: sword.Object);
         head.Velocity = new Vector2(8, 0);
-        for (var step = 0; step < 20 && Owner.corps.Velocity.X > -10; step++)
+        for (var step = 0; step < 20 && Owner.Chest.Velocity.X > -10; step++)
             fight.World.Frame(0.02f);
-        Assert.InRange(Owner.corps.Velocity.X, -25, -10);
+        Assert.InRange(Owner.Chest.Velocity.X, -25, -10);
     }
 
     [Fact]
@@ -155,8 +156,8 @@ public sealed class HitEffectTests : IDisposable
         var gift = fight.World.Spawn(Area(new ColideResetJump()), Chest);
         fight.World.Frame(0.02f);
         Assert.False(gift.Active);
-        Assert.All(Enemy.allRb, part => Assert.Equal(1.3f, part.Object.LocalScale.X, 0.001f));
-        Assert.All(Owner.allRb, part => Assert.Equal(1, part.Object.LocalScale.X));
+        Assert.All(Enemy.Parts, part => Assert.Equal(1.3f, part.Object.LocalScale.X, 0.001f));
+        Assert.All(Owner.Parts, part => Assert.Equal(1, part.Object.LocalScale.X));
     }
 
     private static SceneObject Area(Component what) => new("area") { new Body { Kind = BodyKind.Kinematic }, new Circle(1) { IsTrigger = true }, what };

@@ -1,5 +1,5 @@
-using Brivo.Duel;
-using Brivo.Tests.Game.Duel;
+using Brivo.Fighter;
+using Brivo.Tests.Game.Fighter;
 using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Weapons;
@@ -17,7 +17,7 @@ public sealed class ShotTests : IDisposable
         weapon.colWeap[0].DAMAGE = 0;
     }
 
-    private PlayerDirection Owner => fight.Fighters[0].playerData;
+    private PlayerDirection Owner => fight.Fighters[0].Fighter;
 
     private IEnumerable<SceneObject> Flying => fight.World.FindAll<Effect>().Select(effect => effect.Object);
 
@@ -47,10 +47,10 @@ public sealed class ShotTests : IDisposable
     public void A_shot_meets_an_enemy_who_hugs_its_owner_before_the_muzzle(float side, bool hit)
     {
         var enemy = fight.Fighters[1];
-        foreach (var part in enemy.allRb)
+        foreach (var part in enemy.Parts)
             part.Position += new Vector2(side - 8, 0);
         var shots = Shots(alongBarrel: false);
-        muzzle.Position = Owner.corpsR.Position + new Vector2(3, 0.2f);
+        muzzle.Position = Owner.Chest.Position + new Vector2(3, 0.2f);
         Owner.dirPower = Vector2.UnitX;
         Fire(shots);
         fight.World.Frame(0.02f);
@@ -64,7 +64,7 @@ public sealed class ShotTests : IDisposable
     public void Walls_stop_shots_where_the_rules_say_so_even_if_the_muzzle_is_behind_them(bool rule, float away, bool passes)
     {
         Fight.Game.bulletColWall = rule;
-        var chest = Owner.corpsR.Position;
+        var chest = Owner.Chest.Position;
         fight.World.Spawn(new SceneObject("Wall", Layer.Ground, chest - new Vector2(away, 0), tag: Tags.Ground) { new Box(0.5f, 20) });
         var shots = Shots(alongBarrel: false);
         muzzle.Position = chest - new Vector2(3, 0);

@@ -1,4 +1,6 @@
-using Brivo.Duel;
+using Brivo.Fighter;
+using Brivo.Games;
+using Brivo.Profile;
 using Brivo.Rehearse;
 using Brivo.Weapons;
 
@@ -34,18 +36,18 @@ public class SwordTests
         using var visit = world.Enter();
         var owner = world.Spawn(Stickman.Build(0)).Need<PlayerDirection>();
         var sword = Weapon.Find("sword")!.GiveTo(owner);
-        var start = owner.corpsR.Position;
+        var start = owner.Chest.Position;
 
         owner.dirPower = new Vector2(0.8f, 0.6f);
         sword.Abilities[0].activated(14, owner, 0, 0);
         world.Play(0.28f);
 
-        var way = owner.corpsR.Position - start;
+        var way = owner.Chest.Position - start;
         Assert.InRange(way.Length(), 6, 10);
         Assert.InRange(Vector2.Dot(Vector2.Normalize(way), owner.dirPower), 0.95f, 1);
         Assert.InRange(Vector2.Dot(sword.Object.Up, owner.dirPower), 0.95f, 1);
         world.Play(0.1f);
-        Assert.InRange(owner.corpsR.Velocity.Length(), 0, 9);
+        Assert.InRange(owner.Chest.Velocity.Length(), 0, 9);
     }
 
     [Theory]

@@ -1,5 +1,5 @@
-using Brivo.Menus;
-using static Brivo.Menus.Kit;
+using Brivo.Kit;
+using static Brivo.Kit.Widgets;
 
 namespace Brivo.Gallery;
 

@@ -1,4 +1,5 @@
-using Brivo.Duel;
+using Brivo.Match;
+using Brivo.Profile;
 using Brivo.Weapons;
 
 namespace Brivo.Gallery;

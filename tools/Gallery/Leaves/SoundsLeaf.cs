@@ -1,6 +1,6 @@
-using Brivo.Menus;
+using Brivo.Kit;
 using Brivo.Tools;
-using static Brivo.Menus.Kit;
+using static Brivo.Kit.Widgets;
 
 namespace Brivo.Gallery;
 

@@ -1,4 +1,4 @@
-using Brivo.Duel;
+using Brivo.Fighter;
 
 namespace Brivo.Arena;
 
@@ -29,7 +29,7 @@ public sealed class IceLump : Component
         guest = fighter;
         fighter.congelat(Steps);
         Ice.Enabled = true;
-        Follow(fighter.corps);
+        Follow(fighter.Chest);
     }
 
     protected override void OnLateFrame()
@@ -38,7 +38,7 @@ public sealed class IceLump : Component
             return;
         if (guest.IsAlive() && guest.congel is { Enabled: true })
         {
-            Follow(guest.corps);
+            Follow(guest.Chest);
             return;
         }
         guest = null;

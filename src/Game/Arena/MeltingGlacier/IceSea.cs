@@ -1,4 +1,4 @@
-using Brivo.Duel;
+using Brivo.Fighter;
 using Brivo.Weapons;
 
 namespace Brivo.Arena;
@@ -36,6 +36,6 @@ public sealed class IceSea : Component
     protected override void OnTriggerBegin(Collider other)
     {
         if (CharHP.Of(other.Object) is { } fighter)
-            Lumps[fighter.TeamP].Close(fighter);
+            Lumps[fighter.Team].Close(fighter);
     }
 }

@@ -1,4 +1,4 @@
-using Brivo.Duel;
+using Brivo.Profile;
 
 namespace Brivo.Arena;
 

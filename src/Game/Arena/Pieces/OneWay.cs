@@ -1,4 +1,5 @@
-using Brivo.Duel;
+using Brivo.Fighter;
+using Brivo.Match;
 
 namespace Brivo.Arena;
 
@@ -17,13 +18,13 @@ public sealed class OneWay : Component
             return;
         var top = Object.ToWorld(floor.At).Y + floor.Size.Y / 2;
         foreach (var fighter in fighters)
-            if (fighter.corpsR.Position.Y < top ? passing.Add(fighter) : IsAbove(fighter, top) && passing.Remove(fighter))
+            if (fighter.Chest.Position.Y < top ? passing.Add(fighter) : IsAbove(fighter, top) && passing.Remove(fighter))
                 Pass(fighter, passing.Contains(fighter));
     }
 
     private static bool IsAbove(PlayerDirection fighter, float top)
     {
-        foreach (var foot in fighter.PiedsR)
+        foreach (var foot in fighter.Feet)
             if (foot.Position.Y < top + 0.3f)
                 return false;
         return true;
@@ -31,7 +32,7 @@ public sealed class OneWay : Component
 
     private void Pass(PlayerDirection fighter, bool through)
     {
-        foreach (var body in fighter.CharData.allRb)
+        foreach (var body in fighter.Health.Parts)
             foreach (var part in body.Object.GetAll<Collider>())
                 foreach (var shape in shapes)
                     World.Physics.Ignore(shape, part, through);

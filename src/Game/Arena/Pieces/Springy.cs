@@ -1,4 +1,4 @@
-using Brivo.Duel;
+using Brivo.Fighter;
 
 namespace Brivo.Arena;
 
@@ -28,7 +28,7 @@ public sealed class Springy : Component
     {
         if (!guest.IsAlive())
             return;
-        guest.Throw(new(-Throw.X * MathF.Sign(guest.corps.Position.X), Throw.Y));
+        guest.Throw(new(-Throw.X * MathF.Sign(guest.Chest.Position.X), Throw.Y));
         guest = null;
     }
 }

@@ -1,4 +1,5 @@
-using Brivo.Duel;
+using Brivo.Fighter;
+using Brivo.Profile;
 using Brivo.Weapons;
 
 namespace Brivo.Arena;
@@ -59,11 +60,11 @@ public sealed class endgame : Component
             return;
         if (BackToGround)
         {
-            perso.Throw(WayBack.Throw(World.Physics, perso.corps.Position, Object.Position.Y));
-            perso.playerData.GravityForce = PlayerDirection.FreshFall;
+            perso.Throw(WayBack.Throw(World.Physics, perso.Chest.Position, Object.Position.Y));
+            perso.Fighter.GravityForce = PlayerDirection.FreshFall;
         }
         else
-            perso.corps.Velocity = Throw(colBody.Position);
+            perso.Chest.Velocity = Throw(colBody.Position);
         if (IsSpared(perso))
             return;
         spared[perso] = World.Time.Now + (BackToGround ? LongMercy : Mercy);
@@ -84,7 +85,7 @@ public sealed class endgame : Component
         if (Stop || knockback || CharHP.Of(part.Object) is not { death: false } fighter)
             return;
         var again = IsSpared(fighter);
-        if (again && !(BackToGround && fighter.corps.Velocity.Y < 0))
+        if (again && !(BackToGround && fighter.Chest.Velocity.Y < 0))
             return;
         (perso, colBody, knockback) = (fighter, part.Object, true);
         if (again)

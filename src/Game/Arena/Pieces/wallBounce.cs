@@ -1,4 +1,4 @@
-using Brivo.Duel;
+using Brivo.Fighter;
 
 namespace Brivo.Arena;
 
@@ -14,8 +14,8 @@ public sealed class wallBounce : Component
     {
         if (!perso.IsAlive())
             return;
-        var away = perso.corps.Position - Object.Position;
-        perso.corps.Velocity = away.Unit() * Speed;
+        var away = perso.Chest.Position - Object.Position;
+        perso.Chest.Velocity = away.Unit() * Speed;
         perso = null;
     }
 

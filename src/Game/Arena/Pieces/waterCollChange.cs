@@ -1,4 +1,4 @@
-using Brivo.Duel;
+using Brivo.Fighter;
 using Brivo.Weapons;
 
 namespace Brivo.Arena;
@@ -41,6 +41,6 @@ public sealed class waterCollChange : Component
             return;
         knockback = false;
         if (perso.IsAlive())
-            perso.corps.Velocity = perso.playerData.tete.Velocity = Speed * dirKnockBack;
+            perso.Chest.Velocity = perso.Fighter.Head.Velocity = Speed * dirKnockBack;
     }
 }

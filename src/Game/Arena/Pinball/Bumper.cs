@@ -1,4 +1,4 @@
-using Brivo.Duel;
+using Brivo.Fighter;
 
 namespace Brivo.Arena;
 
@@ -45,7 +45,7 @@ public sealed class Bumper : Component
     {
         if (!guest.IsAlive())
             return;
-        guest.Throw(Throw * (guest.corps.Position - Object.Position).Unit());
+        guest.Throw(Throw * (guest.Chest.Position - Object.Position).Unit());
         guest = null;
     }
 }

@@ -1,4 +1,5 @@
-using Brivo.Duel;
+using Brivo.Match;
+using Brivo.Sound;
 using Brivo.Weapons;
 
 namespace Brivo.Arena;

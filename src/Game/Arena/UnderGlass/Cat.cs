@@ -1,4 +1,4 @@
-using Brivo.Duel;
+using Brivo.Match;
 
 namespace Brivo.Arena;
 
@@ -33,7 +33,7 @@ public sealed class Cat : Component
     {
         if (StickmanManag.Instance is not { targets: [var fighter, ..] })
             return;
-        var look = Reach * (fighter.corpsR.Position - Object.Position).Unit();
+        var look = Reach * (fighter.Chest.Position - Object.Position).Unit();
         Pupils.LocalPosition += (look - Pupils.LocalPosition) * Math.Min(1, Attention * World.Time.Delta);
     }
 

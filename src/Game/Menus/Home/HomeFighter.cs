@@ -1,4 +1,6 @@
-using Brivo.Duel;
+using Brivo.Fighter;
+using Brivo.Profile;
+using Brivo.Sound;
 
 namespace Brivo.Menus;
 
@@ -36,8 +38,8 @@ public sealed class HomeFighter(int slot) : Component
         }
         twirl -= World.Time.Step / Twirling;
         aim = twirl > 0 ? Ahead(360 * twirl) : Approach.Towards(aim, Wanted(shoulder), ref speed, 0.15f, World.Time.Step);
-        fighter.rb.MoveTo(shoulder + aim * fighter.Reach);
-        fighter.rb.TurnTo(aim.Angle() + 90);
+        fighter.Hand.MoveTo(shoulder + aim * fighter.Reach);
+        fighter.Hand.TurnTo(aim.Angle() + 90);
     }
 
     private Vector2 Wanted(Vector2 shoulder)
@@ -60,7 +62,7 @@ public sealed class HomeFighter(int slot) : Component
     {
         foreach (var touch in World.Input.Touches)
             if (touch.Phase == TouchPhase.Began && !World.Pages.Has(touch.Finger) && World.Stage.Camera is { } camera
-                && camera.ToWorld(touch.Position) - fighter.corpsR.Position is var way && MathF.Abs(way.X) < Around.X && MathF.Abs(way.Y) < Around.Y)
+                && camera.ToWorld(touch.Position) - fighter.Chest.Position is var way && MathF.Abs(way.X) < Around.X && MathF.Abs(way.Y) < Around.Y)
                 return true;
         return false;
     }

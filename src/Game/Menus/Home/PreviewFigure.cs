@@ -1,4 +1,5 @@
-using Brivo.Duel;
+using Brivo.Fighter;
+using Brivo.Profile;
 using Brivo.Weapons;
 
 namespace Brivo.Menus;
@@ -34,7 +35,7 @@ public sealed class PreviewFigure(int slot, HomeScenery scenery, SetColour colou
     /// <summary>A swing or a new width of the window takes the fighter from its place: it slides back there.</summary>
     protected override void OnStep()
     {
-        if (fighter != null && scenery.Feet(slot).X - fighter.AvanceCorps.Position.X is var way && MathF.Abs(way) > 0.1f)
+        if (fighter != null && scenery.Feet(slot).X - fighter.Belly.Position.X is var way && MathF.Abs(way) > 0.1f)
             fighter.Object.Carry(new(0.04f * way, 0));
     }
 
@@ -61,7 +62,7 @@ public sealed class PreviewFigure(int slot, HomeScenery scenery, SetColour colou
     private void Arm(PlayerDirection owner)
     {
         weapon?.Destroy();
-        owner.main1eq = owner.main2eq = owner.pied1eq = false;
+        owner.HandTaken = owner.OtherHandTaken = owner.FootTaken = false;
         carried = Chosen;
         weapon = Weapon.Find(carried)?.GiveTo(owner).Object;
         if (weapon != null)

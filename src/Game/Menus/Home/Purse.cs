@@ -1,5 +1,6 @@
-using Brivo.Duel;
-using static Brivo.Menus.Kit;
+using Brivo.Kit;
+using Brivo.Profile;
+using static Brivo.Kit.Widgets;
 
 namespace Brivo.Menus;
 

@@ -1,5 +1,7 @@
 using Brivo.Arena;
-using static Brivo.Menus.Kit;
+using Brivo.Kit;
+using Brivo.Match;
+using static Brivo.Kit.Widgets;
 
 namespace Brivo.Menus;
 

@@ -1,3 +1,5 @@
+using Brivo.Kit;
+
 namespace Brivo.Menus;
 
 /// <summary>Four keys that push a fighter, drawn as they lie on a keyboard's row. They go down with the player's own.</summary>

@@ -1,6 +1,8 @@
 using Brivo.Arena;
-using Brivo.Duel;
-using static Brivo.Menus.Kit;
+using Brivo.Kit;
+using Brivo.Match;
+using Brivo.Profile;
+using static Brivo.Kit.Widgets;
 
 namespace Brivo.Menus;
 

@@ -1,5 +1,6 @@
-using Brivo.Duel;
-using static Brivo.Menus.Kit;
+using Brivo.Games;
+using Brivo.Kit;
+using static Brivo.Kit.Widgets;
 
 namespace Brivo.Menus;
 

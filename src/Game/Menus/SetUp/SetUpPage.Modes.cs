@@ -1,4 +1,4 @@
-using Brivo.Duel;
+using Brivo.Profile;
 using Brivo.Services;
 
 namespace Brivo.Menus;

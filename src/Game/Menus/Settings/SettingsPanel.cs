@@ -1,6 +1,7 @@
-using Brivo.Duel;
+using Brivo.Kit;
+using Brivo.Profile;
 using Brivo.Services;
-using static Brivo.Menus.Kit;
+using static Brivo.Kit.Widgets;
 
 namespace Brivo.Menus;
 

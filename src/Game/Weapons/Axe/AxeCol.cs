@@ -1,4 +1,4 @@
-using Brivo.Duel;
+using Brivo.Fighter;
 
 namespace Brivo.Weapons;
 
@@ -11,7 +11,7 @@ public sealed class AxeCol : Component
 
     protected override void OnTriggerStay(Collider other)
     {
-        if (other.Object.Tag is Tags.Ground or Tags.SpringGround || CharHP.Of(other.Object) is { } fighter && fighter.playerData != axeAbility.playDir)
+        if (other.Object.Tag is Tags.Ground or Tags.SpringGround || CharHP.Of(other.Object) is { } fighter && fighter.Fighter != axeAbility.Owner)
             axeAbility.Touch(Object.Position);
     }
 }

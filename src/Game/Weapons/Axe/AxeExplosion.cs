@@ -28,20 +28,20 @@ public sealed class AxeExplosion : ABILITY_CLASS
         spent = false;
         Play(Axe.Leap);
         PutInAction(Object);
-        playDir.AvanceCorps.Hold(this, Holds.Rotation);
+        Owner.Belly.Hold(this, Holds.Rotation);
     }
 
     protected override void Step()
     {
-        var aside = 150 * playDir.direction.X;
+        var aside = 150 * Owner.direction.X;
         if (Elapsed < Rise)
-            playDir.AvanceCorps.Kick(new Vector2(aside, 1000) * World.Time.Step);
+            Owner.Belly.Kick(new Vector2(aside, 1000) * World.Time.Step);
         else if (Elapsed > Rise && Elapsed < Slam)
         {
-            playDir.AvanceCorps.Kick(new Vector2(aside, -300) * World.Time.Step);
+            Owner.Belly.Kick(new Vector2(aside, -300) * World.Time.Step);
             weapon.Rb!.Kick(new Vector2(0, -500) * World.Time.Step);
         }
     }
 
-    protected override void End() => playDir.AvanceCorps.Release(this);
+    protected override void End() => Owner.Belly.Release(this);
 }

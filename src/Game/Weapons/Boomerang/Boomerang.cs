@@ -1,5 +1,4 @@
-using Brivo.Arena;
-using Brivo.Duel;
+using Brivo.Fighter;
 
 namespace Brivo.Weapons;
 

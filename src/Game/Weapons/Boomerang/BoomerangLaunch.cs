@@ -1,5 +1,4 @@
-using Brivo.Arena;
-using Brivo.Duel;
+using Brivo.Fighter;
 
 namespace Brivo.Weapons;
 
@@ -62,11 +61,11 @@ public sealed class BoomerangLaunch : ABILITY_CLASS
 
     protected override void End()
     {
-        weapon.Object.Layer = Layer.Weapon(TeamAbi);
+        weapon.Object.Layer = Layer.Weapon(Team);
         (blow.DAMAGE, blow.chocpowerWeapon) = held;
         telep.Enabled = false;
         boomerang.Rb!.Gravity = 1;
-        if (!playDir.CharData.death)
+        if (!Owner.Health.death)
             boomerang.Caught();
     }
 
@@ -99,7 +98,7 @@ public sealed class BoomerangLaunch : ABILITY_CLASS
         if (body.Velocity.LengthSquared() > (boomerang.megaAbilityReady ? 3500 : 2500))
             body.Velocity /= 1.5f;
         if (TimeRepear > 0 && --TimeRepear == 0)
-            weapon.Object.Layer = Layer.Weapon(TeamAbi);
+            weapon.Object.Layer = Layer.Weapon(Team);
         if (timeRecoverBoomerang > 0 && --timeRecoverBoomerang == 0)
             Return(1 / 1.5f, 38);
     }

@@ -1,4 +1,4 @@
-using Brivo.Duel;
+using Brivo.Fighter;
 
 namespace Brivo.Weapons;
 
@@ -30,28 +30,28 @@ public sealed class BowCont : WEAPON_CLASS
     {
         base.ShootAgain();
         // Only the part of the shot that goes down: else he would slide away from every enemy who is a little lower.
-        var hop = dash * Math.Min(playDir.dirPower.Y, 0) * playDir.dirPower;
+        var hop = dash * Math.Min(Owner.dirPower.Y, 0) * Owner.dirPower;
         if (hop == Vector2.Zero)
             return;
         // A volley keeps him up, and no arrow of it makes him faster than the first.
-        var missing = hop * Math.Clamp(1 - Vector2.Dot(playDir.corpsR.Velocity, hop) / hop.LengthSquared(), 0, 1);
-        playDir.corpsR.Velocity += missing;
-        playDir.AvanceCorps.Velocity += missing;
+        var missing = hop * Math.Clamp(1 - Vector2.Dot(Owner.Chest.Velocity, hop) / hop.LengthSquared(), 0, 1);
+        Owner.Chest.Velocity += missing;
+        Owner.Belly.Velocity += missing;
     }
 
     /// <summary>Gives the archer his legs and his balance, or takes them: then he stops and hangs as he is.</summary>
     public void setAttack(bool on)
     {
         if (on)
-            playDir.Controls.GiveBack(this);
+            Owner.Controls.GiveBack(this);
         else
         {
-            playDir.ColTime = 0;
-            playDir.Controls.Take(this, playDir.corps);
-            playDir.Controls.Take(this, playDir.jambes);
-            playDir.Controls.Take(this, playDir.pieds);
+            Owner.ColTime = 0;
+            Owner.Controls.Take(this, Owner.Balance);
+            Owner.Controls.Take(this, Owner.Strides);
+            Owner.Controls.Take(this, Owner.Footing);
         }
-        foreach (var part in (ReadOnlySpan<Body>)[playDir.tete, playDir.corpsR, playDir.AvanceCorps])
+        foreach (var part in (ReadOnlySpan<Body>)[Owner.Head, Owner.Chest, Owner.Belly])
         {
             part.Hold(this, on ? Holds.None : Holds.Rotation);
             if (!on)
@@ -66,7 +66,7 @@ public sealed class BowCont : WEAPON_CLASS
         base.Attach();
         // The arm that holds the bow is kept straight.
         rbAttached.Object.Need<Hinge>().Limit(-1, 1);
-        Bras = playDir.mainsR[PartEquipped == 0 ? 1 : 0];
+        Bras = Owner.Hands[PartEquipped == 0 ? 1 : 0];
     }
 
     protected override void Steer()
@@ -74,7 +74,7 @@ public sealed class BowCont : WEAPON_CLASS
         base.Steer();
         // In a volley the stick may be let go: the arm finds the aim by itself.
         if (multishot > 0)
-            PointArm(rbAttached, playDir.dirPower);
+            PointArm(rbAttached, Owner.dirPower);
         var wait = (float)TimeShoot / (multishot > 0 ? multishot : TimeRepeatShoot);
         var draws = (multishot > 0 || direction != Vector2.Zero) && wait is >= Reach and <= 1;
         Drawn = draws ? Math.Min((wait - Reach) / (Full - Reach), 1) : -1;
@@ -85,9 +85,9 @@ public sealed class BowCont : WEAPON_CLASS
     /// <summary>The first arrow of a push waits until the bow has come up.</summary>
     protected override void ShootAgain()
     {
-        if (Vector2.Dot(Object.Up, playDir.dirPower) < 0.8f && ++waited < Patience)
+        if (Vector2.Dot(Object.Up, Owner.dirPower) < 0.8f && ++waited < Patience)
         {
-            PointArm(rbAttached, playDir.dirPower);
+            PointArm(rbAttached, Owner.dirPower);
             return;
         }
         waited = 0;

@@ -12,7 +12,7 @@ public sealed class BowShot : ABILITY_CLASS
     protected override void Make()
     {
         bow = (BowCont)weapon;
-        breath = Make(Bow.Breath(), playDir.corpsR, playDir.corpsR.Object);
+        breath = Make(Bow.Breath(), Owner.Chest, Owner.Chest.Object);
     }
 
     protected override void Begin()

@@ -31,7 +31,7 @@ public sealed class BowString : Component
 
     protected override void OnLateFrame()
     {
-        if (bow.playDir.CharData.death)
+        if (bow.Owner.Health.death)
         {
             Object.Active = false;
             return;

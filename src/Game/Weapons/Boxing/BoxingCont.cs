@@ -1,4 +1,4 @@
-using Brivo.Duel;
+using Brivo.Fighter;
 
 namespace Brivo.Weapons;
 
@@ -22,8 +22,8 @@ public sealed class BoxingCont : WEAPON_CLASS
 
     protected override void Attach()
     {
-        Hold(hj!, playDir.mainsR[0]);
-        Hold(Second.Need<Hinge>(), playDir.mainsR[1], Second);
+        Hold(hj!, Owner.Hands[0]);
+        Hold(Second.Need<Hinge>(), Owner.Hands[1], Second);
         sprites = [Look(Object), Look(Second)];
     }
 
@@ -40,8 +40,8 @@ public sealed class BoxingCont : WEAPON_CLASS
 
     protected override void Steer()
     {
-        if (playDir.ColTime >= 1 && direction != Vector2.Zero)
-            playDir.mainsR[1].MoveTo(playDir.mainsR[1].Position + direction * (speedMain * World.Time.Step));
+        if (Owner.ColTime >= 1 && direction != Vector2.Zero)
+            Owner.Hands[1].MoveTo(Owner.Hands[1].Position + direction * (speedMain * World.Time.Step));
     }
 
     protected override void ShowReady() => Tint(ReadyTint);

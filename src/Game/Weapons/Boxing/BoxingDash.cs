@@ -26,7 +26,7 @@ public sealed class BoxingDash : ABILITY_CLASS
 
     protected override void Step()
     {
-        foreach (var hand in playDir.mainsR)
+        foreach (var hand in Owner.Hands)
             WEAPON_CLASS.PointArm(hand, PowerHit, Swing);
         if (Elapsed < Out)
         {

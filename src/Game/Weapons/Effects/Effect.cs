@@ -1,4 +1,4 @@
-using Brivo.Duel;
+using Brivo.Fighter;
 
 namespace Brivo.Weapons;
 
@@ -8,16 +8,16 @@ public sealed class Effect : Component
     private TeamSide? side;
 
     /// <summary>The owner's team, 0 to 3.</summary>
-    public int teamEffect { get; private set; }
+    public int Team { get; private set; }
 
-    public PlayerDirection playDir { get; private set; } = null!;
+    public PlayerDirection Owner { get; private set; } = null!;
 
     /// <summary>The part of the weapon that the effect belongs to.</summary>
     public Body rbLink { get; private set; } = null!;
 
     public void Init(Body link, PlayerDirection owner, int team)
     {
-        (rbLink, playDir, teamEffect) = (link, owner, team);
+        (rbLink, Owner, Team) = (link, owner, team);
         (side ??= new TeamSide(Object)).Turn(owner, team);
     }
 }

@@ -38,6 +38,6 @@ public sealed class KnockBackWeapon : Component
             return;
         var back = Vector2.Normalize(weapon.rbAttached.Position - from) * Back;
         weapon.Rb!.Velocity += back;
-        weapon.playDir.corpsR.Velocity += back;
+        weapon.Owner.Chest.Velocity += back;
     }
 }

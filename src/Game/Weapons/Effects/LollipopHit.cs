@@ -14,6 +14,6 @@ public sealed class LollipopHit : Component
         if (other.Object.Tag == Tags.WeaponPart && other.Body is { } struck)
             struck.Velocity = rb.Velocity * (struck.Mass > 1 ? powerArme / struck.Mass : powerArme * 2 * struck.Mass);
         if (Layer.IsBody(other.Object.Layer))
-            Object.GetAbove<WEAPON_CLASS>()!.playDir.corpsR.Velocity = rb.Velocity * -3;
+            Object.GetAbove<WEAPON_CLASS>()!.Owner.Chest.Velocity = rb.Velocity * -3;
     }
 }

@@ -1,4 +1,6 @@
-using Brivo.Duel;
+using Brivo.Fighter;
+using Brivo.Profile;
+using Brivo.Sound;
 
 namespace Brivo.Weapons;
 

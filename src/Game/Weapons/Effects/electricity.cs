@@ -1,4 +1,5 @@
-using Brivo.Duel;
+using Brivo.Fighter;
+using Brivo.Sound;
 
 namespace Brivo.Weapons;
 
@@ -14,7 +15,7 @@ public sealed class electricity : Component
     {
         if (CharHP.Of(other.Object) is not { } fighter)
             return;
-        foreach (var foot in fighter.playerData.pieds)
+        foreach (var foot in fighter.Fighter.Footing)
             foot.haut = false;
         fighter.ParalyseReverseTimer(Hold, stopVelocity: false);
         soundEffectManag.Play(PowerAbility1);

@@ -1,4 +1,5 @@
-using Brivo.Duel;
+using Brivo.Fighter;
+using Brivo.Sound;
 
 namespace Brivo.Weapons;
 

@@ -1,4 +1,4 @@
-using Brivo.Duel;
+using Brivo.Sound;
 
 namespace Brivo.Weapons;
 

@@ -28,9 +28,9 @@ public sealed class FlailCont : WEAPON_CLASS
 
     protected override void OnStep()
     {
-        var away = Rb!.Position - playDir.AvanceCorps.Position;
+        var away = Rb!.Position - Owner.Belly.Position;
         if (away.LengthSquared() > Far)
-            playDir.AvanceCorps.Push(70 * away);
+            Owner.Belly.Push(70 * away);
         base.OnStep();
         if (!Abilities[0].Enabled && dj.Length > Reach)
             dj.Length = Math.Max(Reach, dj.Length.Value - Reeling);
@@ -59,7 +59,7 @@ public sealed class FlailCont : WEAPON_CLASS
     protected override void OnDisable()
     {
         base.OnDisable();
-        if (tether != null && playDir.CharData.Hp <= 0)
+        if (tether != null && Owner.Health.Hp <= 0)
             tether.Active = dj.Enabled = false;
     }
 

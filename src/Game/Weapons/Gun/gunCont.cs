@@ -27,8 +27,8 @@ public sealed class gunCont : WEAPON_CLASS
         base.Steer();
         if (direction.X != 0)
             side.LocalScale = new Vector2(MathF.Sign(direction.X), 1);
-        if (playDir.dirPower != Vector2.Zero)
-            Rb!.AngularVelocity = Haste * MathF.IEEERemainder(playDir.dirPower.Angle() - 90 - Rb.Rotation, 360);
+        if (Owner.dirPower != Vector2.Zero)
+            Rb!.AngularVelocity = Haste * MathF.IEEERemainder(Owner.dirPower.Angle() - 90 - Rb.Rotation, 360);
     }
 
     protected override void ShootAgain()

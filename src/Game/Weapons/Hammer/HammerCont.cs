@@ -1,5 +1,4 @@
-using Brivo.Arena;
-using Brivo.Duel;
+using Brivo.Fighter;
 
 namespace Brivo.Weapons;
 
@@ -53,7 +52,7 @@ public sealed class HammerCont : WEAPON_CLASS
     /// <summary>Throws a fighter out of the way, the harder if the hammer met his weapon.</summary>
     private void Strike(CharHP fighter)
     {
-        var away = (fighter.corps.Position - playDir.AvanceCorps.Position).Unit();
+        var away = (fighter.Chest.Position - Owner.Belly.Position).Unit();
         var axis = Object.Up * Hammer.HeadAt;
         var swing = veloce.Unit();
         var shove = type ? (away + axis + swing) * 0.9f : (away + axis) * 0.5f + swing * 4.5f;

@@ -36,15 +36,15 @@ public sealed class HammerRotation : ABILITY_CLASS
     {
         Play(Hammer.Whirl);
         // Aimed straight up or down it goes on the way that it hangs.
-        side = MathF.Sign(PowerHit.X != 0 ? PowerHit.X : weapon.Rb!.Position.X - playDir.corpsR.Position.X);
+        side = MathF.Sign(PowerHit.X != 0 ? PowerHit.X : weapon.Rb!.Position.X - Owner.Chest.Position.X);
         flow.Stream(true);
-        playDir.AvanceCorps.Hold(this, Holds.Rotation);
-        playDir.rb2.Hold(this, Holds.Rotation);
-        var body = playDir.AvanceCorps;
+        Owner.Belly.Hold(this, Holds.Rotation);
+        Owner.Chest.Hold(this, Holds.Rotation);
+        var body = Owner.Belly;
         var falls = body.Velocity.Y < 0;
-        if (playDir.DirectionHaut != 1 && !falls)
+        if (Owner.DirectionHaut != 1 && !falls)
             return;
-        if (playDir.DirectionHaut != 1)
+        if (Owner.DirectionHaut != 1)
             body.Kick(new Vector2(0, -5 * body.Velocity.Y));
         body.Kick(PowerHit * 100);
     }
@@ -53,16 +53,16 @@ public sealed class HammerRotation : ABILITY_CLASS
     {
         if (--passing == 0)
             Touch(true);
-        var body = playDir.AvanceCorps;
-        playDir.stunBras = 20;
+        var body = Owner.Belly;
+        Owner.stunBras = 20;
         weapon.Rb!.Push(body.Velocity);
         if (weapon.PartEquipped < 2)
         {
-            var hand = playDir.mainsR[weapon.PartEquipped].Rotation;
+            var hand = Owner.Hands[weapon.PartEquipped].Rotation;
             weapon.Rb.TurnTo(hand + 180, MostTurn);
-            playDir.BrasR[weapon.PartEquipped].TurnTo(hand, MostTurn);
+            Owner.Arms[weapon.PartEquipped].TurnTo(hand, MostTurn);
         }
-        if (playDir.DirectionHaut == 0 && body.Velocity.Y < 0)
+        if (Owner.DirectionHaut == 0 && body.Velocity.Y < 0)
             body.Push(new Vector2(0, -20 * body.Velocity.Y));
         weapon.Rb.PushOwn(new Vector2(side * RotationSpeed * World.Time.Step, 0));
     }
@@ -71,8 +71,8 @@ public sealed class HammerRotation : ABILITY_CLASS
     {
         flow.Stream(false);
         Touch(true);
-        playDir.AvanceCorps.Release(this);
-        playDir.rb2.Release(this);
+        Owner.Belly.Release(this);
+        Owner.Chest.Release(this);
     }
 
     private void Touch(bool on)

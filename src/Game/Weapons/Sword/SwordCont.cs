@@ -1,4 +1,5 @@
-using Brivo.Duel;
+using Brivo.Games;
+using Brivo.Profile;
 
 namespace Brivo.Weapons;
 

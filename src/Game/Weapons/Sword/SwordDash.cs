@@ -12,7 +12,7 @@ public sealed class SwordDash : ABILITY_CLASS
     public float speedAfter { get; init; } = 8;
 
     /// <summary>How far the hilt is ahead of its owner.</summary>
-    private float Ahead => Vector2.Dot(weapon.Rb!.Position - playDir.corpsR.Position, PowerHit);
+    private float Ahead => Vector2.Dot(weapon.Rb!.Position - Owner.Chest.Position, PowerHit);
 
     protected override void Make() => flow = Make(Sword.Flow(), weapon.Rb!, weapon.Object);
 
@@ -41,7 +41,7 @@ public sealed class SwordDash : ABILITY_CLASS
     protected override void End()
     {
         flow.Stream(false);
-        foreach (var part in playDir.CharData.allRb)
+        foreach (var part in Owner.Health.Parts)
             if (part.Velocity.Length() > speedAfter)
                 part.Velocity = part.Velocity.Unit() * speedAfter;
     }

@@ -1,0 +1,14 @@
+namespace Brivo.Fighter;
+
+/// <summary>Marks every stickman.</summary>
+public sealed class Human : Component;
+
+/// <summary>Marks a part that takes its colour from the player's colour code.</summary>
+public sealed class memb : Component
+{
+    /// <summary>Place of the part's character in the code.</summary>
+    public int num;
+}
+
+/// <summary>Marks a piece of the bright rim around a stickman.</summary>
+public sealed class Articulation : Component;

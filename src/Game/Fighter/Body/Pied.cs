@@ -1,0 +1,135 @@
+namespace Brivo.Fighter;
+
+/// <summary>Carries the body while the foot stands on the ground: still at rest, with a bound in a run.</summary>
+public sealed class Pied : Component
+{
+    /// <summary>Speed of a run, and the share of it that one step on the ground gives.</summary>
+    private const float Stride = 7.5f, Grip = 0.6f;
+
+    /// <summary>How firmly each foot holds a resting fighter at its height, and how fast it comes to rest there.</summary>
+    private const float HalfWeight = 65, Firmness = 1900, Calm = 200, Brake = 26;
+
+    /// <summary>The body that is lifted.</summary>
+    public Body Chest = null!;
+
+    /// <summary>The foot itself.</summary>
+    public Body Foot = null!;
+
+    public PlayerDirection Fighter = null!;
+
+    /// <summary>Speed of the bound, in units a second.</summary>
+    public Vector2 jump;
+
+    /// <summary>Is lifting.</summary>
+    public bool haut;
+
+    /// <summary>Makes the bound stronger.</summary>
+    public float puissanceJump;
+
+    /// <summary>How high the lifted body stands over the foot while the fighter rests.</summary>
+    public float Rest;
+
+    private int time;
+
+    /// <summary>What the foot stands on, where that was a step ago, and how fast it goes sideways.</summary>
+    private SceneObject? ground;
+    private Vector2 groundPlace;
+    private float ride;
+
+    /// <summary>By spring ground.</summary>
+    private bool Thrown => jump.Y >= 25;
+
+    /// <summary>How far the ground went in the meantime is no speed of it.</summary>
+    protected override void OnEnable()
+    {
+        if (ground.IsAlive())
+            groundPlace = ground.Position;
+    }
+
+    protected override void OnStep()
+    {
+        Ride();
+        if (haut)
+        {
+            if (Fighter.Runs || Thrown)
+                Bound();
+            else if (!Fighter.Reeling)
+                Stand();
+        }
+        if (++time > 100)
+            haut = false;
+    }
+
+    protected override void OnContactBegin(in Contact contact)
+    {
+        if (Fighter.Leaping)
+            return;
+        switch (contact.Other.Object.Tag)
+        {
+            case Tags.Ground:
+                Lift(puissanceJump + 5.5f, 0);
+                StandOn(contact.Other.Object);
+                break;
+            case Tags.SpringGround:
+                Lift(25, 85);
+                break;
+            // An opponent's head is ground enough.
+            default:
+                if (Layer.IsBody(contact.OtherObject.Layer) && contact.Normal.Y > 0.6f)
+                    Lift(puissanceJump + 5.5f, 0);
+                break;
+        }
+    }
+
+    protected override void OnContactStay(in Contact contact)
+    {
+        // Whoever stands still touches the ground anew now and then.
+        if (Fighter.ColTime < PlayerDirection.GroundTime - 10)
+            OnContactBegin(contact);
+    }
+
+    protected override void OnContactEnd(in Contact contact)
+    {
+        haut = false;
+        if (contact.Other.Object.Tag is Tags.Ground or Tags.SpringGround && !Fighter.Leaping)
+            Fighter.ColTime = PlayerDirection.GroundTime;
+    }
+
+    private void Lift(float speed, int steps)
+    {
+        haut = true;
+        jump.Y = speed;
+        time = steps;
+        Fighter.ColTime = PlayerDirection.GroundTime;
+    }
+
+    private void StandOn(SceneObject piece)
+    {
+        if (ground != piece)
+            (ground, groundPlace) = (piece, piece.Position);
+    }
+
+    private void Ride()
+    {
+        if (!ground.IsAlive())
+            return;
+        ride = (ground.Position.X - groundPlace.X) / World.Time.Step;
+        groundPlace = ground.Position;
+    }
+
+    private void Stand()
+    {
+        var breath = 0.012f * MathF.Sin((float)World.Time.Now * 2.6f);
+        var height = Rest * (1 + breath - 0.22f * Fighter.Crouch) * Chest.Object.Scale.Y;
+        var lack = Math.Min(height - (Chest.Position.Y - Foot.Position.Y), 0.3f);
+        var lift = HalfWeight + Firmness * lack - Calm * Chest.Velocity.Y;
+        Chest.Push(new Vector2(Brake * (ride - Chest.Velocity.X), Math.Max(0, lift)));
+    }
+
+    private void Bound()
+    {
+        var speed = MathHelper.Lerp(Chest.Velocity.X, Stride * Fighter.direction.X, Grip);
+        Chest.Velocity = new Vector2(speed, Chest.Velocity.Y);
+        Chest.MoveTo(Chest.Position + (jump + new Vector2(speed, 0)) * World.Time.Step);
+    }
+}

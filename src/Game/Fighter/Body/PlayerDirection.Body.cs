@@ -1,0 +1,151 @@
+using Brivo.Profile;
+
+namespace Brivo.Fighter;
+
+/// <summary>How the body follows the control record.</summary>
+public sealed partial class PlayerDirection
+{
+    /// <summary>How far past its reach the hand tugs at the body.</summary>
+    private const float Tug = 0.1f;
+
+    /// <summary>The force that steers a fighter in the air, and the speed up to which it does.</summary>
+    private const float Drift = 130, DriftSpeed = 7.5f;
+
+    private GameManager game = null!;
+
+    /// <summary>The throw of a dive has to rest.</summary>
+    private bool thrown;
+
+    /// <summary>Steps that are left of a jump's beginning.</summary>
+    private int leaping;
+
+    /// <summary>How far waist and hips let go, from 0 to 1.</summary>
+    private float looseness;
+
+    /// <summary>Leaves the ground with an impulse.</summary>
+    public void Leap(Vector2 impulse)
+    {
+        Chest.Kick(impulse);
+        ColTime = 0;
+        leaping = 8;
+        foreach (var foot in Footing)
+            foot.haut = false;
+    }
+
+    /// <summary>Lets all joints go, as of somebody who can't hold himself any more.</summary>
+    public void Collapse()
+    {
+        Bend(1);
+        foreach (var leg in Strides)
+            leg.Knee.Limit(-110, 110);
+        // Nobody keeps standing by chance.
+        var side = MathF.Abs(Chest.Velocity.X) > 0.5f ? MathF.Sign(Chest.Velocity.X) : World.Random.Chance(0.5f) ? 1 : -1;
+        Head.Kick(new Vector2(3 * side, 0));
+        Belly.Kick(new Vector2(-6 * side, 0));
+    }
+
+    protected override void OnStart()
+    {
+        game = GameManager.instance;
+        gravity = game.Gravity;
+        AI |= AiMaster;
+    }
+
+    protected override void OnStep()
+    {
+        stunBras /= 1.4f;
+        leaping = Math.Max(leaping - 1, 0);
+        // Whoever stands up stretches little by little.
+        if (GoUp && looseness > 0)
+            Bend(looseness - 0.04f);
+        if (DirectionHaut == 0 && gravity)
+        {
+            GravityForce += 0.3f;
+            Belly.Push(new Vector2(0, -GravityForce));
+        }
+        if (!game.EnergyShield)
+            SwitchStance();
+        FeelGround();
+        if (stunBras <= 1 && direction != Vector2.Zero)
+            Steer();
+    }
+
+    /// <summary>Nobody steers a dive any more: it ends, and who won with it stands up.</summary>
+    protected override void OnDisable()
+    {
+        if (GoDown)
+            StandUp();
+    }
+
+    private void SwitchStance()
+    {
+        if (directionJoy.Y < -0.75f)
+        {
+            if (GoUp && ColTime > 80)
+                GoLimp();
+        }
+        else if (GoDown)
+            StandUp();
+    }
+
+    private void FeelGround()
+    {
+        DirectionHaut = ColTime < 1 ? 0 : 1;
+        if (ColTime < 1)
+            return;
+        if (game.Gravity)
+            GravityForce = FreshFall;
+        ColTime--;
+    }
+
+    private void Steer()
+    {
+        var place = Hand.Position + direction * (speed * PauseCherche * World.Time.Step);
+        // Beyond its reach the hand only tugs at the body.
+        var shoulder = Shoulder.Object.ToWorld(Shoulder.Anchor);
+        var reach = (Reach + Tug) * Hand.Object.Scale.Y;
+        var arm = place - shoulder;
+        if (arm.Length() > reach)
+            place = shoulder + Vector2.Normalize(arm) * reach;
+        Hand.MoveTo(place);
+        Hand.Push(Belly.Velocity);
+        ability = 1;
+        if (Belly.Velocity.X * direction.X < DriftSpeed)
+            Belly.Push(new Vector2(direction.X * Drift, 0));
+    }
+
+    private void StandUp()
+    {
+        (GoUp, GoDown) = (true, false);
+        Controls.GiveBack(this);
+    }
+
+    private void GoLimp()
+    {
+        (GoUp, GoDown) = (false, true);
+        Controls.Take(this, Balance[0]);
+        Controls.Take(this, Footing);
+        Controls.Take(this, Strides);
+        foreach (var foot in Footing)
+            foot.haut = false;
+        Bend(1);
+        if (thrown || ColTime <= 80)
+            return;
+        Head.Kick(30 * direction);
+        Chest.Kick(15 * direction);
+        thrown = true;
+        Later(TimeRetriveGoDown, 2);
+    }
+
+    private void TimeRetriveGoDown() => thrown = false;
+
+    /// <summary>Lets waist and hips bend further: all the way at 1, as in a stance at 0.</summary>
+    private void Bend(float slack)
+    {
+        looseness = Math.Clamp(slack, 0, 1);
+        var (waist, hip) = (MathHelper.Lerp(25, 90, looseness), MathHelper.Lerp(50, 90, looseness));
+        Waist.Limit(-waist, waist);
+        FrontHip.Limit(-hip, hip);
+        BackHip.Limit(-hip, hip);
+    }
+}

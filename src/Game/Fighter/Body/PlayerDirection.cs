@@ -1,0 +1,146 @@
+namespace Brivo.Fighter;
+
+/// <summary>A fighter's control record: sticks and bots write where it wants to go, its hand and its weapon obey.</summary>
+public sealed partial class PlayerDirection : Component
+{
+    /// <summary>Steps for which a touch of the ground counts.</summary>
+    public const int GroundTime = 100;
+
+    /// <summary>0 to 3.</summary>
+    public int Team;
+
+    /// <summary>0 a person, 1 to 3 a bot of increasing strength.</summary>
+    public int Type;
+
+    /// <summary>Where the stick points; zero when it is released.</summary>
+    public Vector2 direction;
+
+    /// <summary>How far the stick is pushed, up to length 1.</summary>
+    public Vector2 directionJoy;
+
+    /// <summary>The last aim, which survives the release of the stick.</summary>
+    public Vector2 dirPower;
+
+    /// <summary>The stick is being touched, by a finger or by a bot.</summary>
+    public bool JoystickTouch;
+
+    /// <summary>The attack button of the two-hand layout is held.</summary>
+    public bool CanAttack;
+
+    /// <summary>Speed of the steered hand.</summary>
+    public float speed = 18;
+
+    /// <summary>Deviation of the steering.</summary>
+    public float Devx, Devy;
+
+    /// <summary>Factor of the steering speed.</summary>
+    public float PauseCherche = 1;
+
+    /// <summary>Scale of the direction for one step.</summary>
+    public float ability = 1;
+
+    /// <summary>While above 1 the hand is numb; clashes set it.</summary>
+    public float stunBras;
+
+    /// <summary>1 while the fighter has touched ground lately.</summary>
+    public float DirectionHaut;
+
+    /// <summary>Steps for which the last touch of the ground still counts.</summary>
+    public int ColTime;
+
+    /// <summary>The stick points to a side, and not only up or down.</summary>
+    public bool Runs => MathF.Abs(direction.X) > 0.2f;
+
+    /// <summary>How low it ducks for a jump, from 0 to 1.</summary>
+    public float Crouch;
+
+    /// <summary>It has just jumped off: its feet still leave the ground and don't count.</summary>
+    public bool Leaping => leaping > 0;
+
+    /// <summary>It has been off the ground for longer than a stride.</summary>
+    public bool Flying => ColTime < GroundTime - 30;
+
+    /// <summary>It has lost its balance for a moment.</summary>
+    public bool Reeling => !Balance[0].Steady;
+
+    /// <summary>A bot steers it.</summary>
+    public bool AI;
+
+    public bool AiMaster;
+
+    /// <summary>It lies limp and stands up when the stick leaves the bottom.</summary>
+    public bool GoDown;
+
+    /// <summary>It stands and may go limp.</summary>
+    public bool GoUp = true;
+
+    /// <summary>The extra pull down with which a fall begins.</summary>
+    public const float FreshFall = 9.81f;
+
+    /// <summary>The extra pull down in the air, which grows as the fall lasts.</summary>
+    public float GravityForce;
+
+    /// <summary>The extra pull down is on.</summary>
+    public bool gravity = true;
+
+    /// <summary>The limb carries a weapon.</summary>
+    public bool HandTaken, OtherHandTaken, FootTaken;
+
+    /// <summary>Gives and takes the controls below.</summary>
+    public Controls Controls = new();
+
+    public CharHP Health = null!;
+
+    public Equilibre[] Balance = [];
+
+    public Jambe[] Strides = [];
+
+    public Pied[] Footing = [];
+
+    /// <summary>The hand that the stick drives.</summary>
+    public Body Hand = null!;
+
+    /// <summary>The head.</summary>
+    public Body Head = null!;
+
+    /// <summary>Stands for the fighter's place, and takes the jumps and the recoil.</summary>
+    public Body Chest = null!;
+
+    /// <summary>Takes the extra pull down; the hand follows its motion.</summary>
+    public Body Belly = null!;
+
+    /// <summary>Left and right.</summary>
+    public Body[] Hands = [], Arms = [], Feet = [], Legs = [];
+
+    /// <summary>Of the steered arm.</summary>
+    public Hinge Shoulder = null!;
+
+    /// <summary>From that shoulder to the middle of the hand, with the arm stretched.</summary>
+    public float Reach;
+
+    /// <summary>The waist and the hips.</summary>
+    public Hinge Waist = null!, FrontHip = null!, BackHip = null!;
+
+    /// <summary>The burst of its hits, lent to its weapons.</summary>
+    public SceneObject? ImpactDedic;
+
+    /// <summary>The push that points the weapon to a side without a step.</summary>
+    public static Vector2 OnGuard(float side) => new(side < 0 ? -0.19f : 0.19f, 0.05f);
+
+    /// <summary>A place above the middle of the head, higher over a larger one.</summary>
+    public Vector2 OverHead(float height) => Head.Position + new Vector2(0, height * Head.Object.Scale.Y);
+
+    public void PressAttackOn() => CanAttack = true;
+
+    public void PressAttackOff() => CanAttack = false;
+
+    /// <summary>What the stick says, pushed as far as <paramref name="stick"/> is long.</summary>
+    public void Push(Vector2 stick)
+    {
+        directionJoy = stick;
+        var aim = stick + new Vector2(Devx, Devy);
+        direction = aim.Unit() * ability;
+        if (stick != Vector2.Zero)
+            dirPower = direction;
+    }
+}

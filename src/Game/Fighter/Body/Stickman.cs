@@ -1,0 +1,129 @@
+namespace Brivo.Fighter;
+
+/// <summary>The template of a fighter. Its parts are found through its <see cref="PlayerDirection"/>.</summary>
+public static class Stickman
+{
+    /// <summary>From the soles up to the hip, where the fighter's own place is.</summary>
+    public const float HipHeight = 2.18f;
+
+    /// <summary>Draw orders of each fighter; all lie below 0, where weapons begin.</summary>
+    private const int Orders = 20;
+
+    /// <summary>A fighter for a player's slot, 0 to 3.</summary>
+    public static SceneObject Build(int slot)
+    {
+        var body = new Ragdoll((slot - 4) * Orders);
+        var control = new PlayerDirection();
+        Name(body, control);
+        Walk(body, control);
+        Recover(body, control);
+
+        var shield = Shield();
+        var charge = new Sprite("charge") { SortLayer = 20 };
+        var ability = new PlayerAbility { Fighter = control, Shield = shield, skillBar = charge };
+        var spin = new TournateState
+        {
+            Chest = body.Chest.Body, Belly = body.Belly.Body, ChestBalance = control.Balance[0], BellyBalance = control.Balance[1],
+        };
+        var ice = new congelation { Ice = new Sprite("ice") { At = new(0, -0.7f), SortLayer = 10, Enabled = false } };
+        body.Chest.Object.Add(ice.Ice);
+        var health = new CharHP
+        {
+            Chest = body.Chest.Body,
+            Parts = [.. body.All.Select(limb => limb.Body)],
+            Fighter = control,
+            scriptRemove = [control, ability, .. control.Balance, .. control.Strides, .. control.Footing],
+            Shield = shield,
+            stunTurn = spin,
+            congel = ice,
+        };
+        control.Health = health;
+        control.ImpactDedic = Burst.Build();
+        foreach (var heavy in (ReadOnlySpan<Limb>)[body.Head, body.Chest, body.Belly])
+            heavy.Object.Add(new Thud());
+        return new SceneObject($"Player{slot + 1}")
+        {
+            new Human(),
+            control.Controls,
+            control,
+            ability,
+            health,
+            spin,
+            ice,
+            new HurtFlash(),
+            new humCont { Fighter = control, PlayerOneOrTwo = slot == 1, Enabled = false },
+            new BotAi { Enabled = false },
+            body.All.Select(limb => limb.Object),
+            new SceneObject("Jump charge") { charge },
+            shield,
+            control.ImpactDedic,
+            barre.Build(health),
+        };
+    }
+
+    private static void Name(Ragdoll body, PlayerDirection control)
+    {
+        control.Head = body.Head.Body;
+        control.Chest = body.Chest.Body;
+        control.Belly = body.Belly.Body;
+        control.Hands = Bodies(body.Hands);
+        control.Arms = Bodies(body.Arms);
+        control.Legs = Bodies(body.Legs);
+        control.Feet = Bodies(body.Feet);
+        control.Hand = control.Hands[0];
+        (control.Shoulder, control.Reach) = (body.Shoulder, 1.42f);
+        control.Waist = body.Waist;
+        (control.FrontHip, control.BackHip) = (body.Hips[0], body.Hips[1]);
+    }
+
+    /// <summary>What keeps it upright and on its feet.</summary>
+    private static void Walk(Ragdoll body, PlayerDirection control)
+    {
+        control.Balance = [Balance(body.Chest, 12, 0), Balance(body.Belly, 8, 80)];
+        control.Strides = [Leg(0), Leg(1)];
+        control.Footing = [Foot(0), Foot(1)];
+        (control.Strides[0].otherLeg, control.Strides[1].otherLeg) = (control.Strides[1], control.Strides[0]);
+
+        body.Head.Object.Add(new Equilibre { Part = body.Head.Body, Base = control.Balance[0] });
+        foreach (var limb in body.Arms.Concat(body.Hands))
+            limb.Body.AngularDrag = 7;
+
+        Equilibre Balance(Limb torso, float lean, float dive) =>
+            torso.Object.With(new Equilibre { Part = torso.Body, Leader = control, Lean = lean, DiveLean = dive });
+
+        Jambe Leg(int side) => body.Legs[side].Object.With(new Jambe
+        {
+            Leg = body.Legs[side].Body, Hip = body.Hips[side], Knee = body.Knees[side], Fighter = control, state = 1 + side,
+        });
+
+        Pied Foot(int side) => body.Feet[side].Object.With(new Pied
+        {
+            Chest = body.Chest.Body, Foot = body.Feet[side].Body, Fighter = control, Rest = 2.64f, puissanceJump = -1,
+        });
+    }
+
+    /// <summary>What gets it out of trouble, and what weapons do to its balance.</summary>
+    private static void Recover(Ragdoll body, PlayerDirection control)
+    {
+        body.Belly.Object.Add(new securl { Fighter = control });
+        body.Chest.Object.Add(new Regroup { Chest = body.Chest.Body });
+        foreach (var limb in (ReadOnlySpan<Limb>)[body.Head, body.Chest, body.Belly])
+            limb.Object.Add(new TraverseCol { ChestBalance = control.Balance[0], BellyBalance = control.Balance[1] });
+    }
+
+    /// <summary>Counts as a weapon, so that others clash with it.</summary>
+    private static SceneObject Shield()
+    {
+        var bubble = new Sprite("shield") { SortLayer = 10 };
+        return new SceneObject("Shield", Layer.Weapon0, tag: Tags.WeaponPart)
+        {
+            new Body { Kind = BodyKind.Kinematic },
+            new Circle(0.62f),
+            bubble,
+            new BouclierAbility { Picture = bubble },
+            new DestroyInTime { timeToDesactive = 140 },
+        }.Hidden();
+    }
+
+    private static Body[] Bodies(Limb[] limbs) => [.. limbs.Select(limb => limb.Body)];
+}

@@ -1,0 +1,197 @@
+using Brivo.Match;
+using Brivo.Profile;
+
+namespace Brivo.Fighter;
+
+/// <summary>A bot: looks around a few times a second and pushes the stick of its fighter as a person would.</summary>
+public sealed class BotAi : Component
+{
+    /// <summary>What each level is worth.</summary>
+    private static readonly (float ScanRate, float AngleLimit, float Chance, float Pause, float Sweep, float Caution)[] Levels =
+        [(0.7f, 90, 5, 0.8f, 100, 0), (0.5f, 60, 10, 0.4f, 60, 0.2f), (0.1f, 20, 40, 0, 35, 1), (0.1f, 10, 45, 0, 35, 1)];
+
+    /// <summary>Nobody rests with an enemy as close as that.</summary>
+    private const float Hug = 3;
+
+    /// <summary>Nobody rests for longer than so many looks.</summary>
+    private const int Rests = 3;
+
+    /// <summary>A little longer than a jump takes to charge.</summary>
+    private const float Resolve = 0.7f;
+
+    /// <summary>0 to 3; taken over when the bot is switched on. Any other keeps the settings below.</summary>
+    public int level;
+
+    /// <summary>Seconds between two looks.</summary>
+    public float ScanRate = 0.5f;
+
+    /// <summary>Degrees between its way and its target within which it uses its ability.</summary>
+    public float angleAbilityLimit = 60;
+
+    /// <summary>Of 50.</summary>
+    public float chanceAbility = 10;
+
+    /// <summary>How often, of all its looks, it lets the stick rest and gives its opponent a chance.</summary>
+    public float Pause;
+
+    private readonly List<(PlayerDirection Fighter, float Distance)> enemies = [];
+    private readonly BotSenses senses = new();
+    private PlayerDirection own = null!;
+    private BotFencing fencing = null!;
+    private BotReflexes reflexes = null!;
+    private CharHP health = null!;
+    private GameManager game = null!;
+    private Vector2 way;
+    private bool cooldown = true;
+
+    /// <summary>Looks in a row at which it has let the stick rest.</summary>
+    private int rests;
+
+    /// <summary>Where it goes while its enemy is hidden, and the seconds for which it sticks to that.</summary>
+    private Vector2 detour;
+    private float resolved;
+
+    /// <summary>Lets the bot steer its fighter from now on.</summary>
+    /// <param name="strength">Its level, from 0.</param>
+    public void TakeOver(int strength)
+    {
+        level = strength;
+        own.AI = Enabled = true;
+    }
+
+    protected override void OnCreate()
+    {
+        own = Object.Need<PlayerDirection>();
+        (fencing, reflexes) = (new BotFencing(own), new BotReflexes(own, senses));
+        health = Object.Need<CharHP>();
+    }
+
+    protected override void OnEnable()
+    {
+        game = GameManager.instance;
+        if (level >= 0 && level < Levels.Length)
+            (ScanRate, angleAbilityLimit, chanceAbility, Pause, fencing.Sweep, fencing.Caution) = Levels[level];
+        senses.Stray = World.Random.Range(-90, 90);
+        cooldown = true;
+        Repeat(bots, World.Random.Range(0.1f, 1f), ScanRate);
+        Repeat(React, 0.1f, 0.1f);
+    }
+
+    protected override void OnDisable() => CancelAll();
+
+    private void bots()
+    {
+        var place = own.Chest.Position;
+        own.JoystickTouch = true;
+        if (senses.WayOut != Vector2.Zero)
+        {
+            // The others react at once, but the weakest dithers here too.
+            if (level == 0 && !World.Random.Chance(Pause))
+                reflexes.Escape(again: false, World.Random);
+            return;
+        }
+        senses.ProbeGround(World.Physics, place);
+        GatherEnemies(place);
+        if (enemies.Count == 0 || health.death)
+        {
+            own.direction = own.directionJoy = Vector2.Zero;
+            if (!game.Survival)
+                CancelAll();
+            return;
+        }
+        if (rests < Rests && own.Crouch == 0 && World.Random.Chance(Pause) && !enemies.Exists(static enemy => enemy.Distance < Hug * Hug))
+        {
+            rests++;
+            own.direction = own.directionJoy = Vector2.Zero;
+            return;
+        }
+        rests = 0;
+        var target = FindTarget(place);
+        way = target.Chest.Position - place;
+        var lost = !BotSenses.HasGround(World.Physics, target.Chest.Position);
+        own.direction = senses.SeesEnemy && way.Length() < fencing.Engages
+            ? fencing.Choose(target, lost, senses, ScanRate, World.Random)
+            : Seek(target);
+        if (!lost)
+            ConsiderAbility(target.Chest.Position - place);
+        own.directionJoy = own.direction;
+        if (own.direction != Vector2.Zero)
+            own.dirPower = own.direction.Unit();
+    }
+
+    /// <summary>Towards an enemy who is far or hidden. A way around something is kept for a moment, or it would turn back at every look and never finish a jump.</summary>
+    private Vector2 Seek(PlayerDirection target)
+    {
+        resolved -= ScanRate;
+        if (senses.SeesEnemy || resolved <= 0)
+            (detour, resolved) = (BotSteering.Choose(senses, own, target, ref way, World.Random), Resolve);
+        return detour;
+    }
+
+    private void React()
+    {
+        senses.ProbePlace(World.Physics, own);
+        if (senses.WayOut == Vector2.Zero)
+            reflexes.Balk(World.Physics);
+        else if (level > 0)
+            reflexes.Escape(again: level > 1, World.Random);
+    }
+
+    private void GatherEnemies(Vector2 place)
+    {
+        enemies.Clear();
+        if (StickmanManag.Instance is not { } match)
+            return;
+        foreach (var fighter in match.targets)
+            if (fighter.Team != own.Team)
+                enemies.Add((fighter, Vector2.DistanceSquared(fighter.Chest.Position, place)));
+    }
+
+    /// <summary>The nearest enemy in sight; the farthest where none is.</summary>
+    private PlayerDirection FindTarget(Vector2 place)
+    {
+        while (true)
+        {
+            var nearest = 0;
+            for (var i = 1; i < enemies.Count; i++)
+                if (enemies[i].Distance < enemies[nearest].Distance)
+                    nearest = i;
+            var fighter = enemies[nearest].Fighter;
+            enemies.RemoveAt(nearest);
+            senses.SeesEnemy = senses.Look(World.Physics, place, fighter, ScanRate);
+            if (senses.SeesEnemy || enemies.Count == 0)
+                return fighter;
+        }
+    }
+
+    /// <summary>Lets go of the stick for a moment when it points at the target: that fires the weapon.</summary>
+    private void ConsiderAbility(Vector2 target)
+    {
+        if (Angle(target, own.direction) >= angleAbilityLimit || !fencing.Ready)
+            return;
+        if (chanceAbility >= World.Random.Range(0, 50) && cooldown)
+        {
+            cooldown = false;
+            Later(ActiveAb, ScanRate * 0.5f);
+            Later(cooldownAct, 0.7f);
+        }
+        if (World.Random.Range(0, 10) == 0)
+            own.direction = World.Random.InCircle(1);
+    }
+
+    private void ActiveAb()
+    {
+        if (way.LengthSquared() >= 300)
+            return;
+        own.direction = Vector2.Zero;
+        own.JoystickTouch = false;
+    }
+
+    private void cooldownAct() => cooldown = true;
+
+    private static float Angle(Vector2 one, Vector2 other)
+    {
+        var lengths = one.Length() * other.Length();
+        return lengths < 1e-15f ? 0 : MathHelper.ToDegrees(MathF.Acos(Math.Clamp(Vector2.Dot(one, other) / lengths, -1, 1)));
+    }
+}

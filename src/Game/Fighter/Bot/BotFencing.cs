@@ -1,0 +1,131 @@
+using Brivo.Weapons;
+
+namespace Brivo.Fighter;
+
+/// <summary>How a bot fights an enemy in front of it: goes in with swings, breaks away when it gets too close, and waits on guard for its moment.</summary>
+internal sealed class BotFencing(PlayerDirection own)
+{
+    private enum Move { Press, Break, Guard, Leap, Shield }
+
+    /// <summary>Without a weapon there are still fists.</summary>
+    private const float Fist = 1.8f;
+
+    /// <summary>Whoever shoots goes on until an enemy is as close as this: who runs away shoots the wrong way.</summary>
+    private const float Elbow = 2.7f;
+
+    /// <summary>Seconds for which it stands an enemy that is too close to be hit well.</summary>
+    private const float Patience = 0.3f;
+
+    private const float LeapTime = 0.75f, ShieldTime = 1.1f;
+
+    private readonly PlayerAbility ability = own.Object.Need<PlayerAbility>();
+    private WEAPON_CLASS? weapon;
+    private Move move;
+
+    /// <summary>Seconds that are left of the move, and of the swing in it.</summary>
+    private float left, swingLeft;
+
+    /// <summary>Degrees off the straight way.</summary>
+    private float swing;
+
+    /// <summary>Which way it breaks away.</summary>
+    private float exit;
+
+    /// <summary>Seconds for which the enemy has been too close.</summary>
+    private float crowded;
+
+    /// <summary>Seconds for which it still waits before a gap; while below 0 it jumps.</summary>
+    private float doubt;
+
+    /// <summary>Degrees by which its swings may miss the straight way. A little makes the blade sweep, much lets it point elsewhere.</summary>
+    public float Sweep = 35;
+
+    /// <summary>How likely it raises its shield while the weapon rests.</summary>
+    public float Caution;
+
+    /// <summary>The weapon's ability can be fired.</summary>
+    public bool Ready => weapon is { Ready: true };
+
+    private bool Shoots => weapon is { ConstantShot: not null };
+
+    private bool Cools => weapon is { StartGame: <= 0, Ready: false };
+
+    /// <summary>It has ground under its feet, and nothing has thrown it.</summary>
+    private bool Stands => own.DirectionHaut == 1 && own.Chest.Velocity.LengthSquared() < 16;
+
+    /// <summary>An enemy at this distance is fought; a farther one is only sought.</summary>
+    public float Engages => Reach(weapon) + 9;
+
+    /// <summary>Where to push the stick, looked for every so many seconds.</summary>
+    /// <param name="lost">The enemy has nothing below it: whoever goes after it is lost too.</param>
+    public Vector2 Choose(PlayerDirection target, bool lost, BotSenses senses, float seconds, Random random)
+    {
+        weapon ??= own.Object.GetBelow<WEAPON_CLASS>();
+        var way = target.Chest.Position - own.Chest.Position;
+        var side = way.X < 0 ? -1 : 1;
+        var (ahead, behind) = side > 0 ? (senses.Right, senses.Left) : (senses.Left, senses.Right);
+        var (reach, far) = (Reach(weapon), way.Length());
+        crowded = far < (Shoots ? Elbow : Math.Max(0.4f * reach, Fist)) ? crowded + seconds : 0;
+        left -= seconds;
+        // Past the enemy where there is no room behind.
+        if (move != Move.Break)
+            exit = 0.95f * (behind.Lava || behind.Wall ? side : -side);
+        if (left <= 0 || move == Move.Guard && far < reach || move == Move.Shield && (ability.Shield.Active || far < reach))
+            Next(way, far, reach, random);
+        if (ahead.Lava && (lost || far > reach) && move == Move.Press)
+            return !lost && Dares(seconds, random) ? BotSteering.Cross(own, way, side) : PlayerDirection.OnGuard(side);
+        return move switch
+        {
+            Move.Press when Shoots && crowded == 0 => far < 0.8f * reach && !behind.Lava && Stands ? Aim(way) : way.Unit(),
+            Move.Press => Swing(way, far < 1.5f * reach, seconds, random),
+            Move.Break => new Vector2(exit, 0.3f),
+            Move.Leap => new Vector2(0.3f * side, 0.95f),
+            Move.Shield => new Vector2(0.1f * side, -0.99f),
+            _ => PlayerDirection.OnGuard(side),
+        };
+    }
+
+    private static float Reach(WEAPON_CLASS? weapon) => weapon?.Range ?? Fist;
+
+    /// <summary>Stands still and points the weapon at the enemy, above or below too.</summary>
+    private static Vector2 Aim(Vector2 way)
+    {
+        var aim = way.Unit();
+        return aim * Math.Min(1, 0.19f / Math.Max(MathF.Abs(aim.X), 0.001f));
+    }
+
+    /// <summary>Whoever has waited for a while before a gap jumps over it.</summary>
+    private bool Dares(float seconds, Random random)
+    {
+        doubt -= seconds;
+        if (doubt < -LeapTime)
+            doubt = random.Range(0.5f, 3f);
+        return doubt <= 0;
+    }
+
+    private void Next(Vector2 way, float far, float reach, Random random)
+    {
+        var last = move;
+        if (way.Y > 3.5f && own.DirectionHaut == 1 && last != Move.Leap)
+            Do(Move.Leap, LeapTime);
+        else if (crowded > Patience)
+            Do(Move.Break, 0.5f);
+        else if (far > reach + 3 && Cools && ability.CanShield && random.Chance(Caution))
+            Do(Move.Shield, ShieldTime);
+        else if (far > reach && (ability.Shield.Active || last == Move.Break && random.Chance(0.5f)))
+            Do(Move.Guard, 0.4f);
+        else
+            Do(Move.Press, 0.2f);
+    }
+
+    /// <summary>Towards the enemy, from a little above or below it, so that the blade sweeps over it again and again.</summary>
+    private Vector2 Swing(Vector2 way, bool near, float seconds, Random random)
+    {
+        swingLeft -= seconds;
+        if (swingLeft <= 0)
+            (swing, swingLeft) = (near ? random.Range(-Sweep, Sweep) : 0, random.Range(0.2f, 0.5f));
+        return way.Unit().Turned(swing);
+    }
+
+    private void Do(Move next, float seconds) => (move, left) = (next, seconds);
+}

@@ -1,0 +1,96 @@
+using System.Globalization;
+using Brivo.Match;
+using Brivo.Profile;
+
+namespace Brivo.Fighter;
+
+/// <summary>The small health bar above a fighter, shown for a while after every change. Over it stand the rounds that it has won, or who plays it, where its colour doesn't tell.</summary>
+public sealed class barre : Component
+{
+    private const int ShownFor = 150;
+    private const float Length = 2.2f;
+    private const float Above = 1.35f;
+
+    private readonly Sprite back = new("bar-back") { SortLayer = 20 };
+    private readonly Sprite fill = new("bar-fill") { SortLayer = 20, Order = 1 };
+    private readonly WorldText score = new("") { SortLayer = 20, Height = 0.95f };
+
+    /// <summary>Steps that it stays.</summary>
+    private int num;
+
+    private float shown = 1;
+
+    public required CharHP hp { get; init; }
+
+    /// <summary>What a full bar means: whoever starts with less has a full bar too.</summary>
+    public float MaxHp { get; private set; } = 1;
+
+    /// <summary>The share of the bar that is full.</summary>
+    public float Full => Math.Clamp(hp.Hp / MaxHp, 0, 1);
+
+    private static bool Hidden => GameManager.instance is { HealthBar: false } or { Mode: Modes.MiniGame };
+
+    /// <summary>The others of its team, who look the same.</summary>
+    private int Companions
+    {
+        get
+        {
+            var (game, others) = (GameManager.instance, -1);
+            for (var slot = 0; slot < 4; slot++)
+                if (game.TypePl[slot] >= 0 && game.TeamPl[slot] == hp.Team)
+                    others++;
+            return others;
+        }
+    }
+
+    /// <summary>The bar of a fighter, to be put under it.</summary>
+    public static SceneObject Build(CharHP fighter)
+    {
+        var bar = new barre { hp = fighter };
+        fighter.barreHp = bar;
+        return new("Health bar") { bar, bar.back, bar.fill, new SceneObject("Score", at: new(0, 0.62f)) { bar.score } };
+    }
+
+    protected override void OnStart()
+    {
+        Show(false);
+        MaxHp = hp.Hp > 0 ? hp.Hp : 1;
+        fill.Tint = score.Tint = TeamColour.Bright[hp.Team];
+        if (StickmanManag.Instance is not { } match)
+            return;
+        if (hp.Fighter.Type == 0 && Companions > 0)
+            (score.Text, score.Height) = (Texts.Player(hp.Object.Need<humCont>().PlayerOneOrTwo ? 1 : 0), 0.7f);
+        else if (GameManager.instance.Mode is >= 1 and <= 4 or Modes.Battle)
+        {
+            ShowScore();
+            match.Decided.Add(ShowScore);
+        }
+    }
+
+    /// <summary>Called when the fighter's health has changed.</summary>
+    public void ChangeHP()
+    {
+        num = ShownFor;
+        Show(!Hidden);
+    }
+
+    protected override void OnStep()
+    {
+        if (num >= 0 && --num < 0)
+            Show(false);
+        if (hp.death)
+            Object.Active = false;
+    }
+
+    protected override void OnLateFrame()
+    {
+        shown += (Full - shown) * Math.Min(1, 12 * World.Time.Delta);
+        Object.Position = hp.Fighter.OverHead(Above);
+        fill.At = new((shown - 1) * Length / 2, 0);
+        fill.Size = new(Length * shown, 0.24f);
+    }
+
+    private void ShowScore() => score.Text = GameManager.instance.TeamWins(hp.Team).ToString(CultureInfo.InvariantCulture);
+
+    private void Show(bool visible) => back.Enabled = fill.Enabled = visible;
+}

@@ -1,0 +1,26 @@
+namespace Brivo.Fighter;
+
+/// <summary>The page with the sticks of the players; each is shown once somebody takes it.</summary>
+public static class Sticks
+{
+    private const float Size = 156, Margin = 42;
+
+    public static SceneObject Build() => new("Joysticks")
+    {
+        new Page { Walked = false },
+        Stick("Left stick", Anchor.BottomLeft, Margin, (ring, knob) => new LeftJoystick { bgImage = ring, joystickKnobImage = knob }),
+        Stick("Right stick", Anchor.BottomRight, -Margin, (ring, knob) => new RightJoystick { bgImage = ring, joystickKnobImage = knob }),
+    };
+
+    private static SceneObject Stick(string name, Vector2 corner, float x, Func<Image, Image, Joystick> build)
+    {
+        var (ring, knob) = (new Image("stick-ring"), new Image("stick-knob"));
+        return new SceneObject(name)
+        {
+            Place.Fixed(corner, x, Margin, Size, Size),
+            ring,
+            build(ring, knob),
+            new SceneObject("Knob") { Place.Fixed(Anchor.Middle, 0, 0, 68, 68), knob },
+        }.Hidden();
+    }
+}

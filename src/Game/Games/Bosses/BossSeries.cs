@@ -1,0 +1,34 @@
+using Brivo.Fighter;
+using Brivo.Weapons;
+
+namespace Brivo.Games;
+
+/// <summary>Five boss fights under one theme.</summary>
+/// <param name="Suit">The colour that its bosses wear, see <see cref="ColourCode"/>.</param>
+/// <param name="Belt">The colour that shows their rank: each boss wears more of it than the one before.</param>
+public sealed record BossSeries(string Theme, char Suit, char Belt, params Boss[] Bosses)
+{
+    /// <summary>How many parts of the body show the rank: the hands, then also the arms, the head, the torso, the legs.</summary>
+    private static readonly int[][] Ranks = [[5, 6], [3, 4, 5, 6], [0, 3, 4, 5, 6], [0, 1, 2, 3, 4, 5, 6], [0, 1, 2, 3, 4, 5, 6, 7, 8]];
+
+    /// <summary>The coded text of a boss.</summary>
+    /// <param name="series">From 0; with the place it decides the boss's level.</param>
+    /// <param name="place">0 to 4.</param>
+    public BossCode Code(int series, int place)
+    {
+        var colours = new string(Suit, 11).ToCharArray();
+        foreach (var part in Ranks[place])
+            colours[part] = Belt;
+        var boss = Bosses[place];
+        return new(new string(colours), boss.Weapons, Accessory: 1, boss.Size, Math.Min(9, 1 + (series + 5 * place) / 7), boss.Name);
+    }
+}
+
+/// <summary>One opponent: what it carries in its first hand, its second hand and on a foot.</summary>
+public sealed record Boss(string Name, params WeaponKind[] Weapons)
+{
+    /// <summary>As it is coded; in a match a boss is a fifth smaller, so that the usual one is as large as a player.</summary>
+    public float Size { get; init; } = Usual;
+
+    public const float Usual = 1.25f;
+}

@@ -1,0 +1,32 @@
+using Brivo.Kit;
+
+namespace Brivo.Games;
+
+/// <summary>Shows how far the player has come in a series of five boss fights, and glides to where they are now.</summary>
+public sealed class essergorp : Graphic
+{
+    private const int Fights = 5;
+
+    /// <summary>Won fights, as shown and as they are.</summary>
+    private float val, NewVVal;
+
+    public void activate(float from, float to) => (val, NewVVal) = (from, to);
+
+    protected override void OnFrame() => val += (NewVVal - val) * (1 - MathF.Exp(-2.5f * World.Time.RealDelta));
+
+    protected override void Paint(Painter painter, Area area)
+    {
+        var radius = area.Height / 2;
+        var step = (area.Width - area.Height) / Fights;
+        var (left, y) = (area.Left + radius, area.Centre.Y);
+        painter.Line(new(left, y), new(left + Fights * step, y), 16, Hue.Ink);
+        painter.Line(new(left, y), new(left + val * step, y), 8, Hue.Amber.Face);
+        for (var fight = 1; fight <= Fights; fight++)
+        {
+            var size = fight == Fights ? radius : radius * 0.72f;
+            painter.Disc(new(left + fight * step, y), size, Hue.Ink);
+            painter.Disc(new(left + fight * step, y), size - 5, val > fight - 0.1f ? Hue.Amber.Face : Hue.Night.Face);
+        }
+        painter.Disc(new(left + val * step, y), radius * 0.5f, Color.White);
+    }
+}

@@ -1,0 +1,63 @@
+namespace Brivo.Kit;
+
+/// <summary>What a page says about a part after making it: where it stands, how large it is, and who needs to know it.</summary>
+public static class Placing
+{
+    /// <summary>Puts it at an anchor of what it stands in, the same point of its own on it, and moves it to the right and up from there.</summary>
+    public static SceneObject At(this SceneObject thing, Vector2 anchor, float x = 0, float y = 0)
+    {
+        var place = thing.Need<Place>();
+        (place.AnchorMin, place.AnchorMax, place.Pivot, place.At) = (anchor, anchor, anchor, new Vector2(x, y));
+        return thing;
+    }
+
+    /// <summary>Where it stands instead, and how much larger, in a window that is clearly higher than wide.</summary>
+    public static SceneObject InTall(this SceneObject thing, Vector2 anchor, float x, float y, float scale = 1)
+    {
+        thing.Add(new TallPlace(anchor, new Vector2(x, y), scale));
+        return thing;
+    }
+
+    public static SceneObject Sized(this SceneObject thing, float width, float height)
+    {
+        thing.Need<Place>().Size = new Vector2(width, height);
+        return thing;
+    }
+
+    /// <summary>Gives it to a field that will speak to it.</summary>
+    public static SceneObject As(this SceneObject thing, out SceneObject known) => known = thing;
+
+    /// <summary>Gives a component of it, or of what stands on it, to a field that will speak to it.</summary>
+    public static SceneObject As<T>(this SceneObject thing, out T known) where T : Component
+    {
+        known = thing.GetBelow<T>(withInactive: true) ?? throw new InvalidOperationException($"'{thing.Name}' has no {typeof(T).Name}.");
+        return thing;
+    }
+
+    /// <summary>Puts a lock on a button, with a word on when it opens. It can still be pressed, to say more.</summary>
+    public static SceneObject Locked(this SceneObject button, string opens, out SceneObject padlock)
+    {
+        padlock = new("Lock")
+        {
+            Place.Fill(), new Plate(Hue.Ink.Fade(0.3f), 15),
+            new SceneObject("Opens") { Place.Fixed(Anchor.Bottom, 32, 1, 220, 28), new Label(opens, Widgets.Words(20) with { Colour = Hue.Amber.Light }) },
+            new SceneObject("Badge") { Place.Fixed(Anchor.Left, 42, -18, 34, 34), new Plate(Hue.Ink, 17), Widgets.Picture("icon-lock", 26, 26) },
+        };
+        button.Find("Content")!.Add(padlock);
+        return button;
+    }
+
+    /// <summary>Lets it come from somewhere else to where it stands.</summary>
+    public static void SlideIn(this SceneObject thing, float x, float y, float after = 0)
+    {
+        thing.LocalPosition = new Vector2(x, y);
+        thing.MoveLocalTo(Vector2.Zero, 0.5f).Ease(Ease.OutBack).After(after);
+    }
+
+    /// <summary>Escape presses it too.</summary>
+    public static SceneObject Back(this SceneObject button)
+    {
+        button.Need<Button>().IsBack = true;
+        return button;
+    }
+}

@@ -1,0 +1,40 @@
+using Brivo.Kit;
+using static Brivo.Kit.Widgets;
+
+namespace Brivo.Match;
+
+/// <summary>What lies over a match: banners, the pause, and at the end the gains and the ways on.</summary>
+public static class MatchPage
+{
+    public static SceneObject Build()
+    {
+        inGameManag manager = null!;
+        List<SceneObject> ways =
+        [
+            SmallButton(Hue.Green, Texts.GoOn, () => manager.ResumeG()).Sized(280, 76),
+            SmallButton(Hue.Amber, Texts.StartAnew, () => manager.Replay()).Sized(280, 76),
+        ];
+        if (inGameManag.HasMenu)
+            ways.Add(SmallButton(Hue.Red, Texts.LeaveMatch, () => manager.HomeG()).Sized(280, 76));
+        var pause = PopUp(Hue.Purple, Texts.Pause, 420, 110 + 90 * ways.Count, Down(14, ways).At(Anchor.Middle, 0, -14)).As(out PopUp panel);
+        var cover = new Group { Solid = false };
+        manager = new inGameManag { Cover = cover, PausePanel = panel };
+        manager.Pause = RoundButton("icon-pause", manager.PauseG).At(Anchor.TopRight, -32, -20).Back();
+        return new("Match page")
+        {
+            new Page { Walked = false }, manager, FrameRate(),
+            manager.Pause,
+            new SceneObject("Banners") { Place.Fill(), new Group { Solid = false }, new Banners() },
+            new EndScreen { Manager = manager }.Build(),
+            pause,
+            new SceneObject("Cover") { Place.Fill(), cover, new Plate(Hue.Ink, 0) },
+        };
+    }
+
+    private static SceneObject FrameRate()
+    {
+        var label = Text("", Words(22)).At(Anchor.Top, 0, -8);
+        label.Add(new framePers());
+        return World.Current.Preferences.GetInt(StoreKey.ShowFrameRate) == 0 ? label.Hidden() : label;
+    }
+}

@@ -1,0 +1,157 @@
+using Brivo.Fighter;
+using Brivo.Profile;
+
+namespace Brivo.Match;
+
+/// <summary>Keeps the living fighters of a match in the picture.</summary>
+public sealed class cameraDualJoystick : Component
+{
+    private enum View { None, Survival, HumanAndBot, Pair, Group }
+
+    private const float NormalSize = 11.69f;
+
+    /// <summary>At this distance two fighters get the normal size.</summary>
+    private const float NormalDistance = 16.9f;
+
+    /// <summary>Fighters stand this far below the middle, so that the ground doesn't fill the picture.</summary>
+    private const float Lift = 3;
+
+    /// <summary>Room between an opponent of normal size and the picture's edge.</summary>
+    private const float Margin = 3;
+
+    /// <summary>How fast the size follows: at once where somebody would be lost, calmly where there is only more room.</summary>
+    private const float Widens = 8, Narrows = 2;
+
+    /// <summary>Room around a group.</summary>
+    private const float contourX = 12, contourY = 11;
+
+    private View view;
+    private float delay;
+    private float shake;
+    private Vector2 shaken;
+
+    /// <summary>That of the running match.</summary>
+    public static cameraDualJoystick? Instance => World.Current.Shared<cameraDualJoystick>();
+
+    /// <summary>The fighters that it follows, where it follows one or two; the first is the person among them.</summary>
+    public PlayerDirection? Joueur { get; private set; }
+
+    public PlayerDirection? Joueur2 { get; private set; }
+
+    /// <summary>The picture's height against its width.</summary>
+    private float Upright => World.Input.Screen.Y / World.Input.Screen.X;
+
+    private Camera Lens => Object.Need<Camera>();
+
+    /// <summary>Chooses the view anew; called whenever a fighter has fallen and the round goes on.</summary>
+    public void CamChange()
+    {
+        delay = 0;
+        initCam();
+    }
+
+    /// <summary>Shakes the picture for a moment.</summary>
+    /// <param name="units">How far it moves at first.</param>
+    public void Shake(float units) => shake = Math.Max(shake, units);
+
+    /// <summary>Hands the picture over to the winner's close-up.</summary>
+    public void endGamer(SceneObject winner)
+    {
+        var close = Object.Need<WinCam>();
+        if (close.Enabled)
+            return;
+        close.player = winner;
+        close.Enabled = true;
+        Enabled = false;
+    }
+
+    protected override void OnCreate() => World.Share(this);
+
+    protected override void OnStart()
+    {
+        Lens.Size = NormalSize;
+        Later(initCam, 0.05f);
+    }
+
+    protected override void OnFrame()
+    {
+        Object.Position -= shaken;
+        Frame();
+        shake *= MathF.Exp(-9 * World.Time.Delta);
+        shaken = shake > 0.01f ? World.Random.InCircle(shake) : Vector2.Zero;
+        Object.Position += shaken;
+    }
+
+    private void initCam()
+    {
+        var living = StickmanManag.Instance?.targets ?? [];
+        view = (GameManager.instance.Mode, living.Count) switch
+        {
+            (_, 0) => View.None,
+            (Modes.Survival, _) => View.Survival,
+            (_, 1) => View.None,
+            (_, 2) => living[0].Type == 0 ^ living[1].Type == 0 ? View.HumanAndBot : View.Pair,
+            _ => View.Group,
+        };
+        if (living.Count == 0)
+            return;
+        var second = living[Math.Min(1, living.Count - 1)];
+        (Joueur, Joueur2) = view == View.HumanAndBot && second.Type == 0 ? (second, living[0]) : (living[0], second);
+    }
+
+    private void Frame()
+    {
+        switch (view)
+        {
+            case View.Survival:
+                Follow(Place(Joueur!) + new Vector2(delay, 0), NormalSize);
+                break;
+            case View.HumanAndBot:
+                Follow((5 * Place(Joueur!) + Place(Joueur2!)) / 6 + new Vector2(0, delay + Lift), NormalSize + (Distance() - NormalDistance) / 5);
+                break;
+            case View.Pair:
+                Follow((Place(Joueur!) + Place(Joueur2!)) / 2 + new Vector2(0, delay + Lift), NormalSize + (Distance() - NormalDistance) / 4);
+                break;
+            case View.Group when StickmanManag.Instance is { targets: { Count: > 0 } living }:
+                delay = -2;
+                var (low, high) = Around(living);
+                var room = high - low + new Vector2(contourX, contourY);
+                Follow((low + high) / 2 + new Vector2(0, delay + Lift), Math.Max(room.Y, room.X * Upright) / 2);
+                break;
+        }
+    }
+
+    /// <summary>Glides to a place and a size, so that a change of view is no cut.</summary>
+    private void Follow(Vector2 focus, float size)
+    {
+        if (view is View.HumanAndBot or View.Pair)
+            size = Math.Max(size, Needed(focus, Joueur2!));
+        else if (view == View.Group)
+            foreach (var fighter in StickmanManag.Instance!.targets)
+                size = Math.Max(size, Needed(Object.Position, fighter));
+        Object.Position += (focus - Object.Position) * (3 * World.Time.Delta);
+        Lens.Size += (size - Lens.Size) * Math.Min(1, (size > Lens.Size ? Widens : Narrows) * World.Time.Delta);
+    }
+
+    /// <summary>The size that shows a fighter in a picture around a place.</summary>
+    private float Needed(Vector2 focus, PlayerDirection fighter)
+    {
+        var (far, margin) = (Place(fighter) - focus, Margin * fighter.Object.Scale.Y);
+        return Math.Max(Math.Abs(far.Y) + margin, (Math.Abs(far.X) + margin) * Upright);
+    }
+
+    private float Distance() => Vector2.Distance(Place(Joueur!), Place(Joueur2!));
+
+    private static Vector2 Place(PlayerDirection fighter) => fighter.Belly.Position;
+
+    private static (Vector2 Low, Vector2 High) Around(List<PlayerDirection> fighters)
+    {
+        var (low, high) = (fighters[0].Chest.Position, fighters[0].Chest.Position);
+        foreach (var fighter in fighters)
+        {
+            low = Vector2.Min(low, fighter.Chest.Position);
+            high = Vector2.Max(high, fighter.Chest.Position);
+        }
+        return (low, high);
+    }
+}

@@ -1,0 +1,136 @@
+using Brivo.Match;
+
+namespace Brivo.Profile;
+
+/// <summary>How the game state is loaded and stored.</summary>
+public sealed partial class GameManager
+{
+    private const int Bullets = 8, DamageRule = 4, Shield = 2, Pull = 1;
+
+    /// <summary>Stores the settings of the match that the menu is about to start.</summary>
+    public void SaveParam()
+    {
+        SaveChoices();
+        HealthBar = true;
+        Services.Analytics.SetData(this);
+    }
+
+    /// <summary>Stores what players have chosen, whether a match comes of it or not.</summary>
+    public void SaveChoices()
+    {
+        var own = untouched ?? choices;
+        var store = World.Preferences;
+        store.Set(StoreKey.RuleSwitches, (bulletColWall ? Bullets : 0) + (Damage ? DamageRule : 0) + (EnergyShield ? Shield : 0) + (Gravity ? Pull : 0));
+        store.Set(StoreKey.DamageFactor, own.Damage);
+        store.Set(StoreKey.JumpTime, jumpTime);
+        store.Set(StoreKey.JumpForce, jumpForce);
+        store.Set(StoreKey.MusicVolume, VolumeMusic);
+        store.Set(StoreKey.EffectVolume, VolumeSoundEffect);
+        store.Set(StoreKey.LeftStick, LeftUser ? 1 : 0);
+        for (var slot = 0; slot < 4; slot++)
+        {
+            store.Set(StoreKey.Colour(slot), own.Colours[slot]);
+            store.Set(StoreKey.Weapon(slot), own.Weapons[slot]);
+            store.Set(StoreKey.Accessory(slot), own.Accessories[slot]);
+            store.Set(StoreKey.Outline(slot), own.Outlines[slot]);
+        }
+        store.Set(StoreKey.Mode, Mode);
+        store.Set(StoreKey.Arena, own.Arena);
+        World.Saves.Set(StoreKey.PlayerKinds, own.Kinds);
+        World.Saves.Set(StoreKey.PlayerTeams, own.Teams);
+        store.Flush();
+        World.Saves.Flush();
+    }
+
+    /// <summary>Counts a match and pays for it, twice as much while a bonus lasts; returns what was paid. Without a connection nothing is.</summary>
+    public MatchGains Earn(MatchGains gains)
+    {
+        var paid = Services.Online
+            ? gains with
+            {
+                Coins = gains.Coins * UseBonus(ref bonusCoinsMatch),
+                Experience = Mode == Modes.MiniGame ? 0 : gains.Experience * UseBonus(ref bonusExpMatch),
+            }
+            : gains with { Coins = 0, Experience = 0 };
+        coins += paid.Coins;
+        exp += paid.Experience;
+        level = PlayerLevel.Of(exp);
+        nombreParty = World.Preferences.GetInt(StoreKey.GamesPlayed) + 1;
+        var store = World.Preferences;
+        store.Set(StoreKey.GamesPlayed, nombreParty);
+        store.Set(StoreKey.Coins, coins);
+        store.Set(StoreKey.Experience, exp);
+        store.Set(StoreKey.BonusCoins, bonusCoinsMatch);
+        store.Set(StoreKey.BonusExperience, bonusExpMatch);
+        store.Flush();
+        return paid;
+    }
+
+    /// <summary>The next boss fight is open now, for good.</summary>
+    public void BossBeaten()
+    {
+        b1++;
+        World.Preferences.Set(StoreKey.BossProgress, Math.Max(b1, World.Preferences.GetInt(StoreKey.BossProgress)));
+        World.Preferences.Flush();
+    }
+
+    /// <summary>Takes the price of something from the player's coins.</summary>
+    public void Pay(int price)
+    {
+        coins -= price;
+        World.Preferences.Set(StoreKey.Coins, coins);
+        World.Preferences.Flush();
+    }
+
+    private static int UseBonus(ref int matches)
+    {
+        if (matches <= 0)
+            return 1;
+        matches--;
+        return 2;
+    }
+
+    /// <summary>Stored values may be old or edited: whatever is out of range becomes the nearest that is not, or the default.</summary>
+    private void LoadSettings()
+    {
+        var store = World.Preferences;
+        choices.Damage = Number(StoreKey.DamageFactor, 1, 0, 10);
+        jumpTime = Number(StoreKey.JumpTime, 30, 1, 55);
+        jumpForce = Number(StoreKey.JumpForce, 175, 0, 300);
+        VolumeMusic = Number(StoreKey.MusicVolume, 0.1f, 0, 0.2f);
+        VolumeSoundEffect = Number(StoreKey.EffectVolume, 0.125f, 0, 0.25f);
+        LeftUser = store.GetInt(StoreKey.LeftStick) != 0;
+        for (var slot = 0; slot < 4; slot++)
+        {
+            var colour = store.GetText(StoreKey.Colour(slot), choices.Colours[slot]);
+            choices.Colours[slot] = colour.Length == choices.Colours[slot].Length ? colour : choices.Colours[slot];
+            choices.Weapons[slot] = Whole(StoreKey.Weapon(slot), 0, 0);
+            choices.Accessories[slot] = Whole(StoreKey.Accessory(slot), 1, 0);
+            choices.Outlines[slot] = Whole(StoreKey.Outline(slot), 1, 1, 2);
+        }
+        Mode = Whole(StoreKey.Mode, 0, Modes.MapEditor, Modes.Boss);
+        choices.Arena = Whole(StoreKey.Arena, choices.Arena, -1);
+        choices.Kinds = Slots(StoreKey.PlayerKinds, choices.Kinds, -1);
+        choices.Teams = Slots(StoreKey.PlayerTeams, choices.Teams, 0);
+        coins = Whole(StoreKey.Coins, 0, 0);
+        exp = Whole(StoreKey.Experience, 0, 0);
+        level = PlayerLevel.Of(exp);
+        bonusExpMatch = Whole(StoreKey.BonusExperience, -1, -1);
+        bonusCoinsMatch = Whole(StoreKey.BonusCoins, -1, -1);
+        nombreParty = Whole(StoreKey.GamesPlayed, 0, 0);
+        b1 = Whole(StoreKey.BossProgress, 0, 0, 204);
+        var switches = Whole(StoreKey.RuleSwitches, Shield + Pull, 0, 15);
+        bulletColWall = (switches & Bullets) != 0;
+        Damage = (switches & DamageRule) != 0;
+        EnergyShield = (switches & Shield) != 0;
+        Gravity = (switches & Pull) != 0;
+    }
+
+    private float Number(string key, float fallback, float low, float high) => Math.Clamp(World.Preferences.GetFloat(key, fallback), low, high);
+
+    private int Whole(string key, int fallback, int low, int high = 1_000_000_000) =>
+        Math.Clamp(World.Preferences.GetInt(key, fallback), low, high);
+
+    private int[] Slots(string key, int[] fallback, int low) =>
+        World.Saves.Get(key, fallback) is { Length: 4 } stored ? [.. stored.Select(value => Math.Clamp(value, low, 3))] : fallback;
+}

@@ -1,0 +1,11 @@
+namespace Brivo.Profile;
+
+/// <summary>The values of <see cref="GameManager.Mode"/>; 1 to 4 is a match of so many players.</summary>
+public static class Modes
+{
+    public const int MapEditor = -1;
+    public const int Survival = 5;
+    public const int MiniGame = 7;
+    public const int Battle = 8;
+    public const int Boss = 9;
+}

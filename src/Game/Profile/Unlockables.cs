@@ -1,0 +1,33 @@
+using Brivo.Match;
+using Brivo.Weapons;
+
+namespace Brivo.Profile;
+
+/// <summary>What the player owns, and what a random choice may draw.</summary>
+public sealed class Unlockables : Component
+{
+    /// <summary>By the weapon's number less 1.</summary>
+    public Flags weapon { get; } = new(StoreKey.WeaponUnlocks, Weapon.Last, index => index < weaponChoose.unlockedWeapon);
+
+    /// <summary>The weapons that a random choice may draw, numbered alike.</summary>
+    public Flags randWeap { get; } = new(StoreKey.WeaponsInDraw, Weapon.Last, _ => true) { TakesNew = true };
+
+    /// <summary>The arenas that a random choice may draw, by number.</summary>
+    public Flags Maps { get; } = new(StoreKey.ArenasInDraw, 41, _ => true) { TakesNew = true };
+
+    public Flags skin { get; } = new(StoreKey.SkinUnlocks, 40, index => index < 4);
+
+    public Flags color { get; } = new(StoreKey.ColourUnlocks, 22, index => index is 0 or 2 or 5 or 9);
+
+    public Flags miniGame { get; } = new(StoreKey.MiniGameUnlocks, 6, index => index < 5);
+
+    public Flags battleMode { get; } = new(StoreKey.BattleModeUnlocks, 8, index => index == 0);
+
+    public Flags SurvivalMap { get; } = new(StoreKey.SurvivalMapUnlocks, 3, index => index < 2);
+
+    protected override void OnCreate()
+    {
+        foreach (var set in (Flags[])[weapon, randWeap, Maps, skin, color, miniGame, battleMode, SurvivalMap])
+            set.Load(World.Saves);
+    }
+}

@@ -1,0 +1,51 @@
+using Brivo.Fighter;
+using Brivo.Match;
+using Brivo.Profile;
+
+namespace Brivo.Tests.Game.Fighter;
+
+/// <summary>Fighters on plain ground, without weapons, bots or a match page.</summary>
+internal sealed class Fight : IDisposable
+{
+    private readonly World.Visit visit;
+
+    /// <param name="teams">One fighter for each.</param>
+    public Fight(params int[] teams)
+    {
+        World = BrivoGame.Create();
+        visit = World.Enter();
+        Game.Mode = teams.Length;
+        Game.TypePl = [-1, -1, -1, -1];
+        World.Spawn(new SceneObject("Ground", Layer.Ground, new(0, -1), tag: Tags.Ground) { new Box(200, 2) });
+        Match = World.Spawn(new SceneObject("Match") { new StickmanManag() }).Need<StickmanManag>();
+        for (var slot = 0; slot < teams.Length; slot++)
+        {
+            (Game.TypePl[slot], Game.TeamPl[slot]) = (0, teams[slot]);
+            Fighters.Add(World.Fighter(new(8 * slot, Stickman.HipHeight), slot, teams[slot]));
+        }
+        World.Play(0.1f);
+    }
+
+    public World World { get; }
+
+    public StickmanManag Match { get; }
+
+    public List<CharHP> Fighters { get; } = [];
+
+    public static GameManager Game => GameManager.instance;
+
+    /// <summary>Pushes a fighter's stick for a moment and lets go, which fires the weapon.</summary>
+    public void Fire(CharHP fighter, Vector2 aim)
+    {
+        fighter.Fighter.Push(aim);
+        World.Frame(0.02f);
+        fighter.Fighter.Push(Vector2.Zero);
+        World.Frame(0.02f);
+    }
+
+    public void Dispose()
+    {
+        visit.Dispose();
+        World.Dispose();
+    }
+}

@@ -1,0 +1,102 @@
+using Brivo.Fighter;
+
+namespace Brivo.Tests.Game.Fighter;
+
+public class RecoveryTests
+{
+    [Theory]
+    [InlineData(30, -25.9f)]
+    [InlineData(-90, 70.7f)]
+    [InlineData(390, -25.9f)]
+    public void Balance_turns_a_body_back_whatever_turns_it_has_made(float off, float turn) =>
+        Assert.Equal(turn, Equilibre.Correction(off) * 0.02f, 1);
+
+    [Fact]
+    public void A_clash_leaves_the_body_alone_for_37_steps()
+    {
+        using var fight = new Fight(0);
+        var balance = fight.Fighters[0].Fighter.Balance[0];
+        balance.stun = 340;
+        fight.World.Play(36 * 0.02f);
+        Assert.False(balance.Steady);
+        fight.World.Play(0.02f);
+        Assert.True(balance.Steady);
+    }
+
+    [Fact]
+    public void The_fourth_knock_lets_a_part_slip_through_for_80_steps()
+    {
+        using var fight = new Fight(0, 1);
+        var part = fight.Fighters[0].Fighter.Head.Object;
+        var slip = part.Need<TraverseCol>();
+        var knock = new Contact(part.Need<Collider>(), fight.Fighters[1].Chest.Object.Need<Collider>(), part.Position, Vector2.UnitX, Vector2.Zero);
+        for (var i = 0; i < 3; i++)
+            Knock();
+        Assert.Equal(Layer.Body(0), part.Layer);
+        Knock();
+        Assert.Equal(Layer.Passing, part.Layer);
+        fight.World.Play(79 * 0.02f);
+        Assert.Equal(Layer.Passing, part.Layer);
+        fight.World.Play(0.02f);
+        Assert.Equal(Layer.Body(0), part.Layer);
+
+        void Knock() => ((Component)slip).OnContactBegin(knock);
+    }
+
+    [Fact]
+    public void Wedged_into_the_ground_it_is_lifted_in_one_piece()
+    {
+        using var fight = new Fight(0);
+        var fighter = fight.Fighters[0];
+        fight.World.Play(1);
+        var ghost = fighter.Fighter.Hands[1].Object.Need<Collider>();
+        ghost.Enabled = false;
+        var wedge = fighter.Object.GetBelow<securl>()!;
+        var ground = fight.World.FindTagged(Tags.Ground)!.Need<Collider>();
+        var before = fighter.Parts.Select(part => part.Position).ToArray();
+        for (var i = 0; i < 76; i++)
+            ((Component)wedge).OnContactStay(new Contact(wedge.Object.Need<Collider>(), ground, default, Vector2.UnitY, default));
+        fight.World.Play(0.02f);
+        Assert.All(fighter.Parts.Zip(before), part => Assert.InRange(part.First.Position.Y - part.Second.Y, 5.8f, 6.2f));
+        Assert.DoesNotContain(fighter.Parts, part => part.Object.Need<Collider>().Enabled);
+
+        fight.World.Play(0.02f);
+        Assert.Equal([ghost], fighter.Parts.Select(part => part.Object.Need<Collider>()).Where(collider => !collider.Enabled));
+    }
+
+    [Fact]
+    public void The_dead_lie_still()
+    {
+        using var fight = new Fight(0);
+        var fighter = fight.Fighters[0];
+        fighter.ApplyDamage(20);
+        fighter.Throw(new Vector2(8, 2));
+        fight.World.Play(2);
+        for (var i = 0; i < 80; i++)
+        {
+            fight.World.Play(0.1f);
+            Assert.InRange(fighter.Chest.Position.Y, 0, 2);
+        }
+    }
+
+    [Fact]
+    public void A_shield_shrinks_only_once_it_is_full_and_never_grows_again()
+    {
+        using var fight = new Fight(0);
+        var shield = fight.Fighters[0].Object.Need<PlayerAbility>().Shield;
+        var bubble = shield.Need<BouclierAbility>();
+        var sword = fight.World.Spawn(new SceneObject("Sword", Layer.Weapon(1), new Vector2(50, 0), tag: Tags.WeaponPart) { new Body(), new Box(1, 1) });
+        var hit = new Contact(shield.Need<Collider>(), sword.Need<Collider>(), default, Vector2.UnitX, default);
+        shield.Active = true;
+        fight.World.Play(0.1f);
+        ((Component)bubble).OnContactBegin(hit);
+        var young = bubble.size;
+        fight.World.Play(0.6f);
+        Assert.InRange(bubble.size, Math.Max(young, bubble.sizeMax), bubble.sizeMax + bubble.growFactor);
+
+        var full = bubble.size;
+        ((Component)bubble).OnContactBegin(hit);
+        fight.World.Play(0.5f);
+        Assert.Equal(full - 1, bubble.size, 3);
+    }
+}

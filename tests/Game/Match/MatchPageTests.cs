@@ -1,0 +1,211 @@
+using Brivo.Fighter;
+using Brivo.Match;
+using Brivo.Profile;
+using Brivo.Services;
+using Brivo.Sound;
+
+namespace Brivo.Tests.Game.Match;
+
+public class MatchPageTests
+{
+    [Fact]
+    public void A_pause_stops_the_play_and_goes_on_where_it_was()
+    {
+        using var world = Begin();
+        using var visit = world.Enter();
+        world.Play(2);
+        var (time, manager) = (world.Time.Now, world.Find<inGameManag>()!);
+
+        Press(world, Key.Escape);
+        Wait(world, 2);
+        Assert.True(manager.Paused);
+        Assert.Equal(time, world.Time.Now, 0.1);
+
+        Press(world, Key.Escape);
+        Wait(world, 1);
+        Assert.False(manager.Paused);
+        Assert.True(world.Time.Now > time + 0.3);
+    }
+
+    [Fact]
+    public void A_pause_in_the_last_blow_leaves_the_time_as_it_was()
+    {
+        using var world = Begin();
+        using var visit = world.Enter();
+        world.Play(3);
+        StickmanManag.Instance!.targets[1].Health.ApplyDamage(20);
+        var (slow, manager) = (world.Time.Scale, world.Find<inGameManag>()!);
+        Assert.InRange(slow, 0.01f, 0.5f);
+
+        manager.PauseG();
+        manager.ResumeG();
+        while (manager.Paused)
+            world.Frame(0.02f);
+        Assert.Equal(slow, world.Time.Scale);
+
+        manager.PauseG();
+        manager.Replay();
+        Wait(world, 1);
+        Assert.NotSame(manager, world.Find<inGameManag>());
+        Assert.Equal((1, 0.02f), (world.Time.Scale, world.Time.Step));
+    }
+
+    [Fact]
+    public void The_sticks_are_gone_before_anything_takes_their_place()
+    {
+        using var world = Begin();
+        using var visit = world.Enter();
+        world.Play(3);
+        Assert.NotNull(world.Find<Joystick>());
+
+        StickmanManag.Instance!.targets[1].Health.ApplyDamage(20);
+        world.Play(0.5f);
+
+        Assert.Null(world.Find<Joystick>());
+        Assert.True(world.Find<inGameManag>()!.Pause.Active);
+    }
+
+    [Fact]
+    public void Another_round_begins_with_the_score_kept()
+    {
+        using var world = Begin();
+        using var visit = world.Enter();
+        world.Play(3);
+        StickmanManag.Instance!.targets[1].Health.ApplyDamage(20);
+        world.Play(3);
+        var before = StickmanManag.Instance;
+
+        Press(world, Key.Enter);
+        Press(world, Key.Enter);
+        Wait(world, 1);
+
+        Assert.NotSame(before, StickmanManag.Instance);
+        Assert.Equal([1, 0], GameManager.instance.VictoryPl[..2]);
+        Assert.Equal(2, StickmanManag.Instance!.targets.Count);
+        Assert.Equal((1, false), (world.Time.Scale, world.Sounds.Muted));
+    }
+
+    [Theory]
+    [InlineData("ONCE MORE", 5, 100)]
+    [InlineData("GO ON  30", 7, 70)]
+    public void A_double_click_after_a_lost_boss_fight_counts_once(string way, int fight, int coins)
+    {
+        using var world = Begin(Modes.Boss, fight: 7);
+        using var visit = world.Enter();
+        var game = GameManager.instance;
+        foreach (var player in StickmanManag.Instance!.targets.Take(2).ToArray())
+            player.Health.ApplyDamage(20);
+        Wait(world, 3);
+        game.coins = 100;
+        var button = Place.On(world.FindAll<Button>().First(button => button.Object.Name == way).Object).Centre * world.Pages.Scale;
+
+        for (var click = 0; click < 2; click++)
+        {
+            world.Input.PutDown(1, button);
+            world.Frame(0.02f);
+            world.Input.Lift(1);
+            world.Frame(0.02f);
+        }
+        Wait(world, 1);
+
+        Assert.Equal((fight, coins), (game.b1, game.coins));
+        Assert.Null(StickmanManag.Instance.Result);
+    }
+
+    [Theory]
+    [InlineData(18, 2, 5)]
+    [InlineData(21, 2, 0)]
+    [InlineData(21, 3, 1)]
+    public void An_arena_with_music_of_its_own_keeps_it(int arena, int mode, int track)
+    {
+        using var world = Begin(mode, arena: arena);
+        using var visit = world.Enter();
+        Wait(world, 0.5f);
+        Assert.Equal(track, musicManagAdress.instance!.lastSelectMusic);
+    }
+
+    [Fact]
+    public void A_lost_boss_fight_goes_on_for_coins_and_starts_over_without()
+    {
+        using var world = Begin(Modes.Boss);
+        using var visit = world.Enter();
+        var game = GameManager.instance;
+        (game.b1, game.coins) = (7, inGameManag.ContinuePrice - 1);
+        var manager = world.Find<inGameManag>()!;
+
+        manager.ContinueForCoins(inGameManag.ContinuePrice);
+        Wait(world, 1);
+        Assert.Same(manager, world.Find<inGameManag>());
+
+        game.coins++;
+        manager.ContinueForCoins(inGameManag.ContinuePrice);
+        Wait(world, 1);
+        Assert.NotSame(manager, world.Find<inGameManag>());
+        Assert.Equal((7, 0), (game.b1, game.coins));
+    }
+
+    [Fact]
+    public void A_watched_advert_pays_for_another_try_at_a_boss()
+    {
+        using var world = Begin(Modes.Boss);
+        using var visit = world.Enter();
+        var manager = world.Find<inGameManag>();
+
+        GameServices.Instance.Rewarded.Tell(0);
+        Wait(world, 1);
+
+        Assert.NotSame(manager, world.Find<inGameManag>());
+        Assert.Equal(0, GameManager.instance.coins);
+    }
+
+    [Fact]
+    public void A_regular_player_is_asked_once_to_rate_the_game()
+    {
+        using var world = Begin();
+        using var visit = world.Enter();
+        var opened = 0;
+        GameServices.Instance.OpenStorePage = () => opened++;
+        world.Preferences.Set(StoreKey.GamesPlayed, 9);
+
+        Win();
+        Press(world, Key.Enter);
+        Wait(world, 1);
+        Assert.Equal((1, 1), (opened, world.Preferences.GetInt(StoreKey.Rated)));
+
+        Win();
+        Press(world, Key.Enter);
+        Wait(world, 1);
+        Assert.Equal(1, opened);
+
+        void Win()
+        {
+            world.Play(3);
+            StickmanManag.Instance!.targets[1].Health.ApplyDamage(20);
+            Wait(world, 4);
+        }
+    }
+
+    private static World Begin(int mode = 2, int fight = 0, int arena = GameBegin.SafeArena)
+    {
+        var world = BrivoGame.Create();
+        var game = world.Shared<GameManager>()!;
+        (game.Mode, game.TypePl, game.b1, game.map) = (mode, [0, 0, -1, -1], fight, arena);
+        world.Scenes.Load(MatchScene.Number);
+        world.Frame(0);
+        return world;
+    }
+
+    private static void Press(World world, Key key)
+    {
+        world.Input.Set(key, true);
+        world.Frame(0.02f);
+        world.Input.Set(key, false);
+        world.Frame(0.02f);
+    }
+
+    private static void Wait(World world, float seconds)
+    {
+        for (var end = world.Time.Real + seconds; world.Time.Real < end;)
+            world.Frame(0.02f);
+    }
+}

@@ -1,0 +1,118 @@
+using Brivo.Fighter;
+using Brivo.Match;
+using Brivo.Profile;
+using Brivo.Rehearse;
+using Brivo.Tests.Game.Fighter;
+
+namespace Brivo.Tests.Game.Match;
+
+public class MatchTests
+{
+    /// <summary>Seconds within which bots come to a decision.</summary>
+    private const float Longest = 150;
+
+    public static TheoryData<ulong> Seeds => [.. Enumerable.Range(1, 16).Select(seed => (ulong)seed)];
+
+    [Theory]
+    [MemberData(nameof(Seeds))]
+    public void Bots_fight_every_match_out(ulong seed)
+    {
+        using var world = BrivoGame.Create(seed);
+        using var visit = world.Enter();
+        var game = GameManager.instance;
+        var players = 2 + (int)(seed % 3);
+        game.Mode = seed % 5 == 0 ? Modes.Boss : players;
+        game.b1 = (int)(seed * 13 % 205);
+        game.map = -1;
+        for (var slot = 0; slot < 4; slot++)
+            game.TypePl[slot] = slot < players ? 1 + (int)((seed + (ulong)slot) % 3) : -1;
+        if (seed % 4 == 0)
+            game.TeamPl[1] = game.TeamPl[3] = 1;
+        world.Scenes.Load(MatchScene.Number);
+        world.Frame(0);
+        var match = StickmanManag.Instance!;
+
+        while (match.Result == null && world.Time.Now < Longest)
+        {
+            world.Frame(0.02f);
+            foreach (var fighter in match.targets)
+                Assert.True(float.IsFinite(fighter.Chest.Position.LengthSquared() + fighter.Health.Hp));
+        }
+
+        Assert.True(match.Result != null, $"Nobody has won after {Longest} seconds: {string.Join(", ", match.targets.Select(fighter => $"{fighter.Chest.Position} {fighter.Health.Hp}"))}");
+        Assert.DoesNotContain(world.Log.Lines, line => line.Level == LogLevel.Error);
+        Assert.InRange(match.WinningTeam, -1, 3);
+    }
+
+    [Fact]
+    public void The_strongest_bot_beats_the_weakest_two_times_in_three()
+    {
+        const int matches = 30;
+        var won = Enumerable.Range(1, matches).AsParallel().Count(seed =>
+        {
+            using var world = BrivoGame.Create((ulong)seed);
+            using var visit = world.Enter();
+            var strong = seed % 2;
+            (GameManager.instance.Mode, GameManager.instance.TypePl) = (2, strong == 0 ? [3, 1, -1, -1] : [1, 3, -1, -1]);
+            world.Scenes.Load(MatchScene.Number);
+            world.Frame(0);
+            while (StickmanManag.Instance!.Result == null && world.Time.Now < Longest)
+                world.Frame(0.02f);
+            return StickmanManag.Instance.WinningTeam == strong;
+        });
+
+        Assert.InRange(won, matches * 2 / 3, matches);
+    }
+
+    [Fact]
+    public void Somebody_new_beats_the_weakest_bot_more_often_than_not()
+    {
+        const int matches = 72;
+        var won = Enumerable.Range(1, matches).AsParallel().Count(seed =>
+        {
+            int Weapon(int of) => Brivo.Weapons.Weapon.All[of % Brivo.Weapons.Weapon.All.Count].Number;
+            using var play = new Rehearsal(new Script { Players = [0, 1, -1, -1], Weapons = [Weapon(seed), Weapon(seed / 2), -1, -1], Seed = (ulong)seed });
+            var somebody = new Newcomer(play, new Random((ulong)seed));
+            while (play.Decided == null && play.Time < Longest)
+            {
+                somebody.Step();
+                play.Step();
+            }
+            return play.Match.WinningTeam == 0;
+        });
+
+        Assert.InRange(won, matches * 5 / 9, matches);
+    }
+
+    [Fact]
+    public void An_arena_that_cannot_be_loaded_is_replaced_and_the_fighters_are_let_go()
+    {
+        using var world = BrivoGame.Create();
+        using var visit = world.Enter();
+        GameManager.instance.map = 77;
+        world.Scenes.Load(MatchScene.Number);
+        world.Play(1.5f);
+
+        Assert.Equal(21, GameBegin.Instance!.RandomMap);
+        Assert.False(GameBegin.Instance.Enabled);
+        Assert.All(StickmanManag.Instance!.targets, fighter => Assert.Equal(Holds.None, fighter.Chest.Held));
+    }
+
+    [Fact]
+    public void Without_gravity_nobody_falls()
+    {
+        using var world = BrivoGame.Create();
+        using var visit = world.Enter();
+        var game = GameManager.instance;
+        (game.Gravity, game.TypePl) = (false, [0, 0, -1, -1]);
+        world.Scenes.Load(MatchScene.Number);
+        world.Play(1);
+        var fighter = StickmanManag.Instance!.targets[0];
+        fighter.Object.Carry(new Vector2(0, 8));
+        var height = fighter.Chest.Position.Y;
+
+        world.Play(1);
+
+        Assert.InRange(fighter.Chest.Position.Y, height - 1.5f, height + 3);
+    }
+}

@@ -1,0 +1,66 @@
+using Brivo.Fighter;
+using Brivo.Rehearse;
+
+namespace Brivo.Tests.Game.Match;
+
+/// <summary>Who steers a fighter: a person with a stick, or a bot.</summary>
+public class PlayerTests
+{
+    [Theory]
+    [InlineData(false, false, typeof(RightJoystick))]
+    [InlineData(false, true, typeof(LeftJoystick))]
+    [InlineData(true, false, typeof(LeftJoystick))]
+    [InlineData(true, true, typeof(LeftJoystick))]
+    public void A_person_gets_a_stick_by_hand_or_by_slot(bool withSecond, bool leftHanded, Type stick)
+    {
+        using var play = new Rehearsal(new Script { Players = [0, withSecond ? 0 : 1, -1, -1] }, game => game.LeftUser = leftHanded);
+        play.Play(0.1f);
+        Assert.IsType(stick, play.Fighter(0)!.Object.Need<humCont>().JoystickInput);
+        if (withSecond)
+            Assert.IsType<RightJoystick>(play.Fighter(1)!.Object.Need<humCont>().JoystickInput);
+    }
+
+    [Fact]
+    public void Two_people_share_a_keyboard()
+    {
+        using var play = new Rehearsal(new Script { Players = [0, 0, -1, -1] });
+        play.Play(1);
+        play.World.Input.Set(Key.D, true);
+        play.World.Input.Set(Key.Left, true);
+        play.Play(0.1f);
+        Assert.Equal(Vector2.UnitX, play.Fighter(0)!.direction);
+        Assert.Equal(-Vector2.UnitX, play.Fighter(1)!.direction);
+        play.World.Input.LetGo();
+        play.Play(0.1f);
+        Assert.Equal(Vector2.Zero, play.Fighter(0)!.direction);
+        Assert.Equal(Vector2.UnitX, play.Fighter(0)!.dirPower);
+    }
+
+    [Fact]
+    public void A_bot_hunts_a_person_and_rests_when_nobody_is_left()
+    {
+        using var play = new Rehearsal(new Script { Players = [0, 3, -1, -1] });
+        var (person, bot) = (play.Fighter(0)!, play.Fighter(1)!);
+        var nearest = float.MaxValue;
+        play.Play(6, () => nearest = Math.Min(nearest, Vector2.Distance(person.Chest.Position, bot.Chest.Position)));
+        Assert.InRange(nearest, 0, 2.5f);
+        Assert.Equal(Vector2.Zero, person.direction);
+
+        play.SetHealth(0, 0);
+        play.Play(2);
+        Assert.Equal(Vector2.Zero, bot.direction);
+    }
+
+    [Fact]
+    public void The_same_seed_plays_the_same_match()
+    {
+        Assert.Equal(Play(), Play());
+
+        static string Play()
+        {
+            using var play = new Rehearsal(new Script { Players = [3, 2, 1, -1], Weapons = [1, 1, 1, -1], Seed = 5 });
+            play.Play(6);
+            return Report.Moment(play);
+        }
+    }
+}

@@ -1,0 +1,114 @@
+using Brivo.Fighter;
+using Brivo.Rehearse;
+using Brivo.Tests.Game.Fighter;
+
+namespace Brivo.Tests.Game.Match;
+
+public class RoundTests
+{
+    [Fact]
+    public void The_last_team_wins_the_round_once()
+    {
+        using var fight = new Fight(0, 1, 1);
+        fight.World.Play(3);
+
+        fight.Fighters[0].ApplyDamage(1);
+        fight.Fighters[1].ApplyDamage(1);
+        fight.World.Play(0.2f);
+        fight.Fighters[2].ApplyDamage(1);
+        fight.World.Play(0.2f);
+
+        Assert.Equal(1, fight.Match.WinningTeam);
+        Assert.Equal([0, 1, 1], Fight.Game.VictoryPl[..3]);
+        Assert.Equal(1, Fight.Game.nombreParty);
+        Assert.Equal((true, true), (fight.Match.Result?.HumanPresent, fight.Match.Result?.HumanWon));
+    }
+
+    [Fact]
+    public void Nobody_moves_before_the_word_nor_after_the_last_blow()
+    {
+        using var play = new Rehearsal(new Script { Players = [0, 0, -1, -1], Arena = 21 });
+        var winner = play.Fighter(0)!;
+        play.Push(0, Vector2.UnitX);
+        play.Play(0.75f);
+        Assert.InRange(winner.Chest.Position.X, -7.3f, -6.7f);
+
+        play.Play(1);
+        Assert.InRange(winner.Chest.Velocity.X, 5, 9);
+
+        play.SetHealth(1, 0);
+        play.Play(1.5f);
+        Assert.InRange(winner.Chest.Velocity.Length(), 0, 1.5f);
+        Assert.InRange(MathF.IEEERemainder(winner.Chest.Rotation, 360), -5, 5);
+        Assert.Equal(1, play.World.Time.Scale);
+    }
+
+    [Fact]
+    public void Whoever_wins_in_the_air_beside_the_ground_neither_falls_nor_dies()
+    {
+        using var play = new Rehearsal(new Script { Players = [0, 0, -1, -1], Arena = 21 });
+        play.Push(1, new(1, 0.3f));
+        play.Play(3.4f);
+        play.SetHealth(0, 0);
+        play.Play(5);
+
+        var winner = play.Fighter(1)!;
+        Assert.False(winner.Health.death);
+        Assert.InRange(winner.Chest.Position.Y, -4, 6);
+        Assert.InRange(winner.Chest.Velocity.Length(), 0, 1);
+        Assert.InRange(MathF.IEEERemainder(winner.Chest.Rotation, 360), -10, 10);
+    }
+
+    [Theory]
+    [InlineData(0, "PLAYER 1")]
+    [InlineData(1, "0")]
+    public void Whoever_shares_a_colour_with_a_bot_finds_himself_by_name(int teamOfBot, string over)
+    {
+        using var play = new Rehearsal(new Script { Players = [0, 1, 2, -1], Teams = [0, teamOfBot, 2, 0], Mode = 3, Arena = 21 });
+        play.Play(0.5f);
+        Assert.Equal(over, play.Fighter(0)!.Object.GetBelow<WorldText>()!.Text);
+    }
+
+    [Fact]
+    public void Two_who_fall_together_make_a_draw()
+    {
+        using var fight = new Fight(0, 1);
+
+        fight.Fighters[0].ApplyDamage(1);
+        fight.Fighters[1].ApplyDamage(1);
+        fight.World.Play(0.2f);
+
+        Assert.Equal(-1, fight.Match.WinningTeam);
+        Assert.Equal([0, 0, 0, 0], Fight.Game.VictoryPl);
+        Assert.NotNull(fight.Match.Result);
+    }
+
+    [Fact]
+    public void After_a_draw_the_picture_stays_where_it_was()
+    {
+        using var play = new Rehearsal(new Script { Players = [0, 0, -1, -1], Arena = 21 });
+        play.Play(3);
+        play.SetHealth(0, 0);
+        play.SetHealth(1, 0);
+        play.Play(0.5f);
+        var camera = play.World.Find<Camera>()!;
+        var (place, size) = (camera.Object.Position, camera.Size);
+
+        play.Play(5.5f);
+
+        Assert.Equal(-1, play.Match.WinningTeam);
+        Assert.InRange(Vector2.Distance(place, camera.Object.Position), 0, 0.1f);
+        Assert.Equal(size, camera.Size, 0.1f);
+    }
+
+    [Fact]
+    public void A_round_that_was_over_at_once_pays_nothing()
+    {
+        using var fight = new Fight(0, 1);
+
+        fight.Fighters[1].ApplyDamage(1);
+        fight.World.Play(0.2f);
+
+        Assert.Equal((0, 0), (Fight.Game.coins, Fight.Game.exp));
+    }
+}

@@ -1,0 +1,36 @@
+using Brivo.Profile;
+using Brivo.Tests.Game.Menus;
+
+namespace Brivo.Tests.Game.Profile;
+
+public class UnlockTests
+{
+    [Fact]
+    public void A_stored_set_grows_with_the_game_and_shrinks_never()
+    {
+        var saves = BrivoGame.Create().Saves;
+        saves.Set("old", new[] { false, true });
+        saves.Set("newer", new[] { false, false, false, true });
+
+        var owned = new Flags("old", 3, _ => true);
+        owned.Load(saves);
+        Assert.Equal([false, true, false], saves.Get<bool[]>("old", []));
+
+        saves.Set("old", new[] { false, true });
+        new Flags("old", 3, _ => true) { TakesNew = true }.Load(saves);
+        Assert.Equal([false, true, true], saves.Get<bool[]>("old", []));
+
+        var kept = new Flags("newer", 3, _ => true);
+        kept.Load(saves);
+        kept.Unlock(1);
+        Assert.Equal([false, true, false, true], saves.Get<bool[]>("newer", []));
+    }
+
+    [Fact]
+    public void The_first_twenty_weapons_belong_to_a_new_player()
+    {
+        using var visitor = new Visitor();
+        var weapons = visitor.Menu.unlocks.weapon;
+        Assert.Equal((true, true, false), (weapons[0], weapons[19], weapons[20]));
+    }
+}
