@@ -91,6 +91,7 @@ public abstract class ABILITY_CLASS : Component
     protected SceneObject Make(SceneObject effect, Body link, SceneObject? under = null)
     {
         effect.Active = false;
+        effect.Elsewhere = Object.Elsewhere;
         World.Spawn(effect, under);
         (effect.Get<Effect>() ?? effect.With(new Effect())).Init(link, Owner, Team);
         return effect;
