@@ -1,6 +1,4 @@
-using Brivo.Arena;
 using Brivo.Fighter;
-using Brivo.Sound;
 
 namespace Brivo.Weapons;
 

@@ -80,5 +80,5 @@ public sealed class ShotTests : IDisposable
         SpawnPoint = muzzle, Pool = 2, DirArme = alongBarrel, recoilForce = 20,
     });
 
-    private void Fire(InstanteProjectil shots) => shots.activated(10, Owner, 0, 0);
+    private void Fire(InstanteProjectil shots) => shots.activated(10);
 }

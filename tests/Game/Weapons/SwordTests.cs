@@ -41,7 +41,7 @@ public class SwordTests
         var start = owner.Chest.Position;
 
         owner.dirPower = new Vector2(0.8f, 0.6f);
-        sword.Abilities[0].activated(14, owner, 0, 0);
+        sword.Abilities[0].activated(14);
         world.Play(0.28f);
 
         var way = owner.Chest.Position - start;

@@ -1,5 +1,4 @@
 using Brivo.Fighter;
-using Brivo.Sound;
 
 namespace Brivo.Arena;
 

@@ -1,6 +1,4 @@
 using Brivo.Fighter;
-using Brivo.Kit;
-using Brivo.Sound;
 
 namespace Brivo.Arena;
 

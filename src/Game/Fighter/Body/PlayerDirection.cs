@@ -115,6 +115,9 @@ public sealed partial class PlayerDirection : Component
     /// <summary>The waist and the hips.</summary>
     public Hinge Waist = null!, FrontHip = null!, BackHip = null!;
 
+    /// <summary>What it holds, in the order in which it was given.</summary>
+    public List<IWeapon> Weapons { get; } = [];
+
     /// <summary>The burst of its hits, lent to its weapons.</summary>
     public SceneObject? ImpactDedic;
 

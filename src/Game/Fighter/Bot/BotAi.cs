@@ -147,7 +147,7 @@ public sealed class BotAi : Driver
     /// <returns>Where it pushes the stick until then.</returns>
     private Vector2 ConsiderAbility(Vector2 target, Vector2 push)
     {
-        if (Angle(target, push) >= angleAbilityLimit || !fencing.Ready)
+        if (fencing.Trick is not { } trick || trick.Aimed && Angle(target, push) >= angleAbilityLimit)
             return push;
         if (chanceAbility >= World.Random.Range(0, 50) && cooldown)
         {
@@ -160,7 +160,7 @@ public sealed class BotAi : Driver
 
     private void ActiveAb()
     {
-        if (way.LengthSquared() >= 300)
+        if (fencing.Trick is not { } trick || way.Length() < trick.From || way.Length() >= trick.UpTo)
             return;
         Fighter.Push(Vector2.Zero);
     }

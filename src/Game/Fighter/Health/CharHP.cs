@@ -124,8 +124,8 @@ public sealed partial class CharHP : Component
     {
         Fighter.Controls.Take(dying, scriptRemove);
         Fighter.Collapse();
-        foreach (var thing in Object.GetAllBelow<ICarried>())
-            thing.OwnerFell();
+        foreach (var weapon in Fighter.Weapons)
+            weapon.Stop();
         foreach (var piece in Object.GetAllBelow<CollisionWeapon>(withInactive: true))
             piece.DAMAGE = 0;
         var brawl = Brawl.Here;
