@@ -1,5 +1,3 @@
-using Brivo.Fighter;
-
 namespace Brivo.Weapons;
 
 // What it decides, and what it sends out. Behind these doors the same code runs for a copy of the weapon on another device.
@@ -58,6 +56,7 @@ public abstract partial class WEAPON_CLASS
     public SceneObject Make(SceneObject thing, Body link, SceneObject? under = null)
     {
         thing.Active = false;
+        thing.Elsewhere = Object.Elsewhere;
         things.Add(thing);
         var effect = thing.Get<Effect>() ?? thing.With(new Effect());
         effect.Weapon = this;

@@ -16,6 +16,7 @@ public sealed class World : IDisposable
     public World(ulong seed = 1, string? folder = null)
     {
         Random = new Random(seed);
+        EffectRandom = new Random(~seed);
         Roster = new Roster(this);
         Calls = new Calls(Time);
         Routines = new Routines(Time);
@@ -23,7 +24,7 @@ public sealed class World : IDisposable
         Between = new Between(Scenes, Stage, Time);
         Physics = new Physics(this);
         Tweens = new Tweens();
-        Sounds = new Sounds(Time);
+        Sounds = new Sounds(Time, EffectRandom);
         Preferences = new Preferences(folder, Log);
         Saves = new SaveData(folder, Log);
         Assets = new Assets(this);
@@ -42,7 +43,11 @@ public sealed class World : IDisposable
 
     public Physics Physics { get; }
 
+    /// <summary>For all that decides how the play goes.</summary>
     public Random Random { get; }
+
+    /// <summary>For what is only seen or heard, so that the play goes the same way whoever looks and listens.</summary>
+    public Random EffectRandom { get; }
 
     public Tweens Tweens { get; }
 

@@ -57,7 +57,7 @@ public sealed class Beam : Component
     protected override void OnStep()
     {
         var hit = Shine();
-        if (--rest > 0 || Object.Weapon().Copied || hit?.Collider.Object.Hurt(DAMAGE) is not { } fighter)
+        if (--rest > 0 || hit == null || Object.Weapon().Copied || Object.Strike(hit.Value.Collider.Object, DAMAGE) is not { } fighter)
             return;
         rest = Pace;
         fighter.Chest.Velocity += Object.Up * Shove;

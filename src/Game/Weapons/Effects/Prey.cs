@@ -1,5 +1,4 @@
 using Brivo.Fighter;
-using Brivo.Match;
 
 namespace Brivo.Weapons;
 
@@ -10,7 +9,7 @@ public static class Prey
     public static PlayerDirection? Nearest(int team, Vector2 from, float within = float.MaxValue)
     {
         PlayerDirection? nearest = null;
-        foreach (var fighter in StickmanManag.Instance?.targets ?? [])
+        foreach (var fighter in Brawl.Here.Living)
         {
             var distance = Vector2.Distance(fighter.Chest.Position, from);
             if (fighter.Team != team && distance < within)

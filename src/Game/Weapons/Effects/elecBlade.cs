@@ -20,7 +20,7 @@ public sealed class elecBlade : Component
     {
         if (active)
             return;
-        if (other.Object.Hurt(DAMAGE) is { } fighter)
+        if (Object.Strike(other.Object, DAMAGE) is { } fighter)
         {
             fighter.ParalyseReverseTimer(0.6f, stopVelocity: false);
             elec?.Show(other.Object.Position);

@@ -64,7 +64,7 @@ public sealed class moveObj : Component
 
     protected override void OnTriggerBegin(Collider other)
     {
-        if (Type != Moves.OnItsWay || !Object.Active || other.Object.Hurt(0.06f) is not { } fighter)
+        if (Type != Moves.OnItsWay || !Object.Active || Object.Strike(other.Object, 0.06f) is not { } fighter)
             return;
         fighter.stunAct(Math.Clamp(MathF.Abs(num / 11), 2, 5));
         if (expl != null)
