@@ -20,6 +20,7 @@ public sealed class PianoKey : Component
         soundHit = [new("piano fortissimo", s => s.String(0.9f, 98).Drive(4).And.String(0.9f, 104).Drive(3).And.Sine(0.3f, 160, 50).Drive(3))],
     };
 
+    private Guests guests = null!;
     private double next;
     private bool loud;
 
@@ -47,6 +48,7 @@ public sealed class PianoKey : Component
             {
                 new Box(2.5f, 6.4f) { At = new(0, -3.2f) },
                 new Sprite("piano-key") { At = new(0, -3.2f) },
+                new Guests(),
                 new PianoKey { Sound = sound, Colour = colour, Note = note, Warning = warning, Blow = blow },
             }.Moved(),
             note, warning, blow,
@@ -64,6 +66,8 @@ public sealed class PianoKey : Component
         Warning.Active = loud;
         Note.MoveLocalYTo(0.3f, Ahead).Ease(Ease.Linear).Then(Strike);
     }
+
+    protected override void OnCreate() => guests = Object.Need<Guests>();
 
     protected override void OnContactBegin(in Contact contact)
     {
@@ -83,7 +87,7 @@ public sealed class PianoKey : Component
         if (loud)
             Later(Fade, 0.1f);
         else
-            foreach (var guest in Guests.On(World, Object.Position, 2.5f))
+            foreach (var guest in guests.Here)
                 guest.Throw(new(-MathF.Sign(Object.Position.X) * World.Random.Range(0, 4f), Throw));
         Object.TravelLocalYTo(High, 0.07f).Then(Return);
     }
