@@ -15,6 +15,7 @@ public sealed class World : IDisposable
     /// <param name="folder">Where the player's data is kept; none keeps it in memory only.</param>
     public World(ulong seed = 1, string? folder = null)
     {
+        Folder = folder;
         Random = new Random(seed);
         Roster = new Roster(this);
         Calls = new Calls(Time);
@@ -25,7 +26,7 @@ public sealed class World : IDisposable
         Tweens = new Tweens();
         Sounds = new Sounds(Time);
         Preferences = new Preferences(folder, Log);
-        Saves = new SaveData(folder, Log);
+        Saves = new Saves(folder, Log);
         Assets = new Assets(this);
         Pages = new Pages(this);
     }
@@ -35,6 +36,9 @@ public sealed class World : IDisposable
 
     /// <summary>The world that is being stepped on this thread, if any.</summary>
     public static World? Running => current;
+
+    /// <summary>Where the player's data is kept; none: in memory only.</summary>
+    public string? Folder { get; }
 
     public Clock Time { get; } = new();
 
@@ -56,7 +60,7 @@ public sealed class World : IDisposable
 
     public Preferences Preferences { get; }
 
-    public SaveData Saves { get; }
+    public Saves Saves { get; }
 
     public Assets Assets { get; }
 
