@@ -10,6 +10,8 @@ public sealed class SaveManager(string? folder)
     /// <summary>What some systems don't take in names, or take for something else.</summary>
     private const string Forbidden = "/\\:*?\"<>|";
 
+    private static readonly string[] Devices = ["CON", "PRN", "AUX", "NUL", .. Enumerable.Range(1, 9).SelectMany(number => (string[])[$"COM{number}", $"LPT{number}"])];
+
     private readonly string? levels = folder == null ? null : Path.Combine(folder, "Levels");
 
     /// <summary>Their names in the order of every list.</summary>
@@ -26,7 +28,8 @@ public sealed class SaveManager(string? folder)
 
     /// <summary>It can be the name of a file on any system, and of nothing else.</summary>
     public static bool IsName(string name) =>
-        name.Length is > 0 and <= Longest && name.Trim() == name && name[0] != '.' && name[^1] != '.' && !name.Any(letter => char.IsControl(letter) || Forbidden.Contains(letter));
+        name.Length is > 0 and <= Longest && name.Trim() == name && name[0] != '.' && name[^1] != '.'
+        && !name.Any(letter => char.IsControl(letter) || Forbidden.Contains(letter)) && !Devices.Contains(name.Split('.')[0], StringComparer.OrdinalIgnoreCase);
 
     /// <summary>On some systems names that differ in their case are one file.</summary>
     public bool IsTaken(string name) => saveFiles.Contains(name, StringComparer.OrdinalIgnoreCase);

@@ -6,7 +6,7 @@ namespace Brivo.Arena;
 public sealed class bumper : Component
 {
     /// <summary>Units a second: high up, but not out of the picture.</summary>
-    private const float Speed = 21;
+    private const float Speed = 17;
 
     /// <summary>Seconds for which it rests afterwards.</summary>
     private const float Rest = 0.5f;
