@@ -28,7 +28,7 @@ public sealed class Wrench() : Weapon(WeaponKind.Wrench, "wrench", "WRENCH", "Cá
         ],
     };
 
-    private static readonly WeaponData Numbers = new() { ActiveDuration = [10], Cooldown = [330], Tricks = [Trick.Trap] };
+    private static readonly WeaponData Numbers = new() { ActiveDuration = [10], Cooldown = [280], Tricks = [Trick.Trap] };
 
     public override SceneObject Build()
     {
@@ -45,7 +45,7 @@ public sealed class Wrench() : Weapon(WeaponKind.Wrench, "wrench", "WRENCH", "Cá
             {
                 new Circle(0.72f),
                 head,
-                new CollisionWeapon { DAMAGE = 0.085f, Recovery = 10, chocpowerMember = 45, chocpowerSmallMember = 20, chocpowerTete = 28, chocpowerWeapon = 10, Arme_Data = Clanks },
+                new CollisionWeapon { DAMAGE = 0.1f, Recovery = 6, chocpowerMember = 45, chocpowerSmallMember = 20, chocpowerTete = 28, chocpowerWeapon = 10, Arme_Data = Clanks },
                 new Trail { At = new(0, 0.6f), Edge = new(0, -0.5f), Life = 0.14f, Colours = Trails.Air },
             },
             tip,
@@ -74,5 +74,5 @@ public sealed class Wrench() : Weapon(WeaponKind.Wrench, "wrench", "WRENCH", "Cá
         };
     }
 
-    private static SceneObject Bolt() => Shot.Build("gun-bullet", radius: 0.18f, damage: 0.08f, push: 12, life: 50);
+    private static SceneObject Bolt() => Shot.Build("gun-bullet", radius: 0.18f, damage: 0.11f, push: 12, life: 50);
 }
