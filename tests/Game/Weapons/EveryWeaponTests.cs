@@ -85,17 +85,16 @@ public class EveryWeaponTests
         }
     }
 
-    /// <summary>The copy stands elsewhere, touches nobody and has another chance: whatever it decides by itself comes out otherwise.</summary>
+    /// <summary>Its bodies are led and its touches played, as on another device; it has another chance there, so whatever it decides by itself comes out otherwise.</summary>
     [Theory]
     [MemberData(nameof(Names))]
     public void A_copy_that_is_told_what_its_owner_does_shows_the_same(string name)
     {
-        using var stage = new Stage(name);
-        using var mirror = new Stage(name, seed: stage.Weapon.Seed, world: 99);
-        mirror.Weapon.Copied = true;
-        stage.World.Fighter(stage.Owner.Object.Position + new Vector2(4, 0), 1);
-        var told = new List<Deed>();
-        stage.Weapon.Told += told.Add;
+        using var stage = new Stage(name, enemy: 5);
+        using var mirror = new Stage(name, seed: stage.Weapon.Seed, world: 99, elsewhere: true, enemy: 5);
+        var (deeds, touches) = (new List<Deed>(), new List<PlayedTouch>());
+        stage.Weapon.Told.Add(deeds.Add);
+        stage.Leader.Felt.Add(touches.Add);
         var shown = Array.ConvertAll([stage, mirror], one => one.Weapon.Things.Select(thing => thing.With(new Counter())).ToArray());
         var ran = new int[stage.Weapon.Abilities.Count];
         for (var step = 0; step < 2400; step++)
@@ -105,9 +104,12 @@ public class EveryWeaponTests
             stage.Owner.Push(stick);
             mirror.Owner.Push(stick);
             stage.World.Frame(0.02f);
-            foreach (var deed in told)
-                mirror.Do(deed);
-            told.Clear();
+            deeds.ForEach(mirror.Do);
+            touches.ForEach(mirror.Leader.Play);
+            deeds.Clear();
+            touches.Clear();
+            for (var thing = 0; thing < stage.Numbers; thing++)
+                mirror.Leader.Lead(thing, stage.Leader.Read(thing));
             mirror.World.Frame(0.02f);
             for (var i = 0; i < ran.Length; i++)
                 ran[i] += (stage.Weapon.Abilities[i].Enabled ? 1 : 0) - (mirror.Weapon.Abilities[i].Enabled ? 1 : 0);
@@ -165,23 +167,40 @@ public class EveryWeaponTests
 
     private static int Count(World world) => world.Roots().Sum(root => root.Tree().Count());
 
-    /// <summary>A fighter with the weapon, alone on plain ground.</summary>
+    /// <summary>A fighter with the weapon on plain ground, and an enemy, usually far away.</summary>
     private sealed class Stage : IDisposable
     {
         private readonly World.Visit visit;
 
-        public Stage(string name, int limb = 0, uint seed = 0, ulong world = 1)
+        public Stage(string name, int limb = 0, uint seed = 0, ulong world = 1, bool elsewhere = false, float enemy = 300)
         {
             World = BrivoGame.Create(world);
             visit = World.Enter();
             World.Spawn(new SceneObject("Sounds") { new SoundSource(), new soundEffectManag() });
-            World.Spawn(new SceneObject("Ground", Layer.Ground, new(0, -3), tag: Tags.Ground) { new Box(2000, 6) });
-            Owner = World.Fighter(new(0, Stickman.HipHeight)).Fighter;
+            var ground = World.Spawn(new SceneObject("Ground", Layer.Ground, new(0, -3), tag: Tags.Ground) { new Box(2000, 6) });
+            Owner = Fighter(0, 0);
             Weapon = Brivo.Weapons.Weapon.Find(name)!.GiveTo(Owner, limb, seed);
+            Leader = new(World);
+            foreach (var thing in (SceneObject[])[ground, Owner.Object, Fighter(1, enemy).Object, .. Weapon.Things])
+                Leader.Add(Numbers++, thing);
             World.Play(0.5f);
+
+            PlayerDirection Fighter(int slot, float x)
+            {
+                var body = Stickman.Build(slot);
+                body.Elsewhere = elsewhere;
+                var health = World.Spawn(body, new Vector2(x, Stickman.HipHeight)).Need<CharHP>();
+                health.InitPlayer(slot, 0);
+                return health.Fighter;
+            }
         }
 
         public World World { get; }
+
+        public Leader Leader { get; }
+
+        /// <summary>How many things the leader knows.</summary>
+        public int Numbers { get; private set; }
 
         public PlayerDirection Owner { get; }
 
