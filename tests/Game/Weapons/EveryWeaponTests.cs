@@ -8,6 +8,9 @@ namespace Brivo.Tests.Game.Weapons;
 /// <summary>What every weapon must pass, by itself and in all that it can fire. For one alone: --filter "DisplayName~Every&amp;DisplayName~sword".</summary>
 public class EveryWeaponTests
 {
+    /// <summary>Steps by which a copy may hear of something too late.</summary>
+    private const int Late = 4;
+
     public static TheoryData<string> Names => [.. Weapon.All.Select(weapon => weapon.Name)];
 
     [Fact]
@@ -92,22 +95,27 @@ public class EveryWeaponTests
     {
         using var stage = new Stage(name, enemy: 5);
         using var mirror = new Stage(name, seed: stage.Weapon.Seed, world: 99, elsewhere: true, enemy: 5);
-        var (deeds, touches) = (new List<Deed>(), new List<PlayedTouch>());
-        stage.Weapon.Told.Add(deeds.Add);
-        stage.Leader.Felt.Add(touches.Add);
+        var (told, late) = (new Queue<(int Due, Action Act)>(), new Random(5));
+        var (now, due, runs) = (0, 0, 0);
+        var sent = new int[stage.Weapon.Things.Count];
+        stage.Weapon.Told.Add(deed =>
+        {
+            runs += deed.What == Deeds.Send ? 0 : 1;
+            sent[deed.Number] += deed.What == Deeds.Send ? 1 : 0;
+            Tell(() => mirror.Do(deed));
+        });
+        stage.Leader.Felt.Add(touch => Tell(() => mirror.Leader.Play(touch)));
         var shown = Array.ConvertAll([stage, mirror], one => one.Weapon.Things.Select(thing => thing.With(new Counter())).ToArray());
         var ran = new int[stage.Weapon.Abilities.Count];
-        for (var step = 0; step < 2400; step++)
+        for (; now < 2400; now++)
         {
             // A push of 60 steps now and then, and a moment for the ability.
-            var stick = step % 120 < 60 ? new Vector2(step % 240 < 120 ? 0.9f : -0.7f, step % 360 < 120 ? 0.1f : 0.6f) : Vector2.Zero;
+            var stick = now % 120 < 60 ? new Vector2(now % 240 < 120 ? 0.9f : -0.7f, now % 360 < 120 ? 0.1f : 0.6f) : Vector2.Zero;
             stage.Owner.Push(stick);
             mirror.Owner.Push(stick);
             stage.World.Frame(0.02f);
-            deeds.ForEach(mirror.Do);
-            touches.ForEach(mirror.Leader.Play);
-            deeds.Clear();
-            touches.Clear();
+            while (told.TryPeek(out var next) && next.Due <= now)
+                told.Dequeue().Act();
             for (var thing = 0; thing < stage.Numbers; thing++)
                 mirror.Leader.Lead(thing, stage.Leader.Read(thing));
             mirror.World.Frame(0.02f);
@@ -115,9 +123,12 @@ public class EveryWeaponTests
                 ran[i] += (stage.Weapon.Abilities[i].Enabled ? 1 : 0) - (mirror.Weapon.Abilities[i].Enabled ? 1 : 0);
         }
         Assert.Equal(shown[0].Select(thing => thing.ToString()), shown[1].Select(thing => thing.ToString()));
-        // What is told comes a step late.
-        Assert.All(ran, difference => Assert.InRange(difference, -20, 20));
+        Assert.All(ran, difference => Assert.InRange(Math.Abs(difference), 0, Late * runs));
         Assert.Equal(stage.Weapon.Object.Scale.X, mirror.Weapon.Object.Scale.X, 0.01f);
+        // What does not go with the weapon comes in by one door.
+        Assert.All(shown[0].Zip(sent), one => Assert.True(one.First.Object.Parent != null || one.First.Times == one.Second, $"{one.First}, but sent {one.Second}"));
+
+        void Tell(Action act) => told.Enqueue((due = Math.Max(due, now + late.Range(0, Late)), act));
     }
 
     /// <summary>All that an ability may borrow, of the fighter and of what he carries. How far knees bend changes with every stride.</summary>
