@@ -14,7 +14,6 @@ public sealed class MapChooser : Component
     /// <summary>Seconds for which the random choice shows each of its arenas.</summary>
     private const float Glance = 1.6f;
 
-
     private readonly MenuManager menu;
     private readonly Vista map = new();
     private readonly Label mapTxt = new("", Words(30) with { Align = Align.Left });
