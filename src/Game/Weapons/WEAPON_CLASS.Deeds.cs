@@ -9,7 +9,7 @@ public abstract partial class WEAPON_CLASS
     private bool loaded;
 
     /// <summary>Its owner fights on another device: it decides nothing by itself, and <see cref="Do"/> what it is told.</summary>
-    public bool Copied { get; set; }
+    public bool Copied => Object.Elsewhere;
 
     /// <summary>Sows its luck at first; drawn unless it is given.</summary>
     public uint Seed { get; set; }
@@ -20,8 +20,8 @@ public abstract partial class WEAPON_CLASS
     /// <summary>What it has sent out or can, by number.</summary>
     public IReadOnlyList<SceneObject> Things => things;
 
-    /// <summary>Hears each deed before it is done.</summary>
-    public event Action<Deed>? Told;
+    /// <summary>Each deed, before it is done.</summary>
+    public Signal<Deed> Told { get; } = new();
 
     /// <summary>Does what the owner of the weapon has decided.</summary>
     public void Do(in Deed deed)
@@ -55,8 +55,7 @@ public abstract partial class WEAPON_CLASS
     /// <param name="under">What it moves with; none leaves it free in the scene.</param>
     public SceneObject Make(SceneObject thing, Body link, SceneObject? under = null)
     {
-        thing.Active = false;
-        thing.Elsewhere = Object.Elsewhere;
+        (thing.Active, thing.Elsewhere) = (false, Copied);
         things.Add(thing);
         var effect = thing.Get<Effect>() ?? thing.With(new Effect());
         effect.Weapon = this;
@@ -81,7 +80,7 @@ public abstract partial class WEAPON_CLASS
 
     private void Tell(in Deed deed)
     {
-        Told?.Invoke(deed);
+        Told.Tell(deed);
         Do(deed);
     }
 

@@ -11,6 +11,9 @@ public static class Trait
     public static readonly Trait<CollisionWeapon, float> Damage = Scaled<CollisionWeapon>(static piece => piece.DAMAGE, static (piece, to) => piece.DAMAGE = to);
     public static readonly Trait<PlayerDirection, float> HandSpeed = Scaled<PlayerDirection>(static fighter => fighter.speed, static (fighter, to) => fighter.speed = to);
 
+    /// <summary>How fast a leg swings, in degrees a second.</summary>
+    public static readonly Trait<Jambe, float> StrideSpeed = Scaled<Jambe>(static leg => leg.revSpeed, static (leg, to) => leg.revSpeed = to);
+
     /// <summary>The share of every damage that a fighter takes.</summary>
     public static readonly Trait<CharHP, float> Hurt = Scaled<CharHP>(static fighter => fighter.damRedu, static (fighter, to) => fighter.damRedu = to);
 
