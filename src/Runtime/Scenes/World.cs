@@ -17,6 +17,7 @@ public sealed class World : IDisposable
     {
         Folder = folder;
         Random = new Random(seed);
+        EffectRandom = new Random(~seed);
         Roster = new Roster(this);
         Calls = new Calls(Time);
         Routines = new Routines(Time);
@@ -24,7 +25,7 @@ public sealed class World : IDisposable
         Between = new Between(Scenes, Stage, Time);
         Physics = new Physics(this);
         Tweens = new Tweens();
-        Sounds = new Sounds(Time);
+        Sounds = new Sounds(Time, EffectRandom);
         Preferences = new Preferences(folder, Log);
         Saves = new Saves(folder, Log);
         Assets = new Assets(this);
@@ -46,7 +47,11 @@ public sealed class World : IDisposable
 
     public Physics Physics { get; }
 
+    /// <summary>For all that decides how the play goes.</summary>
     public Random Random { get; }
+
+    /// <summary>For what is only seen or heard, so that the play goes the same way whoever looks and listens.</summary>
+    public Random EffectRandom { get; }
 
     public Tweens Tweens { get; }
 

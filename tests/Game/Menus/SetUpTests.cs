@@ -1,5 +1,4 @@
 using Brivo.Arena;
-using Brivo.Match;
 using Brivo.Menus;
 using Brivo.Profile;
 
@@ -48,7 +47,7 @@ public class SetUpTests
         }
         using (var visitor = new Visitor(folder))
         {
-            Assert.NotEqual(GameBegin.SafeArena, arena);
+            Assert.NotEqual(Arenas.Safe, arena);
             Assert.Equal((arena, 3, 3), (visitor.Game.map, visitor.Game.TypePl[1], visitor.Game.Mode));
         }
         Directory.Delete(folder, recursive: true);

@@ -1,6 +1,4 @@
 using Brivo.Fighter;
-using Brivo.Profile;
-using Brivo.Weapons;
 
 namespace Brivo.Arena;
 
@@ -68,9 +66,11 @@ public sealed class endgame : Component
         if (IsSpared(perso))
             return;
         spared[perso] = World.Time.Now + (BackToGround ? LongMercy : Mercy);
-        var state = GameManager.instance;
-        var cost = !state.HealthBar ? null : state.Damage ? Gentle : Harm;
-        perso.ApplyDamage(cost * state.damageMult ?? Deadly);
+        var rules = Brawl.Here.Rules;
+        if ((!rules.BlowsHurt ? null : rules.FallsOnlyHurt ? Gentle : Harm) is { } cost)
+            perso.Hurt(cost, null, Object, colBody);
+        else
+            perso.ApplyDamage(Deadly);
     }
 
     /// <summary>Nobody stands about where he should be thrown back from.</summary>
@@ -98,7 +98,7 @@ public sealed class endgame : Component
             explosion.Emit(Sparks);
         }
         if (Arme_Data is { soundHit.Length: > 0 })
-            colBody.Say(World.Random.Pick(Arme_Data.soundHit), 0.3f);
+            colBody.Say(World.EffectRandom.Pick(Arme_Data.soundHit), 0.3f);
     }
 
     private bool IsSpared(CharHP fighter) => Harm != null && World.Time.Now < spared.GetValueOrDefault(fighter);
