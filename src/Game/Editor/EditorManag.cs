@@ -126,7 +126,7 @@ public sealed partial class EditorManag : Component
 
     protected override void OnStart()
     {
-        World.Shared<Backdrop>()!.Show(Look.Level);
+        World.Shared<Backdrop>()!.Show(Arenas.FirstOwn);
         GameServices.Instance.Stays = Levels.Asks;
         Levels.setmap();
     }

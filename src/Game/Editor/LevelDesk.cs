@@ -15,7 +15,9 @@ public sealed class LevelDesk(EditorManag editor)
 
     private SaveData? guarded;
 
-    public SaveManager saveManag { get; } = new(World.Current.Folder);
+    public SaveManager saveManag => Own.Files;
+
+    private static OwnArenas Own => World.Current.Shared<OwnArenas>()!;
 
     private Draft Draft => editor.Draft;
 
@@ -25,7 +27,6 @@ public sealed class LevelDesk(EditorManag editor)
     public void setmap()
     {
         editor.Repeat(Guard, Patience, Patience);
-        saveManag.GetLoadFiles();
         if (saveManag.Unfinished() is var (name, level))
         {
             guarded = level;
@@ -109,27 +110,13 @@ public sealed class LevelDesk(EditorManag editor)
     /// <summary>Puts a level on the board in place of the present one, if it can be read.</summary>
     public void LoadMap(string name)
     {
-        if (Read(name) is not { } level)
+        if (Own.Read(name) is not { } level)
         {
             editor.Refuse(EditorTexts.CantRead(name));
             return;
         }
         Draft.Open(level, name);
         editor.Show(tool: 0);
-    }
-
-    /// <summary>None where it is no sound level.</summary>
-    public SaveData? Read(string name)
-    {
-        try
-        {
-            return saveManag.Load(name);
-        }
-        catch (Exception error) when (error is FormatException or IOException or UnauthorizedAccessException)
-        {
-            editor.World.Log.Warn($"The level '{name}' can't be read: {error.Message}");
-            return null;
-        }
     }
 
     public void CreateNewMap()
@@ -164,6 +151,7 @@ public sealed class LevelDesk(EditorManag editor)
         try
         {
             work();
+            Own.Refresh();
             return true;
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)

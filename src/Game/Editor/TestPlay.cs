@@ -16,6 +16,8 @@ public sealed class TestPlay(EditorManag editor) : Component
     private Weapon? weapon;
     private camMapEdi? follower;
 
+    private static GameManager Own => GameManager.instance;
+
     /// <summary>It runs.</summary>
     public bool test { get; private set; }
 
@@ -39,16 +41,18 @@ public sealed class TestPlay(EditorManag editor) : Component
     {
         before.UnionWith(World.Roots());
         memo = (editor.View.Object.Position, editor.View.Lens.Size);
+        World.Spawn(new SceneObject("Brawl") { new Brawl { Rules = Own.Rules with { BlowsHurt = true, ShowsHealth = true } } });
         World.Spawn(new SceneObject("Level") { Assembly.Build(editor.Draft.Level) });
         World.Spawn(Sticks.Build());
         var start = spawnPoint.Starts(editor.Draft.Level.Spawn)[0];
         var fighter = World.Spawn(Stickman.Build(0), start + new Vector2(0, Stickman.HipHeight));
         var health = fighter.Need<CharHP>();
-        health.mapEditor = true;
+        health.Immortal = true;
         health.InitPlayer(team: 0, type: 0);
-        fighter.Need<humCont>().Enabled = true;
         Fighter = health.Fighter;
-        weapon ??= Weapon.Find(GameManager.instance.Weapons[0]) ?? World.Random.Pick(Weapon.All);
+        SetColour.Paint(Fighter, Own.OutfitOf(0), byTeam: false);
+        Fighter.Drive(new humCont { Alone = true, LeftHanded = Own.LeftUser });
+        weapon ??= Weapon.Find(Own.Weapons[0]) ?? World.EffectRandom.Pick(Weapon.All);
         weapon.GiveTo(Fighter);
         foreach (var part in fighter.GetAllBelow<Body>())
         {

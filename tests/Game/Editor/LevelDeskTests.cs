@@ -1,7 +1,9 @@
 using Brivo.Arena;
 using Brivo.Editor;
 using Brivo.Fighter;
+using Brivo.Match;
 using Brivo.Menus;
+using Brivo.Tests.Game.Menus;
 
 namespace Brivo.Tests.Game.Editor;
 
@@ -64,6 +66,37 @@ public sealed class LevelDeskTests : IDisposable
         builder.Click(EditorTexts.Save);
         Assert.Equal(("B", 1), (builder.Editor.Draft.MapNameFile, builder.Level.Tiles.Length));
         Assert.Equal(2, builder.Editor.Levels.saveManag.Load("A").Tiles.Length);
+    }
+
+    [Fact]
+    public void A_saved_level_is_an_arena_that_is_remembered_by_name()
+    {
+        foreach (var name in (string[])["B", "D"])
+            new SaveManager(folder).Save(name, new([new(0, new(0, -1), 0, new(40, 2))]));
+        using (var visitor = new Visitor(folder, game => game.LeftUser = true))
+        {
+            visitor.Game.map = Arenas.FindOwn("D")!.Number;
+            visitor.Click("MAP EDITOR");
+            var builder = EditorManag.Instance!;
+            builder.Draft.Rename();
+            builder.Levels.endEditFileName("C");
+            Assert.Equal(["B", "C", "D"], Arenas.All.Where(arena => arena.Number >= Arenas.FirstOwn).Select(arena => arena.Title));
+            visitor.Click("icon-home");
+            Assert.Equal((43, true), (visitor.Game.map, visitor.Game.LeftUser));
+            visitor.Click("1 PLAYER");
+            Assert.Contains("D", visitor.Words);
+            visitor.Click("icon-next");
+            Assert.Equal(MapChooser.RandomMap, visitor.Game.map);
+            visitor.Click("icon-previous");
+            visitor.Click("Go");
+            Assert.Equal("D", GameBegin.Instance!.Arena.Name);
+        }
+        new SaveManager(folder).Delete("B");
+        using (var later = new Visitor(folder))
+            Assert.Equal("D", Arenas.Find(later.Game.map)!.Name);
+        new SaveManager(folder).Delete("D");
+        using (var later = new Visitor(folder))
+            Assert.Equal(Arenas.Safe, later.Game.map);
     }
 
     [Fact]

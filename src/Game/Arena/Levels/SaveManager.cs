@@ -40,16 +40,11 @@ public sealed class SaveManager(string? folder)
     {
         Directory.CreateDirectory(levels ?? throw new IOException("There is no folder for levels."));
         LevelFile.Save(PathOf(name), level);
-        GetLoadFiles();
     }
 
     public SaveData Load(string name) => LevelFile.LoadTile(PathOf(name));
 
-    public void Delete(string name)
-    {
-        File.Delete(PathOf(name));
-        GetLoadFiles();
-    }
+    public void Delete(string name) => File.Delete(PathOf(name));
 
     /// <summary>Keeps the only unfinished level, apart from the others; none: there is none any more.</summary>
     /// <param name="name">Of the level that it will be; empty where it has none yet.</param>

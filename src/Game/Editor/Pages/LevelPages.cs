@@ -1,4 +1,6 @@
+using Brivo.Arena;
 using Brivo.Kit;
+using Brivo.Match;
 using static Brivo.Kit.Widgets;
 
 namespace Brivo.Editor;
@@ -47,10 +49,9 @@ public sealed class LevelPages : Component
     {
         foreach (var card in cards.Children.ToArray())
             card.Destroy();
-        editor.Levels.saveManag.GetLoadFiles();
-        cards.Add(Card(EditorTexts.Unnamed, "", editor.Levels.CreateNewMap));
+        cards.Add(Card("", editor.Levels.CreateNewMap));
         foreach (var level in editor.Levels.saveManag.saveFiles)
-            cards.Add(Card(level, level, () => editor.Levels.LoadMap(level)));
+            cards.Add(Card(level, () => editor.Levels.LoadMap(level)));
         list.Show();
     }
 
@@ -81,8 +82,9 @@ public sealed class LevelPages : Component
             World.Pages.Select(name);
     }
 
-    private SceneObject Card(string title, string level, Action open) =>
-        LevelCard.Build(title, level == "" ? null : editor.Levels.Read(level), level == editor.Draft.MapNameFile ? Hue.Green : Hue.Purple, () => Then(list, () => editor.Levels.Leave(open)));
+    private SceneObject Card(string level, Action open) => ArenaCard.Build(
+        Arenas.FindOwn(level), 214, 164, level == "" ? EditorTexts.Unnamed : level, level == editor.Draft.MapNameFile ? Hue.Green : Hue.Purple,
+        () => Then(list, () => editor.Levels.Leave(open)), level == "" ? "icon-plus" : "icon-blocks");
 
     private static void Then(PopUp panel, Action next)
     {

@@ -1,6 +1,4 @@
 using Brivo.Fighter;
-using Brivo.Profile;
-using Brivo.Weapons;
 
 namespace Brivo.Arena;
 
@@ -41,7 +39,7 @@ public sealed class damageFunc : Component
             if (perso != null)
                 return;
             (perso, dirKnockBack) = (fighter, -contact.Normal);
-            Object.Say(World.Random.Pick(Arme_Data.soundHit), 0.3f);
+            Object.Say(World.EffectRandom.Pick(Arme_Data.soundHit), 0.3f);
         }
         else if (contact.RelativeVelocity.LengthSquared() is > Heard and var speed)
             Object.Say(touchGround, Math.Min(0.3f, speed / 1000));
@@ -54,8 +52,7 @@ public sealed class damageFunc : Component
         perso.Throw(Speed * dirKnockBack);
         if (Object.Get<Body>() is { } own)
             own.Velocity -= Recoil * dirKnockBack;
-        if (GameManager.instance is { HealthBar: true } rules)
-            perso.ApplyDamage(Harm * rules.damageMult);
+        perso.Hurt(Harm, null, Object);
         perso = null;
     }
 }
