@@ -26,6 +26,9 @@ public static class Arenas
     public static ArenaPlan? Find(int number) =>
         number < FirstOwn ? Array.Find(BuiltIn, plan => plan.Number == number) : World.Running?.Shared<OwnArenas>()?.Plans.FirstOrDefault(plan => plan.Number == number);
 
+    /// <summary>A player's own by its name; none where it is gone.</summary>
+    public static ArenaPlan? FindOwn(string name) => World.Running?.Shared<OwnArenas>()?.Plans.FirstOrDefault(plan => plan.Name == name);
+
     private static ArenaPlan[] Collect()
     {
         var found = new SortedList<int, ArenaPlan>();
@@ -38,12 +41,4 @@ public static class Arenas
             }
         return [.. found.Values];
     }
-}
-
-/// <summary>The arenas that players have built. They come and go while the game runs, and their numbers shift, so choices remember them by name.</summary>
-public sealed class OwnArenas : Component
-{
-    public IReadOnlyList<ArenaPlan> Plans { get; set; } = [];
-
-    protected override void OnCreate() => World.Share(this);
 }
