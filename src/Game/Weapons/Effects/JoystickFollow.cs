@@ -1,5 +1,3 @@
-using Brivo.Fighter;
-
 namespace Brivo.Weapons;
 
 /// <summary>Lets a shot fly wherever its owner's stick points. It fades after a while, and breaks at the second weapon that it meets.</summary>

@@ -1,3 +1,5 @@
+using Brivo.Fighter;
+
 namespace Brivo.Weapons;
 
 /// <summary>Pulls its owner past it soon after it was thrown, and lets him go a moment later.</summary>
