@@ -1,5 +1,4 @@
 using Brivo.Fighter;
-using Brivo.Profile;
 using Brivo.Sound;
 
 namespace Brivo.Weapons;
@@ -117,7 +116,7 @@ public abstract partial class ABILITY_CLASS : Component
         var chest = Owner.Chest.Position;
         var reach = Vector2.Dot(muzzle - chest, velocity.Unit());
         // Nor does it begin behind a wall that would stop it.
-        var walls = GameManager.instance.bulletColWall ? Layer.Mask(Layer.Ground) : 0;
+        var walls = Brawl.Here.Rules.ShotsMeetWalls ? Layer.Mask(Layer.Ground) : 0;
         var near = World.Physics.Ray(chest, velocity, reach, Layer.Enemies(Team) | walls);
         Send(shot, near?.Point ?? muzzle, velocity);
     }

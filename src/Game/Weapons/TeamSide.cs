@@ -35,14 +35,17 @@ internal sealed class TeamSide
             part.Layer = Layer.ForTeam(layer, team);
         foreach (var (piece, forEnemies) in pieces)
         {
-            piece.Team = team;
+            (piece.Team, piece.Owner) = (team, owner);
             piece.ChangeExplosMask(owner);
             if (forEnemies)
                 (piece.BlueContact, piece.RedContact, piece.GreenContact, piece.PurpleContact) = (team != 0, team != 1, team != 2, team != 3);
         }
         foreach (var (area, forEnemies) in areas)
+        {
+            area.Owner = owner;
             if (forEnemies)
                 (area.ContactBlue, area.ContactRed, area.ContactGreen, area.ContactPurple) = (team != 0, team != 1, team != 2, team != 3);
+        }
         foreach (var (push, mask) in pushes)
             push.Mask = Layer.MaskForTeam(mask, team);
         foreach (var part in colours)

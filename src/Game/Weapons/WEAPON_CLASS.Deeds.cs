@@ -1,5 +1,3 @@
-using Brivo.Fighter;
-
 namespace Brivo.Weapons;
 
 // What it decides, and what it sends out. Behind these doors the same code runs for a copy of the weapon on another device.

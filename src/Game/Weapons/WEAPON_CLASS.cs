@@ -1,5 +1,4 @@
 using Brivo.Fighter;
-using Brivo.Profile;
 
 namespace Brivo.Weapons;
 
@@ -101,10 +100,10 @@ public abstract partial class WEAPON_CLASS : Component, IWeapon
     public virtual Color CoolingTint => new(0.2f, 0.2f, 0.2f);
 
     /// <summary>The attack button fires, not the release of the stick.</summary>
-    protected virtual bool FiresByButton => GameManager.instance.DoubleHand && !Owner.AI;
+    protected virtual bool FiresByButton => Owner.HasButtons;
 
     /// <summary>Time stands still for the cooldown and the grace.</summary>
-    protected virtual bool Waiting => false;
+    protected virtual bool Waiting => Owner.HoldsFire;
 
     /// <summary>The repeated shot can leave: the arm is up, the barrel is loaded.</summary>
     protected virtual bool CanShoot => true;
@@ -127,7 +126,7 @@ public abstract partial class WEAPON_CLASS : Component, IWeapon
         colWeap = Object.GetAllBelow<CollisionWeapon>(withInactive: true).ToArray();
         new TeamSide(Object).Turn(owner, team);
         foreach (var piece in colWeap)
-            piece.Owner = owner;
+            piece.Held = true;
         Attach();
         if (Range == 0)
             Range = Shoots ? ShotRange : owner.Reach * owner.Object.Scale.Y + Length();
@@ -201,6 +200,7 @@ public abstract partial class WEAPON_CLASS : Component, IWeapon
         (AbilityActive, loaded) = (ability, false);
         TimeAbilityActive = TimeAbilityActiveMax = WeaponData.Of(weapData.Cooldown, ability);
         ShowCooling();
+        Brawl.Here.Fired.Tell(Owner);
         powers[ability].Ability.activated(WeaponData.Of(weapData.ActiveDuration, ability), powers[ability].Kind);
     }
 
@@ -219,7 +219,7 @@ public abstract partial class WEAPON_CLASS : Component, IWeapon
     /// <summary>Asks all that decides whether something is fired, and nothing else does.</summary>
     private void Decide()
     {
-        if (Ready && Firing.Fires(ref armed, direction, FiresByButton ? Owner.CanAttack : null, Owner.JoystickTouch))
+        if (Ready && Firing.Fires(ref armed, direction, FiresByButton ? Owner.IsPressed(FighterButton.Attack) : null, Owner.JoystickTouch))
             Tell(new(Deeds.Fire, AbilityActive, Way: Owner.dirPower, Seed: Draw()));
         if (Shoots && TimeShoot >= TimeRepeatShoot && direction != Vector2.Zero && StartGame <= 0 && CanShoot)
             Tell(new(Deeds.Shoot, 0, Way: Owner.dirPower, Seed: Draw()));

@@ -29,15 +29,6 @@ public abstract class Weapon(WeaponKind kind, string name, string english, strin
     /// <summary>A fresh copy, made for team 0.</summary>
     public abstract SceneObject Build();
 
-    /// <summary>The name under which <see cref="Assets.Load"/> yields a weapon.</summary>
-    public static string Reference(int number) => $"weapon {number}";
-
-    public static void Register(Assets assets)
-    {
-        foreach (var weapon in All)
-            assets.Add(Reference(weapon.Number), () => weapon);
-    }
-
     /// <summary>Puts a fresh copy into a fighter's hand or on its foot.</summary>
     /// <param name="limb">0 the first hand, 1 the second, 2 the first foot.</param>
     /// <param name="seed">Sows its luck, so that a copy on another device has the same; drawn unless it is given.</param>
@@ -53,6 +44,9 @@ public abstract class Weapon(WeaponKind kind, string name, string english, strin
         copy.InitWeapon(body, owner, owner.Team, limb);
         return copy;
     }
+
+    /// <summary>The number of a kind; where it isn't in the game yet, that of one which is.</summary>
+    public static int Built(WeaponKind kind) => Find((int)kind)?.Number ?? All[(int)kind % All.Count].Number;
 
     public static Weapon? Find(int number) => All.FirstOrDefault(weapon => weapon.Number == number);
 

@@ -63,7 +63,7 @@ public sealed class ShotTests : IDisposable
     [InlineData(true, 2, false)]
     public void Walls_stop_shots_where_the_rules_say_so_even_if_the_muzzle_is_behind_them(bool rule, float away, bool passes)
     {
-        Fight.Game.bulletColWall = rule;
+        Brawl.Here.Rules = new() { ShotsMeetWalls = rule };
         var chest = Owner.Chest.Position;
         fight.World.Spawn(new SceneObject("Wall", Layer.Ground, chest - new Vector2(away, 0), tag: Tags.Ground) { new Box(0.5f, 20) });
         var shots = Shots(alongBarrel: false);

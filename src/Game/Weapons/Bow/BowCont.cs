@@ -1,5 +1,3 @@
-using Brivo.Fighter;
-
 namespace Brivo.Weapons;
 
 /// <summary>Holds the bow on a stretched arm and draws it with the other hand.</summary>

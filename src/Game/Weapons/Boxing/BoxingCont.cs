@@ -1,5 +1,3 @@
-using Brivo.Fighter;
-
 namespace Brivo.Weapons;
 
 /// <summary>Holds a pair, one in each hand, and loads a second ability for whoever waits after the first is ready.</summary>
