@@ -45,7 +45,7 @@ public sealed class Guitar() : Weapon(WeaponKind.Guitar, "guitar", "GUITAR", "Đ
             body,
             new Sprite("guitar-gear") { At = new(0, 1.45f), Order = 1 },
             new Trail { At = new(0, 3.1f), Edge = new(0, 1.9f), Life = 0.13f, Colours = Trails.Air },
-            new CollisionWeapon { DAMAGE = 0.092f, Recovery = 4, chocpowerMember = 30, chocpowerSmallMember = 14, chocpowerTete = 20, chocpowerWeapon = 9, Arme_Data = Bonks },
+            new CollisionWeapon { DAMAGE = 0.086f, Recovery = 5, chocpowerMember = 30, chocpowerSmallMember = 14, chocpowerTete = 20, chocpowerWeapon = 9, Arme_Data = Bonks },
             new GuitareCont { weapData = Numbers, maniement = 400, sp = body },
             new GuitareAbilities { Kinds = 3, SpawnPoint = sound },
             sound,
