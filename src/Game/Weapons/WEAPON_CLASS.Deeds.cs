@@ -64,6 +64,9 @@ public abstract partial class WEAPON_CLASS
         return thing;
     }
 
+    /// <summary>Brings several of a kind to life, to be sent out in turn or at once.</summary>
+    public SceneObject[] Make(Func<SceneObject> thing, int number) => [.. Enumerable.Range(0, number).Select(_ => Make(thing(), Rb!))];
+
     /// <summary>The one door by which a shot, a blast or an effect comes into the scene.</summary>
     /// <param name="velocity">In units a second; what has none only appears, turned as <paramref name="turn"/> says.</param>
     public void Send(SceneObject thing, Vector2 at, Vector2 velocity = default, float turn = 0)

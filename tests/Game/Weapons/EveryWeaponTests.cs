@@ -1,6 +1,5 @@
 using Brivo.Fighter;
 using Brivo.Sound;
-using Brivo.Tests.Game.Fighter;
 using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Weapons;

@@ -44,6 +44,7 @@ public static class Trait
     /// <summary>A component is on. What steers a fighter is taken by <see cref="Changes.Rest"/>.</summary>
     public static readonly Trait<Component, bool> On = new(static part => part.Enabled, static (part, to) => part.Enabled = to);
 
+    public static readonly Trait<Visual, float> Alpha = Scaled<Visual>(static visual => visual.Alpha, static (visual, to) => visual.Alpha = to);
     public static readonly Trait<Visual, Color> Tint = new(static visual => visual.Tint, static (visual, to) => visual.Tint = to);
 
     /// <summary>The extra pull down on a fighter in the air.</summary>
