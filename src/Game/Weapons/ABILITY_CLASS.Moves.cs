@@ -35,8 +35,7 @@ public abstract partial class ABILITY_CLASS
     /// <param name="velocity">In units a second.</param>
     protected void Fly(Vector2 velocity)
     {
-        foreach (var part in Owner.Health.Parts)
-            part.Velocity = velocity;
+        Owner.Health.Throw(velocity);
         flown = true;
     }
 

@@ -50,7 +50,7 @@ public sealed class Katana() : Weapon(WeaponKind.Katana, "katana", "KATANA", "KI
             new CollisionWeapon { DAMAGE = 0.068f, chocpowerMember = 8, chocpowerSmallMember = 8, chocpowerTete = 6, chocpowerWeapon = 8, Arme_Data = Bites },
             side,
             trail,
-            new KatanaCont { Takes = Limbs.Hands, Second = second, Side = side, weapData = Numbers, sp = edge, ps = trail },
+            new KatanaCont { Takes = Limbs.Hands, Second = second, Sides = [side], weapData = Numbers, sp = edge, ps = trail },
             new KatanaDragon(),
             new KatanaCut(),
         };
