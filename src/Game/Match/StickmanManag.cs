@@ -51,7 +51,8 @@ public sealed class StickmanManag : Component
         endGame = targets.TrueForAll(fighter => fighter.Team == WinningTeam);
         if (endGame)
         {
-            Later(setEndGame, Draw);
+            if (!Object.Elsewhere)
+                Later(setEndGame, Draw);
             View?.Dwell();
         }
         else
@@ -61,7 +62,8 @@ public sealed class StickmanManag : Component
         }
     }
 
-    private void setEndGame()
+    /// <summary>The last blow counts. Where the match is run elsewhere, it is decided when it is there.</summary>
+    public void setEndGame()
     {
         if (targets.Count == 0)
         {

@@ -22,6 +22,9 @@ public sealed partial class CharHP : Component
 
     public bool death;
 
+    /// <summary>Whoever or what killed it; none where it fell.</summary>
+    public SceneObject? Killer { get; private set; }
+
     /// <summary>The upper torso.</summary>
     public Body Chest = null!;
 
@@ -77,26 +80,35 @@ public sealed partial class CharHP : Component
     }
 
     /// <summary>Takes health away, or gives it where the amount is negative; more than 15 kills at once. Nothing hurts once the round is decided.</summary>
-    public void ApplyDamage(float amount)
+    /// <param name="by">Whoever did it, or what; a fall and the like have none.</param>
+    public void ApplyDamage(float amount, SceneObject? by = null)
     {
         if (StickmanManag.Instance is { Result: not null })
+            return;
+        if (amount > 0 && !death)
+            Object.Get<HurtFlash>()?.Show();
+        if (StickmanManag.Instance is { Object.Elsewhere: true })
             return;
         var left = amount > KillAtOnce ? -1 : Hp - damRedu * amount;
         if (mapEditor && left < 0.01f)
             left = 1;
-        Hp = Math.Min(left, 1);
+        Suffer(Math.Min(left, 1), by);
+    }
+
+    /// <summary>Has so much health left, as the match says that counts it, and dies where there is none. Then it flies away from whoever did it.</summary>
+    public void Suffer(float left, SceneObject? by)
+    {
+        Hp = left;
         if (!bot)
             barreHp?.ChangeHP();
-        if (amount > 0 && !death)
-            Object.Get<HurtFlash>()?.Show();
         if (Hp > 0 || death || bot || GameManager.instance.Mode == Modes.MapEditor)
             return;
         death = true;
+        Killer = by;
         Die();
+        if (by != null)
+            Throw(new(Chest.Position.X < by.Position.X ? -11 : 11, 9));
     }
-
-    /// <summary>Throws the whole body up and away from a place.</summary>
-    public void Fling(Vector2 from) => Throw(new(Chest.Position.X < from.X ? -11 : 11, 9));
 
     /// <summary>Gives the whole body, and what it carries, the same velocity. A raised shield stays where it is.</summary>
     public void Throw(Vector2 velocity)

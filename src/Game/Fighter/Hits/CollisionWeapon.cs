@@ -95,10 +95,7 @@ public sealed class CollisionWeapon : Component
         AuJoueurHp = part.GetAbove<CharHP>();
         if (AuJoueurHp == null || HitRules.Share(part.Tag) is var share && share == 0)
             return;
-        var lived = !AuJoueurHp.death;
-        AuJoueurHp.ApplyDamage(DAMAGE * share * GameManager.instance.damageMult);
-        if (lived && AuJoueurHp.death)
-            AuJoueurHp.Fling(Owner?.Chest.Position ?? Object.Position);
+        AuJoueurHp.ApplyDamage(DAMAGE * share * GameManager.instance.damageMult, Owner?.Chest.Object ?? Object);
     }
 
     private void Push(SceneObject part, Body? body, Vector2 point, float strength)
