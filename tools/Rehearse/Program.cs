@@ -77,7 +77,7 @@ static int Compete(string[] args)
             return Fail($"There is no weapon '{unknown}'.");
         else
             weapons = [.. names.Select(name => Weapon.Find(name)!)];
-    var tournament = new Tournament(weapons, matches, level);
+    var tournament = weapons is [var only] ? new Tournament(Weapon.All, matches, level) { Only = only } : new Tournament(weapons, matches, level);
     tournament.Play();
     foreach (var row in hits ? tournament.Table().Append("").Concat(tournament.Hits.Table()) : tournament.Table())
         Console.WriteLine(row);

@@ -40,7 +40,10 @@ public sealed class Physics
         Solver.Add(Ground);
     }
 
-    public Vector2 Gravity { get; set; } = new(0, -9.81f);
+    /// <summary>The gravity with which every scene begins.</summary>
+    public static readonly Vector2 UsualGravity = new(0, -9.81f);
+
+    public Vector2 Gravity { get; set; } = UsualGravity;
 
     /// <summary>Which pairs of layers touch each other; all do at first.</summary>
     public LayerTable Layers { get; } = new();

@@ -21,7 +21,7 @@ internal sealed class TwinFight : IDisposable
             Build(here, Weapon.Find(weapon)!);
         leaders[0].Felt.Add(leaders[1].Play);
         leaders[1].Felt.Add(leaders[0].Play);
-        Matches[0].Decided.Add(() => Tell(Matches[1].setEndGame));
+        Matches[0].Decided.Add(() => Tell(() => Matches[1].Decide(Matches[0].WinningTeam)));
         Step();
     }
 
@@ -40,7 +40,7 @@ internal sealed class TwinFight : IDisposable
             leaders[1 - slot].Lead(slot, leaders[slot].Read(slot));
             var (counted, shown) = (Fighters[0, slot], Fighters[1, slot]);
             if (counted.Hp != shown.Hp)
-                Tell(() => shown.Suffer(counted.Hp, counted.Killer == null ? null : Fighters[1, 1 - slot].Chest.Object));
+                Tell(() => shown.Leave(counted.Hp, counted.Killer == null ? null : Fighters[1, 1 - slot].Fighter));
         }
     }
 
@@ -63,7 +63,7 @@ internal sealed class TwinFight : IDisposable
     {
         var world = worlds[here];
         using var visit = world.Enter();
-        var match = new SceneObject("Match") { new StickmanManag() };
+        var match = new SceneObject("Match") { new Brawl(), new StickmanManag { Record = Fight.Record(0, 1) } };
         match.Elsewhere = here == 1;
         Matches[here] = world.Spawn(match).Need<StickmanManag>();
         leaders[here].Add(Ground, world.Spawn(new SceneObject("Ground", Layer.Ground, new(0, -1), tag: Tags.Ground) { new Box(400, 2) }));
