@@ -16,7 +16,7 @@ public sealed class Galleon() : ArenaPlan(2, "Galleon", "Thuyền buồm")
         ],
     };
 
-    public override IReadOnlyList<Vector2> Starts { get; } = [new(-5.5f, 0), new(5.5f, 0), new(-16, 2), new(16, 2)];
+    public override IReadOnlyList<Vector2> Starts { get; } = [new(-5.5f, 0), new(5.5f, 0), new(-16, 2.14f), new(16, 2.25f)];
 
     public override SceneObject Build()
     {
