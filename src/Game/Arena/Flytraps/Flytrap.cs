@@ -1,5 +1,4 @@
 using Brivo.Fighter;
-using Brivo.Profile;
 
 namespace Brivo.Arena;
 
@@ -121,7 +120,7 @@ public sealed class Flytrap : Component
         {
             fighter.Throw(new(World.Random.Range(-7f, 7f), Spit));
             fighter.Fighter.GravityForce = PlayerDirection.FreshFall;
-            fighter.ApplyDamage(Harm * GameManager.instance.damageMult);
+            fighter.Hurt(Harm, null, Object);
         }
         Become(Mood.Rests, prey.Count > 0 ? Spew : null);
         prey.Clear();

@@ -1,6 +1,5 @@
 using System.Collections;
-using Brivo.Match;
-using Brivo.Weapons;
+using Brivo.Fighter;
 
 namespace Brivo.Arena;
 
@@ -85,7 +84,7 @@ public sealed class Geyser : Component
             Stone.TravelTurn(0);
             sinks = false;
             Object.Say(Burst, 0.5f);
-            cameraDualJoystick.Instance?.Shake(0.15f);
+            Brawl.Here.Shaken.Tell(0.15f);
             Column.ScaleYTo(1, Rise).Ease(Ease.OutCubic);
             Stone.TravelLocalYTo(High, Rise).Ease(Ease.OutCubic);
             yield return Wait.Seconds(Rise / 2);

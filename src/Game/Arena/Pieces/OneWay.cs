@@ -1,5 +1,4 @@
 using Brivo.Fighter;
-using Brivo.Match;
 
 namespace Brivo.Arena;
 
@@ -14,9 +13,7 @@ public sealed class OneWay : Component
 
     protected override void OnStep()
     {
-        if (StickmanManag.Instance is not { targets: var fighters })
-            return;
-        foreach (var fighter in fighters)
+        foreach (var fighter in Brawl.Here.Living)
             if (HeightOver(fighter.Chest) < 0 ? passing.Add(fighter) : IsAbove(fighter) && passing.Remove(fighter))
                 Pass(fighter, passing.Contains(fighter));
     }

@@ -1,5 +1,5 @@
 using System.Collections;
-using Brivo.Weapons;
+using Brivo.Fighter;
 
 namespace Brivo.Arena;
 

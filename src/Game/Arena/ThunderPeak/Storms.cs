@@ -1,7 +1,5 @@
 using System.Collections;
 using Brivo.Fighter;
-using Brivo.Match;
-using Brivo.Weapons;
 
 namespace Brivo.Arena;
 
@@ -71,7 +69,7 @@ public sealed class Storms : Component
             Bolt.Alpha = 1;
             Bolt.FadeTo(0, 0.4f);
             Bolt.Object.Say(Thunder, 0.5f);
-            cameraDualJoystick.Instance?.Shake(struck ? 0.35f : 0.12f);
+            Brawl.Here.Shaken.Tell(struck ? 0.35f : 0.12f);
             if (struck)
                 Strike.Restart(foot);
             yield return Wait.Seconds(Flash);
@@ -90,10 +88,9 @@ public sealed class Storms : Component
     private Vector2 Highest()
     {
         var highest = Mast;
-        if (StickmanManag.Instance is { targets: var fighters })
-            foreach (var fighter in fighters)
-                if (fighter.Head.Position.Y > highest.Y)
-                    highest = fighter.Head.Position;
+        foreach (var fighter in Brawl.Here.Living)
+            if (fighter.Head.Position.Y > highest.Y)
+                highest = fighter.Head.Position;
         return highest;
     }
 }
