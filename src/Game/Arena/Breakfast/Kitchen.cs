@@ -16,11 +16,25 @@ internal static class Kitchen
         new Sprite("kitchen-shelf") { Order = -30 },
     };
 
+    /// <summary>Beside the table, for whoever leaves it.</summary>
+    public static SceneObject Chair(float x, float top) => new("Chair", Layer.Ground, new(x, top), tag: Tags.Ground)
+    {
+        new Box(7.2f, 1.2f) { At = new(0, -0.6f) },
+        new Sprite("kitchen-chair") { At = new(0, -4.9f) },
+    };
+
     /// <summary>A pile of pancakes, a step lower on the inner side.</summary>
     public static SceneObject Pancakes(float x) => new("Pancakes", Layer.Ground, new(x, 0), tag: Tags.Ground)
     {
         new Polygon(new(-3.6f, 0), new(-3.7f, 1.8f), new(-2.8f, 2), new(-2.6f, 4), new(2.6f, 4), new(3, 2), new(3.7f, 1.8f), new(3.6f, 0)),
         new Sprite("kitchen-pancakes") { At = new(0, 2.35f) },
+    };
+
+    /// <summary>Keeps most people on the table.</summary>
+    public static SceneObject Cereal(string drawing, float x) => new("Cereal", Layer.Ground, new(x, 2.8f), tag: Tags.Ground)
+    {
+        new Box(2.8f, 5.6f),
+        new Sprite(drawing),
     };
 
     public static SceneObject Jelly(float x)
@@ -29,7 +43,7 @@ internal static class Kitchen
         return new("Jelly", Layer.Ground, new(x, 0), tag: Tags.Ground)
         {
             new Polygon(new(-2.5f, 0), new(-1.9f, 2), new(-1.4f, 2.4f), new(1.4f, 2.4f), new(1.9f, 2), new(2.5f, 0)),
-            new Springy { Cap = jelly, Throw = new(0, 17) },
+            new Springy { Cap = jelly, Throw = new(0, 14) },
             jelly,
         };
     }

@@ -4,7 +4,7 @@ namespace Brivo.Arena;
 public sealed class Toaster : Component
 {
     private const float Every = 6, Heat = 1.6f;
-    private const float Top = 4.6f, High = 3.4f, Throw = 20;
+    private const float Top = 4.6f, High = 3.4f, Throw = 17;
 
     private static readonly Color Cold = new(90, 50, 60), Hot = new(255, 130, 60);
 
@@ -49,7 +49,7 @@ public sealed class Toaster : Component
         Wires.ColourTo(Cold, 0.8f);
         Object.Say(Ding, 0.5f);
         foreach (var guest in Guests.Here)
-            guest.Throw(new(World.Random.Range(2f, 8f), Throw));
+            guest.Throw(new(World.Random.Range(2f, 7f), Throw));
         Toast.TravelLocalYTo(Top + High, 0.12f).Then(Sink);
     }
 

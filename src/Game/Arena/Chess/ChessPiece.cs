@@ -46,6 +46,7 @@ public sealed class ChessPiece : Component
     {
         (Square, from, to, time) = (square, Object.Position, new(x, 0), 0);
         (Enabled, Blow.Stop) = (true, false);
+        Blow.dirKnockBack = new(-0.03f * MathF.Sign(x), 0.08f);
         Object.Say(Hops ? Neigh : Felt, 0.35f);
     }
 
@@ -64,7 +65,7 @@ public sealed class ChessPiece : Component
 
     private static SceneObject Build(string drawing, int square, float x, int farthest, bool hops, Polygon shape)
     {
-        var blow = new endgame { Speed = 34, Harm = 0.15f, Arme_Data = Capture };
+        var blow = new endgame { Harm = 0.1f, Arme_Data = Capture };
         return new SceneObject("Chess piece", Layer.Ground, new(x, 0), tag: Tags.Ground)
         {
             shape,

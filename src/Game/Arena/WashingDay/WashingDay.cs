@@ -19,8 +19,8 @@ public sealed class WashingDay() : ArenaPlan(26, "Washing Day", "Ngày phơi đ�
         Roofs.House("washing-house-right", 17, Right),
         WashingLine.Build("washing-sheets", new(0, -1.6f), width: 17.4f, throws: 15),
         WashingLine.Build("washing-shirts", new(0, 8), width: 10, throws: 13),
-        Roofs.Chimney(-21.4f, Left),
-        Roofs.Chimney(21.4f, Right),
+        Roofs.Chimney(-23.4f, Left),
+        Roofs.Chimney(23.4f, Right),
         Roofs.Awning(-14.6f, 7.4f),
         Roofs.Awning(14.6f, 8.4f),
     };

@@ -5,12 +5,12 @@ namespace Brivo.Arena;
 /// <summary>Hangs from a crane, which pulls it aside and lets it go. It swings until it is slow, and is pulled aside again.</summary>
 public sealed class Ball : Component
 {
-    private const float Most = 50, Gravity = 34, Loss = 0.09f;
+    private const float Most = 50, Gravity = 34, Loss = 0.22f;
 
     /// <summary>Degrees within which it is caught again, and degrees a second with which it is pulled aside.</summary>
     private const float Tired = 30, Pull = 26;
 
-    private const float Wait = 1.3f, Radius = 1.9f;
+    private const float Wait = 2.4f, Radius = 1.9f;
 
     /// <summary>Units a second from which it strikes.</summary>
     private const float Strong = 6;
@@ -38,7 +38,7 @@ public sealed class Ball : Component
     public static SceneObject Build(Vector2 hook, float length)
     {
         var rope = new Line { Points = { default, default }, StartWidth = 0.24f, EndWidth = 0.24f, StartColour = Colours.Hex(0x2a2548), EndColour = Colours.Hex(0x2a2548), Order = -6 };
-        var zone = new endgame { Speed = 45, Harm = 0.25f, Arme_Data = Blow };
+        var zone = new endgame { Harm = 0.14f, Arme_Data = Blow };
         return new("Crane")
         {
             new Sprite("wreck-crane") { At = hook + new Vector2(0, 1), Order = -190 },
@@ -83,6 +83,7 @@ public sealed class Ball : Component
         var before = speed;
         speed -= (MathHelper.ToDegrees(Gravity / Length) * MathF.Sin(MathHelper.ToRadians(angle)) + Loss * speed) * World.Time.Step;
         angle += speed * World.Time.Step;
+        Zone.dirKnockBack = new(0.14f * MathF.Sign(speed), 0.12f);
         if (before * speed > 0)
             return;
         side = MathF.Sign(angle);

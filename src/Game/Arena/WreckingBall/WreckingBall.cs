@@ -12,6 +12,7 @@ public sealed class WreckingBall() : ArenaPlan(36, "Wrecking Ball", "Bóng phá 
 
     public override SceneObject Build() => new(Name)
     {
+        Scenery.Night(new(70, 118, 150), foot: -14, height: 18),
         Scenery.Haze(new(255, 226, 170, 170), foot: -8, height: 18, speed: 0.98f),
         Scenery.Ridge("wreck-town", foot: -5, height: 12, speed: 0.9f, Color.White),
         Scenery.Under(new(88, 112, 112), top: -4.9f, speed: 0.89f),
@@ -20,6 +21,6 @@ public sealed class WreckingBall() : ArenaPlan(36, "Wrecking Ball", "Bóng phá 
         Ruin.Wall(1),
         Ruin.Street(),
         Places.SelectMany(x => (SceneObject[])[Brickwork.Build(-x, First), Brickwork.Build(x, First), Brickwork.Build(-x, Second), Brickwork.Build(x, Second)]),
-        Ball.Build(new(0, 25), length: 21.6f),
+        Ball.Build(new(0, 25), length: 19.6f),
     };
 }
