@@ -1,7 +1,6 @@
 using Brivo.Arena;
 using Brivo.Fighter;
 using Brivo.Tests.Game.Fighter;
-using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Arena;
 

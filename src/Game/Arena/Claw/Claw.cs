@@ -1,5 +1,4 @@
 using Brivo.Fighter;
-using Brivo.Match;
 
 namespace Brivo.Arena;
 
@@ -87,7 +86,7 @@ public sealed class Claw : Component
     private void Seek()
     {
         if (!target.IsAlive() || target.Health.death)
-            target = StickmanManag.Instance is { targets: { Count: > 0 } all } ? World.Random.Pick(all) : null;
+            target = Brawl.Here.Living is { Count: > 0 } all ? World.Random.Pick(all) : null;
         if (target != null)
             Glide(target.Chest.Position.X, Follow);
         if (since < Search)
@@ -113,7 +112,7 @@ public sealed class Claw : Component
             finger.TurnTo(MathF.Sign(finger.LocalRotation) * Shut, 0.12f);
         Object.Say(Snap, 0.4f);
         Mark.Active = false;
-        foreach (var fighter in StickmanManag.Instance?.targets ?? [])
+        foreach (var fighter in Brawl.Here.Living ?? [])
             if (Vector2.Distance(fighter.Chest.Position, Object.Position - new Vector2(0, Hang)) < Reach)
                 caught = fighter.Health;
         if (caught != null)

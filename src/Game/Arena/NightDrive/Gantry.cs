@@ -1,6 +1,5 @@
 using Brivo.Fighter;
 using Brivo.Sound;
-using Brivo.Weapons;
 
 namespace Brivo.Arena;
 

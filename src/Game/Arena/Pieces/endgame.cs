@@ -1,6 +1,4 @@
 using Brivo.Fighter;
-using Brivo.Profile;
-using Brivo.Weapons;
 
 namespace Brivo.Arena;
 
@@ -70,9 +68,11 @@ public sealed class endgame : Component
         if (IsSpared(fighter))
             return;
         spared[fighter] = World.Time.Now + (BackToGround ? LongMercy : Mercy);
-        var state = GameManager.instance;
-        var cost = !state.HealthBar ? null : state.Damage ? Gentle : Harm;
-        fighter.ApplyDamage(cost * state.damageMult ?? Deadly);
+        var rules = Brawl.Here.Rules;
+        if ((!rules.BlowsHurt ? null : rules.FallsOnlyHurt ? Gentle : Harm) is { } cost)
+            fighter.Hurt(cost, null, Object, part);
+        else
+            fighter.ApplyDamage(Deadly);
     }
 
     /// <summary>Nobody stands about where he should be thrown back from.</summary>
@@ -100,7 +100,7 @@ public sealed class endgame : Component
             explosion.Emit(Sparks);
         }
         if (Arme_Data is { soundHit.Length: > 0 })
-            part.Object.Say(World.Random.Pick(Arme_Data.soundHit), 0.3f);
+            part.Object.Say(World.EffectRandom.Pick(Arme_Data.soundHit), 0.3f);
     }
 
     private bool IsSpared(CharHP fighter) => Harm != null && World.Time.Now < spared.GetValueOrDefault(fighter);
