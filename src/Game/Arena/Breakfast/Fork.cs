@@ -1,5 +1,4 @@
-using Brivo.Match;
-using Brivo.Weapons;
+using Brivo.Fighter;
 
 namespace Brivo.Arena;
 
@@ -47,7 +46,7 @@ public sealed class Fork : Component
 
     private void Choose()
     {
-        if (StickmanManag.Instance is not { targets: { Count: > 0 } fighters })
+        if (Brawl.Here.Living is not { Count: > 0 } fighters)
             return;
         var above = World.Random.Pick(fighters).Chest.Position + new Vector2(0, 1);
         if (World.Physics.Ray(above, -Vector2.UnitY, Above, Layer.Mask(Layer.Ground)) is not { } ground)
@@ -68,7 +67,7 @@ public sealed class Fork : Component
         (Zone.Stop, Mark.Active) = (true, false);
         Object.Say(Twang, 0.4f);
         if (Mark.Get<Sprite>() is { InView: true })
-            cameraDualJoystick.Instance?.Shake(0.4f);
+            Brawl.Here.Shaken.Tell(0.4f);
         Object.MoveLocalYTo(Above, Back).After(Sticks).Ease(Ease.InCubic);
     }
 }

@@ -1,5 +1,4 @@
 using Brivo.Fighter;
-using Brivo.Match;
 
 namespace Brivo.Arena;
 
@@ -51,7 +50,7 @@ public sealed class Gong : Component
     {
         if (striker == null)
             return;
-        foreach (var fighter in StickmanManag.Instance?.targets ?? [])
+        foreach (var fighter in Brawl.Here.Living)
             if (fighter.Health != striker && fighter.Chest.Position - Object.Position is var away && away.Length() < Reach)
                 fighter.Health.Throw(new(MathF.Sign(away.X) * 9, 6));
         striker = null;

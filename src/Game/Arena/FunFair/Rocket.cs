@@ -1,4 +1,4 @@
-using Brivo.Match;
+using Brivo.Fighter;
 using Brivo.Weapons;
 
 namespace Brivo.Arena;
@@ -55,6 +55,6 @@ public sealed class Rocket : Component
         Stars.Emit(70);
         Object.Say(Bang, 0.5f);
         if (Stars.InView)
-            cameraDualJoystick.Instance?.Shake(0.3f);
+            Brawl.Here.Shaken.Tell(0.3f);
     }
 }

@@ -1,4 +1,4 @@
-using Brivo.Match;
+using Brivo.Fighter;
 using Brivo.Sound;
 
 namespace Brivo.Arena;
@@ -37,7 +37,7 @@ public sealed class Wand : Component
     private void Change()
     {
         Glitter.Rate = 0;
-        if (StickmanManag.Instance is not { targets: { Count: > 1 } fighters })
+        if (Brawl.Here.Living is not { Count: > 1 } fighters)
             return;
         Vector2[] places = [.. fighters.Select(fighter => fighter.Chest.Position)];
         for (var i = 0; i < places.Length; i++)

@@ -1,4 +1,4 @@
-using Brivo.Match;
+using Brivo.Fighter;
 using Brivo.Weapons;
 
 namespace Brivo.Arena;
@@ -31,7 +31,7 @@ public sealed class Bomb : Component
         fire.Restart(Object.Position);
         Object.Say(Blast.Boom, 0.6f);
         if (Shell.InView)
-            cameraDualJoystick.Instance?.Shake(0.6f);
+            Brawl.Here.Shaken.Tell(0.6f);
         Object.Active = false;
     }
 

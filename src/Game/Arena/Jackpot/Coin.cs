@@ -7,7 +7,7 @@ public sealed class Coin : Component
 {
     private const float Loud = 6;
 
-    private static readonly Clip Clink = new("coin", s => s.Metal(0.35f, 2300).High(1200).And.Triangle(0.12f, 3100).Volume(0.5f));
+    private static readonly Clip Clink = new("casino coin", s => s.Metal(0.35f, 2300).High(1200).And.Triangle(0.12f, 3100).Volume(0.5f));
 
     public static Prize Rain() => new() { Thing = Build, Amount = 26, Every = 0.07f };
 

@@ -1,5 +1,4 @@
 using Brivo.Fighter;
-using Brivo.Match;
 using Brivo.Sound;
 
 namespace Brivo.Arena;
@@ -53,7 +52,7 @@ public sealed class GravityDrive : Component
     private void Fail()
     {
         soundEffectManag.Play(Off, 0.5f);
-        foreach (var fighter in StickmanManag.Instance?.targets ?? [])
+        foreach (var fighter in Brawl.Here.Living)
         {
             Body[] parts = [.. fighter.Health.Object.GetAllBelow<Body>()];
             afloat.Add((fighter, parts));

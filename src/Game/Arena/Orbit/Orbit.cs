@@ -5,6 +5,8 @@ public sealed class Orbit() : ArenaPlan(35, "Zero Gravity", "Không trọng lự
 {
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-6, 0), new(6, 0), new(-16, 6.6f), new(16, 6.6f)];
 
+    public override int? Music => 5;
+
     public override SceneObject Build()
     {
         SceneObject[] cargo = [Hull.Crate(new(0.8f, 1)), Hull.Crate(new(-11, 1))];

@@ -1,5 +1,4 @@
 using Brivo.Fighter;
-using Brivo.Match;
 
 namespace Brivo.Arena;
 
@@ -41,7 +40,7 @@ public sealed class Neighbours : Component
 
     private void Throw()
     {
-        if (StickmanManag.Instance is { targets: { Count: > 0 } fighters })
+        if (Brawl.Here.Living is { Count: > 0 } fighters)
             Pot.Throw(Somebody.Position, World.Random.Pick(fighters).Chest.Position, Flight);
         Later(Close, 0.5f);
     }

@@ -1,4 +1,4 @@
-using Brivo.Match;
+using Brivo.Fighter;
 
 namespace Brivo.Arena;
 
@@ -39,7 +39,7 @@ public sealed class Brickwork : Component
         {
             Object.Active = false;
             if (Rubble.InView)
-                cameraDualJoystick.Instance?.Shake(0.6f);
+                Brawl.Here.Shaken.Tell(0.6f);
         }
         (cracked, Face.Drawing) = (true, "wreck-slab-cracked");
     }

@@ -8,7 +8,7 @@ public sealed class WreckingBall() : ArenaPlan(36, "Wrecking Ball", "Bóng phá 
     /// <summary>From the middle to the pieces of a floor.</summary>
     private static readonly float[] Places = [8.2f, 11.4f, 14.6f, 17.8f];
 
-    public override IReadOnlyList<Vector2> Starts { get; } = [new(-8, 0), new(8, 0), new(-16.2f, First), new(16.2f, First)];
+    public override IReadOnlyList<Vector2> Starts { get; } = [new(-8, 0), new(8, 0), new(-18.3f, First), new(18.3f, First)];
 
     public override SceneObject Build() => new(Name)
     {
