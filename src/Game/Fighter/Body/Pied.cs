@@ -7,7 +7,7 @@ public sealed class Pied : Component
     private const float Stride = 7.5f, Grip = 0.6f;
 
     /// <summary>How firmly each foot holds a resting fighter at its height, and how fast it comes to rest there.</summary>
-    private const float HalfWeight = 65, Firmness = 1900, Calm = 200, Brake = 26;
+    private const float HalfWeight = 65, Firmness = 1900, Calm = 200, Brake = 100;
 
     /// <summary>The body that is lifted.</summary>
     public Body Chest = null!;

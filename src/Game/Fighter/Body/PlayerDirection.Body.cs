@@ -11,6 +11,9 @@ public sealed partial class PlayerDirection
     /// <summary>The force that steers a fighter in the air, and the speed up to which it does.</summary>
     private const float Drift = 130, DriftSpeed = 7.5f;
 
+    /// <summary>How far ahead of him he feels where the ground ends, and the steps for which a touch of it counts as standing on it.</summary>
+    private const float Stride = 1.2f, Touch = 12;
+
     private GameManager game = null!;
 
     /// <summary>The throw of a dive has to rest.</summary>
@@ -66,6 +69,7 @@ public sealed partial class PlayerDirection
         if (!game.EnergyShield)
             SwitchStance();
         FeelGround();
+        AtBrink = FeelsBrink();
         if (stunBras <= 1 && direction != Vector2.Zero)
             Steer();
     }
@@ -98,6 +102,15 @@ public sealed partial class PlayerDirection
         ColTime--;
     }
 
+    /// <summary>No ground follows within a stride, nor beyond a gap that a stride takes him over.</summary>
+    private bool FeelsBrink()
+    {
+        if (ColTime < GroundTime - Touch || direction.X == 0 || !gravity)
+            return false;
+        var (place, ahead) = (Chest.Position, new Vector2(MathF.Sign(direction.X) * Stride, 0));
+        return !BotSenses.HasGround(World.Physics, place + ahead) && !BotSenses.HasGround(World.Physics, place + 2 * ahead);
+    }
+
     private void Steer()
     {
         var place = Hand.Position + direction * (speed * PauseCherche * World.Time.Step);
@@ -110,7 +123,7 @@ public sealed partial class PlayerDirection
         Hand.MoveTo(place);
         Hand.Push(Belly.Velocity);
         ability = 1;
-        if (Belly.Velocity.X * direction.X < DriftSpeed)
+        if (!AtBrink && Belly.Velocity.X * direction.X < DriftSpeed)
             Belly.Push(new Vector2(direction.X * Drift, 0));
     }
 

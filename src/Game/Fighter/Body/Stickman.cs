@@ -51,6 +51,7 @@ public static class Stickman
             spin,
             ice,
             new HurtFlash(),
+            new Brace { Fighter = control },
             new humCont { Fighter = control, PlayerOneOrTwo = slot == 1, Enabled = false },
             new BotAi { Enabled = false },
             body.All.Select(limb => limb.Object),

@@ -90,6 +90,7 @@ public sealed class ColisionAera : Component
             soundEffectManag.Play(World.Random.Range(0, 3) switch { 0 => ColSound1, 1 => ColSound2, _ => ColSound3 }, 0.3f);
         fighter.ApplyDamage(DAMAGE * share * GameManager.instance.damageMult);
         hurt.Add(fighter);
+        fighter.Object.Get<Brace>()?.Feel();
         time = DefaultTime;
         return true;
     }
