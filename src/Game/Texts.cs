@@ -20,7 +20,7 @@ public static class Texts
     public static string FromLevel(int level, int experience) => In($"OPENS AT LEVEL {level}, IN {experience} XP", $"MỞ Ở CẤP {level}, CÒN {experience} KINH NGHIỆM");
     public static string Soon => In("SOON", "SẮP CÓ");
     public static string ToNextLevel(int experience, int level) => In($"{experience} XP TO LEVEL {level}", $"CÒN {experience} KINH NGHIỆM ĐẾN CẤP {level}");
-    public static string BossesFrom(int level) => In($"BOSS FIGHTS OPEN AT LEVEL {level}", $"ĐẤU TRÙM MỞ Ở CẤP {level}");
+    public static string OpensAt(string door, int level) => In($"{door} OPENS AT LEVEL {level}", $"{door} MỞ Ở CẤP {level}");
     public static string NotYet(string thing) => In($"{thing}: STILL BEING BUILT", $"{thing}: ĐANG XÂY DỰNG");
     public static string Damaged => In("SOME SETTINGS WERE DAMAGED", "MỘT SỐ CÀI ĐẶT BỊ HỎNG");
     public static string Loading(int percent) => In($"LOADING {percent} %", $"ĐANG TẢI {percent} %");

@@ -4,6 +4,13 @@ using Brivo.Bench;
 const int Steps = 1500;
 const int Rounds = 5;
 
+if (args is ["hour"])
+{
+    using var hour = new Hour();
+    hour.Run();
+    return;
+}
+
 Console.WriteLine("ragdolls   bare ms   runtime ms   ratio   bare bytes   runtime bytes   (per physics step)");
 foreach (var count in (int[])[4, 16, 64])
 {

@@ -88,7 +88,7 @@ static int Compete(string[] args, string? person = null)
             Console.WriteLine(row);
         return 0;
     }
-    var tournament = new Tournament(weapons, matches, level);
+    var tournament = weapons is [var only] ? new Tournament(Weapon.All, matches, level) { Only = only } : new Tournament(weapons, matches, level);
     tournament.Play();
     foreach (var row in hits ? tournament.Table().Append("").Concat(tournament.Hits.Table()) : tournament.Table())
         Console.WriteLine(row);

@@ -18,12 +18,15 @@ public sealed class Tournament(IReadOnlyList<Weapon> weapons, int matches, int l
     /// <summary>Rounds that each weapon won, and those of them in which the other fell.</summary>
     private readonly int[] felled = new int[weapons.Count], dropped = new int[weapons.Count];
 
+    /// <summary>The one weapon that fights against all others; none: each does.</summary>
+    public Weapon? Only { get; init; }
+
     /// <summary>What the weapons did when they hit.</summary>
     public HitBook Hits { get; } = new();
 
     public void Play()
     {
-        var pairs = (from one in Enumerable.Range(0, weapons.Count) from other in Enumerable.Range(0, one) select (one, other)).ToArray();
+        var pairs = (from one in Enumerable.Range(0, weapons.Count) from other in Enumerable.Range(0, one) where Fights(one) || Fights(other) select (one, other)).ToArray();
         var spare = new ParallelOptions { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount / 2) };
         Parallel.For(0, pairs.Length * matches, spare, match => Play(pairs[match / matches], match % matches));
     }
@@ -35,6 +38,8 @@ public sealed class Tournament(IReadOnlyList<Weapon> weapons, int matches, int l
         yield return Row("", [.. weapons.Select(weapon => weapon.Name), "all", "falls", "seconds"]);
         for (var one = 0; one < weapons.Count; one++)
         {
+            if (!Fights(one))
+                continue;
             var shares = Enumerable.Range(0, weapons.Count).Select(other => 100 * wins[one, other] / matches).ToArray();
             var rivals = Math.Max(1, weapons.Count - 1);
             yield return Row(weapons[one].Name, [.. shares.Select((share, other) => other == one ? "-" : Marked(share)),
@@ -43,6 +48,8 @@ public sealed class Tournament(IReadOnlyList<Weapon> weapons, int matches, int l
 
         string Row(string name, string[] cells) => name.PadRight(width) + string.Concat(cells.Select(cell => cell.PadLeft(width)));
     }
+
+    private bool Fights(int weapon) => Only == null || weapons[weapon] == Only;
 
     private static string Marked(float share) => Text("0", share) + (share is < Low or > High ? "!" : " ");
 

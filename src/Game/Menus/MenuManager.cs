@@ -1,6 +1,5 @@
 using Brivo.Arena;
 using Brivo.Kit;
-using Brivo.Match;
 using Brivo.Profile;
 using Brivo.Services;
 using Brivo.Sound;
@@ -100,7 +99,6 @@ public sealed class MenuManager : Component
     protected override void OnCreate()
     {
         World.Share(this);
-        (World.Time.Scale, World.Physics.Gravity) = (1, new(0, -9.81f));
         takeData();
     }
 
@@ -125,12 +123,11 @@ public sealed class MenuManager : Component
     /// <summary>Clears away what the last match has left behind, and what was chosen but isn't in the game.</summary>
     private static void takeData()
     {
-        (Game.DoubleHand, Game.rescusit, Game.Survival) = (false, true, false);
-        Game.VictoryPl = new int[4];
+        (Game.DoubleHand, Game.rescusit) = (false, true);
         Game.level = PlayerLevel.Of(Game.exp);
         Game.Mode = Math.Max(Game.Mode, 1);
         if (Game.map != MapChooser.RandomMap && Arenas.Find(Game.map) == null)
-            Game.map = GameBegin.SafeArena;
+            Game.map = Arenas.Safe;
         for (var slot = 0; slot < 4; slot++)
             if (Weapon.Find(Game.Weapons[slot]) == null)
                 Game.Weapons[slot] = 0;

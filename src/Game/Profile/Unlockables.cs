@@ -1,4 +1,3 @@
-using Brivo.Match;
 using Brivo.Weapons;
 
 namespace Brivo.Profile;
@@ -6,8 +5,11 @@ namespace Brivo.Profile;
 /// <summary>What the player owns, and what a random choice may draw.</summary>
 public sealed class Unlockables : Component
 {
+    /// <summary>Weapons up to this number are the player's from the first day.</summary>
+    public const int FirstWeapons = 20;
+
     /// <summary>By the weapon's number less 1.</summary>
-    public Flags weapon { get; } = new(StoreKey.WeaponUnlocks, Weapon.Last, index => index < weaponChoose.unlockedWeapon);
+    public Flags weapon { get; } = new(StoreKey.WeaponUnlocks, Weapon.Last, index => index < FirstWeapons);
 
     /// <summary>The weapons that a random choice may draw, numbered alike.</summary>
     public Flags randWeap { get; } = new(StoreKey.WeaponsInDraw, Weapon.Last, _ => true) { TakesNew = true };

@@ -35,10 +35,23 @@ public sealed class Canvas : IDisposable
     /// <param name="share">1 shows it after its last frame, 0 before it.</param>
     public void Draw(World world, float share = 1)
     {
+        Fill(world, share);
+        Show();
+    }
+
+    /// <summary>The game's own part of drawing: finds out what is to be seen, and hands it to the graphics card.</summary>
+    internal void Fill(World world, float share)
+    {
         var device = game.GraphicsDevice;
         var screen = device.PresentationParameters;
         Paint(world, screen.BackBufferWidth, screen.BackBufferHeight, share);
         Upload(device);
+    }
+
+    /// <summary>The graphics card's part.</summary>
+    internal void Show()
+    {
+        var device = game.GraphicsDevice;
         effect ??= new SpriteEffect(device);
         device.BlendState = BlendState.AlphaBlend;
         device.DepthStencilState = DepthStencilState.None;

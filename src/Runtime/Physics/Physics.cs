@@ -19,7 +19,6 @@ public sealed class Physics
     private readonly List<Joint> loose = [];
     private readonly List<Body> guided = [];
     private readonly HashSet<Pair> ignored = [];
-    private readonly Touches touches = new();
     private readonly Queries queries;
     private Rigid.SolverIterations iterations = new()
     {
@@ -35,13 +34,16 @@ public sealed class Physics
         World = world;
         queries = new Queries(Solver);
         Solver.ContactManager.ContactFilter = MayTouch;
-        Solver.ContactManager.BeginContact = touches.Begin;
-        Solver.ContactManager.EndContact = touches.End;
+        Solver.ContactManager.BeginContact = Touches.Begin;
+        Solver.ContactManager.EndContact = Touches.End;
         Solver.ContactManager.PostSolve = SpareSearch;
         Solver.Add(Ground);
     }
 
-    public Vector2 Gravity { get; set; } = new(0, -9.81f);
+    /// <summary>The gravity with which every scene begins.</summary>
+    public static readonly Vector2 UsualGravity = new(0, -9.81f);
+
+    public Vector2 Gravity { get; set; } = UsualGravity;
 
     /// <summary>Which pairs of layers touch each other; all do at first.</summary>
     public LayerTable Layers { get; } = new();
@@ -51,6 +53,8 @@ public sealed class Physics
     internal Rigid.World Solver { get; } = new(Vector2.Zero);
 
     internal Mender Mender { get; } = new();
+
+    internal Touches Touches { get; } = new();
 
     /// <summary>What joints without another body hold on to.</summary>
     internal Rigid.Body Ground { get; } = new();
@@ -169,7 +173,7 @@ public sealed class Physics
         for (var i = 0; i < bodies.Count; i++)
             if (bodies[i].InSimulation)
                 bodies[i].EndStep();
-        touches.Tell();
+        Touches.Tell();
     }
 
     internal void Overlap(Shape shape, Transform at, List<Collider> found, int mask, bool triggers) => queries.Overlap(shape, at, found, mask, triggers);
@@ -193,7 +197,7 @@ public sealed class Physics
     private bool MayTouch(Rigid.Fixture one, Rigid.Fixture other)
     {
         var (a, b) = ((Collider)one.Tag, (Collider)other.Tag);
-        if (ignored.Count > 0 && ignored.Contains(new Pair(a, b)))
+        if ((ignored.Count > 0 && ignored.Contains(new Pair(a, b))) || (a.Object.Elsewhere && b.Object.Elsewhere))
             return false;
         return a.IsTrigger || b.IsTrigger || Reports(a.Body) || Reports(b.Body);
     }

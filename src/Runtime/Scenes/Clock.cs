@@ -32,5 +32,8 @@ public sealed class Clock
     /// <summary>The moment some seconds of play from now, to a tenth of a millisecond: moments that should coincide do, however they were added up.</summary>
     internal double After(double seconds) => Math.Round(Now + seconds, 4);
 
+    /// <summary>Time runs as fast as ever, in steps of the usual length.</summary>
+    internal void Restore() => (Scale, Step) = (1, 0.02f);
+
     internal bool HasCome(double moment) => moment <= Now + 1e-4;
 }

@@ -26,10 +26,20 @@ public sealed class Scenes
 
     public bool Has(int number) => known.Exists(scene => scene.Number == number);
 
-    /// <summary>Replaces the scene at the start of the next frame, and writes what players have chosen and won in the old one.</summary>
+    /// <summary>
+    /// Replaces the scene at the start of the next frame, and writes what players have chosen and won in the old one.
+    /// The new one begins in usual time and gravity, and can be heard.
+    /// </summary>
     public void Load(int number) => wanted = known.Find(scene => scene.Number == number) is { Build: not null } found
         ? found
         : throw new ArgumentException($"There is no scene number {number}.");
+
+    /// <summary>The same, with another content than the one that it is known by.</summary>
+    public void Load(int number, Func<IEnumerable<SceneObject>> build)
+    {
+        Load(number);
+        wanted = wanted!.Value with { Build = build };
+    }
 
     public void Load(string name) => wanted = known.Find(scene => scene.Name == name) is { Build: not null } found
         ? found
@@ -57,6 +67,9 @@ public sealed class Scenes
         while (Current.RootList.Count > 0)
             world.Roster.End(Current.RootList[0]);
         world.Save();
+        world.Time.Restore();
+        world.Physics.Gravity = Physics.UsualGravity;
+        world.Sounds.Muted = false;
         (Before, Current) = (Current, new Scene(next.Number, next.Name));
         world.Roster.Admit(next.Build().ToArray());
     }

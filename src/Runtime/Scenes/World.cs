@@ -15,7 +15,9 @@ public sealed class World : IDisposable
     /// <param name="folder">Where the player's data is kept; none keeps it in memory only.</param>
     public World(ulong seed = 1, string? folder = null)
     {
+        Folder = folder;
         Random = new Random(seed);
+        EffectRandom = new Random(~seed);
         Roster = new Roster(this);
         Calls = new Calls(Time);
         Routines = new Routines(Time);
@@ -23,9 +25,9 @@ public sealed class World : IDisposable
         Between = new Between(Scenes, Stage, Time);
         Physics = new Physics(this);
         Tweens = new Tweens();
-        Sounds = new Sounds(Time);
+        Sounds = new Sounds(Time, EffectRandom);
         Preferences = new Preferences(folder, Log);
-        Saves = new SaveData(folder, Log);
+        Saves = new Saves(folder, Log);
         Assets = new Assets(this);
         Pages = new Pages(this);
     }
@@ -36,13 +38,20 @@ public sealed class World : IDisposable
     /// <summary>The world that is being stepped on this thread, if any.</summary>
     public static World? Running => current;
 
+    /// <summary>Where the player's data is kept; none: in memory only.</summary>
+    public string? Folder { get; }
+
     public Clock Time { get; } = new();
 
     public Scenes Scenes { get; }
 
     public Physics Physics { get; }
 
+    /// <summary>For all that decides how the play goes.</summary>
     public Random Random { get; }
+
+    /// <summary>For what is only seen or heard, so that the play goes the same way whoever looks and listens.</summary>
+    public Random EffectRandom { get; }
 
     public Tweens Tweens { get; }
 
@@ -56,7 +65,7 @@ public sealed class World : IDisposable
 
     public Preferences Preferences { get; }
 
-    public SaveData Saves { get; }
+    public Saves Saves { get; }
 
     public Assets Assets { get; }
 

@@ -10,10 +10,10 @@ public sealed class Sounds
 
     private readonly List<Voice> voices = [];
     private readonly List<Played> record = [];
-    private readonly Random variety = new(1);
+    private readonly Random variety;
     private readonly Clock clock;
 
-    internal Sounds(Clock clock) => this.clock = clock;
+    internal Sounds(Clock clock, Random variety) => (this.clock, this.variety) = (clock, variety);
 
     /// <summary>0 to 1, of every source that isn't music.</summary>
     public float EffectVolume { get; set; } = 1;

@@ -1,9 +1,15 @@
 namespace Brivo.Runtime;
 
-/// <summary>The one source of chance in a world: the same seed draws the same numbers on every machine.</summary>
+/// <summary>A source of chance: the same seed draws the same numbers on every machine.</summary>
 public sealed class Random(ulong seed)
 {
     private ulong state = seed;
+
+    /// <summary>Draws from now on what a fresh source of this seed would.</summary>
+    public void Restart(ulong seed) => state = seed;
+
+    /// <summary>A seed for another source.</summary>
+    public ulong Seed() => Next();
 
     /// <summary>From 0 up to, but never, 1.</summary>
     public float Value => (Next() >> 40) * (1f / (1 << 24));

@@ -1,4 +1,5 @@
 using Brivo.Fighter;
+using Brivo.Games;
 using Brivo.Match;
 using Brivo.Profile;
 
@@ -14,13 +15,10 @@ internal sealed class Fight : IDisposable
     {
         World = BrivoGame.Create();
         visit = World.Enter();
-        Game.Mode = teams.Length;
-        Game.TypePl = [-1, -1, -1, -1];
         World.Spawn(new SceneObject("Ground", Layer.Ground, new(0, -1), tag: Tags.Ground) { new Box(200, 2) });
-        Match = World.Spawn(new SceneObject("Match") { new StickmanManag() }).Need<StickmanManag>();
+        Match = World.Spawn(new SceneObject("Match") { new StickmanManag { Record = Record(teams) } }).Need<StickmanManag>();
         for (var slot = 0; slot < teams.Length; slot++)
         {
-            (Game.TypePl[slot], Game.TeamPl[slot]) = (0, teams[slot]);
             Fighters.Add(World.Fighter(new(8 * slot, Stickman.HipHeight), slot, teams[slot]));
         }
         World.Play(0.1f);
@@ -42,6 +40,12 @@ internal sealed class Fight : IDisposable
         fighter.Fighter.Push(Vector2.Zero);
         World.Frame(0.02f);
     }
+
+    private static MatchRecord Record(int[] teams) => new()
+    {
+        Game = GamePlan.The<Duel>(), Mode = teams.Length,
+        LineUp = [.. Enumerable.Range(0, 4).Select(slot => slot < teams.Length ? new Entrant { Team = teams[slot] } : null)],
+    };
 
     public void Dispose()
     {

@@ -1,4 +1,6 @@
+using Brivo.Arena;
 using Brivo.Fighter;
+using Brivo.Games;
 using Brivo.Match;
 using Brivo.Profile;
 using Brivo.Rehearse;
@@ -42,6 +44,32 @@ public class MatchTests
         Assert.True(match.Result != null, $"Nobody has won after {Longest} seconds: {string.Join(", ", match.targets.Select(fighter => $"{fighter.Chest.Position} {fighter.Health.Hp}"))}");
         Assert.DoesNotContain(world.Log.Lines, line => line.Level == LogLevel.Error);
         Assert.InRange(match.WinningTeam, -1, 3);
+    }
+
+    [Fact]
+    public void What_is_only_seen_and_heard_changes_no_match()
+    {
+        var calm = Places(static _ => { });
+        var shaken = Places(static world =>
+        {
+            Brawl.Here.Shaken.Tell(1);
+            world.EffectRandom.Range(0, 3);
+        });
+        Assert.Equal(calm, shaken);
+
+        static List<Vector2> Places(Action<World> each)
+        {
+            using var world = BrivoGame.Create(5);
+            using var visit = world.Enter();
+            (GameManager.instance.Mode, GameManager.instance.TypePl) = (4, [3, 3, 3, 3]);
+            world.Scenes.Load(MatchScene.Number);
+            for (var frame = 0; frame < 1000; frame++)
+            {
+                world.Frame(0.02f);
+                each(world);
+            }
+            return [.. world.FindAll<Body>(withInactive: true).Select(static body => body.Position)];
+        }
     }
 
     [Fact]
@@ -89,13 +117,17 @@ public class MatchTests
     {
         using var world = BrivoGame.Create();
         using var visit = world.Enter();
-        GameManager.instance.map = 77;
-        world.Scenes.Load(MatchScene.Number);
+        MatchScene.Open(GamePlan.The<Duel>().Prepare(GameManager.instance) with { Arena = new Ruin() });
         world.Play(1.5f);
 
-        Assert.Equal(21, GameBegin.Instance!.RandomMap);
+        Assert.Equal(21, GameBegin.Instance!.Arena.Number);
         Assert.False(GameBegin.Instance.Enabled);
         Assert.All(StickmanManag.Instance!.targets, fighter => Assert.Equal(Holds.None, fighter.Chest.Held));
+    }
+
+    private sealed class Ruin() : ArenaPlan(20, "Ruin", "")
+    {
+        public override SceneObject Build() => throw new InvalidOperationException("It has fallen down.");
     }
 
     [Fact]

@@ -1,5 +1,4 @@
 using Brivo.Arena;
-using Brivo.Match;
 using Brivo.Menus;
 using Brivo.Profile;
 
@@ -48,7 +47,7 @@ public class SetUpTests
         }
         using (var visitor = new Visitor(folder))
         {
-            Assert.NotEqual(GameBegin.SafeArena, arena);
+            Assert.NotEqual(Arenas.Safe, arena);
             Assert.Equal((arena, 3, 3), (visitor.Game.map, visitor.Game.TypePl[1], visitor.Game.Mode));
         }
         Directory.Delete(folder, recursive: true);
@@ -109,9 +108,10 @@ public class SetUpTests
         using var visitor = new Visitor();
         visitor.Click("1 PLAYER");
         visitor.Click("Picture");
-        Assert.Equal(Arenas.Numbers.Select(MapChooser.NameOf), visitor.Buttons.Intersect(Arenas.Numbers.Select(MapChooser.NameOf)));
-        visitor.Click("VOLCANO");
-        Assert.Equal("Volcano", Arenas.Find(visitor.Game.map)!.Name);
+        Assert.Subset(visitor.Words.ToHashSet(), Arenas.Numbers.Select(MapChooser.NameOf).ToHashSet());
+        var (name, chosen) = (MapChooser.NameOf(Arenas.Numbers[1]), Arenas.Numbers[1]);
+        visitor.Click(name);
+        Assert.Equal(chosen, visitor.Game.map);
         Assert.Contains("Go", visitor.Buttons);
     }
 

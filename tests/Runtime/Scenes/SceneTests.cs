@@ -145,6 +145,17 @@ public class SceneTests
     }
 
     [Fact]
+    public void What_a_scene_did_to_time_gravity_and_sound_ends_with_it()
+    {
+        world.Scenes.Add(1, "menu", static () => []);
+        var usual = (world.Time.Scale, world.Time.Step, world.Physics.Gravity, world.Sounds.Muted);
+        (world.Time.Scale, world.Time.Step, world.Physics.Gravity, world.Sounds.Muted) = (0, 0.01f, Vector2.UnitX, true);
+        world.Scenes.Load(1);
+        world.Frame(0.02f);
+        Assert.Equal(usual, (world.Time.Scale, world.Time.Step, world.Physics.Gravity, world.Sounds.Muted));
+    }
+
+    [Fact]
     public void The_screen_shows_what_travels_between_two_frames_but_not_what_was_put_elsewhere()
     {
         SceneObject Mover(float way) => world.Spawn(new SceneObject("mover") { new Actor { WhenFramed = me => me.Object.Position += new Vector2(way, 0) } });

@@ -35,7 +35,7 @@ public sealed class BlockDes : Component
         }
         AppBlock.Tint = new Color(new Vector3(Hp / MaxHp));
         if (Block)
-            Object.Say(World.Random.Range(0, 3) switch { 0 => CoupArme1, 1 => CoupArme2, _ => CoupArme3 }, Hp);
+            Object.Say(World.EffectRandom.Range(0, 3) switch { 0 => CoupArme1, 1 => CoupArme2, _ => CoupArme3 }, Hp);
     }
 
     protected override void OnDisable()

@@ -10,7 +10,7 @@ public sealed class textureChange : Component
 
     private void saveall()
     {
-        var chance = World.Random;
+        var chance = World.EffectRandom;
         var colour = new Vector3(chance.Range(0, 0.3f), chance.Range(0.3f, 1), chance.Range(0.6f, 1));
         for (var x = 0; x < texture.GetLength(0); x++)
             for (var y = 0; y < texture.GetLength(1); y++)

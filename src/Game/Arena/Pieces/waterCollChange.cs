@@ -1,5 +1,4 @@
 using Brivo.Fighter;
-using Brivo.Weapons;
 
 namespace Brivo.Arena;
 
@@ -32,7 +31,7 @@ public sealed class waterCollChange : Component
             Splash.Emit(Drops);
         }
         if (Arme_Data is { soundHit.Length: > 0 })
-            part.Say(World.Random.Pick(Arme_Data.soundHit), 0.3f);
+            part.Say(World.EffectRandom.Pick(Arme_Data.soundHit), 0.3f);
     }
 
     protected override void OnStep()

@@ -1,5 +1,3 @@
-using Brivo.Profile;
-
 namespace Brivo.Fighter;
 
 /// <summary>How the body follows the control record.</summary>
@@ -14,7 +12,7 @@ public sealed partial class PlayerDirection
     /// <summary>How far ahead of him he feels where the ground ends, and the steps for which a touch of it counts as standing on it.</summary>
     private const float Stride = 1.2f, Touch = 12;
 
-    private GameManager game = null!;
+    private Brawl brawl = null!;
 
     /// <summary>The throw of a dive has to rest.</summary>
     private bool thrown;
@@ -49,9 +47,8 @@ public sealed partial class PlayerDirection
 
     protected override void OnStart()
     {
-        game = GameManager.instance;
-        gravity = game.Gravity;
-        AI |= AiMaster;
+        brawl = Brawl.Here;
+        gravity = brawl.Rules.Gravity;
     }
 
     protected override void OnStep()
@@ -66,7 +63,7 @@ public sealed partial class PlayerDirection
             GravityForce += 0.3f;
             Belly.Push(new Vector2(0, -GravityForce));
         }
-        if (!game.EnergyShield)
+        if (!brawl.Rules.EnergyShield)
             SwitchStance();
         FeelGround();
         AtBrink = FeelsBrink();
@@ -97,7 +94,7 @@ public sealed partial class PlayerDirection
         DirectionHaut = ColTime < 1 ? 0 : 1;
         if (ColTime < 1)
             return;
-        if (game.Gravity)
+        if (brawl.Rules.Gravity)
             GravityForce = FreshFall;
         ColTime--;
     }
@@ -113,7 +110,7 @@ public sealed partial class PlayerDirection
 
     private void Steer()
     {
-        var place = Hand.Position + direction * (speed * PauseCherche * World.Time.Step);
+        var place = Hand.Position + direction * (speed * World.Time.Step);
         // Beyond its reach the hand only tugs at the body.
         var shoulder = Shoulder.Object.ToWorld(Shoulder.Anchor);
         var reach = (Reach + Tug) * Hand.Object.Scale.Y;
@@ -122,7 +119,6 @@ public sealed partial class PlayerDirection
             place = shoulder + Vector2.Normalize(arm) * reach;
         Hand.MoveTo(place);
         Hand.Push(Belly.Velocity);
-        ability = 1;
         if (!AtBrink && Belly.Velocity.X * direction.X < DriftSpeed)
             Belly.Push(new Vector2(direction.X * Drift, 0));
     }

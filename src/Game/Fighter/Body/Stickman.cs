@@ -52,8 +52,6 @@ public static class Stickman
             ice,
             new HurtFlash(),
             new Brace { Fighter = control },
-            new humCont { Fighter = control, PlayerOneOrTwo = slot == 1, Enabled = false },
-            new BotAi { Enabled = false },
             body.All.Select(limb => limb.Object),
             new SceneObject("Jump charge") { charge },
             shield,

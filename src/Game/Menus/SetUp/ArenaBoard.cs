@@ -27,7 +27,7 @@ public sealed class ArenaBoard : Component
     {
         if (cards.Children.Count == 0)
             foreach (var arena in (int[])[MapChooser.RandomMap, .. Arenas.Numbers])
-                cards.Add(ArenaCard.Build(arena, 214, 164, MapChooser.NameOf(arena), Hue.Purple, () => Choose(arena)));
+                cards.Add(ArenaCard.Build(Arenas.Find(arena), 214, 164, MapChooser.NameOf(arena), Hue.Purple, () => Choose(arena)));
         board.Show();
         foreach (var card in cards.Children)
             card.Need<Slab>().Hue = card.Name == MapChooser.NameOf(chosen) ? Hue.Green : Hue.Purple;

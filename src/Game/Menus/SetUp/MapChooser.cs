@@ -14,7 +14,6 @@ public sealed class MapChooser : Component
     /// <summary>Seconds for which the random choice shows each of its arenas.</summary>
     private const float Glance = 1.6f;
 
-    private static readonly int[] Choices = [RandomMap, .. Arenas.Numbers];
 
     private readonly MenuManager menu;
     private readonly Vista map = new();
@@ -70,7 +69,7 @@ public sealed class MapChooser : Component
         if (!random)
             toggleCheck.On = menu.unlocks.Maps[Game.map];
         ShowDraw();
-        Show(random ? ArenaDraw.InDraw(World)[0] : Game.map);
+        Show(random ? ArenaDraw.Of(Game)[0] : Arenas.Find(Game.map)!);
     }
 
     protected override void OnStart() => Repeat(Riffle, Glance, Glance);
@@ -78,7 +77,8 @@ public sealed class MapChooser : Component
     private void Step(int way)
     {
         menu.Play(MenuSounds.ButtonPress7, 0.5f);
-        Choose(Choices[(Array.IndexOf(Choices, Game.map) + way + Choices.Length) % Choices.Length]);
+        int[] choices = [RandomMap, .. Arenas.Numbers];
+        Choose(choices[(Array.IndexOf(choices, Game.map) + way + choices.Length) % choices.Length]);
     }
 
     private void Choose(int arena)
@@ -104,11 +104,11 @@ public sealed class MapChooser : Component
     {
         if (Game.map != RandomMap)
             return;
-        var drawn = ArenaDraw.InDraw(World);
+        var drawn = ArenaDraw.Of(Game);
         Show(drawn[++shown % drawn.Count]);
     }
 
-    private void Show(int arena) => map.Show(() => ArenaPicture.Of(arena));
+    private void Show(ArenaPlan arena) => map.Show(() => ArenaPicture.Of(arena));
 
     private static SceneObject Arrow(string icon, Action step)
     {

@@ -23,8 +23,7 @@ public sealed partial class SetUpPage : Component
             new SceneObject("Mode") { Place.Fixed(Anchor.TopLeft, 102, -26, 270, 50), title },
             Left.Object.At(Anchor.TopLeft, 78, -110).InTall(Anchor.TopLeft, 60, -735, 1.4f),
             Right.Object.At(Anchor.TopRight, -78, -110).InTall(Anchor.TopRight, -60, -735, 1.4f),
-            Maps.Object.At(Anchor.Top, 0, -24).InTall(Anchor.Top, 0, -110, 1.7f),
-            Series.Object.At(Anchor.Top, 0, -24).InTall(Anchor.Top, 0, -110, 1.7f),
+            InTheMiddle(Maps.Object),
             Start.Object.At(Anchor.Bottom, 0, 188).InTall(new(0.5f, 0.54f), 0, -440, 1.5f),
             Extra(Hue.Purple, Texts.Players(3), SwitchPlayer).As(out SwitckStick).As(out others),
             Extra(Hue.Closed, Texts.Network, () => menu.Refuse(Texts.NotYet(Texts.Network))).As(out network),
@@ -43,8 +42,6 @@ public sealed partial class SetUpPage : Component
 
     public MapChooser Maps { get; }
 
-    public SeriesChooser Series { get; } = new();
-
     public MatchStart Start { get; }
 
     /// <summary>0 shows players 1 and 2, 1 players 3 and 4.</summary>
@@ -55,7 +52,7 @@ public sealed partial class SetUpPage : Component
     protected override void OnEnable()
     {
         Maps.Object.SlideIn(0, 420);
-        Series.Object.SlideIn(0, 420);
+        chooser?.SlideIn(0, 420);
         Left.Object.SlideIn(-420, 0, 0.1f);
         Right.Object.SlideIn(420, 0, 0.1f);
         Start.Enter();

@@ -1,5 +1,4 @@
 using Brivo.Fighter;
-using Brivo.Profile;
 using Brivo.Sound;
 
 namespace Brivo.Weapons;
@@ -24,7 +23,7 @@ public sealed class elecBlade : Component
             return;
         if (CharHP.Of(other.Object) is { } fighter)
         {
-            fighter.ApplyDamage(DAMAGE * HitRules.Share(other.Object.Tag) * GameManager.instance.damageMult);
+            CharHP.Strike(other.Object, DAMAGE, (Object.GetAbove<Effect>()?.Owner ?? Object.GetAbove<WEAPON_CLASS>()?.Owner), Object);
             fighter.ParalyseReverseTimer(0.6f, stopVelocity: false);
             elec?.Show(other.Object.Position);
             soundEffectManag.Play(ColSound1, 0.6f);

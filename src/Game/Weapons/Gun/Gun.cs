@@ -3,7 +3,7 @@ using Brivo.Fighter;
 namespace Brivo.Weapons;
 
 /// <summary>A pistol that shoots by itself while the stick is pushed, and fires three heavy slugs at once when it is let go.</summary>
-public sealed class Gun() : Weapon(WeaponKind.Gun, "gun")
+public sealed class Gun() : Weapon(WeaponKind.Gun, "gun", "GUN", "SÚNG")
 {
     public static readonly Clip Salvo = new("gun salvo",
         s => s.Noise(0.35f).Low(3800, 300).Drive(4).Room(0.25f).And.Sine(0.35f, 170, 38).Drive(4).And.Noise(0.03f).High(2500));
@@ -34,20 +34,22 @@ public sealed class Gun() : Weapon(WeaponKind.Gun, "gun")
             new DestroyInTime { timeToDesactive = 50 },
         }.Hidden();
         var shots = new InstanteProjectil { Bullet = Bullet, SpawnPoint = muzzle, SpeedBullet = 44, recoilForce = 2, shot = Shot, volume = 0.5f };
+        var side = new SceneObject("Side", Layer.Weapon0)
+        {
+            new Box(0.75f, 2.7f) { At = new(-0.65f, 0.95f) },
+            new Sprite("gun") { At = new(-0.17f, 0.9f) },
+            new SceneObject("Bands") { new Sprite("gun-bands") { At = new(-0.17f, 0.9f), Order = 1 }, new SpriteColTeam() },
+            new SceneObject("Charge", at: new(-0.74f, 0.96f)) { new Sprite("gun-charge") { At = new(0, 0.38f) }, new ChargeBar() },
+            muzzle,
+            reload,
+        };
         return new("Gun", Layer.Weapon0)
         {
             new Body { Mass = 0.06f, Continuous = true, AngularDrag = 20 },
             new Hinge(),
             new CollisionWeapon { DAMAGE = 0.04f, Recovery = 20, Arme_Data = Materials.Steel },
-            new SceneObject("Side", Layer.Weapon0)
-            {
-                new Box(0.75f, 2.7f) { At = new(-0.65f, 0.95f) },
-                new Sprite("gun") { At = new(-0.17f, 0.9f) },
-                new SceneObject("Charge", at: new(-0.74f, 0.96f)) { new Sprite("gun-charge") { At = new(0, 0.38f) }, new ChargeBar() },
-                muzzle,
-                reload,
-            },
-            new gunCont { weapData = Numbers, maniement = 300, ConstantShot = shots, TimeRepeatShoot = 12, Reload = reload },
+            side,
+            new gunCont { Side = side, weapData = Numbers, maniement = 300, ConstantShot = shots, TimeRepeatShoot = 12, Reload = reload },
             new gunTrileShot { SpawnPoint = muzzle },
             shots,
         };

@@ -1,4 +1,4 @@
-namespace Brivo.Weapons;
+namespace Brivo.Fighter;
 
 /// <summary>The sounds with which a weapon or a hazard hits; one of each list is drawn at every hit.</summary>
 public sealed class ArmeObject

@@ -1,20 +1,20 @@
+using Brivo.Profile;
+
 namespace Brivo.Match;
 
-/// <summary>What a decided round pays.</summary>
-public readonly record struct MatchGains(int Experience, int Coins, bool HumanPresent, bool HumanWon)
+/// <summary>How much a decided round pays: by who was beaten, and by whom.</summary>
+public static class Payment
 {
-    /// <param name="kinds">Of each slot: −1 absent, 0 a person, 1 to 3 a bot.</param>
     /// <param name="winner">The winning team; −1 for a draw.</param>
-    public static MatchGains Of(ReadOnlySpan<int> kinds, ReadOnlySpan<int> teams, int winner, int mode, Random random)
+    public static MatchGains Of(MatchRecord match, int winner, Random random)
     {
         var (experience, strongestLoser) = (0, 0);
         bool present = false, won = false, bots = false;
-        for (var slot = 0; slot < kinds.Length; slot++)
+        foreach (var entrant in match.LineUp)
         {
-            var kind = kinds[slot];
-            if (kind < 0)
+            if (entrant is not { Kind: var kind })
                 continue;
-            var winning = teams[slot] == winner;
+            var winning = entrant.Team == winner;
             experience += winning ? -Math.Max(kind, 1) : 8 + random.Range(0, 3);
             present |= kind == 0;
             won |= kind == 0 && winning;
@@ -23,7 +23,7 @@ public readonly record struct MatchGains(int Experience, int Coins, bool HumanPr
                 strongestLoser = Math.Max(strongestLoser, kind);
         }
         experience = Math.Clamp(experience + random.Range(0, 3), 0, 10);
-        if (mode == 2)
+        if (match.Mode == 2)
             experience = Math.Min(experience + random.Range(0, 3), 8);
         return new(
             present && !won ? 1 : present ? experience : experience / 2,

@@ -3,13 +3,13 @@ using System.Text.Json;
 namespace Brivo.Runtime;
 
 /// <summary>The player's progress: values, arrays and records by key.</summary>
-public sealed class SaveData
+public sealed class Saves
 {
     private static readonly JsonSerializerOptions Options = new() { IncludeFields = true };
 
     private readonly Store store;
 
-    internal SaveData(string? folder, Log log) => store = new Store(folder, "progress.json", log);
+    internal Saves(string? folder, Log log) => store = new Store(folder, "progress.json", log);
 
     /// <summary>The file couldn't be read whole, and something may be lost.</summary>
     public bool Damaged => store.Damaged;

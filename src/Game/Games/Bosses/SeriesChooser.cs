@@ -1,8 +1,8 @@
-using Brivo.Games;
 using Brivo.Kit;
+using Brivo.Profile;
 using static Brivo.Kit.Widgets;
 
-namespace Brivo.Menus;
+namespace Brivo.Games;
 
 /// <summary>Shows which five bosses will be fought, and which of them were beaten before. Arrows step through the series that the player has reached.</summary>
 public sealed class SeriesChooser : Component
@@ -44,6 +44,7 @@ public sealed class SeriesChooser : Component
     public void tourChange(int step)
     {
         tourNumber = Math.Clamp(tourNumber + step, 1, Reached);
+        GameManager.instance.b1 = Fights * (tourNumber - 1);
         var series = BossFights.Series[tourNumber - 1];
         tourTxt.Text = Texts.Series(tourNumber);
         theme.Text = series.Theme.ToUpperInvariant();
@@ -56,5 +57,9 @@ public sealed class SeriesChooser : Component
         after.Active = tourNumber < Reached;
     }
 
-    protected override void OnCreate() => tourNumber = Reached;
+    protected override void OnCreate()
+    {
+        tourNumber = Reached;
+        tourChange(0);
+    }
 }
