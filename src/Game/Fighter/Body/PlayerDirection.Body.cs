@@ -9,8 +9,11 @@ public sealed partial class PlayerDirection
     /// <summary>The force that steers a fighter in the air, and the speed up to which it does.</summary>
     private const float Drift = 130, DriftSpeed = 7.5f;
 
-    /// <summary>How far ahead of him he feels where the ground ends, and the steps for which a touch of it counts as standing on it.</summary>
-    private const float Stride = 1.2f, Touch = 12;
+    /// <summary>How far ahead of him he feels where the ground ends, the seconds of his run by which he feels further, and how hard he then stops.</summary>
+    private const float Toes = 0.9f, Foresight = 0.15f, Heels = 60;
+
+    /// <summary>Over a gap as wide as this he simply runs.</summary>
+    private const float Gap = 1.5f;
 
     private Brawl brawl = null!;
 
@@ -99,13 +102,14 @@ public sealed partial class PlayerDirection
         ColTime--;
     }
 
-    /// <summary>No ground follows within a stride, nor beyond a gap that a stride takes him over.</summary>
+    /// <summary>The ground that he stands on ends ahead, and none follows within a stride.</summary>
     private bool FeelsBrink()
     {
-        if (ColTime < GroundTime - Touch || direction.X == 0 || !gravity)
+        if (Flying || direction.X == 0 || !gravity)
             return false;
-        var (place, ahead) = (Chest.Position, new Vector2(MathF.Sign(direction.X) * Stride, 0));
-        return !BotSenses.HasGround(World.Physics, place + ahead) && !BotSenses.HasGround(World.Physics, place + 2 * ahead);
+        var (place, side) = (Chest.Position, new Vector2(MathF.Sign(direction.X), 0));
+        var ahead = Toes + Foresight * Math.Max(0, Chest.Velocity.X * side.X);
+        return !BotSenses.HasGround(World.Physics, place + ahead * side) && !BotSenses.HasGround(World.Physics, place + (ahead + Gap) * side);
     }
 
     private void Steer()
@@ -119,7 +123,9 @@ public sealed partial class PlayerDirection
             place = shoulder + Vector2.Normalize(arm) * reach;
         Hand.MoveTo(place);
         Hand.Push(Belly.Velocity);
-        if (!AtBrink && Belly.Velocity.X * direction.X < DriftSpeed)
+        if (AtBrink)
+            Belly.Push(new Vector2(-Heels * Belly.Velocity.X, 0));
+        else if (Belly.Velocity.X * direction.X < DriftSpeed)
             Belly.Push(new Vector2(direction.X * Drift, 0));
     }
 
