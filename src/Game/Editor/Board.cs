@@ -7,6 +7,9 @@ namespace Brivo.Editor;
 /// <summary>The drawing board: the grid, the level as it stands before anything in it moves, and what a press would do.</summary>
 public sealed class Board(EditorManag editor) : Visual
 {
+    /// <summary>What lies in it should be seen while one builds.</summary>
+    public const int OverTheSea = 60;
+
     private static readonly Color Lines = Color.White.Fade(0.13f), Axis = Color.White.Fade(0.35f);
 
     private readonly List<(Vector2 From, Vector2 To)> ties = [];
