@@ -6,6 +6,9 @@ public static class Arenas
     /// <summary>The number of the arena of the first-run tutorial, which is never drawn or offered.</summary>
     public const int Tutorial = -10;
 
+    /// <summary>The number of every arena that belongs to a game and to nothing else; the game holds it itself.</summary>
+    public const int OfGame = -3;
+
     /// <summary>Where a new player begins; also taken where the chosen arena can't be built.</summary>
     public const int Safe = 21;
 
@@ -33,7 +36,7 @@ public static class Arenas
             if (type.IsSubclassOf(typeof(ArenaPlan)) && !type.IsAbstract && type.GetConstructor(Type.EmptyTypes) != null)
             {
                 var plan = (ArenaPlan)Activator.CreateInstance(type)!;
-                if (!found.TryAdd(plan.Number, plan))
+                if (plan.Number != OfGame && !found.TryAdd(plan.Number, plan))
                     throw new InvalidOperationException($"'{plan.Name}' and '{found[plan.Number].Name}' are both arena {plan.Number}.");
             }
         return [.. found.Values];

@@ -29,6 +29,18 @@ public class SeaTests
     }
 
     [Fact]
+    public void Two_who_touch_a_zone_in_the_same_step_both_pay()
+    {
+        using var visit = world.Enter();
+        world.Spawn(new SceneObject("camera") { new Camera() });
+        CharHP[] fighters = [world.Fighter(new Vector2(-6, 5)), world.Fighter(new Vector2(6, 5), team: 1)];
+        world.Play(0.1f);
+        world.Spawn(new SceneObject("Zone", Layer.Lava) { new Box(40, 20) { IsTrigger = true }, new endgame { Harm = 0.25f } });
+        world.Play(0.1f);
+        Assert.All(fighters, fighter => Assert.Equal(0.75f, fighter.Hp, 0.001f));
+    }
+
+    [Fact]
     public void Who_stands_still_in_a_drain_is_caught_all_the_same()
     {
         using var visit = world.Enter();

@@ -1,6 +1,5 @@
 using Brivo.Arena;
 using Brivo.Editor;
-using Brivo.Fighter;
 using Brivo.Match;
 using Brivo.Menus;
 using Brivo.Tests.Game.Menus;

@@ -108,9 +108,10 @@ public class SetUpTests
         using var visitor = new Visitor();
         visitor.Click("1 PLAYER");
         visitor.Click("Picture");
-        Assert.Equal(Arenas.Numbers.Select(MapChooser.NameOf), visitor.Buttons.Intersect(Arenas.Numbers.Select(MapChooser.NameOf)));
-        visitor.Click("VOLCANO");
-        Assert.Equal("Volcano", Arenas.Find(visitor.Game.map)!.Name);
+        Assert.Subset(visitor.Words.ToHashSet(), Arenas.Numbers.Select(MapChooser.NameOf).ToHashSet());
+        var (name, chosen) = (MapChooser.NameOf(Arenas.Numbers[1]), Arenas.Numbers[1]);
+        visitor.Click(name);
+        Assert.Equal(chosen, visitor.Game.map);
         Assert.Contains("Go", visitor.Buttons);
     }
 

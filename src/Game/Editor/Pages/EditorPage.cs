@@ -1,4 +1,3 @@
-using Brivo.Arena;
 using Brivo.Kit;
 using Brivo.Menus;
 using static Brivo.Kit.Widgets;
