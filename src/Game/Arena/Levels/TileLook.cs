@@ -11,8 +11,11 @@ public sealed record TileLook(uint Upper, uint Lower, uint Light)
 
     public TileLook(string drawing) : this(0, 0, 0) => this.drawing = drawing;
 
-    /// <summary>A drawing in its middle.</summary>
+    /// <summary>A drawing in its middle, which stays upright.</summary>
     public string? Emblem { get; init; }
+
+    /// <summary>The emblem shows a direction, and turns with the piece.</summary>
+    public bool Points { get; init; }
 
     /// <summary>The colour of what grows on it.</summary>
     public uint? Cover { get; init; }
@@ -37,7 +40,7 @@ public sealed record TileLook(uint Upper, uint Lower, uint Light)
             if (Emblem != null)
             {
                 var room = new Vector2(Math.Min(1.6f, 0.7f * Math.Min(size.X, size.Y)));
-                painter.Within = ground.Around(at.Centre, at.Rotation, room, scale);
+                painter.Within = ground.Around(at.Centre, Points ? at.Rotation : at.Rotation - 90 * quarter, room, Vector2.One);
                 painter.Drawing(Emblem, new(0, 0, room.X, room.Y), Color.White);
             }
         }
