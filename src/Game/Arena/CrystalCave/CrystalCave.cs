@@ -26,15 +26,15 @@ public sealed class CrystalCave() : ArenaPlan(3, "Crystal Cave", "Hang pha lê")
         Ground.Island(Geode, 0, 0, 17, 8),
         Ground.Island(Geode, -16.8f, 2, 8.6f, 9),
         Ground.Island(Geode, 16.8f, 2, 8.6f, 9),
-        Ground.Island(Geode, -9.4f, 8.4f, 6, 1.6f),
-        Ground.Island(Geode, 9.4f, 8.4f, 6, 1.6f),
+        Ground.Island(Geode, -5.8f, 8.4f, 6, 1.6f),
+        Ground.Island(Geode, 5.8f, 8.4f, 6, 1.6f),
         Cluster(-1),
         Cluster(1),
         Rock(new(0, 24.5f), new(70, 10)),
         Scenery.On("crystal-sprig", -7.6f, 0),
         Scenery.On("crystal-sprig", 3, 0),
         Scenery.On("crystal-sprig", 15, 2),
-        Scenery.On("crystal-sprig", -10.6f, 8.4f),
+        Scenery.On("crystal-sprig", -7, 8.4f),
 
         new SceneObject("Lake", at: new(0, Lake))
         {
