@@ -49,7 +49,7 @@ public sealed class CrystalCave() : ArenaPlan(3, "Crystal Cave", "Hang pha lê")
     /// <summary>Giant crystals at each end, which throw back whoever touches them.</summary>
     private static SceneObject Cluster(int side)
     {
-        var cluster = new SceneObject("Crystals", Layer.Ground, new(28 * side, 6), tag: Tags.Wall)
+        var cluster = new SceneObject("Crystals", Layer.Ground, new(26 * side, 6), tag: Tags.Wall)
         {
             new Polygon(new(-4.4f, -16), new(-5.8f, -3), new(-7.4f, 1.6f), new(-5, 3.4f), new(-4.6f, 14), new(4, 14), new(4, -16)),
             new Sprite("crystal-cluster") { At = new(-1.4f, -1) },

@@ -5,7 +5,7 @@ namespace Brivo.Arena;
 /// <summary>On the back of a whale that carries a lighthouse. Now and then it sings, dives, and leaps out of the sea with all its guests.</summary>
 public sealed class Leviathan() : ArenaPlan(11, "Leviathan", "Cá voi khổng lồ")
 {
-    private const float Surface = -2.8f;
+    private const float Surface = -4;
 
     private static readonly ArmeObject Glow = new()
     {
