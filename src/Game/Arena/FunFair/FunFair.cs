@@ -7,6 +7,8 @@ public sealed class FunFair() : ArenaPlan(38, "Ferris Wheel", "Vòng đu quay")
 
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-10, 0), new(10, 0), new(-17.5f, Stalls), new(17.5f, Stalls)];
 
+    public override int? Music => 8;
+
     public override SceneObject Build() => new(Name)
     {
         Scenery.Haze(new(255, 170, 150, 190), foot: -7, height: 16, speed: 0.98f),
