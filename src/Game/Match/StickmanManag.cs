@@ -71,16 +71,20 @@ public class StickmanManag : Component
     protected void End()
     {
         endGame = true;
-        Later(setEndGame, Draw);
+        if (!brawl.Object.Elsewhere)
+            Later(setEndGame, Draw);
         View?.Dwell();
     }
 
     /// <summary>Who has won, now that it is decided for good; −1 for nobody.</summary>
     protected virtual int Winner() => targets.Count == 0 ? -1 : WinningTeam;
 
-    private void setEndGame()
+    private void setEndGame() => Decide(Winner());
+
+    /// <summary>Ends the match for good. Where the fight is run elsewhere, that is told from there.</summary>
+    public void Decide(int winner)
     {
-        WinningTeam = Winner();
+        (endGame, WinningTeam) = (true, winner);
         var winners = targets.FindAll(fighter => fighter.Team == WinningTeam);
         if (winners.Count > 0)
             View?.Show(winners[0].Belly.Object);
@@ -92,7 +96,7 @@ public class StickmanManag : Component
             fighter.Push(Vector2.Zero);
             fighter.TakeStick(this);
             fighter.Controls.Take(this, fighter);
-            fighter.Object.Add(new Hover());
+            fighter.Object.Add(new Glee());
         }
         brawl.Decided = true;
         var gains = Payment.Of(Record, WinningTeam, World.Random);

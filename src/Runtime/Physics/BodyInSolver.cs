@@ -187,10 +187,7 @@ public sealed partial class Body
         solid.Enabled = now;
         Object.SetDriven(now && Kind == BodyKind.Dynamic);
         if (now)
-        {
             FollowObject();
-            course = Course;
-        }
         else
             Calm();
     }

@@ -36,8 +36,8 @@ public sealed class Leader
     {
         if (things.TryGetValue(number, out var thing))
             foreach (var (body, course) in thing.Bodies.Zip(courses))
-                if (course is { IsSound: true } sound)
-                    body.Lead(sound);
+                if (course is not { IsSound: false })
+                    body.Lead(course);
     }
 
     /// <summary>Lets something that lives in the other world feel here what it feels there. A touch lasts until its end is played.</summary>

@@ -197,7 +197,7 @@ public sealed class Physics
     private bool MayTouch(Rigid.Fixture one, Rigid.Fixture other)
     {
         var (a, b) = ((Collider)one.Tag, (Collider)other.Tag);
-        if ((ignored.Count > 0 && ignored.Contains(new Pair(a, b))) || (a.Object.Elsewhere && b.Object.Elsewhere))
+        if (ignored.Count > 0 && ignored.Contains(new Pair(a, b)))
             return false;
         return a.IsTrigger || b.IsTrigger || Reports(a.Body) || Reports(b.Body);
     }

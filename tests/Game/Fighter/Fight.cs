@@ -53,7 +53,7 @@ internal sealed class Fight : IDisposable
         return effect;
     }
 
-    private static MatchRecord Record(int[] teams) => new()
+    public static MatchRecord Record(params int[] teams) => new()
     {
         Game = GamePlan.The<Duel>(), Mode = teams.Length,
         LineUp = [.. Enumerable.Range(0, 4).Select(slot => slot < teams.Length ? new Entrant { Team = teams[slot] } : null)],

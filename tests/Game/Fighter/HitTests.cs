@@ -39,6 +39,7 @@ public class HitTests
         var victim = fight.Fighters[1];
         victim.Hp = 0.01f;
         var weapon = Blade(fight, victim.Fighter.Head.Position + new Vector2(-3, 0));
+        weapon.Need<CollisionWeapon>().Owner = fight.Fighters[0].Fighter;
 
         weapon.Need<Body>().Velocity = new Vector2(40, 0);
         fight.World.Play(0.3f);

@@ -4,13 +4,13 @@ using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Weapons;
 
-/// <summary>What every weapon must pass, by itself and in all that it can fire. For one alone: --filter "DisplayName~Every&amp;DisplayName~sword".</summary>
+/// <summary>What every weapon must pass, by itself and in all that it can fire. The variable WEAPON names one to test it alone.</summary>
 public class EveryWeaponTests
 {
     /// <summary>Steps by which a copy may hear of something too late.</summary>
     private const int Late = 4;
 
-    public static TheoryData<string> Names => [.. Weapon.All.Select(weapon => weapon.Name)];
+    public static TheoryData<string> Names => [.. Weapon.All.Select(weapon => weapon.Name).Where(name => Environment.GetEnvironmentVariable("WEAPON") is not { Length: > 0 } one || one == name)];
 
     [Fact]
     public void No_two_weapons_share_a_number_or_a_name()
@@ -106,10 +106,10 @@ public class EveryWeaponTests
         stage.Leader.Felt.Add(touch => Tell(() => mirror.Leader.Play(touch)));
         var shown = Array.ConvertAll([stage, mirror], one => one.Weapon.Things.Select(thing => thing.With(new Counter())).ToArray());
         var ran = new int[stage.Weapon.Abilities.Count];
-        for (; now < 2400; now++)
+        for (; now < 2600; now++)
         {
             // A push of 60 steps now and then, and a moment for the ability.
-            var stick = now % 120 < 60 ? new Vector2(now % 240 < 120 ? 0.9f : -0.7f, now % 360 < 120 ? 0.1f : 0.6f) : Vector2.Zero;
+            var stick = now < 2300 && now % 120 < 60 ? new Vector2(now % 240 < 120 ? 0.9f : -0.7f, now % 360 < 120 ? 0.1f : 0.6f) : Vector2.Zero;
             stage.Owner.Push(stick);
             mirror.Owner.Push(stick);
             stage.World.Frame(0.02f);

@@ -83,13 +83,13 @@ public class LeaderTests
     }
 
     [Theory]
-    [InlineData(0, 5, 10)]
-    [InlineData(5, 0, 0.5f)]
-    public void Neither_what_was_held_up_nor_what_leaps_sweeps_anybody_away(float leap, float speed, float fastest)
+    [InlineData(0, 3.5f, 1, 7)]
+    [InlineData(3.5f, 0, 9, 0.5f)]
+    public void Neither_what_was_held_up_nor_what_leaps_sweeps_anybody_away(float leap, float speed, float wall, float fastest)
     {
         var box = new Body { Mass = 0.1f };
-        first.World.Spawn(new SceneObject("wall") { new Box(1, 9) }, new Vector2(2, 0));
-        first.World.Spawn(new SceneObject("box") { box, new Box(0.4f, 0.4f) }, new Vector2(3, 0));
+        first.World.Spawn(new SceneObject("wall") { new Box(0.2f, 9) }, new Vector2(wall, 0));
+        first.World.Spawn(new SceneObject("box") { box, new Box(0.4f, 0.4f) }, new Vector2(2, 0));
         second.Ball.Position += new Vector2(leap, 0);
         second.Ball.Velocity = new(speed, 0);
         for (var step = 0; step < 50; step++)
@@ -97,7 +97,7 @@ public class LeaderTests
             Step();
             Assert.InRange(box.Velocity.Length(), 0, fastest);
         }
-        Assert.Equal(5, first.Ball.Position.X, 0.2f);
+        Assert.Equal(3.5f, first.Ball.Position.X, 0.2f);
     }
 
     [Fact]

@@ -18,6 +18,9 @@ public sealed partial class CharHP : Component
 
     public bool death;
 
+    /// <summary>Who has killed it; none where it fell.</summary>
+    public PlayerDirection? Killer { get; private set; }
+
     /// <summary>The upper torso.</summary>
     public Body Chest = null!;
 
@@ -87,30 +90,38 @@ public sealed partial class CharHP : Component
     public void Hurt(float damage, PlayerDirection? by, SceneObject with, SceneObject? part = null)
     {
         var amount = damage * Brawl.Here.Rules.Damage;
-        ApplyDamage(amount);
+        ApplyDamage(amount, by);
         Brawl.Here.Struck.Tell(new(this, by, with, part ?? Chest.Object, amount));
     }
 
     /// <summary>Takes health away, or gives it where the amount is negative; more than 15 kills at once. Nothing hurts once the fight is decided.</summary>
-    public void ApplyDamage(float amount)
+    public void ApplyDamage(float amount, PlayerDirection? by = null)
     {
         if (Brawl.Here.Decided)
+            return;
+        if (amount > 0 && !death)
+            Object.Get<HurtFlash>()?.Show();
+        if (Brawl.Here.Object.Elsewhere)
             return;
         var left = amount > KillAtOnce ? -1 : Hp - damRedu * amount;
         if (Immortal && left < 0.01f)
             left = 1;
-        Hp = Math.Min(left, 1);
-        barreHp?.ChangeHP();
-        if (amount > 0 && !death)
-            Object.Get<HurtFlash>()?.Show();
-        if (Hp > 0 || death)
-            return;
-        death = true;
-        Die();
+        Leave(Math.Min(left, 1), by);
     }
 
-    /// <summary>Throws the whole body up and away from a place.</summary>
-    public void Fling(Vector2 from) => Throw(new(Chest.Position.X < from.X ? -11 : 11, 9));
+    /// <summary>Leaves it so much health, and kills it where that is none. Where the fight is run elsewhere, that is told from there.</summary>
+    /// <param name="by">Whoever kills it sends it flying up and away from him.</param>
+    public void Leave(float health, PlayerDirection? by)
+    {
+        Hp = health;
+        barreHp?.ChangeHP();
+        if (Hp > 0 || death)
+            return;
+        (death, Killer) = (true, by);
+        Die();
+        if (by != null)
+            Throw(new(Chest.Position.X < by.Chest.Position.X ? -11 : 11, 9));
+    }
 
     /// <summary>Gives the whole body, and what it carries, the same velocity. A raised shield stays where it is.</summary>
     public void Throw(Vector2 velocity)

@@ -81,22 +81,15 @@ public sealed class CollisionWeapon : Component
         if (AttackOnlyEnnemy && !HitRules.Means(other.Layer, BlueContact, RedContact, GreenContact, PurpleContact))
             return;
         if (TimeCollision < 0)
-            Hurt(other);
+            AuJoueurHp = CharHP.Strike(other, DAMAGE, Owner, Object);
         if (TimeReCollision >= 0)
             return;
+        other.GetAbove<CharHP>()?.Object.Get<Brace>()?.Feel();
         Push(other, contact.OtherBody, contact.Point, HitRules.Strength(Membre?.Velocity.LengthSquared() ?? 0));
         (TimeCollision, TimeReCollision) = (HurtPause + Recovery, PushPause + Recovery);
     }
 
     protected override void OnDestroy() => ownBurst?.Destroy();
-
-    private void Hurt(SceneObject part)
-    {
-        var lived = part.GetAbove<CharHP>() is { death: false };
-        AuJoueurHp = CharHP.Strike(part, DAMAGE, Owner, Object);
-        if (lived && AuJoueurHp is { death: true })
-            AuJoueurHp.Fling(Held ? Owner!.Chest.Position : Object.Position);
-    }
 
     private void Push(SceneObject part, Body? body, Vector2 point, float strength)
     {
