@@ -8,7 +8,7 @@ public sealed class Sketchbook() : ArenaPlan(34, "Sketchbook", "Sổ vẽ")
 
     /// <summary>The left ends of what is drawn over the floor, and whether it is there at first.</summary>
     private static readonly (float X, float Top, bool Drawn)[] Above =
-        [(-19, 6.6f, true), (-8.6f, 5.6f, false), (1.6f, 5.6f, true), (12, 6.6f, false), (-13.6f, 12.4f, false), (-3.5f, 11.6f, true), (6.6f, 12.4f, false)];
+        [(-19, 6.6f, true), (-8.6f, 6.2f, false), (1.6f, 6.2f, true), (12, 6.6f, false), (-13.6f, 12.6f, false), (-3.5f, 12, true), (6.6f, 12.6f, false)];
 
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-6, 0), new(6, 0), new(-15.5f, 0), new(15.5f, 0)];
 
