@@ -100,7 +100,7 @@ public sealed class LevelTests : IDisposable
     public void A_car_carries_a_fighter_uphill_for_a_minute_and_neither_breaks_nor_trembles()
     {
         Build(Floor, new(0, new(118, 23.3f), 15, new(200, 2)), new(0, new(300, 72), 15, new(200, 2)),
-            new(12, new(0, 2.5f), 0, new(10, 1.25f)), new(12, new(-4.4f, 4.4f), 0, new(1.25f, 2.5f)), new(12, new(4.4f, 4.4f), 0, new(1.25f, 2.5f)),
+            new(12, new(0, 2.5f), 0, new(10, 1.25f)), new(12, new(-4.375f, 4.375f), 0, new(1.25f, 2.5f)), new(12, new(4.375f, 4.375f), 0, new(1.25f, 2.5f)),
             new(13, new(-3, 1.6f), 0, Vector2.One), new(13, new(3, 1.6f), 0, Vector2.One), new(20, new(-3, 1.6f), 0, Vector2.One), new(20, new(3, 1.6f), 0, Vector2.One));
         var (fighter, car) = (world.Fighter(new Vector2(0, 3.2f + Stickman.HipHeight)), world.Find<ConnectedBlock>()!.Object.GetAbove<Body>()!);
         world.Play(10);
