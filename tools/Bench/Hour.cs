@@ -8,7 +8,7 @@ namespace Brivo.Bench;
 internal sealed class Hour : Game
 {
     /// <summary>Seconds of play, and how many of its frames are drawn: one of so many.</summary>
-    private const int Length = 3600, Shown = 10;
+    private const int Length = 3600, Shown = 25;
 
     private readonly World world = BrivoGame.Create();
     private readonly Canvas canvas;
@@ -19,7 +19,7 @@ internal sealed class Hour : Game
 
     public Hour()
     {
-        _ = new GraphicsDeviceManager(this) { PreferredBackBufferWidth = 1920, PreferredBackBufferHeight = 1080, SynchronizeWithVerticalRetrace = false };
+        _ = new GraphicsDeviceManager(this) { PreferredBackBufferWidth = 1920, PreferredBackBufferHeight = 1080, SynchronizeWithVerticalRetrace = false, PreferredDepthStencilFormat = Microsoft.Xna.Framework.Graphics.DepthFormat.None };
         canvas = new Canvas(this);
         IsFixedTimeStep = false;
         world.PlaysOn = true;
