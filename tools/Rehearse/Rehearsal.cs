@@ -4,8 +4,6 @@ using Brivo.Profile;
 
 namespace Brivo.Rehearse;
 
-public enum FighterButton { Attack, Jump, Shield }
-
 /// <summary>Plays a script in the game's own match scene, at full speed and without a window.</summary>
 public sealed class Rehearsal : IDisposable
 {
@@ -22,14 +20,7 @@ public sealed class Rehearsal : IDisposable
         this.script = script;
         World = BrivoGame.Create(script.Seed);
         using var visit = World.Enter();
-        var game = GameManager.instance;
-        game.Mode = script.Mode ?? script.Players.Count(kind => kind >= 0);
-        game.map = script.Arena ?? game.map;
-        script.Players.CopyTo(game.TypePl, 0);
-        script.Teams.CopyTo(game.TeamPl, 0);
-        script.Weapons.CopyTo(game.Weapons, 0);
-        prepare?.Invoke(game);
-        World.Scenes.Load(MatchScene.Number);
+        MatchScene.Open(Record(GameManager.instance, prepare));
         World.Frame(0);
         start = World.Time.Now;
     }
@@ -81,18 +72,7 @@ public sealed class Rehearsal : IDisposable
     public void Press(int slot, FighterButton button, bool down)
     {
         using var visit = World.Enter();
-        var fighter = Fighter(slot)!;
-        var ability = fighter.Object.Need<PlayerAbility>();
-        Action press = (button, down) switch
-        {
-            (FighterButton.Attack, true) => fighter.PressAttackOn,
-            (FighterButton.Attack, false) => fighter.PressAttackOff,
-            (FighterButton.Jump, true) => ability.JumpOn,
-            (FighterButton.Jump, false) => ability.JumpOff,
-            (_, true) => ability.ShieldOn,
-            _ => ability.ShieldOff,
-        };
-        press();
+        Fighter(slot)!.Press(button, down);
     }
 
     /// <summary>Sets a fighter's health; at 0 it dies as by a deadly hit.</summary>
@@ -106,4 +86,21 @@ public sealed class Rehearsal : IDisposable
     }
 
     public void Dispose() => World.Dispose();
+
+    private MatchRecord Record(GameManager own, Action<GameManager>? prepare)
+    {
+        own.Mode = script.Mode ?? script.Players?.Count(kind => kind >= 0) ?? 2;
+        own.map = script.Arena ?? own.map;
+        (own.b1, own.minigameMap) = (script.Boss, script.Game?.Number ?? 0);
+        if (script.Game is { Doors: [var door, ..] })
+        {
+            door.LineUp(own);
+            own.Mode = door.Mode;
+        }
+        script.Players?.CopyTo(own.TypePl, 0);
+        script.Teams?.CopyTo(own.TeamPl, 0);
+        script.Weapons.CopyTo(own.Weapons, 0);
+        prepare?.Invoke(own);
+        return (script.Game ?? GamePlan.Of(own.Mode, own.minigameMap)).Prepare(own) with { Seed = script.Seed };
+    }
 }

@@ -1,3 +1,5 @@
+using Brivo.Match;
+
 namespace Brivo.Rehearse;
 
 /// <summary>A written match: who plays with what, and what happens when. Times are in seconds from the moment the match opens.</summary>
@@ -5,16 +7,22 @@ public sealed class Script
 {
     private readonly List<(float Time, Action<Rehearsal> Act)> cues = [];
 
+    /// <summary>None: the one that the mode says.</summary>
+    public GamePlan? Game { get; set; }
+
+    /// <summary>Which of the boss fights it is, from 0.</summary>
+    public int Boss { get; set; }
+
     /// <summary>None: as many as there are players.</summary>
     public int? Mode { get; set; }
 
     /// <summary>None: the one that the game has chosen.</summary>
     public int? Arena { get; set; }
 
-    /// <summary>Of each slot: −1 absent, 0 a person, 1 to 3 a bot.</summary>
-    public int[] Players { get; set; } = [0, 1, -1, -1];
+    /// <summary>Of each slot: −1 absent, 0 a person, 1 to 3 a bot. None: the line-up with which the game starts.</summary>
+    public int[]? Players { get; set; }
 
-    public int[] Teams { get; set; } = [0, 1, 2, 3];
+    public int[]? Teams { get; set; }
 
     /// <summary>Weapon numbers; −1 is none.</summary>
     public int[] Weapons { get; set; } = [-1, -1, -1, -1];

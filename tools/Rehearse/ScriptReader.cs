@@ -1,4 +1,6 @@
 using System.Globalization;
+using Brivo.Fighter;
+using Brivo.Match;
 using Brivo.Weapons;
 
 namespace Brivo.Rehearse;
@@ -10,6 +12,9 @@ public sealed class ScriptException(int line, string problem) : Exception($"line
 public sealed class ScriptReader
 {
     private const float LongestTime = 3600;
+
+    /// <summary>Who plays where the script names nobody.</summary>
+    private static readonly int[] Usual = [0, 1, -1, -1];
 
     private readonly Script script = new();
     private int line;
@@ -44,6 +49,12 @@ public sealed class ScriptReader
         var (name, value) = word.IndexOf('=') is >= 0 and var at ? (word[..at], word[(at + 1)..]) : (word, "");
         switch (name)
         {
+            case "game":
+                script.Game = GamePlan.All.FirstOrDefault(game => game.Name == value) ?? throw Wrong($"there is no game '{value}'");
+                break;
+            case "boss":
+                script.Boss = (int)Number(value, 0, 1000);
+                break;
             case "mode":
                 script.Mode = (int)Number(value, -1, 9);
                 break;
@@ -131,13 +142,13 @@ public sealed class ScriptReader
     private int Slot(string text)
     {
         var slot = (int)Number(text, 0, 3);
-        return script.Players[slot] >= 0 ? slot : throw Wrong($"nobody plays in slot {slot}");
+        return (script.Players ?? Usual)[slot] >= 0 ? slot : throw Wrong($"nobody plays in slot {slot}");
     }
 
     private int Person(string text)
     {
         var slot = Slot(text);
-        return script.Players[slot] == 0 ? slot : throw Wrong($"a bot plays in slot {slot}");
+        return (script.Players ?? Usual)[slot] == 0 ? slot : throw Wrong($"a bot plays in slot {slot}");
     }
 
     private float Number(string text, float low, float high) =>

@@ -15,12 +15,15 @@ public sealed class Tournament(IReadOnlyList<Weapon> weapons, int matches, int l
     private readonly float[,] wins = new float[weapons.Count, weapons.Count];
     private readonly float[] seconds = new float[weapons.Count];
 
+    /// <summary>The one weapon that fights against all others; none: each does.</summary>
+    public Weapon? Only { get; init; }
+
     /// <summary>What the weapons did when they hit.</summary>
     public HitBook Hits { get; } = new();
 
     public void Play()
     {
-        var pairs = (from one in Enumerable.Range(0, weapons.Count) from other in Enumerable.Range(0, one) select (one, other)).ToArray();
+        var pairs = (from one in Enumerable.Range(0, weapons.Count) from other in Enumerable.Range(0, one) where Fights(one) || Fights(other) select (one, other)).ToArray();
         var spare = new ParallelOptions { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount / 2) };
         Parallel.For(0, pairs.Length * matches, spare, match => Play(pairs[match / matches], match % matches));
     }
@@ -32,6 +35,8 @@ public sealed class Tournament(IReadOnlyList<Weapon> weapons, int matches, int l
         yield return Row("", [.. weapons.Select(weapon => weapon.Name), "all", "seconds"]);
         for (var one = 0; one < weapons.Count; one++)
         {
+            if (!Fights(one))
+                continue;
             var shares = Enumerable.Range(0, weapons.Count).Select(other => 100 * wins[one, other] / matches).ToArray();
             var rivals = Math.Max(1, weapons.Count - 1);
             yield return Row(weapons[one].Name, [.. shares.Select((share, other) => other == one ? "-" : Marked(share)),
@@ -40,6 +45,8 @@ public sealed class Tournament(IReadOnlyList<Weapon> weapons, int matches, int l
 
         string Row(string name, string[] cells) => name.PadRight(width) + string.Concat(cells.Select(cell => cell.PadLeft(width)));
     }
+
+    private bool Fights(int weapon) => Only == null || weapons[weapon] == Only;
 
     private static string Marked(float share) => Text("0", share) + (share is < Low or > High ? "!" : " ");
 

@@ -1,38 +1,44 @@
 namespace Brivo.Arena;
 
-/// <summary>The arenas that the game has, by number.</summary>
+/// <summary>The arenas that the game has, and those that players have built.</summary>
 public static class Arenas
 {
     /// <summary>The number of the arena of the first-run tutorial, which is never drawn or offered.</summary>
     public const int Tutorial = -10;
 
-    private static readonly SortedList<int, ArenaPlan> Known = Collect();
+    /// <summary>The number of every arena that belongs to a game and to nothing else; the game holds it itself.</summary>
+    public const int OfGame = -3;
 
-    /// <summary>What can be chosen or drawn, in ascending order.</summary>
-    public static IReadOnlyList<int> Numbers { get; } = Known.Keys.Where(number => number >= 0).ToArray();
+    /// <summary>Where a new player begins; also taken where the chosen arena can't be built.</summary>
+    public const int Safe = 21;
+
+    /// <summary>Players' own are numbered from here on.</summary>
+    public const int FirstOwn = 41;
+
+    private static readonly ArenaPlan[] BuiltIn = Collect();
+
+    /// <summary>What can be chosen or drawn: the game's own by number, then the players'.</summary>
+    public static IReadOnlyList<ArenaPlan> All => [.. BuiltIn.Where(static plan => plan.Number >= 0), .. World.Running?.Shared<OwnArenas>()?.Plans ?? []];
+
+    public static IReadOnlyList<int> Numbers => [.. All.Select(static plan => plan.Number)];
 
     /// <summary>None where no arena has the number.</summary>
-    public static ArenaPlan? Find(int number) => Known.GetValueOrDefault(number);
+    public static ArenaPlan? Find(int number) =>
+        number < FirstOwn ? Array.Find(BuiltIn, plan => plan.Number == number) : World.Running?.Shared<OwnArenas>()?.Plans.FirstOrDefault(plan => plan.Number == number);
 
-    /// <summary>The name under which <see cref="Assets.Load"/> yields a fresh copy of the arena.</summary>
-    public static string Reference(int number) => $"arena {number}";
+    /// <summary>A player's own by its name; none where it is gone.</summary>
+    public static ArenaPlan? FindOwn(string name) => World.Running?.Shared<OwnArenas>()?.Plans.FirstOrDefault(plan => plan.Name == name);
 
-    public static void Register(Assets assets)
-    {
-        foreach (var plan in Known.Values)
-            assets.Add(Reference(plan.Number), plan.Build);
-    }
-
-    private static SortedList<int, ArenaPlan> Collect()
+    private static ArenaPlan[] Collect()
     {
         var found = new SortedList<int, ArenaPlan>();
         foreach (var type in typeof(Arenas).Assembly.GetTypes())
-            if (type.IsSubclassOf(typeof(ArenaPlan)) && !type.IsAbstract)
+            if (type.IsSubclassOf(typeof(ArenaPlan)) && !type.IsAbstract && type.GetConstructor(Type.EmptyTypes) != null)
             {
                 var plan = (ArenaPlan)Activator.CreateInstance(type)!;
-                if (!found.TryAdd(plan.Number, plan))
+                if (plan.Number != OfGame && !found.TryAdd(plan.Number, plan))
                     throw new InvalidOperationException($"'{plan.Name}' and '{found[plan.Number].Name}' are both arena {plan.Number}.");
             }
-        return found;
+        return [.. found.Values];
     }
 }

@@ -6,28 +6,26 @@ namespace Brivo.Match;
 /// <summary>Which arenas a match may get.</summary>
 public static class ArenaDraw
 {
-    /// <summary>The arena that a choice means: its own number, or a drawn one for −1. The tutorial has its own, whatever is chosen.</summary>
-    public static int Choose(int choice, World world) => GameManager.instance.TutCall ? Arenas.Tutorial : choice >= 0 ? choice : world.Random.Pick(InDraw(world));
-
-    /// <summary>Two arenas to go on with, different from the last one and from each other where there are as many.</summary>
-    public static (int First, int Second) Next(int last, Random random)
+    /// <summary>What a random choice draws from.</summary>
+    public static IReadOnlyList<ArenaPlan> Of(GameManager own)
     {
-        var others = Arenas.Numbers.Where(number => number != last).ToList();
-        if (others.Count == 0)
-            return (last, last);
-        var first = random.Pick(others);
-        if (others.Count > 1)
-            others.Remove(first);
-        return (first, random.Pick(others));
+        var wanted = own.World.Saves.Get(StoreKey.ArenasInDraw, Array.Empty<bool>());
+        // Where only a fall decides, there must be somewhere to fall.
+        var open = Arenas.All.Where(arena => own.HealthBar || !arena.Closed).ToList();
+        var drawn = open.Where(arena => arena.Number >= wanted.Length || wanted[arena.Number]).ToList();
+        return drawn.Count > 0 ? drawn : open.Count > 0 ? open : Arenas.All;
     }
 
-    /// <summary>What a random choice draws from.</summary>
-    public static IReadOnlyList<int> InDraw(World world)
+    /// <summary>Two arenas to go on with, different from the last one and from each other where there are as many.</summary>
+    public static IReadOnlyList<ArenaPlan> Next(ArenaPlan last, Random random)
     {
-        var wanted = world.Saves.Get(StoreKey.ArenasInDraw, Array.Empty<bool>());
-        var ringOut = !GameManager.instance.HealthBar;
-        var open = Arenas.Numbers.Where(number => !ringOut || !Arenas.Find(number)!.Closed).ToList();
-        var drawn = open.Where(number => number >= wanted.Length || wanted[number]).ToList();
-        return drawn.Count > 0 ? drawn : open.Count > 0 ? open : Arenas.Numbers;
+        var others = Arenas.All.Where(arena => arena != last).ToList();
+        var next = new List<ArenaPlan>();
+        while (next.Count < 2 && others.Count > 0)
+        {
+            next.Add(random.Pick(others));
+            others.Remove(next[^1]);
+        }
+        return next;
     }
 }

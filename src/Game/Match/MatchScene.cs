@@ -1,6 +1,5 @@
 using Brivo.Arena;
 using Brivo.Fighter;
-using Brivo.Games;
 using Brivo.Profile;
 using Brivo.Sound;
 
@@ -11,35 +10,44 @@ public static class MatchScene
 {
     public const int Number = 2;
 
+    /// <summary>Opens a match in the next frame.</summary>
+    public static void Open(MatchRecord match) => World.Current.Scenes.Load(Number, () => Build(match));
+
+    /// <summary>The match that the player has chosen last.</summary>
     public static IEnumerable<SceneObject> Build()
     {
-        var world = World.Current;
-        var game = GameManager.instance;
-        var script = new zert1();
-        script.InitZert();
-        var arena = ArenaDraw.Choose(game.map, world);
+        var own = GameManager.instance;
+        return Build(GamePlan.Of(own.Mode, own.minigameMap).Prepare(own) with { Seed = own.World.Random.Seed() });
+    }
+
+    private static IEnumerable<SceneObject> Build(MatchRecord match)
+    {
+        var chance = World.Current.Random;
+        chance.Restart(match.Seed);
+        var arena = match.Arena ?? chance.Pick(match.ArenaDraw);
         var backdrop = Backdrop.Build();
         // In a brawl the first two starts lie between the others, which is a burden: everybody gets them half of the time.
-        var turn = game.Mode is 3 or 4 && world.Random.Chance(0.5f) ? 2 : 0;
-        SceneObject?[] players = [.. Enumerable.Range(0, 4).Select(slot => game.IsPresent(slot) ? Player(slot, (script.Place(slot) + turn) % 4, arena, script) : null)];
+        var turn = match.LineUp.Count(static entrant => entrant != null) > 2 && match.LineUp.All(static entrant => entrant?.Start == null) && chance.Chance(0.5f) ? 2 : 0;
+        SceneObject?[] players = [.. match.LineUp.Select((entrant, slot) => entrant == null ? null : Player(match, slot, arena.Starts[((entrant.Start ?? slot) + turn) % 4]))];
 
+        yield return new("Brawl") { new Brawl { Rules = match.Rules } };
         yield return new("Sounds") { new SoundSource(), new soundEffectManag() };
         yield return Music();
-        yield return new("Camera") { new Camera(), new cameraDualJoystick(), new WinCam() };
+        yield return new("Camera") { new Camera(), new CameraShake(), match.Game.Camera(), new WinCam() };
         yield return backdrop;
-        yield return new("Match") { script, new StickmanManag() };
+        yield return new("Match") { match.Game.Referee(match) };
         foreach (var player in players)
             if (player != null)
                 yield return player;
-        if (game.TypePl.Contains(0))
+        if (match.People > 0)
             yield return Sticks.Build();
         yield return new("Set-up")
         {
-            new weaponChoose { player = players, Script = script },
-            new SetColour { Fighters = players },
-            new GameBegin { Players = players, RandomMap = arena, Sky = backdrop.Need<Backdrop>() },
+            new GameBegin { Players = players, Arena = arena, Sky = backdrop.Need<Backdrop>() },
+            new weaponChoose { Players = players, Match = match },
+            new Captions(),
         };
-        yield return MatchPage.Build();
+        yield return MatchPage.Build(match.Game);
     }
 
     private static SceneObject Music()
@@ -48,13 +56,21 @@ public static class MatchScene
         return new("Music") { player, new musicManagAdress { music = MatchMusic.References, musicPlayer = player } };
     }
 
-    private static SceneObject Player(int slot, int place, int arena, zert1 script)
+    /// <param name="start">The ground under its feet.</param>
+    private static SceneObject Player(MatchRecord match, int slot, Vector2 start)
     {
+        var entrant = match.LineUp[slot]!;
         var fighter = Stickman.Build(slot);
-        script.Dress(fighter, slot);
-        var starts = (Arenas.Find(arena) ?? Arenas.Find(GameBegin.SafeArena))?.Starts;
-        if (starts != null)
-            fighter.LocalPosition = starts[place] + new Vector2(0, Stickman.HipHeight * fighter.LocalScale.Y);
+        var control = fighter.Need<PlayerDirection>();
+        fighter.LocalScale = new(entrant.Size);
+        fighter.LocalPosition = start + new Vector2(0, Stickman.HipHeight * entrant.Size);
+        control.Health.Hp = entrant.Health;
+        control.Health.InitPlayer(entrant.Team, entrant.Kind);
+        SetColour.Paint(control, entrant.Outfit, match.Game.TeamsLookAlike && SetColour.HasTeams(match.LineUp.OfType<Entrant>().Select(static one => one.Team)));
+        control.HasButtons = entrant.HasButtons;
+        control.Drive(entrant.Kind > 0
+            ? new BotAi { level = entrant.Kind - 1 }
+            : new humCont { PlayerOneOrTwo = slot == 1, Alone = match.People == 1, LeftHanded = GameManager.instance.LeftUser });
         return fighter;
     }
 }

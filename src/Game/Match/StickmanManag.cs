@@ -5,8 +5,9 @@ using Brivo.Sound;
 
 namespace Brivo.Match;
 
-/// <summary>Keeps the list of living fighters, decides when a round is over, and pays for it.</summary>
-public sealed class StickmanManag : Component
+/// <summary>Watches over the living fighters of a match, and decides when it is over and who has won.</summary>
+/// <remarks>Here the last team that lives wins; a game that ends otherwise derives its own.</remarks>
+public class StickmanManag : Component
 {
     /// <summary>A match that was over sooner pays nothing.</summary>
     private const float LeastTime = 2.5f;
@@ -19,83 +20,89 @@ public sealed class StickmanManag : Component
     /// <summary>That of the running match; none outside one.</summary>
     public static StickmanManag? Instance => World.Current.Shared<StickmanManag>();
 
-    /// <summary>The living, in the order in which they joined.</summary>
-    public List<PlayerDirection> targets { get; } = [];
+    public required MatchRecord Record { get; init; }
 
-    /// <summary>The team of the first living fighter at the last death; −1 for nobody.</summary>
-    public int WinningTeam { get; private set; } = -1;
+    /// <summary>The living, in the order in which they joined.</summary>
+    public List<PlayerDirection> targets => brawl.Living;
+
+    /// <summary>The team that leads, or has won; −1 for nobody.</summary>
+    public int WinningTeam { get; protected set; } = -1;
 
     /// <summary>Only one team is left.</summary>
-    public bool endGame { get; private set; }
+    public bool endGame { get; protected set; }
 
-    /// <summary>What the round has paid, once it is decided for good.</summary>
-    public MatchGains? Result { get; private set; }
+    /// <summary>How the match has ended, once it is decided for good.</summary>
+    public MatchResult? Result { get; private set; }
 
-    /// <summary>The round is decided for good, and has been counted and paid.</summary>
+    /// <summary>The match is decided for good, and has been counted and paid.</summary>
     public Signal Decided { get; } = new();
 
-    private static WinCam? View => cameraDualJoystick.Instance?.Object.Get<WinCam>();
+    /// <summary>What else there is to tell of how it went, such as goals or a distance.</summary>
+    public virtual IEnumerable<(string Name, double Value)> Figures => [];
 
-    private static GameManager Game => GameManager.instance;
+    protected float Seconds => (float)(World.Time.Now - began);
 
-    protected override void OnCreate() => World.Share(this);
+    private static WinCam? View => World.Current.Stage.Camera?.Object.Get<WinCam>();
+
+    private Brawl brawl = null!;
+
+    protected override void OnCreate()
+    {
+        World.Share(this);
+        brawl = Brawl.Here;
+        brawl.Fell.Add(StickmanRemoved);
+    }
 
     protected override void OnStart() => began = World.Time.Now;
 
-    /// <summary>Called right after a dead fighter was taken out of the list.</summary>
-    public void StickmanRemoved()
+    /// <summary>A fighter has died, and is no longer among the living.</summary>
+    protected virtual void StickmanRemoved(CharHP fighter)
     {
         if (endGame || targets.Count == 0)
             return;
         WinningTeam = targets[0].Team;
-        endGame = targets.TrueForAll(fighter => fighter.Team == WinningTeam);
-        if (endGame)
-        {
-            Later(setEndGame, Draw);
-            View?.Dwell();
-        }
+        if (targets.TrueForAll(one => one.Team == WinningTeam))
+            End();
         else
-        {
-            cameraDualJoystick.Instance?.CamChange();
             soundEffectManag.Play(CommonSounds.Knockout);
-        }
     }
 
-    private void setEndGame()
+    /// <summary>The match is over; a moment later it is decided for good.</summary>
+    protected void End()
     {
-        if (targets.Count == 0)
-        {
-            WinningTeam = -1;
-            View?.Skip();
-            cameraDualJoystick.Instance?.CamChange();
-        }
+        endGame = true;
+        if (!brawl.Object.Elsewhere)
+            Later(setEndGame, Draw);
+        View?.Dwell();
+    }
+
+    /// <summary>Who has won, now that it is decided for good; −1 for nobody.</summary>
+    protected virtual int Winner() => targets.Count == 0 ? -1 : WinningTeam;
+
+    private void setEndGame() => Decide(Winner());
+
+    /// <summary>Ends the match for good. Where the fight is run elsewhere, that is told from there.</summary>
+    public void Decide(int winner)
+    {
+        (endGame, WinningTeam) = (true, winner);
+        var winners = targets.FindAll(fighter => fighter.Team == WinningTeam);
+        if (winners.Count > 0)
+            View?.Show(winners[0].Belly.Object);
         else
-            cameraDualJoystick.Instance?.endGamer(targets[0].Belly.Object);
-        pointVictoryCalc();
+            View?.Skip();
         soundEffectManag.Play(CommonSounds.Knockout);
         foreach (var fighter in targets)
         {
-            fighter.Controls.Take(this, fighter, fighter.Object.Need<humCont>(), fighter.Object.Need<BotAi>());
             fighter.Push(Vector2.Zero);
-            fighter.Object.Add(new Hover());
+            fighter.TakeStick(this);
+            fighter.Controls.Take(this, fighter);
+            fighter.Object.Add(new Glee());
         }
-        EndGameCalculation();
-    }
-
-    private void pointVictoryCalc()
-    {
-        for (var slot = 0; slot < 4; slot++)
-            if (Game.TeamPl[slot] == WinningTeam)
-                Game.VictoryPl[slot]++;
-    }
-
-    private void EndGameCalculation()
-    {
-        var gains = MatchGains.Of(Game.TypePl, Game.TeamPl, WinningTeam, Game.Mode, World.Random);
-        Result = Game.Earn(World.Time.Now - began < LeastTime ? gains with { Experience = 0, Coins = 0 } : gains);
+        brawl.Decided = true;
+        var gains = Payment.Of(Record, WinningTeam, World.Random);
+        var result = new MatchResult(Record.WonBy(WinningTeam), WinningTeam, Seconds, Seconds < LeastTime ? gains with { Experience = 0, Coins = 0 } : gains);
+        Result = result with { Gains = Record.Game.Settle(result, GameManager.instance) };
         GameServices.Instance.Analytics.RoundEnd(gains.HumanPresent, gains.HumanWon);
-        if (Game.Mode == Modes.Boss && WinningTeam == 0)
-            Game.BossBeaten();
         Decided.Tell();
     }
 }

@@ -21,12 +21,23 @@ public sealed class WinCam : Component
     public WinCam() => Enabled = false;
 
     /// <summary>What it glides to.</summary>
-    public SceneObject player = null!;
+    private SceneObject player = null!;
 
     private Camera Lens => Object.Need<Camera>();
 
     /// <summary>Lets time almost stand still on the last blow, until the winner is certain.</summary>
     public void Dwell() => Slow(Impact);
+
+    /// <summary>Takes the picture over and glides to a winner.</summary>
+    public void Show(SceneObject winner)
+    {
+        if (Enabled)
+            return;
+        player = winner;
+        foreach (var leader in Object.Components)
+            if (leader is not (Camera or CameraShake))
+                leader.Enabled = leader == this;
+    }
 
     /// <summary>Nobody has won: time goes on.</summary>
     public void Skip() => Slow(1);

@@ -1,5 +1,4 @@
 using Brivo.Fighter;
-using Brivo.Profile;
 
 namespace Brivo.Match;
 
@@ -27,11 +26,9 @@ public sealed class cameraDualJoystick : Component
 
     private View view;
     private float delay;
-    private float shake;
-    private Vector2 shaken;
 
-    /// <summary>That of the running match.</summary>
-    public static cameraDualJoystick? Instance => World.Current.Shared<cameraDualJoystick>();
+    /// <summary>It runs along with the first fighter, whoever else is there.</summary>
+    public bool FollowsFirst { get; init; }
 
     /// <summary>The fighters that it follows, where it follows one or two; the first is the person among them.</summary>
     public PlayerDirection? Joueur { get; private set; }
@@ -43,29 +40,14 @@ public sealed class cameraDualJoystick : Component
 
     private Camera Lens => Object.Need<Camera>();
 
-    /// <summary>Chooses the view anew; called whenever a fighter has fallen and the round goes on.</summary>
-    public void CamChange()
+    /// <summary>Chooses the view anew, whenever a fighter has fallen.</summary>
+    private void CamChange()
     {
         delay = 0;
         initCam();
     }
 
-    /// <summary>Shakes the picture for a moment.</summary>
-    /// <param name="units">How far it moves at first.</param>
-    public void Shake(float units) => shake = Math.Max(shake, units);
-
-    /// <summary>Hands the picture over to the winner's close-up.</summary>
-    public void endGamer(SceneObject winner)
-    {
-        var close = Object.Need<WinCam>();
-        if (close.Enabled)
-            return;
-        close.player = winner;
-        close.Enabled = true;
-        Enabled = false;
-    }
-
-    protected override void OnCreate() => World.Share(this);
+    protected override void OnCreate() => Brawl.Here.Fell.Add(_ => CamChange());
 
     protected override void OnStart()
     {
@@ -73,24 +55,15 @@ public sealed class cameraDualJoystick : Component
         Later(initCam, 0.05f);
     }
 
-    protected override void OnFrame()
-    {
-        Object.Position -= shaken;
-        Frame();
-        shake *= MathF.Exp(-9 * World.Time.Delta);
-        shaken = shake > 0.01f ? World.EffectRandom.InCircle(shake) : Vector2.Zero;
-        Object.Position += shaken;
-    }
-
     private void initCam()
     {
-        var living = StickmanManag.Instance?.targets ?? [];
-        view = (GameManager.instance.Mode, living.Count) switch
+        var living = Brawl.Here.Living;
+        view = living.Count switch
         {
-            (_, 0) => View.None,
-            (Modes.Survival, _) => View.Survival,
-            (_, 1) => View.None,
-            (_, 2) => living[0].Type == 0 ^ living[1].Type == 0 ? View.HumanAndBot : View.Pair,
+            0 => View.None,
+            _ when FollowsFirst => View.Survival,
+            1 => View.None,
+            2 => living[0].Type == 0 ^ living[1].Type == 0 ? View.HumanAndBot : View.Pair,
             _ => View.Group,
         };
         if (living.Count == 0)
@@ -99,7 +72,7 @@ public sealed class cameraDualJoystick : Component
         (Joueur, Joueur2) = view == View.HumanAndBot && second.Type == 0 ? (second, living[0]) : (living[0], second);
     }
 
-    private void Frame()
+    protected override void OnFrame()
     {
         switch (view)
         {
@@ -112,7 +85,7 @@ public sealed class cameraDualJoystick : Component
             case View.Pair:
                 Follow((Place(Joueur!) + Place(Joueur2!)) / 2 + new Vector2(0, delay + Lift), NormalSize + (Distance() - NormalDistance) / 4);
                 break;
-            case View.Group when StickmanManag.Instance is { targets: { Count: > 0 } living }:
+            case View.Group when Brawl.Here.Living is { Count: > 0 } living:
                 delay = -2;
                 var (low, high) = Around(living);
                 var room = high - low + new Vector2(contourX, contourY);
@@ -127,7 +100,7 @@ public sealed class cameraDualJoystick : Component
         if (view is View.HumanAndBot or View.Pair)
             size = Math.Max(size, Needed(focus, Joueur2!));
         else if (view == View.Group)
-            foreach (var fighter in StickmanManag.Instance!.targets)
+            foreach (var fighter in Brawl.Here.Living)
                 size = Math.Max(size, Needed(Object.Position, fighter));
         Object.Position += (focus - Object.Position) * (3 * World.Time.Delta);
         Lens.Size += (size - Lens.Size) * Math.Min(1, (size > Lens.Size ? Widens : Narrows) * World.Time.Delta);

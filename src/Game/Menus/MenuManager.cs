@@ -14,6 +14,9 @@ public sealed class MenuManager : Component
     /// <summary>Seconds for which a page turns. No other opens meanwhile.</summary>
     private const float Turning = 0.5f;
 
+    /// <summary>Seconds until the way to the map editor is dark.</summary>
+    private const float Leaving = 0.3f;
+
     private readonly Notice notice = new();
     private Component page;
 
@@ -86,6 +89,17 @@ public sealed class MenuManager : Component
         Turn(Home, Home.First);
     }
 
+    /// <summary>To the drawing board for arenas.</summary>
+    public void mapEdit()
+    {
+        if (TransitionIncoming)
+            return;
+        SetTransition();
+        Play(MenuSounds.ButtonPress1);
+        Curtain.Spread(Home.Object, Leaving);
+        Later(() => World.Scenes.Load("editor"), Leaving);
+    }
+
     public void Say(string text) => notice.Say(text);
 
     /// <summary>Says why something can't be done.</summary>
@@ -108,6 +122,9 @@ public sealed class MenuManager : Component
         Game.PressStart = SetUp.Start.Go;
         World.Pages.BeginAt(Home.First);
         GameServices.Instance.Analytics.CurrentLevel(Game.level);
+        if (Game.Invitation is { } mode && GamePlan.All.SelectMany(static game => game.Doors).FirstOrDefault(door => door.Mode == mode) is { } door)
+            SetUp.Open(door);
+        Game.Invitation = null;
         // The splash has the same hills.
         var opens = World.Scenes.Before?.Number == TestSplash.Number;
         Curtain.Clear(opens ? 0 : 0.3f);
@@ -124,12 +141,11 @@ public sealed class MenuManager : Component
     /// <summary>Clears away what the last match has left behind, and what was chosen but isn't in the game.</summary>
     private static void takeData()
     {
-        (Game.DoubleHand, Game.rescusit, Game.Survival) = (false, true, false);
-        Game.VictoryPl = new int[4];
+        (Game.DoubleHand, Game.rescusit) = (false, true);
         Game.level = PlayerLevel.Of(Game.exp);
         Game.Mode = Math.Max(Game.Mode, 1);
         if (Game.map != MapChooser.RandomMap && Arenas.Find(Game.map) == null)
-            Game.map = GameBegin.SafeArena;
+            Game.map = Arenas.Safe;
         for (var slot = 0; slot < 4; slot++)
             if (Weapon.Find(Game.Weapons[slot]) == null)
                 Game.Weapons[slot] = 0;

@@ -4,7 +4,7 @@ namespace Brivo.Profile;
 /// <param name="first">What is in before anything was stored.</param>
 public sealed class Flags(string key, int count, Func<int, bool> first)
 {
-    private SaveData saves = null!;
+    private Saves saves = null!;
     private bool[] flags = [];
 
     /// <summary>Things that came into the game after the set was stored are in, too.</summary>
@@ -18,7 +18,7 @@ public sealed class Flags(string key, int count, Func<int, bool> first)
     }
 
     /// <summary>What a newer game has stored beyond this one's count stays.</summary>
-    public void Load(SaveData from)
+    public void Load(Saves from)
     {
         saves = from;
         flags = saves.Get(key, Enumerable.Range(0, count).Select(first).ToArray());

@@ -1,5 +1,3 @@
-using Brivo.Match;
-
 namespace Brivo.Profile;
 
 /// <summary>How the game state is loaded and stored.</summary>
@@ -12,16 +10,15 @@ public sealed partial class GameManager
     {
         SaveChoices();
         HealthBar = true;
-        Services.Analytics.SetData(this);
+        Services.Analytics.SetData(new(Mode, map, TypePl, Weapons));
     }
 
     /// <summary>Stores what players have chosen, whether a match comes of it or not.</summary>
     public void SaveChoices()
     {
-        var own = untouched ?? choices;
         var store = World.Preferences;
         store.Set(StoreKey.RuleSwitches, (bulletColWall ? Bullets : 0) + (Damage ? DamageRule : 0) + (EnergyShield ? Shield : 0) + (Gravity ? Pull : 0));
-        store.Set(StoreKey.DamageFactor, own.Damage);
+        store.Set(StoreKey.DamageFactor, damageMult);
         store.Set(StoreKey.JumpTime, jumpTime);
         store.Set(StoreKey.JumpForce, jumpForce);
         store.Set(StoreKey.MusicVolume, VolumeMusic);
@@ -29,15 +26,17 @@ public sealed partial class GameManager
         store.Set(StoreKey.LeftStick, LeftUser ? 1 : 0);
         for (var slot = 0; slot < 4; slot++)
         {
-            store.Set(StoreKey.Colour(slot), own.Colours[slot]);
-            store.Set(StoreKey.Weapon(slot), own.Weapons[slot]);
-            store.Set(StoreKey.Accessory(slot), own.Accessories[slot]);
-            store.Set(StoreKey.Outline(slot), own.Outlines[slot]);
+            store.Set(StoreKey.Colour(slot), Colours[slot]);
+            store.Set(StoreKey.Weapon(slot), Weapons[slot]);
+            store.Set(StoreKey.Accessory(slot), Accessories[slot]);
+            store.Set(StoreKey.Outline(slot), Outlines[slot]);
         }
         store.Set(StoreKey.Mode, Mode);
-        store.Set(StoreKey.Arena, own.Arena);
-        World.Saves.Set(StoreKey.PlayerKinds, own.Kinds);
-        World.Saves.Set(StoreKey.PlayerTeams, own.Teams);
+        store.Set(StoreKey.Fourth, Fourth);
+        store.Set(StoreKey.Arena, map);
+        store.Set(StoreKey.OwnArena, ownArena);
+        World.Saves.Set(StoreKey.PlayerKinds, TypePl);
+        World.Saves.Set(StoreKey.PlayerTeams, TeamPl);
         store.Flush();
         World.Saves.Flush();
     }
@@ -49,7 +48,7 @@ public sealed partial class GameManager
             ? gains with
             {
                 Coins = gains.Coins * UseBonus(ref bonusCoinsMatch),
-                Experience = Mode == Modes.MiniGame ? 0 : gains.Experience * UseBonus(ref bonusExpMatch),
+                Experience = gains.Experience * UseBonus(ref bonusExpMatch),
             }
             : gains with { Coins = 0, Experience = 0 };
         coins += paid.Coins;
@@ -94,7 +93,7 @@ public sealed partial class GameManager
     private void LoadSettings()
     {
         var store = World.Preferences;
-        choices.Damage = Number(StoreKey.DamageFactor, 1, 0, 10);
+        damageMult = Number(StoreKey.DamageFactor, 1, 0, 10);
         jumpTime = Number(StoreKey.JumpTime, 30, 1, 55);
         jumpForce = Number(StoreKey.JumpForce, 175, 0, 300);
         VolumeMusic = Number(StoreKey.MusicVolume, 0.1f, 0, 0.2f);
@@ -102,16 +101,18 @@ public sealed partial class GameManager
         LeftUser = store.GetInt(StoreKey.LeftStick) != 0;
         for (var slot = 0; slot < 4; slot++)
         {
-            var colour = store.GetText(StoreKey.Colour(slot), choices.Colours[slot]);
-            choices.Colours[slot] = colour.Length == choices.Colours[slot].Length ? colour : choices.Colours[slot];
-            choices.Weapons[slot] = Whole(StoreKey.Weapon(slot), 0, 0);
-            choices.Accessories[slot] = Whole(StoreKey.Accessory(slot), 1, 0);
-            choices.Outlines[slot] = Whole(StoreKey.Outline(slot), 1, 1, 2);
+            var colour = store.GetText(StoreKey.Colour(slot), Colours[slot]);
+            Colours[slot] = colour.Length == Colours[slot].Length ? colour : Colours[slot];
+            Weapons[slot] = Whole(StoreKey.Weapon(slot), 0, 0);
+            Accessories[slot] = Whole(StoreKey.Accessory(slot), 1, 0);
+            Outlines[slot] = Whole(StoreKey.Outline(slot), 1, 1, 2);
         }
+        Fourth = Whole(StoreKey.Fourth, -1, -1, 3);
         Mode = Whole(StoreKey.Mode, 0, Modes.MapEditor, Modes.Boss);
-        choices.Arena = Whole(StoreKey.Arena, choices.Arena, -1);
-        choices.Kinds = Slots(StoreKey.PlayerKinds, choices.Kinds, -1);
-        choices.Teams = Slots(StoreKey.PlayerTeams, choices.Teams, 0);
+        map = Whole(StoreKey.Arena, map, -1);
+        ownArena = store.GetText(StoreKey.OwnArena, ownArena);
+        TypePl = Slots(StoreKey.PlayerKinds, TypePl, -1);
+        TeamPl = Slots(StoreKey.PlayerTeams, TeamPl, 0);
         coins = Whole(StoreKey.Coins, 0, 0);
         exp = Whole(StoreKey.Experience, 0, 0);
         level = PlayerLevel.Of(exp);

@@ -1,23 +1,19 @@
+using Brivo.Arena;
 using Brivo.Fighter;
 using Brivo.Services;
 using Brivo.Sound;
+using Brivo.Weapons;
 
 namespace Brivo.Profile;
 
 /// <summary>What the whole game remembers from scene to scene: mode, players, arena, rules, coins and settings.</summary>
 public sealed partial class GameManager : Component
 {
-    private MatchChoices choices = new();
-    private MatchChoices? untouched;
-
     /// <summary>The live one; every world of this game has it.</summary>
     public static GameManager instance => World.Current.Shared<GameManager>() ?? throw new InvalidOperationException("This world has no game state.");
 
     /// <summary>See <see cref="Modes"/>.</summary>
     public int Mode;
-
-    /// <summary>Rounds that each slot has won in the running series.</summary>
-    public int[] VictoryPl = new int[4];
 
     public int exp, level, coins;
 
@@ -35,8 +31,6 @@ public sealed partial class GameManager : Component
 
     /// <summary>The mini-game or battle mode.</summary>
     public int minigameMap;
-
-    public bool Survival, TwoPlayerSurvival;
 
     /// <summary>Off, nobody loses health and only a fall decides.</summary>
     public bool HealthBar = true;
@@ -60,10 +54,10 @@ public sealed partial class GameManager : Component
     /// <summary>The controls are laid out for a left-handed player.</summary>
     public bool LeftUser;
 
-    /// <summary>The running match is played with two hands.</summary>
+    /// <summary>A person who plays alone steers with a stick and buttons.</summary>
     public bool DoubleHand;
 
-    /// <summary>The running match is the tutorial's.</summary>
+    /// <summary>The next match is the tutorial's.</summary>
     public bool TutCall;
 
     /// <summary>The player lives where adverts need consent.</summary>
@@ -75,6 +69,9 @@ public sealed partial class GameManager : Component
     /// <summary>The player has been told that the device is offline.</summary>
     public bool warnWifi;
 
+    /// <summary>The menu opens this mode's page at once; see <see cref="Modes"/>.</summary>
+    public int? Invitation;
+
     /// <summary>The menu's start button.</summary>
     public Action? PressStart;
 
@@ -82,38 +79,56 @@ public sealed partial class GameManager : Component
     public Clip? wrongSound = CommonSounds.Wrong;
 
     /// <summary>Of each slot: −1 absent, 0 a person, 1 to 3 a bot of growing strength.</summary>
-    public int[] TypePl { get => choices.Kinds; set => choices.Kinds = value; }
+    public int[] TypePl = [0, 1, -1, -1];
 
-    public int[] TeamPl { get => choices.Teams; set => choices.Teams = value; }
+    /// <summary>Who plays in the fourth slot whenever there are more than two; see <see cref="TypePl"/>.</summary>
+    public int Fourth = -1;
+
+    public int[] TeamPl = [0, 1, 2, 3];
 
     /// <summary>The weapon's number of each slot; 0 is random.</summary>
-    public int[] Weapons => choices.Weapons;
+    public int[] Weapons = new int[4];
 
-    public int[] Accessories => choices.Accessories;
+    public int[] Accessories = [1, 1, 1, 1];
 
     /// <summary>Of each slot, a character for each part of the body; see <see cref="ColourCode"/>.</summary>
-    public string[] Colours => choices.Colours;
+    public string[] Colours = [.. Enumerable.Repeat(Outfit.Ink, 4)];
 
     /// <summary>Of each slot: 0 none, 1 in the team's colour, 2 white.</summary>
-    public int[] Outlines => choices.Outlines;
+    public int[] Outlines = [1, 1, 1, 1];
 
-    /// <summary>−1 random, 0 to 40 built in, from 41 on the player's own.</summary>
-    public int map { get => choices.Arena; set => choices.Arena = value; }
+    /// <summary>−1 random, 0 to 40 built in, from 41 on the player's own: those are remembered by name, as their numbers shift.</summary>
+    public int map
+    {
+        get => ownArena == "" ? field : Arenas.FindOwn(ownArena)?.Number ?? Arenas.Safe;
+        set => (field, ownArena) = (value, value < Arenas.FirstOwn ? "" : Arenas.Find(value)?.Name ?? "");
+    } = Arenas.Safe;
 
-    public float damageMult { get => choices.Damage; set => choices.Damage = value; }
+    public float damageMult = 1;
+
+    /// <summary>The name of the chosen arena, if the player has built it.</summary>
+    private string ownArena = "";
 
     private GameServices Services => Object.Need<GameServices>();
 
+    /// <summary>The rules that the player has set.</summary>
+    public FightRules Rules => new()
+    {
+        Damage = damageMult, BlowsHurt = HealthBar, ShowsHealth = HealthBar, FallsOnlyHurt = Damage, Gravity = Gravity, EnergyShield = EnergyShield,
+        ShotsMeetWalls = bulletColWall, JumpTime = jumpTime, JumpForce = jumpForce,
+    };
+
     public bool IsPresent(int slot) => TypePl[slot] >= 0;
 
-    /// <summary>Rounds that a team has won in the running series.</summary>
-    public int TeamWins(int team)
+    public Outfit OutfitOf(int slot) => new(Colours[slot], Outlines[slot], Accessories[slot]);
+
+    /// <summary>The weapons that a random choice may draw: those that the player has, less those that he took out.</summary>
+    public IReadOnlyList<int> WeaponsInDraw()
     {
-        var most = 0;
-        for (var slot = 0; slot < 4; slot++)
-            if (IsPresent(slot) && TeamPl[slot] == team)
-                most = Math.Max(most, VictoryPl[slot]);
-        return most;
+        var unlocked = World.Saves.Get(StoreKey.WeaponUnlocks, Array.Empty<bool>());
+        var inDraw = World.Saves.Get(StoreKey.WeaponsInDraw, Array.Empty<bool>());
+        return [.. Weapon.All.Select(static weapon => weapon.Number).Where(number =>
+            (number <= unlocked.Length ? unlocked[number - 1] : unlocked.Length == 0 && number <= Unlockables.FirstWeapons) && (number > inDraw.Length || inDraw[number - 1]))];
     }
 
     protected override void OnCreate()
@@ -129,20 +144,6 @@ public sealed partial class GameManager : Component
         LoadSettings();
         ApplyVolumes();
         activateAd();
-    }
-
-    /// <summary>From now on the players' choices are changed for one match only: they are neither stored nor kept.</summary>
-    public void BorrowChoices()
-    {
-        untouched ??= choices;
-        choices = untouched.Copy();
-    }
-
-    /// <summary>Puts the players' own choices back.</summary>
-    public void ReturnChoices()
-    {
-        choices = untouched ?? choices;
-        untouched = null;
     }
 
     /// <summary>Tells the speakers how loud the player wants music and effects.</summary>
@@ -166,7 +167,7 @@ public sealed partial class GameManager : Component
     {
         if (World.Preferences.GetInt(StoreKey.TutorialDone) != 0)
             return;
-        (Mode, TutCall, Survival, Weapons[0]) = (1, true, false, 1);
+        (Mode, TutCall) = (1, true);
         Later(() => PressStart?.Invoke(), 0);
     }
 }

@@ -1,4 +1,3 @@
-using Brivo.Match;
 using Brivo.Weapons;
 
 namespace Brivo.Profile;
@@ -6,8 +5,11 @@ namespace Brivo.Profile;
 /// <summary>What the player owns, and what a random choice may draw.</summary>
 public sealed class Unlockables : Component
 {
+    /// <summary>Weapons up to this number are the player's from the first day.</summary>
+    public const int FirstWeapons = 20;
+
     /// <summary>By the weapon's number less 1.</summary>
-    public Flags weapon { get; } = new(StoreKey.WeaponUnlocks, Weapon.Last, index => index < weaponChoose.unlockedWeapon);
+    public Flags weapon { get; } = new(StoreKey.WeaponUnlocks, Weapon.Last, index => index < FirstWeapons);
 
     /// <summary>The weapons that a random choice may draw, numbered alike.</summary>
     public Flags randWeap { get; } = new(StoreKey.WeaponsInDraw, Weapon.Last, _ => true) { TakesNew = true };
@@ -24,6 +26,18 @@ public sealed class Unlockables : Component
     public Flags battleMode { get; } = new(StoreKey.BattleModeUnlocks, 8, index => index == 0);
 
     public Flags SurvivalMap { get; } = new(StoreKey.SurvivalMapUnlocks, 3, index => index < 2);
+
+    /// <summary>Whether the player may play a game that shares its door with others.</summary>
+    public bool Has(int mode, int game) => Behind(mode) is not { } games || games[game];
+
+    public void Unlock(int mode, int game) => Behind(mode)?.Unlock(game);
+
+    private Flags? Behind(int mode) => mode switch
+    {
+        Modes.MiniGame => miniGame,
+        Modes.Battle => battleMode,
+        _ => null,
+    };
 
     protected override void OnCreate()
     {

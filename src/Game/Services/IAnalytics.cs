@@ -1,5 +1,3 @@
-using Brivo.Profile;
-
 namespace Brivo.Services;
 
 /// <summary>Hears how the game is played.</summary>
@@ -12,7 +10,7 @@ public interface IAnalytics
     void CurrentLevel(int level);
 
     /// <summary>A match is about to start with these settings.</summary>
-    void SetData(GameManager settings);
+    void SetData(MatchFigures settings);
 
     void RoundEnd(bool humanPresent, bool humanWon);
 
@@ -27,7 +25,7 @@ public sealed class NoAnalytics : IAnalytics
 
     public void CurrentLevel(int level) { }
 
-    public void SetData(GameManager settings) { }
+    public void SetData(MatchFigures settings) { }
 
     public void RoundEnd(bool humanPresent, bool humanWon) { }
 
@@ -36,3 +34,7 @@ public sealed class NoAnalytics : IAnalytics
 
 /// <summary>The ways to play, as analytics count them.</summary>
 public enum AnalyticsGameMode { OnePlayer = 1, TwoPlayers = 2, ThreeFourPlayers = 3, Survival = 5, MiniGames = 7, BossFight = 9, Multiplayer = 10 }
+
+/// <summary>The settings of a match, as they are counted.</summary>
+/// <param name="Kinds">Of each slot: −1 absent, 0 a person, 1 to 3 a bot.</param>
+public sealed record MatchFigures(int Mode, int Arena, IReadOnlyList<int> Kinds, IReadOnlyList<int> Weapons);

@@ -1,4 +1,3 @@
-using Brivo.Profile;
 using static Brivo.Sound.Band;
 
 namespace Brivo.Sound;
@@ -75,15 +74,6 @@ public static class MatchMusic
 
     public static Clip Duel => Tracks[0];
 
-    /// <summary>The track of a match; 0 is the scene's own.</summary>
-    public static int For(int mode) => mode switch
-    {
-        3 or 4 => 1,
-        Modes.MiniGame or Modes.Battle => 2,
-        Modes.Boss => 3,
-        Modes.Survival => 4,
-        _ => 0,
-    };
 
     public static void Register(Assets assets)
     {

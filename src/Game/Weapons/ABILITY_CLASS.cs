@@ -1,23 +1,29 @@
 using Brivo.Fighter;
-using Brivo.Profile;
 using Brivo.Sound;
 
 namespace Brivo.Weapons;
 
 /// <summary>What a weapon does when it fires: it runs for some physics steps and rests again.</summary>
-/// <remarks>Whatever a run changes on the owner or the weapon, <see cref="End"/> puts back; it is called however the run ends.</remarks>
-public abstract class ABILITY_CLASS : Component
+/// <remarks>
+/// What a run changes by <see cref="Changes"/>, by a throw, a pose or a ride is put back by itself, however the run ends;
+/// <see cref="End"/> is for the rest.
+/// </remarks>
+public abstract partial class ABILITY_CLASS : Component
 {
     private bool made;
-    private SceneObject? inAction;
 
     protected ABILITY_CLASS() => Enabled = false;
+
+    /// <summary>How many kinds of it there are. Each has a number of its own in the weapon's data, and <see cref="numAb"/> tells which one runs.</summary>
+    public int Kinds { get; init; } = 1;
 
     /// <summary>The weapon that it is part of.</summary>
     public WEAPON_CLASS weapon { get; private set; } = null!;
 
-    /// <summary>The fighter who fired it.</summary>
-    public PlayerDirection Owner { get; private set; } = null!;
+    /// <summary>The fighter who holds it.</summary>
+    public PlayerDirection Owner => weapon.Owner;
+
+    public int Team => weapon.Team;
 
     /// <summary>Steps that are left of the run, this one not counted.</summary>
     public int time { get; protected set; }
@@ -28,27 +34,37 @@ public abstract class ABILITY_CLASS : Component
     /// <summary>The aim: where the stick pointed last when it fired.</summary>
     public Vector2 PowerHit { get; private set; }
 
-    /// <summary>The number under which the weapon fired it.</summary>
+    /// <summary>The kind that runs, from 0.</summary>
     public int numAb { get; private set; }
-
-    public int Team { get; private set; }
 
     /// <summary>Steps since it fired, this one counted.</summary>
     protected int Elapsed => TotalTime - time;
 
+    /// <summary>What the run changes on the weapon, its owner or others until it ends.</summary>
+    protected Changes Changes { get; } = new();
+
+    /// <summary>Somebody has to decide here: what a ray meets, whom a search finds, what a lasting touch does. A copy only follows.</summary>
+    protected bool Decides => !weapon.Copied;
+
     /// <summary>Starts a run; one that is still going on ends first.</summary>
-    public void activated(int duration, PlayerDirection owner, int ability, int team)
+    public void activated(int duration, int kind = 0)
     {
         Enabled = false;
-        (time, TotalTime, Owner, PowerHit, numAb, Team) = (duration, duration, owner, owner.dirPower, ability, team);
-        if (!made)
-            Make();
-        made = true;
+        (time, TotalTime, PowerHit, numAb) = (duration, duration, Owner.dirPower, kind);
+        Prepare();
         Enabled = true;
         Begin();
     }
 
-    /// <summary>Once, before the first run: makes the effects that all runs share.</summary>
+    /// <summary>Makes what it sends out, before the first run.</summary>
+    internal void Prepare()
+    {
+        if (!made)
+            Make();
+        made = true;
+    }
+
+    /// <summary>Once, when the weapon is given to its owner: makes the effects that all runs share.</summary>
     protected virtual void Make() { }
 
     /// <summary>At every firing.</summary>
@@ -59,6 +75,9 @@ public abstract class ABILITY_CLASS : Component
 
     /// <summary>When the run is over or cut short.</summary>
     protected virtual void End() { }
+
+    /// <summary>Ends the run before its time.</summary>
+    protected void Finish() => weapon.Finish(this);
 
     protected override void OnCreate() => weapon = Object.GetAbove<WEAPON_CLASS>()!;
 
@@ -73,54 +92,33 @@ public abstract class ABILITY_CLASS : Component
     protected override void OnDisable()
     {
         Enabled = false;
-        if (inAction != null)
-            inAction.Layer = Layer.Weapon(Team);
-        inAction = null;
+        Changes.End();
+        Return();
         End();
     }
 
     /// <summary>Until the run ends, a part of the weapon also meets the arena and passes no wall.</summary>
-    protected void PutInAction(SceneObject part)
-    {
-        inAction = part;
-        part.Layer = Layer.Ability(Team);
-    }
+    protected void PutInAction(SceneObject part) => Changes.Set(Trait.Layer, part, Layer.Ability(Team));
 
     /// <summary>Brings an effect to life, hidden and on the owner's side.</summary>
     /// <param name="link">The body that the effect belongs to.</param>
     /// <param name="under">What it moves with; none leaves it free in the scene.</param>
-    protected SceneObject Make(SceneObject effect, Body link, SceneObject? under = null)
-    {
-        effect.Active = false;
-        World.Spawn(effect, under);
-        (effect.Get<Effect>() ?? effect.With(new Effect())).Init(link, Owner, Team);
-        return effect;
-    }
+    protected SceneObject Make(SceneObject effect, Body link, SceneObject? under = null) => weapon.Make(effect, link, under);
 
-    /// <summary>Moves a body along the aim for this step, or against it.</summary>
-    /// <param name="speed">In units a second.</param>
-    protected void Drive(Body body, float speed) => body.MoveTo(body.Position + PowerHit * (speed * World.Time.Step));
-
-    /// <summary>Takes the owner along the aim for this step. Where he stands he slides: pressed into the ground, he would be flung into the sky.</summary>
-    /// <param name="speed">In units a second.</param>
-    protected void DriveOwner(float speed)
-    {
-        var way = PowerHit * (speed * World.Time.Step);
-        if (!Owner.Flying)
-            way.Y = Math.Max(way.Y, 0);
-        Owner.Chest.MoveTo(Owner.Chest.Position + way);
-        Owner.Belly.MoveTo(Owner.Belly.Position + way);
-    }
+    /// <summary>Shows an effect at a place, or sends it on its way.</summary>
+    protected void Send(SceneObject effect, Vector2 at, Vector2 velocity = default, float turn = 0) => weapon.Send(effect, at, velocity, turn);
 
     /// <summary>Sends a shot out of a muzzle. An enemy who stands closer to the owner's chest than that gets it where he is.</summary>
     protected void Shoot(SceneObject shot, Vector2 muzzle, Vector2 velocity)
     {
+        if (!Decides)
+            return;
         var chest = Owner.Chest.Position;
         var reach = Vector2.Dot(muzzle - chest, velocity.Unit());
         // Nor does it begin behind a wall that would stop it.
-        var walls = GameManager.instance.bulletColWall ? Layer.Mask(Layer.Ground) : 0;
+        var walls = Brawl.Here.Rules.ShotsMeetWalls ? Layer.Mask(Layer.Ground) : 0;
         var near = World.Physics.Ray(chest, velocity, reach, Layer.Enemies(Team) | walls);
-        shot.Launch(near?.Point ?? muzzle, velocity);
+        Send(shot, near?.Point ?? muzzle, velocity);
     }
 
     protected static void Play(Clip? clip, float volume = 1) => soundEffectManag.Play(clip, volume);

@@ -1,3 +1,5 @@
+using Brivo.Fighter;
+
 namespace Brivo.Weapons;
 
 /// <summary>How weapons sound when they hit, by what they are made of.</summary>

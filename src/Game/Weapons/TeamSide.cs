@@ -10,6 +10,7 @@ internal sealed class TeamSide
     private readonly (ColisionAera Area, bool ForEnemies)[] areas;
     private readonly (Effector Push, int Mask)[] pushes;
     private readonly SpriteColTeam[] colours;
+    private readonly Rim[] rims;
 
     public TeamSide(SceneObject root)
     {
@@ -20,6 +21,9 @@ internal sealed class TeamSide
         areas = All<ColisionAera>(root).Select(area => (area, enemies |= area is { ContactRed: true, ContactBlue: false })).ToArray();
         pushes = All<Effector>(root).Select(push => (push, push.Mask)).ToArray();
         colours = All<SpriteColTeam>(root).ToArray();
+        // In a scrum it must be plain whose weapon that is.
+        rims = pieces.Length == 0 ? [] : All<Sprite>(root).Where(static sprite => sprite.SortLayer == 0).Select(static sprite =>
+            sprite.Object.With(new Rim(sprite) { Order = Math.Min(sprite.Order, 0) - 2 })).ToArray();
         foreach (var part in root.Tree())
             if (part.Tag == "" && part.Layer is Layer.Weapon0 or Layer.Ability0)
                 part.Tag = Tags.WeaponPart;
@@ -31,18 +35,23 @@ internal sealed class TeamSide
             part.Layer = Layer.ForTeam(layer, team);
         foreach (var (piece, forEnemies) in pieces)
         {
-            piece.Team = team;
+            (piece.Team, piece.Owner) = (team, owner);
             piece.ChangeExplosMask(owner);
             if (forEnemies)
                 (piece.BlueContact, piece.RedContact, piece.GreenContact, piece.PurpleContact) = (team != 0, team != 1, team != 2, team != 3);
         }
         foreach (var (area, forEnemies) in areas)
+        {
+            area.Owner = owner;
             if (forEnemies)
                 (area.ContactBlue, area.ContactRed, area.ContactGreen, area.ContactPurple) = (team != 0, team != 1, team != 2, team != 3);
+        }
         foreach (var (push, mask) in pushes)
             push.Mask = Layer.MaskForTeam(mask, team);
         foreach (var part in colours)
             part.InitColor(team);
+        foreach (var rim in rims)
+            rim.Tint = TeamColour.Bright[team];
     }
 
     private static List<T> All<T>(SceneObject root) where T : class => root.GetAllBelow<T>(withInactive: true);

@@ -1,5 +1,4 @@
 using Brivo.Fighter;
-using Brivo.Profile;
 
 namespace Brivo.Weapons;
 
@@ -8,16 +7,10 @@ namespace Brivo.Weapons;
 /// What most weapons do alike is done here; a weapon overrides what is its own. Its template is drawn with the grip at
 /// the origin and the weapon above it, and holds the abilities in the order of their numbers in <see cref="weapData"/>.
 /// </remarks>
-public abstract class WEAPON_CLASS : Component
+public abstract partial class WEAPON_CLASS : Component, IWeapon
 {
     /// <summary>Steps from the start of a match in which nothing fires yet.</summary>
     private const int Grace = 100;
-
-    /// <summary>Where a hand or a foot holds a weapon, on the limb.</summary>
-    public static readonly Vector2 Palm = new(0, -0.45f);
-
-    /// <summary>Further than this from the hand it is caught in somebody, who would run off with it.</summary>
-    private const float Torn = 1;
 
     /// <summary>Degrees by which arm and weapon turn to the aim in a step.</summary>
     public const float Swing = 20;
@@ -26,6 +19,10 @@ public abstract class WEAPON_CLASS : Component
     private const float ShotRange = 14;
 
     private ABILITY_CLASS[] abilities = [];
+
+    /// <summary>What can be fired by number: each kind of each ability.</summary>
+    private (ABILITY_CLASS Ability, int Kind)[] powers = [];
+
     private bool armed;
 
     public required WeaponData weapData { get; init; }
@@ -33,16 +30,13 @@ public abstract class WEAPON_CLASS : Component
     /// <summary>How strongly the stick pushes the weapon itself; at 0 it only follows the hand.</summary>
     public float maniement { get; init; }
 
-    /// <summary>The joint to the limb; the template's first unless it names another.</summary>
-    public Joint? hj { get; set; }
-
     /// <summary>The body that the stick pushes; the root's unless the template names another.</summary>
     public Body? Rb { get; set; }
 
     /// <summary>Shows by its colour whether an ability is ready.</summary>
     public Sprite? sp { get; init; }
 
-    /// <summary>Fired again and again while the stick is pushed, whatever the cooldown says. It comes last in the template.</summary>
+    /// <summary>Fired again and again while the stick is pushed, whatever the cooldown says. It has no number.</summary>
     public ABILITY_CLASS? ConstantShot { get; init; }
 
     /// <summary>Steps from one such shot to the next.</summary>
@@ -56,14 +50,8 @@ public abstract class WEAPON_CLASS : Component
 
     public PlayerDirection Owner { get; private set; } = null!;
 
-    /// <summary>The limb that holds the weapon.</summary>
-    public Body rbAttached { get; private set; } = null!;
-
     /// <summary>The owner's team, 0 to 3.</summary>
     public int Team { get; private set; }
-
-    /// <summary>0 the first hand, 1 the second, 2 the first foot.</summary>
-    public int PartEquipped { get; private set; }
 
     /// <summary>Where the owner's stick points in this step.</summary>
     public Vector2 direction { get; private set; }
@@ -71,7 +59,7 @@ public abstract class WEAPON_CLASS : Component
     /// <summary>An ability is armed: it fires when the stick is let go.</summary>
     public bool AbilityEnabled => armed;
 
-    /// <summary>The ability that fires next, or the one that fired last while it rests.</summary>
+    /// <summary>The number of the ability that fires next, or of the one that fired last while it rests.</summary>
     public int AbilityActive { get; protected set; }
 
     /// <summary>Steps until an ability can arm again; it counts on below 0.</summary>
@@ -85,14 +73,23 @@ public abstract class WEAPON_CLASS : Component
 
     public IReadOnlyList<ABILITY_CLASS> Abilities => abilities;
 
+    /// <summary>How many numbers there are to fire.</summary>
+    public int Powers => powers.Length;
+
     /// <summary>The pieces that hurt.</summary>
     public CollisionWeapon[] colWeap { get; private set; } = [];
 
     public bool Ready => TimeAbilityActive <= 0 && StartGame <= 0;
 
+    public bool Cools => TimeAbilityActive > 0 && StartGame <= 0;
+
+    public bool Shoots => ConstantShot != null;
+
+    public Trick Trick => WeaponData.Of(weapData.Tricks, AbilityActive);
+
     /// <summary>1 when an ability is ready; runs down while it runs, and fills up again while it rests.</summary>
     public float Charge =>
-        abilities.Length > AbilityActive && abilities[AbilityActive] is { Running: true } running ? (float)running.time / running.TotalTime
+        powers.Length > AbilityActive && powers[AbilityActive].Ability is { Running: true } running ? (float)running.time / running.TotalTime
         : TimeAbilityActive > 0 ? 1 - (float)TimeAbilityActive / TimeAbilityActiveMax
         : StartGame > 0 ? 1 - (float)StartGame / Grace
         : 1;
@@ -100,13 +97,16 @@ public abstract class WEAPON_CLASS : Component
     /// <summary>The colour of the ability that is ready; the team's where the numbers name none.</summary>
     public virtual Color ReadyTint => AbilityActive < weapData.col.Length ? weapData.col[AbilityActive] : TeamColour.Bright[Team];
 
-    public virtual Color CoolingTint => new(0.2f, 0.2f, 0.2f);
+    public virtual Color CoolingTint => new(0.5f, 0.5f, 0.56f);
 
     /// <summary>The attack button fires, not the release of the stick.</summary>
-    protected virtual bool FiresByButton => GameManager.instance.DoubleHand && !Owner.AI;
+    protected virtual bool FiresByButton => Owner.HasButtons;
 
     /// <summary>Time stands still for the cooldown and the grace.</summary>
-    protected virtual bool Waiting => false;
+    protected virtual bool Waiting => Owner.HoldsFire;
+
+    /// <summary>The repeated shot can leave: the arm is up, the barrel is loaded.</summary>
+    protected virtual bool CanShoot => true;
 
     /// <summary>Gives a fresh weapon to a fighter. Where its limb is taken it goes away and changes nothing.</summary>
     public void InitWeapon(Body limb, PlayerDirection owner, int team, int slot)
@@ -118,52 +118,28 @@ public abstract class WEAPON_CLASS : Component
             return;
         }
         (rbAttached, Owner, Team, PartEquipped) = (limb, owner, team, slot);
+        owner.Weapons.Add(this);
         abilities = Object.GetAllBelow<ABILITY_CLASS>(withInactive: true).ToArray();
+        powers = [.. from ability in abilities where ability != ConstantShot from kind in Enumerable.Range(0, ability.Kinds) select (ability, kind)];
         Rb ??= Object.Get<Body>();
         hj ??= Object.GetBelow<Joint>(withInactive: true);
         colWeap = Object.GetAllBelow<CollisionWeapon>(withInactive: true).ToArray();
         new TeamSide(Object).Turn(owner, team);
         foreach (var piece in colWeap)
-            piece.Owner = owner;
+            piece.Held = true;
         Attach();
         if (Range == 0)
-            Range = ConstantShot != null ? ShotRange : owner.Reach * owner.Object.Scale.Y + Length();
-        AbilityActive = NextAbility();
-        ShowReady();
+            Range = Shoots ? ShotRange : owner.Reach * owner.Object.Scale.Y + Length();
+        foreach (var ability in abilities)
+            ability.Prepare();
+        Luck = new(Seed = Seed > 0 ? Seed : Draw());
+        Load();
     }
 
-    /// <summary>Marks the limbs that the weapon holds; false, and nothing marked, where one is taken.</summary>
-    protected virtual bool Claim(PlayerDirection owner, int slot) => slot switch
-    {
-        0 => Take(ref owner.HandTaken),
-        1 => Take(ref owner.OtherHandTaken),
-        _ => Take(ref owner.FootTaken),
-    };
+    void IWeapon.Stop() => Enabled = false;
 
-    /// <summary>Marks the hands for a weapon that needs two; for some it is enough to mark the first.</summary>
-    protected static bool ClaimHands(PlayerDirection owner, bool markBoth = true)
-    {
-        if (owner.HandTaken || owner.OtherHandTaken)
-            return false;
-        (owner.HandTaken, owner.OtherHandTaken) = (true, markBoth);
-        return true;
-    }
-
-    /// <summary>Joins the weapon to its limb; one for two hands joins both.</summary>
-    protected virtual void Attach() => Hold(hj!, rbAttached);
-
-    /// <summary>Puts a weapon, or only a part of it, into a hand or on a foot and joins it there.</summary>
-    /// <param name="joint">Its own anchor is the grip.</param>
-    public void Hold(Joint joint, Body limb, SceneObject? part = null)
-    {
-        joint.OtherAnchor ??= Palm;
-        (part ?? Object).Carry(limb.Object.ToWorld(joint.OtherAnchor.Value) - joint.Object.ToWorld(joint.Anchor));
-        joint.Other = limb;
-        joint.Enabled = true;
-    }
-
-    /// <summary>The ability that comes next; drawn among all that the numbers name.</summary>
-    protected virtual int NextAbility() => World.Random.Range(0, weapData.Cooldown.Length);
+    /// <summary>The number of the ability that comes next; drawn among all.</summary>
+    protected virtual int NextAbility() => Luck.Range(0, Powers);
 
     protected override void OnStep()
     {
@@ -171,19 +147,16 @@ public abstract class WEAPON_CLASS : Component
         {
             StartGame--;
             if (--TimeAbilityActive == 0)
-            {
-                AbilityActive = NextAbility();
-                ShowReady();
-            }
+                Load();
         }
         direction = Owner.direction;
         Steer();
-        if (hj is { Enabled: true, OtherAnchor: { } palm } and not Rod && Vector2.Distance(hj.Object.ToWorld(hj.Anchor), rbAttached.Object.ToWorld(palm)) > Torn)
-            Hold(hj, rbAttached);
-        if (Ready && Firing.Fires(ref armed, direction, FiresByButton ? Owner.CanAttack : null, Owner.JoystickTouch))
-            activePower(AbilityActive);
-        if (ConstantShot != null && ++TimeShoot >= TimeRepeatShoot && direction != Vector2.Zero && StartGame <= 0)
-            ShootAgain();
+        if (Sides.Length > 0 && !Away && MathF.Abs(direction.X) > 0.1f)
+            Face(MathF.Sign(direction.X));
+        KeepHold();
+        TimeShoot++;
+        if (!Copied)
+            Decide();
     }
 
     /// <summary>The weapon of a dead fighter stops in the middle of what it does.</summary>
@@ -193,15 +166,23 @@ public abstract class WEAPON_CLASS : Component
             ability.Enabled = false;
     }
 
+    protected override void OnDestroy()
+    {
+        Owner?.Weapons.Remove(this);
+        foreach (var thing in things)
+            thing.Destroy();
+    }
+
+    /// <summary>Fires the shot that repeats itself.</summary>
     protected virtual void ShootAgain()
     {
         TimeShoot = 0;
-        ConstantShot!.activated(10, Owner, 0, Team);
+        ConstantShot!.activated(10);
     }
 
     protected virtual void Steer()
     {
-        if (maniement != 0)
+        if (maniement != 0 && !Away)
             Rb!.Push(direction * (maniement * World.Time.Step));
     }
 
@@ -216,10 +197,11 @@ public abstract class WEAPON_CLASS : Component
     /// <summary>Fires an ability and starts its cooldown.</summary>
     protected virtual void activePower(int ability)
     {
-        AbilityActive = ability;
-        TimeAbilityActive = TimeAbilityActiveMax = weapData.Cooldown[ability];
+        (AbilityActive, loaded) = (ability, false);
+        TimeAbilityActive = TimeAbilityActiveMax = WeaponData.Of(weapData.Cooldown, ability);
         ShowCooling();
-        abilities[ability].activated(weapData.ActiveDuration[ability], Owner, ability, Team);
+        Brawl.Here.Fired.Tell(Owner);
+        powers[ability].Ability.activated(WeaponData.Of(weapData.ActiveDuration, ability), powers[ability].Kind);
     }
 
     protected virtual void ShowReady()
@@ -234,6 +216,15 @@ public abstract class WEAPON_CLASS : Component
             sp.Tint = CoolingTint;
     }
 
+    /// <summary>Asks all that decides whether something is fired, and nothing else does.</summary>
+    private void Decide()
+    {
+        if (Ready && Firing.Fires(ref armed, direction, FiresByButton ? Owner.IsPressed(FighterButton.Attack) : null, Owner.JoystickTouch))
+            Tell(new(Deeds.Fire, AbilityActive, Way: Owner.dirPower, Seed: Draw()));
+        if (Shoots && TimeShoot >= TimeRepeatShoot && direction != Vector2.Zero && StartGame <= 0 && CanShoot)
+            Tell(new(Deeds.Shoot, 0, Way: Owner.dirPower, Seed: Draw()));
+    }
+
     /// <summary>From the hand that holds it to the end of what hurts.</summary>
     private float Length()
     {
@@ -246,6 +237,4 @@ public abstract class WEAPON_CLASS : Component
             }
         return longest;
     }
-
-    private static bool Take(ref bool limb) => !limb && (limb = true);
 }

@@ -2,8 +2,10 @@ using Brivo.Fighter;
 
 namespace Brivo.Weapons;
 
-/// <summary>One kind of weapon: its number and name, and how it is made. Whatever derives from this is in the game.</summary>
-public abstract class Weapon(WeaponKind kind, string name)
+/// <summary>One kind of weapon: its number and names, and how it is made. Whatever derives from this is in the game.</summary>
+/// <param name="name">For developers, and of its drawing.</param>
+/// <param name="english">For players.</param>
+public abstract class Weapon(WeaponKind kind, string name, string english, string vietnamese)
 {
     /// <summary>Every weapon, by number.</summary>
     public static IReadOnlyList<Weapon> All { get; } = typeof(Weapon).Assembly.GetTypes()
@@ -21,21 +23,16 @@ public abstract class Weapon(WeaponKind kind, string name)
     /// <summary>Its name for developers, and that of its drawing.</summary>
     public string Name { get; } = name;
 
+    /// <summary>What players call it.</summary>
+    public string Title => Texts.In(english, vietnamese);
+
     /// <summary>A fresh copy, made for team 0.</summary>
     public abstract SceneObject Build();
 
-    /// <summary>The name under which <see cref="Assets.Load"/> yields a weapon.</summary>
-    public static string Reference(int number) => $"weapon {number}";
-
-    public static void Register(Assets assets)
-    {
-        foreach (var weapon in All)
-            assets.Add(Reference(weapon.Number), () => weapon);
-    }
-
     /// <summary>Puts a fresh copy into a fighter's hand or on its foot.</summary>
     /// <param name="limb">0 the first hand, 1 the second, 2 the first foot.</param>
-    public WEAPON_CLASS GiveTo(PlayerDirection owner, int limb = 0)
+    /// <param name="seed">Sows its luck, so that a copy on another device has the same; drawn unless it is given.</param>
+    public WEAPON_CLASS GiveTo(PlayerDirection owner, int limb = 0, uint seed = 0)
     {
         var body = limb < 2 ? owner.Hands[limb] : owner.Feet[0];
         // A giant carries a weapon of the usual size.
@@ -43,9 +40,13 @@ public abstract class Weapon(WeaponKind kind, string name)
         fresh.LocalScale /= owner.Object.LocalScale.X;
         // Drawn upright from the grip; in the hand it goes on where the limb ends.
         var copy = owner.Spawn(fresh, body.Position, body.Rotation + 180, owner.Object).Need<WEAPON_CLASS>();
+        copy.Seed = seed;
         copy.InitWeapon(body, owner, owner.Team, limb);
         return copy;
     }
+
+    /// <summary>The number of a kind; where it isn't in the game yet, that of one which is.</summary>
+    public static int Built(WeaponKind kind) => Find((int)kind)?.Number ?? All[(int)kind % All.Count].Number;
 
     public static Weapon? Find(int number) => All.FirstOrDefault(weapon => weapon.Number == number);
 

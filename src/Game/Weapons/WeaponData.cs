@@ -1,6 +1,8 @@
+using Brivo.Fighter;
+
 namespace Brivo.Weapons;
 
-/// <summary>The numbers that tune a weapon's abilities, each by the number of the ability.</summary>
+/// <summary>The numbers that tune a weapon's abilities, each by the number of the ability; the last of a row holds for all that follow.</summary>
 public sealed class WeaponData
 {
     /// <summary>How long an ability runs, in physics steps.</summary>
@@ -9,6 +11,11 @@ public sealed class WeaponData
     /// <summary>How long it rests after it fired, in physics steps.</summary>
     public required int[] Cooldown { get; init; }
 
-    /// <summary>What a weapon shows while the ability is ready.</summary>
+    /// <summary>What a weapon shows while the ability is ready; the team's colour where there is none.</summary>
     public Color[] col { get; init; } = [];
+
+    /// <summary>When a bot fires it.</summary>
+    public Trick[] Tricks { get; init; } = [Trick.Hit];
+
+    internal static T Of<T>(T[] row, int ability) => row[Math.Min(ability, row.Length - 1)];
 }

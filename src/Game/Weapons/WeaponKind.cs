@@ -7,5 +7,6 @@ public enum WeaponKind
     IceCream, Boots, Dagger, Guitar, Katana, Bomb, PortalGun, Scythe, CircularSaw, Axe,
     Lance, Sniper, Shield, Gauntlet, Spear, LaserSword, Bazooka, Pickaxe, Shuriken, IronHand,
     PaintBrush, BattleAxe, ArmCanon, Card, Staff, Potion, Crossbow, Harp, Lollipop, Lantern,
-    Blades, Magnet, Snowflake, Flashlight, DualSaber, HoverBoard, Shell, LightWheels,
+    Blades, Magnet, Snowflake, Flashlight, DualSaber, HoverBoard, Shell, LightWheels, Slingshot, Umbrella,
+    Trident, Claws, YoYo, Atom, Fan, PlasmaGuns, Shovel, Spring, Wrench, Soap,
 }

@@ -11,6 +11,10 @@ internal sealed class Art(string name, SKPicture picture)
     /// <summary>Drawing units in one unit of the world.</summary>
     public const float PerUnit = 100;
 
+    private const float RimWidth = 11;
+
+    private Art? rim;
+
     public string Name { get; } = name;
 
     public float Width { get; } = picture.CullRect.Width;
@@ -20,8 +24,27 @@ internal sealed class Art(string name, SKPicture picture)
     /// <summary>In units of the world.</summary>
     public Vector2 Size { get; } = new Vector2(picture.CullRect.Width, picture.CullRect.Height) / PerUnit;
 
+    /// <summary>Its shape in white, a little larger all around.</summary>
+    public Art Rim => rim ??= new Art($"{Name} rim", Grow(picture));
+
     /// <summary>Draws it with the upper left corner of its box at the origin.</summary>
     public void Draw(SKCanvas canvas) => canvas.DrawPicture(picture);
+
+    private static SKPicture Grow(SKPicture shape)
+    {
+        using var recorder = new SKPictureRecorder();
+        var canvas = recorder.BeginRecording(new SKRect(0, 0, shape.CullRect.Width + 2 * RimWidth, shape.CullRect.Height + 2 * RimWidth));
+        // What shines through is no part of the shape.
+        using var white = SKColorFilter.CreateColorMatrix([0, 0, 0, 0, 1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 1, 0, 0, 0, 4, -2]);
+        using var paint = new SKPaint { ColorFilter = white };
+        const int sides = 16;
+        for (var side = 0; side < sides; side++)
+        {
+            var (sin, cos) = MathF.SinCos(side * MathF.Tau / sides);
+            canvas.DrawPicture(shape, RimWidth * (1 + cos), RimWidth * (1 + sin), paint);
+        }
+        return recorder.EndRecording();
+    }
 }
 
 /// <summary>The drawings that programs brought along: .svg files embedded in their assemblies, known by name without ending.</summary>

@@ -62,17 +62,32 @@ public sealed class Sprite(string drawing = "") : Visual
     {
         if (Drawing == "")
             return;
-        var scale = Object.Scale;
-        var size = NaturalSize * scale;
-        var centre = At == Vector2.Zero ? Object.Position : Object.ToWorld(At);
-        var turn = Object.Rotation + (scale.X * scale.Y < 0 ? -Angle : Angle);
-        var right = SceneObject.Turn(new Vector2(FlipX ? -size.X / 2 : size.X / 2, 0), turn);
-        var up = SceneObject.Turn(new Vector2(0, FlipY ? -size.Y / 2 : size.Y / 2), turn);
+        var (centre, right, up) = Span(NaturalSize);
         if (ShowsCamera)
             painter.Mirrored(Drawing, centre, right, up, Tint);
         else if (Tiled)
             painter.Tiled(art ??= Drawings.Need(Drawing), centre, right, up, NaturalSize, Scroll, Tint);
         else
             painter.Picture(art ??= Drawings.Need(Drawing), centre, right, up, Tint);
+    }
+
+    internal void PaintRim(Painter painter, Color colour)
+    {
+        if (Drawing == "" || ShowsCamera)
+            return;
+        var (size, own) = (NaturalSize, (art ??= Drawings.Need(Drawing)).Size);
+        var (centre, right, up) = Span(size + size / own * (art.Rim.Size - own));
+        painter.Picture(art.Rim, centre, right, up, colour.Fade(Alpha));
+    }
+
+    /// <summary>Its centre and half axes in the world.</summary>
+    private (Vector2 Centre, Vector2 Right, Vector2 Up) Span(Vector2 natural)
+    {
+        var scale = Object.Scale;
+        var size = natural * scale;
+        var turn = Object.Rotation + (scale.X * scale.Y < 0 ? -Angle : Angle);
+        return (At == Vector2.Zero ? Object.Position : Object.ToWorld(At),
+            SceneObject.Turn(new Vector2(FlipX ? -size.X / 2 : size.X / 2, 0), turn),
+            SceneObject.Turn(new Vector2(0, FlipY ? -size.Y / 2 : size.Y / 2), turn));
     }
 }

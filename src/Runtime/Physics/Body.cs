@@ -96,7 +96,8 @@ public sealed partial class Body : Component
         }
     }
 
-    public Holds Held { get; private set; }
+    /// <summary>Nobody holds what lives elsewhere.</summary>
+    public Holds Held { get => Object is { Elsewhere: true } ? Holds.None : field; private set; }
 
     /// <summary>Travels to a place within the next step, colliding on the way; afterwards it has its old velocity back.</summary>
     public void MoveTo(Vector2 position) => (moves, place) = (true, position);

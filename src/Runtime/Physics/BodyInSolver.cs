@@ -64,7 +64,13 @@ public sealed partial class Body
             collider.BodyGone();
     }
 
-    internal override void PlaceChanged() => FollowObject();
+    internal override void PlaceChanged()
+    {
+        if (InSimulation && Object.Elsewhere)
+            Object.Put(solid.Position, MathHelper.ToDegrees(solid.Rotation));
+        else
+            FollowObject();
+    }
 
     internal override void ScaleChanged()
     {
@@ -80,13 +86,15 @@ public sealed partial class Body
     {
         if (massIsStale)
             Weigh();
+        if (Object.Elsewhere)
+            Obey();
         if (!IsSound)
         {
             World.Log.Error($"{this} was moved by what is no number; it rests instead.");
             Calm();
         }
         var free = Kind == BodyKind.Dynamic;
-        if (!free)
+        if (!free && !Object.Elsewhere)
             FollowObject();
         if (Held != Holds.None)
             Still();
@@ -139,6 +147,9 @@ public sealed partial class Body
 
     internal void EndStep()
     {
+        // Whatever stood in its way.
+        if (Object.Elsewhere)
+            Put(place, heading);
         // One that rests hangs on its parent, which may have moved meanwhile.
         if (Kind == BodyKind.Dynamic || solid.LinearVelocity != Vector2.Zero || solid.AngularVelocity != 0)
             Object.Put(solid.Position, MathHelper.ToDegrees(solid.Rotation));

@@ -82,7 +82,8 @@ public abstract class Joint : Component
             return true;
         if (Own is not { Solid.World: not null } own || Other is { Solid.World: null })
             return false;
-        if (own == Other)
+        // Tied to what is led, a body would be torn about.
+        if (own == Other || own.Object.Elsewhere || Other is { Object.Elsewhere: true })
             return true;
         heldAt = OtherAnchor ?? FirstAnchor();
         tie = Make(own.Solid, Other?.Solid ?? World.Physics.Ground);

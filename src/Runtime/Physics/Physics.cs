@@ -19,7 +19,6 @@ public sealed class Physics
     private readonly List<Joint> loose = [];
     private readonly List<Body> guided = [];
     private readonly HashSet<Pair> ignored = [];
-    private readonly Touches touches = new();
     private readonly Queries queries;
     private Rigid.SolverIterations iterations = new()
     {
@@ -35,8 +34,8 @@ public sealed class Physics
         World = world;
         queries = new Queries(Solver);
         Solver.ContactManager.ContactFilter = MayTouch;
-        Solver.ContactManager.BeginContact = touches.Begin;
-        Solver.ContactManager.EndContact = touches.End;
+        Solver.ContactManager.BeginContact = Touches.Begin;
+        Solver.ContactManager.EndContact = Touches.End;
         Solver.ContactManager.PostSolve = SpareSearch;
         Solver.Add(Ground);
     }
@@ -54,6 +53,8 @@ public sealed class Physics
     internal Rigid.World Solver { get; } = new(Vector2.Zero);
 
     internal Mender Mender { get; } = new();
+
+    internal Touches Touches { get; } = new();
 
     /// <summary>What joints without another body hold on to.</summary>
     internal Rigid.Body Ground { get; } = new();
@@ -172,7 +173,7 @@ public sealed class Physics
         for (var i = 0; i < bodies.Count; i++)
             if (bodies[i].InSimulation)
                 bodies[i].EndStep();
-        touches.Tell();
+        Touches.Tell();
     }
 
     internal void Overlap(Shape shape, Transform at, List<Collider> found, int mask, bool triggers) => queries.Overlap(shape, at, found, mask, triggers);

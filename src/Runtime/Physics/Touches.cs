@@ -9,7 +9,13 @@ internal sealed class Touches
     private readonly List<Touch> touches = [];
     private readonly Stack<Touch> spare = new();
 
+    /// <summary>What lasts of the touches that are played here.</summary>
+    private readonly List<(Contact Contact, bool AsTrigger)> played = [];
+
     private enum Moment { Begin, Stay, End }
+
+    /// <summary>Hears what is felt by whatever lives here.</summary>
+    public Leader? Leader { get; set; }
 
     public bool Begin(Rigid.Contacts.Contact contact)
     {
@@ -60,9 +66,24 @@ internal sealed class Touches
             }
         }
         touches.RemoveRange(kept, touches.Count - kept);
+        played.RemoveAll(static touch => touch.Contact.Own.Destroyed || touch.Contact.Other.Destroyed);
+        for (var i = 0; i < played.Count; i++)
+            Tell(played[i].Contact, Moment.Stay, EarFor(played[i].AsTrigger, Moment.Stay));
     }
 
-    private static void Tell(Touch touch)
+    /// <summary>Lets the contact's own side, which lives elsewhere, feel a touch that begins or ends there.</summary>
+    public void Play(in Contact contact, bool asTrigger, bool ends)
+    {
+        var (own, other) = (contact.Own, contact.Other);
+        if (played.RemoveAll(touch => touch.Contact.Own == own && touch.Contact.Other == other) > 0)
+            Tell(contact, Moment.End, EarFor(asTrigger, Moment.End));
+        if (ends)
+            return;
+        played.Add((contact, asTrigger));
+        Tell(contact, Moment.Begin, EarFor(asTrigger, Moment.Begin));
+    }
+
+    private void Tell(Touch touch)
     {
         var (met, touching, lives) = (touch.Met, touch.Pieces > 0, touch.One.Life + touch.Other.Life);
         touch.Met = false;
@@ -85,21 +106,27 @@ internal sealed class Touches
         Tell(touch, Moment.End);
     }
 
-    private static void Tell(Touch touch, Moment moment)
+    private static Ears EarFor(bool asTrigger, Moment moment) => (asTrigger, moment) switch
     {
-        var ear = (touch.AsTrigger, moment) switch
-        {
-            (true, Moment.Stay) => Ears.TriggerStay,
-            (true, _) => Ears.Trigger,
-            (false, Moment.Stay) => Ears.ContactStay,
-            _ => Ears.Contact,
-        };
+        (true, Moment.Stay) => Ears.TriggerStay,
+        (true, _) => Ears.Trigger,
+        (false, Moment.Stay) => Ears.ContactStay,
+        _ => Ears.Contact,
+    };
+
+    private void Tell(Touch touch, Moment moment)
+    {
+        if (moment != Moment.Stay)
+            Leader?.Hear(touch.First, touch.AsTrigger, moment == Moment.End);
+        var ear = EarFor(touch.AsTrigger, moment);
         var (one, other) = (touch.One, touch.Other);
         if (((one.Object.Ears | one.Body?.Object.Ears | other.Object.Ears | other.Body?.Object.Ears) & ear) == 0)
             return;
         var contact = moment == Moment.Stay && !touch.AsTrigger ? touch.Now() : touch.First;
-        Tell(contact, moment, ear);
-        Tell(contact.Turned, moment, ear);
+        if (!one.Object.Elsewhere)
+            Tell(contact, moment, ear);
+        if (!other.Object.Elsewhere)
+            Tell(contact.Turned, moment, ear);
     }
 
     private static void Tell(in Contact contact, Moment moment, Ears ear)

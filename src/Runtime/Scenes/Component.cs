@@ -104,9 +104,12 @@ public abstract class Component
     /// <summary>Ends all routines that this component hosts.</summary>
     public void StopRoutines() => World.Routines.Stop(this);
 
-    /// <summary>Brings a copy of a template to life; shorthand for <see cref="World.Spawn"/>.</summary>
-    public SceneObject Spawn(SceneObject fresh, Vector2 position, float rotation = 0, SceneObject? parent = null) =>
-        World.Spawn(fresh, position, rotation, parent);
+    /// <summary>Brings a copy of a template to life, as <see cref="World.Spawn"/> does; it lives where this object lives.</summary>
+    public SceneObject Spawn(SceneObject fresh, Vector2 position, float rotation = 0, SceneObject? parent = null)
+    {
+        fresh.Elsewhere |= Object.Elsewhere;
+        return World.Spawn(fresh, position, rotation, parent);
+    }
 
     /// <summary>Removes only this component, at the end of the frame.</summary>
     public void Destroy() => World.Roster.Doom(this);

@@ -60,6 +60,16 @@ public sealed partial class SceneObject : IEnumerable
 
     public SceneObject Root => Parent?.Root ?? this;
 
+    /// <summary>
+    /// It lives in another world that shows the same things: here only its <see cref="Leader"/> moves its bodies and lets it hear touches.
+    /// Marked before it comes to life, with all that hangs on it.
+    /// </summary>
+    public bool Elsewhere
+    {
+        get;
+        set => field = World == null ? value : throw new InvalidOperationException($"'{Name}' lives already: where is settled by then.");
+    }
+
     /// <summary>Others ask <see cref="Life.IsAlive(SceneObject)"/>.</summary>
     internal bool Destroyed { get; private set; }
 
@@ -177,6 +187,8 @@ public sealed partial class SceneObject : IEnumerable
 
     internal void SetWorld(World world)
     {
+        if (World == null && Parent is { Elsewhere: true })
+            Elsewhere = true;
         World = world;
         foreach (var child in children)
             child.SetWorld(world);

@@ -34,6 +34,13 @@ public sealed class Scenes
         ? found
         : throw new ArgumentException($"There is no scene number {number}.");
 
+    /// <summary>The same, with another content than the one that it is known by.</summary>
+    public void Load(int number, Func<IEnumerable<SceneObject>> build)
+    {
+        Load(number);
+        wanted = wanted!.Value with { Build = build };
+    }
+
     public void Load(string name) => wanted = known.Find(scene => scene.Name == name) is { Build: not null } found
         ? found
         : throw new ArgumentException($"There is no scene '{name}'.");

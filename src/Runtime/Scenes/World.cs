@@ -15,6 +15,7 @@ public sealed class World : IDisposable
     /// <param name="folder">Where the player's data is kept; none keeps it in memory only.</param>
     public World(ulong seed = 1, string? folder = null)
     {
+        Folder = folder;
         Random = new Random(seed);
         EffectRandom = new Random(~seed);
         Roster = new Roster(this);
@@ -26,7 +27,7 @@ public sealed class World : IDisposable
         Tweens = new Tweens();
         Sounds = new Sounds(Time, EffectRandom);
         Preferences = new Preferences(folder, Log);
-        Saves = new SaveData(folder, Log);
+        Saves = new Saves(folder, Log);
         Assets = new Assets(this);
         Pages = new Pages(this);
     }
@@ -36,6 +37,9 @@ public sealed class World : IDisposable
 
     /// <summary>The world that is being stepped on this thread, if any.</summary>
     public static World? Running => current;
+
+    /// <summary>Where the player's data is kept; none: in memory only.</summary>
+    public string? Folder { get; }
 
     public Clock Time { get; } = new();
 
@@ -61,7 +65,7 @@ public sealed class World : IDisposable
 
     public Preferences Preferences { get; }
 
-    public SaveData Saves { get; }
+    public Saves Saves { get; }
 
     public Assets Assets { get; }
 

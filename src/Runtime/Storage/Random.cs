@@ -5,6 +5,12 @@ public sealed class Random(ulong seed)
 {
     private ulong state = seed;
 
+    /// <summary>Draws from now on what a fresh source of this seed would.</summary>
+    public void Restart(ulong seed) => state = seed;
+
+    /// <summary>A seed for another source.</summary>
+    public ulong Seed() => Next();
+
     /// <summary>From 0 up to, but never, 1.</summary>
     public float Value => (Next() >> 40) * (1f / (1 << 24));
 

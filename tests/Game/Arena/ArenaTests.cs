@@ -1,5 +1,6 @@
 using Brivo.Arena;
 using Brivo.Fighter;
+using Brivo.Games;
 using Brivo.Match;
 using Brivo.Profile;
 using Brivo.Tests.Game.Fighter;
@@ -58,11 +59,11 @@ public class ArenaTests
     {
         using var visit = world.Enter();
         var game = GameManager.instance;
-        (game.Mode, game.map, game.TutCall) = (1, 21, true);
+        (game.Mode, game.map) = (1, 21);
         (game.TypePl[0], game.TypePl[1]) = (0, -1);
-        world.Scenes.Load(MatchScene.Number);
+        MatchScene.Open(GamePlan.The<Tutorial>().Prepare(game));
         world.Play(1.5f);
-        Assert.Equal(Arenas.Tutorial, GameBegin.Instance!.RandomMap);
+        Assert.Equal(Arenas.Tutorial, GameBegin.Instance!.Arena.Number);
         Assert.True(GameBegin.Instance.mapReady);
         var fighter = StickmanManag.Instance!.targets[0];
         foreach (var side in (float[])[1, -1])
@@ -81,7 +82,7 @@ public class ArenaTests
     public void The_limit_throws_back_and_hurts_where_health_counts_and_else_kills(bool healthBar, bool damage, float health)
     {
         using var visit = world.Enter();
-        (GameManager.instance.HealthBar, GameManager.instance.Damage) = (healthBar, damage);
+        Brawl.Here.Rules = new() { BlowsHurt = healthBar, FallsOnlyHurt = damage };
         var backdrop = world.Spawn(Backdrop.Build()).Need<Backdrop>();
         backdrop.Show(21);
         var hp = world.Fighter(new Vector2(30, -10));

@@ -1,6 +1,5 @@
 using Brivo.Arena;
 using Brivo.Fighter;
-using Brivo.Profile;
 using Brivo.Tests.Game.Fighter;
 
 namespace Brivo.Tests.Game.Arena;
@@ -13,7 +12,7 @@ public class MeltingGlacierTests
     public void The_sea_throws_a_fighter_back_hurt_and_in_a_lump_of_ice_that_bursts()
     {
         using var visit = world.Enter();
-        (GameManager.instance.HealthBar, GameManager.instance.Damage) = (true, true);
+        Brawl.Here.Rules = new() { FallsOnlyHurt = true };
         world.Spawn(new SceneObject("camera") { new Camera() });
         var lumps = world.Spawn(Arenas.Find(10)!.Build()).GetAllBelow<IceLump>();
         var health = world.Fighter(new Vector2(-30, 4));

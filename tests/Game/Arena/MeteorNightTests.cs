@@ -1,6 +1,5 @@
 using Brivo.Arena;
 using Brivo.Fighter;
-using Brivo.Profile;
 using Brivo.Tests.Game.Fighter;
 
 namespace Brivo.Tests.Game.Arena;
@@ -13,7 +12,7 @@ public class MeteorNightTests
     public void A_meteor_strikes_where_its_mark_lies_throws_embers_that_burst_and_burns_away()
     {
         using var visit = world.Enter();
-        (GameManager.instance.HealthBar, GameManager.instance.Damage) = (true, true);
+        Brawl.Here.Rules = new() { FallsOnlyHurt = true };
         world.Spawn(Ground.Block(Stuff.Grass, 0, 0, 80));
         world.Spawn(Meteor.Shower(reach: 0));
         world.Play(2.5f);

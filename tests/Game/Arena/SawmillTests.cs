@@ -1,6 +1,5 @@
 using Brivo.Arena;
 using Brivo.Fighter;
-using Brivo.Profile;
 using Brivo.Tests.Game.Fighter;
 
 namespace Brivo.Tests.Game.Arena;
@@ -13,7 +12,7 @@ public class SawmillTests
     public void The_keg_hurts_and_throws_everybody_near_once_and_leaves_nothing_in_the_way()
     {
         using var visit = world.Enter();
-        (GameManager.instance.HealthBar, GameManager.instance.Damage) = (true, true);
+        Brawl.Here.Rules = new() { FallsOnlyHurt = true };
         world.Spawn(Ground.Block(Stuff.Grass, 0, 0, 80));
         var keg = world.Spawn(Keg.Build(new(0, 1)));
         CharHP[] near = [Fighter(0, -3), Fighter(1, 3)];

@@ -1,7 +1,6 @@
 using Brivo.Arena;
 using Brivo.Fighter;
 using Brivo.Tests.Game.Fighter;
-using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Arena;
 
@@ -27,6 +26,18 @@ public class SeaTests
         Assert.Equal(0.75f, health.Hp, 0.001f);
         Assert.InRange(health.Chest.Position.X, -width / 2 - 0.5f, width / 2 + 0.5f);
         Assert.InRange(health.Chest.Position.Y, 0.3f, 5);
+    }
+
+    [Fact]
+    public void Two_who_touch_a_zone_in_the_same_step_both_pay()
+    {
+        using var visit = world.Enter();
+        world.Spawn(new SceneObject("camera") { new Camera() });
+        CharHP[] fighters = [world.Fighter(new Vector2(-6, 5)), world.Fighter(new Vector2(6, 5), team: 1)];
+        world.Play(0.1f);
+        world.Spawn(new SceneObject("Zone", Layer.Lava) { new Box(40, 20) { IsTrigger = true }, new endgame { Harm = 0.25f } });
+        world.Play(0.1f);
+        Assert.All(fighters, fighter => Assert.Equal(0.75f, fighter.Hp, 0.001f));
     }
 
     [Fact]

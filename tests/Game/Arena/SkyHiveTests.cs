@@ -1,6 +1,5 @@
 using Brivo.Arena;
 using Brivo.Fighter;
-using Brivo.Profile;
 using Brivo.Tests.Game.Fighter;
 
 namespace Brivo.Tests.Game.Arena;
@@ -13,7 +12,7 @@ public class SkyHiveTests
     public void A_cell_carries_who_stands_on_it_and_the_hornet_throws_who_is_in_its_way_but_kills_nobody()
     {
         using var visit = world.Enter();
-        (GameManager.instance.HealthBar, GameManager.instance.Damage) = (false, true);
+        Brawl.Here.Rules = new() { BlowsHurt = false };
         world.Spawn(new SceneObject("camera") { new Camera() });
         var plan = Arenas.Find(13)!;
         var hive = world.Spawn(plan.Build());

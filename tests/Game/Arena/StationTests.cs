@@ -1,7 +1,5 @@
 using Brivo.Arena;
 using Brivo.Fighter;
-using Brivo.Match;
-using Brivo.Profile;
 using Brivo.Tests.Game.Fighter;
 
 namespace Brivo.Tests.Game.Arena;
@@ -14,7 +12,7 @@ public class StationTests
     public void A_train_hits_who_stands_on_its_track_and_its_danger_ends_with_it()
     {
         using var visit = world.Enter();
-        (GameManager.instance.HealthBar, GameManager.instance.Damage) = (true, true);
+        Brawl.Here.Rules = new() { FallsOnlyHurt = true };
         world.Spawn(new SceneObject("camera") { new Camera() });
         var station = world.Spawn(Arenas.Find(19)!.Build());
         var train = station.GetAllBelow<Train>().MinBy(train => train.Object.Position.Y)!;
@@ -32,7 +30,6 @@ public class StationTests
     public void A_canopy_lets_through_who_comes_from_below_and_carries_who_comes_from_above()
     {
         using var visit = world.Enter();
-        var match = world.Spawn(new SceneObject("Match") { new StickmanManag() }).Need<StickmanManag>();
         world.Spawn(Tracks.Canopy(0, 0));
         var (below, above) = (Fighter(-1.5f, -5), Fighter(1.5f, 5));
         world.Play(0.1f);
@@ -44,6 +41,6 @@ public class StationTests
         Assert.InRange(above.Chest.Position.Y, 0.5f, 4);
         Assert.InRange(below.Chest.Position.Y, 0.5f, 4);
 
-        CharHP Fighter(float x, float y) => world.Fighter(new(x, y), match.targets.Count, team: 0);
+        CharHP Fighter(float x, float y) => world.Fighter(new(x, y), Brawl.Here.Living.Count, team: 0);
     }
 }

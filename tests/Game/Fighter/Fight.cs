@@ -1,6 +1,8 @@
 using Brivo.Fighter;
+using Brivo.Games;
 using Brivo.Match;
 using Brivo.Profile;
+using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Fighter;
 
@@ -14,13 +16,10 @@ internal sealed class Fight : IDisposable
     {
         World = BrivoGame.Create();
         visit = World.Enter();
-        Game.Mode = teams.Length;
-        Game.TypePl = [-1, -1, -1, -1];
         World.Spawn(new SceneObject("Ground", Layer.Ground, new(0, -1), tag: Tags.Ground) { new Box(200, 2) });
-        Match = World.Spawn(new SceneObject("Match") { new StickmanManag() }).Need<StickmanManag>();
+        Match = World.Spawn(new SceneObject("Match") { new StickmanManag { Record = Record(teams) } }).Need<StickmanManag>();
         for (var slot = 0; slot < teams.Length; slot++)
         {
-            (Game.TypePl[slot], Game.TeamPl[slot]) = (0, teams[slot]);
             Fighters.Add(World.Fighter(new(8 * slot, Stickman.HipHeight), slot, teams[slot]));
         }
         World.Play(0.1f);
@@ -42,6 +41,23 @@ internal sealed class Fight : IDisposable
         fighter.Fighter.Push(Vector2.Zero);
         World.Frame(0.02f);
     }
+
+    /// <summary>Brings an effect to life as if a fighter's weapon had sent it.</summary>
+    public SceneObject Send(SceneObject effect, PlayerDirection owner, Vector2 at, Vector2 velocity)
+    {
+        var weapon = owner.Object.GetBelow<WEAPON_CLASS>() ?? Weapon.Find("sword")!.GiveTo(owner);
+        weapon.Make(effect, weapon.Rb!);
+        effect.Restart(at);
+        if (effect.Get<Body>() is { } body)
+            body.Velocity = velocity;
+        return effect;
+    }
+
+    public static MatchRecord Record(params int[] teams) => new()
+    {
+        Game = GamePlan.The<Duel>(), Mode = teams.Length,
+        LineUp = [.. Enumerable.Range(0, 4).Select(slot => slot < teams.Length ? new Entrant { Team = teams[slot] } : null)],
+    };
 
     public void Dispose()
     {

@@ -39,6 +39,7 @@ public class HitTests
         var victim = fight.Fighters[1];
         victim.Hp = 0.01f;
         var weapon = Blade(fight, victim.Fighter.Head.Position + new Vector2(-3, 0));
+        weapon.Need<CollisionWeapon>().Owner = fight.Fighters[0].Fighter;
 
         weapon.Need<Body>().Velocity = new Vector2(40, 0);
         fight.World.Play(0.3f);
@@ -53,7 +54,7 @@ public class HitTests
     {
         using var fight = new Fight(0, 1);
         var (one, other) = (Blade(fight, new(-20, 5)), Blade(fight, new(-17, 5), team: 1));
-        one.Need<CollisionWeapon>().Owner = fight.Fighters[0].Fighter;
+        (one.Need<CollisionWeapon>().Owner, one.Need<CollisionWeapon>().Held) = (fight.Fighters[0].Fighter, true);
 
         one.Need<Body>().Velocity = new Vector2(60, 0);
         fight.World.Play(0.1f);

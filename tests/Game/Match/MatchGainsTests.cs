@@ -1,3 +1,4 @@
+using Brivo.Games;
 using Brivo.Match;
 using Brivo.Profile;
 
@@ -16,9 +17,10 @@ public class MatchGainsTests
     public void A_round_pays_by_who_was_beaten(int mode, int[] kinds, int winner, int leastExp, int mostExp, int leastCoins, int mostCoins)
     {
         var random = new Random(3);
+        var match = new MatchRecord { Game = GamePlan.The<Duel>(), Mode = mode, LineUp = [.. kinds.Select(static (kind, slot) => kind < 0 ? null : new Entrant { Kind = kind, Team = slot })] };
         for (var i = 0; i < 50; i++)
         {
-            var gains = MatchGains.Of(kinds, [0, 1, 2, 3], winner, mode, random);
+            var gains = Payment.Of(match, winner, random);
             Assert.InRange(gains.Experience, leastExp, mostExp);
             Assert.InRange(gains.Coins, leastCoins, mostCoins);
         }

@@ -1,4 +1,6 @@
+using Brivo.Arena;
 using Brivo.Fighter;
+using Brivo.Games;
 using Brivo.Match;
 using Brivo.Profile;
 using Brivo.Services;
@@ -80,14 +82,14 @@ public class MatchPageTests
         Wait(world, 1);
 
         Assert.NotSame(before, StickmanManag.Instance);
-        Assert.Equal([1, 0], GameManager.instance.VictoryPl[..2]);
+        Assert.Equal([1, 0], StickmanManag.Instance!.Record.Wins.Take(2));
         Assert.Equal(2, StickmanManag.Instance!.targets.Count);
         Assert.Equal((1, false), (world.Time.Scale, world.Sounds.Muted));
     }
 
     [Theory]
-    [InlineData("ONCE MORE", 5, 100)]
-    [InlineData("GO ON  30", 7, 70)]
+    [InlineData("SERIES FROM ITS FIRST BOSS", 5, 100)]
+    [InlineData("REVENGE ON LEFT AND RIGHT  30", 7, 70)]
     public void A_double_click_after_a_lost_boss_fight_counts_once(string way, int fight, int coins)
     {
         using var world = Begin(Modes.Boss, fight: 7);
@@ -125,20 +127,23 @@ public class MatchPageTests
     }
 
     [Fact]
-    public void A_lost_boss_fight_goes_on_for_coins_and_starts_over_without()
+    public void A_lost_boss_fight_goes_on_only_for_who_can_pay()
     {
-        using var world = Begin(Modes.Boss);
+        using var world = Begin(Modes.Boss, fight: 7);
         using var visit = world.Enter();
         var game = GameManager.instance;
-        (game.b1, game.coins) = (7, inGameManag.ContinuePrice - 1);
-        var manager = world.Find<inGameManag>()!;
+        foreach (var player in StickmanManag.Instance!.targets.Take(2).ToArray())
+            player.Health.ApplyDamage(20);
+        Wait(world, 3);
+        game.coins = Bosses.ContinuePrice - 1;
+        var (manager, goOn) = (world.Find<inGameManag>(), world.FindAll<Button>().First(static button => button.Object.Name.StartsWith("REVENGE", StringComparison.Ordinal)));
 
-        manager.ContinueForCoins(inGameManag.ContinuePrice);
+        goOn.Clicked.Tell();
         Wait(world, 1);
         Assert.Same(manager, world.Find<inGameManag>());
 
         game.coins++;
-        manager.ContinueForCoins(inGameManag.ContinuePrice);
+        goOn.Clicked.Tell();
         Wait(world, 1);
         Assert.NotSame(manager, world.Find<inGameManag>());
         Assert.Equal((7, 0), (game.b1, game.coins));
@@ -185,11 +190,11 @@ public class MatchPageTests
         }
     }
 
-    private static World Begin(int mode = 2, int fight = 0, int arena = GameBegin.SafeArena)
+    private static World Begin(int mode = 2, int fight = 0, int arena = Arenas.Safe)
     {
         var world = BrivoGame.Create();
         var game = world.Shared<GameManager>()!;
-        (game.Mode, game.TypePl, game.b1, game.map) = (mode, [0, 0, -1, -1], fight, arena);
+        (game.Mode, game.TypePl, game.b1, game.map) = (mode, [0, 0, mode == 3 ? 1 : -1, -1], fight, arena);
         world.Scenes.Load(MatchScene.Number);
         world.Frame(0);
         return world;

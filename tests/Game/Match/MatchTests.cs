@@ -1,4 +1,6 @@
+using Brivo.Arena;
 using Brivo.Fighter;
+using Brivo.Games;
 using Brivo.Match;
 using Brivo.Profile;
 using Brivo.Rehearse;
@@ -50,7 +52,7 @@ public class MatchTests
         var calm = Places(static _ => { });
         var shaken = Places(static world =>
         {
-            cameraDualJoystick.Instance!.Shake(1);
+            Brawl.Here.Shaken.Tell(1);
             world.EffectRandom.Range(0, 3);
         });
         Assert.Equal(calm, shaken);
@@ -115,13 +117,17 @@ public class MatchTests
     {
         using var world = BrivoGame.Create();
         using var visit = world.Enter();
-        GameManager.instance.map = 77;
-        world.Scenes.Load(MatchScene.Number);
+        MatchScene.Open(GamePlan.The<Duel>().Prepare(GameManager.instance) with { Arena = new Ruin() });
         world.Play(1.5f);
 
-        Assert.Equal(21, GameBegin.Instance!.RandomMap);
+        Assert.Equal(21, GameBegin.Instance!.Arena.Number);
         Assert.False(GameBegin.Instance.Enabled);
         Assert.All(StickmanManag.Instance!.targets, fighter => Assert.Equal(Holds.None, fighter.Chest.Held));
+    }
+
+    private sealed class Ruin() : ArenaPlan(20, "Ruin", "")
+    {
+        public override SceneObject Build() => throw new InvalidOperationException("It has fallen down.");
     }
 
     [Fact]

@@ -19,9 +19,9 @@ public class RoundTests
         fight.World.Play(0.2f);
 
         Assert.Equal(1, fight.Match.WinningTeam);
-        Assert.Equal([0, 1, 1], Fight.Game.VictoryPl[..3]);
+        Assert.Equal([0, 1, 1, 0], fight.Match.Result!.Record.Wins);
         Assert.Equal(1, Fight.Game.nombreParty);
-        Assert.Equal((true, true), (fight.Match.Result?.HumanPresent, fight.Match.Result?.HumanWon));
+        Assert.Equal((true, true), (fight.Match.Result.Gains.HumanPresent, fight.Match.Result.Gains.HumanWon));
     }
 
     [Fact]
@@ -79,8 +79,7 @@ public class RoundTests
         fight.World.Play(0.2f);
 
         Assert.Equal(-1, fight.Match.WinningTeam);
-        Assert.Equal([0, 0, 0, 0], Fight.Game.VictoryPl);
-        Assert.NotNull(fight.Match.Result);
+        Assert.Equal([0, 0, 0, 0], fight.Match.Result!.Record.Wins);
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using Brivo.Arena;
 using Brivo.Match;
 using Brivo.Menus;
 using Brivo.Profile;
@@ -42,7 +43,7 @@ public class MatchStartTests
         }
         Assert.Equal((1, 2, arena), (loads, visitor.Game.Mode, visitor.Game.map));
         Assert.Equal([0, 3, -1, -1], visitor.Game.TypePl);
-        Assert.NotEqual(GameBegin.SafeArena, arena);
+        Assert.NotEqual(Arenas.Safe, arena);
     }
 
     [Fact]
@@ -71,7 +72,7 @@ public class MatchStartTests
         visitor.Click("Go");
         Assert.Equal(MenuScene.Number, visitor.World.Scenes.Current.Number);
         Assert.Contains(Texts.EmptyDraw, visitor.Words);
-        visitor.Game.map = GameBegin.SafeArena;
+        visitor.Game.map = Arenas.Safe;
         visitor.Click("Go");
         Assert.Equal(MatchScene.Number, visitor.World.Scenes.Current.Number);
     }

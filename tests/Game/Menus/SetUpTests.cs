@@ -1,5 +1,4 @@
 using Brivo.Arena;
-using Brivo.Match;
 using Brivo.Menus;
 using Brivo.Profile;
 
@@ -48,7 +47,7 @@ public class SetUpTests
         }
         using (var visitor = new Visitor(folder))
         {
-            Assert.NotEqual(GameBegin.SafeArena, arena);
+            Assert.NotEqual(Arenas.Safe, arena);
             Assert.Equal((arena, 3, 3), (visitor.Game.map, visitor.Game.TypePl[1], visitor.Game.Mode));
         }
         Directory.Delete(folder, recursive: true);
@@ -78,14 +77,14 @@ public class SetUpTests
     {
         using var visitor = new Visitor();
         visitor.Click("3-4 PLAYERS");
-        visitor.Click("PLAYERS 3 + 4");
+        visitor.Click(Texts.MoreThere);
         Assert.Contains(Texts.Player(2), visitor.Words);
         visitor.Click("icon-plus");
         visitor.Choose(1, 3);
         visitor.Click("icon-check", which: 4);
         Assert.Equal([0, 1, 1, 3], visitor.Game.TypePl);
         Assert.Equal([0, 1, 2, 0], visitor.Game.TeamPl);
-        visitor.Click("PLAYERS 3 + 4");
+        visitor.Click(Texts.MoreThere);
         Assert.Contains(Texts.Player(0), visitor.Words);
     }
 
@@ -109,9 +108,10 @@ public class SetUpTests
         using var visitor = new Visitor();
         visitor.Click("1 PLAYER");
         visitor.Click("Picture");
-        Assert.Equal(Arenas.Numbers.Select(MapChooser.NameOf), visitor.Buttons.Intersect(Arenas.Numbers.Select(MapChooser.NameOf)));
-        visitor.Click("VOLCANO");
-        Assert.Equal("Volcano", Arenas.Find(visitor.Game.map)!.Name);
+        Assert.Subset(visitor.Words.ToHashSet(), Arenas.Numbers.Select(MapChooser.NameOf).ToHashSet());
+        var (name, chosen) = (MapChooser.NameOf(Arenas.Numbers[1]), Arenas.Numbers[1]);
+        visitor.Click(name);
+        Assert.Equal(chosen, visitor.Game.map);
         Assert.Contains("Go", visitor.Buttons);
     }
 

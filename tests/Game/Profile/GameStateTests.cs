@@ -44,24 +44,6 @@ public sealed class GameStateTests : IDisposable
     }
 
     [Fact]
-    public void What_one_match_changes_is_neither_stored_nor_kept()
-    {
-        var world = BrivoGame.Create();
-        var state = State(world);
-        state.Weapons[0] = 4;
-        state.SaveParam();
-
-        state.BorrowChoices();
-        (state.Weapons[0], state.damageMult, state.map, state.TeamPl[1]) = (9, 2, 5, 0);
-        state.SaveParam();
-        Assert.Equal(4, world.Preferences.GetInt(StoreKey.Weapon(0)));
-        Assert.Equal([0, 1, 2, 3], world.Saves.Get<int[]>(StoreKey.PlayerTeams, []));
-
-        state.ReturnChoices();
-        Assert.Equal((4, 1f, 21, 1), (state.Weapons[0], state.damageMult, state.map, state.TeamPl[1]));
-    }
-
-    [Fact]
     public void Edited_values_never_reach_the_game_out_of_range()
     {
         using (var world = BrivoGame.Create(folder: folder))

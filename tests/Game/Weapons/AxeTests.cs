@@ -13,7 +13,7 @@ public class AxeTests
         var owner = fight.Fighters[0].Fighter;
         var axe = Weapon.Find("axe")!.GiveTo(owner);
         fight.World.Play(1);
-        axe.Abilities[0].activated(axe.weapData.ActiveDuration[0], owner, 0, 0);
+        axe.Abilities[0].activated(axe.weapData.ActiveDuration[0]);
         var blast = fight.World.FindAll<Effect>(withInactive: true).Single(effect => effect.rbLink == axe.Rb).Object;
         var highest = 0f;
         for (var step = 0; step < 100 && !blast.Active; step++)

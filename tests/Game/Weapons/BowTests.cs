@@ -44,7 +44,7 @@ public sealed class BowTests : IDisposable
     public void A_volley_takes_the_archers_legs_until_it_ends_and_ends_with_its_archer(bool dies, int arrows)
     {
         archer.Fighter.dirPower = new Vector2(0.6f, 0.8f);
-        bow.Abilities[0].activated(bow.weapData.ActiveDuration[0], archer.Fighter, 0, 2);
+        bow.Abilities[0].activated(bow.weapData.ActiveDuration[0]);
         var loosed = Flying().Count + Loosed(40);
         Assert.DoesNotContain(archer.Fighter.Footing, foot => foot.Enabled);
         if (dies)

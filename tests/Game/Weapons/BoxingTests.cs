@@ -20,10 +20,10 @@ public sealed class BoxingTests : IDisposable
     public void Dispose() => fight.Dispose();
 
     [Fact]
-    public void Each_hand_has_a_glove_and_the_second_can_hold_another_weapon()
+    public void Each_hand_has_a_glove_and_is_taken()
     {
         Assert.Equal(boxer.Fighter.Hands, gloves.Object.GetAllBelow<Hinge>().Select(hinge => hinge.Other));
-        Assert.Equal((true, false), (boxer.Fighter.HandTaken, boxer.Fighter.OtherHandTaken));
+        Assert.Equal((true, true), (boxer.Fighter.HandTaken, boxer.Fighter.OtherHandTaken));
     }
 
     [Theory]

@@ -1,12 +1,15 @@
 using Brivo.Fighter;
 using Brivo.Sound;
-using Brivo.Tests.Game.Fighter;
 using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Weapons;
 
+/// <summary>What every weapon must pass, by itself and in all that it can fire. For one alone: --filter "DisplayName~Every&amp;DisplayName~sword".</summary>
 public class EveryWeaponTests
 {
+    /// <summary>Steps by which a copy may hear of something too late.</summary>
+    private const int Late = 4;
+
     public static TheoryData<string> Names => [.. Weapon.All.Select(weapon => weapon.Name)];
 
     [Fact]
@@ -14,52 +17,53 @@ public class EveryWeaponTests
     {
         Assert.Distinct(Weapon.All.Select(weapon => weapon.Number));
         Assert.Distinct(Weapon.All.Select(weapon => weapon.Name));
+        Assert.Distinct(Weapon.All.Select(weapon => weapon.Title));
     }
 
     [Theory]
     [MemberData(nameof(Names))]
     public void Twenty_firings_in_a_row_are_alike(string name)
     {
-        using var world = BrivoGame.Create();
-        using var visit = world.Enter();
-        var owner = Fighter(world);
-        var weapon = Weapon.Find(name)!.GiveTo(owner);
-        foreach (var ability in weapon.Abilities)
+        using var stage = new Stage(name);
+        for (var number = 0; number < stage.Weapon.Powers; number++)
         {
-            var first = Fire(world, owner, weapon, ability);
-            var things = Count(world);
+            var first = Watch(stage, number);
+            var things = Count(stage.World);
             for (var i = 2; i <= 20; i++)
             {
-                var shot = Fire(world, owner, weapon, ability);
-                Assert.True(shot.Shown >= first.Shown, $"Firing {i} showed {shot.Shown} effects, the first {first.Shown}.");
-                Assert.True(shot.Speed <= first.Speed * 1.1f + 0.1f, $"Firing {i} sent something off at {shot.Speed}, the first at {first.Speed}.");
-                Assert.True(shot.Size <= first.Size * 1.01f, $"Firing {i} grew to {shot.Size}, the first to {first.Size}.");
+                var shot = Watch(stage, number);
+                Assert.True(shot.Shown >= first.Shown, $"Firing {i} of {number} showed {shot.Shown} effects, the first {first.Shown}.");
+                Assert.True(shot.Speed <= first.Speed * 1.1f + 0.1f, $"Firing {i} of {number} sent something off at {shot.Speed}, the first at {first.Speed}.");
+                Assert.True(shot.Size <= first.Size * 1.01f, $"Firing {i} of {number} grew to {shot.Size}, the first to {first.Size}.");
             }
-            Assert.Equal(things, Count(world));
+            Assert.Equal(things, Count(stage.World));
         }
     }
 
+    /// <summary>Of whatever size he is, also if that changes meanwhile, if another ability cuts in, or if he dies.</summary>
     [Theory]
     [MemberData(nameof(Names))]
     public void Cut_short_an_ability_leaves_its_owner_and_the_weapon_as_they_were(string name)
     {
         for (var limb = 0; limb < 3; limb++)
         {
-            using var world = BrivoGame.Create();
-            using var visit = world.Enter();
-            var owner = Fighter(world);
-            var weapon = Weapon.Find(name)!.GiveTo(owner, limb);
-            world.Play(0.5f);
-            var before = State(owner);
-            foreach (var ability in weapon.Abilities)
-                foreach (var steps in (int[])[1, 12, 40, 70])
+            using var stage = new Stage(name, limb);
+            var before = State(stage.Owner);
+            for (var number = 0; number < stage.Weapon.Powers; number++)
+                foreach (var (steps, grows, again) in ((int, bool, bool)[])[(1, false, false), (12, true, false), (40, false, true), (70, true, true)])
                 {
-                    owner.dirPower = new Vector2(0.8f, -0.6f);
-                    ability.activated(50, owner, 0, 0);
-                    world.Play(steps * 0.02f);
-                    weapon.Enabled = false;
-                    Assert.Equal(before, State(owner));
-                    weapon.Enabled = true;
+                    stage.Fire(number, new Vector2(0.8f, -0.6f));
+                    stage.World.Play(steps * 0.01f);
+                    if (grows)
+                        stage.Owner.Health.Bigger();
+                    if (again)
+                        stage.Fire((number + 1) % stage.Weapon.Powers, new Vector2(-0.8f, 0.6f));
+                    stage.World.Play(steps * 0.01f);
+                    stage.Weapon.Enabled = false;
+                    if (grows)
+                        stage.Owner.Health.BiggerReverse();
+                    Assert.Equal(before, State(stage.Owner));
+                    stage.Weapon.Enabled = true;
                 }
         }
     }
@@ -70,70 +74,170 @@ public class EveryWeaponTests
     {
         foreach (var aim in (Vector2[])[new(0, -1), new(0.7f, -0.7f), new(-0.9f, -0.4f)])
         {
-            using var world = BrivoGame.Create();
-            using var visit = world.Enter();
-            var owner = Fighter(world);
-            var weapon = Weapon.Find(name)!.GiveTo(owner);
-            world.Play(0.5f);
-            foreach (var ability in weapon.Abilities)
+            using var stage = new Stage(name);
+            for (var number = 0; number < stage.Weapon.Powers; number++)
             {
-                owner.dirPower = aim;
-                ability.activated(weapon.weapData.ActiveDuration[0], owner, 0, 0);
+                stage.Fire(number, aim);
                 for (var step = 0; step < 100; step++)
                 {
-                    world.Frame(0.02f);
-                    Assert.InRange(owner.Chest.Position.Y, 0, 18);
+                    stage.World.Frame(0.02f);
+                    Assert.InRange(stage.Owner.Chest.Position.Y, 0, 18);
                 }
             }
         }
     }
 
-    /// <summary>All that an ability may borrow, of the fighter and of what it carries.</summary>
+    /// <summary>Its bodies are led and its touches played, as on another device; it has another chance there, so whatever it decides by itself comes out otherwise.</summary>
+    [Theory]
+    [MemberData(nameof(Names))]
+    public void A_copy_that_is_told_what_its_owner_does_shows_the_same(string name)
+    {
+        using var stage = new Stage(name, enemy: 5);
+        using var mirror = new Stage(name, seed: stage.Weapon.Seed, world: 99, elsewhere: true, enemy: 5);
+        var (told, late) = (new Queue<(int Due, Action Act)>(), new Random(5));
+        var (now, due, runs) = (0, 0, 0);
+        var sent = new int[stage.Weapon.Things.Count];
+        stage.Weapon.Told.Add(deed =>
+        {
+            runs += deed.What == Deeds.Send ? 0 : 1;
+            sent[deed.Number] += deed.What == Deeds.Send ? 1 : 0;
+            Tell(() => mirror.Do(deed));
+        });
+        stage.Leader.Felt.Add(touch => Tell(() => mirror.Leader.Play(touch)));
+        var shown = Array.ConvertAll([stage, mirror], one => one.Weapon.Things.Select(thing => thing.With(new Counter())).ToArray());
+        var ran = new int[stage.Weapon.Abilities.Count];
+        for (; now < 2600; now++)
+        {
+            // A push of 60 steps now and then, and a moment for the ability.
+            var stick = now < 2300 && now % 120 < 60 ? new Vector2(now % 240 < 120 ? 0.9f : -0.7f, now % 360 < 120 ? 0.1f : 0.6f) : Vector2.Zero;
+            stage.Owner.Push(stick);
+            mirror.Owner.Push(stick);
+            stage.World.Frame(0.02f);
+            while (told.TryPeek(out var next) && next.Due <= now)
+                told.Dequeue().Act();
+            for (var thing = 0; thing < stage.Numbers; thing++)
+                mirror.Leader.Lead(thing, stage.Leader.Read(thing));
+            mirror.World.Frame(0.02f);
+            for (var i = 0; i < ran.Length; i++)
+                ran[i] += (stage.Weapon.Abilities[i].Enabled ? 1 : 0) - (mirror.Weapon.Abilities[i].Enabled ? 1 : 0);
+        }
+        Assert.Equal(shown[0].Select(thing => thing.ToString()), shown[1].Select(thing => thing.ToString()));
+        Assert.All(ran, difference => Assert.InRange(Math.Abs(difference), 0, Late * runs));
+        Assert.Equal(stage.Weapon.Object.Scale.X, mirror.Weapon.Object.Scale.X, 0.01f);
+        // What does not go with the weapon comes in by one door.
+        Assert.All(shown[0].Zip(sent), one => Assert.True(one.First.Object.Parent != null || one.First.Times == one.Second, $"{one.First}, but sent {one.Second}"));
+
+        void Tell(Action act) => told.Enqueue((due = Math.Max(due, now + late.Range(0, Late)), act));
+    }
+
+    /// <summary>All that an ability may borrow, of the fighter and of what he carries. How far knees bend changes with every stride.</summary>
     private static string[] State(PlayerDirection owner) =>
     [
+        FormattableString.Invariant($"{owner.speed:0.##} {owner.gravity} {owner.GoUp} {owner.Health.damRedu:0.##}"),
         .. from part in owner.Object.Tree()
-           where part.GetAbove<Effect>() == null
-           let body = part.Get<Body>()
-           let blow = part.Get<CollisionWeapon>()
-           let parts = part.Components.Where(one => one is Joint or Collider or Equilibre or Jambe or Pied).Select(one => one.Enabled)
-           select $"{part.Name} {part.Layer} {body?.Held} {body?.Mass} {body?.Gravity} {blow?.DAMAGE} {string.Join(',', parts)}",
+           where part.GetAbove<Effect>() == null && part.Get<Swell>() == null
+           let parts = part.Components.Where(one => one is Joint or Collider or Equilibre or Jambe or Pied or PlayerAbility).Select(one => one.Enabled)
+           select FormattableString.Invariant($"{part.Name} {part.Layer} {part.Scale.X:0.##} {string.Join(',', parts)} {Figures(part.Get<Body>())} {Figures(part.Get<CollisionWeapon>())} {string.Join(',', part.GetAll<Hinge>().Where(joint => owner.Strides.All(leg => leg.Knee != joint)).Select(Figures))}"),
     ];
 
+    private static string Figures(Body? body) => body == null ? "" :
+        FormattableString.Invariant($"{body.Held} mass {body.Mass:0.###} gravity {body.Gravity:0.##} drag {body.Drag:0.##} {body.AngularDrag:0.##}");
+
+    private static string Figures(CollisionWeapon? piece) => piece == null ? "" :
+        FormattableString.Invariant($"hurts {piece.DAMAGE:0.###} pushes {piece.chocpowerWeapon:0.#} {piece.chocpowerTete:0.#} {piece.chocpowerMember:0.#} {piece.chocpowerSmallMember:0.#}");
+
+    private static string Figures(Hinge joint) => FormattableString.Invariant($"bends {joint.Limited} {joint.Min:0} {joint.Max:0} at {joint.Anchor.Y:0.##} {joint.OtherAnchor?.Y:0.##}");
+
     /// <summary>How many effects one firing shows, how fast they start and how large they get.</summary>
-    private static (int Shown, float Speed, float Size) Fire(World world, PlayerDirection owner, WEAPON_CLASS weapon, ABILITY_CLASS ability)
+    private static (int Shown, float Speed, float Size) Watch(Stage stage, int number)
     {
-        foreach (var part in owner.Object.GetAllBelow<Body>())
+        foreach (var part in stage.Owner.Object.GetAllBelow<Body>())
             part.Velocity = Vector2.Zero;
-        owner.dirPower = new Vector2(0.8f, 0.6f);
-        var number = Math.Min(weapon.Abilities.ToList().IndexOf(ability), weapon.weapData.ActiveDuration.Length - 1);
-        ability.activated(weapon.weapData.ActiveDuration[number], owner, number, 0);
-        var effects = world.FindAll<Effect>(withInactive: true).Select(effect => (effect.Object, Body: effect.Object.Get<Body>(), Parts: effect.Object.Tree().ToArray())).ToArray();
+        stage.Fire(number, new Vector2(0.8f, 0.6f));
+        var effects = stage.Weapon.Things.Select(thing => (Thing: thing, Body: thing.Get<Body>(), Parts: thing.Tree().ToArray())).ToArray();
         var shown = new HashSet<SceneObject>();
         var (speed, size) = (0f, 0f);
         var busy = true;
         for (var step = 0; busy && step < 250; step++)
         {
-            busy = ability.Enabled;
-            foreach (var (effect, body, parts) in effects)
-                if (effect.ActiveInTree)
+            busy = stage.Weapon.Abilities.Any(ability => ability.Enabled);
+            foreach (var (thing, body, parts) in effects)
+                if (thing.ActiveInTree)
                 {
                     busy = true;
-                    if (shown.Add(effect) && body != null)
+                    if (shown.Add(thing) && body != null)
                         speed = Math.Max(speed, body.Velocity.Length());
                     foreach (var part in parts)
                         size = Math.Max(size, part.Scale.X);
                 }
-            world.Frame(0.02f);
+            stage.World.Frame(0.02f);
         }
         return (shown.Count, speed, size);
     }
 
     private static int Count(World world) => world.Roots().Sum(root => root.Tree().Count());
 
-    private static PlayerDirection Fighter(World world)
+    /// <summary>A fighter with the weapon on plain ground, and an enemy, usually far away.</summary>
+    private sealed class Stage : IDisposable
     {
-        world.Spawn(new SceneObject("Sounds") { new SoundSource(), new soundEffectManag() });
-        world.Spawn(new SceneObject("Ground", Layer.Ground, new(0, -3), tag: Tags.Ground) { new Box(2000, 6) });
-        return world.Fighter(new(0, Stickman.HipHeight)).Fighter;
+        private readonly World.Visit visit;
+
+        public Stage(string name, int limb = 0, uint seed = 0, ulong world = 1, bool elsewhere = false, float enemy = 300)
+        {
+            World = BrivoGame.Create(world);
+            visit = World.Enter();
+            World.Spawn(new SceneObject("Sounds") { new SoundSource(), new soundEffectManag() });
+            var ground = World.Spawn(new SceneObject("Ground", Layer.Ground, new(0, -3), tag: Tags.Ground) { new Box(2000, 6) });
+            Owner = Fighter(0, 0);
+            Weapon = Brivo.Weapons.Weapon.Find(name)!.GiveTo(Owner, limb, seed);
+            Leader = new(World);
+            foreach (var thing in (SceneObject[])[ground, Owner.Object, Fighter(1, enemy).Object, .. Weapon.Things])
+                Leader.Add(Numbers++, thing);
+            World.Play(0.5f);
+
+            PlayerDirection Fighter(int slot, float x)
+            {
+                var body = Stickman.Build(slot);
+                body.Elsewhere = elsewhere;
+                var health = World.Spawn(body, new Vector2(x, Stickman.HipHeight)).Need<CharHP>();
+                health.InitPlayer(slot, 0);
+                return health.Fighter;
+            }
+        }
+
+        public World World { get; }
+
+        public Leader Leader { get; }
+
+        /// <summary>How many things the leader knows.</summary>
+        public int Numbers { get; private set; }
+
+        public PlayerDirection Owner { get; }
+
+        public WEAPON_CLASS Weapon { get; }
+
+        public void Fire(int number, Vector2 aim) => Do(new(Deeds.Fire, number, Way: aim, Seed: 7));
+
+        public void Do(Deed deed)
+        {
+            using var here = World.Enter();
+            Weapon.Do(deed);
+        }
+
+        public void Dispose()
+        {
+            visit.Dispose();
+            World.Dispose();
+        }
+    }
+
+    /// <summary>Counts how often something is shown.</summary>
+    private sealed class Counter : Component
+    {
+        public int Times { get; private set; }
+
+        public override string ToString() => $"{Object.Name} {Times}";
+
+        protected internal override void OnEnable() => Times++;
     }
 }

@@ -31,7 +31,7 @@ public sealed class FlailTests : IDisposable
     {
         owner.dirPower = Vector2.UnitX;
         var start = Head.Position;
-        flail.Abilities[0].activated(50, owner, 0, 0);
+        flail.Abilities[0].activated(50);
         world.Play(0.1f);
         var place = Head.Position;
         Assert.True(place.X - start.X > 3, $"It flew {place.X - start.X}.");
@@ -49,7 +49,7 @@ public sealed class FlailTests : IDisposable
         world.Spawn(new SceneObject("Ground", Layer.Ground, new(0, ground - 5), tag: Tags.Ground) { new Box(50, 10) });
         Head.Position = new Vector2(1, 0);
         owner.dirPower = new Vector2(0.6f, -0.8f);
-        flail.Abilities[0].activated(50, owner, 0, 0);
+        flail.Abilities[0].activated(50);
         world.Play(0.2f);
         Assert.Equal(Holds.All, Head.Held);
         Assert.InRange(Head.Position.Y, ground, ground + 2);

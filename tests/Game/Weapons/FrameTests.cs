@@ -1,5 +1,4 @@
 using Brivo.Fighter;
-using Brivo.Profile;
 using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Weapons;
@@ -48,9 +47,8 @@ public sealed class FrameTests : IDisposable
     [InlineData(true, 0)]
     public void With_two_hands_a_person_fires_by_the_button_and_a_bot_by_letting_go(bool bot, int shotsWhilePushed)
     {
-        using var visit = world.Enter();
-        GameManager.instance.DoubleHand = true;
-        (owner.AI, owner.CanAttack) = (bot, true);
+        owner.HasButtons = !bot;
+        owner.Press(FighterButton.Attack);
         var weapon = Give();
         Push(Vector2.UnitX, 100);
         Assert.Equal(shotsWhilePushed, weapon.Shots);

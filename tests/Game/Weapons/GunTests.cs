@@ -39,7 +39,7 @@ public class GunTests
         var owner = world.Spawn(Stickman.Build(0)).Need<PlayerDirection>();
         var gun = Weapon.Find("gun")!.GiveTo(owner);
         owner.dirPower = Vector2.UnitX;
-        gun.Abilities[0].activated(20, owner, 0, 0);
+        gun.Abilities[0].activated(20);
         var ways = world.FindAll<Effect>().Select(slug => slug.Object.Need<Body>().Velocity.Angle()).ToArray();
         Assert.Equal([-12, 0, 12], ways.Select(way => MathF.Round(way)));
     }

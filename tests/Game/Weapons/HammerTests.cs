@@ -28,7 +28,7 @@ public sealed class HammerTests : IDisposable
     public void Whirling_it_throws_away_whoever_it_meets()
     {
         owner.dirPower = Vector2.UnitX;
-        hammer.Abilities[0].activated(45, owner, 0, 0);
+        hammer.Abilities[0].activated(45);
         var fastest = 0f;
         for (var step = 0; step < 45; step++)
         {
@@ -48,7 +48,7 @@ public sealed class HammerTests : IDisposable
         world.Play(1);
         owner.dirPower = new Vector2(x, y);
         var before = hammer.Rb!.Rotation;
-        hammer.Abilities[0].activated(45, owner, 0, 0);
+        hammer.Abilities[0].activated(45);
         world.Play(0.9f);
         Assert.InRange(MathF.Abs(hammer.Rb.Rotation - before), 360, 3600);
     }
@@ -56,7 +56,7 @@ public sealed class HammerTests : IDisposable
     [Fact]
     public void Cut_short_it_lets_its_owner_turn_again()
     {
-        hammer.Abilities[0].activated(45, owner, 0, 0);
+        hammer.Abilities[0].activated(45);
         world.Play(0.2f);
         Assert.Equal(Holds.Rotation, owner.Belly.Held);
         hammer.Object.Destroy();

@@ -1,4 +1,5 @@
 using Brivo.Fighter;
+using Brivo.Games;
 using Brivo.Match;
 using Brivo.Profile;
 using Brivo.Weapons;
@@ -26,38 +27,12 @@ public sealed class HandOutTests : IDisposable
     }
 
     [Fact]
-    public void The_first_weapon_of_a_fighter_goes_first_even_if_the_next_is_there_sooner()
-    {
-        using var visit = world.Enter();
-        GameManager.instance.Mode = Modes.Battle;
-        var hands = Begin(weapon: 1);
-        hands.createWeapon((int)WeaponKind.Sword, 1);
-        hands.createWeapon((int)WeaponKind.Bow, 0);
-        hands.createWeapon((int)WeaponKind.Sword, 0);
-        world.Play(0.1f);
-        Assert.Equal(["Bow 0"], Carried(0));
-    }
-
-    [Fact]
     public void A_random_choice_for_all_gives_all_the_same()
     {
         Begin(weapon: 0, same: true);
         world.Play(0.1f);
         Assert.Single(Carried(0));
         Assert.Equal(Carried(0), Carried(1));
-    }
-
-    [Theory]
-    [InlineData(Modes.Battle, 0, false)]
-    [InlineData(Modes.MiniGame, 4, false)]
-    [InlineData(Modes.MiniGame, 2, true)]
-    public void Games_that_hand_out_weapons_themselves_begin_with_empty_hands(int mode, int game, bool armed)
-    {
-        using var visit = world.Enter();
-        (GameManager.instance.Mode, GameManager.instance.minigameMap) = (mode, game);
-        Begin(weapon: 1);
-        world.Play(0.1f);
-        Assert.Equal(armed, Carried(0).Any());
     }
 
     [Fact]
@@ -76,7 +51,7 @@ public sealed class HandOutTests : IDisposable
         (game.Weapons[0], game.Weapons[1], game.RandomSameWeapon) = (weapon, weapon, same);
         world.Spawn(fighters[0]!, new Vector2(-5, 0));
         world.Spawn(fighters[1]!, new Vector2(5, 0));
-        var hands = new weaponChoose { player = fighters };
+        var hands = new weaponChoose { Players = fighters, Match = GamePlan.The<Duel>().Prepare(game) };
         world.Spawn(new SceneObject("Set-up") { hands });
         return hands;
     }

@@ -63,7 +63,7 @@ public sealed class ShotTests : IDisposable
     [InlineData(true, 2, false)]
     public void Walls_stop_shots_where_the_rules_say_so_even_if_the_muzzle_is_behind_them(bool rule, float away, bool passes)
     {
-        Fight.Game.bulletColWall = rule;
+        Brawl.Here.Rules = new() { ShotsMeetWalls = rule };
         var chest = Owner.Chest.Position;
         fight.World.Spawn(new SceneObject("Wall", Layer.Ground, chest - new Vector2(away, 0), tag: Tags.Ground) { new Box(0.5f, 20) });
         var shots = Shots(alongBarrel: false);
@@ -80,5 +80,5 @@ public sealed class ShotTests : IDisposable
         SpawnPoint = muzzle, Pool = 2, DirArme = alongBarrel, recoilForce = 20,
     });
 
-    private void Fire(InstanteProjectil shots) => shots.activated(10, Owner, 0, 0);
+    private void Fire(InstanteProjectil shots) => shots.activated(10);
 }

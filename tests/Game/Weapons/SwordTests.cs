@@ -1,5 +1,6 @@
 using Brivo.Fighter;
 using Brivo.Games;
+using Brivo.Match;
 using Brivo.Profile;
 using Brivo.Rehearse;
 using Brivo.Weapons;
@@ -13,10 +14,11 @@ public class SwordTests
     {
         using var world = BrivoGame.Create();
         using var visit = world.Enter();
-        GameManager.instance.TutCall = true;
-        var tutorial = new TutData();
-        world.Spawn(new SceneObject("tutorial") { tutorial });
+        var tutorial = new TutData { Record = GamePlan.The<Tutorial>().Prepare(GameManager.instance) };
         var owner = world.Spawn(Stickman.Build(0)).Need<PlayerDirection>();
+        world.Frame(0);
+        world.Spawn(new SceneObject("tutorial") { tutorial });
+        world.Frame(0);
         var sword = Weapon.Find("sword")!.GiveTo(owner);
 
         world.Play(4);
@@ -39,7 +41,7 @@ public class SwordTests
         var start = owner.Chest.Position;
 
         owner.dirPower = new Vector2(0.8f, 0.6f);
-        sword.Abilities[0].activated(14, owner, 0, 0);
+        sword.Abilities[0].activated(14);
         world.Play(0.28f);
 
         var way = owner.Chest.Position - start;

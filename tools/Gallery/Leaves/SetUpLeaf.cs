@@ -1,3 +1,5 @@
+using Brivo.Games;
+using Brivo.Match;
 using Brivo.Menus;
 
 namespace Brivo.Gallery;
@@ -9,6 +11,6 @@ internal static class SetUpLeaf
 
     private sealed class Opener : Component
     {
-        protected override void OnStart() => MenuManager.Instance!.SetUp.Player3Button();
+        protected override void OnStart() => MenuManager.Instance!.SetUp.Open(GamePlan.The<Duel>().Doors[2]);
     }
 }

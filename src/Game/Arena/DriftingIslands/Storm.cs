@@ -1,4 +1,4 @@
-using Brivo.Weapons;
+using Brivo.Fighter;
 
 namespace Brivo.Arena;
 
@@ -37,7 +37,7 @@ public sealed class Storm : Component
     private void Flash()
     {
         var middle = World.Stage.Camera?.Object.Position.X ?? 0;
-        Bolt.LocalPosition = new(middle + World.EffectRandom.Range(-18f, 18f), World.Random.Range(-1f, 0.4f));
+        Bolt.LocalPosition = new(middle + World.EffectRandom.Range(-18f, 18f), World.EffectRandom.Range(-1f, 0.4f));
         Bolt.LocalRotation = World.EffectRandom.Range(-25f, 25f);
         var bolt = Bolt.Need<Sprite>();
         bolt.Alpha = 1;

@@ -1,4 +1,4 @@
-using Brivo.Weapons;
+using Brivo.Fighter;
 
 namespace Brivo.Arena;
 

@@ -1,5 +1,4 @@
 using Brivo.Fighter;
-using Brivo.Match;
 
 namespace Brivo.Arena;
 
@@ -60,7 +59,7 @@ public sealed class Meteor : Component
         dust.Emit(18);
         Object.Say(Impact, 0.5f);
         if (dust.InView)
-            cameraDualJoystick.Instance?.Shake(0.35f);
+            Brawl.Here.Shaken.Tell(0.35f);
         for (var side = -1; side <= 1; side += 2)
             embers[(side + 1) / 2].Throw(Object.Position + new Vector2(side * 1.8f, 1), new(side * 9, 4));
     }

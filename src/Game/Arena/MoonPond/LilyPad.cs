@@ -6,12 +6,9 @@ public sealed class LilyPad : Component
     private const float Deepest = 1.5f;
     private const float SinkSpeed = 0.42f, RiseSpeed = 0.9f;
 
-    /// <summary>Steps for which a touch counts, since guests hop.</summary>
-    private const int Patience = 20;
-
+    private Guests guests = null!;
     private Vector2 home;
     private float sunk;
-    private int guest;
 
     /// <param name="flower">A drawing that stands on its edge.</param>
     public static SceneObject Build(float x, float top, string? flower = null)
@@ -23,25 +20,15 @@ public sealed class LilyPad : Component
         };
         if (flower != null)
             pad.Add(new SceneObject("Flower") { new Sprite(flower) { At = new(-1.7f, 0.4f) } });
-        return pad.Moved(new LilyPad());
+        return pad.Moved(new Guests(), new LilyPad());
     }
 
-    protected override void OnStart() => home = Object.Position;
-
-    protected override void OnContactBegin(in Contact contact) => Feel(contact);
-
-    protected override void OnContactStay(in Contact contact) => Feel(contact);
+    protected override void OnStart() => (guests, home) = (Object.Need<Guests>(), Object.Position);
 
     protected override void OnStep()
     {
-        sunk = Math.Clamp(sunk + (guest-- > 0 ? SinkSpeed : -RiseSpeed) * World.Time.Step, 0, Deepest);
+        sunk = Math.Clamp(sunk + (guests.Here.Count > 0 ? SinkSpeed : -RiseSpeed) * World.Time.Step, 0, Deepest);
         var swell = 0.07f * MathF.Sin((float)World.Time.Now * 1.7f + home.X);
         Object.TravelTo(home + new Vector2(0, swell - sunk));
-    }
-
-    private void Feel(in Contact contact)
-    {
-        if (Layer.IsBody(contact.Other.Object.Layer))
-            guest = Patience;
     }
 }

@@ -1,5 +1,3 @@
-using Brivo.Profile;
-
 namespace Brivo.Arena;
 
 /// <summary>Drops blocks over the course of a survival run.</summary>
@@ -32,9 +30,6 @@ public sealed class Createrrain : Component
 
     protected override void OnStart()
     {
-        if (GameManager.instance.Mode != Modes.Survival)
-            return;
-        active = true;
         blockPool = new BlockPool(World, bloc, pooledAmount);
         Repeat(CreaBlocs, TimeDepartBloc, fireTime);
     }

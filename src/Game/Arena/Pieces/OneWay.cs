@@ -1,5 +1,4 @@
 using Brivo.Fighter;
-using Brivo.Match;
 
 namespace Brivo.Arena;
 
@@ -14,10 +13,8 @@ public sealed class OneWay : Component
 
     protected override void OnStep()
     {
-        if (StickmanManag.Instance is not { targets: var fighters })
-            return;
         var top = Object.ToWorld(floor.At).Y + floor.Size.Y / 2;
-        foreach (var fighter in fighters)
+        foreach (var fighter in Brawl.Here.Living)
             if (fighter.Chest.Position.Y < top ? passing.Add(fighter) : IsAbove(fighter, top) && passing.Remove(fighter))
                 Pass(fighter, passing.Contains(fighter));
     }

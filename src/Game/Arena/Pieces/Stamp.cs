@@ -1,4 +1,4 @@
-using Brivo.Match;
+using Brivo.Fighter;
 
 namespace Brivo.Arena;
 
@@ -40,6 +40,6 @@ public sealed class Stamp : Component
         Dust.Emit(Puffs);
         Object.Say(Thud, 0.5f);
         if (Dust.InView)
-            cameraDualJoystick.Instance?.Shake(0.35f);
+            Brawl.Here.Shaken.Tell(0.35f);
     }
 }

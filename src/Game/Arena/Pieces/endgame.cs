@@ -1,6 +1,4 @@
 using Brivo.Fighter;
-using Brivo.Profile;
-using Brivo.Weapons;
 
 namespace Brivo.Arena;
 
@@ -16,9 +14,8 @@ public sealed class endgame : Component
     /// <summary>Until when it spares whom.</summary>
     private readonly Dictionary<CharHP, double> spared = [];
 
-    private CharHP? perso;
-    private SceneObject? colBody;
-    private bool knockback;
+    /// <summary>Whom it throws in the next step, by which part it caught him, and in which direction.</summary>
+    private readonly List<(CharHP Fighter, SceneObject Part, Vector2 Direction)> caught = [];
 
     public ArmeObject? Arme_Data { get; init; }
 
@@ -53,24 +50,29 @@ public sealed class endgame : Component
 
     protected override void OnStep()
     {
-        if (!knockback)
-            return;
-        knockback = false;
-        if (!perso.IsAlive() || !colBody.IsAlive())
-            return;
+        foreach (var (fighter, part, direction) in caught)
+            if (fighter.IsAlive() && part.IsAlive())
+                Punish(fighter, part, direction);
+        caught.Clear();
+    }
+
+    private void Punish(CharHP fighter, SceneObject part, Vector2 direction)
+    {
         if (BackToGround)
         {
-            perso.Throw(WayBack.Throw(World.Physics, perso.Chest.Position, Object.Position.Y));
-            perso.Fighter.GravityForce = PlayerDirection.FreshFall;
+            fighter.Throw(WayBack.Throw(World.Physics, fighter.Chest.Position, Object.Position.Y));
+            fighter.Fighter.GravityForce = PlayerDirection.FreshFall;
         }
         else
-            perso.Chest.Velocity = Throw(colBody.Position);
-        if (IsSpared(perso))
+            fighter.Chest.Velocity = Throw(part.Position, direction);
+        if (IsSpared(fighter))
             return;
-        spared[perso] = World.Time.Now + (BackToGround ? LongMercy : Mercy);
-        var state = GameManager.instance;
-        var cost = !state.HealthBar ? null : state.Damage ? Gentle : Harm;
-        perso.ApplyDamage(cost * state.damageMult ?? Deadly);
+        spared[fighter] = World.Time.Now + (BackToGround ? LongMercy : Mercy);
+        var rules = Brawl.Here.Rules;
+        if ((!rules.BlowsHurt ? null : rules.FallsOnlyHurt ? Gentle : Harm) is { } cost)
+            fighter.Hurt(cost, null, Object, part);
+        else
+            fighter.ApplyDamage(Deadly);
     }
 
     /// <summary>Nobody stands about where he should be thrown back from.</summary>
@@ -82,31 +84,31 @@ public sealed class endgame : Component
 
     private void Catch(Collider part, Vector2 normal)
     {
-        if (Stop || knockback || CharHP.Of(part.Object) is not { death: false } fighter)
+        if (Stop || CharHP.Of(part.Object) is not { death: false } fighter || caught.Exists(one => one.Fighter == fighter))
             return;
         var again = IsSpared(fighter);
         if (again && !(BackToGround && fighter.Chest.Velocity.Y < 0))
             return;
-        (perso, colBody, knockback) = (fighter, part.Object, true);
-        if (again)
-            return;
         if (MapEditor)
             dirKnockBack = -normal;
+        caught.Add((fighter, part.Object, dirKnockBack));
+        if (again)
+            return;
         if (explosion != null)
         {
-            explosion.Object.Position = colBody.Position;
+            explosion.Object.Position = part.Object.Position;
             explosion.Emit(Sparks);
         }
         if (Arme_Data is { soundHit.Length: > 0 })
-            colBody.Say(World.EffectRandom.Pick(Arme_Data.soundHit), 0.3f);
+            part.Object.Say(World.EffectRandom.Pick(Arme_Data.soundHit), 0.3f);
     }
 
     private bool IsSpared(CharHP fighter) => Harm != null && World.Time.Now < spared.GetValueOrDefault(fighter);
 
-    private Vector2 Throw(Vector2 from)
+    private Vector2 Throw(Vector2 from, Vector2 direction)
     {
-        if (dirKnockBack != Vector2.Zero)
-            return 200 * dirKnockBack;
+        if (direction != Vector2.Zero)
+            return 200 * direction;
         var away = from - Object.Position;
         return MapEditor ? Vector2.Zero : Speed * away.Unit();
     }

@@ -1,4 +1,4 @@
-using Brivo.Match;
+using Brivo.Fighter;
 using Brivo.Sound;
 using Brivo.Weapons;
 
@@ -45,7 +45,7 @@ public sealed class Keg : Component
         if (bomb.Explosion.Active)
         {
             if (Wood.InView)
-                cameraDualJoystick.Instance?.Shake(1.5f);
+                Brawl.Here.Shaken.Tell(1.5f);
             Enabled = Around.Active = false;
         }
         else if (left < Last && left < told)

@@ -9,6 +9,7 @@ internal static class Scenery
     /// <summary>A row of silhouettes from side to side, in the colours of the sky.</summary>
     /// <param name="drawing">White and greys, with ends that fit each other.</param>
     /// <param name="foot">The height of its lower edge.</param>
+    /// <param name="height">The drawing's own (a hundredth of its viewBox); any other cuts or repeats it.</param>
     /// <param name="speed">0 stands in the arena, 1 moves with the camera.</param>
     /// <param name="colour">Of its own, in place of the sky's.</param>
     public static SceneObject Ridge(string drawing, float foot, float height, float speed, Color? colour = null) => new(drawing)
@@ -58,6 +59,7 @@ internal static class Scenery
 
     /// <summary>Small things that float through the air: petals, snow, sparks.</summary>
     /// <param name="angle">Degrees, into which they drift.</param>
+    /// <param name="speed">Units a second of the fastest: 1 hovers, 4 is a breeze, 8 a storm.</param>
     public static SceneObject Drift(string drawing, float size, float angle, float speed) => new(drawing, at: new(0, 8), turn: angle)
     {
         new Particles(drawing)

@@ -1,5 +1,4 @@
 using Brivo.Fighter;
-using Brivo.Weapons;
 
 namespace Brivo.Arena;
 

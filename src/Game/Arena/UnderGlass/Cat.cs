@@ -1,4 +1,4 @@
-using Brivo.Match;
+using Brivo.Fighter;
 
 namespace Brivo.Arena;
 
@@ -31,7 +31,7 @@ public sealed class Cat : Component
 
     protected override void OnFrame()
     {
-        if (StickmanManag.Instance is not { targets: [var fighter, ..] })
+        if (Brawl.Here.Living is not [var fighter, ..])
             return;
         var look = Reach * (fighter.Chest.Position - Object.Position).Unit();
         Pupils.LocalPosition += (look - Pupils.LocalPosition) * Math.Min(1, Attention * World.Time.Delta);

@@ -1,4 +1,4 @@
-using Brivo.Match;
+using Brivo.Fighter;
 
 namespace Brivo.Arena;
 
@@ -33,6 +33,6 @@ public sealed class Mountain : Component
     {
         Fire.Emit(70);
         Fire.Object.Say(Rumble, 0.4f);
-        cameraDualJoystick.Instance?.Shake(0.12f);
+        Brawl.Here.Shaken.Tell(0.12f);
     }
 }

@@ -38,6 +38,14 @@ public sealed class Controls : Component
         }
     }
 
+    /// <summary>Whatever holds one part holds another in its place from now on.</summary>
+    public void Pass(Component from, Component to)
+    {
+        for (var i = 0; i < holds.Count; i++)
+            if (holds[i].Part == from)
+                (holds[i], to.Enabled) = ((to, holds[i].Cause), false);
+    }
+
     /// <summary>A cause holds some part.</summary>
     public bool Holds(object cause)
     {

@@ -1,5 +1,3 @@
-using Brivo.Games;
-using Brivo.Profile;
 using Brivo.Sound;
 
 namespace Brivo.Fighter;
@@ -30,10 +28,7 @@ public sealed class PlayerAbility : Component
     /// <summary>Steps for which the body is held still.</summary>
     public int ShieldT;
 
-    /// <summary>The buttons of the two-hand layout.</summary>
-    public bool JumpPress, ShieldPress;
-
-    private GameManager game = null!;
+    private Brawl brawl = null!;
     private DestroyInTime life = null!;
     private BouclierAbility bubble = null!;
     private float jumpTime;
@@ -50,21 +45,12 @@ public sealed class PlayerAbility : Component
     public bool CanJump => armed && (jumpTime > 0 || Fighter.ColTime > JUMP_TIME || age <= 149);
 
     /// <summary>Holding the stick down leads to a shield of full strength.</summary>
-    public bool CanShield => game.EnergyShield && !Shield.Active && Fighter.ColTime > 45 && rest >= ShieldRest;
-
-    public void JumpOn() => JumpPress = true;
-
-    public void JumpOff() => JumpPress = false;
-
-    public void ShieldOn() => ShieldPress = true;
-
-    public void ShieldOff() => ShieldPress = false;
+    public bool CanShield => brawl.Rules.EnergyShield && !Shield.Active && Fighter.ColTime > 45 && rest >= ShieldRest;
 
     protected override void OnStart()
     {
-        game = GameManager.instance;
-        JUMP_TIME = game.jumpTime;
-        JUMP_FORCE = game.jumpForce;
+        brawl = Brawl.Here;
+        (JUMP_TIME, JUMP_FORCE) = (brawl.Rules.JumpTime, brawl.Rules.JumpForce);
         life = Shield.Need<DestroyInTime>();
         bubble = Shield.Need<BouclierAbility>();
         ShowCharge(0);
@@ -80,14 +66,13 @@ public sealed class PlayerAbility : Component
             jumpTime = shieldTime = Fighter.Crouch = 0;
             ShowCharge(0);
         }
-        var buttons = game.DoubleHand && !Fighter.AI;
-        if (buttons)
+        if (Fighter.HasButtons)
             JumpByButton();
         else if (up > 0.7f)
             ChargeJump();
-        if (game.EnergyShield && Fighter.ColTime > 45)
+        if (brawl.Rules.EnergyShield && Fighter.ColTime > 45)
         {
-            if (buttons)
+            if (Fighter.HasButtons)
                 ShieldByButton();
             else if (up < -0.8f)
                 ChargeShield();
@@ -110,10 +95,10 @@ public sealed class PlayerAbility : Component
 
     private void JumpByButton()
     {
-        if (!JumpPress || !armed || justJumped)
+        if (!Fighter.IsPressed(FighterButton.Jump) || !armed || justJumped)
             return;
         Jump(Vector2.UnitY);
-        JumpPress = false;
+        Fighter.Press(FighterButton.Jump, down: false);
     }
 
     private void ChargeJump()
@@ -136,14 +121,14 @@ public sealed class PlayerAbility : Component
         justJumped = true;
         Later(JumpStop, 0.1f);
         soundEffectManag.Play(PowerJump, 0.5f);
-        TutData.Pass(TutData.Jump);
+        Brawl.Here.Jumped.Tell(Fighter);
     }
 
     private void JumpStop() => justJumped = false;
 
     private void ShieldByButton()
     {
-        if (!ShieldPress || Shield.Active)
+        if (!Fighter.IsPressed(FighterButton.Shield) || Shield.Active)
             return;
         bubble.sizeMax = 4;
         RaiseShield();
@@ -168,7 +153,7 @@ public sealed class PlayerAbility : Component
         shieldTime = 0;
         Shield.Restart(Fighter.Chest.Position);
         soundEffectManag.Play(PowerBlock, 0.5f);
-        TutData.Pass(TutData.Shield);
+        Brawl.Here.Shielded.Tell(Fighter);
     }
 
     private void RestShield()

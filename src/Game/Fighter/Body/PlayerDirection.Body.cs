@@ -1,5 +1,3 @@
-using Brivo.Profile;
-
 namespace Brivo.Fighter;
 
 /// <summary>How the body follows the control record.</summary>
@@ -11,7 +9,7 @@ public sealed partial class PlayerDirection
     /// <summary>The force that steers a fighter in the air, and the speed up to which it does.</summary>
     private const float Drift = 130, DriftSpeed = 7.5f;
 
-    private GameManager game = null!;
+    private Brawl brawl = null!;
 
     /// <summary>The throw of a dive has to rest.</summary>
     private bool thrown;
@@ -21,6 +19,15 @@ public sealed partial class PlayerDirection
 
     /// <summary>How far waist and hips let go, from 0 to 1.</summary>
     private float looseness;
+
+    /// <summary>Stretches the steered arm along an aim, and whatever it holds; for those who pose and don't fight.</summary>
+    public void Point(Vector2 aim)
+    {
+        Hand.MoveTo(Shoulder.Object.ToWorld(Shoulder.Anchor) + aim * (Reach * Hand.Object.Scale.Y));
+        Hand.TurnTo(aim.Angle() + 90);
+        foreach (var weapon in Weapons)
+            ((Component)weapon).Object.Get<Body>()?.TurnTo(aim.Angle() - 90, 20);
+    }
 
     /// <summary>Leaves the ground with an impulse.</summary>
     public void Leap(Vector2 impulse)
@@ -46,9 +53,8 @@ public sealed partial class PlayerDirection
 
     protected override void OnStart()
     {
-        game = GameManager.instance;
-        gravity = game.Gravity;
-        AI |= AiMaster;
+        brawl = Brawl.Here;
+        gravity = brawl.Rules.Gravity;
     }
 
     protected override void OnStep()
@@ -63,7 +69,7 @@ public sealed partial class PlayerDirection
             GravityForce += 0.3f;
             Belly.Push(new Vector2(0, -GravityForce));
         }
-        if (!game.EnergyShield)
+        if (!brawl.Rules.EnergyShield)
             SwitchStance();
         FeelGround();
         if (stunBras <= 1 && direction != Vector2.Zero)
@@ -93,14 +99,14 @@ public sealed partial class PlayerDirection
         DirectionHaut = ColTime < 1 ? 0 : 1;
         if (ColTime < 1)
             return;
-        if (game.Gravity)
+        if (brawl.Rules.Gravity)
             GravityForce = FreshFall;
         ColTime--;
     }
 
     private void Steer()
     {
-        var place = Hand.Position + direction * (speed * PauseCherche * World.Time.Step);
+        var place = Hand.Position + direction * (speed * World.Time.Step);
         // Beyond its reach the hand only tugs at the body.
         var shoulder = Shoulder.Object.ToWorld(Shoulder.Anchor);
         var reach = (Reach + Tug) * Hand.Object.Scale.Y;
@@ -109,7 +115,6 @@ public sealed partial class PlayerDirection
             place = shoulder + Vector2.Normalize(arm) * reach;
         Hand.MoveTo(place);
         Hand.Push(Belly.Velocity);
-        ability = 1;
         if (Belly.Velocity.X * direction.X < DriftSpeed)
             Belly.Push(new Vector2(direction.X * Drift, 0));
     }

@@ -6,6 +6,8 @@ public sealed partial class PlayerDirection : Component
     /// <summary>Steps for which a touch of the ground counts.</summary>
     public const int GroundTime = 100;
 
+    private int pressed;
+
     /// <summary>0 to 3.</summary>
     public int Team;
 
@@ -13,31 +15,25 @@ public sealed partial class PlayerDirection : Component
     public int Type;
 
     /// <summary>Where the stick points; zero when it is released.</summary>
-    public Vector2 direction;
+    public Vector2 direction { get; internal set; }
 
     /// <summary>How far the stick is pushed, up to length 1.</summary>
-    public Vector2 directionJoy;
+    public Vector2 directionJoy { get; internal set; }
 
     /// <summary>The last aim, which survives the release of the stick.</summary>
-    public Vector2 dirPower;
+    public Vector2 dirPower { get; internal set; }
 
-    /// <summary>The stick is being touched, by a finger or by a bot.</summary>
-    public bool JoystickTouch;
+    /// <summary>Whoever steers keeps hold of the stick.</summary>
+    public bool JoystickTouch { get; internal set; }
 
-    /// <summary>The attack button of the two-hand layout is held.</summary>
-    public bool CanAttack;
+    /// <summary>It is steered with a stick and buttons, and not with the stick alone.</summary>
+    public bool HasButtons;
+
+    /// <summary>Its weapon doesn't charge yet.</summary>
+    public bool HoldsFire;
 
     /// <summary>Speed of the steered hand.</summary>
     public float speed = 18;
-
-    /// <summary>Deviation of the steering.</summary>
-    public float Devx, Devy;
-
-    /// <summary>Factor of the steering speed.</summary>
-    public float PauseCherche = 1;
-
-    /// <summary>Scale of the direction for one step.</summary>
-    public float ability = 1;
 
     /// <summary>While above 1 the hand is numb; clashes set it.</summary>
     public float stunBras;
@@ -63,11 +59,6 @@ public sealed partial class PlayerDirection : Component
     /// <summary>It has lost its balance for a moment.</summary>
     public bool Reeling => !Balance[0].Steady;
 
-    /// <summary>A bot steers it.</summary>
-    public bool AI;
-
-    public bool AiMaster;
-
     /// <summary>It lies limp and stands up when the stick leaves the bottom.</summary>
     public bool GoDown;
 
@@ -85,6 +76,9 @@ public sealed partial class PlayerDirection : Component
 
     /// <summary>The limb carries a weapon.</summary>
     public bool HandTaken, OtherHandTaken, FootTaken;
+
+    /// <summary>Whoever steers it; nobody as long as it just stands there.</summary>
+    public Driver? Driver { get; private set; }
 
     /// <summary>Gives and takes the controls below.</summary>
     public Controls Controls = new();
@@ -121,6 +115,9 @@ public sealed partial class PlayerDirection : Component
     /// <summary>The waist and the hips.</summary>
     public Hinge Waist = null!, FrontHip = null!, BackHip = null!;
 
+    /// <summary>What it holds, in the order in which it was given.</summary>
+    public List<IWeapon> Weapons { get; } = [];
+
     /// <summary>The burst of its hits, lent to its weapons.</summary>
     public SceneObject? ImpactDedic;
 
@@ -130,17 +127,46 @@ public sealed partial class PlayerDirection : Component
     /// <summary>A place above the middle of the head, higher over a larger one.</summary>
     public Vector2 OverHead(float height) => Head.Position + new Vector2(0, height * Head.Object.Scale.Y);
 
-    public void PressAttackOn() => CanAttack = true;
+    /// <summary>Pushes the stick, or lets go of it. However far it is pushed, it counts as a full push.</summary>
+    public void Push(Vector2 stick) => Push(stick, stick != Vector2.Zero);
 
-    public void PressAttackOff() => CanAttack = false;
-
-    /// <summary>What the stick says, pushed as far as <paramref name="stick"/> is long.</summary>
-    public void Push(Vector2 stick)
+    /// <param name="touched">Who holds the stick without pushing it hasn't let go.</param>
+    public void Push(Vector2 stick, bool touched)
     {
-        directionJoy = stick;
-        var aim = stick + new Vector2(Devx, Devy);
-        direction = aim.Unit() * ability;
+        Nudge(stick.Unit());
+        (directionJoy, JoystickTouch) = (stick, touched);
+    }
+
+    /// <summary>Pushes the stick only so far: with a small push it stands and aims.</summary>
+    public void Nudge(Vector2 stick)
+    {
+        (direction, directionJoy, JoystickTouch) = (stick, stick, true);
         if (stick != Vector2.Zero)
-            dirPower = direction;
+            dirPower = stick.Unit();
+    }
+
+    /// <summary>Holds a button down, or lets it go.</summary>
+    public void Press(FighterButton button, bool down = true) => pressed = down ? pressed | 1 << (int)button : pressed & ~(1 << (int)button);
+
+    public bool IsPressed(FighterButton button) => (pressed & 1 << (int)button) != 0;
+
+    /// <summary>Nobody steers it until the cause gives the stick back, by <see cref="Controls"/>.</summary>
+    public void TakeStick(object cause)
+    {
+        if (Driver != null)
+            Controls.Take(cause, Driver);
+    }
+
+    /// <summary>Gives the controls to somebody else, for good.</summary>
+    public void Drive(Driver next)
+    {
+        if (Driver != null)
+        {
+            Controls.Pass(Driver, next);
+            Driver.Enabled = false;
+            Driver.Destroy();
+        }
+        Driver = next;
+        Object.Add(next);
     }
 }

@@ -51,8 +51,6 @@ public static class Stickman
             spin,
             ice,
             new HurtFlash(),
-            new humCont { Fighter = control, PlayerOneOrTwo = slot == 1, Enabled = false },
-            new BotAi { Enabled = false },
             body.All.Select(limb => limb.Object),
             new SceneObject("Jump charge") { charge },
             shield,

@@ -1,10 +1,7 @@
-using Brivo.Match;
-using Brivo.Profile;
-
 namespace Brivo.Fighter;
 
 /// <summary>A bot: looks around a few times a second and pushes the stick of its fighter as a person would.</summary>
-public sealed class BotAi : Component
+public sealed class BotAi : Driver
 {
     /// <summary>What each level is worth.</summary>
     private static readonly (float ScanRate, float AngleLimit, float Chance, float Pause, float Sweep, float Caution)[] Levels =
@@ -36,11 +33,9 @@ public sealed class BotAi : Component
 
     private readonly List<(PlayerDirection Fighter, float Distance)> enemies = [];
     private readonly BotSenses senses = new();
-    private PlayerDirection own = null!;
     private BotFencing fencing = null!;
     private BotReflexes reflexes = null!;
     private CharHP health = null!;
-    private GameManager game = null!;
     private Vector2 way;
     private bool cooldown = true;
 
@@ -51,24 +46,15 @@ public sealed class BotAi : Component
     private Vector2 detour;
     private float resolved;
 
-    /// <summary>Lets the bot steer its fighter from now on.</summary>
-    /// <param name="strength">Its level, from 0.</param>
-    public void TakeOver(int strength)
-    {
-        level = strength;
-        own.AI = Enabled = true;
-    }
-
     protected override void OnCreate()
     {
-        own = Object.Need<PlayerDirection>();
-        (fencing, reflexes) = (new BotFencing(own), new BotReflexes(own, senses));
+        base.OnCreate();
+        (fencing, reflexes) = (new BotFencing(Fighter), new BotReflexes(Fighter, senses));
         health = Object.Need<CharHP>();
     }
 
     protected override void OnEnable()
     {
-        game = GameManager.instance;
         if (level >= 0 && level < Levels.Length)
             (ScanRate, angleAbilityLimit, chanceAbility, Pause, fencing.Sweep, fencing.Caution) = Levels[level];
         senses.Stray = World.Random.Range(-90, 90);
@@ -81,8 +67,7 @@ public sealed class BotAi : Component
 
     private void bots()
     {
-        var place = own.Chest.Position;
-        own.JoystickTouch = true;
+        var place = Fighter.Chest.Position;
         if (senses.WayOut != Vector2.Zero)
         {
             // The others react at once, but the weakest dithers here too.
@@ -94,29 +79,25 @@ public sealed class BotAi : Component
         GatherEnemies(place);
         if (enemies.Count == 0 || health.death)
         {
-            own.direction = own.directionJoy = Vector2.Zero;
-            if (!game.Survival)
-                CancelAll();
+            Fighter.Nudge(Vector2.Zero);
             return;
         }
-        if (rests < Rests && own.Crouch == 0 && World.Random.Chance(Pause) && !enemies.Exists(static enemy => enemy.Distance < Hug * Hug))
+        if (rests < Rests && Fighter.Crouch == 0 && World.Random.Chance(Pause) && !enemies.Exists(static enemy => enemy.Distance < Hug * Hug))
         {
             rests++;
-            own.direction = own.directionJoy = Vector2.Zero;
+            Fighter.Nudge(Vector2.Zero);
             return;
         }
         rests = 0;
         var target = FindTarget(place);
         way = target.Chest.Position - place;
         var lost = !BotSenses.HasGround(World.Physics, target.Chest.Position);
-        own.direction = senses.SeesEnemy && way.Length() < fencing.Engages
+        var push = senses.SeesEnemy && way.Length() < fencing.Engages
             ? fencing.Choose(target, lost, senses, ScanRate, World.Random)
             : Seek(target);
         if (!lost)
-            ConsiderAbility(target.Chest.Position - place);
-        own.directionJoy = own.direction;
-        if (own.direction != Vector2.Zero)
-            own.dirPower = own.direction.Unit();
+            push = ConsiderAbility(target.Chest.Position - place, push);
+        Fighter.Nudge(push);
     }
 
     /// <summary>Towards an enemy who is far or hidden. A way around something is kept for a moment, or it would turn back at every look and never finish a jump.</summary>
@@ -124,13 +105,13 @@ public sealed class BotAi : Component
     {
         resolved -= ScanRate;
         if (senses.SeesEnemy || resolved <= 0)
-            (detour, resolved) = (BotSteering.Choose(senses, own, target, ref way, World.Random), Resolve);
+            (detour, resolved) = (BotSteering.Choose(senses, Fighter, target, ref way, World.Random), Resolve);
         return detour;
     }
 
     private void React()
     {
-        senses.ProbePlace(World.Physics, own);
+        senses.ProbePlace(World.Physics, Fighter);
         if (senses.WayOut == Vector2.Zero)
             reflexes.Balk(World.Physics);
         else if (level > 0)
@@ -140,10 +121,8 @@ public sealed class BotAi : Component
     private void GatherEnemies(Vector2 place)
     {
         enemies.Clear();
-        if (StickmanManag.Instance is not { } match)
-            return;
-        foreach (var fighter in match.targets)
-            if (fighter.Team != own.Team)
+        foreach (var fighter in Brawl.Here.Living)
+            if (fighter.Team != Fighter.Team)
                 enemies.Add((fighter, Vector2.DistanceSquared(fighter.Chest.Position, place)));
     }
 
@@ -165,26 +144,25 @@ public sealed class BotAi : Component
     }
 
     /// <summary>Lets go of the stick for a moment when it points at the target: that fires the weapon.</summary>
-    private void ConsiderAbility(Vector2 target)
+    /// <returns>Where it pushes the stick until then.</returns>
+    private Vector2 ConsiderAbility(Vector2 target, Vector2 push)
     {
-        if (Angle(target, own.direction) >= angleAbilityLimit || !fencing.Ready)
-            return;
+        if (fencing.Trick is not { } trick || trick.Aimed && Angle(target, push) >= angleAbilityLimit)
+            return push;
         if (chanceAbility >= World.Random.Range(0, 50) && cooldown)
         {
             cooldown = false;
             Later(ActiveAb, ScanRate * 0.5f);
             Later(cooldownAct, 0.7f);
         }
-        if (World.Random.Range(0, 10) == 0)
-            own.direction = World.Random.InCircle(1);
+        return World.Random.Range(0, 10) == 0 ? World.Random.InCircle(1) : push;
     }
 
     private void ActiveAb()
     {
-        if (way.LengthSquared() >= 300)
+        if (fencing.Trick is not { } trick || way.Length() < trick.From || way.Length() >= trick.UpTo)
             return;
-        own.direction = Vector2.Zero;
-        own.JoystickTouch = false;
+        Fighter.Push(Vector2.Zero);
     }
 
     private void cooldownAct() => cooldown = true;

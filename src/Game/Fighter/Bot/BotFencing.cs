@@ -1,5 +1,3 @@
-using Brivo.Weapons;
-
 namespace Brivo.Fighter;
 
 /// <summary>How a bot fights an enemy in front of it: goes in with swings, breaks away when it gets too close, and waits on guard for its moment.</summary>
@@ -19,7 +17,6 @@ internal sealed class BotFencing(PlayerDirection own)
     private const float LeapTime = 0.75f, ShieldTime = 1.1f;
 
     private readonly PlayerAbility ability = own.Object.Need<PlayerAbility>();
-    private WEAPON_CLASS? weapon;
     private Move move;
 
     /// <summary>Seconds that are left of the move, and of the swing in it.</summary>
@@ -43,28 +40,29 @@ internal sealed class BotFencing(PlayerDirection own)
     /// <summary>How likely it raises its shield while the weapon rests.</summary>
     public float Caution;
 
-    /// <summary>The weapon's ability can be fired.</summary>
-    public bool Ready => weapon is { Ready: true };
+    /// <summary>What the weapon can do now; none while it rests.</summary>
+    public Trick? Trick => Weapon is { Ready: true } ready ? ready.Trick : null;
 
-    private bool Shoots => weapon is { ConstantShot: not null };
+    private IWeapon? Weapon => own.Weapons.Count > 0 ? own.Weapons[0] : null;
 
-    private bool Cools => weapon is { StartGame: <= 0, Ready: false };
+    private bool Shoots => Weapon is { Shoots: true };
+
+    private bool Cools => Weapon is { Cools: true };
 
     /// <summary>It has ground under its feet, and nothing has thrown it.</summary>
     private bool Stands => own.DirectionHaut == 1 && own.Chest.Velocity.LengthSquared() < 16;
 
     /// <summary>An enemy at this distance is fought; a farther one is only sought.</summary>
-    public float Engages => Reach(weapon) + 9;
+    public float Engages => Reach(Weapon) + 9;
 
     /// <summary>Where to push the stick, looked for every so many seconds.</summary>
     /// <param name="lost">The enemy has nothing below it: whoever goes after it is lost too.</param>
     public Vector2 Choose(PlayerDirection target, bool lost, BotSenses senses, float seconds, Random random)
     {
-        weapon ??= own.Object.GetBelow<WEAPON_CLASS>();
         var way = target.Chest.Position - own.Chest.Position;
         var side = way.X < 0 ? -1 : 1;
         var (ahead, behind) = side > 0 ? (senses.Right, senses.Left) : (senses.Left, senses.Right);
-        var (reach, far) = (Reach(weapon), way.Length());
+        var (reach, far) = (Reach(Weapon), way.Length());
         crowded = far < (Shoots ? Elbow : Math.Max(0.4f * reach, Fist)) ? crowded + seconds : 0;
         left -= seconds;
         // Past the enemy where there is no room behind.
@@ -85,7 +83,7 @@ internal sealed class BotFencing(PlayerDirection own)
         };
     }
 
-    private static float Reach(WEAPON_CLASS? weapon) => weapon?.Range ?? Fist;
+    private static float Reach(IWeapon? weapon) => weapon?.Range ?? Fist;
 
     /// <summary>Stands still and points the weapon at the enemy, above or below too.</summary>
     private static Vector2 Aim(Vector2 way)

@@ -1,7 +1,3 @@
-using Brivo.Match;
-using Brivo.Profile;
-using Brivo.Weapons;
-
 namespace Brivo.Fighter;
 
 /// <summary>A fighter's health and team, its death, and what others do to its body for a while.</summary>
@@ -21,6 +17,9 @@ public sealed partial class CharHP : Component
     public float damRedu = 1;
 
     public bool death;
+
+    /// <summary>Who has killed it; none where it fell.</summary>
+    public PlayerDirection? Killer { get; private set; }
 
     /// <summary>The upper torso.</summary>
     public Body Chest = null!;
@@ -42,11 +41,11 @@ public sealed partial class CharHP : Component
 
     public congelation? congel;
 
-    /// <summary>Never dies of damage, and shows no health.</summary>
-    public bool bot;
+    /// <summary>Whoever would die is at full health again: so one plays to try things out.</summary>
+    public bool Immortal;
 
-    /// <summary>The one of the map editor's test play, who cannot die.</summary>
-    public bool mapEditor;
+    /// <summary>Its body stays where it fell: the game has plans for it.</summary>
+    public bool Stays;
 
     /// <summary>0 to 3.</summary>
     public int Team { get; private set; }
@@ -56,11 +55,10 @@ public sealed partial class CharHP : Component
 
     protected override void OnStart()
     {
-        var state = GameManager.instance;
-        if (state is { HealthBar: false, Survival: false })
+        var brawl = Brawl.Here;
+        if (!brawl.Rules.BlowsHurt)
             damRedu = 0;
-        if (state.Mode != Modes.MapEditor)
-            StickmanManag.Instance?.targets.Add(Fighter);
+        brawl.Living.Add(Fighter);
     }
 
     /// <summary>Gives the fighter its team and kind; called once, before it starts.</summary>
@@ -76,27 +74,54 @@ public sealed partial class CharHP : Component
             Shield.Layer = Layer.Weapon(team);
     }
 
-    /// <summary>Takes health away, or gives it where the amount is negative; more than 15 kills at once. Nothing hurts once the round is decided.</summary>
-    public void ApplyDamage(float amount)
+    /// <summary>The one way in which weapons, blasts, beams and dangers hurt: what it costs depends on the part that is struck, and on the rules.</summary>
+    /// <param name="damage">Of a full health.</param>
+    /// <param name="by">Whose doing it is; none for a danger of the arena.</param>
+    /// <returns>The fighter who was hurt; none where the part is nobody's.</returns>
+    public static CharHP? Strike(SceneObject part, float damage, PlayerDirection? by, SceneObject with)
     {
-        if (StickmanManag.Instance is { Result: not null })
-            return;
-        var left = amount > KillAtOnce ? -1 : Hp - damRedu * amount;
-        if (mapEditor && left < 0.01f)
-            left = 1;
-        Hp = Math.Min(left, 1);
-        if (!bot)
-            barreHp?.ChangeHP();
-        if (amount > 0 && !death)
-            Object.Get<HurtFlash>()?.Show();
-        if (Hp > 0 || death || bot || GameManager.instance.Mode == Modes.MapEditor)
-            return;
-        death = true;
-        Die();
+        if (HitRules.Share(part.Tag) is var share && share == 0 || part.GetAbove<CharHP>() is not { } fighter)
+            return null;
+        fighter.Hurt(damage * share, by, with, part);
+        return fighter;
     }
 
-    /// <summary>Throws the whole body up and away from a place.</summary>
-    public void Fling(Vector2 from) => Throw(new(Chest.Position.X < from.X ? -11 : 11, 9));
+    /// <summary>The same where the part doesn't count.</summary>
+    public void Hurt(float damage, PlayerDirection? by, SceneObject with, SceneObject? part = null)
+    {
+        var amount = damage * Brawl.Here.Rules.Damage;
+        ApplyDamage(amount, by);
+        Brawl.Here.Struck.Tell(new(this, by, with, part ?? Chest.Object, amount));
+    }
+
+    /// <summary>Takes health away, or gives it where the amount is negative; more than 15 kills at once. Nothing hurts once the fight is decided.</summary>
+    public void ApplyDamage(float amount, PlayerDirection? by = null)
+    {
+        if (Brawl.Here.Decided)
+            return;
+        if (amount > 0 && !death)
+            Object.Get<HurtFlash>()?.Show();
+        if (Brawl.Here.Object.Elsewhere)
+            return;
+        var left = amount > KillAtOnce ? -1 : Hp - damRedu * amount;
+        if (Immortal && left < 0.01f)
+            left = 1;
+        Leave(Math.Min(left, 1), by);
+    }
+
+    /// <summary>Leaves it so much health, and kills it where that is none. Where the fight is run elsewhere, that is told from there.</summary>
+    /// <param name="by">Whoever kills it sends it flying up and away from him.</param>
+    public void Leave(float health, PlayerDirection? by)
+    {
+        Hp = health;
+        barreHp?.ChangeHP();
+        if (Hp > 0 || death)
+            return;
+        (death, Killer) = (true, by);
+        Die();
+        if (by != null)
+            Throw(new(Chest.Position.X < by.Chest.Position.X ? -11 : 11, 9));
+    }
 
     /// <summary>Gives the whole body, and what it carries, the same velocity. A raised shield stays where it is.</summary>
     public void Throw(Vector2 velocity)
@@ -110,15 +135,14 @@ public sealed partial class CharHP : Component
     {
         Fighter.Controls.Take(dying, scriptRemove);
         Fighter.Collapse();
-        if (GameManager.instance.Survival || StickmanManag.Instance is not { } match)
-            return;
-        foreach (var weapon in Object.GetAllBelow<WEAPON_CLASS>())
-            weapon.Enabled = false;
+        foreach (var weapon in Fighter.Weapons)
+            weapon.Stop();
         foreach (var piece in Object.GetAllBelow<CollisionWeapon>(withInactive: true))
             piece.DAMAGE = 0;
-        match.targets.Remove(Fighter);
-        match.StickmanRemoved();
-        if (match.targets.Count == 0)
+        var brawl = Brawl.Here;
+        brawl.Living.Remove(Fighter);
+        brawl.Fell.Tell(this);
+        if (Stays || brawl.Living.Count == 0)
             return;
         Later(DeathStep1, 3);
         Later(DeathStep2, 6);

@@ -1,10 +1,8 @@
 using System.Globalization;
-using Brivo.Match;
-using Brivo.Profile;
 
 namespace Brivo.Fighter;
 
-/// <summary>The small health bar above a fighter, shown for a while after every change. Over it stand the rounds that it has won, or who plays it, where its colour doesn't tell.</summary>
+/// <summary>The small health bar above a fighter, shown for a while after every change.</summary>
 public sealed class barre : Component
 {
     private const int ShownFor = 150;
@@ -28,20 +26,6 @@ public sealed class barre : Component
     /// <summary>The share of the bar that is full.</summary>
     public float Full => Math.Clamp(hp.Hp / MaxHp, 0, 1);
 
-    private static bool Hidden => GameManager.instance is { HealthBar: false } or { Mode: Modes.MiniGame };
-
-    /// <summary>The others of its team, who look the same.</summary>
-    private int Companions
-    {
-        get
-        {
-            var (game, others) = (GameManager.instance, -1);
-            for (var slot = 0; slot < 4; slot++)
-                if (game.TypePl[slot] >= 0 && game.TeamPl[slot] == hp.Team)
-                    others++;
-            return others;
-        }
-    }
 
     /// <summary>The bar of a fighter, to be put under it.</summary>
     public static SceneObject Build(CharHP fighter)
@@ -56,22 +40,16 @@ public sealed class barre : Component
         Show(false);
         MaxHp = hp.Hp > 0 ? hp.Hp : 1;
         fill.Tint = score.Tint = TeamColour.Bright[hp.Team];
-        if (StickmanManag.Instance is not { } match)
-            return;
-        if (hp.Fighter.Type == 0 && Companions > 0)
-            (score.Text, score.Height) = (Texts.Player(hp.Object.Need<humCont>().PlayerOneOrTwo ? 1 : 0), 0.7f);
-        else if (GameManager.instance.Mode is >= 1 and <= 4 or Modes.Battle)
-        {
-            ShowScore();
-            match.Decided.Add(ShowScore);
-        }
     }
+
+    /// <summary>What stands over the fighter: the rounds that he has won, or who plays him, where his colour doesn't tell.</summary>
+    public void Caption(string text, float height = 0.95f) => (score.Text, score.Height) = (text, height);
 
     /// <summary>Called when the fighter's health has changed.</summary>
     public void ChangeHP()
     {
         num = ShownFor;
-        Show(!Hidden);
+        Show(Brawl.Here.Rules.ShowsHealth);
     }
 
     protected override void OnStep()
@@ -89,8 +67,6 @@ public sealed class barre : Component
         fill.At = new((shown - 1) * Length / 2, 0);
         fill.Size = new(Length * shown, 0.24f);
     }
-
-    private void ShowScore() => score.Text = GameManager.instance.TeamWins(hp.Team).ToString(CultureInfo.InvariantCulture);
 
     private void Show(bool visible) => back.Enabled = fill.Enabled = visible;
 }

@@ -1,4 +1,3 @@
-using Brivo.Profile;
 using Brivo.Sound;
 
 namespace Brivo.Fighter;
@@ -11,6 +10,9 @@ public sealed class ColisionAera : Component
 
     /// <summary>Of a full health, before the part of the body is counted.</summary>
     public float DAMAGE;
+
+    /// <summary>Whose doing its hits are; none for a danger of the arena.</summary>
+    public PlayerDirection? Owner;
 
     /// <summary>Steps until it can hurt the same fighter again.</summary>
     public int time;
@@ -43,7 +45,7 @@ public sealed class ColisionAera : Component
 
     protected override void OnCreate()
     {
-        if (GameManager.instance.TwoPlayerSurvival && ContactBlue)
+        if (Brawl.Here.Rules.DangersSpareRunners && ContactBlue)
             (ContactBlue, ContactRed) = (false, true);
     }
 
@@ -84,11 +86,11 @@ public sealed class ColisionAera : Component
 
     private bool Hurt(SceneObject part)
     {
-        if (part.GetAbove<CharHP>() is not { } fighter || hurt.Contains(fighter) || HitRules.Share(part.Tag) is var share && share == 0)
+        if (part.GetAbove<CharHP>() is not { } fighter || hurt.Contains(fighter) || HitRules.Share(part.Tag) == 0)
             return false;
         if (Sound)
             soundEffectManag.Play(World.EffectRandom.Range(0, 3) switch { 0 => ColSound1, 1 => ColSound2, _ => ColSound3 }, 0.3f);
-        fighter.ApplyDamage(DAMAGE * share * GameManager.instance.damageMult);
+        CharHP.Strike(part, DAMAGE, Owner, Object);
         hurt.Add(fighter);
         time = DefaultTime;
         return true;

@@ -1,7 +1,4 @@
-using Brivo.Match;
-using Brivo.Profile;
 using Brivo.Sound;
-using Brivo.Weapons;
 
 namespace Brivo.Fighter;
 
@@ -33,8 +30,11 @@ public sealed class CollisionWeapon : Component
     /// <summary>Steps that a heavy piece needs beyond that after each blow.</summary>
     public int Recovery;
 
-    /// <summary>The owner, whose arm a clash numbs.</summary>
+    /// <summary>Whose doing its hits are.</summary>
     public PlayerDirection? Owner;
+
+    /// <summary>It is in its owner's hand, so a clash numbs his arm.</summary>
+    public bool Held;
 
     public ArmeObject? Arme_Data;
 
@@ -81,7 +81,7 @@ public sealed class CollisionWeapon : Component
         if (AttackOnlyEnnemy && !HitRules.Means(other.Layer, BlueContact, RedContact, GreenContact, PurpleContact))
             return;
         if (TimeCollision < 0)
-            Hurt(other);
+            AuJoueurHp = CharHP.Strike(other, DAMAGE, Owner, Object);
         if (TimeReCollision >= 0)
             return;
         Push(other, contact.OtherBody, contact.Point, HitRules.Strength(Membre?.Velocity.LengthSquared() ?? 0));
@@ -90,25 +90,14 @@ public sealed class CollisionWeapon : Component
 
     protected override void OnDestroy() => ownBurst?.Destroy();
 
-    private void Hurt(SceneObject part)
-    {
-        AuJoueurHp = part.GetAbove<CharHP>();
-        if (AuJoueurHp == null || HitRules.Share(part.Tag) is var share && share == 0)
-            return;
-        var lived = !AuJoueurHp.death;
-        AuJoueurHp.ApplyDamage(DAMAGE * share * GameManager.instance.damageMult);
-        if (lived && AuJoueurHp.death)
-            AuJoueurHp.Fling(Owner?.Chest.Position ?? Object.Position);
-    }
-
     private void Push(SceneObject part, Body? body, Vector2 point, float strength)
     {
         var away = point - Object.Position;
         switch (part.Tag)
         {
             case Tags.WeaponPart:
-                if (Owner != null)
-                    Owner.stunBras = strength * 0.5f;
+                if (Held)
+                    Owner!.stunBras = strength * 0.5f;
                 strength = Math.Min(strength + 30, 80);
                 Show(strength, point, over: 15);
                 Sound(Arme_Data?.soundClash, 0.5f);
@@ -153,7 +142,7 @@ public sealed class CollisionWeapon : Component
     private void Burst(float strength, Vector2 point)
     {
         collision?.Play(strength, point);
-        cameraDualJoystick.Instance?.Shake(strength * 0.004f);
+        Brawl.Here.Shaken.Tell(strength * 0.004f);
     }
 
     private void Sound(Clip[]? clips, float volume)

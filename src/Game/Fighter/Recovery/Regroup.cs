@@ -1,5 +1,3 @@
-using Brivo.Profile;
-
 namespace Brivo.Fighter;
 
 /// <summary>Pulls a stickman back when it drifts out of the picture of a match without gravity, or of a survival run for two.</summary>
@@ -17,8 +15,7 @@ public sealed class Regroup : Component
 
     protected override void OnStart()
     {
-        var game = GameManager.instance;
-        if (game.Gravity && !game.TwoPlayerSurvival)
+        if (Brawl.Here.Rules is { Gravity: true, DangersSpareRunners: false })
         {
             Enabled = false;
             return;

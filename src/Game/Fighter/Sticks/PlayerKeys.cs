@@ -10,6 +10,22 @@ internal static class PlayerKeys
         return push == Vector2.Zero && alone ? second ? First(hands) : Second(hands) : push;
     }
 
+    /// <summary>The buttons of whoever steers with a stick and buttons: on the right of the keyboard, or on the first pad.</summary>
+    public static void Press(Hands hands, PlayerDirection fighter)
+    {
+        Press(FighterButton.Attack, Key.J, PadButton.X);
+        Press(FighterButton.Jump, Key.K, PadButton.A);
+        Press(FighterButton.Shield, Key.L, PadButton.B);
+
+        void Press(FighterButton button, Key key, PadButton padButton)
+        {
+            if (hands.Pressed(key) || hands.Pads[0].Pressed(padButton))
+                fighter.Press(button);
+            else if (hands.Released(key) || hands.Pads[0].Released(padButton))
+                fighter.Press(button, down: false);
+        }
+    }
+
     private static Vector2 First(Hands hands) => Push(hands.Push(Key.A, Key.D, Key.S, Key.W), hands.Pads[0]);
 
     private static Vector2 Second(Hands hands) => Push(hands.Push(Key.Left, Key.Right, Key.Down, Key.Up), hands.Pads[1]);

@@ -1,28 +1,58 @@
-using Brivo.Profile;
+using Brivo.Fighter;
+using Brivo.Match;
 
 namespace Brivo.Games;
 
-/// <summary>Leads a new player through the first match, step by step.</summary>
-public sealed class TutData : Component
+/// <summary>Leads a new player through the first match, step by step. Each waits until the player has done it.</summary>
+public sealed class TutData : StickmanManag
 {
     // The steps, in their order.
     public const int PushRight = 0, PushLeft = 1, Shield = 2, Jump = 3, Fire = 4;
 
-    /// <summary>That of the running match; none outside one.</summary>
-    public static TutData? Instance => World.Current.Shared<TutData>();
+    /// <summary>Seconds for which the stick is to be held, and after which the sword begins to charge for the last step.</summary>
+    private const float Held = 1, Pause = 1;
+
+    private float held;
 
     /// <summary>The step that waits for the player.</summary>
     public int TutValue { get; private set; }
 
-    protected override void OnCreate() => World.Share(this);
-
-    /// <summary>The player has done something; if the tutorial waits for it, it goes on.</summary>
-    public static void Pass(int step)
-    {
-        if (GameManager.instance.TutCall && Instance is { } tutorial && tutorial.TutValue == step)
-            tutorial.NextTut();
-    }
+    /// <summary>The person; none once he has died.</summary>
+    private PlayerDirection? Player => targets.Find(static fighter => fighter.Type == 0);
 
     /// <summary>The player has done what the step asks for.</summary>
-    public void NextTut() => TutValue = Math.Min(TutValue + 1, Fire);
+    public void NextTut()
+    {
+        TutValue = Math.Min(TutValue + 1, Fire);
+        if (TutValue == Fire)
+            Later(() => Player?.HoldsFire = false, Pause);
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        Player?.HoldsFire = true;
+        var brawl = Brawl.Here;
+        brawl.Shielded.Add(fighter => Pass(fighter, Shield));
+        brawl.Jumped.Add(fighter => Pass(fighter, Jump));
+        brawl.Fired.Add(fighter => Pass(fighter, Fire));
+    }
+
+    protected override void OnStep()
+    {
+        var push = Player?.direction.X ?? 0;
+        if (push == 0 || TutValue != (push > 0 ? PushRight : PushLeft))
+            return;
+        held += World.Time.Step;
+        if (held <= Held)
+            return;
+        held = 0;
+        NextTut();
+    }
+
+    private void Pass(PlayerDirection fighter, int step)
+    {
+        if (fighter.Type == 0 && TutValue == step)
+            NextTut();
+    }
 }

@@ -1,8 +1,5 @@
 using System.Collections;
-using Brivo.Games;
 using Brivo.Kit;
-using Brivo.Profile;
-using Brivo.Sound;
 
 namespace Brivo.Match;
 
@@ -14,7 +11,11 @@ public sealed class Banners : Component
 
     protected override void OnCreate() => World.Share(this);
 
-    protected override void OnStart() => Run(GameManager.instance.Mode == Modes.Boss ? RoundRoutine() : ReadyRoutine());
+    protected override void OnStart()
+    {
+        var match = StickmanManag.Instance!.Record;
+        Run(match.Game.Announce(this, match));
+    }
 
     /// <summary>Lets words pop up, stay for some seconds and shrink away.</summary>
     public void Say(string words, float size, Color colour, float stay, float height = 90)
@@ -24,33 +25,4 @@ public sealed class Banners : Component
         banner.ScaleTo(1, 0.3f).Ease(Ease.OutBack);
         banner.ScaleTo(0, 0.2f).Ease(Ease.InCubic).After(0.3f + stay).Then(() => banner.Destroy());
     }
-
-    private IEnumerator ReadyRoutine()
-    {
-        yield return Wait.Seconds(0.1f);
-        Say(Texts.Ready, 96, Color.White, 0.15f, 190);
-        soundEffectManag.Play(CommonSounds.Ready, 0.7f);
-        yield return Wait.Seconds(0.7f);
-        Say(Texts.Go, 150, Hue.Amber.Light, 0.1f, 190);
-        soundEffectManag.Play(CommonSounds.Go, 0.7f);
-    }
-
-    private IEnumerator RoundRoutine()
-    {
-        var fight = GameManager.instance.b1;
-        var series = BossFights.Series[fight / 5];
-        yield return Wait.Seconds(0.1f);
-        Say(series.Theme.ToUpperInvariant(), 44, Color.White, 1.6f, 200);
-        Say(series.Bosses[fight % 5].Name.ToUpperInvariant(), 92, Hue.Amber.Light, 1.6f, 120);
-        Say(Rank(fight), 40, Hue.Red.Light, 1.6f, 40);
-        soundEffectManag.Play(CommonSounds.Go, 0.7f);
-    }
-
-    private static string Rank(int fight) => (fight + 1 == BossFights.Count, fight % 5) switch
-    {
-        (true, _) => Texts.LastFight,
-        (_, 4) => Texts.Champion,
-        (_, 3) => Texts.LastButOne,
-        (_, var place) => Texts.Fight(place + 1),
-    };
 }

@@ -1,7 +1,6 @@
+using Brivo.Arena;
 using Brivo.Fighter;
-using Brivo.Games;
 using Brivo.Kit;
-using Brivo.Menus;
 using Brivo.Profile;
 using Brivo.Services;
 using Brivo.Sound;
@@ -21,21 +20,17 @@ public sealed class EndScreen : Component
     private readonly AfterGameUpgrade gains = new();
     private readonly SceneObject ways = Across(22).At(Anchor.Bottom, 0, 26);
 
-    /// <summary>The boss fight that this match is.</summary>
-    private int fight;
-
     public required inGameManag Manager { get; init; }
 
-    private static GameManager Game => GameManager.instance;
+    private static GameManager Own => GameManager.instance;
 
     private bool AsksForRating =>
-        Game.nombreParty >= Regular && GameServices.Instance.OpenStorePage != null && World.Preferences.GetInt(StoreKey.Rated) == 0;
+        Own.nombreParty >= Regular && GameServices.Instance.OpenStorePage != null && World.Preferences.GetInt(StoreKey.Rated) == 0;
 
     public SceneObject Build() => new("End") { Place.Fill(), this, ways };
 
     protected override void OnStart()
     {
-        fight = Game.b1;
         StickmanManag.Instance!.Decided.Add(() =>
         {
             // Long before the ways on stand in their place: nobody should press those by mistake.
@@ -48,15 +43,17 @@ public sealed class EndScreen : Component
 
     private void Show()
     {
-        if (StickmanManag.Instance is not { Result: { } paid } match)
+        if (StickmanManag.Instance?.Result is not { } result)
             return;
         if (musicManagAdress.instance is { } music)
             music.musicPlayer.Volume = 0.25f;
-        soundEffectManag.Play(paid.HumanPresent && !paid.HumanWon ? CommonSounds.Lose : CommonSounds.Win);
-        Object.Add(Title(match.WinningTeam, paid).At(Anchor.Top, 0, -34));
+        soundEffectManag.Play(result.Gains is { HumanPresent: true, HumanWon: false } ? CommonSounds.Lose : CommonSounds.Win);
+        Object.Add(Title(result).At(Anchor.Top, 0, -34));
         ways.Add(gains.Build());
-        ways.Add(AsksForRating ? RatingWays() : Game.Mode == Modes.Boss ? BossWays(match.WinningTeam == 0) : ReplayWays());
-        gains.Show(paid);
+        ways.Add(AsksForRating ? RatingWays() : result.Record.Game.WaysOn(result, Manager));
+        if (JustOpened(result.Gains) is { } door && inGameManag.HasMenu)
+            ways.Add(Button(door.Hue, Texts.Opened(door.Title), door.Icon, () => Manager.Visit(door)).Sized(400, 112));
+        gains.Show(result.Gains);
         WarnIfOffline();
         Manager.OfferWays();
         if (inGameManag.HasMenu)
@@ -64,67 +61,45 @@ public sealed class EndScreen : Component
         World.Pages.BeginAt(ways.GetBelow<Button>()!);
     }
 
+    /// <summary>A way to play that opens with the level that was reached just now.</summary>
+    private static Door? JustOpened(MatchGains gains)
+    {
+        var (before, now) = (PlayerLevel.Of(Own.exp - gains.Experience), PlayerLevel.Of(Own.exp));
+        return GamePlan.All.SelectMany(static game => game.Doors).FirstOrDefault(door => door.Level > before && door.Level <= now);
+    }
+
+    /// <summary>The same arena again, or one of two others.</summary>
+    public static IEnumerable<SceneObject> OtherArenas(MatchRecord match, inGameManag buttons)
+    {
+        if (match.Arena is not { Number: < Arenas.FirstOwn } last)
+            return [Button(Hue.Green, Texts.Again, null, () => buttons.Replay())];
+        return ArenaDraw.Next(last, World.Current.EffectRandom).Prepend(last).Select(arena => ArenaCard.Build(
+            arena, 250, 172, arena == last ? Texts.Again : arena.Title.ToUpperInvariant(), arena == last ? Hue.Green : Hue.Purple, () => buttons.Replay(arena)));
+    }
+
     /// <summary>Once after the start, and now and then: without a connection a match pays nothing.</summary>
     private void WarnIfOffline()
     {
-        if (GameServices.Instance.Online || Game.warnWifi && !World.EffectRandom.Chance(1 / 30f))
+        if (GameServices.Instance.Online || Own.warnWifi && !World.EffectRandom.Chance(1 / 30f))
             return;
-        Game.warnWifi = true;
+        Own.warnWifi = true;
         Banners.Instance?.Say(Texts.Offline, 40, Color.White, 2.5f, 200);
     }
 
     /// <summary>Speaks to the player where only one plays.</summary>
-    private static SceneObject Title(int team, MatchGains result) => (team, Game.TypePl.Count(kind => kind == 0)) switch
+    private static SceneObject Title(MatchResult result) => (result.Winner, result.Record.People) switch
     {
         (< 0, _) => Banner(Hue.Slate, Texts.Draw),
-        (_, 1) => result.HumanWon ? Banner(Hue.Green, Texts.Victory) : Banner(Hue.Red, Texts.Defeat),
-        _ => Banner(Hue.Teams[team], Texts.Wins(team)),
+        (_, 1) => result.Gains.HumanWon ? Banner(Hue.Green, Texts.Victory) : Banner(Hue.Red, Texts.Defeat),
+        // As the set-up called him, unless several have won together.
+        var (team, _) => Banner(Hue.Teams[team], Winners(result) is [var slot] ? Texts.Wins(Texts.Player(slot)) : Texts.Wins(team)),
     };
+
+    private static int[] Winners(MatchResult result) => [.. Enumerable.Range(0, 4).Where(slot => result.Record.LineUp[slot]?.Team == result.Winner)];
 
     private IEnumerable<SceneObject> RatingWays() =>
     [
         Button(Hue.Amber, Texts.RateIt, "icon-star", () => Manager.Rate(true)),
         Button(Hue.Blue, Texts.NotNow, null, () => Manager.Rate(false)),
     ];
-
-    private IEnumerable<SceneObject> ReplayWays()
-    {
-        if (Game.map is < 0 or > 40 || Game.Mode == Modes.MiniGame)
-            return [Button(Hue.Green, Texts.Again, null, Manager.Replay)];
-        var (one, other) = ArenaDraw.Next(Game.map, World.Random);
-        int[] next = one == Game.map ? [Game.map] : one == other ? [Game.map, one] : [Game.map, one, other];
-        return next.Select(arena =>
-        {
-            var (text, hue) = arena == Game.map ? (Texts.Again, Hue.Green) : (MapChooser.NameOf(arena), Hue.Purple);
-            return ArenaCard.Build(arena, 250, 172, text, hue, () =>
-            {
-                Game.map = arena;
-                Manager.Replay();
-            });
-        });
-    }
-
-    /// <summary>Won: the next of the series. Lost: the series from its start, or the same fight again for a price.</summary>
-    private IEnumerable<SceneObject> BossWays(bool won)
-    {
-        var place = fight % 5;
-        var track = new essergorp();
-        track.activate(place, won ? place + 1 : 0);
-        List<SceneObject> above = [new("Series") { new Place { Size = new(330, 56) }, track }], ways = [];
-        if (won)
-            ways.Add(Button(Hue.Green, fight + 1 == BossFights.Count ? Texts.FromTheFirst : place == 4 ? Texts.NextSeries : Texts.NextFight, null, Manager.Replay));
-        else
-            ways.Add(Button(Hue.Amber, Texts.OnceMore, null, () =>
-            {
-                Game.b1 -= place;
-                Manager.Replay();
-            }));
-        if (!won && place > 0 && Game.rescusit)
-        {
-            ways.Add(Button(Hue.Green, $"{Texts.GoOn}  {inGameManag.ContinuePrice}", "coin", () => Manager.ContinueForCoins(inGameManag.ContinuePrice)));
-            if (GameServices.Instance.Adverts.Available)
-                above.Add(SmallButton(Hue.Blue, Texts.WatchAndGoOn, () => GameServices.Instance.Adverts.ShowReward(0)).Sized(326, 60));
-        }
-        yield return Down(12, Across(22, above), Across(22, ways));
-    }
 }

@@ -12,9 +12,6 @@ public sealed class inGameManag : Component
     private const int Menu = 1;
     private const float Curtain = 0.3f;
 
-    /// <summary>What a lost boss fight costs to fight again.</summary>
-    public const int ContinuePrice = 30;
-
     private bool leaving;
 
     /// <summary>How fast time runs when nobody pauses: the last blow slows it down.</summary>
@@ -33,12 +30,16 @@ public sealed class inGameManag : Component
     /// <summary>There is a menu to go back to.</summary>
     public static bool HasMenu => World.Current.Scenes.Has(Menu);
 
-    private static GameManager Game => GameManager.instance;
+    /// <summary>The match as it stands: with this round counted, once it is decided.</summary>
+    private static MatchRecord Last => StickmanManag.Instance!.Result?.Record ?? StickmanManag.Instance.Record;
+
+    private static GameManager Own => GameManager.instance;
 
     protected override void OnStart()
     {
-        Game.ApplyVolumes();
-        musicManagAdress.instance?.Begin(Arenas.Find(GameBegin.Instance!.RandomMap)?.Music ?? MatchMusic.For(Game.Mode));
+        Own.ApplyVolumes();
+        var match = StickmanManag.Instance!.Record;
+        musicManagAdress.instance?.Begin(GameBegin.Instance!.Arena.Music ?? match.Game.Music(match));
         PausePanel.Closed.Add(GoOn);
         GameServices.Instance.Rewarded.Add(Rewarded);
         Fade(0);
@@ -68,15 +69,36 @@ public sealed class inGameManag : Component
     /// <summary>Back to the menu.</summary>
     public void HomeG()
     {
-        GameServices.Instance.Analytics.MatchEnd(Game.VictoryPl[0], Game.VictoryPl[1]);
-        Leave(Menu);
+        var wins = Last.Wins;
+        GameServices.Instance.Analytics.MatchEnd(wins[0], wins[1]);
+        Leave(() => World.Scenes.Load(Menu));
+    }
+
+    /// <summary>Back to the menu, and through one of its doors.</summary>
+    public void Visit(Door door)
+    {
+        Own.Invitation = door.Mode;
+        HomeG();
     }
 
     /// <summary>Another round in a fresh scene.</summary>
-    public void Replay()
+    /// <param name="arena">Where; none: where the players wanted it before.</param>
+    public void Replay(ArenaPlan? arena = null)
     {
+        if (leaving)
+            return;
         GameServices.Instance.Adverts.ShowBetweenMatches();
-        Leave(MatchScene.Number);
+        var next = Last.Game.Again(Last, Own) with { Seed = World.Random.Seed() };
+        if (arena != null)
+            (Own.map, next) = (arena.Number, next with { Arena = arena });
+        Leave(() => MatchScene.Open(next));
+    }
+
+    /// <summary>Gives the running match up and begins it anew.</summary>
+    public void Restart()
+    {
+        Last.Game.GiveUp(Last, Own);
+        Replay();
     }
 
     /// <summary>The player has been asked, once and for all, to rate the game; the next round follows.</summary>
@@ -89,34 +111,16 @@ public sealed class inGameManag : Component
         Replay();
     }
 
-    /// <summary>Fights a lost boss round again, for coins.</summary>
-    public void ContinueForCoins(int price)
-    {
-        if (Game.coins < price)
-        {
-            soundEffectManag.Play(CommonSounds.Wrong);
-            return;
-        }
-        soundEffectManag.Play(CommonSounds.Coin, 0.5f);
-        Game.Pay(price);
-        Replay();
-    }
+    private void Rewarded(int code) => Last.Game.Rewarded(code, this);
 
-    /// <summary>A watched advert pays for fighting a lost boss round again.</summary>
-    private void Rewarded(int code)
-    {
-        if (Game.Mode == Modes.Boss)
-            ContinueForCoins(0);
-    }
-
-    private void Leave(int scene)
+    private void Leave(Action open)
     {
         if (leaving)
             return;
         leaving = true;
         // A second press must neither pay again nor choose another way.
         (Cover.Solid, Cover.Modal) = (true, true);
-        Fade(1).Then(() => World.Scenes.Load(scene));
+        Fade(1).Then(open);
     }
 
     private void GoOn()

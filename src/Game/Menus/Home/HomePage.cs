@@ -1,4 +1,5 @@
 using Brivo.Kit;
+using Brivo.Match;
 using Brivo.Profile;
 using static Brivo.Kit.Widgets;
 
@@ -8,8 +9,15 @@ namespace Brivo.Menus;
 public sealed class HomePage : Component
 {
     private readonly MenuManager menu;
-    private readonly SceneObject title, modes, bossLock;
-    private readonly Button one, two, more, boss;
+    /// <summary>Doors that nothing stands behind yet, by their places.</summary>
+    private static readonly (int Place, Hue Hue, Func<string> Name, string Icon)[] Closed =
+    [
+        (3, Hue.Red, static () => Texts.Survival, "icon-survival"), (5, Hue.Pink, static () => Texts.BattleModes, "icon-bolt"),
+        (6, Hue.Teal, static () => Texts.MiniGames, "icon-ball"),
+    ];
+
+    private readonly SceneObject title, modes;
+    private readonly List<(Door Door, Button Button, SceneObject Lock)> doors = [];
 
     public HomePage(MenuManager menu)
     {
@@ -21,15 +29,7 @@ public sealed class HomePage : Component
                 Text("BRIVO", Words(112)),
                 Text(Texts.Slogan, Words(31) with { Colour = Colours.Hex(0xffc21a) })).At(Anchor.TopLeft, 78, -42).InTall(Anchor.Top, 0, -110, 1.4f).As(out title),
             new Purse(menu).Object.At(Anchor.TopRight, -58, -36),
-            Cells(2, 328, 112, 12,
-                Button(Hue.Blue, Texts.OnePlayer, "icon-one", menu.SetUp.Player1Button).As(out one),
-                Button(Hue.Amber, Texts.TwoPlayers, "icon-two", menu.SetUp.Player2Button).As(out two),
-                Button(Hue.Green, Texts.MorePlayers, "icon-many", menu.SetUp.Player3Button).As(out more),
-                Closed(Hue.Red, Texts.Survival, "icon-survival"),
-                Button(Hue.Violet, Texts.BossFight, "icon-crown", menu.SetUp.boggle).Locked(Texts.Level(SetUpPage.BossLevel), out bossLock).As(out boss),
-                Closed(Hue.Pink, Texts.BattleModes, "icon-bolt"),
-                Closed(Hue.Teal, Texts.MiniGames, "icon-ball"),
-                Closed(Hue.Slate, Texts.MapEditor, "icon-blocks")).At(Anchor.Right, -58, -3).InTall(Anchor.Middle, 0, 20, 1.5f).As(out modes),
+            Cells(2, 328, 112, 12, DoorsAndWalls()).At(Anchor.Right, -58, -3).InTall(Anchor.Middle, 0, 20, 1.5f).As(out modes),
             Across(14,
                 RoundButton("icon-menu", menu.Settings.Param),
                 RoundButton("icon-sound", menu.Sound.audioSettings),
@@ -40,7 +40,7 @@ public sealed class HomePage : Component
     }
 
     /// <summary>What was played last.</summary>
-    public Button First => GameManager.instance.Mode switch { 2 => two, 3 or 4 => more, Modes.Boss => boss, _ => one };
+    public Button First => doors.Find(static one => one.Door.Mode == GameManager.instance.Mode).Button ?? doors[0].Button;
 
     protected override void OnEnable()
     {
@@ -48,10 +48,29 @@ public sealed class HomePage : Component
         modes.SlideIn(760, 0);
     }
 
-    protected override void OnStart() => bossLock.Active = GameManager.instance.level < SetUpPage.BossLevel;
+    protected override void OnStart()
+    {
+        foreach (var (door, _, bolt) in doors)
+            bolt.Active = GameManager.instance.level < door.Level;
+    }
 
-    /// <summary>A mode that isn't in the game yet: it says so.</summary>
-    private SceneObject Closed(Hue hue, string text, string icon) => Button(hue, text, icon, () => menu.Refuse(Texts.NotYet(text))).Locked(Texts.Soon, out _);
+    private IEnumerable<SceneObject> DoorsAndWalls()
+    {
+        var open = GamePlan.All.SelectMany(static game => game.Doors).DistinctBy(static door => door.Place).Select(door => (door.Place, Build: (Func<SceneObject>)(() => Open(door)))).ToList();
+        var closed = Closed.Where(wall => open.TrueForAll(door => door.Place != wall.Place)).Select(wall => (wall.Place, Build: (Func<SceneObject>)(() => Wall(wall.Hue, wall.Name(), wall.Icon))));
+        (int Place, Func<SceneObject> Build) editor = (7, () => Button(Hue.Slate, Texts.MapEditor, "icon-blocks", menu.mapEdit));
+        return open.Concat(closed).Append(editor).OrderBy(static one => one.Place).Select(static one => one.Build()).ToArray();
+    }
+
+    private SceneObject Open(Door door)
+    {
+        var button = Button(door.Hue, door.Title, door.Icon, () => menu.SetUp.Open(door)).Locked(Texts.Level(door.Level), out var bolt).As(out Button press);
+        doors.Add((door, press, bolt));
+        return button;
+    }
+
+    /// <summary>A way to play that isn't in the game yet: it says so.</summary>
+    private SceneObject Wall(Hue hue, string text, string icon) => Button(hue, text, icon, () => menu.Refuse(Texts.NotYet(text))).Locked(Texts.Soon, out _);
 
     /// <summary>From here, escape leads out of the game.</summary>
     private static SceneObject WayOut(Action leave)

@@ -1,4 +1,3 @@
-using Brivo.Fighter;
 using Brivo.Profile;
 
 namespace Brivo.Menus;
@@ -37,15 +36,14 @@ public sealed class HomeScenery : Component
 
     public SceneObject Build()
     {
-        var colours = new SetColour { Fighters = new SceneObject?[4] };
         return new("Scenery")
         {
-            this, colours,
+            this,
             new SceneObject("Camera") { camera, sky },
             new SceneObject("Sun") { new Sprite("home-sun") { SortLayer = -10, Order = -9, At = new(5.2f, 5.2f) } },
             new SceneObject("Ground", Layer.Ground, new(0, Ground / 2), tag: Tags.Ground) { new Box(200, Ground) },
             strips.Select(one => new SceneObject(one.Strip.Drawing) { one.Strip }),
-            Enumerable.Range(0, 4).Select(slot => new SceneObject("Figure") { new PreviewFigure(slot, this, colours) }),
+            Enumerable.Range(0, 4).Select(slot => new SceneObject("Figure") { new PreviewFigure(slot, this) }),
         };
     }
 

@@ -5,24 +5,27 @@ using Brivo.Weapons;
 namespace Brivo.Menus;
 
 /// <summary>A player's place on the hills of the menu. Whoever stands there always shows what the player has chosen.</summary>
-public sealed class PreviewFigure(int slot, HomeScenery scenery, SetColour colours) : Component
+public sealed class PreviewFigure(int slot, HomeScenery scenery) : Component
 {
     /// <summary>Newcomers fall from so high, and so fast.</summary>
     private const float Drop = 7, Fall = 14;
 
-    private (int Team, int Outline, string Colours)? look;
+    private (int Team, Outfit Outfit, bool ByTeam)? look;
     private PlayerDirection? fighter;
     private SceneObject? weapon;
     private int carried;
 
     private static GameManager Game => GameManager.instance;
 
+    private static bool TeamsLookAlike =>
+        SetUpPage.Chosen.TeamsLookAlike && SetColour.HasTeams(Enumerable.Range(0, 4).Where(Game.IsPresent).Select(static slot => Game.TeamPl[slot]));
+
     /// <summary>The chosen weapon; a random choice shows one after the other.</summary>
     private int Chosen => Game.Weapons[slot] is > 0 and var own ? own : Weapon.All[(slot + scenery.Round) % Weapon.All.Count].Number;
 
     protected override void OnFrame()
     {
-        (int, int, string)? wanted = scenery.Shows(slot) ? (Game.TeamPl[slot], Game.Outlines[slot], Game.Colours[slot]) : null;
+        (int, Outfit, bool)? wanted = scenery.Shows(slot) ? (Game.TeamPl[slot], Game.OutfitOf(slot), TeamsLookAlike) : null;
         if (wanted != look)
         {
             look = wanted;
@@ -43,20 +46,18 @@ public sealed class PreviewFigure(int slot, HomeScenery scenery, SetColour colou
     {
         fighter?.Object.Destroy();
         (fighter, carried) = (null, 0);
-        if (look is { Team: var team })
+        if (look is var (team, dress, byTeam))
         {
             var body = Stickman.Build(slot);
-            body.Add(new HomeFighter(slot));
+            body.Add(new HomeFighter(slot) { Alone = () => scenery.Cast.Length == 1 });
             Spawn(body, scenery.Feet(slot) + new Vector2(0, Stickman.HipHeight + Drop));
             body.Need<CharHP>().InitPlayer(team, type: 0);
             Pacify(body);
             fighter = body.Need<PlayerDirection>();
             foreach (var part in body.GetAllBelow<Body>())
                 part.Velocity = new(0, -Fall);
+            SetColour.Paint(fighter, dress, byTeam);
         }
-        colours.Fighters[slot] = fighter?.Object;
-        colours.checkTeam();
-        colours.setColor();
     }
 
     private void Arm(PlayerDirection owner)

@@ -1,4 +1,5 @@
 using Brivo.Kit;
+using Brivo.Match;
 using Brivo.Profile;
 using static Brivo.Kit.Widgets;
 
@@ -46,7 +47,8 @@ public sealed class Purse : Component
     private static string Prospect()
     {
         var next = Texts.ToNextLevel(PlayerLevel.StartOf(Game.level + 1) - Game.exp, Game.level + 1);
-        return Game.level < SetUpPage.BossLevel ? $"{next}. {Texts.BossesFrom(SetUpPage.BossLevel)}" : next;
+        var closed = GamePlan.All.SelectMany(static game => game.Doors).Where(static door => door.Level > Game.level).MinBy(static door => door.Level);
+        return closed == null ? next : $"{next}. {Texts.OpensAt(closed.Title, closed.Level)}";
     }
 
     private void showGold() => CoinAff.Value = Game.coins;

@@ -14,8 +14,6 @@ public sealed class MapChooser : Component
     /// <summary>Seconds for which the random choice shows each of its arenas.</summary>
     private const float Glance = 1.6f;
 
-    private static readonly int[] Choices = [RandomMap, .. Arenas.Numbers];
-
     private readonly MenuManager menu;
     private readonly Vista map = new();
     private readonly Label mapTxt = new("", Words(30) with { Align = Align.Left });
@@ -27,7 +25,7 @@ public sealed class MapChooser : Component
     public MapChooser(MenuManager menu)
     {
         this.menu = menu;
-        Board = new(Choose);
+        Board = new(menu, Choose);
         var frame = new Slab(Hue.Purple);
         _ = new SceneObject("Arena")
         {
@@ -56,6 +54,9 @@ public sealed class MapChooser : Component
 
     public static string NameOf(int arena) => Arenas.Find(arena)?.Title.ToUpperInvariant() ?? Texts.RandomArena;
 
+    /// <summary>The player's own levels always are.</summary>
+    public static bool InDraw(Unlockables unlocks, int arena) => arena >= Arenas.FirstOwn || unlocks.Maps[arena];
+
     public void mapMinus() => Step(-1);
 
     public void mapPlus() => Step(1);
@@ -65,12 +66,12 @@ public sealed class MapChooser : Component
     {
         var random = Game.map == RandomMap;
         dice.Active = random;
-        mapRandButton.Active = !random;
+        mapRandButton.Active = Game.map is >= 0 and < Arenas.FirstOwn;
         mapTxt.Text = NameOf(Game.map);
         if (!random)
-            toggleCheck.On = menu.unlocks.Maps[Game.map];
+            toggleCheck.On = InDraw(menu.unlocks, Game.map);
         ShowDraw();
-        Show(random ? ArenaDraw.InDraw(World)[0] : Game.map);
+        Show(random ? ArenaDraw.Of(Game)[0] : Arenas.Find(Game.map)!);
     }
 
     protected override void OnStart() => Repeat(Riffle, Glance, Glance);
@@ -78,7 +79,8 @@ public sealed class MapChooser : Component
     private void Step(int way)
     {
         menu.Play(MenuSounds.ButtonPress7, 0.5f);
-        Choose(Choices[(Array.IndexOf(Choices, Game.map) + way + Choices.Length) % Choices.Length]);
+        int[] choices = [RandomMap, .. Arenas.Numbers];
+        Choose(choices[(Array.IndexOf(choices, Game.map) + way + choices.Length) % choices.Length]);
     }
 
     private void Choose(int arena)
@@ -89,7 +91,7 @@ public sealed class MapChooser : Component
 
     private void setRandMap(bool on)
     {
-        if (menu.unlocks.Maps[Game.map] == on)
+        if (InDraw(menu.unlocks, Game.map) == on)
             return;
         menu.unlocks.Maps[Game.map] = on;
         menu.unlocks.Maps.Save();
@@ -97,18 +99,18 @@ public sealed class MapChooser : Component
     }
 
     private void ShowDraw() =>
-        drawTxt.Text = Game.map == RandomMap ? Texts.Surprise : menu.unlocks.Maps[Game.map] ? Texts.InDraw : Texts.OutOfDraw;
+        drawTxt.Text = Game.map == RandomMap ? Texts.Surprise : InDraw(menu.unlocks, Game.map) ? Texts.InDraw : Texts.OutOfDraw;
 
     /// <summary>The random choice shows one after the other what it draws from.</summary>
     private void Riffle()
     {
         if (Game.map != RandomMap)
             return;
-        var drawn = ArenaDraw.InDraw(World);
+        var drawn = ArenaDraw.Of(Game);
         Show(drawn[++shown % drawn.Count]);
     }
 
-    private void Show(int arena) => map.Show(() => ArenaPicture.Of(arena));
+    private void Show(ArenaPlan arena) => map.Show(() => ArenaPicture.Of(arena));
 
     private static SceneObject Arrow(string icon, Action step)
     {

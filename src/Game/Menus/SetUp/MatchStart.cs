@@ -1,5 +1,6 @@
 using System.Collections;
 using Brivo.Arena;
+using Brivo.Games;
 using Brivo.Kit;
 using Brivo.Match;
 using Brivo.Profile;
@@ -61,28 +62,20 @@ public sealed class MatchStart : Component
         menu.Play(MenuSounds.ButtonPress1);
         Game.SaveParam();
         Game.RandomSameWeapon = false;
+        var game = Game.TutCall ? GamePlan.The<Tutorial>() : SetUpPage.Chosen;
+        Game.TutCall = false;
+        var match = game.Prepare(Game) with { Seed = World.Random.Seed() };
         yield return Wait.Seconds(Dark);
-        World.Scenes.Load(MatchScene.Number);
+        MatchScene.Open(match);
     }
 
     /// <summary>Whether the line-up can play; if not, the player is told why.</summary>
     private bool CanStartMatch()
     {
-        var (players, team, mixed) = (0, -1, false);
-        for (var slot = 0; slot < 4; slot++)
-            if (Game.IsPresent(slot))
-            {
-                mixed |= players++ > 0 && Game.TeamPl[slot] != team;
-                team = Game.TeamPl[slot];
-            }
-        Game.TwoPlayerSurvival = Game.Survival && players == 2;
-        if (Game.Mode == Modes.Boss)
-            Game.b1 = 5 * (menu.SetUp.Series.tourNumber - 1);
-        var objection = players == 0 ? Texts.NobodyPlays
-            : Game.Mode == Modes.Boss ? null
-            : !mixed && !Game.Survival ? Texts.OneTeamOnly
-            : Game.map < 0 && !Arenas.Numbers.Any(arena => menu.unlocks.Maps[arena]) ? Texts.EmptyDraw
-            : null;
+        var objection = !Game.TypePl.Any(static kind => kind >= 0) ? Texts.NobodyPlays
+            : !menu.unlocks.Has(Game.Mode, Game.minigameMap) ? Texts.StillLocked
+            : SetUpPage.Chosen.Objection(Game)
+            ?? (SetUpPage.Chosen.PlayersChooseArena && Game.map < 0 && !Arenas.All.Any(arena => MapChooser.InDraw(menu.unlocks, arena.Number)) ? Texts.EmptyDraw : null);
         if (objection != null)
             menu.Refuse(objection);
         return objection == null;

@@ -1,80 +1,51 @@
+using Brivo.Kit;
+using Brivo.Match;
 using Brivo.Profile;
 using Brivo.Services;
 
 namespace Brivo.Menus;
 
-/// <summary>The mode buttons of the first page: each brings its usual line-up along and keeps what fits of the one before.</summary>
+/// <summary>What opens the page: each door brings its usual line-up along and keeps what fits of the one before.</summary>
 public sealed partial class SetUpPage
 {
-    /// <summary>From this level on, bosses can be fought.</summary>
-    public const int BossLevel = 4;
+    /// <summary>What the middle of the page shows, where the game has something of its own.</summary>
+    private SceneObject? chooser;
 
-    public void Player1Button() => Open(1, Texts.OnePlayer, AnalyticsGameMode.OnePlayer, () =>
-    {
-        Game.TypePl = [BotOr(0, 0), BotOr(1, 1), -1, -1];
-        (Game.TeamPl[0], Game.TeamPl[1]) = (0, 1);
-    });
+    /// <summary>The game that will be played.</summary>
+    public static GamePlan Chosen => GamePlan.Of(Game.Mode, Game.minigameMap);
 
-    public void Player2Button() => Open(2, Texts.TwoPlayers, AnalyticsGameMode.TwoPlayers, () =>
+    public void Open(Door door)
     {
-        Game.TypePl = Game.Mode == 2 ? [Game.TypePl[0], Game.TypePl[1], -1, -1] : [0, 0, -1, -1];
-        (Game.TeamPl[0], Game.TeamPl[1]) = (0, 1);
-    });
-
-    /// <summary>Three players, or four again if there were four.</summary>
-    public void Player3Button()
-    {
-        var four = Game.Mode == 4;
-        Open(four ? 4 : 3, Texts.MorePlayers, AnalyticsGameMode.ThreeFourPlayers, () =>
+        if (Game.level < door.Level)
         {
-            Game.TypePl = [BotOr(0, 0), BotOr(1, 0), BotOr(2, 1), four ? Game.TypePl[3] : -1];
-            if (Game.Mode == Modes.Boss)
-                Game.TeamPl[1] = 1;
-        });
+            Menu.Refuse(Texts.FromLevel(door.Level, PlayerLevel.StartOf(door.Level) - Game.exp));
+            return;
+        }
+        if (Menu.TransitionIncoming)
+            return;
+        Menu.SetTransition();
+        Menu.Play(MenuSounds.ButtonPress1);
+        door.LineUp(Game);
+        Game.Mode = Game.IsPresent(3) ? 4 : door.Mode;
+        GameServices.Instance.Analytics.SetGameMode(door.Told);
+        title.Text = door.Title;
+        Menu.Turn(this, Start.Button);
+        chooser?.Destroy();
+        chooser = Chosen.Chooser() ?? (GameChooser.IsNeeded ? new GameChooser(Menu).Object : null);
+        if (chooser != null)
+            Object.Add(InTheMiddle(chooser));
+        Maps.Object.Active = chooser == null;
+        Maps.SetMap();
+        ShowPlayers(0);
     }
 
     /// <summary>A fourth player joins the other three.</summary>
     public void Player4Button()
     {
         Game.Mode = 4;
-        Game.TypePl[3] = 1;
+        Game.TypePl[3] = Game.Fourth = 1;
         ShowPlayers(1);
     }
 
-    /// <summary>Boss fights: the players are one team.</summary>
-    public void boggle()
-    {
-        if (Game.level < BossLevel)
-        {
-            Menu.Refuse(Texts.FromLevel(BossLevel, PlayerLevel.StartOf(BossLevel) - Game.exp));
-            return;
-        }
-        Open(Modes.Boss, Texts.BossFight, AnalyticsGameMode.BossFight, () =>
-        {
-            if (Game.Mode != Modes.Boss)
-                Game.TypePl = [0, 3, -1, -1];
-            (Game.TeamPl[0], Game.TeamPl[1]) = (0, 0);
-        });
-    }
-
-    private void Open(int mode, string name, AnalyticsGameMode told, Action lineUp)
-    {
-        if (Menu.TransitionIncoming)
-            return;
-        Menu.SetTransition();
-        Menu.Play(MenuSounds.ButtonPress1);
-        lineUp();
-        Game.Mode = mode;
-        GameServices.Instance.Analytics.SetGameMode(told);
-        title.Text = name;
-        Menu.Turn(this, Start.Button);
-        Maps.Object.Active = mode != Modes.Boss;
-        Series.Object.Active = mode == Modes.Boss;
-        Maps.SetMap();
-        Series.tourChange(0);
-        ShowPlayers(0);
-    }
-
-    /// <summary>The slot's bot stays; anybody else gives way.</summary>
-    private static int BotOr(int slot, int other) => Game.TypePl[slot] is > 0 and var bot ? bot : other;
+    private static SceneObject InTheMiddle(SceneObject part) => part.At(Anchor.Top, 0, -24).InTall(Anchor.Top, 0, -110, 1.7f);
 }

@@ -23,10 +23,9 @@ public sealed partial class SetUpPage : Component
             new SceneObject("Mode") { Place.Fixed(Anchor.TopLeft, 102, -26, 270, 50), title },
             Left.Object.At(Anchor.TopLeft, 78, -110).InTall(Anchor.TopLeft, 60, -735, 1.4f),
             Right.Object.At(Anchor.TopRight, -78, -110).InTall(Anchor.TopRight, -60, -735, 1.4f),
-            Maps.Object.At(Anchor.Top, 0, -24).InTall(Anchor.Top, 0, -110, 1.7f),
-            Series.Object.At(Anchor.Top, 0, -24).InTall(Anchor.Top, 0, -110, 1.7f),
+            InTheMiddle(Maps.Object),
             Start.Object.At(Anchor.Bottom, 0, 188).InTall(new(0.5f, 0.54f), 0, -440, 1.5f),
-            Extra(Hue.Purple, Texts.Players(3), SwitchPlayer).As(out SwitckStick).As(out others),
+            Extra(Hue.Green, Texts.MoreThere, SwitchPlayer).As(out SwitckStick).As(out others),
             Extra(Hue.Closed, Texts.Network, () => menu.Refuse(Texts.NotYet(Texts.Network))).As(out network),
             Extra(Hue.Purple, Texts.StickRight, OnJoystickPositionClicked).As(out LeftUserButton).As(out stick),
             Left.Foot.Object.At(Anchor.BottomLeft, 78, 4).InTall(Anchor.BottomLeft, 30, 8, 1.4f),
@@ -43,8 +42,6 @@ public sealed partial class SetUpPage : Component
 
     public MapChooser Maps { get; }
 
-    public SeriesChooser Series { get; } = new();
-
     public MatchStart Start { get; }
 
     /// <summary>0 shows players 1 and 2, 1 players 3 and 4.</summary>
@@ -55,7 +52,7 @@ public sealed partial class SetUpPage : Component
     protected override void OnEnable()
     {
         Maps.Object.SlideIn(0, 420);
-        Series.Object.SlideIn(0, 420);
+        chooser?.SlideIn(0, 420);
         Left.Object.SlideIn(-420, 0, 0.1f);
         Right.Object.SlideIn(420, 0, 0.1f);
         Start.Enter();
@@ -86,7 +83,9 @@ public sealed partial class SetUpPage : Component
         ShowFeet();
         SwitckStick.Active = Game.Mode is 3 or 4;
         network.Active = Game.Mode == 2;
-        others.Text = Texts.Players(page == 0 ? 3 : 1);
+        others.Text = page == 0 ? Texts.MoreThere : Texts.Players(1);
+        if (SwitckStick.Active && page == 0)
+            SwitckStick.ScaleTo(1.08f, 0.5f).Ease(Ease.InOutCubic).Loop(backAndForth: true);
     }
 
     /// <summary>The place below Go, for what only some modes have.</summary>

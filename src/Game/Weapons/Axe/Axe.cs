@@ -3,7 +3,7 @@ using Brivo.Fighter;
 namespace Brivo.Weapons;
 
 /// <summary>A heavy blade that leaps with its owner and blows up where it lands.</summary>
-public sealed class Axe() : Weapon(WeaponKind.Axe, "axe")
+public sealed class Axe() : Weapon(WeaponKind.Axe, "axe", "AXE", "RÌU")
 {
     public static readonly Clip Leap = new("axe leap", s => s.Noise(0.5f).Band(300, 1600, 3).Rise(0.2f).And.Sine(0.4f, 90, 260).Volume(0.4f));
 

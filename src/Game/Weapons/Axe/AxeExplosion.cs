@@ -18,7 +18,7 @@ public sealed class AxeExplosion : ABILITY_CLASS
         if (!Enabled || spent || Elapsed < Live)
             return;
         spent = true;
-        blast.Restart(at);
+        Send(blast, at);
     }
 
     protected override void Make() => blast = Make(Blast.Build(2.4f, 0.16f, 450), weapon.Rb!);
@@ -28,7 +28,7 @@ public sealed class AxeExplosion : ABILITY_CLASS
         spent = false;
         Play(Axe.Leap);
         PutInAction(Object);
-        Owner.Belly.Hold(this, Holds.Rotation);
+        Changes.Hold(Owner.Belly, Holds.Rotation);
     }
 
     protected override void Step()
@@ -42,6 +42,4 @@ public sealed class AxeExplosion : ABILITY_CLASS
             weapon.Rb!.Kick(new Vector2(0, -500) * World.Time.Step);
         }
     }
-
-    protected override void End() => Owner.Belly.Release(this);
 }

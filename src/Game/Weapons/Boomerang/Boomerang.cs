@@ -3,7 +3,7 @@ using Brivo.Fighter;
 namespace Brivo.Weapons;
 
 /// <summary>Flies out along the aim and back into the hand; now and then it grows, and then it sweeps the whole arena.</summary>
-public sealed class Boomerang() : Weapon(WeaponKind.Boomerang, "boomerang")
+public sealed class Boomerang() : Weapon(WeaponKind.Boomerang, "boomerang", "BOOMERANG", "BUMERANG")
 {
     public static readonly Clip Throw = new("boomerang throw", s => s.Noise(0.9f).Band(900, 1700, 4).Rise(0.03f).Hold(0.3f).Tremble(11, 0.95f));
 
@@ -38,7 +38,6 @@ public sealed class Boomerang() : Weapon(WeaponKind.Boomerang, "boomerang")
             new Trail { At = new(-1.05f, -0.45f), Edge = new(-0.6f, 0), Life = 0.12f, Colours = Whirl },
             new Trail { At = new(1.05f, -0.45f), Edge = new(0.6f, 0), Life = 0.12f, Colours = Whirl },
             new CollisionWeapon { DAMAGE = 0.075f, Recovery = 6, chocpowerMember = 40, chocpowerSmallMember = 15, chocpowerTete = 20, chocpowerWeapon = 11.5f, Arme_Data = Blows },
-            new teleportable { Enabled = false },
             new BoomerangCont { weapData = Numbers, Storm = storm },
             new BoomerangLaunch(),
             new SceneObject("Mark") { new Sprite("boomerang-mark") { Order = 1 }, new SpriteColTeam() },

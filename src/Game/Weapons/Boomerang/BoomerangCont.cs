@@ -9,7 +9,7 @@ public sealed class BoomerangCont : WEAPON_CLASS
     private const float MegaSize = 1.5f;
 
     /// <summary>Where a wing is held; the other one on the other side.</summary>
-    private static readonly Vector2 Grip = new(0.804f, -0.32f);
+    private static readonly Vector2 Wing = new(0.804f, -0.32f);
 
     /// <summary>Of how many draws one wins.</summary>
     private int megaAbTot = Chances;
@@ -38,8 +38,7 @@ public sealed class BoomerangCont : WEAPON_CLASS
     /// <summary>It is back in the hand: whatever the cooldown says, it can be thrown again.</summary>
     public void Caught()
     {
-        Hold(hj!, rbAttached);
-        (Rb!.Velocity, Rb.AngularVelocity) = (rbAttached.Velocity, 0);
+        Grip();
         TimeAbilityActive = 1;
     }
 
@@ -51,7 +50,7 @@ public sealed class BoomerangCont : WEAPON_CLASS
 
     protected override int NextAbility()
     {
-        var mega = World.Random.Range(0, megaAbTot) == 0;
+        var mega = Luck.Range(0, megaAbTot) == 0;
         megaAbTot = mega ? Chances : Math.Max(megaAbTot - 1, 1);
         if (mega != megaAbilityReady)
             Object.LocalScale *= mega ? MegaSize : 1 / MegaSize;
@@ -67,9 +66,9 @@ public sealed class BoomerangCont : WEAPON_CLASS
     }
 
     /// <summary>Turns its bend to a side, 1 for the right.</summary>
-    private void Face(int side)
+    protected override void Face(int side)
     {
-        hj!.Anchor = new Vector2(side * Grip.X, Grip.Y);
+        hj!.Anchor = new Vector2(side * Wing.X, Wing.Y);
         ((Hinge)hj).Limit(30 * side, 30 * side);
     }
 }

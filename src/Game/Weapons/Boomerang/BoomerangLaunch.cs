@@ -16,9 +16,7 @@ public sealed class BoomerangLaunch : ABILITY_CLASS
 
     private BoomerangCont boomerang = null!;
     private CollisionWeapon blow = null!;
-    private teleportable telep = null!;
     private SceneObject MiniExplose = null!;
-    private (float Damage, float Push) held;
     private int timeToRetakeBoomerang;
     private int timeRecoverBoomerang;
     private int TimeRepear;
@@ -30,7 +28,6 @@ public sealed class BoomerangLaunch : ABILITY_CLASS
     {
         boomerang = (BoomerangCont)weapon;
         blow = weapon.colWeap[0];
-        telep = weapon.Object.Need<teleportable>();
         MiniExplose = Make(Boomerang.Chips(), weapon.Rb!);
     }
 
@@ -39,13 +36,12 @@ public sealed class BoomerangLaunch : ABILITY_CLASS
         var mega = boomerang.megaAbilityReady;
         Play(mega ? Boomerang.MegaThrow : Boomerang.Throw, 0.8f);
         (timeToRetakeBoomerang, timeRecoverBoomerang, TimeRepear) = (0, 0, 0);
-        held = (blow.DAMAGE, blow.chocpowerWeapon);
-        (blow.DAMAGE, blow.chocpowerWeapon) = (0.145f, 13);
+        Changes.Set(Trait.Damage, blow, 0.145f);
+        Changes.Set(Trait.KnockBack, blow, Trait.KnockBack.Of(blow) with { Weapon = 13 });
         boomerang.SpeedReturnFactor = mega ? 0.3f : 1;
-        telep.Enabled = true;
-        boomerang.hj!.Enabled = false;
+        boomerang.LetGo();
         var body = boomerang.Rb!;
-        body.Gravity = 0;
+        Changes.Set(Trait.Gravity, body, 0);
         body.Velocity = Vector2.Zero;
         body.Kick(PowerHit * (LaunchSpeed * (mega ? 4 : 1.3f)));
         body.AngularVelocity = PowerHit.X < 0 ? 1300 : -1300;
@@ -61,10 +57,6 @@ public sealed class BoomerangLaunch : ABILITY_CLASS
 
     protected override void End()
     {
-        weapon.Object.Layer = Layer.Weapon(Team);
-        (blow.DAMAGE, blow.chocpowerWeapon) = held;
-        telep.Enabled = false;
-        boomerang.Rb!.Gravity = 1;
         if (!Owner.Health.death)
             boomerang.Caught();
     }
@@ -85,7 +77,7 @@ public sealed class BoomerangLaunch : ABILITY_CLASS
         if (boomerang.Distance >= There)
             return;
         Play(Boomerang.Catch, 0.6f);
-        Enabled = false;
+        Finish();
     }
 
     private void Fly(Body body)
@@ -98,7 +90,7 @@ public sealed class BoomerangLaunch : ABILITY_CLASS
         if (body.Velocity.LengthSquared() > (boomerang.megaAbilityReady ? 3500 : 2500))
             body.Velocity /= 1.5f;
         if (TimeRepear > 0 && --TimeRepear == 0)
-            weapon.Object.Layer = Layer.Weapon(Team);
+            Changes.PutBack(weapon.Object, Trait.Layer);
         if (timeRecoverBoomerang > 0 && --timeRecoverBoomerang == 0)
             Return(1 / 1.5f, 38);
     }
@@ -107,8 +99,8 @@ public sealed class BoomerangLaunch : ABILITY_CLASS
     private void Hit(Vector2 at, float pull, int wait)
     {
         boomerang.Storm.Active = false;
-        MiniExplose.Restart(at);
-        weapon.Object.Layer = Layer.Passing;
+        Send(MiniExplose, at);
+        Changes.Set(Trait.Layer, weapon.Object, Layer.Passing);
         TimeRepear = Passing;
         timeToRetakeBoomerang = Math.Max(timeToRetakeBoomerang, 18);
         Return(pull, wait);

@@ -3,7 +3,7 @@ using Brivo.Fighter;
 namespace Brivo.Weapons;
 
 /// <summary>Looses an arrow a second while the stick is pushed, and a volley when it is let go.</summary>
-public sealed class Bow() : Weapon(WeaponKind.Bow, "bow")
+public sealed class Bow() : Weapon(WeaponKind.Bow, "bow", "BOW", "CUNG")
 {
     public static readonly Clip Volley = new("bow volley", s => s.Noise(0.4f).Band(600, 3400, 3).Rise(0.3f).And.String(0.5f, 330).Room(0.2f).Volume(0.7f));
 
@@ -35,7 +35,7 @@ public sealed class Bow() : Weapon(WeaponKind.Bow, "bow")
             new Sprite("bow"),
             limbs,
             new CollisionWeapon { DAMAGE = 0.008f, chocpowerMember = 6, chocpowerSmallMember = 4, chocpowerTete = 2, chocpowerWeapon = 2, Arme_Data = Materials.Wood },
-            new BowCont { weapData = Numbers, sp = limbs, ConstantShot = shot, TimeRepeatShoot = 50 },
+            new BowCont { Takes = Limbs.Hands, weapData = Numbers, sp = limbs, ConstantShot = shot, TimeRepeatShoot = 50 },
             new BowShot(),
             shot,
             tip,

@@ -1,5 +1,3 @@
-using Brivo.Fighter;
-
 namespace Brivo.Weapons;
 
 /// <summary>Holds the bow on a stretched arm and draws it with the other hand.</summary>
@@ -39,6 +37,21 @@ public sealed class BowCont : WEAPON_CLASS
         Owner.Belly.Velocity += missing;
     }
 
+    /// <summary>The first arrow of a push waits until the bow has come up.</summary>
+    protected override bool CanShoot
+    {
+        get
+        {
+            if (Vector2.Dot(Object.Up, Owner.dirPower) < 0.8f && ++waited < Patience)
+            {
+                PointArm(rbAttached, Owner.dirPower);
+                return false;
+            }
+            waited = 0;
+            return true;
+        }
+    }
+
     /// <summary>Gives the archer his legs and his balance, or takes them: then he stops and hangs as he is.</summary>
     public void setAttack(bool on)
     {
@@ -59,14 +72,12 @@ public sealed class BowCont : WEAPON_CLASS
         }
     }
 
-    protected override bool Claim(PlayerDirection owner, int slot) => ClaimHands(owner);
-
     protected override void Attach()
     {
         base.Attach();
         // The arm that holds the bow is kept straight.
         rbAttached.Object.Need<Hinge>().Limit(-1, 1);
-        Bras = Owner.Hands[PartEquipped == 0 ? 1 : 0];
+        Bras = Owner.Hands[1];
     }
 
     protected override void Steer()
@@ -82,15 +93,5 @@ public sealed class BowCont : WEAPON_CLASS
             Bras.MoveTo(Bras.Position + Object.ToWorld(BowString.Nock(Drawn)) - Bras.Object.ToWorld(Palm));
     }
 
-    /// <summary>The first arrow of a push waits until the bow has come up.</summary>
-    protected override void ShootAgain()
-    {
-        if (Vector2.Dot(Object.Up, Owner.dirPower) < 0.8f && ++waited < Patience)
-        {
-            PointArm(rbAttached, Owner.dirPower);
-            return;
-        }
-        waited = 0;
-        Loose();
-    }
+    protected override void ShootAgain() => Loose();
 }

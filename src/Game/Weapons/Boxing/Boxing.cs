@@ -3,7 +3,7 @@ using Brivo.Fighter;
 namespace Brivo.Weapons;
 
 /// <summary>A glove on each hand. Both shoot out on springs; whoever waits gets one big swing instead.</summary>
-public sealed class Boxing() : Weapon(WeaponKind.BoxingGloves, "boxing")
+public sealed class Boxing() : Weapon(WeaponKind.BoxingGloves, "boxing", "BOXING GLOVES", "GĂNG QUYỀN ANH")
 {
     public static readonly Clip Lunge = new("boxing springs",
         s => s.Triangle(0.4f, 150, 420).Vibrato(17, 4).Volume(0.8f).And.Triangle(0.4f, 190, 520).At(0.03f).Vibrato(19, 4).Volume(0.6f).And.Noise(0.15f).Band(900, 2600, 3));
@@ -19,14 +19,14 @@ public sealed class Boxing() : Weapon(WeaponKind.BoxingGloves, "boxing")
 
     private static readonly WeaponData Numbers = new()
     {
-        ActiveDuration = [60, 10], Cooldown = [170, 220], col = [new(0xff, 0x4a, 0x56), new(0xff, 0xd2, 0x2e)],
+        ActiveDuration = [60, 10], Cooldown = [170, 220], col = [new(0xff, 0x4a, 0x56), new(0xff, 0xf4, 0xea)],
     };
 
     public override SceneObject Build()
     {
         var (first, second) = (Glove("Boxing"), Glove("Second glove"));
         var tip = new SceneObject("Tip", at: new(0, 0.5f));
-        first.Add(new BoxingCont { weapData = Numbers, Second = second });
+        first.Add(new BoxingCont { Takes = Limbs.Hands, weapData = Numbers, Second = second.Need<Hinge>() });
         first.Add(new BoxingDash());
         first.Add(new InstanteProjectil { Bullet = BigFist, Pool = 2, SpawnPoint = tip, SpeedBullet = 24, recoilForce = 10, shot = Swing });
         first.Add(tip);

@@ -1,5 +1,3 @@
-using Brivo.Fighter;
-
 namespace Brivo.Weapons;
 
 /// <summary>Holds a pair, one in each hand, and loads a second ability for whoever waits after the first is ready.</summary>
@@ -13,18 +11,12 @@ public sealed class BoxingCont : WEAPON_CLASS
     /// <summary>Speed of the second hand, in units a second.</summary>
     public float speedMain { get; init; } = 10.6f;
 
-    /// <summary>The one for the second hand.</summary>
-    public required SceneObject Second { get; init; }
-
-    public override Color CoolingTint => new(0.2f, 0.2f, 0.5f);
-
-    protected override bool Claim(PlayerDirection owner, int slot) => ClaimHands(owner, markBoth: false);
+    public override Color CoolingTint => new(0.62f, 0.24f, 0.3f);
 
     protected override void Attach()
     {
-        Hold(hj!, Owner.Hands[0]);
-        Hold(Second.Need<Hinge>(), Owner.Hands[1], Second);
-        sprites = [Look(Object), Look(Second)];
+        base.Attach();
+        sprites = [Look(Object), Look(Second!.Object)];
     }
 
     protected override int NextAbility() => 0;

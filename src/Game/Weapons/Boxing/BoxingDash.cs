@@ -17,7 +17,7 @@ public sealed class BoxingDash : ABILITY_CLASS
 
     protected override void Make()
     {
-        gloves = [weapon.Rb!, ((BoxingCont)weapon).Second.Need<Body>()];
+        gloves = [weapon.Rb!, weapon.Second!.Object.Need<Body>()];
         for (var i = 0; i < gloves.Length; i++)
             PropulsePunch[i] = Make(Boxing.Fist(), gloves[i]);
     }
@@ -40,7 +40,7 @@ public sealed class BoxingDash : ABILITY_CLASS
             Shoot(PropulsePunch[next], gloves[next].Object.ToWorld(new(0, 0.5f)), PowerHit * 40);
         }
         else if (!PropulsePunch[0].Active && !PropulsePunch[1].Active)
-            Enabled = false;
+            Finish();
     }
 
     protected override void End()

@@ -1,4 +1,4 @@
-using Brivo.Profile;
+using Brivo.Fighter;
 
 namespace Brivo.Weapons;
 
@@ -7,7 +7,7 @@ public sealed class AdaptCollision : Component
 {
     protected override void OnEnable()
     {
-        if (GameManager.instance.bulletColWall && Layer.TeamOf(Object.Layer) is >= 0 and var team && Object.Layer == Layer.Weapon(team))
+        if (Brawl.Here.Rules.ShotsMeetWalls && Layer.TeamOf(Object.Layer) is >= 0 and var team && Object.Layer == Layer.Weapon(team))
             Object.Layer = Layer.Ability(team);
     }
 }

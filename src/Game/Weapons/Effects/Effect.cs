@@ -7,6 +7,9 @@ public sealed class Effect : Component
 {
     private TeamSide? side;
 
+    /// <summary>The weapon that has made it. Its parts make and send out their own things by it.</summary>
+    public WEAPON_CLASS Weapon { get; internal set; } = null!;
+
     /// <summary>The owner's team, 0 to 3.</summary>
     public int Team { get; private set; }
 

@@ -1,5 +1,3 @@
-using Brivo.Fighter;
-using Brivo.Profile;
 using Brivo.Sound;
 
 namespace Brivo.Weapons;
@@ -22,9 +20,8 @@ public sealed class elecBlade : Component
     {
         if (active)
             return;
-        if (CharHP.Of(other.Object) is { } fighter)
+        if (Object.Strike(other.Object, DAMAGE) is { } fighter)
         {
-            fighter.ApplyDamage(DAMAGE * HitRules.Share(other.Object.Tag) * GameManager.instance.damageMult);
             fighter.ParalyseReverseTimer(0.6f, stopVelocity: false);
             elec?.Show(other.Object.Position);
             soundEffectManag.Play(ColSound1, 0.6f);

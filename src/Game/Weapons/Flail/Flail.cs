@@ -3,7 +3,7 @@ using Brivo.Fighter;
 namespace Brivo.Weapons;
 
 /// <summary>A spiked head on a chain that flies where it is flung, and blows up at the end of a throw.</summary>
-public sealed class Flail() : Weapon(WeaponKind.Flail, "flail")
+public sealed class Flail() : Weapon(WeaponKind.Flail, "flail", "FLAIL", "CHÙY XÍCH")
 {
     /// <summary>On the limb: the middle of the grip, and its end, where the chain begins.</summary>
     public static readonly Vector2 GripAt = new(0, -0.675f), GripEnd = new(0, -1.05f);

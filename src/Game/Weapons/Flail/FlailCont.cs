@@ -63,5 +63,9 @@ public sealed class FlailCont : WEAPON_CLASS
             tether.Active = dj.Enabled = false;
     }
 
-    protected override void OnDestroy() => tether?.Destroy();
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        tether?.Destroy();
+    }
 }

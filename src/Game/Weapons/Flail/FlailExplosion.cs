@@ -36,13 +36,11 @@ public sealed class FlailExplosion : ABILITY_CLASS
             weapon.Rb!.Push(PowerHit * SpeedBeforeExplose);
         if (Elapsed == Blow)
         {
-            explose1.Restart(weapon.Rb!.Position);
-            explose2.Restart(weapon.Rb.Position);
-            weapon.Rb.Hold(this, Holds.All);
+            Send(explose1, weapon.Rb!.Position);
+            Send(explose2, weapon.Rb.Position);
+            Changes.Hold(weapon.Rb, Holds.All);
         }
         if (Elapsed == Free)
-            weapon.Rb!.Release(this);
+            Changes.Hold(weapon.Rb!, Holds.None);
     }
-
-    protected override void End() => weapon.Rb!.Release(this);
 }

@@ -11,22 +11,16 @@ public sealed class gunCont : WEAPON_CLASS
     /// <summary>Degrees a second by which it turns, for each that it is off the aim.</summary>
     private const float Haste = 20;
 
-    private SceneObject side = null!;
-
     /// <summary>Shown at every reload; it hides itself when it is done.</summary>
     public required SceneObject Reload { get; init; }
 
     /// <summary>Shots since the last reload, which leaves one less to fire than there were at first.</summary>
     public int NumShoot { get; private set; }
 
-    protected override void OnCreate() => side = Object.Find("Side")!;
-
     /// <summary>It always points where its owner aims, the grip below.</summary>
     protected override void Steer()
     {
         base.Steer();
-        if (direction.X != 0)
-            side.LocalScale = new Vector2(MathF.Sign(direction.X), 1);
         if (Owner.dirPower != Vector2.Zero)
             Rb!.AngularVelocity = Haste * MathF.IEEERemainder(Owner.dirPower.Angle() - 90 - Rb.Rotation, 360);
     }

@@ -38,8 +38,8 @@ public sealed class HammerRotation : ABILITY_CLASS
         // Aimed straight up or down it goes on the way that it hangs.
         side = MathF.Sign(PowerHit.X != 0 ? PowerHit.X : weapon.Rb!.Position.X - Owner.Chest.Position.X);
         flow.Stream(true);
-        Owner.Belly.Hold(this, Holds.Rotation);
-        Owner.Chest.Hold(this, Holds.Rotation);
+        Changes.Hold(Owner.Belly, Holds.Rotation);
+        Changes.Hold(Owner.Chest, Holds.Rotation);
         var body = Owner.Belly;
         var falls = body.Velocity.Y < 0;
         if (Owner.DirectionHaut != 1 && !falls)
@@ -71,8 +71,6 @@ public sealed class HammerRotation : ABILITY_CLASS
     {
         flow.Stream(false);
         Touch(true);
-        Owner.Belly.Release(this);
-        Owner.Chest.Release(this);
     }
 
     private void Touch(bool on)

@@ -3,7 +3,7 @@ using Brivo.Fighter;
 namespace Brivo.Weapons;
 
 /// <summary>A blade that follows the hand and dashes along the aim.</summary>
-public sealed class Sword() : Weapon(WeaponKind.Sword, "sword")
+public sealed class Sword() : Weapon(WeaponKind.Sword, "sword", "SWORD", "KIẾM")
 {
     public static readonly Clip Dash = new("sword dash", s => s.Noise(0.28f).Band(700, 3200, 3).Rise(0.08f).Room(0.1f).And.Metal(0.3f, 2100).Volume(0.15f));
 

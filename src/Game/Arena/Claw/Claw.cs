@@ -1,0 +1,160 @@
+using Brivo.Fighter;
+
+namespace Brivo.Arena;
+
+/// <summary>Follows somebody, drops on him, and carries him to the chute if he is still there.</summary>
+public sealed class Claw : Component
+{
+    private const float Follow = 7, Drop = 24, Lift = 8;
+
+    /// <summary>Seconds for which it follows, and then hangs still with its lamp lit.</summary>
+    private const float Search = 2.6f, Warning = 0.75f;
+
+    /// <summary>From its middle to what it holds, and how near that must be.</summary>
+    private const float Hang = 2.1f, Reach = 2.3f;
+
+    private const float Open = 34, Shut = 4;
+
+    private static readonly Color Dark = new(120, 60, 80), Lit = new(255, 240, 120);
+
+    private static readonly Clip Alarm = new("claw alarm", s => s.Square(0.5f, 880).Tremble(11, 1).Low(4200).And.Triangle(0.5f, 1320).Tremble(11, 1).Volume(0.5f));
+    private static readonly Clip Snap = new("claw snaps", s => s.Metal(0.45f, 520).Drive(2).And.Noise(0.08f).Band(2600).And.Sine(0.2f, 190, 70).Volume(0.8f));
+    private static readonly Clip Won = new("claw wins", s => s.Square(0.1f, 784).Low(3600).And.Square(0.1f, 988).At(0.1f).Low(3600).And.Square(0.1f, 1175).At(0.2f).Low(3600).And.Square(0.4f, 1568).At(0.3f).Low(3600));
+
+    private Action work = null!;
+    private float since;
+    private PlayerDirection? target;
+    private CharHP? caught;
+
+    public required float Rail { get; init; }
+
+    /// <summary>How far from the middle it gets.</summary>
+    public required float Far { get; init; }
+
+    public required float Chute { get; init; }
+
+    public required SceneObject[] Fingers { get; init; }
+
+    public required Sprite Lamp { get; init; }
+
+    public required SceneObject Mark { get; init; }
+
+    public required Line Rope { get; init; }
+
+    public required SceneObject Trolley { get; init; }
+
+    public static SceneObject Build(float rail, float reach, float chute)
+    {
+        var mark = Threat.Build(Vector2.Zero, width: 4.6f, height: 6);
+        var lamp = new Sprite("claw-lamp") { At = new(0, 0.75f), Tint = Dark, Order = 33 };
+        var rope = new Line { Points = { default, default }, StartWidth = 0.22f, EndWidth = 0.22f, StartColour = Colours.Hex(0x3a3060), EndColour = Colours.Hex(0x3a3060), Order = 30 };
+        var trolley = new SceneObject("Trolley", at: new(0, rail)) { new Sprite("claw-trolley") { Order = 34 } };
+        SceneObject[] fingers = [Finger(-1), Finger(1)];
+        return new("Claw's place")
+        {
+            mark, trolley,
+            new SceneObject("Claw", at: new(0, rail - 1.6f))
+            {
+                new Sprite("claw-hub") { Order = 32 },
+                lamp, rope, fingers,
+                new Claw { Rail = rail, Far = reach, Chute = chute, Fingers = fingers, Lamp = lamp, Mark = mark, Rope = rope, Trolley = trolley },
+            },
+        };
+    }
+
+    protected override void OnStart() => Turn(Seek);
+
+    protected override void OnStep()
+    {
+        since += World.Time.Step;
+        work();
+        if (caught == null)
+            return;
+        caught.Chest.MoveTo(Object.Position - new Vector2(0, Hang));
+        caught.Chest.Velocity = Vector2.Zero;
+        caught.Fighter.GravityForce = PlayerDirection.FreshFall;
+    }
+
+    protected override void OnFrame()
+    {
+        Trolley.Position = new(Object.Position.X, Rail);
+        (Rope.Points[0], Rope.Points[1]) = (Trolley.Position, Object.Position);
+    }
+
+    private void Turn(Action next) => (work, since) = (next, 0);
+
+    private void Seek()
+    {
+        if (!target.IsAlive() || target.Health.death)
+            target = Brawl.Here.Living is { Count: > 0 } all ? World.Random.Pick(all) : null;
+        if (target != null)
+            Glide(target.Chest.Position.X, Follow);
+        if (since < Search)
+            return;
+        Lamp.Tint = Lit;
+        Mark.Position = new(Object.Position.X, Ground());
+        Mark.Active = true;
+        Object.Say(Alarm, 0.3f);
+        Turn(Aim);
+    }
+
+    private void Aim()
+    {
+        if (since >= Warning)
+            Turn(Fall);
+    }
+
+    private void Fall()
+    {
+        if (!Climb(Mark.Position.Y + Hang + 1.4f, Drop))
+            return;
+        foreach (var finger in Fingers)
+            finger.TurnTo(MathF.Sign(finger.LocalRotation) * Shut, 0.12f);
+        Object.Say(Snap, 0.4f);
+        Mark.Active = false;
+        foreach (var fighter in Brawl.Here.Living ?? [])
+            if (Vector2.Distance(fighter.Chest.Position, Object.Position - new Vector2(0, Hang)) < Reach)
+                caught = fighter.Health;
+        if (caught != null)
+            Object.Say(Won, 0.35f);
+        Turn(Rise);
+    }
+
+    private void Rise()
+    {
+        if (Climb(Rail - 1.6f, Lift))
+            Turn(caught == null ? LetGo : Carry);
+    }
+
+    private void Carry()
+    {
+        if (caught is not { death: false } || Glide(Chute, Follow))
+            Turn(LetGo);
+    }
+
+    private void LetGo()
+    {
+        foreach (var finger in Fingers)
+            finger.TurnTo(MathF.Sign(finger.LocalRotation) * Open, 0.2f);
+        Lamp.Tint = Dark;
+        (caught, target) = (null, null);
+        Turn(Seek);
+    }
+
+    /// <summary>Moves along the rail, and tells whether it is there.</summary>
+    private bool Glide(float x, float speed)
+    {
+        x = Math.Clamp(x, -Far, Far);
+        return Object.TravelTowards(new(x, Object.Position.Y), speed);
+    }
+
+    private bool Climb(float y, float speed) => Object.TravelTowards(new(Object.Position.X, y), speed);
+
+    /// <summary>The height on which it would land.</summary>
+    private float Ground() => World.Physics.Ray(Object.Position - new Vector2(0, 1), -Vector2.UnitY, 40, Layer.Mask(Layer.Ground))?.Point.Y ?? 0;
+
+    private static SceneObject Finger(int side) => new("Finger", at: new(side * 0.55f, -0.5f), turn: side * Open)
+    {
+        new Sprite("claw-finger") { At = new(side * 0.25f, -1.35f), FlipX = side > 0, Order = 31 },
+    };
+}

@@ -1,0 +1,22 @@
+namespace Brivo.Arena;
+
+/// <summary>Inside a machine full of toys. Its claw looks for somebody, comes down, and drops whom it has caught into the chute.</summary>
+public sealed class ClawMachine() : ArenaPlan(39, "Claw Machine", "Máy gắp thú")
+{
+    private const float Chute = 17;
+
+    public override IReadOnlyList<Vector2> Starts { get; } = [new(-5, 0), new(5, 0), new(-15, 7.4f), new(10, 0)];
+
+    public override bool Closed => true;
+
+    public override SceneObject Build() => new(Name)
+    {
+        Cabinet.Build(Chute),
+        Toys.Bear(-10.5f),
+        Toys.Shelf(-15, 7.4f),
+        Toys.Shelf(12.4f, 8.4f),
+        Toys.Duck(new(0.5f, 3)),
+        Toys.Ball(new(7.5f, 2)),
+        Claw.Build(rail: 18.6f, reach: 17, Chute),
+    };
+}

@@ -1,0 +1,29 @@
+namespace Brivo.Arena;
+
+/// <summary>What there is to win.</summary>
+internal static class Toys
+{
+    /// <summary>It sits on the floor, and its head is a step.</summary>
+    public static SceneObject Bear(float x) => new("Bear", Layer.Ground, new(x, 0), tag: Tags.Ground)
+    {
+        new Polygon(new(-2, 4.2f), new(2, 4.2f), new(2.8f, 3), new(2.6f, 1), new(3, 0), new(-3, 0), new(-2.6f, 1), new(-2.8f, 3)),
+        new Sprite("claw-bear") { At = new(0, 2.3f), Order = -1 },
+    };
+
+    public static SceneObject Shelf(float x, float top) => new("Shelf", Layer.Ground, new(x, top), tag: Tags.Ground)
+    {
+        new Box(7.4f, 0.7f) { At = new(0, -0.35f) },
+        new OneWay(),
+        new Sprite("claw-shelf") { At = new(0, -0.5f) },
+    };
+
+    public static SceneObject Duck(Vector2 at) => Loose("claw-duck", at, new Capsule(2.6f, 2.2f));
+
+    public static SceneObject Ball(Vector2 at) => Loose("claw-ball", at, new Circle(1));
+
+    private static SceneObject Loose(string drawing, Vector2 at, Collider shape)
+    {
+        (shape.Bounce, shape.Friction) = (0.6f, 0.6f);
+        return new("Toy", Layer.Loose, at) { new Body { Mass = 0.7f, AngularDrag = 1 }, shape, new Sprite(drawing) { Order = 1 } };
+    }
+}

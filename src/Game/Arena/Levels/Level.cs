@@ -1,0 +1,25 @@
+namespace Brivo.Arena;
+
+/// <summary>An arena that a player has built.</summary>
+/// <param name="number">Shifts as levels come and go.</param>
+/// <param name="name">That of its file.</param>
+public sealed class Level(int number, string name, SaveData data) : ArenaPlan(number, name, name)
+{
+    public override IReadOnlyList<Vector2> Starts { get; } = spawnPoint.Starts(data.Spawn);
+
+    public override SceneObject Build() => new(Name)
+    {
+        new backgroundTile { Sky = data.Sky },
+        Surroundings(data.Water),
+        Assembly.Build(data),
+        textMpDisap.Build(Name, data.Spawn + new Vector2(0, 6.5f)),
+    };
+
+    /// <summary>What lies around every level: towers of blocks on the horizon, and a sea.</summary>
+    public static SceneObject Surroundings(int water) => new("Surroundings")
+    {
+        Scenery.Ridge("level-far", foot: -6, height: 7, speed: 0.92f),
+        Scenery.Bottom("level-near", foot: -9, height: 6, speed: 0.82f),
+        backgroundMapEdit.Build(water),
+    };
+}

@@ -1,0 +1,77 @@
+namespace Brivo.Arena;
+
+/// <summary>The levels on this device: a file for each, in a folder of their own, named like the level.</summary>
+/// <param name="folder">That of the player's data; without one nothing can be kept.</param>
+public sealed class SaveManager(string? folder)
+{
+    /// <summary>Letters of a name.</summary>
+    public const int Longest = 24;
+
+    /// <summary>What some systems don't take in names, or take for something else.</summary>
+    private const string Forbidden = "/\\:*?\"<>|";
+
+    private const string Aside = ".unfinished";
+
+    private static readonly string[] Devices = ["CON", "PRN", "AUX", "NUL", .. Enumerable.Range(1, 9).SelectMany(number => (string[])[$"COM{number}", $"LPT{number}"])];
+
+    private readonly string? levels = folder == null ? null : Path.Combine(folder, "Levels");
+
+    /// <summary>Their names in the order of every list.</summary>
+    public IReadOnlyList<string> saveFiles { get; private set; } = [];
+
+    /// <summary>Looks what is there.</summary>
+    public void GetLoadFiles()
+    {
+        if (levels == null)
+            return;
+        Directory.CreateDirectory(levels);
+        saveFiles = [.. Directory.GetFiles(levels, "*" + LevelFile.Ending).Select(file => Path.GetFileNameWithoutExtension(file)).Order(StringComparer.OrdinalIgnoreCase).ThenBy(name => name, StringComparer.Ordinal)];
+    }
+
+    /// <summary>It can be the name of a file on any system, and of nothing else.</summary>
+    public static bool IsName(string name) =>
+        name.Length is > 0 and <= Longest && name.Trim() == name && name[0] != '.' && name[^1] != '.'
+        && !name.Any(letter => char.IsControl(letter) || Forbidden.Contains(letter)) && !Devices.Contains(name.Split('.')[0], StringComparer.OrdinalIgnoreCase);
+
+    /// <summary>On some systems names that differ in their case are one file.</summary>
+    public bool IsTaken(string name) => saveFiles.Contains(name, StringComparer.OrdinalIgnoreCase);
+
+    public void Save(string name, SaveData level)
+    {
+        Directory.CreateDirectory(levels ?? throw new IOException("There is no folder for levels."));
+        LevelFile.Save(PathOf(name), level);
+    }
+
+    public SaveData Load(string name) => LevelFile.LoadTile(PathOf(name));
+
+    public void Delete(string name) => File.Delete(PathOf(name));
+
+    /// <summary>Keeps the only unfinished level, apart from the others; none: there is none any more.</summary>
+    /// <param name="name">Of the level that it will be; empty where it has none yet.</param>
+    public void Leave(string name, SaveData? level)
+    {
+        if (levels == null)
+            return;
+        foreach (var old in Directory.GetFiles(levels, "*" + Aside))
+            File.Delete(old);
+        if (level != null)
+            LevelFile.Save(Path.Combine(levels, name + Aside), level);
+    }
+
+    public (string Name, SaveData Level)? Unfinished()
+    {
+        if (levels == null || Directory.GetFiles(levels, "*" + Aside) is not [var file, ..])
+            return null;
+        try
+        {
+            return (Path.GetFileNameWithoutExtension(file), LevelFile.LoadTile(file));
+        }
+        catch (FormatException)
+        {
+            return null;
+        }
+    }
+
+    private string PathOf(string name) =>
+        levels != null && IsName(name) ? Path.Combine(levels, name + LevelFile.Ending) : throw new IOException($"'{name}' is no name of a level.");
+}

@@ -1,0 +1,58 @@
+using Brivo.Fighter;
+
+namespace Brivo.Arena;
+
+/// <summary>Spikes: they throw off whoever touches them along the side that was touched, and hurt.</summary>
+public sealed class damageFunc : Component
+{
+    private const float Speed = 13, Recoil = 4, Harm = 0.1f;
+
+    /// <summary>The squared speed from which other things are heard on it.</summary>
+    private const float Heard = 400;
+
+    private static readonly ArmeObject Arme_Data = new()
+    {
+        soundHit =
+        [
+            new("spikes", s => s.Metal(0.25f, 900).Ring(2.3f, 2).And.Noise(0.12f).Band(2600, 900).Drive(2)),
+            new("spikes low", s => s.Metal(0.28f, 720).Ring(2.3f, 2).And.Noise(0.14f).Band(2100, 700).Drive(2)),
+        ],
+    };
+
+    private static readonly Clip touchGround = new("spikes clatter", s => s.Metal(0.12f, 500).And.Noise(0.06f).Low(900));
+
+    private CharHP? perso;
+    private Vector2 dirKnockBack;
+
+    public static SceneObject Build(TileData data)
+    {
+        var block = Piece.Still(data);
+        block.Tag = Tags.Hazard;
+        block.Add(new damageFunc());
+        return block;
+    }
+
+    protected override void OnContactBegin(in Contact contact)
+    {
+        if (CharHP.Of(contact.Other.Object) is { } fighter)
+        {
+            if (perso != null)
+                return;
+            (perso, dirKnockBack) = (fighter, -contact.Normal);
+            Object.Say(World.EffectRandom.Pick(Arme_Data.soundHit), 0.3f);
+        }
+        else if (contact.RelativeVelocity.LengthSquared() is > Heard and var speed)
+            Object.Say(touchGround, Math.Min(0.3f, speed / 1000));
+    }
+
+    protected override void OnStep()
+    {
+        if (!perso.IsAlive())
+            return;
+        perso.Throw(Speed * dirKnockBack);
+        if (Object.Get<Body>() is { } own)
+            own.Velocity -= Recoil * dirKnockBack;
+        perso.Hurt(Harm, null, Object);
+        perso = null;
+    }
+}

@@ -1,0 +1,33 @@
+namespace Brivo.Arena;
+
+/// <summary>On the roofs of two lorries and a car at full speed. They drift apart and together, and signs over the road sweep off who doesn't jump.</summary>
+public sealed class NightDrive() : ArenaPlan(28, "Night Drive", "Xa lộ đêm")
+{
+    private const float Road = -6.6f;
+
+    public override IReadOnlyList<Vector2> Starts { get; } = [new(-7.5f, 0), new(7.5f, 0), new(-16, 0), new(16, 0)];
+
+    public override SceneObject Build() => new(Name)
+    {
+        Scenery.Night(new(30, 16, 92), foot: 4, height: 22),
+        Scenery.Distant("drive-sun", new(0, 6), speed: 0.97f),
+        Scenery.Ridge("drive-mountains", foot: -3.4f, height: 5.6f, speed: 0.93f, Color.White),
+        Scenery.Ridge("white", foot: -53, height: 50, speed: 0.92f, new(64, 32, 118)),
+        Passing("drive-city", new(0, -0.2f), height: 8, speed: 6, order: -420),
+        Passing("drive-palms", new(0, -1.2f), height: 12, speed: 22, order: -410),
+        Highway.Build(Road),
+
+        Vehicles.Lorry(-12, Road),
+        Vehicles.Coach(12, Road),
+        Vehicles.Car(0, Road),
+        Vehicles.Drone(-12.5f, 8),
+        Vehicles.Drone(12.5f, 8),
+        Gantry.Build(Road),
+    };
+
+    private static SceneObject Passing(string drawing, Vector2 at, float height, float speed, int order) => new(drawing, at: at)
+    {
+        new BackgroundScroller { scrollSpeed = speed },
+        new Sprite(drawing) { Size = new(Sea.Width, height), Tiled = true, Order = order },
+    };
+}

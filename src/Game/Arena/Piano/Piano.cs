@@ -1,0 +1,44 @@
+namespace Brivo.Arena;
+
+/// <summary>A grand piano that plays by itself. Each note comes down to its key in time, and a key that is struck throws up who stands on it.</summary>
+public sealed class Piano() : ArenaPlan(37, "Grand Piano", "Đại dương cầm")
+{
+    private const float Score = 7;
+
+    public override IReadOnlyList<Vector2> Starts { get; } = [new(-6.25f, 0), new(6.25f, 0), new(-12, Score), new(12, Score)];
+
+    public override SceneObject Build() => new(Name)
+    {
+        Scenery.Night(new(44, 18, 52), foot: -8, height: 26),
+        Scenery.Ridge("piano-hall", foot: -8, height: 24, speed: 0.9f, Color.White),
+        Scenery.Ridge("white", foot: -58, height: 50.1f, speed: 0.89f, new(40, 16, 46)),
+        new SceneObject("Lid", at: new(0, 6.2f)) { new DefaultParallax { Speed = 0.12f, sizeParallax = 0 }, new Sprite("piano-lid") { Order = -300 } },
+
+        Keyboard.Build(),
+        Loge(-1),
+        Loge(1),
+        Book(-12),
+        Book(12),
+        new SceneObject("Candles", Layer.Ground, new(0, 12.6f), tag: Tags.Ground)
+        {
+            new Box(5.4f, 0.6f) { At = new(0, -0.3f) },
+            new OneWay(),
+            new Sprite("piano-candles") { At = new(0, 0.45f), Order = -20 },
+        },
+        Scenery.Drift("piano-spark", size: 0.35f, angle: 80, speed: 1.6f),
+    };
+
+    /// <summary>A box beside the stage, for those who leave it in a hurry.</summary>
+    private static SceneObject Loge(int side) => new("Loge", Layer.Ground, new(side * 26.4f, -2.4f), tag: Tags.Ground)
+    {
+        new Polygon(new(-3.6f, 0), new(3.6f, 0), new(3.2f, -2), new(1.6f, -3.4f), new(-1.6f, -3.4f), new(-3.2f, -2)),
+        new Sprite("piano-loge") { At = new(0, -1.7f) },
+    };
+
+    private static SceneObject Book(float x) => new("Score", Layer.Ground, new(x, Score), tag: Tags.Ground)
+    {
+        new Box(7.2f, 0.7f) { At = new(0, -0.35f) },
+        new OneWay(),
+        new Sprite("piano-score") { At = new(0, -0.6f) },
+    };
+}

@@ -1,0 +1,23 @@
+namespace Brivo.Fighter;
+
+/// <summary>What a fighter, and a bot that steers him, knows of a weapon that he holds.</summary>
+public interface IWeapon
+{
+    /// <summary>How far from the shoulder it hits.</summary>
+    float Range { get; }
+
+    /// <summary>It shoots while the stick is pushed.</summary>
+    bool Shoots { get; }
+
+    /// <summary>An ability can be fired.</summary>
+    bool Ready { get; }
+
+    /// <summary>It rests after an ability.</summary>
+    bool Cools { get; }
+
+    /// <summary>The ability that is fired next.</summary>
+    Trick Trick { get; }
+
+    /// <summary>Stops in the middle of what it does, as its owner has died.</summary>
+    void Stop();
+}

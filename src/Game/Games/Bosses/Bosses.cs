@@ -1,0 +1,148 @@
+using System.Collections;
+using Brivo.Arena;
+using Brivo.Kit;
+using Brivo.Match;
+using Brivo.Profile;
+using Brivo.Services;
+using Brivo.Sound;
+using Brivo.Weapons;
+using static Brivo.Kit.Widgets;
+
+namespace Brivo.Games;
+
+/// <summary>One boss after the other, in series of five. The players are one team.</summary>
+public sealed class Bosses : GamePlan
+{
+    /// <summary>The slot that the boss takes, and its team.</summary>
+    public const int BossSlot = 2;
+
+    /// <summary>What a lost fight costs to fight again.</summary>
+    public const int ContinuePrice = 30;
+
+    /// <summary>A boss is one of many, so it has half of a player's health, and is a little smaller than its code says.</summary>
+    private const float BossHealth = 0.5f, BossSize = 0.8f;
+
+    public override IReadOnlyList<Door> Doors { get; } =
+    [
+        new(4, Modes.Boss, Hue.Violet, static () => Texts.BossFight, "icon-crown", AnalyticsGameMode.BossFight, static own =>
+        {
+            if (own.Mode != Modes.Boss)
+                own.TypePl = [0, 3, -1, -1];
+            (own.TeamPl[0], own.TeamPl[1]) = (0, 0);
+        }) { Level = 4 },
+    ];
+
+    public override bool ShowsWins => false;
+
+    public override bool PlayersChooseArena => false;
+
+    public override int Music(MatchRecord match) => 3;
+
+    public override string? Objection(GameManager own) => null;
+
+    public override SceneObject Chooser() => new SeriesChooser().Object;
+
+    public override MatchRecord Prepare(GameManager own)
+    {
+        var stage = own.b1 < BossFights.Count ? own.b1 : 0;
+        var boss = BossCode.Read(BossFights.Text(stage));
+        var match = base.Prepare(own);
+        var arenas = Arenas.All.Where(static arena => arena.Number != Arenas.Safe).ToArray();
+        return match with
+        {
+            Stage = stage,
+            Arena = null,
+            ArenaDraw = arenas.Length > 0 ? arenas : Arenas.All,
+            Rules = match.Rules with { Damage = Math.Min(match.Rules.Damage, 2) },
+            LineUp =
+            [
+                match.LineUp[0] == null ? null : match.LineUp[0]! with { Team = 0 },
+                // A boss stands where the opponent of a duel does.
+                match.LineUp[1] == null ? null : match.LineUp[1]! with { Team = 0, Start = BossSlot },
+                new Entrant
+                {
+                    Kind = (boss.Level + 2) / 3,
+                    Team = BossSlot,
+                    Outfit = new(boss.Colours, Outline: 1, boss.Accessory),
+                    Weapons = [.. boss.Weapons.Select(static weapon => weapon == WeaponKind.Random ? 0 : Weapon.Built(weapon))],
+                    Size = BossSize * boss.Size,
+                    Health = BossHealth,
+                    Start = 1,
+                },
+                null,
+            ],
+        };
+    }
+
+    /// <summary>Won: the next fight. Lost: the same again.</summary>
+    public override MatchRecord Again(MatchRecord last, GameManager own) => Prepare(own) with { Wins = last.Wins };
+
+    public override string Restart => Texts.SeriesAnew;
+
+    /// <summary>A fight that was given up is lost: the series begins anew.</summary>
+    public override void GiveUp(MatchRecord match, GameManager own) => own.b1 = match.Stage - match.Stage % 5;
+
+    public override MatchGains Settle(MatchResult result, GameManager own)
+    {
+        if (result.Winner == 0)
+            own.BossBeaten();
+        return base.Settle(result, own);
+    }
+
+    public override IEnumerator Announce(Banners banners, MatchRecord match)
+    {
+        var series = BossFights.Series[match.Stage / 5];
+        yield return Wait.Seconds(0.1f);
+        banners.Say(series.Theme.ToUpperInvariant(), 44, Color.White, 1.6f, 200);
+        banners.Say(BossName(match.Stage), 92, Hue.Amber.Light, 1.6f, 120);
+        banners.Say(Rank(match.Stage), 40, Hue.Red.Light, 1.6f, 40);
+        soundEffectManag.Play(CommonSounds.Go, 0.7f);
+    }
+
+    /// <summary>Won: the next of the series. Lost: the series from its start, or the same fight again for a price.</summary>
+    public override IEnumerable<SceneObject> WaysOn(MatchResult result, inGameManag buttons)
+    {
+        var (fight, own, won) = (result.Record.Stage, GameManager.instance, result.Winner == 0);
+        var place = fight % 5;
+        var track = new essergorp();
+        track.activate(place, won ? place + 1 : 0);
+        List<SceneObject> above = [new("Series") { new Place { Size = new(330, 56) }, track }], ways = [];
+        if (won)
+            ways.Add(Button(Hue.Green, fight + 1 == BossFights.Count ? Texts.FromTheFirst : place == 4 ? Texts.NextSeries : Texts.NextFight, null, () => buttons.Replay()));
+        else
+            ways.Add(Button(Hue.Amber, Texts.SeriesAnew, null, buttons.Restart).Sized(400, 96));
+        if (!won && place > 0 && own.rescusit)
+        {
+            ways.Add(Button(Hue.Green, $"{Texts.Revenge(BossName(fight))}  {ContinuePrice}", "coin", () => Continue(ContinuePrice, buttons)));
+            if (GameServices.Instance.Adverts.Available)
+                above.Add(SmallButton(Hue.Blue, Texts.WatchForRevenge, () => GameServices.Instance.Adverts.ShowReward(0)).Sized(326, 60));
+        }
+        yield return Down(12, Across(22, above), Across(22, ways));
+    }
+
+    /// <summary>A watched advert pays for fighting a lost round again.</summary>
+    public override void Rewarded(int code, inGameManag buttons) => Continue(0, buttons);
+
+    private static void Continue(int price, inGameManag buttons)
+    {
+        var own = GameManager.instance;
+        if (own.coins < price)
+        {
+            soundEffectManag.Play(CommonSounds.Wrong);
+            return;
+        }
+        soundEffectManag.Play(CommonSounds.Coin, 0.5f);
+        own.Pay(price);
+        buttons.Replay();
+    }
+
+    private static string BossName(int fight) => BossFights.Series[fight / 5].Bosses[fight % 5].Name.ToUpperInvariant();
+
+    private static string Rank(int fight) => (fight + 1 == BossFights.Count, fight % 5) switch
+    {
+        (true, _) => Texts.LastFight,
+        (_, 4) => Texts.Champion,
+        (_, 3) => Texts.LastButOne,
+        (_, var place) => Texts.Fight(place + 1),
+    };
+}

@@ -1,0 +1,69 @@
+using Brivo.Kit;
+using Brivo.Profile;
+using static Brivo.Kit.Widgets;
+
+namespace Brivo.Games;
+
+/// <summary>Shows which five bosses will be fought, and which of them were beaten before. Arrows step through the series that the player has reached.</summary>
+public sealed class SeriesChooser : Component
+{
+    private const int Fights = 5;
+
+    private readonly Label tourTxt = new("", Words(30) with { Align = Align.Left });
+    private readonly Label theme = new("", Words(24) with { Align = Align.Right, Colour = Hue.Amber.Light });
+    private readonly Label[] bosses = [.. Enumerable.Range(0, Fights).Select(_ => new Label("", Words(17)) { Fits = true })];
+    private readonly SceneObject[] beaten = [.. Enumerable.Range(0, Fights).Select(_ => Picture("boss-beaten", 76, 76).At(Anchor.Top, 0, -70))];
+    private readonly Vista row = new();
+    private readonly SceneObject before, after;
+
+    public SeriesChooser()
+    {
+        var frame = new Slab(Hue.Violet);
+        _ = new SceneObject("Series")
+        {
+            this, new Place { Size = new(520, 352) }, frame,
+            frame.Content(
+                new SceneObject("Number") { Place.Fixed(Anchor.TopLeft, 40, -8, 200, 42), tourTxt },
+                new SceneObject("Theme") { Place.Fixed(Anchor.TopRight, -40, -8, 250, 42), theme },
+                new SceneObject("Row") { new Place { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = Anchor.Top, At = new(0, -52), Size = new(-8, 228) }, new Pane(8), new SceneObject("Bosses") { Place.Fill(4), row } },
+                Across(2, bosses.Select((boss, place) => new SceneObject("Boss")
+                {
+                    new Place { Size = new(98, 270) }, beaten[place], new SceneObject("Name") { Place.Fixed(Anchor.Bottom, 0, 0, 96, 40), boss },
+                })).At(Anchor.Bottom, 0, 12)),
+            RoundButton("icon-previous", () => tourChange(-1)).At(Anchor.Left, -24, 12).As(out before),
+            RoundButton("icon-next", () => tourChange(1)).At(Anchor.Right, 24, 12).As(out after),
+        };
+    }
+
+    /// <summary>From 1.</summary>
+    public int tourNumber { get; private set; }
+
+    /// <summary>The last series that is open.</summary>
+    private int Reached => Math.Min(Beaten / Fights + 1, BossFights.Series.Length);
+
+    private int Beaten => Math.Max(0, World.Preferences.GetInt(StoreKey.BossProgress));
+
+    public void tourChange(int step)
+    {
+        tourNumber = Math.Clamp(tourNumber + step, 1, Reached);
+        GameManager.instance.b1 = Fights * (tourNumber - 1);
+        var series = BossFights.Series[tourNumber - 1];
+        tourTxt.Text = Texts.Series(tourNumber);
+        theme.Text = series.Theme.ToUpperInvariant();
+        for (var place = 0; place < Fights; place++)
+        {
+            bosses[place].Text = series.Bosses[place].Name.Replace(' ', '\n').ToUpperInvariant();
+            beaten[place].Active = Fights * (tourNumber - 1) + place < Beaten;
+        }
+        var (shown, next) = (tourNumber - 1, Math.Clamp(Beaten - Fights * (tourNumber - 1), 0, Fights));
+        row.Show(() => BossRow.Of(shown, next % Fights));
+        before.Active = tourNumber > 1;
+        after.Active = tourNumber < Reached;
+    }
+
+    protected override void OnCreate()
+    {
+        tourNumber = Reached;
+        tourChange(0);
+    }
+}

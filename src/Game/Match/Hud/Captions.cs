@@ -1,0 +1,26 @@
+using System.Globalization;
+using Brivo.Fighter;
+
+namespace Brivo.Match;
+
+/// <summary>Writes over the fighters what their colours don't tell: who plays them, where others of their team look the same, or the rounds that they have won.</summary>
+public sealed class Captions : Component
+{
+    protected override void OnStart()
+    {
+        Write();
+        StickmanManag.Instance!.Decided.Add(Write);
+    }
+
+    private static void Write()
+    {
+        var referee = StickmanManag.Instance!;
+        var match = referee.Result?.Record ?? referee.Record;
+        for (var slot = 0; slot < 4; slot++)
+            if (match.LineUp[slot] is { } entrant && GameBegin.Instance!.Players[slot].OrNone()?.Need<CharHP>().barreHp is { } bar)
+                if (entrant.Kind == 0 && match.LineUp.Count(one => one?.Team == entrant.Team) > 1)
+                    bar.Caption(Texts.Player(slot), 0.7f);
+                else if (match.Game.ShowsWins)
+                    bar.Caption(match.TeamWins(entrant.Team).ToString(CultureInfo.InvariantCulture));
+    }
+}

@@ -1,0 +1,71 @@
+using Brivo.Arena;
+using Brivo.Fighter;
+using Brivo.Profile;
+
+namespace Brivo.Match;
+
+/// <summary>All that a match is made from. The same record, with the same sticks pushed, gives the same match.</summary>
+public sealed record MatchRecord
+{
+    public required GamePlan Game { get; init; }
+
+    /// <summary>The door by which the players came in; see <see cref="Profile.Modes"/>.</summary>
+    public int Mode { get; init; }
+
+    /// <summary>Who fights, by slot; none where a slot is empty.</summary>
+    public IReadOnlyList<Entrant?> LineUp { get; init; } = new Entrant?[4];
+
+    public FightRules Rules { get; init; } = new();
+
+    /// <summary>None: one is drawn.</summary>
+    public ArenaPlan? Arena { get; init; }
+
+    /// <summary>What random choices draw from.</summary>
+    public IReadOnlyList<ArenaPlan> ArenaDraw { get; init; } = [];
+
+    public IReadOnlyList<int> WeaponDraw { get; init; } = [];
+
+    /// <summary>Everybody gets the weapon that is drawn for the first.</summary>
+    public bool SameWeapon { get; init; }
+
+    /// <summary>Which of the game's own fights or courses it is, where it has several.</summary>
+    public int Stage { get; init; }
+
+    /// <summary>The rounds that each slot has won so far.</summary>
+    public IReadOnlyList<int> Wins { get; init; } = new int[4];
+
+    public ulong Seed { get; init; }
+
+    public int People => LineUp.Count(static entrant => entrant?.Kind == 0);
+
+    /// <summary>Rounds that a team has won so far.</summary>
+    public int TeamWins(int team) => LineUp.Select((entrant, slot) => entrant?.Team == team ? Wins[slot] : 0).Max();
+
+    /// <summary>The same with one more round for a team.</summary>
+    public MatchRecord WonBy(int team) => this with { Wins = [.. Wins.Select((wins, slot) => LineUp[slot]?.Team == team ? wins + 1 : wins)] };
+}
+
+/// <summary>One who fights in a match.</summary>
+public sealed record Entrant
+{
+    /// <summary>0 a person, 1 to 3 a bot of growing strength.</summary>
+    public int Kind { get; init; }
+
+    /// <summary>A person who steers with a stick and buttons.</summary>
+    public bool HasButtons { get; init; }
+
+    public int Team { get; init; }
+
+    public Outfit Outfit { get; init; } = new(Fighter.Outfit.Ink);
+
+    /// <summary>By number: for the first hand, for the second, and for a foot. 0 is drawn, −1 is none.</summary>
+    public IReadOnlyList<int> Weapons { get; init; } = [];
+
+    public float Size { get; init; } = 1;
+
+    /// <summary>Of a full one.</summary>
+    public float Health { get; init; } = 1;
+
+    /// <summary>The start of the arena that he takes; none: that of his slot.</summary>
+    public int? Start { get; init; }
+}

@@ -1,0 +1,42 @@
+using Brivo.Profile;
+
+namespace Brivo.Match;
+
+/// <summary>How much a decided round pays: by who was beaten, and by whom.</summary>
+public static class Payment
+{
+    /// <param name="winner">The winning team; −1 for a draw.</param>
+    public static MatchGains Of(MatchRecord match, int winner, Random random)
+    {
+        var (experience, strongestLoser) = (0, 0);
+        bool present = false, won = false, bots = false;
+        foreach (var entrant in match.LineUp)
+        {
+            if (entrant is not { Kind: var kind })
+                continue;
+            var winning = entrant.Team == winner;
+            experience += winning ? -Math.Max(kind, 1) : 8 + random.Range(0, 3);
+            present |= kind == 0;
+            won |= kind == 0 && winning;
+            bots |= kind > 0;
+            if (!winning)
+                strongestLoser = Math.Max(strongestLoser, kind);
+        }
+        experience = Math.Clamp(experience + random.Range(0, 3), 0, 10);
+        if (match.Mode == 2)
+            experience = Math.Min(experience + random.Range(0, 3), 8);
+        return new(
+            present && !won ? 1 : present ? experience : experience / 2,
+            won ? bots ? Prize(strongestLoser, random) : 2 : present ? 1 : 0,
+            present,
+            won);
+    }
+
+    private static int Prize(int strongestLoser, Random random) => strongestLoser switch
+    {
+        0 => 3,
+        1 => 2,
+        2 => random.Range(4, 6),
+        _ => random.Range(7, 9),
+    };
+}

@@ -1,0 +1,128 @@
+using Brivo.Fighter;
+
+namespace Brivo.Weapons;
+
+// What a run does with the weapon and its owner.
+public abstract partial class ABILITY_CLASS
+{
+    /// <summary>The speed of a run, in units a second.</summary>
+    private const float RunSpeed = 8;
+
+    /// <summary>How far apart the feet stand on what carries them, and where a sole is on the foot.</summary>
+    private const float Stance = 0.35f;
+
+    private static readonly Vector2 Sole = new(0, -0.6f);
+
+    private Hinge[]? stirrups;
+    private bool thrown, posed, flown;
+
+    /// <summary>Moves a body along the aim for this step, or against it.</summary>
+    /// <param name="speed">In units a second.</param>
+    protected void Drive(Body body, float speed) => body.MoveTo(body.Position + PowerHit * (speed * World.Time.Step));
+
+    /// <summary>Takes the owner along the aim for this step. Where he stands he slides: pressed into the ground, he would be flung into the sky.</summary>
+    /// <param name="speed">In units a second.</param>
+    protected void DriveOwner(float speed)
+    {
+        var way = PowerHit * (speed * World.Time.Step);
+        if (!Owner.Flying)
+            way.Y = Math.Max(way.Y, 0);
+        Owner.Chest.MoveTo(Owner.Chest.Position + way);
+        Owner.Belly.MoveTo(Owner.Belly.Position + way);
+    }
+
+    /// <summary>Takes the whole owner through the air for this step. When the run ends he is no faster than <see cref="RunSpeed"/>.</summary>
+    /// <param name="velocity">In units a second.</param>
+    protected void Fly(Vector2 velocity)
+    {
+        Owner.Health.Throw(velocity);
+        flown = true;
+    }
+
+    /// <summary>Slows the owner down, whom a dash would else carry on over every edge.</summary>
+    /// <param name="speed">In units a second.</param>
+    protected void SlowDown(float speed = RunSpeed)
+    {
+        foreach (var part in Owner.Health.Parts)
+            if (part.Velocity.Length() > speed)
+                part.Velocity = part.Velocity.Unit() * speed;
+    }
+
+    /// <summary>Throws the weapon. When the run ends, at the latest, it is back in the hand.</summary>
+    /// <param name="velocity">In units a second.</param>
+    /// <param name="spin">In degrees a second.</param>
+    protected void Throw(Vector2 velocity, float spin = 0)
+    {
+        weapon.LetGo();
+        (weapon.Rb!.Velocity, weapon.Rb.AngularVelocity) = (velocity, spin);
+        thrown = true;
+    }
+
+    /// <summary>Calls a thrown weapon home for this step, through everybody. Once it is there the run ends.</summary>
+    /// <param name="speed">In units a second.</param>
+    protected void ComeHome(float speed)
+    {
+        var way = weapon.rbAttached.Position - weapon.Rb!.Position;
+        Changes.Set(Trait.Layer, weapon.Rb.Object, Layer.Passing);
+        weapon.Rb.Velocity = way.Unit() * speed;
+        if (way.Length() < speed * World.Time.Step + 1)
+            Finish();
+    }
+
+    /// <summary>Takes the owner into a pose in this step, and keeps him there as long as it is called. His controls rest until the run ends.</summary>
+    /// <param name="swing">Degrees by which each limb turns to it in a step.</param>
+    protected void Strike(Pose pose, float swing = 15)
+    {
+        if (!posed)
+        {
+            Changes.Rest(Owner, [.. Owner.Balance, .. Owner.Strides, .. Owner.Footing]);
+            foreach (var part in Owner.Health.Parts)
+                foreach (var joint in part.Object.GetAll<Hinge>())
+                    Changes.Set(Trait.Limits, joint, null);
+        }
+        posed = true;
+        Owner.stunBras = 20;
+        var side = PowerHit.X < 0 ? -1 : 1;
+        foreach (var part in (ReadOnlySpan<Body>)[Owner.Head, Owner.Chest, Owner.Belly])
+            part.TurnTo(-side * pose.Lean, swing);
+        var holds = weapon.PartEquipped == 1 ? 1 : 0;
+        Turn(Owner.Arms[holds], Owner.Hands[holds], pose.Arm);
+        Turn(Owner.Arms[1 - holds], Owner.Hands[1 - holds], pose.OtherArm);
+        Turn(Owner.Legs[0], Owner.Feet[0], pose.Leg);
+        Turn(Owner.Legs[1], Owner.Feet[1], pose.OtherLeg);
+        if (pose.Weapon is { } points)
+            weapon.Rb!.TurnTo(180 + side * points, swing);
+
+        void Turn(Body upper, Body lower, (float Upper, float Lower)? to)
+        {
+            if (to is not var (one, other))
+                return;
+            upper.TurnTo(side * one, swing);
+            lower.TurnTo(side * other, swing);
+        }
+    }
+
+    /// <summary>Puts the owner on a body, which carries him until the run ends. He keeps his balance; the stick starts no step, jump, shield or dive.</summary>
+    /// <param name="at">Where he stands, on the body.</param>
+    protected void Ride(Body mount, Vector2 at = default)
+    {
+        stirrups ??= [mount.Object.With(new Hinge { Enabled = false }), mount.Object.With(new Hinge { Enabled = false })];
+        Changes.Rest(Owner, [.. Owner.Strides, .. Owner.Footing, Owner.Object.Need<PlayerAbility>()]);
+        Changes.Set(Trait.Falls, Owner, false);
+        Changes.Set(Trait.Dives, Owner, false);
+        for (var i = 0; i < stirrups.Length; i++)
+        {
+            (stirrups[i].Anchor, stirrups[i].OtherAnchor, stirrups[i].Other) = (at + new Vector2(i == 0 ? Stance : -Stance, 0), Sole, Owner.Feet[i]);
+            Changes.Set(Trait.On, stirrups[i], true);
+        }
+    }
+
+    private void Return()
+    {
+        if (thrown)
+            weapon.Grip();
+        if (flown)
+            SlowDown();
+        thrown = posed = flown = false;
+    }
+}

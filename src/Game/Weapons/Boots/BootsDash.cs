@@ -1,0 +1,62 @@
+namespace Brivo.Weapons;
+
+/// <summary>Shoots its owner feet first along the aim, and blows up under the boot that lands, or when the fuel is gone.</summary>
+public sealed class BootsDash : ABILITY_CLASS
+{
+    /// <summary>Steps in which the boots push; until then they only graze the ground, unless they are aimed at it.</summary>
+    private const int Push = 16;
+
+    /// <summary>How steeply he takes off at least.</summary>
+    private const float Rise = 0.3f;
+
+    private SceneObject[] jets = [];
+    private SceneObject landing = null!;
+    private Pose kick = new();
+
+    /// <summary>In units a second.</summary>
+    public float speedDash { get; init; } = 22;
+
+    private bool Stomps => PowerHit.Y < -0.5f;
+
+    /// <summary>A boot has touched something.</summary>
+    public void Land(Vector2 at, bool onGround)
+    {
+        if (!Enabled || onGround && Elapsed <= Push && !Stomps)
+            return;
+        Send(landing, at);
+        Finish();
+    }
+
+    protected override void Make()
+    {
+        jets = [.. new[] { weapon.hj!, weapon.Second! }.Select(boot => Make(Boots.Jet(), weapon.Rb!, boot.Object))];
+        landing = Make(Boots.Landing(), weapon.Rb!);
+    }
+
+    protected override void Begin()
+    {
+        Play(Boots.Ignite, 0.8f);
+        Stream(true);
+        var aim = Pose.Towards(PowerHit);
+        kick = new() { Lean = -0.55f * aim, Leg = (aim, aim), OtherLeg = (aim - 35, aim - 60), Arm = (aim - 150, aim - 120), OtherArm = (aim + 130, aim + 100) };
+    }
+
+    protected override void Step()
+    {
+        Strike(kick, swing: 30);
+        if (Elapsed <= Push)
+            Fly((Stomps ? PowerHit : new Vector2(PowerHit.X, Math.Max(PowerHit.Y, Rise))) * speedDash);
+        else
+            Stream(false);
+        if (time == 1)
+            Land(weapon.Rb!.Position, onGround: false);
+    }
+
+    protected override void End() => Stream(false);
+
+    private void Stream(bool on)
+    {
+        foreach (var jet in jets)
+            jet.Stream(on);
+    }
+}

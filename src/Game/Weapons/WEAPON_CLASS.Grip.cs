@@ -1,0 +1,136 @@
+using Brivo.Fighter;
+
+namespace Brivo.Weapons;
+
+/// <summary>The limbs that a weapon takes.</summary>
+public enum Limbs
+{
+    /// <summary>The one for which it is given.</summary>
+    One,
+
+    /// <summary>Both hands, for a pair or for one that needs both.</summary>
+    Hands,
+
+    /// <summary>Both feet.</summary>
+    Feet,
+}
+
+// Who holds it, and how.
+public abstract partial class WEAPON_CLASS
+{
+    /// <summary>Where a hand or a foot holds a weapon, on the limb.</summary>
+    public static readonly Vector2 Palm = new(0, -0.45f);
+
+    /// <summary>Further than this from the hand it is caught in somebody, who would run off with it.</summary>
+    private const float Torn = 1;
+
+    /// <summary>Where the drawing's own grip is, on either side.</summary>
+    private Vector2 grip;
+
+    public Limbs Takes { get; init; }
+
+    /// <summary>The joint to the limb; the template's first unless it names another.</summary>
+    public Joint? hj { get; set; }
+
+    /// <summary>The joint to the second hand or foot: of the same body, or of the other piece of a pair.</summary>
+    public Joint? Second { get; init; }
+
+    /// <summary>Parts of the weapon, made for the right, that turn to the side of the stick: picture, shapes and muzzle. The grip turns with them.</summary>
+    public SceneObject[] Sides { get; init; } = [];
+
+    /// <summary>The limb that holds the weapon.</summary>
+    public Body rbAttached { get; private set; } = null!;
+
+    /// <summary>0 the first hand, 1 the second, 2 the first foot.</summary>
+    public int PartEquipped { get; private set; }
+
+    /// <summary>It has left the hand.</summary>
+    public bool Away => !hj!.Enabled;
+
+    /// <summary>Puts a weapon, or only a part of it, into a hand or on a foot and joins it there.</summary>
+    /// <param name="joint">Its own anchor is the grip.</param>
+    public void Hold(Joint joint, Body limb)
+    {
+        joint.OtherAnchor ??= Palm;
+        var piece = joint.Object.GetAbove<Body>()!.Object;
+        if (joint == hj)
+            Object.Carry(Gap(joint, limb));
+        else if (piece != hj!.Object.GetAbove<Body>()!.Object)
+            piece.Carry(Gap(joint, limb));
+        joint.Other = limb;
+        joint.Enabled = true;
+    }
+
+    /// <summary>Lets it fly: portals take it, and the stick no longer steers it.</summary>
+    public void LetGo(Joint? joint = null)
+    {
+        joint ??= hj!;
+        joint.Enabled = false;
+        Marker(joint).Enabled = true;
+    }
+
+    /// <summary>Back in the limb that has thrown it, and out of whoever it stuck in.</summary>
+    public void Grip(Joint? joint = null)
+    {
+        joint ??= hj!;
+        var (limb, piece) = (joint.Other!, joint.Object.GetAbove<Body>()!);
+        foreach (var other in piece.Object.GetAll<Joint>())
+            if (other != hj && other != Second && other.Other?.Object.GetAbove<WEAPON_CLASS>() != this)
+                other.Enabled = false;
+        piece.Rotation = limb.Rotation + 180;
+        Hold(joint, limb);
+        (piece.Velocity, piece.AngularVelocity) = (limb.Velocity, 0);
+        Marker(joint).Enabled = false;
+    }
+
+    /// <summary>Marks the limbs that the weapon holds; false, and nothing marked, where one is taken.</summary>
+    private bool Claim(PlayerDirection owner, int slot)
+    {
+        if (Takes == Limbs.Hands)
+            return !owner.HandTaken && !owner.OtherHandTaken && (owner.HandTaken = owner.OtherHandTaken = true);
+        return Takes == Limbs.Feet ? Take(ref owner.FootTaken) : slot switch
+        {
+            0 => Take(ref owner.HandTaken),
+            1 => Take(ref owner.OtherHandTaken),
+            _ => Take(ref owner.FootTaken),
+        };
+    }
+
+    /// <summary>Joins the weapon to its limbs.</summary>
+    protected virtual void Attach()
+    {
+        if (Takes != Limbs.One)
+            (PartEquipped, rbAttached) = (Takes == Limbs.Feet ? 2 : 0, Pair[0]);
+        grip = hj!.Anchor;
+        Hold(hj, rbAttached);
+        if (Second != null)
+            Hold(Second, Pair[1]);
+    }
+
+    /// <summary>Turns it to a side, 1 for the right.</summary>
+    protected virtual void Face(int side)
+    {
+        foreach (var part in Sides)
+            part.LocalScale = new Vector2(side, 1);
+        if (grip.X != 0)
+            hj!.Anchor = new Vector2(side * grip.X, grip.Y);
+    }
+
+    private Body[] Pair => Takes == Limbs.Feet ? Owner.Feet : Owner.Hands;
+
+    private static Vector2 Gap(Joint joint, Body limb) => limb.Object.ToWorld(joint.OtherAnchor!.Value) - joint.Object.ToWorld(joint.Anchor);
+
+    private static bool Take(ref bool limb) => !limb && (limb = true);
+
+    private static teleportable Marker(Joint joint)
+    {
+        var piece = joint.Object.GetAbove<Body>()!.Object;
+        return piece.Get<teleportable>() ?? piece.With(new teleportable { Enabled = false });
+    }
+
+    private void KeepHold()
+    {
+        if (hj is { Enabled: true } and not Rod && Gap(hj, rbAttached).Length() > Torn)
+            Hold(hj, rbAttached);
+    }
+}

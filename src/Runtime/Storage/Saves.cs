@@ -1,0 +1,41 @@
+using System.Text.Json;
+
+namespace Brivo.Runtime;
+
+/// <summary>The player's progress: values, arrays and records by key.</summary>
+public sealed class Saves
+{
+    private static readonly JsonSerializerOptions Options = new() { IncludeFields = true };
+
+    private readonly Store store;
+
+    internal Saves(string? folder, Log log) => store = new Store(folder, "progress.json", log);
+
+    /// <summary>The file couldn't be read whole, and something may be lost.</summary>
+    public bool Damaged => store.Damaged;
+
+    public bool Has(string key) => store.TryGet(key, out _);
+
+    /// <summary>A copy of the stored value; the fallback where there is none or it is of another type.</summary>
+    public T Get<T>(string key, T fallback)
+    {
+        if (!store.TryGet(key, out var value))
+            return fallback;
+        try
+        {
+            return value.Deserialize<T>(Options) ?? fallback;
+        }
+        catch (JsonException)
+        {
+            return fallback;
+        }
+    }
+
+    /// <summary>Stores the value as it is now; a later change to an array needs another call.</summary>
+    public void Set<T>(string key, T value) => store.Set(key, JsonSerializer.SerializeToElement(value, Options));
+
+    public void Remove(string key) => store.Remove(key);
+
+    /// <summary>Writes the file now, whole or not at all.</summary>
+    public void Flush() => store.Flush();
+}

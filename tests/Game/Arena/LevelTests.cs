@@ -1,0 +1,134 @@
+using Brivo.Arena;
+using Brivo.Fighter;
+using Brivo.Tests.Game.Fighter;
+using Tile = Brivo.Arena.Tile;
+
+namespace Brivo.Tests.Game.Arena;
+
+public sealed class LevelTests : IDisposable
+{
+    private static readonly TileData Floor = new(0, new(0, -1), 0, new(60, 2));
+
+    private readonly World world = BrivoGame.Create();
+    private readonly World.Visit visit;
+
+    public LevelTests()
+    {
+        visit = world.Enter();
+        world.Spawn(new SceneObject("camera") { new Camera { Size = 20 } });
+    }
+
+    public void Dispose() => visit.Dispose();
+
+    [Fact]
+    public void Blinking_blocks_take_turns()
+    {
+        Build(new(4, new(-5, 0), 0, Vector2.One), new(23, new(5, 0), 0, Vector2.One));
+        world.Play(0.08f);
+        Assert.Equal((true, false), (IsSolid(-5), IsSolid(5)));
+        world.Play(3);
+        Assert.Equal((false, true), (IsSolid(-5), IsSolid(5)));
+    }
+
+    [Theory, InlineData(29, false), InlineData(29.4f, true)]
+    public void Only_a_hard_blow_tears_a_cracked_rock_loose(float speed, bool falls)
+    {
+        Build(new TileData(3, Vector2.Zero, 0, new(2)));
+        world.Physics.Gravity = Vector2.Zero;
+        var ball = world.Spawn(new SceneObject("ball", Layer.Loose) { new Body { Continuous = true }, new Circle(0.5f) }, new Vector2(4, 0));
+        ball.Need<Body>().Velocity = new(-speed, 0);
+        world.Play(0.5f);
+        Assert.Equal(falls, Piece(3).Need<Body>().Held == Holds.None);
+    }
+
+    [Fact]
+    public void Touched_ice_shrinks_in_its_shape_until_it_is_gone()
+    {
+        Build(new TileData(5, Vector2.Zero, 0, new(5, 2)));
+        world.Play(1);
+        Assert.Equal(new Vector2(5, 2), Piece(5).Scale);
+        Drop(new(0, 1.8f));
+        world.Play(1);
+        Assert.Equal(2.5f, Piece(5).Scale.X / Piece(5).Scale.Y, 0.01f);
+        Assert.InRange(Piece(5).Scale.X, 3, 4.5f);
+        world.Play(2);
+        Assert.False(IsSolid(0));
+    }
+
+    [Fact]
+    public void Bumper_and_spikes_throw_a_fighter_and_only_spikes_hurt()
+    {
+        Build(Floor, new(6, new(-12, 1), 0, Vector2.One), new(11, new(12, 0.5f), 0, new(4, 1)));
+        var (bumped, pricked) = (world.Fighter(new Vector2(-12, 6)), world.Fighter(new Vector2(12, 5), 1));
+        var (high, alsoHigh) = (0f, 0f);
+        for (var i = 0; i < 150; i++)
+        {
+            world.Frame(0.02f);
+            (high, alsoHigh) = (Math.Max(high, bumped.Chest.Position.Y), Math.Max(alsoHigh, pricked.Chest.Position.Y));
+        }
+        Assert.InRange(high, 10, 25);
+        Assert.InRange(alsoHigh, 7, 20);
+        Assert.Equal(1, bumped.Hp);
+        Assert.InRange(pricked.Hp, 0.6f, 0.95f);
+    }
+
+    [Fact]
+    public void A_switch_changes_all_blocks_once_at_a_hit()
+    {
+        Build(new(15, Vector2.Zero, 0, Vector2.One), new(15, new(20, 0), 0, Vector2.One), new(16, new(-10, 0), 0, Vector2.One), new(17, new(10, 0), 0, Vector2.One));
+        Assert.Equal((true, false), (IsSolid(-10), IsSolid(10)));
+        Drop(new(0, 2));
+        world.Play(0.8f);
+        Assert.Equal((false, true), (IsSolid(-10), IsSolid(10)));
+        Assert.All(world.FindAll<cmdBlocRB>(), other => Assert.False(other.OnOff));
+    }
+
+    [Fact]
+    public void Bodywork_that_touches_is_one_body_and_a_rotor_turns_the_wheel_and_not_the_car()
+    {
+        // Mirror images of each other, and the wheel lies on the first of them.
+        Build(Floor, new(12, new(-2.5f, 3), 0, new(5, 1)), new(12, new(2.5f, 3), 0, new(5, 1)), new(12, new(0, 9), 0, new(5, 1)),
+            new(13, new(-3, 2), 0, Vector2.One), new(13, new(3, 2), 0, Vector2.One), new(20, new(-3, 2.2f), 0, Vector2.One));
+        var blocks = world.FindAll<ConnectedBlock>().Select(block => block.Object.GetAbove<Body>()!).ToArray();
+        Assert.Equal(2, blocks.Distinct().Count());
+        world.Play(3);
+        Assert.InRange(blocks[0].Position.X, 5, 20);
+        Assert.InRange(MathF.IEEERemainder(blocks[0].Rotation, 360), -15, 15);
+    }
+
+    [Theory]
+    [InlineData(1, new[] { 18 }, 5 * 1.0975f)]
+    [InlineData(1, new[] { 18, 18 }, 10 * 1.0975f)]
+    [InlineData(1, new[] { 18, 19 }, 10 * 1.0975f)]
+    [InlineData(1, new[] { 18, 21 }, 0)]
+    [InlineData(0, new[] { 18 }, 5)]
+    [InlineData(0, new[] { 18, 21 }, 0)]
+    [InlineData(11, new[] { 18 }, 0)]
+    public void Engines_push_what_lies_under_them_the_way_they_point(int piece, int[] functions, float speed)
+    {
+        Build([new(piece, Vector2.Zero, 0, new(4, 2)), .. functions.Select(id => new TileData(id, Vector2.Zero, 270, Vector2.One))]);
+        world.Physics.Gravity = Vector2.Zero;
+        world.Play(1);
+        Assert.Equal(speed, Piece(piece).Position.X, 0.05f);
+    }
+
+    [Fact]
+    public void A_level_of_its_own_gives_the_sky_its_colours_and_has_a_sea_everywhere()
+    {
+        var sky = world.Spawn(Backdrop.Build()).Need<Backdrop>();
+        sky.Show(41);
+        world.Spawn(new Level(41, "test", new SaveData([Floor]).WithSky(Color.Red, Color.Lime)).Build());
+        var fighter = world.Fighter(new Vector2(-500, -9));
+        world.Play(1);
+        Assert.Equal((Color.Red, Color.Lime), (sky.Sky.StartColour, sky.Sky.EndColour));
+        Assert.True(fighter.Chest.Velocity.Y > 0 || fighter.Hp < 1);
+    }
+
+    private void Build(params TileData[] tiles) => world.Spawn(new Level(41, "test", new([.. tiles])).Build());
+
+    private SceneObject Piece(int id) => world.FindAll<Tile>(withInactive: true).First(tile => tile.tileData.Id == id).Object;
+
+    private bool IsSolid(float x) => world.Physics.Point(new(x, 0), Layer.Mask(Layer.Ground)) != null;
+
+    private void Drop(Vector2 from) => world.Spawn(new SceneObject("ball", Layer.Loose) { new Body(), new Circle(0.5f) }, from);
+}

@@ -1,0 +1,62 @@
+using Brivo.Fighter;
+using Brivo.Tests.Game.Weapons;
+
+namespace Brivo.Tests.Game.Match;
+
+public class TwinFightTests
+{
+    /// <summary>Units from the chest to the end of a limb, and units a second, that only a torn or flung body exceeds.</summary>
+    private const float ArmsLength = 3, Fastest = 45;
+
+    [Theory]
+    [MemberData(nameof(EveryWeaponTests.Names), MemberType = typeof(EveryWeaponTests))]
+    public void Two_worlds_show_the_same_fight_and_the_same_end(string weapon)
+    {
+        using var fight = new TwinFight(weapon);
+        for (var step = 0; fight.Matches[1].Result == null; step++)
+        {
+            Assert.True(step < 6000, "Nobody has won.");
+            if (step % 15 == 0)
+            {
+                fight.Attack(0);
+                fight.Attack(1);
+            }
+            var before = new[] { Places(fight.Fighters[0, 0]), Places(fight.Fighters[1, 1]) };
+            fight.Step();
+            for (var slot = 0; slot < 2; slot++)
+            {
+                var (own, copy) = (fight.Fighters[slot, slot], fight.Fighters[1 - slot, slot]);
+                Assert.All(before[slot].Zip(Places(copy)), pair => Assert.Equal(0, Vector2.Distance(pair.First, pair.Second), 0.01f));
+                Assert.All(own.Parts, part => Assert.InRange(Vector2.Distance(part.Position, own.Chest.Position), 0, ArmsLength));
+                Assert.InRange(Vector2.Distance(own.Chest.Position, before[slot][0]) / 0.02f, 0, Fastest);
+                Assert.Equal((own.Hp, own.death), (copy.Hp, copy.death));
+            }
+        }
+        Assert.Equal(fight.Matches[0].WinningTeam, fight.Matches[1].WinningTeam);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void Whoever_is_struck_from_the_other_world_is_thrown_and_dies_in_his_own(int victim)
+    {
+        using var fight = new TwinFight("hammer");
+        var (own, copy) = (fight.Fighters[victim, victim], fight.Fighters[1 - victim, victim]);
+        var fastest = 0f;
+        for (var step = 0; step < 6000 && !own.death; step++)
+        {
+            if (step % 15 == 0)
+                fight.Attack(1 - victim);
+            fight.Step();
+            if (!own.death)
+                fastest = Math.Max(fastest, own.Chest.Velocity.Length());
+        }
+        Assert.InRange(fastest, 5, 45);
+        Assert.Equal(9, own.Chest.Velocity.Y, 0.5f);
+        Assert.True(copy.death);
+    }
+
+    /// <summary>Of the chest first, the other limbs and the weapon. A raised shield is put where its owner is in each world.</summary>
+    private static Vector2[] Places(CharHP fighter) =>
+        [.. fighter.Object.GetAllBelow<Body>().Where(body => body.Kind == BodyKind.Dynamic).Select(body => body.Position)];
+}

@@ -1,0 +1,169 @@
+namespace Brivo.Tests.Runtime;
+
+public class LeaderTests
+{
+    /// <summary>Both show a hammer that lives in the first, and a ball that lives in the second.</summary>
+    private readonly Side first = new(hasHammer: true), second = new(hasHammer: false);
+
+    public LeaderTests()
+    {
+        first.Leader.Felt.Add(second.Leader.Play);
+        second.Leader.Felt.Add(first.Leader.Play);
+    }
+
+    [Theory]
+    [InlineData("push")]
+    [InlineData("kick")]
+    [InlineData("throw")]
+    [InlineData("move")]
+    [InlineData("turn")]
+    [InlineData("put")]
+    [InlineData("carry")]
+    [InlineData("hold")]
+    [InlineData("tie")]
+    [InlineData("tie to it")]
+    [InlineData("blow")]
+    [InlineData("hang under")]
+    public void Only_its_leader_moves_what_lives_elsewhere(string deed)
+    {
+        var (ball, copy, rock) = (second.Ball, first.Ball, new Body());
+        first.World.Spawn(new SceneObject("rock") { rock }, new Vector2(0, 20));
+        rock.Velocity = new(7, 0);
+        Action act = deed switch
+        {
+            "push" => () => copy.Push(new(5000, 0)),
+            "kick" => () => copy.KickAt(new(500, 0), copy.Position + Vector2.UnitY),
+            "throw" => () => (copy.Velocity, copy.AngularVelocity) = (new(50, 50), 900),
+            "move" => () => copy.MoveTo(new(3, 3)),
+            "turn" => () => copy.TurnTo(90),
+            "put" => () => (copy.Position, copy.Rotation) = (new(5, 5), 45),
+            "carry" => () => copy.Object.Carry(new(9, 0)),
+            "hold" => () => copy.Hold(this, Holds.All),
+            "tie" => () => copy.Object.Add(new Hinge { Other = rock }),
+            "tie to it" => () => rock.Object.Add(new Weld { Other = copy }),
+            "blow" => () => first.World.Spawn(new SceneObject("wind") { new Circle(9) { IsTrigger = true }, new AreaEffector { Force = 900, Drag = 9 } }, copy.Position),
+            _ => () => copy.Object.SetParent(rock.Object),
+        };
+        (ball.Velocity, ball.AngularVelocity) = (new(2, 1), 30);
+        Step();
+        for (var step = 0; step < 30; step++)
+        {
+            var (place, turn) = (ball.Position, ball.Rotation);
+            if (step % 10 == 5)
+                act();
+            Step();
+            Assert.Equal(0, Vector2.Distance(place, copy.Position), 1e-4f);
+            Assert.Equal(turn, copy.Rotation, 0.01f);
+        }
+        Assert.Equal(7, rock.Velocity.X, 0.01f);
+    }
+
+    [Fact]
+    public void A_blow_is_felt_in_both_worlds_and_throws_only_the_original()
+    {
+        first.Hammer.Velocity = new(10, 0);
+        for (var step = 0; step < 50; step++)
+            Step();
+        foreach (var side in (Side[])[first, second])
+            Assert.Equal((1, 1), (side.Blows.Count("begin"), side.Blows.Count("end")));
+        Assert.Equal(first.Blows.Contacts[0].RelativeVelocity, second.Blows.Contacts[0].RelativeVelocity);
+        Assert.InRange(second.Ball.Velocity.Y, Blow.Up * 0.7f, Blow.Up * 1.3f);
+        Assert.Equal(second.Ball.Position.Y, first.Ball.Position.Y, 0.2f);
+    }
+
+    [Fact]
+    public void A_touch_that_is_played_lasts_until_its_end()
+    {
+        var touch = new PlayedTouch(new(1, 0), new(2, 0), default, default, default, AsTrigger: true, Ends: false);
+        second.Leader.Play(touch);
+        second.World.Play(0.06f);
+        second.Leader.Play(touch with { Ends = true });
+        second.World.Play(0.06f);
+        Assert.Equal(["enter", "inside", "inside", "inside", "leave"], second.Blows.Told);
+    }
+
+    [Theory]
+    [InlineData(0, 3.5f, 1, 7)]
+    [InlineData(3.5f, 0, 9, 0.5f)]
+    public void Neither_what_was_held_up_nor_what_leaps_sweeps_anybody_away(float leap, float speed, float wall, float fastest)
+    {
+        var box = new Body { Mass = 0.1f };
+        first.World.Spawn(new SceneObject("wall") { new Box(0.2f, 9) }, new Vector2(wall, 0));
+        first.World.Spawn(new SceneObject("box") { box, new Box(0.4f, 0.4f) }, new Vector2(2, 0));
+        second.Ball.Position += new Vector2(leap, 0);
+        second.Ball.Velocity = new(speed, 0);
+        for (var step = 0; step < 50; step++)
+        {
+            Step();
+            Assert.InRange(box.Velocity.Length(), 0, fastest);
+        }
+        Assert.Equal(3.5f, first.Ball.Position.X, 0.2f);
+    }
+
+    [Fact]
+    public void Nonsense_from_the_other_world_changes_nothing()
+    {
+        var place = first.Ball.Position;
+        first.Leader.Lead(2, [new Course(new(float.NaN, 0), 0, default, 0)]);
+        first.Leader.Lead(2, [null, new Course(default, 0, default, 0)]);
+        first.Leader.Lead(77, [new Course(default, 0, default, 0)]);
+        foreach (var part in (Part[])[new(77, 0), new(2, -1), new(2, 5)])
+            first.Leader.Play(new(part, new(1, 0), default, default, default, false, false));
+        // Nor does anybody else play touches to what lives here.
+        first.Leader.Play(new(new(1, 0), new(2, 0), default, default, default, false, false));
+        first.World.Play(0.1f);
+        Assert.Equal(place, first.Ball.Position);
+        Assert.Empty(first.Blows.Told);
+    }
+
+    [Fact]
+    public void All_that_hangs_on_it_or_comes_from_it_lives_there_too()
+    {
+        var led = new SceneObject("led") { new SceneObject("part") { new Hearer() } };
+        led.Elsewhere = true;
+        var hearer = first.World.Spawn(led).GetBelow<Hearer>()!;
+        Assert.True(hearer.Object.Elsewhere);
+        Assert.True(hearer.Spawn(new SceneObject("shot"), default).Elsewhere);
+        Assert.Throws<InvalidOperationException>(() => led.Elsewhere = false);
+    }
+
+    /// <summary>A step in both worlds; then each tells the other where its own things are.</summary>
+    private void Step()
+    {
+        first.World.Frame(0.02f);
+        second.World.Frame(0.02f);
+        second.Leader.Lead(1, first.Leader.Read(1));
+        first.Leader.Lead(2, second.Leader.Read(2));
+    }
+
+    private sealed class Side
+    {
+        public Side(bool hasHammer)
+        {
+            World.Physics.Gravity = Vector2.Zero;
+            Leader = new Leader(World);
+            var (hammer, ball) = (new SceneObject("hammer") { Hammer, new Box(1, 1), Blows, new Blow() }, new SceneObject("ball") { Ball, new Circle(0.5f) });
+            (hammer.Elsewhere, ball.Elsewhere) = (!hasHammer, hasHammer);
+            Leader.Add(1, World.Spawn(hammer, new Vector2(-3, 0)));
+            Leader.Add(2, World.Spawn(ball));
+        }
+
+        public World World { get; } = new();
+
+        public Leader Leader { get; }
+
+        public Body Hammer { get; } = new();
+
+        public Body Ball { get; } = new();
+
+        public Hearer Blows { get; } = new();
+    }
+
+    /// <summary>Throws up whomever it hits.</summary>
+    private sealed class Blow : Component
+    {
+        public const float Up = 5;
+
+        protected internal override void OnContactBegin(in Contact contact) => contact.OtherBody!.Kick(new(0, Up));
+    }
+}
