@@ -15,10 +15,10 @@ internal sealed class Atlas : IDisposable
     private const float Finest = 16;
 
     /// <summary>Sheets of which none is given up while a scene plays, and when the next one begins.</summary>
-    private const int Enough = 16, Rest = 8;
+    private const int Enough = 12, Rest = 6;
 
     /// <summary>In seconds.</summary>
-    private const double LongUnused = 2;
+    private const double LongUnused = 1;
 
     /// <summary>What nobody sees of a frame's time.</summary>
     public static readonly TimeSpan Moment = TimeSpan.FromMilliseconds(3);
@@ -101,8 +101,9 @@ internal sealed class Atlas : IDisposable
     {
         if (density > Finest * Anchor)
             return Drawing(art, Finest * Anchor * 0.99f, wrap) with { Stretched = true };
-        // Two steps to the double: shrunk by less than a third, a picture stays sharp.
-        var step = MathF.Ceiling(2 * MathF.Log2(Math.Max(density / Anchor, 1 / 64f)) - 0.05f) / 2;
+        // Two steps to the double: shrunk by less than a third, a picture stays sharp. What fills the screen and moves may also grow a little.
+        var slack = zooms && density * Math.Max(art.Width, art.Height) > Large ? 0.45f : 0.05f;
+        var step = MathF.Ceiling(2 * MathF.Log2(Math.Max(density / Anchor, 1 / 64f)) - slack) / 2;
         var key = new Key(art, (int)MathF.Round(Key.Levels * (MathF.Log2(Anchor) + step)), wrap);
         var anchored = Anchor * MathF.Pow(2, step);
         if (drawings.TryGetValue(key, out var known) || zooms && drawings.TryGetValue(key with { Level = key.Level + Key.Levels / 2 }, out known))

@@ -9,7 +9,7 @@ internal sealed class Workshop
     private readonly ConcurrentQueue<(Mosaic Drawing, int Piece, Cell Cell)> finished = [];
 
     /// <summary>Pieces that may lie ready: whoever is faster than the frames waits.</summary>
-    private readonly SemaphoreSlim places = new(32);
+    private readonly SemaphoreSlim places = new(16);
 
     /// <summary>Begins pieces of a drawing aside. They come one by one.</summary>
     public void Take(Mosaic drawing, int[] pieces) => Task.Run(async () =>
