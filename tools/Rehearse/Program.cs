@@ -7,12 +7,15 @@ const string Usage = """
     Rehearse FILE [--film OUT.png] [--every 0.2]
     Rehearse --weapon NAME --film OUT.png
     Rehearse --tournament [WEAPON,WEAPON…] [--matches 200] [--level 2] [--hits]
+    Rehearse --sparring idle|newcomer [WEAPON,WEAPON…] [--matches 200] [--level 2]
     Rehearse --arenas [NUMBER,NUMBER…] [--matches 20] [--level 2] [--players 2]
     """;
 const float Told = 0.1f;
 
 if (args is ["--tournament", ..])
     return Compete(args[1..]);
+if (args is ["--sparring", "idle" or "newcomer", ..])
+    return Compete(args[2..], person: args[1]);
 if (args is ["--weapon", var name, "--film", var picture])
 {
     if (Weapon.Find(name) is not { } shown)
@@ -69,7 +72,7 @@ Console.WriteLine(Report.Result(play));
 camera?.SaveStrip(film!);
 return 0;
 
-static int Compete(string[] args)
+static int Compete(string[] args, string? person = null)
 {
     IReadOnlyList<Weapon> weapons = Weapon.All;
     var (matches, level, hits) = (200, 2, false);
@@ -77,7 +80,7 @@ static int Compete(string[] args)
         if (args[i] == "--matches" && i + 1 < args.Length && int.TryParse(args[i + 1], out matches) && matches > 0
             || args[i] == "--level" && i + 1 < args.Length && int.TryParse(args[i + 1], out level) && level is >= 1 and <= 3)
             i++;
-        else if (args[i] == "--hits")
+        else if (args[i] == "--hits" && person == null)
             hits = true;
         else if (i > 0 || args[0].StartsWith('-'))
             return Fail(Usage);
@@ -85,6 +88,14 @@ static int Compete(string[] args)
             return Fail($"There is no weapon '{unknown}'.");
         else
             weapons = [.. names.Select(name => Weapon.Find(name)!)];
+    if (person != null)
+    {
+        var sparring = new Sparring(weapons, matches, level, idle: person == "idle");
+        sparring.Play();
+        foreach (var row in sparring.Table())
+            Console.WriteLine(row);
+        return 0;
+    }
     var tournament = weapons is [var only] ? new Tournament(Weapon.All, matches, level) { Only = only } : new Tournament(weapons, matches, level);
     tournament.Play();
     foreach (var row in hits ? tournament.Table().Append("").Concat(tournament.Hits.Table()) : tournament.Table())

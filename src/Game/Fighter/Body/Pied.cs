@@ -7,7 +7,7 @@ public sealed class Pied : Component
     private const float Stride = 7.5f, Grip = 0.6f;
 
     /// <summary>How firmly each foot holds a resting fighter at its height, and how fast it comes to rest there.</summary>
-    private const float HalfWeight = 65, Firmness = 1900, Calm = 200, Brake = 26;
+    private const float HalfWeight = 65, Firmness = 1900, Calm = 200, Brake = 70, Grasp = 400;
 
     /// <summary>The body that is lifted.</summary>
     public Body Chest = null!;
@@ -130,7 +130,7 @@ public sealed class Pied : Component
         var height = Rest * (1 + breath - 0.22f * Fighter.Crouch) * Chest.Object.Scale.Y;
         var lack = Math.Min(height - (Chest.Position.Y - Foot.Position.Y), 0.3f);
         var lift = HalfWeight + Firmness * lack - Calm * Chest.Velocity.Y;
-        Chest.Push(new Vector2(Brake * (ride - Chest.Velocity.X), Math.Max(0, lift)));
+        Chest.Push(new Vector2(Math.Clamp(Brake * (ride - Chest.Velocity.X), -Grasp, Grasp), Math.Max(0, lift)));
     }
 
     private void Bound()

@@ -9,6 +9,12 @@ public sealed partial class PlayerDirection
     /// <summary>The force that steers a fighter in the air, and the speed up to which it does.</summary>
     private const float Drift = 130, DriftSpeed = 7.5f;
 
+    /// <summary>How far ahead of him he feels where the ground ends, the seconds of his run by which he feels further, and how hard he then stops.</summary>
+    private const float Toes = 0.9f, Foresight = 0.15f, Heels = 60;
+
+    /// <summary>Over a gap as wide as this he simply runs.</summary>
+    private const float Gap = 1.5f;
+
     private Brawl brawl = null!;
 
     /// <summary>The throw of a dive has to rest.</summary>
@@ -72,6 +78,7 @@ public sealed partial class PlayerDirection
         if (!brawl.Rules.EnergyShield)
             SwitchStance();
         FeelGround();
+        AtBrink = FeelsBrink();
         if (stunBras <= 1 && direction != Vector2.Zero)
             Steer();
     }
@@ -104,6 +111,16 @@ public sealed partial class PlayerDirection
         ColTime--;
     }
 
+    /// <summary>The ground that he stands on ends ahead, and none follows within a stride.</summary>
+    private bool FeelsBrink()
+    {
+        if (Flying || direction.X == 0 || !gravity)
+            return false;
+        var (place, side) = (Chest.Position, new Vector2(MathF.Sign(direction.X), 0));
+        var ahead = Toes + Foresight * Math.Max(0, Chest.Velocity.X * side.X);
+        return !BotSenses.HasGround(World.Physics, place + ahead * side) && !BotSenses.HasGround(World.Physics, place + (ahead + Gap) * side);
+    }
+
     private void Steer()
     {
         var place = Hand.Position + direction * (speed * World.Time.Step);
@@ -115,7 +132,9 @@ public sealed partial class PlayerDirection
             place = shoulder + Vector2.Normalize(arm) * reach;
         Hand.MoveTo(place);
         Hand.Push(Belly.Velocity);
-        if (Belly.Velocity.X * direction.X < DriftSpeed)
+        if (AtBrink)
+            Belly.Push(new Vector2(-Heels * Belly.Velocity.X, 0));
+        else if (Belly.Velocity.X * direction.X < DriftSpeed)
             Belly.Push(new Vector2(direction.X * Drift, 0));
     }
 

@@ -84,6 +84,7 @@ public sealed class CollisionWeapon : Component
             AuJoueurHp = CharHP.Strike(other, DAMAGE, Owner, Object);
         if (TimeReCollision >= 0)
             return;
+        other.GetAbove<CharHP>()?.Object.Get<Brace>()?.Feel();
         Push(other, contact.OtherBody, contact.Point, HitRules.Strength(Membre?.Velocity.LengthSquared() ?? 0));
         (TimeCollision, TimeReCollision) = (HurtPause + Recovery, PushPause + Recovery);
     }

@@ -1,14 +1,13 @@
 using Brivo.Fighter;
-using Brivo.Rehearse;
 
-namespace Brivo.Tests.Game.Fighter;
+namespace Brivo.Rehearse;
 
 /// <summary>Somebody who plays for the first time: sees everything 0.3 seconds late, aims badly, and keeps on with what he does.</summary>
-internal sealed class Newcomer(Rehearsal play, Random random)
+public sealed class Newcomer(Rehearsal play, Brivo.Runtime.Random random)
 {
     private const int Late = 15;
 
-    private readonly Queue<(Vector2 Way, bool Falls, bool AtEdge)> seen = new();
+    private readonly Queue<(Vector2 Way, bool Falls, int Edge)> seen = new();
     private Vector2 stick;
     private float until, warned, home;
 
@@ -17,19 +16,26 @@ internal sealed class Newcomer(Rehearsal play, Random random)
         var (own, enemy) = (play.Fighter(0)!, play.Fighter(1)!);
         var place = own.Chest.Position;
         var falls = !BotSenses.HasGround(play.World.Physics, place);
-        seen.Enqueue((enemy.Chest.Position - place, falls, MathF.Abs(stick.X) > 0.2f && !BotSenses.HasGround(play.World.Physics, place + new Vector2(3 * MathF.Sign(stick.X), 0))));
+        seen.Enqueue((enemy.Chest.Position - place, falls, Edge(place)));
         if (!falls && MathF.Abs(own.Chest.Velocity.Y) < 2)
             home = place.X;
         if (seen.Count <= Late)
             return;
-        var (way, wasFalling, wasAtEdge) = seen.Dequeue();
-        if ((wasFalling || wasAtEdge) && play.Time > warned)
+        var (way, wasFalling, edge) = seen.Dequeue();
+        if ((wasFalling || edge != 0) && play.Time > warned)
         {
-            Do(new Vector2(wasFalling ? MathF.Sign(home - place.X) : -MathF.Sign(stick.X), 0.3f), 0.6f);
+            Do(new Vector2(wasFalling ? MathF.Sign(home - place.X) : -edge, 0.3f), 0.6f);
             warned = until;
         }
         else if (play.Time >= until)
             Think(way);
+    }
+
+    /// <summary>The side on which he is running into the void.</summary>
+    private int Edge(Vector2 place)
+    {
+        var side = MathF.Abs(stick.X) > 0.2f ? MathF.Sign(stick.X) : 0;
+        return BotSenses.HasGround(play.World.Physics, place + new Vector2(3 * side, 0)) ? 0 : side;
     }
 
     private void Think(Vector2 way)
