@@ -5,7 +5,7 @@ namespace Brivo.Weapons;
 /// <summary>A hand of cards, sharp at the edges. The one in front flies next, and shows what it does: bursts, binds, or swaps two fighters.</summary>
 public sealed class Cards() : Weapon(WeaponKind.Card, "cards", "CARDS", "BÀI TÂY")
 {
-    public static readonly Clip Flick = new("card flick", s => s.Noise(0.05f).Band(3800, 1900).Drive(2).And.Noise(0.3f).At(0.03f).Band(1700, 3600, 3).Tremble(34, 0.8f).Volume(0.7f));
+    private static readonly Clip Flick = new("card flick", s => s.Noise(0.05f).Band(3800, 1900).Drive(2).And.Noise(0.3f).At(0.03f).Band(1700, 3600, 3).Tremble(34, 0.8f).Volume(0.7f));
 
     public static readonly Clip Bond = new("card bond", s => s.String(0.6f, 130).Drive(3).And.String(0.5f, 195).At(0.05f).Drive(2).And.Noise(0.05f).Band(2500, 700));
 
@@ -40,16 +40,16 @@ public sealed class Cards() : Weapon(WeaponKind.Card, "cards", "CARDS", "BÀI T�
             new SceneObject("Backs") { new Sprite("cards") { At = new(0, 0.6f) }, new SpriteColTeam() },
             front,
             new Trail { At = new(0, 1.7f), Edge = new(0, 0.5f), Life = 0.12f, Colours = Trails.Air },
-            new CardCont { weapData = Numbers, maniement = 250, Front = front },
-            new CardAbility { Kinds = 3, SpawnPoint = front },
+            new CardCont { weapData = Numbers, maniement = 250, Next = front, Looks = ["card-burst", "card-bond", "card-swap"] },
+            new CardAbility { Kinds = 3, Bullets = [Burst, Binding, Exchange], SpawnPoint = front, shot = Flick },
         };
     }
 
     /// <summary>The one that ripens on its way.</summary>
-    public static SceneObject Burst() => Card("card-burst", drag: 2.2f, new BurstCard { explose = Blast.Build(1, 0.1f, 300) }, new Circle(0.5f));
+    private static SceneObject Burst() => Card("card-burst", drag: 2.2f, new BurstCard { explose = Blast.Build(1, 0.1f, 300) }, new Circle(0.5f));
 
     /// <summary>The one that ties whom it hits to the spot.</summary>
-    public static SceneObject Binding()
+    private static SceneObject Binding()
     {
         var cord = Cord.Build(0.14f, new(0x8c, 0xff, 0xa8), order: 20);
         var card = Card("card-bond", drag: 0.3f, new BondCard { lienO = cord }, new Circle(0.5f));
@@ -58,7 +58,7 @@ public sealed class Cards() : Weapon(WeaponKind.Card, "cards", "CARDS", "BÀI T�
     }
 
     /// <summary>The one that changes places.</summary>
-    public static SceneObject Exchange()
+    private static SceneObject Exchange()
     {
         SceneObject[] whirls = [Whirl(), Whirl()];
         var card = Card("card-swap", drag: 0.3f, new SwapCard { telepSignal = whirls }, new Circle(0.6f) { IsTrigger = true });

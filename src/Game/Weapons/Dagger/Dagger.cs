@@ -46,7 +46,7 @@ public sealed class Dagger() : Weapon(WeaponKind.Dagger, "dagger", "DAGGER", "DA
             new Body { Mass = 0.05f, Continuous = true },
             new Box(0.42f, 2.1f) { At = new(0, 1.4f) },
             new Hinge { Limited = true, Min = -15, Max = 15, Reference = 180 },
-            new CollisionWeapon { DAMAGE = 0.057f, chocpowerMember = 5, chocpowerSmallMember = 5, chocpowerTete = 4, chocpowerWeapon = 6, Arme_Data = Stabs, ColPartPrefab = static () => Burst.Build(1006, 1.2f) },
+            new CollisionWeapon { DAMAGE = 0.064f, chocpowerMember = 5, chocpowerSmallMember = 5, chocpowerTete = 4, chocpowerWeapon = 6, Arme_Data = Stabs, ColPartPrefab = static () => Burst.Build(1006, 1.2f) },
             new DaggerCont { Sides = [side], weapData = Numbers, maniement = 200, sp = blade },
             new DaggerDash { Kinds = 2 },
             side,
