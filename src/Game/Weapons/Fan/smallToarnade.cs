@@ -25,7 +25,7 @@ public sealed class smallToarnade : fanDance
     protected override void Make()
     {
         base.Make();
-        bullets = weapon.Make(static () => Fan.Tornado(0.75f, 0.13f, 55, 75), 2);
+        bullets = weapon.Make(static () => Fan.Tornado(0.75f, 0.1f, 55, 75), 2);
     }
 
     protected override void Blow()

@@ -77,7 +77,7 @@ public sealed class Saber() : Weapon(WeaponKind.DualSaber, "saber", "TWIN SABERS
     private static Component[] Steel() =>
     [
         new Polygon(new(-0.14f, 0.3f), new(0.14f, 0.3f), new(0.4f, 1.4f), new(0.2f, 2.2f), new(-0.48f, 2.84f), new(-0.08f, 1.5f)),
-        new CollisionWeapon { DAMAGE = 0.032f, chocpowerMember = 8, chocpowerSmallMember = 8, chocpowerTete = 6, chocpowerWeapon = 8, Arme_Data = Cuts },
+        new CollisionWeapon { DAMAGE = 0.029f, chocpowerMember = 8, chocpowerSmallMember = 8, chocpowerTete = 6, chocpowerWeapon = 8, Arme_Data = Cuts },
     ];
 
     private static SceneObject Look() => new("Look")
