@@ -45,7 +45,7 @@ public sealed class Flashlight() : Weapon(WeaponKind.Flashlight, "flashlight", "
             new SceneObject("Lens", at: new(0, 2.72f)) { lens },
             new SceneObject("Switch", at: new(0.04f, 0.8f)) { button },
             new Trail { At = new(0, 2.6f), Edge = new(0, 1.5f), Life = 0.14f, Colours = Trails.Air },
-            new CollisionWeapon { DAMAGE = 0.085f, Recovery = 6, chocpowerMember = 40, chocpowerSmallMember = 18, chocpowerTete = 24, chocpowerWeapon = 9, Arme_Data = Clubs },
+            new CollisionWeapon { DAMAGE = 0.07f, Recovery = 6, chocpowerMember = 40, chocpowerSmallMember = 18, chocpowerTete = 24, chocpowerWeapon = 9, Arme_Data = Clubs },
             new flashlightCont { weapData = Numbers, maniement = 550, Lights = [lens, button] },
             new flashlightAb(),
             new flashLightAb2(),
@@ -55,7 +55,7 @@ public sealed class Flashlight() : Weapon(WeaponKind.Flashlight, "flashlight", "
     }
 
     /// <summary>A light that one can lean on.</summary>
-    public static SceneObject Ray() => Beam.Build(new Beam { Reach = 16, Width = 0.75f, DAMAGE = 0.035f, Pace = 6, Shove = 2.4f });
+    public static SceneObject Ray() => Beam.Build(new Beam { Reach = 16, Width = 0.75f, DAMAGE = 0.028f, Pace = 6, Shove = 2.4f });
 
     /// <summary>A cone of light that grows out of the lens.</summary>
     public static SceneObject Cone()
