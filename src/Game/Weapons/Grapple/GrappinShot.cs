@@ -18,6 +18,9 @@ public sealed class GrappinShot : ABILITY_CLASS
     /// <summary>How much rope a step reels in, and how much is left to hang on.</summary>
     private const float Reeling = 0.42f, Rest = 3.2f;
 
+    /// <summary>How far before its owner the hook begins.</summary>
+    private const float Ahead = 1.6f;
+
     /// <summary>How near a fighter is pulled, and how fast, in units a second.</summary>
     private const float Near = 3.2f, Haste = 17;
 
@@ -65,13 +68,16 @@ public sealed class GrappinShot : ABILITY_CLASS
     {
         (held, returns, AtRest.Active) = (0, false, false);
         Play(Grapple.Throw);
-        Shoot(shot, weapon.Object.ToWorld(Grapple.Muzzle), PowerHit * shootForce);
+        // Whoever lets his arm hang still shoots where he aims.
+        Shoot(shot, Owner.Chest.Position + PowerHit * Ahead, PowerHit * shootForce);
     }
 
     protected override void Step()
     {
         if (shot.Active && !cord.Object.Active)
             cord.Tie(Owner, weapon.Object, Grapple.Eye, shot, Grapple.Ring);
+        if (shot.Active)
+            Point((shot.Position - Owner.Chest.Position).Unit());
         if (returns)
             Home();
         else if (hook.Caught == null)
@@ -111,13 +117,19 @@ public sealed class GrappinShot : ABILITY_CLASS
         Changes.Set(Trait.Dives, Owner, false);
     }
 
+    /// <summary>Arm and weapon follow the rope.</summary>
+    private void Point(Vector2 way)
+    {
+        Owner.stunBras = 2;
+        WEAPON_CLASS.PointArm(weapon.rbAttached, way);
+        weapon.Rb!.TurnTo(way.Angle() - 90, 2 * WEAPON_CLASS.Swing);
+    }
+
     /// <summary>Up on the rope, and then to and fro.</summary>
     private void Hang()
     {
         rope.Length = Math.Max(Rest, rope.Length!.Value - Reeling);
         Owner.Belly.Push(new Vector2(Swing * Owner.direction.X, 0));
-        Owner.stunBras = 2;
-        WEAPON_CLASS.PointArm(weapon.rbAttached, (shot.Position - Owner.Chest.Position).Unit());
         if (time <= Winding)
             Loosen();
     }
