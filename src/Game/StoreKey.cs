@@ -14,6 +14,9 @@ public static class StoreKey
     public const string Fourth = "match.fourth";
     public const string Arena = "match.arena";
 
+    /// <summary>Not 0 once the player has got the levels that come with the game.</summary>
+    public const string LevelsGiven = "levels.given";
+
     /// <summary>The name of the chosen arena where the player has built it.</summary>
     public const string OwnArena = "match.ownArena";
 

@@ -1,3 +1,4 @@
+using Brivo.Arena;
 using Brivo.Match;
 
 namespace Brivo.Rehearse;
@@ -18,6 +19,9 @@ public sealed class Script
 
     /// <summary>None: the one that the game has chosen.</summary>
     public int? Arena { get; set; }
+
+    /// <summary>A level from a file, in place of the arena.</summary>
+    public Level? Level { get; set; }
 
     /// <summary>Of each slot: −1 absent, 0 a person, 1 to 3 a bot. None: the line-up with which the game starts.</summary>
     public int[]? Players { get; set; }

@@ -20,7 +20,7 @@ public sealed partial class EditorManag : Component
         tools = [new SelectTool(this), new TurnTool(this), new SizeTool(this), new FrameTool(this), Place];
         Tool = Place;
         Surface = new(this);
-        Board = new(this);
+        Board = new(this) { Order = Board.OverTheSea };
         Test = new(this);
         Levels = new(this);
         Adverts = new(this);
@@ -119,7 +119,8 @@ public sealed partial class EditorManag : Component
     public void Show(int tool = 4)
     {
         SetObject(tool);
-        View.Show(Draft.Level.Spawn, 15);
+        // All four starts are seen, however narrow the window is.
+        View.Show(Draft.Level.Spawn, 15 * Math.Max(1, 0.9f * World.Input.Screen.Y / World.Input.Screen.X));
     }
 
     protected override void OnCreate() => World.Share(this);

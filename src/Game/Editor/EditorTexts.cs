@@ -34,6 +34,7 @@ internal static class EditorTexts
     public static string Sea => In("THE SEA", "BIỂN");
     public static string Start => In("START", "XUẤT PHÁT");
 
+    public static string First => In("Pull a block under the fighters: they need ground to stand on.", "Kéo một khối dưới chân các đấu sĩ để họ có chỗ đứng.");
     public static string Selecting => In("Tap pieces to select them, pull to move them.", "Chạm để chọn khối, kéo để di chuyển.");
     public static string Turning => In("Pull around the middle to turn what is selected.", "Kéo quanh tâm để xoay khối đã chọn.");
     public static string Sizing => In("Pull a corner to make a piece larger or smaller.", "Kéo góc để đổi kích thước khối.");

@@ -11,10 +11,16 @@ public abstract partial class ABILITY_CLASS
     /// <summary>How far apart the feet stand on what carries them, and where a sole is on the foot.</summary>
     private const float Stance = 0.35f;
 
+    /// <summary>Degrees by which his legs part for that.</summary>
+    private const float Straddle = 10;
+
+    /// <summary>By how much he takes over its speed in each step: what carries him may weigh next to nothing.</summary>
+    private const float Along = 0.25f;
+
     private static readonly Vector2 Sole = new(0, -0.6f);
 
     private Hinge[]? stirrups;
-    private bool thrown, posed, flown;
+    private bool thrown, posed, flown, rides;
 
     /// <summary>Moves a body along the aim for this step, or against it.</summary>
     /// <param name="speed">In units a second.</param>
@@ -90,7 +96,7 @@ public abstract partial class ABILITY_CLASS
         Turn(Owner.Arms[1 - holds], Owner.Hands[1 - holds], pose.OtherArm);
         Turn(Owner.Legs[0], Owner.Feet[0], pose.Leg);
         Turn(Owner.Legs[1], Owner.Feet[1], pose.OtherLeg);
-        if (pose.Weapon is { } points)
+        if ((pose.Weapon ?? pose.Arm?.Lower) is { } points && !weapon.Away && weapon.PartEquipped < 2)
             weapon.Rb!.TurnTo(180 + side * points, swing);
 
         void Turn(Body upper, Body lower, (float Upper, float Lower)? to)
@@ -102,13 +108,31 @@ public abstract partial class ABILITY_CLASS
         }
     }
 
-    /// <summary>Puts the owner on a body, which carries him until the run ends. He keeps his balance; the stick starts no step, jump, shield or dive.</summary>
+    /// <summary>Puts the owner on a body in this step, and keeps him there as long as it is called. He keeps his balance; the stick starts no step, jump, shield or dive.</summary>
     /// <param name="at">Where he stands, on the body.</param>
     protected void Ride(Body mount, Vector2 at = default)
+    {
+        if (!rides)
+            Climb(mount, at);
+        rides = true;
+        // Legs that carry him: a little apart, and stiff.
+        for (var i = 0; i < stirrups!.Length; i++)
+        {
+            var spread = mount.Rotation + (i == 0 ? Straddle : -Straddle);
+            Owner.Legs[i].TurnTo(spread);
+            Owner.Feet[i].TurnTo(spread);
+        }
+        foreach (var part in Owner.Health.Parts)
+            part.Velocity = Vector2.Lerp(part.Velocity, mount.Velocity, Along);
+    }
+
+    private void Climb(Body mount, Vector2 at)
     {
         stirrups ??= [mount.Object.With(new Hinge { Enabled = false }), mount.Object.With(new Hinge { Enabled = false })];
         Changes.Rest(Owner, [.. Owner.Strides, .. Owner.Footing, Owner.Object.Need<PlayerAbility>()]);
         Changes.Set(Trait.Falls, Owner, false);
+        foreach (var part in Owner.Health.Parts)
+            Changes.Set(Trait.Gravity, part, 0);
         Changes.Set(Trait.Dives, Owner, false);
         for (var i = 0; i < stirrups.Length; i++)
         {
@@ -123,6 +147,6 @@ public abstract partial class ABILITY_CLASS
             weapon.Grip();
         if (flown)
             SlowDown();
-        thrown = posed = flown = false;
+        thrown = posed = flown = rides = false;
     }
 }

@@ -4,13 +4,13 @@ using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Weapons;
 
-/// <summary>What every weapon must pass, by itself and in all that it can fire. For one alone: --filter "DisplayName~Every&amp;DisplayName~sword".</summary>
+/// <summary>What every weapon must pass, by itself and in all that it can fire. The variable WEAPON names one to test it alone.</summary>
 public class EveryWeaponTests
 {
     /// <summary>Steps by which a copy may hear of something too late.</summary>
     private const int Late = 4;
 
-    public static TheoryData<string> Names => [.. Weapon.All.Select(weapon => weapon.Name)];
+    public static TheoryData<string> Names => [.. Weapon.All.Select(weapon => weapon.Name).Where(name => Environment.GetEnvironmentVariable("WEAPON") is not { Length: > 0 } one || one == name)];
 
     [Fact]
     public void No_two_weapons_share_a_number_or_a_name()

@@ -156,6 +156,34 @@ public sealed class SentEffectTests : IDisposable
         Assert.Equal(0.5f, rim.Alpha, 0.01f);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_beam_ends_at_what_it_meets_and_hurts_only_that(bool wall)
+    {
+        var (from, to) = (Owner.Chest.Position, Enemy.Chest.Position);
+        if (wall)
+            fight.World.Spawn(new SceneObject("Wall", Layer.Ground, (from + to) / 2) { new Box(1, 9) });
+        var beam = Beam.Build(new Beam());
+        Send(beam, from).Restart(from, -90);
+        fight.World.Play(0.5f);
+        Assert.Equal(wall, Enemy.Hp == 1);
+        Assert.InRange(beam.Need<Beam>().Length, 2, wall ? 4 : 8.5f);
+    }
+
+    [Fact]
+    public void The_dead_are_no_prey_and_their_strings_are_gone()
+    {
+        var cord = fight.World.Spawn(Cord.Build());
+        cord.Need<Cord>().Tie(Enemy.Fighter, Enemy.Chest.Object, Vector2.Zero, Owner.Chest.Object, Vector2.Zero);
+        fight.World.Frame(0.02f);
+        Assert.Equal((true, Enemy.Fighter), (cord.Active, Prey.Nearest(0, Owner.Chest.Position)));
+        Assert.Null(Prey.Nearest(0, Owner.Chest.Position, within: 3));
+        Enemy.ApplyDamage(100);
+        fight.World.Frame(0.02f);
+        Assert.Equal((false, null), (cord.Active, Prey.Nearest(0, Owner.Chest.Position)));
+    }
+
     private IEnumerable<Collider> Colliders() => Owner.Parts.Select(part => part.Object.Need<Collider>());
 
     private SceneObject Steered(Vector2 at)

@@ -42,7 +42,7 @@ public sealed class TrapTests : IDisposable
             for (var i = 0; i < 40; i++)
                 fight.World.Spawn(new SceneObject("crumb", Layer.Loose, tag: Tags.Ground) { new Box(0.2f, 0.2f) }, bomb.Position);
             fight.World.Play(0.06f);
-            Assert.Equal((true, 1f), (bomb.Active, bomb.Need<BombExplosion>().Burnt));
+            Assert.Equal((true, false, 1f), (bomb.Active, bomb.Need<Sprite>().Enabled, bomb.Need<BombExplosion>().Burnt));
             fight.World.Play(0.3f);
             Assert.False(bomb.Active);
         }
@@ -158,7 +158,7 @@ public sealed class TrapTests : IDisposable
         var blast = new SceneObject("blast") { new DestroyInTime { timeToDesactive = 5 } };
         return fight.Send(new("bomb", Layer.Ability0)
         {
-            new Body { Gravity = 0 }, new Circle(0.3f), new BombExplosion { timeToDesactive = 100, MegaBomb = mega, InstaExplose = insta, Explosion = blast },
+            new Body { Gravity = 0 }, new Circle(0.3f), new Sprite("round-bomb"), new BombExplosion { timeToDesactive = 100, MegaBomb = mega, InstaExplose = insta, Explosion = blast },
         }, fight.Fighters[0].Fighter, new(0, 40), default);
     }
 

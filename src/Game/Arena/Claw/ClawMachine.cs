@@ -17,6 +17,6 @@ public sealed class ClawMachine() : ArenaPlan(39, "Claw Machine", "Máy gắp th
         Toys.Shelf(12.4f, 8.4f),
         Toys.Duck(new(0.5f, 3)),
         Toys.Ball(new(7.5f, 2)),
-        Claw.Build(rail: 18.6f, reach: 17, Chute),
+        Claw.Build(rail: 16.6f, reach: 17, Chute),
     };
 }

@@ -11,7 +11,7 @@ public sealed class Piano() : ArenaPlan(37, "Grand Piano", "Đại dương cầm
     {
         Scenery.Night(new(44, 18, 52), foot: -8, height: 26),
         Scenery.Ridge("piano-hall", foot: -8, height: 24, speed: 0.9f, Color.White),
-        Scenery.Ridge("white", foot: -58, height: 50.1f, speed: 0.89f, new(40, 16, 46)),
+        Scenery.Under(new(40, 16, 46), top: -7.9f, speed: 0.89f),
         new SceneObject("Lid", at: new(0, 6.2f)) { new DefaultParallax { Speed = 0.12f, sizeParallax = 0 }, new Sprite("piano-lid") { Order = -300 } },
 
         Keyboard.Build(),

@@ -13,18 +13,24 @@ public sealed class OneWay : Component
 
     protected override void OnStep()
     {
-        var top = Object.ToWorld(floor.At).Y + floor.Size.Y / 2;
         foreach (var fighter in Brawl.Here.Living)
-            if (fighter.Chest.Position.Y < top ? passing.Add(fighter) : IsAbove(fighter, top) && passing.Remove(fighter))
+            if (HeightOver(fighter.Chest) < 0 ? passing.Add(fighter) : IsAbove(fighter) && passing.Remove(fighter))
                 Pass(fighter, passing.Contains(fighter));
     }
 
-    private static bool IsAbove(PlayerDirection fighter, float top)
+    private bool IsAbove(PlayerDirection fighter)
     {
         foreach (var foot in fighter.Feet)
-            if (foot.Position.Y < top + 0.3f)
+            if (HeightOver(foot) < 0.3f)
                 return false;
         return true;
+    }
+
+    /// <summary>Over the ground, which may slope.</summary>
+    private float HeightOver(Body part)
+    {
+        var way = part.Position - Object.ToWorld(floor.At);
+        return way.Y - way.X * MathF.Tan(MathHelper.ToRadians(Object.Rotation)) - floor.Size.Y / 2;
     }
 
     private void Pass(PlayerDirection fighter, bool through)

@@ -34,6 +34,10 @@ internal static class Scenery
     public static SceneObject Fade(Color colour, float foot, float height, float speed) =>
         new("Fade") { new DefaultParallax { Speed = speed }, Strip("fade", foot, height, speed, colour) };
 
+    /// <summary>What never ends under a row of silhouettes.</summary>
+    public static SceneObject Under(Color colour, float top, float speed) =>
+        new("Under") { new DefaultParallax { Speed = speed }, Strip("white", top - Depth, Depth, speed, colour) };
+
     /// <summary>A darkness that begins over the horizon and never ends above.</summary>
     public static SceneObject Night(Color colour, float foot, float height)
     {

@@ -4,14 +4,13 @@ namespace Brivo.Arena;
 public sealed class FlyingCamera : Component
 {
     private const float Height = 34, Apart = 34;
-    private const int Corners = 24;
 
     public required Line[] Ropes { get; init; }
 
     /// <param name="reach">How far from the middle it comes, to the side and up.</param>
     public static SceneObject Build(Vector2 middle, Vector2 reach)
     {
-        Vector2[] way = [.. Enumerable.Range(0, Corners).Select(corner => corner * MathF.Tau / Corners).Select(turn => middle + reach * new Vector2(MathF.Sin(turn), MathF.Cos(turn)))];
+        var way = Ways.Around(middle, reach);
         Line[] ropes = [Rope(), Rope()];
         return new SceneObject("Flying camera", Layer.Ground, way[0], tag: Tags.Ground)
         {

@@ -34,7 +34,7 @@ public sealed class Palette : Component
         foreach (var (kind, face) in tilesBtn)
             face.Chosen = placing && kind == editor.Type;
         var asked = tilesBtn.Keys.FirstOrDefault(kind => tilesBtn[kind].Object.Need<Button>() is { Hovered: true }, placing ? editor.Type : -1);
-        hint.Text = asked >= 0 ? $"{TileKind.All[asked].Name}: {TileKind.All[asked].Use}" : editor.OPTION switch
+        hint.Text = editor.Draft.Level.Tiles.IsEmpty && asked == editor.Type ? EditorTexts.First : asked >= 0 ? $"{TileKind.All[asked].Name}: {TileKind.All[asked].Use}" : editor.OPTION switch
         {
             0 => EditorTexts.Selecting,
             1 => EditorTexts.Turning,

@@ -8,6 +8,9 @@ public sealed class GuitareAbilities : ABILITY_CLASS
     /// <summary>The kinds.</summary>
     public const int Attack = 0, Rise = 1, Stay = 2;
 
+    /// <summary>How far before its owner a chord goes off.</summary>
+    private const float Ahead = 2;
+
     /// <summary>Steps in which the guitar flies, and that are left when it comes home.</summary>
     private const int Flight = 18, Homeward = 25;
 
@@ -24,7 +27,7 @@ public sealed class GuitareAbilities : ABILITY_CLASS
         {
             case Attack:
                 Changes.Set(Trait.AngularDrag, weapon.Rb!, 5);
-                Send(bullets[Attack], SpawnPoint.Position);
+                Send(bullets[Attack], Owner.Chest.Position + PowerHit * Ahead);
                 break;
             case Rise:
                 Play(Guitar.Riff);

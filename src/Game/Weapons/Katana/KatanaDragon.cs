@@ -3,7 +3,7 @@ namespace Brivo.Weapons;
 /// <summary>Lets the dragon out of the blade.</summary>
 public sealed class KatanaDragon : ABILITY_CLASS
 {
-    private SceneObject dragon = null!;
+    private SceneObject dragon = null!, mouth = null!;
 
     /// <summary>In units a second.</summary>
     public float Speed { get; init; } = 14;
@@ -11,12 +11,13 @@ public sealed class KatanaDragon : ABILITY_CLASS
     protected override void Make()
     {
         dragon = Make(Katana.Dragon(), weapon.Rb!);
+        mouth = weapon.Object.GetBelow<DragonSpawn>()!.Object;
         dragon.Need<JoystickFollow>().Broken = ((KatanaCont)weapon).destroyDragon;
     }
 
     protected override void Begin()
     {
         Play(Katana.Roar, 0.8f);
-        Shoot(dragon, weapon.Object.ToWorld(new(0, 2.5f)), PowerHit * Speed);
+        Shoot(dragon, mouth.Position, PowerHit * Speed);
     }
 }

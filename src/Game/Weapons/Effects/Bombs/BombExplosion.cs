@@ -57,7 +57,7 @@ public sealed class BombExplosion : Component
     protected override void OnCreate()
     {
         body = Object.Need<Body>();
-        looks = Object.GetAllBelow<Visual>().ToArray();
+        looks = Object.GetAllBelow<Visual>(withInactive: true).ToArray();
         shape = Object.GetAll<Collider>().ToArray();
         Object.Weapon().Make(Explosion, body);
     }

@@ -29,9 +29,9 @@ public sealed class Montagne : Component
         var shards = new SceneObject("Shards") { new Particles("mountain-seed") { Burst = 14, Speed = (4, 12), Gravity = 2, Radius = 0.8f, Size = (0.3f, 0.7f), Life = (0.4f, 0.8f), HidesWhenDone = true } };
         return new("Mountain", Layer.Weapon0)
         {
-            new Body { Mass = 30, Gravity = 0, Drag = 14 },
-            new Polygon(new(-1.8f, 0), new(-0.6f, 2.1f), new(0.08f, 3.3f), new(0.6f, 2.1f), new(1.8f, 0)),
-            new Sprite("mountain") { At = new(0, 1.75f), Order = -2 },
+            new Body { Mass = 60, Gravity = 0, Drag = 14 },
+            new Polygon(new(-1.8f, -0.8f), new(-0.6f, 1.3f), new(0.08f, 2.5f), new(0.6f, 1.3f), new(1.8f, -0.8f)),
+            new Sprite("mountain") { At = new(0, 0.95f), Order = -2 },
             new CollisionWeapon { DAMAGE = 0.16f, Recovery = 20, chocpowerMember = 60, chocpowerSmallMember = 30, chocpowerTete = 40, Arme_Data = Materials.Heavy },
             new Montagne { Full = height / Drawn },
             new DestroyInTime { timeToDesactive = 170 },

@@ -1,0 +1,73 @@
+using Brivo.Fighter;
+
+namespace Brivo.Arena;
+
+/// <summary>Picks somebody, and stabs where he has just been.</summary>
+public sealed class Fork : Component
+{
+    private const float Every = 4.2f, Warning = 0.9f, Above = 30;
+
+    /// <summary>Seconds for the stab, for which it sticks in the table, and until it is gone.</summary>
+    private const float Stab = 0.16f, Sticks = 0.7f, Back = 0.8f;
+
+    private static readonly ArmeObject Tines = new()
+    {
+        soundHit = [new("fork stabs", s => s.Metal(0.5f, 1500).And.Noise(0.07f).Band(2600).Drive(3).And.Sine(0.2f, 200, 60).Drive(4))],
+    };
+
+    private static readonly Clip Twang = new("fork sticks", s => s.Metal(1.1f, 520).Tremble(19, 0.6f).And.Triangle(0.1f, 190, 70).Drive(5));
+
+    public required SceneObject Mark { get; init; }
+
+    public required endgame Zone { get; init; }
+
+    public static SceneObject Build()
+    {
+        var mark = Threat.Build(Vector2.Zero, width: 4, height: 7);
+        var zone = new endgame { Speed = 10, Harm = 0.1f, Arme_Data = Tines };
+        return new("Fork's place")
+        {
+            mark,
+            new SceneObject("Fork", Layer.Lava, new(0, Above))
+            {
+                new Box(2.6f, 9) { At = new(0, 4.6f), IsTrigger = true },
+                new Sprite("kitchen-fork") { At = new(0, 9), Order = 12 },
+                zone,
+                new Fork { Mark = mark, Zone = zone },
+            },
+        };
+    }
+
+    protected override void OnStart()
+    {
+        Zone.Stop = true;
+        Repeat(Choose, 2.6f, Every);
+    }
+
+    private void Choose()
+    {
+        if (Brawl.Here.Living is not { Count: > 0 } fighters)
+            return;
+        var above = World.Random.Pick(fighters).Chest.Position + new Vector2(0, 1);
+        if (World.Physics.Ray(above, -Vector2.UnitY, Above, Layer.Mask(Layer.Ground)) is not { } ground)
+            return;
+        (Mark.Position, Mark.Active) = (ground.Point, true);
+        Later(Strike, Warning);
+    }
+
+    private void Strike()
+    {
+        Object.Position = new(Mark.Position.X, Above);
+        Zone.Stop = false;
+        Object.MoveLocalYTo(Mark.Position.Y - 0.5f, Stab).Ease(Ease.Linear).Then(Stick);
+    }
+
+    private void Stick()
+    {
+        (Zone.Stop, Mark.Active) = (true, false);
+        Object.Say(Twang, 0.4f);
+        if (Mark.Get<Sprite>() is { InView: true })
+            Brawl.Here.Shaken.Tell(0.4f);
+        Object.MoveLocalYTo(Above, Back).After(Sticks).Ease(Ease.InCubic);
+    }
+}

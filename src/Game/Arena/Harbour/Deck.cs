@@ -1,0 +1,64 @@
+namespace Brivo.Arena;
+
+/// <summary>Hangs by two ropes and leans to the heavier side, slowly enough to run to the other.</summary>
+public sealed class Deck : Component
+{
+    private const float Half = 13;
+
+    /// <summary>Degrees at which it comes to rest for each unit by which a fighter is off the middle, and at most.</summary>
+    private const float Lean = 2.1f, Most = 21;
+
+    private const float Pull = 3.2f, Damping = 1.1f;
+
+    private static readonly Clip Creak = new("deck creaks", s => s.Saw(0.8f, 70, 118).Thick(0.2f).Band(620, 900, 3).Drive(3).Tremble(17).Rise(0.15f).And.Metal(0.7f, 210).Rise(0.2f).Volume(0.3f));
+
+    private float speed;
+    private int side;
+
+    public required Guests Guests { get; init; }
+
+    public required Line[] Ropes { get; init; }
+
+    public required Vector2 Hook { get; init; }
+
+    public static SceneObject Build(float hook)
+    {
+        var guests = new Guests();
+        Line[] ropes = [Rope(), Rope()];
+        var deck = new SceneObject("Deck", Layer.Ground, new(0, -0.7f), tag: Tags.Ground)
+        {
+            new Box(2 * Half, 1.4f),
+            new Sprite("harbour-deck"),
+            guests, ropes,
+            new Deck { Guests = guests, Ropes = ropes, Hook = new(0, hook) },
+        }.Moved();
+        deck.Need<Box>().Friction = 0.5f;
+        return new("Crane")
+        {
+            deck,
+            new SceneObject("Hook", at: new(0, hook)) { new Sprite("harbour-hook") { At = new(0, 0.7f), Order = -90 }, new Sprite("drive-mast") { At = new(0, 21.5f), Size = new(0.3f, 40), Tiled = true, Order = -91 } },
+        };
+    }
+
+    protected override void OnStep()
+    {
+        var weight = 0f;
+        foreach (var guest in Guests.Here)
+            weight -= Lean * (guest.Chest.Position.X - Object.Position.X);
+        speed += (Pull * (Math.Clamp(weight, -Most, Most) - Object.Rotation) - Damping * speed) * World.Time.Step;
+        Object.TravelTurn(Object.Rotation + speed * World.Time.Step);
+        var now = MathF.Abs(Object.Rotation) > Most / 2 ? MathF.Sign(Object.Rotation) : side;
+        if (now == side)
+            return;
+        side = now;
+        Object.Say(Creak, 0.4f);
+    }
+
+    protected override void OnFrame()
+    {
+        for (var i = 0; i < Ropes.Length; i++)
+            (Ropes[i].Points[0], Ropes[i].Points[1]) = (Hook, Object.ToWorld(new((2 * i - 1) * (Half - 0.6f), 0.6f)));
+    }
+
+    private static Line Rope() => new() { Points = { default, default }, StartWidth = 0.16f, EndWidth = 0.16f, StartColour = Colours.Hex(0x2a2548), EndColour = Colours.Hex(0x2a2548), Order = -92 };
+}

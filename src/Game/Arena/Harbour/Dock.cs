@@ -1,0 +1,32 @@
+namespace Brivo.Arena;
+
+/// <summary>What stands around the hanging deck.</summary>
+internal static class Dock
+{
+    public static SceneObject Quay(float x, float top) => new("Quay", Layer.Ground, new(x, top), tag: Tags.Ground)
+    {
+        new Box(10, 9) { At = new(0, -4.5f) },
+        new Sprite("harbour-quay") { At = new(0, -4.5f), FlipX = x > 0 },
+    };
+
+    public static SceneObject Container(string drawing, float x, float top) => new("Container", Layer.Ground, new(x, top - 1.4f), tag: Tags.Ground)
+    {
+        new Box(4.4f, 2.8f),
+        new Sprite(drawing),
+    };
+
+    /// <summary>The arm of a small crane: a way up.</summary>
+    public static SceneObject Arm(float x, float top) => new("Arm", Layer.Ground, new(x, top), tag: Tags.Ground)
+    {
+        new Box(7, 0.7f) { At = new(0, -0.35f) },
+        new OneWay(),
+        new Sprite("harbour-arm") { At = new(0, -4.6f), FlipX = x > 0, Order = -60 },
+    };
+
+    public static SceneObject Barrel(Vector2 at) => new("Barrel", Layer.Loose, at)
+    {
+        new Body { Mass = 1.6f, AngularDrag = 0.2f },
+        new Circle(0.95f) { Friction = 0.7f, Bounce = 0.2f },
+        new Sprite("harbour-barrel") { Order = 1 },
+    };
+}

@@ -1,0 +1,29 @@
+namespace Brivo.Arena;
+
+/// <summary>A deck that hangs from a crane and leans to whichever side the fighters are on. Barrels roll, and so does everybody else.</summary>
+public sealed class Harbour() : ArenaPlan(29, "Off Balance", "Chao đảo")
+{
+    private const float Quay = -1.2f;
+
+    public override IReadOnlyList<Vector2> Starts { get; } = [new(-6, 0), new(6, 0), new(-20.5f, Quay), new(20.5f, Quay)];
+
+    public override SceneObject Build() => new(Name)
+    {
+        Scenery.Haze(new(255, 214, 170, 210), foot: -8, height: 17, speed: 0.98f),
+        Scenery.Distant("harbour-ship", new(-9, 1.4f), speed: 0.93f),
+        Scenery.Ridge("harbour-cranes", foot: -4.6f, height: 9, speed: 0.86f, Color.White),
+        Scenery.Under(new(96, 142, 190), top: -4.5f, speed: 0.85f),
+        HarbourWater.Build(-7.5f),
+
+        Deck.Build(hook: 17),
+        Dock.Quay(-21.5f, Quay),
+        Dock.Quay(21.5f, Quay),
+        Dock.Container("harbour-red", -24.3f, Quay + 2.8f),
+        Dock.Container("harbour-blue", 24.3f, Quay + 2.8f),
+        Dock.Arm(-17.6f, 8),
+        Dock.Arm(17.6f, 8),
+        Dock.Barrel(new(-1, 1.4f)),
+        Dock.Barrel(new(1.4f, 1.4f)),
+        Scenery.On("harbour-gull", 24.6f, Quay + 2.8f),
+    };
+}

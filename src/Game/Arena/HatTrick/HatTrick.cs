@@ -1,0 +1,33 @@
+namespace Brivo.Arena;
+
+/// <summary>A magician's stage over nothing. Whoever falls comes out of the hat above; who goes into one hat is shot out of the other; and fighters change places.</summary>
+public sealed class HatTrick() : ArenaPlan(32, "Hat Trick", "Mũ ảo thuật")
+{
+    private const float Hats = 16.4f;
+
+    public override IReadOnlyList<Vector2> Starts { get; } = [new(-5, 0), new(5, 0), new(-9.6f, 0), new(9.6f, 0)];
+
+    public override SceneObject Build()
+    {
+        var (head, feet) = (Props.Half("trick-box-head", -2.9f, 7), Props.Half("trick-box-feet", 2.9f, 7));
+        var (left, right) = (Hat.Build(-Hats), Hat.Build(Hats));
+        Hat.Connect(left, right);
+        return new(Name)
+        {
+            Scenery.Night(new(10, 52, 70), foot: -10, height: 30),
+            Scenery.Ridge("trick-sky", foot: -10, height: 24, speed: 0.92f, Color.White),
+            Scenery.Under(new(12, 34, 58), top: -3.4f, speed: 0.9f),
+            Scenery.Haze(new(26, 92, 108), foot: -3.5f, height: 5, speed: 0.89f),
+            Props.Curtain(-1),
+            Props.Curtain(1),
+
+            Props.Stage(),
+            head, feet,
+            new SceneObject("Saw") { new TweenMovePlatform { platformLeft = head, platformRight = feet, Legs = [(-12.5f, 12.5f), (-2.9f, 2.9f)], Seconds = 5 } },
+            left, right,
+            Nothing.Build(from: -14, to: new(0, 17)),
+            Wand.Build(new(0, 12.8f)),
+            Scenery.Drift("trick-star", size: 0.4f, angle: -80, speed: 1.5f),
+        };
+    }
+}

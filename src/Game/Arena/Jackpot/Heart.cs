@@ -1,0 +1,31 @@
+using Brivo.Fighter;
+
+namespace Brivo.Arena;
+
+/// <summary>Gives health to the first who touches it.</summary>
+public sealed class Heart : Component
+{
+    private const float Health = 0.2f;
+
+    private static readonly Clip Chime = new("heart heals", s => s.Sine(0.5f, 880).Room(0.3f).And.Sine(0.6f, 1320).At(0.08f).Room(0.3f).And.Sine(0.7f, 1760).At(0.16f).Room(0.3f));
+
+    public static Prize Rain() => new() { Thing = Build, Amount = 5, Every = 0.3f };
+
+    protected override void OnTriggerBegin(Collider other)
+    {
+        if (!Object.Active || CharHP.Of(other.Object) is not { death: false } fighter)
+            return;
+        fighter.ApplyDamage(-Health);
+        Object.Say(Chime, 0.4f);
+        Object.Active = false;
+    }
+
+    private static SceneObject Build() => new("Heart", Layer.Loose)
+    {
+        new Body { Mass = 0.4f, Gravity = 0.5f, Drag = 1.6f },
+        new Circle(0.7f) { Bounce = 0.3f },
+        new Circle(1) { IsTrigger = true },
+        new Sprite("jackpot-heart") { Order = 3 },
+        new Heart(),
+    };
+}

@@ -1,0 +1,40 @@
+namespace Brivo.Arena;
+
+/// <summary>Takes along whatever is on it, without moving itself.</summary>
+public sealed class Belt : Component
+{
+    /// <summary>The length of one copy of its drawing.</summary>
+    private const float Tile = 2;
+
+    private Vector2 home;
+
+    /// <summary>Units a second; negative to the left.</summary>
+    public required float Speed { get; set; }
+
+    public required Sprite Band { get; init; }
+
+    public static SceneObject Build(float x, float top, float width, float speed)
+    {
+        var band = new Sprite("parcel-band") { At = new(0, -0.28f), Size = new(width - 0.6f, 0.6f), Tiled = true, Order = 1 };
+        return new SceneObject("Belt", Layer.Ground, new(x, top), tag: Tags.Ground)
+        {
+            new Box(width, 1.5f) { At = new(0, -0.75f) },
+            new Sprite("parcel-frame") { At = new(0, -0.95f), Size = new(width - 0.6f, 1.3f), Tiled = true },
+            band,
+            new Sprite("parcel-roll") { At = new(-width / 2 + 0.7f, -0.75f), Order = 2 },
+            new Sprite("parcel-roll") { At = new(width / 2 - 0.7f, -0.75f), Order = 2 },
+            new Belt { Speed = speed, Band = band },
+        }.Moved();
+    }
+
+    protected override void OnStart() => home = Object.Position;
+
+    // It travels a little in each step, as far as guests can tell, and always from the same place.
+    protected override void OnStep()
+    {
+        Object.Position = home - new Vector2(Speed * World.Time.Step, 0);
+        Object.TravelTo(home);
+    }
+
+    protected override void OnFrame() => Band.Scroll -= new Vector2(Speed * World.Time.Delta / Tile, 0);
+}

@@ -1,0 +1,25 @@
+using Brivo.Arena;
+using Brivo.Fighter;
+using Brivo.Tests.Game.Fighter;
+
+namespace Brivo.Tests.Game.Arena;
+
+public class OrbitTests
+{
+    private readonly World world = BrivoGame.Create();
+
+    [Fact]
+    public void Without_gravity_everybody_floats_and_with_it_he_stands_again()
+    {
+        using var visit = world.Enter();
+        world.Spawn(Ground.Block(Stuff.Grass, 0, 0, 60));
+        world.Spawn(new SceneObject("gravity") { new GravityDrive { Cargo = [], Lamps = [] } });
+        var health = world.Fighter(new Vector2(0, Stickman.HipHeight));
+        world.Play(8.4f);
+        var stands = health.Chest.Position.Y;
+        world.Play(4);
+        Assert.InRange(health.Chest.Position.Y, stands + 2, stands + 14);
+        world.Play(4);
+        Assert.Equal(stands, health.Chest.Position.Y, 0.8f);
+    }
+}
