@@ -4,7 +4,7 @@ namespace Brivo.Arena;
 public static class Ground
 {
     /// <summary>Friction with which a moving piece takes a standing fighter along.</summary>
-    private const float Grip = 0.7f;
+    private const float Grip = 2;
 
     /// <param name="x">Its middle.</param>
     /// <param name="top">The height on which feet stand.</param>

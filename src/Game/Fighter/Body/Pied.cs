@@ -94,8 +94,9 @@ public sealed class Pied : Component
 
     public void Leave(in Contact contact)
     {
+        var stood = haut;
         haut = false;
-        if (contact.Other.Object.Tag is Tags.Ground or Tags.SpringGround && !Fighter.Leaping && contact.Normal.Y >= Steepest)
+        if (stood && contact.Other.Object.Tag is Tags.Ground or Tags.SpringGround && !Fighter.Leaping)
             Fighter.ColTime = PlayerDirection.GroundTime;
     }
 

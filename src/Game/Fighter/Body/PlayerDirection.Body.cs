@@ -12,8 +12,8 @@ public sealed partial class PlayerDirection
     /// <summary>How far ahead of him he feels where the ground ends, the seconds of his run by which he feels further, and how hard he then stops.</summary>
     private const float Toes = 0.9f, Foresight = 0.15f, Heels = 60;
 
-    /// <summary>Steps after which whoever hangs somewhere, on an edge or between two things, has a hold there and can jump off.</summary>
-    private const int Hold = 15;
+    /// <summary>Steps after which whoever hangs somewhere, on an edge or between two things, no longer clings to it, and has a hold from which he can jump off.</summary>
+    private const int Hold = 15, Cling = 4;
 
     /// <summary>Over a gap as wide as this he simply runs.</summary>
     private const float Gap = 1.5f;
@@ -109,7 +109,7 @@ public sealed partial class PlayerDirection
 
     private void FeelGround()
     {
-        hanging = Flying && Chest.Velocity.LengthSquared() < 1 ? hanging + 1 : 0;
+        hanging = gravity && Flying && Chest.Velocity.LengthSquared() < 1 ? hanging + 1 : 0;
         if (hanging > Hold)
             ColTime = GroundTime;
         DirectionHaut = ColTime < 1 ? 0 : 1;
@@ -143,7 +143,8 @@ public sealed partial class PlayerDirection
         Hand.Push(Belly.Velocity);
         if (AtBrink)
             Belly.Push(new Vector2(-Heels * Belly.Velocity.X, 0));
-        else if (Belly.Velocity.X * direction.X < DriftSpeed)
+        // Whoever pressed on against a wall would hang on it.
+        else if (hanging < Cling && Belly.Velocity.X * direction.X < DriftSpeed)
             Belly.Push(new Vector2(direction.X * Drift, 0));
     }
 
