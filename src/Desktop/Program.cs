@@ -14,7 +14,7 @@ return 0;
 void Leave(PosixSignalContext signal)
 {
     signal.Cancel = true;
-    window.Exit();
+    window.End();
 }
 
 static World MakeWorld()

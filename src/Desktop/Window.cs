@@ -14,7 +14,7 @@ public sealed class Window : Microsoft.Xna.Framework.Game
     private Devices? devices;
     private Speaker? speaker;
     private float share;
-    private bool switches;
+    private bool switches, ends;
     private Keys last;
     private Scene? seen;
 
@@ -44,7 +44,7 @@ public sealed class Window : Microsoft.Xna.Framework.Game
         speaker = new Speaker(World.Sounds.Output, World.Log);
         devices = new Devices(Window, World.Input);
         using (World.Enter())
-            GameServices.Instance.Quit = Exit;
+            GameServices.Instance.Quit = End;
     }
 
     protected override void Update(GameTime time)
@@ -65,11 +65,22 @@ public sealed class Window : Microsoft.Xna.Framework.Game
         if (options.Shot == null || time.TotalGameTime.TotalSeconds < options.After)
             return;
         canvas.Save(options.Shot);
+        End();
+    }
+
+    /// <summary>Ends the program without a question.</summary>
+    public void End()
+    {
+        ends = true;
         Exit();
     }
 
     protected override void OnExiting(object sender, ExitingEventArgs args)
     {
+        using (World.Enter())
+            args.Cancel = !ends && GameServices.Instance.Stays?.Invoke() == true;
+        if (args.Cancel)
+            return;
         speaker?.Dispose();
         devices?.Dispose();
         World.Dispose();

@@ -13,7 +13,8 @@ public static class BrivoGame
         world.Scenes.Add(Menus.TestSplash.Number, "splash", Menus.TestSplash.Build);
         world.Scenes.Add(Menus.MenuScene.Number, "menu", Menus.MenuScene.Build);
         world.Scenes.Add(Match.MatchScene.Number, "match", Match.MatchScene.Build);
-        world.Spawn(new SceneObject("Game") { new Services.GameServices(), new Profile.GameManager() });
+        world.Scenes.Add(Editor.EditorScene.Number, "editor", Editor.EditorScene.Build);
+        world.Spawn(new SceneObject("Game") { new Services.GameServices(), new Arena.OwnArenas(), new Profile.GameManager() });
         Sound.MatchMusic.Register(world.Assets);
         return world;
     }

@@ -12,6 +12,10 @@ public static class StoreKey
     public const string EffectVolume = "sound.effects";
     public const string Mode = "match.mode";
     public const string Arena = "match.arena";
+
+    /// <summary>The name of the chosen arena where the player has built it.</summary>
+    public const string OwnArena = "match.ownArena";
+
     public const string Coins = "progress.coins";
     public const string Experience = "progress.exp";
     public const string BonusExperience = "progress.bonusExp";

@@ -56,6 +56,9 @@ public static class Texts
     public static string OneTeamOnly => In("IT TAKES TWO TEAMS TO FIGHT", "CẦN CÓ HAI ĐỘI ĐỂ ĐẤU");
     public static string EmptyDraw => In("NO ARENA IS LEFT IN THE DRAW", "KHÔNG CÒN ĐẤU TRƯỜNG ĐỂ BỐC THĂM");
 
+    public static string TooFewCoins(int missing) => In($"{missing} COINS ARE MISSING", $"CÒN THIẾU {missing} XU");
+    public static string StillLocked => In("THIS ONE IS STILL LOCKED", "MỤC NÀY CÒN KHÓA");
+
     // A match.
     public static string Ready => In("READY", "SẴN SÀNG");
     public static string KnockedOut => In("K.O.!", "HẠ GỤC!");

@@ -5,6 +5,7 @@ using Brivo.Weapons;
 
 const string Usage = """
     Rehearse FILE [--film OUT.png] [--every 0.2]
+    Rehearse --weapon NAME --film OUT.png
     Rehearse --tournament [WEAPON,WEAPON…] [--matches 200] [--level 2] [--hits]
     Rehearse --arenas [NUMBER,NUMBER…] [--matches 20] [--level 2] [--players 2]
     """;
@@ -12,6 +13,13 @@ const float Told = 0.1f;
 
 if (args is ["--tournament", ..])
     return Compete(args[1..]);
+if (args is ["--weapon", var name, "--film", var picture])
+{
+    if (Weapon.Find(name) is not { } shown)
+        return Fail($"There is no weapon '{name}'.");
+    Portrait.Shoot(shown, picture);
+    return 0;
+}
 if (args is ["--arenas", ..])
     return Tour(args[1..]);
 

@@ -6,6 +6,9 @@ public static class Arenas
     /// <summary>The number of the arena of the first-run tutorial, which is never drawn or offered.</summary>
     public const int Tutorial = -10;
 
+    /// <summary>The number of every arena that belongs to a game and to nothing else; the game holds it itself.</summary>
+    public const int OfGame = -3;
+
     /// <summary>Where a new player begins; also taken where the chosen arena can't be built.</summary>
     public const int Safe = 21;
 
@@ -23,6 +26,9 @@ public static class Arenas
     public static ArenaPlan? Find(int number) =>
         number < FirstOwn ? Array.Find(BuiltIn, plan => plan.Number == number) : World.Running?.Shared<OwnArenas>()?.Plans.FirstOrDefault(plan => plan.Number == number);
 
+    /// <summary>A player's own by its name; none where it is gone.</summary>
+    public static ArenaPlan? FindOwn(string name) => World.Running?.Shared<OwnArenas>()?.Plans.FirstOrDefault(plan => plan.Name == name);
+
     private static ArenaPlan[] Collect()
     {
         var found = new SortedList<int, ArenaPlan>();
@@ -30,17 +36,9 @@ public static class Arenas
             if (type.IsSubclassOf(typeof(ArenaPlan)) && !type.IsAbstract && type.GetConstructor(Type.EmptyTypes) != null)
             {
                 var plan = (ArenaPlan)Activator.CreateInstance(type)!;
-                if (!found.TryAdd(plan.Number, plan))
+                if (plan.Number != OfGame && !found.TryAdd(plan.Number, plan))
                     throw new InvalidOperationException($"'{plan.Name}' and '{found[plan.Number].Name}' are both arena {plan.Number}.");
             }
         return [.. found.Values];
     }
-}
-
-/// <summary>The arenas that players have built. They come and go while the game runs, and their numbers shift, so choices remember them by name.</summary>
-public sealed class OwnArenas : Component
-{
-    public IReadOnlyList<ArenaPlan> Plans { get; set; } = [];
-
-    protected override void OnCreate() => World.Share(this);
 }

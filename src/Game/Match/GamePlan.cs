@@ -1,5 +1,6 @@
 using System.Collections;
 using Brivo.Arena;
+using Brivo.Fighter;
 using Brivo.Kit;
 using Brivo.Profile;
 using Brivo.Services;
@@ -29,6 +30,9 @@ public abstract class GamePlan
 
     /// <summary>What players read where it is chosen.</summary>
     public virtual string Title => Doors.Count > 0 ? Doors[0].Title : "";
+
+    /// <summary>A line that says what it is about, where it is chosen.</summary>
+    public virtual string About => "";
 
     /// <summary>The track of <see cref="MatchMusic"/> that plays where the arena has none of its own.</summary>
     public virtual int Music(MatchRecord match) => match.LineUp.Count(static entrant => entrant != null) > 2 ? 1 : 0;
@@ -73,6 +77,9 @@ public abstract class GamePlan
 
     /// <summary>Who watches over the match, decides it and settles it.</summary>
     public virtual StickmanManag Referee(MatchRecord match) => new() { Record = match };
+
+    /// <summary>Changes a fighter who has just got his weapons, before he is let go.</summary>
+    public virtual void Arm(PlayerDirection fighter) { }
 
     /// <summary>What leads the camera.</summary>
     public virtual Component Camera() => new cameraDualJoystick();

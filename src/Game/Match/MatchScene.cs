@@ -33,7 +33,7 @@ public static class MatchScene
         yield return new("Brawl") { new Brawl { Rules = match.Rules } };
         yield return new("Sounds") { new SoundSource(), new soundEffectManag() };
         yield return Music();
-        yield return new("Camera") { new Camera(), match.Game.Camera(), new WinCam() };
+        yield return new("Camera") { new Camera(), new CameraShake(), match.Game.Camera(), new WinCam() };
         yield return backdrop;
         yield return new("Match") { match.Game.Referee(match) };
         foreach (var player in players)

@@ -35,7 +35,7 @@ public sealed class WinCam : Component
             return;
         player = winner;
         foreach (var leader in Object.Components)
-            if (leader is not Camera)
+            if (leader is not (Camera or CameraShake))
                 leader.Enabled = leader == this;
     }
 

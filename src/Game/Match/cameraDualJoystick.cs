@@ -26,8 +26,6 @@ public sealed class cameraDualJoystick : Component
 
     private View view;
     private float delay;
-    private float shake;
-    private Vector2 shaken;
 
     /// <summary>It runs along with the first fighter, whoever else is there.</summary>
     public bool FollowsFirst { get; init; }
@@ -49,28 +47,12 @@ public sealed class cameraDualJoystick : Component
         initCam();
     }
 
-    /// <param name="units">How far the picture moves at first.</param>
-    private void Shake(float units) => shake = Math.Max(shake, units);
-
-    protected override void OnCreate()
-    {
-        Brawl.Here.Shaken.Add(Shake);
-        Brawl.Here.Fell.Add(_ => CamChange());
-    }
+    protected override void OnCreate() => Brawl.Here.Fell.Add(_ => CamChange());
 
     protected override void OnStart()
     {
         Lens.Size = NormalSize;
         Later(initCam, 0.05f);
-    }
-
-    protected override void OnFrame()
-    {
-        Object.Position -= shaken;
-        Frame();
-        shake *= MathF.Exp(-9 * World.Time.Delta);
-        shaken = shake > 0.01f ? World.EffectRandom.InCircle(shake) : Vector2.Zero;
-        Object.Position += shaken;
     }
 
     private void initCam()
@@ -90,7 +72,7 @@ public sealed class cameraDualJoystick : Component
         (Joueur, Joueur2) = view == View.HumanAndBot && second.Type == 0 ? (second, living[0]) : (living[0], second);
     }
 
-    private void Frame()
+    protected override void OnFrame()
     {
         switch (view)
         {

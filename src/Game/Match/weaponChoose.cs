@@ -34,5 +34,8 @@ public sealed class weaponChoose : Component
         for (var slot = 0; slot < Players.Length; slot++)
             foreach (var choice in Match.LineUp[slot]?.Weapons ?? [])
                 createWeapon(choice != 0 ? choice : forAll != 0 ? forAll : Draw(), slot);
+        foreach (var player in Players)
+            if (player != null)
+                Match.Game.Arm(player.Need<PlayerDirection>());
     }
 }

@@ -13,6 +13,9 @@ public sealed class MenuManager : Component
     /// <summary>Seconds for which a page turns. No other opens meanwhile.</summary>
     private const float Turning = 0.5f;
 
+    /// <summary>Seconds until the way to the map editor is dark.</summary>
+    private const float Leaving = 0.3f;
+
     private readonly Notice notice = new();
     private Component page;
 
@@ -83,6 +86,17 @@ public sealed class MenuManager : Component
         Play(MenuSounds.ButtonPress6);
         Scenery.Cast = [0];
         Turn(Home, Home.First);
+    }
+
+    /// <summary>To the drawing board for arenas.</summary>
+    public void mapEdit()
+    {
+        if (TransitionIncoming)
+            return;
+        SetTransition();
+        Play(MenuSounds.ButtonPress1);
+        Curtain.Spread(Home.Object, Leaving);
+        Later(() => World.Scenes.Load("editor"), Leaving);
     }
 
     public void Say(string text) => notice.Say(text);

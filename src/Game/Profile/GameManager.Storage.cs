@@ -33,6 +33,7 @@ public sealed partial class GameManager
         }
         store.Set(StoreKey.Mode, Mode);
         store.Set(StoreKey.Arena, map);
+        store.Set(StoreKey.OwnArena, ownArena);
         World.Saves.Set(StoreKey.PlayerKinds, TypePl);
         World.Saves.Set(StoreKey.PlayerTeams, TeamPl);
         store.Flush();
@@ -107,6 +108,7 @@ public sealed partial class GameManager
         }
         Mode = Whole(StoreKey.Mode, 0, Modes.MapEditor, Modes.Boss);
         map = Whole(StoreKey.Arena, map, -1);
+        ownArena = store.GetText(StoreKey.OwnArena, ownArena);
         TypePl = Slots(StoreKey.PlayerKinds, TypePl, -1);
         TeamPl = Slots(StoreKey.PlayerTeams, TeamPl, 0);
         coins = Whole(StoreKey.Coins, 0, 0);

@@ -91,10 +91,17 @@ public sealed partial class GameManager : Component
     /// <summary>Of each slot: 0 none, 1 in the team's colour, 2 white.</summary>
     public int[] Outlines = [1, 1, 1, 1];
 
-    /// <summary>−1 random, 0 to 40 built in, from 41 on the player's own.</summary>
-    public int map = Arenas.Safe;
+    /// <summary>−1 random, 0 to 40 built in, from 41 on the player's own: those are remembered by name, as their numbers shift.</summary>
+    public int map
+    {
+        get => ownArena == "" ? field : Arenas.FindOwn(ownArena)?.Number ?? Arenas.Safe;
+        set => (field, ownArena) = (value, value < Arenas.FirstOwn ? "" : Arenas.Find(value)?.Name ?? "");
+    } = Arenas.Safe;
 
     public float damageMult = 1;
+
+    /// <summary>The name of the chosen arena, if the player has built it.</summary>
+    private string ownArena = "";
 
     private GameServices Services => Object.Need<GameServices>();
 

@@ -27,6 +27,18 @@ public sealed class Unlockables : Component
 
     public Flags SurvivalMap { get; } = new(StoreKey.SurvivalMapUnlocks, 3, index => index < 2);
 
+    /// <summary>Whether the player may play a game that shares its door with others.</summary>
+    public bool Has(int mode, int game) => Behind(mode) is not { } games || games[game];
+
+    public void Unlock(int mode, int game) => Behind(mode)?.Unlock(game);
+
+    private Flags? Behind(int mode) => mode switch
+    {
+        Modes.MiniGame => miniGame,
+        Modes.Battle => battleMode,
+        _ => null,
+    };
+
     protected override void OnCreate()
     {
         foreach (var set in (Flags[])[weapon, randWeap, Maps, skin, color, miniGame, battleMode, SurvivalMap])

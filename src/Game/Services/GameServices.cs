@@ -23,6 +23,9 @@ public sealed class GameServices : Component
     /// <summary>Ends the program.</summary>
     public Action Quit { get; set; } = static () => { };
 
+    /// <summary>Asked when the player closes the window. True keeps it open, as there is a question first.</summary>
+    public Func<bool>? Stays { get; set; }
+
     protected override void OnCreate() => World.Share(this);
 
     private static string SystemLanguage()

@@ -28,6 +28,14 @@ public abstract partial class ABILITY_CLASS
         Owner.Belly.MoveTo(Owner.Belly.Position + way);
     }
 
+    /// <summary>Takes the whole fighter through the air along the aim for this step.</summary>
+    /// <param name="speed">In units a second.</param>
+    protected void Fly(float speed)
+    {
+        foreach (var part in Owner.Health.Parts)
+            part.Velocity = PowerHit * speed;
+    }
+
     /// <summary>Throws the weapon. When the run ends, at the latest, it is back in the hand.</summary>
     /// <param name="velocity">In units a second.</param>
     /// <param name="spin">In degrees a second.</param>

@@ -9,7 +9,7 @@ public abstract partial class WEAPON_CLASS
     private bool loaded;
 
     /// <summary>Its owner fights on another device: it decides nothing by itself, and <see cref="Do"/> what it is told.</summary>
-    public bool Copied { get; set; }
+    public bool Copied => Object.Elsewhere;
 
     /// <summary>Sows its luck at first; drawn unless it is given.</summary>
     public uint Seed { get; set; }
@@ -20,8 +20,8 @@ public abstract partial class WEAPON_CLASS
     /// <summary>What it has sent out or can, by number.</summary>
     public IReadOnlyList<SceneObject> Things => things;
 
-    /// <summary>Hears each deed before it is done.</summary>
-    public event Action<Deed>? Told;
+    /// <summary>Each deed, before it is done.</summary>
+    public Signal<Deed> Told { get; } = new();
 
     /// <summary>Does what the owner of the weapon has decided.</summary>
     public void Do(in Deed deed)
@@ -55,8 +55,7 @@ public abstract partial class WEAPON_CLASS
     /// <param name="under">What it moves with; none leaves it free in the scene.</param>
     public SceneObject Make(SceneObject thing, Body link, SceneObject? under = null)
     {
-        thing.Active = false;
-        thing.Elsewhere = Object.Elsewhere;
+        (thing.Active, thing.Elsewhere) = (false, Copied);
         things.Add(thing);
         var effect = thing.Get<Effect>() ?? thing.With(new Effect());
         effect.Weapon = this;
@@ -64,6 +63,9 @@ public abstract partial class WEAPON_CLASS
         effect.Init(link, Owner, Team);
         return thing;
     }
+
+    /// <summary>Brings several of a kind to life, to be sent out in turn or at once.</summary>
+    public SceneObject[] Make(Func<SceneObject> thing, int number) => [.. Enumerable.Range(0, number).Select(_ => Make(thing(), Rb!))];
 
     /// <summary>The one door by which a shot, a blast or an effect comes into the scene.</summary>
     /// <param name="velocity">In units a second; what has none only appears, turned as <paramref name="turn"/> says.</param>
@@ -81,7 +83,7 @@ public abstract partial class WEAPON_CLASS
 
     private void Tell(in Deed deed)
     {
-        Told?.Invoke(deed);
+        Told.Tell(deed);
         Do(deed);
     }
 

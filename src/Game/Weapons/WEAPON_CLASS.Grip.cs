@@ -35,8 +35,8 @@ public abstract partial class WEAPON_CLASS
     /// <summary>The joint to the second hand or foot: of the same body, or of the other piece of a pair.</summary>
     public Joint? Second { get; init; }
 
-    /// <summary>A part of the weapon, made for the right, that turns to the side of the stick: picture, shapes and muzzle. The grip turns with it.</summary>
-    public SceneObject? Side { get; init; }
+    /// <summary>Parts of the weapon, made for the right, that turn to the side of the stick: picture, shapes and muzzle. The grip turns with them.</summary>
+    public SceneObject[] Sides { get; init; } = [];
 
     /// <summary>The limb that holds the weapon.</summary>
     public Body rbAttached { get; private set; } = null!;
@@ -110,7 +110,8 @@ public abstract partial class WEAPON_CLASS
     /// <summary>Turns it to a side, 1 for the right.</summary>
     protected virtual void Face(int side)
     {
-        Side!.LocalScale = new Vector2(side, 1);
+        foreach (var part in Sides)
+            part.LocalScale = new Vector2(side, 1);
         if (grip.X != 0)
             hj!.Anchor = new Vector2(side * grip.X, grip.Y);
     }

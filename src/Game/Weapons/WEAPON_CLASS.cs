@@ -151,7 +151,7 @@ public abstract partial class WEAPON_CLASS : Component, IWeapon
         }
         direction = Owner.direction;
         Steer();
-        if (Side != null && !Away && MathF.Abs(direction.X) > 0.1f)
+        if (Sides.Length > 0 && !Away && MathF.Abs(direction.X) > 0.1f)
             Face(MathF.Sign(direction.X));
         KeepHold();
         TimeShoot++;

@@ -99,6 +99,8 @@ public sealed unsafe class Devices : IDisposable
             hands.PutDown(MouseFinger, at);
         else if (happened.Type == Sdl.EventType.MouseUp && happened.Button == leftButton)
             hands.Lift(MouseFinger);
+        else if (happened.Type is Sdl.EventType.MouseDown or Sdl.EventType.MouseUp)
+            hands.Pull(happened.Type == Sdl.EventType.MouseDown);
     }
 
     /// <summary>From shares of the window, counted from its upper left corner.</summary>

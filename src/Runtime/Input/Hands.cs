@@ -23,6 +23,9 @@ public sealed class Hands
     /// <summary>Where the mouse is, pressed or not, from the lower left corner; none where only fingers play.</summary>
     public Vector2? Pointer { get; private set; }
 
+    /// <summary>The mouse's right or middle button is down: it pulls at the view.</summary>
+    public bool Pulls { get; private set; }
+
     /// <summary>Notches of the mouse wheel in this frame, up and to the right.</summary>
     public Vector2 Wheel { get; private set; }
 
@@ -72,6 +75,8 @@ public sealed class Hands
     /// <summary>From the device: the mouse is here, pressed or not.</summary>
     public void Point(Vector2? at) => Pointer = at;
 
+    public void Pull(bool down) => Pulls = down;
+
     public void TurnWheel(Vector2 notches) => turned += notches;
 
     public void Set(Key key, bool down) => keys.Set((int)key, down);
@@ -86,6 +91,7 @@ public sealed class Hands
             finger.End ??= TouchPhase.Cancelled;
         keys.Clear();
         typing.Clear();
+        Pulls = false;
         foreach (var pad in Pads)
             pad.LetGo();
     }

@@ -30,6 +30,7 @@ public sealed class LevelFileTests : IDisposable
         Assert.Equal((new Vector2(0, 12.8289f), 2, (new Color(51, 102, 153), new Color(1, 2, 3))), (Level.Spawn, Level.Water, Level.Sky));
         Assert.True(again.IsTaken("ALPHA"));
         again.Delete("alpha");
+        again.GetLoadFiles();
         Assert.Equal(["Tháp gỗ 2", "Zoo"], again.saveFiles);
     }
 
@@ -87,7 +88,7 @@ public sealed class LevelFileTests : IDisposable
                 using var world = BrivoGame.Create();
                 using var visit = world.Enter();
                 world.Spawn(new SceneObject("camera") { new Camera() });
-                world.Spawn(Brivo.Arena.Level.Build(level));
+                world.Spawn(new Brivo.Arena.Level(41, "damaged", level).Build());
                 world.Play(0.1f);
             }
             catch (FormatException)

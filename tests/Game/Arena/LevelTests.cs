@@ -1,6 +1,5 @@
 using Brivo.Arena;
 using Brivo.Fighter;
-using Brivo.Profile;
 using Brivo.Tests.Game.Fighter;
 using Tile = Brivo.Arena.Tile;
 
@@ -59,7 +58,6 @@ public sealed class LevelTests : IDisposable
     [Fact]
     public void Bumper_and_spikes_throw_a_fighter_and_only_spikes_hurt()
     {
-        GameManager.instance.HealthBar = true;
         Build(Floor, new(6, new(-12, 1), 0, Vector2.One), new(11, new(12, 0.5f), 0, new(4, 1)));
         var (bumped, pricked) = (world.Fighter(new Vector2(-12, 6)), world.Fighter(new Vector2(12, 5), 1));
         var (high, alsoHigh) = (0f, 0f);
@@ -119,14 +117,14 @@ public sealed class LevelTests : IDisposable
     {
         var sky = world.Spawn(Backdrop.Build()).Need<Backdrop>();
         sky.Show(41);
-        world.Spawn(Level.Build(new SaveData([Floor]).WithSky(Color.Red, Color.Lime)));
+        world.Spawn(new Level(41, "test", new SaveData([Floor]).WithSky(Color.Red, Color.Lime)).Build());
         var fighter = world.Fighter(new Vector2(-500, -9));
         world.Play(1);
         Assert.Equal((Color.Red, Color.Lime), (sky.Sky.StartColour, sky.Sky.EndColour));
         Assert.True(fighter.Chest.Velocity.Y > 0 || fighter.Hp < 1);
     }
 
-    private void Build(params TileData[] tiles) => world.Spawn(Level.Build(new([.. tiles])));
+    private void Build(params TileData[] tiles) => world.Spawn(new Level(41, "test", new([.. tiles])).Build());
 
     private SceneObject Piece(int id) => world.FindAll<Tile>(withInactive: true).First(tile => tile.tileData.Id == id).Object;
 

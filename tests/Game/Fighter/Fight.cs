@@ -2,6 +2,7 @@ using Brivo.Fighter;
 using Brivo.Games;
 using Brivo.Match;
 using Brivo.Profile;
+using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Fighter;
 
@@ -39,6 +40,17 @@ internal sealed class Fight : IDisposable
         World.Frame(0.02f);
         fighter.Fighter.Push(Vector2.Zero);
         World.Frame(0.02f);
+    }
+
+    /// <summary>Brings an effect to life as if a fighter's weapon had sent it.</summary>
+    public SceneObject Send(SceneObject effect, PlayerDirection owner, Vector2 at, Vector2 velocity)
+    {
+        var weapon = owner.Object.GetBelow<WEAPON_CLASS>() ?? Weapon.Find("sword")!.GiveTo(owner);
+        weapon.Make(effect, weapon.Rb!);
+        effect.Restart(at);
+        if (effect.Get<Body>() is { } body)
+            body.Velocity = velocity;
+        return effect;
     }
 
     public static MatchRecord Record(params int[] teams) => new()

@@ -36,7 +36,7 @@ public class MenuTests
         Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 1000);
     }
 
-    [Theory, InlineData("SURVIVAL"), InlineData("BATTLE MODES"), InlineData("MINI-GAMES"), InlineData("MAP EDITOR"), InlineData("icon-shop")]
+    [Theory, InlineData("SURVIVAL"), InlineData("icon-shop")]
     public void What_is_closed_says_so_and_leads_nowhere(string button)
     {
         using var visitor = new Visitor();

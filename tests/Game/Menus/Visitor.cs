@@ -3,17 +3,17 @@ using Brivo.Profile;
 
 namespace Brivo.Tests.Game.Menus;
 
-/// <summary>Somebody in front of the open menu, who presses what can be read there.</summary>
-internal sealed class Visitor : IDisposable
+/// <summary>Somebody in front of the open menu, or another scene, who presses what can be read there.</summary>
+internal class Visitor : IDisposable
 {
     private readonly World.Visit visit;
 
-    public Visitor(string? folder = null, Action<GameManager>? before = null)
+    public Visitor(string? folder = null, Action<GameManager>? before = null, int scene = MenuScene.Number)
     {
         World = BrivoGame.Create(folder: folder);
         visit = World.Enter();
         before?.Invoke(Game);
-        World.Scenes.Load(MenuScene.Number);
+        World.Scenes.Load(scene);
         World.Play(0.6f);
     }
 

@@ -1,6 +1,5 @@
 using Brivo.Fighter;
 using Brivo.Sound;
-using Brivo.Tests.Game.Fighter;
 using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Weapons;
@@ -8,6 +7,9 @@ namespace Brivo.Tests.Game.Weapons;
 /// <summary>What every weapon must pass, by itself and in all that it can fire. For one alone: --filter "DisplayName~Every&amp;DisplayName~sword".</summary>
 public class EveryWeaponTests
 {
+    /// <summary>Steps by which a copy may hear of something too late.</summary>
+    private const int Late = 4;
+
     public static TheoryData<string> Names => [.. Weapon.All.Select(weapon => weapon.Name)];
 
     [Fact]
@@ -85,37 +87,47 @@ public class EveryWeaponTests
         }
     }
 
-    /// <summary>The copy stands elsewhere, touches nobody and has another chance: whatever it decides by itself comes out otherwise.</summary>
+    /// <summary>Its bodies are led and its touches played, as on another device; it has another chance there, so whatever it decides by itself comes out otherwise.</summary>
     [Theory]
     [MemberData(nameof(Names))]
     public void A_copy_that_is_told_what_its_owner_does_shows_the_same(string name)
     {
-        using var stage = new Stage(name);
-        using var mirror = new Stage(name, seed: stage.Weapon.Seed, world: 99);
-        mirror.Weapon.Copied = true;
-        stage.World.Fighter(stage.Owner.Object.Position + new Vector2(4, 0), 1);
-        var told = new List<Deed>();
-        stage.Weapon.Told += told.Add;
+        using var stage = new Stage(name, enemy: 5);
+        using var mirror = new Stage(name, seed: stage.Weapon.Seed, world: 99, elsewhere: true, enemy: 5);
+        var (told, late) = (new Queue<(int Due, Action Act)>(), new Random(5));
+        var (now, due, runs) = (0, 0, 0);
+        var sent = new int[stage.Weapon.Things.Count];
+        stage.Weapon.Told.Add(deed =>
+        {
+            runs += deed.What == Deeds.Send ? 0 : 1;
+            sent[deed.Number] += deed.What == Deeds.Send ? 1 : 0;
+            Tell(() => mirror.Do(deed));
+        });
+        stage.Leader.Felt.Add(touch => Tell(() => mirror.Leader.Play(touch)));
         var shown = Array.ConvertAll([stage, mirror], one => one.Weapon.Things.Select(thing => thing.With(new Counter())).ToArray());
         var ran = new int[stage.Weapon.Abilities.Count];
-        for (var step = 0; step < 2400; step++)
+        for (; now < 2400; now++)
         {
             // A push of 60 steps now and then, and a moment for the ability.
-            var stick = step % 120 < 60 ? new Vector2(step % 240 < 120 ? 0.9f : -0.7f, step % 360 < 120 ? 0.1f : 0.6f) : Vector2.Zero;
+            var stick = now % 120 < 60 ? new Vector2(now % 240 < 120 ? 0.9f : -0.7f, now % 360 < 120 ? 0.1f : 0.6f) : Vector2.Zero;
             stage.Owner.Push(stick);
             mirror.Owner.Push(stick);
             stage.World.Frame(0.02f);
-            foreach (var deed in told)
-                mirror.Do(deed);
-            told.Clear();
+            while (told.TryPeek(out var next) && next.Due <= now)
+                told.Dequeue().Act();
+            for (var thing = 0; thing < stage.Numbers; thing++)
+                mirror.Leader.Lead(thing, stage.Leader.Read(thing));
             mirror.World.Frame(0.02f);
             for (var i = 0; i < ran.Length; i++)
                 ran[i] += (stage.Weapon.Abilities[i].Enabled ? 1 : 0) - (mirror.Weapon.Abilities[i].Enabled ? 1 : 0);
         }
         Assert.Equal(shown[0].Select(thing => thing.ToString()), shown[1].Select(thing => thing.ToString()));
-        // What is told comes a step late.
-        Assert.All(ran, difference => Assert.InRange(difference, -20, 20));
+        Assert.All(ran, difference => Assert.InRange(Math.Abs(difference), 0, Late * runs));
         Assert.Equal(stage.Weapon.Object.Scale.X, mirror.Weapon.Object.Scale.X, 0.01f);
+        // What does not go with the weapon comes in by one door.
+        Assert.All(shown[0].Zip(sent), one => Assert.True(one.First.Object.Parent != null || one.First.Times == one.Second, $"{one.First}, but sent {one.Second}"));
+
+        void Tell(Action act) => told.Enqueue((due = Math.Max(due, now + late.Range(0, Late)), act));
     }
 
     /// <summary>All that an ability may borrow, of the fighter and of what he carries. How far knees bend changes with every stride.</summary>
@@ -165,23 +177,40 @@ public class EveryWeaponTests
 
     private static int Count(World world) => world.Roots().Sum(root => root.Tree().Count());
 
-    /// <summary>A fighter with the weapon, alone on plain ground.</summary>
+    /// <summary>A fighter with the weapon on plain ground, and an enemy, usually far away.</summary>
     private sealed class Stage : IDisposable
     {
         private readonly World.Visit visit;
 
-        public Stage(string name, int limb = 0, uint seed = 0, ulong world = 1)
+        public Stage(string name, int limb = 0, uint seed = 0, ulong world = 1, bool elsewhere = false, float enemy = 300)
         {
             World = BrivoGame.Create(world);
             visit = World.Enter();
             World.Spawn(new SceneObject("Sounds") { new SoundSource(), new soundEffectManag() });
-            World.Spawn(new SceneObject("Ground", Layer.Ground, new(0, -3), tag: Tags.Ground) { new Box(2000, 6) });
-            Owner = World.Fighter(new(0, Stickman.HipHeight)).Fighter;
+            var ground = World.Spawn(new SceneObject("Ground", Layer.Ground, new(0, -3), tag: Tags.Ground) { new Box(2000, 6) });
+            Owner = Fighter(0, 0);
             Weapon = Brivo.Weapons.Weapon.Find(name)!.GiveTo(Owner, limb, seed);
+            Leader = new(World);
+            foreach (var thing in (SceneObject[])[ground, Owner.Object, Fighter(1, enemy).Object, .. Weapon.Things])
+                Leader.Add(Numbers++, thing);
             World.Play(0.5f);
+
+            PlayerDirection Fighter(int slot, float x)
+            {
+                var body = Stickman.Build(slot);
+                body.Elsewhere = elsewhere;
+                var health = World.Spawn(body, new Vector2(x, Stickman.HipHeight)).Need<CharHP>();
+                health.InitPlayer(slot, 0);
+                return health.Fighter;
+            }
         }
 
         public World World { get; }
+
+        public Leader Leader { get; }
+
+        /// <summary>How many things the leader knows.</summary>
+        public int Numbers { get; private set; }
 
         public PlayerDirection Owner { get; }
 

@@ -6,6 +6,9 @@ public readonly record struct Footprint(Vector2 Centre, float Rotation, Vector2 
     /// <summary>Pieces that lie edge to edge touch, whatever the last digit says.</summary>
     private const float Hair = 0.02f;
 
+    /// <summary>For painting in its own measures, from its lower left corner.</summary>
+    public Placement Frame => new Placement(Vector2.Zero, Vector2.Zero).Around(Centre, Rotation, Size, Vector2.One);
+
     private float Radius => Size.X / 2;
 
     /// <summary>The upright box around it.</summary>

@@ -1,14 +1,18 @@
 namespace Brivo.Arena;
 
 /// <summary>An arena that a player has built.</summary>
-public static class Level
+/// <param name="number">Shifts as levels come and go.</param>
+/// <param name="name">That of its file.</param>
+public sealed class Level(int number, string name, SaveData data) : ArenaPlan(number, name, name)
 {
-    /// <summary>Everything in it, ready for play.</summary>
-    public static SceneObject Build(SaveData level) => new("Level")
+    public override IReadOnlyList<Vector2> Starts { get; } = spawnPoint.Starts(data.Spawn);
+
+    public override SceneObject Build() => new(Name)
     {
-        new backgroundTile { Sky = level.Sky },
-        Surroundings(level.Water),
-        Assembly.Build(level),
+        new backgroundTile { Sky = data.Sky },
+        Surroundings(data.Water),
+        Assembly.Build(data),
+        textMpDisap.Build(Name, data.Spawn + new Vector2(0, 6.5f)),
     };
 
     /// <summary>What lies around every level: towers of blocks on the horizon, and a sea.</summary>

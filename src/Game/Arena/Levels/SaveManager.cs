@@ -10,6 +10,8 @@ public sealed class SaveManager(string? folder)
     /// <summary>What some systems don't take in names, or take for something else.</summary>
     private const string Forbidden = "/\\:*?\"<>|";
 
+    private const string Aside = ".unfinished";
+
     private static readonly string[] Devices = ["CON", "PRN", "AUX", "NUL", .. Enumerable.Range(1, 9).SelectMany(number => (string[])[$"COM{number}", $"LPT{number}"])];
 
     private readonly string? levels = folder == null ? null : Path.Combine(folder, "Levels");
@@ -38,15 +40,36 @@ public sealed class SaveManager(string? folder)
     {
         Directory.CreateDirectory(levels ?? throw new IOException("There is no folder for levels."));
         LevelFile.Save(PathOf(name), level);
-        GetLoadFiles();
     }
 
     public SaveData Load(string name) => LevelFile.LoadTile(PathOf(name));
 
-    public void Delete(string name)
+    public void Delete(string name) => File.Delete(PathOf(name));
+
+    /// <summary>Keeps the only unfinished level, apart from the others; none: there is none any more.</summary>
+    /// <param name="name">Of the level that it will be; empty where it has none yet.</param>
+    public void Leave(string name, SaveData? level)
     {
-        File.Delete(PathOf(name));
-        GetLoadFiles();
+        if (levels == null)
+            return;
+        foreach (var old in Directory.GetFiles(levels, "*" + Aside))
+            File.Delete(old);
+        if (level != null)
+            LevelFile.Save(Path.Combine(levels, name + Aside), level);
+    }
+
+    public (string Name, SaveData Level)? Unfinished()
+    {
+        if (levels == null || Directory.GetFiles(levels, "*" + Aside) is not [var file, ..])
+            return null;
+        try
+        {
+            return (Path.GetFileNameWithoutExtension(file), LevelFile.LoadTile(file));
+        }
+        catch (FormatException)
+        {
+            return null;
+        }
     }
 
     private string PathOf(string name) =>

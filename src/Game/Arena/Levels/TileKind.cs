@@ -3,7 +3,7 @@ namespace Brivo.Arena;
 /// <summary>One of the kinds of pieces that levels are made of. Its number is stored in levels and never changes.</summary>
 public sealed record TileKind
 {
-    public const int Spikes = 11, Bodywork = 12, Wheel = 13, Spawn = 22, Ballast = 24, Water = 25, Bottom = 26, Top = 27;
+    public const int Sideways = 8, Lift = 9, Spikes = 11, Bodywork = 12, Wheel = 13, Spawn = 22, Ballast = 24, Water = 25, Bottom = 26, Top = 27;
 
     private static readonly Vector2 Marker = new(2), Block = new(2.5f);
 
@@ -24,8 +24,8 @@ public sealed record TileKind
         new(("MELTING ICE", "BĂNG TAN"), ("Shrinks away once it is touched.", "Chạm vào là tan dần."), new(0xd4f1ff, 0x8fcdf0, 0xffffff) { Emblem = "tile-shrink" }, small.Build),
         new(("BUMPER", "NÚM BẬT"), ("Throws off whoever touches it.", "Bật văng ai chạm vào."), new("tile-bumper"), bumper.Build) { Scalable = false, Round = true, Size = new(3) },
         new(("STEEL WALL", "TƯỜNG THÉP"), ("Stops weapons and shots, too.", "Chặn cả vũ khí lẫn đạn."), new(0x5a6b94, 0x38446a, 0xa9bce6) { Emblem = "tile-shield" }, Piece.Wall),
-        new(("SHUTTLE", "BỆ CHẠY NGANG"), ("Goes from side to side and carries you.", "Chạy qua lại và chở bạn."), new(0x2fc1a8, 0x178572, 0x9cf0df) { Emblem = "tile-sideways" }, data => Piece.Shuttle(data, Vector2.UnitX)),
-        new(("LIFT", "THANG NÂNG"), ("Goes up and down and carries you.", "Chạy lên xuống và chở bạn."), new(0x2fc1a8, 0x178572, 0x9cf0df) { Emblem = "tile-upright" }, data => Piece.Shuttle(data, Vector2.UnitY)),
+        new(("SHUTTLE", "BỆ CHẠY NGANG"), ("Goes from side to side and carries you.", "Chạy qua lại và chở bạn."), new(0x2fc1a8, 0x178572, 0x9cf0df) { Emblem = "tile-sideways" }, Piece.Shuttle),
+        new(("LIFT", "THANG NÂNG"), ("Goes up and down and carries you.", "Chạy lên xuống và chở bạn."), new(0x2fc1a8, 0x178572, 0x9cf0df) { Emblem = "tile-upright" }, Piece.Shuttle),
         new(("SEESAW", "BẬP BÊNH"), ("Swings around its middle.", "Quay quanh điểm giữa."), new(0xb87a3d, 0x7a4a22, 0xf0be80) { Emblem = "tile-hinge" }, Piece.Seesaw),
         new(("SPIKES", "GAI NHỌN"), ("Hurt, and throw off whoever touches them.", "Gây đau và hất văng."), new(0x4a2748, 0x2a1230, 0xff7a6e) { Spiked = true }, damageFunc.Build),
         new(("BODYWORK", "KHUNG XE"), ("Welded to its own kind wherever they touch.", "Tự hàn dính khi chạm nhau."), new(0xf2a81d, 0xb87608, 0xffe08a) { Emblem = "tile-weld" }, ConnectedBlock.Build),

@@ -24,7 +24,7 @@ public sealed record TileLook(uint Upper, uint Lower, uint Light)
     {
         if (drawing != "")
         {
-            painter.Within = Frame(ground, at, at.Rotation, at.Size, scale);
+            painter.Within = ground.Around(at.Centre, at.Rotation, at.Size, scale);
             painter.Drawing(drawing, new(0, 0, at.Size.X, at.Size.Y), Color.White);
         }
         else
@@ -32,24 +32,16 @@ public sealed record TileLook(uint Upper, uint Lower, uint Light)
             // Whichever side is up has the light, and the grass.
             var quarter = (int)MathF.Round(at.Rotation / 90);
             var size = quarter % 2 == 0 ? at.Size : new(at.Size.Y, at.Size.X);
-            painter.Within = Frame(ground, at, at.Rotation - 90 * quarter, size, Vector2.One);
+            painter.Within = ground.Around(at.Centre, at.Rotation - 90 * quarter, size, Vector2.One);
             PaintBlock(painter, new(0, 0, size.X, size.Y));
             if (Emblem != null)
             {
                 var room = new Vector2(Math.Min(1.6f, 0.7f * Math.Min(size.X, size.Y)));
-                painter.Within = Frame(ground, at, at.Rotation, room, scale);
+                painter.Within = ground.Around(at.Centre, at.Rotation, room, scale);
                 painter.Drawing(Emblem, new(0, 0, room.X, room.Y), Color.White);
             }
         }
         painter.Within = null;
-    }
-
-    private static Placement Frame(in Placement ground, in Footprint at, float turn, Vector2 size, Vector2 scale)
-    {
-        var (sin, cos) = MathF.SinCos(MathHelper.ToRadians(turn));
-        var right = (ground.Right * cos + ground.Up * sin) * (scale.X < 0 ? -1 : 1);
-        var up = (ground.Up * cos - ground.Right * sin) * (scale.Y < 0 ? -1 : 1);
-        return new(ground.ToPage(at.Centre) - right * (size.X / 2) - up * (size.Y / 2), right, up, size);
     }
 
     private void PaintBlock(Painter painter, Area area)
@@ -88,9 +80,9 @@ public sealed record TileLook(uint Upper, uint Lower, uint Light)
         void Row(Vector2 from, Vector2 along, float way, float angle)
         {
             var teeth = Math.Max(1, (int)MathF.Round(way / 0.62f));
-            var out_ = new Vector2(-along.Y, along.X) * (length / 2);
+            var outwards = new Vector2(-along.Y, along.X) * (length / 2);
             for (var i = 0; i < teeth; i++)
-                painter.Drawing("tile-tooth", Area.Around(from + along * (way * (i + 0.5f) / teeth) + out_, new(way / teeth, length * 1.25f)), Color.White, angle);
+                painter.Drawing("tile-tooth", Area.Around(from + along * (way * (i + 0.5f) / teeth) + outwards, new(way / teeth, length * 1.25f)), Color.White, angle);
         }
     }
 }

@@ -13,12 +13,15 @@ public sealed class backgroundMapEdit : Component
     /// <summary>Units of a wave drawing, and a width that no picture reaches.</summary>
     private const float Length = 10, Width = 460;
 
-    private static readonly (Color Crest, Color Depth)[] colFond =
+    public static readonly (Color Crest, Color Depth)[] colFond =
     [
         (new(110, 205, 250), new(18, 58, 128)),
         (new(255, 150, 50), new(122, 30, 44)),
         (new(150, 230, 90), new(28, 92, 62)),
     ];
+
+    /// <summary>What the waves are darker at their foot.</summary>
+    private static readonly Color Lower = new(212, 212, 212);
 
     private static readonly ArmeObject Splash = new()
     {
@@ -41,6 +44,7 @@ public sealed class backgroundMapEdit : Component
             new SceneObject("Waves")
             {
                 new backgroundMapEdit((far, 0.7f), (near, 1.3f)), far, near,
+                new Sprite("fade") { At = new(0, -4.1f), Size = new(Width, 6), Tint = crest.Times(Lower), Order = 31 },
                 new Sprite("white") { At = new(0, -51), Size = new(Width, 100), Tint = depth, Order = 30 },
             },
         };

@@ -60,7 +60,8 @@ public sealed class Pied : Component
             haut = false;
     }
 
-    protected override void OnContactBegin(in Contact contact)
+    /// <summary>The foot, or what it wears, begins to touch something.</summary>
+    public void Touch(in Contact contact)
     {
         if (Fighter.Leaping)
             return;
@@ -81,19 +82,25 @@ public sealed class Pied : Component
         }
     }
 
-    protected override void OnContactStay(in Contact contact)
+    public void Stay(in Contact contact)
     {
         // Whoever stands still touches the ground anew now and then.
         if (Fighter.ColTime < PlayerDirection.GroundTime - 10)
-            OnContactBegin(contact);
+            Touch(contact);
     }
 
-    protected override void OnContactEnd(in Contact contact)
+    public void Leave(in Contact contact)
     {
         haut = false;
         if (contact.Other.Object.Tag is Tags.Ground or Tags.SpringGround && !Fighter.Leaping)
             Fighter.ColTime = PlayerDirection.GroundTime;
     }
+
+    protected override void OnContactBegin(in Contact contact) => Touch(contact);
+
+    protected override void OnContactStay(in Contact contact) => Stay(contact);
+
+    protected override void OnContactEnd(in Contact contact) => Leave(contact);
 
     private void Lift(float speed, int steps)
     {

@@ -11,6 +11,9 @@ public static class Trait
     public static readonly Trait<CollisionWeapon, float> Damage = Scaled<CollisionWeapon>(static piece => piece.DAMAGE, static (piece, to) => piece.DAMAGE = to);
     public static readonly Trait<PlayerDirection, float> HandSpeed = Scaled<PlayerDirection>(static fighter => fighter.speed, static (fighter, to) => fighter.speed = to);
 
+    /// <summary>How fast a leg swings, in degrees a second.</summary>
+    public static readonly Trait<Jambe, float> StrideSpeed = Scaled<Jambe>(static leg => leg.revSpeed, static (leg, to) => leg.revSpeed = to);
+
     /// <summary>The share of every damage that a fighter takes.</summary>
     public static readonly Trait<CharHP, float> Hurt = Scaled<CharHP>(static fighter => fighter.damRedu, static (fighter, to) => fighter.damRedu = to);
 
@@ -41,6 +44,7 @@ public static class Trait
     /// <summary>A component is on. What steers a fighter is taken by <see cref="Changes.Rest"/>.</summary>
     public static readonly Trait<Component, bool> On = new(static part => part.Enabled, static (part, to) => part.Enabled = to);
 
+    public static readonly Trait<Visual, float> Alpha = Scaled<Visual>(static visual => visual.Alpha, static (visual, to) => visual.Alpha = to);
     public static readonly Trait<Visual, Color> Tint = new(static visual => visual.Tint, static (visual, to) => visual.Tint = to);
 
     /// <summary>The extra pull down on a fighter in the air.</summary>

@@ -24,7 +24,9 @@ public sealed class HurtFlash : Component
         if (left <= 0)
             return;
         left = Math.Max(0, left - World.Time.Delta);
+        var shine = Colours.Blend(colour, Color.White, left / Length);
+        // Whoever is hidden stays so.
         foreach (var rim in rims)
-            rim.Tint = Colours.Blend(colour, Color.White, left / Length);
+            rim.Tint = new Color(shine.R, shine.G, shine.B, rim.Tint.A);
     }
 }

@@ -13,7 +13,7 @@ public sealed class HomePage : Component
     private static readonly (int Place, Hue Hue, Func<string> Name, string Icon)[] Closed =
     [
         (3, Hue.Red, static () => Texts.Survival, "icon-survival"), (5, Hue.Pink, static () => Texts.BattleModes, "icon-bolt"),
-        (6, Hue.Teal, static () => Texts.MiniGames, "icon-ball"), (7, Hue.Slate, static () => Texts.MapEditor, "icon-blocks"),
+        (6, Hue.Teal, static () => Texts.MiniGames, "icon-ball"),
     ];
 
     private readonly SceneObject title, modes;
@@ -58,7 +58,8 @@ public sealed class HomePage : Component
     {
         var open = GamePlan.All.SelectMany(static game => game.Doors).DistinctBy(static door => door.Place).Select(door => (door.Place, Build: (Func<SceneObject>)(() => Open(door)))).ToList();
         var closed = Closed.Where(wall => open.TrueForAll(door => door.Place != wall.Place)).Select(wall => (wall.Place, Build: (Func<SceneObject>)(() => Wall(wall.Hue, wall.Name(), wall.Icon))));
-        return open.Concat(closed).OrderBy(static one => one.Place).Select(static one => one.Build()).ToArray();
+        (int Place, Func<SceneObject> Build) editor = (7, () => Button(Hue.Slate, Texts.MapEditor, "icon-blocks", menu.mapEdit));
+        return open.Concat(closed).Append(editor).OrderBy(static one => one.Place).Select(static one => one.Build()).ToArray();
     }
 
     private SceneObject Open(Door door)

@@ -29,8 +29,9 @@ public sealed class ArenaBoard : Component
             foreach (var arena in (int[])[MapChooser.RandomMap, .. Arenas.Numbers])
                 cards.Add(ArenaCard.Build(Arenas.Find(arena), 214, 164, MapChooser.NameOf(arena), Hue.Purple, () => Choose(arena)));
         board.Show();
-        foreach (var card in cards.Children)
-            card.Need<Slab>().Hue = card.Name == MapChooser.NameOf(chosen) ? Hue.Green : Hue.Purple;
+        var place = chosen == MapChooser.RandomMap ? 0 : Arenas.Numbers.ToList().IndexOf(chosen) + 1;
+        for (var card = 0; card < cards.Children.Count; card++)
+            cards.Children[card].Need<Slab>().Hue = card == place ? Hue.Green : Hue.Purple;
     }
 
     private void Choose(int arena)

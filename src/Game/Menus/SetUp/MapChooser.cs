@@ -14,7 +14,6 @@ public sealed class MapChooser : Component
     /// <summary>Seconds for which the random choice shows each of its arenas.</summary>
     private const float Glance = 1.6f;
 
-
     private readonly MenuManager menu;
     private readonly Vista map = new();
     private readonly Label mapTxt = new("", Words(30) with { Align = Align.Left });
@@ -55,6 +54,9 @@ public sealed class MapChooser : Component
 
     public static string NameOf(int arena) => Arenas.Find(arena)?.Title.ToUpperInvariant() ?? Texts.RandomArena;
 
+    /// <summary>The player's own levels always are.</summary>
+    public static bool InDraw(Unlockables unlocks, int arena) => arena >= Arenas.FirstOwn || unlocks.Maps[arena];
+
     public void mapMinus() => Step(-1);
 
     public void mapPlus() => Step(1);
@@ -64,10 +66,10 @@ public sealed class MapChooser : Component
     {
         var random = Game.map == RandomMap;
         dice.Active = random;
-        mapRandButton.Active = !random;
+        mapRandButton.Active = Game.map is >= 0 and < Arenas.FirstOwn;
         mapTxt.Text = NameOf(Game.map);
         if (!random)
-            toggleCheck.On = menu.unlocks.Maps[Game.map];
+            toggleCheck.On = InDraw(menu.unlocks, Game.map);
         ShowDraw();
         Show(random ? ArenaDraw.Of(Game)[0] : Arenas.Find(Game.map)!);
     }
@@ -89,7 +91,7 @@ public sealed class MapChooser : Component
 
     private void setRandMap(bool on)
     {
-        if (menu.unlocks.Maps[Game.map] == on)
+        if (InDraw(menu.unlocks, Game.map) == on)
             return;
         menu.unlocks.Maps[Game.map] = on;
         menu.unlocks.Maps.Save();
@@ -97,7 +99,7 @@ public sealed class MapChooser : Component
     }
 
     private void ShowDraw() =>
-        drawTxt.Text = Game.map == RandomMap ? Texts.Surprise : menu.unlocks.Maps[Game.map] ? Texts.InDraw : Texts.OutOfDraw;
+        drawTxt.Text = Game.map == RandomMap ? Texts.Surprise : InDraw(menu.unlocks, Game.map) ? Texts.InDraw : Texts.OutOfDraw;
 
     /// <summary>The random choice shows one after the other what it draws from.</summary>
     private void Riffle()

@@ -31,7 +31,7 @@ public sealed partial class SetUpPage
         title.Text = door.Title;
         Menu.Turn(this, Start.Button);
         chooser?.Destroy();
-        chooser = Chosen.Chooser();
+        chooser = Chosen.Chooser() ?? (GameChooser.IsNeeded ? new GameChooser(Menu).Object : null);
         if (chooser != null)
             Object.Add(InTheMiddle(chooser));
         Maps.Object.Active = chooser == null;

@@ -27,12 +27,7 @@ public sealed class InstanteProjectil : ABILITY_CLASS
 
     public float volume { get; init; } = 1;
 
-    protected override void Make()
-    {
-        bullets = new SceneObject[Pool];
-        for (var i = 0; i < Pool; i++)
-            bullets[i] = Make(Bullet(), weapon.Rb!);
-    }
+    protected override void Make() => bullets = weapon.Make(Bullet, Pool);
 
     protected override void Begin()
     {

@@ -7,8 +7,7 @@ public sealed class arrow : Component
     private const int Flight = 120;
 
     private Body body = null!;
-    private Hinge? joint;
-    private Body? struck;
+    private Sticking sticking = null!;
     private int steps;
     private int flown;
 
@@ -16,7 +15,7 @@ public sealed class arrow : Component
     public bool HasTouch { get; private set; }
 
     /// <summary>It sticks in a body.</summary>
-    public bool TouchBody => struck != null;
+    public bool TouchBody => sticking.Struck != null;
 
     /// <summary>A hidden part of the arrow, shown where it vanishes; it hides itself when it is done.</summary>
     public SceneObject? shootExplosion { get; init; }
@@ -27,7 +26,7 @@ public sealed class arrow : Component
     protected override void OnCreate()
     {
         body = Object.Need<Body>();
-        joint = Object.With(new Hinge { Enabled = false });
+        sticking = Object.With(new Sticking());
     }
 
     protected override void OnEnable()
@@ -40,10 +39,9 @@ public sealed class arrow : Component
     protected override void OnDisable()
     {
         body.Release(this);
-        joint!.Enabled = false;
-        if (struck.IsAlive())
+        if (sticking.Struck is { } struck)
             struck.Drag = 0;
-        struck = null;
+        sticking.Loosen();
     }
 
     protected override void OnContactBegin(in Contact contact)
@@ -51,7 +49,7 @@ public sealed class arrow : Component
         HasTouch = true;
         body.Hold(this, Holds.Rotation);
         var other = contact.OtherObject;
-        if (other.Tag is Tags.Head or Tags.Limb or Tags.SmallLimb && contact.OtherBody is { } part && struck == null)
+        if (other.Tag is Tags.Head or Tags.Limb or Tags.SmallLimb && contact.OtherBody is { } part && !TouchBody)
             Stick(part, other.Tag == Tags.SmallLimb ? 1 : 0.1f);
         if (steps < 1)
             steps = other.Tag switch
@@ -70,16 +68,14 @@ public sealed class arrow : Component
             Object.Active = false;
             shootExplosion?.Show(Object.Position);
         }
-        else if (!HasTouch && body.Velocity != Vector2.Zero)
-            body.Rotation = body.Velocity.Angle() - 90;
+        else if (!HasTouch)
+            Heading.Face(body);
     }
 
     private void Stick(Body part, float drag)
     {
         Object.Need<Collider>().Enabled = false;
-        struck = part;
-        struck.Drag = drag;
-        joint!.Other = part;
-        joint.Enabled = true;
+        part.Drag = drag;
+        sticking.Stick(part);
     }
 }

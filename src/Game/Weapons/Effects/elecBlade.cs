@@ -1,4 +1,3 @@
-using Brivo.Fighter;
 using Brivo.Sound;
 
 namespace Brivo.Weapons;
@@ -21,9 +20,8 @@ public sealed class elecBlade : Component
     {
         if (active)
             return;
-        if (CharHP.Of(other.Object) is { } fighter)
+        if (Object.Strike(other.Object, DAMAGE) is { } fighter)
         {
-            CharHP.Strike(other.Object, DAMAGE, (Object.GetAbove<Effect>()?.Owner ?? Object.GetAbove<WEAPON_CLASS>()?.Owner), Object);
             fighter.ParalyseReverseTimer(0.6f, stopVelocity: false);
             elec?.Show(other.Object.Position);
             soundEffectManag.Play(ColSound1, 0.6f);

@@ -6,7 +6,7 @@ namespace Brivo.Weapons;
 /// <summary>Sticks a shot to the first fighter that it hits; only then its time runs, and it ends in a blast.</summary>
 public sealed class plasma : Component
 {
-    private readonly Hinge joint = new() { Enabled = false };
+    private readonly Sticking sticking = new();
 
     /// <summary>Counts its life while it sticks.</summary>
     public required DestroyInTime dit { get; init; }
@@ -17,9 +17,9 @@ public sealed class plasma : Component
     public Clip? SoundEnd { get; init; }
 
     /// <summary>It sticks to a body.</summary>
-    public bool Connect { get; private set; }
+    public bool Connect => sticking.Struck != null;
 
-    protected override void OnCreate() => Object.Add(joint);
+    protected override void OnCreate() => Object.Add(sticking);
 
     protected override void OnEnable()
     {
@@ -31,18 +31,14 @@ public sealed class plasma : Component
     {
         if (Connect || !Layer.IsBody(contact.Other.Object.Layer) || contact.OtherBody is not { } part)
             return;
-        Connect = true;
-        joint.Other = part;
-        joint.Enabled = true;
+        sticking.Stick(part);
         dit.Enabled = true;
     }
 
     protected override void OnDisable()
     {
         soundEffectManag.Play(SoundEnd, 0.3f);
-        Connect = false;
-        joint.Enabled = false;
-        joint.Other = null;
+        sticking.Loosen();
         explosion?.Show(Object.Position);
     }
 }

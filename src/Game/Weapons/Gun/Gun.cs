@@ -8,7 +8,7 @@ public sealed class Gun() : Weapon(WeaponKind.Gun, "gun", "GUN", "SÚNG")
     public static readonly Clip Salvo = new("gun salvo",
         s => s.Noise(0.35f).Low(3800, 300).Drive(4).Room(0.25f).And.Sine(0.35f, 170, 38).Drive(4).And.Noise(0.03f).High(2500));
 
-    private static readonly Clip Shot = new("gun shot", s => s.Noise(0.12f).Band(2600, 500).Drive(3).Room(0.1f).And.Triangle(0.09f, 620, 110).Drive(3));
+    private static readonly Clip Bang = new("gun shot", s => s.Noise(0.12f).Band(2600, 500).Drive(3).Room(0.1f).And.Triangle(0.09f, 620, 110).Drive(3));
 
     private static readonly Clip Reloading = new("gun reload",
         s => s.Metal(0.12f, 2400).And.Noise(0.05f).Band(1800).And.Noise(0.05f).At(0.55f).Band(900).And.Metal(0.15f, 1500).At(0.58f).And.Triangle(0.08f, 300, 160).At(0.58f));
@@ -33,7 +33,7 @@ public sealed class Gun() : Weapon(WeaponKind.Gun, "gun", "GUN", "SÚNG")
             new Particles("gun-shell") { Burst = 4, Speed = (3, 7), Size = (0.5f, 0.6f), Gravity = 3, Life = (0.6f, 0.9f), Colours = new((0, Color.White)) },
             new DestroyInTime { timeToDesactive = 50 },
         }.Hidden();
-        var shots = new InstanteProjectil { Bullet = Bullet, SpawnPoint = muzzle, SpeedBullet = 44, recoilForce = 2, shot = Shot, volume = 0.5f };
+        var shots = new InstanteProjectil { Bullet = Bullet, SpawnPoint = muzzle, SpeedBullet = 44, recoilForce = 2, shot = Bang, volume = 0.5f };
         var side = new SceneObject("Side", Layer.Weapon0)
         {
             new Box(0.75f, 2.7f) { At = new(-0.65f, 0.95f) },
@@ -49,7 +49,7 @@ public sealed class Gun() : Weapon(WeaponKind.Gun, "gun", "GUN", "SÚNG")
             new Hinge(),
             new CollisionWeapon { DAMAGE = 0.04f, Recovery = 20, Arme_Data = Materials.Steel },
             side,
-            new gunCont { Side = side, weapData = Numbers, maniement = 300, ConstantShot = shots, TimeRepeatShoot = 12, Reload = reload },
+            new gunCont { Sides = [side], weapData = Numbers, maniement = 300, ConstantShot = shots, TimeRepeatShoot = 12, Reload = reload },
             new gunTrileShot { SpawnPoint = muzzle },
             shots,
         };
@@ -58,7 +58,7 @@ public sealed class Gun() : Weapon(WeaponKind.Gun, "gun", "GUN", "SÚNG")
     /// <summary>One of the three heavy ones.</summary>
     public static SceneObject Slug()
     {
-        var end = Flash("blast-core", 0.5f, 1.1f);
+        var end = Shot.Flash("blast-core", 0.5f, 1.1f);
         return new("Slug", Layer.Weapon0)
         {
             new Body { Mass = 0.3f, Gravity = 0.6f, Continuous = true },
@@ -75,7 +75,7 @@ public sealed class Gun() : Weapon(WeaponKind.Gun, "gun", "GUN", "SÚNG")
 
     private static SceneObject Bullet()
     {
-        var end = Flash("flash", 0.1f, 0.4f);
+        var end = Shot.Flash("flash", 0.1f, 0.4f);
         return new("Bullet", Layer.Weapon0)
         {
             new Body { Mass = 0.03f, Gravity = 0, Continuous = true },
@@ -90,7 +90,4 @@ public sealed class Gun() : Weapon(WeaponKind.Gun, "gun", "GUN", "SÚNG")
             end,
         };
     }
-
-    private static SceneObject Flash(string drawing, float from, float to) =>
-        new SceneObject("Flash") { new Sprite(drawing) { SortLayer = 10 }, new Swell { From = from, To = to, Seconds = 0.15f } }.Hidden();
 }

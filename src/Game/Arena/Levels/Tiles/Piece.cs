@@ -60,11 +60,16 @@ internal static class Piece
     }
 
     /// <summary>Goes along one of its own axes, and back.</summary>
-    public static SceneObject Shuttle(TileData data, Vector2 axis)
+    public static SceneObject Shuttle(TileData data)
     {
-        var way = Speed * axis * data.Side;
+        var way = Speed * AxisOf(data);
         return Still(data).Moved(new MovibleObject { Moove1 = way, Moove2 = -way, time1Max = Way, time1Actual = Way, time2Max = Way, state = 1, preset = true });
     }
+
+    /// <summary>From where it begins to where it turns back; zero for what stays.</summary>
+    public static Vector2 WayOf(TileData data) => Way * Speed / 50 * AxisOf(data).Turned(data.Rotation);
+
+    private static Vector2 AxisOf(TileData data) => data.Id switch { TileKind.Sideways => new(data.Side.X, 0), TileKind.Lift => new(0, data.Side.Y), _ => Vector2.Zero };
 
     private static Collider Shape(TileKind kind) => kind.Round ? new Circle(kind.Size.X / 2) : new Box(kind.Size.X, kind.Size.Y);
 }

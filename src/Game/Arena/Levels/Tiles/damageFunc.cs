@@ -52,8 +52,7 @@ public sealed class damageFunc : Component
         perso.Throw(Speed * dirKnockBack);
         if (Object.Get<Body>() is { } own)
             own.Velocity -= Recoil * dirKnockBack;
-        if (Brawl.Here.Rules.BlowsHurt)
-            perso.Hurt(Harm, null, Object);
+        perso.Hurt(Harm, null, Object);
         perso = null;
     }
 }

@@ -1,0 +1,103 @@
+using Brivo.Arena;
+
+namespace Brivo.Editor;
+
+/// <summary>The level on the drawing board: what is selected of it, the way back, and whether its file knows of it all.</summary>
+public sealed class Draft
+{
+    private const int Steps = 500;
+
+    private readonly List<State> past = [], future = [];
+    private State now = new(SaveData.Empty, []), tried = new(SaveData.Empty, []);
+    private SaveData kept = SaveData.Empty;
+
+    /// <summary>As it is seen, also while a finger still changes it.</summary>
+    public SaveData Level => tried.Level;
+
+    /// <summary>Places in its list of pieces.</summary>
+    public IReadOnlyList<int> selectTiles => tried.Selected;
+
+    /// <summary>That of its file; empty for a level without one.</summary>
+    public string MapNameFile { get; private set; } = "";
+
+    public bool IsSaved => now.Level.Equals(kept);
+
+    public bool CanUndo => past.Count > 0;
+
+    public bool CanRedo => future.Count > 0;
+
+    public IEnumerable<TileData> Selection => selectTiles.Select(place => Level.Tiles[place]);
+
+    /// <summary>Another level lies on the board.</summary>
+    /// <param name="isSaved">Its file holds it.</param>
+    public void Open(SaveData level, string name, bool isSaved = true)
+    {
+        past.Clear();
+        future.Clear();
+        now = tried = new(level, []);
+        (kept, MapNameFile) = (isSaved ? level : SaveData.Empty, name);
+    }
+
+    /// <summary>Its file holds it as it is now.</summary>
+    public void Saved(string name) => (kept, MapNameFile) = (now.Level, name);
+
+    /// <summary>Nobody wants what isn't saved.</summary>
+    public void Forget() => kept = now.Level;
+
+    /// <summary>The next save writes another file.</summary>
+    public void Rename() => (kept, MapNameFile) = (SaveData.Empty, "");
+
+    public void Select(params IEnumerable<int> places) => now = tried = tried with { Selected = [.. places] };
+
+    /// <summary>Shows a change that may still be taken back.</summary>
+    public void Try(SaveData level, params IEnumerable<int> selected) => tried = new(level, [.. selected]);
+
+    /// <summary>Changes every selected piece.</summary>
+    public void Change(Func<TileData, TileData> change) => tried = Changed(now, change);
+
+    /// <summary>Forgets what was tried.</summary>
+    public void Drop() => tried = now;
+
+    /// <summary>Makes what was tried a step that can be undone. What no file could hold is forgotten.</summary>
+    /// <returns>False where it was too much.</returns>
+    public bool Keep()
+    {
+        if (tried.Level.Tiles.Length > SaveData.Most || tried.Level.Tiles.Any(tile => !tile.IsSound))
+        {
+            Drop();
+            return false;
+        }
+        if (!tried.Level.Equals(now.Level))
+        {
+            past.Add(now);
+            future.Clear();
+            if (past.Count > Steps)
+                past.RemoveAt(0);
+        }
+        now = tried;
+        return true;
+    }
+
+    public void Undo() => Step(past, future);
+
+    public void Redo() => Step(future, past);
+
+    private static State Changed(State state, Func<TileData, TileData> change)
+    {
+        var tiles = state.Level.Tiles.ToBuilder();
+        foreach (var place in state.Selected)
+            tiles[place] = change(tiles[place]);
+        return state with { Level = new(tiles.ToImmutable()) };
+    }
+
+    private void Step(List<State> from, List<State> to)
+    {
+        if (from.Count == 0)
+            return;
+        to.Add(now);
+        now = tried = from[^1];
+        from.RemoveAt(from.Count - 1);
+    }
+
+    private sealed record State(SaveData Level, IReadOnlyList<int> Selected);
+}

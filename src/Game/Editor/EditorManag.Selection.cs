@@ -1,0 +1,68 @@
+using Brivo.Arena;
+
+namespace Brivo.Editor;
+
+/// <summary>What the buttons beside a selection do with it. Afterwards it can be pulled about at once.</summary>
+public sealed partial class EditorManag
+{
+    private const float Aside = 5, Turn = 15;
+
+    /// <summary>Doubles what is selected, a little to the right.</summary>
+    public void copy()
+    {
+        SetObject(0);
+        if (Draft.selectTiles.Count == 0)
+            return;
+        Play(EditorSounds.PlaceEnds);
+        var copies = Draft.Selection.Select(tile => tile.Moved(new(Aside, 0))).ToArray();
+        Draft.Try(new(Draft.Level.Tiles.AddRange(copies)), Enumerable.Range(Draft.Level.Tiles.Length, copies.Length));
+        Keep();
+    }
+
+    /// <summary>Mirrors it left to right.</summary>
+    public void flipX() => Flip(new(-1, 1), tile => 180 - tile.Rotation);
+
+    /// <summary>Mirrors it top to bottom.</summary>
+    public void flipY() => Flip(new(1, -1), tile => -tile.Rotation);
+
+    public void rotate45() => Rotate(Turn);
+
+    public void rotateM45() => Rotate(-Turn);
+
+    public void Erase()
+    {
+        if (Draft.selectTiles.Count > 0)
+        {
+            Play(EditorSounds.Erase);
+            var gone = Draft.selectTiles.ToHashSet();
+            Draft.Try(new([.. Draft.Level.Tiles.Where((_, place) => !gone.Contains(place))]));
+            Keep();
+        }
+        SetObject(0);
+    }
+
+    public void SelectAll()
+    {
+        SetObject(0);
+        Draft.Select(Enumerable.Range(0, Draft.Level.Tiles.Length).Where(place => !Draft.Level.Tiles[place].Kind.IsSetting));
+    }
+
+    private void Flip(Vector2 side, Func<TileData, float> turn)
+    {
+        SetObject(0);
+        Play(EditorSounds.Flip);
+        var middle = Median;
+        // The turn alone would leave what has an up and a down standing on its head.
+        Draft.Change(tile => tile with { Position = middle + side * (tile.Position - middle), Rotation = TileData.Wrap(turn(tile)), Scale = tile.Scale * new Vector2(1, -1) });
+        Keep();
+    }
+
+    private void Rotate(float degrees)
+    {
+        SetObject(0);
+        Play(EditorSounds.Zoom, 0.5f);
+        var middle = Median;
+        Draft.Change(tile => tile.Turned(middle, degrees));
+        Keep();
+    }
+}

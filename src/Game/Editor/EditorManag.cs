@@ -1,0 +1,149 @@
+using Brivo.Arena;
+using Brivo.Services;
+using Brivo.Sound;
+
+namespace Brivo.Editor;
+
+/// <summary>Runs the map editor: which tool is in use, what it works with, and what its buttons do.</summary>
+public sealed partial class EditorManag : Component
+{
+    /// <summary>The colour of what is selected.</summary>
+    public static readonly Color Marked = new(255, 214, 60);
+
+    private readonly Tool[] tools;
+    private SceneObject? surroundings;
+    private int sea = -1;
+
+    public EditorManag()
+    {
+        Place = new(this);
+        tools = [new SelectTool(this), new TurnTool(this), new SizeTool(this), new FrameTool(this), Place];
+        Tool = Place;
+        Surface = new(this);
+        Board = new(this);
+        Test = new(this);
+        Levels = new(this);
+        Adverts = new(this);
+        Page = new(this);
+    }
+
+    /// <summary>That of the open editor.</summary>
+    public static EditorManag? Instance => World.Current.Shared<EditorManag>();
+
+    public Draft Draft { get; } = new();
+
+    public EditorView View { get; } = new();
+
+    public Board Board { get; }
+
+    public Surface Surface { get; }
+
+    public TestPlay Test { get; }
+
+    public LevelDesk Levels { get; }
+
+    public AdvertPause Adverts { get; }
+
+    public EditorPage Page { get; }
+
+    public Tool Tool { get; private set; }
+
+    /// <summary>Its place among the tools.</summary>
+    public int OPTION => Array.IndexOf(tools, Tool);
+
+    /// <summary>The kind of piece that is placed.</summary>
+    public int Type { get; private set; }
+
+    /// <summary>The middle of what is selected.</summary>
+    public Vector2 Median => Draft.Selection.Aggregate(Vector2.Zero, (sum, tile) => sum + tile.Position) / Math.Max(1, Draft.selectTiles.Count);
+
+    private PlaceTool Place { get; }
+
+    /// <summary>Takes a tool: 0 selects and moves, 1 turns, 2 sizes, 3 pulls a frame.</summary>
+    public void SetObject(int tool)
+    {
+        Tool = tools[tool];
+        if (tool == 3)
+            Draft.Select();
+        Adverts.Check();
+    }
+
+    /// <summary>Takes a kind of piece, to place it.</summary>
+    public void ChooseTile(int kind)
+    {
+        (Type, Tool) = (kind, Place);
+        Draft.Select();
+    }
+
+    /// <summary>A finger goes down beside all buttons.</summary>
+    /// <returns>False where that only puts something away.</returns>
+    public bool PointerDown() => !Page.Surroundings.PutAway();
+
+    /// <summary>The piece in front at a place, as its place in the list; −1 for none.</summary>
+    public int PickTouchedTile(Vector2 at)
+    {
+        var (found, tiles) = (-1, Draft.Level.Tiles);
+        for (var place = 0; place < tiles.Length; place++)
+            if (!tiles[place].Kind.IsSetting && tiles[place].Footprint.Contains(at) && (found < 0 || tiles[place].Kind.IsFunction || !tiles[found].Kind.IsFunction))
+                found = place;
+        return found;
+    }
+
+    /// <summary>Selects a piece, or lets it go; beside all pieces, lets all go.</summary>
+    public void ToggleTouchedTile(int place)
+    {
+        if (place >= 0)
+            Play(EditorSounds.Select);
+        Draft.Select(place < 0 ? [] : Draft.selectTiles.Contains(place) ? Draft.selectTiles.Where(other => other != place) : [.. Draft.selectTiles, place]);
+    }
+
+    /// <summary>Makes what was tried a step, or says why that can't be.</summary>
+    public void Keep()
+    {
+        var many = Draft.Level.Tiles.Length > SaveData.Most;
+        if (!Draft.Keep())
+            Refuse(many ? EditorTexts.TooMany : EditorTexts.TooFar);
+    }
+
+    public void Play(Clip sound, float volume = 0.6f) => soundEffectManag.Play(sound, volume);
+
+    /// <summary>Says why something can't be done.</summary>
+    public void Refuse(string why)
+    {
+        Play(CommonSounds.Wrong);
+        Page.Notice.Say(why);
+    }
+
+    /// <summary>Shows the whole of a level that was just opened.</summary>
+    /// <param name="tool">With which a builder goes on.</param>
+    public void Show(int tool = 4)
+    {
+        SetObject(tool);
+        View.Show(Draft.Level.Spawn, 15);
+    }
+
+    protected override void OnCreate() => World.Share(this);
+
+    protected override void OnStart()
+    {
+        World.Shared<Backdrop>()!.Show(Arenas.FirstOwn);
+        GameServices.Instance.Stays = Levels.Asks;
+        Levels.setmap();
+    }
+
+    protected override void OnDestroy()
+    {
+        Levels.Guard();
+        GameServices.Instance.Stays = null;
+    }
+
+    protected override void OnFrame()
+    {
+        backgroundTile.Show(World, Page.Surroundings.Sky);
+        if (sea == Draft.Level.Water)
+            return;
+        sea = Draft.Level.Water;
+        surroundings?.Destroy();
+        surroundings = World.Spawn(Level.Surroundings(sea));
+    }
+}

@@ -1,0 +1,24 @@
+using Brivo.Arena;
+using Brivo.Sound;
+
+namespace Brivo.Editor;
+
+/// <summary>Everything that is there when the map editor opens.</summary>
+public static class EditorScene
+{
+    public const int Number = 3;
+
+    public static IEnumerable<SceneObject> Build()
+    {
+        var editor = new EditorManag();
+        return
+        [
+            new("Music") { new SoundSource { Clip = Music.Menu, IsMusic = true, Loop = true, PlayOnEnable = true } },
+            new("Sounds") { new SoundSource(), new soundEffectManag() },
+            new("Camera", at: new(0, 3)) { editor.View.Lens, editor.View },
+            Backdrop.Build(),
+            new("Drawing board") { editor.Board },
+            editor.Object,
+        ];
+    }
+}

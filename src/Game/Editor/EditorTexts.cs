@@ -1,0 +1,41 @@
+using static Brivo.Texts;
+
+namespace Brivo.Editor;
+
+/// <summary>What a builder reads.</summary>
+internal static class EditorTexts
+{
+    public static string Unnamed => In("NEW LEVEL", "BẢN ĐỒ MỚI");
+    public static string Levels => In("YOUR LEVELS", "BẢN ĐỒ CỦA BẠN");
+    public static string Try => In("TRY IT", "CHƠI THỬ");
+    public static string Back => In("BACK TO BUILDING", "VỀ XÂY TIẾP");
+    public static string Save => In("SAVE", "LƯU");
+    public static string Saved(string name) => In($"'{name}' IS SAVED", $"ĐÃ LƯU '{name}'");
+    public static string SaveAs => In("SAVE A COPY", "LƯU BẢN SAO");
+    public static string Delete => In("DELETE", "XÓA");
+    public static string ReallyDelete(string name) => In($"DELETE '{name}' FOR GOOD?", $"XÓA HẲN '{name}'?");
+    public static string Deleted(string name) => In($"'{name}' IS GONE", $"ĐÃ XÓA '{name}'");
+    public static string Unsaved => In("YOUR WORK ISN'T SAVED YET", "BẢN VẼ CHƯA ĐƯỢC LƯU");
+    public static string Forget => In("DON'T SAVE", "KHÔNG LƯU");
+    public static string NameIt => In("NAME YOUR LEVEL", "ĐẶT TÊN BẢN ĐỒ");
+    public static string Name => In("ITS NAME", "TÊN BẢN ĐỒ");
+    public static string Taken => In("THERE IS A LEVEL OF THAT NAME", "ĐÃ CÓ BẢN ĐỒ TÊN NÀY");
+    public static string NoName => In("THAT CAN'T BE ITS NAME", "KHÔNG ĐẶT TÊN NÀY ĐƯỢC");
+    public static string Empty => In("THERE IS NOTHING TO SAVE YET", "CHƯA CÓ GÌ ĐỂ LƯU");
+    public static string CantRead(string name) => In($"'{name}' IS DAMAGED. IT STAYS AS IT IS", $"'{name}' BỊ HỎNG, ĐƯỢC GIỮ NGUYÊN");
+    public static string CantWrite => In("IT CAN'T BE WRITTEN TO THE DISK", "KHÔNG GHI ĐƯỢC VÀO ĐĨA");
+    public static string TooMany => In($"{Arena.SaveData.Most} PIECES ARE THE MOST", $"NHIỀU NHẤT {Arena.SaveData.Most} KHỐI");
+    public static string TooFar => In("THAT IS TOO FAR OUT", "XA QUÁ RỒI");
+
+    public static string Surroundings => In("SKY AND SEA", "TRỜI VÀ BIỂN");
+    public static string Upper => In("ABOVE", "TRÊN");
+    public static string Lower => In("BELOW", "DƯỚI");
+    public static string Apply => In("TAKE IT", "ÁP DỤNG");
+    public static string Sea => In("THE SEA", "BIỂN");
+    public static string Start => In("START", "XUẤT PHÁT");
+
+    public static string Selecting => In("Tap pieces to select them, pull to move them.", "Chạm để chọn khối, kéo để di chuyển.");
+    public static string Turning => In("Pull around the middle to turn what is selected.", "Kéo quanh tâm để xoay khối đã chọn.");
+    public static string Sizing => In("Pull a corner to make a piece larger or smaller.", "Kéo góc để đổi kích thước khối.");
+    public static string Framing => In("Pull a frame around all that you want to select.", "Kéo khung quanh những khối muốn chọn.");
+}

@@ -1,0 +1,74 @@
+using Brivo.Kit;
+
+namespace Brivo.Editor;
+
+/// <summary>Arrow keys and pads lead a cursor over board and buttons; enter, space and the pad's button press there like a finger.</summary>
+public sealed class KeyCursor(EditorManag editor) : Overlay
+{
+    /// <summary>The device that it plays.</summary>
+    private const long Finger = -2;
+
+    /// <summary>Page units a second, when it sets off and at its fastest.</summary>
+    private const float Slow = 160, Fast = 900;
+
+    private Vector2 at;
+    private float speed;
+    private bool shown, down;
+
+    protected override void OnFrame()
+    {
+        // Panels have their own way with keys, and in a test they steer the fighter.
+        if (editor.Test.test || editor.Page.Levels.IsOpen)
+        {
+            Press(false);
+            shown = false;
+            return;
+        }
+        var push = Push();
+        if (push != Vector2.Zero)
+            Move(push);
+        else
+            speed = Slow;
+        if (shown && World.Input.Pointer is { } mouse && mouse != at)
+            shown = false;
+        Press(shown && (World.Input.Held(Key.Enter) || World.Input.Held(Key.Space) || World.Input.Pads[0].Held(PadButton.A)));
+    }
+
+    protected override void Paint(Painter painter)
+    {
+        if (!shown)
+            return;
+        var place = at / World.Pages.Scale;
+        painter.Ring(place, down ? 12 : 17, 9, Hue.Ink);
+        painter.Ring(place, down ? 12 : 17, 4, Color.White);
+        painter.Disc(place, 3, Color.White);
+    }
+
+    private Vector2 Push()
+    {
+        var pad = World.Input.Pads[0].Left;
+        return pad != Vector2.Zero ? pad : World.Input.Push(Key.Left, Key.Right, Key.Down, Key.Up);
+    }
+
+    private void Move(Vector2 push)
+    {
+        if (!shown)
+            at = World.Input.Pointer ?? World.Input.Screen / 2;
+        shown = true;
+        speed = Math.Min(Fast, speed + 2 * Fast * World.Time.RealDelta);
+        at = Vector2.Clamp(at + push * (speed * World.Pages.Scale * World.Time.RealDelta), Vector2.Zero, World.Input.Screen);
+        World.Input.Point(at);
+        World.Input.Slide(Finger, at);
+    }
+
+    private void Press(bool now)
+    {
+        if (now == down)
+            return;
+        down = now;
+        if (now)
+            World.Input.PutDown(Finger, at);
+        else
+            World.Input.Lift(Finger);
+    }
+}

@@ -1,0 +1,164 @@
+using Brivo.Arena;
+using Brivo.Menus;
+using Brivo.Services;
+
+namespace Brivo.Editor;
+
+/// <summary>Keeps levels in their files and fetches them from there. Work that no file has yet is never lost without a question.</summary>
+public sealed class LevelDesk(EditorManag editor)
+{
+    /// <summary>Seconds from one look for work without a file to the next.</summary>
+    private const float Patience = 5;
+
+    /// <summary>Waits until the level has a name.</summary>
+    private Action? next;
+
+    private SaveData? guarded;
+
+    public SaveManager saveManag => Own.Files;
+
+    private static OwnArenas Own => World.Current.Shared<OwnArenas>()!;
+
+    private Draft Draft => editor.Draft;
+
+    private LevelPages Pages => editor.Page.Levels;
+
+    /// <summary>Puts on the board what was left unfinished, or else the first level there is.</summary>
+    public void setmap()
+    {
+        editor.Repeat(Guard, Patience, Patience);
+        if (saveManag.Unfinished() is var (name, level))
+        {
+            guarded = level;
+            Draft.Open(level, name, isSaved: false);
+        }
+        else if (saveManag.saveFiles.Count > 0)
+            LoadMap(saveManag.saveFiles[0]);
+        editor.SetObject(4);
+    }
+
+    /// <summary>Writes work that isn't saved beside the levels: whatever ends the program, it is there next time.</summary>
+    public void Guard()
+    {
+        var unsaved = Draft.IsSaved ? null : Draft.Level;
+        if (unsaved != guarded && Tried(() => saveManag.Leave(Draft.MapNameFile, unsaved)))
+            guarded = unsaved;
+    }
+
+    /// <summary>The window is being closed.</summary>
+    /// <returns>Whether there is a question first.</returns>
+    public bool Asks()
+    {
+        if (Draft.IsSaved)
+            return false;
+        if (!Pages.IsOpen)
+            Leave(GameServices.Instance.Quit);
+        return true;
+    }
+
+    /// <summary>Does something that takes the level off the board, once its work is saved or given up.</summary>
+    public void Leave(Action todo)
+    {
+        if (Draft.IsSaved)
+            todo();
+        else
+            Pages.AskToSave(save: () => SaveMap(todo), forget: () =>
+            {
+                Draft.Forget();
+                todo();
+            });
+    }
+
+    /// <summary>Writes the level; one without a name asks for it first.</summary>
+    public void SaveMap(Action? then = null)
+    {
+        if (Draft.Level.Tiles.IsEmpty)
+            editor.Refuse(EditorTexts.Empty);
+        else if (Draft.MapNameFile == "")
+        {
+            next = then;
+            Pages.AskForName();
+        }
+        else if (Write(Draft.MapNameFile))
+            then?.Invoke();
+    }
+
+    /// <summary>Asks for another name and writes a second level.</summary>
+    public void copyMap()
+    {
+        Draft.Rename();
+        SaveMap();
+    }
+
+    /// <returns>False where the name won't do.</returns>
+    public bool endEditFileName(string name)
+    {
+        name = name.Trim();
+        if (!SaveManager.IsName(name))
+            editor.Refuse(EditorTexts.NoName);
+        else if (saveManag.IsTaken(name))
+            editor.Refuse(EditorTexts.Taken);
+        else if (Write(name))
+        {
+            next?.Invoke();
+            next = null;
+            return true;
+        }
+        return false;
+    }
+
+    /// <summary>Puts a level on the board in place of the present one, if it can be read.</summary>
+    public void LoadMap(string name)
+    {
+        if (Own.Read(name) is not { } level)
+        {
+            editor.Refuse(EditorTexts.CantRead(name));
+            return;
+        }
+        Draft.Open(level, name);
+        editor.Show(tool: 0);
+    }
+
+    public void CreateNewMap()
+    {
+        Draft.Open(SaveData.Empty, "");
+        editor.Show();
+    }
+
+    /// <summary>Deletes the level's file and clears the board.</summary>
+    public void DMap()
+    {
+        var name = Draft.MapNameFile;
+        if (name != "" && Tried(() => saveManag.Delete(name)))
+            editor.Page.Notice.Say(EditorTexts.Deleted(name));
+        CreateNewMap();
+    }
+
+    public void quit() => Leave(() => editor.World.Scenes.Load(MenuScene.Number));
+
+    private bool Write(string name)
+    {
+        if (!Tried(() => saveManag.Save(name, Draft.Level)))
+            return false;
+        Draft.Saved(name);
+        editor.Play(EditorSounds.Saved);
+        editor.Page.Notice.Say(EditorTexts.Saved(name));
+        return true;
+    }
+
+    private bool Tried(Action work)
+    {
+        try
+        {
+            work();
+            Own.Refresh();
+            return true;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            editor.World.Log.Error($"The levels can't be changed: {error.Message}");
+            editor.Refuse(EditorTexts.CantWrite);
+            return false;
+        }
+    }
+}

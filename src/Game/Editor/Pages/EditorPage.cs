@@ -1,0 +1,105 @@
+using Brivo.Kit;
+using Brivo.Menus;
+using static Brivo.Kit.Widgets;
+
+namespace Brivo.Editor;
+
+/// <summary>Everything around the drawing board, and what little of it stays while the level is tried.</summary>
+public sealed class EditorPage : Component
+{
+    private const float ZoomStep = 5;
+
+    private readonly EditorManag editor;
+    private readonly SceneObject building, playing, selectOption, veil;
+    private readonly Disc[] Icon;
+    private readonly Label MapNum;
+    private readonly Button undo, redo, closer, farther;
+    private (string Name, bool IsSaved)? title;
+
+    public EditorPage(EditorManag editor)
+    {
+        this.editor = editor;
+        Surroundings = new(editor);
+        Levels = new(editor);
+        string[] tools = ["icon-select", "icon-turn", "icon-size", "icon-frame"];
+        var buttons = tools.Select((icon, tool) => RoundButton(icon, () => editor.SetObject(tool))).ToArray();
+        Icon = [.. buttons.Select(button => button.Need<Disc>())];
+        _ = new SceneObject("Editor")
+        {
+            editor, editor.Test, editor.Adverts, this, new Page { Walked = false }, new KeyCursor(editor), new Shortcuts(editor),
+            new SceneObject("Building")
+            {
+                new SceneObject("Surface") { Place.Fill(), editor.Surface },
+                Across(12,
+                    RoundButton("icon-home", editor.Levels.quit).Back(),
+                    SmallButton(Hue.Slate, "", Levels.LoadMap).Sized(330, 64).As(out MapNum),
+                    RoundButton("icon-save", () => editor.Levels.SaveMap(), Hue.Green),
+                    RoundButton("icon-undo", editor.Draft.Undo).As(out undo),
+                    RoundButton("icon-redo", editor.Draft.Redo).As(out redo)).At(Anchor.TopLeft, 24, -16),
+                Across(12,
+                    RoundButton("icon-sky", Surroundings.afficheBackground, Hue.Teal),
+                    Button(Hue.Green, EditorTexts.Try, "icon-play", () => editor.Test.testing(true)).Sized(250, 84)).At(Anchor.TopRight, -24, -14),
+                Down(8, buttons).At(Anchor.Left, 24, 30),
+                Down(6,
+                    RoundButton("icon-copy", editor.copy, Hue.Blue),
+                    RoundButton("icon-flip-x", editor.flipX, Hue.Blue),
+                    RoundButton("icon-flip-y", editor.flipY, Hue.Blue),
+                    RoundButton("icon-turn-left", editor.rotate45, Hue.Blue),
+                    RoundButton("icon-turn-right", editor.rotateM45, Hue.Blue),
+                    RoundButton("icon-erase", editor.Erase, Hue.Red)).At(Anchor.Right, -24, 10).As(out selectOption),
+                new Palette(editor).Object.At(Anchor.Bottom, 0, 8),
+                Down(6, RoundButton("icon-zoom-in", () => Zoom(-ZoomStep)).As(out closer), RoundButton("icon-zoom-out", () => Zoom(ZoomStep)).As(out farther)).At(Anchor.BottomRight, -24, 8),
+                Surroundings.Object.At(Anchor.TopRight, -24, -142),
+            }.As(out building),
+            new SceneObject("Playing")
+            {
+                SmallButton(Hue.Red, EditorTexts.Back, () => editor.Test.testing(false)).Sized(330, 68).At(Anchor.Top, 0, -16).As(out playing),
+            },
+            new SceneObject("Veil") { Place.Fill(), new cacheMp() }.Hidden().As(out veil),
+            Notice.Object.At(Anchor.Top, 0, -110),
+            Levels.Object,
+            Curtain.Object,
+        };
+        playing.Need<Button>().IsBack = true;
+        playing.Active = false;
+    }
+
+    public SurroundingsPanel Surroundings { get; }
+
+    public LevelPages Levels { get; }
+
+    public Notice Notice { get; } = new();
+
+    public Curtain Curtain { get; } = new();
+
+    /// <summary>Swaps what is for building with what is for playing.</summary>
+    public void Show(bool test)
+    {
+        building.Active = editor.Board.Enabled = !test;
+        playing.Active = test;
+        veil.Active = !test;
+    }
+
+    protected override void OnStart() => Curtain.Clear(0.3f);
+
+    protected override void OnFrame()
+    {
+        for (var tool = 0; tool < Icon.Length; tool++)
+            Icon[tool].Hue = tool == editor.OPTION ? Hue.Green : Hue.Purple;
+        var draft = editor.Draft;
+        if (title != (draft.MapNameFile, draft.IsSaved))
+        {
+            title = (draft.MapNameFile, draft.IsSaved);
+            MapNum.Text = (draft.MapNameFile == "" ? EditorTexts.Unnamed : draft.MapNameFile) + (draft.IsSaved ? "" : " *");
+        }
+        selectOption.Active = draft.selectTiles.Count > 0;
+        (undo.Open, redo.Open) = (draft.CanUndo, draft.CanRedo);
+        (closer.Open, farther.Open) = (editor.View.CanZoomIn, editor.View.CanZoomOut);
+    }
+
+    private void Zoom(float step)
+    {
+        editor.Play(EditorSounds.Zoom);
+        editor.View.zoom(step);
+    }
+}

@@ -1,0 +1,43 @@
+using Brivo.Arena;
+
+namespace Brivo.Editor;
+
+/// <summary>Pulls a frame: what it touches is selected, and what was selected before is let go.</summary>
+public sealed class FrameTool(EditorManag editor) : Tool(editor)
+{
+    private Vector2 from, to;
+    private bool open;
+
+    private Footprint Frame => new((from + to) / 2, 0, Vector2.Max(to - from, from - to));
+
+    public override void Begin(Vector2 at) => (from, to, open) = (at, at, true);
+
+    public override void Drag(Vector2 at, in Press press)
+    {
+        to = at;
+        Editor.View.Follow(press.Screen, press.Moved ? (30, 30) : (20, 20), (20, 20));
+    }
+
+    public override void End(Vector2 at, in Press press)
+    {
+        open = false;
+        var caught = Caught().ToList();
+        Editor.Play(caught.Count > 0 ? EditorSounds.Select : EditorSounds.Nothing);
+        Draft.Select(caught.Count > 0 ? [.. Draft.selectTiles.Except(caught), .. caught.Except(Draft.selectTiles)] : []);
+    }
+
+    public override void Cancel() => open = false;
+
+    public override void Paint(Painter painter, Vector2? pointer)
+    {
+        if (!open)
+            return;
+        painter.Fill(Frame, EditorManag.Marked.Fade(0.15f));
+        painter.Outline(Frame, EditorManag.Marked, 2);
+        foreach (var place in Caught())
+            painter.Outline(Draft.Level.Tiles[place].Footprint, Color.White, 2);
+    }
+
+    private IEnumerable<int> Caught() =>
+        Enumerable.Range(0, Draft.Level.Tiles.Length).Where(place => Draft.Level.Tiles[place] is { Kind.IsSetting: false } tile && tile.Footprint.Touches(Frame));
+}

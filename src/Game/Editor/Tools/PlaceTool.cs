@@ -1,0 +1,60 @@
+using Brivo.Arena;
+
+namespace Brivo.Editor;
+
+/// <summary>Puts a new piece on the board: most are pulled to their size, the others come as they are.</summary>
+public sealed class PlaceTool(EditorManag editor) : Tool(editor)
+{
+    private Vector2 from;
+    private TileData? tile;
+    private bool open;
+
+    private TileKind Kind => TileKind.All[Editor.Type];
+
+    public override void Begin(Vector2 at)
+    {
+        Editor.Play(EditorSounds.PlaceBegins);
+        (from, tile, open) = (at.Snap(Grid.Coarse), null, true);
+    }
+
+    public override void Drag(Vector2 at, in Press press)
+    {
+        tile = Kind.Scalable ? Pulled(from, at) : Single(at);
+        Editor.View.Follow(press.Screen, (20, 20), (20, 20));
+    }
+
+    public override void End(Vector2 at, in Press press)
+    {
+        Editor.Play(EditorSounds.PlaceEnds);
+        open = false;
+        if (tile == null)
+            return;
+        Draft.Try(new(Draft.Level.Tiles.Add(tile)), Draft.Level.Tiles.Length);
+        Editor.Keep();
+    }
+
+    public override void Cancel() => open = false;
+
+    public override void Paint(Painter painter, Vector2? pointer)
+    {
+        var (shown, alpha) = open ? (tile, 1) : pointer is { } at ? (Kind.Scalable ? Pulled(at.Snap(Grid.Coarse), at) : Single(at), 0.45f) : (null, 0);
+        if (shown == null)
+            return;
+        painter.Alpha = alpha;
+        painter.Piece(shown);
+        painter.Alpha = 1;
+        painter.Outline(shown.Footprint, Color.White, 2);
+    }
+
+    private TileData Single(Vector2 at) => new(Editor.Type, at.Snap(Grid.Coarse), 0, Vector2.One);
+
+    /// <summary>At least one cell of the grid: the one in which the finger is.</summary>
+    private TileData Pulled(Vector2 start, Vector2 at)
+    {
+        var (end, way) = (at.Snap(Grid.Coarse), at - start);
+        end = new(Reach(start.X, end.X, way.X), Reach(start.Y, end.Y, way.Y));
+        return new(Editor.Type, (start + end) / 2, 0, end - start);
+    }
+
+    private static float Reach(float start, float end, float way) => start != end ? end : start + (way > 0 ? Grid.Coarse : -Grid.Coarse);
+}

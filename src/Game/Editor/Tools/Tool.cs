@@ -1,0 +1,30 @@
+namespace Brivo.Editor;
+
+/// <summary>What a finger does on the drawing board.</summary>
+public abstract class Tool(EditorManag editor)
+{
+    protected EditorManag Editor { get; } = editor;
+
+    protected Draft Draft => Editor.Draft;
+
+    /// <param name="at">On the board, like the others.</param>
+    public abstract void Begin(Vector2 at);
+
+    /// <summary>In every frame while the finger is down, whether it moves or not.</summary>
+    public abstract void Drag(Vector2 at, in Press press);
+
+    public abstract void End(Vector2 at, in Press press);
+
+    /// <summary>The finger was taken away: nothing was meant by it.</summary>
+    public virtual void Cancel() => Draft.Drop();
+
+    /// <summary>Shows what a press does.</summary>
+    /// <param name="pointer">Where the mouse is, if it is over the board.</param>
+    public virtual void Paint(Painter painter, Vector2? pointer) { }
+}
+
+/// <summary>A finger on the board.</summary>
+/// <param name="Screen">Where it is now, in pixels.</param>
+/// <param name="Moved">It moved in this frame.</param>
+/// <param name="Strayed">It has moved so far that more than a tap is meant.</param>
+public readonly record struct Press(Vector2 Screen, bool Moved, bool Strayed);

@@ -1,0 +1,34 @@
+namespace Brivo.Editor;
+
+/// <summary>Turns what is selected around its middle, as far as the finger goes around it.</summary>
+public sealed class TurnTool(EditorManag editor) : Tool(editor)
+{
+    /// <summary>Degrees; pieces that were turned alike fit each other.</summary>
+    private const float Step = 5;
+
+    private Vector2 middle, last;
+    private float swept;
+
+    public override void Begin(Vector2 at)
+    {
+        if (Draft.selectTiles.Count == 0 && Editor.PickTouchedTile(at) is >= 0 and var touched)
+            Draft.Select(touched);
+        (middle, last, swept) = (Editor.Median, at, 0);
+    }
+
+    public override void Drag(Vector2 at, in Press press)
+    {
+        swept += MathF.IEEERemainder((at - middle).Angle() - (last - middle).Angle(), 360);
+        last = at;
+        Draft.Drop();
+        Draft.Change(tile => tile.Turned(middle, Step * MathF.Round(swept / Step)));
+    }
+
+    public override void End(Vector2 at, in Press press) => Editor.Keep();
+
+    public override void Paint(Painter painter, Vector2? pointer)
+    {
+        if (Draft.selectTiles.Count > 0 && pointer is { } at)
+            painter.Line(Editor.Median, at, 2 / painter.PixelsPerUnit, EditorManag.Marked);
+    }
+}

@@ -1,0 +1,43 @@
+using Brivo.Arena;
+using Brivo.Kit;
+using Brivo.Match;
+using Brivo.Profile;
+using Brivo.Services;
+
+namespace Brivo.Games;
+
+/// <summary>A duel with one rule bent, in a drawn arena and with drawn weapons.</summary>
+public abstract class BattleMode(int number) : GamePlan
+{
+    private static readonly Door Door = new(5, Modes.Battle, Hue.Pink, static () => Texts.BattleModes, "icon-bolt", AnalyticsGameMode.MiniGames, static own =>
+    {
+        if (own.Mode != Modes.Battle)
+            (own.TypePl, own.minigameMap) = ([0, 0, -1, -1], 0);
+        (own.TeamPl[0], own.TeamPl[1]) = (0, 1);
+    });
+
+    public override IReadOnlyList<Door> Doors { get; } = [Door];
+
+    public override int Number => number;
+
+    public override bool PlayersChooseArena => false;
+
+    public override int Music(MatchRecord match) => 2;
+
+    public override MatchRecord Prepare(GameManager own)
+    {
+        var match = base.Prepare(own);
+        return match with
+        {
+            Arena = null,
+            ArenaDraw = [.. Arenas.All.Where(static arena => arena.Number < Arenas.FirstOwn)],
+            LineUp = [.. match.LineUp.Select(entrant => entrant == null ? null : Bend(entrant with { Weapons = [0] }))],
+            Rules = Bend(match.Rules),
+        };
+    }
+
+    /// <summary>What is different about everybody.</summary>
+    protected virtual Entrant Bend(Entrant entrant) => entrant;
+
+    protected virtual Fighter.FightRules Bend(Fighter.FightRules rules) => rules;
+}

@@ -1,0 +1,21 @@
+using Brivo.Match;
+using Brivo.Profile;
+using Brivo.Weapons;
+
+namespace Brivo.Games;
+
+/// <summary>Everybody wears boots, beside whatever he has drawn.</summary>
+public sealed class BootFight() : BattleMode(6)
+{
+    public override string Title => Texts.In("BOOTS FOR ALL", "AI CŨNG CÓ GIÀY");
+
+    public override string About => Texts.In("A weapon in the hand, boots on the feet.", "Tay cầm vũ khí, chân đi giày chiến.");
+
+    public override MatchRecord Prepare(GameManager own)
+    {
+        var match = base.Prepare(own);
+        return match with { WeaponDraw = [.. match.WeaponDraw.Where(static weapon => weapon != (int)WeaponKind.Boots)] };
+    }
+
+    protected override Entrant Bend(Entrant entrant) => entrant with { Weapons = [0, Weapon.Built(WeaponKind.Boots)] };
+}

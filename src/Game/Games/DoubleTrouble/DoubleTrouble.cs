@@ -1,0 +1,47 @@
+using Brivo.Arena;
+using Brivo.Match;
+using Brivo.Profile;
+using Brivo.Weapons;
+
+namespace Brivo.Games;
+
+/// <summary>Everybody has a weapon in each hand: a pair that some boss fights with.</summary>
+public sealed class DoubleTrouble() : BattleMode(0)
+{
+    /// <summary>What bosses hold in both hands.</summary>
+    private static readonly int[][] Pairs =
+    [
+        .. BossFights.Series.SelectMany(static series => series.Bosses).Where(static boss => boss.Weapons.Length == 2)
+            .Select(static boss => boss.Weapons.Select(Weapon.Built).ToArray()),
+    ];
+
+    public override string Title => Texts.In("DOUBLE TROUBLE", "SONG ĐẤU");
+
+    public override string About => Texts.In("A weapon in each hand.", "Mỗi tay một vũ khí.");
+
+    public override MatchRecord Prepare(GameManager own) => Deal(base.Prepare(own), own.World.Random);
+
+    public override MatchRecord Again(MatchRecord last, GameManager own) => Deal(last, own.World.Random);
+
+    /// <summary>Gives everybody a pair.</summary>
+    internal static MatchRecord Deal(MatchRecord match, Random chance) =>
+        match with { LineUp = [.. match.LineUp.Select(entrant => entrant == null ? null : entrant with { Weapons = chance.Pick(Pairs) })] };
+}
+
+/// <summary>The same among the mini-games: here weapons do harm, too.</summary>
+public sealed class DoubleTroubleGame() : MiniGame(4)
+{
+    private static DoubleTrouble Same => The<DoubleTrouble>();
+
+    public override string Title => Same.Title;
+
+    public override string About => Same.About;
+
+    public override MatchRecord Prepare(GameManager own)
+    {
+        var match = base.Prepare(own);
+        return DoubleTrouble.Deal(match with { Arena = null, ArenaDraw = Arenas.All, Rules = own.Rules }, own.World.Random);
+    }
+
+    public override MatchRecord Again(MatchRecord last, GameManager own) => Same.Again(last, own);
+}

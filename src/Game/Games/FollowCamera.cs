@@ -1,0 +1,31 @@
+namespace Brivo.Games;
+
+/// <summary>Keeps some bodies in the picture, with room around them: for games with a ball or a way of their own.</summary>
+public sealed class FollowCamera : Component
+{
+    /// <summary>How far its middle lies below theirs.</summary>
+    private const float Below = 2;
+
+    /// <summary>How fast it follows.</summary>
+    private const float Rate = 3;
+
+    /// <summary>What it frames; the game fills it.</summary>
+    public List<Body> Bodies { get; } = [];
+
+    /// <summary>Room around them, in units.</summary>
+    public Vector2 Room { get; init; } = new(16, 13);
+
+    private Camera Lens => Object.Need<Camera>();
+
+    protected override void OnFrame()
+    {
+        if (Bodies.Count == 0)
+            return;
+        var (low, high) = (Bodies[0].Position, Bodies[0].Position);
+        foreach (var body in Bodies)
+            (low, high) = (Vector2.Min(low, body.Position), Vector2.Max(high, body.Position));
+        var (target, size) = ((low + high) / 2 - new Vector2(0, Below), high - low + Room);
+        Object.Position += (target - Object.Position) * Math.Min(1, Rate * World.Time.Delta);
+        Lens.Size = Math.Max(size.X * World.Input.Screen.Y / World.Input.Screen.X, size.Y) / 2;
+    }
+}

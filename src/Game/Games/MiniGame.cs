@@ -1,0 +1,36 @@
+using Brivo.Kit;
+using Brivo.Match;
+using Brivo.Profile;
+using Brivo.Services;
+
+namespace Brivo.Games;
+
+/// <summary>A game for two with an aim of its own. Weapons do no harm in it; it takes health itself, and who has none left has lost.</summary>
+public abstract class MiniGame(int number) : GamePlan
+{
+    private static readonly Door Door = new(6, Modes.MiniGame, Hue.Teal, static () => Texts.MiniGames, "icon-ball", AnalyticsGameMode.MiniGames, static own =>
+    {
+        if (own.Mode != Modes.MiniGame)
+            own.TypePl = [0, 0, -1, -1];
+        (own.TeamPl[0], own.TeamPl[1]) = (0, 1);
+    });
+
+    public override IReadOnlyList<Door> Doors { get; } = [Door];
+
+    public override int Number => number;
+
+    public override bool PlayersChooseArena => false;
+
+    public override int Music(MatchRecord match) => 2;
+
+    public override MatchRecord Prepare(GameManager own)
+    {
+        var match = base.Prepare(own);
+        return match with { Rules = match.Rules with { BlowsHurt = false, ShowsHealth = true } };
+    }
+
+    /// <summary>It is played for fun and coins.</summary>
+    public override MatchGains Settle(MatchResult result, GameManager own) => own.Earn(result.Gains with { Experience = 0 });
+
+    public override IEnumerable<SceneObject> WaysOn(MatchResult result, inGameManag buttons) => [Widgets.Button(Hue.Green, Texts.Again, null, () => buttons.Replay())];
+}

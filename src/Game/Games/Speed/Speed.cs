@@ -1,0 +1,20 @@
+using Brivo.Fighter;
+
+namespace Brivo.Games;
+
+/// <summary>Hands and legs are fast, jumps charge in no time, and every blow hurts twice as much.</summary>
+public sealed class Speed() : BattleMode(3)
+{
+    public override string Title => Texts.In("FULL SPEED", "SIÊU TỐC");
+
+    public override string About => Texts.In("Twice as fast, twice the pain.", "Nhanh gấp đôi, đau gấp đôi.");
+
+    public override void Arm(PlayerDirection fighter)
+    {
+        fighter.speed *= 2;
+        foreach (var leg in fighter.Strides)
+            leg.revSpeed *= 4;
+    }
+
+    protected override FightRules Bend(FightRules rules) => rules with { Damage = 2 * rules.Damage, JumpTime = rules.JumpTime / 2 };
+}

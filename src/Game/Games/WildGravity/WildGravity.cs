@@ -1,0 +1,13 @@
+using Brivo.Match;
+
+namespace Brivo.Games;
+
+/// <summary>Down is where the world wants it, for a few seconds.</summary>
+public sealed class WildGravity() : BattleMode(7)
+{
+    public override string Title => Texts.In("WILD GRAVITY", "TRỌNG LỰC ĐIÊN");
+
+    public override string About => Texts.In("Watch the arrow: that is down.", "Nhìn mũi tên: đó là phía dưới.");
+
+    public override StickmanManag Referee(MatchRecord match) => new GravityReferee { Record = match };
+}

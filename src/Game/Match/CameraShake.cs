@@ -1,0 +1,21 @@
+using Brivo.Fighter;
+
+namespace Brivo.Match;
+
+/// <summary>Shakes the picture whenever something shakes the ground. Whatever leads the camera never notices.</summary>
+public sealed class CameraShake : Component
+{
+    private float shake;
+    private Vector2 shaken;
+
+    protected override void OnCreate() => Brawl.Here.Shaken.Add(units => shake = Math.Max(shake, units));
+
+    protected override void OnFrame() => Object.Position -= shaken;
+
+    protected override void OnLateFrame()
+    {
+        shake *= MathF.Exp(-9 * World.Time.Delta);
+        shaken = shake > 0.01f ? World.EffectRandom.InCircle(shake) : Vector2.Zero;
+        Object.Position += shaken;
+    }
+}

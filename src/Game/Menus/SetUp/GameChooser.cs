@@ -1,0 +1,93 @@
+using Brivo.Kit;
+using Brivo.Match;
+using Brivo.Profile;
+using Brivo.Sound;
+using static Brivo.Kit.Widgets;
+
+namespace Brivo.Menus;
+
+/// <summary>Chooses among the games behind one door, each shown as it is played. One that the player hasn't got yet can be bought.</summary>
+public sealed class GameChooser : Component
+{
+    /// <summary>In coins.</summary>
+    public const int Price = 100;
+
+    private readonly MenuManager menu;
+    private readonly Vista picture = new();
+    private readonly Label title = new("", Words(30) with { Align = Align.Left });
+    private readonly Label about = new("", Plain(22) with { Align = Align.Left });
+    private readonly SceneObject MiniGameLock;
+
+    public GameChooser(MenuManager menu)
+    {
+        this.menu = menu;
+        var frame = new Slab(Hue.Pink);
+        _ = new SceneObject("Games")
+        {
+            this, new Place { Size = new(496, 352) }, frame,
+            frame.Content(
+                new SceneObject("Picture")
+                {
+                    new Place { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = Anchor.Top, At = new(0, -4), Size = new(-8, 256) },
+                    new Pane(8),
+                    new SceneObject("Game") { Place.Fill(4), picture },
+                    new SceneObject("Lock")
+                    {
+                        Place.Fill(4), new Plate(Hue.Ink.Fade(0.45f), 8), Picture("icon-lock", 64, 64).At(Anchor.Middle, 0, 44),
+                        Button(Hue.Amber, $"{Price}", "coin", buyMiniGames).Sized(170, 76).At(Anchor.Middle, 0, -40),
+                    }.As(out MiniGameLock),
+                },
+                new SceneObject("Name") { Place.Fixed(Anchor.BottomLeft, 14, 29, 460, 36), title },
+                new SceneObject("About") { Place.Fixed(Anchor.BottomLeft, 14, 3, 460, 28), about }),
+            Arrow("icon-previous", -1).At(Anchor.Left, -24, 12),
+            Arrow("icon-next", 1).At(Anchor.Right, 24, 12),
+        };
+    }
+
+    private static GameManager Own => GameManager.instance;
+
+    /// <summary>Those behind the door that is open.</summary>
+    private static GamePlan[] Choices => [.. GamePlan.All.Where(static game => game.Doors.Any(static door => door.Mode == Own.Mode))];
+
+    /// <summary>There is something to choose.</summary>
+    public static bool IsNeeded => Choices.Length > 1;
+
+    protected override void OnStart() => Show();
+
+    private void Show()
+    {
+        var game = SetUpPage.Chosen;
+        title.Text = game.Title;
+        about.Text = game.About;
+        MiniGameLock.Active = !menu.unlocks.Has(Own.Mode, game.Number);
+        var seed = World.EffectRandom.Seed();
+        picture.Show(() => LiveMatch.Of(game, seed));
+    }
+
+    public void buyMiniGames()
+    {
+        if (Own.coins < Price)
+        {
+            menu.Refuse(Texts.TooFewCoins(Price - Own.coins));
+            return;
+        }
+        menu.unlocks.Unlock(Own.Mode, SetUpPage.Chosen.Number);
+        Own.Pay(Price);
+        MiniGameLock.Active = false;
+        menu.Play(CommonSounds.Coin, 0.4f);
+    }
+
+    private SceneObject Arrow(string icon, int way)
+    {
+        var button = RoundButton(icon);
+        button.Add(new switchMaps(() =>
+        {
+            var choices = Choices;
+            var next = choices[(Array.IndexOf(choices, SetUpPage.Chosen) + way + choices.Length) % choices.Length];
+            Own.minigameMap = next.Number;
+            menu.Play(MenuSounds.ButtonPress7, 0.5f);
+            Show();
+        }));
+        return button;
+    }
+}

@@ -1,0 +1,64 @@
+using Brivo.Fighter;
+
+namespace Brivo.Weapons;
+
+/// <summary>A pair of rocket boots: they kick with every stride, and carry their owner feet first into whatever is in the way.</summary>
+public sealed class Boots() : Weapon(WeaponKind.Boots, "boots", "ROCKET BOOTS", "GIÀY PHẢN LỰC")
+{
+    public static readonly Clip Ignite = new("boots ignite",
+        s => s.Noise(0.9f).Band(300, 1500, 2).Rise(0.06f).Hold(0.4f).Drive(3).And.Saw(0.7f, 70, 190).Tremble(31).Low(900).Volume(0.6f));
+
+    private static readonly Clip Stomp = new("boots stomp",
+        s => s.Sine(0.5f, 150, 30).Drive(5).Room(0.2f).And.Noise(0.3f).Low(2200, 250).Drive(2).Volume(0.8f).And.Metal(0.3f, 260).Volume(0.3f));
+
+    private static readonly ArmeObject Kicks = new()
+    {
+        soundClash = Materials.Heavy.soundClash,
+        soundHit = [new("boots kick", s => s.Sine(0.2f, 210, 48).Drive(4).And.Noise(0.06f).Band(1300, 500).Drive(2).And.Triangle(0.08f, 420, 180))],
+    };
+
+    private static readonly WeaponData Numbers = new() { ActiveDuration = [45], Cooldown = [190], Tricks = [new(0, 12)] };
+
+    private static readonly Gradient Flame = new((0, new(0xff, 0xf6, 0xc8)), (0.35f, new(0xff, 0xb0, 0x3a)), (1, new(0xe8, 0x40, 0x2a, 0)));
+
+    public override SceneObject Build()
+    {
+        var (first, second) = (Boot("Boots"), Boot("Second boot"));
+        first.Add(new BootsCont
+        {
+            Takes = Limbs.Feet, Second = second.Need<Weld>(), Sides = [first.Find("Side")!, second.Find("Side")!], weapData = Numbers, Range = 2.6f,
+        });
+        first.Add(new BootsDash());
+        first.Add(second);
+        return first;
+    }
+
+    /// <summary>What comes out of a sole.</summary>
+    public static SceneObject Jet() => new("Jet", at: new(0, 0.4f))
+    {
+        new Particles("puff")
+        {
+            Rate = 90, Life = (0.12f, 0.3f), Speed = (2, 7), Size = (0.35f, 0.6f), Shrink = 0.2f, Colours = Flame, Order = -3,
+        },
+        new Trail { Life = 0.25f, StartWidth = 0.7f, Colours = Flame, Order = -4 },
+    };
+
+    /// <summary>Goes off where a boot lands.</summary>
+    public static SceneObject Landing() => Blast.Build(2, 0.12f, 320, Stomp);
+
+    private static SceneObject Boot(string name) => new(name, Layer.Ability0)
+    {
+        new Body { Mass = 0.1f, Continuous = true },
+        new Box(0.5f, 0.72f) { At = new(0, -0.06f) },
+        new Weld(),
+        new CollisionWeapon
+        {
+            DAMAGE = 0.06f, Recovery = 8, chocpowerMember = 45, chocpowerSmallMember = 20, chocpowerTete = 30, chocpowerWeapon = 8, Arme_Data = Kicks,
+            ColPartPrefab = static () => Burst.Build(1045, 1.6f),
+        },
+        new BootsCol(),
+        new SceneObject("Side") { new Sprite("boots") { At = new(-0.16f, -0.08f), Angle = 180 } },
+        new SceneObject("Cuff", at: new(0, -0.52f)) { new Sprite("boots-cuff") { Angle = 180, Order = 1 }, new SpriteColTeam() },
+        new SceneObject("Stride") { new Trail { At = new(0, 0.3f), Life = 0.16f, StartWidth = 0.45f, Colours = new((0, Color.White.Fade(0.55f)), (1, Color.Transparent)), Order = -3 } },
+    };
+}

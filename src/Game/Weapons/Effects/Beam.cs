@@ -1,0 +1,88 @@
+using Brivo.Fighter;
+
+namespace Brivo.Weapons;
+
+/// <summary>A beam along its object's own up: it ends at the first wall or enemy that it meets, and hurts him again and again.</summary>
+public sealed class Beam : Component
+{
+    private readonly Line rim = new() { SortLayer = 10, StartColour = Lettering.Ink, EndColour = Lettering.Ink };
+    private readonly Line light = new() { SortLayer = 10, Order = 1 };
+    private readonly Line core = new() { SortLayer = 10, Order = 2 };
+    private readonly SceneObject end = new("End")
+    {
+        new Sprite("flash") { SortLayer = 10, Order = 3 },
+        new Particles("ray") { Rate = 50, Life = (0.1f, 0.25f), Speed = (6, 16), Size = (0.2f, 0.5f), Drag = 4, Aligned = true, SortLayer = 10, Order = 2 },
+        new SpriteColTeam(),
+    };
+
+    private int rest;
+
+    /// <summary>How far it reaches where nothing stops it.</summary>
+    public float Reach { get; init; } = 14;
+
+    public float Width { get; init; } = 0.4f;
+
+    /// <summary>Of a full health, before the part of the body is counted.</summary>
+    public float DAMAGE { get; init; } = 0.03f;
+
+    /// <summary>Steps from one hurt to the next.</summary>
+    public int Pace { get; init; } = 8;
+
+    /// <summary>The speed that each hurt gives the fighter along the beam.</summary>
+    public float Shove { get; init; } = 2;
+
+    /// <summary>Told of every fighter whom it hurts, as for a light that dazzles.</summary>
+    public Action<CharHP>? Struck { get; set; }
+
+    /// <summary>How long it is just now.</summary>
+    public float Length { get; private set; }
+
+    /// <summary>A hidden beam that shines as long as it is shown; put it where it leaves the weapon.</summary>
+    public static SceneObject Build(Beam beam) => new SceneObject("Beam") { beam, beam.rim, beam.light, beam.core, beam.end }.Hidden();
+
+    protected override void OnCreate()
+    {
+        (rim.StartWidth, rim.EndWidth) = (Width + 0.16f, Width + 0.16f);
+        (light.StartWidth, light.EndWidth) = (Width, Width);
+        (core.StartWidth, core.EndWidth) = (Width * 0.4f, Width * 0.4f);
+    }
+
+    protected override void OnEnable()
+    {
+        rest = 0;
+        light.StartColour = light.EndColour = TeamColour.Bright[Object.Weapon().Team];
+        Shine();
+    }
+
+    protected override void OnStep()
+    {
+        var hit = Shine();
+        if (--rest > 0 || hit == null || Object.Weapon().Copied || Object.Strike(hit.Value.Collider.Object, DAMAGE) is not { } fighter)
+            return;
+        rest = Pace;
+        fighter.Chest.Velocity += Object.Up * Shove;
+        Struck?.Invoke(fighter);
+    }
+
+    protected override void OnLateFrame()
+    {
+        var (from, to) = (Object.Position, Object.Position + Object.Up * Length);
+        foreach (var line in (ReadOnlySpan<Line>)[rim, light, core])
+        {
+            line.Points.Clear();
+            line.Points.Add(from);
+            line.Points.Add(to);
+        }
+        // It trembles a little, as light does.
+        light.StartWidth = light.EndWidth = Width * (1 + 0.15f * MathF.Sin((float)World.Time.Now * 70));
+        end.Position = to;
+    }
+
+    private RayHit? Shine()
+    {
+        var hit = World.Physics.Ray(Object.Position, Object.Up, Reach, Layer.Enemies(Object.Weapon().Team) | Layer.Mask(Layer.Ground, Layer.Loose));
+        Length = hit?.Distance ?? Reach;
+        end.Active = hit != null;
+        return hit;
+    }
+}

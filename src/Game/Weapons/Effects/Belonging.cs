@@ -1,0 +1,16 @@
+using Brivo.Fighter;
+
+namespace Brivo.Weapons;
+
+/// <summary>Tells to which weapon a thing belongs, and acts in its owner's name.</summary>
+public static class Belonging
+{
+    /// <summary>The weapon of which something is a part, or that has made it.</summary>
+    public static WEAPON_CLASS Weapon(this SceneObject part) => part.GetAbove<Effect>()?.Weapon ?? part.GetAbove<WEAPON_CLASS>()!;
+
+    /// <summary>Hurts the fighter of whose body something is a part.</summary>
+    /// <param name="damage">Of a full health, before the part of the body is counted.</param>
+    /// <returns>The fighter; none for anything that is no body.</returns>
+    public static CharHP? Strike(this SceneObject with, SceneObject part, float damage) =>
+        CharHP.Of(part) == null ? null : CharHP.Strike(part, damage, with.Weapon()?.Owner, with);
+}

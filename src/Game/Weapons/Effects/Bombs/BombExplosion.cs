@@ -1,0 +1,116 @@
+using Brivo.Sound;
+
+namespace Brivo.Weapons;
+
+/// <summary>A bomb whose fuse burns faster with every touch. It is gone when its blast is over.</summary>
+public sealed class BombExplosion : Component
+{
+    private Visual[] looks = [];
+    private Collider[] shape = [];
+    private Body body = null!;
+    private int time;
+    private bool explose;
+
+    /// <summary>Length of the fuse, in steps.</summary>
+    public int timeToDesactive { get; init; } = 150;
+
+    /// <summary>Touches leave its fuse alone.</summary>
+    public bool MegaBomb { get; init; }
+
+    /// <summary>Every touch takes much more of the fuse.</summary>
+    public bool InstaExplose { get; init; }
+
+    /// <summary>Its blast, which hides itself when it is done.</summary>
+    public required SceneObject Explosion { get; init; }
+
+    /// <summary>A part that shows while the fuse burns.</summary>
+    public SceneObject? Fumer { get; init; }
+
+    public Clip? PowerAbilityEXPLOSE { get; init; }
+
+    /// <summary>The share of the fuse that has burnt.</summary>
+    public float Burnt => explose ? 1 : (float)time / timeToDesactive;
+
+    /// <summary>A round bomb that rolls, with a burning fuse.</summary>
+    /// <param name="radius">Of the blast, in units.</param>
+    /// <param name="damage">Of a full health, before the part of the body is counted.</param>
+    /// <param name="force">With which it throws.</param>
+    public static SceneObject Build(float radius = 2.8f, float damage = 0.2f, float force = 170, int fuse = 110, float size = 1)
+    {
+        var sparks = new SceneObject("Fuse", at: new(0.34f, 0.82f))
+        {
+            new Particles("ray") { Rate = 70, Life = (0.1f, 0.3f), Speed = (3, 8), Size = (0.15f, 0.35f), Gravity = 1, Aligned = true, Order = 2, Tint = new(0xff, 0xd2, 0x5a) },
+        };
+        var bomb = new SceneObject("Bomb", Layer.Ability0)
+        {
+            new Body { Mass = 0.5f, Gravity = 2, AngularDrag = 2, Continuous = true },
+            new Circle(0.58f) { Friction = 0.6f, Bounce = 0.35f },
+            new Sprite("round-bomb") { At = new(0, 0.11f) },
+            new BombExplosion { timeToDesactive = fuse, Explosion = Blast.Build(radius, damage, force), Fumer = sparks },
+            new SceneObject("Band") { new Sprite("round-bomb-band") { Order = 1 }, new SpriteColTeam() },
+            sparks,
+        };
+        bomb.LocalScale = new Vector2(size);
+        return bomb;
+    }
+
+    protected override void OnCreate()
+    {
+        body = Object.Need<Body>();
+        looks = Object.GetAllBelow<Visual>().ToArray();
+        shape = Object.GetAll<Collider>().ToArray();
+        Object.Weapon().Make(Explosion, body);
+    }
+
+    protected override void OnEnable()
+    {
+        (time, explose) = (0, false);
+        Explosion.Active = false;
+        Show(true);
+    }
+
+    protected override void OnStep()
+    {
+        if (explose && !Explosion.Active)
+            Object.Active = false;
+        if (explose)
+            return;
+        if (++time >= timeToDesactive)
+            Object.Weapon().Send(Explosion, Object.Position);
+        if (Explosion.Active)
+            GoOff();
+    }
+
+    protected override void OnContactBegin(in Contact contact)
+    {
+        var other = contact.OtherObject;
+        var ground = other.Tag == Tags.Ground;
+        if (!MegaBomb && !(ground && other.Layer == Layer.Ground))
+            Burn(InstaExplose ? 20 : 2);
+        if (ground && InstaExplose)
+            Burn(10);
+    }
+
+    protected override void OnDisable() => body.Release(this);
+
+    /// <summary>So many times as much of the fuse has burnt.</summary>
+    private void Burn(int times) => time = Math.Min(time * times, timeToDesactive);
+
+    private void GoOff()
+    {
+        explose = true;
+        soundEffectManag.Play(PowerAbilityEXPLOSE);
+        Show(false);
+        body.Hold(this, Holds.All);
+    }
+
+    private void Show(bool on)
+    {
+        foreach (var look in looks)
+            look.Enabled = on;
+        foreach (var piece in shape)
+            piece.Enabled = on;
+        if (Fumer != null)
+            Fumer.Active = on;
+    }
+}

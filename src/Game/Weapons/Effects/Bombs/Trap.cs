@@ -1,0 +1,67 @@
+using Brivo.Fighter;
+using Brivo.Sound;
+
+namespace Brivo.Weapons;
+
+/// <summary>Lies in wait until a fighter or a weapon touches it, and blows up three steps later.</summary>
+public sealed class Trap : Component
+{
+    private const int Delay = 3;
+
+    private static readonly Clip Click = new("mine click", s => s.Square(0.05f, 1900).And.Square(0.05f, 2600).At(0.05f).And.Metal(0.08f, 3100));
+
+    private int timeDisapear;
+
+    /// <summary>It has been set off.</summary>
+    public bool Etat { get; private set; }
+
+    /// <summary>White while it waits.</summary>
+    public required Sprite sp { get; init; }
+
+    public Color ColorGrenade { get; init; } = new(0xff, 0x4a, 0x56);
+
+    /// <summary>Its blast, which hides itself when it is done.</summary>
+    public required SceneObject Explose { get; init; }
+
+    public Clip? PowerAbility { get; init; }
+
+    /// <summary>A mine that lies where it falls, for half a minute at most.</summary>
+    public static SceneObject Build(float radius = 2.4f, float damage = 0.18f, float force = 200)
+    {
+        var lamp = new Sprite("mine-lamp") { At = new(0, 0.35f), Order = 1 };
+        return new("Mine", Layer.Ability0)
+        {
+            new Body { Mass = 1.2f, AngularDrag = 6, Continuous = true },
+            new Box(1.5f, 0.4f) { Friction = 1 },
+            new Sprite("mine") { At = new(0, 0.02f) },
+            lamp,
+            new Trap { sp = lamp, Explose = Blast.Build(radius, damage, force), PowerAbility = Click },
+            new DestroyInTime { timeToDesactive = 1500 },
+        };
+    }
+
+    protected override void OnCreate() => Object.Weapon().Make(Explose, Object.Need<Body>());
+
+    protected override void OnEnable()
+    {
+        (Etat, timeDisapear, sp.Tint) = (false, 0, Color.White);
+        Explose.Active = false;
+    }
+
+    protected override void OnStep()
+    {
+        if (Etat && ++timeDisapear >= Delay)
+            Object.Weapon().Send(Explose, Object.Position);
+        if (Explose.Active)
+            Object.Active = false;
+    }
+
+    protected override void OnContactBegin(in Contact contact)
+    {
+        var other = contact.OtherObject;
+        if (!Layer.IsBody(other.Layer) && other.Tag != Tags.WeaponPart)
+            return;
+        soundEffectManag.Play(PowerAbility, 0.2f);
+        (Etat, sp.Tint) = (true, ColorGrenade);
+    }
+}

@@ -1,0 +1,71 @@
+using Brivo.Fighter;
+
+namespace Brivo.Weapons;
+
+/// <summary>A string between two things. It is gone when one of them is, or when its owner is dead.</summary>
+public sealed class Cord : Component
+{
+    private const int Pieces = 12;
+
+    private readonly Line rim = new();
+    private readonly Line fibre = new();
+
+    /// <summary>A place on each of the things, in their own units.</summary>
+    private (SceneObject Thing, Vector2 At) from, to;
+
+    private PlayerDirection? owner;
+
+    /// <summary>Of the whole string; what is slack of it hangs down.</summary>
+    public float Length { get; set; }
+
+    public float Width { get; init; } = 0.1f;
+
+    public Color Colour { get; set; } = new(0xf4, 0xe6, 0xc8);
+
+    /// <summary>A string that shows once it is <see cref="Tie">tied</see>.</summary>
+    /// <param name="order">In the world: 0 is among weapons, below it behind them.</param>
+    public static SceneObject Build(float width = 0.1f, Color? colour = null, int order = -1)
+    {
+        var cord = new Cord { Width = width };
+        cord.Colour = colour ?? cord.Colour;
+        cord.rim.Order = cord.fibre.Order = order;
+        return new SceneObject("Cord") { cord, cord.rim, cord.fibre }.Hidden();
+    }
+
+    /// <summary>Stretches it between two things, each held at a place in its own units.</summary>
+    public void Tie(PlayerDirection holder, SceneObject one, Vector2 oneAt, SceneObject other, Vector2 otherAt)
+    {
+        (owner, from, to) = (holder, (one, oneAt), (other, otherAt));
+        Object.Active = true;
+        Hang();
+    }
+
+    protected override void OnCreate()
+    {
+        foreach (var (line, width, colour) in new[] { (rim, Width + 0.12f, Lettering.Ink), (fibre, Width, Colour) })
+            (line.StartWidth, line.EndWidth, line.StartColour, line.EndColour) = (width, width, colour, colour);
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (owner.Fights() && from.Thing is { ActiveInTree: true } && to.Thing is { ActiveInTree: true })
+            Hang();
+        else
+            Object.Active = false;
+    }
+
+    private void Hang()
+    {
+        rim.Points.Clear();
+        fibre.Points.Clear();
+        var (start, end) = (from.Thing.ToWorld(from.At), to.Thing.ToWorld(to.At));
+        var slack = MathF.Sqrt(Math.Max(0, Length * Length - Vector2.DistanceSquared(start, end))) / 2;
+        for (var i = 0; i <= Pieces; i++)
+        {
+            var share = (float)i / Pieces;
+            var point = Vector2.Lerp(start, end, share) - new Vector2(0, 4 * slack * share * (1 - share));
+            rim.Points.Add(point);
+            fibre.Points.Add(point);
+        }
+    }
+}

@@ -1,0 +1,82 @@
+using Brivo.Fighter;
+using Brivo.Sound;
+
+namespace Brivo.Weapons;
+
+/// <summary>A mountain that grows out of nothing whenever it is shown, fast at first.</summary>
+public sealed class Montagne : Component
+{
+    private static readonly Clip Rumble = new("mountain",
+        s => s.Noise(0.7f).Low(900, 200).Drive(3).Tremble(19, 0.5f).And.Sine(0.6f, 60, 130).Drive(3).And.Metal(0.5f, 2300).At(0.06f).Volume(0.3f).Room(0.2f));
+
+    private Body rb = null!;
+    private float taille;
+
+    /// <summary>Its size in the end, against its drawing.</summary>
+    public float Full { get; init; } = 1;
+
+    /// <summary>The share of what is missing that each step adds.</summary>
+    public float Haste { get; init; } = 0.18f;
+
+    /// <summary>Its width against its height.</summary>
+    public float Width { get; init; } = 1;
+
+    /// <summary>Its drawing is 3.4 units high.</summary>
+    private const float Drawn = 3.4f;
+
+    public static SceneObject Build(float height)
+    {
+        var shards = new SceneObject("Shards") { new Particles("mountain-seed") { Burst = 14, Speed = (4, 12), Gravity = 2, Radius = 0.8f, Size = (0.3f, 0.7f), Life = (0.4f, 0.8f), HidesWhenDone = true } };
+        return new("Mountain", Layer.Weapon0)
+        {
+            new Body { Mass = 30, Gravity = 0, Drag = 14 },
+            new Polygon(new(-1.8f, 0), new(-0.6f, 2.1f), new(0.08f, 3.3f), new(0.6f, 2.1f), new(1.8f, 0)),
+            new Sprite("mountain") { At = new(0, 1.75f), Order = -2 },
+            new CollisionWeapon { DAMAGE = 0.16f, Recovery = 20, chocpowerMember = 60, chocpowerSmallMember = 30, chocpowerTete = 40, Arme_Data = Materials.Heavy },
+            new Montagne { Full = height / Drawn },
+            new DestroyInTime { timeToDesactive = 170 },
+            new activeWhenDesactivate { ObjectActivable = shards, RotAdapt = false },
+        };
+    }
+
+    /// <summary>The jolt with which it comes.</summary>
+    public static SceneObject Throw(float height) => new("Throw", Layer.Ability0)
+    {
+        new Box(height, height) { At = new(0, height / 2), IsTrigger = true },
+        new AreaEffector { Force = 90, Angle = 90, Own = true, Mask = Layer.Enemies(0) | Layer.Mask(Layer.Loose) },
+        new DestroyInTime { timeToDesactive = 8 },
+    };
+
+    /// <summary>Throws it out of the ground.</summary>
+    public void push() => rb.KickOwn(new Vector2(0, 500));
+
+    /// <summary>Throws it off a weapon.</summary>
+    public void lowPush() => rb.KickOwn(new Vector2(0, 125));
+
+    protected override void OnCreate()
+    {
+        rb = Object.Need<Body>();
+        rb.Hold(this, Holds.Rotation);
+    }
+
+    protected override void OnEnable()
+    {
+        taille = 0;
+        Grow();
+        soundEffectManag.Play(Rumble);
+    }
+
+    protected override void OnStep() => Grow();
+
+    protected override void OnDisable()
+    {
+        Cancel(push);
+        Cancel(lowPush);
+    }
+
+    private void Grow()
+    {
+        taille += (Full - taille) * Haste;
+        Object.LocalScale = new Vector2(taille * Width, taille);
+    }
+}

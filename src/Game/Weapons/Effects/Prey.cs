@@ -1,0 +1,23 @@
+using Brivo.Fighter;
+
+namespace Brivo.Weapons;
+
+/// <summary>Whom something hunts.</summary>
+public static class Prey
+{
+    /// <summary>The nearest living enemy of a team; none where nobody is left, or near enough.</summary>
+    public static PlayerDirection? Nearest(int team, Vector2 from, float within = float.MaxValue)
+    {
+        PlayerDirection? nearest = null;
+        foreach (var fighter in Brawl.Here.Living)
+        {
+            var distance = Vector2.Distance(fighter.Chest.Position, from);
+            if (fighter.Team != team && distance < within)
+                (nearest, within) = (fighter, distance);
+        }
+        return nearest;
+    }
+
+    /// <summary>He lives and is in the arena.</summary>
+    public static bool Fights(this PlayerDirection? fighter) => fighter.IsAlive() && !fighter.Health.death && fighter.Object.ActiveInTree;
+}

@@ -1,0 +1,144 @@
+using Brivo.Arena;
+
+namespace Brivo.Tests.Game.Editor;
+
+public sealed class BuildingTests : IDisposable
+{
+    private readonly Builder builder = new();
+
+    public void Dispose() => builder.Dispose();
+
+    [Fact]
+    public void A_pulled_piece_fills_whole_cells_and_a_press_one()
+    {
+        builder.Pull(new(0.3f, 0.2f), new(0.4f, 0.3f));
+        builder.Pull(new(-9.9f, 7.6f), new(-2.4f, 5.1f));
+        builder.Click("WHEEL");
+        builder.Tap(new(6, 1));
+        Assert.Equal([(0, new(1.25f, 1.25f), new(2.5f, 2.5f)), (0, new(-6.25f, 6.25f), new(7.5f, -2.5f)), (13, new(5, 0), Vector2.One)],
+            builder.Pieces.Select(tile => (tile.Id, tile.Position, tile.Scale)));
+        Assert.Equal([2], builder.Editor.Draft.selectTiles);
+    }
+
+    [Fact]
+    public void What_is_selected_moves_turns_doubles_mirrors_and_goes()
+    {
+        Place(new(0, new(0, 2), 0, new(5, 2)), new(18, new(4, 2), 0, Vector2.One));
+        builder.Click("icon-select");
+        builder.Tap(new(0, 2));
+        builder.Tap(new(4, 2));
+        builder.Pull(new(0, 2), new(-5.2f, 5.1f));
+        Assert.Equal([new(-5, 5), new(-1, 5)], builder.Pieces.Select(tile => tile.Position));
+        builder.Click("icon-copy");
+        Assert.Equal([new(0, 5), new(4, 5)], builder.Selected.Select(tile => tile.Position));
+        for (var turns = 0; turns < 6; turns++)
+            builder.Click("icon-turn-left");
+        Assert.All(builder.Selected, tile => Assert.Equal(90, tile.Rotation, 0.01f));
+        Assert.Equal(7, builder.Selected.Last().Position.Y, 0.01f);
+        builder.Click("icon-flip-y");
+        // An engine that pushed left still does, and now stands below.
+        var engine = builder.Selected.Last();
+        Assert.Equal((3, -1), (MathF.Round(engine.Position.Y, 2), MathF.Round(new Vector2(0, engine.Side.Y).Turned(engine.Rotation).X)));
+        builder.Click("icon-flip-x");
+        engine = builder.Selected.Last();
+        Assert.Equal(1, new Vector2(0, engine.Side.Y).Turned(engine.Rotation).X, 0.01f);
+        builder.Click("icon-erase");
+        Assert.Equal(2, builder.Pieces.Count());
+        for (var steps = 0; steps < 11; steps++)
+            builder.Click("icon-undo");
+        Assert.Equal(new(0, 2), builder.Pieces.First().Position);
+        builder.Click("icon-redo");
+        Assert.Equal(new(-5, 5), builder.Pieces.First().Position);
+    }
+
+    [Fact]
+    public void A_frame_turns_the_selection_around_and_an_empty_one_ends_it()
+    {
+        Place(new(0, new(-4, 2), 0, new(2)), new(0, new(0, 2), 0, new(2)), new(0, new(4, 2), 0, new(2)));
+        builder.Click("icon-frame");
+        builder.Pull(new(-6, 0), new(0, 4));
+        Assert.Equal([0, 1], builder.Editor.Draft.selectTiles);
+        builder.Pull(new(6, 4), new(0.5f, 0));
+        Assert.Equal([0, 2], builder.Editor.Draft.selectTiles.Order());
+        builder.Pull(new(-6, 6), new(6, 8));
+        Assert.Empty(builder.Selected);
+    }
+
+    [Fact]
+    public void The_finger_turns_and_sizes_pieces()
+    {
+        Place(new(0, new(0, 2), 0, new(5, 2.5f)), new(0, new(0, 2), 0, new(1)));
+        builder.Click("icon-turn");
+        builder.Tap(new(-2, 2));
+        builder.Editor.Draft.Select(0);
+        builder.Pull(new(4, 2), new(0, 6));
+        Assert.Equal(90, builder.Pieces.First().Rotation, 0.01f);
+        builder.Click("icon-size");
+        builder.Pull(new(1.2f, 4.4f), new(2.5f, 7));
+        var (position, scale) = (builder.Pieces.First().Position, builder.Pieces.First().Scale);
+        Assert.Equal((7.5f, 3.75f), (scale.X, scale.Y));
+        // The corner across stayed.
+        Assert.Equal(new(-1.25f, -0.5f), Vector2.Round(100 * (position - new Vector2(scale.Y, scale.X) / 2)) / 100);
+    }
+
+    [Fact]
+    public void A_pull_beside_all_pieces_and_the_mouse_move_the_view_and_the_edge_takes_it_along()
+    {
+        Place(new TileData(0, new(0, 2), 0, new(2)));
+        builder.Click("icon-select");
+        builder.Pull(new(6, 6), new(9, 7));
+        Assert.Equal(new(-3, 2), Vector2.Round(builder.Editor.View.Object.Position));
+        builder.World.Input.Point(new(640, 400));
+        builder.World.Frame(0.02f);
+        var under = builder.Editor.View.At(new(640, 400));
+        builder.World.Input.TurnWheel(new(0, -3));
+        builder.World.Play(1);
+        Assert.InRange(builder.Editor.View.Lens.Size, 19, 24);
+        Assert.True(Vector2.Distance(under, builder.Editor.View.At(new(640, 400))) < 0.05f);
+        builder.World.Input.Pull(true);
+        builder.World.Frame(0.02f);
+        builder.World.Input.Point(new(500, 400));
+        builder.World.Frame(0.02f);
+        Assert.True(Vector2.Distance(under, builder.Editor.View.At(new(500, 400))) < 0.05f);
+        builder.World.Input.Pull(false);
+        builder.World.Frame(0.02f);
+        builder.Tap(new(0, 2));
+        var before = builder.Editor.View.Object.Position.X;
+        builder.Down(new(0, 2));
+        builder.World.Input.Slide(1, new(1270, 400));
+        for (var i = 0; i < 50; i++)
+        {
+            builder.World.Input.Slide(1, new(1270 - i % 2, 400));
+            builder.World.Frame(0.02f);
+        }
+        builder.Up();
+        Assert.InRange(builder.Editor.View.Object.Position.X - before, 25, 33);
+        Assert.InRange(builder.Pieces.First().Position.X, 40, 90);
+    }
+
+    [Fact]
+    public void Keys_lead_a_cursor_that_presses_like_a_finger()
+    {
+        builder.World.Input.Set(Key.Up, true);
+        builder.World.Play(0.1f);
+        builder.World.Input.Set(Key.Up, false);
+        builder.World.Frame(0.02f);
+        var at = builder.Editor.View.At(builder.World.Input.Pointer!.Value);
+        builder.Press(Key.Space);
+        Assert.True(builder.Pieces.Single().Footprint.Contains(at));
+    }
+
+    [Fact]
+    public void No_more_pieces_are_taken_than_a_file_may_hold()
+    {
+        Place([.. Enumerable.Repeat(new TileData(0, new(0, 2), 0, new(2)), Brivo.Arena.SaveData.Most)]);
+        builder.Tap(new(8, 8));
+        Assert.Equal(Brivo.Arena.SaveData.Most, builder.Level.Tiles.Length);
+    }
+
+    private void Place(params TileData[] tiles)
+    {
+        builder.Editor.Draft.Try(new([.. tiles]));
+        builder.Editor.Draft.Keep();
+    }
+}

@@ -1,0 +1,154 @@
+using Brivo.Arena;
+using Brivo.Editor;
+using Brivo.Match;
+using Brivo.Menus;
+using Brivo.Tests.Game.Menus;
+
+namespace Brivo.Tests.Game.Editor;
+
+public sealed class LevelDeskTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory().FullName;
+
+    private string Levels => Path.Combine(folder, "Levels");
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    [Fact]
+    public void A_level_is_named_saved_and_there_again_next_time()
+    {
+        Brivo.Arena.SaveData built;
+        using (var builder = new Builder(folder))
+        {
+            builder.Click("icon-save");
+            Assert.Contains(EditorTexts.Empty, builder.Words);
+            builder.Pull(new(-10, 0), new(10, -2));
+            builder.Click("icon-save");
+            builder.Type("My level\r");
+            Assert.Equal(["My level"], builder.Editor.Levels.saveManag.saveFiles);
+            builder.Pull(new(0, 5), new(4, 7));
+            builder.Click("icon-save");
+            built = builder.Level;
+        }
+        using var later = new Builder(folder);
+        Assert.Equal((built, "My level", true), (later.Level, later.Editor.Draft.MapNameFile, later.Editor.Draft.IsSaved));
+    }
+
+    [Fact]
+    public void Unsaved_work_survives_whatever_ends_the_program()
+    {
+        Brivo.Arena.SaveData built;
+        using (var builder = new Builder(folder))
+        {
+            builder.Pull(new(-10, 0), new(10, -2));
+            built = builder.Level;
+        }
+        using var later = new Builder(folder);
+        Assert.Equal((built, "", false), (later.Level, later.Editor.Draft.MapNameFile, later.Editor.Draft.IsSaved));
+        Assert.Empty(later.Editor.Levels.saveManag.saveFiles);
+        later.Click("icon-home");
+        later.Click(EditorTexts.Forget);
+        Assert.Equal(MenuScene.Number, later.World.Scenes.Current.Number);
+        Assert.Empty(Directory.GetFiles(Levels));
+    }
+
+    [Fact]
+    public void What_isn_t_saved_is_asked_about_before_another_level_takes_its_place()
+    {
+        new SaveManager(folder).Save("A", new([new(1, Vector2.Zero, 0, new(2))]));
+        new SaveManager(folder).Save("B", new([new(2, Vector2.Zero, 0, new(2))]));
+        using var builder = new Builder(folder);
+        builder.Pull(new(-10, 0), new(10, -2));
+        builder.Click("");
+        builder.Click("B");
+        Assert.Equal("A", builder.Editor.Draft.MapNameFile);
+        builder.Click(EditorTexts.Save);
+        Assert.Equal(("B", 1), (builder.Editor.Draft.MapNameFile, builder.Level.Tiles.Length));
+        Assert.Equal(2, builder.Editor.Levels.saveManag.Load("A").Tiles.Length);
+    }
+
+    [Fact]
+    public void A_saved_level_is_an_arena_that_is_remembered_by_name()
+    {
+        foreach (var name in (string[])["B", "D"])
+            new SaveManager(folder).Save(name, new([new(0, new(0, -1), 0, new(40, 2))]));
+        using (var visitor = new Visitor(folder, game => game.LeftUser = true))
+        {
+            visitor.Game.map = Arenas.FindOwn("D")!.Number;
+            visitor.Click("MAP EDITOR");
+            var builder = EditorManag.Instance!;
+            builder.Draft.Rename();
+            builder.Levels.endEditFileName("C");
+            Assert.Equal(["B", "C", "D"], Arenas.All.Where(arena => arena.Number >= Arenas.FirstOwn).Select(arena => arena.Title));
+            visitor.Click("icon-home");
+            Assert.Equal((43, true), (visitor.Game.map, visitor.Game.LeftUser));
+            visitor.Click("1 PLAYER");
+            Assert.Contains("D", visitor.Words);
+            visitor.Click("icon-next");
+            Assert.Equal(MapChooser.RandomMap, visitor.Game.map);
+            visitor.Click("icon-previous");
+            visitor.Click("Go");
+            Assert.Equal("D", GameBegin.Instance!.Arena.Name);
+        }
+        new SaveManager(folder).Delete("B");
+        using (var later = new Visitor(folder))
+            Assert.Equal("D", Arenas.Find(later.Game.map)!.Name);
+        new SaveManager(folder).Delete("D");
+        using (var later = new Visitor(folder))
+            Assert.Equal(Arenas.Safe, later.Game.map);
+    }
+
+    [Fact]
+    public void A_damaged_level_is_told_and_left_and_the_present_one_stays()
+    {
+        new SaveManager(folder).Save("A", new([new(1, Vector2.Zero, 0, new(2))]));
+        File.WriteAllText(Path.Combine(Levels, "B.level"), "no level at all");
+        using var builder = new Builder(folder);
+        builder.Click("");
+        builder.Click("B");
+        Assert.Contains(EditorTexts.CantRead("B"), builder.Words);
+        Assert.Equal(("A", 1), (builder.Editor.Draft.MapNameFile, builder.Level.Tiles.Length));
+        Assert.Equal("no level at all", File.ReadAllText(Path.Combine(Levels, "B.level")));
+    }
+
+    [Fact]
+    public void Names_that_are_taken_or_none_are_refused_and_a_copy_gets_its_own()
+    {
+        new SaveManager(folder).Save("A", new([new(1, Vector2.Zero, 0, new(2))]));
+        using var builder = new Builder(folder);
+        builder.Click("");
+        builder.Click(EditorTexts.SaveAs);
+        builder.Type("a\r");
+        Assert.Contains(EditorTexts.Taken, builder.Words);
+        builder.Type("\b../b\r");
+        Assert.Contains(EditorTexts.NoName, builder.Words);
+        builder.Type("\b\b\b\bC\r");
+        Assert.Equal(["A", "C"], builder.Editor.Levels.saveManag.saveFiles);
+        builder.Click("");
+        builder.Click(EditorTexts.Delete);
+        builder.Click("YES");
+        Assert.Equal(["A"], builder.Editor.Levels.saveManag.saveFiles);
+        Assert.Empty(builder.Pieces);
+    }
+
+    [Fact]
+    public void A_test_leaves_no_trace_and_the_next_one_runs_like_the_first()
+    {
+        using var builder = new Builder(folder);
+        builder.Pull(new(-15, 0), new(15, -2));
+        builder.Click("CRATE");
+        builder.Pull(new(2, 8), new(5, 10));
+        var (level, view, things) = (builder.Level, builder.Editor.View.Object.Position, builder.World.Roots().Count());
+        var ends = new List<Vector2>();
+        for (var round = 0; round < 2; round++)
+        {
+            builder.Click(EditorTexts.Try);
+            builder.World.Play(2);
+            Assert.Equal(0, builder.Editor.Test.Fighter!.Footing.Min(foot => foot.Object.Position.Y), 0.8f);
+            ends.Add(builder.World.FindAll<Brivo.Arena.Tile>().Single(tile => tile.tileData.Id == 1).Object.Position);
+            builder.Click(EditorTexts.Back);
+            Assert.Equal((level, view, things), (builder.Level, builder.Editor.View.Object.Position, builder.World.Roots().Count()));
+        }
+        Assert.Equal(ends[0], ends[1]);
+    }
+}

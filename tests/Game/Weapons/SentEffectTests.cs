@@ -1,0 +1,174 @@
+using Brivo.Fighter;
+using Brivo.Sound;
+using Brivo.Tests.Game.Fighter;
+using Brivo.Weapons;
+
+namespace Brivo.Tests.Game.Weapons;
+
+/// <summary>What abilities send out, and what it does on its way.</summary>
+public sealed class SentEffectTests : IDisposable
+{
+    private readonly Fight fight = new(0, 1);
+
+    public SentEffectTests() => fight.World.Spawn(new SceneObject("Sounds") { new SoundSource(), new soundEffectManag() });
+
+    private CharHP Owner => fight.Fighters[0];
+
+    private CharHP Enemy => fight.Fighters[1];
+
+    public void Dispose() => fight.Dispose();
+
+    [Fact]
+    public void A_shot_that_still_flies_is_called_back_and_fired_again_from_rest()
+    {
+        var weapon = Weapon.Find("sword")!.GiveTo(Owner.Fighter);
+        var muzzle = new SceneObject("muzzle", at: new(0, 3));
+        weapon.Object.Add(muzzle);
+        var shots = weapon.Object.With(new InstantReUsed { Bullet = () => Still("star", Layer.Weapon0), Pool = 2, SpawnPoint = muzzle });
+        Owner.Fighter.dirPower = Vector2.UnitY;
+        for (var i = 0; i < 3; i++)
+        {
+            shots.activated(10);
+            fight.World.Play(0.2f);
+        }
+        var stars = weapon.Things.Where(thing => thing.Name == "star").ToArray();
+        Assert.Equal(2, stars.Length);
+        Assert.All(stars, star => Assert.Equal(30, star.Need<Body>().Velocity.Length(), 0.01f));
+        Assert.True(stars[0].Position.Y < stars[1].Position.Y);
+    }
+
+    [Fact]
+    public void A_ghost_hits_harder_on_its_way_home_and_ends_there()
+    {
+        var ghost = Send(Follow.Build(), Owner.Fighter.Hand.Position, new(20, 0));
+        var hurt = ghost.Need<ColisionAera>();
+        fight.World.Play(0.2f);
+        Assert.Equal((true, 0.03f), (ghost.Active, hurt.DAMAGE));
+        fight.World.Play(0.5f);
+        Assert.Equal((true, 0.05f), (ghost.Active, hurt.DAMAGE));
+        fight.World.Play(2);
+        Assert.Equal((false, 0), (ghost.Active, hurt.DAMAGE));
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void A_steered_shot_pushes_every_enemy_and_breaks_at_the_second_weapon(int team)
+    {
+        Enemy.InitPlayer(team, 0);
+        var broken = 0;
+        var dragon = Steered(new(0, 30));
+        dragon.Need<JoystickFollow>().Broken = () => broken++;
+        dragon.Need<Body>().Velocity = new Vector2(20, 0);
+        Still("limb", Layer.Body(team), new(1.5f, 30), Tags.SmallLimb, mass: 0.04f);
+        fight.World.Play(0.12f);
+        Assert.Equal(0, broken);
+        for (var hit = 1; hit <= 2; hit++)
+        {
+            Assert.True(dragon.Active);
+            Still("weapon", Layer.Weapon(team), dragon.Position + new Vector2(0.5f, 0), Tags.WeaponPart);
+            fight.World.Play(0.1f);
+        }
+        Assert.Equal((false, 1), (dragon.Active, broken));
+    }
+
+    [Fact]
+    public void A_steered_shot_follows_the_stick_and_is_gone_when_it_has_faded()
+    {
+        var dragon = Steered(new(0, 30));
+        for (var time = 0; time < 2; time++)
+        {
+            dragon.Restart(new(0, 30));
+            Owner.Fighter.dirPower = Vector2.UnitX;
+            fight.World.Play(0.5f);
+            Assert.True(dragon.Position.X > 2);
+            Owner.Fighter.dirPower = -Vector2.UnitX;
+            fight.World.Play(2);
+            Assert.True(dragon.Need<Body>().Velocity.X < -5);
+            Assert.Equal(1, dragon.Children[0].Need<Sprite>().Alpha);
+            fight.World.Play(1.2f);
+            Assert.False(dragon.Active);
+        }
+    }
+
+    [Fact]
+    public void A_ring_fills_the_circle_evenly_and_goes_off_once_for_the_last_time_it_was_shown()
+    {
+        var holder = Send(new SceneObject("holder") { new projAutour { proj = () => Still("note", Layer.Weapon0) } }, new(0, 30));
+        var shots = Owner.Object.GetBelow<WEAPON_CLASS>()!.Things.Where(thing => thing.Name == "note").ToArray();
+        fight.World.Play(0.5f);
+        holder.Flash();
+        fight.World.Play(0.5f);
+        Assert.DoesNotContain(shots, shot => shot.Active);
+        fight.World.Play(0.32f);
+        Assert.False(holder.Active);
+        var ways = shots.Select(shot => shot.Need<Body>().Velocity).ToArray();
+        for (var i = 0; i < 7; i++)
+            Assert.Equal(MathF.Cos(MathF.Tau / 7), Vector2.Dot(ways[i].Unit(), ways[(i + 1) % 7].Unit()), 0.001f);
+    }
+
+    [Fact]
+    public void A_rift_brings_its_owner_in_one_piece_clear_of_walls()
+    {
+        fight.World.Spawn(new SceneObject("Wall", Layer.Ground, new(-30, 4)) { new Box(3, 12) });
+        var (pose, size) = (Pose(), 0.4f);
+        var rift = Send(teleport.Build(), new(-30, 4));
+        fight.World.Play(0.68f);
+        Assert.DoesNotContain(Colliders(), collider => collider.Enabled);
+        fight.World.Play(0.04f);
+        Assert.False(rift.Active);
+        Assert.All(Colliders(), collider => Assert.True(collider.Enabled));
+        Assert.InRange(Owner.Chest.Position.X, -40, -20);
+        Assert.All(Owner.Parts, part => Assert.Null(fight.World.Physics.Point(part.Position, Layer.Mask(Layer.Ground))));
+        Assert.All(Pose().Zip(pose), pair => Assert.InRange(Vector2.Distance(pair.First, pair.Second), 0, size));
+
+        Vector2[] Pose() => [.. Owner.Parts.Select(part => part.Position - Owner.Chest.Position)];
+    }
+
+    [Fact]
+    public void Whose_colliders_a_rift_took_gets_them_back_when_it_ends_early()
+    {
+        Owner.Parts[2].Object.Need<Collider>().Enabled = false;
+        var rift = Send(teleport.Build(), new(-30, 4));
+        fight.World.Play(0.66f);
+        Assert.DoesNotContain(Colliders(), collider => collider.Enabled);
+        rift.Active = false;
+        Assert.Equal(Owner.Parts.Length - 1, Colliders().Count(collider => collider.Enabled));
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(2)]
+    public void A_veil_hides_friends_only_and_gives_them_back_as_they_were(int team)
+    {
+        Owner.InitPlayer(team, 0);
+        var rim = Owner.Chest.Object.GetBelow<Articulation>()!.Object.Need<Sprite>();
+        rim.Alpha = 0.5f;
+        Send(dividBullet.Build(steps: 20), Enemy.Chest.Position);
+        Send(dividBullet.Build(steps: 20), Owner.Chest.Position);
+        fight.World.Play(0.1f);
+        Assert.All(Owner.Parts, part => Assert.Equal(Layer.Passing, part.Object.Layer));
+        Assert.InRange(rim.Alpha, 0.04f, 0.06f);
+        Assert.All(Enemy.Parts, part => Assert.Equal(Layer.Body(1), part.Object.Layer));
+        fight.World.Play(0.7f);
+        Assert.All(Owner.Parts, part => Assert.Equal(Layer.Body(team), part.Object.Layer));
+        Assert.Equal(0.5f, rim.Alpha, 0.01f);
+    }
+
+    private IEnumerable<Collider> Colliders() => Owner.Parts.Select(part => part.Object.Need<Collider>());
+
+    private SceneObject Steered(Vector2 at)
+    {
+        var picture = new SceneObject("Picture") { new Sprite("bolt") };
+        return Send(new("Dragon", Layer.Ability0) { new Body { Mass = 0.3f, Gravity = 0 }, new Circle(0.4f), new JoystickFollow { Picture = picture }, picture }, at);
+    }
+
+    private SceneObject Still(string name, int layer, Vector2 at = default, string tag = "", float mass = 0.2f)
+    {
+        var thing = new SceneObject(name, layer, tag: tag) { new Body { Gravity = 0, Mass = mass }, new Circle(0.2f) };
+        return at == default ? thing : fight.World.Spawn(thing, at);
+    }
+
+    private SceneObject Send(SceneObject effect, Vector2 at, Vector2 velocity = default) => fight.Send(effect, Owner.Fighter, at, velocity);
+}

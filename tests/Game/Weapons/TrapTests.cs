@@ -1,0 +1,173 @@
+using Brivo.Fighter;
+using Brivo.Sound;
+using Brivo.Tests.Game.Fighter;
+using Brivo.Weapons;
+
+namespace Brivo.Tests.Game.Weapons;
+
+/// <summary>What lies, ticks, grows or falls until somebody touches it.</summary>
+public sealed class TrapTests : IDisposable
+{
+    private readonly Fight fight = new(0, 1);
+
+    public TrapTests() => fight.World.Spawn(new SceneObject("Sounds") { new SoundSource(), new soundEffectManag() });
+
+    private CharHP Enemy => fight.Fighters[1];
+
+    public void Dispose() => fight.Dispose();
+
+    [Theory]
+    [InlineData(false, false, Layer.Loose, "", 30, false)]
+    [InlineData(false, false, Layer.Loose, "", 60, true)]
+    [InlineData(true, false, Layer.Loose, "", 60, false)]
+    [InlineData(false, true, Layer.Loose, "", 10, true)]
+    [InlineData(true, true, Layer.Loose, Tags.Ground, 10, true)]
+    [InlineData(false, false, Layer.Ground, Tags.Ground, 60, false)]
+    public void A_touch_shortens_a_fuse_by_what_has_burnt(bool mega, bool insta, int layer, string tag, int burnt, bool ends)
+    {
+        var bomb = Bomb(mega, insta);
+        fight.World.Play(burnt * 0.02f);
+        Touch(bomb, layer, tag);
+        Assert.Equal(ends, bomb.Need<BombExplosion>().Burnt >= 1);
+    }
+
+    [Fact]
+    public void Many_touches_at_once_set_a_bomb_off_and_it_is_gone_with_its_blast_each_time()
+    {
+        var bomb = Bomb(mega: false, insta: true);
+        for (var time = 0; time < 2; time++)
+        {
+            bomb.Restart(new(0, 40 + 20 * time));
+            fight.World.Play(0.1f);
+            for (var i = 0; i < 40; i++)
+                fight.World.Spawn(new SceneObject("crumb", Layer.Loose, tag: Tags.Ground) { new Box(0.2f, 0.2f) }, bomb.Position);
+            fight.World.Play(0.06f);
+            Assert.Equal((true, 1f), (bomb.Active, bomb.Need<BombExplosion>().Burnt));
+            fight.World.Play(0.3f);
+            Assert.False(bomb.Active);
+        }
+    }
+
+    [Theory]
+    [InlineData(Tags.WeaponPart, true)]
+    [InlineData(Tags.Ground, false)]
+    public void A_mine_goes_off_three_steps_after_a_weapon_touched_it(string tag, bool goesOff)
+    {
+        var mine = fight.Send(Trap.Build(), fight.Fighters[0].Fighter, new(0, 40), default);
+        fight.World.Frame(0.02f);
+        Touch(mine, Layer.Loose, tag);
+        Assert.Equal(goesOff, mine.Need<Trap>().Etat);
+        fight.World.Play(0.08f);
+        Assert.Equal(!goesOff, mine.Active);
+        Assert.Equal(goesOff, mine.Need<Trap>().Explose.Active);
+        mine.Restart(new(0, 40));
+        Assert.False(mine.Need<Trap>().Etat);
+    }
+
+    [Theory]
+    [InlineData(Layer.Ground, Tags.Ground, 0, true)]
+    [InlineData(Layer.Loose, Tags.WeaponPart, 0, true)]
+    [InlineData(Layer.Body0 + 3, Tags.Limb, 180, false)]
+    public void A_mountain_grows_away_from_what_its_seed_touches_but_into_bodies(int layer, string tag, float turn, bool thrown)
+    {
+        fight.World.Spawn(new SceneObject("floor", layer, new(0, 30), tag: tag) { new Box(20, 2) });
+        var seed = fight.Send(MontagneApp.Build(), fight.Fighters[0].Fighter, new(0, 33), new(0, -20));
+        var mountain = seed.Need<MontagneApp>().montScript.Object;
+        fight.World.Play(0.2f);
+        Assert.Equal((false, true), (seed.Active, mountain.Active));
+        Assert.Equal(0, MathF.IEEERemainder(mountain.Rotation - turn, 360), 3f);
+        Assert.InRange(mountain.LocalScale.Y, 0.05f, 0.95f);
+        var before = mountain.Position.Y;
+        fight.World.Play(0.4f);
+        Assert.True(!thrown || mountain.Position.Y > before + 0.02f);
+        Assert.Equal(1, mountain.LocalScale.Y, 0.1f);
+        fight.World.Play(4);
+        Assert.False(mountain.Active);
+    }
+
+    [Fact]
+    public void Fired_into_the_ground_a_mountain_grows_against_the_aim()
+    {
+        fight.World.Spawn(new SceneObject("floor", Layer.Ground, new(0, 30), tag: Tags.Ground) { new Box(20, 2) });
+        fight.Fighters[0].Fighter.dirPower = Vector2.UnitX;
+        var seed = fight.Send(MontagneApp.Build(), fight.Fighters[0].Fighter, new(0, 31), default);
+        seed.Need<MontagneApp>().Enabled = false;
+        fight.World.Frame(0.02f);
+        Assert.Equal(90, seed.Need<MontagneApp>().montScript.Object.Rotation, 1f);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void A_cage_falls_as_a_weapon_of_its_owners_team_and_then_holds_everybody(int team)
+    {
+        fight.Fighters[0].InitPlayer(team, 0);
+        var marker = fight.Send(PrisonPoint.Build("bolt"), fight.Fighters[0].Fighter, new(-20, 1), default);
+        var cage = marker.Need<PrisonPoint>().Cage;
+        for (var time = 0; time < 2; time++)
+        {
+            marker.Restart(new(-20, 1));
+            fight.World.Play(0.5f);
+            Assert.Equal((true, Layer.Weapon(team)), (cage.Active, cage.Layer));
+            fight.World.Play(1.5f);
+            Assert.Equal((false, true, Layer.Loose), (marker.Active, cage.Active, cage.Layer));
+            Assert.InRange(cage.Position.Y, 1, 3);
+        }
+        fight.World.Play(5);
+        Assert.False(cage.Active);
+    }
+
+    [Fact]
+    public void A_falling_rock_stuns_the_fighter_whom_it_hits_and_nothing_else()
+    {
+        fight.World.Spawn(new SceneObject("stray limb", Layer.Body(1), Enemy.Fighter.Head.Position + new Vector2(0, 4)) { new Circle(0.2f) });
+        var rock = fight.Send(meteore.Build(), fight.Fighters[0].Fighter, Enemy.Fighter.Head.Position + new Vector2(0, 10), default);
+        for (var step = 0; step < 60 && rock.Active; step++)
+            fight.World.Frame(0.02f);
+        Assert.False(rock.Active);
+        Assert.Equal((true, false), (Enemy.stun, fight.Fighters[0].stun));
+        Assert.InRange(Enemy.Hp, 0.9f, 0.99f);
+        fight.World.Play(2.6f);
+        Assert.False(Enemy.stun);
+    }
+
+    [Theory]
+    [InlineData(0, false, false)]
+    [InlineData(0, true, true)]
+    [InlineData(-90, false, true)]
+    public void What_moves_to_and_fro_stays_around_its_place(float turn, bool other, bool fasterFirst)
+    {
+        var piston = new SceneObject("piston", Layer.Ability0) { new Body { Kind = BodyKind.Kinematic }, new moveObj { Type = Moves.ToAndFro, MAXNUM = 10, acc = 1, player2 = other } };
+        fight.Send(piston, fight.Fighters[0].Fighter, new(0, 40), default).Restart(new(0, 40), turn);
+        fight.World.Play(0.06f);
+        Assert.Equal(fasterFirst, piston.Need<Body>().Velocity.Length() > 5);
+        var (low, high) = (0f, 0f);
+        for (var step = 0; step < 200; step++)
+        {
+            fight.World.Frame(0.02f);
+            var along = Vector2.Dot(piston.Position - new Vector2(0, 40), piston.Up);
+            (low, high) = (Math.Min(low, along), Math.Max(high, along));
+        }
+        Assert.InRange(high - low, 1, 3);
+    }
+
+    private SceneObject Bomb(bool mega, bool insta)
+    {
+        var blast = new SceneObject("blast") { new DestroyInTime { timeToDesactive = 5 } };
+        return fight.Send(new("bomb", Layer.Ability0)
+        {
+            new Body { Gravity = 0 }, new Circle(0.3f), new BombExplosion { timeToDesactive = 100, MegaBomb = mega, InstaExplose = insta, Explosion = blast },
+        }, fight.Fighters[0].Fighter, new(0, 40), default);
+    }
+
+    /// <summary>Lets something meet a thing once.</summary>
+    private void Touch(SceneObject thing, int layer, string tag)
+    {
+        var other = fight.World.Spawn(new SceneObject("other", layer, tag: tag) { new Box(0.2f, 0.2f) }, thing.Position);
+        fight.World.Frame(0.02f);
+        other.Destroy();
+        fight.World.Frame(0.02f);
+    }
+}

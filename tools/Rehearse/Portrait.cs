@@ -1,0 +1,69 @@
+using Brivo.Fighter;
+using Brivo.Match;
+using Brivo.Runtime;
+using Brivo.Weapons;
+
+namespace Brivo.Rehearse;
+
+/// <summary>Films one weapon from close by: carried and swung, then each of its tricks with an enemy in front of it.</summary>
+public static class Portrait
+{
+    /// <summary>Pictures of each act, and the seconds between them.</summary>
+    private const int Pictures = 6;
+
+    private const float Every = 0.14f;
+
+    /// <summary>Half the height that is seen, in units.</summary>
+    private const float Size = 5;
+
+    public static void Shoot(Weapon weapon, string path)
+    {
+        using var play = new Rehearsal(new Script { Players = [0, 0, -1, -1], Weapons = [weapon.Number, -1, -1, -1], End = 1000 });
+        using var film = new Film(play.World, 360, 270);
+        play.Play(2.2f);
+        var (owner, enemy) = (play.Fighter(0)!, play.Fighter(1)!);
+        var held = owner.Object.GetBelow<WEAPON_CLASS>()!;
+        play.World.Find<cameraDualJoystick>()!.Enabled = false;
+        var lens = play.World.Find<Camera>()!;
+        lens.Size = Size;
+
+        Act("carried", Vector2.Zero, null);
+        Act("swung", new(0.9f, 0.4f), null);
+        Act("to the left", new(-0.9f, 0.2f), null);
+        for (var number = 0; number < held.Powers; number++)
+        {
+            Act($"trick {number}", Vector2.Zero, number);
+            Act("goes on", Vector2.Zero, null, anew: false);
+        }
+        film.SaveStrip(path, Pictures);
+
+        void Act(string name, Vector2 stick, int? number, bool anew = true)
+        {
+            if (anew)
+            {
+                play.Push(0, Vector2.Zero);
+                play.Play(number == null ? 0.3f : 2);
+                Place(owner, 0);
+                Place(enemy, 4.5f);
+                owner.Health.Hp = enemy.Health.Hp = 1;
+                play.Play(0.1f);
+            }
+            play.Push(0, stick);
+            if (number is { } trick)
+                using (play.World.Enter())
+                    held.Do(new(Deeds.Fire, trick, Way: new Vector2(1, 0.15f).Unit(), Seed: 1));
+            for (var i = 0; i < Pictures; i++)
+            {
+                play.Play(Every, () => lens.Object.Position = (owner.Chest.Position + enemy.Chest.Position) / 2);
+                film.Keep(i == 0 ? name : "");
+            }
+        }
+    }
+
+    private static void Place(PlayerDirection fighter, float x)
+    {
+        fighter.Object.Carry(new(x - fighter.Chest.Position.X, 0));
+        foreach (var part in fighter.Health.Parts)
+            part.Velocity = Vector2.Zero;
+    }
+}
