@@ -11,6 +11,7 @@ public static class StoreKey
     public const string MusicVolume = "sound.music";
     public const string EffectVolume = "sound.effects";
     public const string Mode = "match.mode";
+    public const string Fourth = "match.fourth";
     public const string Arena = "match.arena";
 
     /// <summary>The name of the chosen arena where the player has built it.</summary>

@@ -28,6 +28,7 @@ public static class Texts
     // Setting a match up.
     public static string Player(int slot) => In($"PLAYER {slot + 1}", $"NGƯỜI CHƠI {slot + 1}");
     public static string Players(int first) => In($"PLAYERS {first} + {first + 1}", $"NGƯỜI CHƠI {first} + {first + 1}");
+    public static string MoreThere => In("+ PLAYERS 3 AND 4  ›", "+ NGƯỜI CHƠI 3 VÀ 4  ›");
     public static string Nobody => In("NOBODY", "BỎ TRỐNG");
     public static string Human => In("HUMAN", "NGƯỜI");
     public static string Bot(int strength) => strength switch
@@ -74,11 +75,13 @@ public static class Texts
     };
     public static string Level(int level) => In($"LEVEL {level}", $"CẤP {level}");
     public static string Again => In("AGAIN", "ĐẤU LẠI");
-    public static string OnceMore => In("ONCE MORE", "THỬ LẠI");
-    public static string GoOn => In("GO ON", "TIẾP TỤC");
-    public static string WatchAndGoOn => In("WATCH AND GO ON", "XEM ĐỂ TIẾP TỤC");
-    public static string StartAnew => In("START ANEW", "BẮT ĐẦU LẠI");
-    public static string LeaveMatch => In("LEAVE", "RỜI TRẬN");
+    public static string Resume => In("RESUME", "TIẾP TỤC");
+    public static string WatchForRevenge => In("REVENGE FOR AN ADVERT", "XEM ĐỂ PHỤC THÙ");
+    public static string Revenge(string boss) => In($"REVENGE ON {boss}", $"PHỤC THÙ {boss}");
+    public static string Restart => In("RESTART", "CHƠI LẠI");
+    public static string LeaveMatch => In("QUIT", "RỜI TRẬN");
+    public static string Wins(string player) => In($"{player} WINS", $"{player} THẮNG");
+    public static string Opened(string door) => In($"{door} IS OPEN!", $"{door} ĐÃ MỞ!");
     public static string Pause => In("PAUSE", "TẠM DỪNG");
     public static string Offline => In("OFFLINE: NOTHING IS PAID", "NGOẠI TUYẾN: KHÔNG CÓ THƯỞNG");
     public static string RateIt => In("RATE THE GAME", "ĐÁNH GIÁ TRÒ CHƠI");
@@ -92,6 +95,7 @@ public static class Texts
     public static string LastFight => In("THE VERY LAST FIGHT", "TRẬN CUỐI CÙNG");
     public static string NextFight => In("NEXT FIGHT", "TRẬN TIẾP");
     public static string NextSeries => In("NEXT SERIES", "CHẶNG TIẾP");
+    public static string SeriesAnew => In("SERIES FROM ITS FIRST BOSS", "LẠI TỪ TRÙM ĐẦU CHẶNG");
     public static string FromTheFirst => In("FROM THE FIRST", "TỪ TRẬN ĐẦU");
 
     // Settings.

@@ -44,14 +44,20 @@ public static class Portrait
                 play.Push(0, Vector2.Zero);
                 play.Play(number == null ? 0.3f : 2);
                 Place(owner, 0);
-                Place(enemy, 4.5f);
+                Place(enemy, 5);
                 owner.Health.Hp = enemy.Health.Hp = 1;
                 play.Play(0.1f);
             }
             play.Push(0, stick);
             if (number is { } trick)
+            {
+                var aim = new Vector2(0.99f, 0.14f);
+                play.Push(0, aim);
+                play.Play(0.2f);
+                play.Push(0, Vector2.Zero);
                 using (play.World.Enter())
-                    held.Do(new(Deeds.Fire, trick, Way: new Vector2(1, 0.15f).Unit(), Seed: 1));
+                    held.Do(new(Deeds.Fire, trick, Way: aim, Seed: 1));
+            }
             for (var i = 0; i < Pictures; i++)
             {
                 play.Play(Every, () => lens.Object.Position = (owner.Chest.Position + enemy.Chest.Position) / 2);

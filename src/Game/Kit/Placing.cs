@@ -39,7 +39,7 @@ public static class Placing
     {
         padlock = new("Lock")
         {
-            Place.Fill(), new Plate(Hue.Ink.Fade(0.3f), 15),
+            Place.Fill(),
             new SceneObject("Opens") { Place.Fixed(Anchor.Bottom, 32, 1, 220, 28), new Label(opens, Widgets.Words(20) with { Colour = Hue.Amber.Light }) },
             new SceneObject("Badge") { Place.Fixed(Anchor.Left, 42, -18, 34, 34), new Plate(Hue.Ink, 17), Widgets.Picture("icon-lock", 26, 26) },
         };

@@ -68,6 +68,12 @@ public abstract class GamePlan
     /// <summary>The same match once more, with the rounds won so far.</summary>
     public virtual MatchRecord Again(MatchRecord last, GameManager own) => last;
 
+    /// <summary>What the pause calls it to give up and begin anew.</summary>
+    public virtual string Restart => Texts.Restart;
+
+    /// <summary>The player gives a match up that isn't decided.</summary>
+    public virtual void GiveUp(MatchRecord match, GameManager own) { }
+
     /// <summary>Why this line-up can't play; none if it can.</summary>
     public virtual string? Objection(GameManager own) =>
         Enumerable.Range(0, 4).Where(own.IsPresent).Select(slot => own.TeamPl[slot]).Distinct().Count() > 1 ? null : Texts.OneTeamOnly;

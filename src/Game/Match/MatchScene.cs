@@ -47,7 +47,7 @@ public static class MatchScene
             new weaponChoose { Players = players, Match = match },
             new Captions(),
         };
-        yield return MatchPage.Build();
+        yield return MatchPage.Build(match.Game);
     }
 
     private static SceneObject Music()

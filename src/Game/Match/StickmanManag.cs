@@ -96,7 +96,7 @@ public class StickmanManag : Component
             fighter.Push(Vector2.Zero);
             fighter.TakeStick(this);
             fighter.Controls.Take(this, fighter);
-            fighter.Object.Add(new Hover());
+            fighter.Object.Add(new Glee());
         }
         brawl.Decided = true;
         var gains = Payment.Of(Record, WinningTeam, World.Random);

@@ -1,5 +1,6 @@
 using Brivo.Arena;
 using Brivo.Kit;
+using Brivo.Match;
 using Brivo.Profile;
 using Brivo.Services;
 using Brivo.Sound;
@@ -121,6 +122,9 @@ public sealed class MenuManager : Component
         Game.PressStart = SetUp.Start.Go;
         World.Pages.BeginAt(Home.First);
         GameServices.Instance.Analytics.CurrentLevel(Game.level);
+        if (Game.Invitation is { } mode && GamePlan.All.SelectMany(static game => game.Doors).FirstOrDefault(door => door.Mode == mode) is { } door)
+            SetUp.Open(door);
+        Game.Invitation = null;
         // The splash has the same hills.
         var opens = World.Scenes.Before?.Number == TestSplash.Number;
         Curtain.Clear(opens ? 0 : 0.3f);

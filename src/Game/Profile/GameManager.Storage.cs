@@ -32,6 +32,7 @@ public sealed partial class GameManager
             store.Set(StoreKey.Outline(slot), Outlines[slot]);
         }
         store.Set(StoreKey.Mode, Mode);
+        store.Set(StoreKey.Fourth, Fourth);
         store.Set(StoreKey.Arena, map);
         store.Set(StoreKey.OwnArena, ownArena);
         World.Saves.Set(StoreKey.PlayerKinds, TypePl);
@@ -106,6 +107,7 @@ public sealed partial class GameManager
             Accessories[slot] = Whole(StoreKey.Accessory(slot), 1, 0);
             Outlines[slot] = Whole(StoreKey.Outline(slot), 1, 1, 2);
         }
+        Fourth = Whole(StoreKey.Fourth, -1, -1, 3);
         Mode = Whole(StoreKey.Mode, 0, Modes.MapEditor, Modes.Boss);
         map = Whole(StoreKey.Arena, map, -1);
         ownArena = store.GetText(StoreKey.OwnArena, ownArena);

@@ -69,6 +69,9 @@ public sealed partial class GameManager : Component
     /// <summary>The player has been told that the device is offline.</summary>
     public bool warnWifi;
 
+    /// <summary>The menu opens this mode's page at once; see <see cref="Modes"/>.</summary>
+    public int? Invitation;
+
     /// <summary>The menu's start button.</summary>
     public Action? PressStart;
 
@@ -77,6 +80,9 @@ public sealed partial class GameManager : Component
 
     /// <summary>Of each slot: −1 absent, 0 a person, 1 to 3 a bot of growing strength.</summary>
     public int[] TypePl = [0, 1, -1, -1];
+
+    /// <summary>Who plays in the fourth slot whenever there are more than two; see <see cref="TypePl"/>.</summary>
+    public int Fourth = -1;
 
     public int[] TeamPl = [0, 1, 2, 3];
 

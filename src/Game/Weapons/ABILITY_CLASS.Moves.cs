@@ -5,13 +5,16 @@ namespace Brivo.Weapons;
 // What a run does with the weapon and its owner.
 public abstract partial class ABILITY_CLASS
 {
+    /// <summary>The speed of a run, in units a second.</summary>
+    private const float RunSpeed = 8;
+
     /// <summary>How far apart the feet stand on what carries them, and where a sole is on the foot.</summary>
     private const float Stance = 0.35f;
 
     private static readonly Vector2 Sole = new(0, -0.6f);
 
     private Hinge[]? stirrups;
-    private bool thrown, posed;
+    private bool thrown, posed, flown;
 
     /// <summary>Moves a body along the aim for this step, or against it.</summary>
     /// <param name="speed">In units a second.</param>
@@ -28,12 +31,21 @@ public abstract partial class ABILITY_CLASS
         Owner.Belly.MoveTo(Owner.Belly.Position + way);
     }
 
-    /// <summary>Takes the whole fighter through the air along the aim for this step.</summary>
+    /// <summary>Takes the whole owner through the air for this step. When the run ends he is no faster than <see cref="RunSpeed"/>.</summary>
+    /// <param name="velocity">In units a second.</param>
+    protected void Fly(Vector2 velocity)
+    {
+        Owner.Health.Throw(velocity);
+        flown = true;
+    }
+
+    /// <summary>Slows the owner down, whom a dash would else carry on over every edge.</summary>
     /// <param name="speed">In units a second.</param>
-    protected void Fly(float speed)
+    protected void SlowDown(float speed = RunSpeed)
     {
         foreach (var part in Owner.Health.Parts)
-            part.Velocity = PowerHit * speed;
+            if (part.Velocity.Length() > speed)
+                part.Velocity = part.Velocity.Unit() * speed;
     }
 
     /// <summary>Throws the weapon. When the run ends, at the latest, it is back in the hand.</summary>
@@ -109,6 +121,8 @@ public abstract partial class ABILITY_CLASS
     {
         if (thrown)
             weapon.Grip();
-        thrown = posed = false;
+        if (flown)
+            SlowDown();
+        thrown = posed = flown = false;
     }
 }

@@ -97,7 +97,7 @@ public abstract partial class WEAPON_CLASS : Component, IWeapon
     /// <summary>The colour of the ability that is ready; the team's where the numbers name none.</summary>
     public virtual Color ReadyTint => AbilityActive < weapData.col.Length ? weapData.col[AbilityActive] : TeamColour.Bright[Team];
 
-    public virtual Color CoolingTint => new(0.2f, 0.2f, 0.2f);
+    public virtual Color CoolingTint => new(0.5f, 0.5f, 0.56f);
 
     /// <summary>The attack button fires, not the release of the stick.</summary>
     protected virtual bool FiresByButton => Owner.HasButtons;

@@ -10,6 +10,9 @@ public abstract class Effector : Component
 
     public float Force { get; set; }
 
+    /// <summary>The force acts on each unit of mass: all parts of a fighter fly alike.</summary>
+    public bool ByMass { get; set; }
+
     public float Drag { get; set; }
 
     public float AngularDrag { get; set; }
@@ -33,7 +36,7 @@ public abstract class Effector : Component
             if (collider.Body is not { Kind: BodyKind.Dynamic } body || body.Object == Object || moved.Contains(body))
                 continue;
             moved.Add(body);
-            body.Push(ForceOn(body));
+            body.Push(ForceOn(body) * (ByMass ? body.Mass : 1));
             body.Velocity /= 1 + Drag * seconds;
             body.AngularVelocity /= 1 + AngularDrag * seconds;
         }

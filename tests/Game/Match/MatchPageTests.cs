@@ -88,8 +88,8 @@ public class MatchPageTests
     }
 
     [Theory]
-    [InlineData("ONCE MORE", 5, 100)]
-    [InlineData("GO ON  30", 7, 70)]
+    [InlineData("SERIES FROM ITS FIRST BOSS", 5, 100)]
+    [InlineData("REVENGE ON LEFT AND RIGHT  30", 7, 70)]
     public void A_double_click_after_a_lost_boss_fight_counts_once(string way, int fight, int coins)
     {
         using var world = Begin(Modes.Boss, fight: 7);
@@ -136,7 +136,7 @@ public class MatchPageTests
             player.Health.ApplyDamage(20);
         Wait(world, 3);
         game.coins = Bosses.ContinuePrice - 1;
-        var (manager, goOn) = (world.Find<inGameManag>(), world.FindAll<Button>().First(static button => button.Object.Name.StartsWith("GO ON")));
+        var (manager, goOn) = (world.Find<inGameManag>(), world.FindAll<Button>().First(static button => button.Object.Name.StartsWith("REVENGE", StringComparison.Ordinal)));
 
         goOn.Clicked.Tell();
         Wait(world, 1);

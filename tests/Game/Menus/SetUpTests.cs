@@ -77,14 +77,14 @@ public class SetUpTests
     {
         using var visitor = new Visitor();
         visitor.Click("3-4 PLAYERS");
-        visitor.Click("PLAYERS 3 + 4");
+        visitor.Click(Texts.MoreThere);
         Assert.Contains(Texts.Player(2), visitor.Words);
         visitor.Click("icon-plus");
         visitor.Choose(1, 3);
         visitor.Click("icon-check", which: 4);
         Assert.Equal([0, 1, 1, 3], visitor.Game.TypePl);
         Assert.Equal([0, 1, 2, 0], visitor.Game.TeamPl);
-        visitor.Click("PLAYERS 3 + 4");
+        visitor.Click(Texts.MoreThere);
         Assert.Contains(Texts.Player(0), visitor.Words);
     }
 

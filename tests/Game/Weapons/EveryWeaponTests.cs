@@ -106,10 +106,10 @@ public class EveryWeaponTests
         stage.Leader.Felt.Add(touch => Tell(() => mirror.Leader.Play(touch)));
         var shown = Array.ConvertAll([stage, mirror], one => one.Weapon.Things.Select(thing => thing.With(new Counter())).ToArray());
         var ran = new int[stage.Weapon.Abilities.Count];
-        for (; now < 2400; now++)
+        for (; now < 2600; now++)
         {
             // A push of 60 steps now and then, and a moment for the ability.
-            var stick = now % 120 < 60 ? new Vector2(now % 240 < 120 ? 0.9f : -0.7f, now % 360 < 120 ? 0.1f : 0.6f) : Vector2.Zero;
+            var stick = now < 2300 && now % 120 < 60 ? new Vector2(now % 240 < 120 ? 0.9f : -0.7f, now % 360 < 120 ? 0.1f : 0.6f) : Vector2.Zero;
             stage.Owner.Push(stick);
             mirror.Owner.Push(stick);
             stage.World.Frame(0.02f);

@@ -20,6 +20,15 @@ public sealed partial class PlayerDirection
     /// <summary>How far waist and hips let go, from 0 to 1.</summary>
     private float looseness;
 
+    /// <summary>Stretches the steered arm along an aim, and whatever it holds; for those who pose and don't fight.</summary>
+    public void Point(Vector2 aim)
+    {
+        Hand.MoveTo(Shoulder.Object.ToWorld(Shoulder.Anchor) + aim * (Reach * Hand.Object.Scale.Y));
+        Hand.TurnTo(aim.Angle() + 90);
+        foreach (var weapon in Weapons)
+            ((Component)weapon).Object.Get<Body>()?.TurnTo(aim.Angle() - 90, 20);
+    }
+
     /// <summary>Leaves the ground with an impulse.</summary>
     public void Leap(Vector2 impulse)
     {

@@ -77,6 +77,11 @@ public sealed class Bosses : GamePlan
     /// <summary>Won: the next fight. Lost: the same again.</summary>
     public override MatchRecord Again(MatchRecord last, GameManager own) => Prepare(own) with { Wins = last.Wins };
 
+    public override string Restart => Texts.SeriesAnew;
+
+    /// <summary>A fight that was given up is lost: the series begins anew.</summary>
+    public override void GiveUp(MatchRecord match, GameManager own) => own.b1 = match.Stage - match.Stage % 5;
+
     public override MatchGains Settle(MatchResult result, GameManager own)
     {
         if (result.Winner == 0)
@@ -89,7 +94,7 @@ public sealed class Bosses : GamePlan
         var series = BossFights.Series[match.Stage / 5];
         yield return Wait.Seconds(0.1f);
         banners.Say(series.Theme.ToUpperInvariant(), 44, Color.White, 1.6f, 200);
-        banners.Say(series.Bosses[match.Stage % 5].Name.ToUpperInvariant(), 92, Hue.Amber.Light, 1.6f, 120);
+        banners.Say(BossName(match.Stage), 92, Hue.Amber.Light, 1.6f, 120);
         banners.Say(Rank(match.Stage), 40, Hue.Red.Light, 1.6f, 40);
         soundEffectManag.Play(CommonSounds.Go, 0.7f);
     }
@@ -105,16 +110,12 @@ public sealed class Bosses : GamePlan
         if (won)
             ways.Add(Button(Hue.Green, fight + 1 == BossFights.Count ? Texts.FromTheFirst : place == 4 ? Texts.NextSeries : Texts.NextFight, null, () => buttons.Replay()));
         else
-            ways.Add(Button(Hue.Amber, Texts.OnceMore, null, () =>
-            {
-                own.b1 -= place;
-                buttons.Replay();
-            }));
+            ways.Add(Button(Hue.Amber, Texts.SeriesAnew, null, buttons.Restart).Sized(400, 96));
         if (!won && place > 0 && own.rescusit)
         {
-            ways.Add(Button(Hue.Green, $"{Texts.GoOn}  {ContinuePrice}", "coin", () => Continue(ContinuePrice, buttons)));
+            ways.Add(Button(Hue.Green, $"{Texts.Revenge(BossName(fight))}  {ContinuePrice}", "coin", () => Continue(ContinuePrice, buttons)));
             if (GameServices.Instance.Adverts.Available)
-                above.Add(SmallButton(Hue.Blue, Texts.WatchAndGoOn, () => GameServices.Instance.Adverts.ShowReward(0)).Sized(326, 60));
+                above.Add(SmallButton(Hue.Blue, Texts.WatchForRevenge, () => GameServices.Instance.Adverts.ShowReward(0)).Sized(326, 60));
         }
         yield return Down(12, Across(22, above), Across(22, ways));
     }
@@ -134,6 +135,8 @@ public sealed class Bosses : GamePlan
         own.Pay(price);
         buttons.Replay();
     }
+
+    private static string BossName(int fight) => BossFights.Series[fight / 5].Bosses[fight % 5].Name.ToUpperInvariant();
 
     private static string Rank(int fight) => (fight + 1 == BossFights.Count, fight % 5) switch
     {

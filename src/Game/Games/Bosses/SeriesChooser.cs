@@ -9,10 +9,11 @@ public sealed class SeriesChooser : Component
 {
     private const int Fights = 5;
 
-    private readonly Label tourTxt = new("", Words(36));
-    private readonly Label theme = new("", Words(28) with { Colour = Hue.Amber.Light });
-    private readonly Label[] bosses = [.. Enumerable.Range(0, Fights).Select(_ => new Label("", Plain(27) with { Align = Align.Left }))];
-    private readonly SceneObject[] beaten = [.. Enumerable.Range(0, Fights).Select(_ => Picture("icon-check", 30, 30).At(Anchor.Left))];
+    private readonly Label tourTxt = new("", Words(30) with { Align = Align.Left });
+    private readonly Label theme = new("", Words(24) with { Align = Align.Right, Colour = Hue.Amber.Light });
+    private readonly Label[] bosses = [.. Enumerable.Range(0, Fights).Select(_ => new Label("", Words(17)) { Fits = true })];
+    private readonly SceneObject[] beaten = [.. Enumerable.Range(0, Fights).Select(_ => Picture("boss-beaten", 76, 76).At(Anchor.Top, 0, -70))];
+    private readonly Vista row = new();
     private readonly SceneObject before, after;
 
     public SeriesChooser()
@@ -20,14 +21,15 @@ public sealed class SeriesChooser : Component
         var frame = new Slab(Hue.Violet);
         _ = new SceneObject("Series")
         {
-            this, new Place { Size = new(496, 352) }, frame,
+            this, new Place { Size = new(520, 352) }, frame,
             frame.Content(
-                new SceneObject("Number") { Place.Fixed(Anchor.Top, 0, -12, 400, 46), tourTxt },
-                new SceneObject("Theme") { Place.Fixed(Anchor.Top, 0, -58, 400, 40), theme },
-                Down(2, bosses.Select((boss, place) => new SceneObject("Boss")
+                new SceneObject("Number") { Place.Fixed(Anchor.TopLeft, 40, -8, 200, 42), tourTxt },
+                new SceneObject("Theme") { Place.Fixed(Anchor.TopRight, -40, -8, 250, 42), theme },
+                new SceneObject("Row") { new Place { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = Anchor.Top, At = new(0, -52), Size = new(-8, 228) }, new Pane(8), new SceneObject("Bosses") { Place.Fill(4), row } },
+                Across(2, bosses.Select((boss, place) => new SceneObject("Boss")
                 {
-                    new Place { Size = new(380, 38) }, beaten[place], new SceneObject("Name") { Place.Fixed(Anchor.Right, 0, 0, 338, 38), boss },
-                })).At(Anchor.Top, 0, -108)),
+                    new Place { Size = new(98, 270) }, beaten[place], new SceneObject("Name") { Place.Fixed(Anchor.Bottom, 0, 0, 96, 40), boss },
+                })).At(Anchor.Bottom, 0, 12)),
             RoundButton("icon-previous", () => tourChange(-1)).At(Anchor.Left, -24, 12).As(out before),
             RoundButton("icon-next", () => tourChange(1)).At(Anchor.Right, 24, 12).As(out after),
         };
@@ -50,9 +52,11 @@ public sealed class SeriesChooser : Component
         theme.Text = series.Theme.ToUpperInvariant();
         for (var place = 0; place < Fights; place++)
         {
-            bosses[place].Text = series.Bosses[place].Name;
+            bosses[place].Text = series.Bosses[place].Name.Replace(' ', '\n').ToUpperInvariant();
             beaten[place].Active = Fights * (tourNumber - 1) + place < Beaten;
         }
+        var (shown, next) = (tourNumber - 1, Math.Clamp(Beaten - Fights * (tourNumber - 1), 0, Fights));
+        row.Show(() => BossRow.Of(shown, next % Fights));
         before.Active = tourNumber > 1;
         after.Active = tourNumber < Reached;
     }

@@ -22,7 +22,7 @@ public sealed class Duel : GamePlan
         // Three players, or four again if there were four.
         new(2, 3, Hue.Green, static () => Texts.MorePlayers, "icon-many", AnalyticsGameMode.ThreeFourPlayers, static own =>
         {
-            own.TypePl = [Door.BotOr(own, 0, 0), Door.BotOr(own, 1, 0), Door.BotOr(own, 2, 1), own.Mode == 4 ? own.TypePl[3] : -1];
+            own.TypePl = [Door.BotOr(own, 0, 0), Door.BotOr(own, 1, 0), Door.BotOr(own, 2, 1), own.Mode == 4 ? own.TypePl[3] : own.Fourth];
             if (own.TeamPl.Take(3).Distinct().Count() == 1)
                 own.TeamPl[1] = 1;
         }),

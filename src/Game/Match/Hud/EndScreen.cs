@@ -51,12 +51,21 @@ public sealed class EndScreen : Component
         Object.Add(Title(result).At(Anchor.Top, 0, -34));
         ways.Add(gains.Build());
         ways.Add(AsksForRating ? RatingWays() : result.Record.Game.WaysOn(result, Manager));
+        if (JustOpened(result.Gains) is { } door && inGameManag.HasMenu)
+            ways.Add(Button(door.Hue, Texts.Opened(door.Title), door.Icon, () => Manager.Visit(door)).Sized(400, 112));
         gains.Show(result.Gains);
         WarnIfOffline();
         Manager.OfferWays();
         if (inGameManag.HasMenu)
             Object.Add(RoundButton("icon-home", Manager.HomeG).At(Anchor.TopLeft, 32, -20).Back());
         World.Pages.BeginAt(ways.GetBelow<Button>()!);
+    }
+
+    /// <summary>A way to play that opens with the level that was reached just now.</summary>
+    private static Door? JustOpened(MatchGains gains)
+    {
+        var (before, now) = (PlayerLevel.Of(Own.exp - gains.Experience), PlayerLevel.Of(Own.exp));
+        return GamePlan.All.SelectMany(static game => game.Doors).FirstOrDefault(door => door.Level > before && door.Level <= now);
     }
 
     /// <summary>The same arena again, or one of two others.</summary>
@@ -82,8 +91,11 @@ public sealed class EndScreen : Component
     {
         (< 0, _) => Banner(Hue.Slate, Texts.Draw),
         (_, 1) => result.Gains.HumanWon ? Banner(Hue.Green, Texts.Victory) : Banner(Hue.Red, Texts.Defeat),
-        var (team, _) => Banner(Hue.Teams[team], Texts.Wins(team)),
+        // As the set-up called him, unless several have won together.
+        var (team, _) => Banner(Hue.Teams[team], Winners(result) is [var slot] ? Texts.Wins(Texts.Player(slot)) : Texts.Wins(team)),
     };
+
+    private static int[] Winners(MatchResult result) => [.. Enumerable.Range(0, 4).Where(slot => result.Record.LineUp[slot]?.Team == result.Winner)];
 
     private IEnumerable<SceneObject> RatingWays() =>
     [

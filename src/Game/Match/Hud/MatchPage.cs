@@ -6,13 +6,13 @@ namespace Brivo.Match;
 /// <summary>What lies over a match: banners, the pause, and at the end the gains and the ways on.</summary>
 public static class MatchPage
 {
-    public static SceneObject Build()
+    public static SceneObject Build(GamePlan game)
     {
         inGameManag manager = null!;
         List<SceneObject> ways =
         [
-            SmallButton(Hue.Green, Texts.GoOn, () => manager.ResumeG()).Sized(280, 76),
-            SmallButton(Hue.Amber, Texts.StartAnew, () => manager.Replay()).Sized(280, 76),
+            SmallButton(Hue.Green, Texts.Resume, () => manager.ResumeG()).Sized(280, 76),
+            SmallButton(Hue.Amber, game.Restart, () => manager.Restart()).Sized(280, 76),
         ];
         if (inGameManag.HasMenu)
             ways.Add(SmallButton(Hue.Red, Texts.LeaveMatch, () => manager.HomeG()).Sized(280, 76));

@@ -74,6 +74,13 @@ public sealed class inGameManag : Component
         Leave(() => World.Scenes.Load(Menu));
     }
 
+    /// <summary>Back to the menu, and through one of its doors.</summary>
+    public void Visit(Door door)
+    {
+        Own.Invitation = door.Mode;
+        HomeG();
+    }
+
     /// <summary>Another round in a fresh scene.</summary>
     /// <param name="arena">Where; none: where the players wanted it before.</param>
     public void Replay(ArenaPlan? arena = null)
@@ -85,6 +92,13 @@ public sealed class inGameManag : Component
         if (arena != null)
             (Own.map, next) = (arena.Number, next with { Arena = arena });
         Leave(() => MatchScene.Open(next));
+    }
+
+    /// <summary>Gives the running match up and begins it anew.</summary>
+    public void Restart()
+    {
+        Last.Game.GiveUp(Last, Own);
+        Replay();
     }
 
     /// <summary>The player has been asked, once and for all, to rate the game; the next round follows.</summary>

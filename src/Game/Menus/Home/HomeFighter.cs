@@ -9,7 +9,13 @@ namespace Brivo.Menus;
 public sealed class HomeFighter(int slot) : Component
 {
     /// <summary>How low it stands, with its feet apart.</summary>
-    private const float Guard = 0.6f;
+    private const float Guard = 1;
+
+    /// <summary>The push with which it leans into its lunge, and how far that leans chest and belly, in degrees.</summary>
+    private const float Lunge = 0.19f, Chest = 90, Belly = 30;
+
+    /// <summary>Degrees by which weapons are lowered on the set-up page: over them hangs the arena's card.</summary>
+    private const float Lowered = 30;
 
     /// <summary>Seconds for a whole turn of the weapon.</summary>
     private const float Twirling = 0.6f;
@@ -25,11 +31,19 @@ public sealed class HomeFighter(int slot) : Component
     /// <summary>What is left of a turn.</summary>
     private float twirl;
 
-    protected override void OnCreate() => (fighter, aim) = (Object.Need<PlayerDirection>(), new(ahead, 0));
+    /// <summary>It stands there alone, and the page has room for its weapon.</summary>
+    public required Func<bool> Alone { get; init; }
+
+    protected override void OnCreate()
+    {
+        (fighter, aim) = (Object.Need<PlayerDirection>(), new(ahead, 0));
+        (fighter.Balance[0].Lean, fighter.Balance[1].Lean) = (Chest, Belly);
+    }
 
     protected override void OnStep()
     {
         fighter.Crouch = Guard;
+        fighter.Nudge(new(Lunge * ahead, 0));
         var shoulder = fighter.Shoulder.Object.ToWorld(fighter.Shoulder.Anchor);
         if (twirl <= 0 && IsPoked())
         {
@@ -38,14 +52,15 @@ public sealed class HomeFighter(int slot) : Component
         }
         twirl -= World.Time.Step / Twirling;
         aim = twirl > 0 ? Ahead(360 * twirl) : Approach.Towards(aim, Wanted(shoulder), ref speed, 0.15f, World.Time.Step);
-        fighter.Hand.MoveTo(shoulder + aim * fighter.Reach);
-        fighter.Hand.TurnTo(aim.Angle() + 90);
+        fighter.Point(aim);
     }
 
     private Vector2 Wanted(Vector2 shoulder)
     {
         if (GameManager.instance.TypePl[slot] == 0 && PlayerKeys.Push(World.Input, second: slot == 1, alone: false) is var push && push != Vector2.Zero)
             return Vector2.Normalize(push);
+        if (!Alone())
+            return Ahead(4 * MathF.Sin((float)World.Time.Now * 1.4f) - Lowered);
         if ((World.Pages.Hovered ?? World.Pages.Selected) is { } control && World.Stage.Camera is { } camera)
             return Vector2.Normalize(camera.ToWorld(Place.On(control.Object).Centre * World.Pages.Scale) - shoulder);
         return Ahead(6 * MathF.Sin((float)World.Time.Now * 1.4f) - 4);

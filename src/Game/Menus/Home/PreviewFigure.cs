@@ -49,7 +49,7 @@ public sealed class PreviewFigure(int slot, HomeScenery scenery) : Component
         if (look is var (team, dress, byTeam))
         {
             var body = Stickman.Build(slot);
-            body.Add(new HomeFighter(slot));
+            body.Add(new HomeFighter(slot) { Alone = () => scenery.Cast.Length == 1 });
             Spawn(body, scenery.Feet(slot) + new Vector2(0, Stickman.HipHeight + Drop));
             body.Need<CharHP>().InitPlayer(team, type: 0);
             Pacify(body);

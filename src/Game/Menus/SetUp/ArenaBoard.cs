@@ -1,20 +1,22 @@
 using Brivo.Arena;
 using Brivo.Kit;
 using Brivo.Match;
+using Brivo.Profile;
 using static Brivo.Kit.Widgets;
 
 namespace Brivo.Menus;
 
-/// <summary>All arenas side by side, to choose one.</summary>
+/// <summary>All arenas side by side, to choose one. A die on each tells whether it can come up at random, and switches that.</summary>
 public sealed class ArenaBoard : Component
 {
+    private readonly MenuManager menu;
     private readonly Action<int> choose;
     private readonly PopUp board;
     private readonly SceneObject cards;
 
-    public ArenaBoard(Action<int> choose)
+    public ArenaBoard(MenuManager menu, Action<int> choose)
     {
-        this.choose = choose;
+        (this.menu, this.choose) = (menu, choose);
         _ = new SceneObject("All arenas")
         {
             this,
@@ -25,13 +27,41 @@ public sealed class ArenaBoard : Component
     /// <param name="chosen">Stands out.</param>
     public void Show(int chosen)
     {
-        if (cards.Children.Count == 0)
-            foreach (var arena in (int[])[MapChooser.RandomMap, .. Arenas.Numbers])
-                cards.Add(ArenaCard.Build(Arenas.Find(arena), 214, 164, MapChooser.NameOf(arena), Hue.Purple, () => Choose(arena)));
+        if (cards.Children.Count != Arenas.Numbers.Count + 1)
+            Fill();
         board.Show();
         var place = chosen == MapChooser.RandomMap ? 0 : Arenas.Numbers.ToList().IndexOf(chosen) + 1;
         for (var card = 0; card < cards.Children.Count; card++)
             cards.Children[card].Need<Slab>().Hue = card == place ? Hue.Green : Hue.Purple;
+    }
+
+    private void Fill()
+    {
+        foreach (var card in cards.Children.ToArray())
+            card.Destroy();
+        foreach (var arena in (int[])[MapChooser.RandomMap, .. Arenas.Numbers])
+        {
+            var card = ArenaCard.Build(Arenas.Find(arena), 214, 164, MapChooser.NameOf(arena), Hue.Purple, () => Choose(arena));
+            if (arena is >= 0 and < Arenas.FirstOwn)
+                card.Add(Die(arena).At(Anchor.TopRight, -8, -8));
+            cards.Add(card);
+        }
+    }
+
+    private SceneObject Die(int arena)
+    {
+        var drawn = menu.unlocks.Maps;
+        SceneObject die = null!;
+        die = RoundButton("icon-dice", () =>
+        {
+            drawn[arena] = !drawn[arena];
+            drawn.Save();
+            Show();
+        }, Hue.Green).Sized(44, 44);
+        Show();
+        return die;
+
+        void Show() => die.Need<Disc>().Hue = drawn[arena] ? Hue.Green : Hue.Slate;
     }
 
     private void Choose(int arena)

@@ -25,7 +25,7 @@ public sealed class MapChooser : Component
     public MapChooser(MenuManager menu)
     {
         this.menu = menu;
-        Board = new(Choose);
+        Board = new(menu, Choose);
         var frame = new Slab(Hue.Purple);
         _ = new SceneObject("Arena")
         {

@@ -56,6 +56,8 @@ public sealed class PlayerPanel : Component
     private void RefreshPlayerPanel(int chosen)
     {
         Game.TypePl[Slot] = chosen == 0 ? -1 : chosen - 1 + FirstKind;
+        if (Slot == 3)
+            Game.Fourth = Game.TypePl[3];
         page.ShowFeet();
     }
 
@@ -67,7 +69,7 @@ public sealed class PlayerPanel : Component
         if (Joins)
             page.Player4Button();
         else
-            kind.Value = 1;
+            kind.Value = 2 - FirstKind;
     }
 
     private void setTeamButton(int team)

@@ -26,7 +26,7 @@ public sealed partial class SetUpPage
         Menu.SetTransition();
         Menu.Play(MenuSounds.ButtonPress1);
         door.LineUp(Game);
-        Game.Mode = door.Mode == 3 && Game.IsPresent(3) ? 4 : door.Mode;
+        Game.Mode = Game.IsPresent(3) ? 4 : door.Mode;
         GameServices.Instance.Analytics.SetGameMode(door.Told);
         title.Text = door.Title;
         Menu.Turn(this, Start.Button);
@@ -43,7 +43,7 @@ public sealed partial class SetUpPage
     public void Player4Button()
     {
         Game.Mode = 4;
-        Game.TypePl[3] = 1;
+        Game.TypePl[3] = Game.Fourth = 1;
         ShowPlayers(1);
     }
 

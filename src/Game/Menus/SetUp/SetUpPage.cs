@@ -25,7 +25,7 @@ public sealed partial class SetUpPage : Component
             Right.Object.At(Anchor.TopRight, -78, -110).InTall(Anchor.TopRight, -60, -735, 1.4f),
             InTheMiddle(Maps.Object),
             Start.Object.At(Anchor.Bottom, 0, 188).InTall(new(0.5f, 0.54f), 0, -440, 1.5f),
-            Extra(Hue.Purple, Texts.Players(3), SwitchPlayer).As(out SwitckStick).As(out others),
+            Extra(Hue.Green, Texts.MoreThere, SwitchPlayer).As(out SwitckStick).As(out others),
             Extra(Hue.Closed, Texts.Network, () => menu.Refuse(Texts.NotYet(Texts.Network))).As(out network),
             Extra(Hue.Purple, Texts.StickRight, OnJoystickPositionClicked).As(out LeftUserButton).As(out stick),
             Left.Foot.Object.At(Anchor.BottomLeft, 78, 4).InTall(Anchor.BottomLeft, 30, 8, 1.4f),
@@ -83,7 +83,9 @@ public sealed partial class SetUpPage : Component
         ShowFeet();
         SwitckStick.Active = Game.Mode is 3 or 4;
         network.Active = Game.Mode == 2;
-        others.Text = Texts.Players(page == 0 ? 3 : 1);
+        others.Text = page == 0 ? Texts.MoreThere : Texts.Players(1);
+        if (SwitckStick.Active && page == 0)
+            SwitckStick.ScaleTo(1.08f, 0.5f).Ease(Ease.InOutCubic).Loop(backAndForth: true);
     }
 
     /// <summary>The place below Go, for what only some modes have.</summary>

@@ -49,8 +49,7 @@ public sealed class TestSplash : Component
         percent = Math.Min(100, percent + LoadingSpeed * World.Time.Delta);
         way.AnchorMax = new(percent / 100, 1);
         Handle.LocalPosition = new((World.Pages.Size.X - 240) * percent / 100, 12 * MathF.Abs(MathF.Sin(percent * 0.3f)));
-        if ((int)percent % 5 == 0)
-            LoadingPercentAgeTxt.Text = Texts.Loading((int)percent);
+        LoadingPercentAgeTxt.Text = Texts.Loading((int)percent);
         if (percent < 100)
             return;
         StartLoad = false;

@@ -17,7 +17,7 @@ public sealed class Boots() : Weapon(WeaponKind.Boots, "boots", "ROCKET BOOTS", 
         soundHit = [new("boots kick", s => s.Sine(0.2f, 210, 48).Drive(4).And.Noise(0.06f).Band(1300, 500).Drive(2).And.Triangle(0.08f, 420, 180))],
     };
 
-    private static readonly WeaponData Numbers = new() { ActiveDuration = [45], Cooldown = [190], Tricks = [new(0, 12)] };
+    private static readonly WeaponData Numbers = new() { ActiveDuration = [45], Cooldown = [140], Tricks = [new(0, 12)] };
 
     private static readonly Gradient Flame = new((0, new(0xff, 0xf6, 0xc8)), (0.35f, new(0xff, 0xb0, 0x3a)), (1, new(0xe8, 0x40, 0x2a, 0)));
 
@@ -44,7 +44,7 @@ public sealed class Boots() : Weapon(WeaponKind.Boots, "boots", "ROCKET BOOTS", 
     };
 
     /// <summary>Goes off where a boot lands.</summary>
-    public static SceneObject Landing() => Blast.Build(2, 0.12f, 320, Stomp);
+    public static SceneObject Landing() => Blast.Build(2.4f, 0.2f, 320, Stomp);
 
     private static SceneObject Boot(string name) => new(name, Layer.Ability0)
     {
@@ -53,7 +53,7 @@ public sealed class Boots() : Weapon(WeaponKind.Boots, "boots", "ROCKET BOOTS", 
         new Weld(),
         new CollisionWeapon
         {
-            DAMAGE = 0.06f, Recovery = 8, chocpowerMember = 45, chocpowerSmallMember = 20, chocpowerTete = 30, chocpowerWeapon = 8, Arme_Data = Kicks,
+            DAMAGE = 0.13f, Recovery = 6, chocpowerMember = 45, chocpowerSmallMember = 20, chocpowerTete = 30, chocpowerWeapon = 8, Arme_Data = Kicks,
             ColPartPrefab = static () => Burst.Build(1045, 1.6f),
         },
         new BootsCol(),

@@ -14,7 +14,7 @@ public sealed class BootsCol : Component
 
     protected override void OnContactBegin(in Contact contact)
     {
-        dash.Land(contact.Point);
+        dash.Land(contact.Point, onGround: contact.OtherObject.Layer == Layer.Ground);
         Foot.Touch(contact);
     }
 

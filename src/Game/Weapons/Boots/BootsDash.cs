@@ -1,22 +1,27 @@
 namespace Brivo.Weapons;
 
-/// <summary>Shoots its owner feet first along the aim, and blows up under the boot that lands.</summary>
+/// <summary>Shoots its owner feet first along the aim, and blows up under the boot that lands, or when the fuel is gone.</summary>
 public sealed class BootsDash : ABILITY_CLASS
 {
-    /// <summary>Steps in which the boots leave the ground, and in which they push.</summary>
-    private const int Start = 4, Push = 20;
+    /// <summary>Steps in which the boots push; until then they only graze the ground, unless they are aimed at it.</summary>
+    private const int Push = 16;
+
+    /// <summary>How steeply he takes off at least.</summary>
+    private const float Rise = 0.3f;
 
     private SceneObject[] jets = [];
     private SceneObject landing = null!;
     private Pose kick = new();
 
     /// <summary>In units a second.</summary>
-    public float speedDash { get; init; } = 24;
+    public float speedDash { get; init; } = 22;
+
+    private bool Stomps => PowerHit.Y < -0.5f;
 
     /// <summary>A boot has touched something.</summary>
-    public void Land(Vector2 at)
+    public void Land(Vector2 at, bool onGround)
     {
-        if (!Enabled || Elapsed < Start)
+        if (!Enabled || onGround && Elapsed <= Push && !Stomps)
             return;
         Send(landing, at);
         Finish();
@@ -38,11 +43,13 @@ public sealed class BootsDash : ABILITY_CLASS
 
     protected override void Step()
     {
-        Strike(kick);
+        Strike(kick, swing: 30);
         if (Elapsed <= Push)
-            Fly(speedDash);
+            Fly((Stomps ? PowerHit : new Vector2(PowerHit.X, Math.Max(PowerHit.Y, Rise))) * speedDash);
         else
             Stream(false);
+        if (time == 1)
+            Land(weapon.Rb!.Position, onGround: false);
     }
 
     protected override void End() => Stream(false);

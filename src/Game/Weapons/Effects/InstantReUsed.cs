@@ -1,7 +1,7 @@
 namespace Brivo.Weapons;
 
 /// <summary>Fires a few shots in turn: one that still flies is called back and fired again.</summary>
-public sealed class InstantReUsed : ABILITY_CLASS
+public class InstantReUsed : ABILITY_CLASS
 {
     private SceneObject[] bullets = [];
     private int numObj;

@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using Brivo.Fighter;
 
 namespace Brivo.Weapons;
@@ -19,5 +20,5 @@ public static class Prey
     }
 
     /// <summary>He lives and is in the arena.</summary>
-    public static bool Fights(this PlayerDirection? fighter) => fighter.IsAlive() && !fighter.Health.death && fighter.Object.ActiveInTree;
+    public static bool Fights([NotNullWhen(true)] this PlayerDirection? fighter) => fighter.IsAlive() && !fighter.Health.death && fighter.Object.ActiveInTree;
 }

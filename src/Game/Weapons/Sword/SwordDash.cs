@@ -9,8 +9,6 @@ public sealed class SwordDash : ABILITY_CLASS
     /// <summary>In units a second.</summary>
     public float speedDash { get; init; } = 32;
 
-    public float speedAfter { get; init; } = 8;
-
     /// <summary>How far the hilt is ahead of its owner.</summary>
     private float Ahead => Vector2.Dot(weapon.Rb!.Position - Owner.Chest.Position, PowerHit);
 
@@ -41,8 +39,6 @@ public sealed class SwordDash : ABILITY_CLASS
     protected override void End()
     {
         flow.Stream(false);
-        foreach (var part in Owner.Health.Parts)
-            if (part.Velocity.Length() > speedAfter)
-                part.Velocity = part.Velocity.Unit() * speedAfter;
+        SlowDown();
     }
 }

@@ -1,0 +1,58 @@
+using Brivo.Fighter;
+using Brivo.Weapons;
+
+namespace Brivo.Games;
+
+/// <summary>The five bosses of a series side by side, with their weapons: the beaten ones lie in the dark, the next one stands forward.</summary>
+internal sealed class BossRow : Component
+{
+    private const float Apart = 4.1f;
+
+    /// <summary>How much smaller a boss is drawn than it fights, and how much larger the next one stands there.</summary>
+    private const float Size = 0.8f, Forward = 1.25f;
+
+    private PlayerDirection fighter = null!;
+
+    /// <param name="next">The place of the next one, 0 to 4.</param>
+    public static World Of(int series, int next)
+    {
+        var world = new World();
+        Layer.Apply(world.Physics.Layers);
+        using var visit = world.Enter();
+        world.Spawn(new SceneObject("Camera", at: new(0, 2.9f)) { new Camera { Size = 4.6f, Background = Colours.Hex(0x2a1d52) } });
+        world.Spawn(new SceneObject("Ground", Layer.Ground, new(0, -1), tag: Tags.Ground) { new Box(200, 2) });
+        world.Spawn(new SceneObject("Floor", at: new(0, -4)) { new Sprite("white") { Size = new(60, 8), Tint = Colours.Hex(0x1a1236), SortLayer = -5 } });
+        for (var place = 0; place < 5; place++)
+            Stand(world, BossFights.Series[series].Code(series, place), place, next);
+        return world;
+    }
+
+    protected override void OnCreate() => fighter = Object.Need<PlayerDirection>();
+
+    protected override void OnStep()
+    {
+        fighter.Crouch = 0.5f;
+        fighter.Point(new Vector2(1, 0.35f + 0.1f * MathF.Sin((float)World.Time.Now * 1.6f + fighter.Chest.Position.X)).Unit());
+    }
+
+    private static void Stand(World world, BossCode code, int place, int next)
+    {
+        var size = Size * (place == next ? Forward : 0.85f) * MathF.Sqrt(code.Size / Boss.Usual);
+        var body = Stickman.Build(place % 4);
+        body.LocalScale = new(size);
+        body.Add(new BossRow());
+        world.Spawn(body, new Vector2((place - 2) * Apart - 0.7f, Stickman.HipHeight * size));
+        var boss = body.Need<PlayerDirection>();
+        boss.Health.InitPlayer(Bosses.BossSlot, type: 1);
+        SetColour.Paint(boss, new(code.Colours, Outline: place == next ? 2 : 1), byTeam: false);
+        for (var limb = 0; limb < code.Weapons.Length; limb++)
+            Weapon.Find(Weapon.Built(code.Weapons[limb]))?.GiveTo(boss, limb);
+        foreach (var part in body.Tree())
+            if (Layer.TeamOf(part.Layer) >= 0)
+                part.Layer = Layer.IsBody(part.Layer) ? Layer.Body0 : Layer.Weapon0;
+        if (place >= next)
+            return;
+        foreach (var drawing in body.GetAllBelow<Visual>(withInactive: true))
+            drawing.Tint = Colours.Blend(drawing.Tint, Colours.Hex(0x2a1d52), 0.75f);
+    }
+}

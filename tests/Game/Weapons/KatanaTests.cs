@@ -1,0 +1,50 @@
+using Brivo.Tests.Game.Fighter;
+using Brivo.Weapons;
+
+namespace Brivo.Tests.Game.Weapons;
+
+public sealed class KatanaTests : IDisposable
+{
+    private const int Dragon = 0, Cut = 1;
+
+    private readonly Fight fight = new(0);
+    private readonly KatanaCont katana;
+
+    public KatanaTests() => katana = (KatanaCont)Weapon.Find("katana")!.GiveTo(fight.Fighters[0].Fighter);
+
+    public void Dispose() => fight.Dispose();
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(-1)]
+    public void A_cut_winds_up_and_then_carries_its_owner_with_a_sharper_blade(int side)
+    {
+        var (blade, chest) = (katana.colWeap[0], fight.Fighters[0].Chest);
+        var (damage, start) = (blade.DAMAGE, chest.Position.X);
+        Fire(Cut, new(side, 0));
+        fight.World.Play(0.28f);
+        Assert.Equal(1.25f * damage, blade.DAMAGE, 0.0001f);
+        Assert.InRange(side * (chest.Position.X - start), -2, 2);
+        Assert.True(side * (blade.Object.ToWorld(new(0, 3)).X - chest.Position.X) < 0);
+        fight.World.Play(0.32f);
+        Assert.InRange(side * (chest.Position.X - start), 5, 10);
+        fight.World.Play(0.3f);
+        Assert.Equal(damage, blade.DAMAGE);
+    }
+
+    [Theory]
+    [InlineData(60, 200)]
+    [InlineData(150, 270)]
+    public void A_dragon_that_weapons_break_brings_the_next_ability_sooner(int steps, int left)
+    {
+        Fire(Dragon, Vector2.UnitX);
+        var dragon = katana.Things.Single(thing => thing.Name == "Dragon");
+        for (var i = 0; i < steps; i++)
+            fight.World.Frame(0.02f);
+        Assert.True(dragon.Active);
+        dragon.Need<JoystickFollow>().Broken!();
+        Assert.Equal(left, katana.TimeAbilityActive);
+    }
+
+    private void Fire(int number, Vector2 aim) => katana.Do(new(Deeds.Fire, number, Way: aim, Seed: 1));
+}

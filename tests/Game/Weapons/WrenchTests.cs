@@ -1,0 +1,68 @@
+using Brivo.Sound;
+using Brivo.Tests.Game.Fighter;
+using Brivo.Weapons;
+
+namespace Brivo.Tests.Game.Weapons;
+
+public sealed class WrenchTests : IDisposable
+{
+    private readonly Fight fight = new(2, 1);
+    private readonly WEAPON_CLASS wrench;
+    private readonly SceneObject[] turrets;
+
+    public WrenchTests()
+    {
+        fight.World.Spawn(new SceneObject("Sounds") { new SoundSource(), new soundEffectManag() });
+        wrench = Weapon.Find("wrench")!.GiveTo(fight.Fighters[0].Fighter);
+        turrets = wrench.Things.Where(thing => thing.Name == "Turret").ToArray();
+    }
+
+    public void Dispose() => fight.Dispose();
+
+    [Fact]
+    public void A_turret_stands_by_itself_and_shoots_the_enemy()
+    {
+        Throw();
+        fight.World.Play(1);
+        Assert.Equal((true, Layer.Loose, 1), (turrets[0].Active, turrets[0].Layer, fight.Fighters[1].Hp));
+        fight.World.Play(6);
+        Assert.InRange(fight.Fighters[1].Hp, 0.5f, 0.99f);
+        Assert.Equal(1, fight.Fighters[0].Hp);
+        fight.Fighters[1].ApplyDamage(100);
+        fight.World.Play(2);
+        Assert.True(turrets[0].Active);
+    }
+
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData(2, false)]
+    public void Four_blows_of_enemy_weapons_break_it_and_the_next_is_whole(int team, bool breaks)
+    {
+        Throw();
+        turrets[0].Restart(new(0, 40));
+        for (var blow = 0; blow < 4; blow++)
+        {
+            Assert.True(turrets[0].Active);
+            var weapon = fight.World.Spawn(new SceneObject("weapon", Layer.Weapon(team), tag: Tags.WeaponPart) { new Body(), new Circle(0.3f) }, turrets[0].Position);
+            fight.World.Play(0.04f);
+            weapon.Destroy();
+            fight.World.Play(0.04f);
+        }
+        Assert.Equal(!breaks, turrets[0].Active);
+        turrets[0].Restart(new(0, 40));
+        Assert.Equal(1, turrets[0].Need<turretBehavior>().Hp);
+    }
+
+    [Fact]
+    public void One_too_many_takes_the_place_of_the_oldest()
+    {
+        for (var i = 0; i < turrets.Length; i++)
+            Throw();
+        fight.World.Play(3);
+        Throw();
+        Assert.All(turrets, turret => Assert.True(turret.Active));
+        Assert.Equal([true, false], turrets.Select(turret => turret.Need<Body>().Velocity.Length() > 6));
+    }
+
+    private void Throw() => wrench.Do(new(Deeds.Fire, 0, Way: new Vector2(0.6f, 0.8f), Seed: 1));
+}
