@@ -2,8 +2,8 @@ using Brivo.Fighter;
 
 namespace Brivo.Arena;
 
-/// <summary>A gate on a bridge over the clouds, made for a fair duel. Whoever lights all its lanterns in his own colour calls the dragon.</summary>
-public sealed class DragonGate() : ArenaPlan(7, "Dragon Gate", "Cổng rồng")
+/// <summary>A gate on a bridge over the clouds, made for a fair duel. Whoever lights all its lanterns in his own colour calls the phoenix.</summary>
+public sealed class PhoenixGate() : ArenaPlan(7, "Phoenix Gate", "Cổng phượng hoàng")
 {
     /// <summary>The heights of its two beams.</summary>
     private const float Beam = 8.6f, Lintel = 13.4f;
@@ -36,9 +36,9 @@ public sealed class DragonGate() : ArenaPlan(7, "Dragon Gate", "Cổng rồng")
             new Sprite("gate-bridge") { At = new(0, -4.95f) },
         },
         Scenery.On("gate-tree", -18.6f, 0),
-        Lanterns.Build(new(-12.6f, 1.75f), new(0, 5.9f), new(12.6f, 1.75f)),
-        Scenery.On("gate-lantern", -12.6f, 0),
-        Scenery.On("gate-lantern", 12.6f, 0),
+        Lanterns.Build(new(-9.6f, 1.75f), new(0, 5.9f), new(9.6f, 1.75f)),
+        Scenery.On("gate-lantern", -9.6f, 0),
+        Scenery.On("gate-lantern", 9.6f, 0),
         new SceneObject("Hanging lantern", at: new(0, Beam - 0.9f)) { new Sprite("gate-paper-lantern") { At = new(0, -1.8f), Order = -2 } },
 
         new SceneObject("Sea of clouds", at: new(0, Clouds))
