@@ -28,8 +28,8 @@ public sealed class PhoenixGate() : ArenaPlan(7, "Phoenix Gate", "Cổng phượ
         Scenery.Bottom("clouds", foot: -9, height: 6, speed: 0.7f, new(168, 108, 122)),
 
         new SceneObject("Gate") { new Sprite("gate") { At = new(0, 7.2f), Order = -60 } },
-        Step(Beam, 15.6f),
-        Step(Lintel, 20.4f),
+        Ground.Board(0, Beam, 15.6f),
+        Ground.Board(0, Lintel, 20.4f),
         new SceneObject("Bridge", Layer.Ground, tag: Tags.Ground)
         {
             new Polygon(new(-21, 0), new(21, 0), new(20.4f, -9), new(-20.4f, -9)),
@@ -45,15 +45,8 @@ public sealed class PhoenixGate() : ArenaPlan(7, "Phoenix Gate", "Cổng phượ
         {
             new Sprite("clouds") { At = new(0, -1.4f), Size = new(Sea.Width, 6), Tiled = true, Tint = Cloud, Order = 50 },
             Sea.Inside("white", top: -4.3f, height: 30, order: 50, Cloud),
-            Sea.Zone(Whirl, new Particles("puff") { Spread = 120, Speed = (4, 12), Drag = 2, Life = (0.5f, 1.2f), Size = (0.6f, 1.6f), Tint = Cloud, SortLayer = 10 }),
+            Sea.Zone(Whirl, Sea.Puffs(Cloud)),
         },
         Scenery.Drift("gate-petal", size: 0.45f, angle: -155, speed: 2.4f),
-    };
-
-    /// <summary>A beam of the gate: through from below, and a floor from above.</summary>
-    private static SceneObject Step(float top, float width) => new("Beam", Layer.Ground, new(0, top), tag: Tags.Ground)
-    {
-        new Box(width, 0.5f) { At = new(0, -0.25f) },
-        new OneWay(),
     };
 }
