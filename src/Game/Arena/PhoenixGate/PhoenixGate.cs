@@ -2,8 +2,8 @@ using Brivo.Fighter;
 
 namespace Brivo.Arena;
 
-/// <summary>A gate on a bridge over the clouds, made for a fair duel. Whoever lights all its lanterns in his own colour calls the dragon.</summary>
-public sealed class DragonGate() : ArenaPlan(7, "Dragon Gate", "Cổng rồng")
+/// <summary>A gate on a bridge over the clouds, made for a fair duel. Whoever lights all its lanterns in his own colour calls the phoenix.</summary>
+public sealed class PhoenixGate() : ArenaPlan(7, "Phoenix Gate", "Cổng phượng hoàng")
 {
     /// <summary>The heights of its two beams.</summary>
     private const float Beam = 8.6f, Lintel = 13.4f;
@@ -28,32 +28,25 @@ public sealed class DragonGate() : ArenaPlan(7, "Dragon Gate", "Cổng rồng")
         Scenery.Bottom("clouds", foot: -9, height: 6, speed: 0.7f, new(168, 108, 122)),
 
         new SceneObject("Gate") { new Sprite("gate") { At = new(0, 7.2f), Order = -60 } },
-        Step(Beam, 15.6f),
-        Step(Lintel, 20.4f),
+        Ground.Board(0, Beam, 15.6f),
+        Ground.Board(0, Lintel, 20.4f),
         new SceneObject("Bridge", Layer.Ground, tag: Tags.Ground)
         {
             new Polygon(new(-21, 0), new(21, 0), new(20.4f, -9), new(-20.4f, -9)),
             new Sprite("gate-bridge") { At = new(0, -4.95f) },
         },
         Scenery.On("gate-tree", -18.6f, 0),
-        Lanterns.Build(new(-12.6f, 1.75f), new(0, 5.9f), new(12.6f, 1.75f)),
-        Scenery.On("gate-lantern", -12.6f, 0),
-        Scenery.On("gate-lantern", 12.6f, 0),
+        Lanterns.Build(new(-9.6f, 1.75f), new(0, 5.9f), new(9.6f, 1.75f)),
+        Scenery.On("gate-lantern", -9.6f, 0),
+        Scenery.On("gate-lantern", 9.6f, 0),
         new SceneObject("Hanging lantern", at: new(0, Beam - 0.9f)) { new Sprite("gate-paper-lantern") { At = new(0, -1.8f), Order = -2 } },
 
         new SceneObject("Sea of clouds", at: new(0, Clouds))
         {
             new Sprite("clouds") { At = new(0, -1.4f), Size = new(Sea.Width, 6), Tiled = true, Tint = Cloud, Order = 50 },
             Sea.Inside("white", top: -4.3f, height: 30, order: 50, Cloud),
-            Sea.Zone(Whirl, new Particles("puff") { Spread = 120, Speed = (4, 12), Drag = 2, Life = (0.5f, 1.2f), Size = (0.6f, 1.6f), Tint = Cloud, SortLayer = 10 }),
+            Sea.Zone(Whirl, Sea.Puffs(Cloud)),
         },
         Scenery.Drift("gate-petal", size: 0.45f, angle: -155, speed: 2.4f),
-    };
-
-    /// <summary>A beam of the gate: through from below, and a floor from above.</summary>
-    private static SceneObject Step(float top, float width) => new("Beam", Layer.Ground, new(0, top), tag: Tags.Ground)
-    {
-        new Box(width, 0.5f) { At = new(0, -0.25f) },
-        new OneWay(),
     };
 }

@@ -2,10 +2,10 @@ using Brivo.Fighter;
 
 namespace Brivo.Arena;
 
-/// <summary>Lanterns that take the colour of the team whose weapon touched them last. When all have the same, they go out, and that team's dragon comes.</summary>
+/// <summary>Lanterns that take the colour of the team whose weapon touched them last. When all have the same, they go out, and the phoenix comes for that team.</summary>
 public sealed class Lanterns : Component
 {
-    /// <summary>Seconds for which they stay dark after a dragon, and for which each keeps its colour at least.</summary>
+    /// <summary>Seconds for which they stay dark after it came, and for which each keeps its colour at least.</summary>
     private const float Dark = 6, Steady = 0.4f;
 
     private static readonly Clip[] Lit =
@@ -21,13 +21,13 @@ public sealed class Lanterns : Component
 
     public required SceneObject[] Lights { get; init; }
 
-    public required Dragon Dragon { get; init; }
+    public required Phoenix Phoenix { get; init; }
 
     public static SceneObject Build(params Vector2[] places)
     {
-        var dragon = Dragon.Build();
-        SceneObject[] lights = [.. places.Select((place, i) => new SceneObject("Light", Layer.Loose, place) { new Circle(1.3f) { IsTrigger = true }, new Sprite("gate-glow") { Order = -1, Alpha = 0 }, new Lantern(i) })];
-        return new("Lanterns") { new Lanterns { Lights = lights, Dragon = dragon.Need<Dragon>() }, lights, dragon };
+        var phoenix = Phoenix.Build();
+        SceneObject[] lights = [.. places.Select((place, i) => new SceneObject("Light", Layer.Loose, place) { new Circle(1.7f) { IsTrigger = true }, new Sprite("gate-glow") { Order = -1, Alpha = 0 }, new Lantern(i) })];
+        return new("Lanterns") { new Lanterns { Lights = lights, Phoenix = phoenix.Need<Phoenix>() }, lights, phoenix };
     }
 
     private void Light(int number, int team)
@@ -47,7 +47,7 @@ public sealed class Lanterns : Component
         Array.Clear(teams);
         foreach (var light in Lights)
             light.Need<Sprite>().FadeTo(0, Dark / 2);
-        Dragon.Come(team);
+        Phoenix.Come(team);
     }
 
     /// <summary>Feels the weapons at one of them.</summary>
