@@ -27,7 +27,7 @@ public sealed class Fork : Component
     public static SceneObject Build()
     {
         var mark = Threat.Build(Vector2.Zero, width: 4, height: 7);
-        var zone = new endgame { Speed = 10, Harm = 0.08f, Arme_Data = Tines };
+        var zone = new endgame { Speed = 10, Harm = 0.12f, Arme_Data = Tines };
         return new("Fork's place")
         {
             mark,

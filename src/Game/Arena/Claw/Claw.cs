@@ -8,7 +8,7 @@ public sealed class Claw : Component
     private const float Follow = 7, Drop = 24, Lift = 8;
 
     /// <summary>Seconds for which it follows, and then hangs still with its lamp lit.</summary>
-    private const float Search = 2.6f, Warning = 0.75f;
+    private const float Search = 2.1f, Warning = 0.75f;
 
     /// <summary>From its middle to what it holds, and how near that must be.</summary>
     private const float Hang = 2.1f, Reach = 2.3f;

@@ -7,6 +7,7 @@ public sealed class Belt : Component
     private const float Tile = 2;
 
     private Vector2 home;
+    private Body body = null!;
 
     /// <summary>Units a second; negative to the left.</summary>
     public required float Speed { get; set; }
@@ -27,14 +28,10 @@ public sealed class Belt : Component
         }.Moved();
     }
 
-    protected override void OnStart() => home = Object.Position;
+    protected override void OnStart() => (home, body) = (Object.Position, Object.Need<Body>());
 
-    // It travels a little in each step, as far as guests can tell, and always from the same place.
-    protected override void OnStep()
-    {
-        Object.Position = home - new Vector2(Speed * World.Time.Step, 0);
-        Object.TravelTo(home);
-    }
+    // Whatever touches it feels its speed, but it begins each step in the same place.
+    protected override void OnStep() => (body.Position, body.Velocity) = (home, new(Speed, 0));
 
     protected override void OnFrame() => Band.Scroll -= new Vector2(Speed * World.Time.Delta / Tile, 0);
 }
