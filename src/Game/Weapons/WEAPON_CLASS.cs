@@ -85,7 +85,7 @@ public abstract partial class WEAPON_CLASS : Component, IWeapon
 
     public bool Shoots => ConstantShot != null;
 
-    public Trick Trick => WeaponData.Of(weapData.Tricks, AbilityActive);
+    public virtual Trick Trick => WeaponData.Of(weapData.Tricks, AbilityActive);
 
     /// <summary>1 when an ability is ready; runs down while it runs, and fills up again while it rests.</summary>
     public float Charge =>

@@ -2,8 +2,8 @@ using Brivo.Fighter;
 
 namespace Brivo.Arena;
 
-/// <summary>A gate on a bridge over the clouds, made for a fair duel. In it hangs a bell: whoever strikes it throws back all others.</summary>
-public sealed class BellGate() : ArenaPlan(7, "Bell Gate", "Cổng chuông")
+/// <summary>A gate on a bridge over the clouds, made for a fair duel. Whoever lights all its lanterns in his own colour calls the dragon.</summary>
+public sealed class DragonGate() : ArenaPlan(7, "Dragon Gate", "Cổng rồng")
 {
     /// <summary>The heights of its two beams.</summary>
     private const float Beam = 8.6f, Lintel = 13.4f;
@@ -30,16 +30,16 @@ public sealed class BellGate() : ArenaPlan(7, "Bell Gate", "Cổng chuông")
         new SceneObject("Gate") { new Sprite("gate") { At = new(0, 7.2f), Order = -60 } },
         Step(Beam, 15.6f),
         Step(Lintel, 20.4f),
-        Bell.Build(new(0, Beam - 0.9f)),
         new SceneObject("Bridge", Layer.Ground, tag: Tags.Ground)
         {
             new Polygon(new(-21, 0), new(21, 0), new(20.4f, -9), new(-20.4f, -9)),
             new Sprite("gate-bridge") { At = new(0, -4.95f) },
         },
         Scenery.On("gate-tree", -18.6f, 0),
-        Scenery.On("gate-lantern", -11.4f, 0),
-        Scenery.On("gate-lantern", 11.4f, 0),
-        Scenery.On("gate-lantern", 19.4f, 0),
+        Lanterns.Build(new(-12.6f, 1.75f), new(0, 5.9f), new(12.6f, 1.75f)),
+        Scenery.On("gate-lantern", -12.6f, 0),
+        Scenery.On("gate-lantern", 12.6f, 0),
+        new SceneObject("Hanging lantern", at: new(0, Beam - 0.9f)) { new Sprite("gate-paper-lantern") { At = new(0, -1.8f), Order = -2 } },
 
         new SceneObject("Sea of clouds", at: new(0, Clouds))
         {
