@@ -21,7 +21,7 @@ internal static class Props
     {
         new Box(5.6f, 0.7f) { At = new(0, -0.35f) },
         new OneWay(),
-        new Sprite(drawing) { At = new(0, -1.1f) },
+        new Sprite(drawing) { At = new(0, -1.1f), Order = -10 },
     }.Moved();
 
     /// <summary>Comes down between the halves while they are apart.</summary>
