@@ -39,7 +39,12 @@ public sealed class dividBullet : Component
         }
     }
 
-    protected override void OnDestroy() => changes.End();
+    /// <summary>Nobody stays hidden without it.</summary>
+    protected override void OnDisable()
+    {
+        Cancel(removeInvis);
+        removeInvis();
+    }
 
     /// <summary>Whoever is still in it is hidden again.</summary>
     private void removeInvis()
