@@ -85,7 +85,7 @@ public abstract partial class WEAPON_CLASS : Component, IWeapon
 
     public bool Shoots => ConstantShot != null;
 
-    public Trick Trick => WeaponData.Of(weapData.Tricks, AbilityActive);
+    public virtual Trick Trick => WeaponData.Of(weapData.Tricks, AbilityActive);
 
     /// <summary>1 when an ability is ready; runs down while it runs, and fills up again while it rests.</summary>
     public float Charge =>
@@ -192,6 +192,14 @@ public abstract partial class WEAPON_CLASS : Component, IWeapon
         var angle = aim.Angle() + 90;
         hand.TurnTo(angle, swing);
         hand.Object.Need<Hinge>().Other!.TurnTo(angle, swing);
+    }
+
+    /// <summary>Turns what shoots to where its owner aims, for this step.</summary>
+    /// <param name="haste">Degrees a second for each that it is off the aim.</param>
+    protected void TakeAim(float haste = 20)
+    {
+        if (Owner.dirPower != Vector2.Zero)
+            Rb!.AngularVelocity = haste * MathF.IEEERemainder(Owner.dirPower.Angle() - 90 - Rb.Rotation, 360);
     }
 
     /// <summary>Fires an ability and starts its cooldown.</summary>
