@@ -15,6 +15,9 @@ public abstract partial class WEAPON_CLASS : Component, IWeapon
     /// <summary>Degrees by which arm and weapon turn to the aim in a step.</summary>
     public const float Swing = 20;
 
+    /// <summary>Degrees a second by which one that <see cref="Aims"/> turns, for each that it is off.</summary>
+    private const float Haste = 20;
+
     /// <summary>From where it is worth shooting.</summary>
     private const float ShotRange = 14;
 
@@ -29,6 +32,9 @@ public abstract partial class WEAPON_CLASS : Component, IWeapon
 
     /// <summary>How strongly the stick pushes the weapon itself; at 0 it only follows the hand.</summary>
     public float maniement { get; init; }
+
+    /// <summary>It always points where its owner aims, as what shoots should, and not where his arm happens to.</summary>
+    public bool Aims { get; init; }
 
     /// <summary>The body that the stick pushes; the root's unless the template names another.</summary>
     public Body? Rb { get; set; }
@@ -184,6 +190,8 @@ public abstract partial class WEAPON_CLASS : Component, IWeapon
     {
         if (maniement != 0 && !Away)
             Rb!.Push(direction * (maniement * World.Time.Step));
+        if (Aims && Owner.dirPower != Vector2.Zero)
+            Rb!.AngularVelocity = Haste * MathF.IEEERemainder(Owner.dirPower.Angle() - 90 - Rb.Rotation, 360);
     }
 
     /// <summary>Stretches an arm along an aim, by some degrees in each step.</summary>
