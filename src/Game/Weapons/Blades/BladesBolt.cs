@@ -11,7 +11,7 @@ public sealed class BladesBolt : Component
     private const float Wild = 0.55f;
 
     private readonly Line[] lines = [new() { SortLayer = 10 }, new() { SortLayer = 10, Order = 1 }, new() { SortLayer = 10, Order = 2 }];
-    private SceneObject shock = null!;
+    private Box shock = null!;
 
     /// <summary>The two things.</summary>
     public SceneObject[] Ends { get; set; } = [];
@@ -20,7 +20,7 @@ public sealed class BladesBolt : Component
 
     protected override void OnCreate()
     {
-        shock = Object.Find("Shock")!;
+        shock = Object.GetBelow<Box>(withInactive: true)!;
         foreach (var (line, width, colour) in new[] { (lines[0], 0.42f, Lettering.Ink), (lines[1], 0.28f, Colour), (lines[2], 0.1f, Color.White) })
         {
             (line.StartWidth, line.EndWidth, line.StartColour, line.EndColour) = (width, width, colour, colour);
@@ -58,6 +58,7 @@ public sealed class BladesBolt : Component
     private void Span()
     {
         var way = Ends[1].Position - Ends[0].Position;
-        (shock.Position, shock.Rotation, shock.LocalScale) = ((Ends[0].Position + Ends[1].Position) / 2, way.Angle(), new(Math.Max(way.Length(), 0.1f), 1));
+        (shock.Object.Position, shock.Object.Rotation) = ((Ends[0].Position + Ends[1].Position) / 2, way.Angle());
+        shock.Size = shock.Size with { X = Math.Max(way.Length(), 0.1f) };
     }
 }

@@ -16,7 +16,7 @@ public sealed class BladesCont : WEAPON_CLASS
 
     private readonly int[] Count = new int[2];
     private Joint[] blades = [];
-    private SceneObject[] gems = [];
+    private Sprite[] gems = [];
     private SceneObject bolt = null!;
     private int tempo;
 
@@ -27,9 +27,9 @@ public sealed class BladesCont : WEAPON_CLASS
     {
         base.Attach();
         blades = [hj!, Second!];
-        gems = [.. blades.Select(blade => blade.Object.Find("Gem")!)];
+        gems = [.. blades.Select(blade => blade.Object.Find("Gem")!.Need<Sprite>())];
         bolt = Make(Blades.Bolt(), Rb!);
-        bolt.Need<BladesBolt>().Ends = [.. gems];
+        bolt.Need<BladesBolt>().Ends = [.. gems.Select(gem => gem.Object)];
     }
 
     protected override void OnStep()
@@ -40,15 +40,15 @@ public sealed class BladesCont : WEAPON_CLASS
                 Return(i);
         tempo = bolt.Active ? 0 : Math.Min(tempo + 1, DelayUlt);
         if (tempo == DelayUlt && Array.Exists(blades, blade => !blade.Enabled))
-            Send(bolt, gems[0].Position);
+            Send(bolt, gems[0].Object.Position);
     }
 
     /// <summary>The gems swell as the lightning gathers, and tremble when it waits for a throw.</summary>
     protected override void OnFrame()
     {
-        var full = tempo == DelayUlt ? 0.25f * MathF.Sin((float)World.Time.Now * 45) : 0;
+        var full = tempo == DelayUlt ? 0.12f * MathF.Sin((float)World.Time.Now * 45) : 0;
         foreach (var gem in gems)
-            gem.LocalScale = new Vector2(0.5f + 0.7f * tempo / DelayUlt + full);
+            gem.Size = new(0.35f + 0.4f * tempo / DelayUlt + full);
     }
 
     protected override void OnDisable()

@@ -6,8 +6,8 @@ public sealed class ClawsWhirl : ABILITY_CLASS
     /// <summary>Steps from one to the next; together they make a ring.</summary>
     private const int Apart = 9;
 
-    /// <summary>Where one begins, seen from the belly; upwards from there it runs around him.</summary>
-    private static readonly Vector2 Start = new(1.2f, 0.4f);
+    /// <summary>Where one begins, seen from the belly, and how fast it is flung out there; then it runs around him.</summary>
+    private static readonly Vector2 Start = new(1.2f, 0.4f), Speed = new(14, 0);
 
     private SceneObject[] scratches = [];
 
@@ -18,6 +18,6 @@ public sealed class ClawsWhirl : ABILITY_CLASS
     protected override void Step()
     {
         if (Elapsed % Apart == 0)
-            Send(scratches[Elapsed / Apart - 1], Owner.Belly.Position + Start, turn: 90);
+            Send(scratches[Elapsed / Apart - 1], Owner.Belly.Position + Start, Speed);
     }
 }
