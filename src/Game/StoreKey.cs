@@ -14,6 +14,9 @@ public static class StoreKey
     public const string Fourth = "match.fourth";
     public const string Arena = "match.arena";
 
+    /// <summary>Not 0 once the player has got the levels that come with the game.</summary>
+    public const string LevelsGiven = "levels.given";
+
     /// <summary>The name of the chosen arena where the player has built it.</summary>
     public const string OwnArena = "match.ownArena";
 
@@ -29,6 +32,9 @@ public static class StoreKey
 
     /// <summary>0 Vietnamese, 1 English.</summary>
     public const string Language = "language";
+
+    /// <summary>Not 0 fills the screen.</summary>
+    public const string FullScreen = "screen.full";
 
     /// <summary>Not 0 shows the frame rate in matches.</summary>
     public const string ShowFrameRate = "screen.frameRate";

@@ -1,5 +1,7 @@
 using System.Globalization;
 using Brivo.Arena;
+using Brivo.Games;
+using Brivo.Match;
 using Brivo.Rehearse;
 using Brivo.Weapons;
 
@@ -7,12 +9,17 @@ const string Usage = """
     Rehearse FILE [--film OUT.png] [--every 0.2]
     Rehearse --weapon NAME --film OUT.png
     Rehearse --tournament [WEAPON,WEAPON…] [--matches 200] [--level 2] [--hits]
+    Rehearse --sparring idle|newcomer [WEAPON,WEAPON…] [--matches 200] [--level 2]
+    Rehearse --bosses [SERIES,SERIES…] [--matches 40]
+    Rehearse --list weapons|arenas|games
     Rehearse --arenas [NUMBER,NUMBER…] [--matches 20] [--level 2] [--players 2]
     """;
 const float Told = 0.1f;
 
 if (args is ["--tournament", ..])
     return Compete(args[1..]);
+if (args is ["--sparring", "idle" or "newcomer", ..])
+    return Compete(args[2..], person: args[1]);
 if (args is ["--weapon", var name, "--film", var picture])
 {
     if (Weapon.Find(name) is not { } shown)
@@ -20,6 +27,10 @@ if (args is ["--weapon", var name, "--film", var picture])
     Portrait.Shoot(shown, picture);
     return 0;
 }
+if (args is ["--bosses", ..])
+    return Challenge(args[1..]);
+if (args is ["--list", var what])
+    return List(what);
 if (args is ["--arenas", ..])
     return Tour(args[1..]);
 
@@ -69,7 +80,7 @@ Console.WriteLine(Report.Result(play));
 camera?.SaveStrip(film!);
 return 0;
 
-static int Compete(string[] args)
+static int Compete(string[] args, string? person = null)
 {
     IReadOnlyList<Weapon> weapons = Weapon.All;
     var (matches, level, hits) = (200, 2, false);
@@ -77,7 +88,7 @@ static int Compete(string[] args)
         if (args[i] == "--matches" && i + 1 < args.Length && int.TryParse(args[i + 1], out matches) && matches > 0
             || args[i] == "--level" && i + 1 < args.Length && int.TryParse(args[i + 1], out level) && level is >= 1 and <= 3)
             i++;
-        else if (args[i] == "--hits")
+        else if (args[i] == "--hits" && person == null)
             hits = true;
         else if (i > 0 || args[0].StartsWith('-'))
             return Fail(Usage);
@@ -85,10 +96,51 @@ static int Compete(string[] args)
             return Fail($"There is no weapon '{unknown}'.");
         else
             weapons = [.. names.Select(name => Weapon.Find(name)!)];
+    if (person != null)
+    {
+        var sparring = new Sparring(weapons, matches, level, idle: person == "idle");
+        sparring.Play();
+        foreach (var row in sparring.Table())
+            Console.WriteLine(row);
+        return 0;
+    }
     var tournament = weapons is [var only] ? new Tournament(Weapon.All, matches, level) { Only = only } : new Tournament(weapons, matches, level);
     tournament.Play();
     foreach (var row in hits ? tournament.Table().Append("").Concat(tournament.Hits.Table()) : tournament.Table())
         Console.WriteLine(row);
+    return 0;
+}
+
+static int Challenge(string[] args)
+{
+    var (series, matches) = (new[] { 1, 10, BossFights.Series.Length }, 40);
+    for (var i = 0; i < args.Length; i++)
+        if (args[i] == "--matches" && i + 1 < args.Length && int.TryParse(args[i + 1], out matches) && matches > 0)
+            i++;
+        else if (i > 0 || !args[0].Split(',').All(number => int.TryParse(number, out var one) && one >= 1 && one <= BossFights.Series.Length))
+            return Fail(Usage);
+        else
+            series = [.. args[0].Split(',').Select(int.Parse)];
+    var tour = new BossTour([.. series.Select(number => number - 1)], matches);
+    tour.Play();
+    foreach (var row in tour.Table())
+        Console.WriteLine(row);
+    return 0;
+}
+
+static int List(string what)
+{
+    IEnumerable<string>? lines = what switch
+    {
+        "weapons" => Weapon.All.Select(weapon => $"{weapon.Name,-14}{weapon.Number}"),
+        "arenas" => Arenas.All.Select(arena => $"{arena.Number,-4}{arena.Name}"),
+        "games" => GamePlan.All.Select(game => $"{game.Name,-20}{game.Title}"),
+        _ => null,
+    };
+    if (lines == null)
+        return Fail(Usage);
+    foreach (var line in lines)
+        Console.WriteLine(line);
     return 0;
 }
 

@@ -1,3 +1,4 @@
+using Brivo.Arena;
 using Brivo.Match;
 
 namespace Brivo.Rehearse;
@@ -19,13 +20,16 @@ public sealed class Script
     /// <summary>None: the one that the game has chosen.</summary>
     public int? Arena { get; set; }
 
+    /// <summary>A level from a file, in place of the arena.</summary>
+    public Level? Level { get; set; }
+
     /// <summary>Of each slot: −1 absent, 0 a person, 1 to 3 a bot. None: the line-up with which the game starts.</summary>
     public int[]? Players { get; set; }
 
     public int[]? Teams { get; set; }
 
-    /// <summary>Weapon numbers; −1 is none.</summary>
-    public int[] Weapons { get; set; } = [-1, -1, -1, -1];
+    /// <summary>Weapon numbers; 0 is drawn, −1 is none. Where the script names none, a game that it names hands out its own.</summary>
+    public int[]? Weapons { get; set; }
 
     public ulong Seed { get; set; } = 1;
 

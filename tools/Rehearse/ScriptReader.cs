@@ -1,4 +1,5 @@
 using System.Globalization;
+using Brivo.Arena;
 using Brivo.Fighter;
 using Brivo.Match;
 using Brivo.Weapons;
@@ -61,6 +62,9 @@ public sealed class ScriptReader
             case "arena":
                 script.Arena = (int)Number(value, -1, 1000);
                 break;
+            case "level":
+                script.Level = LevelIn(value);
+                break;
             case "players":
                 script.Players = Each(value, -1, Kind);
                 break;
@@ -111,6 +115,18 @@ public sealed class ScriptReader
     {
         var given = values.Split(',');
         return [.. Enumerable.Range(0, Math.Max(4, given.Length)).Select(slot => slot < given.Length ? read(given[slot]) : rest)];
+    }
+
+    private Level LevelIn(string file)
+    {
+        try
+        {
+            return new(Arenas.FirstOwn, Path.GetFileNameWithoutExtension(file), LevelFile.LoadTile(file));
+        }
+        catch (Exception problem) when (problem is IOException or UnauthorizedAccessException or FormatException)
+        {
+            throw Wrong($"'{file}' is no level: {problem.Message}");
+        }
     }
 
     private int Kind(string text) => text switch

@@ -12,7 +12,11 @@ public static class ArenaPicture
         Layer.Apply(world.Physics.Layers);
         using var visit = world.Enter();
         var sky = Backdrop.Build();
-        world.Spawn(new SceneObject("Camera", at: new(0, Middle)) { new Camera { Size = Size } });
+        // A player may have built his far from the middle of the world, and things in it that would drive out of the picture.
+        var own = arena.Number >= Arenas.FirstOwn;
+        var middle = own ? (arena.Starts[0] + arena.Starts[1]) / 2 : Vector2.Zero;
+        world.Time.Scale = own ? 0 : 1;
+        world.Spawn(new SceneObject("Camera", at: middle + new Vector2(0, Middle)) { new Camera { Size = Size } });
         world.Spawn(sky);
         sky.Need<Backdrop>().Show(arena.Number);
         world.Spawn(arena.Build());

@@ -7,6 +7,9 @@ namespace Brivo.Editor;
 /// <summary>The drawing board: the grid, the level as it stands before anything in it moves, and what a press would do.</summary>
 public sealed class Board(EditorManag editor) : Visual
 {
+    /// <summary>What lies in it should be seen while one builds.</summary>
+    public const int OverTheSea = 60;
+
     private static readonly Color Lines = Color.White.Fade(0.13f), Axis = Color.White.Fade(0.35f);
 
     private readonly List<(Vector2 From, Vector2 To)> ties = [];
@@ -25,7 +28,7 @@ public sealed class Board(EditorManag editor) : Visual
             if (!tile.Kind.IsSetting && painter.View.Touches(tile.Footprint.Bounds.Grow(0.5f)))
                 painter.Piece(tile);
         foreach (var tile in Draft.Level.Tiles)
-            PaintWay(painter, tile);
+            painter.Way(tile);
         PaintTies(painter);
         PaintStarts(painter);
         foreach (var tile in Draft.Selection)
@@ -55,17 +58,7 @@ public sealed class Board(EditorManag editor) : Visual
             painter.Drawing("start-figure", Area.Around(starts[slot] + new Vector2(0, 2.55f), new(2.95f, 5.1f)), TeamColour.Bright[slot]);
     }
 
-    /// <summary>The way of what goes by itself.</summary>
-    private static void PaintWay(Painter painter, TileData tile)
-    {
-        if (Piece.WayOf(tile) is var way && way == Vector2.Zero)
-            return;
-        var end = tile.Footprint with { Centre = tile.Position + way };
-        painter.Line(tile.Position, end.Centre, 3 / painter.PixelsPerUnit, Color.White.Fade(0.5f));
-        painter.Outline(end, Color.White.Fade(0.5f), 2);
-    }
-
-    /// <summary>What drives what, and what turns on what.</summary>
+    /// <summary>What drives what, what turns on what, and where bodywork is welded.</summary>
     private void PaintTies(Painter painter)
     {
         var tiles = Draft.Level.Tiles;
@@ -76,6 +69,7 @@ public sealed class Board(EditorManag editor) : Visual
             foreach (var tile in tiles)
                 if ((tile.Kind.IsFunction ? Assembly.Under(tiles, tile) : tile.Id == TileKind.Wheel ? Assembly.Carrier(tiles, tile) : -1) is >= 0 and var other)
                     ties.Add((tile.Position, tiles[other].Position));
+            ties.AddRange(Assembly.Seams(tiles).Select(static seam => (seam, seam)));
         }
         var width = 3 / painter.PixelsPerUnit;
         foreach (var (from, to) in ties)

@@ -9,6 +9,16 @@ internal static class Brush
 
     public static void Piece(this Painter painter, TileData tile) => tile.Kind.Look.Paint(painter, Ground, tile.Footprint, tile.Scale);
 
+    /// <summary>Where a piece goes that moves by itself.</summary>
+    public static void Way(this Painter painter, TileData tile)
+    {
+        var way = Arena.Piece.WayOf(tile);
+        if (way == Vector2.Zero)
+            return;
+        painter.Line(tile.Position, tile.Position + way, 3 / painter.PixelsPerUnit, Color.White.Fade(0.5f));
+        painter.Outline(tile.Footprint with { Centre = tile.Position + way }, Color.White.Fade(0.5f), 2);
+    }
+
     public static void Fill(this Painter painter, in Footprint shape, Color colour)
     {
         painter.Within = shape.Frame;

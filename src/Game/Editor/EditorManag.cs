@@ -20,7 +20,7 @@ public sealed partial class EditorManag : Component
         tools = [new SelectTool(this), new TurnTool(this), new SizeTool(this), new FrameTool(this), Place];
         Tool = Place;
         Surface = new(this);
-        Board = new(this);
+        Board = new(this) { Order = Board.OverTheSea };
         Test = new(this);
         Levels = new(this);
         Adverts = new(this);
@@ -114,12 +114,13 @@ public sealed partial class EditorManag : Component
         Page.Notice.Say(why);
     }
 
-    /// <summary>Shows the whole of a level that was just opened.</summary>
+    /// <summary>Shows where the fighters start in a level that was just opened.</summary>
     /// <param name="tool">With which a builder goes on.</param>
     public void Show(int tool = 4)
     {
         SetObject(tool);
-        View.Show(Draft.Level.Spawn, 15);
+        // All four starts are seen, however narrow the window is.
+        View.Show(Draft.Level.Spawn, 15 * Math.Max(1, 0.9f * World.Input.Screen.Y / World.Input.Screen.X));
     }
 
     protected override void OnCreate() => World.Share(this);

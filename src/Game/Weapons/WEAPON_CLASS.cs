@@ -15,9 +15,6 @@ public abstract partial class WEAPON_CLASS : Component, IWeapon
     /// <summary>Degrees by which arm and weapon turn to the aim in a step.</summary>
     public const float Swing = 20;
 
-    /// <summary>Degrees a second by which one that <see cref="Aims"/> turns, for each that it is off.</summary>
-    private const float Haste = 20;
-
     /// <summary>From where it is worth shooting.</summary>
     private const float ShotRange = 14;
 
@@ -91,7 +88,7 @@ public abstract partial class WEAPON_CLASS : Component, IWeapon
 
     public bool Shoots => ConstantShot != null;
 
-    public Trick Trick => WeaponData.Of(weapData.Tricks, AbilityActive);
+    public virtual Trick Trick => WeaponData.Of(weapData.Tricks, AbilityActive);
 
     /// <summary>1 when an ability is ready; runs down while it runs, and fills up again while it rests.</summary>
     public float Charge =>
@@ -190,8 +187,8 @@ public abstract partial class WEAPON_CLASS : Component, IWeapon
     {
         if (maniement != 0 && !Away)
             Rb!.Push(direction * (maniement * World.Time.Step));
-        if (Aims && Owner.dirPower != Vector2.Zero)
-            Rb!.AngularVelocity = Haste * MathF.IEEERemainder(Owner.dirPower.Angle() - 90 - Rb.Rotation, 360);
+        if (Aims)
+            TakeAim();
     }
 
     /// <summary>Stretches an arm along an aim, by some degrees in each step.</summary>
@@ -200,6 +197,14 @@ public abstract partial class WEAPON_CLASS : Component, IWeapon
         var angle = aim.Angle() + 90;
         hand.TurnTo(angle, swing);
         hand.Object.Need<Hinge>().Other!.TurnTo(angle, swing);
+    }
+
+    /// <summary>Turns what shoots to where its owner aims, for this step.</summary>
+    /// <param name="haste">Degrees a second for each that it is off the aim.</param>
+    protected void TakeAim(float haste = 20)
+    {
+        if (Owner.dirPower != Vector2.Zero)
+            Rb!.AngularVelocity = haste * MathF.IEEERemainder(Owner.dirPower.Angle() - 90 - Rb.Rotation, 360);
     }
 
     /// <summary>Fires an ability and starts its cooldown.</summary>

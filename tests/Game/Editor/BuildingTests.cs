@@ -15,7 +15,7 @@ public sealed class BuildingTests : IDisposable
         builder.Pull(new(-9.9f, 7.6f), new(-2.4f, 5.1f));
         builder.Click("WHEEL");
         builder.Tap(new(6, 1));
-        Assert.Equal([(0, new(1.25f, 1.25f), new(2.5f, 2.5f)), (0, new(-6.25f, 6.25f), new(7.5f, -2.5f)), (13, new(5, 0), Vector2.One)],
+        Assert.Equal([(0, new(1.25f, 1.25f), new(2.5f, 2.5f)), (0, new(-6.25f, 6.25f), new(7.5f, 2.5f)), (13, new(5, 0), Vector2.One)],
             builder.Pieces.Select(tile => (tile.Id, tile.Position, tile.Scale)));
         Assert.Equal([2], builder.Editor.Draft.selectTiles);
     }
@@ -114,6 +114,23 @@ public sealed class BuildingTests : IDisposable
         builder.Up();
         Assert.InRange(builder.Editor.View.Object.Position.X - before, 25, 33);
         Assert.InRange(builder.Pieces.First().Position.X, 40, 90);
+    }
+
+    [Fact]
+    public void A_second_finger_turns_a_stroke_into_a_look_around()
+    {
+        builder.Down(builder.Editor.View.At(new(400, 300)));
+        builder.World.Input.PutDown(2, new(700, 300));
+        builder.World.Frame(0.02f);
+        var (place, size) = (builder.Editor.View.At(new(700, 300)), builder.Editor.View.Lens.Size);
+        builder.World.Input.Slide(2, new(800, 300));
+        builder.World.Frame(0.02f);
+        Assert.True(Vector2.Distance(place, builder.Editor.View.At(new(800, 300))) < 0.05f);
+        Assert.InRange(builder.Editor.View.Lens.Size, 10, size - 1);
+        builder.World.Input.Lift(2);
+        builder.World.Frame(0.02f);
+        builder.Up();
+        Assert.Empty(builder.Pieces);
     }
 
     [Fact]

@@ -10,6 +10,13 @@ public sealed class LevelDeskTests : IDisposable
 {
     private readonly string folder = Directory.CreateTempSubdirectory().FullName;
 
+    /// <summary>The levels that come with the game would only be in the way.</summary>
+    public LevelDeskTests()
+    {
+        using var world = new World(folder: folder);
+        world.Preferences.Set(StoreKey.LevelsGiven, 1);
+    }
+
     private string Levels => Path.Combine(folder, "Levels");
 
     public void Dispose() => Directory.Delete(folder, recursive: true);
@@ -99,6 +106,20 @@ public sealed class LevelDeskTests : IDisposable
     }
 
     [Fact]
+    public void Five_levels_come_with_the_game_and_those_that_were_deleted_stay_away()
+    {
+        File.Delete(Path.Combine(folder, "preferences.json"));
+        using (var builder = new Builder(folder))
+        {
+            Assert.Equal(5, builder.Editor.Levels.saveManag.saveFiles.Count);
+            Assert.NotEmpty(builder.Pieces);
+            builder.Editor.Levels.DMap();
+        }
+        using var later = new Builder(folder);
+        Assert.Equal(4, later.Editor.Levels.saveManag.saveFiles.Count);
+    }
+
+    [Fact]
     public void A_damaged_level_is_told_and_left_and_the_present_one_stays()
     {
         new SaveManager(folder).Save("A", new([new(1, Vector2.Zero, 0, new(2))]));
@@ -128,7 +149,7 @@ public sealed class LevelDeskTests : IDisposable
         builder.Click(EditorTexts.Delete);
         builder.Click("YES");
         Assert.Equal(["A"], builder.Editor.Levels.saveManag.saveFiles);
-        Assert.Empty(builder.Pieces);
+        Assert.Equal("A", builder.Editor.Draft.MapNameFile);
     }
 
     [Fact]

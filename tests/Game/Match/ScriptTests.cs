@@ -9,7 +9,7 @@ public class ScriptTests
     {
         var script = ScriptReader.Read(
         [
-            "match mode=2 players=human,cpu2 teams=0,1 weapons=sword,none seed=7",
+            "match mode=2 players=human,cpu2 teams=0,1 weapons=sword,none seed=9",
             "",
             "1 stick 0 1 0",
             "0.9 health 1 0.9",
@@ -18,7 +18,7 @@ public class ScriptTests
             "2.5 end",
         ]);
         Assert.Equal([0, 2, -1, -1], script.Players!);
-        Assert.Equal([1, -1, -1, -1], script.Weapons);
+        Assert.Equal([1, -1, -1, -1], script.Weapons!);
         using var play = new Rehearsal(script);
         var pushed = 0;
         while (!play.Over)

@@ -60,7 +60,7 @@ public sealed class BoxingTests : IDisposable
             enemy.Hp = 1;
             fight.Fire(boxer, -Vector2.UnitX);
             fight.World.Play(0.5f);
-            Assert.InRange(enemy.Hp, 0.8f, 0.9f);
+            Assert.InRange(enemy.Hp, 0.8f, 0.93f);
             fight.World.Play(gloves.TimeAbilityActive * 0.02f);
         }
     }

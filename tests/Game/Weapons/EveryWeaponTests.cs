@@ -141,8 +141,8 @@ public class EveryWeaponTests
         FormattableString.Invariant($"{owner.speed:0.##} {owner.gravity} {owner.GoUp} {owner.Health.damRedu:0.##}"),
         .. from part in owner.Object.Tree()
            where part.GetAbove<Effect>() == null && part.Get<Swell>() == null
-           let parts = part.Components.Where(one => one is Joint or Collider or Equilibre or Jambe or Pied or PlayerAbility).Select(one => one.Enabled)
-           select FormattableString.Invariant($"{part.Name} {part.Layer} {part.Scale.X:0.##} {string.Join(',', parts)} {Figures(part.Get<Body>())} {Figures(part.Get<CollisionWeapon>())} {string.Join(',', part.GetAll<Hinge>().Where(joint => owner.Strides.All(leg => leg.Knee != joint)).Select(Figures))}"),
+           let parts = part.Components.Where(one => one.Enabled && one is (Joint or Collider or Equilibre or Jambe or Pied or PlayerAbility)).Select(one => one.GetType().Name)
+           select FormattableString.Invariant($"{part.Name} {part.Layer} {part.Scale.X:0.##} {string.Join(',', parts)} {Figures(part.Get<Body>())} {Figures(part.Get<CollisionWeapon>())} {string.Join(',', part.GetAll<Hinge>().Where(joint => joint.Enabled && owner.Strides.All(leg => leg.Knee != joint)).Select(Figures))}"),
     ];
 
     private static string Figures(Body? body) => body == null ? "" :

@@ -5,7 +5,7 @@ namespace Brivo.Arena;
 /// <summary>Picks somebody, and stabs where he has just been.</summary>
 public sealed class Fork : Component
 {
-    private const float Every = 4.2f, Warning = 0.9f, Above = 30;
+    private const float Every = 4.6f, Warning = 0.9f, Above = 30;
 
     /// <summary>Seconds for the stab, for which it sticks in the table, and until it is gone.</summary>
     private const float Stab = 0.16f, Sticks = 0.7f, Back = 0.8f;
@@ -24,7 +24,7 @@ public sealed class Fork : Component
     public static SceneObject Build()
     {
         var mark = Threat.Build(Vector2.Zero, width: 4, height: 7);
-        var zone = new endgame { Speed = 10, Harm = 0.1f, Arme_Data = Tines };
+        var zone = new endgame { Speed = 10, Harm = 0.08f, Arme_Data = Tines };
         return new("Fork's place")
         {
             mark,

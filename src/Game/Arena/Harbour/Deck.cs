@@ -1,3 +1,5 @@
+using Brivo.Fighter;
+
 namespace Brivo.Arena;
 
 /// <summary>Hangs by two ropes and leans to the heavier side, slowly enough to run to the other.</summary>

@@ -5,6 +5,9 @@ namespace Brivo.Arena;
 /// <param name="name">That of its file.</param>
 public sealed class Level(int number, string name, SaveData data) : ArenaPlan(number, name, name)
 {
+    /// <summary>Its name stands so high over the fighters, where no banner covers it.</summary>
+    private const float Heading = 12.5f;
+
     public override IReadOnlyList<Vector2> Starts { get; } = spawnPoint.Starts(data.Spawn);
 
     public override SceneObject Build() => new(Name)
@@ -12,13 +15,13 @@ public sealed class Level(int number, string name, SaveData data) : ArenaPlan(nu
         new backgroundTile { Sky = data.Sky },
         Surroundings(data.Water),
         Assembly.Build(data),
-        textMpDisap.Build(Name, data.Spawn + new Vector2(0, 6.5f)),
+        textMpDisap.Build(Name, data.Spawn + new Vector2(0, Heading)),
     };
 
     /// <summary>What lies around every level: towers of blocks on the horizon, and a sea.</summary>
     public static SceneObject Surroundings(int water) => new("Surroundings")
     {
-        Scenery.Ridge("level-far", foot: -6, height: 7, speed: 0.92f),
+        Scenery.Bottom("level-far", foot: -6, height: 7, speed: 0.92f),
         Scenery.Bottom("level-near", foot: -9, height: 6, speed: 0.82f),
         backgroundMapEdit.Build(water),
     };

@@ -13,6 +13,7 @@ public sealed class OwnArenas : Component
     {
         try
         {
+            GivenLevels.Give(World, Files);
             Files.GetLoadFiles();
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)

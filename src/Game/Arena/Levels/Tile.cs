@@ -19,8 +19,9 @@ public sealed class Tile(TileData data) : Visual
 
     protected override void Paint(Painter painter)
     {
-        painter.Alpha = Alpha;
+        var before = painter.Alpha;
+        painter.Alpha *= Alpha;
         (Look ?? data.Kind.Look).Paint(painter, Ground, Footprint, Object.Scale);
-        painter.Alpha = 1;
+        painter.Alpha = before;
     }
 }

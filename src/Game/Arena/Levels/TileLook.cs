@@ -7,12 +7,18 @@ public sealed record TileLook(uint Upper, uint Lower, uint Light)
 {
     private const float Outline = 0.12f, Round = 0.29f, Tooth = 0.42f;
 
+    /// <summary>Pixels below which nobody could make a detail out.</summary>
+    private const float Legible = 7;
+
     private readonly string drawing = "";
 
     public TileLook(string drawing) : this(0, 0, 0) => this.drawing = drawing;
 
-    /// <summary>A drawing in its middle.</summary>
+    /// <summary>A drawing in its middle, which stays upright.</summary>
     public string? Emblem { get; init; }
+
+    /// <summary>The emblem shows a direction, and turns with the piece.</summary>
+    public bool Points { get; init; }
 
     /// <summary>The colour of what grows on it.</summary>
     public uint? Cover { get; init; }
@@ -34,10 +40,10 @@ public sealed record TileLook(uint Upper, uint Lower, uint Light)
             var size = quarter % 2 == 0 ? at.Size : new(at.Size.Y, at.Size.X);
             painter.Within = ground.Around(at.Centre, at.Rotation - 90 * quarter, size, Vector2.One);
             PaintBlock(painter, new(0, 0, size.X, size.Y));
-            if (Emblem != null)
+            if (Emblem != null && Math.Min(1.6f, 0.7f * Math.Min(size.X, size.Y)) is var emblem && emblem * painter.PixelsPerUnit > Legible)
             {
-                var room = new Vector2(Math.Min(1.6f, 0.7f * Math.Min(size.X, size.Y)));
-                painter.Within = ground.Around(at.Centre, at.Rotation, room, scale);
+                var room = new Vector2(emblem);
+                painter.Within = ground.Around(at.Centre, Points ? at.Rotation : at.Rotation - 90 * quarter, room, Vector2.One);
                 painter.Drawing(Emblem, new(0, 0, room.X, room.Y), Color.White);
             }
         }
@@ -60,6 +66,8 @@ public sealed record TileLook(uint Upper, uint Lower, uint Light)
     {
         var depth = Math.Min(0.24f, inside.Height / 3);
         painter.Box(new(inside.Left, inside.Top - 0.1f - depth, inside.Width, depth), colour, Math.Min(0.1f, depth / 2));
+        if (depth * painter.PixelsPerUnit < Legible / 4)
+            return;
         var tufts = Math.Max(1, (int)MathF.Round(inside.Width / 2.5f));
         for (var i = 0; i < tufts; i++)
             painter.Drawing("tile-tufts", new(inside.Left + inside.Width * i / tufts, inside.Top - 0.1f - 2 * depth, inside.Width / tufts, 1.1f * depth), colour);

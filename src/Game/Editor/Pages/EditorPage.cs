@@ -35,31 +35,32 @@ public sealed class EditorPage : Component
                     SmallButton(Hue.Slate, "", Levels.LoadMap).Sized(330, 64).As(out MapNum),
                     RoundButton("icon-save", () => editor.Levels.SaveMap(), Hue.Green),
                     RoundButton("icon-undo", editor.Draft.Undo).As(out undo),
-                    RoundButton("icon-redo", editor.Draft.Redo).As(out redo)).At(Anchor.TopLeft, 24, -16),
+                    RoundButton("icon-redo", editor.Draft.Redo).As(out redo)).At(Anchor.TopLeft, 24, -16).InTall(Anchor.TopLeft, 24, -20, 1.25f),
                 Across(12,
                     RoundButton("icon-sky", Surroundings.afficheBackground, Hue.Teal),
-                    Button(Hue.Green, EditorTexts.Try, "icon-play", () => editor.Test.testing(true)).Sized(250, 84)).At(Anchor.TopRight, -24, -14),
-                Down(8, buttons).At(Anchor.Left, 24, 30),
+                    Button(Hue.Green, EditorTexts.Try, "icon-play", () => editor.Test.testing(true)).Sized(250, 84)).At(Anchor.TopRight, -24, -14).InTall(Anchor.TopRight, -24, -20, 1.25f),
+                Down(8, buttons).At(Anchor.Left, 24, 30).InTall(Anchor.BottomLeft, 30, 300, 1.7f),
                 Down(6,
                     RoundButton("icon-copy", editor.copy, Hue.Blue),
                     RoundButton("icon-flip-x", editor.flipX, Hue.Blue),
                     RoundButton("icon-flip-y", editor.flipY, Hue.Blue),
                     RoundButton("icon-turn-left", editor.rotate45, Hue.Blue),
                     RoundButton("icon-turn-right", editor.rotateM45, Hue.Blue),
-                    RoundButton("icon-erase", editor.Erase, Hue.Red)).At(Anchor.Right, -24, 10).As(out selectOption),
-                new Palette(editor).Object.At(Anchor.Bottom, 0, 8),
-                Down(6, RoundButton("icon-zoom-in", () => Zoom(-ZoomStep)).As(out closer), RoundButton("icon-zoom-out", () => Zoom(ZoomStep)).As(out farther)).At(Anchor.BottomRight, -24, 8),
-                Surroundings.Object.At(Anchor.TopRight, -24, -142),
+                    RoundButton("icon-erase", editor.Erase, Hue.Red)).At(Anchor.Right, -24, 10).InTall(Anchor.BottomRight, -30, 560, 1.7f).As(out selectOption),
+                new Palette(editor).Object.At(Anchor.Bottom, 0, 8).InTall(Anchor.Bottom, 0, 12, 1.5f),
+                Down(6, RoundButton("icon-zoom-in", () => Zoom(-ZoomStep)).As(out closer), RoundButton("icon-zoom-out", () => Zoom(ZoomStep)).As(out farther)).At(Anchor.BottomRight, -24, 8).InTall(Anchor.BottomRight, -30, 290, 1.7f),
+                Surroundings.Object.At(Anchor.TopRight, -24, -142).InTall(Anchor.Top, 0, -220, 1.6f),
             }.As(out building),
             new SceneObject("Playing")
             {
-                SmallButton(Hue.Red, EditorTexts.Back, () => editor.Test.testing(false)).Sized(330, 68).At(Anchor.Top, 0, -16).As(out playing),
+                SmallButton(Hue.Red, EditorTexts.Back, () => editor.Test.testing(false)).Sized(330, 68).At(Anchor.Top, 0, -16).InTall(Anchor.Top, 0, -20, 1.6f).As(out playing),
             },
             new SceneObject("Veil") { Place.Fill(), new cacheMp() }.Hidden().As(out veil),
             Notice.Object.At(Anchor.Top, 0, -110),
             Levels.Object,
             Curtain.Object,
         };
+        MapNum.Object.Parent!.Add(Picture("icon-down", 24, 24).At(Anchor.Right, -14, 0));
         playing.Need<Button>().IsBack = true;
         playing.Active = false;
     }

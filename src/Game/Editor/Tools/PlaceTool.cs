@@ -44,6 +44,7 @@ public sealed class PlaceTool(EditorManag editor) : Tool(editor)
         painter.Piece(shown);
         painter.Alpha = 1;
         painter.Outline(shown.Footprint, Color.White, 2);
+        painter.Way(shown);
     }
 
     private TileData Single(Vector2 at) => new(Editor.Type, at.Snap(Grid.Coarse), 0, Vector2.One);
@@ -53,7 +54,7 @@ public sealed class PlaceTool(EditorManag editor) : Tool(editor)
     {
         var (end, way) = (at.Snap(Grid.Coarse), at - start);
         end = new(Reach(start.X, end.X, way.X), Reach(start.Y, end.Y, way.Y));
-        return new(Editor.Type, (start + end) / 2, 0, end - start);
+        return new(Editor.Type, (start + end) / 2, 0, Vector2.Max(end - start, start - end));
     }
 
     private static float Reach(float start, float end, float way) => start != end ? end : start + (way > 0 ? Grid.Coarse : -Grid.Coarse);

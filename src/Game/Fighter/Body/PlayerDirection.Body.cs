@@ -9,6 +9,15 @@ public sealed partial class PlayerDirection
     /// <summary>The force that steers a fighter in the air, and the speed up to which it does.</summary>
     private const float Drift = 130, DriftSpeed = 7.5f;
 
+    /// <summary>How far ahead of him he feels where the ground ends, the seconds of his run by which he feels further, and how hard he then stops.</summary>
+    private const float Toes = 0.9f, Foresight = 0.15f, Heels = 60;
+
+    /// <summary>Steps after which whoever hangs somewhere, on an edge or between two things, no longer clings to it, and has a hold from which he can jump off.</summary>
+    private const int Hold = 15, Cling = 4;
+
+    /// <summary>Over a gap as wide as this he simply runs.</summary>
+    private const float Gap = 1.5f;
+
     private Brawl brawl = null!;
 
     /// <summary>The throw of a dive has to rest.</summary>
@@ -16,6 +25,9 @@ public sealed partial class PlayerDirection
 
     /// <summary>Steps that are left of a jump's beginning.</summary>
     private int leaping;
+
+    /// <summary>Steps for which it has hung in the air without falling.</summary>
+    private int hanging;
 
     /// <summary>How far waist and hips let go, from 0 to 1.</summary>
     private float looseness;
@@ -72,6 +84,7 @@ public sealed partial class PlayerDirection
         if (!brawl.Rules.EnergyShield)
             SwitchStance();
         FeelGround();
+        AtBrink = FeelsBrink();
         if (stunBras <= 1 && direction != Vector2.Zero)
             Steer();
     }
@@ -96,12 +109,25 @@ public sealed partial class PlayerDirection
 
     private void FeelGround()
     {
+        hanging = gravity && Flying && Chest.Velocity.LengthSquared() < 1 ? hanging + 1 : 0;
+        if (hanging > Hold)
+            ColTime = GroundTime;
         DirectionHaut = ColTime < 1 ? 0 : 1;
         if (ColTime < 1)
             return;
         if (brawl.Rules.Gravity)
             GravityForce = FreshFall;
         ColTime--;
+    }
+
+    /// <summary>The ground that he stands on ends ahead, and none follows within a stride.</summary>
+    private bool FeelsBrink()
+    {
+        if (Flying || direction.X == 0 || !gravity)
+            return false;
+        var (place, side) = (Chest.Position, new Vector2(MathF.Sign(direction.X), 0));
+        var ahead = Toes + Foresight * Math.Max(0, Chest.Velocity.X * side.X);
+        return !BotSenses.HasGround(World.Physics, place + ahead * side) && !BotSenses.HasGround(World.Physics, place + (ahead + Gap) * side);
     }
 
     private void Steer()
@@ -115,7 +141,10 @@ public sealed partial class PlayerDirection
             place = shoulder + Vector2.Normalize(arm) * reach;
         Hand.MoveTo(place);
         Hand.Push(Belly.Velocity);
-        if (Belly.Velocity.X * direction.X < DriftSpeed)
+        if (AtBrink)
+            Belly.Push(new Vector2(-Heels * Belly.Velocity.X, 0));
+        // Whoever pressed on against a wall would hang on it.
+        else if (hanging < Cling && Belly.Velocity.X * direction.X < DriftSpeed)
             Belly.Push(new Vector2(direction.X * Drift, 0));
     }
 

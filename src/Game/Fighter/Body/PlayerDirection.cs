@@ -44,8 +44,11 @@ public sealed partial class PlayerDirection : Component
     /// <summary>Steps for which the last touch of the ground still counts.</summary>
     public int ColTime;
 
-    /// <summary>The stick points to a side, and not only up or down.</summary>
-    public bool Runs => MathF.Abs(direction.X) > 0.2f;
+    /// <summary>The stick points to a side, and not only up or down, and there is ground to run on.</summary>
+    public bool Runs => MathF.Abs(direction.X) > 0.2f && !AtBrink;
+
+    /// <summary>It stands where the last ground ends, and pushes on: only a jump takes it over.</summary>
+    public bool AtBrink { get; private set; }
 
     /// <summary>How low it ducks for a jump, from 0 to 1.</summary>
     public float Crouch;

@@ -51,6 +51,7 @@ public static class Stickman
             spin,
             ice,
             new HurtFlash(),
+            new Brace { Fighter = control },
             body.All.Select(limb => limb.Object),
             new SceneObject("Jump charge") { charge },
             shield,

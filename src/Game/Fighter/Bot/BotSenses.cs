@@ -143,7 +143,7 @@ internal sealed class BotSenses
         var thing = hit.Collider.Object;
         if (thing.Layer == Layer.Lava || thing.Tag == Tags.Hazard)
             (side.Ground, side.Lava, side.Depth) = (false, true, -1);
-        else if (thing.Tag == Tags.Ground)
+        else if (thing.Tag is Tags.Ground or Tags.SpringGround)
             (side.Ground, side.Lava, side.Depth) = (true, false, hit.Distance);
     }
 }

@@ -78,12 +78,14 @@ public sealed class CollisionWeapon : Component
     protected override void OnContactBegin(in Contact contact)
     {
         var other = contact.OtherObject;
-        if (AttackOnlyEnnemy && !HitRules.Means(other.Layer, BlueContact, RedContact, GreenContact, PurpleContact))
+        // What touches the ground with every step is no less ready to strike.
+        if (other.Layer == Layer.Ground || AttackOnlyEnnemy && !HitRules.Means(other.Layer, BlueContact, RedContact, GreenContact, PurpleContact))
             return;
         if (TimeCollision < 0)
             AuJoueurHp = CharHP.Strike(other, DAMAGE, Owner, Object);
         if (TimeReCollision >= 0)
             return;
+        other.GetAbove<CharHP>()?.Object.Get<Brace>()?.Feel();
         Push(other, contact.OtherBody, contact.Point, HitRules.Strength(Membre?.Velocity.LengthSquared() ?? 0));
         (TimeCollision, TimeReCollision) = (HurtPause + Recovery, PushPause + Recovery);
     }

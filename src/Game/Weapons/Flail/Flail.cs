@@ -41,7 +41,7 @@ public sealed class Flail() : Weapon(WeaponKind.Flail, "flail", "FLAIL", "CHÙY 
             new Trail { Life = 0.2f, StartWidth = 1.2f, Colours = Trails.Air, Order = -1 },
             new CollisionWeapon
             {
-                DAMAGE = 0.081f, Recovery = 8, chocpowerMember = 40, chocpowerSmallMember = 20, chocpowerTete = 30, chocpowerWeapon = 12, ColPartPrefab = Impact, Arme_Data = Spikes,
+                DAMAGE = 0.078f, Recovery = 8, chocpowerMember = 40, chocpowerSmallMember = 20, chocpowerTete = 30, chocpowerWeapon = 12, ColPartPrefab = Impact, Arme_Data = Spikes,
             },
             new FlailCont { weapData = Numbers, maniement = 1500, sp = eye },
             new FlailExplosion(),

@@ -36,7 +36,7 @@ public sealed class Hammer() : Weapon(WeaponKind.Hammer, "hammer", "HAMMER", "BÃ
             new Box(2.1f, 1.1f),
             new CollisionWeapon
             {
-                DAMAGE = 0.1f, Recovery = 17, chocpowerMember = 70, chocpowerSmallMember = 30, chocpowerTete = 40, chocpowerWeapon = 12, ColPartPrefab = Impact, Arme_Data = Blows,
+                DAMAGE = 0.108f, Recovery = 17, chocpowerMember = 70, chocpowerSmallMember = 30, chocpowerTete = 40, chocpowerWeapon = 12, ColPartPrefab = Impact, Arme_Data = Blows,
             },
             new Trail { At = new(0, 0.6f), Edge = new(0, -0.6f), Life = 0.16f, Colours = Trails.Air },
         },
