@@ -3,7 +3,7 @@ using Brivo.Fighter;
 namespace Brivo.Weapons;
 
 /// <summary>A horned lantern that throws holes into the air, a light and a dark one. Whoever steps into the one comes out of the other.</summary>
-public sealed class PortalGun() : Weapon(WeaponKind.PortalGun, "portal", "PORTAL GUN", "SÚNG CỔNG")
+public sealed class PortalGun() : Weapon(WeaponKind.PortalGun, "portal-gun", "PORTAL GUN", "SÚNG CỔNG")
 {
     /// <summary>Half of a portal's width and height.</summary>
     public static readonly Vector2 Half = new(1.1f, 2.1f);
