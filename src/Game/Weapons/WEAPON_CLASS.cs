@@ -194,6 +194,14 @@ public abstract partial class WEAPON_CLASS : Component, IWeapon
         hand.Object.Need<Hinge>().Other!.TurnTo(angle, swing);
     }
 
+    /// <summary>Turns what shoots to where its owner aims, for this step.</summary>
+    /// <param name="haste">Degrees a second for each that it is off the aim.</param>
+    protected void TakeAim(float haste = 20)
+    {
+        if (Owner.dirPower != Vector2.Zero)
+            Rb!.AngularVelocity = haste * MathF.IEEERemainder(Owner.dirPower.Angle() - 90 - Rb.Rotation, 360);
+    }
+
     /// <summary>Fires an ability and starts its cooldown.</summary>
     protected virtual void activePower(int ability)
     {

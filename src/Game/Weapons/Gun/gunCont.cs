@@ -8,9 +8,6 @@ public sealed class gunCont : WEAPON_CLASS
     /// <summary>Steps that reloading takes beyond the time between two shots.</summary>
     private const int Pause = 50;
 
-    /// <summary>Degrees a second by which it turns, for each that it is off the aim.</summary>
-    private const float Haste = 20;
-
     /// <summary>Shown at every reload; it hides itself when it is done.</summary>
     public required SceneObject Reload { get; init; }
 
@@ -21,8 +18,7 @@ public sealed class gunCont : WEAPON_CLASS
     protected override void Steer()
     {
         base.Steer();
-        if (Owner.dirPower != Vector2.Zero)
-            Rb!.AngularVelocity = Haste * MathF.IEEERemainder(Owner.dirPower.Angle() - 90 - Rb.Rotation, 360);
+        TakeAim();
     }
 
     protected override void ShootAgain()
