@@ -23,7 +23,7 @@ public sealed class ThunderPeak() : ArenaPlan(25, "Thunder Peak", "Đỉnh sấm
         Storms.Build(mast: 9.4f),
         new SceneObject("Summit", Layer.Ground, tag: Tags.Ground)
         {
-            new Polygon(new(-12, 0), new(12, 0), new(12.3f, -1.6f), new(15.4f, -10), new(-15.4f, -10), new(-12.3f, -1.6f)),
+            new Polygon(new(-12, 0), new(12, 0), new(12.2f, -1.4f), new(10.6f, -10), new(-10.6f, -10), new(-12.2f, -1.4f)),
             new Sprite("peak-summit") { At = new(0, -5.5f) },
         },
         Needle(-20.4f, 1),
@@ -43,7 +43,7 @@ public sealed class ThunderPeak() : ArenaPlan(25, "Thunder Peak", "Đỉnh sấm
     {
         var needle = new SceneObject("Needle", Layer.Ground, new(x, 2.4f), tag: Tags.Ground)
         {
-            new Polygon(new(-3.8f, 0), new(3.8f, 0), new(3.6f, -2), new(4.6f, -13), new(-4.6f, -13), new(-3.6f, -2)),
+            new Polygon(new(-3.8f, 0), new(3.8f, 0), new(3.9f, -1.6f), new(2.8f, -13), new(-2.8f, -13), new(-3.9f, -1.6f)),
             new Sprite("peak-needle") { At = new(0, -6.5f) },
         };
         needle.LocalScale = new(side, 1);
