@@ -1,5 +1,3 @@
-using Brivo.Fighter;
-
 namespace Brivo.Arena;
 
 /// <summary>Hangs by two ropes and leans to the heavier side, slowly enough to run to the other.</summary>
