@@ -22,7 +22,7 @@ public sealed class Bomb() : Weapon(WeaponKind.Bomb, "bomb", "BOMB LADLE", "MUÔ
     };
 
     // By number: a bomb, a huge one.
-    private static readonly WeaponData Numbers = new() { ActiveDuration = [14], Cooldown = [90, 170], Tricks = [new(2, 13), new(4, 17)] };
+    private static readonly WeaponData Numbers = new() { ActiveDuration = [26], Cooldown = [90, 170], Tricks = [new(2, 13), new(4, 17)] };
 
     public override SceneObject Build()
     {
