@@ -33,6 +33,9 @@ public static class StoreKey
     /// <summary>0 Vietnamese, 1 English.</summary>
     public const string Language = "language";
 
+    /// <summary>Not 0 fills the screen.</summary>
+    public const string FullScreen = "screen.full";
+
     /// <summary>Not 0 shows the frame rate in matches.</summary>
     public const string ShowFrameRate = "screen.frameRate";
 

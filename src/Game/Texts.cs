@@ -22,6 +22,7 @@ public static class Texts
     public static string ToNextLevel(int experience, int level) => In($"{experience} XP TO LEVEL {level}", $"CÒN {experience} KINH NGHIỆM ĐẾN CẤP {level}");
     public static string OpensAt(string door, int level) => In($"{door} OPENS AT LEVEL {level}", $"{door} MỞ Ở CẤP {level}");
     public static string NotYet(string thing) => In($"{thing}: STILL BEING BUILT", $"{thing}: ĐANG XÂY DỰNG");
+    public static string NotKept => In("NOTHING CAN BE SAVED: IS THE DISK FULL OR LOCKED?", "KHÔNG THỂ LƯU: Ổ ĐĨA ĐẦY HOẶC BỊ KHÓA?");
     public static string Damaged => In("SOME SETTINGS WERE DAMAGED", "MỘT SỐ CÀI ĐẶT BỊ HỎNG");
     public static string Loading(int percent) => In($"LOADING {percent} %", $"ĐANG TẢI {percent} %");
 
@@ -99,6 +100,7 @@ public static class Texts
     public static string FromTheFirst => In("FROM THE FIRST", "TỪ TRẬN ĐẦU");
 
     // Settings.
+    public static string FullScreen => In("FULL SCREEN (F11)", "TOÀN MÀN HÌNH (F11)");
     public static string FrameRate => In("FRAMES PER SECOND", "KHUNG HÌNH MỖI GIÂY");
     public static string Settings => In("SETTINGS", "CÀI ĐẶT");
     public static string Language => In("LANGUAGE", "NGÔN NGỮ");

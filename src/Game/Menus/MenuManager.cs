@@ -20,6 +20,9 @@ public sealed class MenuManager : Component
     private readonly Notice notice = new();
     private Component page;
 
+    /// <summary>The player knows that nothing can be stored.</summary>
+    private bool warned;
+
     public MenuManager()
     {
         Sound = new(this);
@@ -130,6 +133,14 @@ public sealed class MenuManager : Component
         Curtain.Clear(opens ? 0 : 0.3f);
         if (opens && (World.Preferences.Damaged || World.Saves.Damaged))
             Say(Texts.Damaged);
+    }
+
+    protected override void OnFrame()
+    {
+        if (warned || !World.Preferences.Failing && !World.Saves.Failing)
+            return;
+        warned = true;
+        Say(Texts.NotKept);
     }
 
     protected override void OnDestroy()

@@ -20,7 +20,14 @@ public sealed class GameServices : Component
     /// <summary>Opens the game's page in its store; none where it is in no store, and nobody is asked to rate it.</summary>
     public Action? OpenStorePage { get; set; }
 
-    /// <summary>Ends the program.</summary>
+    /// <summary>The game fills the screen. Kept for the next time.</summary>
+    public bool FullScreen
+    {
+        get => World.Preferences.GetInt(StoreKey.FullScreen) != 0;
+        set => World.Preferences.Set(StoreKey.FullScreen, value ? 1 : 0);
+    }
+
+    /// <summary>Ends the program.
     public Action Quit { get; set; } = static () => { };
 
     /// <summary>Asked when the player closes the window. True keeps it open, as there is a question first.</summary>

@@ -53,6 +53,24 @@ public class MatchPageTests
     }
 
     [Fact]
+    public void A_match_that_nobody_can_see_pauses_and_waits()
+    {
+        using var world = Begin();
+        using var visit = world.Enter();
+        world.Play(1);
+        var manager = world.Find<inGameManag>()!;
+        Assert.False(manager.Paused);
+
+        world.Input.Near = false;
+        world.Play(0.1f);
+        world.Input.Near = true;
+        var stopped = world.Time.Now;
+        world.Play(1);
+
+        Assert.Equal((true, stopped), (manager.Paused, world.Time.Now));
+    }
+
+    [Fact]
     public void The_sticks_are_gone_before_anything_takes_their_place()
     {
         using var world = Begin();

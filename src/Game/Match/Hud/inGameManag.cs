@@ -47,6 +47,13 @@ public sealed class inGameManag : Component
 
     protected override void OnDestroy() => GameServices.Instance.Rewarded.Remove(Rewarded);
 
+    protected override void OnFrame()
+    {
+        // Whoever is called away finds the match as it was.
+        if (!World.Input.Near && Pause.Active)
+            PauseG();
+    }
+
     public void PauseG()
     {
         if (Paused || leaving)

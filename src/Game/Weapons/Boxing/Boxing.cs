@@ -55,7 +55,7 @@ public sealed class Boxing() : Weapon(WeaponKind.BoxingGloves, "boxing", "BOXING
         new Hinge { Limited = true, Min = -15, Max = 15, Reference = 180 },
         new CollisionWeapon
         {
-            DAMAGE = 0.045f, Recovery = 8, chocpowerMember = 20, chocpowerSmallMember = 10, chocpowerTete = 15, chocpowerWeapon = 4, ColPartPrefab = Pow, Arme_Data = Materials.Soft,
+            DAMAGE = 0.048f, Recovery = 8, chocpowerMember = 20, chocpowerSmallMember = 10, chocpowerTete = 15, chocpowerWeapon = 4, ColPartPrefab = Pow, Arme_Data = Materials.Soft,
         },
         Look(up: 0.4f),
     };

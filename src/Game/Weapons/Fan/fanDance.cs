@@ -1,5 +1,3 @@
-using Brivo.Fighter;
-
 namespace Brivo.Weapons;
 
 /// <summary>A dance with both fans: it gathers while the stick still aims, then lets the wind go. Meanwhile the dancer hardly falls.</summary>

@@ -1,5 +1,3 @@
-using Brivo.Fighter;
-
 namespace Brivo.Weapons;
 
 /// <summary>Stands like a crane and sends out a whirlwind, then fans it on.</summary>

@@ -1,5 +1,3 @@
-using Brivo.Fighter;
-
 namespace Brivo.Weapons;
 
 /// <summary>Winds up low, lets a storm go and leaps after it. The storm leaves a road of wind.</summary>

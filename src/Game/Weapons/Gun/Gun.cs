@@ -83,7 +83,7 @@ public sealed class Gun() : Weapon(WeaponKind.Gun, "gun", "GUN", "SÚNG")
             new Sprite("gun-bullet") { Size = new(0.32f, 0.67f) },
             new Trail { At = new(0, -0.2f), Life = 0.06f, StartWidth = 0.18f, Colours = new((0, Color.White.Fade(0.8f)), (1, Color.Transparent)) },
             new SpriteColTeam(),
-            new CollisionWeapon { DAMAGE = 0.112f, chocpowerMember = 20, chocpowerSmallMember = 10, chocpowerTete = 12, Arme_Data = Lead },
+            new CollisionWeapon { DAMAGE = 0.116f, chocpowerMember = 20, chocpowerSmallMember = 10, chocpowerTete = 12, Arme_Data = Lead },
             new AdaptCollision(),
             new ball { InstantDestroy = true, shootExplosion = end },
             new DestroyInTime { timeToDesactive = 45 },
