@@ -40,7 +40,7 @@ public sealed class LaserswordLaunch : ABILITY_CLASS
             sticking.Loosen();
             ComeHome(42);
         }
-        else if (Decides && Elapsed % Pace == 0 && sticking.Struck is { } part && Object.Strike(part.Object, DAMAGE) != null)
+        else if (Elapsed % Pace == 0 && sticking.Struck is { } part && Object.Strike(part.Object, DAMAGE) != null)
             Send(embers, weapon.Rb!.Position);
     }
 
