@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Brivo.Services;
+using Microsoft.Xna.Framework.Graphics;
 using Microsoft.Xna.Framework.Input;
 
 namespace Brivo;
@@ -14,7 +15,7 @@ public sealed class Window : Microsoft.Xna.Framework.Game
     private Devices? devices;
     private Speaker? speaker;
     private float share;
-    private bool switches, ends;
+    private bool ends;
     private Keys last;
     private Scene? seen;
 
@@ -24,7 +25,7 @@ public sealed class Window : Microsoft.Xna.Framework.Game
         this.options = options;
         graphics = new GraphicsDeviceManager(this)
         {
-            PreferredBackBufferWidth = options.Size.X, PreferredBackBufferHeight = options.Size.Y, HardwareModeSwitch = false, IsFullScreen = options.Full,
+            PreferredBackBufferWidth = options.Size.X, PreferredBackBufferHeight = options.Size.Y, HardwareModeSwitch = false, PreferredDepthStencilFormat = DepthFormat.None,
         };
         canvas = new Canvas(this);
         this.coming = Prepare(coming);
@@ -38,18 +39,22 @@ public sealed class Window : Microsoft.Xna.Framework.Game
 
     private World World => coming.Result;
 
+    private GameServices Outside => World.Shared<GameServices>()!;
+
     protected override void LoadContent()
     {
         World.Sounds.Output = new Mixer();
         speaker = new Speaker(World.Sounds.Output, World.Log);
         devices = new Devices(Window, World.Input);
-        using (World.Enter())
-            GameServices.Instance.Quit = End;
+        WindowIcon.Show(Window, "window-icon");
+        Outside.Quit = End;
+        Outside.OpenURL = static address => Process.Start(new ProcessStartInfo(address.AbsoluteUri) { UseShellExecute = true })?.Dispose();
+        Outside.FullScreen |= options.Full;
     }
 
     protected override void Update(GameTime time)
     {
-        if (switches)
+        if (Outside.FullScreen != graphics.IsFullScreen)
             SwitchFullScreen();
         var screen = GraphicsDevice.PresentationParameters;
         World.Input.Screen = new Vector2(screen.BackBufferWidth, screen.BackBufferHeight);
@@ -78,7 +83,7 @@ public sealed class Window : Microsoft.Xna.Framework.Game
     protected override void OnExiting(object sender, ExitingEventArgs args)
     {
         using (World.Enter())
-            args.Cancel = !ends && GameServices.Instance.Stays?.Invoke() == true;
+            args.Cancel = !ends && Outside.Stays?.Invoke() == true;
         if (args.Cancel)
             return;
         speaker?.Dispose();
@@ -114,12 +119,11 @@ public sealed class Window : Microsoft.Xna.Framework.Game
         last = key;
         var held = Keyboard.GetState();
         if (key == Keys.F11 || key == Keys.Enter && (held.IsKeyDown(Keys.LeftAlt) || held.IsKeyDown(Keys.RightAlt)))
-            switches = true;
+            Outside.FullScreen = !Outside.FullScreen;
     }
 
     private void SwitchFullScreen()
     {
-        switches = false;
         // The window comes back as large as it was.
         if (!graphics.IsFullScreen)
             (graphics.PreferredBackBufferWidth, graphics.PreferredBackBufferHeight) = (Window.ClientBounds.Width, Window.ClientBounds.Height);

@@ -30,8 +30,15 @@ public static class StoreKey
     public const string LeftStick = "controls.left";
     public const string Rated = "rated";
 
+    public const string MatchesSinceAdvert = "adverts.matches";
+    public const string PrizeDay = "prizes.day";
+    public const string PrizeDate = "prizes.date";
+
     /// <summary>0 Vietnamese, 1 English.</summary>
     public const string Language = "language";
+
+    /// <summary>Not 0 fills the screen.</summary>
+    public const string FullScreen = "screen.full";
 
     /// <summary>Not 0 shows the frame rate in matches.</summary>
     public const string ShowFrameRate = "screen.frameRate";

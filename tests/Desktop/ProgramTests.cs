@@ -24,7 +24,7 @@ public sealed class ProgramTests(ProgramTests.Printer printer) : IClassFixture<P
         Thread.Sleep(800);
         player.Click("icon-pause");
         Thread.Sleep(900);
-        player.Click("LEAVE");
+        player.Click("QUIT");
         player.Await("menu");
     }
 
@@ -41,7 +41,7 @@ public sealed class ProgramTests(ProgramTests.Printer printer) : IClassFixture<P
         Thread.Sleep(800);
         player.Press(Key.Escape, "Escape");
         Thread.Sleep(900);
-        player.Walk("LEAVE");
+        player.Walk("QUIT");
         player.Press(Key.Enter, "Return");
         player.Await("menu");
     }

@@ -1,25 +1,29 @@
 using System.Diagnostics;
+using System.Runtime.InteropServices;
 using Brivo.Match;
 using Brivo.Profile;
 
 namespace Brivo.Bench;
 
 /// <summary>An hour of matches on random arenas in a window at full HD, played at full speed: what memory it takes, and how long frames are.</summary>
-internal sealed class Hour : Game
+internal sealed partial class Hour : Game
 {
     /// <summary>Seconds of play, and how many of its frames are drawn: one of so many.</summary>
-    private const int Length = 3600, Shown = 10;
+    private const int Length = 3600, Shown = 25;
+
+    private const int ThreadTime = 3;
 
     private readonly World world = BrivoGame.Create();
     private readonly Canvas canvas;
     private readonly float[] samples = new float[2 * 882];
-    private readonly List<(double Time, string What)> slow = [];
+    private readonly List<(double Time, string What)> frames = [];
     private int matches;
+    private long most;
     private double began;
 
     public Hour()
     {
-        _ = new GraphicsDeviceManager(this) { PreferredBackBufferWidth = 1920, PreferredBackBufferHeight = 1080, SynchronizeWithVerticalRetrace = false };
+        _ = new GraphicsDeviceManager(this) { PreferredBackBufferWidth = 1920, PreferredBackBufferHeight = 1080, SynchronizeWithVerticalRetrace = false, PreferredDepthStencilFormat = Microsoft.Xna.Framework.Graphics.DepthFormat.None };
         canvas = new Canvas(this);
         IsFixedTimeStep = false;
         world.PlaysOn = true;
@@ -32,7 +36,11 @@ internal sealed class Hour : Game
         for (var i = 0; i < Shown; i++)
         {
             if (world.Scenes.Current.Number != MatchScene.Number || world.Find<StickmanManag>() is { Result: not null } || world.Time.Now - began > 120)
+            {
+                // Its first picture may take its time, so it must not be a later one.
                 Begin();
+                return;
+            }
             world.Frame(0.02f);
             world.Sounds.Output!.Fill(samples);
         }
@@ -40,12 +48,13 @@ internal sealed class Hour : Game
 
     protected override void Draw(GameTime time)
     {
-        var start = Stopwatch.GetTimestamp();
+        var start = Milliseconds();
+        world.Frame(0.02f);
         canvas.Fill(world, 1);
-        var own = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         if (world.Time.Now - began > 1)
-            slow.Add((own, $"match {matches} after {world.Time.Now - began:0.0} s"));
+            frames.Add((Milliseconds() - start, $"match {matches} after {world.Time.Now - began:0.0} s"));
         canvas.Show();
+        most = Math.Max(most, Memory());
         if (world.Time.Now > Length)
             Exit();
     }
@@ -53,8 +62,8 @@ internal sealed class Hour : Game
     private void Begin()
     {
         using var visit = world.Enter();
-        if (matches % 10 == 0)
-            Console.WriteLine($"{world.Time.Now,5:0} s, {matches} matches: {Process.GetCurrentProcess().WorkingSet64 >> 20} MB, managed {GC.GetTotalMemory(false) >> 20} MB, committed {GC.GetGCMemoryInfo().TotalCommittedBytes >> 20}");
+        if (matches % 20 == 0)
+            Console.WriteLine($"{world.Time.Now,6:0} s: {Memory() >> 20} MB");
         matches++;
         var game = GameManager.instance;
         (game.Mode, game.map) = (2 + matches % 3, -1);
@@ -66,7 +75,22 @@ internal sealed class Hour : Game
 
     protected override void OnExiting(object sender, ExitingEventArgs args)
     {
-        foreach (var (ms, what) in slow.OrderByDescending(static one => one.Time).Take(20))
-            Console.WriteLine($"{ms:0.0} ms  {what}");
+        Console.WriteLine($"{matches} matches in an hour: at most {most >> 20} MB, {Memory() >> 20} MB in the end");
+        Console.WriteLine($"of {frames.Count} frames after a match's first second, {frames.Count(static frame => frame.Time > 16)} took the game more than 16 ms; the longest:");
+        foreach (var (time, what) in frames.OrderByDescending(static frame => frame.Time).Take(8))
+            Console.WriteLine($"{time,6:0.0} ms  {what}");
     }
+
+    private static long Memory() => Environment.WorkingSet;
+
+    /// <summary>Of this thread's own work where the system tells it: the machine may be busy with other things.</summary>
+    private static unsafe double Milliseconds()
+    {
+        var time = stackalloc long[2];
+        return OperatingSystem.IsLinux() && GetTime(ThreadTime, time) == 0 ? time[0] * 1e3 + time[1] / 1e6 : Stopwatch.GetTimestamp() * 1e3 / Stopwatch.Frequency;
+    }
+
+    /// <param name="time">Seconds and nanoseconds.</param>
+    [LibraryImport("libc", EntryPoint = "clock_gettime")]
+    private static unsafe partial int GetTime(int clock, long* time);
 }

@@ -13,7 +13,8 @@ public sealed class Newcomer(Rehearsal play, Brivo.Runtime.Random random)
 
     public void Step()
     {
-        var (own, enemy) = (play.Fighter(0)!, play.Fighter(1)!);
+        var own = play.Fighter(0)!;
+        var enemy = play.Match.targets.Where(fighter => fighter.Team != own.Team).MinBy(fighter => Vector2.DistanceSquared(fighter.Chest.Position, own.Chest.Position)) ?? own;
         var place = own.Chest.Position;
         var falls = !BotSenses.HasGround(play.World.Physics, place);
         seen.Enqueue((enemy.Chest.Position - place, falls, Edge(place)));

@@ -43,8 +43,8 @@ public static class Portrait
             {
                 play.Push(0, Vector2.Zero);
                 play.Play(number == null ? 0.3f : 2);
-                Place(owner, 0);
-                Place(enemy, 5);
+                Place(owner, -8);
+                Place(enemy, -3);
                 owner.Health.Hp = enemy.Health.Hp = 1;
                 play.Play(0.1f);
             }

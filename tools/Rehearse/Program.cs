@@ -1,5 +1,7 @@
 using System.Globalization;
 using Brivo.Arena;
+using Brivo.Games;
+using Brivo.Match;
 using Brivo.Rehearse;
 using Brivo.Weapons;
 
@@ -8,6 +10,8 @@ const string Usage = """
     Rehearse --weapon NAME --film OUT.png
     Rehearse --tournament [WEAPON,WEAPON…] [--matches 200] [--level 2] [--hits]
     Rehearse --sparring idle|newcomer [WEAPON,WEAPON…] [--matches 200] [--level 2]
+    Rehearse --bosses [SERIES,SERIES…] [--matches 40]
+    Rehearse --list weapons|arenas|games
     Rehearse --arenas [NUMBER,NUMBER…] [--matches 20] [--level 2] [--players 2]
     """;
 const float Told = 0.1f;
@@ -23,6 +27,10 @@ if (args is ["--weapon", var name, "--film", var picture])
     Portrait.Shoot(shown, picture);
     return 0;
 }
+if (args is ["--bosses", ..])
+    return Challenge(args[1..]);
+if (args is ["--list", var what])
+    return List(what);
 if (args is ["--arenas", ..])
     return Tour(args[1..]);
 
@@ -100,6 +108,39 @@ static int Compete(string[] args, string? person = null)
     tournament.Play();
     foreach (var row in hits ? tournament.Table().Append("").Concat(tournament.Hits.Table()) : tournament.Table())
         Console.WriteLine(row);
+    return 0;
+}
+
+static int Challenge(string[] args)
+{
+    var (series, matches) = (new[] { 1, 10, BossFights.Series.Length }, 40);
+    for (var i = 0; i < args.Length; i++)
+        if (args[i] == "--matches" && i + 1 < args.Length && int.TryParse(args[i + 1], out matches) && matches > 0)
+            i++;
+        else if (i > 0 || !args[0].Split(',').All(number => int.TryParse(number, out var one) && one >= 1 && one <= BossFights.Series.Length))
+            return Fail(Usage);
+        else
+            series = [.. args[0].Split(',').Select(int.Parse)];
+    var tour = new BossTour([.. series.Select(number => number - 1)], matches);
+    tour.Play();
+    foreach (var row in tour.Table())
+        Console.WriteLine(row);
+    return 0;
+}
+
+static int List(string what)
+{
+    IEnumerable<string>? lines = what switch
+    {
+        "weapons" => Weapon.All.Select(weapon => $"{weapon.Name,-14}{weapon.Number}"),
+        "arenas" => Arenas.All.Select(arena => $"{arena.Number,-4}{arena.Name}"),
+        "games" => GamePlan.All.Select(game => $"{game.Name,-20}{game.Title}"),
+        _ => null,
+    };
+    if (lines == null)
+        return Fail(Usage);
+    foreach (var line in lines)
+        Console.WriteLine(line);
     return 0;
 }
 

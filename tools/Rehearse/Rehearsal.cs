@@ -99,7 +99,7 @@ public sealed class Rehearsal : IDisposable
         }
         script.Players?.CopyTo(own.TypePl, 0);
         script.Teams?.CopyTo(own.TeamPl, 0);
-        script.Weapons.CopyTo(own.Weapons, 0);
+        (script.Weapons ?? Enumerable.Repeat(script.Game == null ? -1 : 0, 4).ToArray()).CopyTo(own.Weapons, 0);
         prepare?.Invoke(own);
         var match = (script.Game ?? GamePlan.Of(own.Mode, own.minigameMap)).Prepare(own) with { Seed = script.Seed };
         return script.Level == null ? match : match with { Arena = script.Level };

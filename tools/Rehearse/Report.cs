@@ -14,10 +14,17 @@ public static class Report
         fighters = Enumerable.Range(0, 4).Where(slot => play.Fighter(slot) != null).Select(slot => Fighter(slot, play.Fighter(slot)!)),
     });
 
-    public static string Result(Rehearsal play) => JsonSerializer.Serialize(new
+    public static string Result(Rehearsal play)
     {
-        result = new { winner = play.Match.endGame ? play.Match.WinningTeam : -1, time = Round(play.Decided ?? play.Time, 2) },
-    });
+        var result = new Dictionary<string, object>
+        {
+            ["winner"] = play.Match.endGame ? play.Match.WinningTeam : -1,
+            ["time"] = Round(play.Decided ?? play.Time, 2),
+        };
+        foreach (var (name, value) in play.Match.Figures)
+            result[name] = value;
+        return JsonSerializer.Serialize(new { result });
+    }
 
     private static object Fighter(int slot, PlayerDirection fighter)
     {

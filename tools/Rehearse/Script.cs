@@ -28,8 +28,8 @@ public sealed class Script
 
     public int[]? Teams { get; set; }
 
-    /// <summary>Weapon numbers; −1 is none.</summary>
-    public int[] Weapons { get; set; } = [-1, -1, -1, -1];
+    /// <summary>Weapon numbers; 0 is drawn, −1 is none. Where the script names none, a game that it names hands out its own.</summary>
+    public int[]? Weapons { get; set; }
 
     public ulong Seed { get; set; } = 1;
 

@@ -58,7 +58,7 @@ public sealed class Board(EditorManag editor) : Visual
             painter.Drawing("start-figure", Area.Around(starts[slot] + new Vector2(0, 2.55f), new(2.95f, 5.1f)), TeamColour.Bright[slot]);
     }
 
-    /// <summary>What drives what, and what turns on what.</summary>
+    /// <summary>What drives what, what turns on what, and where bodywork is welded.</summary>
     private void PaintTies(Painter painter)
     {
         var tiles = Draft.Level.Tiles;
@@ -69,6 +69,7 @@ public sealed class Board(EditorManag editor) : Visual
             foreach (var tile in tiles)
                 if ((tile.Kind.IsFunction ? Assembly.Under(tiles, tile) : tile.Id == TileKind.Wheel ? Assembly.Carrier(tiles, tile) : -1) is >= 0 and var other)
                     ties.Add((tile.Position, tiles[other].Position));
+            ties.AddRange(Assembly.Seams(tiles).Select(static seam => (seam, seam)));
         }
         var width = 3 / painter.PixelsPerUnit;
         foreach (var (from, to) in ties)

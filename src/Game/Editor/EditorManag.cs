@@ -114,7 +114,7 @@ public sealed partial class EditorManag : Component
         Page.Notice.Say(why);
     }
 
-    /// <summary>Shows the whole of a level that was just opened.</summary>
+    /// <summary>Shows where the fighters start in a level that was just opened.</summary>
     /// <param name="tool">With which a builder goes on.</param>
     public void Show(int tool = 4)
     {

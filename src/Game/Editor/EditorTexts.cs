@@ -35,6 +35,30 @@ internal static class EditorTexts
     public static string Start => In("START", "XUẤT PHÁT");
 
     public static string First => In("Pull a block under the fighters: they need ground to stand on.", "Kéo một khối dưới chân các đấu sĩ để họ có chỗ đứng.");
+
+    /// <summary>What a button does that has only a picture, by its name; none where it says so itself.</summary>
+    public static string? Of(string button) => button switch
+    {
+        "icon-home" => In("To the menu", "Về trang chính"),
+        "icon-save" => In("Save (Ctrl S)", "Lưu (Ctrl S)"),
+        "icon-undo" => In("Undo (Ctrl Z)", "Hoàn tác (Ctrl Z)"),
+        "icon-redo" => In("Redo (Ctrl Y)", "Làm lại (Ctrl Y)"),
+        "icon-sky" => In("Colours of the sky, the sea, the start", "Màu trời, biển và chỗ xuất phát"),
+        "icon-select" => Selecting,
+        "icon-turn" => Turning,
+        "icon-size" => Sizing,
+        "icon-frame" => Framing,
+        "icon-copy" => In("Another one of each (Ctrl C)", "Nhân đôi (Ctrl C)"),
+        "icon-flip-x" => In("Mirror left to right", "Lật trái phải"),
+        "icon-flip-y" => In("Mirror top to bottom", "Lật trên dưới"),
+        "icon-turn-left" => In("Turn left (Q)", "Xoay trái (Q)"),
+        "icon-turn-right" => In("Turn right (E)", "Xoay phải (E)"),
+        "icon-erase" => In("Away with it (Del)", "Xóa (Del)"),
+        "icon-zoom-in" => In("Nearer (wheel)", "Lại gần (con lăn)"),
+        "icon-zoom-out" => In("Farther (wheel)", "Ra xa (con lăn)"),
+        _ => null,
+    };
+
     public static string Selecting => In("Tap pieces to select them, pull to move them.", "Chạm để chọn khối, kéo để di chuyển.");
     public static string Turning => In("Pull around the middle to turn what is selected.", "Kéo quanh tâm để xoay khối đã chọn.");
     public static string Sizing => In("Pull a corner to make a piece larger or smaller.", "Kéo góc để đổi kích thước khối.");

@@ -37,6 +37,15 @@ public sealed class EditorView : Component
     /// <summary>Keeps a place of the board under a finger.</summary>
     public void Hold(Vector2 place, Vector2 under) => Object.Position += place - At(under);
 
+    /// <summary>Two fingers keep the places under them.</summary>
+    public void Pinch(in Touch one, in Touch other)
+    {
+        var (before, now) = ((one.Position - one.Moved, other.Position - other.Moved), (one.Position, other.Position));
+        var place = At((before.Item1 + before.Item2) / 2);
+        Lens.Size = Math.Clamp(Lens.Size * Vector2.Distance(before.Item1, before.Item2) / Math.Max(1, Vector2.Distance(now.Item1, now.Item2)), Nearest, Farthest);
+        Hold(place, (now.Item1 + now.Item2) / 2);
+    }
+
     /// <summary>Goes along near the window's edges.</summary>
     /// <param name="screen">Where the finger is.</param>
     /// <param name="side">Percent of the width from which on it goes, and those that count as no speed.</param>

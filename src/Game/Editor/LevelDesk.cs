@@ -125,13 +125,18 @@ public sealed class LevelDesk(EditorManag editor)
         editor.Show();
     }
 
-    /// <summary>Deletes the level's file and clears the board.</summary>
+    /// <summary>Deletes the level's file and puts the first of the others on the board. What has no file is only cleared away.</summary>
     public void DMap()
     {
         var name = Draft.MapNameFile;
-        if (name != "" && Tried(() => saveManag.Delete(name)))
-            editor.Page.Notice.Say(EditorTexts.Deleted(name));
+        var deleted = name != "" && Tried(() => saveManag.Delete(name));
         CreateNewMap();
+        if (!deleted)
+            return;
+        Own.Refresh();
+        if (saveManag.saveFiles.Count > 0)
+            LoadMap(saveManag.saveFiles[0]);
+        editor.Page.Notice.Say(EditorTexts.Deleted(name));
     }
 
     public void quit() => Leave(() => editor.World.Scenes.Load(MenuScene.Number));
@@ -140,6 +145,7 @@ public sealed class LevelDesk(EditorManag editor)
     {
         if (!Tried(() => saveManag.Save(name, Draft.Level)))
             return false;
+        Own.Refresh();
         Draft.Saved(name);
         editor.Play(EditorSounds.Saved);
         editor.Page.Notice.Say(EditorTexts.Saved(name));
@@ -151,7 +157,6 @@ public sealed class LevelDesk(EditorManag editor)
         try
         {
             work();
-            Own.Refresh();
             return true;
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)

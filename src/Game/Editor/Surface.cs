@@ -1,12 +1,16 @@
 namespace Brivo.Editor;
 
-/// <summary>Lies behind all buttons and gives the fingers that miss them to the tool in use. One finger works at a time.</summary>
+/// <summary>Lies behind all buttons and gives the finger that misses them to the tool in use. Two fingers move the view.</summary>
 public sealed class Surface(EditorManag editor) : Component, ITouchable
 {
     /// <summary>Pixels that a tap may stray.</summary>
     private const float Slack = 6;
 
     private int? finger;
+
+    /// <summary>Joined the first: what that had begun is forgotten.</summary>
+    private int? second;
+
     private Vector2 start, now;
     private bool moved, strayed;
 
@@ -39,7 +43,9 @@ public sealed class Surface(EditorManag editor) : Component, ITouchable
         if (finger == null)
             return;
         finger = null;
-        if (pointer.Cancelled)
+        if (second != null)
+            second = null;
+        else if (pointer.Cancelled)
             editor.Tool.Cancel();
         else
             editor.Tool.End(editor.View.At(now), Press);
@@ -47,7 +53,8 @@ public sealed class Surface(EditorManag editor) : Component, ITouchable
 
     protected override void OnFrame()
     {
-        if (finger != null)
+        Join();
+        if (finger != null && second == null)
             editor.Tool.Drag(editor.View.At(now), Press);
         moved = false;
         editor.View.IsFree = World.Input.Pointer is { } mouse && World.Pages.Find(mouse / World.Pages.Scale) == Object;
@@ -59,6 +66,25 @@ public sealed class Surface(EditorManag editor) : Component, ITouchable
     {
         if (finger != null)
             editor.Tool.Cancel();
-        (finger, Pointer) = (null, null);
+        (finger, second, Pointer) = (null, null, null);
+    }
+
+    private void Join()
+    {
+        if (finger == null)
+            return;
+        Touch one = default, other = default;
+        foreach (var touch in World.Input.Touches)
+            if (touch.Finger == finger)
+                one = touch;
+            else if (touch.Finger == second)
+                other = touch;
+            else if (second == null && touch.Phase == TouchPhase.Began && World.Pages.Find(touch.Position / World.Pages.Scale) == Object)
+            {
+                editor.Tool.Cancel();
+                second = touch.Finger;
+            }
+        if (one.Finger != 0 && other.Finger != 0)
+            editor.View.Pinch(one, other);
     }
 }

@@ -40,6 +40,7 @@ public sealed class TestPlay(EditorManag editor) : Component
     private void Begin()
     {
         before.UnionWith(World.Roots());
+        World.Random.Restart(1);
         memo = (editor.View.Object.Position, editor.View.Lens.Size);
         World.Spawn(new SceneObject("Brawl") { new Brawl { Rules = Own.Rules with { BlowsHurt = true, ShowsHealth = true } } });
         World.Spawn(new SceneObject("Level") { Assembly.Build(editor.Draft.Level) });

@@ -66,6 +66,9 @@ public sealed record Entrant
     /// <summary>Of a full one.</summary>
     public float Health { get; init; } = 1;
 
+    /// <summary>The share of every damage that he takes.</summary>
+    public float Tenderness { get; init; } = 1;
+
     /// <summary>The start of the arena that he takes; none: that of his slot.</summary>
     public int? Start { get; init; }
 }

@@ -20,6 +20,9 @@ public sealed class MenuManager : Component
     private readonly Notice notice = new();
     private Component page;
 
+    /// <summary>The player knows that nothing can be stored.</summary>
+    private bool warned;
+
     public MenuManager()
     {
         Sound = new(this);
@@ -33,6 +36,7 @@ public sealed class MenuManager : Component
             SetUp.Maps.Board.Object,
             Settings.Object,
             Sound.Object,
+            new UpdatePopUp().Object,
             notice.Object.At(Anchor.Bottom, 0, 8),
             Curtain.Object,
         };
@@ -130,6 +134,14 @@ public sealed class MenuManager : Component
         Curtain.Clear(opens ? 0 : 0.3f);
         if (opens && (World.Preferences.Damaged || World.Saves.Damaged))
             Say(Texts.Damaged);
+    }
+
+    protected override void OnFrame()
+    {
+        if (warned || !World.Preferences.Failing && !World.Saves.Failing)
+            return;
+        warned = true;
+        Say(Texts.NotKept);
     }
 
     protected override void OnDestroy()

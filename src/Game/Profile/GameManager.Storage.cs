@@ -10,7 +10,6 @@ public sealed partial class GameManager
     {
         SaveChoices();
         HealthBar = true;
-        Services.Analytics.SetData(new(Mode, map, TypePl, Weapons));
     }
 
     /// <summary>Stores what players have chosen, whether a match comes of it or not.</summary>
@@ -54,14 +53,13 @@ public sealed partial class GameManager
         coins += paid.Coins;
         exp += paid.Experience;
         level = PlayerLevel.Of(exp);
-        nombreParty = World.Preferences.GetInt(StoreKey.GamesPlayed) + 1;
         var store = World.Preferences;
-        store.Set(StoreKey.GamesPlayed, nombreParty);
-        store.Set(StoreKey.Coins, coins);
-        store.Set(StoreKey.Experience, exp);
+        nombreParty = store.Add(StoreKey.GamesPlayed, 1);
+        store.Add(StoreKey.Coins, paid.Coins);
+        store.Add(StoreKey.Experience, paid.Experience);
         store.Set(StoreKey.BonusCoins, bonusCoinsMatch);
         store.Set(StoreKey.BonusExperience, bonusExpMatch);
-        store.Flush();
+        store.FlushAside();
         return paid;
     }
 
@@ -69,15 +67,15 @@ public sealed partial class GameManager
     public void BossBeaten()
     {
         b1++;
-        World.Preferences.Set(StoreKey.BossProgress, Math.Max(b1, World.Preferences.GetInt(StoreKey.BossProgress)));
-        World.Preferences.Flush();
+        World.Preferences.Raise(StoreKey.BossProgress, b1);
+        World.Preferences.FlushAside();
     }
 
     /// <summary>Takes the price of something from the player's coins.</summary>
     public void Pay(int price)
     {
         coins -= price;
-        World.Preferences.Set(StoreKey.Coins, coins);
+        World.Preferences.Add(StoreKey.Coins, -price);
         World.Preferences.Flush();
     }
 

@@ -7,7 +7,7 @@ public static class MatchMusic
 {
     private const string Back = ". . x . . . x .", Eighths = "x x x x x x x x";
 
-    /// <summary>0 duels, 1 brawls, 2 games and battle modes, 3 boss fights, 4 survival, 5 an arena over the clouds.</summary>
+    /// <summary>0 duels, 1 brawls, 2 games and battle modes, 3 boss fights, 4 survival, 5 to 8 arenas with music of their own: over the clouds, on the road, on paper, at the fair.</summary>
     private static readonly Clip[] Tracks =
     [
         Music.Duel,
@@ -66,6 +66,38 @@ public static class MatchMusic
                 (Bass, "d2 - - . a2 . d2 . | b1 - - . f#2 . b1 . | g1 - - . d2 . g1 . | a1 - - . e2 . a1 ."),
                 (Pad, "d4+f#4+a4 - | b3+d4+f#4 - | g3+b3+d4 - | a3+c#4+e4 -"),
                 (Pluck, "a4 d5 f#5 d5 a5 f#5 d5 f#5 | f#4 b4 d5 b4 f#5 d5 b4 d5 | d4 g4 b4 g4 d5 b4 g4 b4 | e4 a4 c#5 a4 e5 c#5 a4 c#5"));
+        }),
+        new("road music", s =>
+        {
+            s.Tempo = 112;
+            s.Bars(8,
+                (Kick, "x . x . x . x ."), (Clap, Back), (Hat, "[. x] x [. x] x [. x] x [. x] [x x]"),
+                (Bass, "[a1 a1] [a2 a1] [a1 a1] [a2 a1] [a1 a1] [a2 a1] [a1 a1] [a2 c2] | [f1 f1] [f2 f1] [f1 f1] [f2 f1] [f1 f1] [f2 f1] [f1 f1] [f2 a1] | [c2 c2] [c3 c2] [c2 c2] [c3 c2] [c2 c2] [c3 c2] [c2 c2] [c3 b1] | [g1 g1] [g2 g1] [g1 g1] [g2 g1] [g1 g1] [g2 g1] [g1 b1] [d2 g2]"),
+                (Pad, "a3+c4+e4 - | f3+a3+c4 - | e3+g3+c4 - | g3+b3+d4 -"),
+                (Arp, "a4 c5 e5 a5 e5 c5 a4 e5 | f4 a4 c5 f5 c5 a4 f4 c5 | g4 c5 e5 g5 e5 c5 g4 e5 | g4 b4 d5 g5 d5 b4 g4 d5"));
+            s.Bars(8,
+                (Kick, "x . x . x . x ."), (Snare, Back), (OpenHat, ". x . x . x . x"),
+                (Bass, "f1 f1 f2 f1 f1 f1 f2 f1 | g1 g1 g2 g1 g1 g1 g2 g1 | a1 a1 a2 a1 a1 a1 a2 a1 | e1 e1 e2 e1 e1 e1 g1 g#1"),
+                (Pad, "f3+a3+c4 - | g3+b3+d4 - | a3+c4+e4 - | e3+g#3+b3 -"),
+                (Lead, "a4 - - c5 - - f5 - | e5 - d5 - b4 - - d5 | c5 - - - a4 - c5 e5 | d5 - b4 - g#4 - - -"));
+        }),
+        new("paper music", s =>
+        {
+            s.Tempo = 108;
+            s.Bars(8,
+                (Kick, "x . . . . . x ."), (Clap, ". . . . x . . ."), (Shaker, "[x x] . x . [x x] . x ."),
+                (SoftBass, "c2 - . . g2 . c2 . | a1 - . . e2 . a1 . | f1 - . . c2 . f1 . | g1 - . . d2 . b1 ."),
+                (Marimba, "c5 . e5 g5 . e5 c5 . | a4 . c5 e5 . c5 a4 . | f4 . a4 c5 . a4 f5 . | d5 . b4 g4 . b4 d5 ."),
+                (Pluck, ". . . . . . . . | . . . . . . e5 f5 | g5 - e5 . c5 . . . | . . d5 e5 d5 . b4 ."));
+        }),
+        new("fair music", s =>
+        {
+            s.Tempo = 96;
+            s.Bars(8,
+                (Kick, "x . . . . . x . . . . ."), (Shaker, ". . x . x . . . x . x ."),
+                (SoftBass, "c2 - . . . . g2 - . . . . | a1 - . . . . e2 - . . . . | d2 - . . . . a2 - . . . . | g1 - . . . . d2 - . . . ."),
+                (Marimba, ". . e4+g4 . e4+g4 . . . e4+g4 . e4+g4 . | . . c4+e4 . c4+e4 . . . c4+e4 . c4+e4 . | . . f4+a4 . f4+a4 . . . f4+a4 . f4+a4 . | . . f4+b4 . f4+b4 . . . f4+b4 . f4+b4 ."),
+                (Bell, "g5 - e5 - c5 - e5 - g5 - c6 - | b5 - a5 - . . e5 - a5 - . . | a5 - f5 - d5 - f5 - a5 - d6 - | b5 - - - g5 - f5 - d5 - . ."));
         }),
     ];
 

@@ -45,6 +45,10 @@ public abstract partial class ABILITY_CLASS
         flown = true;
     }
 
+    /// <summary>The same along the aim. Where he stands he slides.</summary>
+    /// <param name="speed">In units a second.</param>
+    protected void Dash(float speed) => Fly((Owner.Flying ? PowerHit : new Vector2(PowerHit.X, Math.Max(PowerHit.Y, 0))) * speed);
+
     /// <summary>Slows the owner down, whom a dash would else carry on over every edge.</summary>
     /// <param name="speed">In units a second.</param>
     protected void SlowDown(float speed = RunSpeed)
@@ -110,15 +114,16 @@ public abstract partial class ABILITY_CLASS
 
     /// <summary>Puts the owner on a body in this step, and keeps him there as long as it is called. He keeps his balance; the stick starts no step, jump, shield or dive.</summary>
     /// <param name="at">Where he stands, on the body.</param>
-    protected void Ride(Body mount, Vector2 at = default)
+    /// <param name="level">Degrees to which the body is turned while it lies level.</param>
+    protected void Ride(Body mount, Vector2 at = default, float level = 0)
     {
         if (!rides)
-            Climb(mount, at);
+            Climb(mount, at, level);
         rides = true;
         // Legs that carry him: a little apart, and stiff.
         for (var i = 0; i < stirrups!.Length; i++)
         {
-            var spread = mount.Rotation + (i == 0 ? Straddle : -Straddle);
+            var spread = mount.Rotation - level + (i == 0 ? Straddle : -Straddle);
             Owner.Legs[i].TurnTo(spread);
             Owner.Feet[i].TurnTo(spread);
         }
@@ -126,7 +131,7 @@ public abstract partial class ABILITY_CLASS
             part.Velocity = Vector2.Lerp(part.Velocity, mount.Velocity, Along);
     }
 
-    private void Climb(Body mount, Vector2 at)
+    private void Climb(Body mount, Vector2 at, float level)
     {
         stirrups ??= [mount.Object.With(new Hinge { Enabled = false }), mount.Object.With(new Hinge { Enabled = false })];
         Changes.Rest(Owner, [.. Owner.Strides, .. Owner.Footing, Owner.Object.Need<PlayerAbility>()]);
@@ -136,7 +141,7 @@ public abstract partial class ABILITY_CLASS
         Changes.Set(Trait.Dives, Owner, false);
         for (var i = 0; i < stirrups.Length; i++)
         {
-            (stirrups[i].Anchor, stirrups[i].OtherAnchor, stirrups[i].Other) = (at + new Vector2(i == 0 ? Stance : -Stance, 0), Sole, Owner.Feet[i]);
+            (stirrups[i].Anchor, stirrups[i].OtherAnchor, stirrups[i].Other) = (at + new Vector2(i == 0 ? Stance : -Stance, 0).Turned(-level), Sole, Owner.Feet[i]);
             Changes.Set(Trait.On, stirrups[i], true);
         }
     }

@@ -30,6 +30,9 @@ public abstract partial class WEAPON_CLASS : Component, IWeapon
     /// <summary>How strongly the stick pushes the weapon itself; at 0 it only follows the hand.</summary>
     public float maniement { get; init; }
 
+    /// <summary>It always points where its owner aims, as what shoots should, and not where his arm happens to.</summary>
+    public bool Aims { get; init; }
+
     /// <summary>The body that the stick pushes; the root's unless the template names another.</summary>
     public Body? Rb { get; set; }
 
@@ -85,7 +88,7 @@ public abstract partial class WEAPON_CLASS : Component, IWeapon
 
     public bool Shoots => ConstantShot != null;
 
-    public Trick Trick => WeaponData.Of(weapData.Tricks, AbilityActive);
+    public virtual Trick Trick => WeaponData.Of(weapData.Tricks, AbilityActive);
 
     /// <summary>1 when an ability is ready; runs down while it runs, and fills up again while it rests.</summary>
     public float Charge =>
@@ -184,6 +187,8 @@ public abstract partial class WEAPON_CLASS : Component, IWeapon
     {
         if (maniement != 0 && !Away)
             Rb!.Push(direction * (maniement * World.Time.Step));
+        if (Aims)
+            TakeAim();
     }
 
     /// <summary>Stretches an arm along an aim, by some degrees in each step.</summary>
@@ -192,6 +197,14 @@ public abstract partial class WEAPON_CLASS : Component, IWeapon
         var angle = aim.Angle() + 90;
         hand.TurnTo(angle, swing);
         hand.Object.Need<Hinge>().Other!.TurnTo(angle, swing);
+    }
+
+    /// <summary>Turns what shoots to where its owner aims, for this step.</summary>
+    /// <param name="haste">Degrees a second for each that it is off the aim.</param>
+    protected void TakeAim(float haste = 20)
+    {
+        if (Owner.dirPower != Vector2.Zero)
+            Rb!.AngularVelocity = haste * MathF.IEEERemainder(Owner.dirPower.Angle() - 90 - Rb.Rotation, 360);
     }
 
     /// <summary>Fires an ability and starts its cooldown.</summary>

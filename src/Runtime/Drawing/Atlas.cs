@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using System.Diagnostics;
 using SkiaSharp;
 
@@ -7,34 +6,51 @@ namespace Brivo.Runtime;
 /// <summary>Rasterises what a frame needs, at the density that it needs, and keeps it for the next.</summary>
 internal sealed class Atlas : IDisposable
 {
-    /// <summary>Width or height in pixels from which a drawing gets a sheet of its own.</summary>
-    private const int Large = 512;
+    /// <summary>Width or height in pixels from which a drawing is cut into pieces.</summary>
+    private const int Large = 510;
+
+    /// <summary>Width or height in pixels up to which a running play waits for a drawing.</summary>
+    private const int Quick = 200;
 
     private const int Largest = 4096;
 
     /// <summary>Pixels for a drawing's unit against the interface's. What is blown up further is a plain colour or a gradient.</summary>
     private const float Finest = 16;
 
-    /// <summary>Bytes for which pictures may lie ready: while a scene plays, and when the next one begins.</summary>
-    private const long Memory = 256L << 20, Rest = 96L << 20;
+    /// <summary>Sheets of which none is given up while a scene plays, and when the next one begins.</summary>
+    private const int Enough = 12, Rest = 6;
 
-    private const int LongUnused = 100;
+    /// <summary>In seconds.</summary>
+    private const double LongUnused = 1;
 
     /// <summary>What nobody sees of a frame's time.</summary>
     public static readonly TimeSpan Moment = TimeSpan.FromMilliseconds(3);
 
     private readonly List<Sheet> sheets = [];
-    private readonly Dictionary<Key, Tile> drawings = [];
+    private readonly Dictionary<Key, Mosaic> drawings = [];
     private readonly Dictionary<(Font Font, ushort Glyph, int Size, int Outline), GlyphTile> glyphs = [];
     private readonly Dictionary<int, Tile> discs = [];
-    private readonly HashSet<Key> awaited = [];
-    private readonly ConcurrentQueue<(Key Key, Tile Tile)> ready = [];
+    private readonly Workshop workshop = new();
     private readonly Stopwatch watch = new();
     private Sheet? open;
+
+    /// <summary>The one for pieces of large drawings: they come and go with the view.</summary>
+    private Sheet? openForPieces;
+
     private Tile? square;
-    private Tile? nothing;
-    private float anchor = 1;
-    private long frame;
+    private double now;
+
+    /// <summary>Pixels for a unit of the interface.</summary>
+    public float Anchor { get; private set; } = 1;
+
+    /// <summary>All that there are.</summary>
+    public IReadOnlyList<Sheet> Sheets => sheets;
+
+    /// <summary>Memory that a sheet has given back, for the next one.</summary>
+    public uint[]? Spare { get; set; }
+
+    /// <summary>Hears of each sheet that is full, and may take its pixels at once.</summary>
+    public Action<Sheet>? Filled { get; set; }
 
     /// <summary>
     /// For how long a frame waits for drawings that it lacks, or until it has all. Those that come too late are made ready aside;
@@ -47,83 +63,99 @@ internal sealed class Atlas : IDisposable
 
     /// <summary>Begins a frame, and forgets what was not needed for long if there is too much.</summary>
     /// <param name="pixels">For a unit of the interface. Steps of density are counted from there, so that icons come out exact.</param>
-    public void Begin(float pixels)
+    /// <param name="time">In seconds.</param>
+    public void Begin(float pixels, double time)
     {
-        anchor = pixels;
-        frame++;
+        Anchor = pixels;
+        now = time;
         watch.Restart();
-        while (watch.Elapsed < Patience && ready.TryDequeue(out var fresh))
+        while (watch.Elapsed < Patience && workshop.Finished(out var next))
         {
-            awaited.Remove(fresh.Key);
-            if (Math.Max(fresh.Tile.Surface.Width, fresh.Tile.Surface.Height) <= Large)
-            {
-                Keep(fresh.Key, Settle(fresh.Tile, fresh.Key.Wrap));
-                continue;
-            }
-            // It becomes a texture of its own, and one of those is enough for a frame.
-            Keep(fresh.Key, fresh.Tile);
-            break;
+            if (drawings.GetValueOrDefault(next.Drawing.Key) == next.Drawing)
+                Settle(next.Drawing, next.Piece, next.Cell);
+            workshop.Return(next.Cell);
         }
         watch.Reset();
-        if (InUse() <= Memory)
-            return;
-        foreach (var (key, tile) in drawings)
-            if (tile.Surface is Sheet { Single: true } sheet && sheet.Used < frame - LongUnused)
-            {
-                drawings.Remove(key);
-                sheets.Remove(sheet);
-                sheet.Dispose();
-            }
-        if (InUse() > 2 * Memory)
-            Clear();
+        if (sheets.Count > Enough)
+            GiveUp(static (sheet, now) => sheet.Used < now - LongUnused);
+    }
+
+    /// <summary>Ends a frame that has shown these.</summary>
+    public void End(List<Batch> shown)
+    {
+        foreach (var batch in shown)
+            if (batch.Surface is Sheet sheet)
+                sheet.Used = now;
     }
 
     /// <summary>Forgets what earlier scenes have left behind. Only for a moment when a picture may take its time.</summary>
     public void Renew()
     {
-        if (InUse() <= Rest)
-            return;
-        Clear();
-        // Arrays of this size are let go late, and the next scene needs as many again.
-        GC.Collect();
+        if (sheets.Count > Rest)
+            GiveUp(static (_, _) => true);
+        // What a scene leaves behind is let go late otherwise, and the next one needs as much again.
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
     }
 
     /// <param name="density">Pixels for one of the drawing's units.</param>
     /// <param name="wrap">The rim shows the opposite edge, so that copies side by side have no seam.</param>
     /// <param name="zooms">Its size changes all the time, so what is there for the next larger size will do.</param>
-    public Tile Drawing(Art art, float density, bool wrap = false, bool zooms = false)
+    public Drawn Drawing(Art art, float density, bool wrap = false, bool zooms = false)
     {
-        if (density > Finest * anchor)
-            return Drawing(art, Finest * anchor * 0.99f, wrap).WithHardEdges();
-        // Two steps to the double: shrunk by less than a third, a picture stays sharp.
-        var step = MathF.Ceiling(2 * MathF.Log2(Math.Max(density / anchor, 1 / 64f)) - 0.05f) / 2;
-        var key = new Key(art, (int)MathF.Round(Key.Levels * (MathF.Log2(anchor) + step)), wrap);
-        if (drawings.TryGetValue(key, out var tile) || zooms && drawings.TryGetValue(key with { Level = key.Level + Key.Levels / 2 }, out tile))
-        {
-            ((Sheet)tile.Surface).Used = frame;
-            return tile;
-        }
-        density = Math.Min(anchor * MathF.Pow(2, step), (Largest - 2) / Math.Max(art.Width, art.Height));
-        var size = Math.Max(art.Width, art.Height) * density;
-        if (Patience == TimeSpan.MaxValue)
-            return Keep(key, size > Large ? Tile.OfOwn(art, density, wrap) : Rasterise(art, density, wrap));
-        var late = watch.Elapsed >= Patience;
-        if (late || size > Large)
-        {
-            if (awaited.Add(key))
-                RasteriseAside(key, density);
-            if (Similar(key) is { } similar)
-                return similar;
-            if (!late)
-                return Drawing(art, density * (Large / size) / 2, wrap);
-            LeftOut = true;
-            return nothing ??= Room(8, 8);
-        }
+        if (density > Finest * Anchor)
+            return Drawing(art, Finest * Anchor * 0.99f, wrap) with { Stretched = true };
+        // Two steps to the double: shrunk by less than a third, a picture stays sharp. What fills the screen and moves may also grow a little.
+        var slack = zooms && density * Math.Max(art.Width, art.Height) > Large ? 0.45f : 0.05f;
+        var step = MathF.Ceiling(2 * MathF.Log2(Math.Max(density / Anchor, 1 / 64f)) - slack) / 2;
+        var key = new Key(art, (int)MathF.Round(Key.Levels * (MathF.Log2(Anchor) + step)), wrap);
+        var anchored = Anchor * MathF.Pow(2, step);
+        if (drawings.TryGetValue(key, out var known) || zooms && drawings.TryGetValue(key with { Level = key.Level + Key.Levels / 2 }, out known))
+            return new(known);
+        var size = Tile.SizeOf(art, Math.Min(anchored, (Largest - 2) / Math.Max(art.Width, art.Height)));
+        if (Math.Max(size.X, size.Y) > (Patience == TimeSpan.MaxValue ? Large : Quick) || watch.Elapsed >= Patience)
+            return new(drawings[key] = new Mosaic(key, size));
         watch.Start();
-        tile = Rasterise(art, density, wrap);
+        known = new Mosaic(key, Rasterise(art, size, wrap));
         watch.Stop();
-        return Keep(key, tile);
+        return new(drawings[key] = known);
     }
+
+    /// <summary>A small drawing, whole in one place.</summary>
+    public Tile Icon(Art art, float density)
+    {
+        var drawing = Drawing(art, Math.Min(density, Large / 1.5f / Math.Max(art.Width, art.Height))).Mosaic;
+        if (drawing.Whole is { } whole)
+            return whole;
+        whole = Rasterise(art, drawing.Size, drawing.Key.Wrap);
+        drawings[drawing.Key] = new Mosaic(drawing.Key, whole);
+        return whole;
+    }
+
+    /// <summary>Sees to pieces that are missing: now if the frame may take its time, or else aside.</summary>
+    public void Fetch(Mosaic drawing, List<int> pieces)
+    {
+        if (Patience == TimeSpan.MaxValue)
+        {
+            foreach (var (piece, cell) in workshop.Hurry(drawing, [.. pieces]))
+                Settle(drawing, piece, cell);
+            return;
+        }
+        foreach (var piece in pieces)
+            drawing.Pieces[piece].State = Mosaic.State.Awaited;
+        workshop.Take(drawing, [.. pieces]);
+    }
+
+    /// <summary>What can be shown of a drawing that isn't ready: the same at another density, rather a finer one.</summary>
+    public Mosaic? Instead(Mosaic of)
+    {
+        for (var off = 1; off <= 4 * Key.Levels; off++)
+            if (drawings.TryGetValue(of.Key with { Level = of.Key.Level + off }, out var other) || drawings.TryGetValue(of.Key with { Level = of.Key.Level - off }, out other))
+                return other;
+        return null;
+    }
+
+    /// <summary>It will be needed soon, though nobody sees it now.</summary>
+    public void Touch(in Tile tile) => ((Sheet)tile.Surface).Used = now;
 
     /// <summary>A white disc; its middle row and column serve as the profile of lines and rounded edges.</summary>
     /// <param name="radius">In pixels.</param>
@@ -153,9 +185,10 @@ internal sealed class Atlas : IDisposable
 
     /// <param name="size">Of the letters in pixels.</param>
     /// <param name="outline">Pixels by which it reaches beyond the letter.</param>
-    public GlyphTile Glyph(Font font, ushort glyph, float size, float outline)
+    /// <param name="zooms">Its size changes all the time, so it needn't be exact.</param>
+    public GlyphTile Glyph(Font font, ushort glyph, float size, float outline, bool zooms)
     {
-        var rough = Rough(Math.Clamp(size, 4, 512));
+        var rough = zooms ? Rough(Math.Clamp(size, 8, Large), steps: 2) : Rough(Math.Clamp(size, 4, Large));
         var key = (font, glyph, rough, (int)MathF.Round(outline / size * 256));
         if (glyphs.TryGetValue(key, out var tile))
             return tile;
@@ -178,78 +211,41 @@ internal sealed class Atlas : IDisposable
         return glyphs[key] = new GlyphTile(place, left / (float)rough, -top / (float)rough, width / (float)rough, height / (float)rough);
     }
 
-    public void Dispose() => Clear();
+    public void Dispose() => GiveUp(static (_, _) => true);
 
     /// <summary>Small sizes exactly, larger ones in steps, so that what grows and shrinks is not drawn anew all the time.</summary>
-    private static int Rough(float size) => size <= 64 ? (int)MathF.Round(size + 0.2f) : (int)MathF.Ceiling(MathF.Pow(2, MathF.Ceiling(4 * MathF.Log2(size) - 0.05f) / 4));
+    private static int Rough(float size) => size <= 64 ? (int)MathF.Round(size + 0.2f) : Rough(size, steps: 4);
 
-    private long InUse()
-    {
-        var bytes = 0L;
-        foreach (var sheet in sheets)
-            bytes += sheet.Pixels.Length * 4L;
-        return bytes;
-    }
+    /// <param name="steps">To the double.</param>
+    private static int Rough(float size, int steps) => (int)MathF.Ceiling(MathF.Pow(2, MathF.Ceiling(steps * MathF.Log2(size) - 0.05f) / steps));
 
-    private void Clear()
+    /// <summary>Forgets some sheets, and all that has a part on them.</summary>
+    private void GiveUp(Func<Sheet, double, bool> which)
     {
         foreach (var sheet in sheets)
-            sheet.Dispose();
-        sheets.Clear();
-        drawings.Clear();
-        glyphs.Clear();
-        discs.Clear();
-        (open, square, nothing) = (null, null, null);
+            if (which(sheet, now))
+                sheet.Dispose();
+        if (sheets.RemoveAll(static sheet => sheet.Gone) == 0)
+            return;
+        Forget(drawings, static drawing => drawing.Forget());
+        Forget(glyphs, static glyph => glyph.Tile.IsGone);
+        Forget(discs, static disc => disc.IsGone);
+        square = square is { IsGone: true } ? null : square;
+        open = open is { Gone: true } ? null : open;
+        openForPieces = openForPieces is { Gone: true } ? null : openForPieces;
     }
 
-    private Tile Keep(Key key, Tile tile)
+    private static void Forget<TKey, TValue>(Dictionary<TKey, TValue> from, Predicate<TValue> which) where TKey : notnull
     {
-        var sheet = (Sheet)tile.Surface;
-        sheet.Used = frame;
-        if (!sheets.Contains(sheet))
-            sheets.Add(sheet);
-        return drawings[key] = tile;
+        foreach (var (key, value) in from)
+            if (which(value))
+                from.Remove(key);
     }
 
-    /// <summary>The same drawing at another density, rather a finer one.</summary>
-    private Tile? Similar(Key key)
+    private Tile Rasterise(Art art, Point size, bool wrap)
     {
-        for (var off = 1; off <= 4 * Key.Levels; off++)
-            if (drawings.TryGetValue(key with { Level = key.Level + off }, out var tile) || drawings.TryGetValue(key with { Level = key.Level - off }, out tile))
-            {
-                ((Sheet)tile.Surface).Used = frame;
-                return tile;
-            }
-        return null;
-    }
-
-    private void RasteriseAside(Key key, float density) => Task.Run(() => ready.Enqueue((key, Tile.OfOwn(key.Art, density, key.Wrap))));
-
-    private Tile Rasterise(Art art, float density, bool wrap)
-    {
-        var size = Tile.SizeOf(art, density);
         var tile = Room(size.X, size.Y, out var canvas, wrap);
         Tile.Draw(canvas, art, size, wrap);
-        canvas.Restore();
-        return tile;
-    }
-
-    /// <summary>Moves a small drawing from a sheet of its own to a common one.</summary>
-    private Tile Settle(in Tile own, bool wrap)
-    {
-        var sheet = (Sheet)own.Surface;
-        var (start, size) = (own.Start * new Vector2(sheet.Width, sheet.Height), (own.End - own.Start) * new Vector2(sheet.Width, sheet.Height));
-        var tile = Room((int)MathF.Round(size.X), (int)MathF.Round(size.Y), out var canvas, wrap);
-        using (var picture = sheet.Look())
-            canvas.DrawImage(picture, -MathF.Round(start.X), -MathF.Round(start.Y), SKSamplingOptions.Default);
-        canvas.Restore();
-        sheet.Dispose();
-        return tile;
-    }
-
-    private Tile Room(int width, int height)
-    {
-        var tile = Room(width, height, out var canvas);
         canvas.Restore();
         return tile;
     }
@@ -257,14 +253,43 @@ internal sealed class Atlas : IDisposable
     /// <summary>Finds a place on a common sheet and readies its canvas to draw there and nowhere else; the caller restores it.</summary>
     private Tile Room(int width, int height, out SKCanvas canvas, bool overRim = false)
     {
-        if (open?.Place(width, height, overRim, out canvas!) is { } tile)
-            return tile;
-        sheets.Add(open = new Sheet(1024, 1024));
-        return open.Place(width, height, overRim, out canvas)!.Value;
+        // Around a rim that is drawn on there is another, clear one.
+        var (sheet, place) = Room(ref open, width, height, overRim ? 2 : 1);
+        canvas = sheet.Open(place, overRim);
+        return Tile.On(sheet, place);
+    }
+
+    /// <summary>Puts a piece of a drawing on a common sheet, unless it is clear.</summary>
+    private void Settle(Mosaic drawing, int number, Cell cell)
+    {
+        ref var piece = ref drawing.Pieces[number];
+        piece.State = Mosaic.State.Clear;
+        if (cell.IsClear)
+            return;
+        var (sheet, place) = Room(ref openForPieces, cell.Part.Width, cell.Part.Height, Cell.Rim);
+        cell.CopyTo(sheet, place);
+        (piece.State, piece.Tile) = (Mosaic.State.There, Tile.On(sheet, new Rectangle(place.Location - cell.Part.Location, drawing.Size)));
+    }
+
+    private (Sheet Sheet, Rectangle Place) Room(ref Sheet? on, int width, int height, int rim)
+    {
+        if (on?.Place(width, height, rim) is not { } place)
+        {
+            if (on != null)
+            {
+                on.Full = true;
+                Filled?.Invoke(on);
+            }
+            sheets.Add(on = new Sheet(Spare ?? Sheet.Memory(Sheet.Side)));
+            Spare = null;
+            place = on.Place(width, height, rim)!.Value;
+        }
+        on.Used = now;
+        return (on, place);
     }
 
     /// <param name="Level">Of density, in shares of a step to the double.</param>
-    private readonly record struct Key(Art Art, int Level, bool Wrap)
+    internal readonly record struct Key(Art Art, int Level, bool Wrap)
     {
         public const int Levels = 16;
     }

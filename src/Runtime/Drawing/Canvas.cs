@@ -44,6 +44,7 @@ public sealed class Canvas : IDisposable
     {
         var device = game.GraphicsDevice;
         var screen = device.PresentationParameters;
+        atlas.Filled ??= Upload;
         Paint(world, screen.BackBufferWidth, screen.BackBufferHeight, share);
         Upload(device);
     }
@@ -111,18 +112,12 @@ public sealed class Canvas : IDisposable
 
     private void Upload(GraphicsDevice device)
     {
-        foreach (var (surface, texture) in textures)
-            if (surface is Sheet { Gone: true })
-            {
-                texture.Dispose();
-                textures.Remove(surface);
-            }
         foreach (var pass in list.Passes)
             if (pass.Target is { } mirror && !textures.ContainsKey(mirror))
                 textures[mirror] = new RenderTarget2D(device, mirror.Width, mirror.Height);
-        foreach (var batch in list.Batches)
-            if (batch.Surface is Sheet sheet && (!sheet.Fresh.IsEmpty || !textures.ContainsKey(sheet)))
-                Upload(device, sheet);
+        foreach (var sheet in atlas.Sheets)
+            if (sheet.Pixels != null)
+                Upload(sheet);
         if (list.Quads == 0)
             return;
         if (corners == null || corners.VertexCount < list.Buffer.Length)
@@ -139,13 +134,28 @@ public sealed class Canvas : IDisposable
         corners.SetData(list.Buffer, 0, list.Quads * 4, SetDataOptions.Discard);
     }
 
-    private void Upload(GraphicsDevice device, Sheet sheet)
+    /// <summary>That of a sheet that is gone, or a new one: drivers are slow to give memory back.</summary>
+    private Texture2D Texture()
+    {
+        foreach (var (surface, texture) in textures)
+            if (surface is Sheet { Gone: true })
+            {
+                textures.Remove(surface);
+                return texture;
+            }
+        return new Texture2D(game.GraphicsDevice, Sheet.Side, Sheet.Side);
+    }
+
+    private void Upload(Sheet sheet)
     {
         if (!textures.TryGetValue(sheet, out var texture))
-            textures[sheet] = texture = new Texture2D(device, sheet.Width, sheet.Height);
+            textures[sheet] = texture = Texture();
         // Whole rows lie one behind the other.
         var rows = new Rectangle(0, sheet.Fresh.Top, sheet.Width, sheet.Fresh.Height);
-        texture.SetData(0, rows, sheet.Pixels, rows.Top * rows.Width, rows.Height * rows.Width);
+        if (rows.Height > 0)
+            texture.SetData(0, rows, sheet.Pixels, rows.Top * rows.Width, rows.Height * rows.Width);
         sheet.Fresh = default;
+        if (sheet.Full)
+            atlas.Spare = sheet.LetGo();
     }
 }

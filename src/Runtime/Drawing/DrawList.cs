@@ -20,7 +20,13 @@ internal abstract class Surface(int width, int height)
 }
 
 /// <summary>A surface that a camera fills.</summary>
-internal sealed class Mirror(int width, int height) : Surface(width, height);
+internal sealed class Mirror : Surface
+{
+    public Mirror(int width, int height) : base(width, height) => Mosaic = new(default, new Tile(this, Vector2.Zero, Vector2.One, Vector2.Zero));
+
+    /// <summary>The whole of it as a drawing.</summary>
+    public Mosaic Mosaic { get; }
+}
 
 /// <summary>Quads that one call can draw.</summary>
 internal readonly record struct Batch(Surface Surface, Rectangle Clip, int First, int Count);

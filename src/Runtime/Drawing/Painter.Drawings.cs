@@ -7,22 +7,23 @@ public sealed partial class Painter
     public void Drawing(string name, Area area, Color tint, float angle = 0)
     {
         var half = area.Size / 2;
-        if (Tile(name, area.Size) is { } tile)
-            Quad(tile, area.Centre, SceneObject.Turn(new Vector2(half.X, 0), angle), SceneObject.Turn(new Vector2(0, half.Y), angle), Ready(tint));
+        if (Find(name, area.Size) is { } drawing)
+            Whole(drawing, area.Centre, SceneObject.Turn(new Vector2(half.X, 0), angle), SceneObject.Turn(new Vector2(0, half.Y), angle), Ready(tint));
     }
 
     /// <summary>Only a part of a drawing, itself given in shares from 0 to 1: a bar that is half full.</summary>
     public void Part(string name, Area area, Area part, Color tint)
     {
-        if (Tile(name, area.Size) is { } tile)
-            Piece(tile, area, part, Ready(tint));
+        if (Find(name, area.Size) is { } drawing)
+            Piece(drawing, new Area(area.Left + part.Left * area.Width, area.Bottom + part.Bottom * area.Height, part.Width * area.Width, part.Height * area.Height),
+                new Vector2(part.Left, 1 - part.Top), new Vector2(part.Right, 1 - part.Bottom), Ready(tint));
     }
 
     /// <summary>The first share of a drawing, clockwise from the top: a cooldown.</summary>
     public void Pie(string name, Area area, float share, Color tint)
     {
-        if (Tile(name, area.Size) is not { } tile)
-            return;
+        var art = Drawings.Need(name);
+        var tile = atlas.Icon(art, DensityOf(art, area.Size));
         var colour = Ready(tint);
         const int slices = 8;
         for (var i = 0; i < slices && i < share * slices; i++)
@@ -45,29 +46,29 @@ public sealed partial class Painter
     public void Framed(string name, Area area, float border, Color tint)
     {
         var art = Drawings.Need(name);
-        var tile = atlas.Drawing(art, PixelsPerUnit);
+        var drawing = atlas.Drawing(art, PixelsPerUnit);
         var colour = Ready(tint);
         var edge = Math.Min(border, Math.Min(area.Width, area.Height) / 2);
         Span<float> across = [0, edge / area.Width, 1 - edge / area.Width, 1], up = [0, edge / area.Height, 1 - edge / area.Height, 1];
         Span<float> u = [0, border / art.Width, 1 - border / art.Width, 1], v = [0, border / art.Height, 1 - border / art.Height, 1];
         for (var y = 0; y < 3; y++)
             for (var x = 0; x < 3; x++)
-                Piece(tile, new Area(area.Left + across[x] * area.Width, area.Top - up[y + 1] * area.Height, (across[x + 1] - across[x]) * area.Width, (up[y + 1] - up[y]) * area.Height),
-                    tile.At(u[x], v[y]), tile.At(u[x + 1], v[y + 1]), colour, colour);
+                Piece(drawing, new Area(area.Left + across[x] * area.Width, area.Top - up[y + 1] * area.Height, (across[x + 1] - across[x]) * area.Width, (up[y + 1] - up[y]) * area.Height),
+                    new Vector2(u[x], v[y]), new Vector2(u[x + 1], v[y + 1]), colour);
     }
 
     /// <summary>A whole drawing on two half axes; a negative one mirrors it.</summary>
     internal void Picture(Art art, Vector2 centre, Vector2 right, Vector2 up, Color tint)
     {
-        var density = 2 * PixelsPerUnit * Math.Max(right.Length() / art.Width, up.Length() / art.Height);
-        Quad(atlas.Drawing(art, density, zooms: true), centre, right, up, Ready(tint));
+        var density = 2 * PixelsPerUnit * Sharpness(right.Length() / art.Width, up.Length() / art.Height);
+        Whole(atlas.Drawing(art, density, zooms: true), centre, right, up, Ready(tint));
     }
 
     /// <summary>What a camera sees, on two half axes.</summary>
     internal void Mirrored(string name, Vector2 centre, Vector2 right, Vector2 up, Color tint)
     {
-        if (Tile(name, Vector2.One) is { } tile)
-            Quad(tile, centre, right, up, Ready(tint));
+        if (Find(name, Vector2.One) is { } drawing)
+            Whole(drawing, centre, right, up, Ready(tint));
     }
 
     /// <summary>Copies of a drawing side by side on two half axes; the first begins in the upper left corner.</summary>
@@ -75,7 +76,7 @@ public sealed partial class Painter
     /// <param name="scroll">In copies.</param>
     internal void Tiled(Art art, Vector2 centre, Vector2 right, Vector2 up, Vector2 size, Vector2 scroll, Color tint)
     {
-        var tile = atlas.Drawing(art, 2 * PixelsPerUnit * right.Length() / (size.X * Art.PerUnit), wrap: true, zooms: true);
+        var drawing = atlas.Drawing(art, 2 * PixelsPerUnit * right.Length() / (size.X * Art.PerUnit), wrap: true, zooms: true);
         var colour = Ready(tint);
         var copies = Whole(size / art.Size);
         var start = new Vector2(scroll.X - MathF.Floor(scroll.X), scroll.Y - MathF.Floor(scroll.Y));
@@ -87,15 +88,11 @@ public sealed partial class Painter
                     continue;
                 // At the edges of the whole no copy follows, so the rim must not shine through.
                 var (first, last) = (new Vector2(from.X - x, from.Y - y), new Vector2(to.X - x, to.Y - y));
-                first += tile.Rim / 2 * new Vector2(from.X == 0 ? 1 : 0, from.Y == 0 ? 1 : 0);
-                last -= tile.Rim / 2 * new Vector2(to.X == copies.X ? 1 : 0, to.Y == copies.Y ? 1 : 0);
-                (first, last) = (tile.At(first.X, first.Y), tile.At(last.X, last.Y));
-                (from, to) = (from / copies * 2 - Vector2.One, to / copies * 2 - Vector2.One);
-                var corners = list.Add(tile.Surface, clip);
-                corners[0] = new Corner(ToPixels(centre + right * from.X - up * from.Y), first, colour);
-                corners[1] = new Corner(ToPixels(centre + right * to.X - up * from.Y), new Vector2(last.X, first.Y), colour);
-                corners[2] = new Corner(ToPixels(centre + right * to.X - up * to.Y), last, colour);
-                corners[3] = new Corner(ToPixels(centre + right * from.X - up * to.Y), new Vector2(first.X, last.Y), colour);
+                first += drawing.Rim / 2 * new Vector2(from.X == 0 ? 1 : 0, from.Y == 0 ? 1 : 0);
+                last -= drawing.Rim / 2 * new Vector2(to.X == copies.X ? 1 : 0, to.Y == copies.Y ? 1 : 0);
+                var (across, down) = (2 * (axisX * right.X + axisY * right.Y) / copies.X, -2 * (axisX * up.X + axisY * up.Y) / copies.Y);
+                var corner = ToPixels(centre - right + up) + across * from.X + down * from.Y;
+                Patch(drawing, first, last, corner, across * (to.X - from.X), down * (to.Y - from.Y), colour);
             }
     }
 
@@ -107,11 +104,16 @@ public sealed partial class Painter
     }
 
     /// <summary>A drawing as sharp as that size needs, or what a camera sees; none while that camera is off.</summary>
-    private Tile? Tile(string name, Vector2 size)
+    private Drawn? Find(string name, Vector2 size)
     {
         if (name.StartsWith('@'))
-            return stage?.Mirror(name) is { } mirror ? new Tile(mirror, Vector2.Zero, Vector2.One, Vector2.Zero) : null;
+            return stage?.Mirror(name) is { } mirror ? new Drawn(mirror.Mosaic) : null;
         var art = Drawings.Need(name);
-        return atlas.Drawing(art, PixelsPerUnit * Math.Max(size.X / art.Width, size.Y / art.Height));
+        return atlas.Drawing(art, DensityOf(art, size));
     }
+
+    private float DensityOf(Art art, Vector2 size) => PixelsPerUnit * Sharpness(size.X / art.Width, size.Y / art.Height);
+
+    /// <summary>What is stretched far in one direction only is the same all along it, and is as sharp as the other needs.</summary>
+    private static float Sharpness(float across, float up) => Math.Min(Math.Max(across, up), 4 * Math.Min(across, up));
 }

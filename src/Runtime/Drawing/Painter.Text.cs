@@ -21,6 +21,8 @@ public sealed partial class Painter
         if (pixels < 1)
             return;
         var upright = Math.Abs(right.Y) < 0.01f && Math.Abs(up.X) < 0.01f;
+        // Letters at rest on a page have the page's own measures.
+        var zooms = Math.Abs(PixelsPerUnit / atlas.Anchor - 1) > 1e-3f;
         var start = ToPixels(at);
         var height = (text.Count('\n') * Font.Line - Font.Capitals) / 2;
         foreach (var line in text.EnumerateLines())
@@ -29,7 +31,7 @@ public sealed partial class Painter
             foreach (var letter in line.EnumerateRunes())
             {
                 var (glyph, advance) = font.Find(letter);
-                var tile = atlas.Glyph(font, glyph, pixels, outline * pixels);
+                var tile = atlas.Glyph(font, glyph, pixels, outline * pixels, zooms);
                 if (tile.Tile.Surface != null)
                 {
                     var pen = start + right * along + up * height;

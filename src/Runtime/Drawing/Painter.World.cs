@@ -42,7 +42,7 @@ public sealed partial class Painter
         stage = world.Stage;
         stage.Pictures++;
         var page = Math.Max(1e-3f, Math.Min(width / 1280f, height / 720f));
-        atlas.Begin(page);
+        atlas.Begin(page, world.Time.Real);
         list.Clear(width, height);
         var visuals = stage.Sorted();
         var cameras = stage.Cameras;
@@ -68,6 +68,7 @@ public sealed partial class Painter
             Look(new Area(0, 0, width / page, height / page), width, height);
             overlay.Paint(this);
         }
+        atlas.End(list.Batches);
     }
 
     /// <summary>Shows a world as it is between two of its frames, until the result is disposed of.</summary>

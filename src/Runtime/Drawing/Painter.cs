@@ -61,10 +61,18 @@ public sealed partial class Painter
         public void Dispose() => painter.clip = before;
     }
 
-    /// <summary>A part of a tile at that part's place in an area.</summary>
-    private void Piece(in Tile tile, Area area, Area part, Color colour) => Piece(
-        tile, new Area(area.Left + part.Left * area.Width, area.Bottom + part.Bottom * area.Height, part.Width * area.Width, part.Height * area.Height),
-        tile.At(part.Left, 1 - part.Top), tile.At(part.Right, 1 - part.Bottom), colour, colour);
+    /// <summary>A part of a drawing in an area.</summary>
+    /// <param name="from">In shares from the drawing's upper left corner.</param>
+    private void Piece(in Drawn drawing, Area area, Vector2 from, Vector2 to, Color colour) =>
+        Patch(drawing, from, to, ToPixels(new Vector2(area.Left, area.Top)), axisX * area.Width, axisY * -area.Height, colour);
+
+    /// <summary>A whole drawing with its rim on two half axes.</summary>
+    private void Whole(in Drawn drawing, Vector2 centre, Vector2 right, Vector2 up, Color colour)
+    {
+        var rim = drawing.Rim;
+        var (across, down) = ((axisX * right.X + axisY * right.Y) * (1 + 2 * rim.X), (axisX * up.X + axisY * up.Y) * -(1 + 2 * rim.Y));
+        Patch(drawing, -rim, Vector2.One + rim, ToPixels(centre) - across - down, 2 * across, 2 * down, colour);
+    }
 
     private void Piece(in Tile tile, Area area, Vector2 start, Vector2 end, Color upper, Color lower)
     {

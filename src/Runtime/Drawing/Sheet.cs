@@ -5,56 +5,81 @@ namespace Brivo.Runtime;
 /// <summary>A picture on which many small ones lie side by side.</summary>
 internal sealed class Sheet : Surface, IDisposable
 {
-    private readonly SKSurface surface;
-    private int shelfTop;
-    private int shelfHeight;
-    private int shelfEnd;
+    /// <summary>Width and height in pixels. One size for all, so that the memory of one serves the next.</summary>
+    public const int Side = 1024;
 
-    public Sheet(int width, int height) : base(width, height)
+    private readonly SKSurface surface;
+    private readonly List<Shelf> shelves = [];
+
+    /// <param name="pixels">Pinned memory, one for each pixel.</param>
+    public Sheet(uint[] pixels) : base(Side, Side)
     {
-        Pixels = GC.AllocateArray<uint>(width * height, pinned: true);
-        unsafe
-        {
-            fixed (uint* start = Pixels)
-                surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul), (nint)start, width * 4);
-        }
+        Pixels = pixels;
+        surface = Over(pixels, Side);
+        surface.Canvas.Clear();
     }
 
-    /// <summary>Row by row from the top; red lowest, alpha highest and multiplied in.</summary>
-    public uint[] Pixels { get; }
+    /// <summary>Row by row from the top; red lowest, alpha highest and multiplied in. None once a canvas has taken them for good.</summary>
+    public uint[]? Pixels { get; private set; }
 
-    /// <summary>What was drawn since a canvas last took the pixels.</summary>
+    /// <summary>What has changed since a canvas last took the pixels.</summary>
     public Rectangle Fresh { get; set; }
 
-    /// <summary>There is one drawing on it and there will be no other.</summary>
-    public bool Single { get; init; }
+    /// <summary>Nothing will be added.</summary>
+    public bool Full { get; set; }
 
-    /// <summary>The frame in which something on it was last drawn.</summary>
-    public long Used { get; set; }
+    /// <summary>When something on it was last drawn.</summary>
+    public double Used { get; set; }
 
-    /// <summary>Finds free room in rows, each as high as the first that lies in it, and readies the canvas to draw there and nowhere else.</summary>
-    /// <param name="overRim">The rim of one pixel can be drawn on, too.</param>
-    /// <returns>None if there is no room left.</returns>
-    public Tile? Place(int width, int height, bool overRim, out SKCanvas canvas)
+    public bool Gone { get; private set; }
+
+    /// <summary>Memory for so many pixels in a square that drawings can be rasterised to.</summary>
+    public static uint[] Memory(int side) => GC.AllocateUninitializedArray<uint>(side * side, pinned: true);
+
+    public static unsafe SKSurface Over(uint[] pixels, int side)
     {
-        canvas = surface.Canvas;
-        // Quads reach over their tile's edge, so around a rim that is drawn on there is another, clear one.
-        var rim = overRim ? 2 : 1;
+        // It is pinned, so it stays where it is.
+        fixed (uint* start = pixels)
+            return SKSurface.Create(new SKImageInfo(side, side, SKColorType.Rgba8888, SKAlphaType.Premul), (nint)start, side * 4);
+    }
+
+    /// <summary>Finds free room on the shelf that fits best. A shelf is as high as the first that was put there.</summary>
+    /// <param name="rim">Pixels around it that stay free, too.</param>
+    /// <returns>None if there is no room left.</returns>
+    public Rectangle? Place(int width, int height, int rim)
+    {
         var (wide, high) = (width + 2 * rim, height + 2 * rim);
-        if (shelfEnd + wide > Width || high > shelfHeight)
+        var best = -1;
+        for (var i = 0; i < shelves.Count; i++)
+            if (shelves[i].End + wide <= Side && shelves[i].Height >= high && (best < 0 || shelves[i].Height < shelves[best].Height))
+                best = i;
+        var top = shelves.Count == 0 ? 0 : shelves[^1].Top + shelves[^1].Height;
+        // Rather a new shelf than one that is far too high.
+        if ((best < 0 || shelves[best].Height > high * 5 / 4 + 2) && top + high <= Side && wide <= Side)
         {
-            if (wide > Width || shelfTop + shelfHeight + high > Height)
-                return null;
-            (shelfTop, shelfHeight, shelfEnd) = (shelfTop + shelfHeight, high, 0);
+            best = shelves.Count;
+            shelves.Add(new Shelf(top, high, 0));
         }
-        var place = new Rectangle(shelfEnd, shelfTop, wide, high);
-        shelfEnd += wide;
-        Fresh = Fresh.IsEmpty ? place : Rectangle.Union(Fresh, place);
+        if (best < 0)
+            return null;
+        var shelf = shelves[best];
+        shelves[best] = shelf with { End = shelf.End + wide };
+        var place = new Rectangle(shelf.End, shelf.Top, wide, high);
+        // With the clear row below, which quads at its edge touch.
+        var touched = place with { Height = Math.Min(high + 1, Side - place.Y) };
+        Fresh = Fresh.IsEmpty ? touched : Rectangle.Union(Fresh, touched);
+        return new Rectangle(place.X + rim, place.Y + rim, width, height);
+    }
+
+    /// <summary>Readies its canvas to draw in a place and nowhere else; the caller restores it.</summary>
+    /// <param name="overRim">The rim of one pixel can be drawn on, too.</param>
+    public SKCanvas Open(Rectangle place, bool overRim = false)
+    {
+        var canvas = surface.Canvas;
         canvas.Save();
-        canvas.Translate(place.X + rim, place.Y + rim);
-        canvas.ClipRect(overRim ? new SKRect(-1, -1, width + 1, height + 1) : new SKRect(0, 0, width, height));
-        var size = new Vector2(Width, Height);
-        return new Tile(this, new Vector2(place.X + rim, place.Y + rim) / size, new Vector2(place.X + rim + width, place.Y + rim + height) / size, new Vector2(1f / width, 1f / height));
+        canvas.Translate(place.X, place.Y);
+        canvas.ClipRect(overRim ? new SKRect(-1, -1, place.Width + 1, place.Height + 1) : new SKRect(0, 0, place.Width, place.Height));
+        return canvas;
     }
 
     /// <summary>The sheet itself as a picture, not a copy: dispose of it before anything more is drawn.</summary>
@@ -64,11 +89,20 @@ internal sealed class Sheet : Surface, IDisposable
         return SKImage.FromPixels(map, null);
     }
 
-    public bool Gone { get; private set; }
+    /// <summary>A canvas has the pixels, and there will be no others: gives their memory back.</summary>
+    public uint[]? LetGo()
+    {
+        surface.Dispose();
+        var pixels = Pixels;
+        Pixels = null;
+        return pixels;
+    }
 
     public void Dispose()
     {
         Gone = true;
-        surface.Dispose();
+        LetGo();
     }
+
+    private readonly record struct Shelf(int Top, int Height, int End);
 }

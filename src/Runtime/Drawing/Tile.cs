@@ -6,21 +6,13 @@ namespace Brivo.Runtime;
 /// <param name="Rim">Width of the rim as a share of the picture's own width and height.</param>
 internal readonly record struct Tile(Surface Surface, Vector2 Start, Vector2 End, Vector2 Rim)
 {
+    public bool IsGone => Surface is Sheet { Gone: true };
+
     /// <summary>From a point of the picture, in shares from its upper left corner, to one of the surface.</summary>
     public Vector2 At(float x, float y) => new(Start.X + x * (End.X - Start.X), Start.Y + y * (End.Y - Start.Y));
 
-    /// <summary>Cut within its outermost pixels, for a picture stretched so far that its rim would show as a wide blur.</summary>
-    public Tile WithHardEdges() => this with { Start = At(Rim.X / 2, Rim.Y / 2), End = At(1 - Rim.X / 2, 1 - Rim.Y / 2), Rim = Vector2.Zero };
-
-    /// <summary>A drawing on a sheet of its own. Touches nothing else, so it may happen on any thread.</summary>
-    public static Tile OfOwn(Art art, float density, bool wrap)
-    {
-        var size = SizeOf(art, density);
-        var tile = new Sheet(size.X + 4, size.Y + 4) { Single = true }.Place(size.X, size.Y, wrap, out var canvas)!.Value;
-        Draw(canvas, art, size, wrap);
-        canvas.Restore();
-        return tile;
-    }
+    public static Tile On(Sheet sheet, Rectangle place) =>
+        new(sheet, place.Location.ToVector2() / Sheet.Side, (place.Location + place.Size).ToVector2() / Sheet.Side, Vector2.One / place.Size.ToVector2());
 
     public static Point SizeOf(Art art, float density) =>
         new(Math.Max(1, (int)MathF.Ceiling(art.Width * density - 0.01f)), Math.Max(1, (int)MathF.Ceiling(art.Height * density - 0.01f)));

@@ -32,6 +32,8 @@ public sealed unsafe class Devices : IDisposable
     /// <param name="focused">Without the focus nobody holds anything.</param>
     public void Read(bool focused)
     {
+        focused &= (Sdl.StateOf(window.Handle) & (Sdl.WindowState.Hidden | Sdl.WindowState.Minimised)) == 0;
+        hands.Near = focused;
         if (!focused)
             hands.LetGo();
         for (var i = 0; i < hands.Pads.Length; i++)

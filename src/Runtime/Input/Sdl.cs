@@ -6,6 +6,9 @@ namespace Brivo.Runtime;
 /// <summary>The few calls to the windowing library that its wrapper leaves out: single events, fingers, and sound on a thread of its own.</summary>
 internal static unsafe partial class Sdl
 {
+    /// <summary>Pixels of four bytes: red, green, blue, alpha.</summary>
+    public const uint RedFirst = 0x16762004;
+
     private const string Library = "SDL2";
 
     static Sdl() => NativeLibrary.SetDllImportResolver(typeof(Sdl).Assembly, Find);
@@ -30,6 +33,19 @@ internal static unsafe partial class Sdl
     [LibraryImport(Library, EntryPoint = "SDL_CloseAudioDevice")]
     public static partial void CloseSpeaker(uint speaker);
 
+    /// <summary>Of a window, whether it is hidden or minimised among others.</summary>
+    [LibraryImport(Library, EntryPoint = "SDL_GetWindowFlags")]
+    public static partial WindowState StateOf(nint window);
+
+    [LibraryImport(Library, EntryPoint = "SDL_CreateRGBSurfaceWithFormatFrom")]
+    public static partial nint Picture(nint pixels, int width, int height, int bits, int bytesInRow, uint format);
+
+    [LibraryImport(Library, EntryPoint = "SDL_SetWindowIcon")]
+    public static partial void SetIcon(nint window, nint picture);
+
+    [LibraryImport(Library, EntryPoint = "SDL_FreeSurface")]
+    public static partial void FreePicture(nint picture);
+
     private static nint Find(string name, Assembly assembly, DllImportSearchPath? path)
     {
         if (name != Library)
@@ -37,6 +53,9 @@ internal static unsafe partial class Sdl
         var file = OperatingSystem.IsWindows() ? "SDL2.dll" : OperatingSystem.IsMacOS() ? "libSDL2-2.0.0.dylib" : "libSDL2-2.0.so.0";
         return NativeLibrary.Load(file, assembly, path);
     }
+
+    [Flags]
+    public enum WindowState : uint { Hidden = 0x8, Minimised = 0x40 }
 
     public enum EventType : uint
     {

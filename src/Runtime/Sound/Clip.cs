@@ -9,8 +9,14 @@ namespace Brivo.Runtime;
 /// </example>
 public sealed class Clip
 {
+    /// <summary>Bytes for which samples may lie ready. What was not heard for the longest time is rendered anew when it is needed.</summary>
+    private const long Most = 24 << 20;
+
+    /// <summary>Those whose samples are there or on their way, the last one heard at the end.</summary>
+    private static readonly List<Clip> Heard = [];
+
     private readonly Lazy<Mix> mix;
-    private readonly Lazy<Task<Samples>> rendering;
+    private Task<Samples>? rendering;
 
     public Clip(string name, Action<Mix> recipe)
     {
@@ -21,7 +27,6 @@ public sealed class Clip
             recipe(made);
             return made;
         });
-        rendering = new(() => Task.Run(Render));
     }
 
     public string Name { get; }
@@ -33,12 +38,33 @@ public sealed class Clip
     internal bool IsTuned => mix.Value.IsTuned;
 
     /// <summary>The samples once they are ready; the first call sets the rendering off.</summary>
-    internal Samples? Ready => rendering.Value.IsCompletedSuccessfully ? rendering.Value.Result : null;
+    internal Samples? Ready => Begin() is { IsCompletedSuccessfully: true } ready ? ready.Result : null;
 
     /// <summary>Waits until the samples are there.</summary>
-    internal Samples Finished => rendering.Value.GetAwaiter().GetResult();
+    internal Samples Finished => Begin().GetAwaiter().GetResult();
 
-    private Samples Render() => Mastering.Finish(mix.Value);
+    private long Size => rendering is { IsCompletedSuccessfully: true } ready ? ready.Result.Data.Length * sizeof(short) : 0;
+
+    private Task<Samples> Begin()
+    {
+        lock (Heard)
+        {
+            Heard.Remove(this);
+            Heard.Add(this);
+            if (rendering == null)
+            {
+                var held = Heard.Sum(static clip => clip.Size);
+                for (var i = 0; held > Most && i < Heard.Count - 1; i++)
+                    if (Heard[i].Size is > 0 and var size)
+                    {
+                        held -= size;
+                        Heard[i].rendering = null;
+                    }
+                Heard.RemoveAll(clip => clip.rendering == null && clip != this);
+            }
+            return rendering ??= Task.Run(() => Mastering.Finish(mix.Value));
+        }
+    }
 
     public override string ToString() => Name;
 }

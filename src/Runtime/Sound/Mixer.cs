@@ -40,6 +40,10 @@ public sealed class Mixer(bool patient = false)
         private const int LongestDelay = Samples.Rate / 5;
 
         private readonly float fading = 1f / (voice.Source.IsMusic ? Samples.Rate / 2 : Samples.Rate / 50);
+
+        /// <summary>Its own as long as it plays, whatever the clip forgets.</summary>
+        private Samples? samples;
+
         private double place;
         private int ringing = int.MaxValue;
         private int late;
@@ -50,7 +54,8 @@ public sealed class Mixer(bool patient = false)
         public bool Add(Span<float> output, bool patient)
         {
             var frames = output.Length / 2;
-            if ((patient ? voice.Clip.Finished : voice.Clip.Ready) is not { } samples)
+            samples ??= patient ? voice.Clip.Finished : voice.Clip.Ready;
+            if (samples == null)
                 return !voice.Stopped && (voice.Source.IsMusic || (late += frames) < LongestDelay);
             for (var i = 0; i < frames; i++)
             {

@@ -14,6 +14,9 @@ public sealed class Saves
     /// <summary>The file couldn't be read whole, and something may be lost.</summary>
     public bool Damaged => store.Damaged;
 
+    /// <summary>Nothing can be written now: the disk is full, or the folder closed.</summary>
+    public bool Failing => store.Failing;
+
     public bool Has(string key) => store.TryGet(key, out _);
 
     /// <summary>A copy of the stored value; the fallback where there is none or it is of another type.</summary>

@@ -3,14 +3,20 @@ using System.Text.Json;
 namespace Brivo.Runtime;
 
 /// <summary>Values by key in one file, which is replaced as a whole or not at all.</summary>
+/// <remarks>Several copies of the game may share it: each writes only what it has changed, over what the others have written meanwhile.</remarks>
 internal sealed class Store
 {
-    private static readonly JsonWriterOptions Readable = new() { Indented = true };
-
     private readonly Log log;
-    private readonly Dictionary<string, JsonElement> values = [];
     private readonly string? file;
-    private bool changed;
+    private readonly Dictionary<string, JsonElement> values = [];
+
+    /// <summary>What was changed since the file was last written, and what is being written.</summary>
+    private Dictionary<string, Change> changes = [], leaving = [];
+
+    private Task<Dictionary<string, JsonElement>>? writing;
+
+    /// <summary>The file is damaged, and still there.</summary>
+    private bool unmended;
 
     /// <param name="folder">None keeps the values in memory only.</param>
     public Store(string? folder, string name, Log log)
@@ -21,95 +27,111 @@ internal sealed class Store
         file = Path.Combine(folder, name);
         try
         {
-            if (File.Exists(file))
-                Read(file);
+            (values, var problem) = StoredFile.Read(file);
+            Damaged = unmended = problem != null;
+            if (Damaged)
+                log.Error($"{file} can't be read whole: {problem}");
+            // Whether anything can be written is better known before there is something to lose.
+            Directory.CreateDirectory(folder);
+            StoredFile.Turn(file).Dispose();
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            log.Error($"{file} can't be opened, so nothing will be stored in it: {error.Message}");
-            file = null;
+            Fail(error);
         }
+        Flush();
+    }
+
+    /// <summary>There was a file that couldn't be read whole.</summary>
+    public bool Damaged { get; }
+
+    /// <summary>The file couldn't be written, so what is new is lost unless a later try succeeds.</summary>
+    public bool Failing
+    {
+        get
+        {
+            if (writing is { IsCompleted: true })
+                Finish();
+            return field;
+        }
+        private set;
     }
 
     public bool TryGet(string key, out JsonElement value) => values.TryGetValue(key, out value);
 
-    public void Set(string key, JsonElement value)
+    public void Set(string key, JsonElement value, Growth growth = Growth.None)
     {
         if (values.TryGetValue(key, out var old) && JsonElement.DeepEquals(old, value))
             return;
+        Change(key, value, growth);
         values[key] = value;
-        changed = true;
     }
 
-    public void Remove(string key) => changed |= values.Remove(key);
+    public void Remove(string key)
+    {
+        if (values.ContainsKey(key))
+            Change(key, default, Growth.None);
+        values.Remove(key);
+    }
 
+    /// <summary>Writes the file now.</summary>
     public void Flush()
     {
-        if (!changed || file == null)
+        FlushAside();
+        Finish();
+    }
+
+    /// <summary>Writes the file while the play goes on.</summary>
+    public void FlushAside()
+    {
+        Finish();
+        if (file == null || changes.Count == 0 && !unmended)
+            return;
+        (leaving, changes) = (changes, []);
+        writing = Task.Run(() => Write(file, leaving));
+    }
+
+    private static Dictionary<string, JsonElement> Write(string file, Dictionary<string, Change> changes)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        using var turn = StoredFile.Turn(file);
+        var (stored, problem) = StoredFile.Read(file);
+        foreach (var (key, change) in changes)
+            if (change.On(stored.GetValueOrDefault(key)) is { ValueKind: not JsonValueKind.Undefined } value)
+                stored[key] = value;
+            else
+                stored.Remove(key);
+        StoredFile.Write(file, stored, aside: problem == null ? null : $"{file}.unreadable-{DateTime.UtcNow:yyyyMMdd-HHmmss-fff}");
+        return stored;
+    }
+
+    /// <summary>Waits until the file is written, and takes over what other copies of the game have stored.</summary>
+    private void Finish()
+    {
+        if (writing == null)
             return;
         try
         {
-            Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-            var fresh = file + ".new";
-            using (var stream = File.Create(fresh))
-            {
-                Write(stream);
-                stream.Flush(flushToDisk: true);
-            }
-            File.Move(fresh, file, overwrite: true);
-            changed = false;
+            foreach (var (key, value) in writing.GetAwaiter().GetResult())
+                if (!changes.ContainsKey(key))
+                    values[key] = value;
+            (unmended, Failing) = (false, false);
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            log.Error($"{file} can't be written: {error.Message}");
+            foreach (var (key, change) in leaving)
+                changes[key] = changes.TryGetValue(key, out var later) ? later with { Before = change.Before } : change;
+            Fail(error);
         }
+        writing = null;
     }
 
-    /// <summary>There was a file that couldn't be read whole.</summary>
-    public bool Damaged { get; private set; }
+    private void Change(string key, JsonElement now, Growth growth) =>
+        changes[key] = new Change(changes.TryGetValue(key, out var earlier) ? earlier.Before : values.GetValueOrDefault(key), now, growth);
 
-    /// <summary>Of a damaged file, everything before the damage is kept.</summary>
-    private void Read(string path)
+    private void Fail(Exception error)
     {
-        try
-        {
-            var reader = new Utf8JsonReader(File.ReadAllBytes(path));
-            reader.Read();
-            if (reader.TokenType != JsonTokenType.StartObject)
-                throw new JsonException("It isn't a list of values by key.");
-            while (reader.Read() && reader.TokenType == JsonTokenType.PropertyName)
-            {
-                var key = reader.GetString()!;
-                reader.Read();
-                values[key] = JsonElement.ParseValue(ref reader);
-            }
-            // Nothing may follow.
-            reader.Read();
-        }
-        catch (Exception error) when (error is JsonException or InvalidOperationException)
-        {
-            SetAside(path, error);
-            changed = values.Count > 0;
-        }
-    }
-
-    private void Write(Stream stream)
-    {
-        using var writer = new Utf8JsonWriter(stream, Readable);
-        writer.WriteStartObject();
-        foreach (var (key, value) in values.OrderBy(static entry => entry.Key, StringComparer.Ordinal))
-        {
-            writer.WritePropertyName(key);
-            value.WriteTo(writer);
-        }
-        writer.WriteEndObject();
-    }
-
-    private void SetAside(string path, Exception why)
-    {
-        var aside = $"{path}.unreadable-{DateTime.UtcNow:yyyyMMdd-HHmmss-fff}";
-        File.Move(path, aside);
-        Damaged = true;
-        log.Error($"{path} can't be read and was set aside as {Path.GetFileName(aside)}: {why.Message}");
+        Failing = true;
+        log.Error($"{file} can't be written: {error.Message}");
     }
 }

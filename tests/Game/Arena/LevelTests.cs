@@ -96,6 +96,27 @@ public sealed class LevelTests : IDisposable
         Assert.InRange(MathF.IEEERemainder(blocks[0].Rotation, 360), -15, 15);
     }
 
+    [Fact]
+    public void A_car_carries_a_fighter_uphill_for_a_minute_and_neither_breaks_nor_trembles()
+    {
+        Build(Floor, new(0, new(118, 23.3f), 15, new(200, 2)), new(0, new(300, 72), 15, new(200, 2)),
+            new(12, new(0, 2.5f), 0, new(10, 1.25f)), new(12, new(-4.375f, 4.375f), 0, new(1.25f, 2.5f)), new(12, new(4.375f, 4.375f), 0, new(1.25f, 2.5f)),
+            new(13, new(-3, 1.6f), 0, Vector2.One), new(13, new(3, 1.6f), 0, Vector2.One), new(20, new(-3, 1.6f), 0, Vector2.One), new(20, new(3, 1.6f), 0, Vector2.One));
+        var (fighter, car) = (world.Fighter(new Vector2(0, 3.2f + Stickman.HipHeight)), world.Find<ConnectedBlock>()!.Object.GetAbove<Body>()!);
+        world.Play(10);
+        var (start, spin, jerk) = (car.Position, car.AngularVelocity, 0f);
+        for (var step = 0; step < 2500; step++)
+        {
+            world.Frame(0.02f);
+            jerk = Math.Max(jerk, Math.Abs(car.AngularVelocity - spin));
+            spin = car.AngularVelocity;
+        }
+        Assert.InRange(car.Position.Y - start.Y, 45, 75);
+        Assert.Equal(15, car.Rotation, 2f);
+        Assert.InRange(jerk, 0, 25);
+        Assert.True(Vector2.Distance(fighter.Chest.Position, car.Position) < 6);
+    }
+
     [Theory]
     [InlineData(1, new[] { 18 }, 5 * 1.0975f)]
     [InlineData(1, new[] { 18, 18 }, 10 * 1.0975f)]
@@ -122,6 +143,19 @@ public sealed class LevelTests : IDisposable
         world.Play(1);
         Assert.Equal((Color.Red, Color.Lime), (sky.Sky.StartColour, sky.Sky.EndColour));
         Assert.True(fighter.Chest.Velocity.Y > 0 || fighter.Hp < 1);
+    }
+
+    [Theory, InlineData("Amphibious Truck"), InlineData("Bounce Castle"), InlineData("Lava Lifts"), InlineData("Switchyard"), InlineData("Wobbly Harbour")]
+    public void All_four_stand_on_free_ground_in_the_levels_that_come_with_the_game(string name)
+    {
+        using var text = new StreamReader(typeof(Level).Assembly.GetManifestResourceStream(name + LevelFile.Ending)!);
+        var level = new Level(41, name, LevelFile.Read(text.ReadToEnd()));
+        world.Spawn(level.Build());
+        foreach (var start in level.Starts)
+        {
+            Assert.Equal(start.Y, world.Physics.Ray(start + new Vector2(0, 1), -Vector2.UnitY, 3, Layer.Mask(Layer.Ground))?.Point.Y ?? float.NaN, 0.1f);
+            Assert.Empty(world.Physics.InBox(start + new Vector2(0, 2.7f), new(1.2f, 5), mask: Layer.Mask(Layer.Ground, Layer.Lava), triggers: true));
+        }
     }
 
     private void Build(params TileData[] tiles) => world.Spawn(new Level(41, "test", new([.. tiles])).Build());

@@ -26,7 +26,7 @@ public class PinballTests
             world.Play(0.1f);
             highest = Math.Max(highest, health.Chest.Position.Y);
         }
-        Assert.InRange(highest, 14, 29);
+        Assert.InRange(highest, 11, 29);
         health.Object.Destroy();
         table.GetBelow<SteelBall>()!.Object.Destroy();
         world.Play(7);

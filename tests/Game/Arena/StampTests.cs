@@ -19,6 +19,7 @@ public class StampTests
         Assert.Equal(1, health.Hp);
         world.Play(1.7f);
         Assert.Equal(0.8f, health.Hp, 0.001f);
-        Assert.True(Math.Abs(health.Chest.Position.X) > 3);
+        world.Play(0.6f);
+        Assert.NotInRange(health.Chest.Position.X, -3, 3);
     }
 }

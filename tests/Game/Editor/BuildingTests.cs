@@ -117,6 +117,23 @@ public sealed class BuildingTests : IDisposable
     }
 
     [Fact]
+    public void A_second_finger_turns_a_stroke_into_a_look_around()
+    {
+        builder.Down(builder.Editor.View.At(new(400, 300)));
+        builder.World.Input.PutDown(2, new(700, 300));
+        builder.World.Frame(0.02f);
+        var (place, size) = (builder.Editor.View.At(new(700, 300)), builder.Editor.View.Lens.Size);
+        builder.World.Input.Slide(2, new(800, 300));
+        builder.World.Frame(0.02f);
+        Assert.True(Vector2.Distance(place, builder.Editor.View.At(new(800, 300))) < 0.05f);
+        Assert.InRange(builder.Editor.View.Lens.Size, 10, size - 1);
+        builder.World.Input.Lift(2);
+        builder.World.Frame(0.02f);
+        builder.Up();
+        Assert.Empty(builder.Pieces);
+    }
+
+    [Fact]
     public void Keys_lead_a_cursor_that_presses_like_a_finger()
     {
         builder.World.Input.Set(Key.Up, true);

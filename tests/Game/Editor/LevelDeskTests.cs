@@ -149,7 +149,7 @@ public sealed class LevelDeskTests : IDisposable
         builder.Click(EditorTexts.Delete);
         builder.Click("YES");
         Assert.Equal(["A"], builder.Editor.Levels.saveManag.saveFiles);
-        Assert.Empty(builder.Pieces);
+        Assert.Equal("A", builder.Editor.Draft.MapNameFile);
     }
 
     [Fact]

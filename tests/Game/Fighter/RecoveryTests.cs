@@ -1,4 +1,5 @@
 using Brivo.Fighter;
+using Brivo.Rehearse;
 
 namespace Brivo.Tests.Game.Fighter;
 
@@ -62,6 +63,62 @@ public class RecoveryTests
 
         fight.World.Play(0.02f);
         Assert.Equal([ghost], fighter.Parts.Select(part => part.Object.Need<Collider>()).Where(collider => !collider.Enabled));
+    }
+
+    [Theory]
+    [InlineData(1, 0)]
+    [InlineData(-0.9f, 0.3f)]
+    public void Nobody_runs_off_the_last_ground_but_a_jump_takes_him_over(float x, float y)
+    {
+        using var play = new Rehearsal(new Script { Players = [0, 0, -1, -1], Arena = 21 });
+        var fighter = play.Fighter(x < 0 ? 0 : 1)!;
+        play.Play(1);
+        play.Push(x < 0 ? 0 : 1, new Vector2(x, y));
+        play.Play(5);
+        Assert.InRange(MathF.Abs(fighter.Chest.Position.X), 15, 17.3f);
+        Assert.InRange(fighter.Chest.Position.Y, 3, 4);
+
+        play.Push(x < 0 ? 0 : 1, new Vector2(0.3f * MathF.Sign(x), 0.95f));
+        play.Play(2);
+        Assert.True(MathF.Abs(fighter.Chest.Position.X) > 18);
+    }
+
+    [Theory]
+    [InlineData("boxing")]
+    [InlineData("hammer")]
+    [InlineData("flail")]
+    public void No_blow_throws_a_healthy_fighter_from_the_middle_over_the_edge(string weapon)
+    {
+        for (var seed = 1ul; seed <= 6; seed++)
+        {
+            using var play = new Rehearsal(new Script { Players = [0, 3, -1, -1], Weapons = [-1, Brivo.Weapons.Weapon.Find(weapon)!.Number, -1, -1], Arena = 21, Seed = seed });
+            var victim = play.Fighter(0)!;
+            while (victim.Health.Hp == 1 && play.Time < 20)
+                play.Step();
+            var from = victim.Chest.Position.X;
+            play.Play(0.6f);
+            Assert.InRange(MathF.Abs(victim.Chest.Position.X - from), 0, 9);
+        }
+    }
+
+    [Fact]
+    public void Without_gravity_whoever_floats_away_comes_back_whatever_the_window_shows()
+    {
+        using var fight = new Fight(0);
+        Brawl.Here.Rules = Brawl.Here.Rules with { Gravity = false };
+        fight.World.Physics.Gravity = default;
+        var fighter = fight.Fighters[0];
+        fighter.Fighter.gravity = false;
+        fighter.Object.Carry(new Vector2(0, 20) - fighter.Chest.Position);
+        fighter.Throw(new Vector2(3, 9));
+        var highest = 0f;
+        for (var i = 0; i < 60; i++)
+        {
+            fight.World.Play(0.1f);
+            highest = Math.Max(highest, fighter.Chest.Position.Y);
+        }
+        Assert.InRange(highest, 20, 26);
+        Assert.InRange(fighter.Chest.Position.Y, -8, 23);
     }
 
     [Fact]

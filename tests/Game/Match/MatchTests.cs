@@ -4,7 +4,6 @@ using Brivo.Games;
 using Brivo.Match;
 using Brivo.Profile;
 using Brivo.Rehearse;
-using Brivo.Tests.Game.Fighter;
 
 namespace Brivo.Tests.Game.Match;
 

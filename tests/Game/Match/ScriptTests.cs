@@ -18,7 +18,7 @@ public class ScriptTests
             "2.5 end",
         ]);
         Assert.Equal([0, 2, -1, -1], script.Players!);
-        Assert.Equal([1, -1, -1, -1], script.Weapons);
+        Assert.Equal([1, -1, -1, -1], script.Weapons!);
         using var play = new Rehearsal(script);
         var pushed = 0;
         while (!play.Over)

@@ -13,7 +13,7 @@ public class SetUpTests
     [InlineData("2 PLAYERS", 2, new[] { 0, 2, -1, -1 }, new[] { 0, 2, -1, -1 }, 2)]
     [InlineData("3-4 PLAYERS", Modes.Boss, new[] { 0, 2, -1, -1 }, new[] { 0, 2, 1, -1 }, 3)]
     [InlineData("3-4 PLAYERS", 4, new[] { 0, 0, 3, 2 }, new[] { 0, 0, 3, 2 }, 4)]
-    [InlineData("BOSS FIGHT", 1, new[] { 0, 1, -1, -1 }, new[] { 0, 3, -1, -1 }, Modes.Boss)]
+    [InlineData("BOSS FIGHT", 1, new[] { 0, 1, -1, -1 }, new[] { 0, 1, -1, -1 }, Modes.Boss)]
     public void A_mode_brings_its_line_up_and_keeps_what_fits(string button, int before, int[] kinds, int[] line, int mode)
     {
         using var visitor = new Visitor(before: game => (game.exp, game.Mode, game.TypePl) = (200, before, kinds));

@@ -1,4 +1,3 @@
-using Brivo.Fighter;
 using Brivo.Tests.Game.Fighter;
 using Brivo.Weapons;
 

@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Brivo.Tests.Runtime;
 
 public sealed class StorageTests : IDisposable
@@ -61,7 +63,7 @@ public sealed class StorageTests : IDisposable
         File.WriteAllText(Path.Combine(folder, "preferences.json"), content);
         using (var world = new World(folder: folder))
         {
-            Assert.Contains(world.Log.Lines, line => line.Level == LogLevel.Error && line.Text.Contains("set aside"));
+            Assert.Contains(world.Log.Lines, line => line.Level == LogLevel.Error && line.Text.Contains("can't be read"));
             Assert.Equal((true, false), (world.Preferences.Damaged, world.Saves.Damaged));
             world.Preferences.Set("coins", 1);
         }
@@ -76,11 +78,17 @@ public sealed class StorageTests : IDisposable
     [InlineData("{ \"coins\": 250, \"name\": \"Ann\", \"games\": [1, 2")]
     [InlineData("{ \"coins\": 250, \"name\": \"Ann\", \"ga")]
     [InlineData("{ \"coins\": 250, \"name\": \"Ann\" }\0\0\0")]
-    public void What_stands_before_the_damage_of_a_file_is_kept(string content)
+    [InlineData("{ \"coins\": 250, \"games\": \"FF\u00c6FF\", \"name\": \"Ann\" }")]
+    [InlineData("{ \"coins\": 250, \"games\": [\"\\ud800\"], \"name\": \"Ann\" }")]
+    [InlineData("{ \"coins\": 250, \"\u00c6\": 1, \"name\": \"Ann\" }")]
+    [InlineData("{\n  \"coins\": 250,\n  \"games\": [\n    1,\n    \u00c6\n  ],\n  \"name\": \"Ann\"\n}")]
+    [InlineData("\0\0\0\0\n  \"coins\": 250,\n  \"name\": \"Ann\"\n}")]
+    public void Whatever_can_still_be_read_of_a_damaged_file_is_kept(string content)
     {
-        File.WriteAllText(Path.Combine(folder, "preferences.json"), content);
+        // Each character is a byte, so some are no text.
+        File.WriteAllBytes(Path.Combine(folder, "preferences.json"), Encoding.Latin1.GetBytes(content));
         using (var world = new World(folder: folder))
-            Assert.Contains(world.Log.Lines, line => line.Level == LogLevel.Error && line.Text.Contains("set aside"));
+            Assert.Contains(world.Log.Lines, line => line.Level == LogLevel.Error && line.Text.Contains("can't be read"));
         using var next = new World(folder: folder);
         Assert.Empty(next.Log.Lines);
         Assert.Equal((250, "Ann", -1), (next.Preferences.GetInt("coins"), next.Preferences.GetText("name"), next.Preferences.GetInt("games", -1)));
@@ -100,5 +108,65 @@ public sealed class StorageTests : IDisposable
         blocker.Delete();
         world.Preferences.Flush();
         Assert.Contains("2", File.ReadAllText(Path.Combine(folder, "preferences.json")));
+    }
+
+    [Fact]
+    public void A_file_of_gigabytes_is_set_aside_and_its_beginning_kept()
+    {
+        var file = Path.Combine(folder, "preferences.json");
+        using (var stream = File.Create(file))
+        {
+            stream.Write("{ \"coins\": 250, "u8);
+            // Nothing of it is really on the disk.
+            stream.SetLength(3L << 30);
+        }
+        using var world = new World(folder: folder);
+        Assert.Equal((250, true, false), (world.Preferences.GetInt("coins"), world.Preferences.Damaged, world.Preferences.Failing));
+        Assert.InRange(new FileInfo(file).Length, 1, 1000);
+    }
+
+    [Fact]
+    public void Two_copies_of_the_game_keep_what_each_of_them_has_won()
+    {
+        using (var first = new World(folder: folder))
+        {
+            first.Preferences.Add("coins", 100);
+            first.Preferences.Set("volume", 1);
+            first.Saves.Set("weapons", new[] { true, false, false });
+        }
+        using (var one = new World(folder: folder))
+        using (var other = new World(folder: folder))
+        {
+            foreach (var (world, coins, boss, weapon) in new[] { (one, 30, 7, 1), (other, -20, 5, 2) })
+            {
+                world.Preferences.Add("coins", coins);
+                world.Preferences.Raise("boss", boss);
+                world.Saves.Set("weapons", Enumerable.Range(0, 3).Select(number => number == 0 || number == weapon).ToArray());
+                world.Preferences.Flush();
+            }
+            one.Preferences.Set("volume", 2);
+            one.Preferences.Add("coins", 1);
+            other.Preferences.Set("language", 1);
+        }
+        using var next = new World(folder: folder);
+        Assert.Equal((111, 7, 2, 1), (next.Preferences.GetInt("coins"), next.Preferences.GetInt("boss"), next.Preferences.GetInt("volume"), next.Preferences.GetInt("language")));
+        Assert.Equal([true, true, true], next.Saves.Get<bool[]>("weapons", []));
+    }
+
+    [Fact]
+    public void What_a_damaged_file_held_outlives_a_disk_on_which_nothing_can_be_written()
+    {
+        File.WriteAllText(Path.Combine(folder, "preferences.json"), "{ \"coins\": 250, ");
+        var blocker = Directory.CreateDirectory(Path.Combine(folder, "preferences.json.new"));
+        for (var start = 0; start < 2; start++)
+        {
+            using var world = new World(folder: folder);
+            Assert.Equal((250, true, true), (world.Preferences.GetInt("coins"), world.Preferences.Damaged, world.Preferences.Failing));
+        }
+        blocker.Delete();
+        using (var mended = new World(folder: folder))
+            Assert.False(mended.Preferences.Failing);
+        using var next = new World(folder: folder);
+        Assert.Equal((250, false), (next.Preferences.GetInt("coins"), next.Preferences.Damaged));
     }
 }

@@ -12,8 +12,8 @@ public sealed class Breakfast() : ArenaPlan(40, "Breakfast", "Bữa sáng")
         Scenery.Under(new(120, 84, 84), top: -7.9f, speed: 0.89f),
 
         Kitchen.Table(),
-        Kitchen.Chair(-28.6f, -4),
-        Kitchen.Chair(28.6f, -4),
+        Kitchen.Chair(-1),
+        Kitchen.Chair(1),
         Kitchen.Shelf(0, 10.4f),
         Toaster.Build(-11.6f),
         Kitchen.Pancakes(11.6f),

@@ -17,10 +17,11 @@ internal static class Kitchen
     };
 
     /// <summary>Beside the table, for whoever leaves it.</summary>
-    public static SceneObject Chair(float x, float top) => new("Chair", Layer.Ground, new(x, top), tag: Tags.Ground)
+    public static SceneObject Chair(int side) => new("Chair", Layer.Ground, new(side * 26.9f, -4), tag: Tags.Ground)
     {
         new Box(7.2f, 1.2f) { At = new(0, -0.6f) },
-        new Sprite("kitchen-chair") { At = new(0, -4.9f) },
+        new Box(1, 5.6f) { At = new(side * 3.1f, 2.8f) },
+        new Sprite("kitchen-chair") { At = new(0, -2), FlipX = side < 0 },
     };
 
     /// <summary>A pile of pancakes, a step lower on the inner side.</summary>

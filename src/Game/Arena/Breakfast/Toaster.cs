@@ -1,3 +1,5 @@
+using Brivo.Fighter;
+
 namespace Brivo.Arena;
 
 /// <summary>Glows, rings, and shoots two slices of toast up, with whoever is on them.</summary>

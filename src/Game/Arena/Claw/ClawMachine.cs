@@ -9,6 +9,8 @@ public sealed class ClawMachine() : ArenaPlan(39, "Claw Machine", "Máy gắp th
 
     public override bool Closed => true;
 
+    public override int? Music => 2;
+
     public override SceneObject Build() => new(Name)
     {
         Cabinet.Build(Chute),

@@ -7,11 +7,14 @@ public sealed class FunFair() : ArenaPlan(38, "Ferris Wheel", "Vòng đu quay")
 
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-10, 0), new(10, 0), new(-17.5f, Stalls), new(17.5f, Stalls)];
 
+    public override int? Music => 8;
+
     public override SceneObject Build() => new(Name)
     {
         Scenery.Haze(new(255, 170, 150, 190), foot: -7, height: 16, speed: 0.98f),
         Scenery.Ridge("fair-far", foot: -5, height: 8, speed: 0.9f, Color.White),
-        Scenery.Under(new(70, 54, 122), top: -4.9f, speed: 0.89f),
+        Scenery.Ridge("fair-sea", foot: -14.9f, height: 10, speed: 0.89f, Color.White),
+        HarbourWater.Build(-8.2f, "fair"),
 
         BigWheel.Build(new(0, 8.8f)),
         new SceneObject("Pier", Layer.Ground, tag: Tags.Ground)

@@ -13,7 +13,7 @@ public sealed class Harbour() : ArenaPlan(29, "Off Balance", "Chao đảo")
         Scenery.Distant("harbour-ship", new(-9, 1.4f), speed: 0.93f),
         Scenery.Ridge("harbour-cranes", foot: -4.6f, height: 9, speed: 0.86f, Color.White),
         Scenery.Under(new(96, 142, 190), top: -4.5f, speed: 0.85f),
-        HarbourWater.Build(-7.5f),
+        HarbourWater.Build(-7.5f, "harbour"),
 
         Deck.Build(hook: 17),
         Dock.Quay(-21.5f, Quay),

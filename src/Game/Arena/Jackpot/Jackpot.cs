@@ -7,6 +7,8 @@ public sealed class Jackpot() : ArenaPlan(33, "Jackpot", "Trúng lớn")
 
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-6, 0), new(6, 0), new(-15, Card), new(15, Card)];
 
+    public override int? Music => 2;
+
     public override SceneObject Build() => new(Name)
     {
         Scenery.Night(new(58, 14, 52), foot: -8, height: 26),

@@ -10,6 +10,9 @@ internal static class Assembly
     {
         var tiles = level.Tiles;
         var pieces = tiles.Select(tile => tile.Kind.Build(tile)).ToArray();
+        // Later ones lie over earlier ones, whatever they are tied to, and all of them behind fighters' weapons.
+        for (var place = 0; place < pieces.Length; place++)
+            pieces[place].Depth = pieces.Length - place;
         var loose = new List<SceneObject>(pieces);
         foreach (var group in Welded(tiles))
         {
@@ -43,6 +46,16 @@ internal static class Assembly
             groups.Add(group);
         }
         return groups;
+    }
+
+    /// <summary>Where bodywork touches bodywork.</summary>
+    public static IEnumerable<Vector2> Seams(IReadOnlyList<TileData> tiles)
+    {
+        var blocks = tiles.Where(static tile => tile.Id == TileKind.Bodywork).Select(static tile => tile.Footprint).ToArray();
+        for (var one = 0; one < blocks.Length; one++)
+            for (var other = 0; other < one; other++)
+                if (blocks[one].Touches(blocks[other]))
+                    yield return blocks[one].Bounds.Common(blocks[other].Bounds).Centre;
     }
 
     /// <summary>The bodywork on which a wheel turns; −1 for none.</summary>

@@ -7,6 +7,8 @@ public sealed class NightDrive() : ArenaPlan(28, "Night Drive", "Xa lộ đêm")
 
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-7.5f, 0), new(7.5f, 0), new(-16, 0), new(16, 0)];
 
+    public override int? Music => 6;
+
     public override SceneObject Build() => new(Name)
     {
         Scenery.Night(new(30, 16, 92), foot: 4, height: 22),
@@ -23,6 +25,10 @@ public sealed class NightDrive() : ArenaPlan(28, "Night Drive", "Xa lộ đêm")
         Vehicles.Drone(-12.5f, 8),
         Vehicles.Drone(12.5f, 8),
         Gantry.Build(Road),
+        new SceneObject("Wind", at: new(70, 5), turn: 180)
+        {
+            new Particles("ray") { Aligned = true, Rate = 14, Spread = 16, Speed = (50, 75), Life = (1.8f, 2.4f), Size = (0.7f, 2), Order = -3, Colours = new((0, new(255, 255, 255, 70)), (1, new(255, 255, 255, 40))) },
+        },
     };
 
     private static SceneObject Passing(string drawing, Vector2 at, float height, float speed, int order) => new(drawing, at: at)

@@ -12,7 +12,7 @@ internal static class Shredder
 
     public static SceneObject Build(float x)
     {
-        var scraps = new Particles("dojo-scrap") { Speed = (6, 18), Drag = 1.5f, Gravity = 0.8f, Life = (0.6f, 1.4f), Size = (0.25f, 0.6f), Tint = new(255, 214, 150), SortLayer = 10 };
+        var scraps = new Particles("parcel-scrap") { Speed = (6, 18), Drag = 1.5f, Gravity = 0.8f, Life = (0.6f, 1.4f), Size = (0.25f, 0.6f), Tint = new(255, 214, 150), SortLayer = 10 };
         return new("Shredder", Layer.Lava, new(x, -0.7f))
         {
             new Box(4.4f, 1.6f),

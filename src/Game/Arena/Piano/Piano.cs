@@ -29,16 +29,17 @@ public sealed class Piano() : ArenaPlan(37, "Grand Piano", "Đại dương cầm
     };
 
     /// <summary>A box beside the stage, for those who leave it in a hurry.</summary>
-    private static SceneObject Loge(int side) => new("Loge", Layer.Ground, new(side * 26.4f, -2.4f), tag: Tags.Ground)
+    private static SceneObject Loge(int side) => new("Loge", Layer.Ground, new(side * 24.5f, -1.6f), tag: Tags.Ground)
     {
         new Polygon(new(-3.6f, 0), new(3.6f, 0), new(3.2f, -2), new(1.6f, -3.4f), new(-1.6f, -3.4f), new(-3.2f, -2)),
-        new Sprite("piano-loge") { At = new(0, -1.7f) },
+        new Box(0.9f, 5.4f) { At = new(side * 3.1f, 2.7f) },
+        new Sprite("piano-loge") { At = new(0, 1), FlipX = side < 0 },
     };
 
     private static SceneObject Book(float x) => new("Score", Layer.Ground, new(x, Score), tag: Tags.Ground)
     {
         new Box(7.2f, 0.7f) { At = new(0, -0.35f) },
         new OneWay(),
-        new Sprite("piano-score") { At = new(0, -0.6f) },
+        new Sprite("piano-score") { At = new(0, -0.6f), Order = -10 },
     };
 }

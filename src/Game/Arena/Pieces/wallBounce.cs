@@ -5,10 +5,11 @@ namespace Brivo.Arena;
 /// <summary>A wall that throws back whoever touches it.</summary>
 public sealed class wallBounce : Component
 {
-    private const float Speed = 200;
-
     private CharHP? perso;
     private bool cooldown;
+
+    /// <summary>Units a second that the chest gets, away from the wall's own place.</summary>
+    public float Speed { get; init; } = 200;
 
     protected override void OnStep()
     {

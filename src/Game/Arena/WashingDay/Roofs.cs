@@ -9,10 +9,9 @@ internal static class Roofs
         new Sprite(drawing) { At = new(0, -6.9f) },
     };
 
-    public static SceneObject Chimney(float x, float foot) => new("Chimney", Layer.Ground, new(x, foot), tag: Tags.Ground)
+    public static SceneObject Chimney(float x, float foot) => new("Chimney", at: new(x, foot))
     {
-        new Box(2.4f, 3.4f) { At = new(0, 1.7f) },
-        new Sprite("washing-chimney") { At = new(0, 1.75f) },
+        new Sprite("washing-chimney") { At = new(0, 1.75f), Order = -50 },
         new SceneObject("Smoke", at: new(0, 3.6f), turn: 80) { new Particles("puff") { Rate = 1.6f, Spread = 20, Speed = (0.8f, 1.6f), Life = (2, 3.5f), Size = (0.6f, 1.1f), Shrink = 2, Order = -3, Tint = new(255, 255, 255, 90) } },
     };
 

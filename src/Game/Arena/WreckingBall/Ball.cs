@@ -38,7 +38,7 @@ public sealed class Ball : Component
     public static SceneObject Build(Vector2 hook, float length)
     {
         var rope = new Line { Points = { default, default }, StartWidth = 0.24f, EndWidth = 0.24f, StartColour = Colours.Hex(0x2a2548), EndColour = Colours.Hex(0x2a2548), Order = -6 };
-        var zone = new endgame { Harm = 0.14f, Arme_Data = Blow };
+        var zone = new endgame { Harm = 0.1f, Arme_Data = Blow };
         return new("Crane")
         {
             new Sprite("wreck-crane") { At = hook + new Vector2(0, 1), Order = -190 },
@@ -83,7 +83,7 @@ public sealed class Ball : Component
         var before = speed;
         speed -= (MathHelper.ToDegrees(Gravity / Length) * MathF.Sin(MathHelper.ToRadians(angle)) + Loss * speed) * World.Time.Step;
         angle += speed * World.Time.Step;
-        Zone.dirKnockBack = new(0.14f * MathF.Sign(speed), 0.12f);
+        Zone.dirKnockBack = new(0.1f * MathF.Sign(speed), 0.11f);
         if (before * speed > 0)
             return;
         side = MathF.Sign(angle);

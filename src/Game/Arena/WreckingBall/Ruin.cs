@@ -5,7 +5,7 @@ internal static class Ruin
 {
     public static SceneObject Street() => new("Street", Layer.Ground, tag: Tags.Ground)
     {
-        new Polygon(new(-23, 0), new(23, 0), new(23, -2), new(20, -4), new(-20, -4), new(-23, -2)),
+        new Polygon(new(-27, 0), new(27, 0), new(27, -2), new(24, -4), new(-24, -4), new(-27, -2)),
         new Sprite("wreck-street") { At = new(0, -2.9f) },
     };
 

@@ -60,6 +60,7 @@ public sealed class EditorPage : Component
             Levels.Object,
             Curtain.Object,
         };
+        MapNum.Object.Parent!.Add(Picture("icon-down", 24, 24).At(Anchor.Right, -14, 0));
         playing.Need<Button>().IsBack = true;
         playing.Active = false;
     }

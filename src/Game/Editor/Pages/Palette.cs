@@ -15,7 +15,7 @@ public sealed class Palette : Component
 
     private readonly EditorManag editor;
     private readonly Dictionary<int, tileButtonNum> tilesBtn = [];
-    private readonly Label hint = new("", Words(21));
+    private readonly Label hint = new("", Plain(20)) { Fits = true };
 
     public Palette(EditorManag editor)
     {
@@ -24,22 +24,29 @@ public sealed class Palette : Component
         {
             this, new Place { Size = new(Columns * (Cell + Gap) + 20, 2 * (Cell + Gap) + 20) }, new Slab(Hue.Night, 22, 0) { Solid = true },
             Cells(Columns, Cell, Cell, Gap, Kinds.Select(Button)).At(Anchor.Middle),
-            new SceneObject("Hint") { Place.Fixed(Anchor.Top, 0, 32, 780, 28), hint },
+            new SceneObject("Hint") { new Place(), new Row { Padding = new(18, 6) }, new Group { Solid = false }, new Plate(Hue.Ink.Fade(0.65f), 18), new SceneObject("Words") { new Place(), hint } }.At(Anchor.Top, 0, 42),
         };
     }
 
     protected override void OnFrame()
     {
-        var placing = editor.OPTION == 4;
         foreach (var (kind, face) in tilesBtn)
-            face.Chosen = placing && kind == editor.Type;
-        var asked = tilesBtn.Keys.FirstOrDefault(kind => tilesBtn[kind].Object.Need<Button>() is { Hovered: true }, placing ? editor.Type : -1);
-        hint.Text = editor.Draft.Level.Tiles.IsEmpty && asked == editor.Type ? EditorTexts.First : asked >= 0 ? $"{TileKind.All[asked].Name}: {TileKind.All[asked].Use}" : editor.OPTION switch
+            face.Chosen = editor.OPTION == 4 && kind == editor.Type;
+        hint.Text = Hint();
+    }
+
+    /// <summary>On the button under the mouse; otherwise on what a press on the board does.</summary>
+    private string Hint()
+    {
+        if (World.Pages.Hovered?.Object is { } button && (button.Get<tileButtonNum>()?.Hint ?? EditorTexts.Of(button.Name)) is { } use)
+            return use;
+        return editor.Draft.Level.Tiles.IsEmpty ? EditorTexts.First : editor.OPTION switch
         {
             0 => EditorTexts.Selecting,
             1 => EditorTexts.Turning,
             2 => EditorTexts.Sizing,
-            _ => EditorTexts.Framing,
+            3 => EditorTexts.Framing,
+            _ => tilesBtn[editor.Type].Hint,
         };
     }
 

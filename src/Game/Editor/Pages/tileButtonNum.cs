@@ -15,6 +15,9 @@ public sealed class tileButtonNum(int num) : Face
     /// <summary>Of what comes in any size.</summary>
     private static readonly Vector2 Sample = new(2.5f, 2);
 
+    /// <summary>Its name, and what it is good for.</summary>
+    public string Hint { get; } = $"{TileKind.All[num].Name}: {TileKind.All[num].Use}";
+
     /// <summary>It is what a press on the board places.</summary>
     public bool Chosen { get; set; }
 

@@ -9,6 +9,9 @@ public sealed class Pied : Component
     /// <summary>How firmly each foot holds a resting fighter at its height, and how fast it comes to rest there.</summary>
     private const float HalfWeight = 65, Firmness = 1900, Calm = 200, Brake = 70, Grasp = 400;
 
+    /// <summary>What is steeper is a wall: nobody stands or hangs on it.</summary>
+    private const float Steepest = 0.35f;
+
     /// <summary>The body that is lifted.</summary>
     public Body Chest = null!;
 
@@ -63,7 +66,7 @@ public sealed class Pied : Component
     /// <summary>The foot, or what it wears, begins to touch something.</summary>
     public void Touch(in Contact contact)
     {
-        if (Fighter.Leaping)
+        if (Fighter.Leaping || contact.Normal.Y < Steepest)
             return;
         switch (contact.Other.Object.Tag)
         {
@@ -91,8 +94,9 @@ public sealed class Pied : Component
 
     public void Leave(in Contact contact)
     {
+        var stood = haut;
         haut = false;
-        if (contact.Other.Object.Tag is Tags.Ground or Tags.SpringGround && !Fighter.Leaping)
+        if (stood && contact.Other.Object.Tag is Tags.Ground or Tags.SpringGround && !Fighter.Leaping)
             Fighter.ColTime = PlayerDirection.GroundTime;
     }
 
@@ -120,7 +124,8 @@ public sealed class Pied : Component
     {
         if (!ground.IsAlive())
             return;
-        ride = (ground.Position.X - groundPlace.X) / World.Time.Step;
+        // A belt has a speed, and yet it is always in the same place.
+        ride = (ground.Position.X - groundPlace.X) / World.Time.Step + (ground.Get<Body>() is { Kind: BodyKind.Kinematic } belt ? belt.Velocity.X : 0);
         groundPlace = ground.Position;
     }
 

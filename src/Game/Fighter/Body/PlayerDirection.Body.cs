@@ -12,6 +12,9 @@ public sealed partial class PlayerDirection
     /// <summary>How far ahead of him he feels where the ground ends, the seconds of his run by which he feels further, and how hard he then stops.</summary>
     private const float Toes = 0.9f, Foresight = 0.15f, Heels = 60;
 
+    /// <summary>Steps after which whoever hangs somewhere, on an edge or between two things, no longer clings to it, and has a hold from which he can jump off.</summary>
+    private const int Hold = 15, Cling = 4;
+
     /// <summary>Over a gap as wide as this he simply runs.</summary>
     private const float Gap = 1.5f;
 
@@ -22,6 +25,9 @@ public sealed partial class PlayerDirection
 
     /// <summary>Steps that are left of a jump's beginning.</summary>
     private int leaping;
+
+    /// <summary>Steps for which it has hung in the air without falling.</summary>
+    private int hanging;
 
     /// <summary>How far waist and hips let go, from 0 to 1.</summary>
     private float looseness;
@@ -103,6 +109,9 @@ public sealed partial class PlayerDirection
 
     private void FeelGround()
     {
+        hanging = gravity && Flying && Chest.Velocity.LengthSquared() < 1 ? hanging + 1 : 0;
+        if (hanging > Hold)
+            ColTime = GroundTime;
         DirectionHaut = ColTime < 1 ? 0 : 1;
         if (ColTime < 1)
             return;
@@ -134,7 +143,8 @@ public sealed partial class PlayerDirection
         Hand.Push(Belly.Velocity);
         if (AtBrink)
             Belly.Push(new Vector2(-Heels * Belly.Velocity.X, 0));
-        else if (Belly.Velocity.X * direction.X < DriftSpeed)
+        // Whoever pressed on against a wall would hang on it.
+        else if (hanging < Cling && Belly.Velocity.X * direction.X < DriftSpeed)
             Belly.Push(new Vector2(direction.X * Drift, 0));
     }
 

@@ -97,7 +97,7 @@ public sealed class BotAi : Driver
             : Seek(target);
         if (!lost)
             push = ConsiderAbility(target.Chest.Position - place, push);
-        Fighter.Nudge(push);
+        Fighter.Nudge(reflexes.Mind(push));
     }
 
     /// <summary>Towards an enemy who is far or hidden. A way around something is kept for a moment, or it would turn back at every look and never finish a jump.</summary>
@@ -113,7 +113,10 @@ public sealed class BotAi : Driver
     {
         senses.ProbePlace(World.Physics, Fighter);
         if (senses.WayOut == Vector2.Zero)
-            reflexes.Balk(World.Physics);
+        {
+            reflexes.Feel(World.Physics, way);
+            Fighter.Nudge(reflexes.Mind(Fighter.direction));
+        }
         else if (level > 0)
             reflexes.Escape(again: level > 1, World.Random);
     }

@@ -15,4 +15,10 @@ public sealed record Trick(float From, float UpTo, bool Aimed = true)
 
     /// <summary>Lies in wait for somebody.</summary>
     public static readonly Trick Trap = new(3, 14, Aimed: false);
+
+    /// <summary>Nothing that a bot should fire now.</summary>
+    public static readonly Trick Never = new(0, 0);
+
+    /// <summary>Fired as soon as it can be, wherever the enemy is.</summary>
+    public static readonly Trick Always = new(0, float.MaxValue, Aimed: false);
 }

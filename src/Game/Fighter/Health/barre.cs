@@ -2,19 +2,18 @@ using System.Globalization;
 
 namespace Brivo.Fighter;
 
-/// <summary>The small health bar above a fighter, shown for a while after every change.</summary>
+/// <summary>The small health bar above a fighter, shown as long as his health isn't full.</summary>
 public sealed class barre : Component
 {
-    private const int ShownFor = 150;
     private const float Length = 2.2f;
     private const float Above = 1.35f;
 
+    /// <summary>Half the height of a picture from which on it grows with the picture, so that it is read from any distance.</summary>
+    private const float Near = 11;
+
     private readonly Sprite back = new("bar-back") { SortLayer = 20 };
     private readonly Sprite fill = new("bar-fill") { SortLayer = 20, Order = 1 };
-    private readonly WorldText score = new("") { SortLayer = 20, Height = 0.95f };
-
-    /// <summary>Steps that it stays.</summary>
-    private int num;
+    private readonly WorldText score = new("") { SortLayer = 20, Height = 0.95f, OutlineWidth = 0.2f };
 
     private float shown = 1;
 
@@ -25,7 +24,6 @@ public sealed class barre : Component
 
     /// <summary>The share of the bar that is full.</summary>
     public float Full => Math.Clamp(hp.Hp / MaxHp, 0, 1);
-
 
     /// <summary>The bar of a fighter, to be put under it.</summary>
     public static SceneObject Build(CharHP fighter)
@@ -48,14 +46,11 @@ public sealed class barre : Component
     /// <summary>Called when the fighter's health has changed.</summary>
     public void ChangeHP()
     {
-        num = ShownFor;
-        Show(Brawl.Here.Rules.ShowsHealth);
+        Show(Brawl.Here.Rules.ShowsHealth && Full < 1);
     }
 
     protected override void OnStep()
     {
-        if (num >= 0 && --num < 0)
-            Show(false);
         if (hp.death)
             Object.Active = false;
     }
@@ -64,6 +59,7 @@ public sealed class barre : Component
     {
         shown += (Full - shown) * Math.Min(1, 12 * World.Time.Delta);
         Object.Position = hp.Fighter.OverHead(Above);
+        Object.LocalScale = new Vector2(Math.Max(1, (World.Stage.Camera?.Size ?? 0) / Near));
         fill.At = new((shown - 1) * Length / 2, 0);
         fill.Size = new(Length * shown, 0.24f);
     }

@@ -92,7 +92,9 @@ public sealed class ColisionAera : Component
             soundEffectManag.Play(World.EffectRandom.Range(0, 3) switch { 0 => ColSound1, 1 => ColSound2, _ => ColSound3 }, 0.3f);
         CharHP.Strike(part, DAMAGE, Owner, Object);
         hurt.Add(fighter);
-        fighter.Object.Get<Brace>()?.Feel();
+        // The dangers of an arena throw as far as they like.
+        if (Owner != null)
+            fighter.Object.Get<Brace>()?.Feel();
         time = DefaultTime;
         return true;
     }

@@ -78,7 +78,8 @@ public sealed class CollisionWeapon : Component
     protected override void OnContactBegin(in Contact contact)
     {
         var other = contact.OtherObject;
-        if (AttackOnlyEnnemy && !HitRules.Means(other.Layer, BlueContact, RedContact, GreenContact, PurpleContact))
+        // What touches the ground with every step is no less ready to strike.
+        if (other.Layer == Layer.Ground || AttackOnlyEnnemy && !HitRules.Means(other.Layer, BlueContact, RedContact, GreenContact, PurpleContact))
             return;
         if (TimeCollision < 0)
             AuJoueurHp = CharHP.Strike(other, DAMAGE, Owner, Object);

@@ -1,40 +1,26 @@
 namespace Brivo.Fighter;
 
-/// <summary>Pulls a stickman back when it drifts out of the picture of a match without gravity, or of a survival run for two.</summary>
+/// <summary>Pulls a fighter back who drifts away from the fight, where no gravity does, so that blows decide and not the limits of the arena.</summary>
 public sealed class Regroup : Component
 {
+    /// <summary>The impulse with which it pulls in each step.</summary>
     private const float Pull = 40;
+
+    /// <summary>The middle of an arena, and how far from it one may float.</summary>
+    private static readonly Vector2 Middle = new(0, 8), Room = new(26, 14);
 
     /// <summary>The body that is pulled.</summary>
     public Body Chest = null!;
 
-    /// <summary>Where it is pulled to; the camera's place if none is given.</summary>
+    /// <summary>What it stays near to, for games that move through the world; none: the middle of the arena.</summary>
     public SceneObject? dirAttir;
-
-    private Camera? camera;
-
-    protected override void OnStart()
-    {
-        if (Brawl.Here.Rules is { Gravity: true, DangersSpareRunners: false })
-        {
-            Enabled = false;
-            return;
-        }
-        camera = World.Find<Camera>();
-        dirAttir ??= camera?.Object;
-    }
 
     protected override void OnStep()
     {
-        if (!dirAttir.IsAlive() || !camera.IsAlive() || IsSeen(camera))
+        if (dirAttir == null && Brawl.Here.Rules.Gravity)
             return;
-        Chest.Kick((dirAttir.Position - Object.Position).Unit() * Pull);
-    }
-
-    private bool IsSeen(Camera by)
-    {
-        var place = by.ToScreen(Object.Position);
-        var screen = World.Input.Screen;
-        return place.X >= 0 && place.Y >= 0 && place.X <= screen.X && place.Y <= screen.Y;
+        var back = (dirAttir.IsAlive() ? dirAttir.Position : Middle) - Chest.Position;
+        if (MathF.Abs(back.X) > Room.X || MathF.Abs(back.Y) > Room.Y)
+            Chest.Kick(back.Unit() * Pull);
     }
 }

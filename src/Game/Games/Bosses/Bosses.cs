@@ -19,15 +19,21 @@ public sealed class Bosses : GamePlan
     /// <summary>What a lost fight costs to fight again.</summary>
     public const int ContinuePrice = 30;
 
-    /// <summary>A boss is one of many, so it has half of a player's health, and is a little smaller than its code says.</summary>
-    private const float BossHealth = 0.5f, BossSize = 0.8f;
+    /// <summary>A boss is a little smaller than its code says.</summary>
+    private const float BossSize = 0.8f;
+
+    /// <summary>The share of every damage that the first boss takes, and the last.</summary>
+    private const float Tender = 1.05f, Tough = 0.65f;
+
+    /// <summary>What a blow costs a bot on the player's side, who is new to this: the player is to win, and not his ally.</summary>
+    private const float AllysPain = 4;
 
     public override IReadOnlyList<Door> Doors { get; } =
     [
         new(4, Modes.Boss, Hue.Violet, static () => Texts.BossFight, "icon-crown", AnalyticsGameMode.BossFight, static own =>
         {
             if (own.Mode != Modes.Boss)
-                own.TypePl = [0, 3, -1, -1];
+                own.TypePl = [0, 1, -1, -1];
             (own.TeamPl[0], own.TeamPl[1]) = (0, 0);
         }) { Level = 4 },
     ];
@@ -58,15 +64,15 @@ public sealed class Bosses : GamePlan
             [
                 match.LineUp[0] == null ? null : match.LineUp[0]! with { Team = 0 },
                 // A boss stands where the opponent of a duel does.
-                match.LineUp[1] == null ? null : match.LineUp[1]! with { Team = 0, Start = BossSlot },
+                match.LineUp[1] == null ? null : match.LineUp[1]! with { Team = 0, Start = BossSlot, Tenderness = match.LineUp[1]!.Kind > 0 ? AllysPain : 1 },
                 new Entrant
                 {
-                    Kind = (boss.Level + 2) / 3,
+                    Kind = boss.Level < 2 ? 1 : boss.Level < 5 ? 2 : 3,
                     Team = BossSlot,
                     Outfit = new(boss.Colours, Outline: 1, boss.Accessory),
                     Weapons = [.. boss.Weapons.Select(static weapon => weapon == WeaponKind.Random ? 0 : Weapon.Built(weapon))],
                     Size = BossSize * boss.Size,
-                    Health = BossHealth,
+                    Tenderness = MathHelper.Lerp(Tender, Tough, MathF.Sqrt(stage / (BossFights.Count - 1f))),
                     Start = 1,
                 },
                 null,
@@ -115,13 +121,10 @@ public sealed class Bosses : GamePlan
         {
             ways.Add(Button(Hue.Green, $"{Texts.Revenge(BossName(fight))}  {ContinuePrice}", "coin", () => Continue(ContinuePrice, buttons)));
             if (GameServices.Instance.Adverts.Available)
-                above.Add(SmallButton(Hue.Blue, Texts.WatchForRevenge, () => GameServices.Instance.Adverts.ShowReward(0)).Sized(326, 60));
+                above.Add(SmallButton(Hue.Blue, Texts.WatchForRevenge, () => GameServices.Instance.Adverts.ShowRewardVideo(() => Continue(0, buttons))).Sized(326, 60));
         }
         yield return Down(12, Across(22, above), Across(22, ways));
     }
-
-    /// <summary>A watched advert pays for fighting a lost round again.</summary>
-    public override void Rewarded(int code, inGameManag buttons) => Continue(0, buttons);
 
     private static void Continue(int price, inGameManag buttons)
     {

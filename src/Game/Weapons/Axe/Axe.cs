@@ -17,7 +17,7 @@ public sealed class Axe() : Weapon(WeaponKind.Axe, "axe", "AXE", "RÌU")
         new Hinge { Limited = true, Min = -20, Max = 20, Reference = 180 },
         new Sprite("axe") { At = new(0, 1.1f) },
         new Trail { At = new(0, 2.9f), Edge = new(0, 1.4f), Life = 0.12f, Colours = Trails.Air },
-        new CollisionWeapon { DAMAGE = 0.061f, chocpowerMember = 40, chocpowerSmallMember = 20, chocpowerTete = 25, chocpowerWeapon = 6, Arme_Data = Materials.Heavy },
+        new CollisionWeapon { DAMAGE = 0.056f, chocpowerMember = 40, chocpowerSmallMember = 20, chocpowerTete = 25, chocpowerWeapon = 6, Arme_Data = Materials.Heavy },
         new AxeCont { weapData = Numbers, maniement = 400 },
         new AxeExplosion(),
         new SceneObject("Charge", at: new(0, 1.87f)) { new Sprite("axe-charge") { At = new(0, 0.17f), Order = 1 }, new ChargeBar() },

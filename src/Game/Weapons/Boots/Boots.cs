@@ -53,7 +53,7 @@ public sealed class Boots() : Weapon(WeaponKind.Boots, "boots", "ROCKET BOOTS", 
         new Weld(),
         new CollisionWeapon
         {
-            DAMAGE = 0.13f, Recovery = 6, chocpowerMember = 45, chocpowerSmallMember = 20, chocpowerTete = 30, chocpowerWeapon = 8, Arme_Data = Kicks,
+            DAMAGE = 0.135f, Recovery = 5, chocpowerMember = 45, chocpowerSmallMember = 20, chocpowerTete = 30, chocpowerWeapon = 8, Arme_Data = Kicks,
             ColPartPrefab = static () => Burst.Build(1045, 1.6f),
         },
         new BootsCol(),

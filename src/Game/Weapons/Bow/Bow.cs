@@ -61,7 +61,7 @@ public sealed class Bow() : Weapon(WeaponKind.Bow, "bow", "BOW", "CUNG")
             new Box(0.18f, 1.8f),
             new Sprite("arrow") { Order = Behind },
             new AdaptCollision(),
-            new CollisionWeapon { DAMAGE = 0.19f, chocpowerMember = 60, chocpowerSmallMember = 20, chocpowerTete = 30, chocpowerWeapon = 6, Arme_Data = Point },
+            new CollisionWeapon { DAMAGE = 0.182f, chocpowerMember = 60, chocpowerSmallMember = 20, chocpowerTete = 30, chocpowerWeapon = 6, Arme_Data = Point },
             new arrow { shootExplosion = splinters },
             new SceneObject("Feathers")
             {

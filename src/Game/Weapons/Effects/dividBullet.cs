@@ -31,15 +31,15 @@ public sealed class dividBullet : Component
             return;
         cc.Enabled = false;
         Later(removeInvis, Hidden);
-        foreach (var part in friend.Parts)
-        {
-            changes.Set(Trait.Layer, part.Object, Layer.Passing);
-            foreach (var look in part.Object.GetAllBelow<Sprite>())
-                changes.Scale(Trait.Alpha, look, 0.1f);
-        }
+        changes.Veil(friend, 0.1f);
     }
 
-    protected override void OnDestroy() => changes.End();
+    /// <summary>Nobody stays hidden without it.</summary>
+    protected override void OnDisable()
+    {
+        Cancel(removeInvis);
+        removeInvis();
+    }
 
     /// <summary>Whoever is still in it is hidden again.</summary>
     private void removeInvis()

@@ -49,7 +49,7 @@ public sealed class Gun() : Weapon(WeaponKind.Gun, "gun", "GUN", "SÚNG")
             new Hinge(),
             new CollisionWeapon { DAMAGE = 0.04f, Recovery = 20, Arme_Data = Materials.Steel },
             side,
-            new gunCont { Sides = [side], weapData = Numbers, maniement = 300, ConstantShot = shots, TimeRepeatShoot = 12, Reload = reload },
+            new gunCont { Sides = [side], weapData = Numbers, maniement = 300, Aims = true, ConstantShot = shots, TimeRepeatShoot = 12, Reload = reload },
             new gunTrileShot { SpawnPoint = muzzle },
             shots,
         };
@@ -83,7 +83,7 @@ public sealed class Gun() : Weapon(WeaponKind.Gun, "gun", "GUN", "SÚNG")
             new Sprite("gun-bullet") { Size = new(0.32f, 0.67f) },
             new Trail { At = new(0, -0.2f), Life = 0.06f, StartWidth = 0.18f, Colours = new((0, Color.White.Fade(0.8f)), (1, Color.Transparent)) },
             new SpriteColTeam(),
-            new CollisionWeapon { DAMAGE = 0.112f, chocpowerMember = 20, chocpowerSmallMember = 10, chocpowerTete = 12, Arme_Data = Lead },
+            new CollisionWeapon { DAMAGE = 0.116f, chocpowerMember = 20, chocpowerSmallMember = 10, chocpowerTete = 12, Arme_Data = Lead },
             new AdaptCollision(),
             new ball { InstantDestroy = true, shootExplosion = end },
             new DestroyInTime { timeToDesactive = 45 },

@@ -1,5 +1,3 @@
-using Brivo.Fighter;
-
 namespace Brivo.Weapons;
 
 /// <summary>Shoots a drop of ink, and makes something solid of what lies between it and the brush.</summary>

@@ -17,7 +17,7 @@ public sealed class Sword() : Weapon(WeaponKind.Sword, "sword", "SWORD", "KIẾM
         new Box(0.46f, 2.9f) { At = new(0, 2.15f) },
         new Hinge { Limited = true, Min = -20, Max = 20, Reference = 180 },
         new Sprite("sword") { At = new(0, 1.55f) },
-        new CollisionWeapon { DAMAGE = 0.068f, chocpowerMember = 6, chocpowerSmallMember = 6, chocpowerTete = 4, chocpowerWeapon = 8, Arme_Data = Materials.Steel },
+        new CollisionWeapon { DAMAGE = 0.071f, chocpowerMember = 6, chocpowerSmallMember = 6, chocpowerTete = 4, chocpowerWeapon = 8, Arme_Data = Materials.Steel },
         new SwordCont { weapData = Numbers },
         new SwordDash(),
         new Trail { At = new(0, 3.5f), Edge = new(0, 1.5f), Life = 0.12f, Colours = Trails.Air },

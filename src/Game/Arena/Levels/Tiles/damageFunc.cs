@@ -5,7 +5,7 @@ namespace Brivo.Arena;
 /// <summary>Spikes: they throw off whoever touches them along the side that was touched, and hurt.</summary>
 public sealed class damageFunc : Component
 {
-    private const float Speed = 13, Recoil = 4, Harm = 0.1f;
+    private const float Speed = 13, Harm = 0.1f;
 
     /// <summary>The squared speed from which other things are heard on it.</summary>
     private const float Heard = 400;
@@ -50,8 +50,6 @@ public sealed class damageFunc : Component
         if (!perso.IsAlive())
             return;
         perso.Throw(Speed * dirKnockBack);
-        if (Object.Get<Body>() is { } own)
-            own.Velocity -= Recoil * dirKnockBack;
         perso.Hurt(Harm, null, Object);
         perso = null;
     }

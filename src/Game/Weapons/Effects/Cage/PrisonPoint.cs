@@ -9,6 +9,9 @@ public sealed class PrisonPoint : Component
     /// <summary>Where the cage comes from, and where it has arrived, above the marked place.</summary>
     private const float Height = 20, Landed = 2;
 
+    /// <summary>It lands at least so far from its owner, who would be caught with his enemy.</summary>
+    private const float Clear = 3.3f;
+
     private static readonly Clip Whistle = new("cage falls", s => s.Triangle(1.1f, 1500, 500).Vibrato(9, 0.3f).Volume(0.5f).And.Noise(1.1f).Band(2600, 700, 4).Rise(0.8f).Volume(0.5f));
     private static readonly Clip Clang = new("cage lands", s => s.Metal(1.2f, 260).Drive(2).Room(0.3f).And.Metal(0.8f, 610).Volume(0.6f).And.Sine(0.4f, 95, 34).Drive(4));
 
@@ -63,8 +66,11 @@ public sealed class PrisonPoint : Component
 
     protected override void OnContactBegin(in Contact contact)
     {
-        if (!Cage.Active)
-            Object.Weapon().Send(Cage, rb.Position + new Vector2(0, Height));
+        if (Cage.Active)
+            return;
+        var owner = Object.Weapon().Owner.Chest.Position.X;
+        var away = rb.Position.X - owner;
+        Object.Weapon().Send(Cage, new(owner + MathF.CopySign(Math.Max(MathF.Abs(away), Clear), away), rb.Position.Y + Height));
     }
 
     protected override void OnDisable() => rb.Release(this);
@@ -73,8 +79,9 @@ public sealed class PrisonPoint : Component
     {
         drops = true;
         rb.Hold(this, Holds.All);
-        var ground = World.Physics.Ray(rb.Position, -Vector2.UnitY, Height, Layer.Mask(Layer.Ground));
-        (Shadow.Active, Shadow.Position, Shadow.Rotation) = (true, ground?.Point ?? rb.Position, 0);
+        var below = new Vector2(Cage.Position.X, rb.Position.Y);
+        var ground = World.Physics.Ray(below, -Vector2.UnitY, Height, Layer.Mask(Layer.Ground));
+        (Shadow.Active, Shadow.Position, Shadow.Rotation) = (true, ground?.Point ?? below, 0);
         soundEffectManag.Play(Whistle, 0.5f);
         Cage.Layer = Layer.Weapon(Object.Weapon().Team);
         Cage.Need<Body>().Velocity = new Vector2(0, -8);

@@ -1,0 +1,23 @@
+namespace Brivo.Arena;
+
+/// <summary>In an hourglass. When its sand has run down, somebody turns it over, with all that is in it.</summary>
+public sealed class Hourglass() : ArenaPlan(17, "Hourglass", "Đồng hồ cát")
+{
+    private const float Floor = -6.8f;
+
+    public override IReadOnlyList<Vector2> Starts { get; } = [new(-5, Floor), new(5, Floor), new(-10.5f, Floor), new(10.5f, Floor)];
+
+    public override bool Closed => true;
+
+    public override SceneObject Build() => new(Name)
+    {
+        Scenery.Ridge("study-wall", foot: -21, height: 40, speed: 0.9f, Color.White),
+        Scenery.Haze(new(255, 190, 120, 90), foot: -10, height: 18, speed: 0.9f),
+        Scenery.Distant("study-candles", new(-17, -1), speed: 0.8f),
+        Scenery.Distant("study-candles", new(18.5f, -3), speed: 0.75f),
+        Glass.Build(new(0, 5)),
+        Pearl.Build(new(-1.6f, 13)),
+        Pearl.Build(new(1.6f, 14)),
+        Scenery.Drift("sand-grain", size: 0.25f, angle: 80, speed: 0.8f),
+    };
+}

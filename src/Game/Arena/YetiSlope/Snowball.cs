@@ -1,0 +1,65 @@
+using Brivo.Fighter;
+
+namespace Brivo.Arena;
+
+/// <summary>Rolls down the slope and grows with every turn. Whoever doesn't jump over it is thrown off.</summary>
+public sealed class Snowball : Component
+{
+    private const float Radius = 0.9f, Growth = 0.045f, Largest = 2;
+
+    private const float Lost = -7;
+
+    /// <summary>Units a second that it reaches, and by how much it gets faster in each.</summary>
+    private const float Speed = 12, Haste = 9;
+
+    private static readonly ArmeObject Crunch = new()
+    {
+        soundHit = [new("snowball hits", s => s.Noise(0.25f).Low(2400, 500).Drive(2).And.Sine(0.2f, 170, 60).Drive(2).And.Noise(0.3f).At(0.05f).High(3000).Volume(0.3f))],
+    };
+
+    private Body body = null!;
+    private float start;
+
+    public static SceneObject Build()
+    {
+        var flakes = new Particles("slope-flake") { Speed = (4, 13), Gravity = 1, Life = (0.4f, 0.9f), Size = (0.3f, 0.8f), Order = 6 };
+        return new SceneObject("Snowball", Layer.Loose, tag: Tags.Ground)
+        {
+            new Body { Mass = 7, Continuous = true },
+            new Circle(Radius) { Friction = 0.9f },
+            new Sprite("snowball") { Order = 4 },
+            new endgame { Harm = 0.12f, Speed = 21, Arme_Data = Crunch, explosion = flakes },
+            new SceneObject("Danger", Layer.Lava) { new Circle(2.6f) { IsTrigger = true }, new Peril { WayOut = Vector2.UnitY } },
+            new SceneObject("Flakes") { flakes },
+            new Snowball(),
+        }.Hidden();
+    }
+
+    /// <summary>Held in the air for some seconds, then let go.</summary>
+    public void Form(float seconds)
+    {
+        Object.LocalScale = new(0.2f);
+        Object.ScaleTo(1, seconds * 0.8f);
+        body.Hold(this, Holds.All);
+        Later(LetGo, seconds);
+    }
+
+    protected override void OnCreate() => body = Object.Need<Body>();
+
+    protected override void OnStep()
+    {
+        if (body.Held != Holds.None)
+            return;
+        if (body.Velocity.X < Speed)
+            body.Push(new(Haste * body.Mass, 0));
+        Object.LocalScale = new(Math.Clamp(1 + Growth * (Object.Position.X - start), 1, Largest));
+        if (Object.Position.Y < Lost)
+            Object.Active = false;
+    }
+
+    private void LetGo()
+    {
+        body.Release(this);
+        start = Object.Position.X;
+    }
+}

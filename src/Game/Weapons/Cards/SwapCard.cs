@@ -1,0 +1,34 @@
+using Brivo.Fighter;
+using Brivo.Sound;
+
+namespace Brivo.Weapons;
+
+/// <summary>Passes through everything up to the first enemy, with whom its owner changes places.</summary>
+public sealed class SwapCard : carteTrow
+{
+    /// <summary>Hidden parts of it, shown at the two ends; they hide themselves when they are done.</summary>
+    public required SceneObject[] telepSignal { get; init; }
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        foreach (var signal in telepSignal)
+            signal.SetParent(null);
+    }
+
+    protected override void OnTriggerBegin(Collider other)
+    {
+        var owner = Object.Weapon().Owner;
+        if (!Object.Active || !owner.Fights() || Object.Strike(other.Object, 0.12f) is not { Fighter: var enemy })
+            return;
+        Object.Active = false;
+        if (!enemy.Fights())
+            return;
+        var (here, there) = (owner.Chest.Position, enemy.Chest.Position);
+        telepSignal[0].Restart(here);
+        telepSignal[1].Restart(there);
+        soundEffectManag.Play(Cards.Swap);
+        Journey.Move(owner, there);
+        Journey.Move(enemy, here);
+    }
+}

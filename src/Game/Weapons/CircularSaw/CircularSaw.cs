@@ -1,0 +1,64 @@
+using Brivo.Fighter;
+
+namespace Brivo.Weapons;
+
+/// <summary>A motor with a round blade at its end. Revved up it grows, and once it bites the ground it drags its owner along it, up every wall.</summary>
+public sealed class CircularSaw() : Weapon(WeaponKind.CircularSaw, "saw", "CIRCULAR SAW", "CƯA ĐĨA")
+{
+    /// <summary>The middle of the blade, from the grip.</summary>
+    private const float BladeAt = 2.1f;
+
+    public static readonly Clip Rev = new("saw revs", s => s.Saw(1.1f, 70, 260).Rise(0.1f).Hold(0.5f).Drive(4).Low(2400).Tremble(31, 0.5f).And.Metal(0.9f, 3100).Rise(0.3f).Volume(0.25f));
+
+    public static readonly Clip Bite = new("saw bites", s => s.Saw(0.8f, 210, 150).Hold(0.5f).Drive(5).Low(3200).Tremble(47, 0.8f).And.Noise(0.8f).Band(3600, 2200, 3).Hold(0.5f).Tremble(47, 0.8f).Drive(2));
+
+    private static readonly ArmeObject Teeth = new()
+    {
+        soundClash = [new("saw screech", s => s.Noise(0.35f).Band(4200, 6200, 8).Tremble(60, 0.9f).And.Metal(0.6f, 2900).Drive(2))],
+        soundHit =
+        [
+            new("saw cut", s => s.Saw(0.2f, 240, 90).Drive(5).Low(2600).Tremble(55, 0.8f).And.Noise(0.1f).Band(3000, 900)),
+            new("saw tear", s => s.Saw(0.26f, 190, 70).Drive(5).Low(2200).Tremble(48, 0.8f).And.Noise(0.14f).Band(2400, 700)),
+        ],
+    };
+
+    private static readonly WeaponData Numbers = new() { ActiveDuration = [140], Cooldown = [260], Tricks = [new(0, 13)] };
+
+    private static readonly Gradient Sparks = new((0, Color.White), (0.3f, new(0xff, 0xe2, 0x6a)), (1, new(0xff, 0x6a, 0x1a, 0)));
+
+    public override SceneObject Build()
+    {
+        var hub = new Sprite("saw-hub") { Order = 2 };
+        var blade = new SceneObject("Blade", Layer.Weapon0, new(0, BladeAt))
+        {
+            new Circle(0.92f) { Friction = 0 },
+            new CollisionWeapon { DAMAGE = 0.08f, Recovery = 3, chocpowerMember = 14, chocpowerSmallMember = 10, chocpowerTete = 10, chocpowerWeapon = 12, Arme_Data = Teeth },
+            new SceneObject("Disc") { new Sprite("saw-disc") { Order = 1 } },
+            new SceneObject("Hub") { hub },
+        };
+        return new("Saw", Layer.Weapon0)
+        {
+            new Body { Mass = 0.16f, Continuous = true },
+            new Hinge { Limited = true, Min = -20, Max = 20, Reference = 180 },
+            new Sprite("saw") { At = new(0, 0.85f) },
+            new CircularSawCont { weapData = Numbers, maniement = 500, sp = hub, scie = blade },
+            new CircularSawGrow { Blade = blade },
+            blade,
+        };
+    }
+
+    /// <summary>The teeth at full speed, which cut again and again.</summary>
+    public static SceneObject Roar() => new("Roar", Layer.Ability0, new(0, BladeAt))
+    {
+        new Circle(1.35f) { IsTrigger = true },
+        new ColisionAera { DAMAGE = 0.08f, DefaultTime = 11, ContactRed = true },
+        new Trail { Life = 0.25f, StartWidth = 2.2f, EndWidth = 0.4f, Colours = new((0, Color.White.Fade(0.5f)), (1, Color.Transparent)), Order = -2 },
+        new SpriteColTeam(),
+    };
+
+    /// <summary>What flies where the teeth bite the ground.</summary>
+    public static SceneObject Spray() => new("Spray", at: new(0, BladeAt + 0.6f))
+    {
+        new Particles("ray") { Rate = 220, Life = (0.15f, 0.45f), Speed = (8, 24), Size = (0.35f, 0.9f), Gravity = 3, Drag = 2, Aligned = true, SortLayer = 10, Colours = Sparks },
+    };
+}

@@ -1,0 +1,87 @@
+using Brivo.Fighter;
+
+namespace Brivo.Weapons;
+
+/// <summary>Lets the blade roar. Where it touches the arena it rolls off like a wheel, along ground, walls and ceilings, and takes its owner along.</summary>
+public sealed class CircularSawGrow : ABILITY_CLASS
+{
+    /// <summary>Steps of a ride, and how many of them at full speed.</summary>
+    private const int Rolled = 40, Fast = 24;
+
+    /// <summary>How hard it is pressed into what it rolls on, as a share of its speed.</summary>
+    private const float Grip = 0.15f;
+
+    private SceneObject roar = null!, spray = null!;
+    private Pose dragged = new();
+
+    /// <summary>Steps since it bit; 0 while it has not.</summary>
+    private int secondControl;
+
+    /// <summary>Out of what it rolls on.</summary>
+    private Vector2 solNorm;
+
+    public required SceneObject Blade { get; init; }
+
+    /// <summary>In units a second.</summary>
+    public float speedDash { get; init; } = 22;
+
+    protected override void Make()
+    {
+        roar = Make(CircularSaw.Roar(), weapon.Rb!, weapon.Object);
+        spray = Make(CircularSaw.Spray(), weapon.Rb!, weapon.Object);
+    }
+
+    protected override void Begin()
+    {
+        Play(CircularSaw.Rev);
+        secondControl = 0;
+        Changes.Set(Trait.Size, Blade, Blade.LocalScale * 1.35f);
+        PutInAction(Blade);
+        roar.Stream(true);
+        dragged = new() { Lean = 30, Arm = (62, 62), OtherArm = (75, 62), Leg = (-35, -60), OtherLeg = (-60, -85) };
+    }
+
+    protected override void Step()
+    {
+        if (secondControl == 0)
+        {
+            // He digs it in wherever he points by now.
+            WEAPON_CLASS.PointArm(weapon.rbAttached, Owner.dirPower);
+            weapon.Rb!.TurnTo(Owner.dirPower.Angle() - 90, WEAPON_CLASS.Swing);
+            return;
+        }
+        Strike(dragged, 25);
+        var along = solNorm.Turned(PowerHit.X < 0 ? 90 : -90) - solNorm * Grip;
+        if (secondControl <= Fast)
+            Fly(along * speedDash);
+        if (secondControl++ == Rolled)
+            Finish();
+    }
+
+    protected override void End()
+    {
+        roar.Stream(false);
+        spray.Stream(false);
+    }
+
+    protected override void OnContactBegin(in Contact contact)
+    {
+        if (!Enabled)
+            return;
+        var other = contact.OtherObject;
+        if (other.Tag is Tags.Ground or Tags.SpringGround or Tags.Wall)
+            Roll(contact.Normal);
+        else if (other.Tag == Tags.WeaponPart && secondControl > 0)
+            Finish();
+    }
+
+    private void Roll(Vector2 normal)
+    {
+        solNorm = normal;
+        if (secondControl > 0)
+            return;
+        secondControl = 1;
+        Play(CircularSaw.Bite);
+        spray.Stream(true);
+    }
+}

@@ -1,0 +1,48 @@
+namespace Brivo.Weapons;
+
+/// <summary>Darts along the aim, the blade ahead: first as a fighter, then as a shadow, whom only the ground stops.</summary>
+public sealed class DaggerDash : ABILITY_CLASS
+{
+    /// <summary>The kind that goes through everybody.</summary>
+    private const int Shadow = 1;
+
+    /// <summary>The steps in which he is slowed to half of his speed.</summary>
+    private const int Brake = 10, SecondBrake = 15;
+
+    private SceneObject flow = null!, haze = null!;
+
+    /// <summary>By kind, in units a second.</summary>
+    public float[] speedDash { get; init; } = [36, 60];
+
+    protected override void Make()
+    {
+        flow = Make(Dagger.Flow(), weapon.Rb!, weapon.Object);
+        haze = Make(Dagger.Haze(), Owner.Chest, Owner.Chest.Object);
+    }
+
+    protected override void Begin()
+    {
+        Play(numAb == Shadow ? Dagger.Shadow : Dagger.Dart, 0.8f);
+        flow.Stream(true);
+        if (numAb != Shadow)
+            return;
+        haze.Stream(true);
+        Changes.Veil(Owner.Health, 0.45f);
+    }
+
+    protected override void Step()
+    {
+        WEAPON_CLASS.PointArm(weapon.rbAttached, PowerHit, 45);
+        weapon.Rb!.TurnTo(PowerHit.Angle() - 90, 45);
+        if (Elapsed == 1)
+            Dash(speedDash[numAb]);
+        else if (Elapsed is Brake or SecondBrake)
+            Fly(Owner.Chest.Velocity / 2);
+    }
+
+    protected override void End()
+    {
+        flow.Stream(false);
+        haze.Stream(false);
+    }
+}

@@ -1,0 +1,83 @@
+using Brivo.Fighter;
+
+namespace Brivo.Weapons;
+
+/// <summary>A dancer's pair of fans. Every swing blows, and out of a dance come a whirlwind that lifts enemies, or a storm that leaves a road of wind behind it.</summary>
+public sealed class Fan() : Weapon(WeaponKind.Fan, "fan", "STORM FANS", "QUẠT BÃO")
+{
+    public static readonly Clip Unfold = new("fans unfold", s => s.Noise(0.14f).Band(2200, 5200, 3).Tremble(60, 0.9f).Drive(2).And.Triangle(0.1f, 900, 1300).At(0.1f).Volume(0.4f));
+
+    public static readonly Clip Gust = new("fan gust", s => s.Noise(0.8f).Band(400, 1900, 3).Rise(0.08f).Drive(2).Room(0.2f).And.Sine(0.6f, 260, 620).Vibrato(9, 1).Volume(0.3f));
+
+    public static readonly Clip Storm = new("fan storm", s => s.Noise(1.6f).Band(220, 1100, 2).Rise(0.15f).Hold(0.6f).Tremble(6, 0.7f).Drive(3).Room(0.3f).And.Sine(1.2f, 70, 130).Drive(2).Volume(0.6f));
+
+    private static readonly ArmeObject Slaps = new()
+    {
+        soundClash = [new("fans clatter", s => s.Noise(0.12f).Band(2600, 1300).Tremble(70, 0.9f).Drive(2).And.Triangle(0.1f, 820, 560))],
+        soundHit = [new("fan slap", s => s.Noise(0.09f).Band(2100, 800).Drive(2).And.Sine(0.15f, 230, 70).Drive(2).And.Noise(0.3f).Band(600, 1500, 2).Volume(0.5f))],
+    };
+
+    // The whirlwind, then the storm.
+    private static readonly WeaponData Numbers = new()
+    {
+        ActiveDuration = [58, 70], Cooldown = [190, 260], col = [new(0x86, 0xff, 0xe2), new(0xff, 0x9a, 0xd6)], Tricks = [new(0, 15), new(3, 18)],
+    };
+
+    public override SceneObject Build()
+    {
+        var (first, second) = (Half("Fan"), Half("Second fan"));
+        first.Add(new fanCont { Takes = Limbs.Hands, Second = second.Need<Hinge>(), weapData = Numbers, maniement = 300 });
+        first.Add(new smallToarnade());
+        first.Add(new tornade());
+        first.Add(second);
+        return first;
+    }
+
+    /// <summary>A whirlwind that takes enemies up and along.</summary>
+    /// <param name="steps">After which it is gone, wherever it got to.</param>
+    /// <param name="wind">More that is special about it.</param>
+    public static SceneObject Tornado(float size, float damage, float force, int steps, params Component[] wind)
+    {
+        var funnel = new SceneObject("Funnel") { new Swirl() };
+        for (var i = 0; i < 6; i++)
+            funnel.Add(new SceneObject("Ring", at: new(0, (i - 2.5f) * 0.55f * size)) { new Sprite("wind-ring") { Size = new Vector2(0.7f + 0.36f * i, 0.5f) * size, SortLayer = 10, Order = i }, new SpriteColTeam() });
+        return new("Tornado", Layer.Ability0)
+        {
+            new Body { Mass = 0.3f, Gravity = 0 },
+            new Circle(1.5f * size) { IsTrigger = true },
+            new AreaEffector { Angle = 90, Force = force, Drag = 4, AngularDrag = 1, ByMass = true, Mask = Layer.Enemies(0) | Layer.Mask(Layer.Loose) },
+            new ColisionAera { DAMAGE = damage, DefaultTime = 25, ContactRed = true, Sound = true },
+            new tornadCont(),
+            new DestroyInTime { timeToDesactive = steps },
+            wind,
+            funnel,
+        };
+    }
+
+    /// <summary>A piece of the road that a storm leaves: whoever gets in is blown along it.</summary>
+    public static SceneObject Flow() => new("Flow", Layer.Ability0)
+    {
+        new Box(3.2f, 2.8f) { IsTrigger = true },
+        new AreaEffector { Own = true, Angle = 90, Force = 55, Drag = 2, ByMass = true, Mask = Layer.Enemies(0) | Layer.Mask(Layer.Loose) },
+        new DestroyInTime { timeToDesactive = 110 },
+        new SceneObject("Streaks", at: new(0, -1), turn: 90)
+        {
+            new Particles("wind-streak") { Rate = 16, Spread = 8, Radius = 1.3f, Speed = (7, 12), Life = (0.25f, 0.45f), Size = (0.8f, 1.5f), Aligned = true, Order = 20 }, new SpriteColTeam(),
+        },
+    };
+
+    private static SceneObject Half(string name) => new(name, Layer.Weapon0)
+    {
+        new Body { Mass = 0.06f, Continuous = true },
+        new Polygon(new(0, 0.3f), new(1.5f, 0.7f), new(1, 1.45f), new(0, 1.78f), new(-1, 1.45f), new(-1.5f, 0.7f)),
+        new Hinge { Limited = true, Min = -15, Max = 15, Reference = 180 },
+        new SceneObject("Leaf") { new Sprite("fan-leaf") { At = new(0, 1.05f), Order = -1 } },
+        new Sprite("fan") { At = new(0, 0.55f) },
+        new Trail { At = new(-1.2f, 1.2f), Edge = new(1.2f, 1.2f), Life = 0.16f, Colours = Trails.Air },
+        new CollisionWeapon
+        {
+            DAMAGE = 0.034f, Recovery = 3, chocpowerMember = 30, chocpowerSmallMember = 14, chocpowerTete = 18, chocpowerWeapon = 9, Arme_Data = Slaps,
+            ColPartPrefab = static () => Burst.Build(1010, 1.5f, "wind-streak"),
+        },
+    };
+}

@@ -1,0 +1,57 @@
+using Brivo.Fighter;
+
+namespace Brivo.Weapons;
+
+/// <summary>A board that its owner swings with both hands, and rides: let go and he jumps onto it, let go again and it shoots on without him.</summary>
+public sealed class Hoverboard() : Weapon(WeaponKind.HoverBoard, "hoverboard", "HOVERBOARD", "VÁN BAY")
+{
+    /// <summary>The middle of the board, from the grip.</summary>
+    public const float Middle = 1.1f;
+
+    public static readonly Clip Mount = new("board mounted", s => s.Noise(0.6f).Band(400, 3200, 2).Rise(0.25f).And.Saw(0.6f, 90, 420).Low(1600).Volume(0.6f).And.Triangle(0.2f, 500, 900).At(0.1f).Volume(0.5f));
+    public static readonly Clip Settle = new("board settles", s => s.Sine(0.15f, 260, 110).Drive(2).And.Metal(0.2f, 1500).Volume(0.4f));
+    public static readonly Clip Pulse = new("board jet", s => s.Saw(0.4f, 150, 190).Low(900).Tremble(40, 0.5f).Rise(0.1f).And.Noise(0.4f).Band(700, 1400).Rise(0.1f).Volume(0.6f));
+    public static readonly Clip Empty = new("board empty", s => s.Saw(0.7f, 210, 45).Tremble(17).Low(900).And.Noise(0.3f).Band(900, 300).Volume(0.6f));
+    public static readonly Clip Leave = new("board kicked off", s => s.Noise(0.5f).Band(3400, 600, 2).Drive(2).And.Triangle(0.35f, 900, 240).Vibrato(14, 2));
+
+    private static readonly ArmeObject Whacks = new()
+    {
+        soundClash = [new("board clash", s => s.Triangle(0.16f, 520, 320).Drive(3).And.Metal(0.4f, 1200).Volume(0.5f).And.Noise(0.05f).Band(2000))],
+        soundHit =
+        [
+            new("board whack", s => s.Sine(0.22f, 230, 55).Drive(4).And.Triangle(0.1f, 640, 280).Volume(0.7f).And.Noise(0.05f).Band(1900, 800)),
+            new("board smack", s => s.Sine(0.2f, 200, 50).Drive(4).And.Triangle(0.1f, 560, 240).Volume(0.7f).And.Noise(0.07f).Band(1500, 600)),
+        ],
+    };
+
+    // A ride, and the turbo at its beginning.
+    private static readonly WeaponData Numbers = new() { ActiveDuration = [60, 26], Cooldown = [70], Tricks = [Trick.Move] };
+
+    private static readonly Gradient Flame = new((0, new(0xf0, 0xff, 0xff)), (0.4f, new(0x4a, 0xf0, 0xff)), (1, new(0x3a, 0x6a, 0xff, 0)));
+
+    public override SceneObject Build()
+    {
+        var second = new Hinge { Anchor = new(0, -0.55f) };
+        var gauge = new Sprite("hoverboard-gauge") { At = new(0, 1.2f), Order = 2 };
+        var (deck, side) = (new Sprite("hoverboard"), new Sprite("hoverboard-side") { Enabled = false });
+        var flow = new SceneObject("Flow", at: new(0.1f, -1.8f))
+        {
+            new Particles("puff") { Rate = 70, Life = (0.15f, 0.35f), Speed = (1, 4), Radius = 0.15f, Size = (0.3f, 0.55f), Shrink = 0.2f, Colours = Flame, Order = -3, Enabled = false },
+            new Trail { Life = 0.3f, StartWidth = 0.5f, Colours = Flame, Order = -4, Emitting = false },
+        };
+        return new("Hoverboard", Layer.Weapon0)
+        {
+            new Body { Mass = 0.13f, Continuous = true },
+            new Capsule(0.6f, 3.7f) { At = new(0, Middle), Friction = 0.1f },
+            new Hinge { Limited = true, Min = -30, Max = 30, Reference = 180 },
+            second,
+            new CollisionWeapon { DAMAGE = 0.073f, Recovery = 5, chocpowerMember = 22, chocpowerSmallMember = 12, chocpowerTete = 16, chocpowerWeapon = 9, Arme_Data = Whacks },
+            new overBoardCont { Takes = Limbs.Hands, Second = second, weapData = Numbers, maniement = 420, sp = gauge, spOverboard = deck, Ridden = side, Flow = flow },
+            new overBoardStance(),
+            new obTurbo { Kinds = 0 },
+            new obShot { Kinds = 0 },
+            new SceneObject("Look", at: new(0, Middle)) { deck, side, new SceneObject("Gauge", at: new(0.02f, -1.2f)) { gauge }, flow },
+            new Trail { At = new(0, 2.9f), Edge = new(0, 1), Life = 0.13f, Colours = Trails.Air },
+        };
+    }
+}

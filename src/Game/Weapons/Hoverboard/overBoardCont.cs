@@ -1,0 +1,99 @@
+using Brivo.Fighter;
+
+namespace Brivo.Weapons;
+
+/// <summary>Holds the board in both hands, keeps its energy, and lets its owner on and off.</summary>
+public sealed class overBoardCont : WEAPON_CLASS
+{
+    /// <summary>What a step in the hands adds, and what one under the feet takes.</summary>
+    private const float Refill = 0.0035f, Drain = 0.003f;
+
+    /// <summary>What a clash with a weapon costs while it is ridden.</summary>
+    private const float Clash = 0.035f;
+
+    /// <summary>With less nobody jumps on.</summary>
+    private const float Worth = 0.35f;
+
+    private static readonly Gradient Gauge = new((0, new(0xff, 0x4a, 0x56)), (0.3f, new(0xff, 0xc2, 0x1a)), (0.5f, new(0x4a, 0xf0, 0xff)), (1, new(0x4a, 0xf0, 0xff)));
+
+    private overBoardStance board = null!;
+    private obTurbo turbo = null!;
+
+    /// <summary>From 0 to 1.</summary>
+    public float energy { get; set; } = 0.25f;
+
+    /// <summary>Its owner stands on it, or jumps there just now.</summary>
+    public bool stance => board.stance;
+
+    /// <summary>How fast it flies, in units a second.</summary>
+    public float speedHoverboard { get; set; } = 17;
+
+    /// <summary>The same just now.</summary>
+    public float Speed => turbo.Enabled ? speedHoverboard * obTurbo.Boost : speedHoverboard;
+
+    /// <summary>A ride that begins like this drops bombs.</summary>
+    public bool Full => energy > 0.99f;
+
+    /// <summary>The board as it is carried, and as it is ridden.</summary>
+    public required Sprite spOverboard { get; init; }
+
+    public required Sprite Ridden { get; init; }
+
+    /// <summary>What streams out of it while it is ridden.</summary>
+    public required SceneObject Flow { get; init; }
+
+    public obShot Shot { get; private set; } = null!;
+
+    /// <summary>Where its nose points while it is ridden, 1 for the right.</summary>
+    public int Side
+    {
+        get;
+        set
+        {
+            field = value;
+            Ridden.Object.LocalScale = new Vector2(1, value);
+        }
+    } = 1;
+
+    /// <summary>Bots ride until the energy is spent.</summary>
+    public override Trick Trick => stance ? Trick.Never : base.Trick;
+
+    /// <summary>Nobody jumps on again before that is worth it.</summary>
+    public void Rest() => TimeAbilityActive = TimeAbilityActiveMax = Math.Max(weapData.Cooldown[0], (int)((Worth - energy) / Refill));
+
+    protected override void Attach()
+    {
+        base.Attach();
+        (board, turbo, Shot) = (Object.Need<overBoardStance>(), Object.Need<obTurbo>(), Object.Need<obShot>());
+    }
+
+    protected override void activePower(int ability)
+    {
+        if (stance)
+        {
+            board.Leave();
+            return;
+        }
+        base.activePower(ability);
+        turbo.activated(weapData.ActiveDuration[1]);
+    }
+
+    protected override void Steer()
+    {
+        base.Steer();
+        energy = Math.Clamp(energy + (stance ? -Drain : Away ? 0 : Refill), 0, 1);
+        sp!.Object.LocalScale = new Vector2(1, energy);
+        // A full one blinks: now it drops bombs.
+        sp.Tint = Full && World.Time.Now % 0.3f < 0.15f ? Color.White : Gauge.At(energy);
+    }
+
+    protected override void OnContactBegin(in Contact contact)
+    {
+        if (!stance)
+            return;
+        if (contact.OtherObject.Tag == Tags.WeaponPart)
+            energy -= Clash;
+        else if (contact.OtherBody is { Kind: BodyKind.Dynamic } body && (Layer.IsBody(body.Object.Layer) || body.Object.Layer == Layer.Loose))
+            board.Grab(body);
+    }
+}

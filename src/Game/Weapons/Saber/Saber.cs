@@ -1,0 +1,89 @@
+using Brivo.Fighter;
+
+namespace Brivo.Weapons;
+
+/// <summary>Two curved sabers that every firing joins to one with a blade at either end, or parts again. Now and then that sets free a wave from each blade, or a whirl.</summary>
+public sealed class Saber() : Weapon(WeaponKind.DualSaber, "saber", "TWIN SABERS", "SONG KIẾM")
+{
+    /// <summary>From the grip to the tip.</summary>
+    public const float Tip = 2.7f;
+
+    public static readonly Clip Join = new("sabers join", s => s.Metal(0.9f, 1150).Room(0.2f).And.Metal(0.6f, 2300).At(0.04f).And.Noise(0.12f).Band(1800, 5200, 4));
+
+    public static readonly Clip Part = new("sabers part", s => s.Noise(0.3f).Band(2200, 7200, 5).Rise(0.15f).And.Metal(0.8f, 2900).At(0.12f).Room(0.2f).Volume(0.7f));
+
+    public static readonly Clip Gather = new("sabers gather", s => s.Sine(0.8f, 300, 1500).Rise(0.6f).Vibrato(18, 0.5f).And.Metal(0.8f, 3300).Rise(0.6f).Volume(0.5f));
+
+    public static readonly Clip Wave = new("saber waves", s => s.Noise(0.5f).Band(6000, 700, 3).Drive(2).Room(0.25f).And.Sine(0.35f, 900, 120).Drive(2));
+
+    public static readonly Clip Whirl = new("sabers whirl", s => s.Noise(1).Band(1200, 2800, 4).Rise(0.05f).Hold(0.6f).Tremble(13, 0.95f).Drive(2).And.Metal(0.9f, 2500).Tremble(13, 0.9f).Volume(0.4f));
+
+    private static readonly ArmeObject Cuts = new()
+    {
+        soundClash =
+        [
+            new("sabers cross", s => s.Metal(0.7f, 2050).Room(0.2f).And.Metal(0.5f, 3100).At(0.03f).Volume(0.6f).And.Noise(0.03f).High(3000)),
+            new("saber glances", s => s.Metal(0.6f, 2600).Room(0.2f).And.Noise(0.18f).Band(3000, 5600, 6).Volume(0.7f)),
+        ],
+        soundHit = [new("saber cut", s => s.Noise(0.12f).Band(3600, 900).Drive(2).And.Sine(0.13f, 230, 70).Drive(2)), Materials.Steel.soundHit[0]],
+    };
+
+    // The change alone, the waves, the whirl.
+    private static readonly WeaponData Numbers = new()
+    {
+        ActiveDuration = [16, 46, 50], Cooldown = [110], col = [new(0xb8, 0xc4, 0xe8), new(0x5f, 0xf2, 0xff), new(0xff, 0xd8, 0x3a)], Tricks = [Trick.Hit, new(3, 15), new(0, 9)],
+    };
+
+    public override SceneObject Build()
+    {
+        var (first, second) = (Blade("Saber"), Blade("Second saber"));
+        var otherEnd = new SceneObject("Other end", Layer.Weapon0, new(0, -0.3f), turn: 180) { Steel(), Look() }.Hidden();
+        var side = first.Find("Side")!;
+        side.Add(otherEnd);
+        first.Add(new SaberCont { Takes = Limbs.Hands, Second = second.Need<Hinge>(), Sides = [side, second.Find("Side")!], OtherEnd = otherEnd, weapData = Numbers, maniement = 250 });
+        first.Add(new saberStance());
+        first.Add(new saberDoubleShot());
+        first.Add(new saberRotate());
+        first.Add(second);
+        return first;
+    }
+
+    /// <summary>What flies off a blade.</summary>
+    public static SceneObject Crescent() => Shot.Build("saber-wave", radius: 0.65f, damage: 0.1f, push: 40, life: 45, sounds: Cuts);
+
+    /// <summary>Light that gathers at a tip.</summary>
+    public static SceneObject Glow() => new("Glow")
+    {
+        new Sprite("flash") { Size = new(1.1f), SortLayer = 10 },
+        new Particles("ray") { Rate = 60, Life = (0.15f, 0.3f), Speed = (-9, -4), Radius = 1.5f, Size = (0.3f, 0.6f), Aligned = true, Attached = true, SortLayer = 10 },
+        new SpriteColTeam(),
+    };
+
+    /// <summary>The wind of the whirling blades, which hurts more often than they do.</summary>
+    public static SceneObject Gale() => new("Gale", Layer.Ability0)
+    {
+        new Circle(2.9f) { IsTrigger = true },
+        new ColisionAera { DAMAGE = 0.045f, DefaultTime = 12, ContactRed = true, Sound = true },
+    };
+
+    private static SceneObject Blade(string name) => new(name, Layer.Weapon0)
+    {
+        new Body { Mass = 0.06f, Continuous = true },
+        new Hinge { Limited = true, Min = -20, Max = 20, Reference = 180 },
+        new SceneObject("Side", Layer.Weapon0) { Steel(), Look() },
+        new Trail { At = new(0, Tip), Edge = new(0, 1.2f), Life = 0.13f, Colours = Trails.Air },
+    };
+
+    private static Component[] Steel() =>
+    [
+        new Polygon(new(-0.14f, 0.3f), new(0.14f, 0.3f), new(0.4f, 1.4f), new(0.2f, 2.2f), new(-0.48f, 2.84f), new(-0.08f, 1.5f)),
+        new CollisionWeapon { DAMAGE = 0.029f, chocpowerMember = 8, chocpowerSmallMember = 8, chocpowerTete = 6, chocpowerWeapon = 8, Arme_Data = Cuts },
+    ];
+
+    private static SceneObject Look() => new("Look")
+    {
+        new Sprite("saber") { At = new(0, 1.1f) },
+        new SceneObject("Edge") { new Sprite("saber-edge") { At = new(0, 1.1f), Order = 1 } },
+        new SceneObject("Sash", at: new(0, -0.5f)) { new Sprite("saber-sash") { At = new(-0.05f, -0.45f), Order = -1 }, new SpriteColTeam() },
+    };
+}

@@ -1,0 +1,18 @@
+using Brivo.Fighter;
+
+namespace Brivo.Weapons;
+
+/// <summary>The change from two sabers to one or back, with a slash all around.</summary>
+public sealed class saberStance : ABILITY_CLASS
+{
+    /// <summary>Degrees by which the blades come round in a step.</summary>
+    private const float Turn = 24;
+
+    protected override void Begin()
+    {
+        Play(((SaberCont)weapon).stance ? Saber.Join : Saber.Part, 0.7f);
+        Changes.Set(Trait.Limits, (Hinge)weapon.hj!, null);
+    }
+
+    protected override void Step() => weapon.Rb!.TurnTo(PowerHit.Angle() - 90 - (PowerHit.X < 0 ? -1 : 1) * Turn * Elapsed, 40);
+}

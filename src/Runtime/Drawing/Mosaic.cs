@@ -1,0 +1,85 @@
+namespace Brivo.Runtime;
+
+/// <summary>A drawing at one density: a single tile, or a grid of pieces of which only those are rasterised that somebody sees.</summary>
+internal sealed class Mosaic
+{
+    private readonly Piece[] pieces;
+
+    public Mosaic(Atlas.Key key, Point size)
+    {
+        (Key, Size, Rim) = (key, size, Vector2.One / size.ToVector2());
+        pieces = [.. Cell.Parts(size).Select(part => new Piece { Part = part })];
+        foreach (ref var piece in pieces.AsSpan())
+            (piece.From, piece.To) = Shares(piece.Part);
+    }
+
+    /// <param name="whole">Has all of it.</param>
+    public Mosaic(Atlas.Key key, Tile whole)
+    {
+        (Key, Rim) = (key, whole.Rim);
+        pieces = [new Piece { From = -Rim, To = Vector2.One + Rim, Tile = whole, State = State.There }];
+    }
+
+    public enum State { Missing, Awaited, Clear, There }
+
+    public Atlas.Key Key { get; }
+
+    /// <summary>In pixels.</summary>
+    public Point Size { get; }
+
+    /// <summary>Width of the clear rim around it as a share of its own width and height.</summary>
+    public Vector2 Rim { get; }
+
+    public Span<Piece> Pieces => pieces;
+
+    /// <summary>All of it, if it lies in one place.</summary>
+    public Tile? Whole => pieces is [{ State: State.There } only] ? only.Tile : null;
+
+    /// <summary>Forgets what lay on sheets that are gone.</summary>
+    /// <returns>Whether that was all.</returns>
+    public bool Forget()
+    {
+        var left = false;
+        foreach (ref var piece in Pieces)
+        {
+            if (piece.State == State.There && piece.Tile.IsGone)
+                piece.State = State.Missing;
+            left |= piece.State != State.Missing;
+        }
+        return !left;
+    }
+
+    /// <summary>The outer pieces have the drawing's rim, too.</summary>
+    private (Vector2 From, Vector2 To) Shares(Rectangle part)
+    {
+        var whole = Size.ToVector2();
+        return (new(part.Left == 0 ? -Rim.X : part.Left / whole.X, part.Top == 0 ? -Rim.Y : part.Top / whole.Y),
+            new(part.Right == Size.X ? 1 + Rim.X : part.Right / whole.X, part.Bottom == Size.Y ? 1 + Rim.Y : part.Bottom / whole.Y));
+    }
+
+    /// <summary>One field of the grid.</summary>
+    public struct Piece
+    {
+        /// <summary>In pixels of the drawing.</summary>
+        public Rectangle Part;
+
+        /// <summary>The same in shares from the drawing's upper left corner.</summary>
+        public Vector2 From, To;
+
+        public State State;
+
+        /// <summary>Measured for the whole drawing, as if all of it lay there.</summary>
+        public Tile Tile;
+    }
+}
+
+/// <summary>A drawing as it is to be painted.</summary>
+/// <param name="Stretched">Blown up so far that its rim would show as a wide blur: it is cut within its outermost pixels.</param>
+internal readonly record struct Drawn(Mosaic Mosaic, bool Stretched = false)
+{
+    /// <summary>What lies around it, in shares of its size.</summary>
+    public Vector2 Rim => Stretched ? Vector2.Zero : Mosaic.Rim;
+
+    /// <summary>How much is cut off on each side.</summary>
+    public Vector2 Cut => Stretched ? Mosaic.Rim / 2 : Vector2.Zero;
+}

@@ -1,0 +1,45 @@
+using Brivo.Fighter;
+using Brivo.Tests.Game.Fighter;
+using Brivo.Weapons;
+
+namespace Brivo.Tests.Game.Weapons;
+
+public sealed class GrappleTests : IDisposable
+{
+    private readonly Fight fight = new(0, 1);
+    private readonly WEAPON_CLASS grapple;
+
+    public GrappleTests()
+    {
+        grapple = Weapon.Find("grapple")!.GiveTo(fight.Fighters[0].Fighter);
+        fight.World.Play(2.5f);
+    }
+
+    public void Dispose() => fight.Dispose();
+
+    [Fact]
+    public void The_ceiling_pulls_its_owner_up_until_he_lets_go_and_can_shoot_again_at_once()
+    {
+        var owner = fight.Fighters[0];
+        fight.World.Spawn(new SceneObject("Ceiling", Layer.Ground, new(0, 14), tag: Tags.Ground) { new Box(20, 1) });
+        fight.Fire(owner, new(0.1f, 0.99f));
+        fight.World.Play(2);
+        Assert.InRange(owner.Chest.Position.Y, 8, 12);
+        fight.Fire(owner, Vector2.UnitX);
+        fight.World.Play(1.5f);
+        Assert.InRange(owner.Chest.Position.Y, 2.5f, 4);
+        Assert.True(grapple.Ready);
+        Assert.All(owner.Fighter.Footing, foot => Assert.True(foot.Enabled));
+    }
+
+    [Fact]
+    public void Whoever_is_hit_is_pulled_to_its_owner()
+    {
+        var (owner, enemy) = (fight.Fighters[0], fight.Fighters[1]);
+        Assert.True(enemy.Chest.Position.X - owner.Chest.Position.X > 7);
+        fight.Fire(owner, Vector2.UnitX);
+        fight.World.Play(0.8f);
+        Assert.InRange(enemy.Chest.Position.X - owner.Chest.Position.X, 0.5f, 4.5f);
+        Assert.False(grapple.Ready);
+    }
+}

@@ -1,0 +1,48 @@
+using System.Globalization;
+using Brivo.Games;
+using Brivo.Match;
+
+namespace Brivo.Rehearse;
+
+/// <summary>Fights the bosses of some series again and again with the usual line-up, and tells how many are beaten.</summary>
+public sealed class BossTour(IReadOnlyList<int> series, int matches)
+{
+    private const float Longest = 150;
+
+    private static readonly string[] Players = ["idle", "newcomer", "cpu3"];
+
+    private readonly int[,] won = new int[series.Count, 3];
+
+    public void Play()
+    {
+        var spare = new ParallelOptions { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount / 2) };
+        Parallel.For(0, series.Count * Players.Length * matches, spare, match =>
+        {
+            var (place, player, round) = (match / matches / Players.Length, match / matches % Players.Length, match % matches);
+            if (Fight(5 * series[place] + round % 5, Players[player], round))
+                Interlocked.Increment(ref won[place, player]);
+        });
+    }
+
+    /// <summary>In percent of all fights, by who is at the stick: nobody, somebody new, or the strongest bot.</summary>
+    public IEnumerable<string> Table()
+    {
+        yield return $"{"series",-8}{string.Concat(Players.Select(static player => player.PadLeft(10)))}";
+        for (var place = 0; place < series.Count; place++)
+            yield return $"{series[place] + 1,-8}{string.Concat(Enumerable.Range(0, 3).Select(player => (100 * won[place, player] / matches).ToString(CultureInfo.InvariantCulture).PadLeft(10)))}";
+    }
+
+    private static bool Fight(int boss, string player, int round)
+    {
+        using var play = new Rehearsal(
+            new Script { Game = GamePlan.The<Bosses>(), Boss = boss, Weapons = [0, 0, -1, -1], Seed = (ulong)round + 1 },
+            own => own.TypePl[0] = player == "cpu3" ? 3 : 0);
+        var newcomer = player == "newcomer" ? new Newcomer(play, new Brivo.Runtime.Random((ulong)round + 1)) : null;
+        while (play.Decided == null && play.Time < Longest)
+        {
+            newcomer?.Step();
+            play.Step();
+        }
+        return play.Decided != null && play.Match.WinningTeam == 0;
+    }
+}
