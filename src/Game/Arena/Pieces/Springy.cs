@@ -13,6 +13,8 @@ public sealed class Springy : Component
     /// <summary>What gives way.</summary>
     public required SceneObject Cap { get; init; }
 
+    public Clip Sound { get; init; } = Boing;
+
     /// <summary>Units a second: towards the middle of the arena, and up.</summary>
     public Vector2 Throw { get; init; } = new(11, 15);
 
@@ -20,7 +22,7 @@ public sealed class Springy : Component
     {
         Cap.LocalScale = Pressed;
         Cap.ScaleTo(1, 0.4f).Ease(Ease.OutBack);
-        Object.Say(Boing, 0.5f);
+        Object.Say(Sound, 0.5f);
         guest = contact.Other.Object.GetAbove<CharHP>();
     }
 
