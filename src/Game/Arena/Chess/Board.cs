@@ -65,13 +65,13 @@ public sealed class Board : Component
             }
     }
 
-    /// <summary>Nothing else stands there, or on the way of who can't hop.</summary>
+    /// <summary>Nothing else stands there or right beside it, where somebody could get caught between them, nor on the way of who can't hop.</summary>
     private bool IsFree(ChessPiece piece, int square)
     {
         if (square is < 0 or >= Squares)
             return false;
         foreach (var other in Pieces)
-            if (other != piece && (other.Square == square || !piece.Hops && other.Square > Math.Min(piece.Square, square) && other.Square < Math.Max(piece.Square, square)))
+            if (other != piece && (Math.Abs(other.Square - square) < 2 || !piece.Hops && other.Square > Math.Min(piece.Square, square) && other.Square < Math.Max(piece.Square, square)))
                 return false;
         return true;
     }

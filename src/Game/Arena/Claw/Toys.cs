@@ -24,6 +24,6 @@ internal static class Toys
     private static SceneObject Loose(string drawing, Vector2 at, Collider shape)
     {
         (shape.Bounce, shape.Friction) = (0.6f, 0.6f);
-        return new("Toy", Layer.Loose, at) { new Body { Mass = 0.7f, AngularDrag = 1 }, shape, new Sprite(drawing) { Order = 1 } };
+        return new("Toy", Layer.Loose, at) { new Body { Mass = 0.7f, AngularDrag = 1 }, shape, new Sprite(drawing) { Order = 1 }, new Toy() };
     }
 }
