@@ -22,12 +22,8 @@ internal static class Dock
     };
 
     /// <summary>The arm of a small crane: a way up.</summary>
-    public static SceneObject Arm(float x, float top) => new("Arm", Layer.Ground, new(x, top), tag: Tags.Ground)
-    {
-        new Box(7, 0.7f) { At = new(0, -0.35f) },
-        new OneWay(),
-        new Sprite("harbour-arm") { At = new(0, -4.6f), FlipX = x > 0, Order = -60 },
-    };
+    public static SceneObject Arm(float x, float top) =>
+        Ground.Board(x, top, 7, new Sprite("harbour-arm") { At = new(0, -4.6f), FlipX = x > 0, Order = -60 });
 
     public static SceneObject Barrel(Vector2 at) => new("Barrel", Layer.Loose, at)
     {
