@@ -48,6 +48,7 @@ public sealed class Window : Microsoft.Xna.Framework.Game
         devices = new Devices(Window, World.Input);
         WindowIcon.Show(Window, "window-icon");
         Outside.Quit = End;
+        Outside.OpenURL = static address => Process.Start(new ProcessStartInfo(address.AbsoluteUri) { UseShellExecute = true })?.Dispose();
         Outside.FullScreen |= options.Full;
     }
 

@@ -1,5 +1,6 @@
 using System.Diagnostics.CodeAnalysis;
 using System.Runtime.CompilerServices;
+using Brivo.Services;
 
 namespace Brivo;
 
@@ -14,7 +15,10 @@ public static class BrivoGame
         world.Scenes.Add(Menus.MenuScene.Number, "menu", Menus.MenuScene.Build);
         world.Scenes.Add(Match.MatchScene.Number, "match", Match.MatchScene.Build);
         world.Scenes.Add(Editor.EditorScene.Number, "editor", Editor.EditorScene.Build);
-        world.Spawn(new SceneObject("Game") { new Services.GameServices(), new Arena.OwnArenas(), new Profile.GameManager() });
+        var services = new Services.GameServices { Adverts = { Provider = new Menus.HouseAdvert() } };
+        world.Spawn(new SceneObject("Game") { services, new Arena.OwnArenas(), new Profile.GameManager() });
+        if (folder != null && services.Settings.Figures)
+            services.Write(new Match.S_GameAnalytics(new(Path.Combine(folder, "figures.jsonl"), world.Log, () => services.Agreed == true)));
         Sound.MatchMusic.Register(world.Assets);
         return world;
     }

@@ -30,6 +30,10 @@ public static class StoreKey
     public const string LeftStick = "controls.left";
     public const string Rated = "rated";
 
+    public const string MatchesSinceAdvert = "adverts.matches";
+    public const string PrizeDay = "prizes.day";
+    public const string PrizeDate = "prizes.date";
+
     /// <summary>0 Vietnamese, 1 English.</summary>
     public const string Language = "language";
 

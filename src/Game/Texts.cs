@@ -112,6 +112,13 @@ public static class Texts
     public static string PrivacyText => In(
         "Brivo keeps your settings and your progress on this device. It sends nothing to anybody.",
         "Brivo chỉ lưu cài đặt và tiến trình của bạn trên thiết bị này và không gửi gì cho ai.");
+    public static string MayTell => In("May Brivo write down how it is played? Nothing in it says who you are.", "Brivo có thể ghi lại cách bạn chơi không? Không có gì trong đó cho biết bạn là ai.");
+    public static string Agreed => In("You let Brivo write down how it is played. May it go on?", "Bạn đã cho phép Brivo ghi lại cách chơi. Có tiếp tục không?");
+    public static string Refused => In("Brivo writes nothing down about how it is played. May it?", "Brivo không ghi lại gì về cách chơi. Bạn có cho phép không?");
+    public static string NewVersion => In("NEW VERSION", "PHIÊN BẢN MỚI");
+    public static string NewVersionText => In("There is a newer Brivo. Your progress stays.", "Đã có phiên bản Brivo mới hơn. Tiến trình của bạn được giữ nguyên.");
+    public static string GetIt => In("GET IT", "TẢI VỀ");
+    public static string StillToWin => In("STILL TO WIN", "ĐANG CHỜ BẠN");
     public static string Quit => In("QUIT", "THOÁT");
     public static string DoubleCoins => In("DOUBLE COINS", "NHÂN ĐÔI XU");
     public static string DoubleExperience => In("DOUBLE XP", "NHÂN ĐÔI KINH NGHIỆM");

@@ -36,7 +36,11 @@ internal sealed partial class Hour : Game
         for (var i = 0; i < Shown; i++)
         {
             if (world.Scenes.Current.Number != MatchScene.Number || world.Find<StickmanManag>() is { Result: not null } || world.Time.Now - began > 120)
+            {
+                // Its first picture may take its time, so it must not be a later one.
                 Begin();
+                return;
+            }
             world.Frame(0.02f);
             world.Sounds.Output!.Fill(samples);
         }

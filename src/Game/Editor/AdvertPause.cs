@@ -24,6 +24,6 @@ public sealed class AdvertPause(EditorManag editor) : Component
         if (ad < Peace)
             return;
         ad = 0;
-        GameServices.Instance.Adverts.ShowBetweenMatches();
+        GameServices.Instance.Adverts.ShowVideo(static () => { });
     }
 }

@@ -108,9 +108,6 @@ public abstract class GamePlan
     /// <summary>The ways on from a decided match, beside the one home.</summary>
     public virtual IEnumerable<SceneObject> WaysOn(MatchResult result, inGameManag buttons) => EndScreen.OtherArenas(result.Record, buttons);
 
-    /// <summary>A watched advert has paid, in a match of this game.</summary>
-    public virtual void Rewarded(int code, inGameManag buttons) { }
-
     private static Entrant Chosen(GameManager own, int slot) => new()
     {
         Kind = own.TypePl[slot],

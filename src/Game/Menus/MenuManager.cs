@@ -36,6 +36,7 @@ public sealed class MenuManager : Component
             SetUp.Maps.Board.Object,
             Settings.Object,
             Sound.Object,
+            new UpdatePopUp().Object,
             notice.Object.At(Anchor.Bottom, 0, 8),
             Curtain.Object,
         };

@@ -10,7 +10,6 @@ public sealed partial class GameManager
     {
         SaveChoices();
         HealthBar = true;
-        Services.Analytics.SetData(new(Mode, map, TypePl, Weapons));
     }
 
     /// <summary>Stores what players have chosen, whether a match comes of it or not.</summary>

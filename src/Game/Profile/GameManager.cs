@@ -63,9 +63,6 @@ public sealed partial class GameManager : Component
     /// <summary>The player lives where adverts need consent.</summary>
     public bool IsEuropean;
 
-    /// <summary>Adverts wait for their start.</summary>
-    public bool ActiveAd = true;
-
     /// <summary>The player has been told that the device is offline.</summary>
     public bool warnWifi;
 
@@ -153,14 +150,8 @@ public sealed partial class GameManager : Component
         World.Sounds.EffectVolume = 4 * VolumeSoundEffect;
     }
 
-    /// <summary>Starts the adverts that wait for it, once the player has agreed where that is needed.</summary>
-    public void activateAd()
-    {
-        if (!ActiveAd || IsEuropean && World.Preferences.GetInt(StoreKey.Consent) == 0)
-            return;
-        ActiveAd = false;
-        Services.Adverts.Start();
-    }
+    /// <summary>Starts the adverts, once the player has agreed where that is needed.</summary>
+    public void activateAd() => Services.Adverts.Start(Services.Agreed ?? !IsEuropean);
 
     /// <summary>Starts the tutorial's match, unless it was finished before.</summary>
     public void TutorialCall()

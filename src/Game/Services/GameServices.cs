@@ -1,16 +1,27 @@
 namespace Brivo.Services;
 
-/// <summary>What surrounds the game: adverts, analytics and the device. Quiet until somebody plugs real services in.</summary>
+/// <summary>What surrounds the game: figures, updates and the device. Adverts have <see cref="AdManager"/>.</summary>
 public sealed class GameServices : Component
 {
+    private Task<Version?>? update;
+
     public static GameServices Instance => World.Current.Shared<GameServices>() ?? throw new InvalidOperationException("This world has no services.");
 
-    public IAdverts Adverts { get; set; } = new NoAdverts();
+    public ServiceSettings Settings { get; private set; } = null!;
 
-    /// <summary>A player has watched an advert to its end; the code is that with which it was asked for.</summary>
-    public Signal<int> Rewarded { get; } = new();
+    public AdManager Adverts { get; } = new();
 
     public IAnalytics Analytics { get; set; } = new NoAnalytics();
+
+    /// <summary>The player's answer, if he was asked: somebody else may learn of what he does here, or it may be written down.</summary>
+    public bool? Agreed
+    {
+        get => World.Preferences.GetInt(StoreKey.Consent) is var answer and not 0 ? answer > 0 : null;
+        set => World.Preferences.Set(StoreKey.Consent, value switch { true => 1, false => -1, _ => 0 });
+    }
+
+    /// <summary>There is something to agree to.</summary>
+    public bool NeedsAnswer => Settings.Figures || Settings.Adverts && Adverts.Provider is { TellsOthers: true };
 
     /// <summary>Of the device, in two letters; empty where it is unknown.</summary>
     public string Language { get; set; } = SystemLanguage();
@@ -27,13 +38,42 @@ public sealed class GameServices : Component
         set => World.Preferences.Set(StoreKey.FullScreen, value ? 1 : 0);
     }
 
-    /// <summary>Ends the program.
+    /// <summary>Ends the program.</summary>
     public Action Quit { get; set; } = static () => { };
 
     /// <summary>Asked when the player closes the window. True keeps it open, as there is a question first.</summary>
     public Func<bool>? Stays { get; set; }
 
-    protected override void OnCreate() => World.Share(this);
+    /// <summary>Shows a page of the game's own address book in the player's browser.</summary>
+    public Action<Uri> OpenURL { get; set; } = static _ => { };
+
+    /// <summary>From now on, how the game is played is told to this one.</summary>
+    public void Write<T>(T analytics)
+        where T : Component, IAnalytics
+    {
+        Analytics = analytics;
+        Object.Add(analytics);
+    }
+
+    /// <summary>A newer version of the game, told once.</summary>
+    public Version? TakeNewVersion()
+    {
+        if (update is not { IsCompletedSuccessfully: true, Result: { } newest })
+            return null;
+        update = null;
+        return newest;
+    }
+
+    protected override void OnCreate()
+    {
+        World.Share(this);
+        Settings = Adverts.Settings = new(World.Folder, World.Log);
+        if (Settings.StoreAddress is { } page)
+            OpenStorePage = () => OpenURL(page);
+        if (Settings.VersionAddress is { } address)
+            update = CheckUpdate.DownloadVersion(address, CheckUpdate.Own);
+        Object.Add(Adverts);
+    }
 
     private static string SystemLanguage()
     {

@@ -1,28 +1,16 @@
 namespace Brivo.Services;
 
-/// <summary>An advert service, as the game sees it.</summary>
+/// <summary>Loads, shows and reports adverts. When one is shown, and what it pays, is the game's own affair.</summary>
 public interface IAdverts
 {
-    /// <summary>False hides every button that offers an advert.</summary>
-    bool Available { get; }
+    /// <summary>Somebody outside learns of it, so the player must have agreed where the law wants it.</summary>
+    bool TellsOthers { get; }
 
-    void Start();
+    /// <summary>Prepares one; answers whether that went well.</summary>
+    void Load(Action<bool> done);
 
-    /// <summary>Shows an advert that the player chose to watch. The reward code says what it pays.</summary>
-    void ShowReward(int code);
-
-    /// <summary>Shows the advert that is due between two matches, if there is one.</summary>
-    void ShowBetweenMatches();
+    /// <summary>Shows the one that was prepared.</summary>
+    void Show(Action<AdvertEnd> done);
 }
 
-/// <summary>No adverts at all.</summary>
-public sealed class NoAdverts : IAdverts
-{
-    public bool Available => false;
-
-    public void Start() { }
-
-    public void ShowReward(int code) { }
-
-    public void ShowBetweenMatches() { }
-}
+public enum AdvertEnd { Watched, Closed, Failed }

@@ -9,13 +9,18 @@ public interface IAnalytics
     /// <summary>The menu has opened for a player of this level.</summary>
     void CurrentLevel(int level);
 
-    /// <summary>A match is about to start with these settings.</summary>
-    void SetData(MatchFigures settings);
+    void RoundStart();
 
     void RoundEnd(bool humanPresent, bool humanWon);
 
-    /// <summary>The players leave the match scene after so many rounds won by the first two.</summary>
-    void MatchEnd(int wonByFirst, int wonBySecond);
+    /// <summary>The players leave the match scene.</summary>
+    void MatchEnd();
+
+    void RegisterInterstitialShown();
+
+    void SetMapEditorOpened();
+
+    void SetCustomMapSaved();
 }
 
 /// <summary>Hears nothing.</summary>
@@ -25,16 +30,18 @@ public sealed class NoAnalytics : IAnalytics
 
     public void CurrentLevel(int level) { }
 
-    public void SetData(MatchFigures settings) { }
+    public void RoundStart() { }
 
     public void RoundEnd(bool humanPresent, bool humanWon) { }
 
-    public void MatchEnd(int wonByFirst, int wonBySecond) { }
+    public void MatchEnd() { }
+
+    public void RegisterInterstitialShown() { }
+
+    public void SetMapEditorOpened() { }
+
+    public void SetCustomMapSaved() { }
 }
 
-/// <summary>The ways to play, as analytics count them.</summary>
+/// <summary>The ways to play, as they are counted.</summary>
 public enum AnalyticsGameMode { OnePlayer = 1, TwoPlayers = 2, ThreeFourPlayers = 3, Survival = 5, MiniGames = 7, BossFight = 9, Multiplayer = 10 }
-
-/// <summary>The settings of a match, as they are counted.</summary>
-/// <param name="Kinds">Of each slot: −1 absent, 0 a person, 1 to 3 a bot.</param>
-public sealed record MatchFigures(int Mode, int Arena, IReadOnlyList<int> Kinds, IReadOnlyList<int> Weapons);

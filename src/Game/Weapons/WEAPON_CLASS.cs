@@ -30,6 +30,9 @@ public abstract partial class WEAPON_CLASS : Component, IWeapon
     /// <summary>How strongly the stick pushes the weapon itself; at 0 it only follows the hand.</summary>
     public float maniement { get; init; }
 
+    /// <summary>It always points where its owner aims, as what shoots should, and not where his arm happens to.</summary>
+    public bool Aims { get; init; }
+
     /// <summary>The body that the stick pushes; the root's unless the template names another.</summary>
     public Body? Rb { get; set; }
 
@@ -184,6 +187,8 @@ public abstract partial class WEAPON_CLASS : Component, IWeapon
     {
         if (maniement != 0 && !Away)
             Rb!.Push(direction * (maniement * World.Time.Step));
+        if (Aims)
+            TakeAim();
     }
 
     /// <summary>Stretches an arm along an aim, by some degrees in each step.</summary>

@@ -9,6 +9,9 @@ internal sealed class Atlas : IDisposable
     /// <summary>Width or height in pixels from which a drawing is cut into pieces.</summary>
     private const int Large = 510;
 
+    /// <summary>Width or height in pixels up to which a running play waits for a drawing.</summary>
+    private const int Quick = 200;
+
     private const int Largest = 4096;
 
     /// <summary>Pixels for a drawing's unit against the interface's. What is blown up further is a plain colour or a gradient.</summary>
@@ -109,7 +112,7 @@ internal sealed class Atlas : IDisposable
         if (drawings.TryGetValue(key, out var known) || zooms && drawings.TryGetValue(key with { Level = key.Level + Key.Levels / 2 }, out known))
             return new(known);
         var size = Tile.SizeOf(art, Math.Min(anchored, (Largest - 2) / Math.Max(art.Width, art.Height)));
-        if (Math.Max(size.X, size.Y) > Large || watch.Elapsed >= Patience)
+        if (Math.Max(size.X, size.Y) > (Patience == TimeSpan.MaxValue ? Large : Quick) || watch.Elapsed >= Patience)
             return new(drawings[key] = new Mosaic(key, size));
         watch.Start();
         known = new Mosaic(key, Rasterise(art, size, wrap));

@@ -23,7 +23,7 @@ internal sealed class Sheet : Surface, IDisposable
     public uint[]? Pixels { get; private set; }
 
     /// <summary>What has changed since a canvas last took the pixels.</summary>
-    public Rectangle Fresh { get; set; } = new(0, 0, Side, Side);
+    public Rectangle Fresh { get; set; }
 
     /// <summary>Nothing will be added.</summary>
     public bool Full { get; set; }
@@ -65,7 +65,9 @@ internal sealed class Sheet : Surface, IDisposable
         var shelf = shelves[best];
         shelves[best] = shelf with { End = shelf.End + wide };
         var place = new Rectangle(shelf.End, shelf.Top, wide, high);
-        Fresh = Fresh.IsEmpty ? place : Rectangle.Union(Fresh, place);
+        // With the clear row below, which quads at its edge touch.
+        var touched = place with { Height = Math.Min(high + 1, Side - place.Y) };
+        Fresh = Fresh.IsEmpty ? touched : Rectangle.Union(Fresh, touched);
         return new Rectangle(place.X + rim, place.Y + rim, width, height);
     }
 

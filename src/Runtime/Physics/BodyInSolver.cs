@@ -66,6 +66,7 @@ public sealed partial class Body
 
     internal override void PlaceChanged()
     {
+        // Nobody here puts it anywhere while it is in play.
         if (InSimulation && Object.Elsewhere)
             Object.Put(solid.Position, MathHelper.ToDegrees(solid.Rotation));
         else

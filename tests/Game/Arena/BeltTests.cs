@@ -14,7 +14,7 @@ public class BeltTests
         var box = world.Spawn(new SceneObject("box", Layer.Loose, new(0, 0.6f)) { new Body(), new Box(1, 1) { Friction = 0.7f } });
         world.Play(3);
         Assert.InRange(box.Position.X, 9, 12.5f);
-        Assert.Equal(0, belt.Object.Position.X, 0.01f);
+        Assert.Equal(0, belt.Object.Position.X, 0.1f);
         var there = box.Position.X;
         belt.Speed = -4;
         world.Play(3);

@@ -18,7 +18,7 @@ public class HatTrickTests
             world.Play(0.02f);
         world.Play(0.06f);
         Assert.Equal(0.9f, health.Hp, 0.001f);
-        Assert.InRange(health.Chest.Position.Y, 12, 18);
+        Assert.InRange(health.Chest.Position.Y, 11, 16);
         Assert.All(health.Parts, part => Assert.True(Vector2.Distance(part.Position, health.Chest.Position) < 5));
     }
 

@@ -154,7 +154,7 @@ public class MatchPageTests
             player.Health.ApplyDamage(20);
         Wait(world, 3);
         game.coins = Bosses.ContinuePrice - 1;
-        var (manager, goOn) = (world.Find<inGameManag>(), world.FindAll<Button>().First(static button => button.Object.Name.StartsWith("REVENGE", StringComparison.Ordinal)));
+        var (manager, goOn) = (world.Find<inGameManag>(), world.FindAll<Button>().First(static button => button.Object.Name.EndsWith($"{Bosses.ContinuePrice}", StringComparison.Ordinal)));
 
         goOn.Clicked.Tell();
         Wait(world, 1);
@@ -170,15 +170,18 @@ public class MatchPageTests
     [Fact]
     public void A_watched_advert_pays_for_another_try_at_a_boss()
     {
-        using var world = Begin(Modes.Boss);
+        using var world = Begin(Modes.Boss, fight: 7);
         using var visit = world.Enter();
+        foreach (var player in StickmanManag.Instance!.targets.Take(2).ToArray())
+            player.Health.ApplyDamage(20);
+        Wait(world, 3);
         var manager = world.Find<inGameManag>();
 
-        GameServices.Instance.Rewarded.Tell(0);
-        Wait(world, 1);
+        world.FindAll<Button>().First(static button => button.Object.Name == Texts.WatchForRevenge).Clicked.Tell();
+        Wait(world, 12);
 
         Assert.NotSame(manager, world.Find<inGameManag>());
-        Assert.Equal(0, GameManager.instance.coins);
+        Assert.Equal((7, 0), (GameManager.instance.b1, GameManager.instance.coins));
     }
 
     [Fact]

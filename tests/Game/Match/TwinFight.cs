@@ -8,10 +8,13 @@ namespace Brivo.Tests.Game.Match;
 /// <summary>One duel in two worlds: a fighter lives in each, beside a copy of the other. The first world runs the match.</summary>
 internal sealed class TwinFight : IDisposable
 {
-    private const int Ground = 2;
+    /// <summary>The fighters have the numbers 0 and 1, and what their weapons send out counts on from a hundred each.</summary>
+    private const int Ground = 2, Sent = 100;
 
     private readonly World[] worlds = [BrivoGame.Create(1), BrivoGame.Create(2)];
     private readonly Leader[] leaders;
+    private readonly WEAPON_CLASS[,] weapons = new WEAPON_CLASS[2, 2];
+    private readonly int[] sent = new int[2];
     private readonly Random aims = new(1);
 
     public TwinFight(string weapon)
@@ -21,7 +24,9 @@ internal sealed class TwinFight : IDisposable
             Build(here, Weapon.Find(weapon)!);
         leaders[0].Felt.Add(leaders[1].Play);
         leaders[1].Felt.Add(leaders[0].Play);
-        Matches[0].Decided.Add(() => Tell(() => Matches[1].Decide(Matches[0].WinningTeam)));
+        weapons[0, 0].Told.Add(deed => Copy(0, deed));
+        weapons[1, 1].Told.Add(deed => Copy(1, deed));
+        Matches[0].Decided.Add(() => In(1, () => Matches[1].Decide(Matches[0].WinningTeam)));
         Step();
     }
 
@@ -37,18 +42,20 @@ internal sealed class TwinFight : IDisposable
             world.Frame(0.02f);
         for (var slot = 0; slot < 2; slot++)
         {
-            leaders[1 - slot].Lead(slot, leaders[slot].Read(slot));
+            Lead(slot, slot);
+            for (var i = 0; i < sent[slot]; i++)
+                Lead(slot, Sent * (slot + 1) + i);
             var (counted, shown) = (Fighters[0, slot], Fighters[1, slot]);
             if (counted.Hp != shown.Hp)
-                Tell(() => shown.Leave(counted.Hp, counted.Killer == null ? null : Fighters[1, 1 - slot].Fighter));
+                In(1, () => shown.Leave(counted.Hp, counted.Killer == null ? null : Fighters[1, 1 - slot].Fighter));
         }
     }
 
-    /// <summary>Pushes a fighter's stick, about towards the other one.</summary>
+    /// <summary>Pushes a fighter's stick, about towards the other one, or lets it go.</summary>
     public void Attack(int slot)
     {
         var way = Fighters[slot, 1 - slot].Chest.Position - Fighters[slot, slot].Chest.Position;
-        var stick = (way.Unit() + new Vector2(aims.Range(-1f, 1f), aims.Range(-1f, 1f))).Unit();
+        var stick = aims.Chance(0.2f) ? Vector2.Zero : (way.Unit() + new Vector2(aims.Range(-1f, 1f), aims.Range(-1f, 1f))).Unit();
         for (var here = 0; here < 2; here++)
             Fighters[here, slot].Fighter.Push(stick);
     }
@@ -70,14 +77,28 @@ internal sealed class TwinFight : IDisposable
         for (var slot = 0; slot < 2; slot++)
         {
             var fighter = Fighters[here, slot] = world.Fighter(new(5 * slot, Stickman.HipHeight), slot, elsewhere: slot != here);
-            weapon.GiveTo(fighter.Fighter);
+            weapons[here, slot] = weapon.GiveTo(fighter.Fighter, seed: 1);
             leaders[here].Add(slot, fighter.Object);
         }
     }
 
-    private void Tell(Action news)
+    private void Lead(int slot, int thing) => leaders[1 - slot].Lead(thing, leaders[slot].Read(thing));
+
+    /// <summary>What a fighter decides is done in the other world, too.</summary>
+    private void Copy(int slot, Deed deed)
     {
-        using var visit = worlds[1].Enter();
-        news();
+        var (own, copy) = (weapons[slot, slot], weapons[1 - slot, slot]);
+        for (; sent[slot] < Math.Min(own.Things.Count, copy.Things.Count); sent[slot]++)
+        {
+            leaders[slot].Add(Sent * (slot + 1) + sent[slot], own.Things[sent[slot]]);
+            leaders[1 - slot].Add(Sent * (slot + 1) + sent[slot], copy.Things[sent[slot]]);
+        }
+        In(1 - slot, () => copy.Do(deed));
+    }
+
+    private void In(int world, Action act)
+    {
+        using var visit = worlds[world].Enter();
+        act();
     }
 }

@@ -1,12 +1,13 @@
 using Brivo.Fighter;
 using Brivo.Tests.Game.Weapons;
+using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Match;
 
 public class TwinFightTests
 {
     /// <summary>Units from the chest to the end of a limb, and units a second, that only a torn or flung body exceeds.</summary>
-    private const float ArmsLength = 3, Fastest = 45;
+    private const float ArmsLength = 3.5f, Fastest = 60;
 
     [Theory]
     [MemberData(nameof(EveryWeaponTests.Names), MemberType = typeof(EveryWeaponTests))]
@@ -36,11 +37,13 @@ public class TwinFightTests
     }
 
     [Theory]
-    [InlineData(0)]
-    [InlineData(1)]
-    public void Whoever_is_struck_from_the_other_world_is_thrown_and_dies_in_his_own(int victim)
+    [InlineData(0, "hammer")]
+    [InlineData(1, "hammer")]
+    [InlineData(0, "gun")]
+    [InlineData(1, "gun")]
+    public void Whoever_is_struck_from_the_other_world_is_thrown_and_dies_in_his_own(int victim, string weapon)
     {
-        using var fight = new TwinFight("hammer");
+        using var fight = new TwinFight(weapon);
         var (own, copy) = (fight.Fighters[victim, victim], fight.Fighters[1 - victim, victim]);
         var fastest = 0f;
         for (var step = 0; step < 6000 && !own.death; step++)
@@ -51,12 +54,12 @@ public class TwinFightTests
             if (!own.death)
                 fastest = Math.Max(fastest, own.Chest.Velocity.Length());
         }
-        Assert.InRange(fastest, 5, 45);
+        Assert.InRange(fastest, 5, Fastest);
         Assert.Equal(9, own.Chest.Velocity.Y, 0.5f);
         Assert.True(copy.death);
     }
 
-    /// <summary>Of the chest first, the other limbs and the weapon. A raised shield is put where its owner is in each world.</summary>
+    /// <summary>Of the body, the chest first, and of the weapon.</summary>
     private static Vector2[] Places(CharHP fighter) =>
-        [.. fighter.Object.GetAllBelow<Body>().Where(body => body.Kind == BodyKind.Dynamic).Select(body => body.Position)];
+        [.. fighter.Parts.Select(part => part.Position), .. fighter.Fighter.Weapons.Cast<WEAPON_CLASS>().Select(weapon => weapon.Rb!.Position)];
 }

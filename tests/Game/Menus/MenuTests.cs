@@ -1,5 +1,4 @@
 using Brivo.Menus;
-using Brivo.Services;
 
 namespace Brivo.Tests.Game.Menus;
 
@@ -72,26 +71,13 @@ public class MenuTests
     [Fact]
     public void An_advert_doubles_the_coins_of_the_next_matches()
     {
-        var adverts = new Adverts();
-        using var visitor = new Visitor(before: _ => GameServices.Instance.Adverts = adverts);
+        using var visitor = new Visitor();
         visitor.Click("DOUBLE COINS");
-        Assert.Equal(-1, adverts.Asked);
-        GameServices.Instance.Rewarded.Tell(-1);
+        visitor.World.Play(8);
+        Assert.Equal(-1, visitor.Game.bonusCoinsMatch);
+        visitor.World.Play(2);
         Assert.Equal((12, 12), (visitor.Game.bonusCoinsMatch, visitor.World.Preferences.GetInt(StoreKey.BonusCoins)));
         Assert.DoesNotContain("DOUBLE COINS", visitor.Buttons);
         Assert.Contains("DOUBLE XP", visitor.Buttons);
-    }
-
-    private sealed class Adverts : IAdverts
-    {
-        public int Asked { get; private set; }
-
-        public bool Available => true;
-
-        public void Start() { }
-
-        public void ShowReward(int code) => Asked = code;
-
-        public void ShowBetweenMatches() { }
     }
 }

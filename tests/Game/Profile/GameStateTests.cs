@@ -1,5 +1,4 @@
 using Brivo.Profile;
-using Brivo.Services;
 
 namespace Brivo.Tests.Game.Profile;
 
@@ -80,37 +79,5 @@ public sealed class GameStateTests : IDisposable
         Assert.Equal(12, first.coins);
     }
 
-    [Fact]
-    public void Adverts_wait_for_consent_where_the_law_wants_it()
-    {
-        var world = BrivoGame.Create();
-        using var here = world.Enter();
-        var adverts = new CountingAdverts();
-        GameServices.Instance.Adverts = adverts;
-        var state = State(world);
-        (state.IsEuropean, state.ActiveAd) = (Consent.IsNeeded("fr"), true);
-
-        state.activateAd();
-        Assert.Equal(0, adverts.Starts);
-
-        world.Preferences.Set(StoreKey.Consent, 1);
-        state.activateAd();
-        state.activateAd();
-        Assert.Equal(1, adverts.Starts);
-    }
-
     private static GameManager State(World world) => world.Shared<GameManager>()!;
-
-    private sealed class CountingAdverts : IAdverts
-    {
-        public int Starts;
-
-        public bool Available => true;
-
-        public void Start() => Starts++;
-
-        public void ShowReward(int code) { }
-
-        public void ShowBetweenMatches() { }
-    }
 }

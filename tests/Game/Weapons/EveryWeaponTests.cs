@@ -28,13 +28,18 @@ public class EveryWeaponTests
         for (var number = 0; number < stage.Weapon.Powers; number++)
         {
             var first = Watch(stage, number);
-            var things = Count(stage.World);
+            var (shown, things) = (first.Count, Count(stage.World));
             for (var i = 2; i <= 20; i++)
             {
                 var shot = Watch(stage, number);
-                Assert.True(shot.Shown >= first.Shown, $"Firing {i} of {number} showed {shot.Shown} effects, the first {first.Shown}.");
-                Assert.True(shot.Speed <= first.Speed * 1.1f + 0.1f, $"Firing {i} of {number} sent something off at {shot.Speed}, the first at {first.Speed}.");
-                Assert.True(shot.Size <= first.Size * 1.01f, $"Firing {i} of {number} grew to {shot.Size}, the first to {first.Size}.");
+                Assert.True(shot.Count >= shown, $"Firing {i} of {number} showed {shot.Count} effects, the first {shown}.");
+                foreach (var (thing, (speed, size)) in shot)
+                {
+                    // Some come only now and then.
+                    first.TryAdd(thing, (speed, size));
+                    Assert.True(speed <= first[thing].Speed * 1.1f + 0.1f, $"Firing {i} of {number} sent off the {thing} at {speed}, the first at {first[thing].Speed}.");
+                    Assert.True(size <= first[thing].Size * 1.01f, $"In firing {i} of {number} the {thing} grew to {size}, in the first to {first[thing].Size}.");
+                }
             }
             Assert.Equal(things, Count(stage.World));
         }
@@ -148,15 +153,14 @@ public class EveryWeaponTests
 
     private static string Figures(Hinge joint) => FormattableString.Invariant($"bends {joint.Limited} {joint.Min:0} {joint.Max:0} at {joint.Anchor.Y:0.##} {joint.OtherAnchor?.Y:0.##}");
 
-    /// <summary>How many effects one firing shows, how fast they start and how large they get.</summary>
-    private static (int Shown, float Speed, float Size) Watch(Stage stage, int number)
+    /// <summary>What one firing shows, how fast each starts and how large it gets.</summary>
+    private static Dictionary<SceneObject, (float Speed, float Size)> Watch(Stage stage, int number)
     {
         foreach (var part in stage.Owner.Object.GetAllBelow<Body>())
             part.Velocity = Vector2.Zero;
         stage.Fire(number, new Vector2(0.8f, 0.6f));
         var effects = stage.Weapon.Things.Select(thing => (Thing: thing, Body: thing.Get<Body>(), Parts: thing.Tree().ToArray())).ToArray();
-        var shown = new HashSet<SceneObject>();
-        var (speed, size) = (0f, 0f);
+        var shown = new Dictionary<SceneObject, (float Speed, float Size)>();
         var busy = true;
         for (var step = 0; busy && step < 250; step++)
         {
@@ -165,14 +169,12 @@ public class EveryWeaponTests
                 if (thing.ActiveInTree)
                 {
                     busy = true;
-                    if (shown.Add(thing) && body != null)
-                        speed = Math.Max(speed, body.Velocity.Length());
-                    foreach (var part in parts)
-                        size = Math.Max(size, part.Scale.X);
+                    shown.TryAdd(thing, (body?.Velocity.Length() ?? 0, 0));
+                    shown[thing] = shown[thing] with { Size = Math.Max(shown[thing].Size, parts.Max(part => part.Scale.X)) };
                 }
             stage.World.Frame(0.02f);
         }
-        return (shown.Count, speed, size);
+        return shown;
     }
 
     private static int Count(World world) => world.Roots().Sum(root => root.Tree().Count());

@@ -5,10 +5,13 @@ namespace Brivo.Arena;
 /// <summary>Picks somebody, and stabs where he has just been.</summary>
 public sealed class Fork : Component
 {
-    private const float Every = 4.6f, Warning = 0.9f, Above = 30;
+    private const float Every = 4.6f, Warning = 0.9f;
+
+    /// <summary>The height at which it hovers.</summary>
+    private const float Above = 14.4f;
 
     /// <summary>Seconds for the stab, for which it sticks in the table, and until it is gone.</summary>
-    private const float Stab = 0.16f, Sticks = 0.7f, Back = 0.8f;
+    private const float Stab = 0.12f, Sticks = 0.7f, Back = 0.8f;
 
     private static readonly ArmeObject Tines = new()
     {
@@ -24,7 +27,7 @@ public sealed class Fork : Component
     public static SceneObject Build()
     {
         var mark = Threat.Build(Vector2.Zero, width: 4, height: 7);
-        var zone = new endgame { Speed = 10, Harm = 0.08f, Arme_Data = Tines };
+        var zone = new endgame { Speed = 10, Harm = 0.12f, Arme_Data = Tines };
         return new("Fork's place")
         {
             mark,
@@ -49,15 +52,15 @@ public sealed class Fork : Component
         if (Brawl.Here.Living is not { Count: > 0 } fighters)
             return;
         var above = World.Random.Pick(fighters).Chest.Position + new Vector2(0, 1);
-        if (World.Physics.Ray(above, -Vector2.UnitY, Above, Layer.Mask(Layer.Ground)) is not { } ground)
+        if (World.Physics.Ray(above, -Vector2.UnitY, 50, Layer.Mask(Layer.Ground)) is not { } ground)
             return;
         (Mark.Position, Mark.Active) = (ground.Point, true);
+        Object.MoveTo(new(ground.Point.X, Above), 0.7f * Warning);
         Later(Strike, Warning);
     }
 
     private void Strike()
     {
-        Object.Position = new(Mark.Position.X, Above);
         Zone.Stop = false;
         Object.MoveLocalYTo(Mark.Position.Y - 0.5f, Stab).Ease(Ease.Linear).Then(Stick);
     }

@@ -51,10 +51,5 @@ public sealed class Falls : Component
 
     private static Sprite Sheet(string drawing, float alpha, int order) => new(drawing) { At = new(0, 10), Size = new(40, 80), Tiled = true, Alpha = alpha, Order = order };
 
-    private static SceneObject Trunk(float x, float top) => new SceneObject("Trunk", Layer.Ground, new(x, top), tag: Tags.Ground)
-    {
-        new Box(7.8f, 0.9f) { At = new(0, -0.45f) },
-        new Sprite("falls-trunk") { At = new(0, -0.5f) },
-        new OneWay(),
-    }.Moved();
+    private static SceneObject Trunk(float x, float top) => Ground.Board(x, top, 7.8f, new("falls-trunk") { At = new(0, -0.5f) }).Moved();
 }

@@ -8,7 +8,7 @@ public sealed class Claw : Component
     private const float Follow = 7, Drop = 24, Lift = 8;
 
     /// <summary>Seconds for which it follows, and then hangs still with its lamp lit.</summary>
-    private const float Search = 2.6f, Warning = 0.75f;
+    private const float Search = 2.1f, Warning = 0.75f;
 
     /// <summary>From its middle to what it holds, and how near that must be.</summary>
     private const float Hang = 2.1f, Reach = 2.3f;
@@ -88,7 +88,7 @@ public sealed class Claw : Component
         if (!target.IsAlive() || target.Health.death)
             target = Brawl.Here.Living is { Count: > 0 } all ? World.Random.Pick(all) : null;
         if (target != null)
-            Glide(target.Chest.Position.X, Follow);
+            Glide(target.Chest.Position.X);
         if (since < Search)
             return;
         Lamp.Tint = Lit;
@@ -112,7 +112,7 @@ public sealed class Claw : Component
             finger.TurnTo(MathF.Sign(finger.LocalRotation) * Shut, 0.12f);
         Object.Say(Snap, 0.4f);
         Mark.Active = false;
-        foreach (var fighter in Brawl.Here.Living ?? [])
+        foreach (var fighter in Brawl.Here.Living)
             if (Vector2.Distance(fighter.Chest.Position, Object.Position - new Vector2(0, Hang)) < Reach)
                 caught = fighter.Health;
         if (caught != null)
@@ -128,7 +128,7 @@ public sealed class Claw : Component
 
     private void Carry()
     {
-        if (caught is not { death: false } || Glide(Chute, Follow))
+        if (caught is not { death: false } || Glide(Chute))
             Turn(LetGo);
     }
 
@@ -142,10 +142,10 @@ public sealed class Claw : Component
     }
 
     /// <summary>Moves along the rail, and tells whether it is there.</summary>
-    private bool Glide(float x, float speed)
+    private bool Glide(float x)
     {
         x = Math.Clamp(x, -Far, Far);
-        return Object.TravelTowards(new(x, Object.Position.Y), speed);
+        return Object.TravelTowards(new(x, Object.Position.Y), Follow);
     }
 
     private bool Climb(float y, float speed) => Object.TravelTowards(new(Object.Position.X, y), speed);

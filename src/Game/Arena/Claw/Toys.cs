@@ -14,7 +14,7 @@ internal static class Toys
     {
         new Box(7.4f, 0.7f) { At = new(0, -0.35f) },
         new OneWay(),
-        new Sprite("claw-shelf") { At = new(0, -0.5f) },
+        new Sprite("claw-shelf") { At = new(0, -0.5f), Order = -10 },
     };
 
     public static SceneObject Duck(Vector2 at) => Loose("claw-duck", at, new Capsule(2.6f, 2.2f));

@@ -48,17 +48,8 @@ public sealed class Flytraps() : ArenaPlan(23, "Flytraps", "Hoa ăn thịt")
         Scenery.Drift("pollen", size: 0.4f, angle: 30, speed: 1.2f),
     };
 
-    /// <summary>Holds from above; from below one passes through it.</summary>
-    private static SceneObject Leaf(float x, float top, int side)
-    {
-        var leaf = new SceneObject("Leaf", Layer.Ground, new(x, top), tag: Tags.Ground)
-        {
-            new Box(7.6f, 0.5f) { At = new(0, -0.25f), Friction = 0.8f },
-            new Sprite("jungle-leaf") { At = new(0.9f * side, -0.55f), FlipX = side < 0, Order = -10 },
-            new OneWay(),
-        };
-        return leaf;
-    }
+    private static SceneObject Leaf(float x, float top, int side) =>
+        Ground.Board(x, top, 7.6f, new("jungle-leaf") { At = new(0.9f * side, -0.55f), FlipX = side < 0, Order = -10 });
 
     private static SceneObject Vine(float x, float top)
     {

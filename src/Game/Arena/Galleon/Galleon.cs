@@ -2,7 +2,7 @@ using Brivo.Fighter;
 
 namespace Brivo.Arena;
 
-/// <summary>A ship in a swell: great waves run under it, lift it and tilt it, and everybody slides.</summary>
+/// <summary>A ship in a swell: great waves run under it, lift it and tilt it, and everybody slides, and so does a cannon that nobody has tied down.</summary>
 public sealed class Galleon() : ArenaPlan(2, "Galleon", "Thuyền buồm")
 {
     private const float Surface = -3.4f;
@@ -21,6 +21,7 @@ public sealed class Galleon() : ArenaPlan(2, "Galleon", "Thuyền buồm")
     public override SceneObject Build()
     {
         var breaker = new SceneObject("Breaker", at: new(-90, Surface)) { new Sprite("galleon-breaker") { At = new(0, 0.4f), Order = -70 } };
+        var ship = Ship.Build(breaker);
         return new(Name)
         {
             Scenery.Haze(new(255, 255, 255, 150), foot: -6, height: 12, speed: 0.99f),
@@ -31,25 +32,14 @@ public sealed class Galleon() : ArenaPlan(2, "Galleon", "Thuyền buồm")
             Sea.Waves("galleon-waves-far", new(3, Surface + 0.7f), height: 1.6f, speed: 0.8f, order: -80),
             Sea.Inside("white", top: Surface, height: 12, order: -79, new(44, 112, 206)),
             breaker,
-            Ship.Build(breaker, Surface),
-            Keg(-8),
-            Keg(0),
-            Keg(8.6f),
+            ship,
+            LooseCannon.Build(ship, new(0, 0.8f)),
             new SceneObject("Sea", at: new(0, Surface))
             {
                 Sea.Waves("galleon-waves", Vector2.Zero, height: 1.6f, speed: 1.7f, order: 50),
                 Sea.Inside("galleon-depth", top: -0.35f, height: 14, order: 50),
-                Sea.Zone(Splashes, new Particles("water-drop") { Speed = (7, 18), Spread = 120, Gravity = 2, Life = (0.4f, 0.9f), Size = (0.25f, 0.6f), Order = 52 }),
+                Sea.Zone(Splashes, Sea.Drops()),
             },
         };
     }
-
-    /// <summary>Rolls with the ship, and is back on deck after a bath.</summary>
-    private static SceneObject Keg(float x) => new("Rum", Layer.Loose, new(x, 1.1f), tag: Tags.Ground)
-    {
-        new Body { Mass = 2 },
-        new Circle(0.95f) { Friction = 0.8f, Bounce = 0.2f },
-        new Sprite("galleon-keg") { Order = 2 },
-        new Washed { Surface = Surface },
-    };
 }

@@ -25,14 +25,14 @@ public sealed class Ship : Component
 
     public required SceneObject Breaker { get; init; }
 
-    public static SceneObject Build(SceneObject breaker, float surface) => new SceneObject("Ship", Layer.Ground, tag: Tags.Ground)
+    public static SceneObject Build(SceneObject breaker) => new SceneObject("Ship", Layer.Ground, tag: Tags.Ground)
     {
         new Polygon(
             new(-19.4f, 2.3f), new(-13, 2), new(-9, 0), new(9.4f, 0), new(13.4f, 2), new(19.6f, 2.6f), new(19, 0.6f), new(15.5f, -4), new(11, -6.4f), new(-13, -6.4f), new(-17.4f, -4)),
         new Sprite("galleon-hull") { At = new(0.7f, -1.6f) },
         new Sprite("galleon-rigging") { At = new(0, 8.2f), Order = -60 },
-        Yard(new(-0.4f, 9.4f), 11),
-        Yard(new(-0.4f, 15.2f), 4.6f),
+        Ground.Board(-0.4f, 9.4f, 11),
+        Ground.Board(-0.4f, 15.2f, 4.6f),
         new SceneObject("Flag", at: new(-0.35f, 18.1f)) { new Sprite("galleon-flag") { At = new(-1.5f, -0.5f), Order = -61 }, new Sway { Degrees = 7, Seconds = 1.3f } },
     }.Moved(new Guests(), new Ship { Breaker = breaker });
 
@@ -63,10 +63,4 @@ public sealed class Ship : Component
         Object.Say(Bell, 0.4f);
         Object.Say(Groan, 0.35f);
     }
-
-    private static SceneObject Yard(Vector2 at, float width) => new("Yard", Layer.Ground, at, tag: Tags.Ground)
-    {
-        new Box(width, 0.5f) { At = new(0, -0.25f) },
-        new OneWay(),
-    };
 }

@@ -26,6 +26,16 @@ public static class Ground
         };
     }
 
+    /// <summary>A thin floor: one lands on it, and passes through from below. A bough, a beam, a shelf.</summary>
+    /// <param name="face">Its drawing, where nothing else shows it.</param>
+    public static SceneObject Board(float x, float top, float width, Sprite? face = null)
+    {
+        var board = new SceneObject("Board", Layer.Ground, new(x, top), tag: Tags.Ground) { new Box(width, 0.5f) { At = new(0, -0.25f), Friction = 0.8f }, new OneWay() };
+        if (face != null)
+            board.Add(face);
+        return board;
+    }
+
     /// <summary>Lets a piece move, so that it carries, pushes and crushes what it meets.</summary>
     /// <param name="motion">What moves it, where it does so itself.</param>
     public static SceneObject Moved(this SceneObject piece, params ReadOnlySpan<Component> motion)

@@ -19,6 +19,14 @@ internal static class Sea
         new SceneObject("Splash", turn: 90) { splash },
     };
 
+    /// <summary>What splashes up from water.</summary>
+    public static Particles Drops(string drawing = "water-drop") =>
+        new(drawing) { Speed = (7, 18), Spread = 120, Gravity = 2, Life = (0.4f, 0.9f), Size = (0.25f, 0.6f), Order = 52 };
+
+    /// <summary>What whirls up from clouds and mist.</summary>
+    public static Particles Puffs(Color? colour = null) =>
+        new("puff") { Spread = 120, Speed = (4, 12), Drag = 2, Life = (0.5f, 1.2f), Size = (0.6f, 1.6f), Tint = colour ?? Color.White, SortLayer = 10 };
+
     /// <summary>A row of waves that never ends.</summary>
     /// <param name="drawing">10 or 20 units wide.</param>
     public static SceneObject Waves(string drawing, Vector2 at, float height, float speed, int order) => new("Waves", at: at)

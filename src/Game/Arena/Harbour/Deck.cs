@@ -1,5 +1,3 @@
-using Brivo.Fighter;
-
 namespace Brivo.Arena;
 
 /// <summary>Hangs by two ropes and leans to the heavier side, slowly enough to run to the other.</summary>
@@ -38,15 +36,15 @@ public sealed class Deck : Component
         return new("Crane")
         {
             deck,
-            new SceneObject("Hook", at: new(0, hook)) { new Sprite("harbour-hook") { At = new(0, 0.7f), Order = -90 }, new Sprite("drive-mast") { At = new(0, 21.5f), Size = new(0.3f, 40), Tiled = true, Order = -91 } },
+            new SceneObject("Hook", at: new(0, hook)) { new Sprite("harbour-hook") { At = new(0, 0.7f), Order = -90 }, new Sprite("chain") { At = new(0, 21.8f), Size = new(0.36f, 40), Tiled = true, Order = -91 } },
         };
     }
 
     protected override void OnStep()
     {
         var weight = 0f;
-        foreach (var guest in Guests.Here)
-            weight -= Lean * (guest.Chest.Position.X - Object.Position.X);
+        for (var i = 0; i < Guests.Here.Count; i++)
+            weight -= Lean * (Guests.Here[i].Chest.Position.X - Object.Position.X);
         speed += (Pull * (Math.Clamp(weight, -Most, Most) - Object.Rotation) - Damping * speed) * World.Time.Step;
         Object.TravelTurn(Object.Rotation + speed * World.Time.Step);
         var now = MathF.Abs(Object.Rotation) > Most / 2 ? MathF.Sign(Object.Rotation) : side;

@@ -23,10 +23,11 @@ public sealed class HatTrick() : ArenaPlan(32, "Hat Trick", "Mũ ảo thuật")
 
             Props.Stage(),
             head, feet,
-            new SceneObject("Saw") { new TweenMovePlatform { platformLeft = head, platformRight = feet, Legs = [(-12.5f, 12.5f), (-2.9f, 2.9f)], Seconds = 5 } },
+            Props.Saw(),
+            new SceneObject("Sawn box") { new TweenMovePlatform { platformLeft = head, platformRight = feet, Legs = [(-12.5f, 12.5f), (-2.9f, 2.9f)], Seconds = 5 } },
             left, right,
-            Nothing.Build(from: -14, to: new(0, 17)),
-            Wand.Build(new(0, 12.8f)),
+            Nothing.Build(from: -14, to: new(-7.5f, 15.4f)),
+            Wand.Build(new(7.5f, 12.8f)),
             Scenery.Drift("trick-star", size: 0.4f, angle: -80, speed: 1.5f),
         };
     }

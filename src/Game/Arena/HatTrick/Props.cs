@@ -1,8 +1,15 @@
+using Brivo.Fighter;
+
 namespace Brivo.Arena;
 
 /// <summary>What stands and hangs on the stage.</summary>
 internal static class Props
 {
+    private static readonly ArmeObject Rasp = new()
+    {
+        soundHit = [new("magic saw", s => s.Saw(0.4f, 1100, 620).Thick(0.3f).Tremble(29).Drive(2).Low(4200).And.Metal(0.5f, 1480).Volume(0.5f))],
+    };
+
     public static SceneObject Stage() => new("Stage", Layer.Ground, tag: Tags.Ground)
     {
         new Polygon(new(-12.4f, -0.3f), new(-12, 0), new(12, 0), new(12.4f, -0.3f), new(12.4f, -1.7f), new(9, -4.6f), new(-9, -4.6f), new(-12.4f, -1.7f)),
@@ -14,8 +21,26 @@ internal static class Props
     {
         new Box(5.6f, 0.7f) { At = new(0, -0.35f) },
         new OneWay(),
-        new Sprite(drawing) { At = new(0, -1.1f) },
+        new Sprite(drawing) { At = new(0, -1.1f), Order = -10 },
     }.Moved();
+
+    /// <summary>Comes down between the halves while they are apart.</summary>
+    public static SceneObject Saw()
+    {
+        var sparks = new Particles("trick-star") { Speed = (8, 20), Gravity = 1, Life = (0.5f, 1), Size = (0.3f, 0.8f), SortLayer = 10 };
+        return new("Saw's place")
+        {
+            new SceneObject("Saw", Layer.Lava, new(0, 14), tag: Tags.Hazard)
+            {
+                new Circle(1.7f) { IsTrigger = true },
+                new endgame { Speed = 22, Harm = 0.12f, Arme_Data = Rasp, explosion = sparks },
+                new Sprite("trick-saw") { Order = 6 },
+                new Idling { Speed = -320 },
+                new MovePlatInfini { Low = 4, High = 14, Seconds = 5 },
+            },
+            new SceneObject("Sparks") { sparks },
+        };
+    }
 
     public static SceneObject Curtain(int side) => new("Curtain", at: new(side * 27, 5))
     {

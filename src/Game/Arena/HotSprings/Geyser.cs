@@ -6,7 +6,7 @@ namespace Brivo.Arena;
 /// <summary>A geyser with a flat stone on it. It rattles, shoots the stone up, holds it there on boiling water, and lets it sink again.</summary>
 public sealed class Geyser : Component
 {
-    private const float Rest = 6, Rattle = 1.1f, Rise = 0.55f, Hold = 1.9f;
+    private const float Rest = 6, Rattle = 1.1f, Rise = 0.7f, Hold = 1.9f;
 
     /// <summary>Units a second with which the stone comes down, unless somebody is under it.</summary>
     private const float Fall = 8;
@@ -85,11 +85,11 @@ public sealed class Geyser : Component
             sinks = false;
             Object.Say(Burst, 0.5f);
             Brawl.Here.Shaken.Tell(0.15f);
-            Column.ScaleYTo(1, Rise).Ease(Ease.OutCubic);
-            Stone.TravelLocalYTo(High, Rise).Ease(Ease.OutCubic);
-            yield return Wait.Seconds(Rise / 2);
+            Column.ScaleYTo(1, Rise).Ease(Ease.Linear);
+            Stone.TravelLocalYTo(High, Rise).Ease(Ease.Linear);
+            yield return Wait.Seconds(Rise);
             Water.Active = true;
-            yield return Wait.Seconds(Hold + Rise / 2);
+            yield return Wait.Seconds(Hold);
             Water.Active = false;
             Steam.Rate = 0;
             Column.ScaleYTo(0, 0.8f);

@@ -21,6 +21,6 @@ internal static class Casino
     {
         new Box(7.2f, 0.5f) { At = new(0, -0.25f) },
         new OneWay(),
-        new Sprite(drawing) { At = new(0, -0.62f) },
+        new Sprite(drawing) { At = new(0, -0.62f), Order = -10 },
     };
 }

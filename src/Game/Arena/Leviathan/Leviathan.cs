@@ -31,7 +31,7 @@ public sealed class Leviathan() : ArenaPlan(11, "Leviathan", "Cá voi khổng l�
         {
             Sea.Waves("whale-waves", Vector2.Zero, height: 1.6f, speed: 1.2f, order: 50),
             Sea.Inside("whale-depth", top: -0.35f, height: 14, order: 50),
-            Sea.Zone(Glow, new Particles("whale-drop") { Speed = (7, 18), Spread = 120, Gravity = 2, Life = (0.4f, 0.9f), Size = (0.25f, 0.6f), Order = 52 }),
+            Sea.Zone(Glow, Sea.Drops("whale-drop")),
         },
         Scenery.Drift("firefly", size: 0.7f, angle: 80, speed: 1),
     };

@@ -34,7 +34,7 @@ public sealed class Whale : Component
             new SceneObject("Eye", at: new(-15.4f, -2.3f)) { new Sprite("whale-eye") { Order = 1 }, new Blink() },
             new Sprite("lighthouse") { At = new(0.6f, 6.5f), Order = -40 },
             new SceneObject("Light", at: new(0.6f, 11.3f)) { new Sprite("whale-light") { Order = -41 }, new Sway { Degrees = 34, Seconds = 7 } },
-            Gallery(8.4f, 7.4f),
+            Ground.Board(0.6f, 8.4f, 7.4f),
         }.Moved(new Whale { Spray = spray });
         return new("Whale's place")
         {
@@ -93,10 +93,4 @@ public sealed class Whale : Component
     }
 
     private static Particles Fountain() => new("whale-drop") { Spread = 75, Speed = (8, 24), Gravity = 2, Life = (0.7f, 1.5f), Size = (0.3f, 1), Order = 49 };
-
-    private static SceneObject Gallery(float top, float width) => new("Gallery", Layer.Ground, new(0.6f, top), tag: Tags.Ground)
-    {
-        new Box(width, 0.5f) { At = new(0, -0.25f) },
-        new OneWay(),
-    };
 }

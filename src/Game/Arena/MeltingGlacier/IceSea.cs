@@ -20,7 +20,7 @@ public sealed class IceSea : Component
     public static SceneObject Build(float surface)
     {
         SceneObject[] lumps = [IceLump.Build(), IceLump.Build(), IceLump.Build(), IceLump.Build()];
-        var zone = Sea.Zone(Plunge, new Particles("water-drop") { Speed = (7, 18), Spread = 120, Gravity = 2, Life = (0.4f, 0.9f), Size = (0.25f, 0.6f), Order = 52 });
+        var zone = Sea.Zone(Plunge, Sea.Drops());
         zone.Add(new IceSea { Lumps = [.. lumps.Select(lump => lump.Need<IceLump>())] });
         return new("Ice sea", at: new(0, surface))
         {

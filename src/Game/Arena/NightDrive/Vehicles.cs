@@ -29,7 +29,7 @@ internal static class Vehicles
     {
         new Box(6.4f, 0.6f) { At = new(0, -0.3f) },
         new OneWay(),
-        new Sprite("drive-drone") { At = new(0, -0.5f) },
+        new Sprite("drive-drone") { At = new(0, -0.5f), Order = -10 },
     }.Moved(new Weaving { Way = new(1.2f, 0.5f), Seconds = 6 });
 
     private static SceneObject Wheel(float x, float size = 1) => new("Wheel", at: new(x, size))

@@ -28,7 +28,7 @@ internal static class Hull
     {
         new Box(10, 0.6f) { At = new(0, -0.3f) },
         new OneWay(),
-        new Sprite("orbit-panel") { At = new(0, -0.55f) },
+        new Sprite("orbit-panel") { At = new(0, -0.55f), Order = -10 },
         new Sprite("orbit-strut") { At = new(0, -4.6f), FlipX = x > 0, Order = -80 },
     };
 

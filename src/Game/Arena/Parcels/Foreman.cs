@@ -18,12 +18,12 @@ public sealed class Foreman : Component
 
     public static SceneObject Build(Vector2 top, SceneObject[] belts)
     {
-        var arrow = new Sprite("parcel-arrow") { At = new(0, -1.6f), Tint = Calm, Order = 2 };
+        var arrow = new Sprite("parcel-arrow") { At = new(0, -1.6f), Tint = Calm, Order = -19 };
         return new("Sign", Layer.Ground, top, tag: Tags.Ground)
         {
             new Box(8, 0.6f) { At = new(0, -0.3f) },
             new OneWay(),
-            new Sprite("parcel-sign") { At = new(0, -1.5f), Order = 1 },
+            new Sprite("parcel-sign") { At = new(0, -1.5f), Order = -20 },
             arrow,
             new Foreman { Belts = [.. belts.Select(belt => belt.Need<Belt>())], Arrow = arrow },
         };

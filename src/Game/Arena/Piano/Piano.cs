@@ -40,6 +40,6 @@ public sealed class Piano() : ArenaPlan(37, "Grand Piano", "Đại dương cầm
     {
         new Box(7.2f, 0.7f) { At = new(0, -0.35f) },
         new OneWay(),
-        new Sprite("piano-score") { At = new(0, -0.6f) },
+        new Sprite("piano-score") { At = new(0, -0.6f), Order = -10 },
     };
 }

@@ -9,7 +9,7 @@ internal static class BenchSaw
 
     private static readonly ArmeObject Rip = new()
     {
-        soundHit = [new("saw bites", s => s.Saw(0.35f, 900, 420).Thick(0.4f).Drive(4).Tremble(38).And.Noise(0.3f).Band(2600, 1200).Volume(0.8f))],
+        soundHit = [new("bench saw bites", s => s.Saw(0.35f, 900, 420).Thick(0.4f).Drive(4).Tremble(38).And.Noise(0.3f).Band(2600, 1200).Volume(0.8f))],
     };
 
     /// <param name="reach">How far from the middle it turns.</param>

@@ -15,6 +15,6 @@ internal static class River
         Sea.Waves("mill-river-far", new(4, 0.5f), height: 1.6f, speed: 3, order: -135),
         Sea.Waves("mill-river", Vector2.Zero, height: 1.6f, speed: 5.5f, order: 51),
         Sea.Inside("mill-river-depth", top: -0.3f, height: 40, order: 50),
-        Sea.Zone(Splash, new Particles("water-drop") { Speed = (7, 18), Spread = 120, Gravity = 2, Life = (0.4f, 0.9f), Size = (0.25f, 0.6f), Order = 52 }),
+        Sea.Zone(Splash, Sea.Drops()),
     };
 }

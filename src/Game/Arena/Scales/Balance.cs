@@ -28,12 +28,7 @@ public sealed class Balance : Component
     public static SceneObject Build()
     {
         SceneObject[] pans = [Pan(-1), Pan(1)];
-        var beam = new SceneObject("Beam", Layer.Ground, new(0, Pivot), tag: Tags.Ground)
-        {
-            new Box(2 * Arm + 1, 0.5f) { At = new(0, -0.25f) },
-            new Sprite("scales-beam") { At = new(0, -0.1f), Order = -50 },
-            new OneWay(),
-        }.Moved();
+        var beam = Ground.Board(0, Pivot, 2 * Arm + 1, new("scales-beam") { At = new(0, -0.1f), Order = -50 }).Moved();
         Line[] chains = [.. Enumerable.Range(0, 4).Select(_ => new Line { StartWidth = 0.17f, EndWidth = 0.17f, StartColour = Gold, EndColour = Gold, Order = -55, Points = { Vector2.Zero, Vector2.Zero } })];
         return new("Balance")
         {

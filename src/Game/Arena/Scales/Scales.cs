@@ -38,7 +38,7 @@ public sealed class Scales() : ArenaPlan(24, "Scales", "Cán cân")
         {
             new Sprite("clouds") { At = new(0, -1.6f), Size = new(Sea.Width, 6), Tiled = true, Tint = Cloud, Order = 50 },
             Sea.Inside("white", top: -4.5f, height: 30, order: 50, Cloud),
-            Sea.Zone(Wind, new Particles("puff") { Spread = 120, Speed = (4, 12), Drag = 2, Life = (0.5f, 1.2f), Size = (0.6f, 1.6f), SortLayer = 10 }),
+            Sea.Zone(Wind, Sea.Puffs()),
         },
         Scenery.Drift("isles-feather", size: 0.5f, angle: -150, speed: 2),
     };

@@ -23,11 +23,5 @@ public sealed class SoapBubble() : ArenaPlan(22, "Soap Bubble", "Bong bóng")
         Hummingbird.Build(),
     };
 
-    /// <summary>Floats in the air; one lands on it, and passes through from below.</summary>
-    private static SceneObject Leaf(string drawing, float x, float top, float width) => new("Leaf", Layer.Ground, new(x, top), tag: Tags.Ground)
-    {
-        new Box(width, 0.5f) { At = new(0, -0.25f), Friction = 0.8f },
-        new Sprite(drawing) { At = new(0, -0.4f) },
-        new OneWay(),
-    };
+    private static SceneObject Leaf(string drawing, float x, float top, float width) => Ground.Board(x, top, width, new(drawing) { At = new(0, -0.4f) });
 }

@@ -35,7 +35,7 @@ public sealed class ThunderPeak() : ArenaPlan(25, "Thunder Peak", "Đỉnh sấm
         Scenery.On("peak-flags", 20, 2.4f),
 
         Scenery.Mist(new(122, 130, 206), top: -7.4f),
-        new SceneObject("Gorge", at: new(0, -9.5f)) { Sea.Zone(Gust, new Particles("puff") { Spread = 120, Speed = (4, 12), Drag = 2, Life = (0.5f, 1.2f), Size = (0.6f, 1.6f), SortLayer = 10 }) },
+        new SceneObject("Gorge", at: new(0, -9.5f)) { Sea.Zone(Gust, Sea.Puffs()) },
         Downpour.Build(),
     };
 

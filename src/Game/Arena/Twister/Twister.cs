@@ -34,7 +34,7 @@ public sealed class Twister() : ArenaPlan(6, "Twister", "Lốc xoáy")
             Scenery.On("prairie-wheat", -7.4f, 0),
             Scenery.On("prairie-wheat", 19.6f, 0),
 
-            new SceneObject("Depth", at: new(0, -9)) { Sea.Zone(Updraft, new Particles("puff") { Spread = 120, Speed = (4, 12), Drag = 2, Life = (0.5f, 1.2f), Size = (0.6f, 1.6f), SortLayer = 10 }) },
+            new SceneObject("Depth", at: new(0, -9)) { Sea.Zone(Updraft, Sea.Puffs()) },
             Scenery.Mist(new(244, 222, 170), top: -7.2f),
             Scenery.Drift("prairie-straw", size: 0.6f, angle: 12, speed: 8),
         };

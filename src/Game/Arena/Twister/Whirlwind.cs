@@ -124,12 +124,7 @@ public sealed class Whirlwind : Component
         return new("Ring", at: new(0, height)) { new Sprite("twister-ring") { Size = new(2 * (Foot + Widening * height) + 0.6f, 1.9f + 0.07f * height), Order = front ? 13 : -30, Alpha = front ? 0.3f : 1 } };
     }
 
-    private static SceneObject Plank(string drawing, float top) => new SceneObject("Plank", Layer.Ground, new(0, top), tag: Tags.Ground)
-    {
-        new Box(5.6f, 0.5f) { At = new(0, -0.25f) },
-        new Sprite(drawing) { At = new(0, -0.25f) },
-        new OneWay(),
-    }.Moved();
+    private static SceneObject Plank(string drawing, float top) => Ground.Board(0, top, 5.6f, new(drawing) { At = new(0, -0.25f) }).Moved();
 
     /// <param name="Parts">His body, the chest first.</param>
     private sealed record Rider(Body[] Parts, CharHP? Fighter, float Since);

@@ -16,7 +16,7 @@ public sealed class Brickwork : Component
 
     public static SceneObject Build(float x, float top)
     {
-        var face = new Sprite("wreck-slab") { At = new(0, -0.45f) };
+        var face = new Sprite("wreck-slab") { At = new(0, -0.45f), Order = -10 };
         var rubble = new Particles("wreck-brick") { Spread = 200, Radius = 0.8f, Speed = (3, 12), Gravity = 1.6f, Life = (0.8f, 1.6f), Size = (0.4f, 1), Order = 8 };
         return new("Slab's place", at: new(x, top))
         {

@@ -49,13 +49,7 @@ public sealed class YetiSlope() : ArenaPlan(5, "Yeti Slope", "Dốc người tuy
     private static SceneObject Fir(float x) => new("Fir", at: On(x))
     {
         new Sprite("slope-fir") { At = new(0, 7), Order = -50 },
-        Bough(4.6f, 8.4f),
-        Bough(9.4f, 5.6f),
-    };
-
-    private static SceneObject Bough(float top, float width) => new("Bough", Layer.Ground, new(0, top), tag: Tags.Ground)
-    {
-        new Box(width, 0.5f) { At = new(0, -0.25f), Friction = 0.8f },
-        new OneWay(),
+        Ground.Board(0, 4.6f, 8.4f),
+        Ground.Board(0, 9.4f, 5.6f),
     };
 }

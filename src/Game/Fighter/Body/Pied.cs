@@ -124,7 +124,8 @@ public sealed class Pied : Component
     {
         if (!ground.IsAlive())
             return;
-        ride = (ground.Position.X - groundPlace.X) / World.Time.Step;
+        // A belt has a speed, and yet it is always in the same place.
+        ride = (ground.Position.X - groundPlace.X) / World.Time.Step + (ground.Get<Body>() is { Kind: BodyKind.Kinematic } belt ? belt.Velocity.X : 0);
         groundPlace = ground.Position;
     }
 

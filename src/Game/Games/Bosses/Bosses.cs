@@ -121,13 +121,10 @@ public sealed class Bosses : GamePlan
         {
             ways.Add(Button(Hue.Green, $"{Texts.Revenge(BossName(fight))}  {ContinuePrice}", "coin", () => Continue(ContinuePrice, buttons)));
             if (GameServices.Instance.Adverts.Available)
-                above.Add(SmallButton(Hue.Blue, Texts.WatchForRevenge, () => GameServices.Instance.Adverts.ShowReward(0)).Sized(326, 60));
+                above.Add(SmallButton(Hue.Blue, Texts.WatchForRevenge, () => GameServices.Instance.Adverts.ShowRewardVideo(() => Continue(0, buttons))).Sized(326, 60));
         }
         yield return Down(12, Across(22, above), Across(22, ways));
     }
-
-    /// <summary>A watched advert pays for fighting a lost round again.</summary>
-    public override void Rewarded(int code, inGameManag buttons) => Continue(0, buttons);
 
     private static void Continue(int price, inGameManag buttons)
     {

@@ -12,7 +12,7 @@ public sealed class inGameManag : Component
     private const int Menu = 1;
     private const float Curtain = 0.3f;
 
-    private bool leaving;
+    private bool leaving, advertDue;
 
     /// <summary>How fast time runs when nobody pauses: the last blow slows it down.</summary>
     private float pace = 1;
@@ -41,11 +41,10 @@ public sealed class inGameManag : Component
         var match = StickmanManag.Instance!.Record;
         musicManagAdress.instance?.Begin(GameBegin.Instance!.Arena.Music ?? match.Game.Music(match));
         PausePanel.Closed.Add(GoOn);
-        GameServices.Instance.Rewarded.Add(Rewarded);
+        advertDue = GameServices.Instance.Adverts.IsDue(match.Mode == Modes.MiniGame, match.Mode == Modes.Survival);
+        GameServices.Instance.Analytics.RoundStart();
         Fade(0);
     }
-
-    protected override void OnDestroy() => GameServices.Instance.Rewarded.Remove(Rewarded);
 
     protected override void OnFrame()
     {
@@ -76,8 +75,7 @@ public sealed class inGameManag : Component
     /// <summary>Back to the menu.</summary>
     public void HomeG()
     {
-        var wins = Last.Wins;
-        GameServices.Instance.Analytics.MatchEnd(wins[0], wins[1]);
+        GameServices.Instance.Analytics.MatchEnd();
         Leave(() => World.Scenes.Load(Menu));
     }
 
@@ -94,11 +92,16 @@ public sealed class inGameManag : Component
     {
         if (leaving)
             return;
-        GameServices.Instance.Adverts.ShowBetweenMatches();
         var next = Last.Game.Again(Last, Own) with { Seed = World.Random.Seed() };
         if (arena != null)
             (Own.map, next) = (arena.Number, next with { Arena = arena });
-        Leave(() => MatchScene.Open(next));
+        Leave(() =>
+        {
+            if (advertDue)
+                GameServices.Instance.Adverts.ShowVideo(() => MatchScene.Open(next));
+            else
+                MatchScene.Open(next);
+        });
     }
 
     /// <summary>Gives the running match up and begins it anew.</summary>
@@ -117,8 +120,6 @@ public sealed class inGameManag : Component
             GameServices.Instance.OpenStorePage?.Invoke();
         Replay();
     }
-
-    private void Rewarded(int code) => Last.Game.Rewarded(code, this);
 
     private void Leave(Action open)
     {

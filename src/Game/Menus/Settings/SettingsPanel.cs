@@ -8,7 +8,8 @@ namespace Brivo.Menus;
 /// <summary>What a player sets once: the language and the side of the stick. The way out of the game is here, too.</summary>
 public sealed class SettingsPanel : Component
 {
-    private readonly PopUp ParamPanel, gdprAff, QuitWindow;
+    private readonly PopUp ParamPanel, QuitWindow;
+    private readonly ParamGDPR privacy = new();
     private readonly Dropdown language;
     private readonly Toggle leftStick, fullScreen, frameRate;
 
@@ -22,10 +23,9 @@ public sealed class SettingsPanel : Component
                 Setting(Texts.FullScreen, Switch(on => GameServices.Instance.FullScreen = on).As(out fullScreen)),
                 Setting(Texts.FrameRate, Switch(on => World.Preferences.Set(StoreKey.ShowFrameRate, on ? 1 : 0)).As(out frameRate)),
                 Across(20,
-                    SmallButton(Hue.Slate, Texts.Privacy, () => gdprAff!.Show()).Sized(240, 68),
+                    SmallButton(Hue.Slate, Texts.Privacy, () => privacy.ShowGDPRMenu()).Sized(240, 68),
                     SmallButton(Hue.Red, Texts.Quit, quitButton).Sized(240, 68))).At(Anchor.Middle, 0, -14)).As(out ParamPanel),
-        PopUp(Hue.Slate, Texts.Privacy, 620, 280,
-            Text(Texts.PrivacyText, Plain(24), 520).At(Anchor.Middle, 0, -14)).As(out gdprAff),
+        privacy.Object,
         PopUp(Hue.Red, Texts.Leave, 560, 240,
             Across(24,
                 SmallButton(Hue.Green, Texts.No, () => QuitWindow!.Hide()),

@@ -26,7 +26,7 @@ public sealed class Boxing() : Weapon(WeaponKind.BoxingGloves, "boxing", "BOXING
     {
         var (first, second) = (Glove("Boxing"), Glove("Second glove"));
         var tip = new SceneObject("Tip", at: new(0, 0.5f));
-        first.Add(new BoxingCont { Takes = Limbs.Hands, weapData = Numbers, Second = second.Need<Hinge>() });
+        first.Add(new BoxingCont { Takes = Limbs.Hands, weapData = Numbers, Second = second.Need<Hinge>(), Resting = new(0.62f, 0.24f, 0.3f) });
         first.Add(new BoxingDash());
         first.Add(new InstanteProjectil { Bullet = BigFist, Pool = 2, SpawnPoint = tip, SpeedBullet = 24, recoilForce = 10, shot = Swing });
         first.Add(tip);

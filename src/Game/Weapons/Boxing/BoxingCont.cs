@@ -11,7 +11,10 @@ public sealed class BoxingCont : WEAPON_CLASS
     /// <summary>Speed of the second hand, in units a second.</summary>
     public float speedMain { get; init; } = 10.6f;
 
-    public override Color CoolingTint => new(0.62f, 0.24f, 0.3f);
+    /// <summary>What the pair shows while it rests.</summary>
+    public required Color Resting { get; init; }
+
+    public override Color CoolingTint => Resting;
 
     protected override void Attach()
     {

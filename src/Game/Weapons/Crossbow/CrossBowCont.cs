@@ -11,10 +11,4 @@ public sealed class CrossBowCont : WEAPON_CLASS
 
     /// <summary>Looses a bolt, drawn or not.</summary>
     public void Loose() => ShootAgain();
-
-    protected override void Steer()
-    {
-        base.Steer();
-        TakeAim();
-    }
 }

@@ -40,7 +40,7 @@ public sealed class Crossbow() : Weapon(WeaponKind.Crossbow, "crossbow", "CROSSB
             new Sprite("crossbow") { At = new(0, 0.8f) },
             lamp,
             new CollisionWeapon { DAMAGE = 0.03f, Recovery = 10, chocpowerMember = 12, chocpowerSmallMember = 8, chocpowerTete = 8, chocpowerWeapon = 6, Arme_Data = Materials.Wood },
-            new CrossBowCont { Takes = Limbs.Hands, Second = second, weapData = Numbers, maniement = 300, sp = lamp.Need<Sprite>(), ConstantShot = shot, TimeRepeatShoot = 50 },
+            new CrossBowCont { Takes = Limbs.Hands, Second = second, weapData = Numbers, maniement = 300, Aims = true, sp = lamp.Need<Sprite>(), ConstantShot = shot, TimeRepeatShoot = 50 },
             new crossBowAb(),
             new CrossBowShot(),
             shot,

@@ -35,8 +35,7 @@ public sealed class DaggerDash : ABILITY_CLASS
         WEAPON_CLASS.PointArm(weapon.rbAttached, PowerHit, 45);
         weapon.Rb!.TurnTo(PowerHit.Angle() - 90, 45);
         if (Elapsed == 1)
-            // Where he stands he slides.
-            Fly((Owner.Flying ? PowerHit : new Vector2(PowerHit.X, Math.Max(PowerHit.Y, 0))) * speedDash[numAb]);
+            Dash(speedDash[numAb]);
         else if (Elapsed is Brake or SecondBrake)
             Fly(Owner.Chest.Velocity / 2);
     }

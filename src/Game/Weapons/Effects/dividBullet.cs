@@ -34,7 +34,12 @@ public sealed class dividBullet : Component
         changes.Veil(friend, 0.1f);
     }
 
-    protected override void OnDestroy() => changes.End();
+    /// <summary>Nobody stays hidden without it.</summary>
+    protected override void OnDisable()
+    {
+        Cancel(removeInvis);
+        removeInvis();
+    }
 
     /// <summary>Whoever is still in it is hidden again.</summary>
     private void removeInvis()

@@ -49,7 +49,7 @@ public sealed class Gun() : Weapon(WeaponKind.Gun, "gun", "GUN", "SÚNG")
             new Hinge(),
             new CollisionWeapon { DAMAGE = 0.04f, Recovery = 20, Arme_Data = Materials.Steel },
             side,
-            new gunCont { Sides = [side], weapData = Numbers, maniement = 300, ConstantShot = shots, TimeRepeatShoot = 12, Reload = reload },
+            new gunCont { Sides = [side], weapData = Numbers, maniement = 300, Aims = true, ConstantShot = shots, TimeRepeatShoot = 12, Reload = reload },
             new gunTrileShot { SpawnPoint = muzzle },
             shots,
         };

@@ -1,6 +1,6 @@
 namespace Brivo.Weapons;
 
-/// <summary>Holds the gun, which turns its grip down on either side, and reloads after a few shots.</summary>
+/// <summary>Holds the gun, and reloads after a few shots.</summary>
 public sealed class gunCont : WEAPON_CLASS
 {
     private const int Series = 4;
@@ -13,13 +13,6 @@ public sealed class gunCont : WEAPON_CLASS
 
     /// <summary>Shots since the last reload, which leaves one less to fire than there were at first.</summary>
     public int NumShoot { get; private set; }
-
-    /// <summary>It always points where its owner aims, the grip below.</summary>
-    protected override void Steer()
-    {
-        base.Steer();
-        TakeAim();
-    }
 
     protected override void ShootAgain()
     {

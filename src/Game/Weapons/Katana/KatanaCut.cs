@@ -41,11 +41,4 @@ public sealed class KatanaCut : ABILITY_CLASS
         else if (Elapsed == Brake)
             Dash(speedDash * 0.2f);
     }
-
-    private void Dash(float speed)
-    {
-        var way = PowerHit * speed;
-        // Where he stands he slides.
-        Owner.Health.Throw(Owner.Flying ? way : new(way.X, Math.Max(way.Y, 0)));
-    }
 }

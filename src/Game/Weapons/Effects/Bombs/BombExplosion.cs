@@ -35,7 +35,11 @@ public sealed class BombExplosion : Component
     /// <param name="radius">Of the blast, in units.</param>
     /// <param name="damage">Of a full health, before the part of the body is counted.</param>
     /// <param name="force">With which it throws.</param>
-    public static SceneObject Build(float radius = 2.8f, float damage = 0.2f, float force = 170, int fuse = 110, float size = 1)
+    public static SceneObject Build(float radius = 2.8f, float damage = 0.2f, float force = 170, int fuse = 110, float size = 1) =>
+        Build(Blast.Build(radius, damage, force), fuse, size);
+
+    /// <param name="mega">Touches leave its fuse alone.</param>
+    public static SceneObject Build(SceneObject blast, int fuse, float size, bool mega = false)
     {
         var sparks = new SceneObject("Fuse", at: new(0.34f, 0.82f))
         {
@@ -46,7 +50,7 @@ public sealed class BombExplosion : Component
             new Body { Mass = 0.5f, Gravity = 2, AngularDrag = 2, Continuous = true },
             new Circle(0.58f) { Friction = 0.6f, Bounce = 0.35f },
             new Sprite("round-bomb") { At = new(0, 0.11f) },
-            new BombExplosion { timeToDesactive = fuse, Explosion = Blast.Build(radius, damage, force), Fumer = sparks },
+            new BombExplosion { timeToDesactive = fuse, MegaBomb = mega, Explosion = blast, Fumer = sparks },
             new SceneObject("Band") { new Sprite("round-bomb-band") { Order = 1 }, new SpriteColTeam() },
             sparks,
         };

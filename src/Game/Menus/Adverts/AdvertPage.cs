@@ -1,0 +1,63 @@
+using Brivo.Kit;
+using Brivo.Match;
+using Brivo.Profile;
+using Brivo.Services;
+using Brivo.Weapons;
+using static Brivo.Kit.Widgets;
+
+namespace Brivo.Menus;
+
+/// <summary>Covers everything with a fight while the seconds run down.</summary>
+public sealed class AdvertPage : Component
+{
+    private const float Seconds = 10;
+
+    private readonly Action<AdvertEnd> done;
+    private readonly Vista fight = new();
+    private readonly Label name = new("", Words(64) with { Align = Align.Left }), rest = new("", Words(40));
+    private double start;
+
+    public AdvertPage(Action<AdvertEnd> done)
+    {
+        this.done = done;
+        _ = new SceneObject("Advert")
+        {
+            this, new Page(), new Group { Modal = true },
+            new SceneObject("Fight") { Place.Fill(), new Plate(Hue.Ink, 0) { Solid = true }, fight },
+            Down(-8,
+                new SceneObject("Weapon") { new Place { Size = new(700, 80) }, name },
+                new SceneObject("Offer") { new Place { Size = new(700, 40) }, new Label(Texts.StillToWin, Words(28) with { Align = Align.Left, Colour = Hue.Amber.Light }) }).At(Anchor.BottomLeft, 56, 40),
+            new SceneObject("Seconds") { new Place { Size = new(72, 72) }, new Disc(Hue.Night), rest }.At(Anchor.TopLeft, 40, -36),
+            RoundButton("icon-close", () => End(AdvertEnd.Closed), Hue.Red).At(Anchor.TopRight, -40, -36).Back(),
+        };
+    }
+
+    protected override void OnStart()
+    {
+        start = World.Time.Real;
+        var own = World.Saves.Get(StoreKey.WeaponUnlocks, Array.Empty<bool>());
+        var wished = Weapon.All.Where(weapon => weapon.Number > Unlockables.FirstWeapons && own.ElementAtOrDefault(weapon.Number - 1) != true).ToArray();
+        var weapon = World.EffectRandom.Pick(wished is [] ? [.. Weapon.All] : wished);
+        name.Text = weapon.Title;
+        var (seed, draw) = (World.EffectRandom.Seed(), Weapon.All.Select(static one => one.Number).ToArray());
+        fight.Show(() => LiveMatch.Of(GamePlan.The<Games.Duel>(), seed, match => match with
+        {
+            WeaponDraw = draw,
+            LineUp = [.. match.LineUp.Select((one, slot) => one == null ? null : one with { Kind = slot == 0 ? 3 : 1, Weapons = [slot == 0 ? weapon.Number : 0] })],
+        }));
+    }
+
+    protected override void OnFrame()
+    {
+        var left = start + Seconds - World.Time.Real;
+        rest.Text = $"{Math.Max(1, Math.Ceiling(left)):0}";
+        if (left <= 0)
+            End(AdvertEnd.Watched);
+    }
+
+    private void End(AdvertEnd end)
+    {
+        Object.Destroy();
+        done(end);
+    }
+}

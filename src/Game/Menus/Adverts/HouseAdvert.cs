@@ -1,0 +1,25 @@
+using Brivo.Services;
+
+namespace Brivo.Menus;
+
+/// <summary>Advertises the game itself: a fight with a weapon that the player hasn't got yet. Nobody outside learns of it.</summary>
+public sealed class HouseAdvert : IAdverts
+{
+    public bool TellsOthers => false;
+
+    private static string Fault => GameServices.Instance.Settings.AdvertFault;
+
+    public void Load(Action<bool> done)
+    {
+        if (Fault != "none ready")
+            done(Fault != "failed to load");
+    }
+
+    public void Show(Action<AdvertEnd> done)
+    {
+        if (Fault == "failed to show")
+            done(AdvertEnd.Failed);
+        else
+            World.Current.Spawn(new AdvertPage(done).Object);
+    }
+}

@@ -1,0 +1,47 @@
+using Brivo.Kit;
+using Brivo.Profile;
+using Brivo.Services;
+using static Brivo.Kit.Widgets;
+
+namespace Brivo.Menus;
+
+/// <summary>What becomes of what the player does here, and whether he agrees where there is something to agree to. It asks by itself once.</summary>
+public sealed class ParamGDPR : Component
+{
+    private readonly PopUp gdprMenu;
+    private readonly Label text = new("", Plain(24));
+    private readonly SceneObject answers;
+
+    public ParamGDPR() => _ = new SceneObject("Consent")
+    {
+        this,
+        PopUp(Hue.Slate, Texts.Privacy, 640, 340,
+            new SceneObject("Text") { Place.Fixed(Anchor.Top, 0, -56, 540, 150), text },
+            Across(24,
+                SmallButton(Hue.Slate, Texts.No, () => Answer(false)),
+                SmallButton(Hue.Green, Texts.Yes, () => Answer(true))).At(Anchor.Bottom, 0, 36).As(out answers)).As(out gdprMenu),
+    };
+
+    private static GameServices Services => GameServices.Instance;
+
+    public void ShowGDPRMenu()
+    {
+        answers.Active = Services.NeedsAnswer;
+        text.Text = !Services.NeedsAnswer ? Texts.PrivacyText : Services.Agreed switch { true => Texts.Agreed, false => Texts.Refused, _ => Texts.MayTell };
+        gdprMenu.Show();
+    }
+
+    protected override void OnStart()
+    {
+        if (Services.NeedsAnswer && Services.Agreed == null)
+            ShowGDPRMenu();
+    }
+
+    private void Answer(bool agreed)
+    {
+        Services.Agreed = agreed;
+        World.Preferences.Flush();
+        GameManager.instance.activateAd();
+        gdprMenu.Hide();
+    }
+}

@@ -1,0 +1,50 @@
+using Brivo.Weapons;
+
+namespace Brivo.Profile;
+
+/// <summary>A prize a day, seven in a row and then from the first again. A day is one of the player's own clock, and none comes twice, wherever the clock is put.</summary>
+public sealed class DailyPrizes(GameManager own, Unlockables unlocks)
+{
+    /// <summary>In coins; a weapon's place is paid in coins to whoever has it.</summary>
+    private static readonly DailyPrize[] Prizes =
+    [
+        new(25), new(40), new(60), new(120, WeaponKind.Trident), new(120, WeaponKind.Claws), new(120, WeaponKind.YoYo), new(250),
+    ];
+
+    /// <summary>What the clock says.</summary>
+    public Func<DateTime> Clock { get; init; } = static () => DateTime.Now;
+
+    /// <summary>The day whose prize comes next, from 0.</summary>
+    public int Next => own.World.Preferences.GetInt(StoreKey.PrizeDay) is var day && day >= 0 ? day % Prizes.Length : 0;
+
+    public static IReadOnlyList<DailyPrize> All => Prizes;
+
+    /// <summary>One waits.</summary>
+    public bool Waits => Today > own.World.Preferences.GetInt(StoreKey.PrizeDate);
+
+    private int Today => DateOnly.FromDateTime(Clock()).DayNumber;
+
+    /// <summary>The player gets today's prize.</summary>
+    /// <returns>What he got; none if he had it already.</returns>
+    public DailyPrize? Claim()
+    {
+        if (!Waits)
+            return null;
+        var prize = Prizes[Next];
+        if (prize.Weapon is { } weapon && Weapon.Find((int)weapon) != null && !unlocks.weapon[(int)weapon - 1])
+        {
+            unlocks.weapon.Unlock((int)weapon - 1);
+            prize = prize with { Coins = 0 };
+        }
+        else
+            prize = prize with { Weapon = null };
+        var store = own.World.Preferences;
+        store.Set(StoreKey.PrizeDay, Next + 1);
+        store.Set(StoreKey.PrizeDate, Today);
+        own.Pay(-prize.Coins);
+        return prize;
+    }
+}
+
+/// <param name="Coins">Also instead of a weapon that the player has.</param>
+public sealed record DailyPrize(int Coins, WeaponKind? Weapon = null);

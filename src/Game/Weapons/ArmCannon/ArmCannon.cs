@@ -1,0 +1,134 @@
+using Brivo.Fighter;
+
+namespace Brivo.Weapons;
+
+/// <summary>A cannon worn over the fist. It keeps enemies off with waves; its coils tell by their colour what comes next: a ball that bounces on and on, a ray that takes its time, or a flare that sets fire to where it falls.</summary>
+public sealed class ArmCannon() : Weapon(WeaponKind.ArmCanon, "arm-cannon", "ARM CANNON", "PHÁO TAY")
+{
+    public static readonly Clip Charge = new("arm cannon charge",
+        s => s.Saw(0.8f, 70, 620).Rise(0.5f).Low(900, 3600).Tremble(24, 0.5f).And.Sine(0.8f, 210, 1500).Rise(0.6f).Volume(0.5f));
+
+    public static readonly Clip Discharge = new("arm cannon ray",
+        s => s.Saw(0.6f, 880, 130).Vibrato(38, 1.5f).Drive(4).Low(5200, 900).Room(0.2f).And.Sine(0.5f, 130, 34).Drive(4).And.Noise(0.4f).Band(3800, 900, 2).Volume(0.6f));
+
+    private static readonly Clip Wave = new("arm cannon wave", s => s.Sine(0.16f, 340, 110).Drive(3).And.Noise(0.1f).Band(900, 300).Volume(0.5f));
+    private static readonly Clip Plop = new("arm cannon ball", s => s.Sine(0.3f, 130, 520).Drive(3).And.Square(0.12f, 260, 700).Low(2000).Volume(0.4f).And.Noise(0.06f).Band(1400));
+    private static readonly Clip Boing = new("arm cannon bounce", s => s.Sine(0.22f, 620, 290).Vibrato(24, 1.5f).Drive(2).And.Noise(0.03f).Band(2200));
+    private static readonly Clip Fizz = new("arm cannon flare", s => s.Noise(0.7f).Band(1800, 5200, 2).Rise(0.02f).Tremble(29, 0.6f).And.Sine(0.25f, 210, 70).Drive(4));
+    private static readonly Clip Blaze = new("arm cannon fire", s => s.Noise(1.4f).Band(260, 900, 2).Rise(0.05f).Hold(0.6f).Tremble(17, 0.8f).Drive(3).And.Noise(1.4f).High(3500).Tremble(37, 1).Volume(0.3f));
+
+    // By number: the ball, the ray, the flare.
+    private static readonly WeaponData Numbers = new()
+    {
+        ActiveDuration = [10, 58, 10], Cooldown = [150, 200, 190],
+        col = [new(0x5c, 0xff, 0x8a), new(0xff, 0x4a, 0x5e), new(0xff, 0xa8, 0x2e)],
+        Tricks = [new(2, 13), new(2, 14), new(3, 12)],
+    };
+
+    private static readonly Gradient Flames = new((0, new(0xff, 0xf6, 0xc8)), (0.35f, new(0xff, 0xb0, 0x3a)), (1, new(0xe8, 0x40, 0x2a, 0)));
+
+    public override SceneObject Build()
+    {
+        var coils = new Sprite("arm-cannon-coils") { At = new(0, 0.5f), Order = 2 };
+        var muzzle = new SceneObject("Muzzle", at: new(0, 1.95f)) { new Sprite("flash") { SortLayer = 10 }, new Swell { From = 0.4f, To = 1.1f, Seconds = 0.1f } }.Hidden();
+        var waves = new InstanteProjectil { Bullet = Pulse, SpawnPoint = muzzle, SpeedBullet = 23, recoilForce = 4, shot = Wave, volume = 0.5f };
+        return new("Arm cannon", Layer.Weapon0)
+        {
+            new Body { Mass = 0.1f, Continuous = true, AngularDrag = 20 },
+            new Box(1.1f, 2) { At = new(0, 0.8f) },
+            new Hinge(),
+            new Sprite("arm-cannon") { At = new(0, 0.65f) },
+            coils,
+            new CollisionWeapon { DAMAGE = 0.045f, Recovery = 14, chocpowerMember = 40, chocpowerSmallMember = 18, chocpowerTete = 24, chocpowerWeapon = 10, Arme_Data = Materials.Heavy },
+            new ArmCannonCont { weapData = Numbers, maniement = 300, Aims = true, sp = coils, ConstantShot = waves, TimeRepeatShoot = 28 },
+            new ArmCannonGreen { Bullet = Ball, Pool = 1, SpawnPoint = muzzle, SpeedBullet = 24, shot = Plop },
+            new ArmCannonRedLaser(),
+            new InstanteProjectil { Bullet = Flare, Pool = 2, SpawnPoint = muzzle, SpeedBullet = 19, recoilForce = 12, shot = Fizz },
+            waves,
+            muzzle,
+            new SceneObject("Band") { new Sprite("arm-cannon-band") { At = new(0, 1.48f), Order = 1 }, new SpriteColTeam() },
+        };
+    }
+
+    /// <summary>What gathers before the muzzle while the ray charges.</summary>
+    public static SceneObject Gathering() => new("Gathering", at: new(0, 2))
+    {
+        new Particles("ray") { Rate = 90, Life = (0.15f, 0.3f), Speed = (-9, -6), Radius = 1.9f, Size = (0.3f, 0.7f), Aligned = true, Attached = true, SortLayer = 10, Tint = Numbers.col[1] },
+        new SceneObject("Core") { new Sprite("flash") { SortLayer = 10, Order = 1 }, new Swell { From = 0.1f, To = 1.3f, Seconds = 1.4f } },
+        new Renew(),
+    };
+
+    public static SceneObject Ray()
+    {
+        var ray = Beam.Build(new() { Reach = 24, Width = 0.75f, DAMAGE = 0.085f, Pace = 5, Shove = 2.5f });
+        ray.LocalPosition = new(0, 1.9f);
+        return ray;
+    }
+
+    /// <summary>Grows as it flies, and shoves more than it hurts.</summary>
+    private static SceneObject Pulse()
+    {
+        var end = Shot.Flash("flash", 0.2f, 0.8f);
+        return new("Pulse", Layer.Weapon0)
+        {
+            new Body { Mass = 0.1f, Gravity = 0, Continuous = true },
+            new Box(1.3f, 0.3f),
+            new Sprite("arm-cannon-pulse"),
+            new SpriteColTeam(),
+            new CollisionWeapon { DAMAGE = 0.075f, chocpowerMember = 45, chocpowerSmallMember = 25, chocpowerTete = 30, chocpowerWeapon = 10, Arme_Data = Materials.Soft },
+            new AdaptCollision(),
+            new explosion { taille = 0.4f, ratioGrow = 0.03f },
+            new ball { InstantDestroy = true, shootExplosion = end },
+            new DestroyInTime { timeToDesactive = 34 },
+            end,
+        };
+    }
+
+    /// <summary>Loses nothing when it bounces, whoever it meets.</summary>
+    private static SceneObject Ball() => new("Ball", Layer.Ability0)
+    {
+        new Body { Mass = 0.35f, Gravity = 1.1f, AngularDrag = 0, Continuous = true },
+        new Circle(0.55f) { Bounce = 0.96f, Friction = 0.1f },
+        new Sprite("arm-cannon-ball"),
+        new Trail { Life = 0.3f, StartWidth = 0.9f, Colours = new((0, Numbers.col[0].Fade(0.7f)), (1, Numbers.col[0].Fade(0))), Order = -1 },
+        new CollisionWeapon { DAMAGE = 0.11f, Recovery = 12, chocpowerMember = 60, chocpowerSmallMember = 30, chocpowerTete = 40, chocpowerWeapon = 8, Arme_Data = Materials.Soft },
+        new rebondLaser(Boing),
+        new DestroyInTime { timeToDesactive = 190 },
+    };
+
+    private static SceneObject Flare() => new("Flare", Layer.Ability0)
+    {
+        new Body { Mass = 0.3f, Gravity = 1.5f, Continuous = true },
+        new Circle(0.36f),
+        new Sprite("arm-cannon-flare"),
+        new Particles("puff") { Rate = 70, Life = (0.2f, 0.45f), Speed = (0, 3), Size = (0.3f, 0.7f), Shrink = 0.2f, Colours = Flames, Order = -1 },
+        new CollisionWeapon { DAMAGE = 0.08f, chocpowerMember = 40, chocpowerSmallMember = 20, chocpowerTete = 25, chocpowerWeapon = 8, Arme_Data = Materials.Soft },
+        new Heading(),
+        new ball { InstantDestroy = true },
+        new activeWhenDesactivate { ObjectActivable = Fire(), RotAdapt = false, SoundEnd = Blaze },
+        new DestroyInTime { timeToDesactive = 90 },
+    };
+
+    /// <summary>Falls to the ground, and burns there.</summary>
+    private static SceneObject Fire()
+    {
+        var heat = new Box(2.8f, 1.7f) { IsTrigger = true };
+        return new("Fire", Layer.Passing)
+        {
+            new Body { Gravity = 3 },
+            new Box(1.8f, 0.3f) { Friction = 1 },
+            new DestroyInTime { timeToDesactive = 170 },
+            new SceneObject("Heat", Layer.Ability0, new(0, 0.8f)) { heat, new ColisionAera { DAMAGE = 0.045f, DefaultTime = 24, ContactRed = true, Sound = true, collidObj = heat } },
+            Flame(-0.9f, 0.7f),
+            Flame(-0.3f, 1),
+            Flame(0.3f, 1.1f),
+            Flame(0.9f, 0.75f),
+        };
+    }
+
+    private static SceneObject Flame(float x, float size) => new("Flame", at: new(x, 0), turn: 90)
+    {
+        new Particles("puff") { Rate = 22, Life = (0.3f, 0.6f), Speed = (1.5f, 4 * size), Spread = 30, Size = (0.5f * size, size), Shrink = 0.15f, Colours = Flames },
+        new Particles("ray") { Rate = 4, Life = (0.5f, 1), Speed = (2, 5), Spread = 60, Size = (0.1f, 0.25f), Tint = Numbers.col[2], Order = 1 },
+    };
+}

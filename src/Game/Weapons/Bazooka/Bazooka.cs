@@ -1,0 +1,77 @@
+using Brivo.Fighter;
+
+namespace Brivo.Weapons;
+
+/// <summary>A big tube for rockets. Every now and then a spinning top sits on it, which hunts an enemy and spins him around; fired at the ground, it throws its owner up.</summary>
+public sealed class Bazooka() : Weapon(WeaponKind.Bazooka, "bazooka", "BAZOOKA", "SÚNG BA-DÔ-CA")
+{
+    private static readonly Clip Rocketing = new("bazooka rocket",
+        s => s.Noise(0.7f).Band(700, 2600, 2).Rise(0.02f).Hold(0.1f).Drive(3).And.Sine(0.25f, 190, 45).Drive(4).And.Noise(0.03f).Low(2500));
+
+    private static readonly Clip Pop = new("bazooka blast", s => s.Sine(0.4f, 150, 34).Drive(4).Room(0.2f).And.Noise(0.3f).Low(3200, 300).Drive(2).Volume(0.8f));
+
+    private static readonly Clip TopOut = new("bazooka top",
+        s => s.Triangle(1.1f, 300, 760).Tremble(31, 0.7f).Rise(0.05f).Hold(0.4f).And.Sine(0.3f, 160, 40).Drive(4).And.Noise(0.08f).Band(1200));
+
+    private static readonly Clip Tumble = new("bazooka top ends", s => s.Triangle(0.4f, 900, 150).Tremble(19, 0.8f).And.Sine(0.5f, 130, 32).Drive(4).Room(0.2f).And.Noise(0.3f).Low(2800, 300));
+
+    private static readonly WeaponData Numbers = new() { ActiveDuration = [24], Cooldown = [260], Tricks = [new(3, 30)] };
+
+    private static readonly Gradient Smoke = new((0, new(0xff, 0xd2, 0x6a)), (0.2f, new(0xd8, 0xd4, 0xe8)), (1, new(0xa8, 0xa2, 0xc4, 0)));
+
+    public override SceneObject Build()
+    {
+        var muzzle = new SceneObject("Muzzle", at: new(0, 2.95f))
+        {
+            new Sprite("flash") { SortLayer = 10 }, new Swell { From = 0.8f, To = 1.8f, Seconds = 0.13f },
+        }.Hidden();
+        var loaded = new SceneObject("Loaded", at: new(-0.73f, 0.95f), turn: 90) { new Sprite("bazooka-top") { Order = -1 } };
+        var side = new SceneObject("Side", Layer.Weapon0)
+        {
+            new Box(0.95f, 3.8f) { At = new(0, 0.8f) },
+            new Sprite("bazooka") { At = new(0, 0.8f) },
+            loaded,
+        };
+        var rockets = new InstanteProjectil { Bullet = Rocket, Pool = 4, SpawnPoint = muzzle, SpeedBullet = 17, recoilForce = 14, shot = Rocketing, volume = 0.6f };
+        return new("Bazooka", Layer.Weapon0)
+        {
+            new Body { Mass = 0.1f, Continuous = true, AngularDrag = 20 },
+            new Hinge(),
+            new CollisionWeapon { DAMAGE = 0.02f, Recovery = 25, chocpowerMember = 30, chocpowerSmallMember = 14, chocpowerTete = 18, chocpowerWeapon = 9, Arme_Data = Materials.Heavy },
+            side,
+            new BazookaCont { Sides = [side], weapData = Numbers, maniement = 300, Aims = true, Indic = loaded, ConstantShot = rockets, TimeRepeatShoot = 60 },
+            new BazookaBanana { Bullet = Top, Pool = 2, SpawnPoint = muzzle, Start = ShotStart.Upright, SpeedBullet = 13, shot = TopOut },
+            rockets,
+            muzzle,
+        };
+    }
+
+    private static SceneObject Rocket()
+    {
+        var blast = Blast.Build(1.7f, 0.075f, 130, Pop).Hidden();
+        return new("Rocket", Layer.Ability0)
+        {
+            new Body { Mass = 0.2f, Gravity = 0.12f, Continuous = true },
+            new Capsule(0.4f, 1.1f),
+            new Sprite("bazooka-rocket"),
+            new SceneObject("Fins") { new Sprite("bazooka-fins") { Order = 1 }, new SpriteColTeam() },
+            new SceneObject("Smoke", at: new(0, -0.6f)) { new Particles("puff") { Rate = 60, Life = (0.3f, 0.7f), Speed = (0, 1.5f), Size = (0.25f, 0.5f), Shrink = 1.6f, Colours = Smoke, Order = -1 } },
+            new CollisionWeapon { DAMAGE = 0.06f, chocpowerMember = 30, chocpowerSmallMember = 15, chocpowerTete = 20, chocpowerWeapon = 8, Arme_Data = Materials.Heavy },
+            new Heading(),
+            new ball { InstantDestroy = true, shootExplosion = blast },
+            new DestroyInTime { timeToDesactive = 80 },
+            blast,
+        };
+    }
+
+    private static SceneObject Top() => new("Top", Layer.Ability0)
+    {
+        new Body { Mass = 0.5f, Gravity = 0, AngularDrag = 8, Continuous = true },
+        new Circle(0.55f) { Bounce = 0.6f, Friction = 0.1f },
+        new Trail { Life = 0.35f, StartWidth = 0.8f, Colours = new((0, Color.White.Fade(0.5f)), (1, Color.Transparent)), Order = -1 },
+        new SpriteColTeam(),
+        new CollisionWeapon { DAMAGE = 0.09f, Recovery = 10, chocpowerMember = 20, chocpowerSmallMember = 10, chocpowerTete = 14, chocpowerWeapon = 8, Arme_Data = Materials.Wood },
+        new banana { Explosion = Blast.Build(2.2f, 0.12f, 170, Tumble) },
+        new SceneObject("Picture") { new Sprite("bazooka-top") },
+    };
+}

@@ -1,0 +1,21 @@
+namespace Brivo.Weapons;
+
+/// <summary>Holds the ladle, and draws which bomb comes next into it.</summary>
+public sealed class BombCont : WEAPON_CLASS
+{
+    /// <summary>One bomb in so many is a mega bomb; the first never is.</summary>
+    private const int MegaBombChance = 6;
+
+    /// <summary>What lies in the ladle, by ability.</summary>
+    public required SceneObject[] Held { get; init; }
+
+    protected override int NextAbility() => TimeAbilityActiveMax > 0 && Luck.Range(0, MegaBombChance) == 0 ? 1 : 0;
+
+    protected override void ShowReady() => Held[AbilityActive].Active = true;
+
+    protected override void ShowCooling()
+    {
+        foreach (var bomb in Held)
+            bomb.Active = false;
+    }
+}

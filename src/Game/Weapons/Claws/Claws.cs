@@ -1,0 +1,77 @@
+using Brivo.Fighter;
+
+namespace Brivo.Weapons;
+
+/// <summary>A pair of bear's paws. They strike in turn, faster than anybody can count; whoever waits lets their scratches whirl all around him.</summary>
+public sealed class Claws() : Weapon(WeaponKind.Claws, "claws", "BEAR CLAWS", "VUỐT GẤU")
+{
+    public static readonly Clip[] Swipes =
+    [
+        new("claws swipe", s => s.Noise(0.14f).Band(1500, 4800, 3).Rise(0.03f).Drive(2).And.Saw(0.12f, 140, 80).Drive(3).Low(900).Volume(0.5f)),
+        new("claws swipe back", s => s.Noise(0.14f).Band(4200, 1300, 3).Rise(0.03f).Drive(2).And.Saw(0.12f, 110, 70).Drive(3).Low(900).Volume(0.5f)),
+    ];
+
+    public static readonly Clip Roar = new("claws roar",
+        s => s.Saw(0.9f, 95, 62).Vibrato(29, 1.6f).Drive(6).Low(1300, 500).Rise(0.05f).Hold(0.2f).Room(0.25f).And.Noise(0.8f).Band(700, 1500, 2).Tremble(31, 0.8f).Rise(0.05f));
+
+    private static readonly ArmeObject Scratches = new()
+    {
+        soundClash = [new("claws clash", s => s.Metal(0.4f, 2500).And.Metal(0.35f, 3100).At(0.025f).And.Metal(0.3f, 3600).At(0.05f).Volume(0.8f))],
+        soundHit =
+        [
+            new("claws scratch", s => s.Noise(0.07f).Band(3400, 1500).And.Noise(0.07f).At(0.03f).Band(2900, 1200).And.Noise(0.08f).At(0.06f).Band(2500, 900).And.Sine(0.14f, 210, 65).Drive(3)),
+            new("claws tear", s => s.Noise(0.18f).Band(2600, 800).Tremble(46, 0.9f).Drive(2).And.Sine(0.15f, 180, 55).Drive(3)),
+        ],
+    };
+
+    // By number: the blows in turn, the whirl.
+    private static readonly WeaponData Numbers = new()
+    {
+        ActiveDuration = [52, 27], Cooldown = [170, 200], col = [new(0xff, 0xb4, 0x5e), new(0xff, 0xf0, 0xd8)], Tricks = [new(0, 6), Trick.Shield],
+    };
+
+    public override SceneObject Build()
+    {
+        var (first, second) = (Paw("Claws"), Paw("Second paw"));
+        first.Add(new BoxingCont { Takes = Limbs.Hands, weapData = Numbers, Second = second.Need<Hinge>(), Resting = new(0x8a, 0x5c, 0x4e) });
+        first.Add(new clawMuliAttack());
+        first.Add(new ClawsWhirl());
+        first.Add(second);
+        return first;
+    }
+
+    /// <summary>Runs around its owner, further and further out.</summary>
+    public static SceneObject Scratch() => new("Scratch", Layer.Weapon0)
+    {
+        new Body { Mass = 0.5f, Gravity = 0, Continuous = true },
+        new Capsule(1.9f, 0.7f),
+        new Sprite("claws-scratch"),
+        new Trail { At = new(-0.8f, 0), Edge = new(0.8f, 0), Life = 0.12f, Colours = new((0, Color.White.Fade(0.6f)), (1, Color.Transparent)), Order = -1 },
+        new SpriteColTeam(),
+        new CollisionWeapon { DAMAGE = 0.08f, Recovery = 14, chocpowerMember = 50, chocpowerSmallMember = 25, chocpowerTete = 30, chocpowerWeapon = 12, ColPartPrefab = Rip, Arme_Data = Scratches },
+        new moveObj { Type = Moves.Around, MAXNUM = 14, acc = 0.6f },
+        new DestroyInTime { timeToDesactive = 46 },
+    };
+
+    private static SceneObject Paw(string name) => new(name, Layer.Weapon0)
+    {
+        new Body { Mass = 0.06f, Continuous = true },
+        new Circle(0.45f) { At = new(0, 0.4f) },
+        new Box(0.75f, 0.7f) { At = new(0, 1.05f) },
+        new Hinge { Limited = true, Min = -15, Max = 15, Reference = 180 },
+        new CollisionWeapon
+        {
+            DAMAGE = 0.034f, Recovery = 7, chocpowerMember = 14, chocpowerSmallMember = 8, chocpowerTete = 10, chocpowerWeapon = 5, ColPartPrefab = Rip, Arme_Data = Scratches,
+        },
+        new multiHitCol(),
+        new Trail { At = new(-0.35f, 1.35f), Edge = new(0.35f, 1.35f), Life = 0.1f, Colours = Trails.Air },
+        new SceneObject("Look", at: new(0, 0.4f))
+        {
+            new Sprite("claws") { Tint = Numbers.col[0] },
+            new SceneObject("Nails") { new Sprite("claws-nails") { Order = 1 } },
+            new SceneObject("Cuff") { new Sprite("claws-cuff") { Order = 1 }, new SpriteColTeam() },
+        },
+    };
+
+    private static SceneObject Rip() => Burst.Build(320, 1.2f, light: "claws-rip");
+}

@@ -1,0 +1,23 @@
+namespace Brivo.Weapons;
+
+/// <summary>Lets scratches whirl around its owner, one after the other.</summary>
+public sealed class ClawsWhirl : ABILITY_CLASS
+{
+    /// <summary>Steps from one to the next; together they make a ring.</summary>
+    private const int Apart = 9;
+
+    /// <summary>Where one begins, seen from the belly, and how fast it is flung out there; then it runs around him.</summary>
+    private static readonly Vector2 Start = new(1.2f, 0.4f), Speed = new(14, 0);
+
+    private SceneObject[] scratches = [];
+
+    protected override void Make() => scratches = weapon.Make(Claws.Scratch, 3);
+
+    protected override void Begin() => Play(Claws.Roar);
+
+    protected override void Step()
+    {
+        if (Elapsed % Apart == 0)
+            Send(scratches[Elapsed / Apart - 1], Owner.Belly.Position + Start, Speed);
+    }
+}

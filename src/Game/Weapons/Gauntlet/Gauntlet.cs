@@ -1,0 +1,93 @@
+using Brivo.Fighter;
+
+namespace Brivo.Weapons;
+
+/// <summary>A magician's glove with a trick in each finger. The star in its palm has the colour of the one that comes next.</summary>
+public sealed class Gauntlet() : Weapon(WeaponKind.Gauntlet, "gauntlet", "TRICK GLOVE", "GĂNG ẢO THUẬT")
+{
+    public static readonly Clip Snap = new("glove trick",
+        s => s.Noise(0.05f).Band(2400).And.Triangle(0.3f, 700, 1500).At(0.04f).Vibrato(18, 2).Room(0.2f).And.Metal(0.5f, 2600).At(0.05f).Volume(0.4f));
+
+    public static readonly Clip Grow = new("glove grows", s => s.Saw(0.5f, 90, 260).Vibrato(11, 2).Low(1500).Drive(2).And.Sine(0.5f, 60, 170).Drive(3));
+
+    private static readonly Clip Buzz = new("glove ray", s => s.Saw(0.9f, 420, 380).Vibrato(31, 1).Low(3000).Hold(0.6f).And.Square(0.9f, 840, 790).Hold(0.6f).Volume(0.3f));
+
+    private static readonly Clip Pop = new("glove charge", s => s.Sine(0.35f, 260, 45).Drive(4).And.Noise(0.25f).Low(3200, 500).Drive(2).And.Metal(0.4f, 2100).Volume(0.4f));
+
+    private static readonly ArmeObject Slaps = new()
+    {
+        soundClash = Materials.Soft.soundClash,
+        soundHit =
+        [
+            new("glove slap", s => s.Noise(0.07f).Band(2600, 1300).Drive(3).And.Sine(0.12f, 260, 90).Drive(3)),
+            new("glove smack", s => s.Noise(0.08f).Band(2100, 1000).Drive(3).And.Sine(0.13f, 220, 80).Drive(3)),
+        ],
+    };
+
+    // By finger: it grows, a charge that sticks, a hand that takes its owner along, a ray, a mine.
+    private static readonly WeaponData Numbers = new()
+    {
+        ActiveDuration = [90, 10, 20, GauntletPower.Shine, 10], Cooldown = [220, 170, 150, 210, 190],
+        col = [new(0xff, 0x4a, 0x56), new(0x35, 0xd8, 0xf2), new(0xff, 0x5f, 0xd2), new(0xff, 0x9a, 0x2e), new(0x54, 0xe0, 0x70)],
+        Tricks = [new(0, 6), new(2, 13), new(4, 12), new(1, 11), Trick.Trap],
+    };
+
+    public override SceneObject Build()
+    {
+        var (lamp, tip) = (new Sprite("gauntlet-lamp") { At = new(0, 0.84f), Order = 1 }, new SceneObject("Palm", at: new(0, 1.9f)));
+        var look = new SceneObject("Look") { new Sprite("gauntlet") { At = new(0, 1.05f) } };
+        return new("Gauntlet", Layer.Weapon0)
+        {
+            new Body { Mass = 0.13f, Continuous = true },
+            new Box(1.3f, 1.5f) { At = new(0, 1.55f) },
+            new Box(0.9f, 1) { At = new(0, 0.4f) },
+            new Hinge { Limited = true, Min = -15, Max = 15, Reference = 180 },
+            new CollisionWeapon { DAMAGE = 0.074f, Recovery = 8, chocpowerMember = 50, chocpowerSmallMember = 24, chocpowerTete = 34, chocpowerWeapon = 10, Arme_Data = Slaps },
+            new GauntletCont { weapData = Numbers, maniement = 620, sp = lamp, Sides = [look] },
+            new GauntletPower { Kinds = 5, SpawnPoint = tip },
+            look,
+            lamp,
+            new Trail { At = new(0, 2.3f), Edge = new(0, 1), Life = 0.14f, Colours = Trails.Air },
+            tip,
+        };
+    }
+
+    /// <summary>Sticks to whom it hits and goes off a moment later.</summary>
+    public static SceneObject Charge()
+    {
+        var (fuse, blast) = (new DestroyInTime { timeToDesactive = 38 }, Blast.Build(1.8f, 0.13f, 190, Pop).Hidden());
+        return new("Charge", Layer.Weapon0)
+        {
+            new Body { Mass = 0.1f, Gravity = 0.3f, AngularDrag = 0, Continuous = true },
+            new Circle(0.3f),
+            new Sprite("gauntlet-charge"),
+            new Trail { Life = 0.2f, StartWidth = 0.45f, Colours = new((0, Color.White.Fade(0.7f)), (1, Color.Transparent)), Order = -1 },
+            new SpriteColTeam(),
+            new CollisionWeapon { DAMAGE = 0.02f, chocpowerMember = 4, chocpowerSmallMember = 4, chocpowerTete = 4, Arme_Data = Slaps },
+            new AdaptCollision(),
+            new plasma { dit = fuse, explosion = blast },
+            fuse,
+            new DestroyInTime { timeToDesactive = 90 },
+            blast,
+        };
+    }
+
+    /// <summary>Flies through whoever is in the way, and takes its owner along.</summary>
+    public static SceneObject Hand() => new("Hand", Layer.Ability0)
+    {
+        new Body { Mass = 0.2f, Gravity = 0, Continuous = true },
+        new Circle(0.45f),
+        new Sprite("gauntlet-hand"),
+        new Trail { Life = 0.25f, StartWidth = 0.8f, Colours = new((0, Color.White.Fade(0.7f)), (1, Color.Transparent)), Order = -1 },
+        new SpriteColTeam(),
+        new CollisionWeapon { DAMAGE = 0.08f, chocpowerMember = 50, chocpowerSmallMember = 30, chocpowerTete = 40, chocpowerWeapon = 10, Arme_Data = Slaps },
+        new teleportKnife(),
+    };
+
+    public static SceneObject Ray()
+    {
+        var ray = Beam.Build(new Beam { Reach = 11, Width = 0.45f, DAMAGE = 0.03f, Pace = 9, Shove = 2.5f });
+        ray.Add(new soundProj(Buzz));
+        return ray;
+    }
+}

@@ -1,0 +1,116 @@
+using Brivo.Fighter;
+
+namespace Brivo.Weapons;
+
+/// <summary>A brush as long as an arm. Its ink hardens into a springy floor where it meets the arena, into a crate where it meets nothing, and holds whomever it hits.</summary>
+public sealed class Paintbrush() : Weapon(WeaponKind.PaintBrush, "paintbrush", "PAINTBRUSH", "CỌ VẼ")
+{
+    /// <summary>The tip of the bristles, from the grip.</summary>
+    private const float TipAt = 3.5f;
+
+    public static readonly Clip Splash = new("paintbrush shot",
+        s => s.Noise(0.28f).Band(700, 2600, 3).Rise(0.03f).Drive(2).And.Sine(0.22f, 260, 720).Vibrato(24, 1.2f).Volume(0.7f).And.Sine(0.1f, 900, 300).At(0.12f).Volume(0.4f));
+
+    public static readonly Clip Harden = new("ink hardens",
+        s => s.Noise(0.12f).Low(1500, 400).Drive(2).And.Sine(0.45f, 130, 310).Vibrato(15, 2).Drive(2).And.Triangle(0.3f, 620, 640).At(0.1f).Vibrato(22, 1.5f).Volume(0.35f));
+
+    public static readonly Clip Swell = new("ink swells",
+        s => s.Sine(0.4f, 90, 420).Vibrato(12, 1.5f).Drive(3).And.Noise(0.16f).Band(500, 1900).Volume(0.6f).And.Sine(0.15f, 300, 90).At(0.3f).Drive(3));
+
+    public static readonly Clip Catch = new("ink holds",
+        s => s.Noise(0.16f).Band(1900, 400).Drive(3).And.Sine(0.3f, 520, 130).Vibrato(19, 1.6f).Drive(2));
+
+    private static readonly ArmeObject Slaps = new()
+    {
+        soundClash = [new("paintbrush clash", s => s.Triangle(0.1f, 520, 340).Drive(2).And.Noise(0.07f).Band(2400, 1100).Volume(0.7f))],
+        soundHit =
+        [
+            new("paintbrush slap", s => s.Noise(0.12f).Band(2700, 600).Drive(3).And.Sine(0.15f, 260, 70).Drive(3).And.Sine(0.09f, 500, 900).At(0.06f).Volume(0.35f)),
+            new("paintbrush slosh", s => s.Noise(0.16f).Band(1700, 500).Drive(3).And.Sine(0.16f, 210, 62).Drive(3).And.Sine(0.1f, 620, 380).At(0.05f).Volume(0.35f)),
+        ],
+    };
+
+    private static readonly WeaponData Numbers = new() { ActiveDuration = [Encre.Flight], Cooldown = [170], Tricks = [new(2, 9)] };
+
+    public override SceneObject Build()
+    {
+        var (bristles, tip) = (new Sprite("paintbrush-tip") { At = new(0, 0.45f), Order = 1 }, new SceneObject("Tip", at: new(0, TipAt)));
+        var wet = new SceneObject("Wet", at: new(0, TipAt - 0.3f))
+        {
+            new Particles("ink-drop") { Rate = 9, Life = (0.4f, 0.7f), Speed = (0, 0.7f), Gravity = 1.6f, Radius = 0.2f, Size = (0.16f, 0.3f), Shrink = 0.6f, Order = 2, Colours = Solid },
+            new SpriteColTeam(),
+        };
+        return new("Paintbrush", Layer.Weapon0)
+        {
+            new Body { Mass = 0.11f, Continuous = true },
+            new Hinge { Limited = true, Min = -40, Max = 40, Reference = 180 },
+            new Sprite("paintbrush") { At = new(0, 0.8f) },
+            new PaintbrushCont { weapData = Numbers, maniement = 500, sp = bristles, Wet = wet },
+            new PaintbrushInk { SpawnPoint = tip },
+            new SceneObject("Handle", Layer.Weapon0) { new Box(0.26f, 2.2f) { At = new(0, 1) }, new CollisionWeapon { Arme_Data = Materials.Wood } },
+            new SceneObject("Head", Layer.Weapon0, new(0, 2.5f))
+            {
+                new Polygon(new(-0.24f, -0.5f), new(0.24f, -0.5f), new(0.42f, 0.1f), new(0.05f, 1), new(-0.42f, 0.1f)),
+                bristles,
+                new CollisionWeapon { DAMAGE = 0.11f, Recovery = 3, chocpowerMember = 28, chocpowerSmallMember = 14, chocpowerTete = 20, chocpowerWeapon = 8, Arme_Data = Slaps },
+            },
+            new SceneObject("Stroke", at: new(0, TipAt)) { new Trail { Edge = new(0, -0.8f), Life = 0.3f, Colours = new((0, Color.White.Fade(0.85f)), (0.6f, Color.White.Fade(0.5f)), (1, Color.Transparent)), Order = -2 }, new SpriteColTeam() },
+            wet,
+            tip,
+        };
+    }
+
+    private static Gradient Solid => new((0, Color.White), (0.7f, Color.White), (1, Color.Transparent));
+
+    /// <summary>What flies, on a thread from the brush.</summary>
+    public static SceneObject Drop()
+    {
+        var thread = Cord.Build(0.2f, Color.White);
+        thread.Add(new SpriteColTeam());
+        return new("Ink", Layer.Ability0)
+        {
+            new Body { Mass = 0.08f, Gravity = 0, Continuous = true },
+            new Circle(0.3f),
+            new Encre { TraitEncre = thread.Need<Cord>() },
+            new Heading(),
+            new CollisionWeapon { DAMAGE = 0.12f, chocpowerMember = 10, chocpowerSmallMember = 6, chocpowerTete = 8, chocpowerWeapon = 4, Arme_Data = Slaps },
+            new SceneObject("Look")
+            {
+                new Sprite("ink-shot"),
+                new Particles("ink-drop") { Rate = 40, Life = (0.2f, 0.45f), Speed = (0.5f, 3), Gravity = 1.5f, Radius = 0.2f, Size = (0.14f, 0.34f), Shrink = 0.4f, Colours = Solid },
+                new SpriteColTeam(),
+            },
+            thread,
+        };
+    }
+
+    /// <summary>The floor.</summary>
+    public static SceneObject Floor() => new("Ink floor", Layer.Ground, tag: Tags.SpringGround)
+    {
+        new Box(1, InkFloor.Thick) { Friction = 0.8f },
+        new InkFloor(),
+        Drips(),
+    };
+
+    /// <summary>The crate.</summary>
+    public static SceneObject Crate()
+    {
+        var hurts = new CollisionWeapon { DAMAGE = 0.2f, Recovery = 25, AttackOnlyEnnemy = true, RedContact = true, chocpowerMember = 25, chocpowerSmallMember = 12, chocpowerTete = 20, Arme_Data = Materials.Soft };
+        return new("Ink crate", Layer.Loose, tag: Tags.Ground)
+        {
+            new Body { Mass = 5, Continuous = true },
+            new Box(1, 1) { Friction = 0.7f },
+            new Sprite("ink-crate") { Size = new(1.04f), Order = -5 },
+            new SceneObject("Wet") { new Sprite("ink-crate-wet") { Size = new(1.04f), Order = -6 }, new SpriteColTeam() },
+            hurts,
+            new solidEncre { colWeap = hurts },
+            new DestroyInTime { timeToDesactive = 260 },
+        };
+    }
+
+    private static SceneObject Drips() => new("Drips")
+    {
+        new Particles("ink-drop") { Burst = 16, Life = (0.4f, 0.8f), Speed = (2, 8), Gravity = 2.2f, Radius = 0.5f, Size = (0.2f, 0.5f), Shrink = 0.5f, Order = -4, Colours = Solid },
+        new SpriteColTeam(),
+    };
+}

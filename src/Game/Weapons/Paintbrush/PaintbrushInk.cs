@@ -1,0 +1,81 @@
+namespace Brivo.Weapons;
+
+/// <summary>Shoots a drop of ink, and makes something solid of what lies between it and the brush.</summary>
+public sealed class PaintbrushInk : ABILITY_CLASS
+{
+    /// <summary>The least length of what becomes solid.</summary>
+    private const float Least = 3;
+
+    private SceneObject drop = null!;
+    private SceneObject[] floors = [], crates = [];
+
+    /// <summary>The tip of the brush.</summary>
+    public required SceneObject SpawnPoint { get; init; }
+
+    /// <summary>In units a second.</summary>
+    public float SpeedBullet { get; init; } = 20;
+
+    /// <summary>Where the ink on the brush begins: at its tip, or above the ground that the tip is in.</summary>
+    private Vector2 Start
+    {
+        get
+        {
+            var (chest, tip) = (Owner.Chest.Position, SpawnPoint.Position);
+            var ground = World.Physics.Ray(chest, tip - chest, Vector2.Distance(chest, tip), Layer.Mask(Layer.Ground));
+            return ground is { } hit ? hit.Point + hit.Normal * 0.4f : tip;
+        }
+    }
+
+    /// <summary>How much ink there is from a place to the drop.</summary>
+    public float Length(Vector2 from) => Math.Max(Vector2.Distance(from, drop.Position), Least);
+
+    /// <summary>The ink behind the drop becomes a floor. Where it had hardly any way, it runs on along the ground.</summary>
+    /// <param name="normal">Of the ground that it met.</param>
+    public void Floor(Vector2 normal)
+    {
+        var (from, to) = (Start, drop.Position);
+        if (Vector2.Distance(from, to) < Least)
+        {
+            var along = normal.Turned(90);
+            from = to - normal * 0.3f;
+            to = from + along * (Vector2.Dot(along, PowerHit) < 0 ? -1 : 1);
+        }
+        Solidify(floors, from, to);
+    }
+
+    /// <summary>The ink behind the drop becomes a crate.</summary>
+    public void Crate()
+    {
+        var way = drop.Position - Start;
+        Solidify(crates, drop.Position - way / 2, drop.Position);
+    }
+
+    protected override void Make()
+    {
+        drop = Make(Paintbrush.Drop(), weapon.Rb!);
+        drop.Need<Encre>().inkAb = this;
+        (floors, crates) = (weapon.Make(Paintbrush.Floor, 3), weapon.Make(Paintbrush.Crate, 2));
+    }
+
+    protected override void Begin()
+    {
+        Play(Paintbrush.Splash, 0.8f);
+        if (Decides)
+            Shoot(drop, Start, PowerHit * SpeedBullet);
+    }
+
+    /// <summary>The brush goes on pointing to where the ink flies.</summary>
+    protected override void Step()
+    {
+        Owner.stunBras = 20;
+        if (weapon.PartEquipped < 2)
+            WEAPON_CLASS.PointArm(weapon.rbAttached, PowerHit);
+        weapon.Rb!.TurnTo(PowerHit.Angle() - 90, WEAPON_CLASS.Swing);
+    }
+
+    private void Solidify(SceneObject[] pool, Vector2 from, Vector2 to)
+    {
+        if (pool.Free() is { } solid)
+            Send(solid, from, turn: (to - from).Angle());
+    }
+}

@@ -1,0 +1,36 @@
+using Brivo.Fighter;
+
+namespace Brivo.Weapons;
+
+/// <summary>Ink that has become a crate: a long bar at first, which draws together while it falls. It hurts only whom it falls on.</summary>
+public sealed class solidEncre : Component
+{
+    /// <summary>Its length at first, the side that it has in the end, and how fast it gets there.</summary>
+    private const float Long = 9, Side = 2.4f, Haste = 0.25f;
+
+    /// <summary>Slower than this it hurts nobody, in units a second.</summary>
+    private const float Harmless = 4;
+
+    private Body rb = null!;
+    private Vector2 size;
+
+    public required CollisionWeapon colWeap { get; init; }
+
+    protected override void OnCreate() => rb = Object.Need<Body>();
+
+    protected override void OnEnable()
+    {
+        (rb.Velocity, rb.AngularVelocity) = (Vector2.Zero, 0);
+        size = new(Long, InkFloor.Thick);
+        Object.LocalScale = size;
+    }
+
+    protected override void OnStep()
+    {
+        colWeap.Enabled = rb.Velocity.Length() > Harmless;
+        if (size.X - Side < 0.01f)
+            return;
+        size += (new Vector2(Side) - size) * Haste;
+        Object.LocalScale = size;
+    }
+}

@@ -1,0 +1,45 @@
+using Brivo.Fighter;
+
+namespace Brivo.Weapons;
+
+/// <summary>Lifts the blade behind its owner and takes it round in a dash; the ghost of the blade leaves it on the way.</summary>
+public sealed class ScytheDash : ABILITY_CLASS
+{
+    /// <summary>The steps in which the blade comes round, the ghost leaves it, and the dash ends.</summary>
+    private const int Round = 10, Leaves = 17, Ends = 20;
+
+    /// <summary>Degrees from the aim at which the blade is lifted, and by which it comes round in a step.</summary>
+    private const float Lifted = 140, Sweep = 17;
+
+    private SceneObject ghost = null!;
+
+    /// <summary>In units a second.</summary>
+    public float speedDash { get; init; } = 24;
+
+    /// <summary>Of the ghost, in units a second.</summary>
+    public float Speed { get; init; } = 34;
+
+    protected override void Make() => ghost = Make(Follow.Build(), weapon.Rb!);
+
+    protected override void Begin()
+    {
+        Play(Scythe.Reap);
+        Changes.Scale(Trait.Damage, weapon.colWeap[0], 1.5f);
+    }
+
+    protected override void Step()
+    {
+        var angle = Math.Max(Lifted - Math.Max(Elapsed - Round, 0) * Sweep, -50);
+        var way = PowerHit.Turned(PowerHit.X < 0 ? -angle : angle);
+        WEAPON_CLASS.PointArm(weapon.rbAttached, way, 40);
+        weapon.Rb!.TurnTo(way.Angle() - 90, 40);
+        if (Elapsed is >= Round and < Ends)
+            Dash(speedDash);
+        else if (Elapsed == Ends)
+            SlowDown();
+        if (Elapsed != Leaves)
+            return;
+        Play(Scythe.Moan, 0.6f);
+        Send(ghost, Owner.Chest.Position + PowerHit * 2, PowerHit * Speed);
+    }
+}

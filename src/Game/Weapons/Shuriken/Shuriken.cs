@@ -1,0 +1,83 @@
+using Brivo.Fighter;
+
+namespace Brivo.Weapons;
+
+/// <summary>A huge throwing star that throws three small ones, and then sets off as a ball of fire that its hidden owner steers.</summary>
+public sealed class Shuriken() : Weapon(WeaponKind.Shuriken, "shuriken", "SHURIKEN", "PHI TIÊU")
+{
+    /// <summary>Its middle, from the grip.</summary>
+    private static readonly Vector2 Middle = new(0, 1.3f);
+
+    public static readonly Clip Blaze = new("shuriken blaze",
+        s => s.Noise(1.2f).Band(350, 2600, 2).Rise(0.08f).Hold(0.6f).Tremble(27, 0.5f).Drive(2).Room(0.25f).And.Saw(1, 82, 190).Rise(0.1f).Hold(0.4f).Drive(3).Low(1300).Volume(0.7f).And.Metal(0.7f, 2600).Volume(0.3f));
+
+    private static readonly Clip Whirr = new("star thrown", s => s.Noise(0.25f).Band(3200, 6400, 4).Rise(0.02f).Tremble(43, 0.8f).And.Metal(0.3f, 4100).Volume(0.3f));
+
+    private static readonly ArmeObject Points = new()
+    {
+        soundClash = [new("star clash", s => s.Metal(0.5f, 2650).Room(0.2f).And.Metal(0.4f, 3980).Volume(0.5f).And.Noise(0.02f).High(4000))],
+        soundHit =
+        [
+            new("star cut", s => s.Noise(0.07f).Band(5600, 1500).And.Sine(0.13f, 270, 70).Drive(3).And.Metal(0.15f, 3300).Volume(0.2f)),
+            new("star bite", s => s.Noise(0.09f).Band(4600, 1200).And.Sine(0.12f, 230, 60).Drive(3)),
+        ],
+    };
+
+    // A throw, and the fire.
+    private static readonly WeaponData Numbers = new() { ActiveDuration = [10, 45], Cooldown = [60, 190], Tricks = [new(2, 16), new(0, 13)] };
+
+    private static readonly Gradient Flames = new((0, new(0xff, 0xf6, 0xc0)), (0.35f, new(0xff, 0xa8, 0x2e)), (1, new(0xe0, 0x2a, 0x2a, 0)));
+
+    public override SceneObject Build()
+    {
+        var (star, hub) = (new Sprite("shuriken") { At = Middle }, new SceneObject("Hub", at: Middle) { new Sprite("shuriken-hub") { Order = 2 }, new SpriteColTeam() });
+        var ember = new SceneObject("Ember", at: Middle)
+        {
+            new Sprite("shuriken-ember") { Order = 1 },
+            new Particles("puff") { Rate = 40, Radius = 0.7f, Life = (0.2f, 0.5f), Speed = (0.5f, 2), Size = (0.3f, 0.6f), Shrink = 0.2f, Gravity = -1, Colours = Flames, Order = -1 },
+        }.Hidden();
+        return new("Shuriken", Layer.Weapon0)
+        {
+            new Body { Mass = 0.09f, Continuous = true },
+            new Box(2.9f, 0.4f) { At = Middle, Angle = 45 },
+            new Box(2.9f, 0.4f) { At = Middle, Angle = -45 },
+            new Hinge(),
+            star,
+            hub,
+            ember,
+            new Trail { At = new(0, 2.6f), Edge = new(0, 1.3f), Life = 0.12f, Colours = Trails.Air },
+            new CollisionWeapon { DAMAGE = 0.07f, chocpowerMember = 12, chocpowerSmallMember = 8, chocpowerTete = 8, chocpowerWeapon = 8, Arme_Data = Points },
+            new ShurikenCont { weapData = Numbers, maniement = 400, spBase = star, indic = [hub, ember] },
+            new InstantReUsed { Bullet = Star, SpawnPoint = hub, SpeedBullet = 36, shot = Whirr },
+            new FireDash { SpawnPoint = hub },
+        };
+    }
+
+    /// <summary>The fire in which its owner is hidden.</summary>
+    public static SceneObject Fire() => new("Fire", Layer.Ability0)
+    {
+        new Circle(1.7f) { IsTrigger = true },
+        new ColisionAera { DAMAGE = 0.13f, DefaultTime = 14, ContactRed = true, Sound = true },
+        new Particles("puff") { Rate = 170, Radius = 1, Life = (0.25f, 0.6f), Speed = (0.5f, 4), Size = (0.5f, 1.3f), Shrink = 0.2f, Colours = Flames, SortLayer = 10 },
+        new Trail { Life = 0.4f, StartWidth = 2.4f, EndWidth = 0.2f, Colours = Flames, Order = -40 },
+        new SceneObject("Wheel") { new Sprite("shuriken-wheel") { SortLayer = 10, Order = 1 }, new Turning(-1500) },
+    };
+
+    private static SceneObject Star()
+    {
+        var end = Shot.Flash("flash", 0.3f, 1.1f);
+        return new("Star", Layer.Weapon0)
+        {
+            new Body { Mass = 0.08f, Gravity = 0.15f, Continuous = true },
+            new Circle(0.42f),
+            new Trail { Life = 0.16f, StartWidth = 0.6f, Colours = new((0, Color.White.Fade(0.7f)), (1, Color.Transparent)), Order = -1 },
+            new SpriteColTeam(),
+            new SceneObject("Blades") { new Sprite("shuriken-star"), new Turning(-1900) },
+            new CollisionWeapon { DAMAGE = 0.1f, chocpowerMember = 22, chocpowerSmallMember = 11, chocpowerTete = 13, chocpowerWeapon = 6, Arme_Data = Points },
+            new AdaptCollision(),
+            new ball { InstantDestroy = true, shootExplosion = end },
+            new DestroyInTime { timeToDesactive = 55 },
+            end,
+        };
+    }
+}

@@ -1,0 +1,224 @@
+using Brivo.Arena;
+using Brivo.Fighter;
+using Brivo.Tests.Game.Fighter;
+
+namespace Brivo.Tests.Game.Arena;
+
+/// <summary>What water, weather, beasts and myths do to those who fight among them.</summary>
+public sealed class WildernessTests : IDisposable
+{
+    private readonly World world = BrivoGame.Create();
+    private readonly IDisposable visit;
+
+    public WildernessTests()
+    {
+        visit = world.Enter();
+        Brawl.Here.Rules = new() { FallsOnlyHurt = false };
+        world.Spawn(new SceneObject("camera") { new Camera { Size = 12 } });
+    }
+
+    public void Dispose() => visit.Dispose();
+
+    [Fact]
+    public void A_piece_knows_who_stands_on_it_and_not_who_is_under_it()
+    {
+        var guests = new Guests();
+        world.Spawn(Ground.Block(Stuff.Grass, 0, 0, 30));
+        world.Spawn(Ground.Block(Stuff.Grass, 0, 5.4f, 6).Moved(guests));
+        Fighter(1, 0, 0);
+        var upstairs = Fighter(0, 0, 5.4f);
+        world.Play(1);
+        Assert.Equal([upstairs], guests.Here);
+        upstairs.Throw(new(20, 10));
+        world.Play(1);
+        Assert.Empty(guests.Here);
+    }
+
+    [Fact]
+    public void A_geyser_shoots_up_who_stands_on_its_stone_and_crushes_nobody_under_it()
+    {
+        var stone = Spawn(12).GetBelow<Geyser>()!.Stone;
+        var rider = Fighter(0, -14, 1.3f);
+        world.Play(5.3f);
+        Assert.InRange(rider.Chest.Position.Y, 11, 25);
+        Assert.Equal(1, rider.Hp);
+        var under = Fighter(1, -12.3f, 0.6f);
+        foreach (var part in under.Parts)
+            part.Hold(this, Holds.All);
+        world.Play(3);
+        Assert.InRange(stone.Position.Y, 3, 11);
+        under.Object.Destroy();
+        world.Play(1.5f);
+        Assert.Equal(0.95f, stone.Position.Y, 0.01f);
+    }
+
+    [Theory]
+    [InlineData(0, 0, 0, 0.75f)]
+    [InlineData(0, 1, 0, 1)]
+    public void The_phoenix_comes_for_the_team_that_has_lit_all_lanterns(int left, int middle, int right, float health)
+    {
+        var lanterns = Spawn(7).GetBelow<Lanterns>()!;
+        CharHP[] fighters = [Fighter(0, -4, 0), Fighter(1, 4, 0)];
+        int[] teams = [left, middle, right];
+        world.Play(0.5f);
+        for (var i = 0; i < teams.Length; i++)
+        {
+            var blade = world.Spawn(new SceneObject("blade", Layer.Weapon(teams[i]), tag: Tags.WeaponPart) { new Body { Gravity = 0 }, new Box(1, 1) }, lanterns.Lights[i].Position);
+            world.Play(0.1f);
+            blade.Destroy();
+        }
+        world.Play(3.5f);
+        Assert.Equal(1, fighters[0].Hp);
+        Assert.Equal(health, fighters[1].Hp, 0.001f);
+    }
+
+    [Fact]
+    public void A_flytrap_chews_who_lingers_in_it_and_spits_him_up()
+    {
+        Spawn(23);
+        var (prey, passer) = (Fighter(0, 0, -0.7f), Fighter(1, 14.5f, 9));
+        passer.Throw(new(14, 0));
+        world.Play(1.8f);
+        Assert.InRange(prey.Chest.Position.Y, -1, 5);
+        Assert.True(prey.stun);
+        world.Play(0.8f);
+        Assert.InRange(prey.Chest.Velocity.Y, 3, 30);
+        Assert.Equal(0.92f, prey.Hp, 0.001f);
+        Assert.False(passer.stun);
+    }
+
+    [Theory]
+    [InlineData(12, 0, 0.01f)]
+    [InlineData(-16, -6, -4)]
+    public void The_scales_sink_to_where_more_stand(float second, float least, float most)
+    {
+        var pan = Spawn(24).GetBelow<Balance>()!.Pans[0];
+        Fighter(0, -12, 0);
+        Fighter(1, second, 0);
+        world.Play(2.4f);
+        Assert.InRange(pan.Position.Y, least - 0.01f, most);
+    }
+
+    [Theory]
+    [InlineData(-10, 9, 0.75f)]
+    [InlineData(-7, 0, 1)]
+    public void Lightning_strikes_who_is_higher_than_the_mast(float x, float ground, float health)
+    {
+        Spawn(25);
+        var fighter = Fighter(0, x, ground);
+        world.Play(6.4f);
+        Assert.Equal(health, fighter.Hp, 0.001f);
+    }
+
+    [Fact]
+    public void A_snowball_grows_on_its_way_and_throws_off_who_is_in_it()
+    {
+        Spawn(5);
+        var fighter = Fighter(0, 8, 0.96f);
+        world.Play(6.5f);
+        var ball = world.Find("Snowball")!;
+        Assert.InRange(ball.LocalScale.X, 1.2f, 2);
+        world.Play(1.5f);
+        Assert.Equal(0.88f, fighter.Hp, 0.001f);
+    }
+
+    [Fact]
+    public void The_whirlwind_lifts_whom_it_meets_and_throws_him_out_above()
+    {
+        Spawn(6);
+        var fighter = Fighter(0, 12, 2.2f);
+        var highest = 0f;
+        for (var time = 0f; time < 6; time += 0.1f)
+        {
+            world.Play(0.1f);
+            highest = Math.Max(highest, fighter.Chest.Position.Y);
+        }
+        Assert.InRange(highest, 13, 30);
+        Assert.Equal(0.94f, fighter.Hp, 0.001f);
+    }
+
+    [Fact]
+    public void The_whale_takes_its_guests_along_when_it_leaps()
+    {
+        var whale = Spawn(11).GetBelow<Whale>()!.Object;
+        var fighter = Fighter(0, -5, 0);
+        world.Play(9.5f);
+        Assert.InRange(whale.Position.Y, 5, 9);
+        Assert.InRange(fighter.Chest.Position.Y, 8, 20);
+        world.Play(4);
+        Assert.Equal(0, whale.Position.Y, 0.2f);
+        Assert.InRange(fighter.Chest.Position.Y, 2, 16);
+        Assert.Equal(1, fighter.Hp);
+    }
+
+    [Fact]
+    public void Trunks_go_under_and_come_again_from_above()
+    {
+        var trunks = Spawn(16).GetBelow<Falls>()!.Trunks;
+        var (before, most) = (trunks.Select(trunk => trunk.Position.Y).ToArray(), 0f);
+        for (var time = 0; time < 30; time++)
+        {
+            world.Play(1);
+            Assert.All(trunks, trunk => Assert.InRange(trunk.Position.Y, -10.1f, 30.1f));
+            most = Math.Max(most, trunks.Zip(before, (trunk, height) => trunk.Position.Y - height).Max());
+        }
+        Assert.InRange(most, 25, 40);
+    }
+
+    [Fact]
+    public void Who_is_in_the_hourglass_stays_in_it_however_often_it_turns()
+    {
+        var glass = Spawn(17).GetBelow<Glass>()!.Object;
+        CharHP[] fighters = [Fighter(0, -10, -6.8f), Fighter(1, 10, -6.8f), Fighter(2, 0, -6.8f)];
+        world.Play(33);
+        Assert.Equal(540, glass.Rotation, 1f);
+        Assert.All(fighters, fighter => Assert.InRange(Vector2.Distance(fighter.Chest.Position, glass.Position), 0, 18));
+    }
+
+    [Fact]
+    public void The_ray_shows_its_way_before_it_burns()
+    {
+        var prism = Spawn(3).GetBelow<Prism>()!;
+        world.Play(3.5f);
+        var ray = prism.Rays[0];
+        Assert.True(ray.Active);
+        var fighter = world.Fighter(ray.Position);
+        foreach (var part in fighter.Parts)
+            part.Hold(this, Holds.All);
+        world.Play(0.8f);
+        Assert.Equal(1, fighter.Hp);
+        world.Play(0.6f);
+        Assert.InRange(fighter.Hp, 0.5f, 0.9f);
+    }
+
+    [Fact]
+    public void The_bubble_throws_back_who_falls_into_its_skin()
+    {
+        Spawn(22);
+        var fighter = Fighter(0, 9, -3);
+        var highest = -10f;
+        for (var time = 0f; time < 4; time += 0.1f)
+        {
+            world.Play(0.1f);
+            highest = Math.Max(highest, fighter.Chest.Position.Y);
+        }
+        Assert.InRange(highest, 3, 17);
+    }
+
+    [Fact]
+    public void The_loose_cannon_goes_off_at_the_end_of_its_way()
+    {
+        var cannon = Spawn(2).GetBelow<LooseCannon>()!;
+        var shots = 0;
+        for (var (time, before) = (0f, false); time < 30; time += 0.1f, before = cannon.Ball.Active)
+        {
+            world.Play(0.1f);
+            shots += cannon.Ball.Active && !before ? 1 : 0;
+        }
+        Assert.InRange(shots, 1, 12);
+    }
+
+    private SceneObject Spawn(int arena) => world.Spawn(Arenas.Find(arena)!.Build());
+
+    private CharHP Fighter(int slot, float x, float ground) => world.Fighter(new Vector2(x, ground + Stickman.HipHeight), slot);
+}

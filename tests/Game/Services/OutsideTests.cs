@@ -1,0 +1,104 @@
+using System.Net;
+using Brivo.Profile;
+using Brivo.Services;
+using Brivo.Weapons;
+
+namespace Brivo.Tests.Game.Services;
+
+public sealed class OutsideTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("brivo").FullName;
+
+    [Theory]
+    [InlineData("2.4\n", 200, "2.4")]
+    [InlineData("1.9", 200, null)]
+    [InlineData("2.4", 404, null)]
+    [InlineData("<html>2.4</html>", 200, null)]
+    [InlineData("2.4                                                                                       ", 200, null)]
+    public async Task Only_a_newer_number_is_a_new_version(string answer, int status, string? expected)
+    {
+        using var server = new HttpListener();
+        var port = FreePort();
+        server.Prefixes.Add($"http://127.0.0.1:{port}/");
+        server.Start();
+        var asked = CheckUpdate.DownloadVersion(new($"http://127.0.0.1:{port}/"), new(2, 0));
+        var context = await server.GetContextAsync();
+        context.Response.StatusCode = status;
+        try
+        {
+            await context.Response.OutputStream.WriteAsync(System.Text.Encoding.UTF8.GetBytes(answer));
+            context.Response.Close();
+        }
+        catch (HttpListenerException)
+        {
+            // Whoever was told too much has left.
+        }
+        Assert.Equal(expected, (await asked)?.ToString());
+    }
+
+    [Theory]
+    [InlineData("""{ "adverts.unasked": "yes", "adverts.seconds": 1.5, "twoHands": false, "address.store": "file:///etc", "address.version": "https://example.com/version" }""", false)]
+    [InlineData("""{ "twoHands": """, true)]
+    public void What_is_damaged_in_the_settings_is_as_usual(string text, bool twoHands)
+    {
+        File.WriteAllText(Path.Combine(folder, ServiceSettings.File), text);
+        var settings = new ServiceSettings(folder, new());
+        Assert.Equal((true, false, 0, twoHands), (settings.Adverts, settings.UnaskedAdverts, settings.Ads_Duration, settings.TwoHandSystem));
+        Assert.Equal((null, twoHands), (settings.StoreAddress, settings.VersionAddress == null));
+    }
+
+    [Fact]
+    public void Every_day_brings_a_prize_and_a_clock_put_back_none()
+    {
+        using var world = BrivoGame.Create(folder: folder);
+        using var visit = world.Enter();
+        var unlocks = new Unlockables();
+        world.Spawn(new SceneObject("Unlocks") { unlocks });
+        unlocks.weapon.Unlock((int)WeaponKind.Claws - 1);
+        var today = new DateTime(2030, 5, 1);
+        var prizes = new DailyPrizes(GameManager.instance, unlocks) { Clock = () => today };
+        List<int> coins = [];
+        for (var day = 0; day < 8; day++)
+        {
+            coins.Add(prizes.Claim()!.Coins);
+            Assert.Null(prizes.Claim());
+            today = today.AddDays(-1);
+            Assert.Null(prizes.Claim());
+            today = today.AddDays(3);
+        }
+        Assert.Equal([25, 40, 60], coins[..3]);
+        Assert.Equal([120, 250, 25], [coins[4], .. coins[6..]]);
+        Assert.Equal(coins.Sum(), GameManager.instance.coins);
+    }
+
+    [Theory]
+    [InlineData(null, false)]
+    [InlineData(false, false)]
+    [InlineData(true, true)]
+    public void How_the_game_is_played_is_written_down_only_for_who_agrees(bool? agrees, bool written)
+    {
+        File.WriteAllText(Path.Combine(folder, ServiceSettings.File), """{ "figures": true }""");
+        using (var world = BrivoGame.Create(folder: folder))
+        {
+            using var visit = world.Enter();
+            GameServices.Instance.Agreed = agrees;
+            var told = GameServices.Instance.Analytics;
+            told.SetGameMode(AnalyticsGameMode.TwoPlayers);
+            told.RoundStart();
+            told.RoundEnd(humanPresent: true, humanWon: false);
+        }
+        var file = Path.Combine(folder, "figures.jsonl");
+        Assert.Equal(written, File.Exists(file));
+        if (written)
+            Assert.Equal(["round", "session", "adverts", "match", "settings"], File.ReadLines(file).Select(static line => System.Text.Json.JsonDocument.Parse(line).RootElement.GetProperty("event").GetString()));
+    }
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    private static int FreePort()
+    {
+        using var listener = new System.Net.Sockets.TcpListener(IPAddress.Loopback, 0);
+        listener.Start();
+        return ((IPEndPoint)listener.LocalEndpoint).Port;
+    }
+}

@@ -1,0 +1,58 @@
+using Brivo.Fighter;
+using Brivo.Sound;
+using Brivo.Tests.Game.Fighter;
+using Brivo.Weapons;
+
+namespace Brivo.Tests.Game.Weapons;
+
+public sealed class AtomTests : IDisposable
+{
+    private readonly Fight fight = new(0, 1);
+    private readonly SceneObject enlarger, shrinker;
+
+    public AtomTests()
+    {
+        fight.World.Spawn(new SceneObject("Sounds") { new SoundSource(), new soundEffectManag() });
+        var things = Weapon.Find("atom")!.GiveTo(fight.Fighters[0].Fighter).Things;
+        enlarger = things.Single(thing => thing.Get<atomBigSize>() != null);
+        shrinker = things.Single(thing => thing.Get<atomSIze>() != null);
+    }
+
+    private CharHP Enemy => fight.Fighters[1];
+
+    public void Dispose() => fight.Dispose();
+
+    [Fact]
+    public void Limbs_that_are_blown_up_twice_get_their_own_size_back()
+    {
+        var before = State();
+        for (var time = 0; time < 2; time++)
+        {
+            enlarger.Launch(Enemy.Chest.Position - new Vector2(3, 0), new(19, 0));
+            fight.World.Play(1.5f);
+            Assert.Contains(Enemy.Parts, part => part.Object.Scale.X > 1.4f);
+            Assert.False(Enemy.Fighter.Balance[0].Enabled);
+        }
+        fight.World.Play(3);
+        Assert.Equal(before, State());
+        Assert.True(Enemy.Fighter.Balance[0].Enabled);
+    }
+
+    [Theory]
+    [InlineData(6, 0.5f)]
+    [InlineData(30, 1)]
+    public void A_ledge_is_halved_for_a_while_and_lifts_who_is_in_its_way_but_a_floor_stays(float width, float size)
+    {
+        var ledge = fight.World.Spawn(new SceneObject("Ledge", Layer.Ground, tag: Tags.Ground) { new Box(width, 1) }, new Vector2(0, 20));
+        shrinker.Launch(new(0, 24), new(0, -19));
+        fight.World.Play(3.9f);
+        Assert.Equal(size, ledge.Scale.X);
+        if (size < 1)
+            Enemy.Fighter.Object.Carry(new Vector2(2.4f, 20) - Enemy.Chest.Position);
+        fight.World.Play(0.4f);
+        Assert.Equal(1, ledge.Scale.X);
+        Assert.True(size == 1 || Enemy.Chest.Position.Y > 21.5f);
+    }
+
+    private string[] State() => [.. Enemy.Parts.Select(part => FormattableString.Invariant($"{part.Object.Scale.X:0.##} {part.Mass:0.###} {part.Gravity:0.##}"))];
+}

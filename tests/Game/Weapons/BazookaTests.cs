@@ -1,0 +1,30 @@
+using Brivo.Sound;
+using Brivo.Tests.Game.Fighter;
+using Brivo.Weapons;
+
+namespace Brivo.Tests.Game.Weapons;
+
+public sealed class BazookaTests
+{
+    [Fact]
+    public void A_top_hunts_the_living_and_spins_whom_it_meets()
+    {
+        using var fight = new Fight(0, 1, 1);
+        fight.World.Spawn(new SceneObject("Sounds") { new SoundSource(), new soundEffectManag() });
+        var bazooka = Weapon.Find("bazooka")!.GiveTo(fight.Fighters[0].Fighter);
+        var top = bazooka.Things.First(thing => thing.Name == "Top");
+        var (near, far) = (fight.Fighters[1], fight.Fighters[2]);
+        top.Launch(new(0, 12), new(0, 5));
+        fight.World.Play(0.3f);
+        near.ApplyDamage(100);
+        var spun = false;
+        for (var step = 0; step < 150; step++)
+        {
+            fight.World.Frame(0.02f);
+            spun |= far.stunTurn!.Active;
+            Assert.False(near.stunTurn!.Active);
+        }
+        Assert.True(spun);
+        Assert.False(top.Active);
+    }
+}
