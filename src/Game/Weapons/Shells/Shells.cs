@@ -74,7 +74,7 @@ public sealed class Shells() : Weapon(WeaponKind.Shell, "shells", "SHELLS", "Vá»
         new Body { Mass = 0.35f, Gravity = gravity, Continuous = true },
         new Circle(0.52f) { Bounce = bounce, Friction = friction },
         new Sprite(drawing),
-        new CollisionWeapon { DAMAGE = 0.095f, Recovery = 25, chocpowerMember = 45, chocpowerSmallMember = 20, chocpowerTete = 28, chocpowerWeapon = 8, Arme_Data = sounds ?? Knocks },
+        new CollisionWeapon { DAMAGE = 0.088f, Recovery = 25, chocpowerMember = 45, chocpowerSmallMember = 20, chocpowerTete = 28, chocpowerWeapon = 8, Arme_Data = sounds ?? Knocks },
         way,
         new DestroyInTime { timeToDesactive = 180 },
     };
