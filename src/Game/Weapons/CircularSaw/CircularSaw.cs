@@ -32,7 +32,7 @@ public sealed class CircularSaw() : Weapon(WeaponKind.CircularSaw, "saw", "CIRCU
         var blade = new SceneObject("Blade", Layer.Weapon0, new(0, BladeAt))
         {
             new Circle(0.92f) { Friction = 0 },
-            new CollisionWeapon { DAMAGE = 0.072f, Recovery = 3, chocpowerMember = 14, chocpowerSmallMember = 10, chocpowerTete = 10, chocpowerWeapon = 12, Arme_Data = Teeth },
+            new CollisionWeapon { DAMAGE = 0.072f, Recovery = 3, chocpowerMember = 14, chocpowerSmallMember = 10, chocpowerTete = 10, chocpowerWeapon = 9, Arme_Data = Teeth },
             new SceneObject("Disc") { new Sprite("saw-disc") { Order = 1 } },
             new SceneObject("Hub") { hub },
         };
