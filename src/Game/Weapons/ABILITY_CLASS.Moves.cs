@@ -45,9 +45,13 @@ public abstract partial class ABILITY_CLASS
         flown = true;
     }
 
-    /// <summary>The same along the aim. Where he stands he slides.</summary>
+    /// <summary>The same along an aim, that of the firing unless another is given. Where he stands he slides.</summary>
     /// <param name="speed">In units a second.</param>
-    protected void Dash(float speed) => Fly((Owner.Flying ? PowerHit : new Vector2(PowerHit.X, Math.Max(PowerHit.Y, 0))) * speed);
+    protected void Dash(float speed, Vector2? aim = null)
+    {
+        var way = aim ?? PowerHit;
+        Fly((Owner.Flying ? way : new(way.X, Math.Max(way.Y, 0))) * speed);
+    }
 
     /// <summary>Slows the owner down, whom a dash would else carry on over every edge.</summary>
     /// <param name="speed">In units a second.</param>

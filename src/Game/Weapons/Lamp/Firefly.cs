@@ -1,5 +1,3 @@
-using Brivo.Fighter;
-
 namespace Brivo.Weapons;
 
 /// <summary>Flies to the nearest enemy, never quite straight.</summary>
