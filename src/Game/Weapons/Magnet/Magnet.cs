@@ -50,7 +50,7 @@ public sealed class Magnet() : Weapon(WeaponKind.Magnet, "magnet", "MAGNET", "NA
             new Sprite("magnet") { At = new(0, 1.2f), Order = 1 },
             new SceneObject("Band", at: new(0, 0.83f)) { new Sprite("magnet-band") { Order = 2 }, new SpriteColTeam() },
             new Trail { At = new(0, Poles), Edge = new(0, 1), Life = 0.13f, Colours = Trails.Air },
-            new CollisionWeapon { DAMAGE = 0.1f, Recovery = 7, chocpowerMember = 44, chocpowerSmallMember = 20, chocpowerTete = 28, chocpowerWeapon = 6, Arme_Data = Clonks },
+            new CollisionWeapon { DAMAGE = 0.078f, Recovery = 8, chocpowerMember = 44, chocpowerSmallMember = 20, chocpowerTete = 28, chocpowerWeapon = 6, Arme_Data = Clonks },
             new magnetCont { weapData = Numbers, maniement = 650, sp = body },
             new LaunchMagnet(),
             new magnetGrab { PosGrab = poles },
@@ -79,7 +79,7 @@ public sealed class Magnet() : Weapon(WeaponKind.Magnet, "magnet", "MAGNET", "NA
     {
         new Circle(radius) { IsTrigger = true },
         new PointEffector { Force = force, Drag = drag, ByMass = true, Mask = Iron },
-        new ColisionAera { DAMAGE = 0.055f, DefaultTime = 16, ContactRed = true },
+        new ColisionAera { DAMAGE = 0.04f, DefaultTime = 18, ContactRed = true },
         new Particles("ray") { Rate = 50, Radius = radius, Life = (0.25f, 0.45f), Speed = (0.5f, 2), Orbit = 160, Size = (0.25f, 0.5f), Aligned = true, Tint = colour, Order = 3 },
         new SceneObject("Ring") { new Sprite(drawing) { Size = new(2 * radius), Tint = colour, Order = -4 }, new MagnetPull() },
     };
