@@ -116,6 +116,15 @@ public abstract partial class ABILITY_CLASS
         }
     }
 
+    /// <summary>Points arm and weapon along an aim in this step; the stick leaves them alone meanwhile.</summary>
+    /// <param name="swing">Degrees by which they turn to it.</param>
+    protected void Point(Vector2 aim, float swing = WEAPON_CLASS.Swing)
+    {
+        Owner.stunBras = 2;
+        WEAPON_CLASS.PointArm(weapon.rbAttached, aim, swing);
+        weapon.Rb!.TurnTo(aim.Angle() - 90, swing);
+    }
+
     /// <summary>Puts the owner on a body in this step, and keeps him there as long as it is called. He keeps his balance; the stick starts no step, jump, shield or dive.</summary>
     /// <param name="at">Where he stands, on the body.</param>
     /// <param name="level">Degrees to which the body is turned while it lies level.</param>

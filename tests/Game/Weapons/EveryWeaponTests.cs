@@ -18,6 +18,7 @@ public class EveryWeaponTests
         Assert.Distinct(Weapon.All.Select(weapon => weapon.Number));
         Assert.Distinct(Weapon.All.Select(weapon => weapon.Name));
         Assert.Distinct(Weapon.All.Select(weapon => weapon.Title));
+        Assert.All(Weapon.All, static weapon => Assert.True(Drawings.Has(weapon.Picture), weapon.Name));
     }
 
     [Theory]
