@@ -35,6 +35,9 @@ public sealed class Potion() : Weapon(WeaponKind.Potion, "potion", "POTION", "TH
     // The drink, then the throw.
     private static readonly WeaponData Numbers = new() { ActiveDuration = [250, 10], Cooldown = [430, 160], col = [Orange, Green], Tricks = [new(0, 12, Aimed: false), new(2, 14)] };
 
+    /// <summary>The flask in the hand is drawn empty.</summary>
+    public override string Picture => "potion-flask";
+
     public override SceneObject Build()
     {
         var liquid = new Sprite("potion-liquid") { At = Belly, Order = 1 };

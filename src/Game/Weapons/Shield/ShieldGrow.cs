@@ -25,9 +25,7 @@ public sealed class ShieldGrow : ABILITY_CLASS
 
     protected override void Step()
     {
-        var way = PowerHit.Turned(PowerHit.X < 0 ? Lowered : -Lowered);
-        WEAPON_CLASS.PointArm(weapon.rbAttached, way);
-        weapon.Rb!.TurnTo(way.Angle() - 90, WEAPON_CLASS.Swing);
+        Point(PowerHit.Turned(PowerHit.X < 0 ? Lowered : -Lowered));
         if (Elapsed < Push)
             DriveOwner(speedDash);
     }
