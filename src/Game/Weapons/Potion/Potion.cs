@@ -76,7 +76,7 @@ public sealed class Potion() : Weapon(WeaponKind.Potion, "potion", "POTION", "TH
         new Circle(0.42f),
         new Sprite("potion-flask"),
         new Trail { Life = 0.25f, StartWidth = 0.5f, Colours = new((0, Green.Fade(0.8f)), (1, Green.Fade(0))), Order = -1 },
-        new Heading(),
+        new Heading { Off = 180 },
         new ball { InstantDestroy = true },
         new DestroyInTime { timeToDesactive = 100 },
         new activeWhenDesactivate { ObjectActivable = Cloud(), RotAdapt = false },
