@@ -45,7 +45,15 @@ public static class Texts
     public static string StickRight => In("STICK ON THE RIGHT", "CẦN BÊN PHẢI");
     public static string BotsOnly => In("BOTS ONLY", "CHỈ DÀNH CHO MÁY");
     public static string Ally => In("ON YOUR SIDE", "ĐỒNG ĐỘI");
-    public static string OwnWeapon => In("CHOOSING A WEAPON", "CHỌN VŨ KHÍ");
+    public static string Weapon => In("WEAPON", "VŨ KHÍ");
+    public static string Look => In("LOOK", "TRANG PHỤC");
+    public static string NoLook => In("NOTHING", "KHÔNG");
+    public static string Colours => In("COLOURS", "MÀU SẮC");
+    public static string NoRim => In("NO RIM", "KHÔNG VIỀN");
+    public static string TeamRim => In("TEAM RIM", "VIỀN ĐỘI");
+    public static string WhiteRim => In("WHITE RIM", "VIỀN TRẮNG");
+    public static string ThisOne => In("THIS ONE", "MÓN NÀY");
+    public static string Coins => In("COINS", "XU");
     public static string RandomWeapon => In("RANDOM WEAPON", "VŨ KHÍ NGẪU NHIÊN");
     public static string RandomArena => In("RANDOM ARENA", "BỐC THĂM");
     public static string Arenas => In("ARENAS", "ĐẤU TRƯỜNG");

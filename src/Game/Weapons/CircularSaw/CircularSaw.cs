@@ -10,7 +10,7 @@ public sealed class CircularSaw() : Weapon(WeaponKind.CircularSaw, "saw", "CIRCU
 
     public static readonly Clip Rev = new("saw revs", s => s.Saw(1.1f, 70, 260).Rise(0.1f).Hold(0.5f).Drive(4).Low(2400).Tremble(31, 0.5f).And.Metal(0.9f, 3100).Rise(0.3f).Volume(0.25f));
 
-    public static readonly Clip Bite = new("saw bites", s => s.Saw(0.8f, 210, 150).Hold(0.5f).Drive(5).Low(3200).Tremble(47, 0.8f).And.Noise(0.8f).Band(3600, 2200, 3).Hold(0.5f).Tremble(47, 0.8f).Drive(2));
+    public static readonly Clip Bite = new("saw rolls off", s => s.Saw(0.8f, 210, 150).Hold(0.5f).Drive(5).Low(3200).Tremble(47, 0.8f).And.Noise(0.8f).Band(3600, 2200, 3).Hold(0.5f).Tremble(47, 0.8f).Drive(2));
 
     private static readonly ArmeObject Teeth = new()
     {

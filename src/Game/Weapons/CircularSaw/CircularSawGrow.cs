@@ -17,8 +17,8 @@ public sealed class CircularSawGrow : ABILITY_CLASS
     /// <summary>Steps since it bit; 0 while it has not.</summary>
     private int secondControl;
 
-    /// <summary>Out of what it rolls on.</summary>
-    private Vector2 solNorm;
+    /// <summary>Along what it rolls on, and a little into it.</summary>
+    private Vector2 dirParal;
 
     public required SceneObject Blade { get; init; }
 
@@ -51,9 +51,8 @@ public sealed class CircularSawGrow : ABILITY_CLASS
             return;
         }
         Strike(dragged, 25);
-        var along = solNorm.Turned(PowerHit.X < 0 ? 90 : -90) - solNorm * Grip;
         if (secondControl <= Fast)
-            Fly(along * speedDash);
+            Fly(dirParal * speedDash);
         if (secondControl++ == Rolled)
             Finish();
     }
@@ -77,7 +76,9 @@ public sealed class CircularSawGrow : ABILITY_CLASS
 
     private void Roll(Vector2 normal)
     {
-        solNorm = normal;
+        // Where he aims, and up at a wall.
+        var along = normal.Turned(90);
+        dirParal = along * (Vector2.Dot(along, new(PowerHit.X < 0 ? -1 : 1, 1)) < 0 ? -1 : 1) - normal * Grip;
         if (secondControl > 0)
             return;
         secondControl = 1;

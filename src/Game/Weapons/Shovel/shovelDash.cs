@@ -1,5 +1,3 @@
-using Brivo.Fighter;
-
 namespace Brivo.Weapons;
 
 /// <summary>Digs in behind its owner and flings three lumps of earth along the aim, each faster than the one before.</summary>

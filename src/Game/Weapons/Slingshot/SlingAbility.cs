@@ -1,5 +1,3 @@
-using Brivo.Fighter;
-
 namespace Brivo.Weapons;
 
 /// <summary>Draws the band for a moment, in which its owner hangs in the air, and lets go of it.</summary>

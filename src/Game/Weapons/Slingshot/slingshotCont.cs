@@ -1,5 +1,3 @@
-using Brivo.Fighter;
-
 namespace Brivo.Weapons;
 
 /// <summary>Holds the fork upright on a stretched arm; what it shoots next floats over its owner's head.</summary>

@@ -1,0 +1,91 @@
+using Brivo.Fighter;
+
+namespace Brivo.Weapons;
+
+/// <summary>A jousting lance in both hands. Its point hurts, and nobody else reaches as far; its owner charges with it, or spins it with lightning at its tip.</summary>
+public sealed class Lance() : Weapon(WeaponKind.Lance, "lance", "LANCE", "THƯƠNG KỴ SĨ")
+{
+    /// <summary>The point, and how far behind the front hand the other one holds it; from the grip.</summary>
+    public const float TipAt = 4.7f, Back = -0.9f;
+
+    public static readonly Clip Gallop = new("lance charge",
+        s => s.Sine(0.12f, 130, 60).Drive(4).And.Sine(0.12f, 150, 60).At(0.11f).Drive(4).And.Sine(0.12f, 130, 60).At(0.28f).Drive(4).And.Sine(0.12f, 150, 60).At(0.39f).Drive(4)
+            .And.Noise(0.6f).Band(300, 1400, 2).Rise(0.4f).Volume(0.5f).And.Square(0.18f, 392).Low(1800).Volume(0.3f).And.Square(0.3f, 587).At(0.18f).Low(2200).Volume(0.3f));
+
+    public static readonly Clip Impact = new("lance impact",
+        s => s.Noise(0.12f).Band(1900, 500).Drive(4).And.Sine(0.45f, 150, 34).Drive(5).Room(0.25f).And.Triangle(0.2f, 520, 180).Drive(3).Volume(0.6f));
+
+    public static readonly Clip Storm = new("lance lightning",
+        s => s.Saw(1.3f, 95, 190).Tremble(31, 0.8f).Drive(3).Low(3200).Rise(0.1f).Hold(0.7f).Volume(0.6f).And.Noise(1.3f).Band(2500, 5500, 3).Tremble(17, 0.9f).Hold(0.7f).Volume(0.5f));
+
+    public static readonly Clip Zap = new("lance zap", s => s.Square(0.16f, 2100, 180).Drive(2).Low(5000).And.Noise(0.14f).High(2500).Tremble(60, 0.9f));
+
+    private static readonly ArmeObject Thrusts = new()
+    {
+        soundClash = [new("lance clash", s => s.Triangle(0.14f, 360, 240).Drive(3).And.Metal(0.5f, 1120).Volume(0.6f).Room(0.2f).And.Noise(0.04f).Low(3000))],
+        soundHit =
+        [
+            new("lance thrust", s => s.Noise(0.1f).Band(2200, 500).Drive(2).And.Sine(0.24f, 170, 45).Drive(4)),
+            new("lance stab", s => s.Noise(0.08f).Band(3000, 800).Drive(2).And.Sine(0.22f, 200, 52).Drive(4).And.Triangle(0.08f, 480, 300)),
+        ],
+    };
+
+    // By number: the charge, the lightning.
+    private static readonly WeaponData Numbers = new()
+    {
+        ActiveDuration = [36, 75], Cooldown = [190, 230], col = [new(0xff, 0xb0, 0x3a), new(0x6c, 0xf4, 0xff)], Tricks = [new(4, 13), Trick.Shield],
+    };
+
+    public override SceneObject Build()
+    {
+        var point = new Sprite("lance-point") { At = new(0, -0.25f), Order = 2 };
+        var second = new Hinge { Anchor = new(0, Back) };
+        var spark = new SceneObject("Spark", at: new(0, TipAt)) { new Particles("ray") { Rate = 26, Life = (0.08f, 0.2f), Speed = (2, 6), Size = (0.15f, 0.3f), Aligned = true, Tint = new(0x6c, 0xf4, 0xff), Order = 3 } };
+        return new("Lance", Layer.Weapon0)
+        {
+            new Body { Mass = 0.16f, Continuous = true, AngularDrag = 2 },
+            new Hinge(),
+            second,
+            new Sprite("lance") { At = new(0, 1.6f) },
+            new SceneObject("Pennant", at: new(0, 2.9f)) { new Sprite("lance-pennant") { At = new(-0.62f, -0.1f), Order = -1 }, new SpriteColTeam() },
+            new LanceCont { Takes = Limbs.Hands, Second = second, weapData = Numbers, maniement = 1000, sp = point, ElectricIndic = spark },
+            new LanceCharge(),
+            new LanceRotOrb(),
+            new SceneObject("Shaft", Layer.Weapon0) { new Polygon(new(-0.3f, 0.55f), new(0.3f, 0.55f), new(0.1f, 4.1f), new(-0.1f, 4.1f)), new CollisionWeapon { DAMAGE = 0.035f, chocpowerMember = 10, chocpowerSmallMember = 6, chocpowerTete = 8, chocpowerWeapon = 8, Arme_Data = Materials.Wood } },
+            new SceneObject("Point", Layer.Weapon0, new(0, TipAt))
+            {
+                new Polygon(new(-0.14f, -0.7f), new(0.14f, -0.7f), new(0, 0)),
+                point,
+                new CollisionWeapon { DAMAGE = 0.108f, Recovery = 9, chocpowerMember = 36, chocpowerSmallMember = 18, chocpowerTete = 24, chocpowerWeapon = 9, Arme_Data = Thrusts },
+                new Trail { Edge = new(0, -1.2f), Life = 0.12f, Colours = Trails.Air },
+            },
+            spark,
+        };
+    }
+
+    /// <summary>The wind before the point in a charge.</summary>
+    public static SceneObject Wind() => new("Wind", at: new(0, TipAt))
+    {
+        new Particles("ray") { Rate = 70, Life = (0.15f, 0.3f), Speed = (8, 16), Spread = 50, Size = (0.3f, 0.7f), Radius = 0.5f, Aligned = true, Drag = 2 },
+        new Trail { Life = 0.3f, StartWidth = 0.9f, Colours = new((0, Color.White.Fade(0.7f)), (1, Color.Transparent)), Order = -3 },
+        new SpriteColTeam(),
+    };
+
+    /// <summary>What a charge ends in.</summary>
+    public static SceneObject Clash() => Blast.Build(1.9f, 0.11f, 200, Impact, "flash");
+
+    /// <summary>Lightning at the tip: it stiffens whom it touches, and throws weapons back.</summary>
+    public static SceneObject Orb()
+    {
+        var flash = new SceneObject("Shock") { new Sprite("lance-orb") { SortLayer = 10 }, new Swell { From = 0.5f, To = 1.7f, Seconds = 0.25f } }.Hidden();
+        return new("Orb", Layer.Ability0, new(0, TipAt))
+        {
+            new Circle(0.95f) { IsTrigger = true },
+            new elecBlade { DAMAGE = 0.08f, ColSound1 = Zap, elec = flash },
+            new Particles("ray") { Rate = 90, Life = (0.1f, 0.25f), Speed = (3, 11), Size = (0.25f, 0.55f), Radius = 0.5f, Aligned = true, Drag = 2, Tint = new(0x9c, 0xf8, 0xff) },
+            new Trail { Life = 0.28f, StartWidth = 1.1f, EndWidth = 0.1f, Colours = new((0, new(0xd8, 0xff, 0xff, 0xd0)), (0.5f, new(0x40, 0xc8, 0xff, 0x90)), (1, new(0x40, 0x60, 0xff, 0))), Order = -3 },
+            new SceneObject("Ball") { new Sprite("lance-orb") { Order = 4 }, new Crackle() },
+            flash,
+        };
+    }
+}

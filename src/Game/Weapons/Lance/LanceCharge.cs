@@ -1,0 +1,50 @@
+using Brivo.Fighter;
+
+namespace Brivo.Weapons;
+
+/// <summary>Levels the lance and gallops along the aim, faster and faster, until the point has found somebody.</summary>
+public sealed class LanceCharge : ABILITY_CLASS
+{
+    /// <summary>Steps of one bound.</summary>
+    private const int Bound = 6;
+
+    private SceneObject wind = null!, clash = null!;
+    private Pose one = new(), other = new();
+
+    /// <summary>At first and in the end, in units a second.</summary>
+    public float Slow { get; init; } = 6;
+
+    public float Fast { get; init; } = 21;
+
+    protected override void Make()
+    {
+        wind = Make(Lance.Wind(), weapon.Rb!, weapon.Object);
+        clash = Make(Lance.Clash(), weapon.Rb!);
+    }
+
+    protected override void Begin()
+    {
+        Play(Lance.Gallop);
+        wind.Stream(true);
+        var aim = Pose.Towards(PowerHit);
+        one = new() { Lean = 24, Arm = (aim - 45, aim), OtherArm = (aim - 70, aim - 10), Leg = (62, -20), OtherLeg = (-50, -75), Weapon = aim };
+        other = one with { Leg = one.OtherLeg, OtherLeg = one.Leg };
+    }
+
+    protected override void Step()
+    {
+        Strike(Elapsed / Bound % 2 == 0 ? one : other, 20);
+        var way = PowerHit * MathHelper.Lerp(Slow, Fast, Math.Min(1, Elapsed * 1.5f / TotalTime));
+        Fly(Owner.Flying ? way : new(way.X, Math.Max(way.Y, 0)));
+    }
+
+    protected override void End() => wind.Stream(false);
+
+    protected override void OnContactBegin(in Contact contact)
+    {
+        if (!Enabled || CharHP.Of(contact.OtherObject) == null)
+            return;
+        Send(clash, contact.Point);
+        Finish();
+    }
+}

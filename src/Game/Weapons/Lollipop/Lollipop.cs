@@ -1,0 +1,70 @@
+using Brivo.Fighter;
+
+namespace Brivo.Weapons;
+
+/// <summary>A sticky lollipop that its owner flies after. Whoever it catches is slammed to and fro over his head; a weapon in its way makes it spit gum.</summary>
+public sealed class Lollipop() : Weapon(WeaponKind.Lollipop, "lollipop", "LOLLIPOP", "KẸO MÚT")
+{
+    /// <summary>The middle of the candy, from the grip.</summary>
+    public const float HeadAt = 2.35f;
+
+    public static readonly Clip Dash = new("lollipop dash",
+        s => s.Sine(0.5f, 220, 980).Vibrato(14, 1.2f).Drive(2).And.Noise(0.5f).Band(700, 3200, 3).Rise(0.08f).Volume(0.6f));
+
+    public static readonly Clip Stick = new("lollipop sticks", s => s.Noise(0.14f).Band(900, 2600).Drive(3).And.Sine(0.3f, 180, 620).Vibrato(20, 2).Drive(2));
+
+    public static readonly Clip Charge = new("lollipop chews", s => s.Sine(0.8f, 160, 560).Vibrato(11, 2).Rise(0.5f).Drive(2).And.Noise(0.8f).Band(400, 1400, 3).Tremble(11, 0.9f).Volume(0.5f));
+
+    public static readonly Clip Spit = new("lollipop spits", s => s.Noise(0.12f).Band(1800, 400).Drive(4).And.Sine(0.3f, 700, 90).Drive(3).Room(0.15f));
+
+    private static readonly Clip Slam = new("lollipop slams", s => s.Sine(0.45f, 150, 32).Drive(5).And.Noise(0.2f).Low(1800, 300).Drive(2).And.Sine(0.3f, 900, 240).At(0.05f).Vibrato(16, 1.5f).Volume(0.35f));
+
+    private static readonly ArmeObject Smacks = new()
+    {
+        soundClash = [new("lollipop clack", s => s.Triangle(0.12f, 980, 700).Drive(2).And.Sine(0.1f, 520, 400).And.Noise(0.03f).High(2500).Volume(0.5f))],
+        soundHit =
+        [
+            new("lollipop smack", s => s.Sine(0.2f, 260, 60).Drive(4).And.Noise(0.07f).Band(1900, 700).Drive(2).And.Triangle(0.14f, 1040, 780).Volume(0.35f)),
+            new("lollipop bonk", s => s.Sine(0.2f, 230, 55).Drive(4).And.Noise(0.06f).Band(1500, 600).Drive(2).And.Triangle(0.14f, 780, 1040).Volume(0.35f)),
+        ],
+    };
+
+    private static readonly WeaponData Numbers = new() { ActiveDuration = [135], Cooldown = [300], Tricks = [new(3, 11)] };
+
+    public override SceneObject Build()
+    {
+        var (candy, body) = (new Sprite("lollipop-candy") { Order = 1 }, new Body { Mass = 0.14f, Continuous = true });
+        var head = new SceneObject("Head", Layer.Weapon0, new(0, HeadAt))
+        {
+            new Circle(0.86f),
+            candy,
+            new CollisionWeapon { DAMAGE = 0.115f, Recovery = 7, chocpowerMember = 40, chocpowerSmallMember = 18, chocpowerTete = 26, chocpowerWeapon = 10, Arme_Data = Smacks },
+            new Trail { At = new(0, 0.75f), Edge = new(0, -0.75f), Life = 0.14f, Colours = Trails.Air },
+            new SceneObject("Swirl") { new Sprite("lollipop-swirl") { Order = 2 } },
+            new SceneObject("Gum", Layer.Weapon0) { new Circle(0.95f) { IsTrigger = true }, new LollipopHit { rb = body, recoil = 0.4f } },
+        };
+        return new("Lollipop", Layer.Weapon0)
+        {
+            body,
+            new Hinge { Limited = true, Min = -35, Max = 35, Reference = 180 },
+            new Sprite("lollipop") { At = new(0, 0.65f) },
+            new LollipopCont { weapData = Numbers, maniement = 600, sp = candy },
+            new LollipopGrab { Head = head },
+            head,
+        };
+    }
+
+    /// <summary>Sugar behind the candy in a dash.</summary>
+    public static SceneObject Sugar() => new("Sugar", at: new(0, HeadAt))
+    {
+        new Particles("lollipop-sugar") { Rate = 60, Life = (0.3f, 0.6f), Speed = (1, 5), Radius = 0.7f, Gravity = 0.6f, Size = (0.2f, 0.42f), Shrink = 0.4f, Colours = new((0, Color.White), (0.7f, Color.White), (1, Color.Transparent)), Order = -2 },
+        new Trail { Life = 0.3f, StartWidth = 1.4f, EndWidth = 0.2f, Colours = new((0, Color.White.Fade(0.6f)), (1, Color.Transparent)), Order = -3 },
+        new SpriteColTeam(),
+    };
+
+    /// <summary>Goes off where somebody is slammed down.</summary>
+    public static SceneObject Thud() => Blast.Build(1.8f, 0.2f, 60, Slam, "lollipop-star");
+
+    /// <summary>What it spits.</summary>
+    public static SceneObject Gum() => Shot.Build("lollipop-gum", radius: 0.55f, damage: 0.24f, push: 60, life: 60, gravity: 0.2f, sounds: Smacks);
+}

@@ -1,0 +1,134 @@
+using Brivo.Fighter;
+
+namespace Brivo.Weapons;
+
+/// <summary>Flies after the candy. What that meets first decides the rest: a fighter is slammed to and fro, a weapon throws its owner back, who then spits gum.</summary>
+public sealed class LollipopGrab : ABILITY_CLASS
+{
+    /// <summary>Steps in which the candy pulls, and after which the dash is over.</summary>
+    private const int TimeDash = 6, TimeEndDash = 40;
+
+    /// <summary>Steps from one slam to the next, and how often.</summary>
+    private const int Swing = 34, Slams = 2;
+
+    /// <summary>Steps from the recoil to the gum.</summary>
+    private const int Chew = 40;
+
+    /// <summary>Degrees below the level at which a slam ends, and the speed up to which whoever is held goes along.</summary>
+    private const float Low = 32, Fastest = 34;
+
+    private SceneObject sugar = null!, thud = null!, gum = null!;
+    private Phase phase;
+    private CharHP? grabStick;
+    private Pose flat = new();
+    private int steps;
+
+    private enum Phase { Dash, Slam, Recoil, Over }
+
+    /// <summary>The candy.</summary>
+    public required SceneObject Head { get; init; }
+
+    /// <summary>In units a second.</summary>
+    public float Speed { get; init; } = 21;
+
+    /// <summary>Where the candy is at some moment of the slams, seen from the shoulder.</summary>
+    private Vector2 Way
+    {
+        get
+        {
+            // It rests below for a moment: whoever is held comes after it.
+            var (swing, share) = (steps / Swing, Math.Min(1, 1.35f * (steps % Swing) / Swing));
+            var turn = MathHelper.Lerp(-Low, 180 + Low, swing % 2 == 0 ? share : 1 - share);
+            return new Vector2(PowerHit.X < 0 ? -1 : 1, 1) * Vector2.UnitX.Turned(turn);
+        }
+    }
+
+    protected override void Make()
+    {
+        sugar = Make(Lollipop.Sugar(), weapon.Rb!, weapon.Object);
+        (thud, gum) = (Make(Lollipop.Thud(), weapon.Rb!), Make(Lollipop.Gum(), weapon.Rb!));
+    }
+
+    protected override void Begin()
+    {
+        Play(Lollipop.Dash, 0.8f);
+        sugar.Stream(true);
+        (phase, steps, grabStick) = (Phase.Dash, 0, null);
+        var aim = Pose.Towards(PowerHit);
+        flat = new() { Lean = 0.7f * aim, Arm = (aim, aim), OtherArm = (aim - 200, aim - 180), Leg = (aim - 160, aim - 190), OtherLeg = (aim - 190, aim - 200), Weapon = aim };
+    }
+
+    protected override void Step()
+    {
+        steps++;
+        switch (phase)
+        {
+            case Phase.Dash:
+                Strike(flat, 25);
+                if (steps <= TimeDash)
+                    Fly(new(PowerHit.X * Speed, PowerHit.Y * Speed + (Owner.Flying ? 0 : 4)));
+                if (steps == TimeEndDash)
+                    Finish();
+                break;
+            case Phase.Slam:
+                Slam();
+                break;
+            case Phase.Recoil when steps == Chew:
+                Play(Lollipop.Spit);
+                Shoot(gum, Head.Position, Owner.dirPower * 30);
+                Finish();
+                break;
+        }
+    }
+
+    protected override void End()
+    {
+        sugar.Stream(false);
+        phase = Phase.Over;
+    }
+
+    protected override void OnContactBegin(in Contact contact)
+    {
+        if (!Enabled || phase != Phase.Dash)
+            return;
+        if (CharHP.Of(contact.OtherObject) is { } fighter)
+            Grab(fighter);
+        else if (contact.OtherObject.Tag == Tags.WeaponPart)
+            Recoil();
+    }
+
+    private void Recoil()
+    {
+        Play(Lollipop.Charge);
+        (phase, steps) = (Phase.Recoil, 0);
+        // He lands on his feet.
+        Changes.End();
+        Owner.Health.Throw(new(-PowerHit.X * 9, 5));
+    }
+
+    private void Grab(CharHP fighter)
+    {
+        Play(Lollipop.Stick);
+        (phase, steps, grabStick) = (Phase.Slam, 0, fighter);
+        Changes.End();
+        Changes.Set(Trait.On, Head.Need<Circle>(), false);
+        Changes.Scale(Trait.Hurt, Owner.Health, 0.85f);
+        Changes.Rest(fighter.Fighter, fighter.scriptRemove);
+    }
+
+    private void Slam()
+    {
+        if (!grabStick!.Fighter.Fights() || steps > Swing * Slams)
+        {
+            Finish();
+            return;
+        }
+        Owner.stunBras = 20;
+        WEAPON_CLASS.PointArm(weapon.rbAttached, Way);
+        weapon.Rb!.TurnTo(Way.Angle() - 90, WEAPON_CLASS.Swing);
+        var way = (Head.Position - grabStick.Chest.Position) / World.Time.Step;
+        grabStick.Throw(way.Unit() * Math.Min(way.Length(), Fastest));
+        if (steps % Swing == Swing - 1)
+            Send(thud, grabStick.Chest.Position);
+    }
+}
