@@ -10,6 +10,10 @@ public static class Texts
     public static string OnePlayer => In("1 PLAYER", "1 NGƯỜI CHƠI");
     public static string TwoPlayers => In("2 PLAYERS", "2 NGƯỜI CHƠI");
     public static string MorePlayers => In("3-4 PLAYERS", "3-4 NGƯỜI CHƠI");
+    public static string Revive => In("GO ON", "HỒI SINH");
+    public static string ReviveForAdvert => In("GO ON FOR AN ADVERT", "XEM ĐỂ HỒI SINH");
+    public static string Beaten(int score) => In($"SCORE {score}", $"ĐIỂM {score}");
+    public static string Best(int score) => In($"BEST {score}", $"KỶ LỤC {score}");
     public static string Survival => In("SURVIVAL", "SINH TỒN");
     public static string BossFight => In("BOSS FIGHT", "ĐẤU TRÙM");
     public static string BattleModes => In("BATTLE MODES", "CHẾ ĐỘ ĐẤU");
@@ -45,7 +49,15 @@ public static class Texts
     public static string StickRight => In("STICK ON THE RIGHT", "CẦN BÊN PHẢI");
     public static string BotsOnly => In("BOTS ONLY", "CHỈ DÀNH CHO MÁY");
     public static string Ally => In("ON YOUR SIDE", "ĐỒNG ĐỘI");
-    public static string OwnWeapon => In("CHOOSING A WEAPON", "CHỌN VŨ KHÍ");
+    public static string Weapon => In("WEAPON", "VŨ KHÍ");
+    public static string Look => In("LOOK", "TRANG PHỤC");
+    public static string NoLook => In("NOTHING", "KHÔNG");
+    public static string Colours => In("COLOURS", "MÀU SẮC");
+    public static string NoRim => In("NO RIM", "KHÔNG VIỀN");
+    public static string TeamRim => In("TEAM RIM", "VIỀN ĐỘI");
+    public static string WhiteRim => In("WHITE RIM", "VIỀN TRẮNG");
+    public static string ThisOne => In("THIS ONE", "MÓN NÀY");
+    public static string Coins => In("COINS", "XU");
     public static string RandomWeapon => In("RANDOM WEAPON", "VŨ KHÍ NGẪU NHIÊN");
     public static string RandomArena => In("RANDOM ARENA", "BỐC THĂM");
     public static string Arenas => In("ARENAS", "ĐẤU TRƯỜNG");

@@ -27,6 +27,7 @@ public sealed class MenuManager : Component
     {
         Sound = new(this);
         SetUp = new(this);
+        Board = new(this);
         page = Home = new(this);
         _ = new SceneObject("Menu")
         {
@@ -34,6 +35,8 @@ public sealed class MenuManager : Component
             Home.Object,
             SetUp.Object.Hidden(),
             SetUp.Maps.Board.Object,
+            Board.Object,
+            Poor.Object,
             Settings.Object,
             Sound.Object,
             new UpdatePopUp().Object,
@@ -50,6 +53,10 @@ public sealed class MenuManager : Component
     public HomePage Home { get; }
 
     public SetUpPage SetUp { get; }
+
+    public MenuSelect Board { get; }
+
+    public S_ConfirmPopup Poor { get; } = new();
 
     public SettingsPanel Settings { get; } = new();
 

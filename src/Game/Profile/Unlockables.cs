@@ -17,9 +17,9 @@ public sealed class Unlockables : Component
     /// <summary>The arenas that a random choice may draw, by number.</summary>
     public Flags Maps { get; } = new(StoreKey.ArenasInDraw, 41, _ => true) { TakesNew = true };
 
-    public Flags skin { get; } = new(StoreKey.SkinUnlocks, 40, index => index < 4);
+    public Flags skin { get; } = new(StoreKey.SkinUnlocks, 51, index => index < Price.FirstLooks);
 
-    public Flags color { get; } = new(StoreKey.ColourUnlocks, 22, index => index is 0 or 2 or 5 or 9);
+    public Flags color { get; } = new(StoreKey.ColourUnlocks, 22, index => index is 0 or 2 or 5 or 9 or 21);
 
     public Flags miniGame { get; } = new(StoreKey.MiniGameUnlocks, 6, index => index < 5);
 

@@ -45,9 +45,13 @@ public abstract partial class ABILITY_CLASS
         flown = true;
     }
 
-    /// <summary>The same along the aim. Where he stands he slides.</summary>
+    /// <summary>The same along an aim, that of the firing unless another is given. Where he stands he slides.</summary>
     /// <param name="speed">In units a second.</param>
-    protected void Dash(float speed) => Fly((Owner.Flying ? PowerHit : new Vector2(PowerHit.X, Math.Max(PowerHit.Y, 0))) * speed);
+    protected void Dash(float speed, Vector2? aim = null)
+    {
+        var way = aim ?? PowerHit;
+        Fly((Owner.Flying ? way : new(way.X, Math.Max(way.Y, 0))) * speed);
+    }
 
     /// <summary>Slows the owner down, whom a dash would else carry on over every edge.</summary>
     /// <param name="speed">In units a second.</param>
@@ -110,6 +114,15 @@ public abstract partial class ABILITY_CLASS
             upper.TurnTo(side * one, swing);
             lower.TurnTo(side * other, swing);
         }
+    }
+
+    /// <summary>Points arm and weapon along an aim in this step; the stick leaves them alone meanwhile.</summary>
+    /// <param name="swing">Degrees by which they turn to it.</param>
+    protected void Point(Vector2 aim, float swing = WEAPON_CLASS.Swing)
+    {
+        Owner.stunBras = 2;
+        WEAPON_CLASS.PointArm(weapon.rbAttached, aim, swing);
+        weapon.Rb!.TurnTo(aim.Angle() - 90, swing);
     }
 
     /// <summary>Puts the owner on a body in this step, and keeps him there as long as it is called. He keeps his balance; the stick starts no step, jump, shield or dive.</summary>

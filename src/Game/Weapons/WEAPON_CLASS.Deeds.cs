@@ -59,6 +59,9 @@ public abstract partial class WEAPON_CLASS
         things.Add(thing);
         var effect = thing.Get<Effect>() ?? thing.With(new Effect());
         effect.Weapon = this;
+        // Portals take what flies.
+        if (under == null && thing.Get<Body>() is { Continuous: true })
+            thing.With(new teleportable());
         World.Spawn(thing, under);
         effect.Init(link, Owner, Team);
         return thing;

@@ -15,6 +15,9 @@ public abstract partial class WEAPON_CLASS : Component, IWeapon
     /// <summary>Degrees by which arm and weapon turn to the aim in a step.</summary>
     public const float Swing = 20;
 
+    /// <summary>By how much its drawings are below the ground, whose order is 0; no template goes as high.</summary>
+    private const int Under = 4;
+
     /// <summary>From where it is worth shooting.</summary>
     private const float ShotRange = 14;
 
@@ -128,6 +131,9 @@ public abstract partial class WEAPON_CLASS : Component, IWeapon
         hj ??= Object.GetBelow<Joint>(withInactive: true);
         colWeap = Object.GetAllBelow<CollisionWeapon>(withInactive: true).ToArray();
         new TeamSide(Object).Turn(owner, team);
+        // All of it lies over the fighters and under the ground, or what sticks in that would shine through.
+        foreach (var visual in Object.GetAllBelow<Visual>(withInactive: true))
+            visual.Order -= visual.SortLayer == 0 ? Under : 0;
         foreach (var piece in colWeap)
             piece.Held = true;
         Attach();

@@ -23,6 +23,9 @@ public abstract class Weapon(WeaponKind kind, string name, string english, strin
     /// <summary>Its name for developers, and that of its drawing.</summary>
     public string Name { get; } = name;
 
+    /// <summary>The drawing by which players know it where it is chosen.</summary>
+    public virtual string Picture => Name;
+
     /// <summary>What players call it.</summary>
     public string Title => Texts.In(english, vietnamese);
 

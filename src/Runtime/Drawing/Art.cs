@@ -71,6 +71,9 @@ public static class Drawings
 
     public static bool Has(string name) => Known.ContainsKey(name);
 
+    /// <summary>In the drawing's own units.</summary>
+    public static Vector2 SizeOf(string name) => Need(name).Size;
+
     /// <summary>An error names the drawing if it is missing.</summary>
     internal static void MustHave(string name)
     {

@@ -41,17 +41,17 @@ public sealed class AtomTests : IDisposable
     [Theory]
     [InlineData(6, 0.5f)]
     [InlineData(30, 1)]
-    public void A_ledge_is_halved_for_a_while_and_lifts_who_is_in_its_way_but_a_floor_stays(float width, float size)
+    public void A_ledge_is_halved_for_a_while_and_lifts_who_stands_on_it_but_a_floor_stays(float width, float size)
     {
         var ledge = fight.World.Spawn(new SceneObject("Ledge", Layer.Ground, tag: Tags.Ground) { new Box(width, 1) }, new Vector2(0, 20));
         shrinker.Launch(new(0, 24), new(0, -19));
-        fight.World.Play(3.9f);
-        Assert.Equal(size, ledge.Scale.X);
-        if (size < 1)
-            Enemy.Fighter.Object.Carry(new Vector2(2.4f, 20) - Enemy.Chest.Position);
         fight.World.Play(0.4f);
+        Enemy.Fighter.Object.Carry(new Vector2(0.3f, 24) - Enemy.Chest.Position);
+        fight.World.Play(3.4f);
+        Assert.Equal(size, ledge.Scale.X);
+        fight.World.Play(0.5f);
         Assert.Equal(1, ledge.Scale.X);
-        Assert.True(size == 1 || Enemy.Chest.Position.Y > 21.5f);
+        Assert.All(Enemy.Parts, part => Assert.True(part.Position.Y > 20.5f));
     }
 
     private string[] State() => [.. Enemy.Parts.Select(part => FormattableString.Invariant($"{part.Object.Scale.X:0.##} {part.Mass:0.###} {part.Gravity:0.##}"))];

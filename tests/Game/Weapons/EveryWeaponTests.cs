@@ -18,6 +18,7 @@ public class EveryWeaponTests
         Assert.Distinct(Weapon.All.Select(weapon => weapon.Number));
         Assert.Distinct(Weapon.All.Select(weapon => weapon.Name));
         Assert.Distinct(Weapon.All.Select(weapon => weapon.Title));
+        Assert.All(Weapon.All, static weapon => Assert.True(Drawings.Has(weapon.Picture), weapon.Name));
     }
 
     [Theory]
@@ -104,8 +105,10 @@ public class EveryWeaponTests
         var sent = new int[stage.Weapon.Things.Count];
         stage.Weapon.Told.Add(deed =>
         {
-            runs += deed.What == Deeds.Send ? 0 : 1;
-            sent[deed.Number] += deed.What == Deeds.Send ? 1 : 0;
+            if (deed.What == Deeds.Send)
+                sent[deed.Number]++;
+            else
+                runs++;
             Tell(() => mirror.Do(deed));
         });
         stage.Leader.Felt.Add(touch => Tell(() => mirror.Leader.Play(touch)));
@@ -158,6 +161,9 @@ public class EveryWeaponTests
     {
         foreach (var part in stage.Owner.Object.GetAllBelow<Body>())
             part.Velocity = Vector2.Zero;
+        // What stays for long is no part of the next firing.
+        foreach (var thing in stage.Weapon.Things.Where(thing => thing.Parent == null))
+            thing.Active = false;
         stage.Fire(number, new Vector2(0.8f, 0.6f));
         var effects = stage.Weapon.Things.Select(thing => (Thing: thing, Body: thing.Get<Body>(), Parts: thing.Tree().ToArray())).ToArray();
         var shown = new Dictionary<SceneObject, (float Speed, float Size)>();

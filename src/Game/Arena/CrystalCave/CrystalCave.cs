@@ -14,7 +14,7 @@ public sealed class CrystalCave() : ArenaPlan(3, "Crystal Cave", "Hang pha lê")
         soundHit = [new("cave lake", s => s.Noise(0.4f).Band(700, 2600).Rise(0.02f).And.Sine(0.22f, 190, 600).Volume(0.8f).And.Metal(1.2f, 1240).At(0.1f).Volume(0.2f).Room(0.5f))],
     };
 
-    public override IReadOnlyList<Vector2> Starts { get; } = [new(-5, 0), new(5, 0), new(-16, 2), new(16, 2)];
+    public override IReadOnlyList<Vector2> Starts { get; } = [new(-5, 0), new(5, 0), new(-12.5f, 0), new(12.5f, 0)];
 
     public override SceneObject Build() => new(Name)
     {
@@ -23,18 +23,16 @@ public sealed class CrystalCave() : ArenaPlan(3, "Crystal Cave", "Hang pha lê")
         Scenery.Ridge("cave-teeth", foot: -14, height: 34, speed: 0.7f, Color.White),
 
         Prism.Build(new(0, 15.6f)),
-        Ground.Island(Geode, 0, 0, 17, 8),
-        Ground.Island(Geode, -16.8f, 2, 8.6f, 9),
-        Ground.Island(Geode, 16.8f, 2, 8.6f, 9),
-        Ground.Island(Geode, -5.8f, 8.4f, 6, 1.6f),
-        Ground.Island(Geode, 5.8f, 8.4f, 6, 1.6f),
+        Ground.Island(Geode, 0, 0, 32, 9),
+        Ground.Island(Geode, -9, 8.4f, 6.4f, 1.6f),
+        Ground.Island(Geode, 9, 8.4f, 6.4f, 1.6f),
         Cluster(-1),
         Cluster(1),
         Rock(new(0, 24.5f), new(70, 10)),
-        Scenery.On("crystal-sprig", -7.6f, 0),
+        Scenery.On("crystal-sprig", -8.6f, 0),
         Scenery.On("crystal-sprig", 3, 0),
-        Scenery.On("crystal-sprig", 15, 2),
-        Scenery.On("crystal-sprig", -7, 8.4f),
+        Scenery.On("crystal-sprig", 14, 0),
+        Scenery.On("crystal-sprig", -10.6f, 8.4f),
 
         new SceneObject("Lake", at: new(0, Lake))
         {
@@ -49,7 +47,7 @@ public sealed class CrystalCave() : ArenaPlan(3, "Crystal Cave", "Hang pha lê")
     /// <summary>Giant crystals at each end, which throw back whoever touches them.</summary>
     private static SceneObject Cluster(int side)
     {
-        var cluster = new SceneObject("Crystals", Layer.Ground, new(26 * side, 6), tag: Tags.Wall)
+        var cluster = new SceneObject("Crystals", Layer.Ground, new(27.5f * side, 6), tag: Tags.Wall)
         {
             new Polygon(new(-4.4f, -16), new(-5.8f, -3), new(-7.4f, 1.6f), new(-5, 3.4f), new(-4.6f, 14), new(4, 14), new(4, -16)),
             new Sprite("crystal-cluster") { At = new(-1.4f, -1) },

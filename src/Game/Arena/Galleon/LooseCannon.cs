@@ -13,6 +13,9 @@ public sealed class LooseCannon : Component
 
     private const float Kick = 7, Lost = -10;
 
+    /// <summary>Seconds for which a ball flies; one that lies about would hurt whoever touches it.</summary>
+    private const float Flight = 1.1f;
+
     private static readonly Vector2 Muzzle = new(1.9f, 0.35f), Shot = new(30, 0.5f);
 
     private static readonly ArmeObject Hit = new()
@@ -92,5 +95,8 @@ public sealed class LooseCannon : Component
         Smoke.Emit(24);
         Object.Say(Bang, 0.5f);
         Brawl.Here.Shaken.Tell(0.2f);
+        Later(Spend, Flight);
     }
+
+    private void Spend() => Ball.Active = false;
 }

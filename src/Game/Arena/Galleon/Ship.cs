@@ -12,7 +12,7 @@ public sealed class Ship : Component
     private const float Half = 13, Lift = 2, Tilt = 15;
 
     /// <summary>How hard a sloping deck pulls at whoever stands on it.</summary>
-    private const float Slide = 700;
+    private const float Slide = 2200;
 
     private static readonly Clip Bell = new("ship's bell", s => s.Metal(0.9f, 1180).And.Metal(0.9f, 1180).At(0.22f));
     private static readonly Clip Groan = new("ship groans", s => s.Saw(1.3f, 74, 52).Vibrato(7, 1.2f).Low(700).Drive(2).Rise(0.3f).And.Noise(1.4f).Low(600, 200).Rise(0.5f).Volume(0.6f));

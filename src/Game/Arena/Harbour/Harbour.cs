@@ -5,7 +5,7 @@ public sealed class Harbour() : ArenaPlan(29, "Off Balance", "Chao đảo")
 {
     private const float Quay = -1.2f;
 
-    public override IReadOnlyList<Vector2> Starts { get; } = [new(-6, 0), new(6, 0), new(-20.5f, Quay), new(20.5f, Quay)];
+    public override IReadOnlyList<Vector2> Starts { get; } = [new(-6, 0), new(6, 0), new(-16, Quay), new(16, Quay)];
 
     public override SceneObject Build() => new(Name)
     {
@@ -16,14 +16,14 @@ public sealed class Harbour() : ArenaPlan(29, "Off Balance", "Chao đảo")
         HarbourWater.Build(-7.5f, "harbour"),
 
         Deck.Build(hook: 17),
-        Dock.Quay(-21.5f, Quay),
-        Dock.Quay(21.5f, Quay),
-        Dock.Container("harbour-red", -24.3f, Quay + 2.8f),
-        Dock.Container("harbour-blue", 24.3f, Quay + 2.8f),
-        Dock.Arm(-17.6f, 8),
-        Dock.Arm(17.6f, 8),
+        Dock.Quay(-1, Quay),
+        Dock.Quay(1, Quay),
+        Dock.Container("harbour-red", -21.4f, Quay + 2.8f),
+        Dock.Container("harbour-blue", 21.4f, Quay + 2.8f),
+        Dock.Arm(-15.6f, 8.2f),
+        Dock.Arm(15.6f, 8.2f),
         Dock.Barrel(new(-1, 1.4f)),
         Dock.Barrel(new(1.4f, 1.4f)),
-        Scenery.On("harbour-gull", 24.6f, Quay + 2.8f),
+        Scenery.On("harbour-gull", 21.8f, Quay + 2.8f),
     };
 }

@@ -38,7 +38,6 @@ public sealed class Geyser : Component
         }.Moved();
         var steam = new Particles("puff") { Spread = 60, Speed = (3, 9), Drag = 2, Life = (0.5f, 1.2f), Size = (0.5f, 1.3f), Shrink = 1.8f, Order = 3 };
         var column = new SceneObject("Column", at: new(0, 0.3f)) { new Sprite("springs-column") { At = new(0, 4.6f), Order = 2 } };
-        column.LocalScale = new(1, 0);
         var water = new SceneObject("Water", Layer.Lava)
         {
             new Box(2.4f, High - 2) { At = new(0, High / 2 - 0.4f), IsTrigger = true },
@@ -69,6 +68,9 @@ public sealed class Geyser : Component
             sinks = !Stone.TravelTowards(Object.ToWorld(new(0, Low)), Fall);
     }
 
+    /// <summary>The water reaches up to the stone, wherever that is.</summary>
+    protected override void OnFrame() => Column.LocalScale = new(1, (Stone.LocalPosition.Y - Low + 0.3f) / (High - Low));
+
     private IEnumerator Work()
     {
         yield return Wait.Seconds(First);
@@ -85,14 +87,12 @@ public sealed class Geyser : Component
             sinks = false;
             Object.Say(Burst, 0.5f);
             Brawl.Here.Shaken.Tell(0.15f);
-            Column.ScaleYTo(1, Rise).Ease(Ease.Linear);
             Stone.TravelLocalYTo(High, Rise).Ease(Ease.Linear);
             yield return Wait.Seconds(Rise);
             Water.Active = true;
             yield return Wait.Seconds(Hold);
             Water.Active = false;
             Steam.Rate = 0;
-            Column.ScaleYTo(0, 0.8f);
             sinks = true;
             yield return Wait.Seconds(Rest);
         }

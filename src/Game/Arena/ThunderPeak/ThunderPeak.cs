@@ -12,7 +12,7 @@ public sealed class ThunderPeak() : ArenaPlan(25, "Thunder Peak", "Đỉnh sấm
         soundHit = [new("gorge throws back", s => s.Noise(1).Band(300, 1500).Rise(0.25f).Room(0.3f).And.Sine(0.7f, 180, 420).Rise(0.2f).Volume(0.3f))],
     };
 
-    public override IReadOnlyList<Vector2> Starts { get; } = [new(-7, 0), new(7, 0), new(-20, 2.4f), new(20, 2.4f)];
+    public override IReadOnlyList<Vector2> Starts { get; } = [new(-7, 0), new(7, 0), new(-17.6f, 2.2f), new(17.6f, 2.2f)];
 
     public override SceneObject Build() => new(Name)
     {
@@ -23,30 +23,17 @@ public sealed class ThunderPeak() : ArenaPlan(25, "Thunder Peak", "Đỉnh sấm
         Storms.Build(mast: 9.4f),
         new SceneObject("Summit", Layer.Ground, tag: Tags.Ground)
         {
-            new Polygon(new(-12, 0), new(12, 0), new(12.3f, -1.6f), new(15.4f, -10), new(-15.4f, -10), new(-12.3f, -1.6f)),
-            new Sprite("peak-summit") { At = new(0, -5.5f) },
+            new Polygon(new(-20, 2.2f), new(-15.4f, 2.2f), new(-11, 0), new(11, 0), new(15.4f, 2.2f), new(20, 2.2f), new(18.3f, -2), new(15.4f, -10), new(-15.4f, -10), new(-18.3f, -2)),
+            new Sprite("peak-summit") { At = new(0, -3.9f) },
         },
-        Needle(-20.4f, 1),
-        Needle(20.4f, -1),
-        Ground.Island(Slate, -10, 9, 5.6f, 1.5f),
-        Ground.Island(Slate, 10, 9, 5.6f, 1.5f),
-        Scenery.On("peak-cairn", -21.6f, 2.4f),
-        Scenery.On("peak-cairn", 9.6f, 0),
-        Scenery.On("peak-flags", 20, 2.4f),
+        Ground.Island(Slate, -8.4f, 9, 5.6f, 1.5f),
+        Ground.Island(Slate, 8.4f, 9, 5.6f, 1.5f),
+        Scenery.On("peak-cairn", -19, 2.2f),
+        Scenery.On("peak-cairn", 8.6f, 0),
+        Scenery.On("peak-flags", 18.6f, 2.2f),
 
         Scenery.Mist(new(122, 130, 206), top: -7.4f),
         new SceneObject("Gorge", at: new(0, -9.5f)) { Sea.Zone(Gust, Sea.Puffs()) },
         Downpour.Build(),
     };
-
-    private static SceneObject Needle(float x, int side)
-    {
-        var needle = new SceneObject("Needle", Layer.Ground, new(x, 2.4f), tag: Tags.Ground)
-        {
-            new Polygon(new(-3.8f, 0), new(3.8f, 0), new(3.6f, -2), new(4.6f, -13), new(-4.6f, -13), new(-3.6f, -2)),
-            new Sprite("peak-needle") { At = new(0, -6.5f) },
-        };
-        needle.LocalScale = new(side, 1);
-        return needle;
-    }
 }

@@ -3,7 +3,8 @@ namespace Brivo.Fighter;
 /// <summary>A fighter's own colours as text: a character for each part of its body.</summary>
 public static class ColourCode
 {
-    private const string Codes = "0123456789aAbBcCdDeEfF";
+    /// <summary>The characters of all colours, in their order.</summary>
+    public const string All = "0123456789aAbBcCdDeEfF";
 
     private static readonly Color[] Colours =
     [
@@ -14,5 +15,5 @@ public static class ColourCode
     ];
 
     /// <summary>The colour of a character; none where it stands for nothing.</summary>
-    public static Color? Of(char code) => Codes.IndexOf(code) is >= 0 and var place ? Colours[place] : null;
+    public static Color? Of(char code) => All.IndexOf(code) is >= 0 and var place ? Colours[place] : null;
 }

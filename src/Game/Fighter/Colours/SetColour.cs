@@ -1,6 +1,6 @@
 namespace Brivo.Fighter;
 
-/// <summary>Paints the bodies of fighters: by team where some fight together, else by each player's own colours.</summary>
+/// <summary>Dresses fighters, and paints their bodies: by team where some fight together, else by each player's own colours.</summary>
 public static class SetColour
 {
     /// <param name="byTeam">All of a team look the same, whatever they chose.</param>
@@ -15,6 +15,7 @@ public static class SetColour
             if (look.Outline == 2)
                 rim.Object.Need<Sprite>().Tint = Color.White;
         }
+        Look.Find(look.Accessory)?.PutOn(fighter);
     }
 
     /// <summary>Some of them fight together.</summary>

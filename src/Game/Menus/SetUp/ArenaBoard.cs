@@ -1,7 +1,6 @@
 using Brivo.Arena;
 using Brivo.Kit;
 using Brivo.Match;
-using Brivo.Profile;
 using static Brivo.Kit.Widgets;
 
 namespace Brivo.Menus;
@@ -43,25 +42,9 @@ public sealed class ArenaBoard : Component
         {
             var card = ArenaCard.Build(Arenas.Find(arena), 214, 164, MapChooser.NameOf(arena), Hue.Purple, () => Choose(arena));
             if (arena is >= 0 and < Arenas.FirstOwn)
-                card.Add(Die(arena).At(Anchor.TopRight, -8, -8));
+                card.Add(DrawDie.Build(menu.unlocks.Maps, arena).At(Anchor.TopRight, -8, -8));
             cards.Add(card);
         }
-    }
-
-    private SceneObject Die(int arena)
-    {
-        var drawn = menu.unlocks.Maps;
-        SceneObject die = null!;
-        die = RoundButton("icon-dice", () =>
-        {
-            drawn[arena] = !drawn[arena];
-            drawn.Save();
-            Show();
-        }, Hue.Green).Sized(44, 44);
-        Show();
-        return die;
-
-        void Show() => die.Need<Disc>().Hue = drawn[arena] ? Hue.Green : Hue.Slate;
     }
 
     private void Choose(int arena)

@@ -9,7 +9,9 @@ namespace Brivo.Menus;
 public sealed class PlayerFoot : Component
 {
     private readonly Label weapon, note = new("", Words(22) with { Colour = Hue.Blue.Light });
-    private readonly SceneObject arms, letters, arrows, addPlayer;
+    private readonly SceneObject arms, brush, letters, arrows, addPlayer;
+
+    private int slot;
 
     /// <param name="call">Brings a fighter to the empty place.</param>
     public PlayerFoot(MenuManager menu, Action call) => _ = new SceneObject("Fighter")
@@ -17,9 +19,10 @@ public sealed class PlayerFoot : Component
         this, new Place { Size = new(300, 64) },
         new SceneObject("Weapon")
         {
-            new Place(), Click(() => menu.Refuse(Texts.NotYet(Texts.OwnWeapon))), new Row { Gap = 6, Padding = new(8, 0) }, new Highlight(),
-            Picture("icon-lock", 24, 24), Text("", Words(24)).As(out weapon),
-        }.At(Anchor.Top).As(out arms),
+            new Place(), Click(() => menu.Board.Show(slot, weapons: true)), new Row { Gap = 6, Padding = new(8, 0) }, new Highlight(),
+            Picture("icon-plus", 24, 24), Text("", Words(24)).As(out weapon),
+        }.At(Anchor.Top, -14, 0).As(out arms),
+        RoundButton("icon-brush", () => menu.Board.Show(slot, weapons: false), Hue.Pink).Sized(54, 54).At(Anchor.BottomRight, 22, -2).As(out brush),
         new SceneObject("Note") { Place.Fixed(Anchor.Bottom, 0, 4, 300, 28), note },
         Across(16, KeyCaps.Build(Key.W, Key.A, Key.S, Key.D).As(out letters), KeyCaps.Build(Key.Up, Key.Left, Key.Down, Key.Right).As(out arrows)).At(Anchor.Bottom),
         new SceneObject("Nobody")
@@ -31,12 +34,13 @@ public sealed class PlayerFoot : Component
 
     private static GameManager Game => GameManager.instance;
 
-    public void Show(int slot)
+    public void Show(int player)
     {
+        slot = player;
         var kind = Game.TypePl[slot];
-        arms.Active = kind >= 0;
+        arms.Active = brush.Active = kind >= 0;
         addPlayer.Active = kind < 0;
-        weapon.Text = Weapon.Find(Game.Weapons[slot])?.Name.ToUpperInvariant() ?? Texts.RandomWeapon;
+        weapon.Text = Weapon.Find(Game.Weapons[slot])?.Title ?? Texts.RandomWeapon;
         note.Text = kind <= 0 ? "" : slot > 1 ? Texts.BotsOnly : Game.Mode == Modes.Boss ? Texts.Ally : "";
         // Whoever plays alone has all of them.
         var alone = Game.TypePl.Count(one => one == 0) == 1;

@@ -14,7 +14,7 @@ public sealed class Electrons : Component
             var (sin, cos) = MathF.SinCos(now + i * 2.4f);
             var electron = Object.Children[i];
             electron.LocalPosition = (new Vector2(cos, sin) * Ring).Turned(60 * i);
-            electron.Need<Sprite>().Order = sin < 0 ? 3 : -1;
+            electron.Need<Sprite>().Order = sin < 0 ? -1 : -5;
         }
     }
 }

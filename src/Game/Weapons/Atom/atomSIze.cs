@@ -12,9 +12,16 @@ public sealed class atomSIze : Component
     /// <summary>Seconds.</summary>
     private const float Lasts = 4;
 
+    /// <summary>Who stands on a ledge touches it by less than this.</summary>
+    private const float Touch = 0.2f;
+
     private readonly Changes changes = new();
+
+    /// <summary>The ledge that is halved just now.</summary>
+    private Collider? small;
+
     private CharHP? EnnemyData;
-    private SceneObject? plateformShrink;
+    private Collider? plateformShrink;
 
     /// <summary>A hidden part that is shown where it ends, and hides itself when it is done.</summary>
     public required SceneObject EffectExplose { get; init; }
@@ -43,7 +50,7 @@ public sealed class atomSIze : Component
         if (CharHP.Of(other.Object) is { } fighter)
             EnnemyData = fighter;
         else if (other.Object.Layer == Layer.Ground && IsLedge(other))
-            plateformShrink = other.Object;
+            plateformShrink = other;
     }
 
     protected override void OnDestroy() => changes.End();
@@ -54,19 +61,24 @@ public sealed class atomSIze : Component
         return high.X - low.X <= Ledge.X && high.Y - low.Y <= Ledge.Y;
     }
 
-    private void Halve(SceneObject ledge)
+    private void Halve(Collider ledge)
     {
         unshrinkPlatform();
-        changes.Set(Trait.Size, ledge, ledge.LocalScale * 0.5f);
+        small = ledge;
+        changes.Set(Trait.Size, ledge.Object, ledge.Object.LocalScale * 0.5f);
         Later(unshrinkPlatform, Lasts);
     }
 
-    /// <summary>Whoever stands in the way of the growing ledge is lifted onto it.</summary>
+    /// <summary>Whoever the growing ledge would swallow is lifted out of it.</summary>
     private void unshrinkPlatform()
     {
         Cancel(unshrinkPlatform);
         changes.End();
-        foreach (var fighter in Brawl.Here.Living)
-            Journey.Move(fighter, fighter.Chest.Position);
+        if (!small.IsAlive())
+            return;
+        var (low, high) = small.Bounds;
+        foreach (var fighter in World.Physics.InBox((low + high) / 2, high - low - new Vector2(Touch), 0, Layer.Everybody).Select(part => CharHP.Of(part.Object)).Distinct().ToArray())
+            Journey.Move(fighter!.Fighter, fighter.Chest.Position);
+        small = null;
     }
 }

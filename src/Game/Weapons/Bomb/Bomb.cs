@@ -22,7 +22,7 @@ public sealed class Bomb() : Weapon(WeaponKind.Bomb, "bomb", "BOMB LADLE", "MUÔ
     };
 
     // By number: a bomb, a huge one.
-    private static readonly WeaponData Numbers = new() { ActiveDuration = [10], Cooldown = [90, 170], Tricks = [new(2, 13), new(4, 17)] };
+    private static readonly WeaponData Numbers = new() { ActiveDuration = [26], Cooldown = [90, 170], Tricks = [new(2, 13), new(4, 17)] };
 
     public override SceneObject Build()
     {
@@ -45,8 +45,8 @@ public sealed class Bomb() : Weapon(WeaponKind.Bomb, "bomb", "BOMB LADLE", "MUÔ
             side,
             bowl,
             new BombCont { Sides = [side], weapData = Numbers, maniement = 400, Held = [bomb, mega] },
-            new InstanteProjectil { Bullet = static () => BombExplosion.Build(radius: 3.2f, fuse: 55), Pool = 2, SpawnPoint = bowl, SpeedBullet = 19, shot = Hurl },
-            new InstanteProjectil { Bullet = Mega, Pool = 1, SpawnPoint = bowl, SpeedBullet = 17, shot = HurlMega },
+            new BombThrow { Bullet = static () => BombExplosion.Build(radius: 3.2f, fuse: 55), Pool = 2, SpawnPoint = bowl, SpeedBullet = 19, shot = Hurl },
+            new BombThrow { Bullet = Mega, Pool = 1, SpawnPoint = bowl, SpeedBullet = 17, shot = HurlMega },
         };
     }
 

@@ -13,7 +13,10 @@ public sealed class BombCont : WEAPON_CLASS
 
     protected override void ShowReady() => Held[AbilityActive].Active = true;
 
-    protected override void ShowCooling()
+    /// <summary>The bomb lies in the ladle until it is hurled.</summary>
+    protected override void ShowCooling() { }
+
+    public void Empty()
     {
         foreach (var bomb in Held)
             bomb.Active = false;

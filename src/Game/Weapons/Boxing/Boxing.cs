@@ -22,6 +22,8 @@ public sealed class Boxing() : Weapon(WeaponKind.BoxingGloves, "boxing", "BOXING
         ActiveDuration = [60, 10], Cooldown = [170, 220], col = [new(0xff, 0x4a, 0x56), new(0xff, 0xf4, 0xea)],
     };
 
+    public override string Picture => "boxing-glove";
+
     public override SceneObject Build()
     {
         var (first, second) = (Glove("Boxing"), Glove("Second glove"));

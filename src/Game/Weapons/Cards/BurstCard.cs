@@ -45,7 +45,7 @@ public sealed class BurstCard : carteTrow
     {
         var ripeness = (float)TimeExplose / Ripe;
         explose.LocalScale = new Vector2(1.3f + 2.3f * ripeness);
-        explose.GetBelow<ColisionAera>(withInactive: true)!.DAMAGE = 0.12f + 0.25f * ripeness;
+        explose.GetBelow<ColisionAera>(withInactive: true)!.DAMAGE = 0.1f + 0.4f * ripeness;
         Object.Weapon().Send(explose, Object.Position);
         Object.Active = false;
     }

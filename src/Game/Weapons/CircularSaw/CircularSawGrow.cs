@@ -11,16 +11,22 @@ public sealed class CircularSawGrow : ABILITY_CLASS
     /// <summary>How hard it is pressed into what it rolls on, as a share of its speed.</summary>
     private const float Grip = 0.15f;
 
+    /// <summary>How far before its owner it feels for ground.</summary>
+    private const float Ahead = 2.5f;
+
     private SceneObject roar = null!, spray = null!;
     private Pose dragged = new();
 
     /// <summary>Steps since it bit; 0 while it has not.</summary>
     private int secondControl;
 
-    /// <summary>Out of what it rolls on.</summary>
-    private Vector2 solNorm;
+    /// <summary>Along what it rolls on, and a little into it.</summary>
+    private Vector2 dirParal;
 
     public required SceneObject Blade { get; init; }
+
+    /// <summary>It would roll off over an edge.</summary>
+    private bool AtBrink => Decides && MathF.Abs(dirParal.Y) < 0.5f && !BotSenses.HasGround(World.Physics, Owner.Chest.Position + new Vector2(MathF.Sign(dirParal.X) * Ahead, 0));
 
     /// <summary>In units a second.</summary>
     public float speedDash { get; init; } = 22;
@@ -46,15 +52,15 @@ public sealed class CircularSawGrow : ABILITY_CLASS
         if (secondControl == 0)
         {
             // He digs it in wherever he points by now.
-            WEAPON_CLASS.PointArm(weapon.rbAttached, Owner.dirPower);
-            weapon.Rb!.TurnTo(Owner.dirPower.Angle() - 90, WEAPON_CLASS.Swing);
+            AimAnew();
+            WEAPON_CLASS.PointArm(weapon.rbAttached, PowerHit);
+            weapon.Rb!.TurnTo(PowerHit.Angle() - 90, WEAPON_CLASS.Swing);
             return;
         }
         Strike(dragged, 25);
-        var along = solNorm.Turned(PowerHit.X < 0 ? 90 : -90) - solNorm * Grip;
         if (secondControl <= Fast)
-            Fly(along * speedDash);
-        if (secondControl++ == Rolled)
+            Fly(dirParal * speedDash);
+        if (secondControl++ == Rolled || AtBrink)
             Finish();
     }
 
@@ -77,7 +83,9 @@ public sealed class CircularSawGrow : ABILITY_CLASS
 
     private void Roll(Vector2 normal)
     {
-        solNorm = normal;
+        // Where he aims, and up at a wall.
+        var along = normal.Turned(90);
+        dirParal = along * (Vector2.Dot(along, new(PowerHit.X < 0 ? -1 : 1, 1)) < 0 ? -1 : 1) - normal * Grip;
         if (secondControl > 0)
             return;
         secondControl = 1;

@@ -12,7 +12,7 @@ public sealed class DaggerDash : ABILITY_CLASS
     private SceneObject flow = null!, haze = null!;
 
     /// <summary>By kind, in units a second.</summary>
-    public float[] speedDash { get; init; } = [36, 60];
+    public float[] speedDash { get; init; } = [36, 48];
 
     protected override void Make()
     {

@@ -32,7 +32,7 @@ public sealed class Follow : Component
             new Body { Mass = 0.3f, Gravity = 0 },
             new Circle(radius) { IsTrigger = true },
             new Sprite(drawing),
-            new Trail { At = new(-radius, -0.6f), Edge = new(radius, -0.6f), Life = 0.25f, Colours = new((0, Color.White.Fade(0.5f)), (1, Color.Transparent)), Order = -1 },
+            new Trail { At = new(-radius, -0.6f), Edge = new(radius, -0.6f), Life = 0.13f, Colours = new((0, Color.White.Fade(0.5f)), (1, Color.Transparent)), Order = -1 },
             new SpriteColTeam(),
             hurt,
             drag,

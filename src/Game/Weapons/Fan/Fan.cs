@@ -38,15 +38,16 @@ public sealed class Fan() : Weapon(WeaponKind.Fan, "fan", "STORM FANS", "QUẠT 
     /// <param name="wind">More that is special about it.</param>
     public static SceneObject Tornado(float size, float damage, float force, int steps, params Component[] wind)
     {
-        var funnel = new SceneObject("Funnel") { new Swirl() };
-        for (var i = 0; i < 6; i++)
-            funnel.Add(new SceneObject("Ring", at: new(0, (i - 2.5f) * 0.55f * size)) { new Sprite("wind-ring") { Size = new Vector2(0.7f + 0.36f * i, 0.5f) * size, SortLayer = 10, Order = i }, new SpriteColTeam() });
+        var funnel = new SceneObject("Funnel") { new Swirl(), new Sprite("wind-funnel") { Size = new Vector2(2.5f, 3.6f) * size, SortLayer = 10 }, new SpriteColTeam() };
+        for (var i = 0; i < 7; i++)
+            funnel.Add(new SceneObject("Ring", at: new(0, (i - 3) * 0.5f * size)) { new Sprite("wind-ring") { Size = new Vector2(0.6f + 0.32f * i, 0.45f + 0.05f * i) * size, SortLayer = 10, Order = 1 }, new SpriteColTeam() });
         return new("Tornado", Layer.Ability0)
         {
             new Body { Mass = 0.3f, Gravity = 0 },
             new Circle(1.5f * size) { IsTrigger = true },
             new AreaEffector { Angle = 90, Force = force, Drag = 4, AngularDrag = 1, ByMass = true, Mask = Layer.Enemies(0) | Layer.Mask(Layer.Loose) },
             new ColisionAera { DAMAGE = damage, DefaultTime = 25, ContactRed = true, Sound = true },
+            new Particles("puff") { Rate = 30, Radius = size, Life = (0.3f, 0.6f), Speed = (1, 4), Orbit = 400, Size = (0.2f, 0.5f), Shrink = 0.2f, Order = 20 },
             new tornadCont(),
             new DestroyInTime { timeToDesactive = steps },
             wind,
@@ -76,7 +77,7 @@ public sealed class Fan() : Weapon(WeaponKind.Fan, "fan", "STORM FANS", "QUẠT 
         new Trail { At = new(-1.2f, 1.2f), Edge = new(1.2f, 1.2f), Life = 0.16f, Colours = Trails.Air },
         new CollisionWeapon
         {
-            DAMAGE = 0.034f, Recovery = 3, chocpowerMember = 30, chocpowerSmallMember = 14, chocpowerTete = 18, chocpowerWeapon = 9, Arme_Data = Slaps,
+            DAMAGE = 0.041f, Recovery = 3, chocpowerMember = 30, chocpowerSmallMember = 14, chocpowerTete = 18, chocpowerWeapon = 9, Arme_Data = Slaps,
             ColPartPrefab = static () => Burst.Build(1010, 1.5f, "wind-streak"),
         },
     };

@@ -13,7 +13,7 @@ public sealed class smallToarnade : fanDance
     private SceneObject[] bullets = [];
 
     /// <summary>In units a second.</summary>
-    public float SpeedBullet { get; init; } = 15;
+    public float SpeedBullet { get; init; } = 20;
 
     /// <summary>How fast it pushes back, in units a second.</summary>
     public float recoilForce { get; init; } = 4;
@@ -23,15 +23,15 @@ public sealed class smallToarnade : fanDance
     protected override void Make()
     {
         base.Make();
-        bullets = weapon.Make(static () => Fan.Tornado(0.75f, 0.1f, 55, 75), 2);
+        bullets = weapon.Make(static () => Fan.Tornado(0.75f, 0.12f, 55, 75), 2);
     }
 
     protected override void Blow()
     {
         Play(Fan.Gust);
         if (bullets.Free() is { } bullet)
-            Shoot(bullet, Owner.Chest.Position + Aim * 2, Aim * SpeedBullet);
-        Owner.Belly.Velocity -= Aim * recoilForce;
+            Shoot(bullet, Owner.Chest.Position + PowerHit * 2, PowerHit * SpeedBullet);
+        Owner.Belly.Velocity -= PowerHit * recoilForce;
     }
 
     protected override void Dance() => Strike((Elapsed - timeAttack) / Beat % 2 == 0 ? closed : open, 16);

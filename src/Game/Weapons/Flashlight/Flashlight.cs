@@ -45,7 +45,7 @@ public sealed class Flashlight() : Weapon(WeaponKind.Flashlight, "flashlight", "
             new SceneObject("Lens", at: new(0, 2.72f)) { lens },
             new SceneObject("Switch", at: new(0.04f, 0.8f)) { button },
             new Trail { At = new(0, 2.6f), Edge = new(0, 1.5f), Life = 0.14f, Colours = Trails.Air },
-            new CollisionWeapon { DAMAGE = 0.07f, Recovery = 6, chocpowerMember = 40, chocpowerSmallMember = 18, chocpowerTete = 24, chocpowerWeapon = 9, Arme_Data = Clubs },
+            new CollisionWeapon { DAMAGE = 0.071f, Recovery = 6, chocpowerMember = 40, chocpowerSmallMember = 18, chocpowerTete = 24, chocpowerWeapon = 9, Arme_Data = Clubs },
             new flashlightCont { weapData = Numbers, maniement = 550, Lights = [lens, button] },
             new flashlightAb(),
             new flashLightAb2(),
@@ -61,8 +61,9 @@ public sealed class Flashlight() : Weapon(WeaponKind.Flashlight, "flashlight", "
     public static SceneObject Cone()
     {
         var stars = Shot.Flash("flash", 0.6f, 1.6f, 0.3f);
-        var cone = new SceneObject("Cone", Layer.Ability0, new(0, Lens))
+        var cone = new SceneObject("Cone", Layer.Ability0)
         {
+            new Body { Kind = BodyKind.Kinematic },
             new Polygon(new(-0.4f, 0), new(0.4f, 0), new(2.2f, LaserFlash.Longest), new(-2.2f, LaserFlash.Longest)) { IsTrigger = true },
             new Sprite("flashlight-cone") { At = new(0, 4.5f), SortLayer = 9 },
             new LaserFlash(),

@@ -9,6 +9,7 @@ public sealed class LaserFlash : Component
     /// <summary>What it gains in a step until it is as fast as at first.</summary>
     private const float Recovery = 0.8f;
 
+    private Body link = null!;
     private float size, speed;
     private bool met;
 
@@ -17,7 +18,7 @@ public sealed class LaserFlash : Component
 
     protected override void OnEnable()
     {
-        (size, speed, met) = (0, MaxSpeed, false);
+        (link, size, speed, met) = (Object.GetAbove<Effect>()!.rbLink, 0, MaxSpeed, false);
         Show();
     }
 
@@ -36,6 +37,12 @@ public sealed class LaserFlash : Component
         met = true;
     }
 
+    protected override void OnLateFrame() => Show();
+
     /// <summary>It is never quite gone: a shape of no length would meet nobody.</summary>
-    private void Show() => Object.LocalScale = new Vector2(Math.Max(size / Longest, 0.02f));
+    private void Show()
+    {
+        (Object.Position, Object.Rotation) = (link.Object.ToWorld(new(0, Flashlight.Lens)), link.Rotation);
+        Object.LocalScale = new Vector2(Math.Max(size / Longest, 0.02f));
+    }
 }

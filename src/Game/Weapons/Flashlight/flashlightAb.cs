@@ -5,10 +5,13 @@ namespace Brivo.Weapons;
 /// <summary>Shines a beam that hurts and pushes, held in both hands; the stick goes on steering it.</summary>
 public sealed class flashlightAb : ABILITY_CLASS
 {
-    /// <summary>Degrees by which the beam follows the stick in a step.</summary>
-    private const float Swing = 7;
+    /// <summary>Degrees by which the beam follows the stick in a step: one leans on it like on a jet of water.</summary>
+    private const float Follow = 2.5f;
 
     private SceneObject eclair = null!;
+
+    /// <summary>Where the beam points, in degrees.</summary>
+    private float aim;
 
     protected override void Make()
     {
@@ -21,13 +24,15 @@ public sealed class flashlightAb : ABILITY_CLASS
         Play(Flashlight.Glare, 0.8f);
         Changes.Set(Trait.Limits, (Hinge)weapon.hj!, null);
         eclair.Active = true;
+        aim = PowerHit.Angle();
     }
 
     protected override void Step()
     {
+        aim += Math.Clamp(MathF.IEEERemainder(Owner.dirPower.Angle() - aim, 360), -Follow, Follow);
         foreach (var hand in Owner.Hands)
-            WEAPON_CLASS.PointArm(hand, Owner.dirPower);
-        weapon.Rb!.TurnTo(Owner.dirPower.Angle() - 90, Swing);
+            WEAPON_CLASS.PointArm(hand, Vector2.UnitX.Turned(aim));
+        weapon.Rb!.TurnTo(aim - 90, WEAPON_CLASS.Swing);
     }
 
     protected override void End() => eclair.Active = false;

@@ -64,17 +64,10 @@ public sealed class GauntletPower : ABILITY_CLASS
     {
         if (numAb == 0 && Elapsed <= Swelling)
             Changes.Set(Trait.Size, weapon.Object, size * (1 + (Giant - 1) * Elapsed / Swelling));
+        // The ray follows the stick.
         else if (numAb == 3)
-            Point(Owner.direction == Vector2.Zero ? PowerHit : Owner.direction);
+            Point(Owner.direction == Vector2.Zero ? PowerHit : Owner.direction, Turning);
     }
 
     protected override void End() => ray.Active = false;
-
-    /// <summary>The ray follows the stick.</summary>
-    private void Point(Vector2 aim)
-    {
-        Owner.stunBras = 2;
-        WEAPON_CLASS.PointArm(weapon.rbAttached, aim, Turning);
-        weapon.Rb!.TurnTo(aim.Angle() - 90, Turning);
-    }
 }

@@ -117,14 +117,6 @@ public sealed class GrappinShot : ABILITY_CLASS
         Changes.Set(Trait.Dives, Owner, false);
     }
 
-    /// <summary>Arm and weapon follow the rope.</summary>
-    private void Point(Vector2 way)
-    {
-        Owner.stunBras = 2;
-        WEAPON_CLASS.PointArm(weapon.rbAttached, way);
-        weapon.Rb!.TurnTo(way.Angle() - 90, 2 * WEAPON_CLASS.Swing);
-    }
-
     /// <summary>Up on the rope, and then to and fro.</summary>
     private void Hang()
     {

@@ -1,5 +1,3 @@
-using Brivo.Fighter;
-
 namespace Brivo.Weapons;
 
 /// <summary>Holds a gun in each hand and points both along the aim. The plasma in them has the colour of the volley that comes next.</summary>

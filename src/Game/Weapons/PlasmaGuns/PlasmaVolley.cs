@@ -1,5 +1,3 @@
-using Brivo.Fighter;
-
 namespace Brivo.Weapons;
 
 /// <summary>Fires both guns in turn for a while, with the owner's arms held out.</summary>

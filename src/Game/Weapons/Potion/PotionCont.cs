@@ -1,7 +1,12 @@
 namespace Brivo.Weapons;
 
-/// <summary>Holds the flask, which is empty until the next potion is ready.</summary>
+/// <summary>Holds the flask. A potion runs out while it works; then the next one brews.</summary>
 public sealed class PotionCont : WEAPON_CLASS
 {
-    public override Color CoolingTint => Color.Transparent;
+    /// <summary>Width of the full belly, in units.</summary>
+    private const float Full = 1.8f;
+
+    public override Color CoolingTint => Colours.Blend(ReadyTint, Color.Black, 0.4f);
+
+    protected override void OnFrame() => sp!.Size = new Vector2(Full * MathF.Sqrt(Charge));
 }

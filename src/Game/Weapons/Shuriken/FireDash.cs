@@ -27,7 +27,7 @@ public sealed class FireDash : ABILITY_CLASS
     protected override void Step()
     {
         WEAPON_CLASS.PointArm(weapon.rbAttached, Owner.dirPower);
-        Fly(Owner.dirPower * speedDash);
+        Dash(speedDash, Owner.dirPower);
     }
 
     protected override void End() => bullets.Active = false;

@@ -24,7 +24,7 @@ public sealed class Shuriken() : Weapon(WeaponKind.Shuriken, "shuriken", "SHURIK
     };
 
     // A throw, and the fire.
-    private static readonly WeaponData Numbers = new() { ActiveDuration = [10, 45], Cooldown = [60, 190], Tricks = [new(2, 16), new(0, 13)] };
+    private static readonly WeaponData Numbers = new() { ActiveDuration = [10, 45], Cooldown = [80, 200], Tricks = [new(2, 16), new(0, 13)] };
 
     private static readonly Gradient Flames = new((0, new(0xff, 0xf6, 0xc0)), (0.35f, new(0xff, 0xa8, 0x2e)), (1, new(0xe0, 0x2a, 0x2a, 0)));
 
@@ -46,7 +46,7 @@ public sealed class Shuriken() : Weapon(WeaponKind.Shuriken, "shuriken", "SHURIK
             hub,
             ember,
             new Trail { At = new(0, 2.6f), Edge = new(0, 1.3f), Life = 0.12f, Colours = Trails.Air },
-            new CollisionWeapon { DAMAGE = 0.07f, chocpowerMember = 12, chocpowerSmallMember = 8, chocpowerTete = 8, chocpowerWeapon = 8, Arme_Data = Points },
+            new CollisionWeapon { DAMAGE = 0.055f, Recovery = 4, chocpowerMember = 12, chocpowerSmallMember = 8, chocpowerTete = 8, chocpowerWeapon = 8, Arme_Data = Points },
             new ShurikenCont { weapData = Numbers, maniement = 400, spBase = star, indic = [hub, ember] },
             new InstantReUsed { Bullet = Star, SpawnPoint = hub, SpeedBullet = 36, shot = Whirr },
             new FireDash { SpawnPoint = hub },
@@ -57,7 +57,7 @@ public sealed class Shuriken() : Weapon(WeaponKind.Shuriken, "shuriken", "SHURIK
     public static SceneObject Fire() => new("Fire", Layer.Ability0)
     {
         new Circle(1.7f) { IsTrigger = true },
-        new ColisionAera { DAMAGE = 0.13f, DefaultTime = 14, ContactRed = true, Sound = true },
+        new ColisionAera { DAMAGE = 0.11f, DefaultTime = 16, ContactRed = true, Sound = true },
         new Particles("puff") { Rate = 170, Radius = 1, Life = (0.25f, 0.6f), Speed = (0.5f, 4), Size = (0.5f, 1.3f), Shrink = 0.2f, Colours = Flames, SortLayer = 10 },
         new Trail { Life = 0.4f, StartWidth = 2.4f, EndWidth = 0.2f, Colours = Flames, Order = -40 },
         new SceneObject("Wheel") { new Sprite("shuriken-wheel") { SortLayer = 10, Order = 1 }, new Turning(-1500) },
@@ -73,7 +73,7 @@ public sealed class Shuriken() : Weapon(WeaponKind.Shuriken, "shuriken", "SHURIK
             new Trail { Life = 0.16f, StartWidth = 0.6f, Colours = new((0, Color.White.Fade(0.7f)), (1, Color.Transparent)), Order = -1 },
             new SpriteColTeam(),
             new SceneObject("Blades") { new Sprite("shuriken-star"), new Turning(-1900) },
-            new CollisionWeapon { DAMAGE = 0.1f, chocpowerMember = 22, chocpowerSmallMember = 11, chocpowerTete = 13, chocpowerWeapon = 6, Arme_Data = Points },
+            new CollisionWeapon { DAMAGE = 0.09f, chocpowerMember = 22, chocpowerSmallMember = 11, chocpowerTete = 13, chocpowerWeapon = 6, Arme_Data = Points },
             new AdaptCollision(),
             new ball { InstantDestroy = true, shootExplosion = end },
             new DestroyInTime { timeToDesactive = 55 },

@@ -12,7 +12,7 @@ public sealed class PrisonPoint : Component
     /// <summary>It lands at least so far from its owner, who would be caught with his enemy.</summary>
     private const float Clear = 3.3f;
 
-    private static readonly Clip Whistle = new("cage falls", s => s.Triangle(1.1f, 1500, 500).Vibrato(9, 0.3f).Volume(0.5f).And.Noise(1.1f).Band(2600, 700, 4).Rise(0.8f).Volume(0.5f));
+    private static readonly Clip Whistle = new("cage falls", s => s.Triangle(0.65f, 1500, 500).Vibrato(9, 0.3f).Volume(0.5f).And.Noise(0.65f).Band(2600, 700, 4).Rise(0.5f).Volume(0.5f));
     private static readonly Clip Clang = new("cage lands", s => s.Metal(1.2f, 260).Drive(2).Room(0.3f).And.Metal(0.8f, 610).Volume(0.6f).And.Sine(0.4f, 95, 34).Drive(4));
 
     private Body rb = null!;
@@ -84,7 +84,7 @@ public sealed class PrisonPoint : Component
         (Shadow.Active, Shadow.Position, Shadow.Rotation) = (true, ground?.Point ?? below, 0);
         soundEffectManag.Play(Whistle, 0.5f);
         Cage.Layer = Layer.Weapon(Object.Weapon().Team);
-        Cage.Need<Body>().Velocity = new Vector2(0, -8);
+        Cage.Need<Body>().Velocity = new Vector2(0, -26);
     }
 
     /// <summary>Bars on both sides and a roof; whoever is inside stays there until it is gone.</summary>

@@ -32,7 +32,7 @@ public sealed class Montagne : Component
             new Body { Mass = 60, Gravity = 0, Drag = 14 },
             new Polygon(new(-1.8f, -0.8f), new(-0.6f, 1.3f), new(0.08f, 2.5f), new(0.6f, 1.3f), new(1.8f, -0.8f)),
             new Sprite("mountain") { At = new(0, 0.95f), Order = -2 },
-            new CollisionWeapon { DAMAGE = 0.16f, Recovery = 20, chocpowerMember = 60, chocpowerSmallMember = 30, chocpowerTete = 40, Arme_Data = Materials.Heavy },
+            new CollisionWeapon { DAMAGE = 0.105f, Recovery = 20, chocpowerMember = 60, chocpowerSmallMember = 30, chocpowerTete = 40, Arme_Data = Materials.Heavy },
             new Montagne { Full = height / Drawn },
             new DestroyInTime { timeToDesactive = 170 },
             new activeWhenDesactivate { ObjectActivable = shards, RotAdapt = false },

@@ -1,0 +1,156 @@
+using Brivo.Fighter;
+using Brivo.Kit;
+using Brivo.Profile;
+using Brivo.Sound;
+using Brivo.Weapons;
+using static Brivo.Kit.Widgets;
+
+namespace Brivo.Menus;
+
+/// <summary>The board between two fighters, from which a player picks a weapon, a look and colours. What is closed is bought here; the fighter on the hills shows each choice at once.</summary>
+public sealed class MenuSelect : Component
+{
+    private const int WeaponTab = 0, LookTab = 1, ColourTab = 2;
+
+    /// <summary>From the middle, away from the fighter.</summary>
+    private const float Aside = 200;
+
+    /// <summary>Gives a weapon that is drawn anew for each match.</summary>
+    private const int Random = 0;
+
+    private readonly MenuManager menu;
+    private readonly SceneObject cells, list, paints;
+    private readonly SceneObject[] tabs = new SceneObject[3];
+    private readonly Label title = new("", Words(30)), coins = new("", Words(28) with { Align = Align.Right });
+    private readonly BodyPainter painter;
+    private int slot, tab;
+
+    public MenuSelect(MenuManager menu)
+    {
+        this.menu = menu;
+        painter = new(() => Fill());
+        _ = new SceneObject("Board")
+        {
+            this, new Group { Modal = true },
+            Panel(720, 640,
+                new SceneObject("Player") { Place.Fixed(Anchor.TopLeft, 32, -18, 240, 40), title },
+                Across(6, Picture("coin", 34, 34), new SceneObject("Coins") { new Place { Size = new(80, 40) }, coins }).At(Anchor.TopRight, -80, -18),
+                Across(12,
+                    Tab(WeaponTab, Texts.Weapon), Tab(LookTab, Texts.Look), Tab(ColourTab, Texts.Colours)).At(Anchor.Top, 0, -70),
+                Scroll(672, 470, Cells(4, 154, 148, 10).As(out cells)).At(Anchor.Bottom, 8, 22).As(out list),
+                new SceneObject("Paints") { Place.Fixed(Anchor.Bottom, 0, 22, 672, 470), painter.Object.At(Anchor.Left, 10, 0) }.As(out paints),
+                RoundButton("icon-close", Close, Hue.Red).At(Anchor.TopRight, 18, 18).Back()).At(Anchor.Middle, 0, 0).InTall(Anchor.Top, 0, -30, 1.4f),
+        }.Hidden();
+    }
+
+    private static GameManager Game => GameManager.instance;
+
+    /// <summary>Some games hand the weapons out themselves.</summary>
+    private static bool GivesWeapons => Game.Mode is Modes.MiniGame or Modes.Battle;
+
+    /// <summary>Opens the board for a player.</summary>
+    public void Show(int player, bool weapons)
+    {
+        (slot, tab) = (player, weapons && !GivesWeapons ? WeaponTab : LookTab);
+        title.Text = Texts.Player(slot);
+        title.Lettering = title.Lettering with { Colour = TeamColour.Bright[Game.TeamPl[slot]] };
+        // Whoever is dressed stays in sight.
+        Object.Children[0].Need<Place>().At = new(slot % 2 == 0 ? Aside : -Aside, 0);
+        Object.Active = true;
+        tabs[WeaponTab].Active = !GivesWeapons;
+        painter.Show(slot);
+        Fill();
+        Object.Children[0].LocalScale = new(0.8f);
+        Object.Children[0].ScaleTo(1, 0.25f).Ease(Ease.OutBack);
+        if (World.Pages.Selected != null)
+            World.Pages.Select(cells.GetBelow<Control>());
+    }
+
+    public void Close()
+    {
+        Object.Active = false;
+        menu.SetUp.ShowFeet();
+        menu.Play(MenuSounds.ButtonPress6);
+    }
+
+    private SceneObject Tab(int number, string text) => tabs[number] = SmallButton(Hue.Purple, text, () =>
+    {
+        tab = number;
+        Fill();
+    }).Sized(206, 58);
+
+    private void Fill()
+    {
+        coins.Text = $"{Game.coins}";
+        for (var one = 0; one < tabs.Length; one++)
+            tabs[one].Need<Slab>().Hue = one == tab ? Hue.Amber : Hue.Purple;
+        (list.Active, paints.Active) = (tab != ColourTab, tab == ColourTab);
+        var at = World.Pages.Selected is { } selected ? cells.Children.ToList().IndexOf(selected.Object) : -1;
+        foreach (var old in cells.Children.ToArray())
+            old.Destroy();
+        if (tab == WeaponTab)
+            foreach (var card in Weapons())
+                cells.Add(card);
+        if (tab == LookTab)
+            foreach (var card in Looks())
+                cells.Add(card);
+        if (tab == ColourTab)
+            painter.Refresh(menu.unlocks.color, place => Take(menu.unlocks.color, place, Price.OfColour(place), () => painter.Paint(place)));
+        if (at >= 0 && at < cells.Children.Count)
+            World.Pages.Select(cells.Children[at].Get<Control>());
+    }
+
+    private IEnumerable<SceneObject> Weapons()
+    {
+        yield return ItemCard.Build("icon-dice", Texts.RandomWeapon, Game.Weapons[slot] == Random, null, () => Wield(Random));
+        // What is owned comes first, then what comes next.
+        foreach (var weapon in Weapon.All.OrderBy(weapon => menu.unlocks.weapon[weapon.Number - 1] ? 0 : 1 + Price.OfWeapon(weapon.Number).Coins))
+        {
+            var (index, price) = (weapon.Number - 1, Price.OfWeapon(weapon.Number));
+            var card = ItemCard.Build(weapon.Picture, weapon.Title, Game.Weapons[slot] == weapon.Number, menu.unlocks.weapon[index] ? null : price,
+                () => Take(menu.unlocks.weapon, index, price, () => Wield(weapon.Number)));
+            if (menu.unlocks.weapon[index])
+                card.Add(DrawDie.Build(menu.unlocks.randWeap, index, () => Game.WeaponsInDraw().Count > 1).At(Anchor.TopRight, 4, 4));
+            yield return card;
+        }
+    }
+
+    private IEnumerable<SceneObject> Looks()
+    {
+        yield return ItemCard.Build("icon-close", Texts.NoLook, Game.Accessories[slot] == Look.None, null, () => Wear(Look.None));
+        foreach (var look in Look.All.OrderBy(look => menu.unlocks.skin[look.Number - 1] ? 0 : 1 + Price.OfLook(look.Number).Coins))
+        {
+            var (index, price) = (look.Number - 1, Price.OfLook(look.Number));
+            yield return ItemCard.Build(look.Name, look.Title, Game.Accessories[slot] == look.Number, menu.unlocks.skin[index] ? null : price,
+                () => Take(menu.unlocks.skin, index, price, () => Wear(look.Number)));
+        }
+    }
+
+    private void Wield(int weapon)
+    {
+        Game.Weapons[slot] = weapon;
+        menu.SetUp.ShowFeet();
+    }
+
+    private void Wear(int look) => Game.Accessories[slot] = look;
+
+    /// <summary>Chooses what the player has, or buys it.</summary>
+    private void Take(Flags owned, int index, Price price, Action choose)
+    {
+        if (owned[index])
+            choose();
+        else if (Game.level < price.Level)
+            menu.Refuse(Texts.OpensAt(Texts.ThisOne, price.Level));
+        else if (Game.coins < price.Coins)
+            menu.Poor.ShowNotEnoughPopup(price.Coins - Game.coins);
+        else
+        {
+            // Should the machine go dark in between, the player has it for nothing.
+            owned.Unlock(index);
+            Game.Pay(price.Coins);
+            menu.Play(CommonSounds.Coin, 0.5f);
+            choose();
+        }
+        Fill();
+    }
+}

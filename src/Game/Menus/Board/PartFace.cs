@@ -1,0 +1,24 @@
+using Brivo.Kit;
+
+namespace Brivo.Menus;
+
+/// <summary>A round-cornered patch of colour that can be pressed.</summary>
+public sealed class PartFace : Face
+{
+    public Color Colour { get; set; }
+
+    /// <summary>Stands out from the others.</summary>
+    public bool Chosen { get; set; }
+
+    protected override void Paint(Painter painter, Area area)
+    {
+        var radius = Math.Min(area.Width, area.Height) / 2.6f;
+        PaintMark(painter, area, radius);
+        area = area.Grow(-2 * Down);
+        if (Chosen)
+            painter.Box(area.Grow(4), Hue.Amber.Light, radius + 4);
+        painter.Box(area, Hue.Purple.Face, radius);
+        painter.Box(area.Grow(-4), Colours.Blend(Colour, Color.White, 0.12f + 0.2f * Glow), radius - 4);
+        painter.Box(area.Grow(-4) with { Height = area.Height - 12 }, Colours.Blend(Colour, Color.White, 0.2f * Glow), radius - 4);
+    }
+}

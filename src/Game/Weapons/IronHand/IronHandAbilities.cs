@@ -1,0 +1,82 @@
+using Brivo.Fighter;
+
+namespace Brivo.Weapons;
+
+/// <summary>Lets the fist breathe fire, lift its owner, or shoot.</summary>
+public sealed class IronHandAbilities : ABILITY_CLASS
+{
+    /// <summary>The kinds.</summary>
+    private const int Breath = 0, Jet = 1, Rivet = 2;
+
+    /// <summary>Steps from one ball of fire to the next.</summary>
+    private const int Pace = 10;
+
+    /// <summary>How fast the jet takes him, in units a second, and the share of what is missing to it that each step adds.</summary>
+    private const float Climb = 11, Thrust = 0.12f;
+
+    /// <summary>Degrees by which the fist turns in a step.</summary>
+    private const float Turning = 9;
+
+    private SceneObject flame = null!;
+    private SceneObject[] sparks = [];
+    private SceneObject rivet = null!;
+
+    /// <summary>Where the fire comes out.</summary>
+    public required SceneObject Mouth { get; init; }
+
+    /// <summary>In units a second.</summary>
+    public float fireSpeed { get; init; } = 19;
+
+    public float laserSpeed { get; init; } = 34;
+
+    protected override void Make()
+    {
+        (flame, rivet) = (Make(IronHand.Flame(), weapon.Rb!, Mouth), Make(IronHand.HotRivet(), weapon.Rb!));
+        sparks = weapon.Make(IronHand.Spark, 4);
+    }
+
+    protected override void Begin()
+    {
+        if (numAb == Rivet)
+        {
+            Play(IronHand.Rivet);
+            Shoot(rivet, Owner.Chest.Position + PowerHit * 1.6f, PowerHit * laserSpeed);
+            return;
+        }
+        Play(IronHand.Fire, 0.8f);
+        flame.Active = true;
+        if (numAb == Breath)
+            return;
+        Changes.Rest(Owner, [.. Owner.Strides, .. Owner.Footing, Owner.Object.Need<PlayerAbility>()]);
+        Changes.Set(Trait.Falls, Owner, false);
+        Changes.Set(Trait.Dives, Owner, false);
+    }
+
+    protected override void Step()
+    {
+        var stick = Owner.direction;
+        if (numAb == Breath)
+        {
+            Point(stick == Vector2.Zero ? PowerHit : stick, Turning);
+            if (time % Pace == 0 && sparks.Free() is { } spark)
+                Send(spark, Mouth.Position, weapon.Object.Up * fireSpeed);
+        }
+        else if (numAb == Jet)
+            Rise(stick == Vector2.Zero ? -Vector2.UnitY : stick);
+    }
+
+    protected override void End()
+    {
+        flame.Active = false;
+        if (numAb == Jet)
+            SlowDown();
+    }
+
+    /// <summary>The jet drives him away from where it points: down unless the stick says otherwise.</summary>
+    private void Rise(Vector2 jet)
+    {
+        Point(jet, Turning);
+        foreach (var part in Owner.Health.Parts)
+            part.Velocity = Vector2.Lerp(part.Velocity, -jet * Climb, Thrust);
+    }
+}

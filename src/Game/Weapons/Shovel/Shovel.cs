@@ -1,0 +1,90 @@
+using Brivo.Fighter;
+
+namespace Brivo.Weapons;
+
+/// <summary>A spade for both hands. It flings earth at the enemy, or its owner jumps onto it and hops from head to head.</summary>
+public sealed class Shovel() : Weapon(WeaponKind.Shovel, "shovel", "SHOVEL", "XẺNG")
+{
+    /// <summary>From the grip to where one treads on the blade, and to its point.</summary>
+    public const float Tread = 2.55f, Point = 3.75f;
+
+    public static readonly Clip Mount = new("shovel mounted", s => s.Sine(0.35f, 170, 620).Drive(2).Vibrato(18, 1).And.Noise(0.2f).Band(900, 2600).Volume(0.5f));
+    public static readonly Clip Hop = new("shovel hop", s => s.Metal(0.5f, 640).Drive(2).Volume(0.7f).And.Sine(0.3f, 120, 420).Drive(2).And.Noise(0.14f).Low(1300, 300).Drive(3));
+    public static readonly Clip Dig = new("shovel digs", s => s.Noise(0.22f).Band(900, 3000, 2).Drive(3).Tremble(34, 0.6f).And.Metal(0.3f, 980).Volume(0.5f).And.Noise(0.3f).At(0.14f).Band(1800, 500, 2));
+
+    private static readonly ArmeObject Clangs = new()
+    {
+        soundClash = [new("shovel clash", s => s.Metal(1, 560).Drive(2).Room(0.25f).And.Metal(0.6f, 890).Volume(0.6f).And.Noise(0.04f).Band(2200))],
+        soundHit =
+        [
+            new("shovel clang", s => s.Metal(0.9f, 470).Drive(2).Room(0.2f).And.Sine(0.22f, 190, 50).Drive(4)),
+            new("shovel bong", s => s.Metal(0.9f, 395).Drive(2).Room(0.2f).And.Sine(0.24f, 170, 45).Drive(4)),
+        ],
+    };
+
+    private static readonly ArmeObject Earth = new()
+    {
+        soundClash = [new("earth off steel", s => s.Noise(0.12f).Low(1500, 400).Drive(3).And.Metal(0.1f, 900).Volume(0.3f))],
+        soundHit = [new("earth hits", s => s.Noise(0.16f).Low(1700, 300).Drive(4).And.Sine(0.16f, 150, 55).Drive(3))],
+    };
+
+    // The ride, then the throw.
+    private static readonly WeaponData Numbers = new()
+    {
+        ActiveDuration = [150, 24], Cooldown = [170, 150], col = [new(0x7d, 0xff, 0x6a), new(0xff, 0xa2, 0x3c)], Tricks = [new(2, 13), new(2, 11)],
+    };
+
+    private static readonly Gradient Soil = new((0, new(0xa8, 0x6c, 0x40)), (1, new(0x7a, 0x4a, 0x2c, 0)));
+
+    public override SceneObject Build()
+    {
+        var second = new Hinge { Anchor = new(0, -0.55f) };
+        var band = new Sprite("shovel-band") { At = new(0, 1.7f), Order = 1 };
+        return new("Shovel", Layer.Weapon0)
+        {
+            new Body { Mass = 0.13f, Continuous = true },
+            new Polygon(new(-0.62f, 2.6f), new(0.62f, 2.6f), new(0.5f, 3.15f), new(0, 3.8f), new(-0.5f, 3.15f)) { Friction = 0.1f },
+            new Box(0.24f, 1.9f) { At = new(0, 1.6f) },
+            new Hinge { Limited = true, Min = -30, Max = 30, Reference = 180 },
+            second,
+            new CollisionWeapon { DAMAGE = 0.078f, Recovery = 6, chocpowerMember = 26, chocpowerSmallMember = 14, chocpowerTete = 18, chocpowerWeapon = 9, Arme_Data = Clangs },
+            new Sprite("shovel") { At = new(0, 1.45f) },
+            band,
+            new Trail { At = new(0, 3.7f), Edge = new(0, 2.5f), Life = 0.13f, Colours = Trails.Air },
+            new shovelCont2 { Takes = Limbs.Hands, Second = second, weapData = Numbers, maniement = 380, sp = band },
+            new shovelAbility(),
+            new shovelDash(),
+        };
+    }
+
+    /// <summary>A lump of earth, which rolls on over the ground until it hits something.</summary>
+    public static SceneObject Clod()
+    {
+        var crumbs = Crumbs(9, 6);
+        return new("Clod", Layer.Ability0)
+        {
+            new Body { Mass = 0.25f, Gravity = 2.2f, AngularDrag = 1, Continuous = true },
+            new Circle(0.34f) { Friction = 0.6f, Bounce = 0.35f },
+            new Sprite("shovel-clod") { Size = new(0.95f) },
+            new Particles("puff") { Rate = 40, Life = (0.2f, 0.4f), Speed = (0, 1.5f), Size = (0.15f, 0.35f), Gravity = 0.6f, Colours = Soil, Order = -1 },
+            new CollisionWeapon { DAMAGE = 0.08f, chocpowerMember = 40, chocpowerSmallMember = 20, chocpowerTete = 26, chocpowerWeapon = 5, Arme_Data = Earth },
+            new groundShov { Crumbs = crumbs },
+            new DestroyInTime { timeToDesactive = 70 },
+            crumbs,
+        };
+    }
+
+    /// <summary>Where the shovel comes down.</summary>
+    public static SceneObject Landing() => new("Landing")
+    {
+        new Renew(),
+        new DestroyInTime { timeToDesactive = 40 },
+        new SceneObject("Ring") { new Sprite("blast-ring") { SortLayer = 10 }, new SpriteColTeam(), new Swell { From = 0.4f, To = 2.4f, Seconds = 0.25f } },
+        Crumbs(16, 11),
+    };
+
+    private static SceneObject Crumbs(int number, float speed) => new SceneObject("Crumbs")
+    {
+        new Particles("shovel-clod") { Burst = number, Speed = (speed * 0.3f, speed), Gravity = 2.5f, Size = (0.15f, 0.4f), Life = (0.3f, 0.7f), Shrink = 0.5f, Colours = new((0, Color.White), (1, Color.White.Fade(0.4f))), HidesWhenDone = true },
+    }.Hidden();
+}

@@ -1,0 +1,43 @@
+namespace Brivo.Weapons;
+
+/// <summary>Holds the fork upright on a stretched arm; what it shoots next floats over its owner's head.</summary>
+public sealed class slingshotCont : WEAPON_CLASS
+{
+    private static readonly string[] Looks = ["sling-stone", "sling-snow", "sling-rocket", "sling-pair"];
+
+    private int side = 1;
+
+    /// <summary>How fast all that it shoots leaves, in units a second.</summary>
+    public float powerShot { get; init; } = 27;
+
+    /// <summary>The hand that draws the band.</summary>
+    public Body Bras => Owner.Hands[1];
+
+    /// <summary>The way of the star can be seen before it is shot.</summary>
+    public bool showTrajectory => Ready && AbilityActive == 0 && direction != Vector2.Zero;
+
+    /// <summary>Where a shot along an aim leaves.</summary>
+    public Vector2 Muzzle(Vector2 aim) => Owner.Chest.Position + aim * (2 * Owner.Object.Scale.Y);
+
+    protected override void Steer()
+    {
+        base.Steer();
+        if (MathF.Abs(Owner.dirPower.X) > 0.05f && MathF.Sign(Owner.dirPower.X) is var to && to != side)
+            Turn(to);
+    }
+
+    protected override void ShowReady()
+    {
+        (sp!.Drawing, sp.Object.Active) = (Looks[AbilityActive], true);
+    }
+
+    protected override void ShowCooling() => sp!.Object.Active = false;
+
+    /// <summary>The fork stands up on either side.</summary>
+    private void Turn(int to)
+    {
+        side = to;
+        ((Hinge)hj!).Reference = 90 * to;
+        Rb!.Rotation = rbAttached.Rotation - 90 * to;
+    }
+}

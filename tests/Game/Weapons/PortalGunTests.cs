@@ -1,0 +1,71 @@
+using Brivo.Fighter;
+using Brivo.Sound;
+using Brivo.Tests.Game.Fighter;
+using Brivo.Weapons;
+
+namespace Brivo.Tests.Game.Weapons;
+
+public sealed class PortalGunTests : IDisposable
+{
+    private readonly Fight fight = new(0, 1);
+    private readonly SceneObject[] portals;
+
+    public PortalGunTests()
+    {
+        fight.World.Spawn(new SceneObject("Sounds") { new SoundSource(), new soundEffectManag() });
+        portals = [.. Weapon.Find("portal-gun")!.GiveTo(Owner.Fighter).Things.Where(thing => thing.Get<Portal>() != null)];
+        Weapon.Find("sword")!.GiveTo(Enemy.Fighter);
+    }
+
+    private CharHP Owner => fight.Fighters[0];
+
+    private CharHP Enemy => fight.Fighters[1];
+
+    public void Dispose() => fight.Dispose();
+
+    [Fact]
+    public void A_pair_takes_a_whole_fighter_with_his_speed_and_his_weapon_and_not_back_again()
+    {
+        fight.World.Spawn(new SceneObject("Wall", Layer.Ground, new(61, 5), tag: Tags.Ground) { new Box(2, 10) });
+        portals[0].Restart(Enemy.Chest.Position);
+        fight.World.Play(0.2f);
+        Assert.Equal((true, 1f), (Enemy.Chest.Position.X < 10, Enemy.Hp));
+        var pose = Pose();
+        Enemy.Throw(new(6, 0));
+        portals[1].Restart(new(59, 2));
+        fight.World.Play(0.04f);
+        Assert.InRange(Enemy.Chest.Position.X, 55, 60);
+        Assert.InRange(Enemy.Chest.Velocity.X, 3, 9);
+        Assert.InRange(Enemy.Hp, 0.9f, 0.99f);
+        Assert.All(Pose().Zip(pose), pair => Assert.InRange(Vector2.Distance(pair.First, pair.Second), 0, 0.7f));
+        Assert.All(Enemy.Parts, part => Assert.Null(fight.World.Physics.Point(part.Position, Layer.Mask(Layer.Ground))));
+        fight.World.Play(3);
+        Assert.InRange(Enemy.Chest.Position.X, 50, 60);
+
+        Vector2[] Pose() => [.. Enemy.Object.GetAllBelow<Body>().Select(part => part.Position - Enemy.Chest.Position)];
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Of_loose_things_only_those_pass_that_are_marked(bool marked)
+    {
+        portals[0].Restart(new(-30, 20));
+        portals[1].Restart(new(40, 20));
+        var thing = fight.World.Spawn(new SceneObject("thing", Layer.Ability(1)) { new Body { Gravity = 0 }, new Circle(0.2f), new teleportable { Enabled = marked } }, new Vector2(-33, 20));
+        thing.Need<Body>().Velocity = new(10, 0);
+        fight.World.Play(0.5f);
+        Assert.Equal(marked, thing.Position.X > 30);
+        Assert.Equal(10, thing.Need<Body>().Velocity.X, 0.1f);
+    }
+
+    [Fact]
+    public void A_portal_opens_on_the_ground_and_not_in_it()
+    {
+        fight.World.Play(2.2f);
+        fight.Fire(Owner, new(0.6f, -0.8f));
+        fight.World.Play(0.7f);
+        var portal = Assert.Single(portals, portal => portal.Active);
+        Assert.Equal(PortalGun.Half.Y, portal.Position.Y, 0.2f);
+    }
+}
