@@ -56,6 +56,7 @@ public static class StoreKey
     public const string ColourUnlocks = "colours.unlocked";
     public const string MiniGameUnlocks = "miniGames.unlocked";
     public const string BattleModeUnlocks = "battleModes.unlocked";
+    public const string BestSurvival = "survival.best";
     public const string SurvivalMapUnlocks = "survivalMaps.unlocked";
 
     public static string Colour(int slot) => $"slot{slot + 1}.colour";
