@@ -26,7 +26,7 @@ public sealed class LookTests
     {
         using var world = BrivoGame.Create();
         var fighter = world.Fighter(Vector2.Zero).Object.Need<PlayerDirection>();
-        new Piece("look-farmer", 0, -1) { On = Part.Chest, Turns = true, Hinge = Vector2.Zero }.PutOn(fighter);
+        new Piece("look-farmer", 0, -1) { On = BodyPart.Chest, Turns = true, Hinge = Vector2.Zero }.PutOn(fighter);
         var piece = fighter.Chest.Object.Find("Look")!;
         for (var step = 0; step < 20; step++)
         {

@@ -5,7 +5,7 @@ namespace Brivo.Fighter;
 public sealed record Piece(string Drawing, float X, float Y)
 {
     /// <summary>What wears it.</summary>
-    public Part On { get; init; } = Part.Head;
+    public BodyPart On { get; init; } = BodyPart.Head;
 
     /// <summary>Lies behind the whole fighter.</summary>
     public bool Behind { get; init; }
@@ -21,7 +21,7 @@ public sealed record Piece(string Drawing, float X, float Y)
 
     public void PutOn(PlayerDirection fighter)
     {
-        var wearer = On switch { Part.Chest => fighter.Chest, Part.Belly => fighter.Belly, _ => fighter.Head };
+        var wearer = On switch { BodyPart.Chest => fighter.Chest, BodyPart.Belly => fighter.Belly, _ => fighter.Head };
         var (ink, head) = (wearer.Object.Need<Sprite>(), fighter.Head.Object.Need<Sprite>());
         var rim = wearer.Object.GetBelow<Articulation>(withInactive: true)!.Object;
         var (edge, at) = (rim.Need<Sprite>(), Hinge ?? Vector2.Zero);
@@ -41,7 +41,7 @@ public sealed record Piece(string Drawing, float X, float Y)
 }
 
 /// <summary>The parts of the body that wear something.</summary>
-public enum Part
+public enum BodyPart
 {
     Head,
     Chest,
