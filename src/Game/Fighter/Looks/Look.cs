@@ -2,7 +2,7 @@ namespace Brivo.Fighter;
 
 /// <summary>Something that a fighter can wear.</summary>
 /// <param name="Number">From 2; choices and unlocks are stored by it, so it never changes.</param>
-/// <param name="Pieces">From back to front.</param>
+/// <param name="Pieces">On each part of the body from back to front; the last stands for the look where it is chosen.</param>
 public sealed record Look(int Number, string English, string Vietnamese, params Piece[] Pieces)
 {
     /// <summary>The number that wears nothing.</summary>
@@ -46,8 +46,8 @@ public sealed record Look(int Number, string English, string Vietnamese, params 
         new(17, "SKULL PUNK", "ĐẦU LÂU", new Piece("look-skull", 0, 0.31f)),
         new(18, "BRICK HEAD", "ĐẦU GẠCH", new Piece("look-brick", 0, 0.02f) { Turns = true }),
         new(19, "BANNER", "CỜ HIỆU",
-            new Piece("look-banner-flag", -0.68f, 1.09f) { On = BodyPart.Chest, Behind = true, Turns = true, Hinge = new(-0.16f, -0.3f) },
-            new Piece("look-banner", 0, 0.36f)),
+            new Piece("look-banner", 0, 0.36f),
+            new Piece("look-banner-flag", -0.68f, 1.09f) { On = BodyPart.Chest, Behind = true, Turns = true, Hinge = new(-0.16f, -0.3f) }),
         new(20, "GREAT HELM", "MŨ TRỤ",
             new Piece("look-templar-coat", 0, 0) { On = BodyPart.Chest },
             new Piece("look-templar", 0, 0.06f)),
@@ -68,7 +68,7 @@ public sealed record Look(int Number, string English, string Vietnamese, params 
             new Piece("look-fox-tail", -0.74f, 0.06f) { On = BodyPart.Belly, Behind = true, Turns = true, Hinge = new(-0.04f, -0.1f) },
             new Piece("look-fox", 0, 0.24f)),
         new(30, "QUANTUM", "LƯỢNG TỬ",
-            new Piece("look-quantum-back", 0, 0) { Behind = true },
+            new Piece("look-quantum-ring", 0, 0) { Behind = true },
             new Piece("look-quantum", 0, 0)),
         new(31, "PILOT", "PHI CÔNG",
             new Piece("look-pilot-scarf", -0.81f, -0.72f) { Behind = true, Turns = true, Hinge = new(-0.1f, -0.56f) },
@@ -90,9 +90,43 @@ public sealed record Look(int Number, string English, string Vietnamese, params 
         new(37, "NEON SPIDER", "NHỆN NEON",
             new Piece("look-neon-legs", 0, 0.12f) { On = BodyPart.Chest, Behind = true },
             new Piece("look-neon", 0, -0.07f)),
+        new(38, "GHOST", "BÓNG MA", new Piece("look-ghost", 0, -0.33f)),
+        new(39, "ROCKET", "TÊN LỬA",
+            new Piece("look-rocket-pack", 0, -0.14f) { On = BodyPart.Chest, Behind = true },
+            new Piece("look-rocket", 0, 0.4f)),
+        new(40, "SUN KNIGHT", "HIỆP SĨ MẶT TRỜI",
+            new Piece("look-nova-rays", 0, 0) { Behind = true },
+            new Piece("look-nova", 0, 0.02f)),
+        new(41, "MAGNET", "NAM CHÂM", new Piece("look-magnet", 0, 0.7f)),
+        new(42, "CRYSTAL KING", "VUA PHA LÊ",
+            new Piece("look-crystal-back", 0, 0.18f) { On = BodyPart.Chest, Behind = true },
+            new Piece("look-crystal", 0, 0.79f)),
+        new(43, "MONKEY KING", "VUA KHỈ",
+            new Piece("look-monkey-tail", -0.65f, 0.32f) { On = BodyPart.Belly, Behind = true, Turns = true, Hinge = new(-0.04f, -0.12f) },
+            new Piece("look-monkey", 0, 0.09f)),
+        new(44, "JESTER", "ANH HỀ",
+            new Piece("look-jester-collar", 0, 0.53f) { On = BodyPart.Chest },
+            new Piece("look-jester", 0, 0.58f)),
+        new(45, "CYBER GHOST", "MA MẠNG", new Piece("look-cyber", 0, 0.09f) { Turns = true }),
+        new(46, "PONYTAIL", "TÓC ĐUÔI NGỰA",
+            new Piece("look-pony-tail", -0.9f, -0.06f) { Behind = true, Turns = true, Hinge = new(-0.38f, 0.5f) },
+            new Piece("look-pony", -0.04f, 0.24f) { Turns = true }),
+        new(47, "CHEF", "ĐẦU BẾP",
+            new Piece("look-chef-apron", 0, -0.05f) { On = BodyPart.Chest },
+            new Piece("look-chef", 0, 0.59f)),
+        new(48, "SHARK", "CÁ MẬP",
+            new Piece("look-shark-tail", -0.62f, 0.05f) { On = BodyPart.Belly, Behind = true, Turns = true, Hinge = new(-0.02f, -0.04f) },
+            new Piece("look-shark", 0.04f, 0.31f) { Turns = true }),
+        new(49, "PUMPKIN", "BÍ NGÔ", new Piece("look-pumpkin", 0, 0.25f)),
+        new(50, "DRAGON", "RỒNG",
+            new Piece("look-dragon-tail", -0.8f, 0.05f) { On = BodyPart.Belly, Behind = true, Turns = true, Hinge = new(-0.02f, -0.1f) },
+            new Piece("look-dragon", 0.02f, 0.25f) { Turns = true }),
+        new(51, "ANGEL", "THIÊN THẦN",
+            new Piece("look-angel", 0, 0.97f),
+            new Piece("look-angel-wings", 0, 0.28f) { On = BodyPart.Chest, Behind = true }),
     ];
 
-    /// <summary>Of the drawing that stands for it where it is chosen: its foremost.</summary>
+    /// <summary>Of the drawing that stands for it.</summary>
     public string Name => Pieces[^1].Drawing;
 
     public string Title => Texts.In(English, Vietnamese);
