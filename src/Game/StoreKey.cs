@@ -60,6 +60,7 @@ public static class StoreKey
     public const string BackgroundUnlocks = "backgrounds.unlocked";
     public const string MiniGameUnlocks = "miniGames.unlocked";
     public const string BattleModeUnlocks = "battleModes.unlocked";
+    public const string BestSurvival = "survival.best";
     public const string SurvivalMapUnlocks = "survivalMaps.unlocked";
 
     public static string RewardsUsed(string reward) => $"rewards.{reward}.used";

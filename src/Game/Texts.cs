@@ -10,6 +10,10 @@ public static class Texts
     public static string OnePlayer => In("1 PLAYER", "1 NGƯỜI CHƠI");
     public static string TwoPlayers => In("2 PLAYERS", "2 NGƯỜI CHƠI");
     public static string MorePlayers => In("3-4 PLAYERS", "3-4 NGƯỜI CHƠI");
+    public static string Revive => In("GO ON", "HỒI SINH");
+    public static string ReviveForAdvert => In("GO ON FOR AN ADVERT", "XEM ĐỂ HỒI SINH");
+    public static string Beaten(int score) => In($"SCORE {score}", $"ĐIỂM {score}");
+    public static string Best(int score) => In($"BEST {score}", $"KỶ LỤC {score}");
     public static string Survival => In("SURVIVAL", "SINH TỒN");
     public static string BossFight => In("BOSS FIGHT", "ĐẤU TRÙM");
     public static string BattleModes => In("BATTLE MODES", "CHẾ ĐỘ ĐẤU");

@@ -6,7 +6,7 @@ using Brivo.Rehearse;
 using Brivo.Weapons;
 
 const string Usage = """
-    Rehearse FILE [--film OUT.png] [--every 0.2]
+    Rehearse FILE [--film OUT.png] [--every 0.2] [--at SECONDS OUT.png] [--silent]
     Rehearse --weapon NAME --film OUT.png
     Rehearse --tournament [WEAPON,WEAPON…] [--matches 200] [--level 2] [--hits]
     Rehearse --sparring idle|newcomer [WEAPON,WEAPON…] [--matches 200] [--level 2]
@@ -34,13 +34,17 @@ if (args is ["--list", var what])
 if (args is ["--arenas", ..])
     return Tour(args[1..]);
 
-string? file = null, film = null;
-var every = 0.2f;
+string? file = null, film = null, still = null;
+var (every, at, silent) = (0.2f, 0f, false);
 for (var i = 0; i < args.Length; i++)
     if (args[i] == "--film" && i + 1 < args.Length)
         film = args[++i];
     else if (args[i] == "--every" && i + 1 < args.Length && float.TryParse(args[i + 1], CultureInfo.InvariantCulture, out every) && every > 0)
         i++;
+    else if (args[i] == "--at" && i + 2 < args.Length && float.TryParse(args[i + 1], CultureInfo.InvariantCulture, out at))
+        still = args[i += 2];
+    else if (args[i] == "--silent")
+        silent = true;
     else if (file == null && !args[i].StartsWith("--", StringComparison.Ordinal))
         file = args[i];
     else
@@ -62,7 +66,13 @@ using var play = new Rehearsal(script);
 using var camera = film == null ? null : new Film(play.World, 640, 360);
 for (var (tell, shoot) = (0f, 0f); ;)
 {
-    if (play.Time >= tell - 1e-4f)
+    if (still != null && play.Time >= at - 1e-4f)
+    {
+        using var portrait = new Film(play.World, 1280, 720);
+        portrait.Save(still);
+        still = null;
+    }
+    if (!silent && play.Time >= tell - 1e-4f)
     {
         Console.WriteLine(Report.Moment(play));
         tell += Told;
@@ -70,7 +80,7 @@ for (var (tell, shoot) = (0f, 0f); ;)
     if (play.Time >= shoot - 1e-4f)
     {
         camera?.Keep($"{play.Time:0.00}");
-        shoot += every;
+        shoot += every * (1 << (camera?.Thinned ?? 0));
     }
     if (play.Over)
         break;

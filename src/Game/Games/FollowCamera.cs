@@ -4,7 +4,7 @@ namespace Brivo.Games;
 public sealed class FollowCamera : Component
 {
     /// <summary>How far its middle lies below theirs.</summary>
-    private const float Below = 2;
+    public float Below { get; init; } = 2;
 
     /// <summary>How fast it follows.</summary>
     private const float Rate = 3;

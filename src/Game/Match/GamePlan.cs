@@ -87,6 +87,10 @@ public abstract class GamePlan
     /// <summary>Changes a fighter who has just got his weapons, before he is let go.</summary>
     public virtual void Arm(PlayerDirection fighter) { }
 
+    /// <summary>Who steers a fighter for whom nobody does.</summary>
+    /// <param name="level">From 0, and growing.</param>
+    public virtual Driver Bot(int level) => new BotAi { level = level };
+
     /// <summary>What leads the camera.</summary>
     public virtual Component Camera() => new cameraDualJoystick();
 

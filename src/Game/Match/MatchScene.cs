@@ -69,7 +69,7 @@ public static class MatchScene
         SetColour.Paint(control, entrant.Outfit, match.Game.TeamsLookAlike && SetColour.HasTeams(match.LineUp.OfType<Entrant>().Select(static one => one.Team)));
         control.HasButtons = entrant.HasButtons;
         control.Drive(entrant.Kind > 0
-            ? new BotAi { level = entrant.Kind - 1 }
+            ? match.Game.Bot(entrant.Kind - 1)
             : new humCont { PlayerOneOrTwo = slot == 1, Alone = match.People == 1, LeftHanded = GameManager.instance.LeftUser });
         return fighter;
     }

@@ -31,7 +31,7 @@ public abstract partial class ABILITY_CLASS : Component
     /// <summary>Steps that the run began with.</summary>
     public int TotalTime { get; private set; }
 
-    /// <summary>The aim: where the stick pointed last when it fired.</summary>
+    /// <summary>The aim: where the stick pointed last when it fired, unless the run aims anew.</summary>
     public Vector2 PowerHit { get; private set; }
 
     /// <summary>The kind that runs, from 0.</summary>
@@ -75,6 +75,9 @@ public abstract partial class ABILITY_CLASS : Component
 
     /// <summary>When the run is over or cut short.</summary>
     protected virtual void End() { }
+
+    /// <summary>Takes the aim from where the stick points by now.</summary>
+    protected void AimAnew() => PowerHit = Owner.dirPower;
 
     /// <summary>Ends the run before its time.</summary>
     protected void Finish() => weapon.Finish(this);

@@ -6,6 +6,9 @@ namespace Brivo.Runtime;
 /// <summary>Takes pictures of a running world without a window. They look as the window's do.</summary>
 public sealed class Film : IDisposable
 {
+    /// <summary>Pictures in a strip that can still be looked at.</summary>
+    private const int Most = 120;
+
     private readonly World world;
     private readonly Atlas atlas = new() { Patience = TimeSpan.MaxValue };
     private readonly DrawList list = new();
@@ -38,8 +41,19 @@ public sealed class Film : IDisposable
         Write(picture, path);
     }
 
+    /// <summary>How often every second picture was dropped, as the strip grew too long; who fills it should go on as much more seldom.</summary>
+    public int Thinned { get; private set; }
+
     /// <summary>Adds the world as it is now to the strip.</summary>
-    public void Keep(string caption = "") => strip.Add((Take(), caption));
+    public void Keep(string caption = "")
+    {
+        strip.Add((Take(), caption));
+        if (strip.Count < Most)
+            return;
+        for (var i = strip.Count - 1; i > 0; i -= 2)
+            strip.RemoveAt(i);
+        Thinned++;
+    }
 
     /// <summary>Writes the kept pictures side by side to a PNG file and begins a new strip.</summary>
     public void SaveStrip(string path, int columns = 4)

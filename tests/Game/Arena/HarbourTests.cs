@@ -9,8 +9,8 @@ public class HarbourTests
     private readonly World world = BrivoGame.Create();
 
     [Theory]
-    [InlineData(6, -21, -5)]
-    [InlineData(-6, 5, 21)]
+    [InlineData(6, -17, -5)]
+    [InlineData(-6, 5, 17)]
     [InlineData(0, -3, 3)]
     public void The_deck_leans_to_where_somebody_stands(float x, float least, float most)
     {

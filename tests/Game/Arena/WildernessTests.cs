@@ -169,7 +169,7 @@ public sealed class WildernessTests : IDisposable
     public void Who_is_in_the_hourglass_stays_in_it_however_often_it_turns()
     {
         var glass = Spawn(17).GetBelow<Glass>()!.Object;
-        CharHP[] fighters = [Fighter(0, -10, -6.8f), Fighter(1, 10, -6.8f), Fighter(2, 0, -6.8f)];
+        CharHP[] fighters = [Fighter(0, -10, -6.8f), Fighter(1, 10, -6.8f), Fighter(2, 0, -6.8f), Fighter(3, 30, -6.8f)];
         world.Play(33);
         Assert.Equal(540, glass.Rotation, 1f);
         Assert.All(fighters, fighter => Assert.InRange(Vector2.Distance(fighter.Chest.Position, glass.Position), 0, 18));

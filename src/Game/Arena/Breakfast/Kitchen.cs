@@ -9,12 +9,8 @@ internal static class Kitchen
         new Sprite("kitchen-table") { At = new(0, -3.9f) },
     };
 
-    public static SceneObject Shelf(float x, float top) => new("Shelf", Layer.Ground, new(x, top), tag: Tags.Ground)
-    {
-        new Box(9, 0.6f) { At = new(0, -0.3f) },
-        new OneWay(),
-        new Sprite("kitchen-shelf") { Order = -30 },
-    };
+    public static SceneObject Shelf(float x, float top) =>
+        Ground.Board(x, top, 9, new Sprite("kitchen-shelf") { Order = -30 });
 
     /// <summary>Beside the table, for whoever leaves it.</summary>
     public static SceneObject Chair(int side) => new("Chair", Layer.Ground, new(side * 26.9f, -4), tag: Tags.Ground)

@@ -6,7 +6,10 @@ namespace Brivo.Arena;
 public sealed class Toaster : Component
 {
     private const float Every = 6, Heat = 1.6f;
-    private const float Top = 4.6f, High = 3.4f, Throw = 17;
+    private const float Throw = 17;
+
+    /// <summary>The height of the toast in the toaster, and how much it jumps: never so far that somebody gets under it.</summary>
+    private const float Top = 4.6f, High = 3;
 
     private static readonly Color Cold = new(90, 50, 60), Hot = new(255, 130, 60);
 
@@ -24,8 +27,8 @@ public sealed class Toaster : Component
         var (guests, wires) = (new Guests(), new Sprite("kitchen-wires") { At = new(0, 2.3f), Tint = Cold, Order = 3 });
         var toast = new SceneObject("Toast", Layer.Ground, new(0, Top), tag: Tags.Ground)
         {
-            new Box(4.4f, 2.8f) { At = new(0, -1.4f) },
-            new Sprite("kitchen-toast") { At = new(0, -1.4f), Order = 1 },
+            new Box(4.4f, 4.5f) { At = new(0, -2.25f) },
+            new Sprite("kitchen-toast") { At = new(0, -2.25f), Order = 1 },
             guests,
         }.Moved();
         return new("Toaster", Layer.Ground, new(x, 0), tag: Tags.Ground)

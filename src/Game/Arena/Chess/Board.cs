@@ -50,31 +50,30 @@ public sealed class Board : Component
 
     private void Think()
     {
-        var piece = World.Random.Pick(Pieces);
-        var way = piece.Square > Squares / 2 ? -1 : 1;
-        for (var length = piece.Farthest; length > 0; length--)
-            if (IsFree(piece, target = piece.Square + way * length))
-            {
-                moving = piece;
-                for (var square = piece.Square; square != target; square += way)
-                    Lights[square + way].Active = !piece.Hops || square + way == target;
-                piece.Nod();
-                soundEffectManag.Play(Tick, 0.3f);
-                Later(Move, Warning);
-                return;
-            }
+        (ChessPiece Piece, int Square)[] moves =
+            [.. Pieces.SelectMany(piece => Enumerable.Range(0, Squares).Where(square => IsOpen(piece, square)).Select(square => (piece, square)))];
+        if (moves.Length == 0)
+            return;
+        (moving, target) = World.Random.Pick(moves);
+        for (var square = 0; square < Squares; square++)
+            Lights[square].Active = square == target || !moving.Hops && IsBetween(square, moving.Square, target);
+        moving.Nod();
+        soundEffectManag.Play(Tick, 0.3f);
+        Later(Move, Warning);
     }
 
-    /// <summary>Nothing else stands there, or on the way of who can't hop.</summary>
-    private bool IsFree(ChessPiece piece, int square)
+    /// <summary>It gets there, and nothing else stands there or right beside it, where somebody could be caught between them.</summary>
+    private bool IsOpen(ChessPiece piece, int square)
     {
-        if (square is < 0 or >= Squares)
+        if (square == piece.Square || Math.Abs(square - piece.Square) > piece.Farthest)
             return false;
         foreach (var other in Pieces)
-            if (other != piece && (other.Square == square || !piece.Hops && other.Square > Math.Min(piece.Square, square) && other.Square < Math.Max(piece.Square, square)))
+            if (other != piece && (Math.Abs(other.Square - square) < 2 || !piece.Hops && IsBetween(other.Square, piece.Square, square)))
                 return false;
         return true;
     }
+
+    private static bool IsBetween(int square, int one, int other) => square > Math.Min(one, other) && square < Math.Max(one, other);
 
     private void Move()
     {

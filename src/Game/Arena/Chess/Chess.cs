@@ -16,12 +16,7 @@ public sealed class Chess() : ArenaPlan(27, "Checkmate", "Chiếu tướng")
         Scenery.Under(new(122, 92, 98), top: -1.6f, speed: 0.69f),
 
         Board.Build(),
-        new SceneObject("Clock", Layer.Ground, new(0, 9), tag: Tags.Ground)
-        {
-            new Box(7.6f, 0.7f) { At = new(0, -0.35f) },
-            new OneWay(),
-            new Sprite("chess-clock") { At = new(0, -1.55f), Order = -20 },
-        },
+        Ground.Board(0, 9, 7.6f, new Sprite("chess-clock") { At = new(0, -1.55f), Order = -20 }),
         Scenery.Mist(new(168, 190, 186), -8),
     };
 

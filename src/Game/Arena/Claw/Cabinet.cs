@@ -25,13 +25,22 @@ internal static class Cabinet
             new Box(Half + chute - 3, -Bottom) { At = new((chute - 3 - Half) / 2, Bottom / 2) },
             new Sprite("claw-toys") { At = new((chute - 3 - Half) / 2, -3.3f), Order = -3 },
         },
-        new SceneObject("Chute", Layer.Lava, new(chute, -5))
+        Chute(new(chute, -5)),
+    };
+
+    /// <summary>Nobody is a prize: a cushion at its bottom throws everybody out again.</summary>
+    private static SceneObject Chute(Vector2 bottom)
+    {
+        var cushion = new SceneObject("Cushion") { new Sprite("claw-plate") { At = new(0, -0.5f), Order = -2 } };
+        return new("Chute", Layer.Lava, bottom)
         {
             new Box(6, 6) { At = new(0, -3) },
-            new endgame { BackToGround = true, Harm = 0.2f, Arme_Data = Rattle },
+            new endgame { dirKnockBack = new(0, 0.01f), Harm = 0.2f, Arme_Data = Rattle },
+            new Springy { Cap = cushion, Throw = new(7, 17) },
             new Sprite("claw-chute") { At = new(0, 1.7f), Order = -4 },
-        },
-    };
+            cushion,
+        };
+    }
 
     private static SceneObject Wall(Vector2 at, Vector2 size) => new("Glass", Layer.Ground, at, tag: Tags.Wall) { new Box(size.X, size.Y) };
 }

@@ -10,12 +10,8 @@ internal static class Toys
         new Sprite("claw-bear") { At = new(0, 2.3f), Order = -1 },
     };
 
-    public static SceneObject Shelf(float x, float top) => new("Shelf", Layer.Ground, new(x, top), tag: Tags.Ground)
-    {
-        new Box(7.4f, 0.7f) { At = new(0, -0.35f) },
-        new OneWay(),
-        new Sprite("claw-shelf") { At = new(0, -0.5f), Order = -10 },
-    };
+    public static SceneObject Shelf(float x, float top) =>
+        Ground.Board(x, top, 7.4f, new Sprite("claw-shelf") { At = new(0, -0.5f), Order = -10 });
 
     public static SceneObject Duck(Vector2 at) => Loose("claw-duck", at, new Capsule(2.6f, 2.2f));
 
@@ -24,6 +20,6 @@ internal static class Toys
     private static SceneObject Loose(string drawing, Vector2 at, Collider shape)
     {
         (shape.Bounce, shape.Friction) = (0.6f, 0.6f);
-        return new("Toy", Layer.Loose, at) { new Body { Mass = 0.7f, AngularDrag = 1 }, shape, new Sprite(drawing) { Order = 1 } };
+        return new("Toy", Layer.Loose, at) { new Body { Mass = 0.7f, AngularDrag = 1 }, shape, new Sprite(drawing) { Order = 1 }, new Toy() };
     }
 }

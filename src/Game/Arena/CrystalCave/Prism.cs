@@ -24,14 +24,18 @@ public sealed class Prism : Component
 
     public required SceneObject[] Rays { get; init; }
 
+    /// <summary>The light where each ray meets a wall.</summary>
+    public required Sprite[] Flares { get; init; }
+
     public static SceneObject Build(Vector2 at)
     {
         SceneObject[] rays = [.. Enumerable.Range(0, Parts).Select(_ => Ray())];
+        Sprite[] flares = [.. rays.Select(ray => ray.With(new Sprite("cave-flare") { Order = 33 }))];
         return new("Prism", at: at)
         {
             new Sprite("cave-sunbeam") { At = new(0.5f, 3.4f), Order = -31 },
             new SceneObject("Crystal") { new Sprite("cave-prism") { Order = 31 }, new Sway { Degrees = 6, Seconds = 5 } },
-            new Prism { Rays = rays },
+            new Prism { Rays = rays, Flares = flares },
             rays,
         };
     }
@@ -60,8 +64,9 @@ public sealed class Prism : Component
     private void Throw(float angle)
     {
         var (from, way) = (Object.Position, (-Vector2.UnitY).Turned(angle));
-        foreach (var ray in Rays)
+        for (var i = 0; i < Parts; i++)
         {
+            var ray = Rays[i];
             var hit = World.Physics.Ray(from + 0.1f * way, way, Farthest, Layer.Mask(Layer.Ground));
             var to = hit?.Point ?? from + Farthest * way;
             ray.Position = (from + to) / 2;
@@ -69,18 +74,19 @@ public sealed class Prism : Component
             var length = Vector2.Distance(from, to);
             ray.Need<Box>().Size = new(length, Width);
             ray.Need<Sprite>().Size = new(length, 2 * Width);
+            Flares[i].At = new(length / 2, 0);
             (from, way) = (to, hit is { } wall ? Vector2.Reflect(way, wall.Normal) : way);
         }
     }
 
     private void Show(bool burns)
     {
-        foreach (var ray in Rays)
+        for (var i = 0; i < Parts; i++)
         {
-            ray.Active = false;
-            ray.Need<endgame>().Stop = !burns;
-            ray.Need<Sprite>().Alpha = burns ? 1 : 0.22f;
-            ray.Active = true;
+            Rays[i].Active = false;
+            Rays[i].Need<endgame>().Stop = !burns;
+            Rays[i].Need<Sprite>().Alpha = Flares[i].Alpha = burns ? 1 : 0.22f;
+            Rays[i].Active = true;
         }
     }
 

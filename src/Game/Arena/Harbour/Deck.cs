@@ -6,7 +6,7 @@ public sealed class Deck : Component
     private const float Half = 13;
 
     /// <summary>Degrees at which it comes to rest for each unit by which a fighter is off the middle, and at most.</summary>
-    private const float Lean = 2.1f, Most = 21;
+    private const float Lean = 2.1f, Most = 16;
 
     private const float Pull = 3.2f, Damping = 1.1f;
 

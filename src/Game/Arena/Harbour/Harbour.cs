@@ -16,8 +16,8 @@ public sealed class Harbour() : ArenaPlan(29, "Off Balance", "Chao đảo")
         HarbourWater.Build(-7.5f, "harbour"),
 
         Deck.Build(hook: 17),
-        Dock.Quay(-18.6f, Quay),
-        Dock.Quay(18.6f, Quay),
+        Dock.Quay(-1, Quay),
+        Dock.Quay(1, Quay),
         Dock.Container("harbour-red", -21.4f, Quay + 2.8f),
         Dock.Container("harbour-blue", 21.4f, Quay + 2.8f),
         Dock.Arm(-15.6f, 8.2f),

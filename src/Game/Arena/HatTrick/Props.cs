@@ -17,12 +17,8 @@ internal static class Props
     };
 
     /// <summary>Half of a sawn box, with half of somebody in it.</summary>
-    public static SceneObject Half(string drawing, float x, float top) => new SceneObject("Half", Layer.Ground, new(x, top), tag: Tags.Ground)
-    {
-        new Box(5.6f, 0.7f) { At = new(0, -0.35f) },
-        new OneWay(),
-        new Sprite(drawing) { At = new(0, -1.1f), Order = -10 },
-    }.Moved();
+    public static SceneObject Half(string drawing, float x, float top) =>
+        Ground.Board(x, top, 5.6f, new Sprite(drawing) { At = new(0, -1.1f), Order = -10 }).Moved();
 
     /// <summary>Comes down between the halves while they are apart.</summary>
     public static SceneObject Saw()

@@ -1,3 +1,6 @@
+using Brivo.Fighter;
+using Brivo.Weapons;
+
 namespace Brivo.Arena;
 
 /// <summary>The hourglass itself. Sand runs from its upper half into the lower one; then it turns over.</summary>
@@ -10,6 +13,9 @@ public sealed class Glass : Component
     private const float Half = 11.8f, Shelf = 5.4f;
 
     private const float Thickness = 5;
+
+    /// <summary>Whoever is farther from its middle has been pressed through the glass, and would fall for ever.</summary>
+    private const float Farthest = 19.5f;
 
     /// <summary>Its right side from below up to its waist; the rest mirrors it.</summary>
     private static readonly Vector2[] Side = [new(13.4f, -Half), new(15, -8.8f), new(14.2f, -5.2f), new(10.4f, -2.8f), new(4.9f, -1)];
@@ -58,6 +64,9 @@ public sealed class Glass : Component
         time += World.Time.Step;
         if (before < Runs && time >= Runs)
             Object.Say(Chime, 0.5f);
+        foreach (var fighter in Brawl.Here.Living)
+            if (Vector2.Distance(fighter.Chest.Position, Object.Position) > Farthest)
+                Journey.Move(fighter, Object.Position);
         var share = Math.Clamp((time - Runs) / Turns, 0, 1);
         Object.TravelTurn(turned + 180 * share * share * (3 - 2 * share));
         if (share < 1)

@@ -17,10 +17,6 @@ internal static class Casino
         new Sprite("jackpot-chips") { At = new(0, -7), Size = new(5.12f, 14), Tiled = true },
     };
 
-    public static SceneObject Card(string drawing, float x, float top) => new("Card", Layer.Ground, new(x, top), tag: Tags.Ground)
-    {
-        new Box(7.2f, 0.5f) { At = new(0, -0.25f) },
-        new OneWay(),
-        new Sprite(drawing) { At = new(0, -0.62f), Order = -10 },
-    };
+    public static SceneObject Card(string drawing, float x, float top) =>
+        Ground.Board(x, top, 7.2f, new Sprite(drawing) { At = new(0, -0.62f), Order = -10 });
 }

@@ -33,7 +33,7 @@ public sealed class Gantry : Component
             new SceneObject("Edge", Layer.Lava)
             {
                 new Box(0.8f, High - Low - 0.4f) { At = new(-3, (High + Low) / 2), IsTrigger = true },
-                new endgame { dirKnockBack = new(-0.07f, 0.06f), Harm = 0.1f, Arme_Data = Bang },
+                new endgame { dirKnockBack = new(-0.07f, 0.06f), Harm = 0.07f, Arme_Data = Bang },
             },
             ahead,
             new Gantry(),

@@ -25,12 +25,8 @@ internal static class Vehicles
         Wheel(-1.6f, 0.7f), Wheel(1.7f, 0.7f),
     }.Moved(new Weaving { Way = new(0.5f, 0), Seconds = 5 });
 
-    public static SceneObject Drone(float x, float top) => new SceneObject("Drone", Layer.Ground, new(x, top), tag: Tags.Ground)
-    {
-        new Box(6.4f, 0.6f) { At = new(0, -0.3f) },
-        new OneWay(),
-        new Sprite("drive-drone") { At = new(0, -0.5f), Order = -10 },
-    }.Moved(new Weaving { Way = new(1.2f, 0.5f), Seconds = 6 });
+    public static SceneObject Drone(float x, float top) =>
+        Ground.Board(x, top, 6.4f, new Sprite("drive-drone") { At = new(0, -0.5f), Order = -10 }).Moved(new Weaving { Way = new(1.2f, 0.5f), Seconds = 6 });
 
     private static SceneObject Wheel(float x, float size = 1) => new("Wheel", at: new(x, size))
     {

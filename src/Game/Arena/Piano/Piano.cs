@@ -19,12 +19,7 @@ public sealed class Piano() : ArenaPlan(37, "Grand Piano", "Đại dương cầm
         Loge(1),
         Book(-12),
         Book(12),
-        new SceneObject("Candles", Layer.Ground, new(0, 12.6f), tag: Tags.Ground)
-        {
-            new Box(5.4f, 0.6f) { At = new(0, -0.3f) },
-            new OneWay(),
-            new Sprite("piano-candles") { At = new(0, 0.45f), Order = -20 },
-        },
+        Ground.Board(0, 12.6f, 5.4f, new Sprite("piano-candles") { At = new(0, 0.45f), Order = -20 }),
         Scenery.Drift("piano-spark", size: 0.35f, angle: 80, speed: 1.6f),
     };
 
@@ -36,10 +31,6 @@ public sealed class Piano() : ArenaPlan(37, "Grand Piano", "Đại dương cầm
         new Sprite("piano-loge") { At = new(0, 1), FlipX = side < 0 },
     };
 
-    private static SceneObject Book(float x) => new("Score", Layer.Ground, new(x, Score), tag: Tags.Ground)
-    {
-        new Box(7.2f, 0.7f) { At = new(0, -0.35f) },
-        new OneWay(),
-        new Sprite("piano-score") { At = new(0, -0.6f), Order = -10 },
-    };
+    private static SceneObject Book(float x) =>
+        Ground.Board(x, Score, 7.2f, new Sprite("piano-score") { At = new(0, -0.6f), Order = -10 });
 }

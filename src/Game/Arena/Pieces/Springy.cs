@@ -8,20 +8,27 @@ public sealed class Springy : Component
     private static readonly Vector2 Pressed = new(1.12f, 0.6f);
     private static readonly Clip Boing = new("springy", s => s.Sine(0.35f, 130, 420).Drive(1.5f));
 
+    /// <summary>Seconds after which it throws again whoever still lies on it.</summary>
+    private const float Patience = 0.4f;
+
     private CharHP? guest;
+    private double next;
 
     /// <summary>What gives way.</summary>
     public required SceneObject Cap { get; init; }
 
+    public Clip Sound { get; init; } = Boing;
+
     /// <summary>Units a second: towards the middle of the arena, and up.</summary>
     public Vector2 Throw { get; init; } = new(11, 15);
 
-    protected override void OnContactBegin(in Contact contact)
+    protected override void OnContactBegin(in Contact contact) => Spring(contact);
+
+    /// <summary>Nobody stays lying on it.</summary>
+    protected override void OnContactStay(in Contact contact)
     {
-        Cap.LocalScale = Pressed;
-        Cap.ScaleTo(1, 0.4f).Ease(Ease.OutBack);
-        Object.Say(Boing, 0.5f);
-        guest = contact.Other.Object.GetAbove<CharHP>();
+        if (World.Time.Now >= next)
+            Spring(contact);
     }
 
     protected override void OnStep()
@@ -30,5 +37,14 @@ public sealed class Springy : Component
             return;
         guest.Throw(new(-Throw.X * MathF.Sign(guest.Chest.Position.X), Throw.Y));
         guest = null;
+    }
+
+    private void Spring(in Contact contact)
+    {
+        next = World.Time.Now + Patience;
+        Cap.LocalScale = Pressed;
+        Cap.ScaleTo(1, 0.4f).Ease(Ease.OutBack);
+        Object.Say(Sound, 0.5f);
+        guest = contact.Other.Object.GetAbove<CharHP>();
     }
 }

@@ -75,7 +75,7 @@ public sealed class Balance : Component
 
     private static SceneObject Pan(int side) => new SceneObject("Pan", Layer.Ground, new(side * Arm, 0), tag: Tags.Ground)
     {
-        new Polygon(new(-6.5f, 0.25f), new(-5.6f, 0), new(5.6f, 0), new(6.5f, 0.25f), new(5, -1.1f), new(-5, -1.1f)),
+        new Polygon(new(-6.5f, 0), new(6.5f, 0), new(5, -1.1f), new(-5, -1.1f)),
         new Sprite("scales-pan") { At = new(0, -0.5f) },
     }.Moved(new Guests());
 }

@@ -15,10 +15,6 @@ internal static class Roofs
         new SceneObject("Smoke", at: new(0, 3.6f), turn: 80) { new Particles("puff") { Rate = 1.6f, Spread = 20, Speed = (0.8f, 1.6f), Life = (2, 3.5f), Size = (0.6f, 1.1f), Shrink = 2, Order = -3, Tint = new(255, 255, 255, 90) } },
     };
 
-    public static SceneObject Awning(float x, float top) => new("Awning", Layer.Ground, new(x, top), tag: Tags.Ground)
-    {
-        new Box(6.4f, 0.5f) { At = new(0, -0.25f) },
-        new OneWay(),
-        new Sprite("washing-awning") { At = new(0, -3.65f), Order = -40 },
-    };
+    public static SceneObject Awning(float x, float top) =>
+        Ground.Board(x, top, 6.4f, new Sprite("washing-awning") { At = new(0, -3.65f), Order = -40 });
 }

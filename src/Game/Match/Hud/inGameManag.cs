@@ -92,17 +92,21 @@ public sealed class inGameManag : Component
     {
         if (leaving)
             return;
-        var next = Last.Game.Again(Last, Own) with { Seed = World.Random.Seed() };
+        var next = Last.Game.Again(Last, Own);
         if (arena != null)
             (Own.map, next) = (arena.Number, next with { Arena = arena });
-        Leave(() =>
-        {
-            if (advertDue)
-                GameServices.Instance.Adverts.ShowVideo(() => MatchScene.Open(next));
-            else
-                MatchScene.Open(next);
-        });
+        Replay(next);
     }
+
+    /// <summary>Another round, as the game wants it.</summary>
+    public void Replay(MatchRecord next) => Leave(() =>
+    {
+        next = next with { Seed = World.Random.Seed() };
+        if (advertDue)
+            GameServices.Instance.Adverts.ShowVideo(() => MatchScene.Open(next));
+        else
+            MatchScene.Open(next);
+    });
 
     /// <summary>Gives the running match up and begins it anew.</summary>
     public void Restart()

@@ -9,12 +9,6 @@ namespace Brivo.Menus;
 public sealed class HomePage : Component
 {
     private readonly MenuManager menu;
-    /// <summary>Doors that nothing stands behind yet, by their places.</summary>
-    private static readonly (int Place, Hue Hue, Func<string> Name, string Icon)[] Closed =
-    [
-        (3, Hue.Red, static () => Texts.Survival, "icon-survival"), (5, Hue.Pink, static () => Texts.BattleModes, "icon-bolt"),
-        (6, Hue.Teal, static () => Texts.MiniGames, "icon-ball"),
-    ];
 
     private readonly SceneObject title, modes, prize;
     private readonly List<(Door Door, Button Button, SceneObject Lock)> doors = [];
@@ -29,7 +23,7 @@ public sealed class HomePage : Component
                 Text("BRIVO", Words(112)),
                 Text(Texts.Slogan, Words(31) with { Colour = Colours.Hex(0xffc21a) })).At(Anchor.TopLeft, 78, -42).InTall(Anchor.Top, 0, -110, 1.4f).As(out title),
             new Purse(menu).Object.At(Anchor.TopRight, -58, -36),
-            Cells(2, 328, 112, 12, DoorsAndWalls()).At(Anchor.Right, -58, -3).InTall(Anchor.Middle, 0, 20, 1.5f).As(out modes),
+            Cells(2, 328, 112, 12, AllDoors()).At(Anchor.Right, -58, -3).InTall(Anchor.Middle, 0, 20, 1.5f).As(out modes),
             Across(14,
                 RoundButton("icon-menu", menu.Settings.Param),
                 RoundButton("icon-sound", menu.Sound.audioSettings),
@@ -58,12 +52,11 @@ public sealed class HomePage : Component
 
     protected override void OnFrame() => prize.Active = menu.Prizes.Waits;
 
-    private IEnumerable<SceneObject> DoorsAndWalls()
+    private IEnumerable<SceneObject> AllDoors()
     {
         var open = GamePlan.All.SelectMany(static game => game.Doors).DistinctBy(static door => door.Place).Select(door => (door.Place, Build: (Func<SceneObject>)(() => Open(door)))).ToList();
-        var closed = Closed.Where(wall => open.TrueForAll(door => door.Place != wall.Place)).Select(wall => (wall.Place, Build: (Func<SceneObject>)(() => Wall(wall.Hue, wall.Name(), wall.Icon))));
         (int Place, Func<SceneObject> Build) editor = (7, () => Button(Hue.Slate, Texts.MapEditor, "icon-blocks", menu.mapEdit));
-        return open.Concat(closed).Append(editor).OrderBy(static one => one.Place).Select(static one => one.Build()).ToArray();
+        return open.Append(editor).OrderBy(static one => one.Place).Select(static one => one.Build()).ToArray();
     }
 
     private SceneObject Open(Door door)
@@ -72,9 +65,6 @@ public sealed class HomePage : Component
         doors.Add((door, press, bolt));
         return button;
     }
-
-    /// <summary>A way to play that isn't in the game yet: it says so.</summary>
-    private SceneObject Wall(Hue hue, string text, string icon) => Button(hue, text, icon, () => menu.Refuse(Texts.NotYet(text))).Locked(Texts.Soon, out _);
 
     /// <summary>From here, escape leads out of the game.</summary>
     private static SceneObject WayOut(Action leave)

@@ -53,9 +53,9 @@ public sealed class BackgroundRow : Component
         picture.Show(() => HomeScenery.Picture(number));
         return new(title)
         {
-            new Place { Size = new(380, 246) }, Click(() => Choose(number)), slab,
+            new Place { Size = new(380, 238) }, Click(() => Choose(number)), slab,
             slab.Content(
-                new SceneObject("Picture") { new Place { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = Anchor.Top, At = new(0, -4), Size = new(-8, 176) }, picture },
+                new SceneObject("Picture") { new Place { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = Anchor.Top, At = new(0, -4), Size = new(-8, 170) }, picture },
                 Text(title, Words(24)).At(Anchor.Bottom, 0, 4)),
         };
     }

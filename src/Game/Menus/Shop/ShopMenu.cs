@@ -26,7 +26,7 @@ public sealed class ShopMenu : Component
             Across(14, Tab(Prizes, Texts.DailyPrizes), Tab(Rewards, Texts.Rewards), Tab(Backgrounds, Texts.Backgrounds)).At(Anchor.Top, 0, -122).InTall(Anchor.Top, 0, -330, 1.4f),
             contents[Prizes].At(Anchor.Middle, 0, -20).InTall(Anchor.Middle, 0, 240, 1.06f),
             contents[Rewards].At(Anchor.Middle, 0, -30).InTall(Anchor.Middle, 0, 240, 1.1f),
-            contents[Backgrounds].At(Anchor.Right, -70, -66).InTall(Anchor.Middle, 0, 160, 1.7f),
+            contents[Backgrounds].At(Anchor.Right, -70, -88).InTall(Anchor.Middle, 0, 160, 1.7f),
         };
     }
 

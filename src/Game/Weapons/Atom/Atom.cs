@@ -48,7 +48,7 @@ public sealed class Atom() : Weapon(WeaponKind.Atom, "atom", "ATOM", "NGUYÃŠN Tá
             new Sprite("atom"),
             core,
             new Trail { Life = 0.2f, StartWidth = 1.1f, Colours = Trails.Air, Order = -2 },
-            new CollisionWeapon { DAMAGE = 0.08f, Recovery = 6, chocpowerMember = 40, chocpowerSmallMember = 18, chocpowerTete = 26, chocpowerWeapon = 10, Arme_Data = Hums },
+            new CollisionWeapon { DAMAGE = 0.09f, Recovery = 6, chocpowerMember = 40, chocpowerSmallMember = 18, chocpowerTete = 26, chocpowerWeapon = 10, Arme_Data = Hums },
             new atomCont { weapData = Numbers, maniement = 700, sp = core, particle = glow, Prong = prong },
             new InstanteProjectil { Bullet = Enlarger, Pool = 1, SpawnPoint = tip, SpeedBullet = 19, recoilForce = 8, shot = Emit },
             new InstanteProjectil { Bullet = Shrinker, Pool = 1, SpawnPoint = tip, SpeedBullet = 19, recoilForce = 8, shot = Emit },

@@ -41,7 +41,7 @@ public sealed class BattleAxe() : Weapon(WeaponKind.BattleAxe, "battle-axe", "BA
             new SceneObject("Head", Layer.Weapon0)
             {
                 new Polygon(new(0.1f, 2.35f), new(0.75f, 1.6f), new(1.15f, 2.1f), new(1.25f, 2.8f), new(1.1f, 3.45f), new(0.7f, 3.9f), new(0.1f, 3.15f)),
-                new CollisionWeapon { DAMAGE = 0.125f, Recovery = 9, chocpowerMember = 55, chocpowerSmallMember = 24, chocpowerTete = 32, chocpowerWeapon = 12, Arme_Data = Chops },
+                new CollisionWeapon { DAMAGE = 0.12f, Recovery = 9, chocpowerMember = 55, chocpowerSmallMember = 24, chocpowerTete = 32, chocpowerWeapon = 12, Arme_Data = Chops },
                 new BattleAxeCol(),
                 new Trail { At = new(1, 3.6f), Edge = new(0.4f, 1.8f), Life = 0.16f, Colours = Trails.Air },
             },

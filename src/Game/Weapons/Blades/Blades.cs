@@ -39,7 +39,7 @@ public sealed class Blades() : Weapon(WeaponKind.Blades, "blades", "STORM BLADES
         {
             new BladesBolt { Colour = Spark },
             new DestroyInTime { timeToDesactive = 50 },
-            new SceneObject("Shock", Layer.Ability0) { new Box(1, 0.9f) { IsTrigger = true }, new elecBlade { DAMAGE = 0.16f, ColSound1 = Zap, elec = flash }, flash },
+            new SceneObject("Shock", Layer.Ability0) { new Box(1, 0.9f) { IsTrigger = true }, new elecBlade { DAMAGE = 0.13f, ColSound1 = Zap, elec = flash }, flash },
         };
     }
 
@@ -50,7 +50,7 @@ public sealed class Blades() : Weapon(WeaponKind.Blades, "blades", "STORM BLADES
         {
             new Body { Mass = 0.07f, Continuous = true },
             new Hinge { Limited = true, Min = -20, Max = 20, Reference = 180 },
-            new CollisionWeapon { DAMAGE = 0.055f, Recovery = 3, chocpowerMember = 10, chocpowerSmallMember = 8, chocpowerTete = 8, chocpowerWeapon = 7, Arme_Data = Cuts },
+            new CollisionWeapon { DAMAGE = 0.049f, Recovery = 3, chocpowerMember = 10, chocpowerSmallMember = 8, chocpowerTete = 8, chocpowerWeapon = 7, Arme_Data = Cuts },
             new Trail { At = new(0, 2.1f), Edge = new(0, 0.8f), Life = 0.14f, Colours = Trails.Air.In(Spark) },
             new SceneObject("Side", Layer.Weapon0)
             {

@@ -36,7 +36,7 @@ public sealed class Cards() : Weapon(WeaponKind.Card, "cards", "CARDS", "BÃ€I TÃ
             new Body { Mass = 0.08f, Continuous = true },
             new Polygon(new(0, 0.1f), new(1.3f, 0.65f), new(0.9f, 1.35f), new(0, 1.75f), new(-0.9f, 1.35f), new(-1.3f, 0.65f)),
             new Hinge { Limited = true, Min = -15, Max = 15, Reference = 180 },
-            new CollisionWeapon { DAMAGE = 0.052f, chocpowerMember = 8, chocpowerSmallMember = 8, chocpowerTete = 6, chocpowerWeapon = 6, Arme_Data = Edges },
+            new CollisionWeapon { DAMAGE = 0.052f, chocpowerMember = 8, chocpowerSmallMember = 8, chocpowerTete = 6, chocpowerWeapon = 7, Arme_Data = Edges },
             new SceneObject("Backs") { new Sprite("cards") { At = new(0, 0.6f) }, new SpriteColTeam() },
             front,
             new Trail { At = new(0, 1.7f), Edge = new(0, 0.5f), Life = 0.12f, Colours = Trails.Air },

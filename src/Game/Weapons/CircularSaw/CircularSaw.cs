@@ -32,7 +32,7 @@ public sealed class CircularSaw() : Weapon(WeaponKind.CircularSaw, "saw", "CIRCU
         var blade = new SceneObject("Blade", Layer.Weapon0, new(0, BladeAt))
         {
             new Circle(0.92f) { Friction = 0 },
-            new CollisionWeapon { DAMAGE = 0.08f, Recovery = 3, chocpowerMember = 14, chocpowerSmallMember = 10, chocpowerTete = 10, chocpowerWeapon = 12, Arme_Data = Teeth },
+            new CollisionWeapon { DAMAGE = 0.072f, Recovery = 3, chocpowerMember = 14, chocpowerSmallMember = 10, chocpowerTete = 10, chocpowerWeapon = 9, Arme_Data = Teeth },
             new SceneObject("Disc") { new Sprite("saw-disc") { Order = 1 } },
             new SceneObject("Hub") { hub },
         };
@@ -51,7 +51,7 @@ public sealed class CircularSaw() : Weapon(WeaponKind.CircularSaw, "saw", "CIRCU
     public static SceneObject Roar() => new("Roar", Layer.Ability0, new(0, BladeAt))
     {
         new Circle(1.35f) { IsTrigger = true },
-        new ColisionAera { DAMAGE = 0.08f, DefaultTime = 11, ContactRed = true },
+        new ColisionAera { DAMAGE = 0.068f, DefaultTime = 11, ContactRed = true },
         new Trail { Life = 0.25f, StartWidth = 2.2f, EndWidth = 0.4f, Colours = new((0, Color.White.Fade(0.5f)), (1, Color.Transparent)), Order = -2 },
         new SpriteColTeam(),
     };

@@ -11,6 +11,9 @@ public sealed class CircularSawGrow : ABILITY_CLASS
     /// <summary>How hard it is pressed into what it rolls on, as a share of its speed.</summary>
     private const float Grip = 0.15f;
 
+    /// <summary>How far before its owner it feels for ground.</summary>
+    private const float Ahead = 2.5f;
+
     private SceneObject roar = null!, spray = null!;
     private Pose dragged = new();
 
@@ -21,6 +24,9 @@ public sealed class CircularSawGrow : ABILITY_CLASS
     private Vector2 dirParal;
 
     public required SceneObject Blade { get; init; }
+
+    /// <summary>It would roll off over an edge.</summary>
+    private bool AtBrink => Decides && MathF.Abs(dirParal.Y) < 0.5f && !BotSenses.HasGround(World.Physics, Owner.Chest.Position + new Vector2(MathF.Sign(dirParal.X) * Ahead, 0));
 
     /// <summary>In units a second.</summary>
     public float speedDash { get; init; } = 22;
@@ -46,14 +52,15 @@ public sealed class CircularSawGrow : ABILITY_CLASS
         if (secondControl == 0)
         {
             // He digs it in wherever he points by now.
-            WEAPON_CLASS.PointArm(weapon.rbAttached, Owner.dirPower);
-            weapon.Rb!.TurnTo(Owner.dirPower.Angle() - 90, WEAPON_CLASS.Swing);
+            AimAnew();
+            WEAPON_CLASS.PointArm(weapon.rbAttached, PowerHit);
+            weapon.Rb!.TurnTo(PowerHit.Angle() - 90, WEAPON_CLASS.Swing);
             return;
         }
         Strike(dragged, 25);
         if (secondControl <= Fast)
             Fly(dirParal * speedDash);
-        if (secondControl++ == Rolled)
+        if (secondControl++ == Rolled || AtBrink)
             Finish();
     }
 

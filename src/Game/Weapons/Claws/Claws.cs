@@ -61,7 +61,7 @@ public sealed class Claws() : Weapon(WeaponKind.Claws, "claws", "BEAR CLAWS", "V
         new Hinge { Limited = true, Min = -15, Max = 15, Reference = 180 },
         new CollisionWeapon
         {
-            DAMAGE = 0.034f, Recovery = 7, chocpowerMember = 14, chocpowerSmallMember = 8, chocpowerTete = 10, chocpowerWeapon = 5, ColPartPrefab = Rip, Arme_Data = Scratches,
+            DAMAGE = 0.032f, Recovery = 7, chocpowerMember = 14, chocpowerSmallMember = 8, chocpowerTete = 10, chocpowerWeapon = 5, ColPartPrefab = Rip, Arme_Data = Scratches,
         },
         new multiHitCol(),
         new Trail { At = new(-0.35f, 1.35f), Edge = new(0.35f, 1.35f), Life = 0.1f, Colours = Trails.Air },

@@ -77,7 +77,7 @@ public sealed class Fan() : Weapon(WeaponKind.Fan, "fan", "STORM FANS", "QUẠT 
         new Trail { At = new(-1.2f, 1.2f), Edge = new(1.2f, 1.2f), Life = 0.16f, Colours = Trails.Air },
         new CollisionWeapon
         {
-            DAMAGE = 0.043f, Recovery = 3, chocpowerMember = 30, chocpowerSmallMember = 14, chocpowerTete = 18, chocpowerWeapon = 9, Arme_Data = Slaps,
+            DAMAGE = 0.041f, Recovery = 3, chocpowerMember = 30, chocpowerSmallMember = 14, chocpowerTete = 18, chocpowerWeapon = 9, Arme_Data = Slaps,
             ColPartPrefab = static () => Burst.Build(1010, 1.5f, "wind-streak"),
         },
     };

@@ -8,9 +8,6 @@ public abstract class fanDance : ABILITY_CLASS
     /// <summary>The step in which the wind leaves.</summary>
     public int timeAttack { get; init; } = 24;
 
-    /// <summary>Where the stick points by now.</summary>
-    protected Vector2 Aim => Owner.dirPower;
-
     /// <summary>How the dancer gathers.</summary>
     protected abstract Pose Gather { get; }
 
@@ -29,6 +26,7 @@ public abstract class fanDance : ABILITY_CLASS
             Dance();
             return;
         }
+        AimAnew();
         Strike(Gather, 18);
         var slower = Owner.Belly.Velocity.Y < 0 ? 0.5f : 0.9f;
         Owner.Belly.Velocity *= slower;

@@ -30,8 +30,8 @@ public sealed class smallToarnade : fanDance
     {
         Play(Fan.Gust);
         if (bullets.Free() is { } bullet)
-            Shoot(bullet, Owner.Chest.Position + Aim * 2, Aim * SpeedBullet);
-        Owner.Belly.Velocity -= Aim * recoilForce;
+            Shoot(bullet, Owner.Chest.Position + PowerHit * 2, PowerHit * SpeedBullet);
+        Owner.Belly.Velocity -= PowerHit * recoilForce;
     }
 
     protected override void Dance() => Strike((Elapsed - timeAttack) / Beat % 2 == 0 ? closed : open, 16);

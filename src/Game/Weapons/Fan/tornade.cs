@@ -27,10 +27,10 @@ public sealed class tornade : fanDance
     protected override void Blow()
     {
         Play(Fan.Storm);
-        Shoot(Grab, Owner.Chest.Position + Aim * 2.5f, Aim * speedAirStart);
-        var aim = Pose.Towards(Aim);
+        Shoot(Grab, Owner.Chest.Position + PowerHit * 2.5f, PowerHit * speedAirStart);
+        var aim = Pose.Towards(PowerHit);
         leap = new() { Lean = 24, Arm = (aim + 22, aim + 10), OtherArm = (aim - 30, aim - 12), Leg = (-24, -52), OtherLeg = (-58, -88) };
-        Fly((Owner.Flying ? Aim : new(Aim.X, Math.Max(Aim.Y, 0.3f))) * knockback);
+        Fly((Owner.Flying ? PowerHit : new(PowerHit.X, Math.Max(PowerHit.Y, 0.3f))) * knockback);
     }
 
     protected override void Dance()

@@ -45,7 +45,7 @@ public sealed class Flashlight() : Weapon(WeaponKind.Flashlight, "flashlight", "
             new SceneObject("Lens", at: new(0, 2.72f)) { lens },
             new SceneObject("Switch", at: new(0.04f, 0.8f)) { button },
             new Trail { At = new(0, 2.6f), Edge = new(0, 1.5f), Life = 0.14f, Colours = Trails.Air },
-            new CollisionWeapon { DAMAGE = 0.066f, Recovery = 6, chocpowerMember = 40, chocpowerSmallMember = 18, chocpowerTete = 24, chocpowerWeapon = 9, Arme_Data = Clubs },
+            new CollisionWeapon { DAMAGE = 0.071f, Recovery = 6, chocpowerMember = 40, chocpowerSmallMember = 18, chocpowerTete = 24, chocpowerWeapon = 9, Arme_Data = Clubs },
             new flashlightCont { weapData = Numbers, maniement = 550, Lights = [lens, button] },
             new flashlightAb(),
             new flashLightAb2(),

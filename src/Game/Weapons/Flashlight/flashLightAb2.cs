@@ -21,9 +21,10 @@ public sealed class flashLightAb2 : ABILITY_CLASS
 
     protected override void Step()
     {
-        var aim = Elapsed <= Steady ? PowerHit : Owner.dirPower;
-        WEAPON_CLASS.PointArm(weapon.rbAttached, aim);
-        weapon.Rb!.TurnTo(aim.Angle() - 90, WEAPON_CLASS.Swing);
+        if (Elapsed > Steady)
+            AimAnew();
+        WEAPON_CLASS.PointArm(weapon.rbAttached, PowerHit);
+        weapon.Rb!.TurnTo(PowerHit.Angle() - 90, WEAPON_CLASS.Swing);
         if (Elapsed >= Steady && Elapsed % Blink == 0)
             obj.Active = !obj.Active;
     }

@@ -38,7 +38,7 @@ public sealed class Grapple() : Weapon(WeaponKind.Grapple, "grapple", "GRAPPLE",
         {
             new Circle(0.75f),
             new Sprite("grapple-hook"),
-            new CollisionWeapon { DAMAGE = 0.114f, Recovery = 6, chocpowerMember = 45, chocpowerSmallMember = 18, chocpowerTete = 26, chocpowerWeapon = 11, Arme_Data = Claws },
+            new CollisionWeapon { DAMAGE = 0.109f, Recovery = 6, chocpowerMember = 45, chocpowerSmallMember = 18, chocpowerTete = 26, chocpowerWeapon = 11, Arme_Data = Claws },
             new Trail { At = new(0, 0.7f), Edge = new(0, -0.4f), Life = 0.14f, Colours = Trails.Air },
         };
         return new("Grapple", Layer.Weapon0)

@@ -18,7 +18,7 @@ public sealed class overBoardStance : ABILITY_CLASS
     private const float Level = -90, Tilt = 32;
 
     /// <summary>The share of what is missing to its speed that each step adds.</summary>
-    private const float Thrust = 0.09f;
+    private const float Thrust = 0.06f;
 
     /// <summary>Steps from one pulse of the jet to the next.</summary>
     private const int Pace = 20;
@@ -127,6 +127,9 @@ public sealed class overBoardStance : ABILITY_CLASS
         Face();
         rb.TurnTo(Level + Tilt * stick.Y * board.Side, 7);
         rb.Velocity = Vector2.Lerp(rb.Velocity, stick * board.Speed, Thrust);
+        // He weighs ten times as much as the board.
+        foreach (var part in Owner.Health.Parts)
+            part.Velocity = Vector2.Lerp(part.Velocity, stick * board.Speed, Thrust);
         Ride(rb, Deck, Level);
         WEAPON_CLASS.PointArm(Owner.Hands[1], new Vector2(-board.Side, 0.5f));
         if (steps % Pace == 0)

@@ -50,8 +50,8 @@ public sealed class Encre : Component
         if (other.Layer is Layer.Ground or Layer.Lava)
         {
             soundEffectManag.Play(Paintbrush.Harden);
-            inkAb.Floor(contact.Normal);
             Object.Active = false;
+            inkAb.Floor(contact.Normal);
         }
         else if (contact.OtherBody is { } part)
         {
@@ -70,8 +70,8 @@ public sealed class Encre : Component
         else if (count >= Flight)
         {
             soundEffectManag.Play(Paintbrush.Swell);
-            inkAb.Crate();
             Object.Active = false;
+            inkAb.Crate();
         }
     }
 

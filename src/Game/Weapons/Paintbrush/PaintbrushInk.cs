@@ -43,12 +43,8 @@ public sealed class PaintbrushInk : ABILITY_CLASS
         Solidify(floors, from, to);
     }
 
-    /// <summary>The ink behind the drop becomes a crate.</summary>
-    public void Crate()
-    {
-        var way = drop.Position - Start;
-        Solidify(crates, drop.Position - way / 2, drop.Position);
-    }
+    /// <summary>The ink right behind the drop becomes a crate, clear of the brush.</summary>
+    public void Crate() => Solidify(crates, drop.Position - (drop.Position - Start).Unit() * (solidEncre.Long / 2), drop.Position);
 
     protected override void Make()
     {

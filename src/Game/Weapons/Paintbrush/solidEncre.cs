@@ -5,8 +5,11 @@ namespace Brivo.Weapons;
 /// <summary>Ink that has become a crate: a long bar at first, which draws together while it falls. It hurts only whom it falls on.</summary>
 public sealed class solidEncre : Component
 {
-    /// <summary>Its length at first, the side that it has in the end, and how fast it gets there.</summary>
-    private const float Long = 9, Side = 2.4f, Haste = 0.25f;
+    /// <summary>Its length at first.</summary>
+    public const float Long = 7;
+
+    /// <summary>The side that it has in the end, and how fast it gets there.</summary>
+    private const float Side = 2.4f, Haste = 0.25f;
 
     /// <summary>Slower than this it hurts nobody, in units a second.</summary>
     private const float Harmless = 4;

@@ -48,6 +48,9 @@ public sealed class Portal : Component
     /// <summary>Shown when somebody passes; it hides itself when it is done.</summary>
     public required SceneObject Burst { get; init; }
 
+    /// <summary>The figure of whoever is drawn in, which shrinks into the portal and hides itself.</summary>
+    public required SceneObject Gulp { get; init; }
+
     protected override void OnCreate() => shape = Object.Need<Collider>();
 
     protected override void OnEnable()
@@ -84,10 +87,20 @@ public sealed class Portal : Component
     {
         if (fighter == arrived)
             return;
+        DrawIn(fighter);
         Journey.Move(fighter, AutrePortal.Object.Position);
         AutrePortal.arrived = fighter;
         TimeRecup = AutrePortal.TimeRecup = Pause;
         Tell();
+    }
+
+    /// <summary>Stretches his figure from where he was.</summary>
+    private void DrawIn(PlayerDirection fighter)
+    {
+        var (figure, way) = (Gulp.Need<Sprite>(), fighter.Head.Position - Object.Position);
+        (figure.Size, figure.At, figure.Tint) = (new(1.8f * fighter.Object.Scale.X, way.Length()), new(0, way.Length() / 2), TeamColour.Bright[fighter.Team]);
+        Gulp.Rotation = way.Angle() - 90;
+        Gulp.Flash();
     }
 
     private void Take(Body thing)

@@ -65,6 +65,7 @@ public sealed class PortalGun() : Weapon(WeaponKind.PortalGun, "portal-gun", "PO
     {
         var (field, closed) = (Pull(), new SceneObject("Closed") { new Sprite("portal-closed") { Order = -93 } });
         var (harm, burst) = (new ColisionAera { ContactRed = true, Sound = true }, Passage());
+        var gulp = new SceneObject("Gulp") { new Sprite("portal-gulp") { SortLayer = 10 }, new Swell { From = 1.6f, To = 0, Seconds = 0.45f } }.Hidden();
         var look = new SceneObject("Look")
         {
             new Sprite($"portal-{kind}") { Order = -95 },
@@ -76,10 +77,11 @@ public sealed class PortalGun() : Weapon(WeaponKind.PortalGun, "portal-gun", "PO
             new Body { Kind = BodyKind.Kinematic },
             new Capsule(Half.X, Half.Y * 1.8f) { IsTrigger = true },
             harm,
-            new Portal { DegatZone = harm, attractionField = field, PortalFermer = closed, Look = look, Burst = burst },
+            new Portal { DegatZone = harm, attractionField = field, PortalFermer = closed, Look = look, Burst = burst, Gulp = gulp },
             look,
             field,
             burst,
+            gulp,
         };
     }
 

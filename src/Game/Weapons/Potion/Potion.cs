@@ -35,6 +35,9 @@ public sealed class Potion() : Weapon(WeaponKind.Potion, "potion", "POTION", "TH
     // The drink, then the throw.
     private static readonly WeaponData Numbers = new() { ActiveDuration = [250, 10], Cooldown = [430, 160], col = [Orange, Green], Tricks = [new(0, 12, Aimed: false), new(2, 14)] };
 
+    /// <summary>The flask in the hand is drawn empty.</summary>
+    public override string Picture => "potion-flask";
+
     public override SceneObject Build()
     {
         var liquid = new Sprite("potion-liquid") { At = Belly, Order = 1 };
@@ -73,7 +76,7 @@ public sealed class Potion() : Weapon(WeaponKind.Potion, "potion", "POTION", "TH
         new Circle(0.42f),
         new Sprite("potion-flask"),
         new Trail { Life = 0.25f, StartWidth = 0.5f, Colours = new((0, Green.Fade(0.8f)), (1, Green.Fade(0))), Order = -1 },
-        new Heading(),
+        new Heading { Off = 180 },
         new ball { InstantDestroy = true },
         new DestroyInTime { timeToDesactive = 100 },
         new activeWhenDesactivate { ObjectActivable = Cloud(), RotAdapt = false },

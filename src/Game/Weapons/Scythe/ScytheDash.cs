@@ -30,9 +30,7 @@ public sealed class ScytheDash : ABILITY_CLASS
     protected override void Step()
     {
         var angle = Math.Max(Lifted - Math.Max(Elapsed - Round, 0) * Sweep, -50);
-        var way = PowerHit.Turned(PowerHit.X < 0 ? -angle : angle);
-        WEAPON_CLASS.PointArm(weapon.rbAttached, way, 40);
-        weapon.Rb!.TurnTo(way.Angle() - 90, 40);
+        Point(PowerHit.Turned(PowerHit.X < 0 ? -angle : angle), 40);
         if (Elapsed is >= Round and < Ends)
             Dash(speedDash);
         else if (Elapsed == Ends)

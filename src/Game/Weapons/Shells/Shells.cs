@@ -26,7 +26,7 @@ public sealed class Shells() : Weapon(WeaponKind.Shell, "shells", "SHELLS", "Vá»
     // By number: the nautilus, the scallop, the crab.
     private static readonly WeaponData Numbers = new()
     {
-        ActiveDuration = [10], Cooldown = [190], col = [new(0x6a, 0x92, 0xff), new(0x6f, 0xf0, 0x98), new(0xff, 0x7a, 0x5a)], Tricks = [new(0, 16), new(0, 14), new(2, 18, Aimed: false)],
+        ActiveDuration = [10], Cooldown = [215], col = [new(0x6a, 0x92, 0xff), new(0x6f, 0xf0, 0x98), new(0xff, 0x7a, 0x5a)], Tricks = [new(0, 16), new(0, 14), new(2, 18, Aimed: false)],
     };
 
     public override SceneObject Build()
@@ -41,7 +41,7 @@ public sealed class Shells() : Weapon(WeaponKind.Shell, "shells", "SHELLS", "Vá»
             new Sprite("shells") { At = new(0, 0.55f) },
             fork,
             new Trail { At = new(0, 2.4f), Edge = new(0, 1.2f), Life = 0.13f, Colours = Trails.Air },
-            new CollisionWeapon { DAMAGE = 0.068f, Recovery = 4, chocpowerMember = 25, chocpowerSmallMember = 12, chocpowerTete = 16, chocpowerWeapon = 8, Arme_Data = Knocks },
+            new CollisionWeapon { DAMAGE = 0.063f, Recovery = 4, chocpowerMember = 25, chocpowerSmallMember = 12, chocpowerTete = 16, chocpowerWeapon = 8, Arme_Data = Knocks },
             new carapaceCont { weapData = Numbers, maniement = 350, Next = fork, Looks = ["shell-nautilus", "shell-scallop", "shell-hermit"] },
             new caraLaunch { Kinds = 3, Bullets = [Nautilus, Scallop, Crab], SpawnPoint = fork, SpeedBullet = 24, shot = Sling },
         };
@@ -74,7 +74,7 @@ public sealed class Shells() : Weapon(WeaponKind.Shell, "shells", "SHELLS", "Vá»
         new Body { Mass = 0.35f, Gravity = gravity, Continuous = true },
         new Circle(0.52f) { Bounce = bounce, Friction = friction },
         new Sprite(drawing),
-        new CollisionWeapon { DAMAGE = 0.095f, Recovery = 25, chocpowerMember = 45, chocpowerSmallMember = 20, chocpowerTete = 28, chocpowerWeapon = 8, Arme_Data = sounds ?? Knocks },
+        new CollisionWeapon { DAMAGE = 0.066f, Recovery = 25, chocpowerMember = 45, chocpowerSmallMember = 20, chocpowerTete = 28, chocpowerWeapon = 8, Arme_Data = sounds ?? Knocks },
         way,
         new DestroyInTime { timeToDesactive = 180 },
     };

@@ -8,6 +8,9 @@ public sealed class ShieldGrow : ABILITY_CLASS
     /// <summary>Steps in which he pushes.</summary>
     private const int Push = 50;
 
+    /// <summary>Degrees by which he holds it lower than he aims, so that it covers his legs.</summary>
+    private const float Lowered = 25;
+
     /// <summary>In units a second.</summary>
     public float speedDash { get; init; } = 11;
 
@@ -22,8 +25,7 @@ public sealed class ShieldGrow : ABILITY_CLASS
 
     protected override void Step()
     {
-        WEAPON_CLASS.PointArm(weapon.rbAttached, PowerHit);
-        weapon.Rb!.TurnTo(PowerHit.Angle() - 90, WEAPON_CLASS.Swing);
+        Point(PowerHit.Turned(PowerHit.X < 0 ? Lowered : -Lowered));
         if (Elapsed < Push)
             DriveOwner(speedDash);
     }

@@ -20,6 +20,7 @@ public sealed class shovelDash : ABILITY_CLASS
     protected override void Begin()
     {
         Play(Shovel.Dig);
+        PutInAction(weapon.Object);
         var aim = Pose.Towards(PowerHit);
         digs = new() { Lean = -8, Arm = (aim - 100, aim - 130), OtherArm = (aim - 90, aim - 125), Leg = (35, -5), OtherLeg = (-25, -50), Weapon = aim - 150 };
         flings = new() { Lean = 22, Arm = (aim - 8, aim + 8), OtherArm = (aim - 14, aim), Leg = (48, 0), OtherLeg = (-30, -55), Weapon = aim + 6 };

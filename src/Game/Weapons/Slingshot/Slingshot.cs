@@ -11,6 +11,9 @@ public sealed class Slingshot() : Weapon(WeaponKind.Slingshot, "slingshot", "SLI
     /// <summary>How hard the star is pulled down.</summary>
     public const float Weight = 1.6f;
 
+    /// <summary>Steps for which a shot that stays with somebody doesn't hurt again.</summary>
+    private const int Once = 45;
+
     public static readonly Clip Draw = new("slingshot drawn", s => s.Saw(0.3f, 90, 260).Low(1400).Tremble(38, 0.6f).Rise(0.1f).And.Noise(0.25f).Band(900, 2200).Volume(0.3f));
     public static readonly Clip Snap = new("slingshot snap", s => s.String(0.3f, 196).Drive(4).And.Noise(0.2f).Band(4200, 900, 2).Drive(2).And.Sine(0.12f, 420, 90).Drive(3));
     public static readonly Clip Ignite = new("rocket lit", s => s.Noise(0.9f).Band(500, 2400, 2).Rise(0.05f).Hold(0.5f).Drive(2).And.Sine(0.8f, 900, 2300).Vibrato(12, 0.5f).Volume(0.35f));
@@ -76,7 +79,7 @@ public sealed class Slingshot() : Weapon(WeaponKind.Slingshot, "slingshot", "SLI
     /// <summary>Rolls on, and grows.</summary>
     public static SceneObject Snow()
     {
-        var snow = Shot("Snowball", "sling-snow", Snows, 0.3f, 0.14f, 70, gravity: 1.6f, life: 130);
+        var snow = Shot("Snowball", "sling-snow", Snows, 0.3f, 0.2f, 70, gravity: 1.6f, life: 130);
         snow.Add(new bulletGrowth());
         snow.Add(new activeWhenDesactivate
         {
@@ -91,7 +94,7 @@ public sealed class Slingshot() : Weapon(WeaponKind.Slingshot, "slingshot", "SLI
     {
         var fire = new SceneObject("Fire", at: new(0, -0.7f)) { new Particles("puff") { Rate = 90, Life = (0.2f, 0.5f), Speed = (0, 2), Size = (0.3f, 0.7f), Shrink = 0.2f, Colours = Fire, Order = -1 } }.Hidden();
         var line = Cord.Build(0.1f, new(0xff, 0xc2, 0x1a));
-        var rocket = Shot("Rocket", "sling-rocket", Pops, 0.32f, 0.11f, 20, gravity: 1.2f, life: 120);
+        var rocket = Shot("Rocket", "sling-rocket", Pops, 0.32f, 0.2f, 20, gravity: 1.2f, life: 120);
         rocket.Add(new fuseeSlingShot { pushSFX = fire, lineGrab = line });
         rocket.Add(new activeWhenDesactivate { ObjectActivable = Weapons.Shot.Flash("blast-core", 0.5f, 1.6f, 0.2f) });
         rocket.Add(fire);
@@ -100,7 +103,7 @@ public sealed class Slingshot() : Weapon(WeaponKind.Slingshot, "slingshot", "SLI
     }
 
     /// <summary>One of the two balls; the first of them spans the band.</summary>
-    public static SceneObject Ball() => Shot("Ball", "sling-ball", Pops, 0.3f, 0.08f, 30, gravity: 0, life: elasticBullets.Life);
+    public static SceneObject Ball() => Shot("Ball", "sling-ball", Pops, 0.3f, 0.1f, 30, gravity: 0, life: elasticBullets.Life);
 
     private static SceneObject Shot(string name, string drawing, ArmeObject sounds, float radius, float damage, float push, float gravity, int life = 100) => new(name, Layer.Ability0)
     {
@@ -108,7 +111,7 @@ public sealed class Slingshot() : Weapon(WeaponKind.Slingshot, "slingshot", "SLI
         new Circle(radius) { Bounce = 0.4f },
         new Sprite(drawing),
         new Trail { Life = 0.18f, StartWidth = radius * 1.6f, Colours = new((0, Color.White.Fade(0.6f)), (1, Color.Transparent)), Order = -2 },
-        new CollisionWeapon { AttackOnlyEnnemy = true, RedContact = true, DAMAGE = damage, chocpowerMember = push, chocpowerSmallMember = push / 2, chocpowerTete = push * 0.6f, chocpowerWeapon = 7, Arme_Data = sounds },
+        new CollisionWeapon { AttackOnlyEnnemy = true, RedContact = true, DAMAGE = damage, Recovery = Once, chocpowerMember = push, chocpowerSmallMember = push / 2, chocpowerTete = push * 0.6f, chocpowerWeapon = 7, Arme_Data = sounds },
         new DestroyInTime { timeToDesactive = life },
     };
 }

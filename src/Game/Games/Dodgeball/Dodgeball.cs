@@ -1,0 +1,26 @@
+using Brivo.Fighter;
+using Brivo.Match;
+using Brivo.Profile;
+using Brivo.Weapons;
+
+namespace Brivo.Games;
+
+/// <summary>A ball in a dome that nobody may touch but with his flail. Two hits lose.</summary>
+public sealed class Dodgeball() : MiniGame(2)
+{
+    public override string Title => Texts.In("DODGEBALL", "BÓNG NÉ");
+
+    public override string About => Texts.In("Hit it with your flail. Two touches lose.", "Đánh bóng bằng chùy. Chạm hai lần là thua.");
+
+    public override MatchRecord Prepare(GameManager own)
+    {
+        var match = base.Prepare(own);
+        return match with { Arena = new Dome(), LineUp = [.. match.LineUp.Select(static entrant => entrant == null ? null : entrant with { Weapons = [Weapon.Built(WeaponKind.Flail)] })] };
+    }
+
+    public override StickmanManag Referee(MatchRecord match) => new DodgeBallManager { Record = match };
+
+    public override Component Camera() => new FollowCamera();
+
+    public override Driver Bot(int level) => new aiDodgeBall { Level = level };
+}

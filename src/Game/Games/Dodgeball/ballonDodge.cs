@@ -1,0 +1,75 @@
+using Brivo.Arena;
+using Brivo.Fighter;
+using Brivo.Match;
+
+namespace Brivo.Games;
+
+/// <summary>Flies from whoever touches it. Struck by a weapon it belongs to that team for a second, and spares it; anybody else whom it touches is hit.</summary>
+public sealed class ballonDodge() : GameBall("dodge-ball")
+{
+    /// <summary>Steps for which it belongs to a team, and for which it hurts nobody after a hit.</summary>
+    private const int Owned = 50, Harmless = 50;
+
+    /// <summary>Units a second after a touch, the least with which it keeps moving, and how it does that.</summary>
+    private const float shootPower = 15, Least = 9, Spur = 1.01f;
+
+    /// <summary>A hit throws everybody around away from the ball.</summary>
+    private const float Reach = 9, Repulsion = 13;
+
+    private static readonly Clip goalSound = new("dodgeball hits", s => s.Saw(0.5f, 320, 60).Drive(5).Low(2600).And.Noise(0.3f).Band(900, 200).Volume(0.9f));
+
+    private readonly Particles repulsorField = new("dodge-ring") { Speed = (0, 0), Life = (0.4f, 0.4f), Size = (9, 9), Order = 3, Colours = new((0, Color.White), (1, Color.Transparent)) };
+    private int teamBall = -1, timeTeam, time;
+
+    protected override float MaxVelocity => 31;
+
+    public static SceneObject Build(Vector2 spot)
+    {
+        var ball = new ballonDodge();
+        var built = ball.Build(spot, gravity: 0.25f, drag: 0);
+        built.Add(ball.repulsorField);
+        return built;
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        Later(() => Body.Velocity = new(World.Random.Chance(0.5f) ? 8 : -8, World.Random.Range(-6f, 10f)), 1.2f);
+    }
+
+    protected override void OnStep()
+    {
+        base.OnStep();
+        time--;
+        if (--timeTeam == 0)
+            SetBallTeam(-1);
+        Body.AngularVelocity = -25 * Body.Velocity.X;
+        if (Body.Velocity.Length() is > 1 and < Least)
+            Body.Velocity *= Spur;
+    }
+
+    protected override void Touched(PlayerDirection player, in Contact contact)
+    {
+        var struck = contact.RelativeVelocity.LengthSquared();
+        Body.Velocity = shootPower * Math.Max(1, 1 + (struck - 300) / 1500) * (Body.Position - contact.Point).Unit();
+        SoundKick(contact);
+        if (!Layer.IsBody(contact.OtherObject.Layer))
+            SetBallTeam(player.Team);
+        else if (player.Team != teamBall && time <= 0 && StickmanManag.Instance is DodgeBallManager { endGame: false } referee)
+        {
+            time = Harmless;
+            repulsorField.Emit(1);
+            Object.Say(goalSound, 0.9f);
+            foreach (var one in referee.targets)
+                if (one.Chest.Position - Body.Position is var way && way.Length() < Reach)
+                    one.Health.Throw(Repulsion * way.Unit() + new Vector2(0, 4));
+            referee.Hit(player);
+        }
+    }
+
+    private void SetBallTeam(int team)
+    {
+        (teamBall, timeTeam) = (team, Owned);
+        setBallColor(team < 0 ? null : team);
+    }
+}

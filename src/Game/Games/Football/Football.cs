@@ -1,0 +1,50 @@
+using Brivo.Fighter;
+using Brivo.Match;
+using Brivo.Profile;
+using Brivo.Weapons;
+
+namespace Brivo.Games;
+
+/// <summary>Two in rocket boots and a ball. Three goals win.</summary>
+public class Football(int number) : MiniGame(number)
+{
+    public Football() : this(0) { }
+
+    public override string Title => Texts.In("FOOTBALL", "BÓNG ĐÁ");
+
+    public override string About => Texts.In("Three goals win.", "Ghi ba bàn để thắng.");
+
+    /// <summary>What both wear.</summary>
+    protected virtual WeaponKind Weapon => WeaponKind.Boots;
+
+    protected virtual bool Gravity => true;
+
+    public override MatchRecord Prepare(GameManager own)
+    {
+        var match = base.Prepare(own);
+        return match with
+        {
+            Arena = new Pitch { Gravity = Gravity },
+            Rules = match.Rules with { Gravity = Gravity, JumpTime = 30, JumpForce = 175 },
+            LineUp = [.. match.LineUp.Select(entrant => entrant == null ? null : entrant with { Weapons = [Weapons.Weapon.Built(Weapon)] })],
+        };
+    }
+
+    public override StickmanManag Referee(MatchRecord match) => new footballManager { Record = match };
+
+    public override Component Camera() => new FollowCamera();
+
+    public override Driver Bot(int level) => new aiFootball { Level = level };
+}
+
+/// <summary>The same without gravity.</summary>
+public sealed class Weightless() : Football(1)
+{
+    public override string Title => Texts.In("WEIGHTLESS FOOTBALL", "BÓNG ĐÁ KHÔNG TRỌNG LỰC");
+
+    public override string About => Texts.In("No down, one ball, three goals.", "Không trọng lực, một bóng, ba bàn.");
+
+    protected override WeaponKind Weapon => WeaponKind.Gauntlet;
+
+    protected override bool Gravity => false;
+}

@@ -1,0 +1,67 @@
+using Brivo.Arena;
+using Brivo.Fighter;
+
+namespace Brivo.Games;
+
+/// <summary>A ball for games: it bounces, never outruns the eye, and shows whose it is.</summary>
+public abstract class GameBall : Component
+{
+    protected const float Radius = 0.95f;
+
+    private static readonly Clip hitSound = new("ball kicked", s => s.Sine(0.16f, 210, 70).Drive(4).And.Noise(0.05f).Band(1800, 700).Volume(0.8f));
+    private static readonly Clip contactSol = new("ball bounces", s => s.Sine(0.12f, 150, 90).Drive(2).And.Noise(0.03f).Low(900).Volume(0.5f));
+
+    private readonly Sprite sp;
+    private readonly Trail trail = new() { Life = 0.35f, StartWidth = 1.3f };
+
+    protected GameBall(string drawing) => sp = new(drawing) { Size = new(2 * Radius), Order = 2 };
+
+    public Body Body { get; private set; } = null!;
+
+    /// <summary>Where it begins.</summary>
+    public Vector2 Spot { get; private set; }
+
+    protected abstract float MaxVelocity { get; }
+
+    /// <param name="gravity">Against that of other things.</param>
+    protected SceneObject Build(Vector2 spot, float gravity, float drag) => new("Ball", Layer.Loose, spot)
+    {
+        new Circle(Radius) { Bounce = 0.75f, Friction = 0.3f },
+        new Body { Mass = 0.6f, Drag = drag, AngularDrag = 0.6f, Gravity = gravity, Continuous = true },
+        trail, sp, this,
+    };
+
+    /// <summary>Somebody touches it, with his body or his weapon.</summary>
+    protected abstract void Touched(PlayerDirection player, in Contact contact);
+
+    protected override void OnStart()
+    {
+        (Body, Spot) = (Object.Need<Body>(), Object.Position);
+        setBallColor(null);
+    }
+
+    protected override void OnStep()
+    {
+        if (Body.Velocity.Length() is var speed && speed > MaxVelocity)
+            Body.Velocity *= MaxVelocity / speed;
+    }
+
+    protected override void OnContactBegin(in Contact contact)
+    {
+        var strength = contact.RelativeVelocity.LengthSquared();
+        if (Layer.TeamOf(contact.OtherObject.Layer) >= 0 && contact.OtherObject.GetAbove<PlayerDirection>() is { } player)
+            Touched(player, contact);
+        else
+            Object.Say(contactSol, Math.Min(strength / 400, 0.7f));
+    }
+
+    protected void SoundKick(in Contact contact) => Object.Say(hitSound, Math.Clamp(contact.RelativeVelocity.LengthSquared() / 500, 0.15f, 0.8f));
+
+    /// <param name="team">None: it is nobody's.</param>
+    protected void setBallColor(int? team)
+    {
+        var colour = team is { } whose ? TeamColour.Bright[whose] : Color.White;
+        sp.Tint = Colours.Blend(Color.White, colour, 0.45f);
+        trail.Colours = new((0, colour.Fade(0.6f)), (1, colour.Fade(0)));
+    }
+}

@@ -1,0 +1,78 @@
+using Brivo.Arena;
+
+namespace Brivo.Games;
+
+/// <summary>A long way over hills, with ledges high above them and boosters that lead up there. It is laid anew for every run.</summary>
+public sealed class Course(Country country) : ArenaPlan(country.Arena, country.English, country.Vietnamese)
+{
+    public const float Start = -16, End = 270;
+
+    /// <summary>Where the last hill and the last ledge may begin, the width of a piece, and what a hill's steps are.</summary>
+    private const float Last = 240, Piece = 17.66f, Step = 0.75f;
+
+    private const int Steps = 6;
+
+    /// <summary>Heights of the ledges.</summary>
+    private static readonly float[] Rows = [15, 30];
+
+    private static readonly Clip Whoosh = new("booster", s => s.Noise(0.4f).Band(400, 2600).Rise(0.1f).Drive(2).And.Sine(0.35f, 160, 520).Volume(0.7f));
+
+    public override IReadOnlyList<Vector2> Starts { get; } = [new(0, 0), new(4, 0), new(-4, 0), new(8, 0)];
+
+    public override bool Closed => true;
+
+    public override SceneObject Build()
+    {
+        var (course, chance) = (new SceneObject(Name) { country.Ridges() }, World.Current.Random);
+        course.Add(new SceneObject("Floor", Layer.Ground, new((Start + End) / 2, -8), tag: Tags.Ground)
+        {
+            new Box(End - Start + 80, 16) { Friction = country.Ground.Friction }, new Sprite(Floor(country.Ground)) { Size = new(End - Start + 80, 16), Tiled = true },
+        });
+        foreach (var side in (float[])[Start, End])
+            course.Add(new SceneObject("Wall", Layer.Ground, new(side, 0), tag: Tags.Wall) { new Box(4, 120) { At = new(0, 50) }, new Sprite("survival-wall") { At = new(0, 30), Size = new(4, 62), Tiled = true, Order = 4 } });
+        for (var x = Piece; x < Last; x += 3 * Piece + chance.Range(12, 42))
+            Hill(course, x, chance);
+        foreach (var height in Rows)
+            for (var x = chance.Range(-10f, Piece); x < Last; x += chance.Range(30, 70))
+            {
+                var ledge = Ground.Block(country.Ground, x, height, 13, 1.4f);
+                ledge.Add(new OneWay());
+                course.Add(ledge);
+                if (chance.Chance(2 / 3f))
+                    course.Add(Booster(x + chance.Range(-3f, 3f), height));
+            }
+        return course;
+    }
+
+    /// <summary>Stairs up, a flat top, and stairs down.</summary>
+    private void Hill(SceneObject course, float x, Random chance)
+    {
+        const float width = Piece / Steps;
+        for (var step = 0; step < Steps; step++)
+        {
+            var top = Step * (step + 1);
+            // Each is as wide as all that stands on it.
+            course.Add(Ground.Block(country.Ground, x + 1.5f * Piece, top, 3 * Piece - 2 * width * step, Step + 0.6f));
+        }
+        if (chance.Chance(5 / 6f))
+            course.Add(Booster(x + 1.5f * Piece + chance.Range(-7f, 7f), Step * Steps));
+    }
+
+    /// <summary>A piece of the long ground, drawn so that its ends meet.</summary>
+    private static string Floor(Stuff stuff) => $"<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 1600 1600'><rect width='1600' height='1600' fill='{stuff.Bottom}'/>"
+        + $"<path d='M0 0H1600V330C1400 420 1250 300 1000 380C760 450 620 310 400 390C250 440 120 370 0 330Z' fill='{stuff.Top}'/>"
+        + $"<path d='M0 0H1600V58C1530 96 1470 44 1400 70C1310 104 1260 40 1180 66C1080 100 1010 48 900 72C800 96 730 40 640 68C540 98 470 46 380 70C280 96 200 44 120 74C70 90 30 76 0 58Z' fill='{stuff.Cover}'/>"
+        + $"<path d='M0 0H1600V20H0Z' fill='{stuff.Edge}'/><path d='M260 190h70M900 240h110M1330 180h60M600 560h90M1180 640h70' stroke='{stuff.Bottom}' stroke-width='18' stroke-linecap='round'/></svg>";
+
+    /// <summary>Throws whoever steps on it up to the next ledge.</summary>
+    private static SceneObject Booster(float x, float top)
+    {
+        var cap = new SceneObject("Cap") { new Sprite("survival-booster") { At = new(0, 0.45f), Size = new(3.4f, 1.1f), Order = 2 } };
+        return new("Booster", Layer.Ground, new(x, top), tag: Tags.Ground)
+        {
+            new Polygon(new(-1.7f, 0), new(1.7f, 0), new(1.2f, 0.5f), new(-1.2f, 0.5f)),
+            new Springy { Cap = cap, Throw = new(0, 27), Sound = Whoosh },
+            cap,
+        };
+    }
+}

@@ -1,0 +1,97 @@
+using Brivo.Kit;
+using Brivo.Match;
+using Brivo.Profile;
+using Brivo.Services;
+using Brivo.Sound;
+
+namespace Brivo.Games;
+
+/// <summary>Alone, or with a friend, against ever more enemies on a long course. What counts is how many fall.</summary>
+public abstract class Survival(int number, Country country) : GamePlan
+{
+    /// <summary>What it costs to go on once after a death.</summary>
+    public const int RevivalPrice = 30;
+
+    /// <summary>The share of every damage that a player takes: he has many before him.</summary>
+    private const float Toughness = 0.4f;
+
+    private static readonly Door Door = new(3, Modes.Survival, Hue.Red, static () => Texts.Survival, "icon-survival", AnalyticsGameMode.Survival, static own =>
+    {
+        if (own.Mode != Modes.Survival)
+            own.TypePl = [0, -1, -1, -1];
+        (own.TeamPl[0], own.TeamPl[1]) = (0, 0);
+    }) { Level = 5 };
+
+    public override IReadOnlyList<Door> Doors { get; } = [Door];
+
+    public override int Number => number;
+
+    public override string Title => country.Title;
+
+    public override string About => Texts.In($"How many can you beat? Your best: {Best}", $"Bạn hạ được bao nhiêu? Kỷ lục: {Best}");
+
+    public override bool ShowsWins => false;
+
+    public override bool PlayersChooseArena => false;
+
+    /// <summary>A second player is welcome, and fights on the same side.</summary>
+    public override string? Objection(GameManager own) => null;
+
+    private static int Best => World.Current.Preferences.GetInt(StoreKey.BestSurvival);
+
+    public override int Music(MatchRecord match) => 3;
+
+    public override MatchRecord Prepare(GameManager own)
+    {
+        var match = base.Prepare(own);
+        return match with { Arena = new Course(country), LineUp = [.. match.LineUp.Select(static (entrant, slot) => slot > 1 ? null : entrant == null ? null : entrant with { Team = 0, Tenderness = Toughness })] };
+    }
+
+    /// <summary>A run begins at nothing.</summary>
+    public override MatchRecord Again(MatchRecord last, GameManager own) => last with { Stage = 0, Arena = new Course(country) };
+
+    public override StickmanManag Referee(MatchRecord match) => new SurvivorMapGeneration { Record = match };
+
+    public override Component Camera() => new FollowCamera { Room = new(32, 18), Below = -2.6f };
+
+    public override MatchGains Settle(MatchResult result, GameManager own)
+    {
+        var score = ((SurvivorMapGeneration)StickmanManag.Instance!).TimeRecord;
+        World.Current.Preferences.Raise(StoreKey.BestSurvival, score);
+        return own.Earn(result.Gains with { Coins = Math.Min(score / 3, 20), Experience = Math.Min(score / 2, 30) });
+    }
+
+    public override IEnumerable<SceneObject> WaysOn(MatchResult result, inGameManag buttons)
+    {
+        var score = ((SurvivorMapGeneration)StickmanManag.Instance!).TimeRecord;
+        List<SceneObject> ways = [Widgets.Button(Hue.Green, Texts.Again, null, () => buttons.Replay())];
+        // Once, and only where there is something to save.
+        if (result.Record.Stage == 0 && score > 0)
+        {
+            ways.Add(Widgets.Button(Hue.Amber, $"{Texts.Revive}  {RevivalPrice}", "coin", () =>
+            {
+                if (GameManager.instance.coins < RevivalPrice)
+                {
+                    soundEffectManag.Play(CommonSounds.Wrong);
+                    return;
+                }
+                GameManager.instance.Pay(RevivalPrice);
+                GoOn();
+            }));
+            if (GameServices.Instance.Adverts.Available)
+                ways.Add(Widgets.Button(Hue.Blue, Texts.ReviveForAdvert, null, () => GameServices.Instance.Adverts.ShowRewardVideo(GoOn)));
+        }
+        yield return Widgets.Down(14, Widgets.Text($"{Texts.Beaten(score)}   {Texts.Best(Best)}", Widgets.Words(32)), Widgets.Across(18, ways));
+
+        void GoOn() => buttons.Replay(result.Record with { Stage = score, Arena = new Course(country) });
+    }
+}
+
+/// <summary>By the last light.</summary>
+public sealed class DuskSurvival() : Survival(0, Country.Dusk);
+
+/// <summary>In the snow.</summary>
+public sealed class SnowSurvival() : Survival(1, Country.Snow);
+
+/// <summary>Under the palms.</summary>
+public sealed class DesertSurvival() : Survival(2, Country.Desert);

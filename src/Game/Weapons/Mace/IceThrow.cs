@@ -1,0 +1,19 @@
+using Brivo.Fighter;
+
+namespace Brivo.Weapons;
+
+/// <summary>Throws up whom a spike meets. However many meet him, he gets no faster.</summary>
+public sealed class IceThrow : Component
+{
+    /// <summary>In units a second.</summary>
+    private const float Speed = 14;
+
+    protected override void OnTriggerBegin(Collider other)
+    {
+        if (CharHP.Of(other.Body?.Object ?? other.Object) is not { } fighter)
+            return;
+        var missing = Math.Max(0, Speed - Vector2.Dot(fighter.Chest.Velocity, Object.Up));
+        foreach (var part in fighter.Parts)
+            part.Velocity += Object.Up * missing;
+    }
+}

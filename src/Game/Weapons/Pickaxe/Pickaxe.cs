@@ -1,0 +1,95 @@
+using Brivo.Fighter;
+
+namespace Brivo.Weapons;
+
+/// <summary>A miner's pickaxe that wakes the mountain: a piston out of the ground, a row of spikes, or a rock from above. A sign over its owner's head tells which.</summary>
+public sealed class Pickaxe() : Weapon(WeaponKind.Pickaxe, "pickaxe", "PICKAXE", "CUỐC CHIM")
+{
+    /// <summary>The middle of the head, from the grip.</summary>
+    private const float HeadAt = 2.55f;
+
+    public static readonly Clip Strike = new("pickaxe strikes the ground", s => s.Metal(0.5f, 1450).Drive(2).Room(0.2f).And.Noise(0.3f).Low(1500, 250).Drive(3).And.Sine(0.4f, 95, 36).Drive(4));
+
+    public static readonly Clip Whistle = new("pickaxe rock falls", s => s.Triangle(0.8f, 1300, 330).Volume(0.5f).And.Metal(0.4f, 1450).Drive(2).And.Noise(0.8f).Band(1800, 500, 4).Rise(0.6f).Volume(0.6f));
+
+    public static readonly Clip Thump = new("pickaxe piston", s => s.Noise(0.2f).Band(2600, 700).Drive(3).And.Metal(0.35f, 300).Drive(3).And.Sine(0.2f, 170, 60).Drive(4));
+
+    private static readonly Clip Crack = new("pickaxe spike", s => s.Noise(0.14f).Band(1700, 400).Drive(4).And.Triangle(0.16f, 420, 110).Drive(3));
+
+    private static readonly ArmeObject Picks = new()
+    {
+        soundClash = [new("pickaxe clink", s => s.Metal(0.7f, 1620).Room(0.2f).And.Metal(0.5f, 2480).Volume(0.5f).And.Noise(0.03f).High(2600))],
+        soundHit =
+        [
+            new("pickaxe hacks", s => s.Noise(0.09f).Band(2300, 600).Drive(3).And.Sine(0.26f, 180, 42).Drive(4)),
+            new("pickaxe digs", s => s.Noise(0.12f).Band(1700, 400).Drive(3).And.Sine(0.26f, 160, 40).Drive(4).And.Metal(0.2f, 1450).Volume(0.2f)),
+        ],
+    };
+
+    // By number: the piston, the spikes, the rock.
+    private static readonly WeaponData Numbers = new()
+    {
+        ActiveDuration = [10, 34, 10], Cooldown = [180, 170, 190], Tricks = [new(2, 8), new(0, 8), new(2, 14)],
+    };
+
+    public override SceneObject Build()
+    {
+        var steel = new Sprite("pickaxe-head") { Order = 1 };
+        return new("Pickaxe", Layer.Weapon0)
+        {
+            new Body { Mass = 0.17f, Continuous = true },
+            new Hinge { Limited = true, Min = -45, Max = 45, Reference = 180 },
+            new Sprite("pickaxe") { At = new(0, 1.1f) },
+            new PickaxeCont { weapData = Numbers, maniement = 800, sp = steel },
+            new PickaxeAbilities { Kinds = 3 },
+            new SceneObject("Handle", Layer.Weapon0) { new Box(0.24f, 2.2f) { At = new(0, 1.05f) }, new CollisionWeapon { Arme_Data = Materials.Wood } },
+            new SceneObject("Head", Layer.Weapon0, new(0, HeadAt))
+            {
+                new Polygon(new(-1.45f, -0.5f), new(-0.7f, 0.05f), new(0.7f, 0.05f), new(1.45f, -0.5f), new(0.75f, 0.38f), new(-0.75f, 0.38f)),
+                steel,
+                new CollisionWeapon
+                {
+                    DAMAGE = 0.098f, Recovery = 10, chocpowerMember = 55, chocpowerSmallMember = 24, chocpowerTete = 34, chocpowerWeapon = 11, Arme_Data = Picks, ColPartPrefab = static () => Burst.Build(1035, 1.1f),
+                },
+                new Trail { At = new(0, 0.4f), Edge = new(0, -0.4f), Life = 0.15f, Colours = Trails.Air },
+            },
+        };
+    }
+
+    /// <summary>Shows over the owner's head what comes next.</summary>
+    public static SceneObject Sign(string drawing, float width, float height) => new("Sign") { new Sprite(drawing) { Size = new(width, height), SortLayer = 10 }, new Floating() };
+
+    /// <summary>A ram that comes out of the ground again and again, and throws up whoever stands over it.</summary>
+    public static SceneObject Piston()
+    {
+        var ram = new SceneObject("Ram", Layer.Ability0)
+        {
+            new Body { Kind = BodyKind.Kinematic },
+            new Box(1.5f, 1.9f) { At = new(0, -0.95f) },
+            new Sprite("pickaxe-ram") { At = new(0, -0.95f), Order = -12 },
+            new CollisionWeapon { DAMAGE = 0.17f, Recovery = 20, chocpowerMember = 20, chocpowerSmallMember = 10, chocpowerTete = 16, Arme_Data = Materials.Heavy },
+            new PistonMove(),
+        };
+        return new("Piston")
+        {
+            new SceneObject("Plate") { new Sprite("pickaxe-plate") { Order = -11 }, new SpriteColTeam() },
+            ram,
+            new PistonInit { PistonMovible = ram },
+            Rubble(),
+            new DestroyInTime { timeToDesactive = 235 },
+        };
+    }
+
+    /// <summary>A spike of rock that shoots out of the ground.</summary>
+    public static SceneObject Spike() => new("Spike", Layer.Ability0)
+    {
+        new Body { Kind = BodyKind.Kinematic },
+        new Polygon(new(-0.62f, -0.2f), new(0.62f, -0.2f), new(0.1f, 2.5f), new(-0.1f, 2.5f)),
+        new Sprite("pickaxe-spike") { At = new(0, 1.1f), Order = -10 },
+        new rockSpyke { DAMAGE = 0.12f, ColSound = Crack },
+        Rubble(),
+        new DestroyInTime { timeToDesactive = 62 },
+    };
+
+    private static SceneObject Rubble() => new("Rubble") { new Particles("pickaxe-stone") { Burst = 9, Speed = (3, 9), Radius = 0.5f, Gravity = 2, Size = (0.2f, 0.45f), Life = (0.4f, 0.8f), Shrink = 0.6f, Colours = new((0, Color.White), (0.7f, Color.White), (1, Color.Transparent)) } };
+}

@@ -1,0 +1,55 @@
+using Brivo.Fighter;
+
+namespace Brivo.Weapons;
+
+/// <summary>What the pickaxe calls: a piston before its owner, a row of spikes that runs away from him, or a rock on the nearest enemy.</summary>
+public sealed class PickaxeAbilities : ABILITY_CLASS
+{
+    /// <summary>The kinds.</summary>
+    private const int Piston = 0, Spikes = 1, Rock = 2;
+
+    /// <summary>How far before its owner the piston and the first spike come out, and how far apart the spikes are.</summary>
+    private const float Ahead = 3.6f, Near = 2.4f, Apart = 1.5f;
+
+    /// <summary>Steps from one spike to the next.</summary>
+    private const int Pace = 6;
+
+    /// <summary>How far away a rock finds somebody, and from how high it falls.</summary>
+    private const float Sight = 16, Height = 11;
+
+    private SceneObject piston = null!, rock = null!;
+    private SceneObject[] spikes = [];
+
+    private float Side => PowerHit.X < 0 ? -1 : 1;
+
+    protected override void Make()
+    {
+        (piston, rock) = (Make(Pickaxe.Piston(), weapon.Rb!), Make(meteore.Build(), weapon.Rb!));
+        spikes = weapon.Make(Pickaxe.Spike, 5);
+    }
+
+    protected override void Begin()
+    {
+        Play(numAb == Rock ? Pickaxe.Whistle : Pickaxe.Strike);
+        if (numAb == Piston)
+            ComeOut(piston, Ahead);
+        else if (numAb == Rock)
+        {
+            var prey = Prey.Nearest(Team, Owner.Chest.Position, Sight);
+            Send(rock, (prey?.Chest.Position ?? Owner.Chest.Position + PowerHit * 6) + new Vector2(0, Height));
+        }
+    }
+
+    protected override void Step()
+    {
+        if (numAb == Spikes && Elapsed % Pace == 1 && Elapsed / Pace is var next && next < spikes.Length)
+            ComeOut(spikes[next], Near + next * Apart);
+    }
+
+    /// <summary>Lets something come out of the ground that lies some way before its owner; where there is none, nothing comes.</summary>
+    private void ComeOut(SceneObject thing, float away)
+    {
+        if (Decides && World.Physics.Ray(Owner.Chest.Position + new Vector2(Side * away, 1), -Vector2.UnitY, Height, Layer.Mask(Layer.Ground)) is { } ground)
+            Send(thing, ground.Point, turn: ground.Normal.Angle() - 90);
+    }
+}

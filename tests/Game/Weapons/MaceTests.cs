@@ -1,0 +1,60 @@
+using Brivo.Fighter;
+using Brivo.Tests.Game.Fighter;
+using Brivo.Weapons;
+
+namespace Brivo.Tests.Game.Weapons;
+
+public sealed class MaceTests : IDisposable
+{
+    private readonly Fight fight = new(0, 1);
+    private readonly MaceCont mace;
+    private readonly List<Vector2> spikes = [];
+
+    public MaceTests()
+    {
+        mace = (MaceCont)Weapon.Find("mace")!.GiveTo(fight.Fighters[0].Fighter);
+        mace.Told.Add(deed =>
+        {
+            if (deed.What == Deeds.Send && mace.Things[deed.Number].Name == "Spike")
+                spikes.Add(deed.At);
+        });
+        fight.World.Play(1);
+    }
+
+    public void Dispose() => fight.Dispose();
+
+    [Fact]
+    public void The_ice_sets_out_when_the_leap_ends_and_throws_up_whom_it_meets()
+    {
+        var prey = fight.Fighters[1];
+        var (start, top) = (prey.Chest.Position.Y, 0f);
+        Fire(Vector2.UnitX);
+        fight.World.Play(0.5f);
+        Assert.Empty(spikes);
+        for (var step = 0; step < 100; step++)
+        {
+            fight.World.Frame(0.02f);
+            top = Math.Max(top, prey.Chest.Position.Y);
+        }
+        Assert.True(top > start + 1, $"{start} to {top}");
+        Assert.InRange(prey.Hp, 0.5f, 0.97f);
+        Assert.False(mace.Abilities[0].Enabled);
+    }
+
+    /// <summary>On a floor of pieces that meet at seams, up a wall at its end.</summary>
+    [Fact]
+    public void The_ice_crosses_seams_and_runs_up_walls()
+    {
+        for (var i = 0; i < 8; i++)
+            fight.World.Spawn(new SceneObject("Tile", Layer.Ground, new(-30.5f - i, 10.5f), tag: Tags.Ground) { new Box(1, 1) });
+        fight.World.Spawn(new SceneObject("Wall", Layer.Ground, new(-38.5f, 14), tag: Tags.Ground) { new Box(1, 10) });
+        var path = mace.Things.Single(thing => thing.Name == "Ice path");
+        path.Need<IcePath>().Up = Vector2.UnitY;
+        path.Launch(new(-31, 11), new(-20, 0));
+        fight.World.Play(0.6f);
+        Assert.Contains(spikes, at => at.X < -36 && MathF.Abs(at.Y - 11) < 0.1f);
+        Assert.Contains(spikes, at => MathF.Abs(at.X + 38) < 0.1f && at.Y > 13);
+    }
+
+    private void Fire(Vector2 aim) => mace.Do(new(Deeds.Fire, 0, Way: aim, Seed: 1));
+}

@@ -1,0 +1,57 @@
+using Brivo.Fighter;
+using Brivo.Tests.Game.Fighter;
+using Brivo.Weapons;
+
+namespace Brivo.Tests.Game.Weapons;
+
+public sealed class SniperTests : IDisposable
+{
+    private readonly Fight fight = new(0, 1);
+    private readonly SniperCont rifle;
+
+    public SniperTests()
+    {
+        rifle = (SniperCont)Weapon.Find("sniper")!.GiveTo(fight.Fighters[0].Fighter);
+        fight.World.Play(2.5f);
+    }
+
+    public void Dispose() => fight.Dispose();
+
+    [Theory]
+    [InlineData(true, 15, true)]
+    [InlineData(false, 15, false)]
+    public void A_hit_on_the_head_ends_the_reload_and_any_other_shortens_it(bool head, int steps, bool ready)
+    {
+        var prey = fight.Fighters[1];
+        Shoot(head ? prey.Fighter.Head : prey.Chest);
+        for (var step = 0; step < steps; step++)
+            fight.World.Frame(0.02f);
+        Assert.True(prey.Hp < 0.9f);
+        Assert.Equal(ready, rifle.Ready);
+        Assert.InRange(rifle.TimeAbilityActive, -15, 112);
+        Assert.Equal(ready, rifle.sp!.Tint == rifle.ReadyTint);
+    }
+
+    [Fact]
+    public void A_ready_rifle_stays_ready_and_a_shot_throws_nobody_off_an_island()
+    {
+        rifle.Reward(Tags.Head);
+        Assert.True(rifle.Ready);
+        var prey = fight.Fighters[1];
+        var start = prey.Chest.Position.X;
+        Shoot(prey.Chest);
+        for (var step = 0; step < 150; step++)
+        {
+            fight.World.Frame(0.02f);
+            Assert.InRange(prey.Chest.Position.X - start, -1, 10);
+        }
+    }
+
+    /// <summary>From two units before him, so that nothing but the part is in the way.</summary>
+    private void Shoot(Body part)
+    {
+        rifle.Do(new(Deeds.Fire, 0, Way: Vector2.UnitX, Seed: 1));
+        var bullet = rifle.Things.First(thing => thing.Name == "Bullet" && thing.Active);
+        bullet.Launch(part.Position - new Vector2(2, 0), new(62, 0));
+    }
+}
