@@ -34,6 +34,9 @@ public static class StoreKey
     public const string PrizeDay = "prizes.day";
     public const string PrizeDate = "prizes.date";
 
+    /// <summary>What lies behind the menu, from 0.</summary>
+    public const string Background = "menu.background";
+
     /// <summary>0 Vietnamese, 1 English.</summary>
     public const string Language = "language";
 
@@ -54,10 +57,15 @@ public static class StoreKey
     public const string ArenasInDraw = "arenas.random";
     public const string SkinUnlocks = "skins.unlocked";
     public const string ColourUnlocks = "colours.unlocked";
+    public const string BackgroundUnlocks = "backgrounds.unlocked";
     public const string MiniGameUnlocks = "miniGames.unlocked";
     public const string BattleModeUnlocks = "battleModes.unlocked";
     public const string BestSurvival = "survival.best";
     public const string SurvivalMapUnlocks = "survivalMaps.unlocked";
+
+    public static string RewardsUsed(string reward) => $"rewards.{reward}.used";
+
+    public static string RewardSince(string reward) => $"rewards.{reward}.since";
 
     public static string Colour(int slot) => $"slot{slot + 1}.colour";
 

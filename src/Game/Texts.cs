@@ -30,6 +30,19 @@ public static class Texts
     public static string Damaged => In("SOME SETTINGS WERE DAMAGED", "MỘT SỐ CÀI ĐẶT BỊ HỎNG");
     public static string Loading(int percent) => In($"LOADING {percent} %", $"ĐANG TẢI {percent} %");
 
+    // The shop.
+    public static string DailyPrizes => In("DAILY PRIZES", "QUÀ MỖI NGÀY");
+    public static string Rewards => In("REWARDS", "PHẦN THƯỞNG");
+    public static string Backgrounds => In("BACKGROUNDS", "PHONG NỀN");
+    public static string Day(int number) => In($"DAY {number}", $"NGÀY {number}");
+    public static string Claim => In("CLAIM", "NHẬN");
+    public static string Tomorrow => In("TOMORROW", "NGÀY MAI");
+    public static string Gained(string thing) => In($"YOURS: {thing}", $"BẠN NHẬN ĐƯỢC: {thing}");
+    public static string SomeCoins(int number) => In($"{number} COINS", $"{number} XU");
+    public static string Watch => In("WATCH", "XEM");
+    public static string Sunset => In("HILLS AT SUNSET", "ĐỒI HOÀNG HÔN");
+    public static string NorthernLights => In("NORTHERN LIGHTS", "BẮC CỰC QUANG");
+
     // Setting a match up.
     public static string Player(int slot) => In($"PLAYER {slot + 1}", $"NGƯỜI CHƠI {slot + 1}");
     public static string Players(int first) => In($"PLAYERS {first} + {first + 1}", $"NGƯỜI CHƠI {first} + {first + 1}");

@@ -51,6 +51,9 @@ public sealed partial class GameManager : Component
     /// <summary>At most 0.25.</summary>
     public float VolumeSoundEffect = 0.125f;
 
+    /// <summary>What lies behind the menu, from 0.</summary>
+    public int Background;
+
     /// <summary>The controls are laid out for a left-handed player.</summary>
     public bool LeftUser;
 

@@ -137,20 +137,8 @@ public sealed class MenuSelect : Component
     /// <summary>Chooses what the player has, or buys it.</summary>
     private void Take(Flags owned, int index, Price price, Action choose)
     {
-        if (owned[index])
+        if (menu.Acquire(owned, index, price))
             choose();
-        else if (Game.level < price.Level)
-            menu.Refuse(Texts.OpensAt(Texts.ThisOne, price.Level));
-        else if (Game.coins < price.Coins)
-            menu.Poor.ShowNotEnoughPopup(price.Coins - Game.coins);
-        else
-        {
-            // Should the machine go dark in between, the player has it for nothing.
-            owned.Unlock(index);
-            Game.Pay(price.Coins);
-            menu.Play(CommonSounds.Coin, 0.5f);
-            choose();
-        }
         Fill();
     }
 }
