@@ -35,6 +35,7 @@ public sealed class MenuManager : Component
             Home.Object,
             SetUp.Object.Hidden(),
             SetUp.Maps.Board.Object,
+            SetUp.Rules.Object,
             Board.Object,
             Poor.Object,
             Settings.Object,

@@ -32,7 +32,7 @@ public sealed partial class GameManager : Component
     /// <summary>The mini-game or battle mode.</summary>
     public int minigameMap;
 
-    /// <summary>Off, nobody loses health and only a fall decides.</summary>
+    /// <summary>Off, nobody loses health and only a fall decides, where somebody can fall.</summary>
     public bool HealthBar = true;
 
     /// <summary>Everybody gets the first player's weapon.</summary>
@@ -114,6 +114,16 @@ public sealed partial class GameManager : Component
         Damage = damageMult, BlowsHurt = HealthBar, ShowsHealth = HealthBar, FallsOnlyHurt = Damage, Gravity = Gravity, EnergyShield = EnergyShield,
         ShotsMeetWalls = bulletColWall, JumpTime = jumpTime, JumpForce = jumpForce,
     };
+
+    /// <summary>Sets all rules back.</summary>
+    public void UsualRules()
+    {
+        (HealthBar, RandomSameWeapon, Gravity, EnergyShield, Damage, bulletColWall) = (true, false, true, true, false, false);
+        (damageMult, jumpTime, jumpForce) = (1, 30, 175);
+    }
+
+    /// <summary>The number of the weapon with which a slot will fight; 0 is random.</summary>
+    public int WeaponOf(int slot) => Weapons[RandomSameWeapon ? 0 : slot];
 
     public bool IsPresent(int slot) => TypePl[slot] >= 0;
 

@@ -61,7 +61,6 @@ public sealed class MatchStart : Component
         }
         menu.Play(MenuSounds.ButtonPress1);
         Game.SaveParam();
-        Game.RandomSameWeapon = false;
         var game = Game.TutCall ? GamePlan.The<Tutorial>() : SetUpPage.Chosen;
         Game.TutCall = false;
         var match = game.Prepare(Game) with { Seed = World.Random.Seed() };

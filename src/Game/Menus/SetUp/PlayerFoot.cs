@@ -40,7 +40,7 @@ public sealed class PlayerFoot : Component
         var kind = Game.TypePl[slot];
         arms.Active = brush.Active = kind >= 0;
         addPlayer.Active = kind < 0;
-        weapon.Text = Weapon.Find(Game.Weapons[slot])?.Title ?? Texts.RandomWeapon;
+        weapon.Text = Weapon.Find(Game.WeaponOf(slot))?.Title ?? Texts.RandomWeapon;
         note.Text = kind <= 0 ? "" : slot > 1 ? Texts.BotsOnly : Game.Mode == Modes.Boss ? Texts.Ally : "";
         // Whoever plays alone has all of them.
         var alone = Game.TypePl.Count(one => one == 0) == 1;

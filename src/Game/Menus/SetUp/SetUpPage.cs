@@ -8,19 +8,20 @@ namespace Brivo.Menus;
 public sealed partial class SetUpPage : Component
 {
     private readonly Label title = new("", Words(34) with { Align = Align.Left });
-    private readonly SceneObject SwitckStick, network, LeftUserButton;
+    private readonly SceneObject SwitckStick, network, LeftUserButton, rulesButton;
     private readonly Label others, stick;
 
     public SetUpPage(MenuManager menu)
     {
         Menu = menu;
         (Left, Right) = (new(this, 0), new(this, 1));
-        (Maps, Start) = (new(menu), new(menu));
+        (Maps, Start, Rules) = (new(menu), new(menu), new(menu));
         _ = new SceneObject("Set-up")
         {
             this, Place.Fill(),
             RoundButton("icon-back", menu.homeButton).At(Anchor.TopLeft, 24, -20).Back(),
             new SceneObject("Mode") { Place.Fixed(Anchor.TopLeft, 102, -26, 270, 50), title },
+            RoundButton("icon-rules", Rules.Show).At(Anchor.TopRight, -24, -20).InTall(Anchor.TopLeft, 440, -20).As(out rulesButton),
             Left.Object.At(Anchor.TopLeft, 78, -110).InTall(Anchor.TopLeft, 60, -735, 1.4f),
             Right.Object.At(Anchor.TopRight, -78, -110).InTall(Anchor.TopRight, -60, -735, 1.4f),
             InTheMiddle(Maps.Object),
@@ -43,6 +44,9 @@ public sealed partial class SetUpPage : Component
     public MapChooser Maps { get; }
 
     public MatchStart Start { get; }
+
+    /// <summary>Lies over the whole page.</summary>
+    public ParamManager Rules { get; }
 
     /// <summary>0 shows players 1 and 2, 1 players 3 and 4.</summary>
     public int Page { get; private set; }
