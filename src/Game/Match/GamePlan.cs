@@ -118,7 +118,7 @@ public abstract class GamePlan
     private static Entrant Chosen(GameManager own, int slot) => new()
     {
         Kind = own.TypePl[slot],
-        HasButtons = own.DoubleHand && own.TypePl[slot] == 0,
+        HasButtons = own.HasButtons(slot),
         Team = own.TeamPl[slot],
         Outfit = own.OutfitOf(slot),
         Weapons = [own.WeaponOf(slot)],

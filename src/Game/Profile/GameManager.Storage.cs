@@ -19,6 +19,7 @@ public sealed partial class GameManager
         store.Set(StoreKey.MusicVolume, VolumeMusic);
         store.Set(StoreKey.EffectVolume, VolumeSoundEffect);
         store.Set(StoreKey.LeftStick, LeftUser ? 1 : 0);
+        store.Set(StoreKey.Buttons, DoubleHand ? 1 : 0);
         for (var slot = 0; slot < 4; slot++)
         {
             store.Set(StoreKey.Colour(slot), Colours[slot]);
@@ -93,6 +94,7 @@ public sealed partial class GameManager
         VolumeMusic = Number(StoreKey.MusicVolume, 0.1f, 0, 0.2f);
         VolumeSoundEffect = Number(StoreKey.EffectVolume, 0.125f, 0, 0.25f);
         LeftUser = store.GetInt(StoreKey.LeftStick) != 0;
+        DoubleHand = store.GetInt(StoreKey.Buttons) != 0;
         for (var slot = 0; slot < 4; slot++)
         {
             var colour = store.GetText(StoreKey.Colour(slot), Colours[slot]);

@@ -71,6 +71,8 @@ public sealed class MatchStart : Component
     /// <summary>Whether the line-up can play; if not, the player is told why.</summary>
     private bool CanStartMatch()
     {
+        if (Game.TutCall)
+            return true;
         var objection = !Game.TypePl.Any(static kind => kind >= 0) ? Texts.NobodyPlays
             : !menu.unlocks.Has(Game.Mode, Game.minigameMap) ? Texts.StillLocked
             : SetUpPage.Chosen.Objection(Game)

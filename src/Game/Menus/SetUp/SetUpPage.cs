@@ -8,6 +8,7 @@ namespace Brivo.Menus;
 public sealed partial class SetUpPage : Component
 {
     private readonly Label title = new("", Words(34) with { Align = Align.Left });
+    private readonly Label howTo = new("", Plain(23));
     private readonly SceneObject SwitckStick, network, LeftUserButton, rulesButton;
     private readonly Label others, stick;
 
@@ -31,7 +32,7 @@ public sealed partial class SetUpPage : Component
             Extra(Hue.Purple, Texts.StickRight, OnJoystickPositionClicked).As(out LeftUserButton).As(out stick),
             Left.Foot.Object.At(Anchor.BottomLeft, 78, 4).InTall(Anchor.BottomLeft, 30, 8, 1.4f),
             Right.Foot.Object.At(Anchor.BottomRight, -78, 4).InTall(Anchor.BottomRight, -30, 8, 1.4f),
-            new SceneObject("How to fight") { new Place { Size = new(520, 54) }, new Label(Texts.HowToFight, Plain(23)) }.At(Anchor.Bottom, 0, 8).InTall(Anchor.TopRight, -30, -22, 1.3f),
+            new SceneObject("How to fight") { new Place { Size = new(520, 54) }, howTo }.At(Anchor.Bottom, 0, 8).InTall(Anchor.TopRight, -30, -22, 1.3f),
         };
     }
 
@@ -75,6 +76,7 @@ public sealed partial class SetUpPage : Component
         Left.ShowFoot();
         Right.ShowFoot();
         LeftUserButton.Active = Game.Mode is 1 or Modes.Boss && Game.TypePl.Count(kind => kind == 0) == 1;
+        howTo.Text = Enumerable.Range(0, 4).Any(Game.HasButtons) ? Texts.HowToFightWithButtons : Texts.HowToFight;
         stick.Text = Game.LeftUser ? Texts.StickLeft : Texts.StickRight;
     }
 
