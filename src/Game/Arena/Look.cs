@@ -27,6 +27,7 @@ public sealed record Look(Color Top, Color Bottom, Moon Moon = Moon.None)
         -12 => Open(new(Rgb(0.1f, 0.2f, 0.6f), Rgb(0.7f, 0.85f, 1), Moon.Full)),
         -14 => Open(new(Rgb(0.1f, 0.1f, 0.35f), Rgb(0.4f, 0.2f, 0.5f))),
         -13 => Open(new(Rgb(0.24f, 0.42f, 0.86f), Rgb(1, 0.84f, 0.6f))),
+        -14 => Open(new(Rgb(0.16f, 0.13f, 0.45f), Rgb(1, 0.56f, 0.5f), Moon.Full)),
         0 => new(Rgb(0.259f, 0.286f, 1), Rgb(0, 0.447f, 0.373f), Moon.Full),
         1 => new(Rgb(0.3f, 0.2f, 0.6f), Rgb(0, 0.63f, 0.58f)),
         2 => new(Rgb(0.3f, 0.48f, 0.87f), Rgb(0.6f, 0.7f, 1)),
