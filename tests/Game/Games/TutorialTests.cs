@@ -2,7 +2,6 @@ using Brivo.Fighter;
 using Brivo.Games;
 using Brivo.Match;
 using Brivo.Menus;
-using Brivo.Profile;
 using Brivo.Tests.Game.Menus;
 
 namespace Brivo.Tests.Game.Games;

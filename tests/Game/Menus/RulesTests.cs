@@ -1,7 +1,6 @@
 using Brivo.Arena;
 using Brivo.Fighter;
 using Brivo.Match;
-using Brivo.Profile;
 
 namespace Brivo.Tests.Game.Menus;
 

@@ -1,5 +1,3 @@
-using Brivo.Arena;
-
 namespace Brivo.Games;
 
 /// <summary>Carries the next block over the place where it will fall, and lights its way down.</summary>

@@ -11,7 +11,7 @@ public sealed class Metro() : ArenaPlan(Endless, "Metro", "Tàu điện")
     public static readonly float[] Lanes = [2.6f, 8.6f, 14.6f];
 
     /// <summary>The number of a sky without limits.</summary>
-    private const int Endless = -14;
+    private const int Endless = -15;
 
     private const float Height = 17.4f, Start = -70, Middle = (Finish + Start) / 2, Length = Finish - Start + 160;
 
