@@ -29,7 +29,7 @@ public sealed class Pickaxe() : Weapon(WeaponKind.Pickaxe, "pickaxe", "PICKAXE",
     // By number: the piston, the spikes, the rock.
     private static readonly WeaponData Numbers = new()
     {
-        ActiveDuration = [10, 34, 10], Cooldown = [180, 170, 190], Tricks = [new(2, 8), new(0, 8), new(2, 10)],
+        ActiveDuration = [10, 34, 10], Cooldown = [180, 170, 230], Tricks = [new(2, 8), new(0, 8), new(2, 10)],
     };
 
     public override SceneObject Build()
