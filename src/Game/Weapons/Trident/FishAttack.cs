@@ -24,8 +24,7 @@ public sealed class FishAttack : ABILITY_CLASS
     protected override void Step()
     {
         // The trident calls it with a blow on the ground.
-        if (Elapsed <= timeAttack)
-            Strike(new() { Lean = 10, Arm = (30, 10), OtherArm = (50, 20), Leg = (35, 0), OtherLeg = (-25, -35), Weapon = Elapsed < timeAttack / 2 ? 180 : 20 }, 30);
+        Strike(new() { Lean = 10, Arm = (30, 10), OtherArm = (50, 20), Leg = (35, 0), OtherLeg = (-25, -35), Weapon = Elapsed < timeAttack / 2 ? 180 : 20 }, 30);
         if (Elapsed == timeAttack)
             shootNextBullet();
     }

@@ -33,7 +33,7 @@ public sealed class Trident() : Weapon(WeaponKind.Trident, "trident", "TRIDENT",
     // By number: the throw, the fish, the wave.
     private static readonly WeaponData Numbers = new()
     {
-        ActiveDuration = [60, 30, 72], Cooldown = [170, 190, 200],
+        ActiveDuration = [60, 16, 72], Cooldown = [170, 190, 200],
         col = [new(0xff, 0x5a, 0x46), new(0x7c, 0xff, 0x8a), new(0x4a, 0xe4, 0xff)],
         Tricks = [new(2, 12), new(0, 14, Aimed: false), new(3, 11)],
     };

@@ -15,7 +15,7 @@ public sealed class throwTrident : ABILITY_CLASS
     private const float Heavy = 2;
 
     private SceneObject spray = null!, splash = null!;
-    private Pose back = new();
+    private Pose back = new(), ahead = new();
     private CharHP? prey;
 
     /// <summary>In units a second, free and with somebody on its prongs.</summary>
@@ -34,15 +34,17 @@ public sealed class throwTrident : ABILITY_CLASS
         prey = null;
         var aim = Pose.Towards(PowerHit);
         back = new() { Lean = -12, Arm = (aim + 150, aim + 80), OtherArm = (aim, aim), Leg = (45, 5), OtherLeg = (-30, -45), Weapon = aim };
+        ahead = new() { Lean = 14, Arm = (aim - 20, aim), OtherArm = (-50, -20), Leg = (40, -5), OtherLeg = (-30, -45) };
         Changes.Scale(Trait.Damage, weapon.colWeap[0], 0.8f);
         Changes.Set(Trait.On, weapon.Second!, false);
     }
 
     protected override void Step()
     {
+        Strike(Elapsed < timeAttack ? back : ahead, 25);
         if (Elapsed < timeAttack)
-            Strike(back, 25);
-        else if (Elapsed == timeAttack)
+            return;
+        if (Elapsed == timeAttack)
             shotTrident();
         else if (prey != null)
             Drag();
@@ -68,7 +70,8 @@ public sealed class throwTrident : ABILITY_CLASS
     {
         Play(Trident.Hurl);
         spray.Stream(true);
-        weapon.Rb!.Rotation = PowerHit.Angle() - 90;
+        // From the middle of him, or it would pass over whoever it is aimed at.
+        (weapon.Rb!.Position, weapon.Rb.Rotation) = (Owner.Chest.Position + PowerHit, PowerHit.Angle() - 90);
         Throw(PowerHit * SpeedBullet);
         Changes.Set(Trait.Gravity, weapon.Rb, 0);
         Changes.Hold(weapon.Rb, Holds.Rotation);

@@ -1,0 +1,69 @@
+using Brivo.Fighter;
+
+namespace Brivo.Weapons;
+
+/// <summary>A hunter's spear with a point of dark glass. It stabs three times in a row, or is thrown, and its owner is wherever it hits.</summary>
+public sealed class Spear() : Weapon(WeaponKind.Spear, "spear", "SPEAR", "GIÁO SĂN")
+{
+    /// <summary>The end of the point, from the grip.</summary>
+    public const float Tip = 4.1f;
+
+    public static readonly Clip Stab = new("spear stabs", s => s.Noise(0.16f).Band(1400, 4200, 3).Rise(0.05f).Drive(2).And.Sine(0.14f, 520, 180).Volume(0.4f));
+
+    public static readonly Clip Cast = new("spear thrown", s => s.Noise(0.5f).Band(2600, 800, 4).Rise(0.03f).Drive(2).And.Sine(0.5f, 880, 1320).Vibrato(11, 1).Volume(0.25f));
+
+    public static readonly Clip Arrive = new("spear calls its owner",
+        s => s.Sine(0.3f, 220, 1500).Drive(2).And.Metal(0.8f, 2100).At(0.12f).Room(0.35f).Volume(0.5f).And.Noise(0.25f).Band(3200, 700).At(0.1f));
+
+    private static readonly ArmeObject Glass = new()
+    {
+        soundClash = [new("spear clash", s => s.Triangle(0.1f, 520, 380).Drive(3).And.Metal(0.5f, 2450).Room(0.2f).Volume(0.6f).And.Noise(0.03f).High(3000).Volume(0.5f))],
+        soundHit =
+        [
+            new("spear stab", s => s.Noise(0.08f).Band(3300, 800).Drive(2).And.Sine(0.18f, 230, 55).Drive(3)),
+            new("spear pierces", s => s.Noise(0.1f).Band(2800, 600).Drive(2).And.Sine(0.2f, 200, 48).Drive(3)),
+        ],
+    };
+
+    // By number: the stabs, the throw.
+    private static readonly WeaponData Numbers = new()
+    {
+        ActiveDuration = [SpearAttack.Whole, 50], Cooldown = [170, 180], col = [new(0xff, 0xa0, 0x3c), new(0xc0, 0x7c, 0xff)], Tricks = [new(1, 7), new(4, 16)],
+    };
+
+    public override SceneObject Build()
+    {
+        var rune = new Sprite("spear-rune") { At = new(0, 3.45f), Order = 1 };
+        return new("Spear", Layer.Weapon0)
+        {
+            new Body { Mass = 0.09f, Continuous = true },
+            new Polygon(new(-0.11f, 0.6f), new(0.11f, 0.6f), new(0.28f, 3.1f), new(0, Tip), new(-0.28f, 3.1f)),
+            new Hinge { Limited = true, Min = -20, Max = 20, Reference = 180 },
+            new Sprite("spear") { At = new(0, 1.3f) },
+            rune,
+            new SceneObject("Tuft", at: new(0, 2.62f)) { new Sprite("spear-tuft") { At = new(0, -0.35f), Order = 2 }, new SpriteColTeam() },
+            new CollisionWeapon { DAMAGE = 0.07f, chocpowerMember = 10, chocpowerSmallMember = 7, chocpowerTete = 8, chocpowerWeapon = 8, Arme_Data = Glass },
+            new Trail { At = new(0, 4), Edge = new(0, 2.6f), Life = 0.13f, Colours = Trails.Air },
+            new SpearCont { weapData = Numbers, sp = rune },
+            new SpearAttack(),
+            new SpearThrow(),
+        };
+    }
+
+    /// <summary>What a flying spear draws behind it.</summary>
+    public static SceneObject Flow() => new("Flow", at: new(0, 3.2f))
+    {
+        new Trail { Life = 0.4f, StartWidth = 0.7f, Colours = new((0, Color.White.Fade(0.8f)), (1, Color.Transparent)), Order = -2 },
+        new Particles("ray") { Rate = 50, Life = (0.15f, 0.35f), Speed = (1, 4), Radius = 0.3f, Size = (0.2f, 0.45f), Aligned = true, Order = -1 },
+        new SpriteColTeam(),
+    };
+
+    /// <summary>Where its owner goes, and where he comes out.</summary>
+    public static SceneObject Rift() => new("Rift")
+    {
+        new Sprite("rift") { SortLayer = 10 },
+        new Particles("ray") { Burst = 18, Speed = (6, 14), Drag = 4, Life = (0.2f, 0.45f), Size = (0.3f, 0.8f), Aligned = true, SortLayer = 10 },
+        new SpriteColTeam(),
+        new Swell { From = 0.4f, To = 1.5f, Seconds = 0.4f },
+    };
+}

@@ -1,0 +1,33 @@
+using Brivo.Fighter;
+
+namespace Brivo.Weapons;
+
+/// <summary>Stabs along the aim: the spear slides out through the hand and back, again and again, while its owner steps in.</summary>
+public sealed class SpearAttack : ABILITY_CLASS
+{
+    /// <summary>Steps of the whole run, of one stab, and of its way out.</summary>
+    public const int Whole = 70;
+
+    private const int Stab = 23, Out = 8;
+
+    /// <summary>How far it slides back, and then out.</summary>
+    private const float Drawn = -0.8f, Reach = 1.5f;
+
+    /// <summary>How fast its owner steps in, in units a second.</summary>
+    public float speedDash { get; init; } = 7;
+
+    protected override void Begin() => Changes.Scale(Trait.Damage, weapon.colWeap[0], 1.15f);
+
+    protected override void Step()
+    {
+        Point(PowerHit, 30);
+        var beat = Elapsed % Stab;
+        if (beat == 1)
+            Play(Spear.Stab);
+        // Out at once, and slowly back.
+        var share = beat < Out ? (float)beat / Out : 1 - (float)(beat - Out) / (Stab - Out);
+        Changes.Set(Trait.Anchor, weapon.hj!, new Vector2(0, -MathHelper.Lerp(Drawn, Reach, share)));
+        if (beat < Out)
+            DriveOwner(speedDash);
+    }
+}

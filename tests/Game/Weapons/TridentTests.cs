@@ -1,0 +1,51 @@
+using Brivo.Fighter;
+using Brivo.Tests.Game.Fighter;
+using Brivo.Weapons;
+
+namespace Brivo.Tests.Game.Weapons;
+
+public sealed class TridentTests : IDisposable
+{
+    private const int Throw = 0;
+
+    private readonly Fight fight = new(0, 1, 0);
+    private readonly WEAPON_CLASS trident;
+
+    public TridentTests() => trident = Weapon.Find("trident")!.GiveTo(fight.Fighters[0].Fighter);
+
+    public void Dispose() => fight.Dispose();
+
+    [Fact]
+    public void Thrown_at_a_head_it_drags_him_along_and_is_back_in_the_hands()
+    {
+        var enemy = fight.Fighters[1];
+        var start = enemy.Chest.Position.X;
+        Fire(Throw, (enemy.Fighter.Head.Position - fight.Fighters[0].Chest.Position).Unit());
+        fight.World.Play(1.3f);
+        Assert.InRange(enemy.Chest.Position.X - start, 3, 9);
+        Assert.InRange(enemy.Hp, 0.7f, 0.99f);
+        Assert.False(trident.Away);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_fish_takes_a_friend_in_the_air_along_and_leaves_him_alone_who_stands(bool flies)
+    {
+        var friend = fight.Fighters[2];
+        var fish = trident.Things.First(static thing => thing.Get<fishCont>() != null);
+        if (flies)
+        {
+            Journey.Move(friend.Fighter, new(16, 30));
+            fight.World.Play(0.8f);
+        }
+        var start = friend.Chest.Position.Y;
+        fish.Launch(friend.Chest.Position - new Vector2(0, 1), new(0, 11));
+        fight.World.Play(0.5f);
+        Assert.Equal(flies, friend.Chest.Position.Y > start + 2);
+        fight.World.Play(4);
+        Assert.False(fish.Active);
+    }
+
+    private void Fire(int number, Vector2 aim) => trident.Do(new(Deeds.Fire, number, Way: aim, Seed: 1));
+}
