@@ -45,7 +45,7 @@ public sealed class Spring() : Weapon(WeaponKind.Spring, "spring", "SPRING", "LÃ
             new Box(0.5f, 1.7f) { At = new(0, 1.05f) },
             new Hinge { Limited = true, Min = -20, Max = 20, Reference = 180 },
             new Sprite("spring") { At = new(0, 0.05f) },
-            new CollisionWeapon { DAMAGE = 0.078f, Recovery = 7, chocpowerMember = 48, chocpowerSmallMember = 22, chocpowerTete = 30, chocpowerWeapon = 16, Arme_Data = Bumps },
+            new CollisionWeapon { DAMAGE = 0.088f, Recovery = 7, chocpowerMember = 48, chocpowerSmallMember = 22, chocpowerTete = 30, chocpowerWeapon = 16, Arme_Data = Bumps },
             new springCont { weapData = Numbers, maniement = 480, sp = plate },
             new Wobble(),
             new megaSpring { Enabled = false },

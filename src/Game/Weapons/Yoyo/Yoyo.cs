@@ -42,7 +42,7 @@ public sealed class Yoyo() : Weapon(WeaponKind.YoYo, "yoyo", "YO-YO", "YÔ-YÔ")
             new Sprite("yoyo"),
             face,
             new Trail { Life = 0.18f, StartWidth = 1, Colours = Trails.Air, Order = -1 },
-            new CollisionWeapon { DAMAGE = 0.07f, Recovery = 6, chocpowerMember = 30, chocpowerSmallMember = 14, chocpowerTete = 22, chocpowerWeapon = 8, Arme_Data = Taps },
+            new CollisionWeapon { DAMAGE = 0.075f, Recovery = 6, chocpowerMember = 30, chocpowerSmallMember = 14, chocpowerTete = 22, chocpowerWeapon = 8, Arme_Data = Taps },
             new YoyoCont { Takes = Limbs.Hands, weapData = Numbers, maniement = 1050, sp = face, Range = 4.4f },
             new createWindProtection(),
             new yoyoKick(),

@@ -1,0 +1,50 @@
+using Brivo.Fighter;
+
+namespace Brivo.Weapons;
+
+/// <summary>A glowing wheel under each foot. Fired, their owner becomes a motorcycle himself, one wheel in his hand; fired again he leaps up and kicks.</summary>
+public sealed class Wheels() : Weapon(WeaponKind.LightWheels, "wheels", "LIGHT WHEELS", "BÁNH XE ÁNH SÁNG")
+{
+    public const float Radius = 0.48f;
+
+    public static readonly Clip Rev = new("wheels rev", s => s.Saw(1.1f, 60, 230).Rise(0.05f).Hold(0.5f).Drive(4).Low(1900).Tremble(38, 0.4f).And.Triangle(0.9f, 240, 920).Volume(0.35f).And.Noise(0.25f).Band(2600, 4200, 4));
+
+    public static readonly Clip Rise = new("wheels leave", s => s.Saw(0.6f, 260, 90).Drive(3).Low(2200).And.Noise(0.45f).Band(3800, 1400, 3).Drive(2).And.Triangle(0.4f, 880, 330).Volume(0.4f));
+
+    private static readonly ArmeObject Tyres = new()
+    {
+        soundClash = [new("wheels clash", s => s.Metal(0.4f, 900).And.Noise(0.15f).Band(3200, 4600, 5).Drive(2))],
+        soundHit = [new("wheels run over", s => s.Sine(0.24f, 170, 44).Drive(4).And.Noise(0.2f).Band(1400, 2800, 4).Tremble(44, 0.8f).Volume(0.7f))],
+    };
+
+    private static readonly WeaponData Numbers = new() { ActiveDuration = [60], Cooldown = [130], Tricks = [new(3, 16)] };
+
+    public override SceneObject Build()
+    {
+        var (first, second) = (Wheel("Wheels"), Wheel("Second wheel"));
+        first.Add(new wheelCont { Takes = Limbs.Feet, Second = second.Need<Weld>(), weapData = Numbers, Range = 2.4f });
+        first.Add(new wheelAbility());
+        first.Add(second);
+        return first;
+    }
+
+    /// <summary>The light that streams from a wheel at full speed, and burns whoever is in it.</summary>
+    public static SceneObject Field() => new("Field", Layer.Ability0)
+    {
+        new Circle(0.9f) { IsTrigger = true },
+        new ColisionAera { DAMAGE = 0.07f, DefaultTime = 14, ContactRed = true, Sound = true },
+        new Particles("ray") { Rate = 60, Radius = 0.4f, Speed = (2, 8), Life = (0.12f, 0.3f), Size = (0.4f, 0.8f), Aligned = true, Order = 4 },
+        new Trail { Life = 0.45f, StartWidth = 0.8f, EndWidth = 0.3f, Colours = new((0, Color.White.Fade(0.8f)), (1, Color.Transparent)), Order = -4 },
+        new SpriteColTeam(),
+    };
+
+    private static SceneObject Wheel(string name) => new(name, Layer.Ability0)
+    {
+        new Body { Mass = 0.1f, Continuous = true },
+        new Circle(Radius) { Friction = 0 },
+        new Weld(),
+        new CollisionWeapon { DAMAGE = 0.085f, Recovery = 6, chocpowerMember = 42, chocpowerSmallMember = 20, chocpowerTete = 28, chocpowerWeapon = 9, Arme_Data = Tyres },
+        new wheelCol(),
+        new SceneObject("Look") { new Sprite("wheels"), new SceneObject("Rim") { new Sprite("wheels-rim") { Order = 1 } } },
+    };
+}

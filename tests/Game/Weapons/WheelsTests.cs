@@ -1,0 +1,30 @@
+using Brivo.Tests.Game.Fighter;
+using Brivo.Weapons;
+
+namespace Brivo.Tests.Game.Weapons;
+
+public sealed class WheelsTests
+{
+    [Fact]
+    public void He_is_a_motorcycle_until_he_fires_again()
+    {
+        using var fight = new Fight(0, 1);
+        var (rider, away) = (fight.Fighters[0].Fighter, new Vector2(-1, 0));
+        var wheels = (wheelCont)Weapon.Find("wheels")!.GiveTo(rider);
+        fight.World.Play(2);
+        var height = rider.Head.Position.Y;
+
+        Fire();
+        fight.World.Play(4);
+        Assert.Same(rider.Hands[0], wheels.Second!.Other);
+        Assert.InRange(rider.Head.Position.Y, 0, height - 0.7f);
+
+        Fire();
+        fight.World.Play(2);
+        Assert.Same(rider.Feet[1], wheels.Second.Other);
+        Assert.All(rider.Balance, part => Assert.True(part.Enabled));
+        Assert.InRange(rider.Head.Position.Y, height - 0.5f, height + 0.5f);
+
+        void Fire() => wheels.Do(new(Deeds.Fire, 0, Way: away = -away, Seed: 1));
+    }
+}
