@@ -9,7 +9,9 @@ public sealed class BackgroundRow : Component
 {
     private readonly MenuManager menu;
     private readonly Slab[] slabs = new Slab[2];
+    private readonly Vista[] pictures = [new(), new()];
     private readonly SceneObject price;
+    private bool seen;
 
     public BackgroundRow(MenuManager menu)
     {
@@ -29,7 +31,18 @@ public sealed class BackgroundRow : Component
 
     private static GameManager Game => GameManager.instance;
 
-    protected override void OnEnable() => Refresh();
+    protected override void OnEnable()
+    {
+        Refresh();
+        if (seen)
+            return;
+        seen = true;
+        for (var number = 0; number < pictures.Length; number++)
+        {
+            var shown = number;
+            pictures[number].Show(() => HomeScenery.Picture(shown));
+        }
+    }
 
     private void Choose(int number)
     {
@@ -49,13 +62,12 @@ public sealed class BackgroundRow : Component
 
     private SceneObject Card(int number, string title)
     {
-        var (slab, picture) = (slabs[number] = new(Hue.Purple), new Vista());
-        picture.Show(() => HomeScenery.Picture(number));
+        var slab = slabs[number] = new(Hue.Purple);
         return new(title)
         {
             new Place { Size = new(380, 238) }, Click(() => Choose(number)), slab,
             slab.Content(
-                new SceneObject("Picture") { new Place { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = Anchor.Top, At = new(0, -4), Size = new(-8, 170) }, picture },
+                new SceneObject("Picture") { new Place { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = Anchor.Top, At = new(0, -4), Size = new(-8, 170) }, pictures[number] },
                 Text(title, Words(24)).At(Anchor.Bottom, 0, 4)),
         };
     }

@@ -6,25 +6,27 @@ using static Brivo.Kit.Widgets;
 
 namespace Brivo.Menus;
 
-/// <summary>The seven daily prizes side by side. Today's glows until it is claimed.</summary>
+/// <summary>The seven daily prizes side by side, or in two rows where the window is high. Today's glows until it is claimed.</summary>
 public sealed class PrizeRow : Component
 {
     private readonly MenuManager menu;
+    private readonly Grid cards = new(7, 156, 250);
     private bool waits;
 
     public PrizeRow(MenuManager menu)
     {
         this.menu = menu;
-        _ = new SceneObject("Prizes") { this, new Place(), new Row { Gap = 10 } };
+        _ = new SceneObject("Prizes") { this, new Place(), cards };
     }
 
     private DailyPrizes Prizes => menu.Prizes;
 
     protected override void OnEnable() => Fill();
 
-    /// <summary>Midnight may pass while somebody looks.</summary>
     protected override void OnFrame()
     {
+        (cards.Columns, cards.Gap) = World.Pages.Tall ? (4, 56) : (7, 10);
+        // Midnight may pass while somebody looks.
         if (waits != Prizes.Waits)
             Fill();
     }
@@ -77,10 +79,13 @@ public sealed class PrizeRow : Component
 
     private void Claim()
     {
+        var day = Prizes.Next;
         if (Prizes.Claim() is not { } prize)
             return;
         menu.Play(CommonSounds.Coin, 0.5f);
         menu.Say(Texts.Gained(prize.Weapon is { } kind ? Weapon.Find((int)kind)!.Title : Texts.SomeCoins(prize.Coins)));
         Fill();
+        Object.Children[day].LocalScale = new(1.2f);
+        Object.Children[day].ScaleTo(1, 0.5f).Ease(Ease.OutBack);
     }
 }

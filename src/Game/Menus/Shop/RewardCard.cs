@@ -22,7 +22,7 @@ public sealed class RewardCard : Component
         (this.menu, this.reward) = (menu, reward);
         _ = new SceneObject("Reward")
         {
-            this, new Place { Size = new(256, 290) }, slab,
+            this, new Place(), slab,
             slab.Content(
                 Text($"+{reward.Coins}", Words(46)).At(Anchor.Top, 0, -12),
                 CoinPile.Build(reward.Coins).At(Anchor.Middle, 0, 10).As(out coin),
@@ -38,6 +38,7 @@ public sealed class RewardCard : Component
     protected override void OnFrame()
     {
         button.Enabled = Adverts.Available;
+        hourglass.LocalRotation = 9 * MathF.Sin((float)World.Time.Real * 2.5f);
         var now = (reward.Left, (int)Math.Ceiling(reward.Wait.TotalSeconds));
         if (shown == now)
             return;

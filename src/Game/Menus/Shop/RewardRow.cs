@@ -7,11 +7,12 @@ namespace Brivo.Menus;
 public sealed class RewardRow : Component
 {
     private readonly MenuManager menu;
+    private readonly Grid cards = new(4, 256, 290) { Gap = 16 };
 
     public RewardRow(MenuManager menu)
     {
         this.menu = menu;
-        _ = new SceneObject("Rewards") { this, new Place(), new Row { Gap = 16 } };
+        _ = new SceneObject("Rewards") { this, new Place(), cards };
     }
 
     protected override void OnCreate()
@@ -19,4 +20,6 @@ public sealed class RewardRow : Component
         foreach (var reward in TimedReward.All(GameManager.instance))
             Object.Add(new RewardCard(menu, reward).Object);
     }
+
+    protected override void OnFrame() => cards.Columns = World.Pages.Tall ? 2 : 4;
 }

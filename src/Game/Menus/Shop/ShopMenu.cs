@@ -24,8 +24,8 @@ public sealed class ShopMenu : Component
             Banner(Hue.Teal, Texts.Shop, 340).At(Anchor.Top, 0, -16).InTall(Anchor.Top, 0, -150, 1.5f),
             new Purse(menu).Object.At(Anchor.TopRight, -24, -28),
             Across(14, Tab(Prizes, Texts.DailyPrizes), Tab(Rewards, Texts.Rewards), Tab(Backgrounds, Texts.Backgrounds)).At(Anchor.Top, 0, -122).InTall(Anchor.Top, 0, -330, 1.4f),
-            contents[Prizes].At(Anchor.Middle, 0, -20).InTall(Anchor.Middle, 0, 240, 1.06f),
-            contents[Rewards].At(Anchor.Middle, 0, -30).InTall(Anchor.Middle, 0, 240, 1.1f),
+            contents[Prizes].At(Anchor.Middle, 0, -20).InTall(Anchor.Middle, 0, 240, 1.45f),
+            contents[Rewards].At(Anchor.Middle, 0, -30).InTall(Anchor.Middle, 0, 200, 1.5f),
             contents[Backgrounds].At(Anchor.Right, -70, -88).InTall(Anchor.Middle, 0, 160, 1.7f),
         };
     }
@@ -64,8 +64,8 @@ public sealed class ShopMenu : Component
             contents[one].Active = one == tab;
         }
         contents[tab].SlideIn(0, -420);
-        // Only landscapes are looked at with somebody in them.
-        menu.Scenery.Cast = tab == Backgrounds ? [0] : [];
+        // Behind a wide row of cards nobody is seen.
+        menu.Scenery.Cast = tab == Backgrounds || World.Pages.Tall ? [0] : [];
     }
 
     private SceneObject Tab(int number, string text) => tabs[number] = SmallButton(Hue.Purple, text, () => Show(number)).Sized(250, 64);
