@@ -86,7 +86,7 @@ public static class Texts
     // The tutorial.
     public static string Tutorial => In("TUTORIAL", "HƯỚNG DẪN");
     public static string NewHere => In("NEW HERE?", "BẠN MỚI CHƠI?");
-    public static string NewHereText => In("Five moves, one minute, and nobody who hits back.", "Năm động tác, một phút, và không ai đánh trả.");
+    public static string NewHereText => In("Five moves, one minute, and nobody hits back.", "Năm động tác, một phút, và không ai đánh trả.");
     public static string PlayIt => In("PLAY IT", "CHƠI THỬ");
     public static string Lesson(int step) => step switch
     {
@@ -102,6 +102,7 @@ public static class Texts
     public static string StickAndButtons => In("STICK AND BUTTONS", "CẦN VÀ NÚT");
     public static string AboutOneStick => In("Up jumps, down shields,\nletting go strikes", "Lên để nhảy, xuống để che,\nthả ra để tung chiêu");
     public static string AboutButtons => In("Strike, jump, shield\n(on a pad: X, A, B)", "Tung chiêu, nhảy, khiên\n(tay cầm: X, A, B)");
+    public static string WhatButtonsDo => In("STRIKE, JUMP, SHIELD", "TUNG CHIÊU, NHẢY, KHIÊN");
     public static string HowToFightWithButtons => In("Push to run and swing.\nJ strikes, K jumps, L raises the shield.", "Đẩy cần để chạy và vung vũ khí.\nJ tung chiêu, K nhảy, L che khiên.");
     public static string ToTheFights => In("TO THE FIGHTS!", "VÀO TRẬN!");
 

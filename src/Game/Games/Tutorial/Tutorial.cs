@@ -22,6 +22,8 @@ public sealed class Tutorial : GamePlan
 
     public override StickmanManag Referee(MatchRecord match) => new TutData { Record = match };
 
+    public override Component Camera() => new TutorialCamera();
+
     /// <summary>The lessons say it all.</summary>
     public override IEnumerator Announce(Banners banners, MatchRecord match)
     {

@@ -68,10 +68,12 @@ public sealed class TutorialPage : Component
             marks[one].Colour = one < step || tutorial.Finished ? Hue.Green.Face : one == step ? Hue.Amber.Face : Hue.Slate.Lip;
         var (push, letter, arrow) = Lessons[step];
         (stick.Push, stick.LetsGo) = (push, step == TutData.Fire);
-        Say(Texts.Lesson(step), letter, arrow);
         if (!tutorial.Finished)
+        {
+            Say(Texts.Lesson(step), letter, arrow);
             return;
-        word.Text = Texts.WellDone;
+        }
+        Say(Texts.WellDone);
         Later(GameServices.Instance.Settings.TwoHandSystem ? Ask : Leave, Praise);
     }
 
@@ -98,18 +100,19 @@ public sealed class TutorialPage : Component
         var slab = ways[buttons ? 1 : 0];
         return new(title)
         {
-            new Place { Size = new(360, 220) }, Click(() => Try(buttons, title, shown)), slab,
+            new Place { Size = new(360, 220) }, Click(() => Try(buttons, shown)), slab,
             slab.Content(Text(title, Words(27)).At(Anchor.Top, 0, -20), KeyCaps.Build(shown).At(Anchor.Middle, 0, 14), Text(about, Plain(21)).At(Anchor.Bottom, 0, 18)),
         };
     }
 
     /// <summary>The fighter obeys at once, and so it stays.</summary>
-    private void Try(bool buttons, string title, Key[] shown)
+    private void Try(bool buttons, Key[] shown)
     {
         Own.DoubleHand = buttons;
         Own.SaveChoices();
         tutorial.Player?.HasButtons = buttons;
-        Say(title, shown);
+        stick.LetsGo = !buttons;
+        Say(buttons ? Texts.WhatButtonsDo : Texts.OneStick, shown);
         // From here, escape asks again.
         World.Find<inGameManag>()?.Pause.Active = false;
         done.Active = true;

@@ -15,7 +15,7 @@ public sealed class TutorialOffer : Component
         {
             this,
             PopUp(Hue.Green, Texts.NewHere, 640, 300,
-                Text(Texts.NewHereText, Plain(24), 540).At(Anchor.Middle, 0, 36),
+                Text(Texts.NewHereText, Plain(24), 580).At(Anchor.Middle, 0, 36),
                 Across(24,
                     SmallButton(Hue.Green, Texts.PlayIt, () => GameManager.instance.TutorialCall()).Sized(240, 80),
                     SmallButton(Hue.Slate, Texts.NotNow, () => panel!.Hide()).Sized(200, 80)).At(Anchor.Bottom, 0, 34)).As(out panel),

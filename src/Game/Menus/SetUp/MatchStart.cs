@@ -55,7 +55,7 @@ public sealed class MatchStart : Component
         menu.unlocks.weapon.Save();
         if (menu.TransitionIncoming || !CanStartMatch())
         {
-            going = false;
+            going = Game.TutCall = false;
             menu.Curtain.Clear(0.3f);
             yield break;
         }
