@@ -6,14 +6,14 @@ namespace Brivo.Games;
 /// <summary>Makes for the highest roof around, jump by jump, and once it is there throws its cards at whoever comes after it.</summary>
 public sealed class aiTower : Driver
 {
-    /// <summary>Of each level: seconds between two thoughts, how often it lets one pass, and how many columns it looks to each side.</summary>
-    private static readonly (float Thought, float Pause, int Sight)[] Levels = [(0.7f, 0.5f, 2), (0.35f, 0.25f, 4), (0.12f, 0, 9)];
+    /// <summary>Of each level: seconds between two thoughts, how often it lets one pass, how many columns it looks to each side, and seconds between two cards.</summary>
+    private static readonly (float Thought, float Pause, int Sight, float Ready)[] Levels = [(0.8f, 0.55f, 1, 9), (0.35f, 0.2f, 4, 5), (0.12f, 0, 9, 3.5f)];
 
-    /// <summary>Rooms that a column to walk is worth, and those that a place under a falling block costs.</summary>
-    private const float Far = 0.4f, Danger = 3;
+    /// <summary>Rooms that a column to walk is worth, those that a place under a block or close to the laser costs, and by how many it errs.</summary>
+    private const float Far = 0.3f, Danger = 3, Whim = 0.3f;
 
-    /// <summary>Seconds between two cards, and how near somebody must be.</summary>
-    private const float Ready = 3.5f, Near = 16;
+    /// <summary>How near somebody must be for a card.</summary>
+    private const float Near = 16;
 
     /// <summary>From the middle of a roof, where it is content.</summary>
     private const float Close = 0.8f;
@@ -28,7 +28,7 @@ public sealed class aiTower : Driver
     {
         if (StickmanManag.Instance is not towerDropManager { Next: { } block } referee || World.Time.Now < next)
             return;
-        var (thought, pause, sight) = Levels[Math.Clamp(Level, 0, 2)];
+        var (thought, pause, sight, _) = Levels[Math.Clamp(Level, 0, 2)];
         // Who has begun a jump goes through with it.
         if (Fighter.Crouch > 0)
             return;
@@ -40,7 +40,13 @@ public sealed class aiTower : Driver
         }
         var (place, skyline) = (Fighter.Chest.Position, referee.Skyline);
         var here = Skyline.ColumnAt(place.X);
-        float Worth(int column) => skyline[column] - Far * Math.Abs(column - here) - (column >= block.Column && column < block.Column + block.Rooms.Columns.Length ? Danger : 0);
+        // Of equal roofs it has no favourite.
+        float Worth(int column)
+        {
+            var buried = column >= block.Column && column < block.Column + block.Rooms.Columns.Length;
+            var burnt = skyline[column] * Skyline.Size < referee.Laser.Object.Position.Y + Skyline.Size;
+            return skyline[column] + World.Random.Range(0, Whim) - Far * Math.Abs(column - here) - (buried || burnt ? Danger : 0);
+        }
         var goal = Enumerable.Range(0, Skyline.Columns).Where(column => Math.Abs(column - here) <= sight).MaxBy(Worth);
         var way = Skyline.X(goal) - place.X;
         if (MathF.Abs(way) < Close)
@@ -62,7 +68,7 @@ public sealed class aiTower : Driver
     {
         if (aims)
         {
-            (aims, ready) = (false, World.Time.Now + Ready);
+            (aims, ready) = (false, World.Time.Now + Levels[Math.Clamp(Level, 0, 2)].Ready);
             Fighter.Push(Vector2.Zero);
             return;
         }
