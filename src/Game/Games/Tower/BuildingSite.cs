@@ -32,7 +32,7 @@ public sealed class BuildingSite() : ArenaPlan(Sky, "Building Site", "Công trư
         Scenery.Under(new(51, 47, 124), top: -8.9f, speed: 0.78f),
         new SceneObject("Foundation", Layer.Ground, tag: Tags.Ground)
         {
-            new Box(2 * Half + 8, 12) { At = new(0, -6), Friction = 0.6f }, new Sprite("tower-foundation") { At = new(0, -6), Size = new(2 * Half + 5, 12), Tiled = true, Order = -21 },
+            new Box(2 * Half + 8, 12) { At = new(0, -6), Friction = 0.6f }, new Sprite("tower-foundation") { At = new(0, -6), Size = new(2 * Half + 5, 12), Tiled = true, SortLayer = -1 },
         },
         Mast(-1), Mast(1),
         Games.Crane.Build(Crane),

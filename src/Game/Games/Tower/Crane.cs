@@ -47,10 +47,10 @@ public sealed class Crane : Component
         Trolley.Add(block.Build(new(-hung, -Rope - height)));
         mark?.Destroy();
         var light = Object.Position.Y - floor;
-        place = new(block.Rooms.Draw()) { At = new(0, height / 2), Order = -31 };
+        place = new(block.Rooms.Draw()) { At = new(0, height / 2), SortLayer = -2 };
         mark = World.Spawn(new SceneObject("Mark", at: new(block.Left + width / 2, floor))
         {
-            new Sprite("white") { At = new(0, light / 2), Size = new(width, light), Tint = Color.White.Fade(0.09f), Order = -32 },
+            new Sprite("white") { At = new(0, light / 2), Size = new(width, light), Tint = Color.White.Fade(0.09f), SortLayer = -3 },
             place,
         });
     }

@@ -41,7 +41,7 @@ public sealed class towerDropBloc(Rooms rooms, int column) : Component
     {
         var block = new SceneObject("Rooms", Layer.Ground, at, tag: Tags.Ground)
         {
-            new Sprite(rooms.Draw()) { At = new(Width / 2, rooms.Height * Skyline.Size / 2), Order = -20 }, this,
+            new Sprite(rooms.Draw()) { At = new(Width / 2, rooms.Height * Skyline.Size / 2), SortLayer = -1 }, this,
         };
         for (var i = 0; i < rooms.Columns.Length; i++)
         {
