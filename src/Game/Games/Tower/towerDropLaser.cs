@@ -12,8 +12,8 @@ public sealed class towerDropLaser : Component
     /// <summary>Seconds in which all touches are one.</summary>
     private const float Mercy = 2;
 
-    /// <summary>How high over the top of the tower it throws, where nothing is in the way, and how fast one falls.</summary>
-    private const float Over = 6, Weight = 12;
+    /// <summary>How high over a roof it throws: nothing is in the way there.</summary>
+    private const float Over = 6;
 
     /// <summary>How far below the top of the tower it stays at first and at last, and the seconds in between.</summary>
     private const float Far = 9, Near = 1.5f, Patience = 100;
@@ -54,6 +54,7 @@ public sealed class towerDropLaser : Component
         Touches[fighter.Team]++;
         Sparks.Object.Position = new(fighter.Chest.Position.X, Object.Position.Y);
         Sparks.Emit(30);
+        fighter.Object.Get<HurtFlash>()?.Show();
         fighter.Object.Say(Zap, 0.9f);
         Brawl.Here.Shaken.Tell(0.5f);
         fighter.Health.Throw(Throw(fighter.Chest.Position, skyline));
@@ -66,7 +67,6 @@ public sealed class towerDropLaser : Component
     {
         var here = Skyline.ColumnAt(from.X);
         var goal = Enumerable.Range(0, Skyline.Columns).Where(column => skyline[column] >= skyline.Top - 1).MinBy(column => Math.Abs(column - here));
-        var (rise, fall) = (Math.Max(2, skyline.Top * Skyline.Size + Over - from.Y), Over - 2);
-        return new((Skyline.X(goal) - from.X) / (MathF.Sqrt(2 * rise / Weight) + MathF.Sqrt(2 * fall / Weight)), MathF.Sqrt(2 * Weight * rise));
+        return skyline.Throw(from, goal, Over);
     }
 }
