@@ -7,16 +7,19 @@ namespace Brivo.Games;
 public sealed class aiTower : Driver
 {
     /// <summary>Of each level: seconds between two thoughts, how often it lets one pass, how many columns it looks to each side, and seconds between two cards.</summary>
-    private static readonly (float Thought, float Pause, int Sight, float Ready)[] Levels = [(0.8f, 0.55f, 1, 9), (0.35f, 0.2f, 4, 5), (0.12f, 0, 9, 2.5f)];
+    private static readonly (float Thought, float Pause, int Sight, float Ready)[] Levels = [(0.75f, 0.48f, 2, 8), (0.35f, 0.2f, 4, 5), (0.1f, 0, 4, 2.5f)];
 
     /// <summary>Rooms that a column to walk is worth, those that a place under a block or close to the laser costs, by how many it errs, and by how many another roof must be better to change its mind.</summary>
-    private const float Far = 0.3f, Danger = 3, Whim = 0.3f, Resolve = 0.5f;
+    private const float Far = 0.45f, Danger = 3, Whim = 0.3f, Resolve = 0.5f;
 
     /// <summary>How near somebody must be for a card.</summary>
     private const float Near = 16;
 
-    /// <summary>From the middle of a roof, where it is content, and the push that only points its cards.</summary>
-    private const float Close = 0.8f, Guard = 0.19f;
+    /// <summary>From the middle of a roof, where it is content.</summary>
+    private const float Close = 0.8f;
+
+    /// <summary>How it swings its cards without a step: the push to the side, the one up and down, and the seconds for both.</summary>
+    private const float Guard = 0.19f, Strike = 0.65f, Swing = 0.5f;
 
     private double next, ready;
     private bool aims;
@@ -65,7 +68,7 @@ public sealed class aiTower : Driver
         if (aims)
             Fighter.Push(enemy.Unit());
         else if (there)
-            Fighter.Nudge(Guard * enemy.Unit());
+            Fighter.Nudge(new(enemy.X < 0 ? -Guard : Guard, World.Time.Now % Swing < Swing / 2 ? Strike : -Strike));
         else
             Fighter.Push(Climb(skyline, here, MathF.Sign(way)));
     }
