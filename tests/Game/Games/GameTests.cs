@@ -42,6 +42,51 @@ public class GameTests
         Assert.Equal(scorer, referee.Result!.Winner);
     }
 
+    [Fact]
+    public void The_laser_throws_back_to_the_roofs_and_its_second_touch_decides()
+    {
+        using var world = Begin(GamePlan.The<Tower>(), 1, bots: false);
+        using var visit = world.Enter();
+        world.Play(1.5f);
+        var referee = (towerDropManager)StickmanManag.Instance!;
+        var loser = referee.targets.Single(static fighter => fighter.Team == 0);
+        for (var touch = 1; touch <= 2; touch++)
+        {
+            Assert.Null(referee.Result);
+            var line = referee.Laser.Object;
+            line.Position = new(0, loser.Feet.Min(static foot => foot.Position.Y) + 0.5f);
+            world.Play(0.04f);
+            line.Position = new(0, -6);
+            Assert.Equal(touch, referee.Laser.Touches[0]);
+            if (touch == 1)
+                Assert.True(loser.Chest.Velocity.Y > 3);
+            Assert.Equal(1 - 0.6f * touch, loser.Health.Hp, 0.001f);
+            referee.targets.Single(static fighter => fighter.Team == 1).Health.Hp = 1;
+            world.Play(2.5f);
+        }
+        Assert.Equal(1, referee.Result!.Winner);
+    }
+
+    [Fact]
+    public void Blocks_leave_no_hole_and_no_step_too_high_and_end_in_the_ground_that_is_told()
+    {
+        using var world = Begin(GamePlan.The<Tower>(), 3, bots: false);
+        using var visit = world.Enter();
+        world.Play(1);
+        var referee = (towerDropManager)StickmanManag.Instance!;
+        // Nobody is in the way, and nobody ends the game.
+        referee.Laser.Enabled = false;
+        world.Play(60);
+        var roofs = Enumerable.Range(0, Skyline.Columns).Select(column => referee.Skyline[column]).ToArray();
+        Assert.All(roofs, static roof => Assert.True(roof > 0));
+        Assert.All(roofs.Zip(roofs.Skip(1)), static pair => Assert.InRange(Math.Abs(pair.First - pair.Second), 0, 2));
+        for (var column = 0; column < Skyline.Columns; column++)
+            for (var storey = 0; storey <= referee.Skyline.Top; storey++)
+                Assert.Equal(storey < roofs[column], world.Physics.Point(new(Skyline.X(column), (storey + 0.5f) * Skyline.Size), Layer.Mask(Layer.Ground)) != null);
+        // Whoever was in the way has been let out.
+        Assert.All(referee.targets, static fighter => Assert.All(fighter.Health.Parts, part => Assert.Null(part.World.Physics.Point(part.Position, Layer.Mask(Layer.Ground)))));
+    }
+
     private static World Begin(GamePlan game, ulong seed, bool bots = true)
     {
         var world = BrivoGame.Create(seed);

@@ -32,7 +32,7 @@ public sealed class BuildingSite() : ArenaPlan(Sky, "Building Site", "Công trư
         Scenery.Under(new(51, 47, 124), top: -8.9f, speed: 0.78f),
         new SceneObject("Foundation", Layer.Ground, tag: Tags.Ground)
         {
-            new Box(2 * Half + 8, 12) { At = new(0, -6), Friction = 0.6f }, new Sprite("tower-foundation") { At = new(0, -6), Size = new(2 * Half + 5, 12), Tiled = true, Order = -4 },
+            new Box(2 * Half + 8, 12) { At = new(0, -6), Friction = 0.6f }, new Sprite("tower-foundation") { At = new(0, -6), Size = new(2 * Half + 5, 12), Tiled = true, SortLayer = -1 },
         },
         Mast(-1), Mast(1),
         Games.Crane.Build(Crane),
@@ -49,7 +49,7 @@ public sealed class BuildingSite() : ArenaPlan(Sky, "Building Site", "Công trư
         var sparks = new Particles("ray") { Aligned = true, Speed = (8, 30), Size = (0.7f, 1.6f), Drag = 5, Tint = new(255, 120, 120), SortLayer = 10 };
         return new("Laser", at: new(0, Depth))
         {
-            new Sprite("white") { At = new(0, -20), Size = new(2 * Half, 40), Tint = new(255, 40, 80, 90), Order = 30 },
+            new Sprite("white") { At = new(0, -20), Size = new(2 * Half, 40), Tint = new(120, 0, 50, 150), Order = 30 },
             new Sprite("tower-laser") { Size = new(2 * Half, 1.4f), Order = 31 },
             new Sprite("tower-lamp") { At = new(-Half - 0.4f, 0), Order = 32 },
             new Sprite("tower-lamp") { At = new(Half + 0.4f, 0), FlipX = true, Order = 32 },

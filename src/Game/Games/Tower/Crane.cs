@@ -1,6 +1,6 @@
 namespace Brivo.Games;
 
-/// <summary>Carries the next block over the place where it will fall, and lights its way down.</summary>
+/// <summary>Carries the next block over the place where it will fall, and lights its way down. Nobody flies past it.</summary>
 public sealed class Crane : Component
 {
     /// <summary>Units a second.</summary>
@@ -24,7 +24,13 @@ public sealed class Crane : Component
     public static SceneObject Build(float height)
     {
         var trolley = new SceneObject("Trolley") { new Sprite("tower-hook") { At = new(0, -0.85f), Order = 2 } };
-        return new("Crane", at: new(0, height)) { new Sprite("tower-beam") { Size = new(96, 1.6f), Tiled = true, Order = 1 }, trolley, new Crane { Trolley = trolley } };
+        return new("Crane", Layer.Loose, new(0, height))
+        {
+            new Box(Skyline.Columns * Skyline.Size, 3) { At = new(0, 0.7f) },
+            new Sprite("tower-beam") { Size = new(96, 1.6f), Tiled = true, Order = 1 },
+            trolley,
+            new Crane { Trolley = trolley },
+        };
     }
 
     public void Lift(float height) => Object.Position += new Vector2(0, Math.Clamp(height - Object.Position.Y, 0, Rise * World.Time.Step));
@@ -33,14 +39,16 @@ public sealed class Crane : Component
     public void Load(towerDropBloc block, float floor)
     {
         var (width, height) = (block.Rooms.Columns.Length * Skyline.Size, block.Rooms.Height * Skyline.Size);
-        goal = block.Left + width / 2;
-        Trolley.Add(block.Build(new(-width / 2, -Rope - height)));
+        // By its highest roof, so that the ropes reach it.
+        var hung = (Array.FindIndex(block.Rooms.Columns, column => column.To == block.Rooms.Height) + 0.5f) * Skyline.Size;
+        goal = block.Left + hung;
+        Trolley.Add(block.Build(new(-hung, -Rope - height)));
         mark?.Destroy();
         var light = Object.Position.Y - floor;
-        place = new(block.Rooms.Draw()) { At = new(0, height / 2), Order = -5 };
-        mark = World.Spawn(new SceneObject("Mark", at: new(goal, floor))
+        place = new(block.Rooms.Draw()) { At = new(0, height / 2), SortLayer = -2 };
+        mark = World.Spawn(new SceneObject("Mark", at: new(block.Left + width / 2, floor))
         {
-            new Sprite("white") { At = new(0, light / 2), Size = new(width, light), Tint = Color.White.Fade(0.09f), Order = -6 },
+            new Sprite("white") { At = new(0, light / 2), Size = new(width, light), Tint = Color.White.Fade(0.09f), SortLayer = -3 },
             place,
         });
     }

@@ -11,6 +11,9 @@ public sealed class Skyline
     /// <summary>In rooms, between neighbours.</summary>
     private const int Steepest = 2;
 
+    /// <summary>From a fighter's feet to his chest, and how fast he falls.</summary>
+    private const float Chest = 3.3f, Weight = 12;
+
     private readonly int[] heights = new int[Columns];
 
     public int this[int column] => heights[column];
@@ -37,6 +40,16 @@ public sealed class Skyline
         var floor = Floor(rooms, column);
         for (var i = 0; i < rooms.Columns.Length; i++)
             heights[column + i] = floor + rooms.Columns[i].To;
+    }
+
+    /// <summary>The velocity with which a fighter flies from a place onto a roof.</summary>
+    /// <param name="over">How high his chest gets over the roof, at least.</param>
+    public Vector2 Throw(Vector2 from, int column, float over)
+    {
+        var landing = heights[column] * Size + Chest;
+        var top = Math.Max(landing + over, from.Y + 0.5f);
+        var time = MathF.Sqrt(2 * (top - from.Y) / Weight) + MathF.Sqrt(2 * (top - landing) / Weight);
+        return new((X(column) - from.X) / time, MathF.Sqrt(2 * Weight * (top - from.Y)));
     }
 
     private bool Fits(Rooms rooms, int column)

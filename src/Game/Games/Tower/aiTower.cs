@@ -6,20 +6,26 @@ namespace Brivo.Games;
 /// <summary>Makes for the highest roof around, jump by jump, and once it is there throws its cards at whoever comes after it.</summary>
 public sealed class aiTower : Driver
 {
-    /// <summary>Of each level: seconds between two thoughts, how often it lets one pass, and how many columns it looks to each side.</summary>
-    private static readonly (float Thought, float Pause, int Sight)[] Levels = [(0.7f, 0.5f, 2), (0.35f, 0.25f, 4), (0.12f, 0, 9)];
+    /// <summary>Of each level: seconds between two thoughts, how often it lets one pass, how many columns it looks to each side, and seconds between two cards.</summary>
+    private static readonly (float Thought, float Pause, int Sight, float Ready)[] Levels = [(0.75f, 0.48f, 2, 8), (0.35f, 0.2f, 4, 5), (0.1f, 0, 4, 2.5f)];
 
-    /// <summary>Rooms that a column to walk is worth, and those that a place under a falling block costs.</summary>
-    private const float Far = 0.4f, Danger = 3;
+    /// <summary>Rooms that a column to walk is worth, those that a place under a block or close to the laser costs, by how many it errs, and by how many another roof must be better to change its mind.</summary>
+    private const float Far = 0.45f, Danger = 3, Whim = 0.3f, Resolve = 0.5f;
 
-    /// <summary>Seconds between two cards, and how near somebody must be.</summary>
-    private const float Ready = 3.5f, Near = 16;
+    /// <summary>How near somebody must be for a card.</summary>
+    private const float Near = 16;
 
     /// <summary>From the middle of a roof, where it is content.</summary>
     private const float Close = 0.8f;
 
+    /// <summary>How it swings its cards without a step: the push to the side, the one up and down, and the seconds for both.</summary>
+    private const float Guard = 0.19f, Strike = 0.65f, Swing = 0.5f;
+
     private double next, ready;
     private bool aims;
+
+    /// <summary>The column to which it is on its way.</summary>
+    private int goal;
 
     /// <summary>0 to 2.</summary>
     public required int Level { get; init; }
@@ -28,7 +34,14 @@ public sealed class aiTower : Driver
     {
         if (StickmanManag.Instance is not towerDropManager { Next: { } block } referee || World.Time.Now < next)
             return;
-        var (thought, pause, sight) = Levels[Math.Clamp(Level, 0, 2)];
+        var (thought, pause, sight, recovery) = Levels[Math.Clamp(Level, 0, 2)];
+        if (aims)
+        {
+            // Letting go of the stick throws.
+            (aims, ready, next) = (false, World.Time.Now + recovery, World.Time.Now + thought);
+            Fighter.Push(Vector2.Zero);
+            return;
+        }
         // Who has begun a jump goes through with it.
         if (Fighter.Crouch > 0)
             return;
@@ -40,39 +53,35 @@ public sealed class aiTower : Driver
         }
         var (place, skyline) = (Fighter.Chest.Position, referee.Skyline);
         var here = Skyline.ColumnAt(place.X);
-        float Worth(int column) => skyline[column] - Far * Math.Abs(column - here) - (column >= block.Column && column < block.Column + block.Rooms.Columns.Length ? Danger : 0);
-        var goal = Enumerable.Range(0, Skyline.Columns).Where(column => Math.Abs(column - here) <= sight).MaxBy(Worth);
+        // Of equal roofs it has no favourite.
+        float Worth(int column)
+        {
+            var buried = column >= block.Column && column < block.Column + block.Rooms.Columns.Length;
+            var burnt = skyline[column] * Skyline.Size < referee.Laser.Object.Position.Y + Skyline.Size;
+            return skyline[column] + World.Random.Range(0, Whim) - Far * Math.Abs(column - here) - (buried || burnt ? Danger : 0) + (column == goal ? Resolve : 0);
+        }
+        goal = Enumerable.Range(0, Skyline.Columns).Where(column => Math.Abs(column - here) <= sight).MaxBy(Worth);
         var way = Skyline.X(goal) - place.X;
-        if (MathF.Abs(way) < Close)
-            Fight(place);
+        var there = MathF.Abs(way) < Close;
+        var enemy = Brawl.Here.Living.Find(fighter => fighter.Team != Fighter.Team) is { } other ? other.Chest.Position - place : Vector2.Zero;
+        aims = World.Time.Now > ready && enemy.Length() < Near && Throws(enemy.Y, there);
+        if (aims)
+            Fighter.Push(enemy.Unit());
+        else if (there)
+            Fighter.Nudge(new(enemy.X < 0 ? -Guard : Guard, World.Time.Now % Swing < Swing / 2 ? Strike : -Strike));
         else
             Fighter.Push(Climb(skyline, here, MathF.Sign(way)));
     }
+
+    /// <summary>A card may swap places, which is nothing for whoever stands higher; the weakest doesn't think of that.</summary>
+    private bool Throws(float higher, bool there) => there ? higher > -1 || Level == 0 : higher > 1;
 
     private Vector2 Climb(Skyline skyline, int here, int side)
     {
         var ahead = Math.Clamp(here + side, 0, Skyline.Columns - 1);
         var feet = Fighter.Feet.Min(static foot => foot.Position.Y);
-        var up = skyline[ahead] * Skyline.Size > feet + 0.5f;
-        return Fighter.Flying ? new(side, 0.2f) : up ? new(0.17f * side, 0.98f) : new(side, 0);
-    }
-
-    /// <summary>Aims, and lets go of the stick at the next thought: that throws.</summary>
-    private void Fight(Vector2 place)
-    {
-        if (aims)
-        {
-            (aims, ready) = (false, World.Time.Now + Ready);
-            Fighter.Push(Vector2.Zero);
-            return;
-        }
-        var enemy = Brawl.Here.Living.Find(fighter => fighter.Team != Fighter.Team);
-        if (enemy == null || World.Time.Now < ready || (enemy.Chest.Position - place).Length() > Near)
-        {
-            Fighter.Nudge(Vector2.Zero);
-            return;
-        }
-        aims = true;
-        Fighter.Push((enemy.Chest.Position - place).Unit());
+        // Nobody gets up a wall by pressing against it.
+        var up = skyline[ahead] * Skyline.Size > feet + 0.3f;
+        return Fighter.Flying ? new(up ? 0 : side, 0.2f) : up ? new(0.17f * side, 0.98f) : new(side, 0);
     }
 }

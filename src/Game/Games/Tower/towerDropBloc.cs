@@ -8,17 +8,18 @@ public sealed class towerDropBloc(Rooms rooms, int column) : Component
 {
     private const float Weight = 42, Fastest = 26;
 
-    /// <summary>Seconds for which somebody who was knocked aside flies to where he lands, and how far beyond the block that is.</summary>
-    private const float Flight = 0.7f, Beyond = 1.5f;
+    /// <summary>How high over the next roof it knocks somebody.</summary>
+    private const float Over = 1;
 
-    /// <summary>Units a second with which it lifts whoever is still in it.</summary>
-    private const float Lift = 9;
+    /// <summary>Units a second with which it lifts whoever is still in it so many seconds after it has landed.</summary>
+    private const float Lift = 9, Late = 0.8f;
 
     private static readonly Clip Thud = new("rooms land", s => s.Sine(0.35f, 120, 38).Drive(4).And.Noise(0.18f).Band(900, 180).Drive(2).Volume(0.7f));
     private static readonly Clip Bonk = new("knocked by a block", s => s.Triangle(0.16f, 520, 170).Drive(3).And.Noise(0.04f).Band(2600, 900));
 
     private readonly HashSet<CharHP> struck = [];
     private float speed, floor;
+    private double landed;
     private bool falls, stands;
 
     public Rooms Rooms => rooms;
@@ -41,7 +42,7 @@ public sealed class towerDropBloc(Rooms rooms, int column) : Component
     {
         var block = new SceneObject("Rooms", Layer.Ground, at, tag: Tags.Ground)
         {
-            new Sprite(rooms.Draw()) { At = new(Width / 2, rooms.Height * Skyline.Size / 2), Order = -2 }, this,
+            new Sprite(rooms.Draw()) { At = new(Width / 2, rooms.Height * Skyline.Size / 2), SortLayer = -1 }, this,
         };
         for (var i = 0; i < rooms.Columns.Length; i++)
         {
@@ -76,7 +77,7 @@ public sealed class towerDropBloc(Rooms rooms, int column) : Component
         Object.Position = new(Left, height);
         if (height > floor)
             return;
-        (falls, stands) = (false, true);
+        (falls, stands, landed) = (false, true, World.Time.Now);
         Object.Say(Thud, 0.7f);
         Brawl.Here.Shaken.Tell(0.25f);
         Landed(this);
@@ -93,7 +94,7 @@ public sealed class towerDropBloc(Rooms rooms, int column) : Component
                 free = false;
                 if (struck.Add(fighter.Health))
                     Knock(fighter);
-                else if (stands)
+                else if (stands && World.Time.Now > landed + Late)
                     Raise(fighter.Health);
             }
         return free;
@@ -111,9 +112,9 @@ public sealed class towerDropBloc(Rooms rooms, int column) : Component
         var skyline = ((towerDropManager)Match.StickmanManag.Instance!).Skyline;
         var (left, right) = (column == 0 ? int.MaxValue : skyline[column - 1], column + rooms.Columns.Length is var next && next == Skyline.Columns ? int.MaxValue : skyline[next]);
         var place = fighter.Chest.Position;
-        var goal = left < right || left == right && place.X < Left + Width / 2 ? Left - Beyond : Left + Width + Beyond;
-        var climb = Math.Max(0, Math.Min(left, right) * Skyline.Size + 4 - place.Y);
-        fighter.Health.Throw(new((goal - place.X) / Flight, 3 + MathF.Sqrt(24 * climb)));
+        var goal = left < right || left == right && place.X < Left + Width / 2 ? column - 1 : next;
+        fighter.Health.Throw(skyline.Throw(place, goal, Over));
+        fighter.Object.Get<HurtFlash>()?.Show();
         fighter.Object.Say(Bonk, 0.8f);
     }
 

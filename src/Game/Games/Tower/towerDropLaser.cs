@@ -10,13 +10,16 @@ public sealed class towerDropLaser : Component
     private const float Cost = 0.6f;
 
     /// <summary>Seconds in which all touches are one.</summary>
-    private const float Mercy = 1.2f;
+    private const float Mercy = 2;
+
+    /// <summary>How high over a roof it throws: nothing is in the way there.</summary>
+    private const float Over = 6;
 
     /// <summary>How far below the top of the tower it stays at first and at last, and the seconds in between.</summary>
-    private const float Far = 9, Near = 3, Patience = 75;
+    private const float Far = 9, Near = 1.5f, Patience = 100;
 
-    /// <summary>Units a second.</summary>
-    private const float Fastest = 2;
+    /// <summary>Units a second: after the tower, and away when all is over.</summary>
+    private const float Fastest = 2, Retreat = 12;
 
     private static readonly Clip Zap = new("laser touch", s => s.Saw(0.45f, 1500, 90).Drive(4).And.Noise(0.3f).Band(4200, 700).Drive(2).Volume(0.8f));
 
@@ -31,25 +34,39 @@ public sealed class towerDropLaser : Component
 
     protected override void OnStep()
     {
-        if (StickmanManag.Instance is not towerDropManager { endGame: false } referee)
+        if (StickmanManag.Instance is not towerDropManager referee)
             return;
+        if (referee.endGame)
+        {
+            Object.Position -= new Vector2(0, Retreat * World.Time.Step);
+            return;
+        }
         var below = MathHelper.Lerp(Far, Near, (float)Math.Min(1, (World.Time.Now - began) / Patience));
         Object.Position += new Vector2(0, Math.Clamp(referee.camHeight - below - Object.Position.Y, 0, Fastest) * World.Time.Step);
         foreach (var fighter in referee.targets.ToArray())
             if (World.Time.Now >= recupHit[fighter.Team] && fighter.Feet.Min(static foot => foot.Position.Y) < Object.Position.Y)
-                Touch(fighter);
+                Touch(fighter, referee.Skyline);
     }
 
-    private void Touch(PlayerDirection fighter)
+    private void Touch(PlayerDirection fighter, Skyline skyline)
     {
         recupHit[fighter.Team] = World.Time.Now + Mercy;
         Touches[fighter.Team]++;
         Sparks.Object.Position = new(fighter.Chest.Position.X, Object.Position.Y);
         Sparks.Emit(30);
+        fighter.Object.Get<HurtFlash>()?.Show();
         fighter.Object.Say(Zap, 0.9f);
         Brawl.Here.Shaken.Tell(0.5f);
-        fighter.Health.Throw(WayBack.Throw(World.Physics, fighter.Chest.Position, Object.Position.Y + 1));
+        fighter.Health.Throw(Throw(fighter.Chest.Position, skyline));
         fighter.GravityForce = PlayerDirection.FreshFall;
         fighter.Health.Leave(fighter.Health.Hp - Cost, null);
+    }
+
+    /// <summary>Onto the nearest of the high roofs.</summary>
+    private static Vector2 Throw(Vector2 from, Skyline skyline)
+    {
+        var here = Skyline.ColumnAt(from.X);
+        var goal = Enumerable.Range(0, Skyline.Columns).Where(column => skyline[column] >= skyline.Top - 1).MinBy(column => Math.Abs(column - here));
+        return skyline.Throw(from, goal, Over);
     }
 }

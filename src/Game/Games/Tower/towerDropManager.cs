@@ -68,7 +68,9 @@ public sealed class towerDropManager : StickmanManag
     /// <summary>Hangs the next block on the crane.</summary>
     private void Order()
     {
-        var (rooms, column) = World.Random.Pick([.. Skyline.Sites()]);
+        (Rooms Rooms, int Column)[] sites = [.. Skyline.Sites()];
+        // The lower of two, or one end would stay behind.
+        var (rooms, column) = new[] { World.Random.Pick(sites), World.Random.Pick(sites) }.MinBy(site => Skyline.Floor(site.Rooms, site.Column));
         Next = new towerDropBloc(rooms, column) { Landed = Landed };
         crane.Load(Next, Skyline.Floor(rooms, column) * Skyline.Size);
     }
