@@ -1,3 +1,4 @@
+using Brivo.Fighter;
 using Brivo.Games;
 using Brivo.Match;
 using Brivo.Profile;
