@@ -241,7 +241,7 @@ public abstract partial class WEAPON_CLASS : Component, IWeapon
     /// <summary>Asks all that decides whether something is fired, and nothing else does.</summary>
     private void Decide()
     {
-        if (Ready && Firing.Fires(ref armed, direction, FiresByButton ? Owner.IsPressed(FighterButton.Attack) : null, Owner.JoystickTouch))
+        if (Ready && Powers > 0 && Firing.Fires(ref armed, direction, FiresByButton ? Owner.IsPressed(FighterButton.Attack) : null, Owner.JoystickTouch))
             Tell(new(Deeds.Fire, AbilityActive, Way: Owner.dirPower, Seed: Draw()));
         if (ShootsNow())
             Tell(new(Deeds.Shoot, 0, Way: Owner.dirPower, Seed: Draw()));

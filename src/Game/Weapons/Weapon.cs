@@ -7,17 +7,20 @@ namespace Brivo.Weapons;
 /// <param name="english">For players.</param>
 public abstract class Weapon(WeaponKind kind, string name, string english, string vietnamese)
 {
-    /// <summary>Every weapon, by number.</summary>
-    public static IReadOnlyList<Weapon> All { get; } = typeof(Weapon).Assembly.GetTypes()
+    /// <summary>Every weapon that there is, by number.</summary>
+    public static IReadOnlyList<Weapon> Each { get; } = typeof(Weapon).Assembly.GetTypes()
         .Where(type => type.IsSubclassOf(typeof(Weapon)) && !type.IsAbstract)
         .Select(type => (Weapon)Activator.CreateInstance(type)!)
         .OrderBy(weapon => weapon.Number)
         .ToArray();
 
-    /// <summary>The highest number that there is, or will be.</summary>
-    public static int Last { get; } = Math.Max((int)Enum.GetValues<WeaponKind>()[^1], All[^1].Number);
+    /// <summary>Those that players have and draw. The others, with numbers below 0, are only handed out by name.</summary>
+    public static IReadOnlyList<Weapon> All { get; } = [.. Each.Where(static weapon => weapon.Number > 0)];
 
-    /// <summary>From 1. Choices and unlocks are stored by it, so it never changes.</summary>
+    /// <summary>The highest number that there is, or will be.</summary>
+    public static int Last { get; } = Math.Max(Enum.GetValues<WeaponKind>().Max(static kind => (int)kind), All[^1].Number);
+
+    /// <summary>From 1 for those of players. Choices and unlocks are stored by it, so it never changes.</summary>
     public int Number { get; } = (int)kind;
 
     /// <summary>Its name for developers, and that of its drawing.</summary>
@@ -51,7 +54,7 @@ public abstract class Weapon(WeaponKind kind, string name, string english, strin
     /// <summary>The number of a kind; where it isn't in the game yet, that of one which is.</summary>
     public static int Built(WeaponKind kind) => Find((int)kind)?.Number ?? All[(int)kind % All.Count].Number;
 
-    public static Weapon? Find(int number) => All.FirstOrDefault(weapon => weapon.Number == number);
+    public static Weapon? Find(int number) => Each.FirstOrDefault(weapon => weapon.Number == number);
 
-    public static Weapon? Find(string name) => All.FirstOrDefault(weapon => weapon.Name == name);
+    public static Weapon? Find(string name) => Each.FirstOrDefault(weapon => weapon.Name == name);
 }

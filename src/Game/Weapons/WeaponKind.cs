@@ -9,4 +9,7 @@ public enum WeaponKind
     PaintBrush, BattleAxe, ArmCanon, Card, Staff, Potion, Crossbow, Harp, Lollipop, Lantern,
     Blades, Magnet, Snowflake, Flashlight, DualSaber, HoverBoard, Shell, LightWheels, Slingshot, Umbrella,
     Trident, Claws, YoYo, Atom, Fan, PlasmaGuns, Shovel, Spring, Wrench, Soap,
+
+    // Only handed out by name.
+    Whip = -2,
 }

@@ -10,15 +10,15 @@ public class EveryWeaponTests
     /// <summary>Steps by which a copy may hear of something too late.</summary>
     private const int Late = 4;
 
-    public static TheoryData<string> Names => [.. Weapon.All.Select(weapon => weapon.Name).Where(name => Environment.GetEnvironmentVariable("WEAPON") is not { Length: > 0 } one || one == name)];
+    public static TheoryData<string> Names => [.. Weapon.Each.Select(weapon => weapon.Name).Where(name => Environment.GetEnvironmentVariable("WEAPON") is not { Length: > 0 } one || one == name)];
 
     [Fact]
     public void No_two_weapons_share_a_number_or_a_name()
     {
-        Assert.Distinct(Weapon.All.Select(weapon => weapon.Number));
-        Assert.Distinct(Weapon.All.Select(weapon => weapon.Name));
-        Assert.Distinct(Weapon.All.Select(weapon => weapon.Title));
-        Assert.All(Weapon.All, static weapon => Assert.True(Drawings.Has(weapon.Picture), weapon.Name));
+        Assert.Distinct(Weapon.Each.Select(weapon => weapon.Number));
+        Assert.Distinct(Weapon.Each.Select(weapon => weapon.Name));
+        Assert.Distinct(Weapon.Each.Select(weapon => weapon.Title));
+        Assert.All(Weapon.Each, static weapon => Assert.True(Drawings.Has(weapon.Picture), weapon.Name));
     }
 
     [Theory]

@@ -43,6 +43,7 @@ public sealed class Flail() : Weapon(WeaponKind.Flail, "flail", "FLAIL", "CHÙY 
             {
                 DAMAGE = 0.078f, Recovery = 8, chocpowerMember = 40, chocpowerSmallMember = 20, chocpowerTete = 30, chocpowerWeapon = 12, ColPartPrefab = Impact, Arme_Data = Spikes,
             },
+            new Braked(),
             new FlailCont { weapData = Numbers, maniement = 1500, sp = eye },
             new FlailExplosion(),
         };

@@ -1,6 +1,6 @@
 namespace Brivo.Weapons;
 
-/// <summary>Holds the chain of the flail, reels it in after a throw, and slows its head when it meets another weapon.</summary>
+/// <summary>Holds the chain of the flail, and reels it in after a throw.</summary>
 public sealed class FlailCont : WEAPON_CLASS
 {
     /// <summary>Length of the chain at rest.</summary>
@@ -14,7 +14,6 @@ public sealed class FlailCont : WEAPON_CLASS
 
     private SceneObject? tether;
     private Chain chain = null!;
-    private int stopCounter;
 
     /// <summary>Holds the head to the limb.</summary>
     public Rod dj => (Rod)hj!;
@@ -34,18 +33,6 @@ public sealed class FlailCont : WEAPON_CLASS
         base.OnStep();
         if (!Abilities[0].Enabled && dj.Length > Reach)
             dj.Length = Math.Max(Reach, dj.Length.Value - Reeling);
-        if (stopCounter < 1)
-            return;
-        stopCounter--;
-        Rb.Velocity /= 1.4f;
-    }
-
-    protected override void OnContactBegin(in Contact contact)
-    {
-        if (contact.OtherObject.Tag != Tags.WeaponPart)
-            return;
-        Rb!.Velocity /= 1.3f;
-        stopCounter = 3;
     }
 
     protected override void OnLateFrame()

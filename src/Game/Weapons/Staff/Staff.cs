@@ -43,7 +43,7 @@ public sealed class Staff() : Weapon(WeaponKind.Staff, "staff", "STAFF", "GẬY 
             new SceneObject("Cap", at: new(0, 2.4f)) { new Sprite("staff-cap") { Order = 1 }, new SpriteColTeam() },
             new SceneObject("Foot", at: new(0, -1.85f), turn: 180) { new Sprite("staff-cap") { Order = 1 }, new SpriteColTeam() },
             new SceneObject("Leaf", at: new(0.08f, 1.5f)) { leaf },
-            new CollisionWeapon { DAMAGE = 0.063f, Recovery = 4, chocpowerMember = 12, chocpowerSmallMember = 9, chocpowerTete = 11, chocpowerWeapon = 12, Arme_Data = Bamboo },
+            new CollisionWeapon { DAMAGE = 0.057f, Recovery = 4, chocpowerMember = 12, chocpowerSmallMember = 9, chocpowerTete = 11, chocpowerWeapon = 12, Arme_Data = Bamboo },
             new Trail { At = new(0, 2.4f), Edge = new(0, 1), Life = 0.14f, Colours = Trails.Air },
             new Trail { At = new(0, -1.8f), Edge = new(0, -0.9f), Life = 0.1f, Colours = Trails.Air },
             new StaffCont { Takes = Limbs.Hands, Second = second, weapData = Numbers, maniement = 500, sp = leaf },

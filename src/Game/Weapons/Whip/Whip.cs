@@ -1,0 +1,44 @@
+using Brivo.Fighter;
+
+namespace Brivo.Weapons;
+
+/// <summary>A scorpion's tail for a whip. Its sting flies to where the stick points, far out, and cracks there.</summary>
+public sealed class Whip() : Weapon(WeaponKind.Whip, "whip", "WHIP", "ROI BỌ CẠP")
+{
+    public static readonly Clip Crack = new("whip crack",
+        s => s.Noise(0.05f).High(2600).Drive(5).And.Sine(0.07f, 1900, 260).Drive(4).And.Noise(0.3f).Band(2400, 900).Room(0.35f).Volume(0.35f));
+
+    public static readonly Clip Lash = new("whip cord", s => s.Noise(0.08f).Band(3000, 1200).Drive(3).And.Sine(0.1f, 340, 110).Drive(2));
+
+    private static readonly ArmeObject Stings = new()
+    {
+        soundClash = [new("whip clash", s => s.Noise(0.06f).Band(3200, 1500).Drive(3).And.Metal(0.3f, 1700).Volume(0.4f))],
+        soundHit =
+        [
+            new("whip lash", s => s.Noise(0.07f).Band(3600, 1100).Drive(4).And.Sine(0.14f, 300, 70).Drive(3)),
+            new("whip sting", s => s.Noise(0.09f).Band(3000, 900).Drive(4).And.Sine(0.16f, 260, 60).Drive(3)),
+        ],
+    };
+
+    public override SceneObject Build()
+    {
+        var (handle, tail, crack) = (new SceneObject("Handle") { new Sprite("whip-grip") { Order = 1 } }, new Tail(), Shot.Flash("flash", 0.3f, 1.6f));
+        return new("Whip", Layer.Weapon0)
+        {
+            new Body { Mass = 0.15f, Gravity = 0.1f, Drag = 1.6f, Continuous = true },
+            new Circle(0.36f),
+            new Rod { Slack = true, Length = fouet.Reach, OtherAnchor = WEAPON_CLASS.Palm },
+            new Sprite("whip") { At = new(0, 0.2f), Order = 1 },
+            new CollisionWeapon
+            {
+                DAMAGE = 0.08f, Recovery = 10, chocpowerMember = 22, chocpowerSmallMember = 12, chocpowerTete = 16, chocpowerWeapon = 10, ColPartPrefab = static () => Burst.Build(1030, 1.26f), Arme_Data = Stings,
+            },
+            new Braked(),
+            new fouet { Range = 9, Handle = handle, Tail = tail, Crack = crack, weapData = new() { ActiveDuration = [], Cooldown = [], Tricks = [Trick.Never] } },
+            new SceneObject("Trail") { new Trail { Life = 0.16f, StartWidth = 0.5f, Order = -2 }, new SpriteColTeam() },
+            handle,
+            new SceneObject("Tail") { tail },
+            crack,
+        };
+    }
+}
