@@ -1,3 +1,4 @@
+using Brivo.Fighter;
 using Brivo.Tests.Game.Fighter;
 using Brivo.Weapons;
 
