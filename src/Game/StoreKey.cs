@@ -26,8 +26,10 @@ public static class StoreKey
     public const string BonusCoins = "progress.bonusCoins";
     public const string GamesPlayed = "progress.games";
     public const string BossProgress = "progress.boss";
+    /// <summary>Not 0 once the tutorial was played, or declined.</summary>
     public const string TutorialDone = "tutorial.done";
     public const string LeftStick = "controls.left";
+    public const string Buttons = "controls.buttons";
     public const string Rated = "rated";
 
     public const string MatchesSinceAdvert = "adverts.matches";

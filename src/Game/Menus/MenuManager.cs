@@ -37,8 +37,10 @@ public sealed class MenuManager : Component
             SetUp.Object.Hidden(),
             Shop.Object.Hidden(),
             SetUp.Maps.Board.Object,
+            SetUp.Rules.Object,
             Board.Object,
             Poor.Object,
+            new TutorialOffer().Object,
             Settings.Object,
             Sound.Object,
             new UpdatePopUp().Object,
@@ -188,7 +190,7 @@ public sealed class MenuManager : Component
     /// <summary>Clears away what the last match has left behind, and what was chosen but isn't in the game.</summary>
     private static void takeData()
     {
-        (Game.DoubleHand, Game.rescusit) = (false, true);
+        Game.rescusit = true;
         Game.level = PlayerLevel.Of(Game.exp);
         Game.Mode = Math.Max(Game.Mode, 1);
         if (Game.map != MapChooser.RandomMap && Arenas.Find(Game.map) == null)

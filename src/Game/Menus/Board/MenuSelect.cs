@@ -1,7 +1,6 @@
 using Brivo.Fighter;
 using Brivo.Kit;
 using Brivo.Profile;
-using Brivo.Sound;
 using Brivo.Weapons;
 using static Brivo.Kit.Widgets;
 

@@ -1,4 +1,3 @@
-using Brivo.Kit;
 using Brivo.Profile;
 using static Brivo.Kit.Widgets;
 

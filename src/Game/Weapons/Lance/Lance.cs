@@ -56,7 +56,7 @@ public sealed class Lance() : Weapon(WeaponKind.Lance, "lance", "LANCE", "THƯƠ
             {
                 new Polygon(new(-0.14f, -0.7f), new(0.14f, -0.7f), new(0, 0)),
                 point,
-                new CollisionWeapon { DAMAGE = 0.108f, Recovery = 9, chocpowerMember = 36, chocpowerSmallMember = 18, chocpowerTete = 24, chocpowerWeapon = 9, Arme_Data = Thrusts },
+                new CollisionWeapon { DAMAGE = 0.1f, Recovery = 9, chocpowerMember = 36, chocpowerSmallMember = 18, chocpowerTete = 24, chocpowerWeapon = 9, Arme_Data = Thrusts },
                 new Trail { Edge = new(0, -1.2f), Life = 0.12f, Colours = Trails.Air },
             },
             spark,

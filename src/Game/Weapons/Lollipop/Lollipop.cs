@@ -38,7 +38,7 @@ public sealed class Lollipop() : Weapon(WeaponKind.Lollipop, "lollipop", "LOLLIP
         {
             new Circle(0.86f),
             candy,
-            new CollisionWeapon { DAMAGE = 0.115f, Recovery = 7, chocpowerMember = 40, chocpowerSmallMember = 18, chocpowerTete = 26, chocpowerWeapon = 10, Arme_Data = Smacks },
+            new CollisionWeapon { DAMAGE = 0.107f, Recovery = 7, chocpowerMember = 40, chocpowerSmallMember = 18, chocpowerTete = 26, chocpowerWeapon = 10, Arme_Data = Smacks },
             new Trail { At = new(0, 0.75f), Edge = new(0, -0.75f), Life = 0.14f, Colours = Trails.Air },
             new SceneObject("Swirl") { new Sprite("lollipop-swirl") { Order = 2 } },
             new SceneObject("Gum", Layer.Weapon0) { new Circle(0.95f) { IsTrigger = true }, new LollipopHit { rb = body, recoil = 0.4f } },

@@ -29,7 +29,7 @@ public sealed class Pickaxe() : Weapon(WeaponKind.Pickaxe, "pickaxe", "PICKAXE",
     // By number: the piston, the spikes, the rock.
     private static readonly WeaponData Numbers = new()
     {
-        ActiveDuration = [10, 34, 10], Cooldown = [180, 170, 190], Tricks = [new(2, 8), new(0, 8), new(2, 14)],
+        ActiveDuration = [10, 34, 10], Cooldown = [180, 170, 190], Tricks = [new(2, 8), new(0, 8), new(2, 10)],
     };
 
     public override SceneObject Build()
@@ -49,7 +49,7 @@ public sealed class Pickaxe() : Weapon(WeaponKind.Pickaxe, "pickaxe", "PICKAXE",
                 steel,
                 new CollisionWeapon
                 {
-                    DAMAGE = 0.098f, Recovery = 10, chocpowerMember = 55, chocpowerSmallMember = 24, chocpowerTete = 34, chocpowerWeapon = 11, Arme_Data = Picks, ColPartPrefab = static () => Burst.Build(1035, 1.1f),
+                    DAMAGE = 0.104f, Recovery = 10, chocpowerMember = 55, chocpowerSmallMember = 24, chocpowerTete = 34, chocpowerWeapon = 11, Arme_Data = Picks, ColPartPrefab = static () => Burst.Build(1035, 1.1f),
                 },
                 new Trail { At = new(0, 0.4f), Edge = new(0, -0.4f), Life = 0.15f, Colours = Trails.Air },
             },

@@ -20,7 +20,7 @@ public sealed class PlasmaGuns() : Weapon(WeaponKind.PlasmaGuns, "plasma-guns", 
     // By number: both ways, one way.
     private static readonly WeaponData Numbers = new()
     {
-        ActiveDuration = [50, 50], Cooldown = [190, 200], col = [new(0x6c, 0xff, 0xd0), new(0xff, 0x74, 0xd4)], Tricks = [Trick.Shield, new(2, 13)],
+        ActiveDuration = [PlasmaVolley.Shots * PlasmaVolley.Pace], Cooldown = [190, 200], col = [new(0x6c, 0xff, 0xd0), new(0xff, 0x74, 0xd4)], Tricks = [Trick.Shield, new(2, 13)],
     };
 
     public override string Picture => "plasma-gun";
@@ -33,7 +33,7 @@ public sealed class PlasmaGuns() : Weapon(WeaponKind.PlasmaGuns, "plasma-guns", 
         var shots = new PlasmaShots();
         first.Add(new PlasmaGunsCont
         {
-            Takes = Limbs.Hands, Second = second.Need<Hinge>(), Sides = sides, weapData = Numbers, maniement = 250, ConstantShot = shots, TimeRepeatShoot = 13,
+            Takes = Limbs.Hands, Second = second.Need<Hinge>(), Sides = sides, weapData = Numbers, maniement = 250, ConstantShot = shots, TimeRepeatShoot = 20,
             Muzzles = muzzles, indic = [.. sides.Select(side => side.Find("Bulb")!.Need<Sprite>())],
         });
         first.Add(shots);
@@ -44,10 +44,10 @@ public sealed class PlasmaGuns() : Weapon(WeaponKind.PlasmaGuns, "plasma-guns", 
     }
 
     /// <summary>What they shoot by themselves.</summary>
-    public static SceneObject Bolt() => Shot.Build("plasma-bolt", radius: 0.2f, damage: 0.075f, push: 14, life: 42, sounds: Splashes);
+    public static SceneObject Bolt() => Shot.Build("plasma-bolt", radius: 0.2f, damage: 0.046f, push: 1, life: 42, sounds: Splashes);
 
     /// <summary>What they shoot in a volley.</summary>
-    public static SceneObject Charge() => Shot.Build("plasma-charge", radius: 0.34f, damage: 0.12f, push: 30, life: 42, sounds: Splashes);
+    public static SceneObject Charge() => Shot.Build("plasma-charge", radius: 0.34f, damage: 0.09f, push: 14, life: 42, sounds: Splashes);
 
     private static SceneObject Gun(string name) => new(name, Layer.Weapon0)
     {

@@ -3,8 +3,8 @@ namespace Brivo.Weapons;
 /// <summary>Fires both guns in turn for a while, with the owner's arms held out.</summary>
 public abstract class PlasmaVolley : ABILITY_CLASS
 {
-    /// <summary>Steps from one shot to the next.</summary>
-    private const int Pace = 7;
+    /// <summary>How many shots there are, and the steps from one to the next.</summary>
+    public const int Shots = 8, Pace = 7;
 
     private SceneObject[] bullets = [];
     private int WhichGun;
@@ -18,7 +18,7 @@ public abstract class PlasmaVolley : ABILITY_CLASS
     /// <summary>A shot has left.</summary>
     protected virtual void Recoil() { }
 
-    protected override void Make() => bullets = weapon.Make(PlasmaGuns.Charge, 7);
+    protected override void Make() => bullets = weapon.Make(PlasmaGuns.Charge, Shots);
 
     protected override void Begin()
     {
@@ -35,10 +35,8 @@ public abstract class PlasmaVolley : ABILITY_CLASS
         if (time % Pace != 0)
             return;
         WhichGun = 1 - WhichGun;
-        if (bullets.Free() is not { } bullet)
-            return;
         Play(PlasmaGuns.Hot, 0.6f);
-        Shoot(bullet, guns.Muzzles[WhichGun].Position, Way(WhichGun) * SpeedBullet);
+        Shoot(bullets[time / Pace], guns.Muzzles[WhichGun].Position, Way(WhichGun) * SpeedBullet);
         guns.Muzzles[WhichGun].Flash();
         Recoil();
     }
