@@ -35,12 +35,13 @@ public class MenuTests
         Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 1000);
     }
 
-    [Theory, InlineData("SURVIVAL")]
-    public void What_is_closed_says_so_and_leads_nowhere(string button)
+    [Fact]
+    public void What_is_closed_says_so_and_leads_nowhere()
     {
         using var visitor = new Visitor();
+        visitor.Click("2 PLAYERS");
         var before = visitor.Buttons.ToList();
-        visitor.Click(button);
+        visitor.Click("OVER THE NETWORK");
         Assert.Contains(visitor.Words, text => text.EndsWith("STILL BEING BUILT", StringComparison.Ordinal));
         Assert.Equal(before, visitor.Buttons);
     }
