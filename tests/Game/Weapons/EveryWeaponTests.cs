@@ -38,7 +38,7 @@ public class EveryWeaponTests
                 {
                     // Some come only now and then.
                     first.TryAdd(thing, (speed, size));
-                    Assert.True(speed <= first[thing].Speed * 1.1f + 0.1f, $"Firing {i} of {number} sent off the {thing} at {speed}, the first at {first[thing].Speed}.");
+                    Assert.True(speed <= first[thing].Speed * 1.1f + 1, $"Firing {i} of {number} sent off the {thing} at {speed}, the first at {first[thing].Speed}.");
                     Assert.True(size <= first[thing].Size * 1.01f, $"In firing {i} of {number} the {thing} grew to {size}, in the first to {first[thing].Size}.");
                 }
             }

@@ -1,5 +1,3 @@
-using Brivo.Fighter;
-
 namespace Brivo.Weapons;
 
 /// <summary>Takes the swing out of a head on a chain or cord when it meets another weapon.</summary>

@@ -1,4 +1,3 @@
-using Brivo.Fighter;
 using Brivo.Sound;
 
 namespace Brivo.Weapons;
