@@ -26,13 +26,18 @@ public static class StoreKey
     public const string BonusCoins = "progress.bonusCoins";
     public const string GamesPlayed = "progress.games";
     public const string BossProgress = "progress.boss";
+    /// <summary>Not 0 once the tutorial was played, or declined.</summary>
     public const string TutorialDone = "tutorial.done";
     public const string LeftStick = "controls.left";
+    public const string Buttons = "controls.buttons";
     public const string Rated = "rated";
 
     public const string MatchesSinceAdvert = "adverts.matches";
     public const string PrizeDay = "prizes.day";
     public const string PrizeDate = "prizes.date";
+
+    /// <summary>What lies behind the menu, from 0.</summary>
+    public const string Background = "menu.background";
 
     /// <summary>0 Vietnamese, 1 English.</summary>
     public const string Language = "language";
@@ -54,10 +59,15 @@ public static class StoreKey
     public const string ArenasInDraw = "arenas.random";
     public const string SkinUnlocks = "skins.unlocked";
     public const string ColourUnlocks = "colours.unlocked";
+    public const string BackgroundUnlocks = "backgrounds.unlocked";
     public const string MiniGameUnlocks = "miniGames.unlocked";
     public const string BattleModeUnlocks = "battleModes.unlocked";
     public const string BestSurvival = "survival.best";
     public const string SurvivalMapUnlocks = "survivalMaps.unlocked";
+
+    public static string RewardsUsed(string reward) => $"rewards.{reward}.used";
+
+    public static string RewardSince(string reward) => $"rewards.{reward}.since";
 
     public static string Colour(int slot) => $"slot{slot + 1}.colour";
 

@@ -30,6 +30,19 @@ public static class Texts
     public static string Damaged => In("SOME SETTINGS WERE DAMAGED", "MỘT SỐ CÀI ĐẶT BỊ HỎNG");
     public static string Loading(int percent) => In($"LOADING {percent} %", $"ĐANG TẢI {percent} %");
 
+    // The shop.
+    public static string DailyPrizes => In("DAILY PRIZES", "QUÀ MỖI NGÀY");
+    public static string Rewards => In("REWARDS", "PHẦN THƯỞNG");
+    public static string Backgrounds => In("BACKGROUNDS", "PHONG NỀN");
+    public static string Day(int number) => In($"DAY {number}", $"NGÀY {number}");
+    public static string Claim => In("CLAIM", "NHẬN");
+    public static string Tomorrow => In("TOMORROW", "NGÀY MAI");
+    public static string Gained(string thing) => In($"YOURS: {thing}", $"BẠN NHẬN ĐƯỢC: {thing}");
+    public static string SomeCoins(int number) => In($"{number} COINS", $"{number} XU");
+    public static string Watch => In("WATCH", "XEM");
+    public static string Sunset => In("HILLS AT SUNSET", "ĐỒI HOÀNG HÔN");
+    public static string NorthernLights => In("NORTHERN LIGHTS", "BẮC CỰC QUANG");
+
     // Setting a match up.
     public static string Player(int slot) => In($"PLAYER {slot + 1}", $"NGƯỜI CHƠI {slot + 1}");
     public static string Players(int first) => In($"PLAYERS {first} + {first + 1}", $"NGƯỜI CHƠI {first} + {first + 1}");
@@ -69,6 +82,50 @@ public static class Texts
     public static string NobodyPlays => In("SOMEBODY HAS TO PLAY", "CẦN CÓ NGƯỜI CHƠI");
     public static string OneTeamOnly => In("IT TAKES TWO TEAMS TO FIGHT", "CẦN CÓ HAI ĐỘI ĐỂ ĐẤU");
     public static string EmptyDraw => In("NO ARENA IS LEFT IN THE DRAW", "KHÔNG CÒN ĐẤU TRƯỜNG ĐỂ BỐC THĂM");
+
+    // The tutorial.
+    public static string Tutorial => In("TUTORIAL", "HƯỚNG DẪN");
+    public static string NewHere => In("NEW HERE?", "BẠN MỚI CHƠI?");
+    public static string NewHereText => In("Five moves, one minute, and nobody who hits back.", "Năm động tác, một phút, và không ai đánh trả.");
+    public static string PlayIt => In("PLAY IT", "CHƠI THỬ");
+    public static string Lesson(int step) => step switch
+    {
+        0 => In("RUN RIGHT", "CHẠY SANG PHẢI"),
+        1 => In("RUN LEFT", "CHẠY SANG TRÁI"),
+        2 => In("HOLD: SHIELD", "GIỮ: KHIÊN"),
+        3 => In("HOLD: JUMP", "GIỮ: NHẢY"),
+        _ => In("PUSH, LET GO: STRIKE", "ĐẨY RỒI THẢ: TUNG CHIÊU"),
+    };
+    public static string WellDone => In("WELL DONE!", "GIỎI LẮM!");
+    public static string Controls => In("TRY BOTH, KEEP ONE", "THỬ CẢ HAI, GIỮ MỘT");
+    public static string OneStick => In("ONE STICK", "MỘT CẦN");
+    public static string StickAndButtons => In("STICK AND BUTTONS", "CẦN VÀ NÚT");
+    public static string AboutOneStick => In("Up jumps, down shields,\nletting go strikes", "Lên để nhảy, xuống để che,\nthả ra để tung chiêu");
+    public static string AboutButtons => In("Strike, jump, shield\n(on a pad: X, A, B)", "Tung chiêu, nhảy, khiên\n(tay cầm: X, A, B)");
+    public static string HowToFightWithButtons => In("Push to run and swing.\nJ strikes, K jumps, L raises the shield.", "Đẩy cần để chạy và vung vũ khí.\nJ tung chiêu, K nhảy, L che khiên.");
+    public static string ToTheFights => In("TO THE FIGHTS!", "VÀO TRẬN!");
+
+    // The rules of a match.
+    public static string Rules => In("RULES", "LUẬT ĐẤU");
+    public static string AsUsual => In("ALL AS USUAL", "VỀ MẶC ĐỊNH");
+    public static string HealthBars => In("HEALTH BARS", "THANH MÁU");
+    public static string AboutHealthBars => In("Off: blows cost nothing, only a fall decides", "Tắt: đòn đánh vô hại, chỉ rơi mới thua");
+    public static string FallsKill => In("INSTANT KNOCK-OUT", "RƠI LÀ THUA");
+    public static string AboutFalls => In("Off: a fall costs a tenth of the health", "Tắt: rơi chỉ mất một phần mười máu");
+    public static string Gravity => In("GRAVITY", "TRỌNG LỰC");
+    public static string AboutGravity => In("Off: everybody floats", "Tắt: mọi người lơ lửng");
+    public static string EnergyShield => In("ENERGY SHIELD", "KHIÊN NĂNG LƯỢNG");
+    public static string AboutShield => In("Off: the stick held down dives instead", "Tắt: giữ cần xuống để lao xuống");
+    public static string ShotsMeetWalls => In("WALLS STOP SHOTS", "TƯỜNG CHẶN ĐẠN");
+    public static string AboutShots => In("Off: shots fly through the ground", "Tắt: đạn bay xuyên qua mặt đất");
+    public static string SameWeapon => In("SAME WEAPON FOR ALL", "CÙNG MỘT VŨ KHÍ");
+    public static string AboutSameWeapon => In("Everybody fights with that of player 1", "Ai cũng dùng vũ khí của người chơi 1");
+    public static string Damage => In("DAMAGE", "SÁT THƯƠNG");
+    public static string AboutDamage => In("How much every blow hurts", "Mỗi đòn đau đến mức nào");
+    public static string JumpTime => In("RUN-UP TO A JUMP", "THỜI GIAN LẤY ĐÀ");
+    public static string AboutJumpTime => In("How long the stick is held up for it", "Phải giữ cần lên bao lâu để nhảy");
+    public static string JumpForce => In("JUMP FORCE", "LỰC NHẢY");
+    public static string AboutJumpForce => In("How high and far a jump goes", "Nhảy cao và xa đến đâu");
 
     public static string TooFewCoins(int missing) => In($"{missing} COINS ARE MISSING", $"CÒN THIẾU {missing} XU");
     public static string StillLocked => In("THIS ONE IS STILL LOCKED", "MỤC NÀY CÒN KHÓA");
@@ -120,6 +177,9 @@ public static class Texts
     public static string Sound => In("SOUND", "ÂM THANH");
     public static string Music => In("MUSIC", "NHẠC");
     public static string Effects => In("EFFECTS", "HIỆU ỨNG");
+    public static string Version(Version version) => In($"VERSION {version.ToString(3)}", $"PHIÊN BẢN {version.ToString(3)}");
+    public static string Terms => In("TERMS OF USE", "ĐIỀU KHOẢN SỬ DỤNG");
+    public static string PrivacyPolicy => In("PRIVACY POLICY", "CHÍNH SÁCH BẢO MẬT");
     public static string Privacy => In("PRIVACY", "QUYỀN RIÊNG TƯ");
     public static string PrivacyText => In(
         "Brivo keeps your settings and your progress on this device. It sends nothing to anybody.",

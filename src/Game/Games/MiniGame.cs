@@ -21,6 +21,8 @@ public abstract class MiniGame(int number) : GamePlan
 
     public override bool PlayersChooseArena => false;
 
+    public override bool TakesRules => false;
+
     public override int Music(MatchRecord match) => 2;
 
     public override MatchRecord Prepare(GameManager own)

@@ -46,6 +46,9 @@ public abstract class GamePlan
     /// <summary>Where the arenas are chosen by the players.</summary>
     public virtual bool PlayersChooseArena => true;
 
+    /// <summary>The rules that the players have set hold in it; otherwise it has its own.</summary>
+    public virtual bool TakesRules => true;
+
     public static T The<T>() where T : GamePlan => All.OfType<T>().Single();
 
     /// <summary>The game that a player has chosen: by its door, and by its number behind that.</summary>
@@ -58,7 +61,7 @@ public abstract class GamePlan
         Game = this,
         Mode = own.Mode,
         LineUp = [.. Enumerable.Range(0, 4).Select(slot => own.IsPresent(slot) ? Chosen(own, slot) : null)],
-        Rules = own.Rules,
+        Rules = TakesRules ? own.Rules : new(),
         Arena = own.map < 0 ? null : Arenas.Find(own.map),
         ArenaDraw = Match.ArenaDraw.Of(own),
         WeaponDraw = own.WeaponsInDraw(),
@@ -115,10 +118,10 @@ public abstract class GamePlan
     private static Entrant Chosen(GameManager own, int slot) => new()
     {
         Kind = own.TypePl[slot],
-        HasButtons = own.DoubleHand && own.TypePl[slot] == 0,
+        HasButtons = own.HasButtons(slot),
         Team = own.TeamPl[slot],
         Outfit = own.OutfitOf(slot),
-        Weapons = [own.Weapons[own.RandomSameWeapon ? 0 : slot]],
+        Weapons = [own.WeaponOf(slot)],
     };
 }
 

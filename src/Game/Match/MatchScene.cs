@@ -30,7 +30,7 @@ public static class MatchScene
         var turn = match.LineUp.Count(static entrant => entrant != null) > 2 && match.LineUp.All(static entrant => entrant?.Start == null) && chance.Chance(0.5f) ? 2 : 0;
         SceneObject?[] players = [.. match.LineUp.Select((entrant, slot) => entrant == null ? null : Player(match, slot, arena.Starts[((entrant.Start ?? slot) + turn) % 4]))];
 
-        yield return new("Brawl") { new Brawl { Rules = match.Rules } };
+        yield return new("Brawl") { new Brawl { Rules = Rules(match, arena) } };
         yield return new("Sounds") { new SoundSource(), new soundEffectManag() };
         yield return Music();
         yield return new("Camera") { new Camera(), new CameraShake(), match.Game.Camera(), new WinCam() };
@@ -49,6 +49,10 @@ public static class MatchScene
         };
         yield return MatchPage.Build(match.Game);
     }
+
+    /// <summary>Where only a fall would decide, but nobody can fall, blows decide after all.</summary>
+    private static FightRules Rules(MatchRecord match, ArenaPlan arena) =>
+        arena.Closed && match.Rules is { BlowsHurt: false, ShowsHealth: false } ? match.Rules with { BlowsHurt = true, ShowsHealth = true } : match.Rules;
 
     private static SceneObject Music()
     {

@@ -28,15 +28,19 @@ public sealed class MenuManager : Component
         Sound = new(this);
         SetUp = new(this);
         Board = new(this);
+        Shop = new(this);
         page = Home = new(this);
         _ = new SceneObject("Menu")
         {
             this, unlocks, new Page(),
             Home.Object,
             SetUp.Object.Hidden(),
+            Shop.Object.Hidden(),
             SetUp.Maps.Board.Object,
+            SetUp.Rules.Object,
             Board.Object,
             Poor.Object,
+            new TutorialOffer().Object,
             Settings.Object,
             Sound.Object,
             new UpdatePopUp().Object,
@@ -56,6 +60,8 @@ public sealed class MenuManager : Component
 
     public MenuSelect Board { get; }
 
+    public ShopMenu Shop { get; }
+
     public S_ConfirmPopup Poor { get; } = new();
 
     public SettingsPanel Settings { get; } = new();
@@ -63,6 +69,8 @@ public sealed class MenuManager : Component
     public SoundPanel Sound { get; }
 
     public Unlockables unlocks { get; } = new();
+
+    public DailyPrizes Prizes => field ??= new(Game, unlocks);
 
     public Curtain Curtain { get; } = new();
 
@@ -120,6 +128,26 @@ public sealed class MenuManager : Component
         Say(why);
     }
 
+    /// <summary>Buys what the player hasn't got yet, or says why he can't.</summary>
+    /// <returns>It is his.</returns>
+    public bool Acquire(Flags owned, int index, Price price)
+    {
+        if (owned[index])
+            return true;
+        if (Game.level < price.Level)
+            Refuse(Texts.OpensAt(Texts.ThisOne, price.Level));
+        else if (Game.coins < price.Coins)
+            Poor.ShowNotEnoughPopup(price.Coins - Game.coins);
+        else
+        {
+            // Should the machine go dark in between, the player has it for nothing.
+            owned.Unlock(index);
+            Game.Pay(price.Coins);
+            Play(CommonSounds.Coin, 0.5f);
+        }
+        return owned[index];
+    }
+
     public void Play(Clip sound, float volume = 0.7f) => soundEffectManag.Play(sound, volume);
 
     protected override void OnCreate()
@@ -132,6 +160,8 @@ public sealed class MenuManager : Component
     {
         Game.PressStart = SetUp.Start.Go;
         World.Pages.BeginAt(Home.First);
+        if (!unlocks.Backgrounds[Game.Background])
+            Game.Background = 0;
         GameServices.Instance.Analytics.CurrentLevel(Game.level);
         if (Game.Invitation is { } mode && GamePlan.All.SelectMany(static game => game.Doors).FirstOrDefault(door => door.Mode == mode) is { } door)
             SetUp.Open(door);
@@ -160,7 +190,7 @@ public sealed class MenuManager : Component
     /// <summary>Clears away what the last match has left behind, and what was chosen but isn't in the game.</summary>
     private static void takeData()
     {
-        (Game.DoubleHand, Game.rescusit) = (false, true);
+        Game.rescusit = true;
         Game.level = PlayerLevel.Of(Game.exp);
         Game.Mode = Math.Max(Game.Mode, 1);
         if (Game.map != MapChooser.RandomMap && Arenas.Find(Game.map) == null)

@@ -3,26 +3,24 @@ namespace Brivo.Profile;
 /// <summary>How the game state is loaded and stored.</summary>
 public sealed partial class GameManager
 {
-    private const int Bullets = 8, DamageRule = 4, Shield = 2, Pull = 1;
+    private const int SameForAll = 32, NoBars = 16, Bullets = 8, DamageRule = 4, Shield = 2, Pull = 1;
 
     /// <summary>Stores the settings of the match that the menu is about to start.</summary>
-    public void SaveParam()
-    {
-        SaveChoices();
-        HealthBar = true;
-    }
+    public void SaveParam() => SaveChoices();
 
     /// <summary>Stores what players have chosen, whether a match comes of it or not.</summary>
     public void SaveChoices()
     {
         var store = World.Preferences;
-        store.Set(StoreKey.RuleSwitches, (bulletColWall ? Bullets : 0) + (Damage ? DamageRule : 0) + (EnergyShield ? Shield : 0) + (Gravity ? Pull : 0));
+        store.Set(StoreKey.RuleSwitches, (RandomSameWeapon ? SameForAll : 0) + (HealthBar ? 0 : NoBars) + (bulletColWall ? Bullets : 0) + (Damage ? DamageRule : 0) + (EnergyShield ? Shield : 0) + (Gravity ? Pull : 0));
         store.Set(StoreKey.DamageFactor, damageMult);
         store.Set(StoreKey.JumpTime, jumpTime);
         store.Set(StoreKey.JumpForce, jumpForce);
         store.Set(StoreKey.MusicVolume, VolumeMusic);
         store.Set(StoreKey.EffectVolume, VolumeSoundEffect);
         store.Set(StoreKey.LeftStick, LeftUser ? 1 : 0);
+        store.Set(StoreKey.Background, Background);
+        store.Set(StoreKey.Buttons, DoubleHand ? 1 : 0);
         for (var slot = 0; slot < 4; slot++)
         {
             store.Set(StoreKey.Colour(slot), Colours[slot]);
@@ -97,6 +95,8 @@ public sealed partial class GameManager
         VolumeMusic = Number(StoreKey.MusicVolume, 0.1f, 0, 0.2f);
         VolumeSoundEffect = Number(StoreKey.EffectVolume, 0.125f, 0, 0.25f);
         LeftUser = store.GetInt(StoreKey.LeftStick) != 0;
+        Background = Whole(StoreKey.Background, 0, 0, 1);
+        DoubleHand = store.GetInt(StoreKey.Buttons) != 0;
         for (var slot = 0; slot < 4; slot++)
         {
             var colour = store.GetText(StoreKey.Colour(slot), Colours[slot]);
@@ -118,7 +118,9 @@ public sealed partial class GameManager
         bonusCoinsMatch = Whole(StoreKey.BonusCoins, -1, -1);
         nombreParty = Whole(StoreKey.GamesPlayed, 0, 0);
         b1 = Whole(StoreKey.BossProgress, 0, 0, 204);
-        var switches = Whole(StoreKey.RuleSwitches, Shield + Pull, 0, 15);
+        var switches = Whole(StoreKey.RuleSwitches, Shield + Pull, 0, 63);
+        RandomSameWeapon = (switches & SameForAll) != 0;
+        HealthBar = (switches & NoBars) == 0;
         bulletColWall = (switches & Bullets) != 0;
         Damage = (switches & DamageRule) != 0;
         EnergyShield = (switches & Shield) != 0;

@@ -32,7 +32,7 @@ public sealed partial class GameManager : Component
     /// <summary>The mini-game or battle mode.</summary>
     public int minigameMap;
 
-    /// <summary>Off, nobody loses health and only a fall decides.</summary>
+    /// <summary>Off, nobody loses health and only a fall decides, where somebody can fall.</summary>
     public bool HealthBar = true;
 
     /// <summary>Everybody gets the first player's weapon.</summary>
@@ -51,10 +51,13 @@ public sealed partial class GameManager : Component
     /// <summary>At most 0.25.</summary>
     public float VolumeSoundEffect = 0.125f;
 
+    /// <summary>What lies behind the menu, from 0.</summary>
+    public int Background;
+
     /// <summary>The controls are laid out for a left-handed player.</summary>
     public bool LeftUser;
 
-    /// <summary>A person who plays alone steers with a stick and buttons.</summary>
+    /// <summary>A person who plays alone wants to steer with a stick and buttons; see <see cref="HasButtons"/>.</summary>
     public bool DoubleHand;
 
     /// <summary>The next match is the tutorial's.</summary>
@@ -115,6 +118,19 @@ public sealed partial class GameManager : Component
         ShotsMeetWalls = bulletColWall, JumpTime = jumpTime, JumpForce = jumpForce,
     };
 
+    /// <summary>Sets all rules back.</summary>
+    public void UsualRules()
+    {
+        (HealthBar, RandomSameWeapon, Gravity, EnergyShield, Damage, bulletColWall) = (true, false, true, true, false, false);
+        (damageMult, jumpTime, jumpForce) = (1, 30, 175);
+    }
+
+    /// <summary>The number of the weapon with which a slot will fight; 0 is random.</summary>
+    public int WeaponOf(int slot) => Weapons[RandomSameWeapon ? 0 : slot];
+
+    /// <summary>Whoever plays in that slot steers with a stick and buttons: there is room for that where only one person plays.</summary>
+    public bool HasButtons(int slot) => DoubleHand && Services.Settings.TwoHandSystem && TypePl[slot] == 0 && TypePl.Count(static kind => kind == 0) == 1;
+
     public bool IsPresent(int slot) => TypePl[slot] >= 0;
 
     public Outfit OutfitOf(int slot) => new(Colours[slot], Outlines[slot], Accessories[slot]);
@@ -153,12 +169,10 @@ public sealed partial class GameManager : Component
     /// <summary>Starts the adverts, once the player has agreed where that is needed.</summary>
     public void activateAd() => Services.Adverts.Start(Services.Agreed ?? !IsEuropean);
 
-    /// <summary>Starts the tutorial's match, unless it was finished before.</summary>
+    /// <summary>Starts the tutorial's match from the menu, whatever is set up there.</summary>
     public void TutorialCall()
     {
-        if (World.Preferences.GetInt(StoreKey.TutorialDone) != 0)
-            return;
-        (Mode, TutCall) = (1, true);
+        TutCall = true;
         Later(() => PressStart?.Invoke(), 0);
     }
 }

@@ -9,6 +9,9 @@ public sealed record Price(int Coins, int Level = 0)
     /// <summary>Looks up to this number, with none, are the player's from the first day.</summary>
     public const int FirstLooks = 4;
 
+    /// <summary>Of a second landscape behind the menu.</summary>
+    public static readonly Price Background = new(500);
+
     private static readonly Price Free = new(0);
 
     /// <summary>Weapons in the order in which they open; each costs a little more than the one before.</summary>

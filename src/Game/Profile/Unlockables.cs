@@ -21,6 +21,9 @@ public sealed class Unlockables : Component
 
     public Flags color { get; } = new(StoreKey.ColourUnlocks, 22, index => index is 0 or 2 or 5 or 9 or 21);
 
+    /// <summary>What may lie behind the menu.</summary>
+    public Flags Backgrounds { get; } = new(StoreKey.BackgroundUnlocks, 2, index => index == 0);
+
     public Flags miniGame { get; } = new(StoreKey.MiniGameUnlocks, 6, index => index < 5);
 
     public Flags battleMode { get; } = new(StoreKey.BattleModeUnlocks, 8, index => index == 0);
@@ -41,7 +44,7 @@ public sealed class Unlockables : Component
 
     protected override void OnCreate()
     {
-        foreach (var set in (Flags[])[weapon, randWeap, Maps, skin, color, miniGame, battleMode, SurvivalMap])
+        foreach (var set in (Flags[])[weapon, randWeap, Maps, skin, color, Backgrounds, miniGame, battleMode, SurvivalMap])
             set.Load(World.Saves);
     }
 }

@@ -114,6 +114,9 @@ public abstract partial class WEAPON_CLASS : Component, IWeapon
     /// <summary>The repeated shot can leave: the arm is up, the barrel is loaded.</summary>
     protected virtual bool CanShoot => true;
 
+    /// <summary>The repeated shot leaves now; asked once in every step.</summary>
+    protected virtual bool ShootsNow() => Shoots && TimeShoot >= TimeRepeatShoot && direction != Vector2.Zero && StartGame <= 0 && CanShoot;
+
     /// <summary>Gives a fresh weapon to a fighter. Where its limb is taken it goes away and changes nothing.</summary>
     public void InitWeapon(Body limb, PlayerDirection owner, int team, int slot)
     {
@@ -240,7 +243,7 @@ public abstract partial class WEAPON_CLASS : Component, IWeapon
     {
         if (Ready && Firing.Fires(ref armed, direction, FiresByButton ? Owner.IsPressed(FighterButton.Attack) : null, Owner.JoystickTouch))
             Tell(new(Deeds.Fire, AbilityActive, Way: Owner.dirPower, Seed: Draw()));
-        if (Shoots && TimeShoot >= TimeRepeatShoot && direction != Vector2.Zero && StartGame <= 0 && CanShoot)
+        if (ShootsNow())
             Tell(new(Deeds.Shoot, 0, Way: Owner.dirPower, Seed: Draw()));
     }
 

@@ -35,7 +35,7 @@ public class MenuTests
         Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 1000);
     }
 
-    [Theory, InlineData("SURVIVAL"), InlineData("icon-shop")]
+    [Theory, InlineData("SURVIVAL")]
     public void What_is_closed_says_so_and_leads_nowhere(string button)
     {
         using var visitor = new Visitor();

@@ -1,4 +1,5 @@
 using Brivo.Arena;
+using Brivo.Kit;
 using Brivo.Menus;
 using Brivo.Profile;
 

@@ -44,7 +44,7 @@ internal sealed class BossRow : Component
         world.Spawn(body, new Vector2((place - 2) * Apart - 0.7f, Stickman.HipHeight * size));
         var boss = body.Need<PlayerDirection>();
         boss.Health.InitPlayer(Bosses.BossSlot, type: 1);
-        SetColour.Paint(boss, new(code.Colours, Outline: place == next ? 2 : 1), byTeam: false);
+        SetColour.Paint(boss, new(code.Colours, Outline: place == next ? 2 : 1, code.Accessory), byTeam: false);
         for (var limb = 0; limb < code.Weapons.Length; limb++)
             Weapon.Find(Weapon.Built(code.Weapons[limb]))?.GiveTo(boss, limb);
         foreach (var part in body.Tree())

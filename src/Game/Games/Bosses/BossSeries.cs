@@ -6,7 +6,8 @@ namespace Brivo.Games;
 /// <summary>Five boss fights under one theme.</summary>
 /// <param name="Suit">The colour that its bosses wear, see <see cref="ColourCode"/>.</param>
 /// <param name="Belt">The colour that shows their rank: each boss wears more of it than the one before.</param>
-public sealed record BossSeries(string Theme, char Suit, char Belt, params Boss[] Bosses)
+/// <param name="Looks">The number of what each of them wears, see <see cref="Look.All"/>.</param>
+public sealed record BossSeries(string Theme, char Suit, char Belt, int[] Looks, params Boss[] Bosses)
 {
     /// <summary>How many parts of the body show the rank: the hands, then also the arms, the head, the torso, the legs.</summary>
     private static readonly int[][] Ranks = [[5, 6], [3, 4, 5, 6], [0, 3, 4, 5, 6], [0, 1, 2, 3, 4, 5, 6], [0, 1, 2, 3, 4, 5, 6, 7, 8]];
@@ -20,7 +21,7 @@ public sealed record BossSeries(string Theme, char Suit, char Belt, params Boss[
         foreach (var part in Ranks[place])
             colours[part] = Belt;
         var boss = Bosses[place];
-        return new(new string(colours), boss.Weapons, Accessory: 1, boss.Size, Math.Min(9, 1 + (series + 5 * place) / 7), boss.Name);
+        return new(new string(colours), boss.Weapons, Looks[place], boss.Size, Math.Min(9, 1 + (series + 5 * place) / 7), boss.Name);
     }
 }
 

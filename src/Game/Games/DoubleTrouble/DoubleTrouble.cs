@@ -40,7 +40,7 @@ public sealed class DoubleTroubleGame() : MiniGame(4)
     public override MatchRecord Prepare(GameManager own)
     {
         var match = base.Prepare(own);
-        return DoubleTrouble.Deal(match with { Arena = null, ArenaDraw = Arenas.All, Rules = own.Rules }, own.World.Random);
+        return DoubleTrouble.Deal(match with { Arena = null, ArenaDraw = Arenas.All, Rules = new() }, own.World.Random);
     }
 
     public override MatchRecord Again(MatchRecord last, GameManager own) => Same.Again(last, own);

@@ -17,15 +17,30 @@ public sealed class TutData : StickmanManag
     /// <summary>The step that waits for the player.</summary>
     public int TutValue { get; private set; }
 
+    /// <summary>The player has done all of it.</summary>
+    public bool Finished { get; private set; }
+
+    /// <summary>A step has been done.</summary>
+    public Signal Passed { get; } = new();
+
     /// <summary>The person; none once he has died.</summary>
-    private PlayerDirection? Player => targets.Find(static fighter => fighter.Type == 0);
+    public PlayerDirection? Player => targets.Find(static fighter => fighter.Type == 0);
 
     /// <summary>The player has done what the step asks for.</summary>
     public void NextTut()
     {
+        if (Finished)
+            return;
+        Finished = TutValue == Fire;
         TutValue = Math.Min(TutValue + 1, Fire);
-        if (TutValue == Fire)
+        if (Finished)
+        {
+            World.Preferences.Set(StoreKey.TutorialDone, 1);
+            World.Preferences.Flush();
+        }
+        else if (TutValue == Fire)
             Later(() => Player?.HoldsFire = false, Pause);
+        Passed.Tell();
     }
 
     protected override void OnStart()

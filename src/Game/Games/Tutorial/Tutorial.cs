@@ -1,3 +1,4 @@
+using System.Collections;
 using Brivo.Arena;
 using Brivo.Match;
 using Brivo.Profile;
@@ -5,18 +6,26 @@ using Brivo.Weapons;
 
 namespace Brivo.Games;
 
-/// <summary>The first match of a new player, who is led through it step by step.</summary>
+/// <summary>The first match of a new player, who is alone in it and led through it step by step.</summary>
 public sealed class Tutorial : GamePlan
 {
-    public override MatchRecord Prepare(GameManager own)
+    public override bool ShowsWins => false;
+
+    public override bool TakesRules => false;
+
+    public override MatchRecord Prepare(GameManager own) => base.Prepare(own) with
     {
-        var match = base.Prepare(own);
-        return match with
-        {
-            Arena = Arenas.Find(Arenas.Tutorial) ?? Arenas.Find(Arenas.Safe),
-            LineUp = [.. match.LineUp.Select(static (entrant, slot) => slot == 0 && entrant != null ? entrant with { Weapons = [(int)WeaponKind.Sword] } : entrant)],
-        };
-    }
+        Mode = 1,
+        Arena = Arenas.Find(Arenas.Tutorial),
+        LineUp = [new() { Outfit = own.OutfitOf(0), Weapons = [(int)WeaponKind.Sword] }, null, null, null],
+    };
 
     public override StickmanManag Referee(MatchRecord match) => new TutData { Record = match };
+
+    /// <summary>The lessons say it all.</summary>
+    public override IEnumerator Announce(Banners banners, MatchRecord match)
+    {
+        World.Current.Spawn(new TutorialPage((TutData)StickmanManag.Instance!).Object);
+        yield break;
+    }
 }

@@ -1,7 +1,6 @@
 using Brivo.Fighter;
 using Brivo.Kit;
 using Brivo.Profile;
-using Brivo.Sound;
 using Brivo.Weapons;
 using static Brivo.Kit.Widgets;
 
@@ -137,20 +136,8 @@ public sealed class MenuSelect : Component
     /// <summary>Chooses what the player has, or buys it.</summary>
     private void Take(Flags owned, int index, Price price, Action choose)
     {
-        if (owned[index])
+        if (menu.Acquire(owned, index, price))
             choose();
-        else if (Game.level < price.Level)
-            menu.Refuse(Texts.OpensAt(Texts.ThisOne, price.Level));
-        else if (Game.coins < price.Coins)
-            menu.Poor.ShowNotEnoughPopup(price.Coins - Game.coins);
-        else
-        {
-            // Should the machine go dark in between, the player has it for nothing.
-            owned.Unlock(index);
-            Game.Pay(price.Coins);
-            menu.Play(CommonSounds.Coin, 0.5f);
-            choose();
-        }
         Fill();
     }
 }

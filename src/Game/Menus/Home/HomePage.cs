@@ -10,7 +10,7 @@ public sealed class HomePage : Component
 {
     private readonly MenuManager menu;
 
-    private readonly SceneObject title, modes;
+    private readonly SceneObject title, modes, prize;
     private readonly List<(Door Door, Button Button, SceneObject Lock)> doors = [];
 
     public HomePage(MenuManager menu)
@@ -27,10 +27,11 @@ public sealed class HomePage : Component
             Across(14,
                 RoundButton("icon-menu", menu.Settings.Param),
                 RoundButton("icon-sound", menu.Sound.audioSettings),
-                RoundButton("icon-shop", () => menu.Refuse(Texts.NotYet(Texts.Shop)))).At(Anchor.BottomRight, -64, 10),
+                RoundButton("icon-shop", () => menu.Shop.ShowShopMenu()).As(out var shop)).At(Anchor.BottomRight, -64, 10),
             new Bonuses().Object.At(Anchor.BottomLeft, 40, 6),
             WayOut(menu.Settings.quitButton),
         };
+        shop.Add(new SceneObject("Prize") { Place.Fixed(Anchor.TopRight, 8, 8, 32, 32), new Plate(Hue.Red.Face, 16) { Rim = 4 }, new Label("!", Words(22)) }.As(out prize));
     }
 
     /// <summary>What was played last.</summary>
@@ -46,7 +47,10 @@ public sealed class HomePage : Component
     {
         foreach (var (door, _, bolt) in doors)
             bolt.Active = GameManager.instance.level < door.Level;
+        prize.ScaleTo(1.2f, 0.5f).Ease(Ease.InOutCubic).Loop(backAndForth: true);
     }
+
+    protected override void OnFrame() => prize.Active = menu.Prizes.Waits;
 
     private IEnumerable<SceneObject> AllDoors()
     {

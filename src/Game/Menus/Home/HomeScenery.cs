@@ -2,7 +2,7 @@ using Brivo.Profile;
 
 namespace Brivo.Menus;
 
-/// <summary>Hills at sunset behind the menu, with the players' fighters on them. The ground keeps to the lower edge of the window, whatever its shape.</summary>
+/// <summary>The landscape behind the menu, with the players' fighters in it. The ground keeps to the lower edge of the window, whatever its shape.</summary>
 public sealed class HomeScenery : Component
 {
     /// <summary>Seconds for which a random choice shows the same weapon.</summary>
@@ -12,16 +12,13 @@ public sealed class HomeScenery : Component
     private const float Ground = 1.4f;
 
     private readonly Camera camera = new() { Background = Colours.Hex(0x1d1838) };
-    private readonly Sprite sky = new("home-sky") { SortLayer = -10, Order = -10 };
-    private readonly (Sprite Strip, float Drift)[] strips =
-    [
-        (Strip("home-ridge", -8, 4.2f), 0.003f),
-        (Strip("home-hills", -7, 4.2f), 0.006f),
-        (Strip("home-ground", -6, 1.4f), 0),
-    ];
+    private Landscape? land;
 
     /// <summary>The slots of the players on the hills.</summary>
     public int[] Cast { get; set; } = [0];
+
+    /// <summary>The landscape's number; none: what the player has chosen.</summary>
+    public int? Fixed { get; init; }
 
     /// <summary>Counts how often random weapons have changed.</summary>
     public int Round { get; private set; }
@@ -39,12 +36,20 @@ public sealed class HomeScenery : Component
         return new("Scenery")
         {
             this,
-            new SceneObject("Camera") { camera, sky },
-            new SceneObject("Sun") { new Sprite("home-sun") { SortLayer = -10, Order = -9, At = new(5.2f, 5.2f) } },
+            new SceneObject("Camera") { camera },
             new SceneObject("Ground", Layer.Ground, new(0, Ground / 2), tag: Tags.Ground) { new Box(200, Ground) },
-            strips.Select(one => new SceneObject(one.Strip.Drawing) { one.Strip }),
             Enumerable.Range(0, 4).Select(slot => new SceneObject("Figure") { new PreviewFigure(slot, this) }),
         };
+    }
+
+    /// <summary>One of the landscapes, empty, for choosing it.</summary>
+    public static World Picture(int number)
+    {
+        var world = new World();
+        Layer.Apply(world.Physics.Layers);
+        using var visit = world.Enter();
+        world.Spawn(new HomeScenery { Cast = [], Fixed = number }.Build());
+        return world;
     }
 
     /// <summary>Whoever stands there alone only decorates the page, and needn't play.</summary>
@@ -60,15 +65,13 @@ public sealed class HomeScenery : Component
         var size = Size;
         camera.Size = size.Y / 2;
         camera.Object.Position = size / 2;
-        sky.Size = size * 1.01f;
-        foreach (var (strip, drift) in strips)
+        var number = Fixed ?? Game.Background;
+        if (land?.Number != number)
         {
-            var height = strip.Size!.Value.Y;
-            strip.Size = new Vector2(size.X + 1, height);
-            strip.Object.Position = new Vector2(size.X / 2, height / 2);
-            strip.Scroll += new Vector2(drift * World.Time.RealDelta, 0);
+            land?.Object.Destroy();
+            land = Landscape.Build(number);
+            Object.Add(land.Object);
         }
+        land.Fit(size);
     }
-
-    private static Sprite Strip(string drawing, int order, float height) => new(drawing) { SortLayer = -10, Order = order, Tiled = true, Size = new(1, height) };
 }

@@ -21,7 +21,7 @@ public sealed class PreviewFigure(int slot, HomeScenery scenery) : Component
         SetUpPage.Chosen.TeamsLookAlike && SetColour.HasTeams(Enumerable.Range(0, 4).Where(Game.IsPresent).Select(static slot => Game.TeamPl[slot]));
 
     /// <summary>The chosen weapon; a random choice shows one after the other.</summary>
-    private int Chosen => Game.Weapons[slot] is > 0 and var own ? own : Weapon.All[(slot + scenery.Round) % Weapon.All.Count].Number;
+    private int Chosen => Game.WeaponOf(slot) is > 0 and var own ? own : Weapon.All[(slot + scenery.Round) % Weapon.All.Count].Number;
 
     protected override void OnFrame()
     {

@@ -26,7 +26,7 @@ public sealed class Purse : Component
         },
         new SceneObject("Coins")
         {
-            new Place { Size = new(152, 50) }, Click(() => menu.Refuse(Texts.NotYet(Texts.Shop))), new Pane(22, 0.7f),
+            new Place { Size = new(152, 50) }, Click(() => menu.Shop.ShowCoinsMenu()), new Pane(22, 0.7f),
             Picture("coin", 50, 50).At(Anchor.Left, -4, 0),
             new SceneObject("Count") { Place.Fixed(Anchor.Right, -16, 0, 86, 40), new Label("", new Lettering(25, Color.White) { Align = Align.Right }), CoinAff },
         },

@@ -61,7 +61,6 @@ public sealed class MatchStart : Component
         }
         menu.Play(MenuSounds.ButtonPress1);
         Game.SaveParam();
-        Game.RandomSameWeapon = false;
         var game = Game.TutCall ? GamePlan.The<Tutorial>() : SetUpPage.Chosen;
         Game.TutCall = false;
         var match = game.Prepare(Game) with { Seed = World.Random.Seed() };
@@ -72,6 +71,8 @@ public sealed class MatchStart : Component
     /// <summary>Whether the line-up can play; if not, the player is told why.</summary>
     private bool CanStartMatch()
     {
+        if (Game.TutCall)
+            return true;
         var objection = !Game.TypePl.Any(static kind => kind >= 0) ? Texts.NobodyPlays
             : !menu.unlocks.Has(Game.Mode, Game.minigameMap) ? Texts.StillLocked
             : SetUpPage.Chosen.Objection(Game)

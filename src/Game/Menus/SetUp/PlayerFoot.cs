@@ -9,7 +9,7 @@ namespace Brivo.Menus;
 public sealed class PlayerFoot : Component
 {
     private readonly Label weapon, note = new("", Words(22) with { Colour = Hue.Blue.Light });
-    private readonly SceneObject arms, brush, letters, arrows, addPlayer;
+    private readonly SceneObject arms, brush, letters, arrows, buttons, addPlayer;
 
     private int slot;
 
@@ -24,7 +24,7 @@ public sealed class PlayerFoot : Component
         }.At(Anchor.Top, -14, 0).As(out arms),
         RoundButton("icon-brush", () => menu.Board.Show(slot, weapons: false), Hue.Pink).Sized(54, 54).At(Anchor.BottomRight, 22, -2).As(out brush),
         new SceneObject("Note") { Place.Fixed(Anchor.Bottom, 0, 4, 300, 28), note },
-        Across(16, KeyCaps.Build(Key.W, Key.A, Key.S, Key.D).As(out letters), KeyCaps.Build(Key.Up, Key.Left, Key.Down, Key.Right).As(out arrows)).At(Anchor.Bottom),
+        Across(16, KeyCaps.Build(Key.W, Key.A, Key.S, Key.D).As(out letters), KeyCaps.Build(Key.Up, Key.Left, Key.Down, Key.Right).As(out arrows), KeyCaps.Build(Key.J, Key.K, Key.L).As(out buttons)).At(Anchor.Bottom),
         new SceneObject("Nobody")
         {
             Place.Fixed(Anchor.Bottom, 0, 76, 180, 312), new Image("player-ghost"),
@@ -40,11 +40,12 @@ public sealed class PlayerFoot : Component
         var kind = Game.TypePl[slot];
         arms.Active = brush.Active = kind >= 0;
         addPlayer.Active = kind < 0;
-        weapon.Text = Weapon.Find(Game.Weapons[slot])?.Title ?? Texts.RandomWeapon;
+        weapon.Text = Weapon.Find(Game.WeaponOf(slot))?.Title ?? Texts.RandomWeapon;
         note.Text = kind <= 0 ? "" : slot > 1 ? Texts.BotsOnly : Game.Mode == Modes.Boss ? Texts.Ally : "";
         // Whoever plays alone has all of them.
         var alone = Game.TypePl.Count(one => one == 0) == 1;
         letters.Active = kind == 0 && (slot == 0 || alone);
-        arrows.Active = kind == 0 && (slot == 1 || alone);
+        buttons.Active = Game.HasButtons(slot);
+        arrows.Active = kind == 0 && (slot == 1 || alone) && !buttons.Active;
     }
 }

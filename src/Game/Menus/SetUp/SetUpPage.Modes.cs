@@ -36,6 +36,7 @@ public sealed partial class SetUpPage
             Object.Add(InTheMiddle(chooser));
         Maps.Object.Active = chooser == null;
         Maps.SetMap();
+        rulesButton.Active = Chosen.TakesRules;
         ShowPlayers(0);
     }
 

@@ -8,19 +8,21 @@ namespace Brivo.Menus;
 public sealed partial class SetUpPage : Component
 {
     private readonly Label title = new("", Words(34) with { Align = Align.Left });
-    private readonly SceneObject SwitckStick, network, LeftUserButton;
+    private readonly Label howTo = new("", Plain(23));
+    private readonly SceneObject SwitckStick, network, LeftUserButton, rulesButton;
     private readonly Label others, stick;
 
     public SetUpPage(MenuManager menu)
     {
         Menu = menu;
         (Left, Right) = (new(this, 0), new(this, 1));
-        (Maps, Start) = (new(menu), new(menu));
+        (Maps, Start, Rules) = (new(menu), new(menu), new(menu));
         _ = new SceneObject("Set-up")
         {
             this, Place.Fill(),
             RoundButton("icon-back", menu.homeButton).At(Anchor.TopLeft, 24, -20).Back(),
             new SceneObject("Mode") { Place.Fixed(Anchor.TopLeft, 102, -26, 270, 50), title },
+            RoundButton("icon-rules", Rules.Show).At(Anchor.TopRight, -24, -20).InTall(Anchor.TopLeft, 440, -20).As(out rulesButton),
             Left.Object.At(Anchor.TopLeft, 78, -110).InTall(Anchor.TopLeft, 60, -735, 1.4f),
             Right.Object.At(Anchor.TopRight, -78, -110).InTall(Anchor.TopRight, -60, -735, 1.4f),
             InTheMiddle(Maps.Object),
@@ -30,7 +32,7 @@ public sealed partial class SetUpPage : Component
             Extra(Hue.Purple, Texts.StickRight, OnJoystickPositionClicked).As(out LeftUserButton).As(out stick),
             Left.Foot.Object.At(Anchor.BottomLeft, 78, 4).InTall(Anchor.BottomLeft, 30, 8, 1.4f),
             Right.Foot.Object.At(Anchor.BottomRight, -78, 4).InTall(Anchor.BottomRight, -30, 8, 1.4f),
-            new SceneObject("How to fight") { new Place { Size = new(520, 54) }, new Label(Texts.HowToFight, Plain(23)) }.At(Anchor.Bottom, 0, 8).InTall(Anchor.TopRight, -30, -22, 1.3f),
+            new SceneObject("How to fight") { new Place { Size = new(520, 54) }, howTo }.At(Anchor.Bottom, 0, 8).InTall(Anchor.TopRight, -30, -22, 1.3f),
         };
     }
 
@@ -43,6 +45,9 @@ public sealed partial class SetUpPage : Component
     public MapChooser Maps { get; }
 
     public MatchStart Start { get; }
+
+    /// <summary>Lies over the whole page.</summary>
+    public ParamManager Rules { get; }
 
     /// <summary>0 shows players 1 and 2, 1 players 3 and 4.</summary>
     public int Page { get; private set; }
@@ -71,6 +76,7 @@ public sealed partial class SetUpPage : Component
         Left.ShowFoot();
         Right.ShowFoot();
         LeftUserButton.Active = Game.Mode is 1 or Modes.Boss && Game.TypePl.Count(kind => kind == 0) == 1;
+        howTo.Text = Enumerable.Range(0, 4).Any(Game.HasButtons) ? Texts.HowToFightWithButtons : Texts.HowToFight;
         stick.Text = Game.LeftUser ? Texts.StickLeft : Texts.StickRight;
     }
 

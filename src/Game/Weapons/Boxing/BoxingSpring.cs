@@ -9,10 +9,7 @@ public sealed class BoxingSpring : Component
     /// <summary>Steps after which the fist is back in any case.</summary>
     private const int Late = 45;
 
-    private const int Coils = 12;
-
-    private readonly Line rim = new() { StartWidth = 0.24f, EndWidth = 0.24f, StartColour = Lettering.Ink, EndColour = Lettering.Ink };
-    private readonly Line steel = new() { StartWidth = 0.1f, EndWidth = 0.1f, StartColour = Shine, EndColour = Shine };
+    private readonly Coil coil = new();
 
     private Body fist = null!;
     private SceneObject glove = null!;
@@ -20,18 +17,10 @@ public sealed class BoxingSpring : Component
     private int steps;
     private bool returns;
 
-    private static Color Shine => new(0xc9, 0xd6, 0xf4);
-
     protected override void OnCreate()
     {
         fist = Object.Need<Body>();
-        Object.Add(rim);
-        Object.Add(steel);
-        for (var i = 0; i <= Coils; i++)
-        {
-            rim.Points.Add(default);
-            steel.Points.Add(default);
-        }
+        Object.Add(coil);
     }
 
     protected override void OnEnable()
@@ -60,14 +49,5 @@ public sealed class BoxingSpring : Component
             Object.Active = false;
     }
 
-    protected override void OnLateFrame()
-    {
-        var (from, to) = (glove.Position, Object.ToWorld(new(0, -0.5f)));
-        var across = (to - from).Unit().Turned(90) * 0.25f;
-        for (var i = 0; i <= Coils; i++)
-        {
-            var side = i is 0 or Coils ? 0 : i % 2 * 2 - 1;
-            rim.Points[i] = steel.Points[i] = Vector2.Lerp(from, to, (float)i / Coils) + across * side;
-        }
-    }
+    protected override void OnLateFrame() => coil.Lay(glove.Position, Object.ToWorld(new(0, -0.5f)));
 }

@@ -23,6 +23,8 @@ public sealed class PlasmaGuns() : Weapon(WeaponKind.PlasmaGuns, "plasma-guns", 
         ActiveDuration = [PlasmaVolley.Shots * PlasmaVolley.Pace], Cooldown = [190, 200], col = [new(0x6c, 0xff, 0xd0), new(0xff, 0x74, 0xd4)], Tricks = [Trick.Shield, new(2, 13)],
     };
 
+    public override string Picture => "plasma-gun";
+
     public override SceneObject Build()
     {
         var (first, second) = (Gun("Plasma guns"), Gun("Second gun"));

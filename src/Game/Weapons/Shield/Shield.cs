@@ -44,7 +44,7 @@ public sealed class Shield() : Weapon(WeaponKind.Shield, "buckler", "SHIELD", "K
             new Sprite("buckler") { At = Middle },
             eye,
             new Trail { At = new(0, 2.1f), Edge = new(0, 0.4f), Life = 0.14f, Colours = Trails.Air },
-            new CollisionWeapon { DAMAGE = 0.074f, Recovery = 6, chocpowerMember = 45, chocpowerSmallMember = 20, chocpowerTete = 26, chocpowerWeapon = 16, Arme_Data = Gong },
+            new CollisionWeapon { DAMAGE = 0.061f, Recovery = 6, chocpowerMember = 45, chocpowerSmallMember = 20, chocpowerTete = 26, chocpowerWeapon = 16, Arme_Data = Gong },
             new ShieldCont { weapData = Numbers, maniement = 500, sp = eye },
             new ShieldGrow(),
             new ShieldLaunch(),

@@ -1,8 +1,6 @@
-using Brivo.Kit;
+namespace Brivo.Kit;
 
-namespace Brivo.Menus;
-
-/// <summary>Four keys that push a fighter, drawn as they lie on a keyboard's row. They go down with the player's own.</summary>
+/// <summary>Keys that steer a fighter, drawn as they lie on a keyboard's row. They go down with the player's own.</summary>
 /// <param name="keys">Left to right; arrows are drawn as such.</param>
 public sealed class KeyCaps(params Key[] keys) : Graphic
 {

@@ -1,0 +1,31 @@
+using Brivo.Fighter;
+using Brivo.Match;
+using Brivo.Profile;
+using Brivo.Weapons;
+
+namespace Brivo.Games;
+
+/// <summary>A house grows room by room, and a laser after it. Who has been touched by that twice has lost.</summary>
+public sealed class Tower() : MiniGame(3)
+{
+    public override string Title => Texts.In("TOWER", "THÁP KHỐI");
+
+    public override string About => Texts.In("Climb! Two touches of the laser lose.", "Leo lên! Chạm tia laze hai lần là thua.");
+
+    public override MatchRecord Prepare(GameManager own)
+    {
+        var match = base.Prepare(own);
+        return match with
+        {
+            Arena = new BuildingSite(),
+            Rules = match.Rules with { Gravity = true, JumpTime = 30, JumpForce = 175 },
+            LineUp = [.. match.LineUp.Select(static entrant => entrant == null ? null : entrant with { Weapons = [Weapon.Built(WeaponKind.Card)] })],
+        };
+    }
+
+    public override StickmanManag Referee(MatchRecord match) => new towerDropManager { Record = match };
+
+    public override Component Camera() => new FollowCamera { Below = 0, Room = new(12, 5) };
+
+    public override Driver Bot(int level) => new aiTower { Level = level };
+}

@@ -1,0 +1,55 @@
+using Brivo.Arena;
+using Brivo.Fighter;
+using Brivo.Match;
+
+namespace Brivo.Games;
+
+/// <summary>Rises after the tower, and comes the closer to its top the longer the game lasts. A touch costs more than half of the health and throws back to the roofs.</summary>
+public sealed class towerDropLaser : Component
+{
+    private const float Cost = 0.6f;
+
+    /// <summary>Seconds in which all touches are one.</summary>
+    private const float Mercy = 1.2f;
+
+    /// <summary>How far below the top of the tower it stays at first and at last, and the seconds in between.</summary>
+    private const float Far = 9, Near = 3, Patience = 75;
+
+    /// <summary>Units a second.</summary>
+    private const float Fastest = 2;
+
+    private static readonly Clip Zap = new("laser touch", s => s.Saw(0.45f, 1500, 90).Drive(4).And.Noise(0.3f).Band(4200, 700).Drive(2).Volume(0.8f));
+
+    private readonly double[] recupHit = new double[4];
+    private double began;
+
+    public int[] Touches { get; } = new int[4];
+
+    public required Particles Sparks { get; init; }
+
+    protected override void OnStart() => began = World.Time.Now;
+
+    protected override void OnStep()
+    {
+        if (StickmanManag.Instance is not towerDropManager { endGame: false } referee)
+            return;
+        var below = MathHelper.Lerp(Far, Near, (float)Math.Min(1, (World.Time.Now - began) / Patience));
+        Object.Position += new Vector2(0, Math.Clamp(referee.camHeight - below - Object.Position.Y, 0, Fastest) * World.Time.Step);
+        foreach (var fighter in referee.targets.ToArray())
+            if (World.Time.Now >= recupHit[fighter.Team] && fighter.Feet.Min(static foot => foot.Position.Y) < Object.Position.Y)
+                Touch(fighter);
+    }
+
+    private void Touch(PlayerDirection fighter)
+    {
+        recupHit[fighter.Team] = World.Time.Now + Mercy;
+        Touches[fighter.Team]++;
+        Sparks.Object.Position = new(fighter.Chest.Position.X, Object.Position.Y);
+        Sparks.Emit(30);
+        fighter.Object.Say(Zap, 0.9f);
+        Brawl.Here.Shaken.Tell(0.5f);
+        fighter.Health.Throw(WayBack.Throw(World.Physics, fighter.Chest.Position, Object.Position.Y + 1));
+        fighter.GravityForce = PlayerDirection.FreshFall;
+        fighter.Health.Leave(fighter.Health.Hp - Cost, null);
+    }
+}

@@ -1,0 +1,39 @@
+using Brivo.Arena;
+
+namespace Brivo.Games;
+
+/// <summary>A long tube through the town, with three tracks in it and a finish at its end.</summary>
+public sealed class Metro() : ArenaPlan(Endless, "Metro", "Tàu điện")
+{
+    public const float Finish = 900;
+
+    /// <summary>Heights of the three tracks, and of the tube.</summary>
+    public static readonly float[] Lanes = [2.6f, 8.6f, 14.6f];
+
+    /// <summary>The number of a sky without limits.</summary>
+    private const int Endless = -15;
+
+    private const float Height = 17.4f, Start = -70, Middle = (Finish + Start) / 2, Length = Finish - Start + 160;
+
+    public override IReadOnlyList<Vector2> Starts { get; } = [new(-6, 0), new(2, 6), new(-12, 0), new(-12, 6)];
+
+    public override bool Closed => true;
+
+    public override int? Music => 2;
+
+    public override SceneObject Build() => new(Name)
+    {
+        Scenery.Night(new(12, 14, 52), foot: -4, height: 26),
+        Scenery.Ridge("city-far", foot: 1, height: 7.6f, speed: 0.92f, Color.White),
+        Scenery.Ridge("city-near", foot: -2, height: 6.4f, speed: 0.78f, Color.White),
+        new SceneObject("Tube", at: new(Middle, Height / 2)) { new Sprite("metro-tube") { Size = new(Length, Height + 1), Tiled = true, SortLayer = -5 } },
+        Shell(-4, 0), Shell(Height + 4, 180),
+        new SceneObject("Back", Layer.Ground, new(Start, Height / 2), tag: Tags.Wall) { new Box(4, Height + 4) },
+        new SceneObject("Finish", at: new(Finish, Height / 2)) { new Sprite("metro-finish") { Size = new(4, Height), Order = -3 } },
+    };
+
+    private static SceneObject Shell(float y, float turn) => new("Shell", Layer.Ground, new(Middle, y), turn, Tags.Ground)
+    {
+        new Box(Length, 8) { Bounce = 0.4f }, new Sprite("metro-shell") { Size = new(Length, 8), Tiled = true, Order = 20 },
+    };
+}

@@ -1,0 +1,31 @@
+using Brivo.Fighter;
+using Brivo.Match;
+using Brivo.Profile;
+using Brivo.Weapons;
+
+namespace Brivo.Games;
+
+/// <summary>A race on hoverboards, against the trains.</summary>
+public sealed class TrainRun() : MiniGame(5)
+{
+    public override string Title => Texts.In("TRAIN RUN", "ĐUA TÀU");
+
+    public override string About => Texts.In("Ride to the finish. Mind the trains.", "Lướt về đích. Coi chừng tàu.");
+
+    public override MatchRecord Prepare(GameManager own)
+    {
+        var match = base.Prepare(own);
+        return match with
+        {
+            Arena = new Metro(),
+            Rules = match.Rules with { Gravity = false },
+            LineUp = [.. match.LineUp.Select(static entrant => entrant == null ? null : entrant with { Weapons = [Weapon.Built(WeaponKind.HoverBoard)] })],
+        };
+    }
+
+    public override StickmanManag Referee(MatchRecord match) => new MetroManager { Record = match };
+
+    public override Component Camera() => new FollowCamera { Room = new(58, 20), Below = 0 };
+
+    public override Driver Bot(int level) => new metroAI { Level = level };
+}

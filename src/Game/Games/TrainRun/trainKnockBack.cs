@@ -1,0 +1,53 @@
+using Brivo.Arena;
+using Brivo.Fighter;
+
+namespace Brivo.Games;
+
+/// <summary>Throws back whoever runs into it: a train that comes along its track, or a barrier that stands there.</summary>
+public sealed class trainKnockBack : Component
+{
+    private const float knockbackForce = 22;
+
+    /// <summary>Units a second, and seconds until it is far behind.</summary>
+    private const float Speed = 16, Life = 9;
+
+    private static readonly Clip Bang = new("metro crash", s => s.Sine(0.4f, 170, 45).Drive(5).And.Metal(0.5f, 230).Volume(0.6f).And.Noise(0.12f).Low(2400).Volume(0.8f));
+
+    private CharHP? perso;
+    private Vector2 dirKnockBack;
+
+    private float speed;
+
+    public static SceneObject Train() => new("Train", Layer.Ground, tag: Tags.Ground)
+    {
+        new Body { Kind = BodyKind.Kinematic }, new Polygon(new(-13, -1.9f), new(-13.8f, -0.6f), new(-12, 1.2f), new(-10.4f, 1.9f), new(13, 1.9f), new(13, -1.9f)),
+        new Sprite("express") { Size = new(28, 4), Tint = new(255, 92, 120), Order = 8 }, new Sprite("express-trim") { Size = new(28, 4), Order = 9 },
+        new trainKnockBack { speed = Speed },
+    };
+
+    public static SceneObject Barrier() => new("Barrier", Layer.Ground, tag: Tags.Ground)
+    {
+        new Body { Kind = BodyKind.Kinematic }, new Box(1.6f, 4.6f), new Sprite("metro-barrier") { Size = new(2, 5), Order = 7 }, new trainKnockBack(),
+    };
+
+    protected override void OnStart() => Later(() => Object.Destroy(), Life);
+
+    protected override void OnContactBegin(in Contact contact)
+    {
+        if (CharHP.Of(contact.OtherObject) is not { } rider || perso != null)
+            return;
+        (perso, dirKnockBack) = (rider, (rider.Chest.Position - contact.Point).Unit());
+        // Met head on, it sends him over or under it.
+        if (MathF.Abs(dirKnockBack.X) > 0.5f)
+            dirKnockBack = new(-0.5f, rider.Chest.Position.Y > Object.Position.Y ? 1 : -1);
+        Object.Say(Bang, 0.7f);
+    }
+
+    protected override void OnStep()
+    {
+        Object.Need<Body>().MoveTo(Object.Position - new Vector2(speed * World.Time.Step, 0));
+        if (perso.IsAlive())
+            perso.Throw(dirKnockBack * knockbackForce);
+        perso = null;
+    }
+}

@@ -1,0 +1,124 @@
+using Brivo.Kit;
+using Brivo.Match;
+using Brivo.Profile;
+using Brivo.Services;
+using Brivo.Sound;
+using static Brivo.Kit.Widgets;
+
+namespace Brivo.Games;
+
+/// <summary>Shows a new player what to push, step by step, and at the end lets him try the two ways to hold the controls.</summary>
+public sealed class TutorialPage : Component
+{
+    private const int Steps = TutData.Fire + 1;
+
+    /// <summary>Seconds of praise before anything else comes.</summary>
+    private const float Praise = 1.5f;
+
+    /// <summary>Of each step: where the stick goes, and the keys that do the same.</summary>
+    private static readonly (Vector2 Push, Key Letter, Key Arrow)[] Lessons =
+    [
+        (Vector2.UnitX, Key.D, Key.Right), (-Vector2.UnitX, Key.A, Key.Left), (-Vector2.UnitY, Key.S, Key.Down), (Vector2.UnitY, Key.W, Key.Up), (Vector2.UnitX, Key.D, Key.Right),
+    ];
+
+    private readonly TutData tutorial;
+    private readonly SceneObject keys, done;
+    private readonly StickLesson stick = new();
+    private readonly Label word = new("", Words(32));
+    private readonly Plate[] marks = [.. Enumerable.Range(0, Steps).Select(static _ => new Plate(Hue.Slate.Lip, 11))];
+    private readonly PopUp choice;
+    private readonly Slab[] ways = [new(Hue.Purple, 20), new(Hue.Purple, 20)];
+
+    public TutorialPage(TutData tutorial)
+    {
+        this.tutorial = tutorial;
+        _ = new SceneObject("Tutorial")
+        {
+            this, new Page { Walked = false },
+            new SceneObject("Lesson")
+            {
+                new Place { Size = new(640, 190) }, new Plate(Hue.Ink.Fade(0.78f), 28),
+                stick.Object.At(Anchor.Left, 26, 0),
+                new SceneObject("Word") { Place.Fixed(Anchor.Top, 84, -22, 430, 44), word },
+                Across(18).At(Anchor.Middle, 84, -8).As(out keys),
+                Across(12, marks.Select(static mark => new SceneObject("Step") { new Place { Size = new(22, 22) }, mark })).At(Anchor.Bottom, 84, 18),
+                RoundButton("icon-check", Ask, Hue.Green).At(Anchor.TopRight, 20, 20).Back().Hidden().As(out done),
+            }.At(Anchor.Top, 0, -22).InTall(Anchor.Top, 0, -140, 1.6f),
+            PopUp(Hue.Green, Texts.Controls, 820, 430,
+                Across(24,
+                    Way(false, Texts.OneStick, Texts.AboutOneStick, Key.W, Key.A, Key.S, Key.D),
+                    Way(true, Texts.StickAndButtons, Texts.AboutButtons, Key.J, Key.K, Key.L)).At(Anchor.Top, 0, -70),
+                SmallButton(Hue.Amber, Texts.ToTheFights, Leave).Sized(340, 80).At(Anchor.Bottom, 0, 26)).As(out choice),
+        };
+        tutorial.Passed.Add(() =>
+        {
+            soundEffectManag.Play(CommonSounds.Coin, 0.6f);
+            Show();
+        });
+    }
+
+    private static GameManager Own => GameManager.instance;
+
+    protected override void OnStart() => Show();
+
+    private void Show()
+    {
+        var step = tutorial.TutValue;
+        for (var one = 0; one < Steps; one++)
+            marks[one].Colour = one < step || tutorial.Finished ? Hue.Green.Face : one == step ? Hue.Amber.Face : Hue.Slate.Lip;
+        var (push, letter, arrow) = Lessons[step];
+        (stick.Push, stick.LetsGo) = (push, step == TutData.Fire);
+        Say(Texts.Lesson(step), letter, arrow);
+        if (!tutorial.Finished)
+            return;
+        word.Text = Texts.WellDone;
+        Later(GameServices.Instance.Settings.TwoHandSystem ? Ask : Leave, Praise);
+    }
+
+    private void Say(string text, params Key[] shown)
+    {
+        word.Text = text;
+        foreach (var old in keys.Children.ToArray())
+            old.Destroy();
+        foreach (var key in shown)
+            keys.Add(KeyCaps.Build(key));
+        keys.LocalScale = Vector2.Zero;
+        keys.ScaleTo(1.5f, 0.4f).Ease(Ease.OutBack);
+    }
+
+    private void Ask()
+    {
+        for (var way = 0; way < 2; way++)
+            ways[way].Hue = Own.DoubleHand == (way == 1) ? Hue.Green : Hue.Purple;
+        choice.Show();
+    }
+
+    private SceneObject Way(bool buttons, string title, string about, params Key[] shown)
+    {
+        var slab = ways[buttons ? 1 : 0];
+        return new(title)
+        {
+            new Place { Size = new(360, 220) }, Click(() => Try(buttons, title, shown)), slab,
+            slab.Content(Text(title, Words(27)).At(Anchor.Top, 0, -20), KeyCaps.Build(shown).At(Anchor.Middle, 0, 14), Text(about, Plain(21)).At(Anchor.Bottom, 0, 18)),
+        };
+    }
+
+    /// <summary>The fighter obeys at once, and so it stays.</summary>
+    private void Try(bool buttons, string title, Key[] shown)
+    {
+        Own.DoubleHand = buttons;
+        Own.SaveChoices();
+        tutorial.Player?.HasButtons = buttons;
+        Say(title, shown);
+        // From here, escape asks again.
+        World.Find<inGameManag>()?.Pause.Active = false;
+        done.Active = true;
+        choice.Hide();
+    }
+
+    private void Leave()
+    {
+        if (inGameManag.HasMenu)
+            World.Find<inGameManag>()?.HomeG();
+    }
+}

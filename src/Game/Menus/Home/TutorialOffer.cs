@@ -1,0 +1,35 @@
+using Brivo.Kit;
+using Brivo.Profile;
+using static Brivo.Kit.Widgets;
+
+namespace Brivo.Menus;
+
+/// <summary>Offers the tutorial to whoever starts the game for the first time.</summary>
+public sealed class TutorialOffer : Component
+{
+    private readonly PopUp panel;
+
+    public TutorialOffer()
+    {
+        _ = new SceneObject("First visit")
+        {
+            this,
+            PopUp(Hue.Green, Texts.NewHere, 640, 300,
+                Text(Texts.NewHereText, Plain(24), 540).At(Anchor.Middle, 0, 36),
+                Across(24,
+                    SmallButton(Hue.Green, Texts.PlayIt, () => GameManager.instance.TutorialCall()).Sized(240, 80),
+                    SmallButton(Hue.Slate, Texts.NotNow, () => panel!.Hide()).Sized(200, 80)).At(Anchor.Bottom, 0, 34)).As(out panel),
+        };
+        panel.Closed.Add(() =>
+        {
+            World.Preferences.Set(StoreKey.TutorialDone, 1);
+            World.Preferences.Flush();
+        });
+    }
+
+    protected override void OnStart()
+    {
+        if (World.Scenes.Before?.Number == TestSplash.Number && World.Preferences.GetInt(StoreKey.TutorialDone) == 0 && GameManager.instance.nombreParty == 0)
+            panel.Show();
+    }
+}

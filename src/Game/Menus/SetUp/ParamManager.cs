@@ -1,0 +1,100 @@
+using System.Globalization;
+using Brivo.Kit;
+using Brivo.Profile;
+using static Brivo.Kit.Widgets;
+
+namespace Brivo.Menus;
+
+/// <summary>The rules of the matches that are set up here. Each says what it does, and holds from the next match on.</summary>
+public sealed class ParamManager : Component
+{
+    /// <summary>A slider of whole steps keeps the factor free of crumbs.</summary>
+    private const int DamageSteps = 10;
+
+    private readonly MenuManager menu;
+    private readonly PopUp panel;
+
+    /// <summary>Each lets a control show the rule as it stands.</summary>
+    private readonly List<Action> shown = [];
+
+    public ParamManager(MenuManager menu)
+    {
+        this.menu = menu;
+        _ = new SceneObject("Rules")
+        {
+            this,
+            PopUp(Hue.Purple, Texts.Rules, 1180, 560,
+                Down(10,
+                    Rule(Texts.HealthBars, Texts.AboutHealthBars, static () => Game.HealthBar, static on => Game.HealthBar = on),
+                    Rule(Texts.FallsKill, Texts.AboutFalls, static () => !Game.Damage, static on => Game.Damage = !on),
+                    Rule(Texts.Gravity, Texts.AboutGravity, static () => Game.Gravity, static on => Game.Gravity = on),
+                    Rule(Texts.EnergyShield, Texts.AboutShield, static () => Game.EnergyShield, static on => Game.EnergyShield = on),
+                    Rule(Texts.ShotsMeetWalls, Texts.AboutShots, static () => Game.bulletColWall, static on => Game.bulletColWall = on),
+                    Rule(Texts.SameWeapon, Texts.AboutSameWeapon, static () => Game.RandomSameWeapon, static on => Game.RandomSameWeapon = on)).At(Anchor.Left, 44, -12),
+                Down(10,
+                    Rule(Texts.Damage, Texts.AboutDamage, new Slider { Min = DamageSteps, Max = 2 * DamageSteps, Whole = true },
+                        static () => DamageSteps * Game.damageMult, static value => Game.damageMult = value / DamageSteps, static () => $"× {Game.damageMult:0.0}"),
+                    Rule(Texts.JumpTime, Texts.AboutJumpTime, new Slider { Min = 30, Max = 55 },
+                        static () => Game.jumpTime, static value => Game.jumpTime = value, static () => $"{Game.jumpTime * World.Current.Time.Step:0.00} s"),
+                    Rule(Texts.JumpForce, Texts.AboutJumpForce, new Slider { Min = 50, Max = 300 },
+                        static () => Game.jumpForce, static value => Game.jumpForce = value, static () => $"{Game.jumpForce / 1.75f:0} %"),
+                    SmallButton(Hue.Amber, Texts.AsUsual, defaultSettings).Sized(320, 68)).At(Anchor.Right, -44, -12)).As(out panel),
+        };
+        panel.Closed.Add(() =>
+        {
+            Game.SaveChoices();
+            menu.SetUp.ShowFeet();
+        });
+    }
+
+    private static GameManager Game => GameManager.instance;
+
+    public void Show()
+    {
+        Refresh();
+        panel.Show();
+    }
+
+    /// <summary>Sets every rule back.</summary>
+    public void defaultSettings()
+    {
+        Game.UsualRules();
+        Refresh();
+        menu.Play(MenuSounds.ButtonPress1);
+    }
+
+    private void Refresh() => shown.ForEach(static show => show());
+
+    private SceneObject Rule(string name, string about, Func<bool> value, Action<bool> set)
+    {
+        var control = Switch(set).As(out Toggle toggle);
+        shown.Add(() => toggle.On = value());
+        return new(name)
+        {
+            new Place { Size = new(540, 66) }, Text(name, Words(23)).At(Anchor.TopLeft, 0, -4), Text(about, Plain(18)).At(Anchor.BottomLeft, 0, 6), control.At(Anchor.Right),
+        };
+    }
+
+    private SceneObject Rule(string name, string about, Slider slider, Func<float> value, Action<float> set, Func<FormattableString> text)
+    {
+        var number = new Label("", Words(23) with { Align = Align.Right, Colour = Hue.Amber.Light });
+        slider.Changed.Add(changed =>
+        {
+            set(changed);
+            Tell();
+        });
+        shown.Add(() =>
+        {
+            slider.Show(value());
+            Tell();
+        });
+        return new(name)
+        {
+            new Place { Size = new(500, 114) }, Text(name, Words(23)).At(Anchor.TopLeft, 0, -4), new SceneObject("Value") { Place.Fixed(Anchor.TopRight, 0, -4, 120, 28), number },
+            Text(about, Plain(18)).At(Anchor.TopLeft, 0, -34),
+            new SceneObject("Slider") { Place.Fixed(Anchor.Bottom, 0, 4, 500, 46), slider, new SliderFace(Hue.Blue) },
+        };
+
+        void Tell() => number.Text = text().ToString(CultureInfo.InvariantCulture);
+    }
+}

@@ -1,0 +1,62 @@
+using Brivo.Kit;
+using Brivo.Profile;
+using static Brivo.Kit.Widgets;
+
+namespace Brivo.Menus;
+
+/// <summary>The landscapes that can lie behind the menu, small and alive. The chosen one is seen there at once.</summary>
+public sealed class BackgroundRow : Component
+{
+    private readonly MenuManager menu;
+    private readonly Slab[] slabs = new Slab[2];
+    private readonly SceneObject price;
+
+    public BackgroundRow(MenuManager menu)
+    {
+        this.menu = menu;
+        _ = new SceneObject("Backgrounds")
+        {
+            this, new Place(), new Column { Gap = 14 },
+            Card(0, Texts.Sunset),
+            Card(1, Texts.NorthernLights),
+        };
+        slabs[1].Object.Add(new SceneObject("Price")
+        {
+            Place.Fixed(Anchor.TopRight, 10, 10, 132, 54), new Plate(Hue.Ink, 27),
+            Across(6, Picture("coin", 38, 38), Text($"{Price.Background.Coins}", Words(28))).At(Anchor.Middle),
+        }.As(out price));
+    }
+
+    private static GameManager Game => GameManager.instance;
+
+    protected override void OnEnable() => Refresh();
+
+    private void Choose(int number)
+    {
+        if (!menu.Acquire(menu.unlocks.Backgrounds, number, Price.Background))
+            return;
+        Game.Background = number;
+        Game.SaveChoices();
+        Refresh();
+    }
+
+    private void Refresh()
+    {
+        for (var number = 0; number < slabs.Length; number++)
+            slabs[number].Hue = number == Game.Background ? Hue.Green : Hue.Purple;
+        price.Active = !menu.unlocks.Backgrounds[1];
+    }
+
+    private SceneObject Card(int number, string title)
+    {
+        var (slab, picture) = (slabs[number] = new(Hue.Purple), new Vista());
+        picture.Show(() => HomeScenery.Picture(number));
+        return new(title)
+        {
+            new Place { Size = new(380, 238) }, Click(() => Choose(number)), slab,
+            slab.Content(
+                new SceneObject("Picture") { new Place { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = Anchor.Top, At = new(0, -4), Size = new(-8, 170) }, picture },
+                Text(title, Words(24)).At(Anchor.Bottom, 0, 4)),
+        };
+    }
+}

@@ -1,0 +1,66 @@
+using Brivo.Kit;
+using Brivo.Profile;
+using Brivo.Services;
+using Brivo.Sound;
+using static Brivo.Kit.Widgets;
+
+namespace Brivo.Menus;
+
+/// <summary>Pays coins for an advert, or shows how long the player still has to wait for that.</summary>
+public sealed class RewardCard : Component
+{
+    private readonly MenuManager menu;
+    private readonly TimedReward reward;
+    private readonly Slab slab = new(Hue.Purple, 22, 0.7f);
+    private readonly Label time = new("", Words(30)), left = new("", Words(22) with { Colour = Hue.Amber.Light });
+    private readonly SceneObject coin, hourglass, watch;
+    private readonly Button button;
+    private (int Left, int Seconds)? shown;
+
+    public RewardCard(MenuManager menu, TimedReward reward)
+    {
+        (this.menu, this.reward) = (menu, reward);
+        _ = new SceneObject("Reward")
+        {
+            this, new Place { Size = new(256, 290) }, slab,
+            slab.Content(
+                Text($"+{reward.Coins}", Words(46)).At(Anchor.Top, 0, -12),
+                CoinPile.Build(reward.Coins).At(Anchor.Middle, 0, 10).As(out coin),
+                Picture("icon-hourglass", 104, 104).At(Anchor.Middle, 0, 4).As(out hourglass),
+                new SceneObject("Left") { Place.Fixed(Anchor.TopRight, -6, -8, 60, 30), left },
+                new SceneObject("Time") { Place.Fixed(Anchor.Bottom, 0, 22, 220, 40), time }),
+            SmallButton(Hue.Green, Texts.Watch, Ask).Sized(190, 70).At(Anchor.Bottom, 0, 20).As(out watch).As(out button),
+        };
+    }
+
+    private static AdManager Adverts => GameServices.Instance.Adverts;
+
+    protected override void OnFrame()
+    {
+        button.Enabled = Adverts.Available;
+        var now = (reward.Left, (int)Math.Ceiling(reward.Wait.TotalSeconds));
+        if (shown == now)
+            return;
+        var opens = shown is { Left: 0 } && now.Left > 0;
+        shown = now;
+        var ready = now.Left > 0;
+        (coin.Active, watch.Active, hourglass.Active, slab.Hue) = (ready, ready, !ready, ready ? Hue.Purple : Hue.Night);
+        left.Text = ready && reward.Count > 1 ? $"× {now.Left}" : "";
+        time.Text = ready ? "" : TimeSpan.FromSeconds(now.Item2).ToString(@"h\:mm\:ss", null);
+        if (!opens)
+            return;
+        coin.LocalScale = Vector2.Zero;
+        coin.ScaleTo(1, 0.5f).Ease(Ease.OutBack);
+        menu.Play(CommonSounds.Coin, 0.3f);
+    }
+
+    private void Ask()
+    {
+        if (reward.Left > 0)
+            Adverts.ShowRewardVideo(() =>
+            {
+                if (reward.Collect())
+                    menu.Play(CommonSounds.Coin, 0.5f);
+            });
+    }
+}

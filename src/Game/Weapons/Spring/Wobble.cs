@@ -1,0 +1,38 @@
+namespace Brivo.Weapons;
+
+/// <summary>Lets the bumper lag behind the swing and tremble after it. Only the eye is fooled: what hits is where it always is.</summary>
+public sealed class Wobble : Component
+{
+    /// <summary>How hard the spring pulls, how soon it rests, and how far it stretches.</summary>
+    private const float Stiffness = 620, Damping = 9, Stretch = 0.8f;
+
+    /// <summary>The end of the grip, and the back of the bumper.</summary>
+    private static readonly Vector2 Foot = new(0, 0.3f), Back = new(0, -0.2f);
+
+    private readonly Coil coil = new() { Turns = 9, Width = 0.33f, Wire = 0.15f };
+
+    private SceneObject head = null!;
+    private Vector2 offset, speed, before;
+
+    protected override void OnCreate()
+    {
+        Object.Add(coil);
+        (head, before) = (Object.Find("Head")!, Object.ToWorld(Spring.Tip));
+    }
+
+    protected override void OnLateFrame()
+    {
+        var (rest, seconds) = (Object.ToWorld(Spring.Tip), Math.Min(World.Time.Delta, 0.02f));
+        // What the grip moves, the bumper first stays behind.
+        offset += before - rest;
+        before = rest;
+        speed += (-Stiffness * offset - Damping * speed) * seconds;
+        offset += speed * seconds;
+        if (offset.Length() > Stretch)
+            offset = offset.Unit() * Stretch;
+        head.Position = rest + offset;
+        var foot = Object.ToWorld(Foot);
+        head.Rotation = (head.Position - foot).Angle() - 90;
+        coil.Lay(foot, head.ToWorld(Back));
+    }
+}

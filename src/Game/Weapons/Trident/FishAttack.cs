@@ -1,0 +1,41 @@
+namespace Brivo.Weapons;
+
+/// <summary>Calls a fish out of the ground between its owner's feet.</summary>
+public sealed class FishAttack : ABILITY_CLASS
+{
+    /// <summary>The step in which it leaps.</summary>
+    private const int timeAttack = 10;
+
+    /// <summary>How far above the feet it appears.</summary>
+    private const float yPosAdjust = 0.8f;
+
+    private SceneObject[] fishes = [];
+    private SceneObject splash = null!;
+
+    /// <summary>Upwards, in units a second.</summary>
+    public float SpeedBullet { get; init; } = 11;
+
+    protected override void Make()
+    {
+        fishes = weapon.Make(Trident.Fish, 2);
+        splash = Make(Trident.Splash(), weapon.Rb!);
+    }
+
+    protected override void Step()
+    {
+        // The trident calls it with a blow on the ground.
+        if (Elapsed <= timeAttack)
+            Strike(new() { Lean = 10, Arm = (30, 10), OtherArm = (50, 20), Leg = (35, 0), OtherLeg = (-25, -35), Weapon = Elapsed < timeAttack / 2 ? 180 : 20 }, 30);
+        if (Elapsed == timeAttack)
+            shootNextBullet();
+    }
+
+    private void shootNextBullet()
+    {
+        Play(Trident.Leap);
+        var feet = (Owner.Feet[0].Position + Owner.Feet[1].Position) / 2;
+        Send(splash, feet);
+        if (Array.Find(fishes, static fish => !fish.Active) is { } next)
+            Send(next, feet + new Vector2(0, yPosAdjust), new(0, SpeedBullet));
+    }
+}

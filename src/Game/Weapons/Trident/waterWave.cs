@@ -1,0 +1,70 @@
+namespace Brivo.Weapons;
+
+/// <summary>Raises a wave under its owner's feet, who rides it where his stick points until somebody knocks him off.</summary>
+public sealed class waterWave : ABILITY_CLASS
+{
+    /// <summary>The step in which the wave comes.</summary>
+    private const int timeAttack = 12;
+
+    /// <summary>A loss of health that throws him off.</summary>
+    private const float Knocked = 0.03f;
+
+    /// <summary>Where he stands on it, and how high above his feet it begins, so that it clears the ground.</summary>
+    private static readonly Vector2 Crest = new(0, 0.5f), Rise = new(0, 0.5f);
+
+    private SceneObject wave = null!, splash = null!;
+    private Pose crouch = new();
+    private float actualHp;
+
+    /// <summary>In units a second.</summary>
+    public float SpeedBullet { get; init; } = 12;
+
+    protected override void Make()
+    {
+        wave = Make(Trident.Wave(), weapon.Rb!);
+        splash = Make(Trident.Splash(), weapon.Rb!);
+    }
+
+    protected override void Begin()
+    {
+        actualHp = Owner.Health.Hp;
+        crouch = new() { Lean = 15, Arm = (150, 175), OtherArm = (-70, -95), Leg = (60, -15), OtherLeg = (-20, -70), Weapon = 150 };
+    }
+
+    protected override void Step()
+    {
+        if (Elapsed < timeAttack)
+            Strike(crouch, 22);
+        else if (Elapsed == timeAttack)
+            shootNextBullet();
+        else if (Owner.Health.Hp > actualHp - Knocked)
+            Surf();
+        else
+            Finish();
+    }
+
+    protected override void End()
+    {
+        if (!wave.Active)
+            return;
+        wave.Active = false;
+        SlowDown();
+    }
+
+    private void shootNextBullet()
+    {
+        Play(Trident.Surf, 0.8f);
+        var feet = (Owner.Feet[0].Position + Owner.Feet[1].Position) / 2;
+        Send(splash, feet);
+        Send(wave, feet + Rise, new Vector2(PowerHit.X < 0 ? -SpeedBullet : SpeedBullet, Math.Max(PowerHit.Y, 0) * SpeedBullet));
+    }
+
+    private void Surf()
+    {
+        var body = wave.Need<Body>();
+        var way = Owner.direction == Vector2.Zero ? body.Velocity.Unit() : Owner.direction;
+        body.Velocity = Vector2.Lerp(body.Velocity, way * SpeedBullet, 0.06f);
+        body.TurnTo(0);
+        Ride(body, Crest);
+    }
+}

@@ -1,0 +1,82 @@
+using Brivo.Fighter;
+
+namespace Brivo.Weapons;
+
+/// <summary>A stream of water along its object's own up. It falls as water does, ends where it meets something, and pushes that.</summary>
+public sealed class WaterJet : Component
+{
+    /// <summary>Pieces of the stream, and the seconds that water needs for one.</summary>
+    private const int trajectoryPointCount = 22;
+    private const float timeStep = 0.028f;
+
+    private const float Gravity = -22;
+
+    /// <summary>The share of the water's way that the nozzle's own turn adds in a step: the stream lags behind.</summary>
+    private const float Lag = 0.3f;
+
+    /// <summary>How fast it washes a fighter away, in units a second, the share of what is missing that each step adds, and with which force it moves loose things.</summary>
+    private const float Wash = 11, Soak = 0.11f, Force = 60;
+
+    private readonly Line rim = new() { SortLayer = 10, StartColour = Lettering.Ink, EndColour = Lettering.Ink, StartWidth = 0.42f, EndWidth = 0.78f };
+    private readonly Line water = new() { SortLayer = 10, Order = 1, StartColour = new(0x3a, 0x9c, 0xff), EndColour = new(0x6a, 0xd8, 0xff), StartWidth = 0.28f, EndWidth = 0.62f };
+    private readonly Line shine = new() { SortLayer = 10, Order = 2, StartColour = new(0xe8, 0xfb, 0xff), EndColour = new(0xc8, 0xf2, 0xff), StartWidth = 0.1f, EndWidth = 0.2f };
+    private readonly SceneObject splash = new("Splash")
+    {
+        new Particles("umbrella-drop") { Rate = 90, Radius = 0.2f, Speed = (3, 11), Gravity = 2.2f, Life = (0.2f, 0.45f), Size = (0.2f, 0.45f), Shrink = 0.4f, SortLayer = 10, Order = 3 },
+    };
+
+    private Vector2 way;
+
+    /// <summary>With which the water leaves, in units a second.</summary>
+    public float Speed { get; set; }
+
+    /// <summary>A hidden jet that flows as long as it is shown.</summary>
+    public static SceneObject Build()
+    {
+        var jet = new WaterJet();
+        return new SceneObject("Jet") { jet, jet.rim, jet.water, jet.shine, jet.splash }.Hidden();
+    }
+
+    protected override void OnEnable()
+    {
+        way = Object.Up;
+        Flow();
+    }
+
+    protected override void OnStep()
+    {
+        way = Vector2.Lerp(way, Object.Up, Lag).Unit();
+        if (Flow() is not { } hit || Object.Weapon().Copied)
+            return;
+        if (CharHP.Of(hit.Collider.Object) is { } fighter)
+            foreach (var part in fighter.Parts)
+                part.Velocity = Vector2.Lerp(part.Velocity, way * Wash, Soak);
+        else if (hit.Collider.Body is { Kind: BodyKind.Dynamic } loose)
+            loose.Push(way * Force * loose.Mass);
+    }
+
+    /// <summary>Lays the stream up to what it meets; all of it where that is nothing.</summary>
+    private RayHit? Flow()
+    {
+        rim.Points.Clear();
+        var (enemies, chest, from) = (Layer.Enemies(Object.Weapon().Team), Object.Weapon().Owner.Chest.Position, Object.Position);
+        // Who stands closer than the nozzle gets it where he is.
+        var hit = World.Physics.Ray(chest, from - chest, Vector2.Distance(chest, from), enemies);
+        rim.Points.Add(from = hit?.Point ?? from);
+        for (var i = 1; i < trajectoryPointCount && hit == null; i++)
+        {
+            var seconds = i * timeStep;
+            var to = Object.Position + way * (Speed * seconds) + new Vector2(0, Gravity / 2 * seconds * seconds);
+            hit = World.Physics.Ray(from, to - from, Vector2.Distance(from, to), enemies | Layer.Mask(Layer.Ground, Layer.Loose));
+            from = hit?.Point ?? to;
+            rim.Points.Add(from);
+        }
+        foreach (var line in (ReadOnlySpan<Line>)[water, shine])
+        {
+            line.Points.Clear();
+            line.Points.AddRange(rim.Points);
+        }
+        splash.Position = from;
+        return hit;
+    }
+}

@@ -1,0 +1,58 @@
+using Brivo.Fighter;
+using Brivo.Games;
+using Brivo.Match;
+using Brivo.Menus;
+using Brivo.Tests.Game.Menus;
+
+namespace Brivo.Tests.Game.Games;
+
+public class TutorialTests
+{
+    [Fact]
+    public void On_the_first_visit_five_steps_lead_to_a_choice_of_controls_that_lasts()
+    {
+        using var visitor = new Visitor(scene: TestSplash.Number, before: static game => (game.damageMult, game.EnergyShield, game.TypePl) = (2, false, [1, 1, -1, -1]));
+        while (!visitor.Buttons.Contains(Texts.PlayIt))
+            visitor.World.Play(0.5f);
+        visitor.World.Play(1);
+        visitor.Click(Texts.PlayIt);
+        visitor.World.Play(2);
+        Assert.Single(Brawl.Here.Living);
+        var tutorial = Assert.IsType<TutData>(StickmanManag.Instance);
+
+        Key[] lessons = [Key.D, Key.A, Key.S, Key.W, Key.D];
+        for (var step = 0; step < lessons.Length; step++)
+        {
+            Assert.Equal(step, tutorial.TutValue);
+            Assert.Contains(Texts.Lesson(step), visitor.Words);
+            visitor.World.Play(1);
+            visitor.World.Input.Set(lessons[step], true);
+            for (var time = 0; time < 20 && tutorial.TutValue == step && step < TutData.Fire; time++)
+                visitor.World.Play(0.2f);
+            if (step == TutData.Fire)
+                visitor.World.Play(3);
+            visitor.World.Input.Set(lessons[step], false);
+            visitor.World.Play(0.2f);
+        }
+        Assert.True(tutorial.Finished);
+
+        visitor.World.Play(2.5f);
+        visitor.Click(Texts.StickAndButtons);
+        var jumps = 0;
+        Brawl.Here.Jumped.Add(_ => jumps++);
+        visitor.World.Play(1);
+        visitor.Press(Key.K);
+        Assert.Equal(1, jumps);
+        visitor.Press(Key.Escape);
+        visitor.Click(Texts.ToTheFights);
+        visitor.World.Play(1);
+
+        Assert.Equal(MenuScene.Number, visitor.World.Scenes.Current.Number);
+        Assert.DoesNotContain(Texts.PlayIt, visitor.Buttons);
+        Assert.Equal([1, 1, -1, -1], visitor.Game.TypePl);
+        visitor.Game.TypePl = [0, 1, -1, -1];
+        Assert.True(GamePlan.The<Duel>().Prepare(visitor.Game).LineUp[0]!.HasButtons);
+        visitor.Game.TypePl = [0, 0, -1, -1];
+        Assert.False(GamePlan.The<Duel>().Prepare(visitor.Game).LineUp[0]!.HasButtons);
+    }
+}

@@ -1,0 +1,51 @@
+using Brivo.Arena;
+using Brivo.Fighter;
+using Brivo.Match;
+
+namespace Brivo.Tests.Game.Menus;
+
+public class RulesTests
+{
+    private static readonly FightRules Unusual = new()
+    {
+        BlowsHurt = false, ShowsHealth = false, FallsOnlyHurt = true, Gravity = false, EnergyShield = false, ShotsMeetWalls = true, Damage = 1.1f,
+    };
+
+    [Fact]
+    public void What_is_set_holds_in_the_match_and_after_a_restart_until_it_is_set_back()
+    {
+        var folder = Directory.CreateTempSubdirectory("brivo").FullName;
+        using (var visitor = new Visitor(folder, static game => game.Weapons = [5, 7, 0, 0]))
+        {
+            visitor.Click("2 PLAYERS");
+            visitor.Click("icon-rules");
+            for (var rule = 0; rule < 6; rule++)
+                visitor.Click("Switch", rule);
+            visitor.Reachable.OfType<Slider>().First().Value++;
+            visitor.Press(Key.Escape);
+            visitor.Click("Go");
+            Assert.Equal(Unusual, Brawl.Here.Rules);
+            Assert.All(StickmanManag.Instance!.Record.LineUp.Take(2), static one => Assert.Equal([5], one!.Weapons));
+        }
+        using (var visitor = new Visitor(folder))
+        {
+            Assert.Equal((Unusual, true), (visitor.Game.Rules, visitor.Game.RandomSameWeapon));
+            visitor.Click("2 PLAYERS");
+            visitor.Click("icon-rules");
+            visitor.Click(Texts.AsUsual);
+            Assert.Equal((new(), false), (visitor.Game.Rules, visitor.Game.RandomSameWeapon));
+        }
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Where_nobody_can_fall_blows_always_decide(bool closed)
+    {
+        using var visitor = new Visitor(before: game => (game.HealthBar, game.map) = (false, Arenas.All.First(arena => arena.Closed == closed).Number));
+        visitor.Click("2 PLAYERS");
+        visitor.Click("Go");
+        Assert.Equal((closed, closed), (Brawl.Here.Rules.BlowsHurt, Brawl.Here.Rules.ShowsHealth));
+    }
+}

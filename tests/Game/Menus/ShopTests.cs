@@ -1,0 +1,56 @@
+using Brivo.Profile;
+
+namespace Brivo.Tests.Game.Menus;
+
+public sealed class ShopTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("brivo").FullName;
+
+    [Theory, InlineData(499, 0), InlineData(500, 1)]
+    public void A_background_is_worn_once_it_is_paid_and_after_a_restart(int coins, int worn)
+    {
+        using (var visitor = new Visitor(folder, own => own.Pay(-coins)))
+        {
+            visitor.Click("icon-shop");
+            visitor.Click("BACKGROUNDS");
+            visitor.Click("NORTHERN LIGHTS");
+            Assert.Equal((worn, coins - 500 * worn), (visitor.Game.Background, visitor.Game.coins));
+        }
+        using (var visitor = new Visitor(folder))
+            Assert.Equal((worn, coins - 500 * worn), (visitor.Game.Background, visitor.Game.coins));
+    }
+
+    [Fact]
+    public void A_chosen_background_that_nobody_bought_is_not_worn()
+    {
+        using var visitor = new Visitor(before: static own => (own.Background, own.coins) = (1, 900));
+        Assert.Equal((0, 900), (visitor.Game.Background, visitor.Game.coins));
+    }
+
+    [Fact]
+    public void A_reward_pays_so_many_times_and_again_when_its_wait_has_ended_while_the_game_was_closed()
+    {
+        var now = new DateTime(2030, 5, 1, 12, 0, 0);
+        Assert.Equal([true, true, false, false], Collect(4));
+        now += TimeSpan.FromMinutes(59);
+        Assert.Equal([false], Collect(1));
+        now += TimeSpan.FromMinutes(1);
+        Assert.Equal([true], Collect(1));
+        Assert.Equal([true, false], Collect(2));
+        now = now.AddYears(-1);
+        Assert.Equal([true], Collect(1));
+
+        List<bool> Collect(int presses)
+        {
+            using var world = BrivoGame.Create(folder: folder);
+            using var visit = world.Enter();
+            var (own, reward) = (GameManager.instance, new TimedReward(GameManager.instance, "test", 30, 2, TimeSpan.FromHours(1)) { Clock = () => now });
+            var before = own.coins;
+            var paid = Enumerable.Range(0, presses).Select(_ => reward.Collect()).ToList();
+            Assert.Equal(30 * paid.Count(static one => one), own.coins - before);
+            return paid;
+        }
+    }
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+}

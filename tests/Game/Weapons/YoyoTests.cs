@@ -1,0 +1,58 @@
+using Brivo.Fighter;
+using Brivo.Tests.Game.Fighter;
+using Brivo.Weapons;
+
+namespace Brivo.Tests.Game.Weapons;
+
+public sealed class YoyoTests : IDisposable
+{
+    private const int Guard = 0, Kick = 1;
+
+    private readonly Fight fight = new(0, 1);
+    private readonly YoyoCont yoyo;
+
+    public YoyoTests()
+    {
+        yoyo = (YoyoCont)Weapon.Find("yoyo")!.GiveTo(fight.Fighters[0].Fighter);
+        fight.World.Play(2.2f);
+    }
+
+    public void Dispose() => fight.Dispose();
+
+    [Fact]
+    public void Letting_go_while_it_rests_flings_it_and_it_comes_back()
+    {
+        var owner = fight.Fighters[0].Fighter;
+        Fire(Guard, Vector2.UnitX);
+        Fling();
+        Assert.True(yoyo.AtHand, "It is flung while the guard still runs.");
+        fight.World.Play(3.2f);
+        Fling();
+        Assert.False(yoyo.AtHand);
+        fight.World.Play(0.15f);
+        Assert.True(Vector2.Distance(yoyo.Object.Position, owner.Hands[0].Position) > YoyoCont.Swung);
+        fight.World.Play(0.6f);
+        Assert.True(yoyo.AtHand);
+
+        void Fling()
+        {
+            owner.Push(Vector2.UnitX);
+            fight.World.Play(0.04f);
+            owner.Push(Vector2.Zero);
+            fight.World.Play(0.04f);
+        }
+    }
+
+    [Fact]
+    public void A_kick_takes_its_owner_to_whom_the_yoyo_has_caught()
+    {
+        var (owner, prey) = (fight.Fighters[0], fight.Fighters[1]);
+        var way = prey.Chest.Position - owner.Chest.Position;
+        Fire(Kick, way.Unit());
+        fight.World.Play(1.5f);
+        Assert.True(prey.Hp < 0.95f, $"{prey.Hp}");
+        Assert.True(Vector2.Distance(owner.Chest.Position, prey.Chest.Position) < way.Length() - 1);
+    }
+
+    private void Fire(int number, Vector2 aim) => yoyo.Do(new(Deeds.Fire, number, Way: aim, Seed: 1));
+}
