@@ -38,7 +38,7 @@ public sealed class PaintbrushTests : IDisposable
     public void Ink_that_meets_nothing_is_a_square_crate_and_falls()
     {
         fight.Fire(fight.Fighters[0], new(-0.8f, 0.6f));
-        fight.World.Play(2.5f);
+        fight.World.Play(4);
 
         var crate = Assert.Single(fight.World.FindAll<solidEncre>()).Object;
         Assert.Equal(crate.Scale.X, crate.Scale.Y, 0.05f);

@@ -15,14 +15,14 @@ public sealed class PaintbrushInk : ABILITY_CLASS
     /// <summary>In units a second.</summary>
     public float SpeedBullet { get; init; } = 20;
 
-    /// <summary>Where the ink on the brush begins: at its tip, or above the ground that the tip is in.</summary>
+    /// <summary>Where the ink begins: at the tip of the brush once that points along the aim, or before the ground that is in its way.</summary>
     private Vector2 Start
     {
         get
         {
-            var (chest, tip) = (Owner.Chest.Position, SpawnPoint.Position);
-            var ground = World.Physics.Ray(chest, tip - chest, Vector2.Distance(chest, tip), Layer.Mask(Layer.Ground));
-            return ground is { } hit ? hit.Point + hit.Normal * 0.4f : tip;
+            var chest = Owner.Chest.Position;
+            var ground = World.Physics.Ray(chest, PowerHit, weapon.Range, Layer.Mask(Layer.Ground));
+            return ground is { } hit ? hit.Point + hit.Normal * 0.4f : chest + PowerHit * weapon.Range;
         }
     }
 
