@@ -43,7 +43,7 @@ public sealed class Wheels() : Weapon(WeaponKind.LightWheels, "wheels", "LIGHT W
         new Body { Mass = 0.1f, Continuous = true },
         new Circle(Radius) { Friction = 0 },
         new Weld(),
-        new CollisionWeapon { DAMAGE = 0.085f, Recovery = 6, chocpowerMember = 42, chocpowerSmallMember = 20, chocpowerTete = 28, chocpowerWeapon = 9, Arme_Data = Tyres },
+        new CollisionWeapon { DAMAGE = 0.093f, Recovery = 6, chocpowerMember = 42, chocpowerSmallMember = 20, chocpowerTete = 28, chocpowerWeapon = 9, Arme_Data = Tyres },
         new wheelCol(),
         new SceneObject("Look") { new Sprite("wheels"), new SceneObject("Rim") { new Sprite("wheels-rim") { Order = 1 } } },
     };
