@@ -69,7 +69,7 @@ public sealed class Scepter() : Weapon(WeaponKind.Scepter, "scepter", "SCEPTER",
         new SceneObject("Crystal") { new Sprite("scepter-wall") },
         new SceneObject("Light") { new Sprite("scepter-wall-light") { Order = 1 }, new SpriteColTeam() },
         new Particles("ray") { Burst = 26, Radius = 1.8f, Speed = (3, 11), Drag = 4, Size = (0.3f, 0.7f), Aligned = true, SortLayer = 10, Tint = new(0x9c, 0xff, 0xf2) },
-        new DestroyInTime { timeToDesactive = 160 },
+        new DestroyInTime { timeToDesactive = 160 }, new GivesWay(),
     };
 
     private static SceneObject Shooting()
