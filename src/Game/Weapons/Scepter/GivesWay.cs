@@ -10,12 +10,12 @@ public sealed class GivesWay : Component
 
     private int held;
 
+    protected override void OnEnable() => held = 0;
+
     protected override void OnStep()
     {
-        held = Brawl.Here.Living.Any(fighter => World.Physics.Point(fighter.Chest.Position, Layer.Mask(Layer.Ground))?.Object == Object) ? held + 1 : 0;
-        if (held <= Patience)
-            return;
-        held = 0;
-        Object.Active = false;
+        held += Brawl.Here.Living.Any(fighter => World.Physics.Point(fighter.Chest.Position, Layer.Mask(Layer.Ground))?.Object == Object) ? 1 : 0;
+        if (held > Patience)
+            Object.Active = false;
     }
 }
