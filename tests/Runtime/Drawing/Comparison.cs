@@ -17,8 +17,8 @@ internal sealed class Comparison(World world) : IDisposable
     {
         var expected = film.Shoot();
         var wrong = int.MaxValue;
-        // A new window gets its size, and new drawings get their place, only after some frames.
-        for (var i = 0; i < 60 && wrong > expected.Length / 500; i++)
+        // A new window gets its size, and new drawings get their place, only after some frames; hundreds of drawings take longer.
+        for (var i = 0; i < 300 && wrong > expected.Length / 500; i++)
         {
             window.RunOneFrame();
             wrong = Differences(expected, window.Picture!);
