@@ -10,6 +10,9 @@ internal sealed class Comparison(World world) : IDisposable
     /// <summary>Tests that open windows, which can't be done side by side.</summary>
     public const string OneWindow = "one window";
 
+    /// <summary>One pixel of so many may differ: the edges of what is turned are smoothed a little otherwise.</summary>
+    private const int Tolerance = 300;
+
     private readonly Film film = new(world);
     private readonly Window window = new(world);
 
@@ -18,12 +21,12 @@ internal sealed class Comparison(World world) : IDisposable
         var expected = film.Shoot();
         var wrong = int.MaxValue;
         // A new window gets its size, and new drawings get their place, only after some frames; hundreds of drawings take longer.
-        for (var i = 0; i < 300 && wrong > expected.Length / 500; i++)
+        for (var i = 0; i < 300 && wrong > expected.Length / Tolerance; i++)
         {
             window.RunOneFrame();
             wrong = Differences(expected, window.Picture!);
         }
-        Assert.InRange(wrong, 0, expected.Length / 500);
+        Assert.InRange(wrong, 0, expected.Length / Tolerance);
         Assert.True(expected.Distinct().Count() > 100, "There is hardly anything in the picture.");
     }
 
