@@ -49,6 +49,8 @@ public static class Texts
     public static string MoreThere => In("+ PLAYERS 3 AND 4  ›", "+ NGƯỜI CHƠI 3 VÀ 4  ›");
     public static string Nobody => In("NOBODY", "BỎ TRỐNG");
     public static string Human => In("HUMAN", "NGƯỜI");
+    /// <summary>The same, told by a number of stars.</summary>
+    public static string BotStars(int strength) => In("BOT ", "MÁY ") + new string('*', strength);
     public static string Bot(int strength) => strength switch
     {
         1 => In("BOT: EASY", "MÁY: DỄ"),

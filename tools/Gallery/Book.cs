@@ -45,6 +45,16 @@ public static class Book
             world.Scenes.Load(leaf.Name);
             world.Play(leaf.Ripe);
             film.Save(Path.Combine(folder, leaf.Name.ToLowerInvariant() + ".png"));
+            // What lies below the edge follows in pictures of its own.
+            if (leaf.Name != "Drawings" || world.Find<ScrollView>() is not { } view)
+                continue;
+            var pages = (int)MathF.Ceiling(Place.On(view.Object.Children[0]).Size.Y / Place.On(view.Object).Size.Y);
+            for (var page = 1; page < pages; page++)
+            {
+                view.Position = new(0, page / (pages - 1f));
+                world.Play(0.1f);
+                film.Save(Path.Combine(folder, $"{leaf.Name.ToLowerInvariant()}-{page + 1}.png"));
+            }
         }
     }
 

@@ -1,6 +1,7 @@
 using Brivo.Fighter;
 using Brivo.Kit;
 using Brivo.Profile;
+using Brivo.Services;
 using static Brivo.Kit.Widgets;
 
 namespace Brivo.Menus;
@@ -46,7 +47,7 @@ public sealed class PlayerPanel : Component
     {
         var chosen = Game.TypePl[Slot];
         kind.Clear();
-        kind.Add([Texts.Nobody, .. Enumerable.Range(FirstKind, 4 - FirstKind).Select(one => one == 0 ? Texts.Human : Texts.Bot(one))]);
+        kind.Add([Texts.Nobody, .. Enumerable.Range(FirstKind, 4 - FirstKind).Select(one => one == 0 ? Texts.Human : GameServices.Instance.Settings.MediumCpu ? Texts.Bot(one) : Texts.BotStars(one))]);
         kind.Value = chosen < 0 ? 0 : Math.Max(chosen - FirstKind, 0) + 1;
         Dropdowns.Active = !Joins;
         TeamOption.Active = Game.Mode is 3 or 4 && !Joins;
