@@ -2,6 +2,7 @@ using Brivo.Kit;
 using Brivo.Match;
 using Brivo.Profile;
 using Brivo.Services;
+using Brivo.Weapons;
 
 namespace Brivo.Games;
 
@@ -25,10 +26,17 @@ public abstract class MiniGame(int number) : GamePlan
 
     public override int Music(MatchRecord match) => 2;
 
+    /// <summary>What everybody carries; random where the game hands the weapons out itself.</summary>
+    protected virtual WeaponKind Weapon => WeaponKind.Random;
+
     public override MatchRecord Prepare(GameManager own)
     {
         var match = base.Prepare(own);
-        return match with { Rules = match.Rules with { BlowsHurt = false, ShowsHealth = true } };
+        return match with
+        {
+            Rules = match.Rules with { BlowsHurt = false, ShowsHealth = true },
+            LineUp = Weapon == WeaponKind.Random ? match.LineUp : [.. match.LineUp.Select(entrant => entrant == null ? null : entrant with { Weapons = [Weapons.Weapon.Built(Weapon)] })],
+        };
     }
 
     /// <summary>It is played for fun and coins.</summary>

@@ -12,11 +12,9 @@ public sealed class Dodgeball() : MiniGame(2)
 
     public override string About => Texts.In("Hit it with your flail. Two touches lose.", "Đánh bóng bằng chùy. Chạm hai lần là thua.");
 
-    public override MatchRecord Prepare(GameManager own)
-    {
-        var match = base.Prepare(own);
-        return match with { Arena = new Dome(), LineUp = [.. match.LineUp.Select(static entrant => entrant == null ? null : entrant with { Weapons = [Weapon.Built(WeaponKind.Flail)] })] };
-    }
+    protected override WeaponKind Weapon => WeaponKind.Flail;
+
+    public override MatchRecord Prepare(GameManager own) => base.Prepare(own) with { Arena = new Dome() };
 
     public override StickmanManag Referee(MatchRecord match) => new DodgeBallManager { Record = match };
 

@@ -14,8 +14,7 @@ public class Football(int number) : MiniGame(number)
 
     public override string About => Texts.In("Three goals win.", "Ghi ba bàn để thắng.");
 
-    /// <summary>What both wear.</summary>
-    protected virtual WeaponKind Weapon => WeaponKind.Boots;
+    protected override WeaponKind Weapon => WeaponKind.Boots;
 
     protected virtual bool Gravity => true;
 
@@ -26,7 +25,6 @@ public class Football(int number) : MiniGame(number)
         {
             Arena = new Pitch { Gravity = Gravity },
             Rules = match.Rules with { Gravity = Gravity, JumpTime = 30, JumpForce = 175 },
-            LineUp = [.. match.LineUp.Select(entrant => entrant == null ? null : entrant with { Weapons = [Weapons.Weapon.Built(Weapon)] })],
         };
     }
 

@@ -12,6 +12,8 @@ public sealed class Tower() : MiniGame(3)
 
     public override string About => Texts.In("Climb! Two touches of the laser lose.", "Leo lên! Chạm tia laze hai lần là thua.");
 
+    protected override WeaponKind Weapon => WeaponKind.Card;
+
     public override MatchRecord Prepare(GameManager own)
     {
         var match = base.Prepare(own);
@@ -19,7 +21,6 @@ public sealed class Tower() : MiniGame(3)
         {
             Arena = new BuildingSite(),
             Rules = match.Rules with { Gravity = true, JumpTime = 30, JumpForce = 175 },
-            LineUp = [.. match.LineUp.Select(static entrant => entrant == null ? null : entrant with { Weapons = [Weapon.Built(WeaponKind.Card)] })],
         };
     }
 

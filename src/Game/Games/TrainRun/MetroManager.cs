@@ -26,8 +26,6 @@ public sealed class MetroManager : StickmanManag
 
     public override IEnumerable<(string Name, double Value)> Figures => [.. targets.Select(static one => ($"distance{one.Team + 1}", (double)one.Chest.Position.X))];
 
-    protected override int Winner() => WinningTeam;
-
     protected override void OnStart()
     {
         base.OnStart();

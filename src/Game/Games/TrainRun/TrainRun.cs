@@ -12,6 +12,8 @@ public sealed class TrainRun() : MiniGame(5)
 
     public override string About => Texts.In("Ride to the finish. Mind the trains.", "Lướt về đích. Coi chừng tàu.");
 
+    protected override WeaponKind Weapon => WeaponKind.HoverBoard;
+
     public override MatchRecord Prepare(GameManager own)
     {
         var match = base.Prepare(own);
@@ -19,7 +21,6 @@ public sealed class TrainRun() : MiniGame(5)
         {
             Arena = new Metro(),
             Rules = match.Rules with { Gravity = false },
-            LineUp = [.. match.LineUp.Select(static entrant => entrant == null ? null : entrant with { Weapons = [Weapon.Built(WeaponKind.HoverBoard)] })],
         };
     }
 
