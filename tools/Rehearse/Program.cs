@@ -7,7 +7,7 @@ using Brivo.Weapons;
 
 const string Usage = """
     Rehearse FILE [--film OUT.png] [--every 0.2] [--at SECONDS OUT.png] [--silent]
-    Rehearse --weapon NAME --film OUT.png
+    Rehearse --weapon NAME [--game giants|dwarfs] --film OUT.png
     Rehearse --tournament [WEAPON,WEAPON…] [--matches 200] [--level 2] [--hits]
     Rehearse --sparring idle|newcomer [WEAPON,WEAPON…] [--matches 200] [--level 2]
     Rehearse --bosses [SERIES,SERIES…] [--matches 40]
@@ -20,11 +20,14 @@ if (args is ["--tournament", ..])
     return Compete(args[1..]);
 if (args is ["--sparring", "idle" or "newcomer", ..])
     return Compete(args[2..], person: args[1]);
-if (args is ["--weapon", var name, "--film", var picture])
+if (args is ["--weapon", var name, .. [] or ["--game", _], "--film", var picture])
 {
     if (Weapon.Find(name) is not { } shown)
         return Fail($"There is no weapon '{name}'.");
-    Portrait.Shoot(shown, picture);
+    var mode = args[2] == "--game" ? GamePlan.All.FirstOrDefault(game => game.Name == args[3]) : null;
+    if (mode == null && args[2] == "--game")
+        return Fail($"There is no game '{args[3]}'.");
+    Portrait.Shoot(shown, picture, mode);
     return 0;
 }
 if (args is ["--bosses", ..])

@@ -70,7 +70,7 @@ public sealed class Bosses : GamePlan
                     Kind = boss.Level < 2 ? 1 : boss.Level < 5 ? 2 : 3,
                     Team = BossSlot,
                     Outfit = new(boss.Colours, Outline: 1, boss.Accessory),
-                    Weapons = [.. boss.Weapons.Select(static weapon => weapon == WeaponKind.Random ? 0 : Weapon.Built(weapon))],
+                    Weapons = [.. boss.Weapons.Select(static weapon => (int)weapon)],
                     Size = BossSize * boss.Size,
                     Tenderness = MathHelper.Lerp(Tender, Tough, MathF.Sqrt(stage / (BossFights.Count - 1f))),
                     Start = 1,
