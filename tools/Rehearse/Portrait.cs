@@ -25,8 +25,10 @@ public static class Portrait
     {
         using var play = new Rehearsal(new Script { Game = game, Players = [0, 0, -1, -1], Weapons = [weapon.Number, -1, -1, -1], Arena = new Meadow().Number, End = 1000 });
         using var film = new Film(play.World, 360, 270);
-        play.Play(2.2f);
         var (owner, enemy) = (play.Fighter(0)!, play.Fighter(1)!);
+        // Nothing is fired but what is asked for.
+        owner.HoldsFire = true;
+        play.Play(2.2f);
         var held = owner.Object.GetBelow<WEAPON_CLASS>()!;
         play.World.Find<cameraDualJoystick>()!.Enabled = false;
         var lens = play.World.Find<Camera>()!;
