@@ -11,5 +11,5 @@ public enum WeaponKind
     Trident, Claws, YoYo, Atom, Fan, PlasmaGuns, Shovel, Spring, Wrench, Soap,
 
     // Only handed out by name.
-    Whip = -2,
+    Whip = -2, Saw = -3,
 }
