@@ -89,7 +89,7 @@ public sealed class Katana() : Weapon(WeaponKind.Katana, "katana", "KATANA", "KI
             new Body { Mass = 0.7f, Gravity = 0, Continuous = true },
             new Capsule(2, 0.9f),
             new Particles("puff") { Rate = 45, Life = (0.2f, 0.5f), Speed = (0, 2), Radius = 0.5f, Size = (0.25f, 0.55f), Shrink = 0.2f, Colours = Embers, Order = -1 },
-            new CollisionWeapon { DAMAGE = 0.085f, Recovery = 20, chocpowerMember = 50, chocpowerSmallMember = 25, chocpowerTete = 30, chocpowerWeapon = 8, Arme_Data = Bites },
+            new CollisionWeapon { DAMAGE = 0.12f, Recovery = 20, chocpowerMember = 50, chocpowerSmallMember = 25, chocpowerTete = 30, chocpowerWeapon = 8, Arme_Data = Bites },
             new JoystickFollow { Picture = head },
             head,
         };

@@ -16,7 +16,7 @@ public sealed class SpearAttack : ABILITY_CLASS
     /// <summary>How fast its owner steps in, in units a second.</summary>
     public float speedDash { get; init; } = 7;
 
-    protected override void Begin() => Changes.Scale(Trait.Damage, weapon.colWeap[0], 1.15f);
+    protected override void Begin() => Changes.Scale(Trait.Damage, weapon.colWeap[0], 1.5f);
 
     protected override void Step()
     {
