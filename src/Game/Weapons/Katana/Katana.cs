@@ -47,7 +47,7 @@ public sealed class Katana() : Weapon(WeaponKind.Katana, "katana", "KATANA", "KI
             new Body { Mass = 0.09f, Continuous = true },
             new Hinge { Limited = true, Min = -30, Max = 30, Reference = 180 },
             second,
-            new CollisionWeapon { DAMAGE = 0.068f, chocpowerMember = 8, chocpowerSmallMember = 8, chocpowerTete = 6, chocpowerWeapon = 8, Arme_Data = Bites },
+            new CollisionWeapon { DAMAGE = 0.072f, chocpowerMember = 8, chocpowerSmallMember = 8, chocpowerTete = 6, chocpowerWeapon = 8, Arme_Data = Bites },
             side,
             trail,
             new KatanaCont { Takes = Limbs.Hands, Second = second, Sides = [side], weapData = Numbers, sp = edge, ps = trail },

@@ -19,7 +19,7 @@ public sealed class KatanaCut : ABILITY_CLASS
     protected override void Begin()
     {
         Play(Katana.Draw, 0.7f);
-        Changes.Scale(Trait.Damage, weapon.colWeap[0], 2);
+        Changes.Scale(Trait.Damage, weapon.colWeap[0], 1.25f);
         var aim = Pose.Towards(PowerHit);
         back = new() { Lean = 18, Arm = (aim - 135, aim - 165), OtherArm = (aim - 125, aim - 160), Leg = (58, -12), OtherLeg = (-38, -62), Weapon = aim + 180 };
         ahead = new() { Lean = 30, Arm = (aim - 12, aim + 6), OtherArm = (aim - 18, aim), Leg = (-20, -75), OtherLeg = (-55, -80), Weapon = aim };
