@@ -8,7 +8,7 @@ using Brivo.Weapons;
 const string Usage = """
     Rehearse FILE [--film OUT.png] [--every 0.2] [--at SECONDS OUT.png] [--silent]
     Rehearse --weapon NAME [--game giants|dwarfs] --film OUT.png
-    Rehearse --tournament [WEAPON,WEAPON…] [--matches 200] [--level 2] [--hits]
+    Rehearse --tournament [WEAPON,WEAPON…] [--against WEAPON,WEAPON…] [--matches 200] [--level 2] [--hits]
     Rehearse --sparring idle|newcomer [WEAPON,WEAPON…] [--matches 200] [--level 2]
     Rehearse --bosses [SERIES,SERIES…] [--matches 40]
     Rehearse --list weapons|arenas|games
@@ -96,6 +96,7 @@ return 0;
 static int Compete(string[] args, string? person = null)
 {
     IReadOnlyList<Weapon> weapons = Weapon.All;
+    IReadOnlyList<Weapon>? rivals = null;
     var (matches, level, hits) = (200, 2, false);
     for (var i = 0; i < args.Length; i++)
         if (args[i] == "--matches" && i + 1 < args.Length && int.TryParse(args[i + 1], out matches) && matches > 0
@@ -103,12 +104,15 @@ static int Compete(string[] args, string? person = null)
             i++;
         else if (args[i] == "--hits" && person == null)
             hits = true;
+        else if (args[i] == "--against" && i + 1 < args.Length && person == null)
+        {
+            if (!Named(args[++i], out rivals))
+                return 1;
+        }
         else if (i > 0 || args[0].StartsWith('-'))
             return Fail(Usage);
-        else if (args[0].Split(',') is var names && names.FirstOrDefault(name => Weapon.Find(name) == null) is { } unknown)
-            return Fail($"There is no weapon '{unknown}'.");
-        else
-            weapons = [.. names.Select(name => Weapon.Find(name)!)];
+        else if (!Named(args[0], out weapons))
+            return 1;
     if (person != null)
     {
         var sparring = new Sparring(weapons, matches, level, idle: person == "idle");
@@ -117,11 +121,17 @@ static int Compete(string[] args, string? person = null)
             Console.WriteLine(row);
         return 0;
     }
-    var tournament = weapons is [var only] ? new Tournament(Weapon.All, matches, level) { Only = only } : new Tournament(weapons, matches, level);
+    var tournament = new Tournament(weapons, rivals ?? (weapons.Count == 1 ? Weapon.All : weapons), matches, level);
     tournament.Play();
     foreach (var row in hits ? tournament.Table().Append("").Concat(tournament.Hits.Table()) : tournament.Table())
         Console.WriteLine(row);
     return 0;
+}
+
+static bool Named(string names, out IReadOnlyList<Weapon> weapons)
+{
+    weapons = [.. names.Split(',').Select(Weapon.Find).OfType<Weapon>()];
+    return names.Split(',').FirstOrDefault(name => Weapon.Find(name) == null) is not { } unknown || Fail($"There is no weapon '{unknown}'.") == 0;
 }
 
 static int Challenge(string[] args)

@@ -23,7 +23,7 @@ public sealed class SpearAttack : ABILITY_CLASS
 
     protected override void Begin()
     {
-        Changes.Scale(Trait.Damage, weapon.colWeap[0], 1.15f);
+        Changes.Scale(Trait.Damage, weapon.colWeap[0], 1.5f);
         Changes.Set(Trait.On, Blade, false);
     }
 
