@@ -12,7 +12,7 @@ const string Usage = """
     Rehearse --sparring idle|newcomer [WEAPON,WEAPON…] [--matches 200] [--level 2]
     Rehearse --bosses [SERIES,SERIES…] [--matches 40]
     Rehearse --list weapons|arenas|games
-    Rehearse --arenas [NUMBER,NUMBER…] [--matches 20] [--level 2] [--players 2]
+    Rehearse --arenas [NUMBER,NUMBER…] [--matches 20] [--level 2] [--players 2] [--complaints]
     """;
 const float Told = 0.1f;
 
@@ -170,12 +170,14 @@ static int List(string what)
 static int Tour(string[] args)
 {
     IReadOnlyList<int> arenas = Arenas.Numbers;
-    var (matches, level, players) = (20, 2, 2);
+    var (matches, level, players, complains) = (20, 2, 2, false);
     for (var i = 0; i < args.Length; i++)
         if (args[i] == "--matches" && i + 1 < args.Length && int.TryParse(args[i + 1], out matches) && matches > 0
             || args[i] == "--level" && i + 1 < args.Length && int.TryParse(args[i + 1], out level) && level is >= 1 and <= 3
             || args[i] == "--players" && i + 1 < args.Length && int.TryParse(args[i + 1], out players) && players is >= 2 and <= 4)
             i++;
+        else if (args[i] == "--complaints")
+            complains = true;
         else if (i > 0 || args[0].StartsWith('-'))
             return Fail(Usage);
         else if (args[0].Split(',') is var numbers && numbers.FirstOrDefault(number => !int.TryParse(number, out var one) || Arenas.Find(one) == null) is { } unknown)
@@ -184,7 +186,7 @@ static int Tour(string[] args)
             arenas = [.. numbers.Select(int.Parse)];
     var tour = new ArenaTour(arenas, matches, players, level);
     tour.Play();
-    foreach (var row in tour.Table())
+    foreach (var row in complains ? tour.Table().Append("").Concat(tour.Complaints()) : tour.Table())
         Console.WriteLine(row);
     return 0;
 }

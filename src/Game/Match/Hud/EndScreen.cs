@@ -71,7 +71,7 @@ public sealed class EndScreen : Component
     /// <summary>The same arena again, or one of two others.</summary>
     public static IEnumerable<SceneObject> OtherArenas(MatchRecord match, inGameManag buttons)
     {
-        if (match.Arena is not { Number: < Arenas.FirstOwn } last)
+        if (match.Arena is not { } last || last.Number >= Arenas.FirstOwn)
             return [Button(Hue.Green, Texts.Again, null, () => buttons.Replay())];
         return ArenaDraw.Next(last, World.Current.EffectRandom).Prepend(last).Select(arena => ArenaCard.Build(
             arena, 250, 172, arena == last ? Texts.Again : arena.Title.ToUpperInvariant(), arena == last ? Hue.Green : Hue.Purple, () => buttons.Replay(arena)));
