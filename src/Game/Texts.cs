@@ -26,6 +26,7 @@ public static class Texts
     public static string OpensAt(string door, int level) => In($"{door} OPENS AT LEVEL {level}", $"{door} MỞ Ở CẤP {level}");
     public static string NotYet(string thing) => In($"{thing}: STILL BEING BUILT", $"{thing}: ĐANG XÂY DỰNG");
     public static string NotKept => In("NOTHING CAN BE SAVED: IS THE DISK FULL OR LOCKED?", "KHÔNG THỂ LƯU: Ổ ĐĨA ĐẦY HOẶC BỊ KHÓA?");
+    public static string NotBought => In("IT CAN'T BE SAVED, SO YOU KEEP YOUR COINS", "KHÔNG LƯU ĐƯỢC NÊN BẠN VẪN GIỮ XU");
     public static string Damaged => In("SOME SETTINGS WERE DAMAGED", "MỘT SỐ CÀI ĐẶT BỊ HỎNG");
     public static string Loading(int percent) => In($"LOADING {percent} %", $"ĐANG TẢI {percent} %");
 

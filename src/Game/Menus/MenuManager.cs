@@ -138,12 +138,12 @@ public sealed class MenuManager : Component
             Refuse(Texts.OpensAt(Texts.ThisOne, price.Level));
         else if (Game.coins < price.Coins)
             Poor.ShowNotEnoughPopup(price.Coins - Game.coins);
+        else if (Game.Pay(price.Coins, owned, index))
+            Play(CommonSounds.Coin, 0.5f);
         else
         {
-            // Should the machine go dark in between, the player has it for nothing.
-            owned.Unlock(index);
-            Game.Pay(price.Coins);
-            Play(CommonSounds.Coin, 0.5f);
+            warned = true;
+            Refuse(Texts.NotBought);
         }
         return owned[index];
     }

@@ -155,6 +155,7 @@ public sealed partial class GameManager : Component
         Object.KeepAcrossScenes();
         IsEuropean = Consent.IsNeeded(Services.Language);
         LoadSettings();
+        LoadProgress();
         ApplyVolumes();
         activateAd();
     }

@@ -12,6 +12,9 @@ public sealed record Price(int Coins, int Level = 0)
     /// <summary>Of a second landscape behind the menu.</summary>
     public static readonly Price Background = new(500);
 
+    /// <summary>Of a mini-game, a battle mode or a course of survival.</summary>
+    public static readonly Price Game = new(100);
+
     private static readonly Price Free = new(0);
 
     /// <summary>Weapons in the order in which they open; each costs a little more than the one before.</summary>

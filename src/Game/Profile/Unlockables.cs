@@ -28,17 +28,18 @@ public sealed class Unlockables : Component
 
     public Flags battleMode { get; } = new(StoreKey.BattleModeUnlocks, 8, index => index == 0);
 
+    /// <summary>The courses of survival.</summary>
     public Flags SurvivalMap { get; } = new(StoreKey.SurvivalMapUnlocks, 3, index => index < 2);
 
     /// <summary>Whether the player may play a game that shares its door with others.</summary>
     public bool Has(int mode, int game) => Behind(mode) is not { } games || games[game];
 
-    public void Unlock(int mode, int game) => Behind(mode)?.Unlock(game);
-
-    private Flags? Behind(int mode) => mode switch
+    /// <summary>The games behind a door; none where they all belong to everybody.</summary>
+    public Flags? Behind(int mode) => mode switch
     {
         Modes.MiniGame => miniGame,
         Modes.Battle => battleMode,
+        Modes.Survival => SurvivalMap,
         _ => null,
     };
 

@@ -191,7 +191,7 @@ public class MatchPageTests
         using var visit = world.Enter();
         var opened = 0;
         GameServices.Instance.OpenStorePage = () => opened++;
-        world.Preferences.Set(StoreKey.GamesPlayed, 9);
+        world.Saves.Set(StoreKey.GamesPlayed, 9);
 
         Win();
         Press(world, Key.Enter);

@@ -13,7 +13,7 @@ public class BoardTests
         var folder = Directory.CreateTempSubdirectory("brivo").FullName;
         var look = Look.All.First(static one => one.Number > Price.FirstLooks);
         var price = Price.OfLook(look.Number).Coins;
-        using (var visitor = new Visitor(folder, static own => own.Pay(-1000)))
+        using (var visitor = new Visitor(folder, static own => own.Gain(1000)))
         {
             visitor.Click("2 PLAYERS");
             visitor.Click("icon-brush");

@@ -77,7 +77,7 @@ public class MenuTests
         visitor.World.Play(8);
         Assert.Equal(-1, visitor.Game.bonusCoinsMatch);
         visitor.World.Play(2);
-        Assert.Equal((12, 12), (visitor.Game.bonusCoinsMatch, visitor.World.Preferences.GetInt(StoreKey.BonusCoins)));
+        Assert.Equal((12, 12), (visitor.Game.bonusCoinsMatch, visitor.World.Saves.Get(StoreKey.BonusCoins, 0)));
         Assert.DoesNotContain("DOUBLE COINS", visitor.Buttons);
         Assert.Contains("DOUBLE XP", visitor.Buttons);
     }

@@ -54,7 +54,7 @@ public sealed class OutsideTests : IDisposable
         using var visit = world.Enter();
         var unlocks = new Unlockables();
         world.Spawn(new SceneObject("Unlocks") { unlocks });
-        unlocks.weapon.Unlock((int)WeaponKind.Claws - 1);
+        unlocks.weapon[(int)WeaponKind.Claws - 1] = true;
         var today = new DateTime(2030, 5, 1);
         var prizes = new DailyPrizes(GameManager.instance, unlocks) { Clock = () => today };
         List<int> coins = [];

@@ -108,6 +108,20 @@ public sealed class inGameManag : Component
             MatchScene.Open(next);
     });
 
+    /// <summary>Takes the price of another try, or says why it can't.</summary>
+    /// <returns>It is paid.</returns>
+    public bool Charge(int price)
+    {
+        // A second press must not pay again.
+        if (leaving)
+            return false;
+        var refusal = Own.coins < price ? Texts.TooFewCoins(price - Own.coins) : Own.Pay(price) ? null : Texts.NotBought;
+        if (refusal != null)
+            Banners.Instance?.Say(refusal, 40, Color.White, 2.5f, 200);
+        soundEffectManag.Play(refusal == null ? CommonSounds.Coin : CommonSounds.Wrong, 0.5f);
+        return refusal == null;
+    }
+
     /// <summary>Gives the running match up and begins it anew.</summary>
     public void Restart()
     {

@@ -36,6 +36,6 @@ public sealed class S_ConfirmPopup : Component
     private void WatchRewardedAd()
     {
         ClosePopup();
-        Adverts.ShowRewardVideo(static () => GameManager.instance.Pay(-Reward));
+        Adverts.ShowRewardVideo(static () => GameManager.instance.Gain(Reward));
     }
 }
