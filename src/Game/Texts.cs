@@ -39,6 +39,8 @@ public static class Texts
     public static string Tomorrow => In("TOMORROW", "NGÀY MAI");
     public static string Gained(string thing) => In($"YOURS: {thing}", $"BẠN NHẬN ĐƯỢC: {thing}");
     public static string SomeCoins(int number) => In($"{number} COINS", $"{number} XU");
+    public static string NewWeapon => In("A NEW WEAPON?", "VŨ KHÍ MỚI?");
+    public static string YoursFor => In("YOURS FOR ...", "ĐỔI LẤY ...");
     public static string Watch => In("WATCH", "XEM");
     public static string Sunset => In("HILLS AT SUNSET", "ĐỒI HOÀNG HÔN");
     public static string NorthernLights => In("NORTHERN LIGHTS", "BẮC CỰC QUANG");

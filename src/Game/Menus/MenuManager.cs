@@ -32,7 +32,7 @@ public sealed class MenuManager : Component
         page = Home = new(this);
         _ = new SceneObject("Menu")
         {
-            this, unlocks, new Page(),
+            this, new Page(),
             Home.Object,
             SetUp.Object.Hidden(),
             Shop.Object.Hidden(),
@@ -68,9 +68,9 @@ public sealed class MenuManager : Component
 
     public SoundPanel Sound { get; }
 
-    public Unlockables unlocks { get; } = new();
+    public Unlockables unlocks => Game.Unlocks;
 
-    public DailyPrizes Prizes => field ??= new(Game, unlocks);
+    public DailyPrizes Prizes => field ??= new(Game);
 
     public Curtain Curtain { get; } = new();
 
@@ -190,7 +190,7 @@ public sealed class MenuManager : Component
     /// <summary>Clears away what the last match has left behind, and what was chosen but isn't in the game.</summary>
     private static void takeData()
     {
-        Game.rescusit = true;
+        (Game.rescusit, Game.LostRounds, Game.Comforted) = (true, 0, false);
         Game.level = PlayerLevel.Of(Game.exp);
         Game.Mode = Math.Max(Game.Mode, 1);
         if (Game.map != MapChooser.RandomMap && Arenas.Find(Game.map) == null)

@@ -3,7 +3,7 @@ using Brivo.Weapons;
 namespace Brivo.Profile;
 
 /// <summary>A prize a day, seven in a row and then from the first again. A day is one of the player's own clock, and none comes twice, wherever the clock is put.</summary>
-public sealed class DailyPrizes(GameManager own, Unlockables unlocks)
+public sealed class DailyPrizes(GameManager own)
 {
     /// <summary>In coins; a weapon's place is paid in coins to whoever has it.</summary>
     private static readonly DailyPrize[] Prizes =
@@ -31,9 +31,9 @@ public sealed class DailyPrizes(GameManager own, Unlockables unlocks)
         if (!Waits)
             return null;
         var prize = Prizes[Next];
-        if (prize.Weapon is { } weapon && Weapon.Find((int)weapon) != null && !unlocks.weapon[(int)weapon - 1])
+        if (prize.Weapon is { } weapon && Weapon.Find((int)weapon) != null && !own.Unlocks.weapon[(int)weapon - 1])
         {
-            unlocks.weapon[(int)weapon - 1] = true;
+            own.Unlocks.weapon[(int)weapon - 1] = true;
             prize = prize with { Coins = 0 };
         }
         else

@@ -3,10 +3,16 @@ using Brivo.Weapons;
 namespace Brivo.Profile;
 
 /// <summary>What the player owns, and what a random choice may draw.</summary>
-public sealed class Unlockables : Component
+public sealed class Unlockables
 {
     /// <summary>Weapons up to this number are the player's from the first day.</summary>
     public const int FirstWeapons = 20;
+
+    public Unlockables(Saves saves)
+    {
+        foreach (var set in (Flags[])[weapon, randWeap, Maps, skin, color, Backgrounds, miniGame, battleMode, SurvivalMap])
+            set.Load(saves);
+    }
 
     /// <summary>By the weapon's number less 1.</summary>
     public Flags weapon { get; } = new(StoreKey.WeaponUnlocks, Weapon.Last, index => index < FirstWeapons);
@@ -42,10 +48,4 @@ public sealed class Unlockables : Component
         Modes.Survival => SurvivalMap,
         _ => null,
     };
-
-    protected override void OnCreate()
-    {
-        foreach (var set in (Flags[])[weapon, randWeap, Maps, skin, color, Backgrounds, miniGame, battleMode, SurvivalMap])
-            set.Load(World.Saves);
-    }
 }
