@@ -28,6 +28,9 @@ public static class StoreKey
 
     public const string MatchesSinceAdvert = "adverts.matches";
 
+    /// <summary>The last announcement that the player has read.</summary>
+    public const string NewsRead = "news.read";
+
     /// <summary>What lies behind the menu, from 0.</summary>
     public const string Background = "menu.background";
 

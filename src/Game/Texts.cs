@@ -42,6 +42,12 @@ public static class Texts
     public static string NewWeapon => In("A NEW WEAPON?", "VŨ KHÍ MỚI?");
     public static string YoursFor => In("YOURS FOR ...", "ĐỔI LẤY ...");
     public static string Watch => In("WATCH", "XEM");
+    public static string FollowUs => In("FOLLOW US", "THEO DÕI");
+    public static string OtherGames => In("OUR GAMES", "GAME KHÁC");
+    public static string OpensInBrowser => In("OPEN IN YOUR BROWSER?", "MỞ TRONG TRÌNH DUYỆT?");
+    public static string OpenIt => In("OPEN", "MỞ");
+    public static string News => In("NEWS", "TIN MỚI");
+    public static string ReadMore => In("READ MORE", "XEM THÊM");
     public static string Sunset => In("HILLS AT SUNSET", "ĐỒI HOÀNG HÔN");
     public static string NorthernLights => In("NORTHERN LIGHTS", "BẮC CỰC QUANG");
 

@@ -18,6 +18,8 @@ public sealed class MenuManager : Component
     private const float Leaving = 0.3f;
 
     private readonly Notice notice = new();
+    private readonly Queue<PopUp> questions = new();
+    private PopUp? asked;
     private Component page;
 
     /// <summary>The player knows that nothing can be stored.</summary>
@@ -40,10 +42,12 @@ public sealed class MenuManager : Component
             SetUp.Rules.Object,
             Board.Object,
             Poor.Object,
-            new TutorialOffer().Object,
+            // Their questions come in this order.
             Settings.Object,
+            new TutorialOffer().Object,
             Sound.Object,
             new UpdatePopUp().Object,
+            new Announcement().Object,
             notice.Object.At(Anchor.Bottom, 0, 8),
             Curtain.Object,
         };
@@ -119,6 +123,9 @@ public sealed class MenuManager : Component
         Later(() => World.Scenes.Load("editor"), Leaving);
     }
 
+    /// <summary>Opens a panel that nobody has asked for, once no other of its kind is open.</summary>
+    public void Ask(PopUp panel) => questions.Enqueue(panel);
+
     public void Say(string text) => notice.Say(text);
 
     /// <summary>Says why something can't be done.</summary>
@@ -175,6 +182,8 @@ public sealed class MenuManager : Component
 
     protected override void OnFrame()
     {
+        if (asked is not { Object.Active: true } && questions.TryDequeue(out asked))
+            asked.Show();
         if (warned || !World.Preferences.Failing && !World.Saves.Failing)
             return;
         warned = true;

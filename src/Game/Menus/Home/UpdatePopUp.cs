@@ -23,8 +23,7 @@ public sealed class UpdatePopUp : Component
 
     protected override void OnFrame()
     {
-        if (GameServices.Instance.TakeNewVersion() == null)
-            return;
-        panel.Show();
+        if (GameServices.Instance.TakeNewVersion() != null)
+            MenuManager.Instance!.Ask(panel);
     }
 }
