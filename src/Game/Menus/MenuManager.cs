@@ -30,6 +30,7 @@ public sealed class MenuManager : Component
         Sound = new(this);
         SetUp = new(this);
         Board = new(this);
+        Poor = new(this);
         Shop = new(this);
         page = Home = new(this);
         _ = new SceneObject("Menu")
@@ -66,7 +67,7 @@ public sealed class MenuManager : Component
 
     public ShopMenu Shop { get; }
 
-    public S_ConfirmPopup Poor { get; } = new();
+    public S_ConfirmPopup Poor { get; }
 
     public SettingsPanel Settings { get; } = new();
 
@@ -75,6 +76,9 @@ public sealed class MenuManager : Component
     public Unlockables unlocks => Game.Unlocks;
 
     public DailyPrizes Prizes => field ??= new(Game);
+
+    /// <summary>Coins for adverts; the last pays several times in a row.</summary>
+    public IReadOnlyList<TimedReward> Rewards => field ??= TimedReward.All(Game);
 
     public Curtain Curtain { get; } = new();
 

@@ -58,8 +58,11 @@ public abstract class Survival(int number, Country country) : GamePlan
     {
         var score = ((SurvivorMapGeneration)StickmanManag.Instance!).TimeRecord;
         World.Current.Saves.Raise(StoreKey.BestSurvival, score);
-        return own.Earn(result.Gains with { Coins = Math.Min(score / 3, 20), Experience = Math.Min(score / 2, 30) });
+        return own.Earn(Worth(score, result.Gains));
     }
+
+    /// <summary>What a run pays, by its score.</summary>
+    public static MatchGains Worth(int score, MatchGains gains) => gains with { Coins = Math.Min(score / 3, 20), Experience = Math.Min(score / 2, 30) };
 
     public override IEnumerable<SceneObject> WaysOn(MatchResult result, inGameManag buttons)
     {
