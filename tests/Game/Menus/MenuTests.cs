@@ -28,6 +28,7 @@ public class MenuTests
     public void A_page_at_rest_makes_no_garbage()
     {
         using var world = BrivoGame.Create();
+        using var visit = world.Enter();
         world.Spawn(new MenuManager().Object);
         world.Play(4);
         var before = GC.GetAllocatedBytesForCurrentThread();
