@@ -28,6 +28,9 @@ public static class StoreKey
 
     public const string MatchesSinceAdvert = "adverts.matches";
 
+    /// <summary>The last newer version of which the player was told.</summary>
+    public const string VersionTold = "version.told";
+
     /// <summary>The last announcement that the player has read.</summary>
     public const string NewsRead = "news.read";
 

@@ -45,6 +45,7 @@ public static class Texts
     public static string FollowUs => In("FOLLOW US", "THEO DÕI");
     public static string OtherGames => In("OUR GAMES", "GAME KHÁC");
     public static string OpensInBrowser => In("OPEN IN YOUR BROWSER?", "MỞ TRONG TRÌNH DUYỆT?");
+    public static string NoBrowser(Uri page) => In($"NO BROWSER HERE: LOOK FOR {page.Host}", $"KHÔNG CÓ TRÌNH DUYỆT: HÃY TÌM {page.Host}");
     public static string OpenIt => In("OPEN", "MỞ");
     public static string News => In("NEWS", "TIN MỚI");
     public static string ReadMore => In("READ MORE", "XEM THÊM");

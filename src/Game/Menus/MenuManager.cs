@@ -130,6 +130,14 @@ public sealed class MenuManager : Component
     /// <summary>Opens a panel that nobody has asked for, once no other of its kind is open.</summary>
     public void Ask(PopUp panel) => questions.Enqueue(panel);
 
+    /// <summary>Opens a page outside, or says that nothing here can.</summary>
+    public void Browse(Uri page)
+    {
+        Play(MenuSounds.ButtonPress1);
+        if (!GameServices.Instance.OpenURL(page))
+            Refuse(Texts.NoBrowser(page));
+    }
+
     public void Say(string text) => notice.Say(text);
 
     /// <summary>Says why something can't be done.</summary>

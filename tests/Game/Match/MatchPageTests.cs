@@ -190,7 +190,7 @@ public class MatchPageTests
         using var world = Begin();
         using var visit = world.Enter();
         var opened = 0;
-        GameServices.Instance.OpenStorePage = () => opened++;
+        GameServices.Instance.OpenStorePage = () => ++opened > 0;
         world.Saves.Set(StoreKey.GamesPlayed, 9);
 
         Win();

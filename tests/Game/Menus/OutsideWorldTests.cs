@@ -23,7 +23,11 @@ public sealed class OutsideWorldTests : IDisposable
             World.Current.Preferences.Set(StoreKey.Language, 1);
         });
         List<string> opened = [];
-        GameServices.Instance.OpenURL = page => opened.Add(page.AbsoluteUri);
+        GameServices.Instance.OpenURL = page =>
+        {
+            opened.Add(page.AbsoluteUri);
+            return false;
+        };
         visitor.Click("icon-shop");
         Assert.Equal((networks, games), (visitor.Buttons.Contains(Texts.FollowUs), visitor.Buttons.Contains(Texts.OtherGames)));
         if (!games)
@@ -34,6 +38,7 @@ public sealed class OutsideWorldTests : IDisposable
         Assert.Empty(opened);
         visitor.Click(Texts.OpenIt);
         Assert.Equal(["https://example.com/boats"], opened);
+        Assert.Contains(Texts.NoBrowser(new(opened[0])), visitor.Words);
     }
 
     [Fact]

@@ -18,7 +18,7 @@ public sealed class Announcement : Component
             this,
             PopUp(Hue.Blue, Texts.News, 680, 400,
                 new SceneObject("Text") { Place.Fixed(Anchor.Top, 0, -64, 580, 210), text },
-                SmallButton(Hue.Green, Texts.ReadMore, () => GameServices.Instance.OpenURL(Settings.NewsAddress!)).Sized(240, 72).At(Anchor.Bottom, 0, 32).As(out more)).As(out announcementPopup),
+                SmallButton(Hue.Green, Texts.ReadMore, () => MenuManager.Instance!.Browse(Settings.NewsAddress!)).Sized(240, 72).At(Anchor.Bottom, 0, 32).As(out more)).As(out announcementPopup),
         };
         announcementPopup.Closed.Add(() =>
         {

@@ -42,8 +42,7 @@ public sealed class LinkRow : Component
 
     private void Open()
     {
-        menu.Play(MenuSounds.ButtonPress1);
-        GameServices.Instance.OpenURL(chosen!);
         panel.Hide();
+        menu.Browse(chosen!);
     }
 }
