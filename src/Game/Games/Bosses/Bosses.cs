@@ -128,15 +128,8 @@ public sealed class Bosses : GamePlan
 
     private static void Continue(int price, inGameManag buttons)
     {
-        var own = GameManager.instance;
-        if (own.coins < price)
-        {
-            soundEffectManag.Play(CommonSounds.Wrong);
-            return;
-        }
-        soundEffectManag.Play(CommonSounds.Coin, 0.5f);
-        own.Pay(price);
-        buttons.Replay();
+        if (buttons.Charge(price))
+            buttons.Replay();
     }
 
     private static string BossName(int fight) => BossFights.Series[fight / 5].Bosses[fight % 5].Name.ToUpperInvariant();

@@ -37,7 +37,7 @@ public abstract class Survival(int number, Country country) : GamePlan
     /// <summary>A second player is welcome, and fights on the same side.</summary>
     public override string? Objection(GameManager own) => null;
 
-    private static int Best => World.Current.Preferences.GetInt(StoreKey.BestSurvival);
+    private static int Best => World.Current.Saves.Get(StoreKey.BestSurvival, 0);
 
     public override int Music(MatchRecord match) => 3;
 
@@ -57,9 +57,12 @@ public abstract class Survival(int number, Country country) : GamePlan
     public override MatchGains Settle(MatchResult result, GameManager own)
     {
         var score = ((SurvivorMapGeneration)StickmanManag.Instance!).TimeRecord;
-        World.Current.Preferences.Raise(StoreKey.BestSurvival, score);
-        return own.Earn(result.Gains with { Coins = Math.Min(score / 3, 20), Experience = Math.Min(score / 2, 30) });
+        World.Current.Saves.Raise(StoreKey.BestSurvival, score);
+        return own.Earn(Worth(score, result.Gains));
     }
+
+    /// <summary>What a run pays, by its score.</summary>
+    public static MatchGains Worth(int score, MatchGains gains) => gains with { Coins = Math.Min(score / 3, 20), Experience = Math.Min(score / 2, 30) };
 
     public override IEnumerable<SceneObject> WaysOn(MatchResult result, inGameManag buttons)
     {
@@ -70,13 +73,8 @@ public abstract class Survival(int number, Country country) : GamePlan
         {
             ways.Add(Widgets.Button(Hue.Amber, $"{Texts.Revive}  {RevivalPrice}", "coin", () =>
             {
-                if (GameManager.instance.coins < RevivalPrice)
-                {
-                    soundEffectManag.Play(CommonSounds.Wrong);
-                    return;
-                }
-                GameManager.instance.Pay(RevivalPrice);
-                GoOn();
+                if (buttons.Charge(RevivalPrice))
+                    GoOn();
             }));
             if (GameServices.Instance.Adverts.Available)
                 ways.Add(Widgets.Button(Hue.Blue, Texts.ReviveForAdvert, null, () => GameServices.Instance.Adverts.ShowRewardVideo(GoOn)));
