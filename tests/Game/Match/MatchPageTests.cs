@@ -154,7 +154,7 @@ public class MatchPageTests
             player.Health.ApplyDamage(20);
         Wait(world, 3);
         game.coins = Bosses.ContinuePrice - 1;
-        var (manager, goOn) = (world.Find<inGameManag>(), world.FindAll<Button>().First(static button => button.Object.Name.EndsWith($"{Bosses.ContinuePrice}", StringComparison.Ordinal)));
+        var (manager, goOn) = (world.Find<inGameManag>(), world.FindAll<Button>().First(static button => button.Object.Name == Texts.SameFight));
 
         goOn.Clicked.Tell();
         Wait(world, 1);
@@ -177,7 +177,7 @@ public class MatchPageTests
         Wait(world, 3);
         var manager = world.Find<inGameManag>();
 
-        world.FindAll<Button>().First(static button => button.Object.Name == Texts.WatchForRevenge).Clicked.Tell();
+        world.FindAll<Button>().Last(static button => button.Object.Name == Texts.SameFight).Clicked.Tell();
         Wait(world, 12);
 
         Assert.NotSame(manager, world.Find<inGameManag>());
