@@ -106,8 +106,8 @@ public class MatchPageTests
     }
 
     [Theory]
-    [InlineData("SERIES FROM ITS FIRST BOSS", 5, 100)]
-    [InlineData("REVENGE ON LEFT AND RIGHT  30", 7, 70)]
+    [InlineData("BACK TO BOSS 1", 5, 100)]
+    [InlineData("THIS BOSS AGAIN", 7, 70)]
     public void A_double_click_after_a_lost_boss_fight_counts_once(string way, int fight, int coins)
     {
         using var world = Begin(Modes.Boss, fight: 7);
