@@ -48,7 +48,7 @@ public abstract class Survival(int number, Country country) : GamePlan
     }
 
     /// <summary>A run begins at nothing.</summary>
-    public override MatchRecord Again(MatchRecord last, GameManager own) => last with { Stage = 0, Arena = new Course(country) };
+    public override MatchRecord Again(MatchRecord last, GameManager own) => last with { Stage = 0, Score = 0, Arena = new Course(country) };
 
     public override StickmanManag Referee(MatchRecord match) => new SurvivorMapGeneration { Record = match };
 
@@ -63,10 +63,11 @@ public abstract class Survival(int number, Country country) : GamePlan
 
     public override IEnumerable<SceneObject> WaysOn(MatchResult result, inGameManag buttons)
     {
-        var score = ((SurvivorMapGeneration)StickmanManag.Instance!).TimeRecord;
+        var run = (SurvivorMapGeneration)StickmanManag.Instance!;
+        var score = run.TimeRecord;
         List<SceneObject> ways = [Widgets.Button(Hue.Green, Texts.Again, null, () => buttons.Replay())];
         // Once, and only where there is something to save.
-        if (result.Record.Stage == 0 && score > 0)
+        if (result.Record.Score == 0 && score > 0)
         {
             ways.Add(Widgets.Button(Hue.Amber, $"{Texts.Revive}  {RevivalPrice}", "coin", () =>
             {
@@ -83,7 +84,7 @@ public abstract class Survival(int number, Country country) : GamePlan
         }
         yield return Widgets.Down(14, Widgets.Text($"{Texts.Beaten(score)}   {Texts.Best(Best)}", Widgets.Words(32)), Widgets.Across(18, ways));
 
-        void GoOn() => buttons.Replay(result.Record with { Stage = score, Arena = new Course(country) });
+        void GoOn() => buttons.Replay(result.Record with { Stage = run.Wave - 1, Score = score, Arena = new Course(country) });
     }
 }
 

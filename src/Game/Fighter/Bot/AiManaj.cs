@@ -1,0 +1,46 @@
+namespace Brivo.Fighter;
+
+/// <summary>The eyes in the back of a bot's head: they warn it of places that are about to be struck, and of an enemy who swings at it.</summary>
+public sealed class AiManaj : Component
+{
+    private const float First = 0.5f, Look = 0.1f;
+
+    /// <summary>A hand as fast as that swings; and how much longer than his reach an enemy seems.</summary>
+    private const float Swift = 11, Awe = 1.5f;
+
+    /// <summary>Seconds after a dodge in which the next blow finds it unprepared.</summary>
+    private const float Breath = 2.6f;
+
+    private readonly BotSenses senses = new();
+    private PlayerDirection own = null!;
+    private double ready;
+
+    /// <summary>Whom it warns.</summary>
+    public required AiDirection playerJaune { get; init; }
+
+    protected override void OnStart()
+    {
+        own = Object.Need<PlayerDirection>();
+        Repeat(Watch, First, Look);
+    }
+
+    private void Watch()
+    {
+        senses.ProbePlace(World.Physics, own);
+        if (senses.WayOut != Vector2.Zero)
+            playerJaune.Avoid(senses.WayOut);
+        else if (World.Time.Now > ready && Prey.Nearest(own.Team, own.Chest.Position) is { } enemy && SwingsAt(enemy))
+        {
+            ready = World.Time.Now + Breath;
+            // Far enough up for a leap back.
+            playerJaune.Avoid(new(enemy.Chest.Position.X < own.Chest.Position.X ? 0.68f : -0.68f, 0.73f));
+        }
+    }
+
+    private bool SwingsAt(PlayerDirection enemy)
+    {
+        var way = own.Chest.Position - enemy.Chest.Position;
+        var reach = enemy.Weapons is [{ Shoots: false, Range: var range }, ..] ? range : enemy.Reach;
+        return way.Length() < reach + Awe && (enemy.Hand.Velocity - enemy.Chest.Velocity).Length() > Swift;
+    }
+}
