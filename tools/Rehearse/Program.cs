@@ -193,7 +193,7 @@ static int Survive(string[] args)
             return Fail(Usage);
     var tour = new SurvivalTour(matches, players, level);
     tour.Play();
-    foreach (var row in tour.Table())
+    foreach (var row in tour.Table().Append("").Concat(tour.Costs()))
         Console.WriteLine(row);
     return 0;
 }

@@ -18,7 +18,7 @@ public sealed record Foe(string English, string Vietnamese, Color Colour, Outfit
     /// <summary>Small, and looks for its enemy by a beam; then it runs straight at him.</summary>
     private static readonly Foe Robot = new("ROBOTS", "RÔ-BỐT", new(150, 255, 170), new("fffffffffff", Accessory: 35),
         [WeaponKind.Lance, WeaponKind.CircularSaw, WeaponKind.Spear, WeaponKind.Dagger],
-        static (fighter, skill) => fighter.Drive(new radarDetect { rotSpeed = 7 + 0.5f * skill })) { Size = 0.8f };
+        static (fighter, skill) => fighter.Drive(new radarDetect { rotSpeed = 7 + 0.5f * skill })) { Size = 0.8f, Force = 0.4f };
 
     /// <summary>Shoots from afar, and leaps out of the way of blows.</summary>
     private static readonly Foe Fox = new("FOXES", "CÁO", new(255, 130, 60), new("33333333333", Accessory: 29),
@@ -50,4 +50,7 @@ public sealed record Foe(string English, string Vietnamese, Color Colour, Outfit
 
     /// <summary>The share of every damage that it takes.</summary>
     public float Tenderness { get; init; } = 1;
+
+    /// <summary>The share of its weapon's damage with which it hits.</summary>
+    public float Force { get; init; } = 1;
 }

@@ -7,9 +7,9 @@ namespace Brivo.Games;
 public sealed class Refreshment : Component
 {
     /// <summary>How high it hangs over the booster: no jump goes there.</summary>
-    public const float Height = 11;
+    public const float Height = 10;
 
-    private const float Health = 0.35f;
+    private const float Health = 0.7f;
 
     private const float Bob = 0.3f, Beat = 1.6f;
 

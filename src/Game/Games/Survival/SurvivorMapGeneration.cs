@@ -13,6 +13,9 @@ public sealed class SurvivorMapGeneration : StickmanManag
     /// <summary>Seconds before the first wave, between its announcement and the first enemy, from one enemy to the next, and after a wave.</summary>
     private const float Start = 2, Warning = 1.2f, Pause = 1, Breath = 4;
 
+    /// <summary>As many enemies fight together.</summary>
+    private const int Most = 4;
+
     /// <summary>How far from a player enemies come on, and from where on one is lost and comes on anew.</summary>
     private const float Away = 20, Lost = 34;
 
@@ -35,7 +38,12 @@ public sealed class SurvivorMapGeneration : StickmanManag
 
     public override IEnumerable<(string Name, double Value)> Figures => [("score", TimeRecord), ("wave", Wave), ("beaten", beaten)];
 
+    private int Fighting => units.Count(static unit => unit.Fights);
+
     private IEnumerable<PlayerDirection> Heroes => targets.Where(static one => one.Team != UnitLife.Team);
+
+    /// <summary>None for players, and for nobody.</summary>
+    public Foe? KindOf(PlayerDirection? enemy) => enemy == null ? null : units.Find(unit => unit.AiDir == enemy)?.Kind;
 
     protected override void OnStart()
     {
@@ -54,7 +62,7 @@ public sealed class SurvivorMapGeneration : StickmanManag
             return;
         if (fighter.Team != UnitLife.Team)
         {
-            Killer = units.Find(unit => unit.AiDir != null && unit.AiDir == fighter.Killer)?.Kind;
+            Killer = KindOf(fighter.Killer);
             End();
             return;
         }
@@ -86,10 +94,13 @@ public sealed class SurvivorMapGeneration : StickmanManag
             var wave = Games.Wave.Of(++Wave, Heroes.Count(), World.Random);
             Announce(wave);
             yield return Wait.Seconds(Warning);
-            for (var come = 0; !endGame && (come < wave.Foes.Count || units.Exists(static unit => unit.Fights));)
+            for (var (come, next) = (0, 0f); !endGame && (come < wave.Foes.Count || Fighting > 0); next -= Pause)
             {
-                if (come < wave.Foes.Count && units.Count(static unit => unit.Fights) < wave.AtOnce)
+                if (come < wave.Foes.Count && (Fighting == 0 || next <= 0 && Fighting < Most))
+                {
                     Call(wave.Foes[come++], wave.Skill);
+                    next = wave.Haste;
+                }
                 yield return Wait.Seconds(Pause);
             }
             Refresh();
@@ -99,9 +110,9 @@ public sealed class SurvivorMapGeneration : StickmanManag
 
     private void Announce(Wave wave)
     {
-        Banners.Instance?.Say(Texts.In($"WAVE {Wave}", $"ĐỢT {Wave}"), 92, Color.White, 1.2f, 220);
+        Banners.Instance?.Say(Texts.In($"WAVE {Wave}", $"ĐỢT {Wave}"), 92, Color.White, 1.2f, 262);
         if (wave.News is { } news)
-            Banners.Instance?.Say($"{news.Title}!", 60, news.Colour, 1.4f, 130);
+            Banners.Instance?.Say($"{news.Title}!", 60, news.Colour, 1.4f, 186);
         soundEffectManag.Play(Horn, 0.5f);
     }
 
@@ -142,7 +153,8 @@ public sealed class SurvivorMapGeneration : StickmanManag
     {
         if (endGame || refreshment.Active || Heroes.FirstOrDefault() is not { Chest.Position: var place })
             return;
-        if (World.FindAll<Springy>().MinBy(booster => Vector2.Distance(booster.Object.Position, place)) is { } nearest)
+        // One that he can step on from where he is.
+        if (World.FindAll<Springy>().MinBy(booster => Vector2.Distance(booster.Object.Position, place) + (booster.Object.Position.Y > place.Y ? 100 : 0)) is { } nearest)
             refreshment.Restart(nearest.Object.Position + new Vector2(0, Refreshment.Height));
     }
 }

@@ -44,7 +44,8 @@ public sealed class UnitLife : Component
         if (NumDeath > 1)
             Vary();
         Kind.Steer(AiDir, skill);
-        Weapon.Find(Weapon.Built(World.Random.Pick(Kind.Arms)))!.GiveTo(AiDir);
+        foreach (var piece in Weapon.Find(Weapon.Built(World.Random.Pick(Kind.Arms)))!.GiveTo(AiDir).colWeap)
+            piece.DAMAGE *= Kind.Force;
     }
 
     /// <summary>Puts him elsewhere as he is.</summary>
