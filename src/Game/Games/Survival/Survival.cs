@@ -37,6 +37,8 @@ public abstract class Survival(int number, Country country) : GamePlan
     /// <summary>A second player is welcome, and fights on the same side.</summary>
     public override string? Objection(GameManager own) => null;
 
+    private static SurvivorMapGeneration Run => (SurvivorMapGeneration)StickmanManag.Instance!;
+
     private static int Best => World.Current.Preferences.GetInt(StoreKey.BestSurvival);
 
     public override int Music(MatchRecord match) => 3;
@@ -56,35 +58,44 @@ public abstract class Survival(int number, Country country) : GamePlan
 
     public override MatchGains Settle(MatchResult result, GameManager own)
     {
-        var score = ((SurvivorMapGeneration)StickmanManag.Instance!).TimeRecord;
+        var score = Run.TimeRecord;
         World.Current.Preferences.Raise(StoreKey.BestSurvival, score);
         return own.Earn(result.Gains with { Coins = Math.Min(score / 3, 20), Experience = Math.Min(score / 2, 30) });
     }
 
+    /// <summary>Why it is over, unless there is something better to tell.</summary>
+    public override SceneObject? Verdict(MatchResult result) => Run switch
+    {
+        { IsRecord: true } => Widgets.Banner(Hue.Green, Texts.NewRecord),
+        { Killer: { } killer } => Widgets.Banner(Hue.Red, Texts.BeatenBy(killer.Title)),
+        _ => Widgets.Banner(Hue.Red, Texts.BeatenBy(country.Perils())),
+    };
+
     public override IEnumerable<SceneObject> WaysOn(MatchResult result, inGameManag buttons)
     {
-        var run = (SurvivorMapGeneration)StickmanManag.Instance!;
-        var score = run.TimeRecord;
         List<SceneObject> ways = [Widgets.Button(Hue.Green, Texts.Again, null, () => buttons.Replay())];
         // Once, and only where there is something to save.
-        if (result.Record.Score == 0 && score > 0)
-        {
-            ways.Add(Widgets.Button(Hue.Amber, $"{Texts.Revive}  {RevivalPrice}", "coin", () =>
-            {
-                if (GameManager.instance.coins < RevivalPrice)
-                {
-                    soundEffectManag.Play(CommonSounds.Wrong);
-                    return;
-                }
-                GameManager.instance.Pay(RevivalPrice);
-                GoOn();
-            }));
-            if (GameServices.Instance.Adverts.Available)
-                ways.Add(Widgets.Button(Hue.Blue, Texts.ReviveForAdvert, null, () => GameServices.Instance.Adverts.ShowRewardVideo(GoOn)));
-        }
-        yield return Widgets.Down(14, Widgets.Text($"{Texts.Beaten(score)}   {Texts.Best(Best)}", Widgets.Words(32)), Widgets.Across(18, ways));
+        if (result.Record.Score == 0 && Run.TimeRecord > 0)
+            ways.Add(Revival(() => buttons.Replay(result.Record with { Stage = Run.Wave - 1, Score = Run.TimeRecord, Arena = new Course(country) })));
+        yield return Widgets.Down(14, Widgets.Text($"{Texts.Wave(Run.Wave)}    {Texts.Beaten(Run.TimeRecord)}    {Texts.Best(Best)}", Widgets.Words(32)), Widgets.Across(18, ways));
+    }
 
-        void GoOn() => buttons.Replay(result.Record with { Stage = run.Wave - 1, Score = score, Arena = new Course(country) });
+    /// <summary>For an advert where there are any, else for coins.</summary>
+    private static SceneObject Revival(Action goOn)
+    {
+        if (GameServices.Instance.Adverts.Available)
+            return Widgets.Button(Hue.Blue, Texts.ReviveForAdvert, null, () => GameServices.Instance.Adverts.ShowRewardVideo(goOn));
+        var own = GameManager.instance;
+        return Widgets.Button(own.coins < RevivalPrice ? Hue.Closed : Hue.Amber, $"{Texts.Revive}  {RevivalPrice}", "coin", () =>
+        {
+            if (own.coins < RevivalPrice)
+            {
+                soundEffectManag.Play(CommonSounds.Wrong);
+                return;
+            }
+            own.Pay(RevivalPrice);
+            goOn();
+        });
     }
 }
 

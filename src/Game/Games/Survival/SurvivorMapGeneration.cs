@@ -25,10 +25,13 @@ public sealed class SurvivorMapGeneration : StickmanManag
     private readonly suiveur board = new();
     private readonly List<UnitLife> units = [];
     private readonly SceneObject refreshment = Refreshment.Build();
-    private int beaten;
+    private int beaten, before;
 
     /// <summary>The run's score.</summary>
     public int TimeRecord { get; private set; }
+
+    /// <summary>More than ever before.</summary>
+    public bool IsRecord => before > 0 && TimeRecord > before;
 
     /// <summary>The number of the wave that is on, from 1.</summary>
     public int Wave { get; private set; }
@@ -48,9 +51,9 @@ public sealed class SurvivorMapGeneration : StickmanManag
     protected override void OnStart()
     {
         base.OnStart();
-        (TimeRecord, Wave) = (Record.Score, Record.Stage);
+        (TimeRecord, Wave, before) = (Record.Score, Record.Stage, World.Preferences.GetInt(StoreKey.BestSurvival));
         World.Spawn(refreshment);
-        World.Spawn(Pointer.Build(Hue.Pink.Face, () => refreshment.Active ? refreshment.Position : null));
+        World.Spawn(Pointer.Build(Hue.Pink.Face, () => refreshment.Active && !endGame ? refreshment.Position : null));
         Later(Begin, 0.1f);
         Run(Rounds());
         Repeat(Gather, 1, 1);
@@ -79,6 +82,8 @@ public sealed class SurvivorMapGeneration : StickmanManag
 
     private void Begin()
     {
+        foreach (var one in Heroes)
+            one.Health.Stays = true;
         World.Stage.Camera!.Object.Need<FollowCamera>().Bodies.AddRange(Heroes.Select(static one => one.Chest));
         if (Heroes.FirstOrDefault() is not { } hero)
             return;
@@ -110,7 +115,7 @@ public sealed class SurvivorMapGeneration : StickmanManag
 
     private void Announce(Wave wave)
     {
-        Banners.Instance?.Say(Texts.In($"WAVE {Wave}", $"ĐỢT {Wave}"), 92, Color.White, 1.2f, 262);
+        Banners.Instance?.Say(Texts.Wave(Wave), 92, Color.White, 1.2f, 262);
         if (wave.News is { } news)
             Banners.Instance?.Say($"{news.Title}!", 60, news.Colour, 1.4f, 186);
         soundEffectManag.Play(Horn, 0.5f);
@@ -124,7 +129,7 @@ public sealed class SurvivorMapGeneration : StickmanManag
         {
             units.Add(unit = new UnitLife { Kind = kind });
             World.Spawn(new SceneObject(kind.English) { unit });
-            World.Spawn(Pointer.Build(kind.Colour, () => unit.Fights ? unit.AiDir!.Chest.Position : null));
+            World.Spawn(Pointer.Build(kind.Colour, () => unit.Fights && !endGame ? unit.AiDir!.Chest.Position : null));
         }
         unit.Come(Edge(), skill);
     }

@@ -5,8 +5,8 @@ namespace Brivo.Games;
 /// <summary>Sends something over the ground through the picture, from the left, again and again.</summary>
 public sealed class Visits : Component
 {
-    /// <summary>Seconds from one to the next, and for which each is there.</summary>
-    private const float Every = 9, Stay = 6.5f;
+    /// <summary>Seconds until the first comes, from one to the next, and for which each is there.</summary>
+    private const float First = 16, Every = 9, Stay = 6.5f;
 
     /// <summary>How far from the players it sets out.</summary>
     private const float Away = 19;
@@ -23,7 +23,7 @@ public sealed class Visits : Component
     protected override void OnStart()
     {
         World.Spawn(Visitor);
-        Repeat(Send, Every, Every);
+        Repeat(Send, First, Every);
     }
 
     private void Send()
