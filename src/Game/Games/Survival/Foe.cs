@@ -39,7 +39,7 @@ public sealed record Foe(string English, string Vietnamese, Color Colour, Outfit
             fighter.speed *= 0.6f;
             foreach (var leg in fighter.Strides)
                 leg.revSpeed *= 0.6f;
-        }) { Size = 1.45f, Tenderness = 0.45f };
+        }) { Size = 1.45f, Tenderness = 0.5f, Force = 0.75f };
 
     /// <summary>In the order in which they join.</summary>
     public static readonly IReadOnlyList<Foe> All = [Northman, Robot, Fox, Golem];

@@ -3,13 +3,11 @@ using Brivo.Fighter;
 
 namespace Brivo.Games;
 
-/// <summary>A heart that hangs high over a booster: whoever lets that throw him catches it.</summary>
+/// <summary>A heart that hangs high over a booster: whoever lets that throw him catches it, and is as good as new.</summary>
 public sealed class Refreshment : Component
 {
     /// <summary>How high it hangs over the booster: no jump goes there.</summary>
     public const float Height = 10;
-
-    private const float Health = 0.7f;
 
     private const float Bob = 0.3f, Beat = 1.6f;
 
@@ -30,7 +28,7 @@ public sealed class Refreshment : Component
     {
         if (CharHP.Of(other.Object) is not { death: false, Team: not UnitLife.Team } hero)
             return;
-        hero.Leave(Math.Min(1, hero.Hp + Health), null);
+        hero.Leave(1, null);
         Object.Say(Taken, 0.5f);
         Object.Active = false;
     }

@@ -13,7 +13,7 @@ public abstract class Survival(int number, Country country) : GamePlan
     public const int RevivalPrice = 30;
 
     /// <summary>The share of every damage that a player takes: he has many before him.</summary>
-    private const float Toughness = 0.5f;
+    private const float Toughness = 0.65f;
 
     private static readonly Door Door = new(3, Modes.Survival, Hue.Red, static () => Texts.Survival, "icon-survival", AnalyticsGameMode.Survival, static own =>
     {
@@ -76,17 +76,14 @@ public abstract class Survival(int number, Country country) : GamePlan
         List<SceneObject> ways = [Widgets.Button(Hue.Green, Texts.Again, null, () => buttons.Replay())];
         // Once, and only where there is something to save.
         if (result.Record.Score == 0 && Run.TimeRecord > 0)
-            ways.Add(Revival(() => buttons.Replay(result.Record with { Stage = Run.Wave - 1, Score = Run.TimeRecord, Arena = new Course(country) })));
+            ways.Add(Widgets.Down(8, Revivals(() => buttons.Replay(result.Record with { Stage = Run.Wave - 1, Score = Run.TimeRecord, Arena = new Course(country) }))));
         yield return Widgets.Down(14, Widgets.Text($"{Texts.Wave(Run.Wave)}    {Texts.Beaten(Run.TimeRecord)}    {Texts.Best(Best)}", Widgets.Words(32)), Widgets.Across(18, ways));
     }
 
-    /// <summary>For an advert where there are any, else for coins.</summary>
-    private static SceneObject Revival(Action goOn)
+    private static IEnumerable<SceneObject> Revivals(Action goOn)
     {
-        if (GameServices.Instance.Adverts.Available)
-            return Widgets.Button(Hue.Blue, Texts.ReviveForAdvert, null, () => GameServices.Instance.Adverts.ShowRewardVideo(goOn));
         var own = GameManager.instance;
-        return Widgets.Button(own.coins < RevivalPrice ? Hue.Closed : Hue.Amber, $"{Texts.Revive}  {RevivalPrice}", "coin", () =>
+        yield return Widgets.SmallButton(own.coins < RevivalPrice ? Hue.Closed : Hue.Amber, $"{Texts.Revive}: {Texts.SomeCoins(RevivalPrice)}", () =>
         {
             if (own.coins < RevivalPrice)
             {
@@ -95,7 +92,9 @@ public abstract class Survival(int number, Country country) : GamePlan
             }
             own.Pay(RevivalPrice);
             goOn();
-        });
+        }).Sized(360, 54);
+        if (GameServices.Instance.Adverts.Available)
+            yield return Widgets.SmallButton(Hue.Blue, Texts.ReviveForAdvert, () => GameServices.Instance.Adverts.ShowRewardVideo(goOn)).Sized(360, 54);
     }
 }
 

@@ -17,7 +17,7 @@ public sealed class UnitLife : Component
     private const int Grown = 99;
 
     /// <summary>The health with which he comes, and by how much it grows with each life.</summary>
-    private const float FirstHp = 0.3f, HpProgression = 0.05f;
+    private const float FirstHp = 0.3f, HpProgression = 0.03f;
 
     private float MaxHp = FirstHp;
     private int Point = 1, NumDeath = 1;

@@ -6,7 +6,7 @@ namespace Brivo.Games;
 public sealed class Visits : Component
 {
     /// <summary>Seconds until the first comes, from one to the next, and for which each is there.</summary>
-    private const float First = 16, Every = 9, Stay = 6.5f;
+    private const float First = 24, Every = 12, Stay = 6.5f;
 
     /// <summary>How far from the players it sets out.</summary>
     private const float Away = 19;

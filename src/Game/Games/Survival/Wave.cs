@@ -14,11 +14,11 @@ public sealed record Wave(IReadOnlyList<Foe> Foes, float Haste, int Skill, Foe? 
     public static Wave Of(int number, int heroes, Random random)
     {
         var news = number <= Foe.All.Count ? Foe.All[number - 1] : null;
-        var size = Math.Min(2 + (number + 1) / 2, Most) + 2 * (heroes - 1);
+        var size = Math.Min(3 + number / 3, Most) + 2 * (heroes - 1);
         return new(
             [.. Enumerable.Range(0, size).Select(place => news != null && place % 2 == 0 ? news : Foe.All[random.Range(0, Math.Min(number, Foe.All.Count))])],
-            Math.Max(3.5f, 6.2f - 0.25f * number) / heroes,
-            Math.Min(number - 1, 10),
+            Math.Max(4, 6.4f - 0.15f * number) / heroes,
+            Math.Min(2 * number / 3, 10),
             news);
     }
 }
