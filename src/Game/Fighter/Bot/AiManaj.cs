@@ -5,8 +5,8 @@ public sealed class AiManaj : Component
 {
     private const float First = 0.5f, Look = 0.1f;
 
-    /// <summary>A hand as fast as that swings; and how much longer than his reach an enemy seems.</summary>
-    private const float Swift = 11, Awe = 1.5f;
+    /// <summary>A hand swings that comes so far between two looks; and how much longer than his reach an enemy seems.</summary>
+    private const float Swift = 0.6f, Awe = 1.5f;
 
     /// <summary>Seconds after a dodge in which the next blow finds it unprepared.</summary>
     private const float Breath = 2.6f;
@@ -14,6 +14,9 @@ public sealed class AiManaj : Component
     private readonly BotSenses senses = new();
     private PlayerDirection own = null!;
     private double ready;
+
+    /// <summary>Where the enemy held his hand at the last look.</summary>
+    private Vector2 hand;
 
     /// <summary>Whom it warns.</summary>
     public required AiDirection playerJaune { get; init; }
@@ -41,6 +44,7 @@ public sealed class AiManaj : Component
     {
         var way = own.Chest.Position - enemy.Chest.Position;
         var reach = enemy.Weapons is [{ Shoots: false, Range: var range }, ..] ? range : enemy.Reach;
-        return way.Length() < reach + Awe && (enemy.Hand.Velocity - enemy.Chest.Velocity).Length() > Swift;
+        var (last, now) = (hand, hand = enemy.Hand.Position - enemy.Chest.Position);
+        return way.Length() < reach + Awe && Vector2.Distance(last, now) > Swift;
     }
 }

@@ -53,7 +53,7 @@ public sealed class Course(Country country) : ArenaPlan(country.Arena, country.E
             course.Add(ledge);
             if (chance.Chance(1 / 3f))
                 return;
-            foot.X -= 3;
+            foot.X -= 4.3f;
         }
     }
 

@@ -1,4 +1,5 @@
 using Brivo.Arena;
+using Brivo.Fighter;
 
 namespace Brivo.Games;
 
@@ -23,6 +24,12 @@ public sealed class Visits : Component
     protected override void OnStart()
     {
         World.Spawn(Visitor);
+        // Once it has struck a player it is done: nobody is driven before it.
+        Brawl.Here.Struck.Add(blow =>
+        {
+            if (blow.With == Visitor && blow.Victim.Team != UnitLife.Team)
+                Leave();
+        });
         Repeat(Send, First, Every);
     }
 
