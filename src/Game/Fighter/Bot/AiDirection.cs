@@ -42,7 +42,11 @@ public sealed class AiDirection : Driver
 
     protected override void OnDisable() => CancelAll();
 
-    private void AvoidEnd() => IsAvoiding = false;
+    private void AvoidEnd()
+    {
+        IsAvoiding = false;
+        Decide();
+    }
 
     private void Decide()
     {

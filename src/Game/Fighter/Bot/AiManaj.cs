@@ -32,7 +32,7 @@ public sealed class AiManaj : Component
         senses.ProbePlace(World.Physics, own);
         if (senses.WayOut != Vector2.Zero)
             playerJaune.Avoid(senses.WayOut);
-        else if (World.Time.Now > ready && Prey.Nearest(own.Team, own.Chest.Position) is { } enemy && SwingsAt(enemy))
+        else if (Prey.Nearest(own.Team, own.Chest.Position) is { } enemy && SwingsAt(enemy) && World.Time.Now > ready)
         {
             ready = World.Time.Now + Breath;
             // Far enough up for a leap back.

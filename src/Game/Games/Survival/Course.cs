@@ -82,7 +82,7 @@ public sealed class Course(Country country) : ArenaPlan(country.Arena, country.E
         return new("Booster", Layer.Ground, foot, tag: Tags.Ground)
         {
             new Polygon(new(-1.7f, 0), new(1.7f, 0), new(1.2f, 0.5f), new(-1.2f, 0.5f)),
-            new Springy { Cap = cap, Throw = new(0, 16.5f), Sound = Whoosh },
+            new Springy { Cap = cap, Throw = new(0, 18), Sound = Whoosh },
             cap,
         };
     }
