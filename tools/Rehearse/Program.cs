@@ -13,6 +13,7 @@ const string Usage = """
     Rehearse --bosses [SERIES,SERIES…] [--matches 40]
     Rehearse --list weapons|arenas|games
     Rehearse --arenas [NUMBER,NUMBER…] [--matches 20] [--level 2] [--players 2] [--complaints]
+    Rehearse --survival [newcomer] [--matches 20] [--level 3] [--players 1]
     """;
 const float Told = 0.1f;
 
@@ -36,6 +37,8 @@ if (args is ["--list", var what])
     return List(what);
 if (args is ["--arenas", ..])
     return Tour(args[1..]);
+if (args is ["--survival", ..])
+    return Survive(args[1..]);
 
 string? file = null, film = null, still = null;
 var (every, at, silent) = (0.2f, 0f, false);
@@ -187,6 +190,25 @@ static int Tour(string[] args)
     var tour = new ArenaTour(arenas, matches, players, level);
     tour.Play();
     foreach (var row in complains ? tour.Table().Append("").Concat(tour.Complaints()) : tour.Table())
+        Console.WriteLine(row);
+    return 0;
+}
+
+static int Survive(string[] args)
+{
+    var (matches, level, players) = (20, 3, 1);
+    for (var i = 0; i < args.Length; i++)
+        if (args[i] == "newcomer")
+            level = 0;
+        else if (args[i] == "--matches" && i + 1 < args.Length && int.TryParse(args[i + 1], out matches) && matches > 0
+            || args[i] == "--level" && i + 1 < args.Length && int.TryParse(args[i + 1], out level) && level is >= 1 and <= 3
+            || args[i] == "--players" && i + 1 < args.Length && int.TryParse(args[i + 1], out players) && players is 1 or 2)
+            i++;
+        else
+            return Fail(Usage);
+    var tour = new SurvivalTour(matches, players, level);
+    tour.Play();
+    foreach (var row in tour.Table().Append("").Concat(tour.Costs()))
         Console.WriteLine(row);
     return 0;
 }

@@ -50,7 +50,7 @@ public sealed class EndScreen : Component
         if (musicManagAdress.instance is { } music)
             music.musicPlayer.Volume = 0.25f;
         soundEffectManag.Play(result.Gains is { HumanPresent: true, HumanWon: false } ? CommonSounds.Lose : CommonSounds.Win);
-        Object.Add(Title(result).At(Anchor.Top, 0, -34));
+        Object.Add((result.Record.Game.Verdict(result) ?? Title(result)).At(Anchor.Top, 0, -34));
         Comfort.NextRound(result);
         ways.Add(gains.Build());
         ways.Add(AsksForRating && !Comfort.IsActive ? RatingWays() : result.Record.Game.WaysOn(result, Manager));
