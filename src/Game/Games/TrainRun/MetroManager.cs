@@ -11,7 +11,7 @@ public sealed class MetroManager : StickmanManag
     private const float Cost = 0.55f;
 
     /// <summary>So far ahead of the first one sees; who is this far behind him is lost, and comes back so near.</summary>
-    private const float distFirst = 34, Lost = 32, Rejoin = 12;
+    private const float distFirst = 34, Lost = 34, Rejoin = 12;
 
     /// <summary>What must be free on both sides of who comes back, and of a new barrier.</summary>
     private const float Room = 4;
@@ -19,8 +19,8 @@ public sealed class MetroManager : StickmanManag
     /// <summary>Units a second of a board, and in the wake of another.</summary>
     private const float Speed = 25, Wake = 32;
 
-    /// <summary>How much faster a board is for each unit that it is behind: one crash decides nothing.</summary>
-    private const float Chase = 0.2f;
+    /// <summary>How much faster a board is for each unit that it is behind the middle of all, and slower before it: one crash decides nothing.</summary>
+    private const float Chase = 0.5f;
 
     /// <summary>Within this height one rides in the other's wake.</summary>
     private const float Slip = 4;
@@ -63,6 +63,7 @@ public sealed class MetroManager : StickmanManag
             End();
             return;
         }
+        var middle = targets.Average(static one => one.Chest.Position.X);
         foreach (var rider in targets.ToArray())
         {
             // Nothing calls him back to the start.
@@ -72,7 +73,7 @@ public sealed class MetroManager : StickmanManag
                 board.AlwaysRidden = true;
                 board.energy += 0.01f;
                 var speed = rider != first && MathF.Abs(rider.Chest.Position.Y - first.Chest.Position.Y) < Slip ? Wake : Speed;
-                board.speedHoverboard = speed + Chase * (first.Chest.Position.X - rider.Chest.Position.X);
+                board.speedHoverboard = speed + Chase * (middle - rider.Chest.Position.X);
             }
             if (first.Chest.Position.X - rider.Chest.Position.X > Lost)
                 Lose(rider, first.Chest.Position.X - Rejoin);
