@@ -73,8 +73,12 @@ internal static class Scenery
         },
     };
 
-    /// <summary>A small thing that stands on the ground: the middle of its drawing is its foot.</summary>
-    public static SceneObject On(string drawing, float x, float ground) => new(drawing, at: new(x, ground)) { new Sprite(drawing) { Order = -1 } };
+    /// <summary>
+    /// A small thing that stands on the ground: the middle of its drawing is its foot. Fighters wade through grass and flowers;
+    /// whatever would hide more of them than their feet stands behind.
+    /// </summary>
+    public static SceneObject On(string drawing, float x, float ground) =>
+        new(drawing, at: new(x, ground)) { new Sprite(drawing) { Order = Drawings.SizeOf(drawing).Y > 3 ? -100 : -1 } };
 
     private static Sprite MistRow(Color colour, int order) => new("mist") { At = new(0, -1.5f), Size = new(Width, 3), Tiled = true, Tint = colour, Order = order };
 
