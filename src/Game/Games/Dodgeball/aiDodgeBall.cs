@@ -3,7 +3,7 @@ using Brivo.Match;
 namespace Brivo.Games;
 
 /// <summary>Waits on its side with the weapon between itself and the ball, and strikes that when it comes.</summary>
-public sealed class aiDodgeBall() : GameBot((0.7f, 0.55f, 60, 8), (0.3f, 0.2f, 30, 6), (0.06f, 0, 6, 4))
+public sealed class aiDodgeBall() : GameBot((0.75f, 0.62f, 60, 8), (0.3f, 0.2f, 30, 6), (0.06f, 0, 6, 4))
 {
     /// <summary>How near the ball must be for a swing, and for a throw of the weapon.</summary>
     private const float Swing = 7, Throw = 8;

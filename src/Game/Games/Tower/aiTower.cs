@@ -4,7 +4,7 @@ using Brivo.Match;
 namespace Brivo.Games;
 
 /// <summary>Makes for the highest roof around, jump by jump, and once it is there throws its cards at whoever comes after it.</summary>
-public sealed class aiTower() : GameBot((0.75f, 0.5f, 12, 8), (0.35f, 0.2f, 6, 5), (0.1f, 0, 2, 2.5f))
+public sealed class aiTower() : GameBot((0.8f, 0.58f, 15, 8), (0.35f, 0.2f, 6, 5), (0.1f, 0, 2, 2.5f))
 {
     /// <summary>Of each level, how many columns it looks to each side.</summary>
     private static readonly int[] Sight = [2, 4, 5];
