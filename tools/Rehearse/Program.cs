@@ -14,6 +14,7 @@ const string Usage = """
     Rehearse --list weapons|arenas|games
     Rehearse --arenas [NUMBER,NUMBER…] [--matches 20] [--level 2] [--players 2] [--complaints]
     Rehearse --survival [newcomer] [--matches 20] [--level 3] [--players 1]
+    Rehearse --games [NAME,NAME…] [--matches 50] [--players 2]
     """;
 const float Told = 0.1f;
 
@@ -39,6 +40,8 @@ if (args is ["--arenas", ..])
     return Tour(args[1..]);
 if (args is ["--survival", ..])
     return Survive(args[1..]);
+if (args is ["--games", ..])
+    return PlayGames(args[1..]);
 
 string? file = null, film = null, still = null;
 var (every, at, silent) = (0.2f, 0f, false);
@@ -69,6 +72,7 @@ catch (Exception error) when (error is ScriptException or IOException or Unautho
 }
 
 using var play = new Rehearsal(script);
+var newcomer = script.Newcomer ? Beginner.Of(play, script.Seed) : null;
 using var camera = film == null ? null : new Film(play.World, 640, 360);
 for (var (tell, shoot) = (0f, 0f); ;)
 {
@@ -90,6 +94,7 @@ for (var (tell, shoot) = (0f, 0f); ;)
     }
     if (play.Over)
         break;
+    newcomer?.Invoke();
     play.Step();
 }
 Console.WriteLine(Report.Result(play));
@@ -209,6 +214,27 @@ static int Survive(string[] args)
     var tour = new SurvivalTour(matches, players, level);
     tour.Play();
     foreach (var row in tour.Table().Append("").Concat(tour.Costs()))
+        Console.WriteLine(row);
+    return 0;
+}
+
+static int PlayGames(string[] args)
+{
+    IReadOnlyList<GamePlan> games = [.. GamePlan.All.Where(game => game is MiniGame or BattleMode)];
+    var (matches, players) = (50, 2);
+    for (var i = 0; i < args.Length; i++)
+        if (args[i] == "--matches" && i + 1 < args.Length && int.TryParse(args[i + 1], out matches) && matches > 0
+            || args[i] == "--players" && i + 1 < args.Length && int.TryParse(args[i + 1], out players) && players is >= 2 and <= 4)
+            i++;
+        else if (i > 0 || args[0].StartsWith('-'))
+            return Fail(Usage);
+        else if (args[0].Split(',') is var names && names.FirstOrDefault(name => GamePlan.All.All(game => game.Name != name)) is { } unknown)
+            return Fail($"There is no game '{unknown}'.");
+        else
+            games = [.. names.Select(name => GamePlan.All.First(game => game.Name == name))];
+    var tour = new GameTour(games, matches, players);
+    tour.Play();
+    foreach (var row in tour.Table())
         Console.WriteLine(row);
     return 0;
 }
