@@ -51,7 +51,7 @@ public sealed class Soap() : Weapon(WeaponKind.Soap, "soap", "BAR OF SOAP", "BÁ
             new Hinge { Limited = true, Min = -35, Max = 35, Reference = 180 },
             bar,
             new SceneObject("Foam", at: new(0, 2.5f)) { new Sprite("soap-foam") { Order = 1 }, new SpriteColTeam() },
-            new Trail { At = new(0, 2.5f), Edge = new(0, 1), Life = 0.16f, Colours = Lather },
+            new Trail { At = new(0, 2.5f), Edge = new(0, 1), Life = 0.16f, Colours = Lather, Order = -2 },
             new CollisionWeapon { DAMAGE = 0.085f, Recovery = 7, chocpowerMember = 34, chocpowerSmallMember = 16, chocpowerTete = 22, chocpowerWeapon = 10, Arme_Data = Slaps },
             new SoapCont { weapData = Numbers, maniement = 420, sp = bar },
             new soapLaunch(),
