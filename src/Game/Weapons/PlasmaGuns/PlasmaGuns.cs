@@ -20,7 +20,7 @@ public sealed class PlasmaGuns() : Weapon(WeaponKind.PlasmaGuns, "plasma-guns", 
     // By number: both ways, one way.
     private static readonly WeaponData Numbers = new()
     {
-        ActiveDuration = [PlasmaVolley.Shots * PlasmaVolley.Pace], Cooldown = [190, 200], col = [new(0x6c, 0xff, 0xd0), new(0xff, 0x74, 0xd4)], Tricks = [Trick.Shield, new(2, 13)],
+        ActiveDuration = [PlasmaVolley.Shots * PlasmaVolley.Pace], Cooldown = [190, 200], col = [new(0x6c, 0xff, 0xd0), new(0xff, 0x74, 0xd4)], Tricks = [new(0, 11), new(2, 13)],
     };
 
     public override string Picture => "plasma-gun";
@@ -47,7 +47,7 @@ public sealed class PlasmaGuns() : Weapon(WeaponKind.PlasmaGuns, "plasma-guns", 
     public static SceneObject Bolt() => Shot.Build("plasma-bolt", radius: 0.2f, damage: 0.053f, push: 1, life: 42, sounds: Splashes);
 
     /// <summary>What they shoot in a volley.</summary>
-    public static SceneObject Charge() => Shot.Build("plasma-charge", radius: 0.34f, damage: 0.09f, push: 14, life: 42, sounds: Splashes);
+    public static SceneObject Charge() => Shot.Build("plasma-charge", radius: 0.34f, damage: 0.1f, push: 14, life: 42, sounds: Splashes);
 
     private static SceneObject Gun(string name) => new(name, Layer.Weapon0)
     {

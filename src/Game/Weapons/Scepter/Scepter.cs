@@ -75,7 +75,7 @@ public sealed class Scepter() : Weapon(WeaponKind.Scepter, "scepter", "SCEPTER",
     private static SceneObject Shooting()
     {
         var comet = Shot.Build("scepter-comet", radius: 0.4f, damage: 0.06f, push: 20, life: 40);
-        comet.Add(new activeWhenDesactivate { ObjectActivable = Blast.Build(2, 0.1f, 200, Shatter) });
+        comet.Add(new activeWhenDesactivate { ObjectActivable = Blast.Build(2, 0.15f, 200, Shatter) });
         return comet;
     }
 }

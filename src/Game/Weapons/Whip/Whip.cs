@@ -31,7 +31,7 @@ public sealed class Whip() : Weapon(WeaponKind.Whip, "whip", "WHIP", "ROI BỌ C
             new Sprite("whip") { At = new(0, 0.2f), Order = 1 },
             new CollisionWeapon
             {
-                DAMAGE = 0.08f, Recovery = 10, chocpowerMember = 22, chocpowerSmallMember = 12, chocpowerTete = 16, chocpowerWeapon = 10, ColPartPrefab = static () => Burst.Build(1030, 1.26f), Arme_Data = Stings,
+                DAMAGE = 0.075f, Recovery = 10, chocpowerMember = 22, chocpowerSmallMember = 12, chocpowerTete = 16, chocpowerWeapon = 10, ColPartPrefab = static () => Burst.Build(1030, 1.26f), Arme_Data = Stings,
             },
             new Braked(),
             new fouet { Range = 9, Handle = handle, Tail = tail, Crack = crack, weapData = new() { ActiveDuration = [], Cooldown = [], Tricks = [Trick.Never] } },

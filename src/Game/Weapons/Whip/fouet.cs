@@ -16,12 +16,18 @@ public sealed class fouet : WEAPON_CLASS
 
     private const int Quiet = 25;
 
+    /// <summary>By how much more it hurts while it cracks.</summary>
+    private const float Sharp = 1.5f;
+
     /// <summary>What the cord does to whoever it meets: of a full health, how far it throws him, and steps until it can again.</summary>
     private const float Weal = 0.1f, Throw = 9;
 
     private const int Rest = 16;
 
     private int quiet, rest;
+
+    /// <summary>What the sting does while it doesn't crack.</summary>
+    private float sting;
 
     /// <summary>The handle, the cord, and the flash of a crack.</summary>
     public required SceneObject Handle { get; init; }
@@ -33,6 +39,12 @@ public sealed class fouet : WEAPON_CLASS
     /// <summary>The force of the stick itself.</summary>
     public float speed { get; init; } = 5;
 
+    protected override void Attach()
+    {
+        base.Attach();
+        sting = colWeap[0].DAMAGE;
+    }
+
     protected override void Steer()
     {
         var hand = rbAttached.Object.ToWorld(Palm);
@@ -43,7 +55,9 @@ public sealed class fouet : WEAPON_CLASS
             Rb.TurnTo(line.Angle() - 90, 30);
         if (--rest <= 0 && !Copied)
             Scourge(hand, line);
-        if (--quiet > 0 || line.Length() < Out || Rb.Velocity.Length() < Fast)
+        var cracks = line.Length() >= Out && Rb.Velocity.Length() >= Fast;
+        colWeap[0].DAMAGE = cracks ? Sharp * sting : sting;
+        if (--quiet > 0 || !cracks)
             return;
         quiet = Quiet;
         Crack.Flash();
