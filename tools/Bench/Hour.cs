@@ -17,6 +17,8 @@ internal sealed partial class Hour : Game
     private readonly Canvas canvas;
     private readonly float[] samples = new float[2 * 882];
     private readonly List<(double Time, string What)> frames = [];
+    private readonly List<double> openings = [];
+    private string arena = "";
     private int matches;
     private long most;
     private double began;
@@ -51,8 +53,11 @@ internal sealed partial class Hour : Game
         var start = Milliseconds();
         world.Frame(0.02f);
         canvas.Fill(world, 1);
-        if (world.Time.Now - began > 1)
-            frames.Add((Milliseconds() - start, $"match {matches} after {world.Time.Now - began:0.0} s"));
+        var after = world.Time.Now - began;
+        if (after < 0.03)
+            openings.Add(Milliseconds() - start);
+        else if (after > 1)
+            frames.Add((Milliseconds() - start, $"match {matches} after {after:0.0} s in {arena}"));
         canvas.Show();
         most = Math.Max(most, Memory());
         if (world.Time.Now > Length)
@@ -71,11 +76,13 @@ internal sealed partial class Hour : Game
         world.Scenes.Load(MatchScene.Number);
         world.Frame(0);
         began = world.Time.Now;
+        arena = GameBegin.Instance!.Arena.Title;
     }
 
     protected override void OnExiting(object sender, ExitingEventArgs args)
     {
         Console.WriteLine($"{matches} matches in an hour: at most {most >> 20} MB, {Memory() >> 20} MB in the end");
+        Console.WriteLine($"a match's first picture takes {openings.Average():0} ms, at most {openings.Max():0} ms");
         Console.WriteLine($"of {frames.Count} frames after a match's first second, {frames.Count(static frame => frame.Time > 16)} took the game more than 16 ms; the longest:");
         foreach (var (time, what) in frames.OrderByDescending(static frame => frame.Time).Take(8))
             Console.WriteLine($"{time,6:0.0} ms  {what}");

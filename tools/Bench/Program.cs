@@ -11,6 +11,12 @@ if (args is ["hour"])
     return;
 }
 
+if (args is ["matches"])
+{
+    Match.Tour();
+    return;
+}
+
 Console.WriteLine("ragdolls   bare ms   runtime ms   ratio   bare bytes   runtime bytes   (per physics step)");
 foreach (var count in (int[])[4, 16, 64])
 {

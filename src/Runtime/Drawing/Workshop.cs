@@ -5,6 +5,9 @@ namespace Brivo.Runtime;
 /// <summary>Rasterises pieces of drawings while the play goes on.</summary>
 internal sealed class Workshop
 {
+    /// <summary>Pieces for which it is worth calling others.</summary>
+    private const int Many = 8;
+
     private readonly ConcurrentBag<Cell> free = [];
     private readonly ConcurrentQueue<(Mosaic Drawing, int Piece, Cell Cell)> finished = [];
 
@@ -31,15 +34,17 @@ internal sealed class Workshop
         places.Release();
     }
 
-    /// <summary>Draws pieces at once, with every hand at work. Each cell lasts until the next is asked for.</summary>
+    /// <summary>Draws pieces at once, and many of them with every hand at work. Each cell lasts until the next is asked for.</summary>
     public IEnumerable<(int Piece, Cell Cell)> Hurry(Mosaic drawing, int[] pieces)
     {
         foreach (var some in pieces.Chunk(2 * Environment.ProcessorCount))
-            foreach (var (piece, cell) in some.AsParallel().Select(piece => (piece, Draw(drawing, piece))).ToArray())
+            foreach (var (piece, cell) in some.Length < Many ? some.Select(Begin) : some.AsParallel().Select(Begin).ToArray())
             {
                 yield return (piece, cell);
                 free.Add(cell);
             }
+
+        (int Piece, Cell Cell) Begin(int piece) => (piece, Draw(drawing, piece));
     }
 
     private Cell Draw(Mosaic drawing, int piece)

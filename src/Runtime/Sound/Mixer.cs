@@ -1,7 +1,7 @@
 namespace Brivo.Runtime;
 
 /// <summary>Turns what sounds in a world into samples, left and right in turn, 44100 of each in a second.</summary>
-/// <param name="patient">Waits for clips that are still being rendered, as a recording must. Live, a short sound that comes too late is left out.</param>
+/// <param name="patient">Waits for clips that are still being rendered, as a recording must. Live, a short sound that comes too late is left out, unless it is a tune.</param>
 public sealed class Mixer(bool patient = false)
 {
     private readonly Lock access = new();
@@ -60,7 +60,7 @@ public sealed class Mixer(bool patient = false)
             var frames = output.Length / 2;
             samples ??= patient ? voice.Clip.Finished : voice.Clip.Ready;
             if (samples == null)
-                return !voice.Stopped && (voice.Source.IsMusic || (late += frames) < LongestDelay);
+                return !voice.Stopped && (voice.Source.IsMusic || voice.Clip.IsTuned || (late += frames) < LongestDelay);
             for (var i = 0; i < frames; i++)
             {
                 if (voice.Stopped && (left -= pace.Fall) <= 0)
