@@ -54,7 +54,7 @@ public sealed class Press : Component
                 new Polygon(new(-6.1f, 0), new(6.1f, 0), new(6.1f, -1.4f), new(4.7f, -2.2f), new(4.7f, -8), new(-4.7f, -8), new(-4.7f, -2.2f), new(-6.1f, -1.4f)),
                 new Sprite("anvil") { At = new(0, -4.4f) },
             },
-            new SceneObject("Guide", at: new(0, Foot)) { press.Moved(new PressCrush { endGame = killBox, Raised = true, Pace = 1.5f }) },
+            new SceneObject("Guide", at: new(0, Foot)) { press.Moved(new PressCrush { endGame = killBox, Raised = true, Pace = 1.5f, Rest = 6 }) },
             under,
             new SceneObject("Steam", turn: 90) { steam },
         };
