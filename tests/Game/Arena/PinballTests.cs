@@ -37,15 +37,13 @@ public class PinballTests
         });
     }
 
-    [Theory]
-    [InlineData(0, -4)]
-    [InlineData(21.7f, -2)]
-    public void A_ball_in_a_drain_is_served_again(float x, float y)
+    [Fact]
+    public void A_ball_in_the_drain_is_served_again()
     {
         using var visit = world.Enter();
         world.Spawn(new SceneObject("camera") { new Camera() });
         var ball = world.Spawn(Arenas.Find(31)!.Build()).GetBelow<SteelBall>()!.Object;
-        ball.Position = new(x, y);
+        ball.Position = new(0, -4);
         world.Play(1);
         Assert.InRange(ball.Position.Y, -8, -1);
         world.Play(0.8f);

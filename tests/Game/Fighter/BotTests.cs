@@ -104,4 +104,44 @@ public sealed class BotTests : IDisposable
         senses.ProbePlace(fight.World.Physics, own);
         Assert.Equal(new Vector2(goesX, goesY), senses.WayOut);
     }
+
+    /// <summary>Over a gap, and up a ledge that is too high for a step.</summary>
+    [Theory]
+    [InlineData(7, 0)]
+    [InlineData(0, 5.5f)]
+    public void It_finds_its_way_to_an_enemy_on_other_ground(float left, float top)
+    {
+        using var world = BrivoGame.Create(3);
+        using var visit = world.Enter();
+        Add(new(-10, -4), new(20, 8));
+        Add(new(left + 10, top - 6), new(20, 12));
+        var bot = world.Fighter(new(-5, Stickman.HipHeight));
+        var enemy = world.Fighter(new(left + 9, top + Stickman.HipHeight), slot: 1);
+        bot.Fighter.Drive(new BotAi { level = 2 });
+        var nearest = float.MaxValue;
+        for (var time = 0f; time < 8; time += 0.1f)
+        {
+            world.Play(0.1f);
+            nearest = Math.Min(nearest, Vector2.Distance(bot.Chest.Position, enemy.Chest.Position));
+        }
+        Assert.InRange(nearest, 0, 4);
+
+        void Add(Vector2 at, Vector2 size) => world.Spawn(new SceneObject("Ground", Layer.Ground, at, tag: Tags.Ground) { new Box(size.X, size.Y) });
+    }
+
+    [Fact]
+    public void Who_is_wedged_between_an_enemy_and_a_wall_jumps_out()
+    {
+        fight.World.Spawn(new SceneObject("Wall", Layer.Ground, new Vector2(-2, 10), tag: Tags.Wall) { new Box(2, 30) });
+        var (own, enemy) = (fight.Fighters[0], fight.Fighters[1]);
+        own.Fighter.Drive(new BotAi { level = 2 });
+        var highest = 0f;
+        for (var time = 0f; time < 6; time += 0.1f)
+        {
+            enemy.Object.Carry(own.Chest.Position + new Vector2(1.2f, 0) - enemy.Chest.Position);
+            fight.World.Play(0.1f);
+            highest = Math.Max(highest, own.Chest.Position.Y);
+        }
+        Assert.InRange(highest, 6, 20);
+    }
 }

@@ -23,8 +23,9 @@ public sealed class Flytraps() : ArenaPlan(23, "Flytraps", "Hoa ăn thịt")
         Scenery.Haze(new(150, 230, 150, 110), foot: -8, height: 12, speed: 0.9f),
         Scenery.Ridge("jungle-near", foot: -13, height: 32, speed: 0.8f, Color.White),
 
-        Ground.Island(Moss, -14, 0, 17, 8),
-        Ground.Island(Moss, 14, 0, 17, 8),
+        // They close up to the middle flower: whoever fell in beside it wouldn't get out any more.
+        Ground.Island(Moss, -13, 0, 19, 8),
+        Ground.Island(Moss, 13, 0, 19, 8),
         Leaf(-9.6f, 9, 1),
         Leaf(9.6f, 9, -1),
         Ground.Block(Moss, 0, 14.4f, 7, 0.9f),

@@ -17,6 +17,9 @@ public sealed class PressCrush : Component
     /// <summary>How many times faster than usual it works.</summary>
     public float Pace { get; init; } = 1;
 
+    /// <summary>Seconds for which it stays down, at the usual pace.</summary>
+    public float Rest { get; init; } = 25;
+
     protected override void OnStart()
     {
         endGame.Need<Box>().Enabled = false;
@@ -29,7 +32,7 @@ public sealed class PressCrush : Component
     private void CrusherGoingUp()
     {
         endGame.Need<Box>().Enabled = false;
-        Object.TravelLocalYTo(High, 12 / Pace).After(25 / Pace).Ease(Ease.InCubic).Then(Crushing);
+        Object.TravelLocalYTo(High, 12 / Pace).After(Rest / Pace).Ease(Ease.InCubic).Then(Crushing);
     }
 
     private void Crushing()

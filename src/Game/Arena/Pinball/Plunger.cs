@@ -5,6 +5,9 @@ public sealed class Plunger : Component
 {
     private const float Foot = -4, Low = 1, High = 16.5f;
 
+    /// <summary>Its spring is as solid as a pillar: nobody gets into the shaft under it.</summary>
+    private const float Pillar = 17.5f;
+
     /// <summary>Steps for which it waits above, and units a second on its way down.</summary>
     private const int Wait = 40;
     private const float Speed = 7;
@@ -21,7 +24,7 @@ public sealed class Plunger : Component
 
     public static SceneObject Build(float x)
     {
-        var spring = new SceneObject("Spring", at: new(0, Foot)) { new Sprite("plunger-spring") { At = new(0, 2), Size = new(1.8f, 4), Order = 1 } };
+        var spring = new SceneObject("Spring", at: new(0, Foot)) { new Sprite("plunger-spring") { At = new(0, 2), Size = new(3.6f, 4), Order = 1 } };
         var (body, face) = (new Body { Mass = 60, Gravity = 0, Drag = 1000 }, new Sprite("plunger"));
         return new("Plunger", at: new(x, 0))
         {
@@ -30,6 +33,7 @@ public sealed class Plunger : Component
             {
                 body,
                 new Box(4.2f, 0.6f) { Friction = 2 },
+                new Box(3.6f, Pillar) { At = new(0, -0.3f - Pillar / 2), Friction = 0 },
                 face,
                 new AdvancePlatform { rb = body, sp = face, speed = 11, col = [Color.White, new(215, 205, 235)], clip = Twang },
                 new Plunger { Plate = body, Spring = spring },

@@ -2,7 +2,7 @@ using Brivo.Fighter;
 
 namespace Brivo.Arena;
 
-/// <summary>The table itself: its field, the frame with its lamps, the floor, and the drains: between the flippers, and under each plunger.</summary>
+/// <summary>The table itself: its field, the frame with its lamps, the floor, and the drain between the flippers.</summary>
 internal static class Table
 {
     private const float Bottom = -14;
@@ -31,8 +31,6 @@ internal static class Table
             Floor(-1),
             Floor(1),
             Drain(new(0, -7), width: 14),
-            Drain(new(-21.7f, -4), width: 4.6f),
-            Drain(new(21.7f, -4), width: 4.6f),
         };
     }
 
@@ -49,7 +47,7 @@ internal static class Table
         {
             new Box(width, 7) { At = new(0, -3.5f) },
             new endgame { BackToGround = true, Harm = 0.2f, Arme_Data = Lost, explosion = sparks },
-            new Sprite("pinball-drain") { At = new(0, -3.3f), Size = new(width, 7), Tiled = true, Order = at.X == 0 ? -5 : 2 },
+            new Sprite("pinball-drain") { At = new(0, -3.3f), Size = new(width, 7), Tiled = true, Order = -5 },
             new SceneObject("Sparks") { sparks },
         };
     }

@@ -3,6 +3,9 @@ namespace Brivo.Arena;
 /// <summary>Two pans on a beam. Each guest weighs the same, and the beam leans to where more of them stand.</summary>
 public sealed class Balance : Component
 {
+    /// <summary>Half the width of a pan.</summary>
+    private const float Half = 9;
+
     /// <summary>From the middle to a pan, how far a guest takes it down, and how far it goes at most.</summary>
     private const float Arm = 14, Weight = 2.9f, Most = 5;
 
@@ -67,7 +70,7 @@ public sealed class Balance : Component
     {
         for (var i = 0; i < Chains.Length; i++)
         {
-            var (pan, end) = (Pans[i / 2], i % 2 == 0 ? -5.8f : 5.8f);
+            var (pan, end) = (Pans[i / 2], i % 2 == 0 ? 0.7f - Half : Half - 0.7f);
             Chains[i].Points[0] = Beam.ToWorld(new(i < 2 ? -Arm : Arm, -0.3f));
             Chains[i].Points[1] = pan.ToWorld(new(end, -0.1f));
         }
@@ -75,7 +78,7 @@ public sealed class Balance : Component
 
     private static SceneObject Pan(int side) => new SceneObject("Pan", Layer.Ground, new(side * Arm, 0), tag: Tags.Ground)
     {
-        new Polygon(new(-6.5f, 0), new(6.5f, 0), new(5, -1.1f), new(-5, -1.1f)),
-        new Sprite("scales-pan") { At = new(0, -0.5f) },
+        new Polygon(new(-Half, 0), new(Half, 0), new(Half - 1.8f, -1.1f), new(1.8f - Half, -1.1f)),
+        new Sprite("scales-pan") { At = new(0, -0.5f), Size = new(2 * Half + 0.4f, 1.9f) },
     }.Moved(new Guests());
 }

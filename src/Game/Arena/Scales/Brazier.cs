@@ -5,7 +5,7 @@ namespace Brivo.Arena;
 /// <summary>A temple fire. It burns whom the scales have weighed down to it, and throws him up.</summary>
 internal static class Brazier
 {
-    private const float Foot = -7;
+    private const float Foot = -5.8f;
 
     private static readonly ArmeObject Burns = new()
     {

@@ -28,8 +28,8 @@ public sealed class Scales() : ArenaPlan(24, "Scales", "Cán cân")
         Balance.Build(),
         new SceneObject("Plinth", Layer.Ground, tag: Tags.Ground)
         {
-            new Polygon(new(-7.3f, 0), new(7.3f, 0), new(7.3f, -0.9f), new(3.8f, -9), new(-3.8f, -9), new(-7.3f, -0.9f)),
-            new Sprite("scales-plinth") { At = new(0, -4.9f) },
+            new Polygon(new(-4.6f, 0), new(4.6f, 0), new(4.6f, -0.9f), new(2.4f, -9), new(-2.4f, -9), new(-4.6f, -0.9f)),
+            new Sprite("scales-plinth") { At = new(0, -4.9f), Size = new(9.4f, 10) },
         },
         Brazier.Build(-14),
         Brazier.Build(14),

@@ -11,8 +11,8 @@ internal sealed class BotFencing(PlayerDirection own)
     /// <summary>Whoever shoots goes on until an enemy is as close as this: who runs away shoots the wrong way.</summary>
     private const float Elbow = 2.7f;
 
-    /// <summary>Seconds for which it stands an enemy that is too close to be hit well.</summary>
-    private const float Patience = 0.3f;
+    /// <summary>Seconds for which it stands an enemy that is too close to be hit well, and after which it no longer tries to walk away from him.</summary>
+    private const float Patience = 0.3f, Wedged = 2;
 
     private const float LeapTime = 0.75f, ShieldTime = 1.1f;
 
@@ -104,7 +104,7 @@ internal sealed class BotFencing(PlayerDirection own)
     private void Next(Vector2 way, float far, float reach, Random random)
     {
         var last = move;
-        if (way.Y > 3.5f && own.DirectionHaut == 1 && last != Move.Leap)
+        if ((way.Y > 3.5f || crowded > Wedged) && own.DirectionHaut == 1 && last != Move.Leap)
             Do(Move.Leap, LeapTime);
         else if (crowded > Patience)
             Do(Move.Break, 0.5f);
