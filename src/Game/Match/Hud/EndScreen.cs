@@ -33,6 +33,7 @@ public sealed class EndScreen : Component
 
     protected override void OnStart()
     {
+        GameServices.Instance.Adverts.Failed.Add(RegretAdvert);
         StickmanManag.Instance!.Decided.Add(() =>
         {
             // Long before the ways on stand in their place: nobody should press those by mistake.
@@ -42,6 +43,10 @@ public sealed class EndScreen : Component
             Later(Show, Applause);
         });
     }
+
+    protected override void OnDestroy() => GameServices.Instance.Adverts.Failed.Remove(RegretAdvert);
+
+    private static void RegretAdvert() => Banners.Instance?.Say(Texts.NoAdvert, 40, Color.White, 2.5f, 200);
 
     private void Show()
     {
