@@ -119,7 +119,7 @@ public sealed class Bosses : GamePlan
             ways.Add(Button(Hue.Amber, Texts.SeriesAnew, null, buttons.Restart).Sized(400, 96));
         if (!won && place > 0 && own.rescusit)
         {
-            ways.Add(Button(Hue.Green, $"{Texts.Revenge(BossName(fight))}  {ContinuePrice}", "coin", () => Continue(ContinuePrice, buttons)).Sized(430, 96));
+            ways.Add(Button(Hue.Green, $"{Texts.Revenge(BossName(fight))}  {ContinuePrice}", "coin", () => Continue(ContinuePrice, buttons)));
             if (GameServices.Instance.Adverts.Available)
                 above.Add(SmallButton(Hue.Blue, Texts.WatchForRevenge, () => GameServices.Instance.Adverts.ShowRewardVideo(() => Continue(0, buttons))).Sized(326, 60));
         }

@@ -44,8 +44,8 @@ public sealed class MenuSelect : Component
                 Scroll(672, 470, Cells(4, 154, 148, 10).As(out cells)).At(Anchor.Bottom, 8, 22).As(out list),
                 new SceneObject("Paints") { Place.Fixed(Anchor.Bottom, 0, 22, 672, 470), painter.Object.At(Anchor.Left, 10, 0) }.As(out paints),
                 RoundButton("icon-close", Close, Hue.Red).At(Anchor.TopRight, 18, 18).Back()).At(Anchor.Middle, 0, 0).InTall(Anchor.Top, 0, -30, 1.4f),
-            offer.Object,
         }.Hidden();
+        Object.Add(offer.Object);
     }
 
     private static GameManager Game => GameManager.instance;

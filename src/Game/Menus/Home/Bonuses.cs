@@ -11,23 +11,18 @@ public sealed class Bonuses : Component
     /// <summary>Matches that an advert doubles.</summary>
     private const int Coins = 13, Experience = 21;
 
-    private readonly MenuManager menu;
     private readonly SceneObject coins, experience, atOnce;
 
-    public Bonuses(MenuManager menu)
+    public Bonuses() => _ = new SceneObject("Bonuses")
     {
-        this.menu = menu;
-        _ = new SceneObject("Bonuses")
-        {
-            this, new Place(), new Row { Gap = 14 },
-            SmallButton(Hue.Amber, Texts.DoubleCoins, () => Services.Adverts.ShowRewardVideo(() => Pay(Coins, 0))).Sized(230, 62).As(out coins),
-            SmallButton(Hue.Green, Texts.DoubleExperience, () => Services.Adverts.ShowRewardVideo(() => Pay(0, Experience))).Sized(230, 62).As(out experience),
-            SmallButton(Hue.Blue, $"+{Texts.SomeCoins(Reward.Coins)}", () => Services.Adverts.ShowRewardVideo(() => Reward.Collect())).Sized(170, 62).As(out atOnce),
-        };
-    }
+        this, new Place(), new Row { Gap = 14 },
+        SmallButton(Hue.Amber, Texts.DoubleCoins, () => Services.Adverts.ShowRewardVideo(() => Pay(Coins, 0))).Sized(210, 62).As(out coins),
+        SmallButton(Hue.Green, Texts.DoubleExperience, () => Services.Adverts.ShowRewardVideo(() => Pay(0, Experience))).Sized(210, 62).As(out experience),
+        SmallButton(Hue.Blue, $"+{Texts.SomeCoins(TimedReward.Often)}", () => Services.Adverts.ShowRewardVideo(() => Reward.Collect())).Sized(150, 62).As(out atOnce),
+    };
 
     /// <summary>The one that pays several times, also found in the shop.</summary>
-    private TimedReward Reward => menu.Rewards[^1];
+    private TimedReward Reward => MenuManager.Instance!.Rewards[^1];
 
     private static GameManager Game => GameManager.instance;
 

@@ -28,7 +28,7 @@ public sealed class HomePage : Component
                 RoundButton("icon-menu", menu.Settings.Param),
                 RoundButton("icon-sound", menu.Sound.audioSettings),
                 RoundButton("icon-shop", () => menu.Shop.ShowShopMenu()).As(out var shop)).At(Anchor.BottomRight, -64, 10),
-            new Bonuses(menu).Object.At(Anchor.BottomLeft, 40, 6),
+            new Bonuses().Object.At(Anchor.BottomLeft, 40, 6),
             WayOut(menu.Settings.quitButton),
         };
         shop.Add(new SceneObject("Prize") { Place.Fixed(Anchor.TopRight, 8, 8, 32, 32), new Plate(Hue.Red.Face, 16) { Rim = 4 }, new Label("!", Words(22)) }.As(out prize));
