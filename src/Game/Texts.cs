@@ -44,6 +44,7 @@ public static class Texts
     public static string SomeCoins(int number) => In($"{number} COINS", $"{number} XU");
     public static string NewWeapon => In("A NEW WEAPON?", "VŨ KHÍ MỚI?");
     public static string YoursFor => In("YOURS FOR ...", "ĐỔI LẤY ...");
+    public static string NoAdvert => In("NO ADVERT CAN BE SHOWN NOW", "HIỆN KHÔNG CHIẾU ĐƯỢC QUẢNG CÁO");
     public static string Watch => In("WATCH", "XEM");
     public static string FollowUs => In("FOLLOW US", "THEO DÕI");
     public static string OtherGames => In("OUR GAMES", "GAME KHÁC");

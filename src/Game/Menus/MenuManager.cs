@@ -172,6 +172,7 @@ public sealed class MenuManager : Component
     protected override void OnCreate()
     {
         World.Share(this);
+        GameServices.Instance.Adverts.Failed.Add(RegretAdvert);
         takeData();
     }
 
@@ -205,8 +206,11 @@ public sealed class MenuManager : Component
     protected override void OnDestroy()
     {
         Game.PressStart = null;
+        GameServices.Instance.Adverts.Failed.Remove(RegretAdvert);
         Game.SaveChoices();
     }
+
+    private void RegretAdvert() => Refuse(Texts.NoAdvert);
 
     /// <summary>Clears away what the last match has left behind, and what was chosen but isn't in the game.</summary>
     private static void takeData()

@@ -7,6 +7,9 @@ namespace Brivo.Profile;
 /// <param name="count">How often it pays until the wait begins.</param>
 public sealed class TimedReward(GameManager own, string name, int coins, int count, TimeSpan wait)
 {
+    /// <summary>Coins of the one that pays several times in a row.</summary>
+    public const int Often = 50;
+
     private int used = Math.Clamp(own.World.Saves.Get(StoreKey.RewardsUsed(name), 0), 0, count);
 
     /// <summary>When the wait began.</summary>
@@ -29,7 +32,7 @@ public sealed class TimedReward(GameManager own, string name, int coins, int cou
     public static TimedReward[] All(GameManager own) =>
     [
         new(own, "25", 25, 1, TimeSpan.FromMinutes(10)), new(own, "50", 50, 1, TimeSpan.FromMinutes(30)),
-        new(own, "75", 75, 1, TimeSpan.FromHours(2)), new(own, "5x50", 50, 5, TimeSpan.FromHours(6)),
+        new(own, "75", 75, 1, TimeSpan.FromHours(2)), new(own, "5x50", Often, 5, TimeSpan.FromHours(6)),
     ];
 
     /// <summary>Pays the player, if there is something left.</summary>

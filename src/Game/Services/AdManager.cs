@@ -24,6 +24,9 @@ public sealed class AdManager : Component
     /// <summary>An advert can be watched now. Without it nothing offers one.</summary>
     public bool Available => ready && !shown;
 
+    /// <summary>An advert that the player asked for can't be shown. Whoever has the page tells him.</summary>
+    public Signal Failed { get; } = new();
+
     /// <summary>Lets the provider begin, unless the machine is too small or the player hasn't agreed.</summary>
     /// <param name="agreed">Or the law doesn't ask.</param>
     public void Start(bool agreed)
@@ -39,6 +42,8 @@ public sealed class AdManager : Component
     /// <param name="weapon">The number of the weapon that he gets for it, if it is one.</param>
     public void ShowRewardVideo(Action paid, int weapon = 0) => Show(weapon, end =>
     {
+        if (end == AdvertEnd.Failed)
+            Failed.Tell();
         if (end != AdvertEnd.Watched)
             return;
         World.Preferences.Set(StoreKey.MatchesSinceAdvert, 1);

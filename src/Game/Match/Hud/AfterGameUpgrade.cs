@@ -15,6 +15,9 @@ public sealed class AfterGameUpgrade : Component
     private readonly Label Exp = new("", Words(24) with { Align = Align.Left });
     private readonly Gauge LevelBar = new(Hue.Green.Face);
 
+    /// <summary>The player knows what he has got.</summary>
+    private bool told;
+
     private static GameManager Game => GameManager.instance;
 
     public SceneObject Build() => new("Gains")
@@ -36,13 +39,20 @@ public sealed class AfterGameUpgrade : Component
         Run(Reveal(paid));
     }
 
+    /// <summary>What the player buys here is paid before his eyes.</summary>
+    protected override void OnFrame()
+    {
+        if (told)
+            Golds.Value = Game.coins;
+    }
+
     private IEnumerator Reveal(MatchGains paid)
     {
         yield return Wait.Seconds(0.5f);
+        told = true;
         if (paid.Coins > 0)
         {
             addGold.Text = $"+{paid.Coins}";
-            Golds.Value = Game.coins;
             soundEffectManag.Play(CommonSounds.Coin, 0.7f);
             yield return Wait.Seconds(0.5f);
         }

@@ -18,21 +18,21 @@ public sealed class EndScreen : Component
     private const int Regular = 10;
 
     private readonly AfterGameUpgrade gains = new();
+    private S_RewardWeapon? comfort;
     private readonly SceneObject ways = Across(22).At(Anchor.Bottom, 0, 26);
 
     public required inGameManag Manager { get; init; }
 
-    public required S_RewardWeapon Comfort { get; init; }
-
     private static GameManager Own => GameManager.instance;
 
     private bool AsksForRating =>
-        Own.nombreParty >= Regular && GameServices.Instance.OpenStorePage != null && World.Preferences.GetInt(StoreKey.Rated) == 0;
+        comfort is not { IsActive: true } && Own.nombreParty >= Regular && GameServices.Instance.OpenStorePage != null && World.Preferences.GetInt(StoreKey.Rated) == 0;
 
     public SceneObject Build() => new("End") { Place.Fill(), this, ways };
 
     protected override void OnStart()
     {
+        GameServices.Instance.Adverts.Failed.Add(RegretAdvert);
         StickmanManag.Instance!.Decided.Add(() =>
         {
             // Long before the ways on stand in their place: nobody should press those by mistake.
@@ -47,13 +47,13 @@ public sealed class EndScreen : Component
     {
         if (StickmanManag.Instance?.Result is not { } result)
             return;
+        comfort = new(Manager, result);
         if (musicManagAdress.instance is { } music)
             music.musicPlayer.Volume = 0.25f;
         soundEffectManag.Play(result.Gains is { HumanPresent: true, HumanWon: false } ? CommonSounds.Lose : CommonSounds.Win);
         Object.Add((result.Record.Game.Verdict(result) ?? Title(result)).At(Anchor.Top, 0, -34));
-        Comfort.NextRound(result);
         ways.Add(gains.Build());
-        ways.Add(AsksForRating && !Comfort.IsActive ? RatingWays() : result.Record.Game.WaysOn(result, Manager));
+        ways.Add(AsksForRating ? RatingWays() : result.Record.Game.WaysOn(result, Manager));
         if (JustOpened(result.Gains) is { } door && inGameManag.HasMenu)
             ways.Add(Button(door.Hue, Texts.Opened(door.Title), door.Icon, () => Manager.Visit(door)).Sized(400, 112));
         gains.Show(result.Gains);
@@ -62,7 +62,7 @@ public sealed class EndScreen : Component
         if (inGameManag.HasMenu)
             Object.Add(RoundButton("icon-home", Manager.HomeG).At(Anchor.TopLeft, 32, -20).Back());
         World.Pages.BeginAt(ways.GetBelow<Button>()!);
-        Comfort.OpenOffer();
+        comfort.OpenOffer(over: Object);
     }
 
     /// <summary>A way to play that opens with the level that was reached just now.</summary>
@@ -100,6 +100,10 @@ public sealed class EndScreen : Component
     };
 
     private static int[] Winners(MatchResult result) => [.. Enumerable.Range(0, 4).Where(slot => result.Record.LineUp[slot]?.Team == result.Winner)];
+
+    protected override void OnDestroy() => GameServices.Instance.Adverts.Failed.Remove(RegretAdvert);
+
+    private static void RegretAdvert() => Banners.Instance?.Say(Texts.NoAdvert, 40, Color.White, 2.5f, 200);
 
     private IEnumerable<SceneObject> RatingWays() =>
     [

@@ -7,39 +7,33 @@ using Brivo.Weapons;
 namespace Brivo.Match;
 
 /// <summary>Whoever goes on losing is offered a weapon that he hasn't got yet. With it in his hand he begins the next round.</summary>
-public sealed class S_RewardWeapon(inGameManag buttons) : Component
+public sealed class S_RewardWeapon
 {
     /// <summary>It comes after so many lost rounds, and again after as many.</summary>
     private const int Patience = 2;
 
-    private readonly Offer offer = new(Texts.NewWeapon);
-    private Weapon? offeredWeapon;
+    private readonly inGameManag buttons;
+    private readonly Weapon? offeredWeapon;
 
-    /// <summary>One is due after this round.</summary>
+    /// <summary>Counts a decided round, and finds a weapon if it is time for one.</summary>
+    public S_RewardWeapon(inGameManag buttons, MatchResult result)
+    {
+        this.buttons = buttons;
+        if (NextRound(result) && Weapon.All.Where(IsWithinReach).ToArray() is { Length: > 0 } open)
+            offeredWeapon = World.Current.EffectRandom.Pick(open);
+    }
+
+    /// <summary>There is an offer after this round.</summary>
     public bool IsActive => offeredWeapon != null;
 
     private static GameManager Own => GameManager.instance;
 
-    public SceneObject Build() => new("Comfort") { this, offer.Object };
-
-    /// <summary>Counts a decided round, and finds a weapon if it is time for one.</summary>
-    public void NextRound(MatchResult result)
-    {
-        var mode = result.Record.Mode;
-        if (!result.Gains.HumanPresent || mode == Modes.MiniGame)
-            return;
-        Own.LostRounds = result.Gains.HumanWon ? 0 : Own.LostRounds + 1;
-        if (Own.LostRounds == 0 || Own.LostRounds % Patience != 0 || mode == Modes.Battle || Own.Comforted)
-            return;
-        var open = Weapon.All.Where(static weapon => !Own.Unlocks.weapon[weapon.Number - 1] && IsWithinReach(Price.OfWeapon(weapon.Number))).ToArray();
-        offeredWeapon = open is [] ? null : World.EffectRandom.Pick(open);
-    }
-
-    public void OpenOffer()
+    public void OpenOffer(SceneObject over)
     {
         if (offeredWeapon is not { } weapon)
             return;
-        var (owned, index, price) = (Own.Unlocks.weapon, weapon.Number - 1, Price.OfWeapon(weapon.Number));
+        var (offer, owned, index, price) = (new Offer(Texts.NewWeapon), Own.Unlocks.weapon, weapon.Number - 1, Price.OfWeapon(weapon.Number));
+        over.Add(offer.Object);
         offer.Show(weapon.Picture, weapon.Title, price, weapon.Number, () =>
         {
             owned[index] = true;
@@ -52,7 +46,19 @@ public sealed class S_RewardWeapon(inGameManag buttons) : Component
         });
     }
 
-    private static bool IsWithinReach(Price price) => price.Level <= Own.level && (GameServices.Instance.Adverts.Available || price.Coins <= Own.coins);
+    /// <returns>It is time for an offer.</returns>
+    private static bool NextRound(MatchResult result)
+    {
+        var mode = result.Record.Mode;
+        if (!result.Gains.HumanPresent || mode == Modes.MiniGame)
+            return false;
+        Own.LostRounds = result.Gains.HumanWon ? 0 : Own.LostRounds + 1;
+        return Own.LostRounds > 0 && Own.LostRounds % Patience == 0 && mode != Modes.Battle && !Own.Comforted;
+    }
+
+    private static bool IsWithinReach(Weapon weapon) =>
+        !Own.Unlocks.weapon[weapon.Number - 1] && Price.OfWeapon(weapon.Number) is var price && price.Level <= Own.level
+        && (GameServices.Instance.Adverts.Available || price.Coins <= Own.coins);
 
     private void HandOver(Weapon weapon)
     {

@@ -29,6 +29,8 @@ public sealed class MenuSelect : Component
     private readonly BodyPainter painter;
     private readonly Offer offer = new(Texts.YoursFor);
     private int slot, tab, purse;
+    private Weapon[] armoury = [];
+    private Look[] wardrobe = [];
 
     public MenuSelect(MenuManager menu)
     {
@@ -45,8 +47,8 @@ public sealed class MenuSelect : Component
                 Scroll(672, 470, Cells(4, 154, 148, 10).As(out cells)).At(Anchor.Bottom, 8, 22).As(out list),
                 new SceneObject("Paints") { Place.Fixed(Anchor.Bottom, 0, 22, 672, 470), painter.Object.At(Anchor.Left, 10, 0) }.As(out paints),
                 RoundButton("icon-close", Close, Hue.Red).At(Anchor.TopRight, 18, 18).Back()).At(Anchor.Middle).InTall(Anchor.Top, 0, Below, Tall),
-            offer.Object,
         }.Hidden();
+        Object.Add(offer.Object);
     }
 
     private static GameManager Game => GameManager.instance;
@@ -65,6 +67,9 @@ public sealed class MenuSelect : Component
         Object.Active = true;
         tabs[WeaponTab].Active = !GivesWeapons;
         painter.Show(slot);
+        // What is owned comes first, then what comes next. What is bought stays where it was.
+        armoury = [.. Weapon.All.OrderBy(weapon => menu.unlocks.weapon[weapon.Number - 1] ? 0 : 1 + Price.OfWeapon(weapon.Number).Coins)];
+        wardrobe = [.. Look.All.OrderBy(look => menu.unlocks.skin[look.Number - 1] ? 0 : 1 + Price.OfLook(look.Number).Coins)];
         Fill();
         Object.Children[0].LocalScale = new(0.8f);
         Object.Children[0].ScaleTo(World.Pages.Tall ? Tall : 1, 0.25f).Ease(Ease.OutBack);
@@ -116,8 +121,7 @@ public sealed class MenuSelect : Component
     private IEnumerable<SceneObject> Weapons()
     {
         yield return ItemCard.Build("icon-dice", Texts.RandomWeapon, Game.Weapons[slot] == Random, null, () => Wield(Random));
-        // What is owned comes first, then what comes next.
-        foreach (var weapon in Weapon.All.OrderBy(weapon => menu.unlocks.weapon[weapon.Number - 1] ? 0 : 1 + Price.OfWeapon(weapon.Number).Coins))
+        foreach (var weapon in armoury)
         {
             var (index, price) = (weapon.Number - 1, Price.OfWeapon(weapon.Number));
             var card = ItemCard.Build(weapon.Picture, weapon.Title, Game.Weapons[slot] == weapon.Number, menu.unlocks.weapon[index] ? null : price,
@@ -131,7 +135,7 @@ public sealed class MenuSelect : Component
     private IEnumerable<SceneObject> Looks()
     {
         yield return ItemCard.Build("icon-close", Texts.NoLook, Game.Accessories[slot] == Look.None, null, () => Wear(Look.None));
-        foreach (var look in Look.All.OrderBy(look => menu.unlocks.skin[look.Number - 1] ? 0 : 1 + Price.OfLook(look.Number).Coins))
+        foreach (var look in wardrobe)
         {
             var (index, price) = (look.Number - 1, Price.OfLook(look.Number));
             yield return ItemCard.Build(look.Name, look.Title, Game.Accessories[slot] == look.Number, menu.unlocks.skin[index] ? null : price,

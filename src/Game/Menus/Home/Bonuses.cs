@@ -5,20 +5,24 @@ using static Brivo.Kit.Widgets;
 
 namespace Brivo.Menus;
 
-/// <summary>Offers double coins and double experience for a while, each for watching an advert. Without adverts nothing is seen of it.</summary>
+/// <summary>Offers double coins and double experience for a while, and some coins at once, each for watching an advert. Without adverts nothing is seen of it.</summary>
 public sealed class Bonuses : Component
 {
     /// <summary>Matches that an advert doubles.</summary>
     private const int Coins = 13, Experience = 21;
 
-    private readonly SceneObject coins, experience;
+    private readonly SceneObject coins, experience, atOnce;
 
     public Bonuses() => _ = new SceneObject("Bonuses")
     {
         this, new Place(), new Row { Gap = 14 },
-        SmallButton(Hue.Amber, Texts.DoubleCoins, () => Services.Adverts.ShowRewardVideo(() => Pay(Coins, 0))).Sized(230, 62).As(out coins),
-        SmallButton(Hue.Green, Texts.DoubleExperience, () => Services.Adverts.ShowRewardVideo(() => Pay(0, Experience))).Sized(230, 62).As(out experience),
+        SmallButton(Hue.Amber, Texts.DoubleCoins, () => Services.Adverts.ShowRewardVideo(() => Pay(Coins, 0))).Sized(210, 62).As(out coins),
+        SmallButton(Hue.Green, Texts.DoubleExperience, () => Services.Adverts.ShowRewardVideo(() => Pay(0, Experience))).Sized(210, 62).As(out experience),
+        SmallButton(Hue.Blue, $"+{Texts.SomeCoins(TimedReward.Often)}", () => Services.Adverts.ShowRewardVideo(() => Reward.Collect())).Sized(150, 62).As(out atOnce),
     };
+
+    /// <summary>The one that pays several times, also found in the shop.</summary>
+    private TimedReward Reward => MenuManager.Instance!.Rewards[^1];
 
     private static GameManager Game => GameManager.instance;
 
@@ -35,5 +39,6 @@ public sealed class Bonuses : Component
     {
         coins.Active = Services.Adverts.Available && Game.bonusCoinsMatch <= 1;
         experience.Active = Services.Adverts.Available && Game.bonusExpMatch <= 1;
+        atOnce.Active = Services.Adverts.Available && Reward.Left > 0;
     }
 }

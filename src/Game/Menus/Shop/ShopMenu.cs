@@ -9,6 +9,8 @@ public sealed class ShopMenu : Component
 {
     private const int Prizes = 0, Rewards = 1, Backgrounds = 2, Social = 3, OtherGames = 4;
 
+    private const float TabWidth = 226;
+
     private readonly MenuManager menu;
     private readonly SceneObject[] tabs = new SceneObject[5], contents;
     private int tab;
@@ -19,7 +21,9 @@ public sealed class ShopMenu : Component
         var services = GameServices.Instance;
         // Where the device speaks Vietnamese, those pages have nothing for the player.
         var networks = services.Language == "vi" ? [] : services.Settings.Networks;
-        var (social, games) = (new LinkRow(menu, networks), new LinkRow(menu, services.Settings.Games));
+        var others = services.Settings.Games;
+        var (social, games) = (new LinkRow(menu, networks), new LinkRow(menu, others));
+        var shown = 3 + (networks.Count > 0 ? 1 : 0) + (others.Count > 0 ? 1 : 0);
         contents = [new PrizeRow(menu).Object, new RewardRow(menu).Object, new BackgroundRow(menu).Object, social.Object, games.Object];
         _ = new SceneObject("Shop")
         {
@@ -27,7 +31,7 @@ public sealed class ShopMenu : Component
             RoundButton("icon-back", menu.homeButton).At(Anchor.TopLeft, 24, -20).Back(),
             Banner(Hue.Teal, Texts.Shop, 340).At(Anchor.Top, 0, -16).InTall(Anchor.Top, 0, -150, 1.5f),
             new Purse(menu).Object.At(Anchor.TopRight, -24, -28),
-            Across(12, Tab(Prizes, Texts.DailyPrizes), Tab(Rewards, Texts.Rewards), Tab(Backgrounds, Texts.Backgrounds), Tab(Social, Texts.FollowUs), Tab(OtherGames, Texts.OtherGames)).At(Anchor.Top, 0, -122).InTall(Anchor.Top, 0, -330, 1.4f),
+            Across(12, Tab(Prizes, Texts.DailyPrizes), Tab(Rewards, Texts.Rewards), Tab(Backgrounds, Texts.Backgrounds), Tab(Social, Texts.FollowUs), Tab(OtherGames, Texts.OtherGames)).At(Anchor.Top, 0, -122).InTall(Anchor.Top, 0, -330, Math.Min(1.4f, 1240 / (shown * (TabWidth + 12f)))),
             contents[Prizes].At(Anchor.Middle, 0, -20).InTall(Anchor.Middle, 0, 240, 1.45f),
             contents[Rewards].At(Anchor.Middle, 0, -30).InTall(Anchor.Middle, 0, 200, 1.5f),
             contents[Backgrounds].At(Anchor.Right, -70, -88).InTall(Anchor.Middle, 0, 160, 1.7f),
@@ -35,7 +39,7 @@ public sealed class ShopMenu : Component
             contents[OtherGames].At(Anchor.Middle, 0, -20).InTall(Anchor.Middle, 0, 160, 1.5f),
             social.Question, games.Question,
         };
-        (tabs[Social].Active, tabs[OtherGames].Active) = (networks.Count > 0, services.Settings.Games.Count > 0);
+        (tabs[Social].Active, tabs[OtherGames].Active) = (networks.Count > 0, others.Count > 0);
     }
 
     /// <summary>A reward can be asked for.</summary>
@@ -76,5 +80,5 @@ public sealed class ShopMenu : Component
         menu.Scenery.Cast = tab == Backgrounds || World.Pages.Tall ? [0] : [];
     }
 
-    private SceneObject Tab(int number, string text) => tabs[number] = SmallButton(Hue.Purple, text, () => Show(number)).Sized(226, 64);
+    private SceneObject Tab(int number, string text) => tabs[number] = SmallButton(Hue.Purple, text, () => Show(number)).Sized(TabWidth, 64);
 }
