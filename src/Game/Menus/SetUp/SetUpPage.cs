@@ -76,7 +76,7 @@ public sealed partial class SetUpPage : Component
         Left.ShowFoot();
         Right.ShowFoot();
         LeftUserButton.Active = Game.Mode is 1 or Modes.Boss && Game.TypePl.Count(kind => kind == 0) == 1;
-        howTo.Text = Enumerable.Range(0, 4).Any(Game.HasButtons) ? Texts.HowToFightWithButtons : Texts.HowToFight;
+        howTo.Text = Menu.Board.Object.Active ? "" : Enumerable.Range(0, 4).Any(Game.HasButtons) ? Texts.HowToFightWithButtons : Texts.HowToFight;
         stick.Text = Game.LeftUser ? Texts.StickLeft : Texts.StickRight;
     }
 
