@@ -14,6 +14,9 @@ public sealed class EndScreen : Component
     /// <summary>Seconds that belong to the winner before anything covers the picture.</summary>
     private const float Applause = 1.3f;
 
+    /// <summary>Where the gains stand in a high and narrow window: on the ways, and not beside them.</summary>
+    private const float AboveWays = 320;
+
     /// <summary>Matches after which somebody knows the game well enough to rate it.</summary>
     private const int Regular = 10;
 
@@ -41,6 +44,13 @@ public sealed class EndScreen : Component
         });
     }
 
+    /// <summary>In a high and narrow window the ways on are as large as its width allows.</summary>
+    protected override void OnFrame()
+    {
+        if (World.Pages.Tall && ways.Need<Place>().Size.X is > 0 and var width)
+            ways.LocalScale = new(Math.Clamp(1220 / width, 1, 1.5f));
+    }
+
     private void Show()
     {
         if (StickmanManag.Instance?.Result is not { } result)
@@ -48,8 +58,9 @@ public sealed class EndScreen : Component
         if (musicManagAdress.instance is { } music)
             music.musicPlayer.Volume = 0.25f;
         soundEffectManag.Play(result.Gains is { HumanPresent: true, HumanWon: false } ? CommonSounds.Lose : CommonSounds.Win);
-        Object.Add(Title(result).At(Anchor.Top, 0, -34));
-        ways.Add(gains.Build());
+        Object.Add(Title(result).At(Anchor.Top, 0, -34).InTall(Anchor.Top, 0, -150, 1.6f));
+        var paid = gains.Build();
+        (World.Pages.Tall ? Object : ways).Add(paid.At(Anchor.Bottom, 0, AboveWays).InTall(Anchor.Bottom, 0, AboveWays, 1.5f));
         ways.Add(AsksForRating ? RatingWays() : result.Record.Game.WaysOn(result, Manager));
         if (JustOpened(result.Gains) is { } door && inGameManag.HasMenu)
             ways.Add(Button(door.Hue, Texts.Opened(door.Title), door.Icon, () => Manager.Visit(door)).Sized(400, 112));
@@ -57,7 +68,7 @@ public sealed class EndScreen : Component
         WarnIfOffline();
         Manager.OfferWays();
         if (inGameManag.HasMenu)
-            Object.Add(RoundButton("icon-home", Manager.HomeG).At(Anchor.TopLeft, 32, -20).Back());
+            Object.Add(RoundButton("icon-home", Manager.HomeG).At(Anchor.TopLeft, 32, -20).InTall(Anchor.TopLeft, 32, -24, 1.5f).Back());
         World.Pages.BeginAt(ways.GetBelow<Button>()!);
     }
 
@@ -89,6 +100,7 @@ public sealed class EndScreen : Component
     /// <summary>Speaks to the player where only one plays.</summary>
     private static SceneObject Title(MatchResult result) => (result.Winner, result.Record.People) switch
     {
+        (< 0, _) when result.Record.LineUp.OfType<Entrant>().DistinctBy(static entrant => entrant.Team).Count() == 1 => Banner(Hue.Slate, Texts.Over),
         (< 0, _) => Banner(Hue.Slate, Texts.Draw),
         (_, 1) => result.Gains.HumanWon ? Banner(Hue.Green, Texts.Victory) : Banner(Hue.Red, Texts.Defeat),
         // As the set-up called him, unless several have won together.
