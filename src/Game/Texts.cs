@@ -12,6 +12,9 @@ public static class Texts
     public static string MorePlayers => In("3-4 PLAYERS", "3-4 NGƯỜI CHƠI");
     public static string Revive => In("GO ON", "HỒI SINH");
     public static string ReviveForAdvert => In("GO ON FOR AN ADVERT", "XEM ĐỂ HỒI SINH");
+    public static string Wave(int number) => In($"WAVE {number}", $"ĐỢT {number}");
+    public static string NewRecord => In("NEW RECORD!", "KỶ LỤC MỚI!");
+    public static string BeatenBy(string enemy) => In($"BEATEN BY {enemy}", $"THUA {enemy}");
     public static string Beaten(int score) => In($"SCORE {score}", $"ĐIỂM {score}");
     public static string Best(int score) => In($"BEST {score}", $"KỶ LỤC {score}");
     public static string Survival => In("SURVIVAL", "SINH TỒN");
@@ -26,6 +29,7 @@ public static class Texts
     public static string OpensAt(string door, int level) => In($"{door} OPENS AT LEVEL {level}", $"{door} MỞ Ở CẤP {level}");
     public static string NotYet(string thing) => In($"{thing}: STILL BEING BUILT", $"{thing}: ĐANG XÂY DỰNG");
     public static string NotKept => In("NOTHING CAN BE SAVED: IS THE DISK FULL OR LOCKED?", "KHÔNG THỂ LƯU: Ổ ĐĨA ĐẦY HOẶC BỊ KHÓA?");
+    public static string NotBought => In("IT CAN'T BE SAVED, SO YOU KEEP YOUR COINS", "KHÔNG LƯU ĐƯỢC NÊN BẠN VẪN GIỮ XU");
     public static string Damaged => In("SOME SETTINGS WERE DAMAGED", "MỘT SỐ CÀI ĐẶT BỊ HỎNG");
     public static string Loading(int percent) => In($"LOADING {percent} %", $"ĐANG TẢI {percent} %");
 
@@ -38,7 +42,16 @@ public static class Texts
     public static string Tomorrow => In("TOMORROW", "NGÀY MAI");
     public static string Gained(string thing) => In($"YOURS: {thing}", $"BẠN NHẬN ĐƯỢC: {thing}");
     public static string SomeCoins(int number) => In($"{number} COINS", $"{number} XU");
+    public static string NewWeapon => In("A NEW WEAPON?", "VŨ KHÍ MỚI?");
+    public static string YoursFor => In("YOURS FOR ...", "ĐỔI LẤY ...");
     public static string Watch => In("WATCH", "XEM");
+    public static string FollowUs => In("FOLLOW US", "THEO DÕI");
+    public static string OtherGames => In("OUR GAMES", "GAME KHÁC");
+    public static string OpensInBrowser => In("OPEN IN YOUR BROWSER?", "MỞ TRONG TRÌNH DUYỆT?");
+    public static string NoBrowser(Uri page) => In($"NO BROWSER HERE: LOOK FOR {page.Host}", $"KHÔNG CÓ TRÌNH DUYỆT: HÃY TÌM {page.Host}");
+    public static string OpenIt => In("OPEN", "MỞ");
+    public static string News => In("NEWS", "TIN MỚI");
+    public static string ReadMore => In("READ MORE", "XEM THÊM");
     public static string Sunset => In("HILLS AT SUNSET", "ĐỒI HOÀNG HÔN");
     public static string NorthernLights => In("NORTHERN LIGHTS", "BẮC CỰC QUANG");
 
@@ -137,7 +150,6 @@ public static class Texts
     public static string KnockedOut => In("K.O.!", "HẠ GỤC!");
     public static string Victory => In("VICTORY", "CHIẾN THẮNG");
     public static string Defeat => In("DEFEAT", "THẤT BẠI");
-    public static string Over => In("GAME OVER", "KẾT THÚC");
     public static string Draw => In("DRAW", "HÒA");
     public static string Wins(int team) => team switch
     {

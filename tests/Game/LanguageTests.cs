@@ -12,7 +12,7 @@ namespace Brivo.Tests.Game;
 public partial class LanguageTests
 {
     /// <summary>Names, and words that both languages have in common.</summary>
-    private static readonly string[] Shared = ["BRIVO", "Tiếng Việt", "English", "KARATE"];
+    private static readonly string[] Shared = ["BRIVO", "Tiếng Việt", "English", "KARATE", "Price"];
 
     /// <summary>Whatever reads the same in both languages has no translation.</summary>
     [Fact]
@@ -88,7 +88,8 @@ public partial class LanguageTests
             .Select(static text => (string)text.Invoke(null, [.. text.GetParameters().Select(static one => Anything(one.ParameterType))])!),
     ];
 
-    private static object Anything(Type type) => type == typeof(string) ? "" : type == typeof(Version) ? new Version(1, 2, 3) : Activator.CreateInstance(type)!;
+    private static object Anything(Type type) =>
+        type == typeof(string) ? "" : type == typeof(Version) ? new Version(1, 2, 3) : type == typeof(Uri) ? new Uri("https://a.b") : Activator.CreateInstance(type)!;
 
     /// <summary>Somebody to whom all doors are open.</summary>
     private static Visitor Visit(int language) => new(before: game =>

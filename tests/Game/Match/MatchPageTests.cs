@@ -190,8 +190,8 @@ public class MatchPageTests
         using var world = Begin();
         using var visit = world.Enter();
         var opened = 0;
-        GameServices.Instance.OpenStorePage = () => opened++;
-        world.Preferences.Set(StoreKey.GamesPlayed, 9);
+        GameServices.Instance.OpenStorePage = () => ++opened > 0;
+        world.Saves.Set(StoreKey.GamesPlayed, 9);
 
         Win();
         Press(world, Key.Enter);

@@ -70,7 +70,7 @@ public sealed class Bosses : GamePlan
                     Kind = boss.Level < 2 ? 1 : boss.Level < 5 ? 2 : 3,
                     Team = BossSlot,
                     Outfit = new(boss.Colours, Outline: 1, boss.Accessory),
-                    Weapons = [.. boss.Weapons.Select(static weapon => weapon == WeaponKind.Random ? 0 : Weapon.Built(weapon))],
+                    Weapons = [.. boss.Weapons.Select(static weapon => (int)weapon)],
                     Size = BossSize * boss.Size,
                     Tenderness = MathHelper.Lerp(Tender, Tough, MathF.Sqrt(stage / (BossFights.Count - 1f))),
                     Start = 1,
@@ -139,15 +139,8 @@ public sealed class Bosses : GamePlan
 
     private static void Continue(int price, inGameManag buttons)
     {
-        var own = GameManager.instance;
-        if (own.coins < price)
-        {
-            soundEffectManag.Play(CommonSounds.Wrong);
-            return;
-        }
-        soundEffectManag.Play(CommonSounds.Coin, 0.5f);
-        own.Pay(price);
-        buttons.Replay();
+        if (buttons.Charge(price))
+            buttons.Replay();
     }
 
     private static string BossName(int fight) => BossFights.Series[fight / 5].Bosses[fight % 5].Name.ToUpperInvariant();

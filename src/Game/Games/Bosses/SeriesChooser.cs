@@ -41,7 +41,7 @@ public sealed class SeriesChooser : Component
     /// <summary>The last series that is open.</summary>
     private int Reached => Math.Min(Beaten / Fights + 1, BossFights.Series.Length);
 
-    private int Beaten => Math.Max(0, World.Preferences.GetInt(StoreKey.BossProgress));
+    private int Beaten => Math.Max(0, World.Saves.Get(StoreKey.BossProgress, 0));
 
     public void tourChange(int step)
     {

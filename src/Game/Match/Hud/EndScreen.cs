@@ -25,6 +25,8 @@ public sealed class EndScreen : Component
 
     public required inGameManag Manager { get; init; }
 
+    public required S_RewardWeapon Comfort { get; init; }
+
     private static GameManager Own => GameManager.instance;
 
     private bool AsksForRating =>
@@ -39,7 +41,7 @@ public sealed class EndScreen : Component
             // Long before the ways on stand in their place: nobody should press those by mistake.
             if (World.Find<Joystick>() is { } stick)
                 stick.Object.Root.Active = false;
-            Banners.Instance?.Say(Texts.KnockedOut, 170, Hue.Red.Face, 0.5f, 210);
+            Banners.Instance?.Say(StickmanManag.Instance!.LastWord, 170, Hue.Red.Face, 0.5f, 210);
             Later(Show, Applause);
         });
     }
@@ -58,10 +60,11 @@ public sealed class EndScreen : Component
         if (musicManagAdress.instance is { } music)
             music.musicPlayer.Volume = 0.25f;
         soundEffectManag.Play(result.Gains is { HumanPresent: true, HumanWon: false } ? CommonSounds.Lose : CommonSounds.Win);
-        Object.Add(Title(result).At(Anchor.Top, 0, -34).InTall(Anchor.Top, 0, -150, 1.6f));
+        Object.Add((result.Record.Game.Verdict(result) ?? Title(result)).At(Anchor.Top, 0, -34).InTall(Anchor.Top, 0, -150, 1.6f));
+        Comfort.NextRound(result);
         var paid = gains.Build();
         (World.Pages.Tall ? Object : ways).Add(paid.At(Anchor.Bottom, 0, AboveWays).InTall(Anchor.Bottom, 0, AboveWays, 1.5f));
-        ways.Add(AsksForRating ? RatingWays() : result.Record.Game.WaysOn(result, Manager));
+        ways.Add(AsksForRating && !Comfort.IsActive ? RatingWays() : result.Record.Game.WaysOn(result, Manager));
         if (JustOpened(result.Gains) is { } door && inGameManag.HasMenu)
             ways.Add(Button(door.Hue, Texts.Opened(door.Title), door.Icon, () => Manager.Visit(door)).Sized(400, 112));
         gains.Show(result.Gains);
@@ -70,6 +73,7 @@ public sealed class EndScreen : Component
         if (inGameManag.HasMenu)
             Object.Add(RoundButton("icon-home", Manager.HomeG).At(Anchor.TopLeft, 32, -20).InTall(Anchor.TopLeft, 32, -24, 1.5f).Back());
         World.Pages.BeginAt(ways.GetBelow<Button>()!);
+        Comfort.OpenOffer();
     }
 
     /// <summary>A way to play that opens with the level that was reached just now.</summary>
@@ -82,7 +86,7 @@ public sealed class EndScreen : Component
     /// <summary>The same arena again, or one of two others.</summary>
     public static IEnumerable<SceneObject> OtherArenas(MatchRecord match, inGameManag buttons)
     {
-        if (match.Arena is not { Number: < Arenas.FirstOwn } last)
+        if (match.Arena is not { } last || last.Number >= Arenas.FirstOwn)
             return [Button(Hue.Green, Texts.Again, null, () => buttons.Replay())];
         return ArenaDraw.Next(last, World.Current.EffectRandom).Prepend(last).Select(arena => ArenaCard.Build(
             arena, 250, 172, arena == last ? Texts.Again : arena.Title.ToUpperInvariant(), arena == last ? Hue.Green : Hue.Purple, () => buttons.Replay(arena)));
@@ -100,7 +104,6 @@ public sealed class EndScreen : Component
     /// <summary>Speaks to the player where only one plays.</summary>
     private static SceneObject Title(MatchResult result) => (result.Winner, result.Record.People) switch
     {
-        (< 0, _) when result.Record.LineUp.OfType<Entrant>().DistinctBy(static entrant => entrant.Team).Count() == 1 => Banner(Hue.Slate, Texts.Over),
         (< 0, _) => Banner(Hue.Slate, Texts.Draw),
         (_, 1) => result.Gains.HumanWon ? Banner(Hue.Green, Texts.Victory) : Banner(Hue.Red, Texts.Defeat),
         // As the set-up called him, unless several have won together.

@@ -26,12 +26,14 @@ public static class MatchPage
         var cover = new Group { Solid = false };
         manager = new inGameManag { Cover = cover, PausePanel = panel };
         manager.Pause = RoundButton("icon-pause", manager.PauseG).At(Anchor.TopRight, -32, -20).InTall(Anchor.TopRight, -32, -24, 1.5f).Back();
+        var comfort = new S_RewardWeapon(manager);
         return new("Match page")
         {
             new Page { Walked = false }, manager, FrameRate(),
             manager.Pause,
             new SceneObject("Banners") { Place.Fill(), new Group { Solid = false }, new Banners() },
-            new EndScreen { Manager = manager }.Build(),
+            new EndScreen { Manager = manager, Comfort = comfort }.Build(),
+            comfort.Build(),
             pause,
             new SceneObject("Cover") { Place.Fill(), cover, new Plate(Hue.Ink, 0) },
         };

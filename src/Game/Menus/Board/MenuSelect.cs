@@ -1,6 +1,8 @@
 using Brivo.Fighter;
 using Brivo.Kit;
+using Brivo.Match;
 using Brivo.Profile;
+using Brivo.Sound;
 using Brivo.Weapons;
 using static Brivo.Kit.Widgets;
 
@@ -25,7 +27,8 @@ public sealed class MenuSelect : Component
     private readonly SceneObject[] tabs = new SceneObject[3];
     private readonly Label title = new("", Words(30)), coins = new("", Words(28) with { Align = Align.Right });
     private readonly BodyPainter painter;
-    private int slot, tab;
+    private readonly Offer offer = new(Texts.YoursFor);
+    private int slot, tab, purse;
 
     public MenuSelect(MenuManager menu)
     {
@@ -42,6 +45,7 @@ public sealed class MenuSelect : Component
                 Scroll(672, 470, Cells(4, 154, 148, 10).As(out cells)).At(Anchor.Bottom, 8, 22).As(out list),
                 new SceneObject("Paints") { Place.Fixed(Anchor.Bottom, 0, 22, 672, 470), painter.Object.At(Anchor.Left, 10, 0) }.As(out paints),
                 RoundButton("icon-close", Close, Hue.Red).At(Anchor.TopRight, 18, 18).Back()).At(Anchor.Middle).InTall(Anchor.Top, 0, Below, Tall),
+            offer.Object,
         }.Hidden();
     }
 
@@ -76,6 +80,13 @@ public sealed class MenuSelect : Component
         menu.Play(MenuSounds.ButtonPress6);
     }
 
+    /// <summary>An advert may have paid, and then more is within reach.</summary>
+    protected override void OnFrame()
+    {
+        if (purse != Game.coins)
+            Fill();
+    }
+
     private SceneObject Tab(int number, string text) => tabs[number] = SmallButton(Hue.Purple, text, () =>
     {
         tab = number;
@@ -84,7 +95,7 @@ public sealed class MenuSelect : Component
 
     private void Fill()
     {
-        coins.Text = $"{Game.coins}";
+        coins.Text = $"{purse = Game.coins}";
         for (var one = 0; one < tabs.Length; one++)
             tabs[one].Need<Slab>().Hue = one == tab ? Hue.Amber : Hue.Purple;
         (list.Active, paints.Active) = (tab != ColourTab, tab == ColourTab);
@@ -111,7 +122,7 @@ public sealed class MenuSelect : Component
         {
             var (index, price) = (weapon.Number - 1, Price.OfWeapon(weapon.Number));
             var card = ItemCard.Build(weapon.Picture, weapon.Title, Game.Weapons[slot] == weapon.Number, menu.unlocks.weapon[index] ? null : price,
-                () => Take(menu.unlocks.weapon, index, price, () => Wield(weapon.Number)));
+                () => Take(menu.unlocks.weapon, index, price, () => Wield(weapon.Number), weapon.Picture, weapon.Title, weapon.Number));
             if (menu.unlocks.weapon[index])
                 card.Add(DrawDie.Build(menu.unlocks.randWeap, index, () => Game.WeaponsInDraw().Count > 1).At(Anchor.TopRight, 4, 4));
             yield return card;
@@ -125,7 +136,7 @@ public sealed class MenuSelect : Component
         {
             var (index, price) = (look.Number - 1, Price.OfLook(look.Number));
             yield return ItemCard.Build(look.Name, look.Title, Game.Accessories[slot] == look.Number, menu.unlocks.skin[index] ? null : price,
-                () => Take(menu.unlocks.skin, index, price, () => Wear(look.Number)));
+                () => Take(menu.unlocks.skin, index, price, () => Wear(look.Number), look.Name, look.Title));
         }
     }
 
@@ -137,11 +148,30 @@ public sealed class MenuSelect : Component
 
     private void Wear(int look) => Game.Accessories[slot] = look;
 
-    /// <summary>Chooses what the player has, or buys it.</summary>
-    private void Take(Flags owned, int index, Price price, Action choose)
+    /// <summary>Chooses what the player has, or lets him buy it, or watch an advert for it where that can be done.</summary>
+    private void Take(Flags owned, int index, Price price, Action choose, string picture = "", string name = "", int weapon = 0)
     {
-        if (menu.Acquire(owned, index, price))
+        if (!owned[index] && Offer.CanBeWatchedFor(price))
+            offer.Show(picture, name, price, weapon, () =>
+            {
+                owned[index] = true;
+                owned.Save();
+                menu.Play(CommonSounds.Coin, 0.5f);
+                Choose();
+            }, Buy);
+        else
+            Buy();
+
+        void Buy()
+        {
+            if (menu.Acquire(owned, index, price))
+                Choose();
+        }
+
+        void Choose()
+        {
             choose();
-        Fill();
+            Fill();
+        }
     }
 }
