@@ -12,7 +12,8 @@ public static class Firing
         armed |= stick.LengthSquared() >= 0.2f;
         if (!armed || !(button ?? (stick == Vector2.Zero && !touched)))
             return false;
-        armed = false;
+        // Whoever has a button strikes again where he stands: he has aimed before.
+        armed = button != null;
         return true;
     }
 }

@@ -63,6 +63,7 @@ public sealed class StickTests : IDisposable
         Brawl.Here.Jumped.Add(fighter => told.Add($"jump {fighter.Type}"));
         Brawl.Here.Shielded.Add(fighter => told.Add($"shield {fighter.Type}"));
         var me = Brawl.Here.Living[0];
+        me.Health.Immortal = true;
         var stick = Place.On(player.World.Find<LeftJoystick>()!.Object).Centre;
         var buttons = player.World.Find<StickButtons>()!.Object.GetAllBelow<StickButton>().Select(static button => Place.On(button.Object).Centre).ToArray();
 
@@ -82,6 +83,11 @@ public sealed class StickTests : IDisposable
         player.Press(Key.L);
 
         Assert.Equal(["jump 0", "shield 0", "strike 0"], told.Where(static one => one.EndsWith('0')).Order());
+
+        // Ready again, it strikes without another push.
+        player.World.Play(3);
+        player.Press(Key.J);
+        Assert.Equal(2, told.Count(static one => one == "strike 0"));
     }
 
     private void Touch(Vector2 at)

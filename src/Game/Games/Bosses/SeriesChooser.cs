@@ -28,7 +28,7 @@ public sealed class SeriesChooser : Component
                 new SceneObject("Row") { new Place { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = Anchor.Top, At = new(0, -52), Size = new(-8, 206) }, new Pane(8), new SceneObject("Bosses") { Place.Fill(4), row } },
                 Across(2, bosses.Select((boss, place) => new SceneObject("Boss")
                 {
-                    new Place { Size = new(98, 270) }, beaten[place], new SceneObject("Name") { Place.Fixed(Anchor.Bottom, 0, -8, 94, 60), boss },
+                    new Place { Size = new(98, 270) }, beaten[place], new SceneObject("Name") { Place.Fixed(Anchor.Bottom, 0, -8, 84, 60), boss },
                 })).At(Anchor.Bottom, 0, 12)),
             RoundButton("icon-previous", () => tourChange(-1)).At(Anchor.Left, -24, 12).As(out before),
             RoundButton("icon-next", () => tourChange(1)).At(Anchor.Right, 24, 12).As(out after),

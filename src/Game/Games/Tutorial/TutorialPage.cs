@@ -47,7 +47,7 @@ public sealed class TutorialPage : Component
                 new SceneObject("Deed") { new Place { AnchorMin = Anchor.Right, AnchorMax = Anchor.Right, At = new(-100, 0), Size = new(112) }, deed },
                 RoundButton("icon-close", Leave, Hue.Red).At(Anchor.TopRight, 20, 20).As(out leave),
                 RoundButton("icon-check", Ask, Hue.Green).At(Anchor.TopRight, 20, 20).Back().Hidden().As(out done),
-            }.At(Anchor.Top, 0, -22).InTall(Anchor.Top, 0, -140, 1.6f),
+            }.At(Anchor.Top, 0, -22).InTall(Anchor.Top, 0, -176, 1.6f),
             stick.Hand,
             PopUp(Hue.Green, Texts.Controls, 820, 430,
                 Across(24,

@@ -14,6 +14,9 @@ public sealed class EndScreen : Component
     /// <summary>Seconds that belong to the winner before anything covers the picture.</summary>
     private const float Applause = 1.3f;
 
+    /// <summary>Where the gains stand in a high and narrow window: on the ways, and not beside them.</summary>
+    private const float AboveWays = 320;
+
     /// <summary>Matches after which somebody knows the game well enough to rate it.</summary>
     private const int Regular = 10;
 
@@ -43,6 +46,13 @@ public sealed class EndScreen : Component
         });
     }
 
+    /// <summary>In a high and narrow window the ways on are as large as its width allows.</summary>
+    protected override void OnFrame()
+    {
+        if (World.Pages.Tall && ways.Need<Place>().Size.X is > 0 and var width)
+            ways.LocalScale = new(Math.Clamp(1220 / width, 1, 1.5f));
+    }
+
     private void Show()
     {
         if (StickmanManag.Instance?.Result is not { } result)
@@ -51,8 +61,9 @@ public sealed class EndScreen : Component
         if (musicManagAdress.instance is { } music)
             music.musicPlayer.Volume = 0.25f;
         soundEffectManag.Play(result.Gains is { HumanPresent: true, HumanWon: false } ? CommonSounds.Lose : CommonSounds.Win);
-        Object.Add((result.Record.Game.Verdict(result) ?? Title(result)).At(Anchor.Top, 0, -34));
-        ways.Add(gains.Build());
+        Object.Add((result.Record.Game.Verdict(result) ?? Title(result)).At(Anchor.Top, 0, -34).InTall(Anchor.Top, 0, -150, 1.6f));
+        var paid = gains.Build();
+        (World.Pages.Tall ? Object : ways).Add(paid.At(Anchor.Bottom, 0, AboveWays).InTall(Anchor.Bottom, 0, AboveWays, 1.5f));
         ways.Add(AsksForRating ? RatingWays() : result.Record.Game.WaysOn(result, Manager));
         if (JustOpened(result.Gains) is { } door && inGameManag.HasMenu)
             ways.Add(Button(door.Hue, Texts.Opened(door.Title), door.Icon, () => Manager.Visit(door)).Sized(400, 112));
@@ -60,7 +71,7 @@ public sealed class EndScreen : Component
         WarnIfOffline();
         Manager.OfferWays();
         if (inGameManag.HasMenu)
-            Object.Add(RoundButton("icon-home", Manager.HomeG).At(Anchor.TopLeft, 32, -20).Back());
+            Object.Add(RoundButton("icon-home", Manager.HomeG).At(Anchor.TopLeft, 32, -20).InTall(Anchor.TopLeft, 32, -24, 1.5f).Back());
         World.Pages.BeginAt(ways.GetBelow<Button>()!);
         comfort.OpenOffer(over: Object);
     }

@@ -25,7 +25,7 @@ public static class MatchPage
         var pause = PopUp(Hue.Purple, Texts.Pause, 420, height, Down(14, ways).At(Anchor.Middle, 0, -14)).As(out PopUp panel);
         var cover = new Group { Solid = false };
         manager = new inGameManag { Cover = cover, PausePanel = panel };
-        manager.Pause = RoundButton("icon-pause", manager.PauseG).At(Anchor.TopRight, -32, -20).Back();
+        manager.Pause = RoundButton("icon-pause", manager.PauseG).At(Anchor.TopRight, -32, -20).InTall(Anchor.TopRight, -32, -24, 1.5f).Back();
         return new("Match page")
         {
             new Page { Walked = false }, manager, FrameRate(),

@@ -10,15 +10,19 @@ public sealed class BodyPainter : Component
 {
     private const int Whole = -1;
 
-    /// <summary>In the order of the colours' text: where each limb is on the figure, and how large.</summary>
-    private static readonly (float X, float Y, float Width, float Height)[] Limbs =
+    /// <summary>How far the rim reaches around a limb.</summary>
+    private const float Edge = 8;
+
+    /// <summary>In the order of the colours' text: where each limb is on the figure, how large, and how far it is turned.</summary>
+    private static readonly (float X, float Y, float Width, float Height, float Turn)[] Limbs =
     [
-        (0, 148, 62, 62), (0, 82, 44, 58), (0, 22, 44, 58), (44, 88, 28, 62), (-44, 88, 28, 62), (60, 24, 28, 62), (-60, 24, 28, 62),
-        (20, -48, 32, 74), (-20, -48, 32, 74), (24, -128, 32, 74), (-24, -128, 32, 74),
+        (0, 138, 82, 82, 0), (0, 68, 42, 72, 0), (0, 18, 42, 70, 0), (36, 74, 30, 70, 48), (-36, 74, 30, 70, -48), (63, 28, 28, 70, 12), (-63, 28, 28, 70, -12),
+        (19, -40, 34, 84, 14), (-19, -40, 34, 84, -14), (31, -106, 34, 84, 5), (-31, -106, 34, 84, -5),
     ];
 
     private readonly Action changed;
-    private readonly PartFace[] parts = new PartFace[Limbs.Length];
+    private readonly PartFace[] parts = [.. Limbs.Select(static _ => new PartFace { IsLimb = true })];
+    private readonly Plate[] edges = [.. Limbs.Select(static limb => new Plate(Hue.Ink, limb.Width / 2 + Edge))];
     private readonly SceneObject paints, rims;
     private int slot, part = Whole;
 
@@ -28,7 +32,7 @@ public sealed class BodyPainter : Component
         _ = new SceneObject("Painter")
         {
             this, new Place { Size = new(652, 470) },
-            new SceneObject("Figure") { Place.Fixed(Anchor.Left, 0, 26, 190, 360), Limbs.Select((_, number) => Part(number)) },
+            new SceneObject("Figure") { Place.Fixed(Anchor.Left, 4, 26, 190, 360), edges.Select((edge, number) => Limb(number, Edge, edge)), parts.Select((part, number) => Part(number, part)) },
             Cells(5, 80, 74, 8).At(Anchor.TopRight, 0, -2).As(out paints),
             Across(10, Rim(0, Texts.NoRim), Rim(1, Texts.TeamRim), Rim(2, Texts.WhiteRim)).At(Anchor.Bottom, 0, 0).As(out rims),
         };
@@ -43,6 +47,8 @@ public sealed class BodyPainter : Component
     {
         for (var number = 0; number < parts.Length; number++)
             (parts[number].Colour, parts[number].Chosen) = (ColourCode.Of(Game.Colours[slot][number]) ?? Hue.Ink, number == part);
+        foreach (var edge in edges)
+            edge.Colour = Game.Outlines[slot] switch { 0 => Hue.Night.Face, 1 => TeamColour.Bright[Game.TeamPl[slot]], _ => Color.White };
         var kept = World.Pages.Selected is { } selected ? paints.Children.ToList().IndexOf(selected.Object) : -1;
         foreach (var old in paints.Children.ToArray())
             old.Destroy();
@@ -64,18 +70,21 @@ public sealed class BodyPainter : Component
         Game.Colours[slot] = new(code);
     }
 
-    private SceneObject Part(int number)
+    private SceneObject Part(int number, PartFace face)
     {
-        var (x, y, width, height) = Limbs[number];
-        return new($"Part {number}")
+        var limb = Limb(number, 0, face);
+        limb.Add(Click(() =>
         {
-            Place.Fixed(Anchor.Middle, x, y, width, height), (parts[number] = new()),
-            Click(() =>
-            {
-                part = part == number ? Whole : number;
-                changed();
-            }),
-        };
+            part = part == number ? Whole : number;
+            changed();
+        }));
+        return limb;
+    }
+
+    private static SceneObject Limb(int number, float more, Graphic look)
+    {
+        var (x, y, width, height, turn) = Limbs[number];
+        return new($"Part {number}", turn: turn) { Place.Fixed(Anchor.Middle, x, y, width + 2 * more, height + 2 * more), look };
     }
 
     private static SceneObject Paint(int place, bool owned, Action<int> take)

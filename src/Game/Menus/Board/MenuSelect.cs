@@ -63,8 +63,9 @@ public sealed class MenuSelect : Component
         title.Text = Texts.Player(slot);
         title.Lettering = title.Lettering with { Colour = TeamColour.Bright[Game.TeamPl[slot]] };
         // Whoever is dressed stays in sight.
-        Object.Children[0].Need<Place>().At = World.Pages.Tall ? new(0, Below) : new(slot % 2 == 0 ? Aside : -Aside, 0);
+        Object.Children[0].Need<Place>().At = World.Pages.Tall ? new(0, Below) : new(slot % 2 == 0 ? Aside : -Aside, -30);
         Object.Active = true;
+        menu.SetUp.ShowFeet();
         tabs[WeaponTab].Active = !GivesWeapons;
         painter.Show(slot);
         // What is owned comes first, then what comes next. What is bought stays where it was.

@@ -21,14 +21,14 @@ public sealed class HomePage : Component
             this, Place.Fill(),
             Down(-14,
                 Text("BRIVO", Words(112)),
-                Text(Texts.Slogan, Words(31) with { Colour = Colours.Hex(0xffc21a) })).At(Anchor.TopLeft, 78, -42).InTall(Anchor.Top, 0, -110, 1.4f).As(out title),
-            new Purse(menu).Object.At(Anchor.TopRight, -58, -36),
+                Text(Texts.Slogan, Words(31) with { Colour = Colours.Hex(0xffc21a) })).At(Anchor.TopLeft, 78, -42).InTall(Anchor.Top, 0, -160, 1.5f).As(out title),
+            new Purse(menu).Object.At(Anchor.TopRight, -58, -36).InTall(Anchor.TopRight, -40, -30, 1.4f),
             Cells(2, 328, 112, 12, AllDoors()).At(Anchor.Right, -58, -3).InTall(Anchor.Middle, 0, 20, 1.5f).As(out modes),
             Across(14,
                 RoundButton("icon-menu", menu.Settings.Param),
                 RoundButton("icon-sound", menu.Sound.audioSettings),
-                RoundButton("icon-shop", () => menu.Shop.ShowShopMenu()).As(out var shop)).At(Anchor.BottomRight, -64, 10),
-            new Bonuses().Object.At(Anchor.BottomLeft, 40, 6),
+                RoundButton("icon-shop", () => menu.Shop.ShowShopMenu()).As(out var shop)).At(Anchor.BottomRight, -64, 10).InTall(Anchor.BottomRight, -40, 12, 1.5f),
+            new Bonuses().Object.At(Anchor.BottomLeft, 40, 6).InTall(Anchor.BottomLeft, 30, 14, 1.4f),
             WayOut(menu.Settings.quitButton),
         };
         shop.Add(new SceneObject("Prize") { Place.Fixed(Anchor.TopRight, 8, 8, 32, 32), new Plate(Hue.Red.Face, 16) { Rim = 4 }, new Label("!", Words(22)) }.As(out prize));

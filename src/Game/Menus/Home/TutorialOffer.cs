@@ -14,8 +14,9 @@ public sealed class TutorialOffer : Component
         _ = new SceneObject("First visit")
         {
             this,
-            PopUp(Hue.Green, Texts.NewHere, 640, 300,
-                Text(Texts.NewHereText, Plain(24), 580).At(Anchor.Middle, 0, 36),
+            PopUp(Hue.Green, Texts.NewHere, 640, 400,
+                Across(26, Picture("splash-runner", 96, 110), Picture("button-shield", 92, 92), Picture("button-jump", 92, 92), Picture("button-strike", 92, 92)).At(Anchor.Top, 0, -64),
+                Text(Texts.NewHereText, Plain(26), 580).At(Anchor.Middle, 0, -18),
                 Across(24,
                     SmallButton(Hue.Green, Texts.PlayIt, () => GameManager.instance.TutorialCall()).Sized(240, 80),
                     SmallButton(Hue.Slate, Texts.NotNow, () => panel!.Hide()).Sized(200, 80)).At(Anchor.Bottom, 0, 34)).As(out panel),

@@ -20,9 +20,9 @@ public sealed partial class SetUpPage : Component
         _ = new SceneObject("Set-up")
         {
             this, Place.Fill(),
-            RoundButton("icon-back", menu.homeButton).At(Anchor.TopLeft, 24, -20).Back(),
-            new SceneObject("Mode") { Place.Fixed(Anchor.TopLeft, 102, -26, 270, 50), title },
-            RoundButton("icon-rules", Rules.Show).At(Anchor.TopRight, -24, -20).InTall(Anchor.TopLeft, 440, -20).As(out rulesButton),
+            RoundButton("icon-back", menu.homeButton).At(Anchor.TopLeft, 24, -20).InTall(Anchor.TopLeft, 24, -20, 1.4f).Back(),
+            new SceneObject("Mode") { Place.Fixed(Anchor.TopLeft, 102, -26, 270, 50), title }.InTall(Anchor.TopLeft, 136, -32, 1.4f),
+            RoundButton("icon-rules", Rules.Show).At(Anchor.TopRight, -24, -20).InTall(Anchor.TopRight, -24, -20, 1.4f).As(out rulesButton),
             Left.Object.At(Anchor.TopLeft, 78, -110).InTall(Anchor.TopLeft, 80, -940, 1.5f),
             Right.Object.At(Anchor.TopRight, -78, -110).InTall(Anchor.TopRight, -80, -940, 1.5f),
             InTheMiddle(Maps.Object),
@@ -32,7 +32,7 @@ public sealed partial class SetUpPage : Component
             Extra(Hue.Purple, Texts.StickRight, OnJoystickPositionClicked).As(out LeftUserButton).As(out stick),
             Left.Foot.Object.At(Anchor.BottomLeft, 78, 4).InTall(Anchor.BottomLeft, 104, 8, 1.4f),
             Right.Foot.Object.At(Anchor.BottomRight, -78, 4).InTall(Anchor.BottomRight, -104, 8, 1.4f),
-            new SceneObject("How to fight") { new Place { Size = new(520, 54) }, howTo }.At(Anchor.Bottom, 0, 8).InTall(Anchor.TopRight, -30, -22, 1.3f),
+            new SceneObject("How to fight") { new Place { Size = new(520, 54) }, howTo }.At(Anchor.Bottom, 0, 8).InTall(Anchor.Top, 0, -1275, 1.6f),
         };
     }
 
@@ -76,7 +76,7 @@ public sealed partial class SetUpPage : Component
         Left.ShowFoot();
         Right.ShowFoot();
         LeftUserButton.Active = Game.Mode is 1 or Modes.Boss && Game.TypePl.Count(kind => kind == 0) == 1;
-        howTo.Text = Enumerable.Range(0, 4).Any(Game.HasButtons) ? Texts.HowToFightWithButtons : Texts.HowToFight;
+        howTo.Text = Menu.Board.Object.Active ? "" : Enumerable.Range(0, 4).Any(Game.HasButtons) ? Texts.HowToFightWithButtons : Texts.HowToFight;
         stick.Text = Game.LeftUser ? Texts.StickLeft : Texts.StickRight;
     }
 
