@@ -13,7 +13,7 @@ public abstract class Survival(int number, Country country) : GamePlan
     public const int RevivalPrice = 30;
 
     /// <summary>The share of every damage that a player takes: he has many before him.</summary>
-    private const float Toughness = 0.65f;
+    private const float Toughness = 0.95f;
 
     private static readonly Door Door = new(3, Modes.Survival, Hue.Red, static () => Texts.Survival, "icon-survival", AnalyticsGameMode.Survival, static own =>
     {
