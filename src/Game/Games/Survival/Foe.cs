@@ -31,7 +31,7 @@ public sealed record Foe(string English, string Vietnamese, Color Colour, Outfit
         }) { Size = 0.9f, Force = 0.75f };
 
     /// <summary>Big and slow, and hard to bring down.</summary>
-    private static readonly Foe Golem = new("GOLEMS", "NGƯỜI ĐÁ", new(196, 160, 255), new("EEEEEEEEEEE", Accessory: 22),
+    private static readonly Foe Golem = new("GOLEMS", "NGƯỜI ĐÁ", new(196, 160, 255), new("fffffffffff", Accessory: 22),
         [WeaponKind.Hammer, WeaponKind.BattleAxe, WeaponKind.Snowflake, WeaponKind.Shovel],
         static (fighter, skill) =>
         {

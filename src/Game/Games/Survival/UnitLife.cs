@@ -86,6 +86,6 @@ public sealed class UnitLife : Component
         foreach (var part in AiDir.Health.Parts)
             part.Object.LocalScale *= new Vector2(chance.Range(0.95f, 1.2f), chance.Range(0.95f, 1.2f));
 
-        float Shift() => chance.Range(-0.2f, 0.2f);
+        float Shift() => chance.Range(-0.12f, 0.12f);
     }
 }
