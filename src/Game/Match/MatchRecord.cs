@@ -44,6 +44,13 @@ public sealed record MatchRecord
     /// <summary>Rounds that a team has won so far.</summary>
     public int TeamWins(int team) => LineUp.Select((entrant, slot) => entrant?.Team == team ? Wins[slot] : 0).Max();
 
+    /// <summary>The line-up with another weapon for the first person, and for everybody who has the same by rule.</summary>
+    public IReadOnlyList<Entrant?> WithWeapon(int number)
+    {
+        var first = LineUp.First(static entrant => entrant?.Kind == 0)!;
+        return [.. LineUp.Select(entrant => entrant == first || SameWeapon && entrant?.Weapons.SequenceEqual(first.Weapons) == true ? entrant! with { Weapons = [number] } : entrant)];
+    }
+
     /// <summary>The same with one more round for a team.</summary>
     public MatchRecord WonBy(int team) => this with { Wins = [.. Wins.Select((wins, slot) => LineUp[slot]?.Team == team ? wins + 1 : wins)] };
 }

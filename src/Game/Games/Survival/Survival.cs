@@ -39,7 +39,7 @@ public abstract class Survival(int number, Country country) : GamePlan
 
     private static SurvivorMapGeneration Run => (SurvivorMapGeneration)StickmanManag.Instance!;
 
-    private static int Best => World.Current.Preferences.GetInt(StoreKey.BestSurvival);
+    private static int Best => World.Current.Saves.Get(StoreKey.BestSurvival, 0);
 
     public override int Music(MatchRecord match) => 3;
 
@@ -65,9 +65,12 @@ public abstract class Survival(int number, Country country) : GamePlan
     public override MatchGains Settle(MatchResult result, GameManager own)
     {
         var score = Run.TimeRecord;
-        World.Current.Preferences.Raise(StoreKey.BestSurvival, score);
-        return own.Earn(result.Gains with { Coins = Math.Min(score / 3, 20), Experience = Math.Min(score / 2, 30) });
+        World.Current.Saves.Raise(StoreKey.BestSurvival, score);
+        return own.Earn(Worth(score, result.Gains));
     }
+
+    /// <summary>What a run pays, by its score.</summary>
+    public static MatchGains Worth(int score, MatchGains gains) => gains with { Coins = Math.Min(score / 3, 20), Experience = Math.Min(score / 2, 30) };
 
     /// <summary>Why it is over, unless there is something better to tell.</summary>
     public override SceneObject? Verdict(MatchResult result) => Run switch
@@ -82,22 +85,16 @@ public abstract class Survival(int number, Country country) : GamePlan
         List<SceneObject> ways = [Widgets.Button(Hue.Green, Texts.Again, null, () => buttons.Replay())];
         // Once, and only where there is something to save.
         if (result.Record.Score == 0 && Run.TimeRecord > 0)
-            ways.Add(Widgets.Down(8, Revivals(() => buttons.Replay(result.Record with { Stage = Run.Wave - 1, Score = Run.TimeRecord, Arena = new Course(country) }))));
+            ways.Add(Widgets.Down(8, Revivals(buttons, () => buttons.Replay(result.Record with { Stage = Run.Wave - 1, Score = Run.TimeRecord, Arena = new Course(country) }))));
         yield return Widgets.Down(14, Widgets.Text($"{Texts.Wave(Run.Wave)}    {Texts.Beaten(Run.TimeRecord)}    {Texts.Best(Best)}", Widgets.Words(32)), Widgets.Across(18, ways));
     }
 
-    private static IEnumerable<SceneObject> Revivals(Action goOn)
+    private static IEnumerable<SceneObject> Revivals(inGameManag buttons, Action goOn)
     {
-        var own = GameManager.instance;
-        yield return Widgets.SmallButton(own.coins < RevivalPrice ? Hue.Closed : Hue.Amber, $"{Texts.Revive}: {Texts.SomeCoins(RevivalPrice)}", () =>
+        yield return Widgets.SmallButton(GameManager.instance.coins < RevivalPrice ? Hue.Closed : Hue.Amber, $"{Texts.Revive}: {Texts.SomeCoins(RevivalPrice)}", () =>
         {
-            if (own.coins < RevivalPrice)
-            {
-                soundEffectManag.Play(CommonSounds.Wrong);
-                return;
-            }
-            own.Pay(RevivalPrice);
-            goOn();
+            if (buttons.Charge(RevivalPrice))
+                goOn();
         }).Sized(360, 54);
         if (GameServices.Instance.Adverts.Available)
             yield return Widgets.SmallButton(Hue.Blue, Texts.ReviveForAdvert, () => GameServices.Instance.Adverts.ShowRewardVideo(goOn)).Sized(360, 54);

@@ -45,7 +45,7 @@ public sealed class UnitLife : Component
         if (NumDeath > 1)
             Vary();
         Kind.Steer(AiDir, skill);
-        foreach (var piece in Weapon.Find(Weapon.Built(World.Random.Pick(Kind.Arms)))!.GiveTo(AiDir).colWeap)
+        foreach (var piece in Weapon.Find((int)World.Random.Pick(Kind.Arms))!.GiveTo(AiDir).colWeap)
             piece.DAMAGE *= Kind.Force;
     }
 
