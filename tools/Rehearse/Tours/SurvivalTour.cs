@@ -61,13 +61,14 @@ public sealed class SurvivalTour(int runs, int players, int level) : Tour
             played.Add((land, play.Time, run.TimeRecord, run.Wave, run.Killer?.English.ToLowerInvariant() ?? "nobody"));
     }
 
-    /// <summary>Between two waves somebody who knows the game runs to the booster under the heart; a bot alone would stand and wait.</summary>
+    /// <summary>Whoever knows the game runs to the booster under the heart, between two waves or in need; a bot alone would not.</summary>
     private static void CatchHearts(Rehearsal play)
     {
-        if (play.World.Find<Refreshment>() is not { } heart || play.Match.targets.Exists(one => one.Team == UnitLife.Team))
+        if (play.World.Find<Refreshment>() is not { } heart)
             return;
+        var calm = !play.Match.targets.Exists(one => one.Team == UnitLife.Team);
         foreach (var hero in play.Match.targets)
-            if (heart.Object.Position.X - hero.Chest.Position.X is var way && MathF.Abs(way) > 0.4f)
+            if (hero.Team != UnitLife.Team && (calm || hero.Health.Hp < 0.35f) && heart.Object.Position.X - hero.Chest.Position.X is var way && MathF.Abs(way) > 0.4f)
                 hero.Push(new(MathF.Sign(way), 0));
     }
 

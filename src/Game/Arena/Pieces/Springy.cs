@@ -12,6 +12,9 @@ public sealed class Springy : Component
     private const float Patience = 0.4f;
 
     private CharHP? guest;
+
+    /// <summary>Steps for which it still pushes him.</summary>
+    private int left;
     private double next;
 
     /// <summary>What gives way.</summary>
@@ -21,6 +24,9 @@ public sealed class Springy : Component
 
     /// <summary>Units a second: towards the middle of the arena, and up.</summary>
     public Vector2 Throw { get; init; } = new(11, 15);
+
+    /// <summary>Steps for which it pushes. The longer, the less it matters how fast somebody fell on it.</summary>
+    public int Push { get; init; } = 1;
 
     protected override void OnContactBegin(in Contact contact) => Spring(contact);
 
@@ -36,7 +42,8 @@ public sealed class Springy : Component
         if (!guest.IsAlive())
             return;
         guest.Throw(new(-Throw.X * MathF.Sign(guest.Chest.Position.X), Throw.Y));
-        guest = null;
+        if (--left <= 0)
+            guest = null;
     }
 
     private void Spring(in Contact contact)
@@ -45,6 +52,6 @@ public sealed class Springy : Component
         Cap.LocalScale = Pressed;
         Cap.ScaleTo(1, 0.4f).Ease(Ease.OutBack);
         Object.Say(Sound, 0.5f);
-        guest = contact.Other.Object.GetAbove<CharHP>();
+        (guest, left) = (contact.Other.Object.GetAbove<CharHP>(), Push);
     }
 }

@@ -10,7 +10,7 @@ public sealed record Country(int Arena, string English, string Vietnamese, Stuff
     {
         Ridges = static () =>
         [
-            Scenery.Ridge("meadow-far", foot: -4, height: 7, speed: 0.9f),
+            Scenery.Bottom("meadow-far", foot: -4, height: 7, speed: 0.9f),
             Scenery.Ridge("meadow-near", foot: -5, height: 6.2f, speed: 0.8f),
             Scenery.Under(new(74, 48, 92), top: -4.8f, speed: 0.8f),
         ],
@@ -22,8 +22,8 @@ public sealed record Country(int Arena, string English, string Vietnamese, Stuff
     {
         Ridges = static () =>
         [
-            Scenery.Ridge("slope-alps", foot: -9, height: 16, speed: 0.94f, Color.White),
-            Scenery.Ridge("slope-woods", foot: -14, height: 14, speed: 0.82f, Color.White),
+            Scenery.Bottom("slope-alps", foot: -9, height: 16, speed: 0.94f, Color.White),
+            Scenery.Bottom("slope-woods", foot: -14, height: 14, speed: 0.82f, Color.White),
             Scenery.Drift("slope-flake", size: 0.4f, angle: -60, speed: 3),
         ],
         Perils = static () => Texts.In("SNOWBALLS", "CẦU TUYẾT"),

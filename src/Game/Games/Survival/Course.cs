@@ -46,7 +46,7 @@ public sealed class Course(Country country) : ArenaPlan(country.Arena, country.E
     {
         foreach (var height in Rows)
         {
-            course.Add(Booster(foot));
+            course.Add(Booster(foot, height - foot.Y));
             foot = new(foot.X - Ledge / 2 - BoosterWidth / 2 - 0.5f, height);
             var ledge = Ground.Block(country.Ground, foot.X, height, Ledge, 1.4f);
             ledge.Add(new OneWay());
@@ -76,13 +76,13 @@ public sealed class Course(Country country) : ArenaPlan(country.Arena, country.E
         + $"<path d='M0 0H1600V20H0Z' fill='{stuff.Edge}'/><path d='M260 190h70M900 240h110M1330 180h60M600 560h90M1180 640h70' stroke='{stuff.Bottom}' stroke-width='18' stroke-linecap='round'/></svg>";
 
     /// <summary>Throws whoever steps on it a little higher than the next ledge.</summary>
-    private static SceneObject Booster(Vector2 foot)
+    private static SceneObject Booster(Vector2 foot, float rise)
     {
         var cap = new SceneObject("Cap") { new Sprite("survival-booster") { At = new(0, 0.45f), Size = new(3.4f, 1.1f), Order = 2 } };
         return new("Booster", Layer.Ground, foot, tag: Tags.Ground)
         {
             new Polygon(new(-1.7f, 0), new(1.7f, 0), new(1.2f, 0.5f), new(-1.2f, 0.5f)),
-            new Springy { Cap = cap, Throw = new(0, 18), Sound = Whoosh },
+            new Springy { Cap = cap, Throw = new(0, 4 * MathF.Sqrt(rise + 5)), Push = 5, Sound = Whoosh },
             cap,
         };
     }

@@ -28,10 +28,10 @@ public sealed record Foe(string English, string Vietnamese, Color Colour, Outfit
             var moods = new AiDirection { Level = Math.Min(3 + skill / 2, 9), Distance = 8 };
             fighter.Drive(moods);
             fighter.Object.Add(new AiManaj { playerJaune = moods });
-        }) { Size = 0.9f };
+        }) { Size = 0.9f, Force = 0.75f };
 
     /// <summary>Big and slow, and hard to bring down.</summary>
-    private static readonly Foe Golem = new("GOLEMS", "NGƯỜI ĐÁ", new(196, 160, 255), new("EEEEEEEEEEE", Accessory: 22),
+    private static readonly Foe Golem = new("GOLEMS", "NGƯỜI ĐÁ", new(196, 160, 255), new("fffffffffff", Accessory: 22),
         [WeaponKind.Hammer, WeaponKind.BattleAxe, WeaponKind.Snowflake, WeaponKind.Shovel],
         static (fighter, skill) =>
         {

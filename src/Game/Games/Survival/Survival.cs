@@ -13,7 +13,7 @@ public abstract class Survival(int number, Country country) : GamePlan
     public const int RevivalPrice = 30;
 
     /// <summary>The share of every damage that a player takes: he has many before him.</summary>
-    private const float Toughness = 0.65f;
+    private const float Tenderness = 0.85f;
 
     private static readonly Door Door = new(3, Modes.Survival, Hue.Red, static () => Texts.Survival, "icon-survival", AnalyticsGameMode.Survival, static own =>
     {
@@ -46,7 +46,13 @@ public abstract class Survival(int number, Country country) : GamePlan
     public override MatchRecord Prepare(GameManager own)
     {
         var match = base.Prepare(own);
-        return match with { Arena = new Course(country), LineUp = [.. match.LineUp.Select(static (entrant, slot) => slot > 1 ? null : entrant == null ? null : entrant with { Team = 0, Tenderness = Toughness })] };
+        return match with
+        {
+            Arena = new Course(country),
+            // Nobody falls out of this arena: without blows a run would never end.
+            Rules = match.Rules with { BlowsHurt = true, ShowsHealth = true },
+            LineUp = [.. match.LineUp.Select(static (entrant, slot) => slot > 1 ? null : entrant == null ? null : entrant with { Team = 0, Tenderness = Tenderness })],
+        };
     }
 
     /// <summary>A run begins at nothing.</summary>

@@ -13,6 +13,9 @@ public sealed class SurvivorMapGeneration : StickmanManag
     /// <summary>Seconds before the first wave, between its announcement and the first enemy, from one enemy to the next, and after a wave.</summary>
     private const float Start = 2, Warning = 1.2f, Pause = 1, Breath = 4;
 
+    /// <summary>Whoever has less health is in need.</summary>
+    private const float Need = 0.35f;
+
     /// <summary>As many enemies fight together.</summary>
     private const int Most = 4;
 
@@ -26,6 +29,7 @@ public sealed class SurvivorMapGeneration : StickmanManag
     private readonly List<UnitLife> units = [];
     private readonly SceneObject refreshment = Refreshment.Build();
     private int beaten, before;
+    private bool helped;
 
     /// <summary>The run's score.</summary>
     public int TimeRecord { get; private set; }
@@ -97,6 +101,7 @@ public sealed class SurvivorMapGeneration : StickmanManag
         while (!endGame)
         {
             var wave = Games.Wave.Of(++Wave, Heroes.Count(), World.Random);
+            helped = false;
             Announce(wave);
             yield return Wait.Seconds(Warning);
             for (var (come, next) = (0, 0f); !endGame && (come < wave.Foes.Count || Fighting > 0); next -= Pause)
@@ -145,9 +150,14 @@ public sealed class SurvivorMapGeneration : StickmanManag
         return above with { Y = World.Physics.Ray(above, -Vector2.UnitY, 60, Layer.Mask(Layer.Ground))?.Point.Y ?? 0 };
     }
 
-    /// <summary>Enemies who have lost the players come on anew, or a wave would never end.</summary>
+    /// <summary>Enemies who have lost the players come on anew, or a wave would never end. Once in a wave, whoever is in need finds a heart.</summary>
     private void Gather()
     {
+        if (!helped && Heroes.Any(static hero => hero.Health.Hp < Need))
+        {
+            helped = true;
+            Refresh();
+        }
         foreach (var unit in units)
             if (!endGame && unit.Fights && Heroes.All(hero => Vector2.Distance(hero.Chest.Position, unit.AiDir!.Chest.Position) > Lost))
                 unit.Move(Edge());

@@ -11,9 +11,10 @@ public sealed class UnitLife : Component
 
     private const int Slot = 2;
 
-    /// <summary>Seconds until he can come back, and the deaths after which his limbs no longer change.</summary>
+    /// <summary>Seconds until he can come back.</summary>
     private const float Rest = 2;
 
+    /// <summary>Deaths after which his limbs no longer change.</summary>
     private const int Grown = 99;
 
     /// <summary>The health with which he comes, and by how much it grows with each life.</summary>
@@ -78,14 +79,13 @@ public sealed class UnitLife : Component
     {
         var chance = World.Random;
         var shade = new Vector3(Shift(), Shift(), Shift());
-        foreach (var part in AiDir!.Object.GetAllBelow<memb>())
-            if (part.Object.Need<Sprite>() is var skin)
-                skin.Tint = new(skin.Tint.ToVector3() + shade);
+        foreach (var skin in AiDir!.Object.GetAllBelow<memb>().Select(static part => part.Object.Need<Sprite>()))
+            skin.Tint = new(skin.Tint.ToVector3() + shade);
         if (NumDeath > Grown || NumDeath % 2 != 0)
             return;
         foreach (var part in AiDir.Health.Parts)
             part.Object.LocalScale *= new Vector2(chance.Range(0.95f, 1.2f), chance.Range(0.95f, 1.2f));
 
-        float Shift() => chance.Range(-0.2f, 0.2f);
+        float Shift() => chance.Range(-0.12f, 0.12f);
     }
 }

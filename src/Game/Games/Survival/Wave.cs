@@ -14,10 +14,10 @@ public sealed record Wave(IReadOnlyList<Foe> Foes, float Haste, int Skill, Foe? 
     public static Wave Of(int number, int heroes, Random random)
     {
         var news = number <= Foe.All.Count ? Foe.All[number - 1] : null;
-        var size = Math.Min(3 + number / 3, Most) + 2 * (heroes - 1);
+        var size = Math.Min(2 + heroes + number / 3, Most);
         return new(
             [.. Enumerable.Range(0, size).Select(place => news != null && place % 2 == 0 ? news : Foe.All[random.Range(0, Math.Min(number, Foe.All.Count))])],
-            Math.Max(4, 6.4f - 0.15f * number) / heroes,
+            Math.Max(4, 6.4f - 0.15f * number) / (1 + 0.4f * (heroes - 1)),
             Math.Min(2 * number / 3, 10),
             news);
     }
