@@ -1,3 +1,4 @@
+using Brivo.Arena;
 using Brivo.Fighter;
 
 namespace Brivo.Games;
