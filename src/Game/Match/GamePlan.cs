@@ -114,6 +114,9 @@ public abstract class GamePlan
     /// <returns>What was paid indeed.</returns>
     public virtual MatchGains Settle(MatchResult result, GameManager own) => own.Earn(result.Gains);
 
+    /// <summary>The ribbon over a decided match; none: it says who has won.</summary>
+    public virtual SceneObject? Verdict(MatchResult result) => null;
+
     /// <summary>The ways on from a decided match, beside the one home.</summary>
     public virtual IEnumerable<SceneObject> WaysOn(MatchResult result, inGameManag buttons) => EndScreen.OtherArenas(result.Record, buttons);
 
