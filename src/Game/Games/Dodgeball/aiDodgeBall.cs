@@ -3,13 +3,13 @@ using Brivo.Match;
 namespace Brivo.Games;
 
 /// <summary>Waits on its side with the weapon between itself and the ball, and strikes that when it comes.</summary>
-public sealed class aiDodgeBall() : GameBot((0.75f, 0.62f, 60, 8), (0.3f, 0.2f, 30, 6), (0.06f, 0, 6, 4))
+public sealed class aiDodgeBall() : GameBot((1, 0.3f, 80, 8), (0.3f, 0.2f, 30, 6), (0.06f, 0, 6, 4))
 {
     /// <summary>How near the ball must be for a swing, and for a throw of the weapon.</summary>
     private const float Swing = 7, Throw = 8;
 
     /// <summary>Of each level, how far from the middle its place is: it takes skill to keep away from the other.</summary>
-    private static readonly float[] Place = [5, 9, 15];
+    private static readonly float[] Place = [0, 9, 15];
 
     /// <summary>How far from there it waits.</summary>
     private const float Content = 3;

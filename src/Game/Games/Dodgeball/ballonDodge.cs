@@ -21,8 +21,14 @@ public sealed class ballonDodge() : GameBall("dodge-ball")
 
     private static readonly Clip goalSound = new("dodgeball hits", s => s.Saw(0.5f, 320, 60).Drive(5).Low(2600).And.Noise(0.3f).Band(900, 200).Volume(0.9f));
 
+    private static readonly Clip Whoosh = new("dodgeball misses", s => s.Noise(0.3f).Band(700, 2600, 3).Rise(0.1f).Volume(0.8f));
+
     private readonly Particles repulsorField = new("dodge-ring") { Speed = (0, 0), Life = (0.4f, 0.4f), Size = (9, 9), Order = 3, Colours = new((0, Color.White), (1, Color.Transparent)) };
+    /// <summary>Closer than this it nearly hits.</summary>
+    private const float Near = 3.2f;
+
     private double began;
+    private bool grazes;
     private int teamBall = -1, timeTeam, time;
 
     protected override float MaxVelocity => 31;
@@ -50,6 +56,7 @@ public sealed class ballonDodge() : GameBall("dodge-ball")
         time--;
         if (--timeTeam == 0)
             SetBallTeam(-1);
+        Graze();
         Body.AngularVelocity = -25 * Body.Velocity.X;
         if (Body.Velocity.Length() is > 1 and var speed && speed < Least + Rush)
             Body.Velocity *= Spur;
@@ -72,6 +79,15 @@ public sealed class ballonDodge() : GameBall("dodge-ball")
                     one.Health.Throw(Repulsion * way.Unit() + new Vector2(0, 4));
             referee.Hit(player);
         }
+    }
+
+    /// <summary>Tells by a rush of air that it has just missed somebody.</summary>
+    private void Graze()
+    {
+        var near = Brawl.Here.Living.Exists(fighter => (fighter.Chest.Position - Body.Position).Length() < Near);
+        if (near && !grazes && time <= 0)
+            Object.Say(Whoosh, Math.Min(1, Body.Velocity.Length() / MaxVelocity));
+        grazes = near;
     }
 
     private void SetBallTeam(int team)

@@ -1,3 +1,4 @@
+using Brivo.Arena;
 using Brivo.Fighter;
 
 namespace Brivo.Games;
@@ -19,6 +20,11 @@ public sealed class ballFoot(bool gravity) : GameBall("stadium-ball")
 
     /// <summary>Seconds without a goal after which the nearer one draws it, and by how much more in each further second.</summary>
     private const float Patience = 20, Pull = 0.8f;
+
+    /// <summary>How fast it meets the glass for the crowd to groan.</summary>
+    private const float Close = 12;
+
+    private static readonly Clip Groan = new("stadium groans", s => s.Noise(1.3f).Rise(0.2f).Hold(0.4f).Band(900, 380, 2).Tremble(6, 0.25f).Volume(0.9f).And.Triangle(1.2f, 230, 165).Rise(0.2f).Vibrato(5, 2).Volume(0.25f));
 
     private double fresh;
     private int timeShoot, toucher;
@@ -63,7 +69,12 @@ public sealed class ballFoot(bool gravity) : GameBall("stadium-ball")
     protected override void OnContactBegin(in Contact contact)
     {
         base.OnContactBegin(contact);
-        dulled |= contact.OtherObject.Tag == Tags.Wall && MathF.Abs(contact.Normal.X) > 0.5f;
+        if (contact.OtherObject.Tag != Tags.Wall || MathF.Abs(contact.Normal.X) < 0.5f)
+            return;
+        dulled = true;
+        // So near.
+        if (contact.RelativeVelocity.Length() > Close && MathF.Abs(Body.Position.X) < Pitch.Line)
+            Object.Say(Groan, 0.6f);
     }
 
     protected override void Touched(PlayerDirection player, in Contact contact)

@@ -4,10 +4,10 @@ using Brivo.Match;
 namespace Brivo.Games;
 
 /// <summary>Makes for the highest roof around, jump by jump, and once it is there throws its cards at whoever comes after it.</summary>
-public sealed class aiTower() : GameBot((0.8f, 0.58f, 15, 8), (0.35f, 0.2f, 6, 5), (0.1f, 0, 2, 2.5f))
+public sealed class aiTower() : GameBot((1, 0.68f, 20, 15), (0.35f, 0.2f, 6, 5), (0.1f, 0, 2, 2.5f))
 {
     /// <summary>Of each level, how many columns it looks to each side.</summary>
-    private static readonly int[] Sight = [2, 4, 5];
+    private static readonly int[] Sight = [1, 4, 5];
 
     /// <summary>Rooms that a column to walk is worth, those that a place under a block or close to the laser costs, by how many it errs, and by how many another roof must be better to change its mind.</summary>
     private const float Far = 0.45f, Danger = 3, Whim = 0.3f, Resolve = 0.5f;

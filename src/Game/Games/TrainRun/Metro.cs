@@ -18,7 +18,7 @@ public sealed class Metro() : ArenaPlan(Endless, "Metro", "Tàu điện")
 
     private const float Start = -70, Middle = (Finish + Start) / 2, Length = Finish - Start + 160;
 
-    public override IReadOnlyList<Vector2> Starts { get; } = [new(-6, 0), new(2, 6), new(-12, 0), new(-12, 6)];
+    public override IReadOnlyList<Vector2> Starts { get; } = [new(-4, 0), new(-4, 6), new(-12, 0), new(-12, 6)];
 
     public override bool Closed => true;
 

@@ -13,6 +13,9 @@ public sealed class MetroManager : StickmanManag
     /// <summary>So far ahead of the first one sees; who is this far behind him is lost, and comes back so near.</summary>
     private const float distFirst = 34, Lost = 34, Rejoin = 12;
 
+    /// <summary>Seconds in which nobody is lost twice.</summary>
+    private const float Mercy = 5;
+
     /// <summary>What must be free on both sides of who comes back, and of a new barrier.</summary>
     private const float Room = 4;
 
@@ -31,6 +34,7 @@ public sealed class MetroManager : StickmanManag
     private readonly Body centerWay = new() { Kind = BodyKind.Kinematic }, endPoint = new() { Kind = BodyKind.Kinematic };
 
     private int numObj = 30, numTrain = 40;
+    private readonly double[] spared = new double[4];
     private bool finished;
 
     public override IEnumerable<(string Name, double Value)> Figures => [.. targets.Select(static one => ($"distance{one.Team + 1}", (double)one.Chest.Position.X))];
@@ -71,7 +75,8 @@ public sealed class MetroManager : StickmanManag
             if (rider.Object.GetBelow<overBoardCont>() is { } board)
             {
                 board.AlwaysRidden = true;
-                board.energy += 0.01f;
+                // Never quite full: the leader's bombs would decide the race early.
+                board.energy = Math.Min(board.energy + 0.01f, 0.95f);
                 var speed = rider != first && MathF.Abs(rider.Chest.Position.Y - first.Chest.Position.Y) < Slip ? Wake : Speed;
                 board.speedHoverboard = speed + Chase * (middle - rider.Chest.Position.X);
             }
@@ -83,13 +88,20 @@ public sealed class MetroManager : StickmanManag
         }
     }
 
-    /// <summary>Behind the picture: that hurts, and brings him back into it.</summary>
+    /// <summary>Behind the picture: that hurts, and brings him back into it at full speed.</summary>
     private void Lose(PlayerDirection rider, float to)
     {
+        if (World.Time.Now < spared[rider.Team])
+        {
+            Bring(rider, to);
+            return;
+        }
+        spared[rider.Team] = World.Time.Now + Mercy;
         rider.Health.Leave(rider.Health.Hp - Cost, null);
         if (endGame)
             return;
         Bring(rider, to);
+        rider.Health.Throw(new(Wake, 0));
         Shout.Out(Texts.In("LEFT BEHIND!", "TỤT LẠI RỒI!"), rider.Team);
     }
 

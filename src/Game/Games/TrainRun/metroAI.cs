@@ -3,10 +3,10 @@ using Brivo.Match;
 namespace Brivo.Games;
 
 /// <summary>Rides on the track on which the way is free the farthest.</summary>
-public sealed class metroAI() : GameBot((0.65f, 0.2f, 12, 0), (0.5f, 0.2f, 10, 0), (0.1f, 0, 2, 0))
+public sealed class metroAI() : GameBot((0.75f, 0.28f, 14, 0), (0.4f, 0.12f, 8, 0), (0.1f, 0, 2, 0))
 {
     /// <summary>Of each level, how far it sees.</summary>
-    private static readonly float[] Sight = [18, 22, 45];
+    private static readonly float[] Sight = [18, 25, 45];
 
     /// <summary>Units of a free way that a unit up or down is worth.</summary>
     private const float Change = 1.2f;
