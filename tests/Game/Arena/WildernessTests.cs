@@ -88,15 +88,21 @@ public sealed class WildernessTests : IDisposable
     }
 
     [Theory]
-    [InlineData(12, 0, 0.01f)]
-    [InlineData(-16, -6, -4)]
-    public void The_scales_sink_to_where_more_stand(float second, float least, float most)
+    [InlineData(12, 0, 0, 1)]
+    [InlineData(-16, -5, -2.5f, 0.88f)]
+    public void The_scales_sink_into_the_fire_where_more_stand(float second, float least, float most, float health)
     {
         var pan = Spawn(24).GetBelow<Balance>()!.Pans[0];
-        Fighter(0, -12, 0);
+        var guest = Fighter(0, -12, 0);
         Fighter(1, second, 0);
-        world.Play(2.4f);
-        Assert.InRange(pan.Position.Y, least - 0.01f, most);
+        var lowest = 0f;
+        for (var time = 0f; time < 2.4f; time += 0.1f)
+        {
+            world.Play(0.1f);
+            lowest = Math.Min(lowest, pan.Position.Y);
+        }
+        Assert.InRange(lowest, least - 0.01f, most);
+        Assert.Equal(health, guest.Hp, 0.001f);
     }
 
     [Theory]
