@@ -106,7 +106,7 @@ public abstract class GamePlan
         yield return Wait.Seconds(0.1f);
         banners.Say(Texts.Ready, 96, Color.White, 0.15f, 190);
         if (match.Wins.All(static wins => wins == 0))
-            banners.Say(About, 42, Color.White, 2, 90);
+            banners.Say(About, 42, Color.White, 2, -250);
         soundEffectManag.Play(CommonSounds.Ready, 0.7f);
         yield return Wait.Seconds(0.7f);
         banners.Say(Texts.Go, 150, Hue.Amber.Light, 0.1f, 190);
