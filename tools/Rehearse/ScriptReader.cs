@@ -74,6 +74,9 @@ public sealed class ScriptReader
             case "weapons":
                 script.Weapons = Each(value, -1, WeaponNumber);
                 break;
+            case "newcomer":
+                script.Newcomer = script.Players?[0] == 0 ? true : throw Wrong("a newcomer takes the place of a person in the first slot, named before him");
+                break;
             case "seed":
                 script.Seed = ulong.TryParse(value, CultureInfo.InvariantCulture, out var seed) ? seed : throw Wrong($"'{value}' is no seed");
                 break;

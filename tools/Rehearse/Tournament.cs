@@ -3,8 +3,8 @@ using Brivo.Weapons;
 
 namespace Brivo.Rehearse;
 
-/// <summary>Lets bots of one level fight with every weapon against every other, many times, and counts who wins.</summary>
-public sealed class Tournament(IReadOnlyList<Weapon> weapons, int matches, int level)
+/// <summary>Lets bots of one level fight with each weapon against each rival, many times, and counts who wins.</summary>
+public sealed class Tournament(IReadOnlyList<Weapon> weapons, IReadOnlyList<Weapon> rivals, int matches, int level)
 {
     /// <summary>Seconds after which a match is a draw, which is half a win for both.</summary>
     private const float Longest = 60;
@@ -12,21 +12,15 @@ public sealed class Tournament(IReadOnlyList<Weapon> weapons, int matches, int l
     /// <summary>What is fair: nobody beats another more often than that, in percent.</summary>
     private const float Low = 100 / 3f, High = 200 / 3f;
 
-    private readonly float[,] wins = new float[weapons.Count, weapons.Count];
-    private readonly float[] seconds = new float[weapons.Count];
-
-    /// <summary>Rounds that each weapon won, and those of them in which the other fell.</summary>
-    private readonly int[] felled = new int[weapons.Count], dropped = new int[weapons.Count];
-
-    /// <summary>The one weapon that fights against all others; none: each does.</summary>
-    public Weapon? Only { get; init; }
+    private readonly Dictionary<(Weapon One, Weapon Other), float> wins = [];
+    private readonly Dictionary<Weapon, Record> records = weapons.Union(rivals).ToDictionary(weapon => weapon, _ => new Record());
 
     /// <summary>What the weapons did when they hit.</summary>
     public HitBook Hits { get; } = new();
 
     public void Play()
     {
-        var pairs = (from one in Enumerable.Range(0, weapons.Count) from other in Enumerable.Range(0, one) where Fights(one) || Fights(other) select (one, other)).ToArray();
+        var pairs = (from one in weapons from other in rivals where one != other select one.Number < other.Number ? (one, other) : (other, one)).Distinct().ToArray();
         var spare = new ParallelOptions { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount / 2) };
         Parallel.For(0, pairs.Length * matches, spare, match => Play(pairs[match / matches], match % matches));
     }
@@ -34,37 +28,33 @@ public sealed class Tournament(IReadOnlyList<Weapon> weapons, int matches, int l
     /// <summary>In percent, how often the weapon at the left beats the one above, and how many of its victories are falls.</summary>
     public IEnumerable<string> Table()
     {
-        var width = Math.Max(9, weapons.Max(weapon => weapon.Name.Length) + 2);
-        yield return Row("", [.. weapons.Select(weapon => weapon.Name), "all", "falls", "seconds"]);
-        for (var one = 0; one < weapons.Count; one++)
+        var width = Math.Max(9, weapons.Union(rivals).Max(weapon => weapon.Name.Length) + 2);
+        yield return Row("", [.. rivals.Select(weapon => weapon.Name), "all", "falls", "seconds"]);
+        foreach (var one in weapons)
         {
-            if (!Fights(one))
-                continue;
-            var shares = Enumerable.Range(0, weapons.Count).Select(other => 100 * wins[one, other] / matches).ToArray();
-            var rivals = Math.Max(1, weapons.Count - 1);
-            yield return Row(weapons[one].Name, [.. shares.Select((share, other) => other == one ? "-" : Marked(share)),
-                Marked(shares.Sum() / rivals), Text("0", 100f * dropped[one] / Math.Max(1, felled[one])), Text("0.0", seconds[one] / (rivals * matches))]);
+            var shares = rivals.Where(other => other != one).ToDictionary(other => other, other => 100 * wins[(one, other)] / matches);
+            var record = records[one];
+            yield return Row(one.Name, [.. rivals.Select(other => other == one ? "-" : Marked(shares[other])),
+                Marked(shares.Values.DefaultIfEmpty().Average()), Text("0", 100f * record.Dropped / Math.Max(1, record.Won)), Text("0.0", record.Seconds / record.Rounds)]);
         }
 
         string Row(string name, string[] cells) => name.PadRight(width) + string.Concat(cells.Select(cell => cell.PadLeft(width)));
     }
 
-    private bool Fights(int weapon) => Only == null || weapons[weapon] == Only;
-
     private static string Marked(float share) => Text("0", share) + (share is < Low or > High ? "!" : " ");
 
     private static string Text(string format, float number) => number.ToString(format, CultureInfo.InvariantCulture);
 
-    private void Play((int One, int Other) pair, int round)
+    private void Play((Weapon One, Weapon Other) pair, int round)
     {
         // Each weapon begins on either side equally often.
         var (left, right) = round % 2 == 0 ? pair : (pair.Other, pair.One);
         using var play = new Rehearsal(new Script
         {
-            Players = [level, level, -1, -1], Weapons = [weapons[left].Number, weapons[right].Number, -1, -1], Seed = (ulong)round / 2 + 1,
+            Players = [level, level, -1, -1], Weapons = [left.Number, right.Number, -1, -1], Seed = (ulong)round / 2 + 1,
         });
         var fates = new[] { new Fate(play.Fighter(0)!.Health), new Fate(play.Fighter(1)!.Health) };
-        var witness = new Witness(play, [weapons[left].Name, weapons[right].Name]);
+        var witness = new Witness(play, [left.Name, right.Name]);
         while (play.Decided == null && play.Time < Longest)
         {
             play.Step();
@@ -76,16 +66,28 @@ public sealed class Tournament(IReadOnlyList<Weapon> weapons, int matches, int l
         var share = play.Decided == null || play.Match.WinningTeam < 0 ? 0.5f : play.Match.WinningTeam == 0 ? 1 : 0;
         lock (wins)
         {
-            wins[left, right] += share;
-            wins[right, left] += 1 - share;
-            if (share != 0.5f)
-            {
-                var (winner, loser) = share == 1 ? (left, 1) : (right, 0);
-                felled[winner]++;
-                dropped[winner] += fates[loser].Fell ? 1 : 0;
-            }
-            seconds[left] += play.Time;
-            seconds[right] += play.Time;
+            wins[(left, right)] = wins.GetValueOrDefault((left, right)) + share;
+            wins[(right, left)] = wins.GetValueOrDefault((right, left)) + 1 - share;
+            records[left].Add(play.Time, share == 1, fates[1].Fell);
+            records[right].Add(play.Time, share == 0, fates[0].Fell);
+        }
+    }
+
+    /// <summary>All rounds of a weapon.</summary>
+    private sealed class Record
+    {
+        public int Rounds, Won;
+        public float Seconds;
+
+        /// <summary>Of the rounds won, those in which the other fell.</summary>
+        public int Dropped;
+
+        public void Add(float seconds, bool won, bool fell)
+        {
+            Rounds++;
+            Seconds += seconds;
+            Won += won ? 1 : 0;
+            Dropped += won && fell ? 1 : 0;
         }
     }
 }

@@ -102,6 +102,8 @@ public abstract class GamePlan
     {
         yield return Wait.Seconds(0.1f);
         banners.Say(Texts.Ready, 96, Color.White, 0.15f, 190);
+        if (match.Wins.All(static wins => wins == 0))
+            banners.Say(About, 42, Color.White, 2, 90);
         soundEffectManag.Play(CommonSounds.Ready, 0.7f);
         yield return Wait.Seconds(0.7f);
         banners.Say(Texts.Go, 150, Hue.Amber.Light, 0.1f, 190);
@@ -111,6 +113,9 @@ public abstract class GamePlan
     /// <summary>Gives the player what a decided match has brought him; nothing else touches what he owns.</summary>
     /// <returns>What was paid indeed.</returns>
     public virtual MatchGains Settle(MatchResult result, GameManager own) => own.Earn(result.Gains);
+
+    /// <summary>The ribbon over a decided match; none: it says who has won.</summary>
+    public virtual SceneObject? Verdict(MatchResult result) => null;
 
     /// <summary>The ways on from a decided match, beside the one home.</summary>
     public virtual IEnumerable<SceneObject> WaysOn(MatchResult result, inGameManag buttons) => EndScreen.OtherArenas(result.Record, buttons);

@@ -31,6 +31,9 @@ public sealed record MatchRecord
     /// <summary>Which of the game's own fights or courses it is, where it has several.</summary>
     public int Stage { get; init; }
 
+    /// <summary>What has been scored before, where a run goes on after a death.</summary>
+    public int Score { get; init; }
+
     /// <summary>The rounds that each slot has won so far.</summary>
     public IReadOnlyList<int> Wins { get; init; } = new int[4];
 

@@ -103,7 +103,7 @@ public sealed partial class GameManager : Component
     /// <summary>Of each slot: 0 none, 1 in the team's colour, 2 white.</summary>
     public int[] Outlines = [1, 1, 1, 1];
 
-    /// <summary>−1 random, 0 to 40 built in, from 41 on the player's own: those are remembered by name, as their numbers shift.</summary>
+    /// <summary>−1 random, then those built in, then the player's own: those are remembered by name, as their numbers shift.</summary>
     public int map
     {
         get => ownArena == "" ? field : Arenas.FindOwn(ownArena)?.Number ?? Arenas.Safe;

@@ -1,3 +1,4 @@
+using Brivo.Arena;
 using Brivo.Weapons;
 
 namespace Brivo.Profile;
@@ -21,7 +22,7 @@ public sealed class Unlockables
     public Flags randWeap { get; } = new(StoreKey.WeaponsInDraw, Weapon.Last, _ => true) { TakesNew = true };
 
     /// <summary>The arenas that a random choice may draw, by number.</summary>
-    public Flags Maps { get; } = new(StoreKey.ArenasInDraw, 41, _ => true) { TakesNew = true };
+    public Flags Maps { get; } = new(StoreKey.ArenasInDraw, Arenas.FirstOwn, _ => true) { TakesNew = true };
 
     public Flags skin { get; } = new(StoreKey.SkinUnlocks, 51, index => index < Price.FirstLooks);
 

@@ -25,7 +25,10 @@ internal sealed class Art(string name, SKPicture picture)
     public Vector2 Size { get; } = new Vector2(picture.CullRect.Width, picture.CullRect.Height) / PerUnit;
 
     /// <summary>Its shape in white, a little larger all around.</summary>
-    public Art Rim => rim ??= new Art($"{Name} rim", Grow(picture));
+    public Art Rim => rim ??= new Art($"{Name} rim", Grow(picture)) { Slow = true };
+
+    /// <summary>It takes so long to rasterise that a running play does without it for a moment.</summary>
+    public bool Slow { get; private init; }
 
     /// <summary>Draws it with the upper left corner of its box at the origin.</summary>
     public void Draw(SKCanvas canvas) => canvas.DrawPicture(picture);

@@ -6,11 +6,11 @@ namespace Brivo.Runtime;
 /// <summary>Rasterises what a frame needs, at the density that it needs, and keeps it for the next.</summary>
 internal sealed class Atlas : IDisposable
 {
-    /// <summary>Width or height in pixels from which a drawing is cut into pieces.</summary>
-    private const int Large = 510;
+    /// <summary>Width or height in pixels up to which a drawing stays whole, and a frame waits for it.</summary>
+    private const int Whole = 200;
 
-    /// <summary>Width or height in pixels up to which a running play waits for a drawing.</summary>
-    private const int Quick = 200;
+    /// <summary>The most that letters, discs and icons have in width and height.</summary>
+    private const int Large = 510;
 
     private const int Largest = 4096;
 
@@ -18,7 +18,10 @@ internal sealed class Atlas : IDisposable
     private const float Finest = 16;
 
     /// <summary>Sheets of which none is given up while a scene plays, and when the next one begins.</summary>
-    private const int Enough = 12, Rest = 6;
+    private const int Enough = 6, Rest = 3;
+
+    /// <summary>Slots of which none is used anew before all are taken.</summary>
+    private const int EnoughSlots = 6 * Slot.Count;
 
     /// <summary>In seconds.</summary>
     private const double LongUnused = 1;
@@ -27,15 +30,13 @@ internal sealed class Atlas : IDisposable
     public static readonly TimeSpan Moment = TimeSpan.FromMilliseconds(3);
 
     private readonly List<Sheet> sheets = [];
+    private readonly List<Slot> slots = [];
     private readonly Dictionary<Key, Mosaic> drawings = [];
     private readonly Dictionary<(Font Font, ushort Glyph, int Size, int Outline), GlyphTile> glyphs = [];
     private readonly Dictionary<int, Tile> discs = [];
     private readonly Workshop workshop = new();
     private readonly Stopwatch watch = new();
     private Sheet? open;
-
-    /// <summary>The one for pieces of large drawings: they come and go with the view.</summary>
-    private Sheet? openForPieces;
 
     private Tile? square;
     private double now;
@@ -51,6 +52,9 @@ internal sealed class Atlas : IDisposable
 
     /// <summary>Hears of each sheet that is full, and may take its pixels at once.</summary>
     public Action<Sheet>? Filled { get; set; }
+
+    /// <summary>Has to bring a piece's pixels to its slot; the cell serves others then.</summary>
+    public Action<Slot, Cell>? Settled { get; set; }
 
     /// <summary>
     /// For how long a frame waits for drawings that it lacks, or until it has all. Those that come too late are made ready aside;
@@ -93,8 +97,11 @@ internal sealed class Atlas : IDisposable
     {
         if (sheets.Count > Rest)
             GiveUp(static (_, _) => true);
+        foreach (var slot in slots)
+            slot.Seen -= LongUnused;
+        Forget(drawings, static drawing => drawing.Forget());
         // What a scene leaves behind is let go late otherwise, and the next one needs as much again.
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        SystemMemory.GiveBack();
     }
 
     /// <param name="density">Pixels for one of the drawing's units.</param>
@@ -112,7 +119,7 @@ internal sealed class Atlas : IDisposable
         if (drawings.TryGetValue(key, out var known) || zooms && drawings.TryGetValue(key with { Level = key.Level + Key.Levels / 2 }, out known))
             return new(known);
         var size = Tile.SizeOf(art, Math.Min(anchored, (Largest - 2) / Math.Max(art.Width, art.Height)));
-        if (Math.Max(size.X, size.Y) > (Patience == TimeSpan.MaxValue ? Large : Quick) || watch.Elapsed >= Patience)
+        if (Math.Max(size.X, size.Y) > Whole || watch.Elapsed >= Patience || art.Slow && Patience < TimeSpan.MaxValue)
             return new(drawings[key] = new Mosaic(key, size));
         watch.Start();
         known = new Mosaic(key, Rasterise(art, size, wrap));
@@ -154,8 +161,8 @@ internal sealed class Atlas : IDisposable
         return null;
     }
 
-    /// <summary>It will be needed soon, though nobody sees it now.</summary>
-    public void Touch(in Tile tile) => ((Sheet)tile.Surface).Used = now;
+    /// <summary>It is needed, or will be soon.</summary>
+    public void Touch(in Mosaic.Piece piece) => piece.Slot?.Seen = now;
 
     /// <summary>A white disc; its middle row and column serve as the profile of lines and rounded edges.</summary>
     /// <param name="radius">In pixels.</param>
@@ -232,7 +239,6 @@ internal sealed class Atlas : IDisposable
         Forget(discs, static disc => disc.IsGone);
         square = square is { IsGone: true } ? null : square;
         open = open is { Gone: true } ? null : open;
-        openForPieces = openForPieces is { Gone: true } ? null : openForPieces;
     }
 
     private static void Forget<TKey, TValue>(Dictionary<TKey, TValue> from, Predicate<TValue> which) where TKey : notnull
@@ -254,38 +260,40 @@ internal sealed class Atlas : IDisposable
     private Tile Room(int width, int height, out SKCanvas canvas, bool overRim = false)
     {
         // Around a rim that is drawn on there is another, clear one.
-        var (sheet, place) = Room(ref open, width, height, overRim ? 2 : 1);
-        canvas = sheet.Open(place, overRim);
-        return Tile.On(sheet, place);
-    }
-
-    /// <summary>Puts a piece of a drawing on a common sheet, unless it is clear.</summary>
-    private void Settle(Mosaic drawing, int number, Cell cell)
-    {
-        ref var piece = ref drawing.Pieces[number];
-        piece.State = Mosaic.State.Clear;
-        if (cell.IsClear)
-            return;
-        var (sheet, place) = Room(ref openForPieces, cell.Part.Width, cell.Part.Height, Cell.Rim);
-        cell.CopyTo(sheet, place);
-        (piece.State, piece.Tile) = (Mosaic.State.There, Tile.On(sheet, new Rectangle(place.Location - cell.Part.Location, drawing.Size)));
-    }
-
-    private (Sheet Sheet, Rectangle Place) Room(ref Sheet? on, int width, int height, int rim)
-    {
-        if (on?.Place(width, height, rim) is not { } place)
+        var rim = overRim ? 2 : 1;
+        if (open?.Place(width, height, rim) is not { } place)
         {
-            if (on != null)
+            if (open != null)
             {
-                on.Full = true;
-                Filled?.Invoke(on);
+                open.Full = true;
+                Filled?.Invoke(open);
             }
-            sheets.Add(on = new Sheet(Spare ?? Sheet.Memory(Sheet.Side)));
+            sheets.Add(open = new Sheet(Spare ?? Sheet.Memory(new(Sheet.Side))));
             Spare = null;
-            place = on.Place(width, height, rim)!.Value;
+            place = open.Place(width, height, rim)!.Value;
         }
-        on.Used = now;
-        return (on, place);
+        open.Used = now;
+        canvas = open.Open(place, overRim);
+        return Tile.On(open, place);
+    }
+
+    /// <summary>Finds a slot for a piece of a drawing, unless it is clear.</summary>
+    private void Settle(Mosaic drawing, int piece, Cell cell)
+    {
+        if (cell.IsClear)
+        {
+            drawing.Pieces[piece].State = Mosaic.State.Clear;
+            return;
+        }
+        var slot = slots.MinBy(static slot => slot.Seen);
+        if (slot == null || slot.Seen > (slots.Count < EnoughSlots ? double.NegativeInfinity : now - LongUnused))
+        {
+            slots.AddRange(Slot.Build());
+            slot = slots[^Slot.Count];
+        }
+        slot.Take(drawing, piece);
+        slot.Seen = now;
+        Settled?.Invoke(slot, cell);
     }
 
     /// <param name="Level">Of density, in shares of a step to the double.</param>

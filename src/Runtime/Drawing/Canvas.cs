@@ -16,6 +16,10 @@ public sealed class Canvas : IDisposable
     private readonly DrawList list = new();
     private readonly Painter painter;
     private readonly Dictionary<Surface, Texture2D> textures = [];
+
+    /// <summary>Pieces from before there was a graphics card to take them.</summary>
+    private readonly List<(Slot Slot, uint[] Pixels)> early = [];
+
     private Scene? scene;
     private SpriteEffect? effect;
     private DynamicVertexBuffer? corners;
@@ -26,6 +30,7 @@ public sealed class Canvas : IDisposable
     {
         this.game = game;
         painter = new Painter(atlas, list);
+        atlas.Settled = (slot, cell) => early.Add((slot, [.. cell.Pixels]));
     }
 
     /// <summary>Readies all that the world's next picture shows. On any thread, as long as no other draws.</summary>
@@ -44,7 +49,12 @@ public sealed class Canvas : IDisposable
     {
         var device = game.GraphicsDevice;
         var screen = device.PresentationParameters;
-        atlas.Filled ??= Upload;
+        if (atlas.Filled == null)
+        {
+            (atlas.Filled, atlas.Settled) = (Upload, (slot, cell) => Upload(slot, cell.Pixels));
+            early.ForEach(one => Upload(one.Slot, one.Pixels));
+            early.Clear();
+        }
         Paint(world, screen.BackBufferWidth, screen.BackBufferHeight, share);
         Upload(device);
     }
@@ -144,6 +154,13 @@ public sealed class Canvas : IDisposable
                 return texture;
             }
         return new Texture2D(game.GraphicsDevice, Sheet.Side, Sheet.Side);
+    }
+
+    private void Upload(Slot slot, uint[] pixels)
+    {
+        if (!textures.TryGetValue(slot.Rack, out var texture))
+            textures[slot.Rack] = texture = new Texture2D(game.GraphicsDevice, slot.Rack.Width, slot.Rack.Height);
+        texture.SetData(0, slot.Area, pixels, 0, pixels.Length);
     }
 
     private void Upload(Sheet sheet)

@@ -2,38 +2,35 @@ using SkiaSharp;
 
 namespace Brivo.Runtime;
 
-/// <summary>A piece of a drawing, rasterised on any thread, on its way to a common sheet.</summary>
+/// <summary>A piece of a drawing, rasterised on any thread, on its way to its slot.</summary>
 internal sealed class Cell
 {
-    /// <summary>The most that it can hold in width and height. With their rims, four fit side by side on a sheet.</summary>
-    public const int Side = Sheet.Side / 4 - 2 * Rim;
-
     /// <summary>One pixel shows what follows in the drawing. Quads reach over the drawing's edge, so there is another, clear one.</summary>
     public const int Rim = 2;
 
-    private const int Whole = Side + 2 * Rim;
-
-    private readonly uint[] pixels = Sheet.Memory(Whole);
     private readonly SKSurface surface;
 
-    public Cell() => surface = Sheet.Over(pixels, Whole);
+    public Cell() => surface = Sheet.Over(Pixels, Size);
 
-    /// <summary>Which pixels of the drawing it holds.</summary>
-    public Rectangle Part { get; private set; }
+    /// <summary>In pixels, with the rim. Flat, as a piece at a drawing's edge leaves the rest empty.</summary>
+    public static Point Size { get; } = new(256, 128);
 
-    public bool IsClear => !pixels.AsSpan().ContainsAnyExcept(0u);
+    /// <summary>Row by row from the top.</summary>
+    public uint[] Pixels { get; } = Sheet.Memory(Size);
+
+    public bool IsClear => !Pixels.AsSpan().ContainsAnyExcept(0u);
 
     /// <summary>All parts of a drawing of a size in pixels, row by row.</summary>
     public static IEnumerable<Rectangle> Parts(Point size)
     {
-        for (var y = 0; y < size.Y; y += Side)
-            for (var x = 0; x < size.X; x += Side)
-                yield return new Rectangle(x, y, Math.Min(Side, size.X - x), Math.Min(Side, size.Y - y));
+        var most = Size - new Point(2 * Rim);
+        for (var y = 0; y < size.Y; y += most.Y)
+            for (var x = 0; x < size.X; x += most.X)
+                yield return new Rectangle(x, y, Math.Min(most.X, size.X - x), Math.Min(most.Y, size.Y - y));
     }
 
     public void Draw(Art art, Point size, bool wrap, Rectangle part)
     {
-        Part = part;
         var canvas = surface.Canvas;
         canvas.Clear();
         canvas.Save();
@@ -44,9 +41,9 @@ internal sealed class Cell
     }
 
     /// <summary>Copies it, rim and all.</summary>
-    public void CopyTo(Sheet sheet, Rectangle place)
+    public void CopyTo(SKCanvas canvas, Rectangle place)
     {
-        for (var y = 0; y < Part.Height + 2 * Rim; y++)
-            pixels.AsSpan(y * Whole, Part.Width + 2 * Rim).CopyTo(sheet.Pixels.AsSpan((place.Y - Rim + y) * Sheet.Side + place.X - Rim));
+        using var paint = new SKPaint { BlendMode = SKBlendMode.Src };
+        surface.Draw(canvas, place.X, place.Y, paint);
     }
 }

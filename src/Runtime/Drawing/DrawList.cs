@@ -12,7 +12,7 @@ internal struct Corner(Vector2 position, Vector2 texture, Color colour)
 }
 
 /// <summary>What quads take their pixels from.</summary>
-internal abstract class Surface(int width, int height)
+internal class Surface(int width, int height)
 {
     public int Width { get; } = width;
 

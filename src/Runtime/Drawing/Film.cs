@@ -13,7 +13,7 @@ public sealed class Film : IDisposable
     private readonly Atlas atlas = new() { Patience = TimeSpan.MaxValue };
     private readonly DrawList list = new();
     private readonly Painter painter;
-    private readonly Dictionary<Surface, SKSurface> mirrors = [];
+    private readonly Dictionary<Surface, SKSurface> surfaces = [];
     private readonly List<(SKImage Picture, string Caption)> strip = [];
     private readonly SKSurface screen;
 
@@ -21,6 +21,7 @@ public sealed class Film : IDisposable
     {
         this.world = world;
         painter = new Painter(atlas, list);
+        atlas.Settled = (slot, cell) => cell.CopyTo(Own(slot.Rack).Canvas, slot.Area);
         screen = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
     }
 
@@ -81,8 +82,8 @@ public sealed class Film : IDisposable
     {
         foreach (var (picture, _) in strip)
             picture.Dispose();
-        foreach (var mirror in mirrors.Values)
-            mirror.Dispose();
+        foreach (var surface in surfaces.Values)
+            surface.Dispose();
         screen.Dispose();
         atlas.Dispose();
     }
@@ -108,7 +109,7 @@ public sealed class Film : IDisposable
         painter.Paint(world, size.Width, size.Height, share: 1);
         foreach (var pass in list.Passes)
         {
-            var target = pass.Target == null ? screen : Target(pass.Target);
+            var target = pass.Target == null ? screen : Own(pass.Target);
             target.Canvas.Clear(new SKColor(pass.Background.R, pass.Background.G, pass.Background.B, pass.Background.A));
             for (var i = pass.First; i < pass.First + pass.Count; i++)
                 Draw(target.Canvas, list.Batches[i]);
@@ -116,16 +117,17 @@ public sealed class Film : IDisposable
         return screen.Snapshot();
     }
 
-    private SKSurface Target(Mirror mirror)
+    /// <summary>The film's own part of a surface that others fill.</summary>
+    private SKSurface Own(Surface of)
     {
-        if (!mirrors.TryGetValue(mirror, out var surface))
-            mirrors[mirror] = surface = SKSurface.Create(new SKImageInfo(mirror.Width, mirror.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        if (!surfaces.TryGetValue(of, out var surface))
+            surfaces[of] = surface = SKSurface.Create(new SKImageInfo(of.Width, of.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
         return surface;
     }
 
     private void Draw(SKCanvas canvas, Batch batch)
     {
-        using var image = batch.Surface is Sheet sheet ? sheet.Look() : Target((Mirror)batch.Surface).Snapshot();
+        using var image = batch.Surface is Sheet sheet ? sheet.Look() : Own(batch.Surface).Snapshot();
         using var shader = image.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear));
         using var paint = new SKPaint { Shader = shader };
         canvas.Save();

@@ -32,8 +32,8 @@ internal sealed class Mosaic
 
     public Span<Piece> Pieces => pieces;
 
-    /// <summary>All of it, if it lies in one place.</summary>
-    public Tile? Whole => pieces is [{ State: State.There } only] ? only.Tile : null;
+    /// <summary>All of it, if it lies on a common sheet.</summary>
+    public Tile? Whole => pieces is [{ State: State.There, Slot: null } only] ? only.Tile : null;
 
     /// <summary>Forgets what lay on sheets that are gone.</summary>
     /// <returns>Whether that was all.</returns>
@@ -70,6 +70,9 @@ internal sealed class Mosaic
 
         /// <summary>Measured for the whole drawing, as if all of it lay there.</summary>
         public Tile Tile;
+
+        /// <summary>Where it lies; none if the drawing is whole.</summary>
+        public Slot? Slot;
     }
 }
 

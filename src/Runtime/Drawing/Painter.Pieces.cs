@@ -23,22 +23,26 @@ public sealed partial class Painter
         near.Inflate(clip.Height / 8, clip.Height / 8);
         missing.Clear();
         for (var i = 0; i < mosaic.Pieces.Length; i++)
-            if (mosaic.Pieces[i].State == Mosaic.State.Missing && patch.Touches(mosaic.Pieces[i], near))
+        {
+            ref readonly var piece = ref mosaic.Pieces[i];
+            if (piece.State is Mosaic.State.Clear or Mosaic.State.Awaited || !patch.Touches(piece, near))
+                continue;
+            // First of all, or it would make way for the missing ones.
+            if (piece.State == Mosaic.State.There)
+                atlas.Touch(piece);
+            else
                 missing.Add(i);
+        }
         if (missing.Count > 0)
             atlas.Fetch(mosaic, missing);
         Mosaic? instead = null;
         foreach (ref readonly var piece in mosaic.Pieces)
         {
-            if (piece.State == Mosaic.State.Clear || !patch.Touches(piece, near))
+            if (piece.State == Mosaic.State.Clear || !patch.Touches(piece, clip))
                 continue;
             if (piece.State == Mosaic.State.There)
-            {
-                atlas.Touch(piece.Tile);
-                if (patch.Touches(piece, clip))
-                    Add(piece.Tile, patch, piece.From, piece.To);
-            }
-            else if (patch.Touches(piece, clip))
+                Add(piece.Tile, patch, piece.From, piece.To);
+            else
                 Replace(instead ??= atlas.Instead(mosaic), patch, piece.From, piece.To);
         }
     }
@@ -51,7 +55,10 @@ public sealed partial class Painter
             return;
         foreach (ref readonly var piece in other.Pieces)
             if (piece.State == Mosaic.State.There)
+            {
+                atlas.Touch(piece);
                 Add(piece.Tile, patch, Vector2.Max(from, piece.From), Vector2.Min(to, piece.To));
+            }
     }
 
     /// <summary>Adds what lies both in the patch and between two points of the drawing.</summary>

@@ -15,7 +15,7 @@ internal sealed class Sheet : Surface, IDisposable
     public Sheet(uint[] pixels) : base(Side, Side)
     {
         Pixels = pixels;
-        surface = Over(pixels, Side);
+        surface = Over(pixels, new(Side));
         surface.Canvas.Clear();
     }
 
@@ -33,14 +33,14 @@ internal sealed class Sheet : Surface, IDisposable
 
     public bool Gone { get; private set; }
 
-    /// <summary>Memory for so many pixels in a square that drawings can be rasterised to.</summary>
-    public static uint[] Memory(int side) => GC.AllocateUninitializedArray<uint>(side * side, pinned: true);
+    /// <summary>Memory for so many pixels that drawings can be rasterised to.</summary>
+    public static uint[] Memory(Point size) => GC.AllocateUninitializedArray<uint>(size.X * size.Y, pinned: true);
 
-    public static unsafe SKSurface Over(uint[] pixels, int side)
+    public static unsafe SKSurface Over(uint[] pixels, Point size)
     {
         // It is pinned, so it stays where it is.
         fixed (uint* start = pixels)
-            return SKSurface.Create(new SKImageInfo(side, side, SKColorType.Rgba8888, SKAlphaType.Premul), (nint)start, side * 4);
+            return SKSurface.Create(new SKImageInfo(size.X, size.Y, SKColorType.Rgba8888, SKAlphaType.Premul), (nint)start, size.X * 4);
     }
 
     /// <summary>Finds free room on the shelf that fits best. A shelf is as high as the first that was put there.</summary>

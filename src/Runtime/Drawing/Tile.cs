@@ -11,8 +11,11 @@ internal readonly record struct Tile(Surface Surface, Vector2 Start, Vector2 End
     /// <summary>From a point of the picture, in shares from its upper left corner, to one of the surface.</summary>
     public Vector2 At(float x, float y) => new(Start.X + x * (End.X - Start.X), Start.Y + y * (End.Y - Start.Y));
 
-    public static Tile On(Sheet sheet, Rectangle place) =>
-        new(sheet, place.Location.ToVector2() / Sheet.Side, (place.Location + place.Size).ToVector2() / Sheet.Side, Vector2.One / place.Size.ToVector2());
+    public static Tile On(Surface surface, Rectangle place)
+    {
+        var whole = new Vector2(surface.Width, surface.Height);
+        return new(surface, place.Location.ToVector2() / whole, (place.Location + place.Size).ToVector2() / whole, Vector2.One / place.Size.ToVector2());
+    }
 
     public static Point SizeOf(Art art, float density) =>
         new(Math.Max(1, (int)MathF.Ceiling(art.Width * density - 0.01f)), Math.Max(1, (int)MathF.Ceiling(art.Height * density - 0.01f)));

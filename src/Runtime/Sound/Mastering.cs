@@ -10,7 +10,7 @@ internal static class Mastering
 
     public static Samples Finish(Mix mix)
     {
-        var bus = mix.Render();
+        using var bus = mix.Render();
         if (bus.Room.ContainsAnyExcept(0f))
             Room.Answer(bus);
         var length = (int)(mix.Length * Samples.Rate);

@@ -82,7 +82,7 @@ public sealed class Mix
         // Tunes repeat themselves: each different note is made once.
         foreach (var same in notes.GroupBy(static note => (note.Instrument, note.Pitch, note.Seconds)))
         {
-            var sound = Play(same.Key.Instrument, same.Key.Pitch, same.Key.Seconds);
+            using var sound = Play(same.Key.Instrument, same.Key.Pitch, same.Key.Seconds);
             foreach (var note in same)
                 bus.Add(sound, note.Start, note.Volume);
         }

@@ -39,7 +39,10 @@ public sealed class Mixer(bool patient = false)
     {
         private const int LongestDelay = Samples.Rate / 5;
 
-        private readonly float fading = 1f / (voice.Source.IsMusic ? Samples.Rate / 2 : Samples.Rate / 50);
+        /// <summary>From one sample to the next: how much of its strength it gains as it begins and loses as it is stopped, and how far it follows its volume. Music does all of it softly.</summary>
+        private readonly (float Rise, float Fall, float Follow) pace = voice.Source.IsMusic
+            ? (0.9f / Samples.Rate, 2f / Samples.Rate, 0.0003f)
+            : (1, 50f / Samples.Rate, 0.002f);
 
         /// <summary>Its own as long as it plays, whatever the clip forgets.</summary>
         private Samples? samples;
@@ -48,7 +51,8 @@ public sealed class Mixer(bool patient = false)
         private int ringing = int.MaxValue;
         private int late;
         private float gain = voice.Gain;
-        private float fade = 1;
+        private float risen;
+        private float left = 1;
 
         /// <summary>False once it is over.</summary>
         public bool Add(Span<float> output, bool patient)
@@ -59,7 +63,7 @@ public sealed class Mixer(bool patient = false)
                 return !voice.Stopped && (voice.Source.IsMusic || (late += frames) < LongestDelay);
             for (var i = 0; i < frames; i++)
             {
-                if (voice.Stopped && (fade -= fading) <= 0)
+                if (voice.Stopped && (left -= pace.Fall) <= 0)
                     return false;
                 if (place >= (voice.Loop ? samples.LoopEnd : samples.Frames - 1))
                 {
@@ -68,8 +72,9 @@ public sealed class Mixer(bool patient = false)
                     ringing = samples.LoopEnd;
                     place += samples.LoopStart - samples.LoopEnd;
                 }
-                gain += (voice.Gain - gain) * 0.002f;
-                var volume = gain * fade / short.MaxValue;
+                gain += (voice.Gain - gain) * pace.Follow;
+                risen = Math.Min(1, risen + pace.Rise);
+                var volume = gain * risen * left / short.MaxValue;
                 output[2 * i] += Read(samples, 0) * volume;
                 output[2 * i + 1] += Read(samples, 1) * volume;
                 place += voice.Speed;

@@ -65,7 +65,9 @@ public sealed class Sounds
         for (var i = 0; i < voices.Count; i++)
         {
             var voice = voices[i];
-            voice.Gain = Muted ? 0 : Loudness(voice);
+            // What has been stopped fades as it was: what was muted then isn't heard once more.
+            if (!voice.Stopped)
+                voice.Gain = Muted ? 0 : Loudness(voice);
             if (voice.Begun)
                 continue;
             voice.Begun = true;

@@ -34,7 +34,7 @@ public class BoardTests
     [InlineData(100, 10_000, true)]
     public void A_weapon_asks_for_a_level_and_for_coins(int level, int coins, bool bought)
     {
-        var weapon = Weapon.All.MaxBy(static one => Price.OfWeapon(one.Number).Coins)!;
+        var weapon = Weapon.All.Where(static one => !Price.OfWeapon(one.Number).ForAdvert).MaxBy(static one => Price.OfWeapon(one.Number).Coins)!;
         using var visitor = new Visitor(before: own => (own.exp, own.coins) = (PlayerLevel.StartOf(level), coins));
         visitor.Click("2 PLAYERS");
         visitor.Click("Weapon");

@@ -49,12 +49,31 @@ public sealed class AtlasTests : IDisposable
     [Fact]
     public void Of_a_large_drawing_only_what_is_in_sight_takes_memory()
     {
+        var pixels = 0;
         atlas.Patience = TimeSpan.MaxValue;
+        atlas.Settled = (_, cell) => pixels += cell.Pixels.Length;
         bar.LocalScale = new(5);
         // 4000 × 400 pixels, of which the window shows 1280.
         Look(1);
-        Assert.InRange(list.Quads, 10, 14);
-        Assert.InRange(atlas.Sheets.Count, 1, 2);
+        Assert.InRange(pixels, 1280 * 400, 2 * 1280 * 400);
+    }
+
+    [Fact]
+    public void A_long_way_past_many_drawings_takes_no_more_memory_than_a_short_one()
+    {
+        atlas.Patience = TimeSpan.MaxValue;
+        var places = new HashSet<Slot>();
+        atlas.Settled = (slot, _) => places.Add(slot);
+        for (var i = 0; i < 50; i++)
+        {
+            // Each is another drawing, as large as the window.
+            bar.LocalScale = new(1.6f + i * 0.01f, 9);
+            bar.Need<Sprite>().Drawing = Bar.Replace("#fff", $"#ff{i:00}");
+            Look(1);
+            Assert.False(atlas.LeftOut);
+            world.Play(1.1f);
+        }
+        Assert.InRange(places.Count, 50, 300);
     }
 
     /// <summary>Width in pixels of the picture that is shown of the bar, as it was rasterised and without its rim.</summary>
@@ -64,8 +83,9 @@ public sealed class AtlasTests : IDisposable
         atlas.LeftOut = false;
         painter.Paint(world, 1280, 720, share: 1);
         var width = 0f;
-        for (var quad = 0; quad < list.Quads; quad++)
-            width += (list.Corners[4 * quad + 1].Texture.X - list.Corners[4 * quad].Texture.X) * Sheet.Side;
+        foreach (var batch in list.Batches)
+            for (var quad = batch.First; quad < batch.First + batch.Count; quad++)
+                width += (list.Corners[4 * quad + 1].Texture.X - list.Corners[4 * quad].Texture.X) * batch.Surface.Width;
         return width == 0 ? 0 : MathF.Round(width) - 2;
     }
 }

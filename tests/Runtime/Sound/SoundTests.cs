@@ -4,6 +4,7 @@ public class SoundTests
 {
     private static readonly Clip Thud = new("thud", s => s.Sine(0.5f, 160, 50));
     private static readonly Clip Hiss = new("hiss", s => s.Noise(0.3f).High(3000));
+    private static readonly Clip Tone = new("tone", s => s.Sine(3, 440).Hold(3));
     private static readonly Clip Beat = new("beat", m =>
     {
         m.Tempo = 240;
@@ -56,15 +57,43 @@ public class SoundTests
     [Fact]
     public void Mute_and_both_volumes_reach_what_already_plays()
     {
-        var music = new SoundSource { IsMusic = true, Clip = Thud, Loop = true };
-        world.Spawn(new SceneObject("band") { music });
+        var music = Band();
         Assert.True(Loudest(music.Play) > 0.1f);
         world.Sounds.MusicVolume = 0;
-        Listen(0.1f);
+        Listen(0.6f);
         Assert.True(Loudest(() => { }) < 0.001f);
         Assert.True(Loudest(() => source.PlayOnce(Thud)) > 0.1f);
         world.Sounds.Muted = true;
         Assert.True(Loudest(() => source.PlayOnce(Hiss)) < 0.001f);
+    }
+
+    [Fact]
+    public void Music_fades_in_and_out()
+    {
+        var music = Band();
+        music.Play();
+        float[] begins = [.. Enumerable.Range(0, 8).Select(_ => Listen(0.2f).Max(Math.Abs))];
+        // Its full strength comes after 1.1 seconds, and it grows evenly until then.
+        Assert.InRange(begins[0] / begins[7], 0.1f, 0.25f);
+        Assert.InRange(begins[2] / begins[7], 0.45f, 0.65f);
+        Assert.InRange(begins[6] / begins[7], 0.99f, 1.01f);
+        music.Stop();
+        Assert.InRange(Listen(0.2f)[^1000..].Max(Math.Abs) / begins[7], 0.5f, 0.7f);
+        Assert.True(Loudest(() => { }) > 0);
+        Assert.Equal(0, Loudest(() => { }));
+    }
+
+    [Fact]
+    public void What_was_muted_when_it_stopped_is_not_heard_once_more()
+    {
+        var music = Band();
+        music.Play();
+        Listen(1.2f);
+        world.Sounds.Muted = true;
+        Listen(1);
+        music.Stop();
+        world.Sounds.Muted = false;
+        Assert.True(Loudest(() => { }) < 0.001f);
     }
 
     [Fact]
@@ -100,6 +129,10 @@ public class SoundTests
     public void A_score_with_a_mistake_says_so(string score) => Assert.Throws<FormatException>(() => Score.Read(score));
 
     private static void Click(Mix mix, float pitch, float seconds) => mix.Square(0.05f, 1000);
+
+    /// <summary>Holds one tone.</summary>
+    private SoundSource Band() =>
+        world.Spawn(new SceneObject("band") { new SoundSource { IsMusic = true, Clip = Tone, Loop = true } }).Need<SoundSource>();
 
     private float Loudest(Action play)
     {

@@ -38,7 +38,7 @@ public sealed class EndScreen : Component
             // Long before the ways on stand in their place: nobody should press those by mistake.
             if (World.Find<Joystick>() is { } stick)
                 stick.Object.Root.Active = false;
-            Banners.Instance?.Say(Texts.KnockedOut, 170, Hue.Red.Face, 0.5f, 210);
+            Banners.Instance?.Say(StickmanManag.Instance!.LastWord, 170, Hue.Red.Face, 0.5f, 210);
             Later(Show, Applause);
         });
     }
@@ -51,7 +51,7 @@ public sealed class EndScreen : Component
         if (musicManagAdress.instance is { } music)
             music.musicPlayer.Volume = 0.25f;
         soundEffectManag.Play(result.Gains is { HumanPresent: true, HumanWon: false } ? CommonSounds.Lose : CommonSounds.Win);
-        Object.Add(Title(result).At(Anchor.Top, 0, -34));
+        Object.Add((result.Record.Game.Verdict(result) ?? Title(result)).At(Anchor.Top, 0, -34));
         ways.Add(gains.Build());
         ways.Add(AsksForRating ? RatingWays() : result.Record.Game.WaysOn(result, Manager));
         if (JustOpened(result.Gains) is { } door && inGameManag.HasMenu)
@@ -75,7 +75,7 @@ public sealed class EndScreen : Component
     /// <summary>The same arena again, or one of two others.</summary>
     public static IEnumerable<SceneObject> OtherArenas(MatchRecord match, inGameManag buttons)
     {
-        if (match.Arena is not { Number: < Arenas.FirstOwn } last)
+        if (match.Arena is not { } last || last.Number >= Arenas.FirstOwn)
             return [Button(Hue.Green, Texts.Again, null, () => buttons.Replay())];
         return ArenaDraw.Next(last, World.Current.EffectRandom).Prepend(last).Select(arena => ArenaCard.Build(
             arena, 250, 172, arena == last ? Texts.Again : arena.Title.ToUpperInvariant(), arena == last ? Hue.Green : Hue.Purple, () => buttons.Replay(arena)));

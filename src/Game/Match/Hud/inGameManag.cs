@@ -36,7 +36,7 @@ public sealed class inGameManag : Component
     public static bool HasMenu => World.Current.Scenes.Has(Menu);
 
     /// <summary>The match as it stands: with this round counted, once it is decided.</summary>
-    private static MatchRecord Last => StickmanManag.Instance!.Result?.Record ?? StickmanManag.Instance.Record;
+    public static MatchRecord Last => StickmanManag.Instance!.Result?.Record ?? StickmanManag.Instance.Record;
 
     private static GameManager Own => GameManager.instance;
 

@@ -16,6 +16,9 @@ public sealed class MenuSelect : Component
     /// <summary>From the middle, away from the fighter.</summary>
     private const float Aside = 200;
 
+    /// <summary>How much larger it is in a high and narrow window, and how far below the top.</summary>
+    private const float Tall = 1.65f, Below = -130;
+
     /// <summary>Gives a weapon that is drawn anew for each match.</summary>
     private const int Random = 0;
 
@@ -43,7 +46,7 @@ public sealed class MenuSelect : Component
                     Tab(WeaponTab, Texts.Weapon), Tab(LookTab, Texts.Look), Tab(ColourTab, Texts.Colours)).At(Anchor.Top, 0, -70),
                 Scroll(672, 470, Cells(4, 154, 148, 10).As(out cells)).At(Anchor.Bottom, 8, 22).As(out list),
                 new SceneObject("Paints") { Place.Fixed(Anchor.Bottom, 0, 22, 672, 470), painter.Object.At(Anchor.Left, 10, 0) }.As(out paints),
-                RoundButton("icon-close", Close, Hue.Red).At(Anchor.TopRight, 18, 18).Back()).At(Anchor.Middle, 0, 0).InTall(Anchor.Top, 0, -30, 1.4f),
+                RoundButton("icon-close", Close, Hue.Red).At(Anchor.TopRight, 18, 18).Back()).At(Anchor.Middle).InTall(Anchor.Top, 0, Below, Tall),
         }.Hidden();
         Object.Add(offer.Object);
     }
@@ -60,7 +63,7 @@ public sealed class MenuSelect : Component
         title.Text = Texts.Player(slot);
         title.Lettering = title.Lettering with { Colour = TeamColour.Bright[Game.TeamPl[slot]] };
         // Whoever is dressed stays in sight.
-        Object.Children[0].Need<Place>().At = new(slot % 2 == 0 ? Aside : -Aside, 0);
+        Object.Children[0].Need<Place>().At = World.Pages.Tall ? new(0, Below) : new(slot % 2 == 0 ? Aside : -Aside, 0);
         Object.Active = true;
         tabs[WeaponTab].Active = !GivesWeapons;
         painter.Show(slot);
@@ -69,7 +72,7 @@ public sealed class MenuSelect : Component
         wardrobe = [.. Look.All.OrderBy(look => menu.unlocks.skin[look.Number - 1] ? 0 : 1 + Price.OfLook(look.Number).Coins)];
         Fill();
         Object.Children[0].LocalScale = new(0.8f);
-        Object.Children[0].ScaleTo(1, 0.25f).Ease(Ease.OutBack);
+        Object.Children[0].ScaleTo(World.Pages.Tall ? Tall : 1, 0.25f).Ease(Ease.OutBack);
         if (World.Pages.Selected != null)
             World.Pages.Select(cells.GetBelow<Control>());
     }
