@@ -51,7 +51,7 @@ public sealed class ScriptReader
         switch (name)
         {
             case "game":
-                script.Game = GamePlan.All.FirstOrDefault(game => game.Name == value) ?? throw Wrong($"there is no game '{value}'");
+                script.Game = GamePlan.Find(value) ?? throw Wrong($"there is no game '{value}'");
                 break;
             case "boss":
                 script.Boss = (int)Number(value, 0, 1000);

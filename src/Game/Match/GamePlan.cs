@@ -49,6 +49,9 @@ public abstract class GamePlan
     /// <summary>The rules that the players have set hold in it; otherwise it has its own.</summary>
     public virtual bool TakesRules => true;
 
+    /// <summary>By its name, or a part of it: the first that has it.</summary>
+    public static GamePlan? Find(string name) => All.FirstOrDefault(game => game.Name == name) ?? All.FirstOrDefault(game => game.Name.Contains(name));
+
     public static T The<T>() where T : GamePlan => All.OfType<T>().Single();
 
     /// <summary>The game that a player has chosen: by its door, and by its number behind that.</summary>

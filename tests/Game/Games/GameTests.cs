@@ -27,7 +27,7 @@ public class GameTests
     public void Somebody_new_loses_to_a_strong_bot_more_often_than_to_a_weak_one()
     {
         GamePlan[] games = [.. GamePlan.All.Where(GameTour.Teaches)];
-        var tour = new GameTour(games, matches: 8, players: 2);
+        var tour = new GameTour(matches: 8, players: 2, games);
         tour.Play();
         Assert.All(Enumerable.Range(0, games.Length), game => Assert.True(tour.Percent(game, 3) > tour.Percent(game, 1), string.Join('\n', tour.Table())));
     }

@@ -2,31 +2,32 @@ using Brivo.Fighter;
 
 namespace Brivo.Weapons;
 
-/// <summary>Shows its teeth for a while. Each time they bite the arena the saw runs off with its owner, to where his stick points, but not through what it bites.</summary>
+/// <summary>Shows its teeth for a while. Dug into the arena, the saw runs off along it with its owner, and away from it where his stick says so.</summary>
 public sealed class SawBite : ABILITY_CLASS
 {
-    /// <summary>Steps of the longest run, and for which the teeth wait for a bite.</summary>
-    public const int Longest = 150;
+    /// <summary>Steps that it takes at most.</summary>
+    public const int Longest = Charged + Rolls;
 
-    private const int Charged = 85;
-
-    /// <summary>Steps of the first thrust, of a run along the arena, and how many of those pull.</summary>
-    private const int Thrust = 21, Rolls = 35, Pulls = 19;
+    /// <summary>Steps for which the teeth wait for a bite, of the thrust at first, and of the run after a bite.</summary>
+    private const int Charged = 85, Thrust = 21, Rolls = 30;
 
     /// <summary>Steps for which they don't bite after they have met a weapon.</summary>
     private const int Blunt = 10;
 
     /// <summary>How fast it runs, presses itself to what it bites, and is thrust ahead, in units a second.</summary>
-    private const float Speed = 19, Press = 2, Ahead = 9;
+    private const float Speed = 16, Press = 2, Ahead = 9;
+
+    /// <summary>From how steep an aim on it is dug in.</summary>
+    private const float Steep = 0.25f;
 
     private static readonly Vector2 Bared = new(1, 3);
 
     private SceneObject crumbs = null!;
 
-    /// <summary>Into what it bit.</summary>
+    /// <summary>Into what it has bitten.</summary>
     private Vector2 aderance;
 
-    /// <summary>Steps that are left of that, and until the teeth bite again.</summary>
+    /// <summary>Steps that are left of the run after a bite, and until the teeth bite again.</summary>
     private int secondControl, unable;
 
     public required SceneObject[] DentDeScie { get; init; }
@@ -50,33 +51,49 @@ public sealed class SawBite : ABILITY_CLASS
     {
         unable--;
         AimAnew();
-        var along = secondControl > 0 ? (PowerHit - aderance * Math.Max(Vector2.Dot(PowerHit, aderance), 0)).Unit() : PowerHit;
-        Point(along);
         if (secondControl > 0)
-        {
-            if (secondControl-- > Rolls - Pulls)
-                Fly(along * Speed + aderance * Press);
-        }
-        else if (Elapsed > Charged)
-            Finish();
-        else if (Elapsed <= Thrust)
+            Roll();
+        else
+            Point(PowerHit);
+        if (secondControl == 0 && Elapsed <= Thrust)
             Drive(weapon.Rb!, Ahead);
-        crumbs.Stream(secondControl > Rolls - Pulls);
+        if (secondControl == 0 && Elapsed > Charged)
+            Finish();
     }
 
     protected override void End() => crumbs.Stream(false);
 
     protected override void OnContactBegin(in Contact contact)
     {
-        if (!Enabled || Elapsed > Charged)
+        if (!Enabled)
             return;
         var other = contact.OtherObject.Tag;
         if (other == Tags.WeaponPart)
-            (secondControl, unable) = (0, Blunt);
-        else if (unable <= 0 && other is Tags.Ground or Tags.SpringGround or Tags.Wall)
         {
-            Play(Saw.Bite, 0.8f);
-            (secondControl, aderance) = (Rolls, -contact.Normal);
+            (secondControl, unable) = (0, Blunt);
+            crumbs.Stream(false);
         }
+        else if (unable <= 0 && other is Tags.Ground or Tags.SpringGround or Tags.Wall && Vector2.Dot(PowerHit, -contact.Normal) > Steep)
+            Bite(-contact.Normal);
+    }
+
+    private void Bite(Vector2 into)
+    {
+        aderance = into;
+        if (secondControl > 0)
+            return;
+        secondControl = Rolls;
+        Play(Saw.Bite, 0.8f);
+        crumbs.Stream(true);
+    }
+
+    /// <summary>Runs to where the stick points, but not through what it has bitten.</summary>
+    private void Roll()
+    {
+        var along = (PowerHit - aderance * Math.Max(Vector2.Dot(PowerHit, aderance), 0)).Unit();
+        Point(along == Vector2.Zero ? PowerHit : along);
+        Fly(along * Speed + aderance * Press);
+        if (--secondControl == 0)
+            Finish();
     }
 }

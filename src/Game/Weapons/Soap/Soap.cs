@@ -35,7 +35,7 @@ public sealed class Soap() : Weapon(WeaponKind.Soap, "soap", "BAR OF SOAP", "BÁ
     // The bar, its owner, the bubbles, the large one.
     private static readonly WeaponData Numbers = new()
     {
-        ActiveDuration = [60, 24, 91, 170], Cooldown = [180, 170, 200, 260], col = [new(0xff, 0xd8, 0x4a), new(0xb4, 0x8c, 0xff), new(0x5c, 0xd8, 0xff), new(0xff, 0x86, 0xc0)],
+        ActiveDuration = [60, 24, 90, 170], Cooldown = [180, 170, 200, 260], col = [new(0xff, 0xd8, 0x4a), new(0xb4, 0x8c, 0xff), new(0x5c, 0xd8, 0xff), new(0xff, 0x86, 0xc0)],
         Tricks = [new(2, 13), new(0, 10), new(1, 12), new(0, 12)],
     };
 
@@ -43,7 +43,11 @@ public sealed class Soap() : Weapon(WeaponKind.Soap, "soap", "BAR OF SOAP", "BÁ
 
     public override SceneObject Build()
     {
-        var (bar, tip) = (new Sprite("soap") { At = new(0, 1.35f) }, new SceneObject("Tip", at: Bar));
+        var bar = new Sprite("soap") { At = new(0, 1.35f) };
+        var tip = new SceneObject("Tip", at: Bar)
+        {
+            new Particles("soap-ball") { Rate = 45, Radius = 0.7f, Life = (0.5f, 1.1f), Speed = (1, 5), Size = (0.15f, 0.5f), Gravity = -0.3f, SortLayer = 10, Enabled = false },
+        };
         return new("Soap", Layer.Weapon0)
         {
             new Body { Mass = 0.16f, Continuous = true },
@@ -51,7 +55,7 @@ public sealed class Soap() : Weapon(WeaponKind.Soap, "soap", "BAR OF SOAP", "BÁ
             new Hinge { Limited = true, Min = -35, Max = 35, Reference = 180 },
             bar,
             new SceneObject("Foam", at: new(0, 2.5f)) { new Sprite("soap-foam") { Order = 1 }, new SpriteColTeam() },
-            new Trail { At = new(0, 2.5f), Edge = new(0, 1), Life = 0.16f, Colours = Lather },
+            new Trail { At = new(0, 2.5f), Edge = new(0, 1), Life = 0.16f, Colours = Lather, Order = -2 },
             new CollisionWeapon { DAMAGE = 0.085f, Recovery = 7, chocpowerMember = 34, chocpowerSmallMember = 16, chocpowerTete = 22, chocpowerWeapon = 10, Arme_Data = Slaps },
             new SoapCont { weapData = Numbers, maniement = 420, sp = bar },
             new soapLaunch(),
@@ -66,14 +70,14 @@ public sealed class Soap() : Weapon(WeaponKind.Soap, "soap", "BAR OF SOAP", "BÁ
     public static SceneObject Bubble() => new("Bubble", Layer.Weapon0)
     {
         new Body { Mass = 0.1f, Gravity = -0.03f, Drag = 1.7f, Continuous = true },
-        new Circle(0.5f),
-        new Sprite("soap-ball") { Size = new(1.1f), SortLayer = 10 },
+        new Circle(0.65f),
+        new Sprite("soap-ball") { Size = new(1.45f), SortLayer = 10 },
         new CollisionWeapon { DAMAGE = 0.08f, chocpowerMember = 14, chocpowerSmallMember = 7, chocpowerTete = 9, chocpowerWeapon = 8, Arme_Data = Drops },
         new AdaptCollision(),
         new bubbleSoap(),
         new ball { InstantDestroy = true },
         new DestroyInTime { timeToDesactive = 130 },
-        new activeWhenDesactivate { ObjectActivable = Pop(1), RotAdapt = false },
+        new activeWhenDesactivate { ObjectActivable = Pop(1.3f), RotAdapt = false },
     };
 
     /// <summary>Has room for a fighter.</summary>

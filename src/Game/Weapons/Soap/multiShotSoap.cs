@@ -8,7 +8,7 @@ public sealed class multiShotSoap : ABILITY_CLASS
 
     private SceneObject[] bullets = [];
 
-    /// <summary>Where they leave.</summary>
+    /// <summary>Where they leave, in a stream of little ones.</summary>
     public required SceneObject SpawnPoint { get; init; }
 
     /// <summary>How fast they leave, and how hard that pushes their owner back, in units a second.</summary>
@@ -18,7 +18,11 @@ public sealed class multiShotSoap : ABILITY_CLASS
 
     protected override void Make() => bullets = weapon.Make(Soap.Bubble, 5);
 
-    protected override void Begin() => shootBubble();
+    protected override void Begin()
+    {
+        SpawnPoint.Stream(true);
+        shootBubble();
+    }
 
     protected override void Step()
     {
@@ -26,6 +30,8 @@ public sealed class multiShotSoap : ABILITY_CLASS
         if (time % Pause == 0)
             shootBubble();
     }
+
+    protected override void End() => SpawnPoint.Stream(false);
 
     private void shootBubble()
     {

@@ -31,6 +31,8 @@ public sealed class Umbrella() : Weapon(WeaponKind.Umbrella, "umbrella", "UMBREL
         Tricks = [new(0, 8), Trick.Shield, new(4, 16)],
     };
 
+    public override string Picture => "umbrella-whole";
+
     public override SceneObject Build()
     {
         var (folded, open) = (new Sprite("umbrella-folded") { At = new(0, 1.65f), Order = 1 }, Canopy());

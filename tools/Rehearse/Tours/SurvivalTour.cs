@@ -8,7 +8,7 @@ namespace Brivo.Rehearse;
 
 /// <summary>Plays survival in all its lands, and tells how long a run lasts, how far it goes, and who ends it.</summary>
 /// <param name="level">Of the bots that play; 0: people who play for the first time.</param>
-public sealed class SurvivalTour(int runs, int players, int level)
+public sealed class SurvivalTour(int runs, int players, int level) : Tour
 {
     private const float Longest = 900;
 
@@ -17,13 +17,9 @@ public sealed class SurvivalTour(int runs, int players, int level)
     private readonly Dictionary<Foe, int> beaten = [];
     private readonly Dictionary<Foe, float> costs = [];
 
-    public void Play()
-    {
-        var spare = new ParallelOptions { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount / 2) };
-        Parallel.For(0, lands.Length * runs, spare, run => Play(lands[run / runs], (ulong)(run % runs) + 1));
-    }
+    protected override int Count => lands.Length * runs;
 
-    public IEnumerable<string> Table()
+    public override IEnumerable<string> Table()
     {
         yield return $"{"",-16}{"shortest",9}{"median",9}{"longest",9}{"score",7}{"wave",6}  ended by";
         foreach (var land in lands)
@@ -33,14 +29,15 @@ public sealed class SurvivalTour(int runs, int players, int level)
             yield return string.Create(CultureInfo.InvariantCulture,
                 $"{land.Name,-16}{here[0].Seconds,9:0}{here[here.Length / 2].Seconds,9:0}{here[^1].Seconds,9:0}{here.Average(run => run.Score),7:0}{here.Average(run => run.Wave),6:0.0}  {string.Join(", ", killers)}");
         }
+        yield return $"\n{"",-16}{"beaten",9}{"each cost",11}";
+        foreach (var kind in Foe.All)
+            yield return string.Create(CultureInfo.InvariantCulture,
+                $"{kind.English.ToLowerInvariant(),-16}{beaten.GetValueOrDefault(kind),9}{costs.GetValueOrDefault(kind) / Math.Max(1, beaten.GetValueOrDefault(kind)),11:0.00}");
     }
 
-    /// <summary>For each kind of enemy, how many were beaten, and what one of them cost the players.</summary>
-    public IEnumerable<string> Costs() => Foe.All.Select(kind => string.Create(CultureInfo.InvariantCulture,
-        $"{kind.English.ToLowerInvariant(),-16}{beaten.GetValueOrDefault(kind),9}{costs.GetValueOrDefault(kind) / Math.Max(1, beaten.GetValueOrDefault(kind)),9:0.00}"));
-
-    private void Play(Survival land, ulong seed)
+    protected override void Play(int match)
     {
+        var (land, seed) = (lands[match / runs], (ulong)(match % runs) + 1);
         using var play = new Rehearsal(new Script
         {
             Game = land, Players = [level, players > 1 ? level : -1, -1, -1], Weapons = [0, 0, -1, -1], Seed = seed,
@@ -49,8 +46,8 @@ public sealed class SurvivalTour(int runs, int players, int level)
         var run = (SurvivorMapGeneration)play.Match;
         using (play.World.Enter())
         {
-            Brawl.Here.Struck.Add(blow => Count(costs, run.KindOf(blow.By), blow.Victim.damRedu * blow.Damage));
-            Brawl.Here.Fell.Add(fallen => Count(beaten, run.KindOf(fallen.Fighter), 1));
+            Brawl.Here.Struck.Add(blow => Add(costs, run.KindOf(blow.By), blow.Victim.damRedu * blow.Damage));
+            Brawl.Here.Fell.Add(fallen => Add(beaten, run.KindOf(fallen.Fighter), 1));
         }
         while (play.Decided == null && play.Time < Longest)
         {
@@ -74,7 +71,7 @@ public sealed class SurvivalTour(int runs, int players, int level)
                 hero.Push(new(MathF.Sign(way), 0));
     }
 
-    private static void Count<T>(Dictionary<Foe, T> figures, Foe? kind, T more) where T : INumber<T>
+    private static void Add<T>(Dictionary<Foe, T> figures, Foe? kind, T more) where T : INumber<T>
     {
         if (kind == null)
             return;

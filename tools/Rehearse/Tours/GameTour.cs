@@ -5,7 +5,7 @@ using Brivo.Match;
 namespace Brivo.Rehearse;
 
 /// <summary>Plays games many times: bots among themselves, and where somebody new can play, him against each level of bots.</summary>
-public sealed class GameTour(IReadOnlyList<GamePlan> games, int matches, int players)
+public sealed class GameTour(int matches, int players, IReadOnlyList<GamePlan> games) : Tour
 {
     /// <summary>Seconds after which a match counts as endless.</summary>
     private const float Longest = 240;
@@ -16,23 +16,10 @@ public sealed class GameTour(IReadOnlyList<GamePlan> games, int matches, int pla
     /// <summary>A game in which somebody new knows what to do.</summary>
     public static bool Teaches(GamePlan game) => game is MiniGame and not DoubleTroubleGame;
 
-    public void Play()
-    {
-        var spare = new ParallelOptions { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount / 2) };
-        Parallel.For(0, games.Count * matches, spare, match =>
-        {
-            var (game, seed) = (match / matches, (ulong)(match % matches) + 1);
-            var (winner, seconds) = Play(games[game], [.. Enumerable.Range(0, 4).Select(slot => slot < players ? 1 + (int)(seed + (ulong)slot) % 3 : -1)], seed);
-            lock (among)
-                among[game].Add((winner != null, seconds));
-            for (var level = 1; level <= 3 && Teaches(games[game]); level++)
-                if (Play(games[game], [0, level, -1, -1], seed).Winner == 1)
-                    Interlocked.Increment(ref lost[game, level]);
-        });
-    }
+    protected override int Count => games.Count * matches;
 
     /// <summary>Of matches among bots how many ended, and their seconds; and how often somebody new loses to each level, in percent.</summary>
-    public IEnumerable<string> Table()
+    public override IEnumerable<string> Table()
     {
         yield return $"{"",-20}{"ended",8}{"seconds",9}{"longest",9}{"lost to 1",12}{"2",6}{"3",6}";
         for (var game = 0; game < games.Count; game++)
@@ -45,6 +32,17 @@ public sealed class GameTour(IReadOnlyList<GamePlan> games, int matches, int pla
 
     /// <summary>How often somebody new has lost to a level, in percent.</summary>
     public float Percent(int game, int level) => 100f * lost[game, level] / matches;
+
+    protected override void Play(int match)
+    {
+        var (game, seed) = (match / matches, (ulong)(match % matches) + 1);
+        var (winner, seconds) = Play(games[game], [.. Enumerable.Range(0, 4).Select(slot => slot < players ? 1 + (int)(seed + (ulong)slot) % 3 : -1)], seed);
+        lock (among)
+            among[game].Add((winner != null, seconds));
+        for (var level = 1; level <= 3 && Teaches(games[game]); level++)
+            if (Play(games[game], [0, level, -1, -1], seed).Winner == 1)
+                Interlocked.Increment(ref lost[game, level]);
+    }
 
     private static (int? Winner, float Seconds) Play(GamePlan game, int[] players, ulong seed)
     {

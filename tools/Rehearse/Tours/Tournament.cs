@@ -4,7 +4,7 @@ using Brivo.Weapons;
 namespace Brivo.Rehearse;
 
 /// <summary>Lets bots of one level fight with each weapon against each rival, many times, and counts who wins.</summary>
-public sealed class Tournament(IReadOnlyList<Weapon> weapons, IReadOnlyList<Weapon> rivals, int matches, int level)
+public sealed class Tournament : Tour
 {
     /// <summary>Seconds after which a match is a draw, which is half a win for both.</summary>
     private const float Longest = 60;
@@ -12,21 +12,28 @@ public sealed class Tournament(IReadOnlyList<Weapon> weapons, IReadOnlyList<Weap
     /// <summary>What is fair: nobody beats another more often than that, in percent.</summary>
     private const float Low = 100 / 3f, High = 200 / 3f;
 
+    private readonly int matches, level;
+    private readonly bool tellsHits;
+    private readonly IReadOnlyList<Weapon> weapons, rivals;
+    private readonly (Weapon One, Weapon Other)[] pairs;
     private readonly Dictionary<(Weapon One, Weapon Other), float> wins = [];
-    private readonly Dictionary<Weapon, Record> records = weapons.Union(rivals).ToDictionary(weapon => weapon, _ => new Record());
+    private readonly Dictionary<Weapon, Record> records;
+    private readonly HitBook hits = new();
 
-    /// <summary>What the weapons did when they hit.</summary>
-    public HitBook Hits { get; } = new();
-
-    public void Play()
+    /// <param name="tellsHits">Also what the weapons did when they hit.</param>
+    /// <param name="against">None: each against each, and a single one against all.</param>
+    public Tournament(int matches, int level, bool tellsHits, IReadOnlyList<Weapon>? against, IReadOnlyList<Weapon> weapons)
     {
-        var pairs = (from one in weapons from other in rivals where one != other select one.Number < other.Number ? (one, other) : (other, one)).Distinct().ToArray();
-        var spare = new ParallelOptions { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount / 2) };
-        Parallel.For(0, pairs.Length * matches, spare, match => Play(pairs[match / matches], match % matches));
+        (this.matches, this.level, this.tellsHits, this.weapons) = (matches, level, tellsHits, weapons);
+        rivals = against ?? (weapons.Count > 1 ? weapons : Weapon.All);
+        pairs = [.. (from one in weapons from other in rivals where one != other select one.Number < other.Number ? (one, other) : (other, one)).Distinct()];
+        records = weapons.Union(rivals).ToDictionary(static weapon => weapon, static _ => new Record());
     }
 
+    protected override int Count => pairs.Length * matches;
+
     /// <summary>In percent, how often the weapon at the left beats the one above, and how many of its victories are falls.</summary>
-    public IEnumerable<string> Table()
+    public override IEnumerable<string> Table()
     {
         var width = Math.Max(9, weapons.Union(rivals).Max(weapon => weapon.Name.Length) + 2);
         yield return Row("", [.. rivals.Select(weapon => weapon.Name), "all", "falls", "seconds"]);
@@ -37,6 +44,9 @@ public sealed class Tournament(IReadOnlyList<Weapon> weapons, IReadOnlyList<Weap
             yield return Row(one.Name, [.. rivals.Select(other => other == one ? "-" : Marked(shares[other])),
                 Marked(shares.Values.DefaultIfEmpty().Average()), Text("0", 100f * record.Dropped / Math.Max(1, record.Won)), Text("0.0", record.Seconds / record.Rounds)]);
         }
+        if (tellsHits)
+            foreach (var row in hits.Table().Prepend(""))
+                yield return row;
 
         string Row(string name, string[] cells) => name.PadRight(width) + string.Concat(cells.Select(cell => cell.PadLeft(width)));
     }
@@ -45,8 +55,9 @@ public sealed class Tournament(IReadOnlyList<Weapon> weapons, IReadOnlyList<Weap
 
     private static string Text(string format, float number) => number.ToString(format, CultureInfo.InvariantCulture);
 
-    private void Play((Weapon One, Weapon Other) pair, int round)
+    protected override void Play(int match)
     {
+        var (pair, round) = (pairs[match / matches], match % matches);
         // Each weapon begins on either side equally often.
         var (left, right) = round % 2 == 0 ? pair : (pair.Other, pair.One);
         using var play = new Rehearsal(new Script
@@ -62,7 +73,7 @@ public sealed class Tournament(IReadOnlyList<Weapon> weapons, IReadOnlyList<Weap
             foreach (var fate in fates)
                 fate.Look(play.Time);
         }
-        Hits.Add(witness.Seen);
+        hits.Add(witness.Seen);
         var share = play.Decided == null || play.Match.WinningTeam < 0 ? 0.5f : play.Match.WinningTeam == 0 ? 1 : 0;
         lock (wins)
         {

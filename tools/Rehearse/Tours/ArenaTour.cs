@@ -6,7 +6,8 @@ using Brivo.Weapons;
 namespace Brivo.Rehearse;
 
 /// <summary>Lets bots fight many times in every arena, with changing weapons, and tells how the arenas treat them.</summary>
-public sealed class ArenaTour(IReadOnlyList<int> arenas, int matches, int players, int level)
+/// <param name="complains">Also who stood about for nothing and which match had no end, each with the script that shows it.</param>
+public sealed class ArenaTour(int matches, int level, int players, bool complains, IReadOnlyList<ArenaPlan> arenas) : Tour
 {
     /// <summary>Seconds after which a match counts as endless, and a fighter that stays in one place as stuck.</summary>
     private const float Longest = 150, Patience = 8;
@@ -16,31 +17,29 @@ public sealed class ArenaTour(IReadOnlyList<int> arenas, int matches, int player
 
     private readonly List<Visit>[] visits = [.. arenas.Select(_ => new List<Visit>())];
 
-    public void Play()
-    {
-        var spare = new ParallelOptions { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount / 2) };
-        Parallel.For(0, arenas.Count * matches, spare, match =>
-        {
-            var visit = new Visit(arenas[match / matches], players, level, seed: match % matches);
-            lock (visits)
-                visits[match / matches].Add(visit);
-        });
-    }
+    protected override int Count => arenas.Count * matches;
 
     /// <summary>Seconds are a match's; shares are in percent: of the health that was lost, of those who fell, and of the time in which nobody has hit anybody for a while.</summary>
-    public IEnumerable<string> Table()
+    public override IEnumerable<string> Table()
     {
         yield return $"{"",-18}{"ended",8}{"seconds",9}{"longest",9}{"lost to arena",15}{"felled by it",14}{"stuck",7}{"lulls",7}";
         for (var i = 0; i < arenas.Count; i++)
         {
-            var (seen, name) = (visits[i], Arenas.Find(arenas[i])!.Name);
+            var (seen, name) = (visits[i], arenas[i].Name);
             yield return string.Create(CultureInfo.InvariantCulture, $"{name,-18}{seen.Count(visit => visit.Ended),8}{seen.Average(visit => visit.Seconds),9:0.0}{seen.Max(visit => visit.Seconds),9:0.0}")
                 + string.Create(CultureInfo.InvariantCulture, $"{Share(seen.Sum(visit => visit.LostToArena), seen.Sum(visit => visit.Lost)),15:0}{Share(seen.Sum(visit => visit.FelledByArena), seen.Sum(visit => visit.Felled)),14:0}{seen.Sum(visit => visit.Stuck),7}{Share(seen.Sum(visit => visit.Lull), seen.Sum(visit => visit.Seconds)),7:0}");
         }
+        if (complains)
+            foreach (var row in visits.SelectMany(static seen => seen).SelectMany(static visit => visit.Complaints).Prepend(""))
+                yield return row;
     }
 
-    /// <summary>Who stood about for nothing and which match had no end, each with the script that shows it.</summary>
-    public IEnumerable<string> Complaints() => visits.SelectMany(static seen => seen).SelectMany(static visit => visit.Complaints);
+    protected override void Play(int match)
+    {
+        var visit = new Visit(arenas[match / matches].Number, players, level, seed: match % matches);
+        lock (visits)
+            visits[match / matches].Add(visit);
+    }
 
     private static float Share(float part, float all) => all > 0 ? 100 * part / all : 0;
 
