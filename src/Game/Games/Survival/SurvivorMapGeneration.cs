@@ -55,7 +55,7 @@ public sealed class SurvivorMapGeneration : StickmanManag
     protected override void OnStart()
     {
         base.OnStart();
-        (TimeRecord, Wave, before) = (Record.Score, Record.Stage, World.Preferences.GetInt(StoreKey.BestSurvival));
+        (TimeRecord, Wave, before) = (Record.Score, Record.Stage, World.Saves.Get(StoreKey.BestSurvival, 0));
         World.Spawn(refreshment);
         World.Spawn(Pointer.Build(Hue.Pink.Face, () => refreshment.Active && !endGame ? refreshment.Position : null));
         Later(Begin, 0.1f);
