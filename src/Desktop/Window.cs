@@ -48,8 +48,22 @@ public sealed class Window : Microsoft.Xna.Framework.Game
         devices = new Devices(Window, World.Input);
         WindowIcon.Show(Window, "window-icon");
         Outside.Quit = End;
-        Outside.OpenURL = static address => Process.Start(new ProcessStartInfo(address.AbsoluteUri) { UseShellExecute = true })?.Dispose();
+        Outside.OpenURL = Browse;
         Outside.FullScreen |= options.Full;
+    }
+
+    private bool Browse(Uri address)
+    {
+        try
+        {
+            Process.Start(new ProcessStartInfo(address.AbsoluteUri) { UseShellExecute = true })?.Dispose();
+            return true;
+        }
+        catch (System.ComponentModel.Win32Exception error)
+        {
+            World.Log.Warn($"No browser opens {address}: {error.Message}");
+            return false;
+        }
     }
 
     protected override void Update(GameTime time)

@@ -20,12 +20,6 @@ public static class StoreKey
     /// <summary>The name of the chosen arena where the player has built it.</summary>
     public const string OwnArena = "match.ownArena";
 
-    public const string Coins = "progress.coins";
-    public const string Experience = "progress.exp";
-    public const string BonusExperience = "progress.bonusExp";
-    public const string BonusCoins = "progress.bonusCoins";
-    public const string GamesPlayed = "progress.games";
-    public const string BossProgress = "progress.boss";
     /// <summary>Not 0 once the tutorial was played, or declined.</summary>
     public const string TutorialDone = "tutorial.done";
     public const string LeftStick = "controls.left";
@@ -33,8 +27,12 @@ public static class StoreKey
     public const string Rated = "rated";
 
     public const string MatchesSinceAdvert = "adverts.matches";
-    public const string PrizeDay = "prizes.day";
-    public const string PrizeDate = "prizes.date";
+
+    /// <summary>The last newer version of which the player was told.</summary>
+    public const string VersionTold = "version.told";
+
+    /// <summary>The last announcement that the player has read.</summary>
+    public const string NewsRead = "news.read";
 
     /// <summary>What lies behind the menu, from 0.</summary>
     public const string Background = "menu.background";
@@ -52,6 +50,14 @@ public static class StoreKey
     public const string Consent = "consent";
 
     // Saves.
+    public const string Coins = "progress.coins";
+    public const string Experience = "progress.exp";
+    public const string BonusExperience = "progress.bonusExp";
+    public const string BonusCoins = "progress.bonusCoins";
+    public const string GamesPlayed = "progress.games";
+    public const string BossProgress = "progress.boss";
+    public const string PrizeDay = "prizes.day";
+    public const string PrizeDate = "prizes.date";
     public const string PlayerKinds = "match.kinds";
     public const string PlayerTeams = "match.teams";
     public const string WeaponUnlocks = "weapons.unlocked";
@@ -64,6 +70,13 @@ public static class StoreKey
     public const string BattleModeUnlocks = "battleModes.unlocked";
     public const string BestSurvival = "survival.best";
     public const string SurvivalMapUnlocks = "survivalMaps.unlocked";
+
+    /// <summary>What of the saves lay among the preferences in older versions.</summary>
+    public static IEnumerable<string> Progress =>
+    [
+        Coins, Experience, BonusExperience, BonusCoins, GamesPlayed, BossProgress, PrizeDay, PrizeDate, BestSurvival,
+        .. ((string[])["25", "50", "75", "5x50"]).SelectMany(static reward => (string[])[RewardsUsed(reward), RewardSince(reward)]),
+    ];
 
     public static string RewardsUsed(string reward) => $"rewards.{reward}.used";
 

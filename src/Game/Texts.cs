@@ -12,6 +12,9 @@ public static class Texts
     public static string MorePlayers => In("3-4 PLAYERS", "3-4 NGƯỜI CHƠI");
     public static string Revive => In("GO ON", "HỒI SINH");
     public static string ReviveForAdvert => In("GO ON FOR AN ADVERT", "XEM ĐỂ HỒI SINH");
+    public static string Wave(int number) => In($"WAVE {number}", $"ĐỢT {number}");
+    public static string NewRecord => In("NEW RECORD!", "KỶ LỤC MỚI!");
+    public static string BeatenBy(string enemy) => In($"BEATEN BY {enemy}", $"THUA {enemy}");
     public static string Beaten(int score) => In($"SCORE {score}", $"ĐIỂM {score}");
     public static string Best(int score) => In($"BEST {score}", $"KỶ LỤC {score}");
     public static string Survival => In("SURVIVAL", "SINH TỒN");
@@ -26,6 +29,7 @@ public static class Texts
     public static string OpensAt(string door, int level) => In($"{door} OPENS AT LEVEL {level}", $"{door} MỞ Ở CẤP {level}");
     public static string NotYet(string thing) => In($"{thing}: STILL BEING BUILT", $"{thing}: ĐANG XÂY DỰNG");
     public static string NotKept => In("NOTHING CAN BE SAVED: IS THE DISK FULL OR LOCKED?", "KHÔNG THỂ LƯU: Ổ ĐĨA ĐẦY HOẶC BỊ KHÓA?");
+    public static string NotBought => In("IT CAN'T BE SAVED, SO YOU KEEP YOUR COINS", "KHÔNG LƯU ĐƯỢC NÊN BẠN VẪN GIỮ XU");
     public static string Damaged => In("SOME SETTINGS WERE DAMAGED", "MỘT SỐ CÀI ĐẶT BỊ HỎNG");
     public static string Loading(int percent) => In($"LOADING {percent} %", $"ĐANG TẢI {percent} %");
 
@@ -38,7 +42,16 @@ public static class Texts
     public static string Tomorrow => In("TOMORROW", "NGÀY MAI");
     public static string Gained(string thing) => In($"YOURS: {thing}", $"BẠN NHẬN ĐƯỢC: {thing}");
     public static string SomeCoins(int number) => In($"{number} COINS", $"{number} XU");
+    public static string NewWeapon => In("A NEW WEAPON?", "VŨ KHÍ MỚI?");
+    public static string YoursFor => In("YOURS FOR ...", "ĐỔI LẤY ...");
     public static string Watch => In("WATCH", "XEM");
+    public static string FollowUs => In("FOLLOW US", "THEO DÕI");
+    public static string OtherGames => In("OUR GAMES", "GAME KHÁC");
+    public static string OpensInBrowser => In("OPEN IN YOUR BROWSER?", "MỞ TRONG TRÌNH DUYỆT?");
+    public static string NoBrowser(Uri page) => In($"NO BROWSER HERE: LOOK FOR {page.Host}", $"KHÔNG CÓ TRÌNH DUYỆT: HÃY TÌM {page.Host}");
+    public static string OpenIt => In("OPEN", "MỞ");
+    public static string News => In("NEWS", "TIN MỚI");
+    public static string ReadMore => In("READ MORE", "XEM THÊM");
     public static string Sunset => In("HILLS AT SUNSET", "ĐỒI HOÀNG HÔN");
     public static string NorthernLights => In("NORTHERN LIGHTS", "BẮC CỰC QUANG");
 
@@ -148,13 +161,12 @@ public static class Texts
     public static string Level(int level) => In($"LEVEL {level}", $"CẤP {level}");
     public static string Again => In("AGAIN", "ĐẤU LẠI");
     public static string Resume => In("RESUME", "TIẾP TỤC");
-    public static string WatchForRevenge => In("REVENGE FOR AN ADVERT", "XEM ĐỂ PHỤC THÙ");
-    public static string Revenge(string boss) => In($"REVENGE ON {boss}", $"PHỤC THÙ {boss}");
     public static string Restart => In("RESTART", "CHƠI LẠI");
     public static string LeaveMatch => In("QUIT", "RỜI TRẬN");
     public static string Wins(string player) => In($"{player} WINS", $"{player} THẮNG");
     public static string Opened(string door) => In($"{door} IS OPEN!", $"{door} ĐÃ MỞ!");
     public static string Pause => In("PAUSE", "TẠM DỪNG");
+    public static string RoundsWon => In("ROUNDS WON", "SỐ HIỆP ĐÃ THẮNG");
     public static string Offline => In("OFFLINE: NOTHING IS PAID", "NGOẠI TUYẾN: KHÔNG CÓ THƯỞNG");
     public static string RateIt => In("RATE THE GAME", "ĐÁNH GIÁ TRÒ CHƠI");
     public static string NotNow => In("NOT NOW", "ĐỂ SAU");
@@ -167,7 +179,10 @@ public static class Texts
     public static string LastFight => In("THE VERY LAST FIGHT", "TRẬN CUỐI CÙNG");
     public static string NextFight => In("NEXT FIGHT", "TRẬN TIẾP");
     public static string NextSeries => In("NEXT SERIES", "CHẶNG TIẾP");
-    public static string SeriesAnew => In("SERIES FROM ITS FIRST BOSS", "LẠI TỪ TRÙM ĐẦU CHẶNG");
+    public static string SeriesAnew => In("BACK TO BOSS 1", "VỀ LẠI TRÙM 1");
+    public static string SameFight => In("THIS BOSS AGAIN", "ĐẤU LẠI TRÙM NÀY");
+    public static string Free => In("FREE", "MIỄN PHÍ");
+    public static string ForAdvert => In("FOR AN ADVERT", "XEM QUẢNG CÁO");
     public static string FromTheFirst => In("FROM THE FIRST", "TỪ TRẬN ĐẦU");
 
     // Settings.
@@ -194,8 +209,8 @@ public static class Texts
     public static string GetIt => In("GET IT", "TẢI VỀ");
     public static string StillToWin => In("STILL TO WIN", "ĐANG CHỜ BẠN");
     public static string Quit => In("QUIT", "THOÁT");
-    public static string DoubleCoins => In("DOUBLE COINS", "NHÂN ĐÔI XU");
-    public static string DoubleExperience => In("DOUBLE XP", "NHÂN ĐÔI KINH NGHIỆM");
+    public static string DoubleCoins => In("DOUBLE COINS", "X2 XU");
+    public static string DoubleExperience => In("DOUBLE XP", "X2 KINH NGHIỆM");
     public static string Leave => In("LEAVE THE GAME?", "THOÁT TRÒ CHƠI?");
     public static string Yes => In("YES", "CÓ");
     public static string No => In("NO", "KHÔNG");

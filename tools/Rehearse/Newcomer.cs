@@ -3,7 +3,7 @@ using Brivo.Fighter;
 namespace Brivo.Rehearse;
 
 /// <summary>Somebody who plays for the first time: sees everything 0.3 seconds late, aims badly, and keeps on with what he does.</summary>
-public sealed class Newcomer(Rehearsal play, Brivo.Runtime.Random random)
+public sealed class Newcomer(Rehearsal play, Brivo.Runtime.Random random, int slot = 0)
 {
     private const int Late = 15;
 
@@ -13,7 +13,7 @@ public sealed class Newcomer(Rehearsal play, Brivo.Runtime.Random random)
 
     public void Step()
     {
-        var own = play.Fighter(0)!;
+        var own = play.Fighter(slot)!;
         var enemy = play.Match.targets.Where(fighter => fighter.Team != own.Team).MinBy(fighter => Vector2.DistanceSquared(fighter.Chest.Position, own.Chest.Position)) ?? own;
         var place = own.Chest.Position;
         var falls = !BotSenses.HasGround(play.World.Physics, place);
@@ -63,6 +63,6 @@ public sealed class Newcomer(Rehearsal play, Brivo.Runtime.Random random)
     private void Do(Vector2 push, float seconds)
     {
         (stick, until) = (push, play.Time + seconds);
-        play.Push(0, push);
+        play.Push(slot, push);
     }
 }

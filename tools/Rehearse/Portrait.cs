@@ -1,3 +1,4 @@
+using Brivo.Arena;
 using Brivo.Fighter;
 using Brivo.Match;
 using Brivo.Runtime;
@@ -16,16 +17,24 @@ public static class Portrait
     /// <summary>Half the height that is seen, in units.</summary>
     private const float Size = 5;
 
-    public static void Shoot(Weapon weapon, string path)
+    /// <summary>How far each stands from the middle of the arena.</summary>
+    private const float Apart = 2.5f;
+
+    /// <param name="game">None: the plain duel. Giants and dwarfs carry the same weapons.</param>
+    public static void Shoot(Weapon weapon, string path, GamePlan? game = null)
     {
-        using var play = new Rehearsal(new Script { Players = [0, 0, -1, -1], Weapons = [weapon.Number, -1, -1, -1], End = 1000 });
+        using var play = new Rehearsal(new Script { Game = game, Players = [0, 0, -1, -1], Weapons = [weapon.Number, -1, -1, -1], Arena = new Meadow().Number, End = 1000 });
         using var film = new Film(play.World, 360, 270);
-        play.Play(2.2f);
         var (owner, enemy) = (play.Fighter(0)!, play.Fighter(1)!);
+        // Nothing is fired but what is asked for.
+        owner.HoldsFire = true;
+        play.Play(2.2f);
         var held = owner.Object.GetBelow<WEAPON_CLASS>()!;
         play.World.Find<cameraDualJoystick>()!.Enabled = false;
         var lens = play.World.Find<Camera>()!;
-        lens.Size = Size;
+        owner.Health.Immortal = enemy.Health.Immortal = true;
+        var size = owner.Object.Scale.Y;
+        lens.Size = Size * size;
 
         Act("carried", Vector2.Zero, null);
         Act("swung", new(0.9f, 0.4f), null);
@@ -43,8 +52,8 @@ public static class Portrait
             {
                 play.Push(0, Vector2.Zero);
                 play.Play(number == null ? 0.3f : 2);
-                Place(owner, -8);
-                Place(enemy, -3);
+                Place(owner, -Apart * size);
+                Place(enemy, Apart * size);
                 owner.Health.Hp = enemy.Health.Hp = 1;
                 play.Play(0.1f);
             }

@@ -7,177 +7,70 @@ using Brivo.Weapons;
 
 const string Usage = """
     Rehearse FILE [--film OUT.png] [--every 0.2] [--at SECONDS OUT.png] [--silent]
-    Rehearse --weapon NAME --film OUT.png
-    Rehearse --tournament [WEAPON,WEAPON…] [--matches 200] [--level 2] [--hits]
+    Rehearse --weapon NAME [--game giants|dwarfs] --film OUT.png
+    Rehearse --tournament [WEAPON,WEAPON…] [--against WEAPON,WEAPON…] [--matches 200] [--level 2] [--hits]
     Rehearse --sparring idle|newcomer [WEAPON,WEAPON…] [--matches 200] [--level 2]
     Rehearse --bosses [SERIES,SERIES…] [--matches 40]
     Rehearse --list weapons|arenas|games
-    Rehearse --arenas [NUMBER,NUMBER…] [--matches 20] [--level 2] [--players 2]
+    Rehearse --arenas [NUMBER,NUMBER…] [--matches 20] [--level 2] [--players 2] [--complaints]
+    Rehearse --survival [newcomer] [--matches 20] [--level 3] [--players 1]
+    Rehearse --games [NAME,NAME…] [--matches 50] [--players 2]
     """;
-const float Told = 0.1f;
-
-if (args is ["--tournament", ..])
-    return Compete(args[1..]);
-if (args is ["--sparring", "idle" or "newcomer", ..])
-    return Compete(args[2..], person: args[1]);
-if (args is ["--weapon", var name, "--film", var picture])
-{
-    if (Weapon.Find(name) is not { } shown)
-        return Fail($"There is no weapon '{name}'.");
-    Portrait.Shoot(shown, picture);
-    return 0;
-}
-if (args is ["--bosses", ..])
-    return Challenge(args[1..]);
-if (args is ["--list", var what])
-    return List(what);
-if (args is ["--arenas", ..])
-    return Tour(args[1..]);
-
-string? file = null, film = null, still = null;
-var (every, at, silent) = (0.2f, 0f, false);
-for (var i = 0; i < args.Length; i++)
-    if (args[i] == "--film" && i + 1 < args.Length)
-        film = args[++i];
-    else if (args[i] == "--every" && i + 1 < args.Length && float.TryParse(args[i + 1], CultureInfo.InvariantCulture, out every) && every > 0)
-        i++;
-    else if (args[i] == "--at" && i + 2 < args.Length && float.TryParse(args[i + 1], CultureInfo.InvariantCulture, out at))
-        still = args[i += 2];
-    else if (args[i] == "--silent")
-        silent = true;
-    else if (file == null && !args[i].StartsWith("--", StringComparison.Ordinal))
-        file = args[i];
-    else
-        return Fail(Usage);
-if (file == null)
-    return Fail(Usage);
-
-Script script;
+var options = new Options(args);
 try
 {
-    script = ScriptReader.Read(File.ReadLines(file));
-}
-catch (Exception error) when (error is ScriptException or IOException or UnauthorizedAccessException)
-{
-    return Fail($"{file}: {error.Message}");
-}
-
-using var play = new Rehearsal(script);
-using var camera = film == null ? null : new Film(play.World, 640, 360);
-for (var (tell, shoot) = (0f, 0f); ;)
-{
-    if (still != null && play.Time >= at - 1e-4f)
+    if (Tours().FirstOrDefault(tour => options.Has(tour.Name)) is { Plan: { } plan })
     {
-        using var portrait = new Film(play.World, 1280, 720);
-        portrait.Save(still);
-        still = null;
-    }
-    if (!silent && play.Time >= tell - 1e-4f)
-    {
-        Console.WriteLine(Report.Moment(play));
-        tell += Told;
-    }
-    if (play.Time >= shoot - 1e-4f)
-    {
-        camera?.Keep($"{play.Time:0.00}");
-        shoot += every * (1 << (camera?.Thinned ?? 0));
-    }
-    if (play.Over)
-        break;
-    play.Step();
-}
-Console.WriteLine(Report.Result(play));
-camera?.SaveStrip(film!);
-return 0;
-
-static int Compete(string[] args, string? person = null)
-{
-    IReadOnlyList<Weapon> weapons = Weapon.All;
-    var (matches, level, hits) = (200, 2, false);
-    for (var i = 0; i < args.Length; i++)
-        if (args[i] == "--matches" && i + 1 < args.Length && int.TryParse(args[i + 1], out matches) && matches > 0
-            || args[i] == "--level" && i + 1 < args.Length && int.TryParse(args[i + 1], out level) && level is >= 1 and <= 3)
-            i++;
-        else if (args[i] == "--hits" && person == null)
-            hits = true;
-        else if (i > 0 || args[0].StartsWith('-'))
-            return Fail(Usage);
-        else if (args[0].Split(',') is var names && names.FirstOrDefault(name => Weapon.Find(name) == null) is { } unknown)
-            return Fail($"There is no weapon '{unknown}'.");
-        else
-            weapons = [.. names.Select(name => Weapon.Find(name)!)];
-    if (person != null)
-    {
-        var sparring = new Sparring(weapons, matches, level, idle: person == "idle");
-        sparring.Play();
-        foreach (var row in sparring.Table())
+        var tour = plan();
+        options.End();
+        tour.Play();
+        foreach (var row in tour.Table())
             Console.WriteLine(row);
-        return 0;
     }
-    var tournament = weapons is [var only] ? new Tournament(Weapon.All, matches, level) { Only = only } : new Tournament(weapons, matches, level);
-    tournament.Play();
-    foreach (var row in hits ? tournament.Table().Append("").Concat(tournament.Hits.Table()) : tournament.Table())
-        Console.WriteLine(row);
+    else if (options.After("--list") is { } what)
+        foreach (var line in List(what))
+            Console.WriteLine(line);
+    else if (options.After("--weapon") is { } weapon)
+        Portrait.Shoot(
+            Weapon.Find(weapon) ?? throw new OptionException($"There is no weapon '{weapon}'."),
+            options.After("--film") ?? throw new OptionException(),
+            options.After("--game") is { } game ? GamePlan.Find(game) ?? throw new OptionException($"There is no game '{game}'.") : null);
+    else
+        new Performance(options).Play();
     return 0;
 }
-
-static int Challenge(string[] args)
+catch (Exception error) when (error is OptionException or ScriptException or IOException or UnauthorizedAccessException)
 {
-    var (series, matches) = (new[] { 1, 10, BossFights.Series.Length }, 40);
-    for (var i = 0; i < args.Length; i++)
-        if (args[i] == "--matches" && i + 1 < args.Length && int.TryParse(args[i + 1], out matches) && matches > 0)
-            i++;
-        else if (i > 0 || !args[0].Split(',').All(number => int.TryParse(number, out var one) && one >= 1 && one <= BossFights.Series.Length))
-            return Fail(Usage);
-        else
-            series = [.. args[0].Split(',').Select(int.Parse)];
-    var tour = new BossTour([.. series.Select(number => number - 1)], matches);
-    tour.Play();
-    foreach (var row in tour.Table())
-        Console.WriteLine(row);
-    return 0;
-}
-
-static int List(string what)
-{
-    IEnumerable<string>? lines = what switch
-    {
-        "weapons" => Weapon.All.Select(weapon => $"{weapon.Name,-14}{weapon.Number}"),
-        "arenas" => Arenas.All.Select(arena => $"{arena.Number,-4}{arena.Name}"),
-        "games" => GamePlan.All.Select(game => $"{game.Name,-20}{game.Title}"),
-        _ => null,
-    };
-    if (lines == null)
-        return Fail(Usage);
-    foreach (var line in lines)
-        Console.WriteLine(line);
-    return 0;
-}
-
-static int Tour(string[] args)
-{
-    IReadOnlyList<int> arenas = Arenas.Numbers;
-    var (matches, level, players) = (20, 2, 2);
-    for (var i = 0; i < args.Length; i++)
-        if (args[i] == "--matches" && i + 1 < args.Length && int.TryParse(args[i + 1], out matches) && matches > 0
-            || args[i] == "--level" && i + 1 < args.Length && int.TryParse(args[i + 1], out level) && level is >= 1 and <= 3
-            || args[i] == "--players" && i + 1 < args.Length && int.TryParse(args[i + 1], out players) && players is >= 2 and <= 4)
-            i++;
-        else if (i > 0 || args[0].StartsWith('-'))
-            return Fail(Usage);
-        else if (args[0].Split(',') is var numbers && numbers.FirstOrDefault(number => !int.TryParse(number, out var one) || Arenas.Find(one) == null) is { } unknown)
-            return Fail($"There is no arena '{unknown}'.");
-        else
-            arenas = [.. numbers.Select(int.Parse)];
-    var tour = new ArenaTour(arenas, matches, players, level);
-    tour.Play();
-    foreach (var row in tour.Table())
-        Console.WriteLine(row);
-    return 0;
-}
-
-static int Fail(string message)
-{
-    Console.Error.WriteLine(message);
+    Console.Error.WriteLine(error.Message == "" ? Usage : error.Message);
     return 1;
 }
+
+(string Name, Func<Tour> Plan)[] Tours() =>
+[
+    ("--tournament", () => new Tournament(Matches(200), Level(2), options.Has("--hits"), options.After("--against") is { } rivals ? Weapons(rivals) : null, Weapons(options.Word()))),
+    ("--sparring", () => new Sparring(Matches(200), Level(2), idle: options.Word() switch { "idle" => true, "newcomer" => false, _ => throw new OptionException() }, Weapons(options.Word()))),
+    ("--bosses", () => new BossTour(Matches(40), Options.Each(options.Word(), Series, "series", [BossFights.Series[0], BossFights.Series[9], BossFights.Series[^1]]))),
+    ("--arenas", () => new ArenaTour(Matches(20), Level(2), Players(2, most: 4), options.Has("--complaints"), Options.Each(options.Word(), Arena, "arena", Arenas.All))),
+    ("--survival", () => new SurvivalTour(Matches(20), Players(1, most: 2), options.Has("newcomer") ? 0 : Level(3))),
+    ("--games", () => new GameTour(Matches(50), Players(2, most: 4), Options.Each(options.Word(), GamePlan.Find, "game", GamePlan.All.Where(static game => game is MiniGame or BattleMode)))),
+];
+
+int Matches(int usual) => options.Number("--matches", usual);
+
+int Level(int usual) => options.Number("--level", usual, most: 3);
+
+int Players(int usual, int most) => options.Number("--players", usual, least: usual, most);
+
+static IReadOnlyList<Weapon> Weapons(string? names) => Options.Each(names, Weapon.Find, "weapon", Weapon.All);
+
+static ArenaPlan? Arena(string number) => int.TryParse(number, out var one) ? Arenas.Find(one) : null;
+
+static BossSeries? Series(string number) => int.TryParse(number, out var one) ? BossFights.Series.ElementAtOrDefault(one - 1) : null;
+
+static IEnumerable<string> List(string what) => what switch
+{
+    "weapons" => Weapon.All.Select(static weapon => $"{weapon.Name,-14}{weapon.Number}"),
+    "arenas" => Arenas.All.Select(static arena => $"{arena.Number,-4}{arena.Name}"),
+    "games" => GamePlan.All.Select(static game => $"{game.Name,-20}{game.Title}"),
+    _ => throw new OptionException(),
+};

@@ -1,3 +1,4 @@
+using Brivo.Arena;
 using Brivo.Fighter;
 using Brivo.Match;
 using Brivo.Profile;
@@ -102,6 +103,11 @@ public sealed class Rehearsal : IDisposable
         (script.Weapons ?? Enumerable.Repeat(script.Game == null ? -1 : 0, 4).ToArray()).CopyTo(own.Weapons, 0);
         prepare?.Invoke(own);
         var match = (script.Game ?? GamePlan.Of(own.Mode, own.minigameMap)).Prepare(own) with { Seed = script.Seed };
-        return script.Level == null ? match : match with { Arena = script.Level };
+        // What the game leaves to chance, the script may say.
+        return match with
+        {
+            Arena = script.Level ?? match.Arena ?? Arenas.Find(script.Arena ?? -1),
+            LineUp = [.. match.LineUp.Select((entrant, slot) => entrant is { Weapons: [0] } && script.Weapons is { } given ? entrant with { Weapons = [given[slot]] } : entrant)],
+        };
     }
 }

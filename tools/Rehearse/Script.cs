@@ -31,6 +31,9 @@ public sealed class Script
     /// <summary>Weapon numbers; 0 is drawn, −1 is none. Where the script names none, a game that it names hands out its own.</summary>
     public int[]? Weapons { get; set; }
 
+    /// <summary>The first slot's person plays by himself, as somebody does who has never played before.</summary>
+    public bool Newcomer { get; set; }
+
     public ulong Seed { get; set; } = 1;
 
     /// <summary>When it stops; none plays until the match is decided.</summary>

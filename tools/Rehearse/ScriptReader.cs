@@ -51,7 +51,7 @@ public sealed class ScriptReader
         switch (name)
         {
             case "game":
-                script.Game = GamePlan.All.FirstOrDefault(game => game.Name == value) ?? throw Wrong($"there is no game '{value}'");
+                script.Game = GamePlan.Find(value) ?? throw Wrong($"there is no game '{value}'");
                 break;
             case "boss":
                 script.Boss = (int)Number(value, 0, 1000);
@@ -73,6 +73,9 @@ public sealed class ScriptReader
                 break;
             case "weapons":
                 script.Weapons = Each(value, -1, WeaponNumber);
+                break;
+            case "newcomer":
+                script.Newcomer = script.Players?[0] == 0 ? true : throw Wrong("a newcomer takes the place of a person in the first slot, named before him");
                 break;
             case "seed":
                 script.Seed = ulong.TryParse(value, CultureInfo.InvariantCulture, out var seed) ? seed : throw Wrong($"'{value}' is no seed");

@@ -12,10 +12,10 @@ public static class Arenas
     /// <summary>Where a new player begins; also taken where the chosen arena can't be built.</summary>
     public const int Safe = 21;
 
-    /// <summary>Players' own are numbered from here on.</summary>
-    public const int FirstOwn = 41;
-
     private static readonly ArenaPlan[] BuiltIn = Collect();
+
+    /// <summary>Players' own are numbered from here on.</summary>
+    public static int FirstOwn { get; } = BuiltIn[^1].Number + 1;
 
     /// <summary>What can be chosen or drawn: the game's own by number, then the players'.</summary>
     public static IReadOnlyList<ArenaPlan> All => [.. BuiltIn.Where(static plan => plan.Number >= 0), .. World.Running?.Shared<OwnArenas>()?.Plans ?? []];

@@ -65,7 +65,8 @@ public sealed record Look(Color Top, Color Bottom, Moon Moon = Moon.None)
         37 => new(Rgb(0.235f, 0.118f, 0.196f), Rgb(0.588f, 0.392f, 0.392f)),
         38 => new(Rgb(0.275f, 0.275f, 0.667f), Rgb(0.784f, 0.588f, 0.745f)),
         40 => new(Rgb(0.31f, 0.227f, 0.31f), Rgb(0.471f, 0.259f, 0.259f)) { Span = (-0.3f, 28.1f) },
-        >= Arenas.FirstOwn => Open(new(Rgb(0.067f, 0.589f, 1), Rgb(0.689f, 0.981f, 0.959f)) { Span = (-12, 106.7f) }),
+        _ when arena >= Arenas.FirstOwn => Open(new(Rgb(0.067f, 0.589f, 1), Rgb(0.689f, 0.981f, 0.959f)) { Span = (-12, 106.7f) }),
+        > 40 => new(Rgb(0.3f, 0.48f, 0.87f), Rgb(0.8f, 0.88f, 1)),
         _ => null,
     };
 

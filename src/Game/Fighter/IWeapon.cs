@@ -15,6 +15,9 @@ public interface IWeapon
     /// <summary>It rests after an ability.</summary>
     bool Cools { get; }
 
+    /// <summary>From 0 to 1: how much of an ability's time, or of the rest after it, is left or over; 1 when one can be fired.</summary>
+    float Charge { get; }
+
     /// <summary>The ability that is fired next.</summary>
     Trick Trick { get; }
 

@@ -6,8 +6,11 @@ public sealed class FollowCamera : Component
     /// <summary>How far its middle lies below theirs.</summary>
     public float Below { get; init; } = 2;
 
-    /// <summary>How fast it follows.</summary>
-    private const float Rate = 3;
+    /// <summary>Nothing is to be seen under it.</summary>
+    public float Floor { get; init; } = float.NegativeInfinity;
+
+    /// <summary>How fast it follows: the share of its way that it makes in a second.</summary>
+    public const float Rate = 3;
 
     /// <summary>What it frames; the game fills it.</summary>
     public List<Body> Bodies { get; } = [];
@@ -25,7 +28,8 @@ public sealed class FollowCamera : Component
         foreach (var body in Bodies)
             (low, high) = (Vector2.Min(low, body.Position), Vector2.Max(high, body.Position));
         var (target, size) = ((low + high) / 2 - new Vector2(0, Below), high - low + Room);
-        Object.Position += (target - Object.Position) * Math.Min(1, Rate * World.Time.Delta);
         Lens.Size = Math.Max(size.X * World.Input.Screen.Y / World.Input.Screen.X, size.Y) / 2;
+        target.Y = Math.Max(target.Y, Floor + Lens.Size);
+        Object.Position += (target - Object.Position) * Math.Min(1, Rate * World.Time.Delta);
     }
 }

@@ -35,7 +35,7 @@ public abstract class MiniGame(int number) : GamePlan
         return match with
         {
             Rules = match.Rules with { BlowsHurt = false, ShowsHealth = true },
-            LineUp = Weapon == WeaponKind.Random ? match.LineUp : [.. match.LineUp.Select(entrant => entrant == null ? null : entrant with { Weapons = [Weapons.Weapon.Built(Weapon)] })],
+            LineUp = Weapon == WeaponKind.Random ? match.LineUp : [.. match.LineUp.Select(entrant => entrant == null ? null : entrant with { Weapons = [(int)Weapon] })],
         };
     }
 

@@ -17,6 +17,9 @@ public sealed class PopUp : Component
 
     public Signal Closed { get; } = new();
 
+    /// <summary>How large it grows: in a high and narrow window there is room for more.</summary>
+    private float Full => World.Pages.Tall ? Math.Clamp(1160 / Panel.Need<Place>().Size.X, 1, 1.7f) : 1;
+
     public void Show()
     {
         Object.Active = true;
@@ -24,7 +27,7 @@ public sealed class PopUp : Component
         if (before != null)
             World.Pages.Select(Panel.GetBelow<Control>());
         Panel.LocalScale = Vector2.Zero;
-        Panel.ScaleTo(1, Growing).Ease(Ease.OutCubic).InRealTime();
+        Panel.ScaleTo(Full, Growing).Ease(Ease.OutCubic).InRealTime();
         Fade(1, Growing / 2);
     }
 

@@ -49,6 +49,9 @@ public abstract class GamePlan
     /// <summary>The rules that the players have set hold in it; otherwise it has its own.</summary>
     public virtual bool TakesRules => true;
 
+    /// <summary>By its name, or a part of it: the first that has it.</summary>
+    public static GamePlan? Find(string name) => All.FirstOrDefault(game => game.Name == name) ?? All.FirstOrDefault(game => game.Name.Contains(name));
+
     public static T The<T>() where T : GamePlan => All.OfType<T>().Single();
 
     /// <summary>The game that a player has chosen: by its door, and by its number behind that.</summary>
@@ -102,6 +105,8 @@ public abstract class GamePlan
     {
         yield return Wait.Seconds(0.1f);
         banners.Say(Texts.Ready, 96, Color.White, 0.15f, 190);
+        if (match.Wins.All(static wins => wins == 0))
+            banners.Say(About, 42, Color.White, 2, 90);
         soundEffectManag.Play(CommonSounds.Ready, 0.7f);
         yield return Wait.Seconds(0.7f);
         banners.Say(Texts.Go, 150, Hue.Amber.Light, 0.1f, 190);
@@ -111,6 +116,9 @@ public abstract class GamePlan
     /// <summary>Gives the player what a decided match has brought him; nothing else touches what he owns.</summary>
     /// <returns>What was paid indeed.</returns>
     public virtual MatchGains Settle(MatchResult result, GameManager own) => own.Earn(result.Gains);
+
+    /// <summary>The ribbon over a decided match; none: it says who has won.</summary>
+    public virtual SceneObject? Verdict(MatchResult result) => null;
 
     /// <summary>The ways on from a decided match, beside the one home.</summary>
     public virtual IEnumerable<SceneObject> WaysOn(MatchResult result, inGameManag buttons) => EndScreen.OtherArenas(result.Record, buttons);

@@ -31,6 +31,9 @@ public sealed record MatchRecord
     /// <summary>Which of the game's own fights or courses it is, where it has several.</summary>
     public int Stage { get; init; }
 
+    /// <summary>What has been scored before, where a run goes on after a death.</summary>
+    public int Score { get; init; }
+
     /// <summary>The rounds that each slot has won so far.</summary>
     public IReadOnlyList<int> Wins { get; init; } = new int[4];
 
@@ -40,6 +43,13 @@ public sealed record MatchRecord
 
     /// <summary>Rounds that a team has won so far.</summary>
     public int TeamWins(int team) => LineUp.Select((entrant, slot) => entrant?.Team == team ? Wins[slot] : 0).Max();
+
+    /// <summary>The line-up with another weapon for the first person, and for everybody who has the same by rule.</summary>
+    public IReadOnlyList<Entrant?> WithWeapon(int number)
+    {
+        var first = LineUp.First(static entrant => entrant?.Kind == 0)!;
+        return [.. LineUp.Select(entrant => entrant == first || SameWeapon && entrant?.Weapons.SequenceEqual(first.Weapons) == true ? entrant! with { Weapons = [number] } : entrant)];
+    }
 
     /// <summary>The same with one more round for a team.</summary>
     public MatchRecord WonBy(int team) => this with { Wins = [.. Wins.Select((wins, slot) => LineUp[slot]?.Team == team ? wins + 1 : wins)] };

@@ -40,6 +40,9 @@ public class StickmanManag : Component
     /// <summary>What else there is to tell of how it went, such as goals or a distance.</summary>
     public virtual IEnumerable<(string Name, double Value)> Figures => [];
 
+    /// <summary>The word with which it ends.</summary>
+    public virtual string LastWord => Texts.KnockedOut;
+
     protected float Seconds => (float)(World.Time.Now - began);
 
     private static WinCam? View => World.Current.Stage.Camera?.Object.Get<WinCam>();

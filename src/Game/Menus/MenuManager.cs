@@ -18,6 +18,8 @@ public sealed class MenuManager : Component
     private const float Leaving = 0.3f;
 
     private readonly Notice notice = new();
+    private readonly Queue<PopUp> questions = new();
+    private PopUp? asked;
     private Component page;
 
     /// <summary>The player knows that nothing can be stored.</summary>
@@ -28,11 +30,12 @@ public sealed class MenuManager : Component
         Sound = new(this);
         SetUp = new(this);
         Board = new(this);
+        Poor = new(this);
         Shop = new(this);
         page = Home = new(this);
         _ = new SceneObject("Menu")
         {
-            this, unlocks, new Page(),
+            this, new Page(),
             Home.Object,
             SetUp.Object.Hidden(),
             Shop.Object.Hidden(),
@@ -40,10 +43,12 @@ public sealed class MenuManager : Component
             SetUp.Rules.Object,
             Board.Object,
             Poor.Object,
-            new TutorialOffer().Object,
+            // Their questions come in this order.
             Settings.Object,
+            new TutorialOffer().Object,
             Sound.Object,
             new UpdatePopUp().Object,
+            new Announcement().Object,
             notice.Object.At(Anchor.Bottom, 0, 8),
             Curtain.Object,
         };
@@ -62,15 +67,18 @@ public sealed class MenuManager : Component
 
     public ShopMenu Shop { get; }
 
-    public S_ConfirmPopup Poor { get; } = new();
+    public S_ConfirmPopup Poor { get; }
 
     public SettingsPanel Settings { get; } = new();
 
     public SoundPanel Sound { get; }
 
-    public Unlockables unlocks { get; } = new();
+    public Unlockables unlocks => Game.Unlocks;
 
-    public DailyPrizes Prizes => field ??= new(Game, unlocks);
+    public DailyPrizes Prizes => field ??= new(Game);
+
+    /// <summary>Coins for adverts; the last pays several times in a row.</summary>
+    public IReadOnlyList<TimedReward> Rewards => field ??= TimedReward.All(Game);
 
     public Curtain Curtain { get; } = new();
 
@@ -119,6 +127,17 @@ public sealed class MenuManager : Component
         Later(() => World.Scenes.Load("editor"), Leaving);
     }
 
+    /// <summary>Opens a panel that nobody has asked for, once no other of its kind is open.</summary>
+    public void Ask(PopUp panel) => questions.Enqueue(panel);
+
+    /// <summary>Opens a page outside, or says that nothing here can.</summary>
+    public void Browse(Uri page)
+    {
+        Play(MenuSounds.ButtonPress1);
+        if (!GameServices.Instance.OpenURL(page))
+            Refuse(Texts.NoBrowser(page));
+    }
+
     public void Say(string text) => notice.Say(text);
 
     /// <summary>Says why something can't be done.</summary>
@@ -138,12 +157,12 @@ public sealed class MenuManager : Component
             Refuse(Texts.OpensAt(Texts.ThisOne, price.Level));
         else if (Game.coins < price.Coins)
             Poor.ShowNotEnoughPopup(price.Coins - Game.coins);
+        else if (Game.Pay(price.Coins, owned, index))
+            Play(CommonSounds.Coin, 0.5f);
         else
         {
-            // Should the machine go dark in between, the player has it for nothing.
-            owned.Unlock(index);
-            Game.Pay(price.Coins);
-            Play(CommonSounds.Coin, 0.5f);
+            warned = true;
+            Refuse(Texts.NotBought);
         }
         return owned[index];
     }
@@ -175,6 +194,8 @@ public sealed class MenuManager : Component
 
     protected override void OnFrame()
     {
+        if (asked is not { Object.Active: true } && questions.TryDequeue(out asked))
+            asked.Show();
         if (warned || !World.Preferences.Failing && !World.Saves.Failing)
             return;
         warned = true;
@@ -190,7 +211,7 @@ public sealed class MenuManager : Component
     /// <summary>Clears away what the last match has left behind, and what was chosen but isn't in the game.</summary>
     private static void takeData()
     {
-        Game.rescusit = true;
+        (Game.rescusit, Game.LostRounds, Game.Comforted) = (true, 0, false);
         Game.level = PlayerLevel.Of(Game.exp);
         Game.Mode = Math.Max(Game.Mode, 1);
         if (Game.map != MapChooser.RandomMap && Arenas.Find(Game.map) == null)

@@ -3,7 +3,7 @@ using Brivo.Weapons;
 namespace Brivo.Profile;
 
 /// <summary>A prize a day, seven in a row and then from the first again. A day is one of the player's own clock, and none comes twice, wherever the clock is put.</summary>
-public sealed class DailyPrizes(GameManager own, Unlockables unlocks)
+public sealed class DailyPrizes(GameManager own)
 {
     /// <summary>In coins; a weapon's place is paid in coins to whoever has it.</summary>
     private static readonly DailyPrize[] Prizes =
@@ -15,12 +15,12 @@ public sealed class DailyPrizes(GameManager own, Unlockables unlocks)
     public Func<DateTime> Clock { get; init; } = static () => DateTime.Now;
 
     /// <summary>The day whose prize comes next, from 0.</summary>
-    public int Next => own.World.Preferences.GetInt(StoreKey.PrizeDay) is var day && day >= 0 ? day % Prizes.Length : 0;
+    public int Next => own.World.Saves.Get(StoreKey.PrizeDay, 0) is var day && day >= 0 ? day % Prizes.Length : 0;
 
     public static IReadOnlyList<DailyPrize> All => Prizes;
 
     /// <summary>One waits.</summary>
-    public bool Waits => Today > own.World.Preferences.GetInt(StoreKey.PrizeDate);
+    public bool Waits => Today > own.World.Saves.Get(StoreKey.PrizeDate, 0);
 
     private int Today => DateOnly.FromDateTime(Clock()).DayNumber;
 
@@ -31,17 +31,17 @@ public sealed class DailyPrizes(GameManager own, Unlockables unlocks)
         if (!Waits)
             return null;
         var prize = Prizes[Next];
-        if (prize.Weapon is { } weapon && Weapon.Find((int)weapon) != null && !unlocks.weapon[(int)weapon - 1])
+        if (prize.Weapon is { } weapon && Weapon.Find((int)weapon) != null && !own.Unlocks.weapon[(int)weapon - 1])
         {
-            unlocks.weapon.Unlock((int)weapon - 1);
+            own.Unlocks.weapon[(int)weapon - 1] = true;
             prize = prize with { Coins = 0 };
         }
         else
             prize = prize with { Weapon = null };
-        var store = own.World.Preferences;
+        var store = own.World.Saves;
         store.Set(StoreKey.PrizeDay, Next + 1);
         store.Set(StoreKey.PrizeDate, Today);
-        own.Pay(-prize.Coins);
+        own.Gain(prize.Coins);
         return prize;
     }
 }

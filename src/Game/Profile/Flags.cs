@@ -10,11 +10,17 @@ public sealed class Flags(string key, int count, Func<int, bool> first)
     /// <summary>Things that came into the game after the set was stored are in, too.</summary>
     public bool TakesNew { get; init; }
 
-    /// <summary>A change lasts once <see cref="Save"/> has been called.</summary>
+    /// <summary>A change lasts once <see cref="Save"/> has been called, or the player's things have been written otherwise.</summary>
     public bool this[int index]
     {
         get => flags[index];
-        set => flags[index] = value;
+        set
+        {
+            // Another copy of the game may have put something in meanwhile.
+            flags = saves.Get(key, flags);
+            flags[index] = value;
+            saves.Set(key, flags);
+        }
     }
 
     /// <summary>What a newer game has stored beyond this one's count stays.</summary>
@@ -27,19 +33,9 @@ public sealed class Flags(string key, int count, Func<int, bool> first)
             return;
         Array.Resize(ref flags, count);
         Array.Fill(flags, TakesNew, stored, count - stored);
-        Save();
-    }
-
-    public void Save()
-    {
         saves.Set(key, flags);
-        saves.Flush();
-    }
-
-    /// <summary>Puts one in for good.</summary>
-    public void Unlock(int index)
-    {
-        flags[index] = true;
         Save();
     }
+
+    public void Save() => saves.Flush();
 }

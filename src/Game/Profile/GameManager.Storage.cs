@@ -5,6 +5,9 @@ public sealed partial class GameManager
 {
     private const int SameForAll = 32, NoBars = 16, Bullets = 8, DamageRule = 4, Shield = 2, Pull = 1;
 
+    /// <summary>Nobody has more of anything.</summary>
+    private const int Most = 1_000_000_000;
+
     /// <summary>Stores the settings of the match that the menu is about to start.</summary>
     public void SaveParam() => SaveChoices();
 
@@ -51,7 +54,7 @@ public sealed partial class GameManager
         coins += paid.Coins;
         exp += paid.Experience;
         level = PlayerLevel.Of(exp);
-        var store = World.Preferences;
+        var store = World.Saves;
         nombreParty = store.Add(StoreKey.GamesPlayed, 1);
         store.Add(StoreKey.Coins, paid.Coins);
         store.Add(StoreKey.Experience, paid.Experience);
@@ -65,16 +68,42 @@ public sealed partial class GameManager
     public void BossBeaten()
     {
         b1++;
-        World.Preferences.Raise(StoreKey.BossProgress, b1);
-        World.Preferences.FlushAside();
+        World.Saves.Raise(StoreKey.BossProgress, b1);
+        World.Saves.FlushAside();
     }
 
-    /// <summary>Takes the price of something from the player's coins.</summary>
-    public void Pay(int price)
+    /// <summary>Gives the player coins, and stores with them whatever else he has got since the last time.</summary>
+    public void Gain(int reward)
     {
-        coins -= price;
-        World.Preferences.Add(StoreKey.Coins, -price);
-        World.Preferences.Flush();
+        Count(reward);
+        World.Saves.Flush();
+    }
+
+    /// <summary>Takes the price of something and hands it over, both in one write.</summary>
+    /// <param name="owned">Where the thing is kept; none: he pays for another try.</param>
+    /// <returns>It is stored. If not, he has paid nothing and has got nothing.</returns>
+    public bool Pay(int price, Flags? owned = null, int index = 0)
+    {
+        HandOver(true);
+        Count(-price);
+        World.Saves.Flush();
+        if (!World.Saves.Failing)
+            return true;
+        HandOver(false);
+        Count(price);
+        return false;
+
+        void HandOver(bool his)
+        {
+            if (owned != null)
+                owned[index] = his;
+        }
+    }
+
+    private void Count(int more)
+    {
+        coins += more;
+        World.Saves.Add(StoreKey.Coins, more);
     }
 
     private static int UseBonus(ref int matches)
@@ -111,13 +140,6 @@ public sealed partial class GameManager
         ownArena = store.GetText(StoreKey.OwnArena, ownArena);
         TypePl = Slots(StoreKey.PlayerKinds, TypePl, -1);
         TeamPl = Slots(StoreKey.PlayerTeams, TeamPl, 0);
-        coins = Whole(StoreKey.Coins, 0, 0);
-        exp = Whole(StoreKey.Experience, 0, 0);
-        level = PlayerLevel.Of(exp);
-        bonusExpMatch = Whole(StoreKey.BonusExperience, -1, -1);
-        bonusCoinsMatch = Whole(StoreKey.BonusCoins, -1, -1);
-        nombreParty = Whole(StoreKey.GamesPlayed, 0, 0);
-        b1 = Whole(StoreKey.BossProgress, 0, 0, 204);
         var switches = Whole(StoreKey.RuleSwitches, Shield + Pull, 0, 63);
         RandomSameWeapon = (switches & SameForAll) != 0;
         HealthBar = (switches & NoBars) == 0;
@@ -127,9 +149,26 @@ public sealed partial class GameManager
         Gravity = (switches & Pull) != 0;
     }
 
+    private void LoadProgress()
+    {
+        // Once, all courses were open from the beginning: whoever has run there may go on.
+        if (World.Preferences.Has(StoreKey.BestSurvival))
+            World.Saves.Set(StoreKey.SurvivalMapUnlocks, Enumerable.Repeat(true, 3));
+        World.Saves.TakeFrom(World.Preferences, StoreKey.Progress);
+        coins = Counted(StoreKey.Coins, 0);
+        exp = Counted(StoreKey.Experience, 0);
+        level = PlayerLevel.Of(exp);
+        bonusExpMatch = Counted(StoreKey.BonusExperience, -1);
+        bonusCoinsMatch = Counted(StoreKey.BonusCoins, -1);
+        nombreParty = Counted(StoreKey.GamesPlayed, 0);
+        b1 = Math.Min(Counted(StoreKey.BossProgress, 0), 204);
+    }
+
+    private int Counted(string key, int least) => Math.Clamp(World.Saves.Get(key, least), least, Most);
+
     private float Number(string key, float fallback, float low, float high) => Math.Clamp(World.Preferences.GetFloat(key, fallback), low, high);
 
-    private int Whole(string key, int fallback, int low, int high = 1_000_000_000) =>
+    private int Whole(string key, int fallback, int low, int high = Most) =>
         Math.Clamp(World.Preferences.GetInt(key, fallback), low, high);
 
     private int[] Slots(string key, int[] fallback, int low) =>

@@ -29,6 +29,12 @@ public sealed partial class GameManager : Component
     /// <summary>A lost boss round may be fought again for coins or an advert.</summary>
     public bool rescusit = true;
 
+    /// <summary>Rounds in a row that no person has won since the menu.</summary>
+    public int LostRounds;
+
+    /// <summary>Somebody has got a weapon for them, which is enough until the menu opens again.</summary>
+    public bool Comforted;
+
     /// <summary>The mini-game or battle mode.</summary>
     public int minigameMap;
 
@@ -97,7 +103,7 @@ public sealed partial class GameManager : Component
     /// <summary>Of each slot: 0 none, 1 in the team's colour, 2 white.</summary>
     public int[] Outlines = [1, 1, 1, 1];
 
-    /// <summary>−1 random, 0 to 40 built in, from 41 on the player's own: those are remembered by name, as their numbers shift.</summary>
+    /// <summary>−1 random, then those built in, then the player's own: those are remembered by name, as their numbers shift.</summary>
     public int map
     {
         get => ownArena == "" ? field : Arenas.FindOwn(ownArena)?.Number ?? Arenas.Safe;
@@ -108,6 +114,8 @@ public sealed partial class GameManager : Component
 
     /// <summary>The name of the chosen arena, if the player has built it.</summary>
     private string ownArena = "";
+
+    public Unlockables Unlocks { get; private set; } = null!;
 
     private GameServices Services => Object.Need<GameServices>();
 
@@ -136,13 +144,7 @@ public sealed partial class GameManager : Component
     public Outfit OutfitOf(int slot) => new(Colours[slot], Outlines[slot], Accessories[slot]);
 
     /// <summary>The weapons that a random choice may draw: those that the player has, less those that he took out.</summary>
-    public IReadOnlyList<int> WeaponsInDraw()
-    {
-        var unlocked = World.Saves.Get(StoreKey.WeaponUnlocks, Array.Empty<bool>());
-        var inDraw = World.Saves.Get(StoreKey.WeaponsInDraw, Array.Empty<bool>());
-        return [.. Weapon.All.Select(static weapon => weapon.Number).Where(number =>
-            (number <= unlocked.Length ? unlocked[number - 1] : unlocked.Length == 0 && number <= Unlockables.FirstWeapons) && (number > inDraw.Length || inDraw[number - 1]))];
-    }
+    public IReadOnlyList<int> WeaponsInDraw() => [.. Weapon.All.Select(static weapon => weapon.Number).Where(number => Unlocks.weapon[number - 1] && Unlocks.randWeap[number - 1])];
 
     protected override void OnCreate()
     {
@@ -155,6 +157,8 @@ public sealed partial class GameManager : Component
         Object.KeepAcrossScenes();
         IsEuropean = Consent.IsNeeded(Services.Language);
         LoadSettings();
+        LoadProgress();
+        Unlocks = new(World.Saves);
         ApplyVolumes();
         activateAd();
     }

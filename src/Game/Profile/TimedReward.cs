@@ -7,10 +7,10 @@ namespace Brivo.Profile;
 /// <param name="count">How often it pays until the wait begins.</param>
 public sealed class TimedReward(GameManager own, string name, int coins, int count, TimeSpan wait)
 {
-    private int used = Math.Clamp(own.World.Preferences.GetInt(StoreKey.RewardsUsed(name)), 0, count);
+    private int used = Math.Clamp(own.World.Saves.Get(StoreKey.RewardsUsed(name), 0), 0, count);
 
     /// <summary>When the wait began.</summary>
-    private long since = long.TryParse(own.World.Preferences.GetText(StoreKey.RewardSince(name)), CultureInfo.InvariantCulture, out var ticks) ? ticks : 0;
+    private long since = long.TryParse(own.World.Saves.Get(StoreKey.RewardSince(name), ""), CultureInfo.InvariantCulture, out var ticks) ? ticks : 0;
 
     /// <summary>What the clock says.</summary>
     public Func<DateTime> Clock { get; init; } = static () => DateTime.Now;
@@ -38,14 +38,14 @@ public sealed class TimedReward(GameManager own, string name, int coins, int cou
         if (Left == 0)
             return false;
         used = count - Left + 1;
-        var store = own.World.Preferences;
+        var store = own.World.Saves;
         store.Set(StoreKey.RewardsUsed(name), used);
         if (used == count)
         {
             since = Clock().Ticks;
             store.Set(StoreKey.RewardSince(name), since.ToString(CultureInfo.InvariantCulture));
         }
-        own.Pay(-coins);
+        own.Gain(coins);
         return true;
     }
 }

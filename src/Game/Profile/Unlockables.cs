@@ -1,12 +1,19 @@
+using Brivo.Arena;
 using Brivo.Weapons;
 
 namespace Brivo.Profile;
 
 /// <summary>What the player owns, and what a random choice may draw.</summary>
-public sealed class Unlockables : Component
+public sealed class Unlockables
 {
     /// <summary>Weapons up to this number are the player's from the first day.</summary>
     public const int FirstWeapons = 20;
+
+    public Unlockables(Saves saves)
+    {
+        foreach (var set in (Flags[])[weapon, randWeap, Maps, skin, color, Backgrounds, miniGame, battleMode, SurvivalMap])
+            set.Load(saves);
+    }
 
     /// <summary>By the weapon's number less 1.</summary>
     public Flags weapon { get; } = new(StoreKey.WeaponUnlocks, Weapon.Last, index => index < FirstWeapons);
@@ -15,7 +22,7 @@ public sealed class Unlockables : Component
     public Flags randWeap { get; } = new(StoreKey.WeaponsInDraw, Weapon.Last, _ => true) { TakesNew = true };
 
     /// <summary>The arenas that a random choice may draw, by number.</summary>
-    public Flags Maps { get; } = new(StoreKey.ArenasInDraw, 41, _ => true) { TakesNew = true };
+    public Flags Maps { get; } = new(StoreKey.ArenasInDraw, Arenas.FirstOwn, _ => true) { TakesNew = true };
 
     public Flags skin { get; } = new(StoreKey.SkinUnlocks, 51, index => index < Price.FirstLooks);
 
@@ -28,23 +35,18 @@ public sealed class Unlockables : Component
 
     public Flags battleMode { get; } = new(StoreKey.BattleModeUnlocks, 8, index => index == 0);
 
+    /// <summary>The courses of survival.</summary>
     public Flags SurvivalMap { get; } = new(StoreKey.SurvivalMapUnlocks, 3, index => index < 2);
 
     /// <summary>Whether the player may play a game that shares its door with others.</summary>
     public bool Has(int mode, int game) => Behind(mode) is not { } games || games[game];
 
-    public void Unlock(int mode, int game) => Behind(mode)?.Unlock(game);
-
-    private Flags? Behind(int mode) => mode switch
+    /// <summary>The games behind a door; none where they all belong to everybody.</summary>
+    public Flags? Behind(int mode) => mode switch
     {
         Modes.MiniGame => miniGame,
         Modes.Battle => battleMode,
+        Modes.Survival => SurvivalMap,
         _ => null,
     };
-
-    protected override void OnCreate()
-    {
-        foreach (var set in (Flags[])[weapon, randWeap, Maps, skin, color, Backgrounds, miniGame, battleMode, SurvivalMap])
-            set.Load(World.Saves);
-    }
 }

@@ -36,7 +36,8 @@ public sealed class AdManager : Component
 
     /// <summary>Shows an advert that the player asked for.</summary>
     /// <param name="paid">Called once, if he has watched it to its end.</param>
-    public void ShowRewardVideo(Action paid) => Show(end =>
+    /// <param name="weapon">The number of the weapon that he gets for it, if it is one.</param>
+    public void ShowRewardVideo(Action paid, int weapon = 0) => Show(weapon, end =>
     {
         if (end != AdvertEnd.Watched)
             return;
@@ -67,7 +68,7 @@ public sealed class AdManager : Component
             return;
         }
         lastUnasked = World.Time.Real;
-        Show(end =>
+        Show(0, end =>
         {
             if (end != AdvertEnd.Failed)
                 GameServices.Instance.Analytics.RegisterInterstitialShown();
@@ -77,14 +78,14 @@ public sealed class AdManager : Component
 
     protected override void OnCreate() => World.Share(this);
 
-    private void Show(Action<AdvertEnd> done)
+    private void Show(int weapon, Action<AdvertEnd> done)
     {
         if (!Available)
             return;
         (shown, ready) = (true, false);
         var (pace, muted) = (World.Time.Scale, World.Sounds.Muted);
         (World.Time.Scale, World.Sounds.Muted) = (0, true);
-        Provider!.Show(end =>
+        Provider!.Show(weapon, end =>
         {
             // Each is shown once, and told once.
             if (!shown)

@@ -28,8 +28,8 @@ public sealed class GameServices : Component
 
     public bool Online { get; set; } = true;
 
-    /// <summary>Opens the game's page in its store; none where it is in no store, and nobody is asked to rate it.</summary>
-    public Action? OpenStorePage { get; set; }
+    /// <summary>Opens the game's page in its store, if there is a browser; none where it is in no store, and nobody is asked to rate it.</summary>
+    public Func<bool>? OpenStorePage { get; set; }
 
     /// <summary>The game fills the screen. Kept for the next time.</summary>
     public bool FullScreen
@@ -44,8 +44,8 @@ public sealed class GameServices : Component
     /// <summary>Asked when the player closes the window. True keeps it open, as there is a question first.</summary>
     public Func<bool>? Stays { get; set; }
 
-    /// <summary>Shows a page of the game's own address book in the player's browser.</summary>
-    public Action<Uri> OpenURL { get; set; } = static _ => { };
+    /// <summary>Shows a page in the player's browser, if there is one.</summary>
+    public Func<Uri, bool> OpenURL { get; set; } = static _ => false;
 
     /// <summary>From now on, how the game is played is told to this one.</summary>
     public void Write<T>(T analytics)

@@ -10,7 +10,8 @@ public interface IAdverts
     void Load(Action<bool> done);
 
     /// <summary>Shows the one that was prepared.</summary>
-    void Show(Action<AdvertEnd> done);
+    /// <param name="weapon">The number of the weapon for which somebody watches it; 0 if it is for something else.</param>
+    void Show(int weapon, Action<AdvertEnd> done);
 }
 
 public enum AdvertEnd { Watched, Closed, Failed }

@@ -32,7 +32,7 @@ public sealed class ServiceSettings
     public bool Adverts => Is("adverts", true);
 
     /// <summary>What goes wrong with the game's own adverts, to see what becomes of those who wait for them: "none ready", "failed to load" or "failed to show".</summary>
-    public string AdvertFault => values.GetValueOrDefault("adverts.fault") is { ValueKind: JsonValueKind.String } value ? value.GetString()! : "";
+    public string AdvertFault => Text("adverts.fault");
 
     /// <summary>Adverts also come unasked: between rounds, and in the map editor.</summary>
     public bool UnaskedAdverts => Is("adverts.unasked", false);
@@ -59,11 +59,31 @@ public sealed class ServiceSettings
 
     public Uri? PrivacyAddress => Address("address.privacy");
 
+    /// <summary>The game's own pages in social networks.</summary>
+    public IReadOnlyList<Link> Networks =>
+        [.. from name in (string[])["YouTube", "Instagram", "Twitter", "Discord", "TikTok"] let address = Address($"address.{name.ToLowerInvariant()}") where address != null select new Link(name, address)];
+
+    /// <summary>Other games of its makers, by their names.</summary>
+    public IReadOnlyList<Link> Games => values.GetValueOrDefault("games") is { ValueKind: JsonValueKind.Object } games
+        ? [.. from game in games.EnumerateObject() let address = Address(game.Value) where address != null select new Link(game.Name, address)] : [];
+
+    public Uri? NewsAddress => Address("address.news");
+
+    /// <summary>What there is to tell all players, in their language; empty if there is nothing.</summary>
+    public string News(bool vietnamese) => vietnamese && Text("news.vi") is { Length: > 0 } text ? text : Text("news");
+
+    private string Text(string name) => values.GetValueOrDefault(name) is { ValueKind: JsonValueKind.String } value ? value.GetString()! : "";
+
     private bool Is(string name, bool usual) => values.GetValueOrDefault(name) is { ValueKind: JsonValueKind.True or JsonValueKind.False } value ? value.GetBoolean() : usual;
 
     private int Whole(string name) => values.GetValueOrDefault(name) is { ValueKind: JsonValueKind.Number } value && value.TryGetInt32(out var number) ? number : 0;
 
-    private Uri? Address(string name) =>
-        values.GetValueOrDefault(name) is { ValueKind: JsonValueKind.String } value && Uri.TryCreate(value.GetString(), UriKind.Absolute, out var address)
+    private Uri? Address(string name) => Address(values.GetValueOrDefault(name));
+
+    private static Uri? Address(JsonElement value) =>
+        value.ValueKind == JsonValueKind.String && Uri.TryCreate(value.GetString(), UriKind.Absolute, out var address)
         && (address.Scheme == Uri.UriSchemeHttps || address.Scheme == Uri.UriSchemeHttp) ? address : null;
 }
+
+/// <summary>A page outside the game.</summary>
+public sealed record Link(string Name, Uri Address);

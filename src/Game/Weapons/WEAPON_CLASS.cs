@@ -117,6 +117,9 @@ public abstract partial class WEAPON_CLASS : Component, IWeapon
     /// <summary>The repeated shot leaves now; asked once in every step.</summary>
     protected virtual bool ShootsNow() => Shoots && TimeShoot >= TimeRepeatShoot && direction != Vector2.Zero && StartGame <= 0 && CanShoot;
 
+    /// <summary>An ability is fired now; asked once in every step in which one is ready.</summary>
+    protected virtual bool FiresNow() => Firing.Fires(ref armed, direction, FiresByButton ? Owner.IsPressed(FighterButton.Attack) : null, Owner.JoystickTouch);
+
     /// <summary>Gives a fresh weapon to a fighter. Where its limb is taken it goes away and changes nothing.</summary>
     public void InitWeapon(Body limb, PlayerDirection owner, int team, int slot)
     {
@@ -241,7 +244,7 @@ public abstract partial class WEAPON_CLASS : Component, IWeapon
     /// <summary>Asks all that decides whether something is fired, and nothing else does.</summary>
     private void Decide()
     {
-        if (Ready && Powers > 0 && Firing.Fires(ref armed, direction, FiresByButton ? Owner.IsPressed(FighterButton.Attack) : null, Owner.JoystickTouch))
+        if (Ready && Powers > 0 && FiresNow())
             Tell(new(Deeds.Fire, AbilityActive, Way: Owner.dirPower, Seed: Draw()));
         if (ShootsNow())
             Tell(new(Deeds.Shoot, 0, Way: Owner.dirPower, Seed: Draw()));

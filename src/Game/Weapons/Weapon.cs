@@ -17,8 +17,8 @@ public abstract class Weapon(WeaponKind kind, string name, string english, strin
     /// <summary>Those that players have and draw. The others, with numbers below 0, are only handed out by name.</summary>
     public static IReadOnlyList<Weapon> All { get; } = [.. Each.Where(static weapon => weapon.Number > 0)];
 
-    /// <summary>The highest number that there is, or will be.</summary>
-    public static int Last { get; } = Math.Max(Enum.GetValues<WeaponKind>().Max(static kind => (int)kind), All[^1].Number);
+    /// <summary>The highest number that there is.</summary>
+    public static int Last { get; } = All[^1].Number;
 
     /// <summary>From 1 for those of players. Choices and unlocks are stored by it, so it never changes.</summary>
     public int Number { get; } = (int)kind;
@@ -50,9 +50,6 @@ public abstract class Weapon(WeaponKind kind, string name, string english, strin
         copy.InitWeapon(body, owner, owner.Team, limb);
         return copy;
     }
-
-    /// <summary>The number of a kind; where it isn't in the game yet, that of one which is.</summary>
-    public static int Built(WeaponKind kind) => Find((int)kind)?.Number ?? All[(int)kind % All.Count].Number;
 
     public static Weapon? Find(int number) => Each.FirstOrDefault(weapon => weapon.Number == number);
 

@@ -1,6 +1,6 @@
 namespace Brivo.Weapons;
 
-/// <summary>The weapons of the game by their numbers, built or not. Choices are stored by these, so they never change.</summary>
+/// <summary>The weapons of the game by their numbers. Choices are stored by these, so they never change.</summary>
 public enum WeaponKind
 {
     Random, Sword, Hammer, Grapple, Gun, Scepter, Flail, Bow, Boomerang, BoxingGloves,
@@ -11,5 +11,5 @@ public enum WeaponKind
     Trident, Claws, YoYo, Atom, Fan, PlasmaGuns, Shovel, Spring, Wrench, Soap,
 
     // Only handed out by name.
-    Whip = -2,
+    Whip = -2, Saw = -3,
 }

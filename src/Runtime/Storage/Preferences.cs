@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Brivo.Runtime;
 
-/// <summary>The player's settings and counters: whole numbers, numbers and texts by key.</summary>
+/// <summary>The player's settings: whole numbers, numbers and texts by key.</summary>
 public sealed class Preferences
 {
     private readonly Store store;
@@ -14,6 +14,9 @@ public sealed class Preferences
 
     /// <summary>Nothing can be written now: the disk is full, or the folder closed.</summary>
     public bool Failing => store.Failing;
+
+    /// <summary>A stored value as it is.</summary>
+    internal JsonElement this[string key] => store.TryGet(key, out var value) ? value : default;
 
     public bool Has(string key) => store.TryGet(key, out _);
 
@@ -33,23 +36,8 @@ public sealed class Preferences
 
     public void Set(string key, string value) => store.Set(key, JsonSerializer.SerializeToElement(value));
 
-    /// <summary>Adds to a whole number. What several copies of the game add at once adds up.</summary>
-    /// <returns>What there is now.</returns>
-    public int Add(string key, int amount)
-    {
-        var sum = GetInt(key) + amount;
-        store.Set(key, JsonSerializer.SerializeToElement(sum), Growth.Sum);
-        return sum;
-    }
-
-    /// <summary>Raises a whole number to another, if that is larger.</summary>
-    public void Raise(string key, int to) => store.Set(key, JsonSerializer.SerializeToElement(Math.Max(GetInt(key), to)), Growth.Best);
-
     public void Remove(string key) => store.Remove(key);
 
     /// <summary>Writes the file now, whole or not at all.</summary>
     public void Flush() => store.Flush();
-
-    /// <summary>Writes the file while the play goes on.</summary>
-    public void FlushAside() => store.FlushAside();
 }

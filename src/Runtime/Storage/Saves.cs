@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Brivo.Runtime;
 
-/// <summary>The player's progress: values, arrays and records by key.</summary>
+/// <summary>The player's progress: counters, values, arrays and records by key.</summary>
 public sealed class Saves
 {
     private static readonly JsonSerializerOptions Options = new() { IncludeFields = true };
@@ -37,8 +37,40 @@ public sealed class Saves
     /// <summary>Stores the value as it is now; a later change to an array needs another call.</summary>
     public void Set<T>(string key, T value) => store.Set(key, JsonSerializer.SerializeToElement(value, Options));
 
+    /// <summary>Adds to a whole number. What several copies of the game add at once adds up.</summary>
+    /// <returns>What there is now.</returns>
+    public int Add(string key, int amount)
+    {
+        var sum = Get(key, 0) + amount;
+        store.Set(key, JsonSerializer.SerializeToElement(sum), Growth.Sum);
+        return sum;
+    }
+
+    /// <summary>Raises a whole number to another, if that is larger.</summary>
+    public void Raise(string key, int to) => store.Set(key, JsonSerializer.SerializeToElement(Math.Max(Get(key, 0), to)), Growth.Best);
+
     public void Remove(string key) => store.Remove(key);
 
     /// <summary>Writes the file now, whole or not at all.</summary>
     public void Flush() => store.Flush();
+
+    /// <summary>Writes the file while the play goes on.</summary>
+    public void FlushAside() => store.FlushAside();
+
+    /// <summary>Takes over what an older version kept among the settings. It leaves there once it is safe here.</summary>
+    public void TakeFrom(Preferences settings, IEnumerable<string> keys)
+    {
+        var moving = keys.Where(settings.Has).ToArray();
+        if (moving is [])
+            return;
+        foreach (var key in moving)
+            if (!Has(key))
+                store.Set(key, settings[key]);
+        Flush();
+        if (Failing)
+            return;
+        foreach (var key in moving)
+            settings.Remove(key);
+        settings.Flush();
+    }
 }

@@ -64,9 +64,11 @@ internal static class StoredFile
             }
             stream.Flush(flushToDisk: true);
         }
+        // At no moment is there neither the old nor the new one.
         if (aside != null)
-            File.Move(path, aside);
-        File.Move(fresh, path, overwrite: true);
+            File.Replace(fresh, path, aside);
+        else
+            File.Move(fresh, path, overwrite: true);
     }
 
     /// <summary>Reads value after value, up to where it can't go on.</summary>

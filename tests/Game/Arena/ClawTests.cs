@@ -26,4 +26,23 @@ public class ClawTests
         Assert.InRange(health.Chest.Position.X, -20, 14.5f);
         Assert.InRange(health.Chest.Position.Y, 0, 16);
     }
+
+    [Fact]
+    public void Whoever_knocks_a_toy_into_the_chute_sets_the_claw_on_his_enemy()
+    {
+        using var visit = world.Enter();
+        var machine = world.Spawn(Arenas.Find(39)!.Build());
+        var (claw, toy) = (machine.GetBelow<Claw>()!, machine.GetBelow<Toy>()!.Object);
+        var (player, enemy) = (world.Fighter(new Vector2(-17, Stickman.HipHeight)), world.Fighter(new Vector2(6, Stickman.HipHeight), slot: 1));
+        enemy.Immortal = true;
+        world.Play(0.1f);
+        toy.Position = player.Chest.Position + new Vector2(0, 2);
+        world.Play(0.5f);
+        toy.Position = new(17, -2);
+        world.Play(1);
+        Assert.InRange(toy.Position.Y, 0, 14);
+        Assert.Equal(TeamColour.Bright[0], claw.Lamp.Tint);
+        world.Play(2);
+        Assert.Equal(enemy.Chest.Position.X, claw.Object.Position.X, 1f);
+    }
 }

@@ -88,7 +88,7 @@ public sealed class LevelFileTests : IDisposable
                 using var world = BrivoGame.Create();
                 using var visit = world.Enter();
                 world.Spawn(new SceneObject("camera") { new Camera() });
-                world.Spawn(new Brivo.Arena.Level(41, "damaged", level).Build());
+                world.Spawn(new Brivo.Arena.Level(Arenas.FirstOwn, "damaged", level).Build());
                 world.Play(0.1f);
             }
             catch (FormatException)

@@ -137,8 +137,8 @@ public sealed class LevelTests : IDisposable
     public void A_level_of_its_own_gives_the_sky_its_colours_and_has_a_sea_everywhere()
     {
         var sky = world.Spawn(Backdrop.Build()).Need<Backdrop>();
-        sky.Show(41);
-        world.Spawn(new Level(41, "test", new SaveData([Floor]).WithSky(Color.Red, Color.Lime)).Build());
+        sky.Show(Arenas.FirstOwn);
+        world.Spawn(new Level(Arenas.FirstOwn, "test", new SaveData([Floor]).WithSky(Color.Red, Color.Lime)).Build());
         var fighter = world.Fighter(new Vector2(-500, -9));
         world.Play(1);
         Assert.Equal((Color.Red, Color.Lime), (sky.Sky.StartColour, sky.Sky.EndColour));
@@ -149,7 +149,7 @@ public sealed class LevelTests : IDisposable
     public void All_four_stand_on_free_ground_in_the_levels_that_come_with_the_game(string name)
     {
         using var text = new StreamReader(typeof(Level).Assembly.GetManifestResourceStream(name + LevelFile.Ending)!);
-        var level = new Level(41, name, LevelFile.Read(text.ReadToEnd()));
+        var level = new Level(Arenas.FirstOwn, name, LevelFile.Read(text.ReadToEnd()));
         world.Spawn(level.Build());
         foreach (var start in level.Starts)
         {
@@ -158,7 +158,7 @@ public sealed class LevelTests : IDisposable
         }
     }
 
-    private void Build(params TileData[] tiles) => world.Spawn(new Level(41, "test", new([.. tiles])).Build());
+    private void Build(params TileData[] tiles) => world.Spawn(new Level(Arenas.FirstOwn, "test", new([.. tiles])).Build());
 
     private SceneObject Piece(int id) => world.FindAll<Tile>(withInactive: true).First(tile => tile.tileData.Id == id).Object;
 

@@ -1,4 +1,7 @@
 using Brivo.Fighter;
+using Brivo.Match;
+using Brivo.Tests.Game.Menus;
+using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Fighter;
 
@@ -48,6 +51,37 @@ public sealed class StickTests : IDisposable
         }
         Assert.Equal(640, (Ring.Origin + Ring.Size).X, 1);
         Assert.Equal(Joystick.Full, left.GetInputDirection().X, 3);
+    }
+
+    [Fact]
+    public void Whoever_chose_buttons_uses_them_with_several_fingers_at_once_and_by_keys()
+    {
+        using var player = new Visitor(scene: MatchScene.Number, before: static game => (game.DoubleHand, game.LeftUser, game.TypePl, game.Weapons[0]) = (true, true, [0, 1, -1, -1], (int)WeaponKind.Sword));
+        player.World.Play(2.5f);
+        List<string> told = [];
+        Brawl.Here.Fired.Add(fighter => told.Add($"strike {fighter.Type}"));
+        Brawl.Here.Jumped.Add(fighter => told.Add($"jump {fighter.Type}"));
+        Brawl.Here.Shielded.Add(fighter => told.Add($"shield {fighter.Type}"));
+        var me = Brawl.Here.Living[0];
+        var stick = Place.On(player.World.Find<LeftJoystick>()!.Object).Centre;
+        var buttons = player.World.Find<StickButtons>()!.Object.GetAllBelow<StickButton>().Select(static button => Place.On(button.Object).Centre).ToArray();
+
+        player.World.Input.PutDown(1, stick + new Vector2(60, 0));
+        player.World.Play(0.1f);
+        player.World.Input.PutDown(2, buttons[0]);
+        player.World.Input.PutDown(3, buttons[1]);
+        player.World.Play(0.1f);
+        Assert.True(me.IsPressed(FighterButton.Attack));
+        Assert.InRange(me.direction.X, 0.9f, 1);
+        player.World.Input.Lift(2);
+        player.World.Input.Lift(3);
+        player.World.Play(0.1f);
+        Assert.False(me.IsPressed(FighterButton.Attack));
+        player.World.Input.Lift(1);
+        player.World.Play(1.5f);
+        player.Press(Key.L);
+
+        Assert.Equal(["jump 0", "shield 0", "strike 0"], told.Where(static one => one.EndsWith('0')).Order());
     }
 
     private void Touch(Vector2 at)

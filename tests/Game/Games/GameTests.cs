@@ -2,6 +2,8 @@ using Brivo.Fighter;
 using Brivo.Games;
 using Brivo.Match;
 using Brivo.Profile;
+using Brivo.Rehearse;
+using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Games;
 
@@ -19,6 +21,60 @@ public class GameTests
             world.Play(1);
         Assert.NotNull(StickmanManag.Instance!.Result);
     });
+
+    /// <summary>A few matches tell a strong bot from a weak one; how strong each is, the tour of Rehearse measures.</summary>
+    [Fact]
+    public void Somebody_new_loses_to_a_strong_bot_more_often_than_to_a_weak_one()
+    {
+        GamePlan[] games = [.. GamePlan.All.Where(GameTour.Teaches)];
+        var tour = new GameTour(matches: 8, players: 2, games);
+        tour.Play();
+        Assert.All(Enumerable.Range(0, games.Length), game => Assert.True(tour.Percent(game, 3) > tour.Percent(game, 1), string.Join('\n', tour.Table())));
+    }
+
+    [Fact]
+    public void A_train_breaks_the_barriers_on_its_track_and_leaves_the_others()
+    {
+        using var world = Begin(GamePlan.The<TrainRun>(), 1, bots: false);
+        using var visit = world.Enter();
+        world.Play(1);
+        var barriers = new[] { 0, 1 }.Select(lane => world.Spawn(trainKnockBack.Barrier(), new Vector2(300, Metro.Lanes[lane]))).ToArray();
+        var train = world.Spawn(trainKnockBack.Train(), new Vector2(320, Metro.Lanes[0]));
+        world.Play(1.5f);
+        Assert.False(barriers[0].IsAlive());
+        Assert.True(barriers[1].IsAlive());
+        Assert.Equal(320 - 24, train.Position.X, 1f);
+    }
+
+    [Fact]
+    public void Riders_of_the_train_run_stay_on_their_boards_when_they_let_go()
+    {
+        using var world = Begin(GamePlan.The<TrainRun>(), 1, bots: false);
+        using var visit = world.Enter();
+        world.Input.Pads[0].Set(Vector2.UnitX, Vector2.Zero, default);
+        world.Play(4);
+        var board = StickmanManag.Instance!.targets.Single(static rider => rider.Team == 0).Object.GetBelow<overBoardCont>()!;
+        Assert.True(board.stance);
+        world.Input.Pads[0].Set(Vector2.Zero, Vector2.Zero, default);
+        world.Play(1);
+        Assert.True(board.stance);
+    }
+
+    [Fact]
+    public void Nobody_kicks_the_ball_into_his_own_goal()
+    {
+        using var world = Begin(GamePlan.All.First(static game => game is Football), 1, bots: false);
+        using var visit = world.Enter();
+        world.Play(1.5f);
+        var referee = (footballManager)StickmanManag.Instance!;
+        var keeper = referee.targets.Single(static fighter => fighter.Team == 0);
+        referee.Ball.Body.Position = keeper.Chest.Position - new Vector2(1.6f, 0);
+        referee.Ball.Body.Velocity = Vector2.Zero;
+        keeper.Health.Throw(new(-9, 0));
+        world.Play(0.2f);
+        // As fast as he is, and not twice that.
+        Assert.InRange(-referee.Ball.Body.Velocity.X, 1, 11);
+    }
 
     [Theory]
     [InlineData(1, 0)]

@@ -55,4 +55,27 @@ public class TutorialTests
         visitor.Game.TypePl = [0, 0, -1, -1];
         Assert.False(GamePlan.The<Duel>().Prepare(visitor.Game).LineUp[0]!.HasButtons);
     }
+
+    [Fact]
+    public void Whoever_only_does_what_the_drawn_stick_does_gets_through()
+    {
+        using var visitor = new Visitor();
+        visitor.Game.TutorialCall();
+        visitor.World.Play(2);
+        var tutorial = Assert.IsType<TutData>(StickmanManag.Instance);
+        for (var beat = 0; beat < 15 && !tutorial.Finished; beat++)
+        {
+            var (shown, stick) = (visitor.World.Find<StickLesson>()!, Place.On(visitor.World.Find<Joystick>()!.Object));
+            visitor.World.Input.PutDown(1, stick.Centre + shown.Push * stick.Size / 4);
+            visitor.World.Play(1.4f);
+            visitor.World.Input.Lift(1);
+            visitor.World.Play(0.6f);
+        }
+        Assert.True(tutorial.Finished, $"He is stuck at step {tutorial.TutValue}.");
+
+        visitor.World.Play(2.5f);
+        visitor.Click(Texts.ToTheFights);
+        visitor.World.Play(1);
+        Assert.Equal(MenuScene.Number, visitor.World.Scenes.Current.Number);
+    }
 }

@@ -50,6 +50,6 @@ public class MatchGainsTests
 
         Assert.Equal([6, 6, 3], coins);
         Assert.Equal((15, 21, 3), (state.coins, state.exp, state.nombreParty));
-        Assert.Equal((15, 21, 0), (world.Preferences.GetInt(StoreKey.Coins), world.Preferences.GetInt(StoreKey.Experience), world.Preferences.GetInt(StoreKey.BonusCoins)));
+        Assert.Equal((15, 21, 0), (world.Saves.Get(StoreKey.Coins, 0), world.Saves.Get(StoreKey.Experience, 0), world.Saves.Get(StoreKey.BonusCoins, 0)));
     }
 }

@@ -106,8 +106,8 @@ public class MatchPageTests
     }
 
     [Theory]
-    [InlineData("SERIES FROM ITS FIRST BOSS", 5, 100)]
-    [InlineData("REVENGE ON LEFT AND RIGHT  30", 7, 70)]
+    [InlineData("BACK TO BOSS 1", 5, 100)]
+    [InlineData("THIS BOSS AGAIN", 7, 70)]
     public void A_double_click_after_a_lost_boss_fight_counts_once(string way, int fight, int coins)
     {
         using var world = Begin(Modes.Boss, fight: 7);
@@ -154,7 +154,7 @@ public class MatchPageTests
             player.Health.ApplyDamage(20);
         Wait(world, 3);
         game.coins = Bosses.ContinuePrice - 1;
-        var (manager, goOn) = (world.Find<inGameManag>(), world.FindAll<Button>().First(static button => button.Object.Name.EndsWith($"{Bosses.ContinuePrice}", StringComparison.Ordinal)));
+        var (manager, goOn) = (world.Find<inGameManag>(), world.FindAll<Button>().First(static button => button.Object.Name == Texts.SameFight));
 
         goOn.Clicked.Tell();
         Wait(world, 1);
@@ -177,7 +177,7 @@ public class MatchPageTests
         Wait(world, 3);
         var manager = world.Find<inGameManag>();
 
-        world.FindAll<Button>().First(static button => button.Object.Name == Texts.WatchForRevenge).Clicked.Tell();
+        world.FindAll<Button>().Last(static button => button.Object.Name == Texts.SameFight).Clicked.Tell();
         Wait(world, 12);
 
         Assert.NotSame(manager, world.Find<inGameManag>());
@@ -190,8 +190,8 @@ public class MatchPageTests
         using var world = Begin();
         using var visit = world.Enter();
         var opened = 0;
-        GameServices.Instance.OpenStorePage = () => opened++;
-        world.Preferences.Set(StoreKey.GamesPlayed, 9);
+        GameServices.Instance.OpenStorePage = () => ++opened > 0;
+        world.Saves.Set(StoreKey.GamesPlayed, 9);
 
         Win();
         Press(world, Key.Enter);

@@ -1,6 +1,6 @@
 using Brivo.Fighter;
-using Brivo.Match;
 using Brivo.Profile;
+using Brivo.Services;
 using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Menus;
@@ -13,7 +13,7 @@ public class BoardTests
         var folder = Directory.CreateTempSubdirectory("brivo").FullName;
         var look = Look.All.First(static one => one.Number > Price.FirstLooks);
         var price = Price.OfLook(look.Number).Coins;
-        using (var visitor = new Visitor(folder, static own => own.Pay(-1000)))
+        using (var visitor = new Visitor(folder, static own => own.Gain(1000)))
         {
             visitor.Click("2 PLAYERS");
             visitor.Click("icon-brush");
@@ -34,7 +34,7 @@ public class BoardTests
     [InlineData(100, 10_000, true)]
     public void A_weapon_asks_for_a_level_and_for_coins(int level, int coins, bool bought)
     {
-        var weapon = Weapon.All.MaxBy(static one => Price.OfWeapon(one.Number).Coins)!;
+        var weapon = Weapon.All.Where(static one => !Price.OfWeapon(one.Number).ForAdvert).MaxBy(static one => Price.OfWeapon(one.Number).Coins)!;
         using var visitor = new Visitor(before: own => (own.exp, own.coins) = (PlayerLevel.StartOf(level), coins));
         visitor.Click("2 PLAYERS");
         visitor.Click("Weapon");
@@ -56,28 +56,27 @@ public class BoardTests
         Assert.Equal("25222222222", visitor.Game.Colours[0]);
     }
 
-    /// <summary>Somebody who wins every second round against a medium bot, and buys what he can.</summary>
-    [Fact]
-    public void There_is_something_new_in_the_first_minutes_and_something_to_wish_for_after_ten_hours()
+    [Theory]
+    [InlineData("WATCH", true, 300)]
+    [InlineData("Price", true, 300)]
+    [InlineData("icon-close", false, 300)]
+    [InlineData("", true, 300)]
+    public void Some_looks_can_be_had_for_an_advert_and_for_coins_where_there_are_none(string way, bool his, int coins)
     {
-        var (coins, experience, random) = (0, 0, new Random(1));
-        var wishes = Weapon.All.Select(static weapon => Price.OfWeapon(weapon.Number)).Concat(Look.All.Select(static look => Price.OfLook(look.Number)))
-            .Where(static price => price.Coins > 0).OrderBy(static price => price.Coins).ToList();
-        List<int> bought = [];
-        var match = new MatchRecord { Game = GamePlan.All[0], Mode = 1, LineUp = [new() { Kind = 0 }, new() { Kind = 2, Team = 1 }, null, null] };
-        for (var round = 1; round <= 800; round++)
-        {
-            var gains = Payment.Of(match, round % 2, random);
-            (coins, experience) = (coins + gains.Coins, experience + gains.Experience);
-            while (wishes.FirstOrDefault(price => price.Coins <= coins && price.Level <= PlayerLevel.Of(experience)) is { } price)
-            {
-                coins -= price.Coins;
-                wishes.Remove(price);
-                bought.Add(round);
-            }
-        }
-        Assert.InRange(bought[0], 3, 12);
-        Assert.InRange(bought.Count(static round => round <= 80), 4, 20);
-        Assert.NotEmpty(wishes);
+        var look = Look.All.First(static one => Price.OfLook(one.Number).ForAdvert);
+        var folder = Directory.CreateTempSubdirectory("brivo").FullName;
+        File.WriteAllText(Path.Combine(folder, ServiceSettings.File), $$"""{ "adverts": {{(way == "" ? "false" : "true")}} }""");
+        using var visitor = new Visitor(folder, own => own.Gain(coins));
+        visitor.Click("2 PLAYERS");
+        visitor.Click("icon-brush");
+        visitor.Menu.Board.Object.GetAllBelow<Button>().First(button => button.Object.Name == look.Title).Clicked.Tell();
+        visitor.World.Play(1);
+        if (way != "")
+            visitor.Click(way);
+        visitor.World.Play(11);
+        var paid = way is "Price" or "" ? Price.OfLook(look.Number).Coins : 0;
+        Assert.Equal((his, coins - paid), (visitor.Menu.unlocks.skin[look.Number - 1], visitor.Game.coins));
+        Assert.Equal(his ? look.Number : Look.None, visitor.Game.Accessories[0]);
+        Directory.Delete(folder, recursive: true);
     }
 }

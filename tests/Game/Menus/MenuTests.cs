@@ -28,6 +28,7 @@ public class MenuTests
     public void A_page_at_rest_makes_no_garbage()
     {
         using var world = BrivoGame.Create();
+        using var visit = world.Enter();
         world.Spawn(new MenuManager().Object);
         world.Play(4);
         var before = GC.GetAllocatedBytesForCurrentThread();
@@ -77,7 +78,7 @@ public class MenuTests
         visitor.World.Play(8);
         Assert.Equal(-1, visitor.Game.bonusCoinsMatch);
         visitor.World.Play(2);
-        Assert.Equal((12, 12), (visitor.Game.bonusCoinsMatch, visitor.World.Preferences.GetInt(StoreKey.BonusCoins)));
+        Assert.Equal((12, 12), (visitor.Game.bonusCoinsMatch, visitor.World.Saves.Get(StoreKey.BonusCoins, 0)));
         Assert.DoesNotContain("DOUBLE COINS", visitor.Buttons);
         Assert.Contains("DOUBLE XP", visitor.Buttons);
     }

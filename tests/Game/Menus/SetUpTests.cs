@@ -66,7 +66,7 @@ public class SetUpTests
     [Fact]
     public void A_nonsensical_boss_progress_keeps_no_page_from_opening()
     {
-        using var visitor = new Visitor(before: _ => World.Current.Preferences.Set(StoreKey.BossProgress, -7));
+        using var visitor = new Visitor(before: _ => World.Current.Saves.Set(StoreKey.BossProgress, -7));
         visitor.Click("1 PLAYER");
         visitor.Click("Go");
         visitor.World.Play(1);

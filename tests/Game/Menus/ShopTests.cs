@@ -9,7 +9,7 @@ public sealed class ShopTests : IDisposable
     [Theory, InlineData(499, 0), InlineData(500, 1)]
     public void A_background_is_worn_once_it_is_paid_and_after_a_restart(int coins, int worn)
     {
-        using (var visitor = new Visitor(folder, own => own.Pay(-coins)))
+        using (var visitor = new Visitor(folder, own => own.Gain(coins)))
         {
             visitor.Click("icon-shop");
             visitor.Click("BACKGROUNDS");

@@ -47,9 +47,10 @@ public sealed class GameStateTests : IDisposable
     {
         using (var world = BrivoGame.Create(folder: folder))
         {
-            foreach (var key in new[] { StoreKey.Mode, StoreKey.RuleSwitches, StoreKey.BossProgress, StoreKey.Outline(0), StoreKey.Weapon(0), StoreKey.Coins })
+            foreach (var key in new[] { StoreKey.Mode, StoreKey.RuleSwitches, StoreKey.Outline(0), StoreKey.Weapon(0) })
                 world.Preferences.Set(key, -999);
-            world.Preferences.Set(StoreKey.BossProgress, int.MaxValue);
+            world.Saves.Set(StoreKey.Coins, -999);
+            world.Saves.Set(StoreKey.BossProgress, int.MaxValue);
             world.Preferences.Set(StoreKey.DamageFactor, 1e30f);
             world.Preferences.Set(StoreKey.Colour(0), "x");
             world.Saves.Set(StoreKey.PlayerKinds, new[] { 9, -9, 0, 0 });

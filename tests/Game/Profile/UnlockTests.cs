@@ -22,7 +22,7 @@ public class UnlockTests
 
         var kept = new Flags("newer", 3, _ => true);
         kept.Load(saves);
-        kept.Unlock(1);
+        kept[1] = true;
         Assert.Equal([false, true, false, true], saves.Get<bool[]>("newer", []));
     }
 

@@ -105,6 +105,6 @@ public sealed class AdManagerTests : IDisposable
             done(!Fails);
         }
 
-        public void Show(Action<AdvertEnd> done) => Shown.Add(done);
+        public void Show(int weapon, Action<AdvertEnd> done) => Shown.Add(done);
     }
 }

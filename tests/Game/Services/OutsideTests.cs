@@ -52,11 +52,9 @@ public sealed class OutsideTests : IDisposable
     {
         using var world = BrivoGame.Create(folder: folder);
         using var visit = world.Enter();
-        var unlocks = new Unlockables();
-        world.Spawn(new SceneObject("Unlocks") { unlocks });
-        unlocks.weapon.Unlock((int)WeaponKind.Claws - 1);
+        GameManager.instance.Unlocks.weapon[(int)WeaponKind.Claws - 1] = true;
         var today = new DateTime(2030, 5, 1);
-        var prizes = new DailyPrizes(GameManager.instance, unlocks) { Clock = () => today };
+        var prizes = new DailyPrizes(GameManager.instance) { Clock = () => today };
         List<int> coins = [];
         for (var day = 0; day < 8; day++)
         {

@@ -6,22 +6,28 @@ namespace Brivo.Tests.Game.Weapons;
 
 public class AxeTests
 {
-    [Fact]
-    public void It_blows_up_where_it_lands_and_not_on_its_owner()
+    /// <param name="above">The ground, where he leaps.</param>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(14)]
+    public void It_blows_up_where_it_lands_and_not_on_its_owner(float above)
     {
         using var fight = new Fight(0, 1);
         var owner = fight.Fighters[0].Fighter;
         var axe = Weapon.Find("axe")!.GiveTo(owner);
         fight.World.Play(1);
+        foreach (var part in owner.Health.Parts)
+            part.Position += new Vector2(0, above);
+        axe.Rb!.Position += new Vector2(0, above);
         axe.Abilities[0].activated(axe.weapData.ActiveDuration[0]);
         var blast = fight.World.FindAll<Effect>(withInactive: true).Single(effect => effect.rbLink == axe.Rb).Object;
         var highest = 0f;
-        for (var step = 0; step < 100 && !blast.Active; step++)
+        for (var step = 0; step < 150 && !blast.Active; step++)
         {
             fight.World.Frame(0.02f);
             highest = Math.Max(highest, owner.Chest.Position.Y);
         }
-        Assert.InRange(highest, 10, 20);
+        Assert.InRange(highest, above + 10, above + 20);
         Assert.True(blast.Active);
         Assert.InRange(blast.Position.Y, -1, 1.5f);
     }

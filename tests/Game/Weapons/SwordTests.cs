@@ -22,10 +22,10 @@ public class SwordTests
         var sword = Weapon.Find("sword")!.GiveTo(owner);
 
         world.Play(4);
-        Assert.Equal(100, sword.StartGame);
+        Assert.False(sword.Ready);
         for (var step = 0; step < 4; step++)
             tutorial.NextTut();
-        world.Play(2.9f);
+        world.Play(1.1f);
         Assert.False(sword.Ready);
         world.Play(0.2f);
         Assert.True(sword.Ready);

@@ -130,7 +130,7 @@ public sealed class StorageTests : IDisposable
     {
         using (var first = new World(folder: folder))
         {
-            first.Preferences.Add("coins", 100);
+            first.Saves.Add("coins", 100);
             first.Preferences.Set("volume", 1);
             first.Saves.Set("weapons", new[] { true, false, false });
         }
@@ -139,17 +139,17 @@ public sealed class StorageTests : IDisposable
         {
             foreach (var (world, coins, boss, weapon) in new[] { (one, 30, 7, 1), (other, -20, 5, 2) })
             {
-                world.Preferences.Add("coins", coins);
-                world.Preferences.Raise("boss", boss);
+                world.Saves.Add("coins", coins);
+                world.Saves.Raise("boss", boss);
                 world.Saves.Set("weapons", Enumerable.Range(0, 3).Select(number => number == 0 || number == weapon).ToArray());
-                world.Preferences.Flush();
+                world.Saves.Flush();
             }
             one.Preferences.Set("volume", 2);
-            one.Preferences.Add("coins", 1);
+            one.Saves.Add("coins", 1);
             other.Preferences.Set("language", 1);
         }
         using var next = new World(folder: folder);
-        Assert.Equal((111, 7, 2, 1), (next.Preferences.GetInt("coins"), next.Preferences.GetInt("boss"), next.Preferences.GetInt("volume"), next.Preferences.GetInt("language")));
+        Assert.Equal((111, 7, 2, 1), (next.Saves.Get("coins", 0), next.Saves.Get("boss", 0), next.Preferences.GetInt("volume"), next.Preferences.GetInt("language")));
         Assert.Equal([true, true, true], next.Saves.Get<bool[]>("weapons", []));
     }
 

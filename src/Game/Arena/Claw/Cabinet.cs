@@ -26,6 +26,7 @@ internal static class Cabinet
             new Sprite("claw-toys") { At = new((chute - 3 - Half) / 2, -3.3f), Order = -3 },
         },
         Chute(new(chute, -5)),
+        new Sprite("claw-sign") { At = new(chute, 4.6f), Order = -450 },
     };
 
     /// <summary>Nobody is a prize: a cushion at its bottom throws everybody out again.</summary>

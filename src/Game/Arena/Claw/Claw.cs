@@ -2,7 +2,7 @@ using Brivo.Fighter;
 
 namespace Brivo.Arena;
 
-/// <summary>Follows somebody, drops on him, and carries him to the chute if he is still there.</summary>
+/// <summary>Follows somebody, drops on him, and carries him to the chute if he is still there. Won by a fighter it glows in his colour, and hunts one of his enemies.</summary>
 public sealed class Claw : Component
 {
     private const float Follow = 7, Drop = 24, Lift = 8;
@@ -10,12 +10,15 @@ public sealed class Claw : Component
     /// <summary>Seconds for which it follows, and then hangs still with its lamp lit.</summary>
     private const float Search = 2.1f, Warning = 0.75f;
 
+    /// <summary>Units a second at which it follows in somebody's service, and goes on to while it warns.</summary>
+    private const float Hunt = 13, Stalk = 5;
+
     /// <summary>From its middle to what it holds, and how near that must be.</summary>
     private const float Hang = 2.1f, Reach = 2.3f;
 
     private const float Open = 34, Shut = 4;
 
-    private static readonly Color Dark = new(120, 60, 80), Lit = new(255, 240, 120);
+    private static readonly Color Dark = new(120, 60, 80), Lit = new(255, 240, 120), Steel = Colours.Hex(0x3a3060);
 
     private static readonly Clip Alarm = new("claw alarm", s => s.Square(0.5f, 880).Tremble(11, 1).Low(4200).And.Triangle(0.5f, 1320).Tremble(11, 1).Volume(0.5f));
     private static readonly Clip Snap = new("claw snaps", s => s.Metal(0.45f, 520).Drive(2).And.Noise(0.08f).Band(2600).And.Sine(0.2f, 190, 70).Volume(0.8f));
@@ -25,6 +28,10 @@ public sealed class Claw : Component
     private float since;
     private PlayerDirection? target;
     private CharHP? caught;
+
+    /// <summary>Who has won it for its next grab, and whether this is the one.</summary>
+    private PlayerDirection? master;
+    private bool serves;
 
     public required float Rail { get; init; }
 
@@ -47,7 +54,7 @@ public sealed class Claw : Component
     {
         var mark = Threat.Build(Vector2.Zero, width: 4.6f, height: 6);
         var lamp = new Sprite("claw-lamp") { At = new(0, 0.75f), Tint = Dark, Order = 33 };
-        var rope = new Line { Points = { default, default }, StartWidth = 0.22f, EndWidth = 0.22f, StartColour = Colours.Hex(0x3a3060), EndColour = Colours.Hex(0x3a3060), Order = 30 };
+        var rope = new Line { Points = { default, default }, StartWidth = 0.22f, EndWidth = 0.22f, StartColour = Steel, EndColour = Steel, Order = 30 };
         var trolley = new SceneObject("Trolley", at: new(0, rail)) { new Sprite("claw-trolley") { Order = 34 } };
         SceneObject[] fingers = [Finger(-1), Finger(1)];
         return new("Claw's place")
@@ -60,6 +67,14 @@ public sealed class Claw : Component
                 new Claw { Rail = rail, Far = reach, Chute = chute, Fingers = fingers, Lamp = lamp, Mark = mark, Rope = rope, Trolley = trolley },
             },
         };
+    }
+
+    /// <summary>Somebody has paid with a toy.</summary>
+    public void Serve(PlayerDirection winner)
+    {
+        (master, target) = (winner, null);
+        Glow(TeamColour.Bright[winner.Team], TeamColour.Bright[winner.Team]);
+        Object.Say(Won, 0.4f);
     }
 
     protected override void OnStart() => Turn(Seek);
@@ -81,25 +96,40 @@ public sealed class Claw : Component
         (Rope.Points[0], Rope.Points[1]) = (Trolley.Position, Object.Position);
     }
 
+    private void Glow(Color lamp, Color rope) => (Lamp.Tint, Rope.StartColour, Rope.EndColour) = (lamp, rope, rope);
+
     private void Turn(Action next) => (work, since) = (next, 0);
 
     private void Seek()
     {
         if (!target.IsAlive() || target.Health.death)
-            target = Brawl.Here.Living is { Count: > 0 } all ? World.Random.Pick(all) : null;
+            target = Choose();
         if (target != null)
-            Glide(target.Chest.Position.X);
+            Glide(target.Chest.Position.X, master == null ? Follow : Hunt);
         if (since < Search)
             return;
-        Lamp.Tint = Lit;
+        serves = master != null;
+        if (!serves)
+            Lamp.Tint = Lit;
         Mark.Position = new(Object.Position.X, Ground());
         Mark.Active = true;
         Object.Say(Alarm, 0.3f);
         Turn(Aim);
     }
 
+    private PlayerDirection? Choose()
+    {
+        var prey = Brawl.Here.Living.FindAll(fighter => fighter.Team != master?.Team);
+        return prey.Count > 0 ? World.Random.Pick(prey) : null;
+    }
+
     private void Aim()
     {
+        if (serves && target.IsAlive())
+        {
+            Glide(target.Chest.Position.X, Stalk);
+            Mark.Position = new(Object.Position.X, Ground());
+        }
         if (since >= Warning)
             Turn(Fall);
     }
@@ -128,7 +158,7 @@ public sealed class Claw : Component
 
     private void Carry()
     {
-        if (caught is not { death: false } || Glide(Chute))
+        if (caught is not { death: false } || Glide(Chute, Follow))
             Turn(LetGo);
     }
 
@@ -136,17 +166,16 @@ public sealed class Claw : Component
     {
         foreach (var finger in Fingers)
             finger.TurnTo(MathF.Sign(finger.LocalRotation) * Open, 0.2f);
-        Lamp.Tint = Dark;
+        if (serves)
+            (master, serves) = (null, false);
+        if (master == null)
+            Glow(Dark, Steel);
         (caught, target) = (null, null);
         Turn(Seek);
     }
 
     /// <summary>Moves along the rail, and tells whether it is there.</summary>
-    private bool Glide(float x)
-    {
-        x = Math.Clamp(x, -Far, Far);
-        return Object.TravelTowards(new(x, Object.Position.Y), Follow);
-    }
+    private bool Glide(float x, float speed) => Object.TravelTowards(new(Math.Clamp(x, -Far, Far), Object.Position.Y), speed);
 
     private bool Climb(float y, float speed) => Object.TravelTowards(new(Object.Position.X, y), speed);
 

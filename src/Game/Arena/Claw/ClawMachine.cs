@@ -1,6 +1,6 @@
 namespace Brivo.Arena;
 
-/// <summary>Inside a machine full of toys. Its claw looks for somebody, comes down, and drops whom it has caught into the chute.</summary>
+/// <summary>Inside a machine full of toys. Its claw looks for somebody, comes down, and drops whom it has caught into the chute. Whoever feeds the chute with a toy chooses for whom it looks.</summary>
 public sealed class ClawMachine() : ArenaPlan(39, "Claw Machine", "Máy gắp thú")
 {
     private const float Chute = 17;
@@ -11,14 +11,20 @@ public sealed class ClawMachine() : ArenaPlan(39, "Claw Machine", "Máy gắp th
 
     public override int? Music => 2;
 
-    public override SceneObject Build() => new(Name)
+    public override SceneObject Build()
     {
-        Cabinet.Build(Chute),
-        Toys.Bear(-10.5f),
-        Toys.Shelf(-15, 7.4f),
-        Toys.Shelf(12.4f, 8.4f),
-        Toys.Duck(new(0.5f, 3)),
-        Toys.Ball(new(7.5f, 2)),
-        Claw.Build(rail: 16.6f, reach: 17, Chute),
-    };
+        var place = Claw.Build(rail: 16.6f, reach: 17, Chute);
+        var claw = place.GetBelow<Claw>()!;
+        return new(Name)
+        {
+            Cabinet.Build(Chute),
+            Toys.Bear(-10.5f),
+            Toys.Shelf(-15, 7.4f),
+            Toys.Shelf(12.4f, 8.4f),
+            Toys.Duck(new(0.5f, 3), claw),
+            Toys.Ball(new(7.5f, 2), claw),
+            Toys.Ball(new(12, 2), claw),
+            place,
+        };
+    }
 }

@@ -1,20 +1,34 @@
+using Brivo.Fighter;
+
 namespace Brivo.Arena;
 
-/// <summary>A toy that falls into the chute is put back into the machine.</summary>
+/// <summary>Whoever knocks it into the chute has won the claw for one grab. Then it is put back into the machine.</summary>
 public sealed class Toy : Component
 {
     private Vector2 home;
     private bool won;
 
+    /// <summary>Who has knocked against it last.</summary>
+    private PlayerDirection? player;
+
+    public required Claw Claw { get; init; }
+
     protected override void OnStart() => home = Object.Position + new Vector2(0, 8);
 
-    protected override void OnContactBegin(in Contact contact) => won |= contact.Other.Object.Layer == Layer.Lava;
+    protected override void OnContactBegin(in Contact contact)
+    {
+        var other = contact.Other.Object;
+        won |= other.Layer == Layer.Lava;
+        player = other.Get<CollisionWeapon>()?.Owner ?? CharHP.Of(other)?.Fighter ?? player;
+    }
 
     protected override void OnStep()
     {
         if (!won)
             return;
-        won = false;
+        if (player.IsAlive() && !player.Health.death)
+            Claw.Serve(player);
+        (won, player) = (false, null);
         var body = Object.Need<Body>();
         (body.Position, body.Velocity) = (home, Vector2.Zero);
     }

@@ -13,13 +13,13 @@ internal static class Toys
     public static SceneObject Shelf(float x, float top) =>
         Ground.Board(x, top, 7.4f, new Sprite("claw-shelf") { At = new(0, -0.5f), Order = -10 });
 
-    public static SceneObject Duck(Vector2 at) => Loose("claw-duck", at, new Capsule(2.6f, 2.2f));
+    public static SceneObject Duck(Vector2 at, Claw claw) => Loose("claw-duck", at, claw, new Capsule(2.6f, 2.2f));
 
-    public static SceneObject Ball(Vector2 at) => Loose("claw-ball", at, new Circle(1));
+    public static SceneObject Ball(Vector2 at, Claw claw) => Loose("claw-ball", at, claw, new Circle(1));
 
-    private static SceneObject Loose(string drawing, Vector2 at, Collider shape)
+    private static SceneObject Loose(string drawing, Vector2 at, Claw claw, Collider shape)
     {
         (shape.Bounce, shape.Friction) = (0.6f, 0.6f);
-        return new("Toy", Layer.Loose, at) { new Body { Mass = 0.7f, AngularDrag = 1 }, shape, new Sprite(drawing) { Order = 1 }, new Toy() };
+        return new("Toy", Layer.Loose, at) { new Body { Mass = 0.7f, AngularDrag = 1 }, shape, new Sprite(drawing) { Order = 1 }, new Toy { Claw = claw } };
     }
 }

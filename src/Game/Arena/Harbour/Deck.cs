@@ -1,14 +1,20 @@
 namespace Brivo.Arena;
 
-/// <summary>Hangs by two ropes and leans to the heavier side, slowly enough to run to the other.</summary>
+/// <summary>Hangs by two ropes and leans a little to the heavier side. What is dropped on one end throws up whoever stands on the other.</summary>
 public sealed class Deck : Component
 {
     private const float Half = 13;
 
-    /// <summary>Degrees at which it comes to rest for each unit by which a fighter is off the middle, and at most.</summary>
-    private const float Lean = 2.1f, Most = 16;
+    /// <summary>The height of its upper side.</summary>
+    public const float Top = 0.7f;
+
+    /// <summary>Degrees at which it comes to rest for each unit by which a fighter is off the middle, at most, and under a load.</summary>
+    private const float Lean = 1.2f, Most = 9, Steepest = 19;
 
     private const float Pull = 3.2f, Damping = 1.1f;
+
+    /// <summary>Degrees a second with which it tips, and units a second with which it then throws: from the end, and least.</summary>
+    private const float Haste = 75, High = 19, Low = 12;
 
     private static readonly Clip Creak = new("deck creaks", s => s.Saw(0.8f, 70, 118).Thick(0.2f).Band(620, 900, 3).Drive(3).Tremble(17).Rise(0.15f).And.Metal(0.7f, 210).Rise(0.2f).Volume(0.3f));
 
@@ -20,6 +26,9 @@ public sealed class Deck : Component
     public required Line[] Ropes { get; init; }
 
     public required Vector2 Hook { get; init; }
+
+    /// <summary>The end on which something heavy lies: −1 the left one, 1 the right, 0 none.</summary>
+    public int Laden { get; set; }
 
     public static SceneObject Build(float hook)
     {
@@ -36,8 +45,18 @@ public sealed class Deck : Component
         return new("Crane")
         {
             deck,
+            Cargo.Build(deck),
             new SceneObject("Hook", at: new(0, hook)) { new Sprite("harbour-hook") { At = new(0, 0.7f), Order = -90 }, new Sprite("chain") { At = new(0, 21.8f), Size = new(0.36f, 40), Tiled = true, Order = -91 } },
         };
+    }
+
+    /// <summary>Something heavy has fallen on one end.</summary>
+    public void Tip(int end)
+    {
+        (Laden, speed) = (end, -end * Haste);
+        foreach (var guest in Guests.Here)
+            if (-end * (guest.Chest.Position.X - Object.Position.X) / Half is var far and > 0)
+                guest.Throw(new(3 * end, MathHelper.Lerp(Low, High, Math.Min(far, 1))));
     }
 
     protected override void OnStep()
@@ -45,8 +64,9 @@ public sealed class Deck : Component
         var weight = 0f;
         for (var i = 0; i < Guests.Here.Count; i++)
             weight -= Lean * (Guests.Here[i].Chest.Position.X - Object.Position.X);
-        speed += (Pull * (Math.Clamp(weight, -Most, Most) - Object.Rotation) - Damping * speed) * World.Time.Step;
-        Object.TravelTurn(Object.Rotation + speed * World.Time.Step);
+        var rest = Laden == 0 ? Math.Clamp(weight, -Most, Most) : -Steepest * Laden;
+        speed += (Pull * (rest - Object.Rotation) - Damping * speed) * World.Time.Step;
+        Object.TravelTurn(Math.Clamp(Object.Rotation + speed * World.Time.Step, -Steepest, Steepest));
         var now = MathF.Abs(Object.Rotation) > Most / 2 ? MathF.Sign(Object.Rotation) : side;
         if (now == side)
             return;

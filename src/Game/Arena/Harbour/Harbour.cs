@@ -1,6 +1,6 @@
 namespace Brivo.Arena;
 
-/// <summary>A deck that hangs from a crane and leans to whichever side the fighters are on. Barrels roll, and so does everybody else.</summary>
+/// <summary>A deck that hangs from a crane like a seesaw. A second crane drops its cargo on one end, and whoever stands on the other flies.</summary>
 public sealed class Harbour() : ArenaPlan(29, "Off Balance", "Chao đảo")
 {
     private const float Quay = -1.2f;

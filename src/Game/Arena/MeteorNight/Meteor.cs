@@ -23,9 +23,10 @@ public sealed class Meteor : Component
 
     /// <summary>Meteors over the whole arena.</summary>
     /// <param name="reach">How far from the middle they land.</param>
-    public static SceneObject Shower(float reach) => new("Shower", at: new(Height * Fall.X / Fall.Y, 0))
+    /// <param name="every">Seconds from one to the next.</param>
+    public static SceneObject Shower(float reach, float every = 2.4f) => new("Shower", at: new(Height * Fall.X / Fall.Y, 0))
     {
-        new MeteoreApparition { bloc = Build, fireTime = 2.4f, MinPosition = -reach, MaxPosition = reach, pooledAmount = 4 },
+        new MeteoreApparition { bloc = Build, fireTime = every, MinPosition = -reach, MaxPosition = reach, pooledAmount = 4 },
     };
 
     protected override void OnCreate()

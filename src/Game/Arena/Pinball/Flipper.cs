@@ -2,7 +2,7 @@ using Brivo.Fighter;
 
 namespace Brivo.Arena;
 
-/// <summary>A flipper. Whoever stays on it for a moment flies.</summary>
+/// <summary>A flipper. It strikes the ball at once, and whoever stays on it for a moment flies.</summary>
 public sealed class Flipper : Component
 {
     private const float Length = 6.2f;
@@ -36,15 +36,20 @@ public sealed class Flipper : Component
         return flipper.Moved();
     }
 
-    protected override void OnContactBegin(in Contact contact) => Feel();
+    protected override void OnContactBegin(in Contact contact) => Feel(contact.Other.Object);
 
-    protected override void OnContactStay(in Contact contact) => Feel();
+    protected override void OnContactStay(in Contact contact) => Feel(contact.Other.Object);
 
-    private void Feel()
+    private void Feel(SceneObject guest)
     {
         if (busy)
             return;
         busy = true;
+        if (guest.Get<SteelBall>() != null)
+        {
+            Strike();
+            return;
+        }
         Face.ColourTo(Warning, Patience);
         Later(Strike, Patience);
     }

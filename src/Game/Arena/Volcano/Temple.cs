@@ -1,10 +1,10 @@
 namespace Brivo.Arena;
 
-/// <summary>Four steps of stone that the lava takes and gives back.</summary>
+/// <summary>Three steps of stone. The lava takes and gives back all but the top, which is wide enough for a duel.</summary>
 internal static class Temple
 {
     /// <summary>From the lava to the top: half the width, and the height on which one stands.</summary>
-    private static readonly (float Half, float Top)[] Steps = [(20, 0), (13.5f, 3), (8, 6), (3.7f, 9.2f)];
+    private static readonly (float Half, float Top)[] Steps = [(20, 0), (13.5f, 3), (8, 6)];
 
     public static SceneObject Build()
     {
@@ -17,6 +17,6 @@ internal static class Temple
         }
         foreach (var (x, top) in ((float, float)[])[(-18.6f, 0), (15, 0), (-12, 3), (7.2f, 6)])
             temple.Add(Scenery.On("volcano-fern", x, top));
-        return new("Temple's place", at: new(0, 7.85f)) { temple.Moved(new MovePlatLava { Pace = 2.5f }) };
+        return new("Temple's place", at: new(0, 7.85f)) { temple.Moved(new MovePlatLava { Pace = 2.5f, Low = -14.2f }) };
     }
 }

@@ -45,7 +45,13 @@ public sealed class PlayerAbility : Component
     public bool CanJump => armed && (jumpTime > 0 || Fighter.ColTime > JUMP_TIME || age <= 149);
 
     /// <summary>Holding the stick down leads to a shield of full strength.</summary>
-    public bool CanShield => brawl.Rules.EnergyShield && !Shield.Active && Fighter.ColTime > 45 && rest >= ShieldRest;
+    public bool CanShield => CanCover && rest >= ShieldRest;
+
+    /// <summary>The jump button works now.</summary>
+    public bool CanLeap => armed && !justJumped;
+
+    /// <summary>The shield button works now.</summary>
+    public bool CanCover => brawl.Rules.EnergyShield && !Shield.Active && Fighter.ColTime > 45;
 
     protected override void OnStart()
     {
@@ -95,7 +101,7 @@ public sealed class PlayerAbility : Component
 
     private void JumpByButton()
     {
-        if (!Fighter.IsPressed(FighterButton.Jump) || !armed || justJumped)
+        if (!Fighter.IsPressed(FighterButton.Jump) || !CanLeap)
             return;
         Jump(Vector2.UnitY);
         Fighter.Press(FighterButton.Jump, down: false);
@@ -128,7 +134,7 @@ public sealed class PlayerAbility : Component
 
     private void ShieldByButton()
     {
-        if (!Fighter.IsPressed(FighterButton.Shield) || Shield.Active)
+        if (!Fighter.IsPressed(FighterButton.Shield) || !CanCover)
             return;
         bubble.sizeMax = 4;
         RaiseShield();

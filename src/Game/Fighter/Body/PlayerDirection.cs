@@ -6,6 +6,9 @@ public sealed partial class PlayerDirection : Component
     /// <summary>Steps for which a touch of the ground counts.</summary>
     public const int GroundTime = 100;
 
+    /// <summary>Above the middle of the head there is so much room before anything stands there.</summary>
+    private const float Bare = 1.1f;
+
     private int pressed;
 
     /// <summary>0 to 3.</summary>
@@ -100,6 +103,9 @@ public sealed partial class PlayerDirection : Component
     /// <summary>The head.</summary>
     public Body Head = null!;
 
+    /// <summary>How far what it wears reaches above the middle of the head.</summary>
+    public float Hat;
+
     /// <summary>Stands for the fighter's place, and takes the jumps and the recoil.</summary>
     public Body Chest = null!;
 
@@ -127,8 +133,8 @@ public sealed partial class PlayerDirection : Component
     /// <summary>The push that points the weapon to a side without a step.</summary>
     public static Vector2 OnGuard(float side) => new(side < 0 ? -0.19f : 0.19f, 0.05f);
 
-    /// <summary>A place above the middle of the head, higher over a larger one.</summary>
-    public Vector2 OverHead(float height) => Head.Position + new Vector2(0, height * Head.Object.Scale.Y);
+    /// <summary>A place above the middle of the head, higher over a larger one, and over a hat.</summary>
+    public Vector2 OverHead(float height) => Head.Position + new Vector2(0, (height + Math.Max(0, Hat - Bare)) * Head.Object.Scale.Y);
 
     /// <summary>Pushes the stick, or lets go of it. However far it is pushed, it counts as a full push.</summary>
     public void Push(Vector2 stick) => Push(stick, stick != Vector2.Zero);

@@ -7,8 +7,8 @@ public sealed class BotAi : Driver
     private static readonly (float ScanRate, float AngleLimit, float Chance, float Pause, float Sweep, float Caution)[] Levels =
         [(0.7f, 90, 5, 0.8f, 100, 0), (0.5f, 60, 10, 0.4f, 60, 0.2f), (0.1f, 20, 40, 0, 35, 1), (0.1f, 10, 45, 0, 35, 1)];
 
-    /// <summary>Nobody rests with an enemy as close as that.</summary>
-    private const float Hug = 3;
+    /// <summary>Nobody rests with an enemy as close as that, nor with one who is hidden or farther off than this.</summary>
+    private const float Hug = 3, Apart = 16;
 
     /// <summary>Nobody rests for longer than so many looks.</summary>
     private const int Rests = 3;
@@ -33,6 +33,7 @@ public sealed class BotAi : Driver
 
     private readonly List<(PlayerDirection Fighter, float Distance)> enemies = [];
     private readonly BotSenses senses = new();
+    private readonly BotRoute route = new();
     private BotFencing fencing = null!;
     private BotReflexes reflexes = null!;
     private CharHP health = null!;
@@ -82,7 +83,8 @@ public sealed class BotAi : Driver
             Fighter.Nudge(Vector2.Zero);
             return;
         }
-        if (rests < Rests && Fighter.Crouch == 0 && World.Random.Chance(Pause) && !enemies.Exists(static enemy => enemy.Distance < Hug * Hug))
+        if (rests < Rests && Fighter.Crouch == 0 && senses.Blind == 0 && way.LengthSquared() < Apart * Apart
+            && World.Random.Chance(Pause) && !enemies.Exists(static enemy => enemy.Distance < Hug * Hug))
         {
             rests++;
             Fighter.Nudge(Vector2.Zero);
@@ -91,6 +93,8 @@ public sealed class BotAi : Driver
         rests = 0;
         var target = FindTarget(place);
         way = target.Chest.Position - place;
+        if (senses.SeesEnemy)
+            route.Leave();
         var lost = !BotSenses.HasGround(World.Physics, target.Chest.Position);
         var push = senses.SeesEnemy && way.Length() < fencing.Engages
             ? fencing.Choose(target, lost, senses, ScanRate, World.Random)
@@ -104,6 +108,10 @@ public sealed class BotAi : Driver
     private Vector2 Seek(PlayerDirection target)
     {
         resolved -= ScanRate;
+        if (!senses.SeesEnemy && !Fighter.Flying && Fighter.Crouch == 0)
+            route.Plan(World.Physics, Fighter.Chest.Position, target.Chest.Position);
+        if (route.Follow(Fighter) is { } push)
+            return push;
         if (senses.SeesEnemy || resolved <= 0)
             (detour, resolved) = (BotSteering.Choose(senses, Fighter, target, ref way, World.Random), Resolve);
         return detour;
@@ -111,11 +119,12 @@ public sealed class BotAi : Driver
 
     private void React()
     {
-        senses.ProbePlace(World.Physics, Fighter);
+        senses.ProbePlace(World.Physics, Fighter, goal: route.Aside(Fighter.Chest.Position) ?? way.X);
         if (senses.WayOut == Vector2.Zero)
         {
             reflexes.Feel(World.Physics, way);
-            Fighter.Nudge(reflexes.Mind(Fighter.direction));
+            var push = Fighter.Flying ? route.Follow(Fighter) : null;
+            Fighter.Nudge(reflexes.Mind(push ?? Fighter.direction));
         }
         else if (level > 0)
             reflexes.Escape(again: level > 1, World.Random);

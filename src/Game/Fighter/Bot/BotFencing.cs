@@ -86,7 +86,7 @@ internal sealed class BotFencing(PlayerDirection own)
     private static float Reach(IWeapon? weapon) => weapon?.Range ?? Fist;
 
     /// <summary>Stands still and points the weapon at the enemy, above or below too.</summary>
-    private static Vector2 Aim(Vector2 way)
+    public static Vector2 Aim(Vector2 way)
     {
         var aim = way.Unit();
         return aim * Math.Min(1, 0.19f / Math.Max(MathF.Abs(aim.X), 0.001f));

@@ -29,6 +29,9 @@ internal sealed class BotSenses
     /// <summary>By which a fall gets faster, in units a second each second.</summary>
     private const float Weight = 12;
 
+    /// <summary>Units a second at which somebody in the air gets on for certain.</summary>
+    private const float Glide = 6;
+
     /// <summary>Seconds by which a fighter in the air looks ahead of himself.</summary>
     private const float Foresight = 0.4f;
 
@@ -56,7 +59,8 @@ internal sealed class BotSenses
     public Vector2 WayOut;
 
     /// <summary>Looks whether something is about to strike it, and whether it falls past the ground.</summary>
-    public void ProbePlace(Physics physics, PlayerDirection own)
+    /// <param name="goal">The side to which it wants: who jumps over a gap lands there, if he can.</param>
+    public void ProbePlace(Physics physics, PlayerDirection own, float goal = 0)
     {
         var place = own.Chest.Position;
         WayOut = Vector2.Zero;
@@ -65,7 +69,7 @@ internal sealed class BotSenses
         if (physics.Point(place, Layer.Mask(Layer.Lava), triggers: true) is { } area)
             WayOut = area.Object.Get<Peril>()?.WayOut ?? new(place.X < area.Object.ToWorld(area.At).X ? -1 : 1, 0);
         else if (OverVoid)
-            WayOut = ToGround(physics, place, own.Chest.Velocity);
+            WayOut = ToGround(physics, place, own.Chest.Velocity, MathF.Sign(goal));
     }
 
     /// <summary>Looks down on both sides.</summary>
@@ -109,8 +113,8 @@ internal sealed class BotSenses
         return false;
     }
 
-    /// <summary>To the ground that is easiest to reach before the fall is over.</summary>
-    private static Vector2 ToGround(Physics physics, Vector2 place, Vector2 velocity)
+    /// <summary>To ground on the side to which it wants; where it can't get there, to the ground that is easiest to reach before the fall is over.</summary>
+    private static Vector2 ToGround(Physics physics, Vector2 place, Vector2 velocity, int goal)
     {
         var (way, least) = (Vector2.UnitY, float.MaxValue);
         for (var x = -Farthest; x <= Farthest; x += Step)
@@ -122,6 +126,8 @@ internal sealed class BotSenses
             var time = (velocity.Y + MathF.Sqrt(velocity.Y * velocity.Y + 2 * Weight * ground.Depth)) / Weight;
             var missing = x - velocity.X * time;
             var effort = MathF.Abs(missing) / (time * time + 0.01f);
+            if (x * goal > 0 && MathF.Abs(x) < Glide * time)
+                effort -= Farthest;
             if (effort < least)
                 (way, least) = (new(MathF.Sign(missing), 0), effort);
         }
@@ -145,5 +151,7 @@ internal sealed class BotSenses
             (side.Ground, side.Lava, side.Depth) = (false, true, -1);
         else if (thing.Tag is Tags.Ground or Tags.SpringGround)
             (side.Ground, side.Lava, side.Depth) = (true, false, hit.Distance);
+        else if (thing.Tag == Tags.Wall && hit.Distance == 0)
+            (side.Ground, side.Lava, side.Depth) = (false, false, 0);
     }
 }

@@ -45,8 +45,9 @@ internal static class BotSteering
         return Wander(senses, own, way, random);
     }
 
-    /// <summary>As before; after a rest towards its target.</summary>
-    private static Vector2 GoOn(PlayerDirection own, Vector2 way) => own.direction != Vector2.Zero ? own.direction : way.X > 0 ? WalkRight : WalkLeft;
+    /// <summary>As before; whoever has only stood and aimed goes towards its target.</summary>
+    private static Vector2 GoOn(PlayerDirection own, Vector2 way) =>
+        MathF.Abs(own.direction.X) > 0.2f || own.direction.Y > 0.7f ? own.direction : way.X > 0 ? WalkRight : WalkLeft;
 
     private static Vector2 AvoidRight(BotSenses senses, PlayerDirection target, Vector2 way)
     {

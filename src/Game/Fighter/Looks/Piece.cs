@@ -37,6 +37,8 @@ public sealed record Piece(string Drawing, float X, float Y)
         if (Hinge != null)
             worn.Add(new Swing { Wearer = wearer, Rest = sprite.At });
         wearer.Object.Add(worn);
+        if (On == BodyPart.Head)
+            fighter.Hat = Math.Max(fighter.Hat, Y + Drawings.SizeOf(Drawing).Y / 2);
     }
 }
 

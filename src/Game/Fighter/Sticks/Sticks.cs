@@ -1,8 +1,13 @@
+using Brivo.Kit;
+
 namespace Brivo.Fighter;
 
-/// <summary>The page with the sticks of the players; each is shown once somebody takes it.</summary>
+/// <summary>The page with the sticks of the players, and the buttons of who plays alone; each is shown once somebody takes it.</summary>
 public static class Sticks
 {
+    /// <summary>How much larger all of it is where the window is high and narrow: a thumb stays as it is.</summary>
+    public const float Tall = 1.6f;
+
     private const float Size = 156, Margin = 42;
 
     public static SceneObject Build() => new("Joysticks")
@@ -10,6 +15,7 @@ public static class Sticks
         new Page { Walked = false },
         Stick("Left stick", Anchor.BottomLeft, Margin, (ring, knob) => new LeftJoystick { bgImage = ring, joystickKnobImage = knob }),
         Stick("Right stick", Anchor.BottomRight, -Margin, (ring, knob) => new RightJoystick { bgImage = ring, joystickKnobImage = knob }),
+        new StickButtons().Build(),
     };
 
     private static SceneObject Stick(string name, Vector2 corner, float x, Func<Image, Image, Joystick> build)
@@ -21,6 +27,6 @@ public static class Sticks
             ring,
             build(ring, knob),
             new SceneObject("Knob") { Place.Fixed(Anchor.Middle, 0, 0, 68, 68), knob },
-        }.Hidden();
+        }.InTall(corner, Tall * x, Tall * Margin, Tall).Hidden();
     }
 }

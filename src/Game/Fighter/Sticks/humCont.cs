@@ -15,6 +15,9 @@ public sealed class humCont : Driver
     /// <summary>The stick in use.</summary>
     public Joystick? JoystickInput { get; private set; }
 
+    /// <summary>On the side of the other hand; shown while the player wants them.</summary>
+    private StickButtons? buttons;
+
     /// <summary>Chooses, colours and shows the player's stick.</summary>
     public void Init()
     {
@@ -22,6 +25,10 @@ public sealed class humCont : Driver
         JoystickInput = left ? World.Find<LeftJoystick>(withInactive: true) : World.Find<RightJoystick>(withInactive: true);
         var colour = TeamColour.Bright[Fighter.Team];
         JoystickInput?.SetColor(colour, colour);
+        if (!Alone)
+            return;
+        buttons = World.Find<StickButtons>(withInactive: true);
+        buttons?.Serve(Fighter, !left);
     }
 
     protected override void OnStart() => Later(Init, 0.02f);
@@ -31,6 +38,7 @@ public sealed class humCont : Driver
         if (JoystickInput == null)
             return;
         JoystickInput.Object.Active = !Fighter.Health.death;
+        buttons?.Object.Active = Fighter.HasButtons && !Fighter.Health.death;
         if (!Fighter.Health.death)
             JoystickInput.Push(PlayerKeys.Push(World.Input, PlayerOneOrTwo, Alone));
         Fighter.Push(JoystickInput.GetInputDirection() / Joystick.Full, JoystickInput.IsTouching);

@@ -17,5 +17,5 @@ public sealed class BootFight() : BattleMode(6)
         return match with { WeaponDraw = [.. match.WeaponDraw.Where(static weapon => weapon != (int)WeaponKind.Boots)] };
     }
 
-    protected override Entrant Bend(Entrant entrant) => entrant with { Weapons = [0, Weapon.Built(WeaponKind.Boots)] };
+    protected override Entrant Bend(Entrant entrant) => entrant with { Weapons = [0, (int)WeaponKind.Boots] };
 }

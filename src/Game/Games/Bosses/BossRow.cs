@@ -46,7 +46,7 @@ internal sealed class BossRow : Component
         boss.Health.InitPlayer(Bosses.BossSlot, type: 1);
         SetColour.Paint(boss, new(code.Colours, Outline: place == next ? 2 : 1, code.Accessory), byTeam: false);
         for (var limb = 0; limb < code.Weapons.Length; limb++)
-            Weapon.Find(Weapon.Built(code.Weapons[limb]))?.GiveTo(boss, limb);
+            Weapon.Find((int)code.Weapons[limb])?.GiveTo(boss, limb);
         foreach (var part in body.Tree())
             if (Layer.TeamOf(part.Layer) >= 0)
                 part.Layer = Layer.IsBody(part.Layer) ? Layer.Body0 : Layer.Weapon0;

@@ -7,10 +7,12 @@ namespace Brivo.Games;
 /// <param name="Suit">The colour that its bosses wear, see <see cref="ColourCode"/>.</param>
 /// <param name="Belt">The colour that shows their rank: each boss wears more of it than the one before.</param>
 /// <param name="Looks">The number of what each of them wears, see <see cref="Look.All"/>.</param>
-public sealed record BossSeries(string Theme, char Suit, char Belt, int[] Looks, params Boss[] Bosses)
+public sealed record BossSeries(string English, string Vietnamese, char Suit, char Belt, int[] Looks, params Boss[] Bosses)
 {
     /// <summary>How many parts of the body show the rank: the hands, then also the arms, the head, the torso, the legs.</summary>
     private static readonly int[][] Ranks = [[5, 6], [3, 4, 5, 6], [0, 3, 4, 5, 6], [0, 1, 2, 3, 4, 5, 6], [0, 1, 2, 3, 4, 5, 6, 7, 8]];
+
+    public string Theme => Texts.In(English, Vietnamese);
 
     /// <summary>The coded text of a boss.</summary>
     /// <param name="series">From 0; with the place it decides the boss's level.</param>
@@ -21,13 +23,15 @@ public sealed record BossSeries(string Theme, char Suit, char Belt, int[] Looks,
         foreach (var part in Ranks[place])
             colours[part] = Belt;
         var boss = Bosses[place];
-        return new(new string(colours), boss.Weapons, Looks[place], boss.Size, Math.Min(9, 1 + (series + 5 * place) / 7), boss.Name);
+        return new(new string(colours), boss.Weapons, Looks[place], boss.Size, Math.Min(9, 1 + (series + 5 * place) / 7), boss.English);
     }
 }
 
 /// <summary>One opponent: what it carries in its first hand, its second hand and on a foot.</summary>
-public sealed record Boss(string Name, params WeaponKind[] Weapons)
+public sealed record Boss(string English, string Vietnamese, params WeaponKind[] Weapons)
 {
+    public string Name => Texts.In(English, Vietnamese);
+
     /// <summary>As it is coded; in a match a boss is a fifth smaller, so that the usual one is as large as a player.</summary>
     public float Size { get; init; } = Usual;
 

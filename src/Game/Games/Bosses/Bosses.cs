@@ -70,7 +70,7 @@ public sealed class Bosses : GamePlan
                     Kind = boss.Level < 2 ? 1 : boss.Level < 5 ? 2 : 3,
                     Team = BossSlot,
                     Outfit = new(boss.Colours, Outline: 1, boss.Accessory),
-                    Weapons = [.. boss.Weapons.Select(static weapon => weapon == WeaponKind.Random ? 0 : Weapon.Built(weapon))],
+                    Weapons = [.. boss.Weapons.Select(static weapon => (int)weapon)],
                     Size = BossSize * boss.Size,
                     Tenderness = MathHelper.Lerp(Tender, Tough, MathF.Sqrt(stage / (BossFights.Count - 1f))),
                     Start = 1,
@@ -105,38 +105,42 @@ public sealed class Bosses : GamePlan
         soundEffectManag.Play(CommonSounds.Go, 0.7f);
     }
 
-    /// <summary>Won: the next of the series. Lost: the series from its start, or the same fight again for a price.</summary>
+    /// <summary>Won: the next of the series. Lost: the series from its start for nothing, or the same fight again for a price.</summary>
     public override IEnumerable<SceneObject> WaysOn(MatchResult result, inGameManag buttons)
     {
         var (fight, own, won) = (result.Record.Stage, GameManager.instance, result.Winner == 0);
         var place = fight % 5;
         var track = new essergorp();
         track.activate(place, won ? place + 1 : 0);
-        List<SceneObject> above = [new("Series") { new Place { Size = new(330, 56) }, track }], ways = [];
+        List<SceneObject> ways = [];
         if (won)
             ways.Add(Button(Hue.Green, fight + 1 == BossFights.Count ? Texts.FromTheFirst : place == 4 ? Texts.NextSeries : Texts.NextFight, null, () => buttons.Replay()));
         else
-            ways.Add(Button(Hue.Amber, Texts.SeriesAnew, null, buttons.Restart).Sized(400, 96));
+            ways.Add(Way(Hue.Amber, Texts.SeriesAnew, Text(Texts.Free, Words(24)), buttons.Restart));
         if (!won && place > 0 && own.rescusit)
         {
-            ways.Add(Button(Hue.Green, $"{Texts.Revenge(BossName(fight))}  {ContinuePrice}", "coin", () => Continue(ContinuePrice, buttons)));
+            ways.Add(Way(Hue.Green, Texts.SameFight, Across(6, Picture("coin", 34, 34), Text($"{ContinuePrice}", Words(28))), () => Continue(ContinuePrice, buttons)));
             if (GameServices.Instance.Adverts.Available)
-                above.Add(SmallButton(Hue.Blue, Texts.WatchForRevenge, () => GameServices.Instance.Adverts.ShowRewardVideo(() => Continue(0, buttons))).Sized(326, 60));
+                ways.Add(Way(Hue.Blue, Texts.SameFight, Text(Texts.ForAdvert, Words(24)), () => GameServices.Instance.Adverts.ShowRewardVideo(() => Continue(0, buttons))));
         }
-        yield return Down(12, Across(22, above), Across(22, ways));
+        yield return Down(12, new SceneObject("Series") { new Place { Size = new(330, 56) }, track }, Across(18, ways));
+    }
+
+    /// <summary>A button that says what it does, and below that what it costs.</summary>
+    private static SceneObject Way(Hue hue, string what, SceneObject cost, Action go)
+    {
+        var slab = new Slab(hue);
+        return new(what)
+        {
+            new Place { Size = new(286, 124) }, Click(go), slab,
+            slab.Content(new SceneObject("What") { Place.Fixed(Anchor.Top, 0, -12, 250, 36), new Label(what, Words(27)) }, cost.At(Anchor.Bottom, 0, 12)),
+        };
     }
 
     private static void Continue(int price, inGameManag buttons)
     {
-        var own = GameManager.instance;
-        if (own.coins < price)
-        {
-            soundEffectManag.Play(CommonSounds.Wrong);
-            return;
-        }
-        soundEffectManag.Play(CommonSounds.Coin, 0.5f);
-        own.Pay(price);
-        buttons.Replay();
+        if (buttons.Charge(price))
+            buttons.Replay();
     }
 
     private static string BossName(int fight) => BossFights.Series[fight / 5].Bosses[fight % 5].Name.ToUpperInvariant();

@@ -11,7 +11,7 @@ public sealed class SeriesChooser : Component
 
     private readonly Label tourTxt = new("", Words(30) with { Align = Align.Left });
     private readonly Label theme = new("", Words(24) with { Align = Align.Right, Colour = Hue.Amber.Light });
-    private readonly Label[] bosses = [.. Enumerable.Range(0, Fights).Select(_ => new Label("", Words(17)) { Fits = true })];
+    private readonly Label[] bosses = [.. Enumerable.Range(0, Fights).Select(_ => new Label("", Words(17)) { Wraps = true })];
     private readonly SceneObject[] beaten = [.. Enumerable.Range(0, Fights).Select(_ => Picture("boss-beaten", 76, 76).At(Anchor.Top, 0, -70))];
     private readonly Vista row = new();
     private readonly SceneObject before, after;
@@ -25,10 +25,10 @@ public sealed class SeriesChooser : Component
             frame.Content(
                 new SceneObject("Number") { Place.Fixed(Anchor.TopLeft, 40, -8, 200, 42), tourTxt },
                 new SceneObject("Theme") { Place.Fixed(Anchor.TopRight, -40, -8, 250, 42), theme },
-                new SceneObject("Row") { new Place { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = Anchor.Top, At = new(0, -52), Size = new(-8, 228) }, new Pane(8), new SceneObject("Bosses") { Place.Fill(4), row } },
+                new SceneObject("Row") { new Place { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = Anchor.Top, At = new(0, -52), Size = new(-8, 206) }, new Pane(8), new SceneObject("Bosses") { Place.Fill(4), row } },
                 Across(2, bosses.Select((boss, place) => new SceneObject("Boss")
                 {
-                    new Place { Size = new(98, 270) }, beaten[place], new SceneObject("Name") { Place.Fixed(Anchor.Bottom, 0, 0, 96, 40), boss },
+                    new Place { Size = new(98, 270) }, beaten[place], new SceneObject("Name") { Place.Fixed(Anchor.Bottom, 0, -8, 94, 60), boss },
                 })).At(Anchor.Bottom, 0, 12)),
             RoundButton("icon-previous", () => tourChange(-1)).At(Anchor.Left, -24, 12).As(out before),
             RoundButton("icon-next", () => tourChange(1)).At(Anchor.Right, 24, 12).As(out after),
@@ -41,7 +41,7 @@ public sealed class SeriesChooser : Component
     /// <summary>The last series that is open.</summary>
     private int Reached => Math.Min(Beaten / Fights + 1, BossFights.Series.Length);
 
-    private int Beaten => Math.Max(0, World.Preferences.GetInt(StoreKey.BossProgress));
+    private int Beaten => Math.Max(0, World.Saves.Get(StoreKey.BossProgress, 0));
 
     public void tourChange(int step)
     {
@@ -52,7 +52,7 @@ public sealed class SeriesChooser : Component
         theme.Text = series.Theme.ToUpperInvariant();
         for (var place = 0; place < Fights; place++)
         {
-            bosses[place].Text = series.Bosses[place].Name.Replace(' ', '\n').ToUpperInvariant();
+            bosses[place].Text = series.Bosses[place].Name.ToUpperInvariant();
             beaten[place].Active = Fights * (tourNumber - 1) + place < Beaten;
         }
         var (shown, next) = (tourNumber - 1, Math.Clamp(Beaten - Fights * (tourNumber - 1), 0, Fights));

@@ -17,7 +17,10 @@ public sealed class DodgeBallManager : StickmanManag
     public void Hit(PlayerDirection fighter)
     {
         hits[fighter.Team]++;
+        fighter.Object.Get<HurtFlash>()?.Show();
         fighter.Health.Leave(fighter.Health.Hp - Cost, null);
+        if (!endGame)
+            Shout.Out(Texts.In("HIT!", "TRÚNG RỒI!"), fighter.Team);
     }
 
     protected override void OnStart()

@@ -18,7 +18,7 @@ public sealed class Dodgeball() : MiniGame(2)
 
     public override StickmanManag Referee(MatchRecord match) => new DodgeBallManager { Record = match };
 
-    public override Component Camera() => new FollowCamera();
+    public override Component Camera() => new FollowCamera { Floor = -3.5f };
 
     public override Driver Bot(int level) => new aiDodgeBall { Level = level };
 }

@@ -1,42 +1,39 @@
-using Brivo.Fighter;
 using Brivo.Match;
 
 namespace Brivo.Games;
 
-/// <summary>Goes for the ball with its weapon first, swings when that is near, and keeps out of its way in between.</summary>
-public sealed class aiDodgeBall : Driver
+/// <summary>Waits on its side with the weapon between itself and the ball, and strikes that when it comes.</summary>
+public sealed class aiDodgeBall() : GameBot((0.75f, 0.62f, 60, 8), (0.3f, 0.2f, 30, 6), (0.06f, 0, 6, 4))
 {
-    /// <summary>Of each level: degrees by which it errs, seconds between two thoughts, and how far it keeps from a ball that isn't its own.</summary>
-    private static readonly (float Error, float Thought, float Distance)[] Levels = [(60, 0.5f, 0), (35, 0.2f, 3), (12, 0.08f, 5)];
+    /// <summary>How near the ball must be for a swing, and for a throw of the weapon.</summary>
+    private const float Swing = 7, Throw = 8;
 
-    /// <summary>Steps beside the ball after which it fires, and seconds until it does again.</summary>
-    private const int Lingering = 40;
+    /// <summary>Of each level, how far from the middle its place is: it takes skill to keep away from the other.</summary>
+    private static readonly float[] Place = [5, 9, 15];
 
-    private const float Ready = 4, Near = 14;
+    /// <summary>How far from there it waits.</summary>
+    private const float Content = 3;
 
-    private double next, ready;
-    private int timeNearBall;
+    /// <summary>The push that turns the weapon to a side without a step, and the one up and down.</summary>
+    private const float Guard = 0.19f, Lift = 0.65f;
 
-    /// <summary>0 to 2.</summary>
-    public required int Level { get; init; }
+    /// <summary>Seconds by which it looks ahead.</summary>
+    private const float Ahead = 0.25f;
 
-    protected override void OnStep()
+    protected override void Think()
     {
         if (StickmanManag.Instance is not DodgeBallManager { Ball: { } ball })
             return;
-        var way = ball.Body.Position + ball.Body.Velocity / 5 - Fighter.Chest.Position;
-        timeNearBall = Math.Clamp(timeNearBall + (way.Length() < Near ? 1 : -5), 0, 999);
-        if (timeNearBall > Lingering && World.Time.Now > ready)
-        {
-            (ready, timeNearBall) = (World.Time.Now + Ready, 0);
-            Fighter.Push(Vector2.Zero);
-            return;
-        }
-        if (World.Time.Now < next)
-            return;
-        var (error, thought, distance) = Levels[Math.Clamp(Level, 0, 2)];
-        next = World.Time.Now + thought;
-        var flees = way.Length() < distance && Vector2.Dot(ball.Body.Velocity, way) < 0;
-        Fighter.Push((flees ? new Vector2(-Math.Sign(way.X), 0.5f) : way).Unit().Turned(World.Random.Range(-error, error)));
+        var own = Fighter.Chest.Position;
+        var way = ball.Body.Position + Ahead * ball.Body.Velocity - own;
+        var home = (Fighter.Team == 0 ? -Place[Level] : Place[Level]) - own.X;
+        if (way.Length() < Throw && way.Length() > Swing && Ready)
+            Fire(way);
+        else if (way.Length() < Swing)
+            Go(way);
+        else if (MathF.Abs(home) > Content)
+            Go(new(home, 0));
+        else
+            Fighter.Nudge(new(way.X < 0 ? -Guard : Guard, Lift * way.Unit().Y));
     }
 }

@@ -13,15 +13,21 @@ public sealed class ballonDodge() : GameBall("dodge-ball")
     /// <summary>Units a second after a touch, the least with which it keeps moving, and how it does that.</summary>
     private const float shootPower = 15, Least = 9, Spur = 1.01f;
 
+    /// <summary>By how much faster all that gets in a second: in the end nobody keeps up.</summary>
+    private const float Haste = 0.2f;
+
     /// <summary>A hit throws everybody around away from the ball.</summary>
     private const float Reach = 9, Repulsion = 13;
 
     private static readonly Clip goalSound = new("dodgeball hits", s => s.Saw(0.5f, 320, 60).Drive(5).Low(2600).And.Noise(0.3f).Band(900, 200).Volume(0.9f));
 
     private readonly Particles repulsorField = new("dodge-ring") { Speed = (0, 0), Life = (0.4f, 0.4f), Size = (9, 9), Order = 3, Colours = new((0, Color.White), (1, Color.Transparent)) };
+    private double began;
     private int teamBall = -1, timeTeam, time;
 
     protected override float MaxVelocity => 31;
+
+    private float Rush => Haste * (float)(World.Time.Now - began);
 
     public static SceneObject Build(Vector2 spot)
     {
@@ -34,6 +40,7 @@ public sealed class ballonDodge() : GameBall("dodge-ball")
     protected override void OnStart()
     {
         base.OnStart();
+        began = World.Time.Now;
         Later(() => Body.Velocity = new(World.Random.Chance(0.5f) ? 8 : -8, World.Random.Range(-6f, 10f)), 1.2f);
     }
 
@@ -44,14 +51,14 @@ public sealed class ballonDodge() : GameBall("dodge-ball")
         if (--timeTeam == 0)
             SetBallTeam(-1);
         Body.AngularVelocity = -25 * Body.Velocity.X;
-        if (Body.Velocity.Length() is > 1 and < Least)
+        if (Body.Velocity.Length() is > 1 and var speed && speed < Least + Rush)
             Body.Velocity *= Spur;
     }
 
     protected override void Touched(PlayerDirection player, in Contact contact)
     {
         var struck = contact.RelativeVelocity.LengthSquared();
-        Body.Velocity = shootPower * Math.Max(1, 1 + (struck - 300) / 1500) * (Body.Position - contact.Point).Unit();
+        Body.Velocity = (shootPower + Rush) * Math.Max(1, 1 + (struck - 300) / 1500) * (Body.Position - contact.Point).Unit();
         SoundKick(contact);
         if (!Layer.IsBody(contact.OtherObject.Layer))
             SetBallTeam(player.Team);

@@ -12,7 +12,7 @@ public sealed class DoubleTrouble() : BattleMode(0)
     private static readonly int[][] Pairs =
     [
         .. BossFights.Series.SelectMany(static series => series.Bosses).Where(static boss => boss.Weapons.Length == 2)
-            .Select(static boss => boss.Weapons.Select(Weapon.Built).ToArray()),
+            .Select(static boss => boss.Weapons.Select(static weapon => (int)weapon).ToArray()),
     ];
 
     public override string Title => Texts.In("DOUBLE TROUBLE", "SONG ĐẤU");

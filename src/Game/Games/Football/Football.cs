@@ -30,7 +30,7 @@ public class Football(int number) : MiniGame(number)
 
     public override StickmanManag Referee(MatchRecord match) => new footballManager { Record = match };
 
-    public override Component Camera() => new FollowCamera();
+    public override Component Camera() => new FollowCamera { Floor = -3.5f, Room = new(18, 15) };
 
     public override Driver Bot(int level) => new aiFootball { Level = level };
 }

@@ -8,8 +8,11 @@ public sealed class Pitch() : ArenaPlan(Arenas.OfGame, "Pitch", "Sân bóng")
     /// <summary>From the middle to a goal's line, and to the wall behind it.</summary>
     public const float Line = 25, Wall = 29.5f;
 
-    /// <summary>Heights of a goal's mouth and of the invisible roof.</summary>
-    private const float Mouth = 8, Roof = 21;
+    /// <summary>The height of the invisible roof, and one that lies in every goal.</summary>
+    public const float Roof = 21, Low = 4;
+
+    /// <summary>The height of a goal's mouth: the weightless seldom meet a low one.</summary>
+    private float Mouth => Gravity ? 8 : 14;
 
     public required bool Gravity { get; init; }
 
@@ -34,7 +37,7 @@ public sealed class Pitch() : ArenaPlan(Arenas.OfGame, "Pitch", "Sân bóng")
     }
 
     /// <summary>A goal with the wall over it, and what stands behind.</summary>
-    private static SceneObject Side(int side)
+    private SceneObject Side(int side)
     {
         var goal = new SceneObject("Goal", at: new(side * Line, 0))
         {

@@ -1,52 +1,38 @@
-using Brivo.Fighter;
 using Brivo.Match;
 
 namespace Brivo.Games;
 
-/// <summary>Plays football: guards its goal when the ball comes at it, else gets behind the ball and drives it towards the other goal.</summary>
-public sealed class aiFootball : Driver
+/// <summary>Plays football: gets between the ball and its own goal, and drives it from there towards the other.</summary>
+public sealed class aiFootball() : GameBot((0.8f, 0.6f, 60, 9), (0.35f, 0.25f, 25, 5), (0.08f, 0, 4, 1))
 {
-    /// <summary>Of each level: degrees by which it errs, seconds between two thoughts, and seconds until it fires again.</summary>
-    private static readonly (float Error, float Thought, float Ready)[] Levels = [(40, 0.55f, 7), (18, 0.25f, 5), (5, 0.08f, 4)];
+    /// <summary>How near the ball must be for a shot, and degrees off the goal that are good enough for that.</summary>
+    private const float Near = 12, Aligned = 45;
 
-    /// <summary>Seconds by which it looks ahead.</summary>
-    private const float Ahead = 0.2f;
+    /// <summary>A ball that flies home faster than that is a danger, as far as it isn't farther from the goal.</summary>
+    private const float Fast = 5, Reach = 24;
 
-    /// <summary>Degrees of its shot that are good enough to fire, and how near the ball must be.</summary>
-    private const float Aligned = 35, Near = 12;
+    /// <summary>Its own speed, by which it knows where it will meet the ball.</summary>
+    private const float Pace = 14;
 
-    private double next, ready;
-    private Vector2 way;
-
-    /// <summary>0 to 2.</summary>
-    public required int Level { get; init; }
-
-    protected override void OnStep()
+    protected override void Think()
     {
-        if (StickmanManag.Instance is not footballManager { Ball: { } ball } || World.Time.Now < next)
+        if (StickmanManag.Instance is not footballManager { Ball: { } ball })
             return;
-        var (error, thought, pause) = Levels[Math.Clamp(Level, 0, 2)];
-        next = World.Time.Now + thought;
-        var (own, body) = (Fighter.Chest.Position, ball.Body);
-        var (side, at) = (footballManager.GoalOf(Fighter.Team), body.Position + Ahead * body.Velocity);
-        at.Y = Math.Clamp(at.Y, 0.9f, 19);
+        var (own, side) = (Fighter.Chest.Position, footballManager.GoalOf(Fighter.Team));
         var (theirs, ours) = (new Vector2(side * Pitch.Line, 3), new Vector2(-side * Pitch.Line, 3));
-        var danger = body.Velocity.X * side < -5 && (body.Position - ours).Length() < 24;
-        if (danger)
-            way = (at + ours) / 2 - own;
-        else if ((body.Position.X - own.X) * side > 0)
-            way = at - own;
+        var (place, way) = (ball.Body.Position, ball.Body.Position - own);
+        var at = ball.After(Math.Min(0.7f, way.Length() / Pace));
+        var ahead = way.X * side;
+        if (ahead is < -2 and > -7 && place.Y < 3 && Ready)
+            // Over the ball: whoever runs into it from here drives it home.
+            Fire(new(-side, 1));
+        else if (ball.Body.Velocity.X * side < -Fast && (place - ours).Length() < Reach)
+            Go((at + ours) / 2 - own);
+        else if (ahead <= 0)
+            Go(MathF.Abs(way.Y) < 5 ? new(-side * 0.5f, 0.87f) : new(-side, 0.1f));
+        else if (Ready && way.Length() < Near && MathF.Abs(MathF.IEEERemainder(way.Angle() - (theirs - place).Angle(), 360)) < Aligned)
+            Fire(at - own);
         else
-            // Over or under the ball, and back behind it.
-            way = MathF.Abs(body.Position.Y - own.Y) < 5 ? new(-side * 0.5f, 0.87f) : new(-side, 0.1f);
-        way = way.Unit().Turned(World.Random.Range(-error, error));
-        var shot = MathF.Abs(MathHelper.WrapAngle(MathHelper.ToRadians((body.Position - own).Angle() - (theirs - body.Position).Angle())));
-        if (World.Time.Now > ready && MathHelper.ToDegrees(shot) < Aligned && (body.Position - own).Length() < Near)
-        {
-            ready = World.Time.Now + pause;
-            Fighter.Push(Vector2.Zero);
-            return;
-        }
-        Fighter.Push(way);
+            Go(at - own);
     }
 }

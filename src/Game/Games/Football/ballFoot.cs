@@ -11,26 +11,66 @@ public sealed class ballFoot(bool gravity) : GameBall("stadium-ball")
     /// <summary>What the ball takes of a kick's speed, how much every kick lifts it, and the kick of the weightless.</summary>
     private const float Power = 0.9f, Lift = 4, Shove = 13;
 
-    private int timeShoot;
+    /// <summary>The fastest that it flies from somebody towards his own goal: nobody means that, and who gets in the way of a shot has saved it.</summary>
+    private const float Backwards = 6;
+
+    /// <summary>What the glass over a goal leaves of its speed: a shot too high comes down before the goal, and doesn't fly back into the other.</summary>
+    private const float Glass = 0.35f;
+
+    /// <summary>Seconds without a goal after which the nearer one draws it, and by how much more in each further second.</summary>
+    private const float Patience = 20, Pull = 0.8f;
+
+    private double fresh;
+    private int timeShoot, toucher;
+    private bool dulled;
 
     protected override float MaxVelocity => 32;
 
     public static SceneObject Build(Vector2 spot, bool gravity) => new ballFoot(gravity).Build(spot, gravity ? 1.3f : 0, gravity ? 0.15f : 0.25f);
 
-    /// <summary>Nobody's again.</summary>
-    public void Forget() => setBallColor(null);
+    /// <summary>Where it will be, as far as nobody and no wall is in its way.</summary>
+    public Vector2 After(float seconds)
+    {
+        var at = Body.Position + seconds * Body.Velocity + seconds * seconds / 2 * Body.Gravity * World.Physics.Gravity;
+        return new(Math.Clamp(at.X, -Pitch.Wall, Pitch.Wall), Math.Clamp(at.Y, Radius, Pitch.Roof - Radius));
+    }
+
+    /// <summary>Nobody's again, and play begins anew.</summary>
+    public void Forget()
+    {
+        setBallColor(null);
+        fresh = World.Time.Now;
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        fresh = World.Time.Now;
+    }
 
     protected override void OnStep()
     {
-        timeShoot--;
+        if (--timeShoot >= 0 && footballManager.GoalOf(toucher) is var side && Body.Velocity.X * side < -Backwards)
+            Body.Velocity = new(-Backwards * side, Body.Velocity.Y);
+        if (dulled)
+            Body.Velocity = new(Glass * Body.Velocity.X, Body.Velocity.Y);
+        dulled = false;
+        if ((float)(World.Time.Now - fresh) - Patience is > 0 and var late)
+            Body.Velocity += Pull * late * World.Time.Step * (new Vector2(Math.Sign(Body.Position.X) * Pitch.Wall, Pitch.Low) - Body.Position).Unit();
         base.OnStep();
+    }
+
+    protected override void OnContactBegin(in Contact contact)
+    {
+        base.OnContactBegin(contact);
+        dulled |= contact.OtherObject.Tag == Tags.Wall && MathF.Abs(contact.Normal.X) > 0.5f;
     }
 
     protected override void Touched(PlayerDirection player, in Contact contact)
     {
         if (timeShoot > 0)
             return;
-        timeShoot = timeAfterShoot;
+        (timeShoot, toucher) = (timeAfterShoot, player.Team);
         setBallColor(player.Team);
         SoundKick(contact);
         var foot = contact.OtherBody?.Velocity ?? Vector2.Zero;

@@ -29,6 +29,8 @@ public sealed class footballManager : StickmanManag
 
     public override IEnumerable<(string Name, double Value)> Figures => [("goals1", score[0]), ("goals2", score[1])];
 
+    public override string LastWord => $"{score[0]} : {score[1]}";
+
     protected override void OnStart()
     {
         base.OnStart();
@@ -65,6 +67,8 @@ public sealed class footballManager : StickmanManag
         restart = true;
         score[team]++;
         World.Find<Scoreboard>()?.Count(team == 0 ? 1 : -1);
+        Shout.Out(Texts.In("GOAL!", "VÀO!"), team);
+        Spawn(Confetti.Build(TeamColour.Bright[team]), Ball.Object.Position);
         Later(() => Mark(1 - team), Joy);
     }
 

@@ -12,7 +12,9 @@ public sealed class Course(Country country) : ArenaPlan(country.Arena, country.E
 
     private const int Steps = 6;
 
-    /// <summary>Heights of the ledges.</summary>
+    private const float Ledge = 13, BoosterWidth = 3.4f;
+
+    /// <summary>Heights of the ledges. No jump reaches them.</summary>
     private static readonly float[] Rows = [15, 30];
 
     private static readonly Clip Whoosh = new("booster", s => s.Noise(0.4f).Band(400, 2600).Rise(0.1f).Drive(2).And.Sine(0.35f, 160, 520).Volume(0.7f));
@@ -23,7 +25,7 @@ public sealed class Course(Country country) : ArenaPlan(country.Arena, country.E
 
     public override SceneObject Build()
     {
-        var (course, chance) = (new SceneObject(Name) { country.Ridges() }, World.Current.Random);
+        var (course, chance) = (new SceneObject(Name) { country.Ridges(), country.Danger() }, World.Current.Random);
         course.Add(new SceneObject("Floor", Layer.Ground, new((Start + End) / 2, -8), tag: Tags.Ground)
         {
             new Box(End - Start + 80, 16) { Friction = country.Ground.Friction }, new Sprite(Floor(country.Ground)) { Size = new(End - Start + 80, 16), Tiled = true },
@@ -31,21 +33,32 @@ public sealed class Course(Country country) : ArenaPlan(country.Arena, country.E
         foreach (var side in (float[])[Start, End])
             course.Add(new SceneObject("Wall", Layer.Ground, new(side, 0), tag: Tags.Wall) { new Box(4, 120) { At = new(0, 50) }, new Sprite("survival-wall") { At = new(0, 30), Size = new(4, 62), Tiled = true, Order = 4 } });
         for (var x = Piece; x < Last; x += 3 * Piece + chance.Range(12, 42))
-            Hill(course, x, chance);
-        foreach (var height in Rows)
-            for (var x = chance.Range(-10f, Piece); x < Last; x += chance.Range(30, 70))
-            {
-                var ledge = Ground.Block(country.Ground, x, height, 13, 1.4f);
-                ledge.Add(new OneWay());
-                course.Add(ledge);
-                if (chance.Chance(2 / 3f))
-                    course.Add(Booster(x + chance.Range(-3f, 3f), height));
-            }
+        {
+            Hill(course, x);
+            WayUp(course, new(x - 4.5f, 0), chance);
+            WayUp(course, new(x + 1.5f * Piece + chance.Range(-5f, 5f), Step * Steps), chance);
+        }
         return course;
     }
 
+    /// <summary>A booster, the ledge beside which it throws, and often the same from there.</summary>
+    private void WayUp(SceneObject course, Vector2 foot, Random chance)
+    {
+        foreach (var height in Rows)
+        {
+            course.Add(Booster(foot));
+            foot = new(foot.X - Ledge / 2 - BoosterWidth / 2 - 0.5f, height);
+            var ledge = Ground.Block(country.Ground, foot.X, height, Ledge, 1.4f);
+            ledge.Add(new OneWay());
+            course.Add(ledge);
+            if (chance.Chance(1 / 3f))
+                return;
+            foot.X -= 4.3f;
+        }
+    }
+
     /// <summary>Stairs up, a flat top, and stairs down.</summary>
-    private void Hill(SceneObject course, float x, Random chance)
+    private void Hill(SceneObject course, float x)
     {
         const float width = Piece / Steps;
         for (var step = 0; step < Steps; step++)
@@ -54,8 +67,6 @@ public sealed class Course(Country country) : ArenaPlan(country.Arena, country.E
             // Each is as wide as all that stands on it.
             course.Add(Ground.Block(country.Ground, x + 1.5f * Piece, top, 3 * Piece - 2 * width * step, Step + 0.6f));
         }
-        if (chance.Chance(5 / 6f))
-            course.Add(Booster(x + 1.5f * Piece + chance.Range(-7f, 7f), Step * Steps));
     }
 
     /// <summary>A piece of the long ground, drawn so that its ends meet.</summary>
@@ -64,14 +75,14 @@ public sealed class Course(Country country) : ArenaPlan(country.Arena, country.E
         + $"<path d='M0 0H1600V58C1530 96 1470 44 1400 70C1310 104 1260 40 1180 66C1080 100 1010 48 900 72C800 96 730 40 640 68C540 98 470 46 380 70C280 96 200 44 120 74C70 90 30 76 0 58Z' fill='{stuff.Cover}'/>"
         + $"<path d='M0 0H1600V20H0Z' fill='{stuff.Edge}'/><path d='M260 190h70M900 240h110M1330 180h60M600 560h90M1180 640h70' stroke='{stuff.Bottom}' stroke-width='18' stroke-linecap='round'/></svg>";
 
-    /// <summary>Throws whoever steps on it up to the next ledge.</summary>
-    private static SceneObject Booster(float x, float top)
+    /// <summary>Throws whoever steps on it a little higher than the next ledge.</summary>
+    private static SceneObject Booster(Vector2 foot)
     {
         var cap = new SceneObject("Cap") { new Sprite("survival-booster") { At = new(0, 0.45f), Size = new(3.4f, 1.1f), Order = 2 } };
-        return new("Booster", Layer.Ground, new(x, top), tag: Tags.Ground)
+        return new("Booster", Layer.Ground, foot, tag: Tags.Ground)
         {
             new Polygon(new(-1.7f, 0), new(1.7f, 0), new(1.2f, 0.5f), new(-1.2f, 0.5f)),
-            new Springy { Cap = cap, Throw = new(0, 27), Sound = Whoosh },
+            new Springy { Cap = cap, Throw = new(0, 18), Sound = Whoosh },
             cap,
         };
     }

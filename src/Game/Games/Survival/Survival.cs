@@ -13,7 +13,7 @@ public abstract class Survival(int number, Country country) : GamePlan
     public const int RevivalPrice = 30;
 
     /// <summary>The share of every damage that a player takes: he has many before him.</summary>
-    private const float Toughness = 0.4f;
+    private const float Toughness = 0.65f;
 
     private static readonly Door Door = new(3, Modes.Survival, Hue.Red, static () => Texts.Survival, "icon-survival", AnalyticsGameMode.Survival, static own =>
     {
@@ -37,7 +37,9 @@ public abstract class Survival(int number, Country country) : GamePlan
     /// <summary>A second player is welcome, and fights on the same side.</summary>
     public override string? Objection(GameManager own) => null;
 
-    private static int Best => World.Current.Preferences.GetInt(StoreKey.BestSurvival);
+    private static SurvivorMapGeneration Run => (SurvivorMapGeneration)StickmanManag.Instance!;
+
+    private static int Best => World.Current.Saves.Get(StoreKey.BestSurvival, 0);
 
     public override int Music(MatchRecord match) => 3;
 
@@ -48,7 +50,7 @@ public abstract class Survival(int number, Country country) : GamePlan
     }
 
     /// <summary>A run begins at nothing.</summary>
-    public override MatchRecord Again(MatchRecord last, GameManager own) => last with { Stage = 0, Arena = new Course(country) };
+    public override MatchRecord Again(MatchRecord last, GameManager own) => last with { Stage = 0, Score = 0, Arena = new Course(country) };
 
     public override StickmanManag Referee(MatchRecord match) => new SurvivorMapGeneration { Record = match };
 
@@ -56,34 +58,40 @@ public abstract class Survival(int number, Country country) : GamePlan
 
     public override MatchGains Settle(MatchResult result, GameManager own)
     {
-        var score = ((SurvivorMapGeneration)StickmanManag.Instance!).TimeRecord;
-        World.Current.Preferences.Raise(StoreKey.BestSurvival, score);
-        return own.Earn(result.Gains with { Coins = Math.Min(score / 3, 20), Experience = Math.Min(score / 2, 30) });
+        var score = Run.TimeRecord;
+        World.Current.Saves.Raise(StoreKey.BestSurvival, score);
+        return own.Earn(Worth(score, result.Gains));
     }
+
+    /// <summary>What a run pays, by its score.</summary>
+    public static MatchGains Worth(int score, MatchGains gains) => gains with { Coins = Math.Min(score / 3, 20), Experience = Math.Min(score / 2, 30) };
+
+    /// <summary>Why it is over, unless there is something better to tell.</summary>
+    public override SceneObject? Verdict(MatchResult result) => Run switch
+    {
+        { IsRecord: true } => Widgets.Banner(Hue.Green, Texts.NewRecord),
+        { Killer: { } killer } => Widgets.Banner(Hue.Red, Texts.BeatenBy(killer.Title)),
+        _ => Widgets.Banner(Hue.Red, Texts.BeatenBy(country.Perils())),
+    };
 
     public override IEnumerable<SceneObject> WaysOn(MatchResult result, inGameManag buttons)
     {
-        var score = ((SurvivorMapGeneration)StickmanManag.Instance!).TimeRecord;
         List<SceneObject> ways = [Widgets.Button(Hue.Green, Texts.Again, null, () => buttons.Replay())];
         // Once, and only where there is something to save.
-        if (result.Record.Stage == 0 && score > 0)
-        {
-            ways.Add(Widgets.Button(Hue.Amber, $"{Texts.Revive}  {RevivalPrice}", "coin", () =>
-            {
-                if (GameManager.instance.coins < RevivalPrice)
-                {
-                    soundEffectManag.Play(CommonSounds.Wrong);
-                    return;
-                }
-                GameManager.instance.Pay(RevivalPrice);
-                GoOn();
-            }));
-            if (GameServices.Instance.Adverts.Available)
-                ways.Add(Widgets.Button(Hue.Blue, Texts.ReviveForAdvert, null, () => GameServices.Instance.Adverts.ShowRewardVideo(GoOn)));
-        }
-        yield return Widgets.Down(14, Widgets.Text($"{Texts.Beaten(score)}   {Texts.Best(Best)}", Widgets.Words(32)), Widgets.Across(18, ways));
+        if (result.Record.Score == 0 && Run.TimeRecord > 0)
+            ways.Add(Widgets.Down(8, Revivals(buttons, () => buttons.Replay(result.Record with { Stage = Run.Wave - 1, Score = Run.TimeRecord, Arena = new Course(country) }))));
+        yield return Widgets.Down(14, Widgets.Text($"{Texts.Wave(Run.Wave)}    {Texts.Beaten(Run.TimeRecord)}    {Texts.Best(Best)}", Widgets.Words(32)), Widgets.Across(18, ways));
+    }
 
-        void GoOn() => buttons.Replay(result.Record with { Stage = score, Arena = new Course(country) });
+    private static IEnumerable<SceneObject> Revivals(inGameManag buttons, Action goOn)
+    {
+        yield return Widgets.SmallButton(GameManager.instance.coins < RevivalPrice ? Hue.Closed : Hue.Amber, $"{Texts.Revive}: {Texts.SomeCoins(RevivalPrice)}", () =>
+        {
+            if (buttons.Charge(RevivalPrice))
+                goOn();
+        }).Sized(360, 54);
+        if (GameServices.Instance.Adverts.Available)
+            yield return Widgets.SmallButton(Hue.Blue, Texts.ReviveForAdvert, () => GameServices.Instance.Adverts.ShowRewardVideo(goOn)).Sized(360, 54);
     }
 }
 

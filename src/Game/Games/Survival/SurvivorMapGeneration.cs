@@ -1,66 +1,89 @@
+using System.Collections;
+using Brivo.Arena;
 using Brivo.Fighter;
+using Brivo.Kit;
 using Brivo.Match;
 using Brivo.Sound;
-using Brivo.Weapons;
 
 namespace Brivo.Games;
 
-/// <summary>Brings the enemies on, counts those who fall, and ends the run with the first death of a player.</summary>
+/// <summary>Brings the enemies on in waves, with a breath in between, counts those who fall, and ends the run with the first death of a player.</summary>
 public sealed class SurvivorMapGeneration : StickmanManag
 {
-    /// <summary>The enemies' team, and the slot whose place they take.</summary>
-    private const int Enemies = 1, Slot = 2;
+    /// <summary>Seconds before the first wave, between its announcement and the first enemy, from one enemy to the next, and after a wave.</summary>
+    private const float Start = 2, Warning = 1.2f, Pause = 1, Breath = 4;
 
-    /// <summary>Seconds between two arrivals, how far from a player they come on, and how long a fallen one stays.</summary>
-    private const float Pause = 2.2f, Away = 21, Rest = 2;
-
-    /// <summary>Most at once.</summary>
+    /// <summary>As many enemies fight together.</summary>
     private const int Most = 4;
 
+    /// <summary>How far from a player enemies come on, and from where on one is lost and comes on anew.</summary>
+    private const float Away = 20, Lost = 34;
+
     private static readonly Clip Point = new("survival point", s => s.Sine(0.14f, 660).And.Sine(0.3f, 990).Volume(0.5f));
+    private static readonly Clip Horn = new("wave comes", s => s.Saw(0.9f, 147).Thick(0.3f).Low(900, 500).Rise(0.08f).Hold(0.4f).Room(0.4f).And.Saw(0.9f, 220).Thick(0.3f).Low(900, 500).Rise(0.08f).Hold(0.4f).Volume(0.6f));
 
     private readonly suiveur board = new();
-    private int deaths;
+    private readonly List<UnitLife> units = [];
+    private readonly SceneObject refreshment = Refreshment.Build();
+    private int beaten, before;
 
     /// <summary>The run's score.</summary>
     public int TimeRecord { get; private set; }
 
-    public override IEnumerable<(string Name, double Value)> Figures => [("score", TimeRecord), ("beaten", deaths)];
+    /// <summary>More than ever before.</summary>
+    public bool IsRecord => before > 0 && TimeRecord > before;
 
-    private IEnumerable<PlayerDirection> Heroes => targets.Where(static one => one.Team != Enemies);
+    /// <summary>The number of the wave that is on, from 1.</summary>
+    public int Wave { get; private set; }
+
+    /// <summary>Who has ended the run; none where the land did.</summary>
+    public Foe? Killer { get; private set; }
+
+    public override IEnumerable<(string Name, double Value)> Figures => [("score", TimeRecord), ("wave", Wave), ("beaten", beaten)];
+
+    private int Fighting => units.Count(static unit => unit.Fights);
+
+    private IEnumerable<PlayerDirection> Heroes => targets.Where(static one => one.Team != UnitLife.Team);
+
+    /// <summary>None for players, and for nobody.</summary>
+    public Foe? KindOf(PlayerDirection? enemy) => enemy == null ? null : units.Find(unit => unit.AiDir == enemy)?.Kind;
 
     protected override void OnStart()
     {
         base.OnStart();
-        TimeRecord = Record.Stage;
+        (TimeRecord, Wave, before) = (Record.Score, Record.Stage, World.Preferences.GetInt(StoreKey.BestSurvival));
+        World.Spawn(refreshment);
+        World.Spawn(Pointer.Build(Hue.Pink.Face, () => refreshment.Active && !endGame ? refreshment.Position : null));
         Later(Begin, 0.1f);
-        Repeat(Call, 3, Pause);
+        Run(Rounds());
+        Repeat(Gather, 1, 1);
     }
 
     protected override void StickmanRemoved(CharHP fighter)
     {
         if (endGame)
             return;
-        if (fighter.Team != Enemies)
+        if (fighter.Team != UnitLife.Team)
         {
+            Killer = KindOf(fighter.Killer);
             End();
             return;
         }
-        // 1, 2, 2, 3, 3, 4, 4, and so on, up to a limit.
-        deaths++;
-        TimeRecord += Math.Min(1 + deaths / 2, 5);
+        beaten++;
+        var worth = units.Find(unit => unit.AiDir == fighter.Fighter)!.OnDeath();
+        TimeRecord += worth;
         board.Show(TimeRecord);
+        suiveur.Rise($"+{worth}", fighter.Fighter.OverHead(1.5f));
         soundEffectManag.Play(Point, 0.6f);
-        foreach (var sprite in fighter.Object.GetAllBelow<Sprite>())
-            sprite.FadeTo(0, Rest);
-        Later(() => fighter.Object.Destroy(), Rest);
     }
 
-    /// <summary>Nobody wins: there is always another enemy.</summary>
+    /// <summary>Nobody wins: there is always another wave.</summary>
     protected override int Winner() => -1;
 
     private void Begin()
     {
+        foreach (var one in Heroes)
+            one.Health.Stays = true;
         World.Stage.Camera!.Object.Need<FollowCamera>().Bodies.AddRange(Heroes.Select(static one => one.Chest));
         if (Heroes.FirstOrDefault() is not { } hero)
             return;
@@ -68,24 +91,75 @@ public sealed class SurvivorMapGeneration : StickmanManag
         board.Show(TimeRecord);
     }
 
-    /// <summary>Another enemy comes, if there is room for one.</summary>
-    private void Call()
+    private IEnumerator Rounds()
     {
-        if (endGame || targets.Count(static one => one.Team == Enemies) >= Math.Min(Most, 1 + deaths / 5) || Heroes.FirstOrDefault() is not { } hero)
-            return;
-        var side = World.Random.Chance(0.5f) ? 1 : -1;
-        var x = hero.Chest.Position.X + Away * side;
-        if (x is < Course.Start + 4 or > Course.End - 4)
-            x = hero.Chest.Position.X - Away * side;
-        var floor = World.Physics.Ray(new(x, hero.Chest.Position.Y + 6), -Vector2.UnitY, 60, Layer.Mask(Layer.Ground))?.Point.Y ?? 0;
+        yield return Wait.Seconds(Start);
+        while (!endGame)
+        {
+            var wave = Games.Wave.Of(++Wave, Heroes.Count(), World.Random);
+            Announce(wave);
+            yield return Wait.Seconds(Warning);
+            for (var (come, next) = (0, 0f); !endGame && (come < wave.Foes.Count || Fighting > 0); next -= Pause)
+            {
+                if (come < wave.Foes.Count && (Fighting == 0 || next <= 0 && Fighting < Most))
+                {
+                    Call(wave.Foes[come++], wave.Skill);
+                    next = wave.Haste;
+                }
+                yield return Wait.Seconds(Pause);
+            }
+            Refresh();
+            yield return Wait.Seconds(Breath);
+        }
+    }
 
-        var enemy = Stickman.Build(Slot);
-        var fighter = enemy.Need<PlayerDirection>();
-        (fighter.Health.Hp, fighter.Health.damRedu) = (Math.Min(1, 0.3f + 0.02f * deaths), 1);
-        World.Spawn(enemy, new Vector2(x, floor + Stickman.HipHeight + 0.3f));
-        fighter.Health.InitPlayer(Enemies, 1);
-        SetColour.Paint(fighter, new(Outfit.Ink), byTeam: true);
-        fighter.Drive(new BotAi { level = Math.Min(2, deaths / 8) });
-        World.Random.Pick(Weapon.All).GiveTo(fighter);
+    private void Announce(Wave wave)
+    {
+        Banners.Instance?.Say(Texts.Wave(Wave), 92, Color.White, 1.2f, 262);
+        if (wave.News is { } news)
+            Banners.Instance?.Say($"{news.Title}!", 60, news.Colour, 1.4f, 186);
+        soundEffectManag.Play(Horn, 0.5f);
+    }
+
+    /// <summary>Somebody of that kind comes, if one is resting the same as before.</summary>
+    private void Call(Foe kind, int skill)
+    {
+        var unit = units.Find(one => one.Kind == kind && one.AiDir == null);
+        if (unit == null)
+        {
+            units.Add(unit = new UnitLife { Kind = kind });
+            World.Spawn(new SceneObject(kind.English) { unit });
+            World.Spawn(Pointer.Build(kind.Colour, () => unit.Fights && !endGame ? unit.AiDir!.Chest.Position : null));
+        }
+        unit.Come(Edge(), skill);
+    }
+
+    /// <summary>The ground just outside the picture, on a side with room for it.</summary>
+    private Vector2 Edge()
+    {
+        var hero = World.Random.Pick(Heroes.ToArray()).Chest.Position;
+        var way = World.Random.Chance(0.5f) ? Away : -Away;
+        if (hero.X + way is < Course.Start + 4 or > Course.End - 4)
+            way = -way;
+        var above = new Vector2(hero.X + way, hero.Y + 6);
+        return above with { Y = World.Physics.Ray(above, -Vector2.UnitY, 60, Layer.Mask(Layer.Ground))?.Point.Y ?? 0 };
+    }
+
+    /// <summary>Enemies who have lost the players come on anew, or a wave would never end.</summary>
+    private void Gather()
+    {
+        foreach (var unit in units)
+            if (!endGame && unit.Fights && Heroes.All(hero => Vector2.Distance(hero.Chest.Position, unit.AiDir!.Chest.Position) > Lost))
+                unit.Move(Edge());
+    }
+
+    /// <summary>Hangs the heart over the nearest booster, unless it still waits somewhere.</summary>
+    private void Refresh()
+    {
+        if (endGame || refreshment.Active || Heroes.FirstOrDefault() is not { Chest.Position: var place })
+            return;
+        // One that he can step on from where he is.
+        if (World.FindAll<Springy>().MinBy(booster => Vector2.Distance(booster.Object.Position, place) + (booster.Object.Position.Y > place.Y ? 100 : 0)) is { } nearest)
+            refreshment.Restart(nearest.Object.Position + new Vector2(0, Refreshment.Height));
     }
 }

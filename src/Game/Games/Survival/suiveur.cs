@@ -1,5 +1,6 @@
 using System.Globalization;
 using Brivo.Fighter;
+using Brivo.Kit;
 
 namespace Brivo.Games;
 
@@ -24,6 +25,14 @@ public sealed class suiveur : Component
             return;
         Object.LocalScale = new(1.5f);
         Object.ScaleTo(1, 0.5f).Ease(Ease.OutBack);
+    }
+
+    /// <summary>What was gained just now rises from where it was, and is gone.</summary>
+    public static void Rise(string gain, Vector2 from)
+    {
+        var word = World.Current.Spawn(new SceneObject("Gain", at: from) { new WorldText(gain) { Height = 1.5f, OutlineWidth = 0.16f, Order = 60, Tint = Hue.Amber.Light } });
+        word.MoveTo(from + new Vector2(0, 2.4f), 0.7f).Ease(Ease.OutCubic);
+        word.ScaleTo(0, 0.2f).After(0.8f).Then(() => word.Destroy());
     }
 
     protected override void OnStep()

@@ -4,10 +4,10 @@ using Brivo.Match;
 namespace Brivo.Games;
 
 /// <summary>Makes for the highest roof around, jump by jump, and once it is there throws its cards at whoever comes after it.</summary>
-public sealed class aiTower : Driver
+public sealed class aiTower() : GameBot((0.8f, 0.58f, 15, 8), (0.35f, 0.2f, 6, 5), (0.1f, 0, 2, 2.5f))
 {
-    /// <summary>Of each level: seconds between two thoughts, how often it lets one pass, how many columns it looks to each side, and seconds between two cards.</summary>
-    private static readonly (float Thought, float Pause, int Sight, float Ready)[] Levels = [(0.75f, 0.48f, 2, 8), (0.35f, 0.2f, 4, 5), (0.1f, 0, 4, 2.5f)];
+    /// <summary>Of each level, how many columns it looks to each side.</summary>
+    private static readonly int[] Sight = [2, 4, 5];
 
     /// <summary>Rooms that a column to walk is worth, those that a place under a block or close to the laser costs, by how many it errs, and by how many another roof must be better to change its mind.</summary>
     private const float Far = 0.45f, Danger = 3, Whim = 0.3f, Resolve = 0.5f;
@@ -21,36 +21,13 @@ public sealed class aiTower : Driver
     /// <summary>How it swings its cards without a step: the push to the side, the one up and down, and the seconds for both.</summary>
     private const float Guard = 0.19f, Strike = 0.65f, Swing = 0.5f;
 
-    private double next, ready;
-    private bool aims;
-
     /// <summary>The column to which it is on its way.</summary>
     private int goal;
 
-    /// <summary>0 to 2.</summary>
-    public required int Level { get; init; }
-
-    protected override void OnStep()
+    protected override void Think()
     {
-        if (StickmanManag.Instance is not towerDropManager { Next: { } block } referee || World.Time.Now < next)
+        if (StickmanManag.Instance is not towerDropManager { Next: { } block } referee)
             return;
-        var (thought, pause, sight, recovery) = Levels[Math.Clamp(Level, 0, 2)];
-        if (aims)
-        {
-            // Letting go of the stick throws.
-            (aims, ready, next) = (false, World.Time.Now + recovery, World.Time.Now + thought);
-            Fighter.Push(Vector2.Zero);
-            return;
-        }
-        // Who has begun a jump goes through with it.
-        if (Fighter.Crouch > 0)
-            return;
-        next = World.Time.Now + thought;
-        if (World.Random.Chance(pause))
-        {
-            Fighter.Nudge(Vector2.Zero);
-            return;
-        }
         var (place, skyline) = (Fighter.Chest.Position, referee.Skyline);
         var here = Skyline.ColumnAt(place.X);
         // Of equal roofs it has no favourite.
@@ -60,17 +37,16 @@ public sealed class aiTower : Driver
             var burnt = skyline[column] * Skyline.Size < referee.Laser.Object.Position.Y + Skyline.Size;
             return skyline[column] + World.Random.Range(0, Whim) - Far * Math.Abs(column - here) - (buried || burnt ? Danger : 0) + (column == goal ? Resolve : 0);
         }
-        goal = Enumerable.Range(0, Skyline.Columns).Where(column => Math.Abs(column - here) <= sight).MaxBy(Worth);
+        goal = Enumerable.Range(0, Skyline.Columns).Where(column => Math.Abs(column - here) <= Sight[Level]).MaxBy(Worth);
         var way = Skyline.X(goal) - place.X;
         var there = MathF.Abs(way) < Close;
         var enemy = Brawl.Here.Living.Find(fighter => fighter.Team != Fighter.Team) is { } other ? other.Chest.Position - place : Vector2.Zero;
-        aims = World.Time.Now > ready && enemy.Length() < Near && Throws(enemy.Y, there);
-        if (aims)
-            Fighter.Push(enemy.Unit());
+        if (Ready && enemy.Length() < Near && Throws(enemy.Y, there))
+            Fire(enemy);
         else if (there)
             Fighter.Nudge(new(enemy.X < 0 ? -Guard : Guard, World.Time.Now % Swing < Swing / 2 ? Strike : -Strike));
         else
-            Fighter.Push(Climb(skyline, here, MathF.Sign(way)));
+            Go(Climb(skyline, here, MathF.Sign(way)));
     }
 
     /// <summary>A card may swap places, which is nothing for whoever stands higher; the weakest doesn't think of that.</summary>

@@ -56,10 +56,11 @@ public sealed class towerDropLaser : Component
         Sparks.Emit(30);
         fighter.Object.Get<HurtFlash>()?.Show();
         fighter.Object.Say(Zap, 0.9f);
-        Brawl.Here.Shaken.Tell(0.5f);
         fighter.Health.Throw(Throw(fighter.Chest.Position, skyline));
         fighter.GravityForce = PlayerDirection.FreshFall;
         fighter.Health.Leave(fighter.Health.Hp - Cost, null);
+        if (StickmanManag.Instance is { endGame: false })
+            Shout.Out(Texts.In("BURNT!", "CHÁY RỒI!"), fighter.Team);
     }
 
     /// <summary>Onto the nearest of the high roofs.</summary>

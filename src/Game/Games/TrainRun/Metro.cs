@@ -5,15 +5,18 @@ namespace Brivo.Games;
 /// <summary>A long tube through the town, with three tracks in it and a finish at its end.</summary>
 public sealed class Metro() : ArenaPlan(Endless, "Metro", "Tàu điện")
 {
-    public const float Finish = 900;
+    public const float Finish = 750;
 
-    /// <summary>Heights of the three tracks, and of the tube.</summary>
+    /// <summary>Heights of the three tracks.</summary>
     public static readonly float[] Lanes = [2.6f, 8.6f, 14.6f];
 
     /// <summary>The number of a sky without limits.</summary>
     private const int Endless = -15;
 
-    private const float Height = 17.4f, Start = -70, Middle = (Finish + Start) / 2, Length = Finish - Start + 160;
+    /// <summary>Of the tube.</summary>
+    public const float Height = 17.4f;
+
+    private const float Start = -70, Middle = (Finish + Start) / 2, Length = Finish - Start + 160;
 
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-6, 0), new(2, 6), new(-12, 0), new(-12, 6)];
 
@@ -35,5 +38,6 @@ public sealed class Metro() : ArenaPlan(Endless, "Metro", "Tàu điện")
     private static SceneObject Shell(float y, float turn) => new("Shell", Layer.Ground, new(Middle, y), turn, Tags.Ground)
     {
         new Box(Length, 8) { Bounce = 0.4f }, new Sprite("metro-shell") { Size = new(Length, 8), Tiled = true, Order = 20 },
+        new Sprite("white") { At = new(0, -9), Size = new(Length, 10.1f), Tint = new(24, 20, 51), Order = 20 },
     };
 }

@@ -10,27 +10,40 @@ public sealed class MetroManager : StickmanManag
 {
     private const float Cost = 0.55f;
 
-    /// <summary>The picture's middle runs so far ahead of the first; who is this far behind him is lost, and comes back so near.</summary>
-    private const float distFirst = 20, Lost = 44, Rejoin = 18;
+    /// <summary>So far ahead of the first one sees; who is this far behind him is lost, and comes back so near.</summary>
+    private const float distFirst = 34, Lost = 34, Rejoin = 12;
+
+    /// <summary>What must be free on both sides of who comes back, and of a new barrier.</summary>
+    private const float Room = 4;
 
     /// <summary>Units a second of a board, and in the wake of another.</summary>
     private const float Speed = 25, Wake = 32;
+
+    /// <summary>How much faster a board is for each unit that it is behind the middle of all, and slower before it: one crash decides nothing.</summary>
+    private const float Chase = 0.5f;
 
     /// <summary>Within this height one rides in the other's wake.</summary>
     private const float Slip = 4;
 
     private static readonly Clip Horn = new("metro horn", s => s.Saw(0.5f, 311).Thick().Hold(0.8f).Low(1600).And.Saw(0.5f, 392).Thick().Hold(0.8f).Low(1600).Volume(0.6f));
 
-    private readonly Body centerWay = new() { Kind = BodyKind.Kinematic };
+    /// <summary>The ends of the picture.</summary>
+    private readonly Body centerWay = new() { Kind = BodyKind.Kinematic }, endPoint = new() { Kind = BodyKind.Kinematic };
+
     private int numObj = 30, numTrain = 40;
+    private bool finished;
 
     public override IEnumerable<(string Name, double Value)> Figures => [.. targets.Select(static one => ($"distance{one.Team + 1}", (double)one.Chest.Position.X))];
+
+    public override string LastWord => finished ? Texts.In("FINISH!", "VỀ ĐÍCH!") : base.LastWord;
 
     protected override void OnStart()
     {
         base.OnStart();
-        Spawn(new SceneObject("Ahead") { centerWay }, new(distFirst - 10, 8.7f));
-        World.Stage.Camera!.Object.Need<FollowCamera>().Bodies.Add(centerWay);
+        Later(() => World.Spawn(RaceStrip.Build(targets), Banners.Instance!.Object), 0.02f);
+        Spawn(new SceneObject("Ahead") { centerWay }, new(distFirst, Metro.Height / 2));
+        Spawn(new SceneObject("Behind") { endPoint }, new(-6, Metro.Height / 2));
+        World.Stage.Camera!.Object.Need<FollowCamera>().Bodies.AddRange([centerWay, endPoint]);
         Later(instantObj, World.Random.Range(3f, 4f));
         Later(instantTrain, World.Random.Range(4f, 5f));
     }
@@ -40,24 +53,33 @@ public sealed class MetroManager : StickmanManag
         if (endGame || targets.Count == 0)
             return;
         var first = targets.MaxBy(static one => one.Chest.Position.X)!;
-        centerWay.Position = new(first.Chest.Position.X + distFirst, 8.7f);
+        // The camera comes after them, and the later the faster they are.
+        var lead = first.Chest.Velocity.X / FollowCamera.Rate;
+        centerWay.Position = new(first.Chest.Position.X + distFirst + lead, Metro.Height / 2);
+        endPoint.Position = new(targets.Min(static one => one.Chest.Position.X) + lead, Metro.Height / 2);
         if (first.Chest.Position.X > Metro.Finish)
         {
-            WinningTeam = first.Team;
+            (WinningTeam, finished) = (first.Team, true);
             End();
             return;
         }
+        var middle = targets.Average(static one => one.Chest.Position.X);
         foreach (var rider in targets.ToArray())
         {
             // Nothing calls him back to the start.
             rider.Chest.Object.Need<Regroup>().dirAttir = rider.Chest.Object;
             if (rider.Object.GetBelow<overBoardCont>() is { } board)
             {
+                board.AlwaysRidden = true;
                 board.energy += 0.01f;
-                board.speedHoverboard = rider != first && MathF.Abs(rider.Chest.Position.Y - first.Chest.Position.Y) < Slip ? Wake : Speed;
+                var speed = rider != first && MathF.Abs(rider.Chest.Position.Y - first.Chest.Position.Y) < Slip ? Wake : Speed;
+                board.speedHoverboard = speed + Chase * (middle - rider.Chest.Position.X);
             }
             if (first.Chest.Position.X - rider.Chest.Position.X > Lost)
                 Lose(rider, first.Chest.Position.X - Rejoin);
+            else if (rider.Chest.Position.Y is < 0 or > Metro.Height)
+                // Squeezed out between a train and the tube.
+                Bring(rider, rider.Chest.Position.X);
         }
     }
 
@@ -65,18 +87,29 @@ public sealed class MetroManager : StickmanManag
     private void Lose(PlayerDirection rider, float to)
     {
         rider.Health.Leave(rider.Health.Hp - Cost, null);
-        if (!endGame)
-            rider.Object.Carry(new(to - rider.Chest.Position.X, 0));
+        if (endGame)
+            return;
+        Bring(rider, to);
+        Shout.Out(Texts.In("LEFT BEHIND!", "TỤT LẠI RỒI!"), rider.Team);
     }
+
+    /// <summary>Onto the nearest track that is free there.</summary>
+    private void Bring(PlayerDirection rider, float to)
+    {
+        var lane = Metro.Lanes.MinBy(lane => MathF.Abs(lane - rider.Chest.Position.Y) + (IsFree(to, lane) ? 0 : Metro.Height));
+        rider.Object.Carry(new Vector2(to, lane) - rider.Chest.Position);
+    }
+
+    private bool IsFree(float x, float lane) => World.Physics.Ray(new(x - Room, lane), Vector2.UnitX, 2 * Room, Layer.Mask(Layer.Ground)) == null;
 
     private void instantObj()
     {
         if (endGame || numObj-- <= 0)
             return;
         Later(instantObj, World.Random.Range(0.9f, 1.8f));
-        var x = centerWay.Position.X + 40;
-        if (x < Metro.Finish - 20)
-            World.Spawn(trainKnockBack.Barrier(), new Vector2(x, World.Random.Pick(Metro.Lanes)));
+        var (x, lane) = (centerWay.Position.X + 15, World.Random.Pick(Metro.Lanes));
+        if (x < Metro.Finish - 20 && IsFree(x, lane))
+            World.Spawn(trainKnockBack.Barrier(), new Vector2(x, lane));
     }
 
     private void instantTrain()
@@ -84,7 +117,7 @@ public sealed class MetroManager : StickmanManag
         if (endGame || numTrain-- <= 0)
             return;
         Later(instantTrain, World.Random.Range(2f, 3f));
-        var x = centerWay.Position.X + 70;
+        var x = centerWay.Position.X + 45;
         if (x > Metro.Finish)
             return;
         var lane = World.Random.Pick(Metro.Lanes);

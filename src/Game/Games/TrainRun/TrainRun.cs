@@ -26,7 +26,7 @@ public sealed class TrainRun() : MiniGame(5)
 
     public override StickmanManag Referee(MatchRecord match) => new MetroManager { Record = match };
 
-    public override Component Camera() => new FollowCamera { Room = new(58, 20), Below = 0 };
+    public override Component Camera() => new FollowCamera { Room = new(10, 20), Below = 0 };
 
     public override Driver Bot(int level) => new metroAI { Level = level };
 }

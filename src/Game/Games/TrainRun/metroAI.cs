@@ -1,45 +1,30 @@
-using Brivo.Fighter;
 using Brivo.Match;
-using Brivo.Weapons;
 
 namespace Brivo.Games;
 
-/// <summary>Rides as long as the board has energy, and steers around what it sees ahead.</summary>
-public sealed class metroAI : Driver
+/// <summary>Rides on the track on which the way is free the farthest.</summary>
+public sealed class metroAI() : GameBot((0.65f, 0.2f, 12, 0), (0.5f, 0.2f, 10, 0), (0.1f, 0, 2, 0))
 {
-    /// <summary>Of each level: seconds between two looks, and how far it sees.</summary>
-    private static readonly (float Look, float Sight)[] Levels = [(0.8f, 14), (0.45f, 22), (0.18f, 32)];
+    /// <summary>Of each level, how far it sees.</summary>
+    private static readonly float[] Sight = [18, 22, 45];
 
-    private const float Enough = 0.5f;
+    /// <summary>Units of a free way that a unit up or down is worth.</summary>
+    private const float Change = 1.2f;
 
-    /// <summary>Degrees, in the order in which they are tried.</summary>
-    private static readonly int[] Headings = [0, 25, -25, 50, -50, 80, -80];
+    /// <summary>Half the height that a rider needs, and how near he gets to something before he only moves up or down.</summary>
+    private const float Half = 1.8f, Close = 5;
 
-    private double next = 1.2;
-
-    /// <summary>0 to 2.</summary>
-    public required int Level { get; init; }
-
-    protected override void OnStep()
+    protected override void Think()
     {
-        if (StickmanManag.Instance is not MetroManager { endGame: false } || World.Time.Now < next || Fighter.Object.GetBelow<overBoardCont>() is not { } board)
+        if (StickmanManag.Instance is not MetroManager { endGame: false })
             return;
-        var (look, sight) = Levels[Math.Clamp(Level, 0, 2)];
-        next = World.Time.Now + look;
-        if (!board.stance && board.energy > Enough && Fighter.direction != Vector2.Zero)
-        {
-            Fighter.Push(Vector2.Zero);
-            next = World.Time.Now + 0.1f;
-            return;
-        }
-        var heading = Headings.FirstOrDefault(degrees => IsFree(degrees, sight));
-        Fighter.Push(Vector2.UnitX.Turned(heading == 0 ? World.Random.Range(-8f, 8f) : heading));
+        var place = Fighter.Belly.Position;
+        var lane = Metro.Lanes.MaxBy(lane => Free(place.X, lane) - Change * MathF.Abs(lane - place.Y));
+        var (rise, ahead) = (lane - place.Y, Free(place.X, place.Y));
+        Go(new(ahead < Close ? 0.2f : 1, Math.Clamp(rise / 4, -1, 1)));
     }
 
-    /// <summary>As wide as the rider is.</summary>
-    private bool IsFree(int degrees, float sight)
-    {
-        var (from, way) = (Fighter.Belly.Position, Vector2.UnitX.Turned(degrees));
-        return World.Physics.Ray(from + new Vector2(0, 2.4f), way, sight, Layer.Mask(Layer.Ground)) == null && World.Physics.Ray(from - new Vector2(0, 2.2f), way, sight, Layer.Mask(Layer.Ground)) == null;
-    }
+    private float Free(float from, float height) => Math.Min(Free(new Vector2(from, height - Half)), Free(new Vector2(from, height + Half)));
+
+    private float Free(Vector2 from) => World.Physics.Ray(from, Vector2.UnitX, Sight[Level], Layer.Mask(Layer.Ground)) is { } hit ? hit.Point.X - from.X : Sight[Level];
 }

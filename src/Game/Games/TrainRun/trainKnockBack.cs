@@ -3,15 +3,20 @@ using Brivo.Fighter;
 
 namespace Brivo.Games;
 
-/// <summary>Throws back whoever runs into it: a train that comes along its track, or a barrier that stands there.</summary>
+/// <summary>Throws back whoever runs into it: a barrier that stands on a track, or a train that comes along it and breaks the barriers there.</summary>
 public sealed class trainKnockBack : Component
 {
     private const float knockbackForce = 22;
+
+    /// <summary>From the middle of a train to just before it.</summary>
+    private const float Nose = 14.2f;
 
     /// <summary>Units a second, and seconds until it is far behind.</summary>
     private const float Speed = 16, Life = 9;
 
     private static readonly Clip Bang = new("metro crash", s => s.Sine(0.4f, 170, 45).Drive(5).And.Metal(0.5f, 230).Volume(0.6f).And.Noise(0.12f).Low(2400).Volume(0.8f));
+
+    private static readonly Clip Crack = new("barrier breaks", s => s.Noise(0.3f).Band(1900, 500).Drive(3).And.Metal(0.35f, 420).Volume(0.5f).And.Sine(0.2f, 190, 70).Drive(3));
 
     private CharHP? perso;
     private Vector2 dirKnockBack;
@@ -46,8 +51,23 @@ public sealed class trainKnockBack : Component
     protected override void OnStep()
     {
         Object.Need<Body>().MoveTo(Object.Position - new Vector2(speed * World.Time.Step, 0));
+        if (speed > 0 && World.Physics.Point(Object.Position - new Vector2(Nose, 0), Layer.Mask(Layer.Ground))?.Object.Get<trainKnockBack>() is { speed: 0 } barrier)
+            barrier.Break();
         if (perso.IsAlive())
             perso.Throw(dirKnockBack * knockbackForce);
         perso = null;
     }
+
+    /// <summary>Flies to pieces before a train.</summary>
+    private void Break()
+    {
+        World.Spawn(Splinters(), Object.Position).Say(Crack, 0.6f);
+        Object.Destroy();
+    }
+
+    private static SceneObject Splinters() => new("Splinters")
+    {
+        new Particles("white") { Burst = 14, Speed = (8, 26), Size = (0.5f, 1.3f), Life = (0.4f, 0.9f), Drag = 1.5f, Aligned = true, Colours = new((0, new(255, 194, 26)), (1, new(255, 194, 26, 0))), Order = 12 },
+        new DestroyInTime { timeToDesactive = 60 },
+    };
 }

@@ -12,6 +12,9 @@ public sealed class TutData : StickmanManag
     /// <summary>Seconds for which the stick is to be held, and after which the sword begins to charge for the last step.</summary>
     private const float Held = 1, Pause = 1;
 
+    /// <summary>Seconds for which the sword charges at the start, so that nearly nothing is left for the last step: whoever does it right at once sees it work.</summary>
+    private const float Charged = 1.8f;
+
     private float held;
 
     /// <summary>The step that waits for the player.</summary>
@@ -46,7 +49,7 @@ public sealed class TutData : StickmanManag
     protected override void OnStart()
     {
         base.OnStart();
-        Player?.HoldsFire = true;
+        Later(() => Player?.HoldsFire = true, Charged);
         var brawl = Brawl.Here;
         brawl.Shielded.Add(fighter => Pass(fighter, Shield));
         brawl.Jumped.Add(fighter => Pass(fighter, Jump));

@@ -12,18 +12,20 @@ public sealed class TutorialPage : Component
 {
     private const int Steps = TutData.Fire + 1;
 
-    /// <summary>Seconds of praise before anything else comes.</summary>
-    private const float Praise = 1.5f;
+    /// <summary>Seconds to be glad before anything else comes.</summary>
+    private const float Joy = 1.5f;
 
-    /// <summary>Of each step: where the stick goes, and the keys that do the same.</summary>
-    private static readonly (Vector2 Push, Key Letter, Key Arrow)[] Lessons =
+    /// <summary>Of each step: where the stick goes, the keys that do the same, and a picture of what comes of it.</summary>
+    private static readonly (Vector2 Push, Key Letter, Key Arrow, string Picture)[] Lessons =
     [
-        (Vector2.UnitX, Key.D, Key.Right), (-Vector2.UnitX, Key.A, Key.Left), (-Vector2.UnitY, Key.S, Key.Down), (Vector2.UnitY, Key.W, Key.Up), (Vector2.UnitX, Key.D, Key.Right),
+        (Vector2.UnitX, Key.D, Key.Right, "splash-runner"), (-Vector2.UnitX, Key.A, Key.Left, "splash-runner"),
+        (-Vector2.UnitY, Key.S, Key.Down, "button-shield"), (Vector2.UnitY, Key.W, Key.Up, "button-jump"), (Vector2.UnitX, Key.D, Key.Right, "button-strike"),
     ];
 
     private readonly TutData tutorial;
-    private readonly SceneObject keys, done;
+    private readonly SceneObject keys, done, leave;
     private readonly StickLesson stick = new();
+    private readonly Image deed = new("splash-runner") { KeepsShape = true };
     private readonly Label word = new("", Words(32));
     private readonly Plate[] marks = [.. Enumerable.Range(0, Steps).Select(static _ => new Plate(Hue.Slate.Lip, 11))];
     private readonly PopUp choice;
@@ -37,13 +39,16 @@ public sealed class TutorialPage : Component
             this, new Page { Walked = false },
             new SceneObject("Lesson")
             {
-                new Place { Size = new(640, 190) }, new Plate(Hue.Ink.Fade(0.78f), 28),
+                new Place { Size = new(760, 190) }, new Plate(Hue.Ink.Fade(0.78f), 28),
                 stick.Object.At(Anchor.Left, 26, 0),
-                new SceneObject("Word") { Place.Fixed(Anchor.Top, 84, -22, 430, 44), word },
-                Across(18).At(Anchor.Middle, 84, -8).As(out keys),
-                Across(12, marks.Select(static mark => new SceneObject("Step") { new Place { Size = new(22, 22) }, mark })).At(Anchor.Bottom, 84, 18),
+                new SceneObject("Word") { Place.Fixed(Anchor.Top, 18, -22, 400, 44), word },
+                Across(18).At(Anchor.Middle, 18, -8).As(out keys),
+                Across(12, marks.Select(static mark => new SceneObject("Step") { new Place { Size = new(22, 22) }, mark })).At(Anchor.Bottom, 18, 18),
+                new SceneObject("Deed") { new Place { AnchorMin = Anchor.Right, AnchorMax = Anchor.Right, At = new(-100, 0), Size = new(112) }, deed },
+                RoundButton("icon-close", Leave, Hue.Red).At(Anchor.TopRight, 20, 20).As(out leave),
                 RoundButton("icon-check", Ask, Hue.Green).At(Anchor.TopRight, 20, 20).Back().Hidden().As(out done),
             }.At(Anchor.Top, 0, -22).InTall(Anchor.Top, 0, -140, 1.6f),
+            stick.Hand,
             PopUp(Hue.Green, Texts.Controls, 820, 430,
                 Across(24,
                     Way(false, Texts.OneStick, Texts.AboutOneStick, Key.W, Key.A, Key.S, Key.D),
@@ -53,6 +58,7 @@ public sealed class TutorialPage : Component
         tutorial.Passed.Add(() =>
         {
             soundEffectManag.Play(CommonSounds.Coin, 0.6f);
+            Praise();
             Show();
         });
     }
@@ -66,15 +72,26 @@ public sealed class TutorialPage : Component
         var step = tutorial.TutValue;
         for (var one = 0; one < Steps; one++)
             marks[one].Colour = one < step || tutorial.Finished ? Hue.Green.Face : one == step ? Hue.Amber.Face : Hue.Slate.Lip;
-        var (push, letter, arrow) = Lessons[step];
-        (stick.Push, stick.LetsGo) = (push, step == TutData.Fire);
+        var (push, letter, arrow, picture) = Lessons[step];
+        (stick.Push, stick.LetsGo, deed.Drawing) = (push, step == TutData.Fire, picture);
+        deed.Object.LocalScale = new(push.X < 0 ? -1 : 1, 1);
         if (!tutorial.Finished)
         {
             Say(Texts.Lesson(step), letter, arrow);
             return;
         }
+        stick.Push = Vector2.Zero;
         Say(Texts.WellDone);
-        Later(GameServices.Instance.Settings.TwoHandSystem ? Ask : Leave, Praise);
+        Later(GameServices.Instance.Settings.TwoHandSystem ? Ask : Leave, Joy);
+    }
+
+    /// <summary>A tick over the fighter, whatever language he speaks.</summary>
+    private void Praise()
+    {
+        var tick = World.Spawn(new("Tick") { Place.Fixed(Anchor.Middle, 0, 60, 130, 130), new Plate(Hue.Green.Face, 65), Picture("icon-check", 100, 100) }, Object);
+        tick.LocalScale = Vector2.Zero;
+        tick.ScaleTo(1, 0.3f).Ease(Ease.OutBack);
+        tick.ScaleTo(0, 0.2f).Ease(Ease.InCubic).After(0.8f).Then(() => tick.Destroy());
     }
 
     private void Say(string text, params Key[] shown)
@@ -115,7 +132,7 @@ public sealed class TutorialPage : Component
         Say(buttons ? Texts.WhatButtonsDo : Texts.OneStick, shown);
         // From here, escape asks again.
         World.Find<inGameManag>()?.Pause.Active = false;
-        done.Active = true;
+        (done.Active, leave.Active) = (true, false);
         choice.Hide();
     }
 

@@ -22,6 +22,8 @@ public sealed class EndScreen : Component
 
     public required inGameManag Manager { get; init; }
 
+    public required S_RewardWeapon Comfort { get; init; }
+
     private static GameManager Own => GameManager.instance;
 
     private bool AsksForRating =>
@@ -36,7 +38,7 @@ public sealed class EndScreen : Component
             // Long before the ways on stand in their place: nobody should press those by mistake.
             if (World.Find<Joystick>() is { } stick)
                 stick.Object.Root.Active = false;
-            Banners.Instance?.Say(Texts.KnockedOut, 170, Hue.Red.Face, 0.5f, 210);
+            Banners.Instance?.Say(StickmanManag.Instance!.LastWord, 170, Hue.Red.Face, 0.5f, 210);
             Later(Show, Applause);
         });
     }
@@ -48,9 +50,10 @@ public sealed class EndScreen : Component
         if (musicManagAdress.instance is { } music)
             music.musicPlayer.Volume = 0.25f;
         soundEffectManag.Play(result.Gains is { HumanPresent: true, HumanWon: false } ? CommonSounds.Lose : CommonSounds.Win);
-        Object.Add(Title(result).At(Anchor.Top, 0, -34));
+        Object.Add((result.Record.Game.Verdict(result) ?? Title(result)).At(Anchor.Top, 0, -34));
+        Comfort.NextRound(result);
         ways.Add(gains.Build());
-        ways.Add(AsksForRating ? RatingWays() : result.Record.Game.WaysOn(result, Manager));
+        ways.Add(AsksForRating && !Comfort.IsActive ? RatingWays() : result.Record.Game.WaysOn(result, Manager));
         if (JustOpened(result.Gains) is { } door && inGameManag.HasMenu)
             ways.Add(Button(door.Hue, Texts.Opened(door.Title), door.Icon, () => Manager.Visit(door)).Sized(400, 112));
         gains.Show(result.Gains);
@@ -59,6 +62,7 @@ public sealed class EndScreen : Component
         if (inGameManag.HasMenu)
             Object.Add(RoundButton("icon-home", Manager.HomeG).At(Anchor.TopLeft, 32, -20).Back());
         World.Pages.BeginAt(ways.GetBelow<Button>()!);
+        Comfort.OpenOffer();
     }
 
     /// <summary>A way to play that opens with the level that was reached just now.</summary>
@@ -71,7 +75,7 @@ public sealed class EndScreen : Component
     /// <summary>The same arena again, or one of two others.</summary>
     public static IEnumerable<SceneObject> OtherArenas(MatchRecord match, inGameManag buttons)
     {
-        if (match.Arena is not { Number: < Arenas.FirstOwn } last)
+        if (match.Arena is not { } last || last.Number >= Arenas.FirstOwn)
             return [Button(Hue.Green, Texts.Again, null, () => buttons.Replay())];
         return ArenaDraw.Next(last, World.Current.EffectRandom).Prepend(last).Select(arena => ArenaCard.Build(
             arena, 250, 172, arena == last ? Texts.Again : arena.Title.ToUpperInvariant(), arena == last ? Hue.Green : Hue.Purple, () => buttons.Replay(arena)));

@@ -16,16 +16,24 @@ public static class MatchPage
         ];
         if (inGameManag.HasMenu)
             ways.Add(SmallButton(Hue.Red, Texts.LeaveMatch, () => manager.HomeG()).Sized(280, 76));
-        var pause = PopUp(Hue.Purple, Texts.Pause, 420, 110 + 90 * ways.Count, Down(14, ways).At(Anchor.Middle, 0, -14)).As(out PopUp panel);
+        var height = 110 + 90 * ways.Count;
+        if (game.ShowsWins)
+        {
+            height += (int)Standings.Height;
+            ways.Insert(0, new Standings().Build());
+        }
+        var pause = PopUp(Hue.Purple, Texts.Pause, 420, height, Down(14, ways).At(Anchor.Middle, 0, -14)).As(out PopUp panel);
         var cover = new Group { Solid = false };
         manager = new inGameManag { Cover = cover, PausePanel = panel };
         manager.Pause = RoundButton("icon-pause", manager.PauseG).At(Anchor.TopRight, -32, -20).Back();
+        var comfort = new S_RewardWeapon(manager);
         return new("Match page")
         {
             new Page { Walked = false }, manager, FrameRate(),
             manager.Pause,
             new SceneObject("Banners") { Place.Fill(), new Group { Solid = false }, new Banners() },
-            new EndScreen { Manager = manager }.Build(),
+            new EndScreen { Manager = manager, Comfort = comfort }.Build(),
+            comfort.Build(),
             pause,
             new SceneObject("Cover") { Place.Fill(), cover, new Plate(Hue.Ink, 0) },
         };

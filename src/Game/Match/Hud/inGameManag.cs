@@ -3,6 +3,7 @@ using Brivo.Kit;
 using Brivo.Profile;
 using Brivo.Services;
 using Brivo.Sound;
+using Brivo.Weapons;
 
 namespace Brivo.Match;
 
@@ -13,6 +14,9 @@ public sealed class inGameManag : Component
     private const float Curtain = 0.3f;
 
     private bool leaving, advertDue;
+
+    /// <summary>What the first person takes along into the next round instead of his weapon.</summary>
+    private Weapon? armed;
 
     /// <summary>How fast time runs when nobody pauses: the last blow slows it down.</summary>
     private float pace = 1;
@@ -27,11 +31,12 @@ public sealed class inGameManag : Component
 
     public bool Paused { get; private set; }
 
+
     /// <summary>There is a menu to go back to.</summary>
     public static bool HasMenu => World.Current.Scenes.Has(Menu);
 
     /// <summary>The match as it stands: with this round counted, once it is decided.</summary>
-    private static MatchRecord Last => StickmanManag.Instance!.Result?.Record ?? StickmanManag.Instance.Record;
+    public static MatchRecord Last => StickmanManag.Instance!.Result?.Record ?? StickmanManag.Instance.Record;
 
     private static GameManager Own => GameManager.instance;
 
@@ -101,12 +106,34 @@ public sealed class inGameManag : Component
     /// <summary>Another round, as the game wants it.</summary>
     public void Replay(MatchRecord next) => Leave(() =>
     {
-        next = next with { Seed = World.Random.Seed() };
+        next = next with { Seed = World.Random.Seed(), LineUp = armed is { } weapon ? next.WithWeapon(weapon.Number) : next.LineUp };
         if (advertDue)
             GameServices.Instance.Adverts.ShowVideo(() => MatchScene.Open(next));
         else
             MatchScene.Open(next);
     });
+
+    /// <summary>The first person has a new weapon, and chooses it.</summary>
+    public void Arm(Weapon weapon)
+    {
+        armed = weapon;
+        Own.Weapons[Last.LineUp.TakeWhile(static entrant => entrant?.Kind != 0).Count()] = weapon.Number;
+        Own.SaveParam();
+    }
+
+    /// <summary>Takes the price of another try, or of a thing, or says why it can't.</summary>
+    /// <returns>It is paid.</returns>
+    public bool Charge(int price, Flags? owned = null, int index = 0)
+    {
+        // A second press must not pay again.
+        if (leaving)
+            return false;
+        var refusal = Own.coins < price ? Texts.TooFewCoins(price - Own.coins) : Own.Pay(price, owned, index) ? null : Texts.NotBought;
+        if (refusal != null)
+            Banners.Instance?.Say(refusal, 40, Color.White, 2.5f, 200);
+        soundEffectManag.Play(refusal == null ? CommonSounds.Coin : CommonSounds.Wrong, 0.5f);
+        return refusal == null;
+    }
 
     /// <summary>Gives the running match up and begins it anew.</summary>
     public void Restart()

@@ -12,14 +12,16 @@ public sealed class AdvertPage : Component
 {
     private const float Seconds = 10;
 
+    private readonly int shown;
     private readonly Action<AdvertEnd> done;
     private readonly Vista fight = new();
     private readonly Label name = new("", Words(64) with { Align = Align.Left }), rest = new("", Words(40));
     private double start;
 
-    public AdvertPage(Action<AdvertEnd> done)
+    /// <param name="weapon">The number of the one that is shown; 0 is any that the player hasn't got.</param>
+    public AdvertPage(int weapon, Action<AdvertEnd> done)
     {
-        this.done = done;
+        (shown, this.done) = (weapon, done);
         _ = new SceneObject("Advert")
         {
             this, new Page(), new Group { Modal = true },
@@ -35,9 +37,8 @@ public sealed class AdvertPage : Component
     protected override void OnStart()
     {
         start = World.Time.Real;
-        var own = World.Saves.Get(StoreKey.WeaponUnlocks, Array.Empty<bool>());
-        var wished = Weapon.All.Where(weapon => weapon.Number > Unlockables.FirstWeapons && own.ElementAtOrDefault(weapon.Number - 1) != true).ToArray();
-        var weapon = World.EffectRandom.Pick(wished is [] ? [.. Weapon.All] : wished);
+        var wished = Weapon.All.Where(static weapon => !GameManager.instance.Unlocks.weapon[weapon.Number - 1]).ToArray();
+        var weapon = Weapon.Find(shown) ?? World.EffectRandom.Pick(wished is [] ? [.. Weapon.All] : wished);
         name.Text = weapon.Title;
         var (seed, draw) = (World.EffectRandom.Seed(), Weapon.All.Select(static one => one.Number).ToArray());
         fight.Show(() => LiveMatch.Of(GamePlan.The<Games.Duel>(), seed, match => match with

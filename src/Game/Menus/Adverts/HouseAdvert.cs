@@ -2,7 +2,7 @@ using Brivo.Services;
 
 namespace Brivo.Menus;
 
-/// <summary>Advertises the game itself: a fight with a weapon that the player hasn't got yet. Nobody outside learns of it.</summary>
+/// <summary>Advertises the game itself: a fight with the weapon that the player will get for it, or with one that he hasn't got yet. Nobody outside learns of it.</summary>
 public sealed class HouseAdvert : IAdverts
 {
     public bool TellsOthers => false;
@@ -15,11 +15,11 @@ public sealed class HouseAdvert : IAdverts
             done(Fault != "failed to load");
     }
 
-    public void Show(Action<AdvertEnd> done)
+    public void Show(int weapon, Action<AdvertEnd> done)
     {
         if (Fault == "failed to show")
             done(AdvertEnd.Failed);
         else
-            World.Current.Spawn(new AdvertPage(done).Object);
+            World.Current.Spawn(new AdvertPage(weapon, done).Object);
     }
 }

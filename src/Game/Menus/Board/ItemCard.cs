@@ -1,4 +1,5 @@
 using Brivo.Kit;
+using Brivo.Match;
 using Brivo.Profile;
 using static Brivo.Kit.Widgets;
 
@@ -30,8 +31,17 @@ public static class ItemCard
                 picture,
                 price == null ? Caption(title, Color.White)
                 : own.level < price.Level ? Caption(Texts.Level(price.Level), Hue.Amber.Light)
-                : Across(4, Picture("coin", 26, 26), Text($"{price.Coins}", Words(22) with { Colour = own.coins < price.Coins ? Hue.Red.Light : Color.White })).At(Anchor.Bottom, 0, 4)),
+                : Across(4, Cost(price, own.coins)).At(Anchor.Bottom, 0, 4)),
         };
+    }
+
+    /// <summary>In coins, or an advert.</summary>
+    private static IEnumerable<SceneObject> Cost(Price price, int purse)
+    {
+        if (Offer.CanBeWatchedFor(price))
+            yield return Picture("icon-film", 32, 32);
+        yield return Picture("coin", 26, 26);
+        yield return Text($"{price.Coins}", Words(22) with { Colour = purse < price.Coins ? Hue.Red.Light : Color.White });
     }
 
     private static SceneObject Caption(string text, Color colour) => new("Name")

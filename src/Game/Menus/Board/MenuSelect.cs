@@ -1,6 +1,8 @@
 using Brivo.Fighter;
 using Brivo.Kit;
+using Brivo.Match;
 using Brivo.Profile;
+using Brivo.Sound;
 using Brivo.Weapons;
 using static Brivo.Kit.Widgets;
 
@@ -14,6 +16,9 @@ public sealed class MenuSelect : Component
     /// <summary>From the middle, away from the fighter.</summary>
     private const float Aside = 200;
 
+    /// <summary>How much larger it is in a high and narrow window, and how far below the top.</summary>
+    private const float Tall = 1.65f, Below = -130;
+
     /// <summary>Gives a weapon that is drawn anew for each match.</summary>
     private const int Random = 0;
 
@@ -22,7 +27,8 @@ public sealed class MenuSelect : Component
     private readonly SceneObject[] tabs = new SceneObject[3];
     private readonly Label title = new("", Words(30)), coins = new("", Words(28) with { Align = Align.Right });
     private readonly BodyPainter painter;
-    private int slot, tab;
+    private readonly Offer offer = new(Texts.YoursFor);
+    private int slot, tab, purse;
 
     public MenuSelect(MenuManager menu)
     {
@@ -38,7 +44,8 @@ public sealed class MenuSelect : Component
                     Tab(WeaponTab, Texts.Weapon), Tab(LookTab, Texts.Look), Tab(ColourTab, Texts.Colours)).At(Anchor.Top, 0, -70),
                 Scroll(672, 470, Cells(4, 154, 148, 10).As(out cells)).At(Anchor.Bottom, 8, 22).As(out list),
                 new SceneObject("Paints") { Place.Fixed(Anchor.Bottom, 0, 22, 672, 470), painter.Object.At(Anchor.Left, 10, 0) }.As(out paints),
-                RoundButton("icon-close", Close, Hue.Red).At(Anchor.TopRight, 18, 18).Back()).At(Anchor.Middle, 0, 0).InTall(Anchor.Top, 0, -30, 1.4f),
+                RoundButton("icon-close", Close, Hue.Red).At(Anchor.TopRight, 18, 18).Back()).At(Anchor.Middle).InTall(Anchor.Top, 0, Below, Tall),
+            offer.Object,
         }.Hidden();
     }
 
@@ -54,13 +61,13 @@ public sealed class MenuSelect : Component
         title.Text = Texts.Player(slot);
         title.Lettering = title.Lettering with { Colour = TeamColour.Bright[Game.TeamPl[slot]] };
         // Whoever is dressed stays in sight.
-        Object.Children[0].Need<Place>().At = new(slot % 2 == 0 ? Aside : -Aside, 0);
+        Object.Children[0].Need<Place>().At = World.Pages.Tall ? new(0, Below) : new(slot % 2 == 0 ? Aside : -Aside, 0);
         Object.Active = true;
         tabs[WeaponTab].Active = !GivesWeapons;
         painter.Show(slot);
         Fill();
         Object.Children[0].LocalScale = new(0.8f);
-        Object.Children[0].ScaleTo(1, 0.25f).Ease(Ease.OutBack);
+        Object.Children[0].ScaleTo(World.Pages.Tall ? Tall : 1, 0.25f).Ease(Ease.OutBack);
         if (World.Pages.Selected != null)
             World.Pages.Select(cells.GetBelow<Control>());
     }
@@ -72,6 +79,13 @@ public sealed class MenuSelect : Component
         menu.Play(MenuSounds.ButtonPress6);
     }
 
+    /// <summary>An advert may have paid, and then more is within reach.</summary>
+    protected override void OnFrame()
+    {
+        if (purse != Game.coins)
+            Fill();
+    }
+
     private SceneObject Tab(int number, string text) => tabs[number] = SmallButton(Hue.Purple, text, () =>
     {
         tab = number;
@@ -80,7 +94,7 @@ public sealed class MenuSelect : Component
 
     private void Fill()
     {
-        coins.Text = $"{Game.coins}";
+        coins.Text = $"{purse = Game.coins}";
         for (var one = 0; one < tabs.Length; one++)
             tabs[one].Need<Slab>().Hue = one == tab ? Hue.Amber : Hue.Purple;
         (list.Active, paints.Active) = (tab != ColourTab, tab == ColourTab);
@@ -107,7 +121,7 @@ public sealed class MenuSelect : Component
         {
             var (index, price) = (weapon.Number - 1, Price.OfWeapon(weapon.Number));
             var card = ItemCard.Build(weapon.Picture, weapon.Title, Game.Weapons[slot] == weapon.Number, menu.unlocks.weapon[index] ? null : price,
-                () => Take(menu.unlocks.weapon, index, price, () => Wield(weapon.Number)));
+                () => Take(menu.unlocks.weapon, index, price, () => Wield(weapon.Number), weapon.Picture, weapon.Title, weapon.Number));
             if (menu.unlocks.weapon[index])
                 card.Add(DrawDie.Build(menu.unlocks.randWeap, index, () => Game.WeaponsInDraw().Count > 1).At(Anchor.TopRight, 4, 4));
             yield return card;
@@ -121,7 +135,7 @@ public sealed class MenuSelect : Component
         {
             var (index, price) = (look.Number - 1, Price.OfLook(look.Number));
             yield return ItemCard.Build(look.Name, look.Title, Game.Accessories[slot] == look.Number, menu.unlocks.skin[index] ? null : price,
-                () => Take(menu.unlocks.skin, index, price, () => Wear(look.Number)));
+                () => Take(menu.unlocks.skin, index, price, () => Wear(look.Number), look.Name, look.Title));
         }
     }
 
@@ -133,11 +147,30 @@ public sealed class MenuSelect : Component
 
     private void Wear(int look) => Game.Accessories[slot] = look;
 
-    /// <summary>Chooses what the player has, or buys it.</summary>
-    private void Take(Flags owned, int index, Price price, Action choose)
+    /// <summary>Chooses what the player has, or lets him buy it, or watch an advert for it where that can be done.</summary>
+    private void Take(Flags owned, int index, Price price, Action choose, string picture = "", string name = "", int weapon = 0)
     {
-        if (menu.Acquire(owned, index, price))
+        if (!owned[index] && Offer.CanBeWatchedFor(price))
+            offer.Show(picture, name, price, weapon, () =>
+            {
+                owned[index] = true;
+                owned.Save();
+                menu.Play(CommonSounds.Coin, 0.5f);
+                Choose();
+            }, Buy);
+        else
+            Buy();
+
+        void Buy()
+        {
+            if (menu.Acquire(owned, index, price))
+                Choose();
+        }
+
+        void Choose()
+        {
             choose();
-        Fill();
+            Fill();
+        }
     }
 }

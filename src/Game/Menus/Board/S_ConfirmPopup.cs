@@ -8,26 +8,31 @@ namespace Brivo.Menus;
 /// <summary>Says how many coins are missing, and offers some for an advert.</summary>
 public sealed class S_ConfirmPopup : Component
 {
-    private const int Reward = 50;
-
+    private readonly MenuManager menu;
     private readonly PopUp holder;
     private readonly Label missing = new("", Words(28));
     private readonly SceneObject advert;
 
-    public S_ConfirmPopup() => _ = new SceneObject("Missing coins")
+    public S_ConfirmPopup(MenuManager menu)
     {
-        this,
-        PopUp(Hue.Amber, Texts.Coins, 560, 300,
-            new SceneObject("Missing") { Place.Fixed(Anchor.Middle, 0, 36, 480, 50), missing },
-            Button(Hue.Green, $"+{Reward}", "coin", WatchRewardedAd).Sized(240, 90).At(Anchor.Bottom, 0, 34).As(out advert)).As(out holder),
-    };
+        this.menu = menu;
+        _ = new SceneObject("Missing coins")
+        {
+            this,
+            PopUp(Hue.Amber, Texts.Coins, 560, 300,
+                new SceneObject("Missing") { Place.Fixed(Anchor.Middle, 0, 36, 480, 50), missing },
+                Button(Hue.Green, $"+{Reward.Coins}", "icon-film", WatchRewardedAd).Sized(240, 90).At(Anchor.Bottom, 0, 34).As(out advert)).As(out holder),
+        };
+    }
+
+    private TimedReward Reward => menu.Rewards[^1];
 
     private static AdManager Adverts => GameServices.Instance.Adverts;
 
     public void ShowNotEnoughPopup(int coins)
     {
         missing.Text = Texts.TooFewCoins(coins);
-        advert.Active = Adverts.Available;
+        advert.Active = Adverts.Available && Reward.Left > 0;
         holder.Show();
     }
 
@@ -36,6 +41,6 @@ public sealed class S_ConfirmPopup : Component
     private void WatchRewardedAd()
     {
         ClosePopup();
-        Adverts.ShowRewardVideo(static () => GameManager.instance.Pay(-Reward));
+        Adverts.ShowRewardVideo(() => Reward.Collect());
     }
 }

@@ -26,9 +26,9 @@ public sealed class Bonuses : Component
 
     private void Pay(int coinMatches, int experienceMatches)
     {
-        World.Preferences.Set(StoreKey.BonusCoins, Game.bonusCoinsMatch += coinMatches);
-        World.Preferences.Set(StoreKey.BonusExperience, Game.bonusExpMatch += experienceMatches);
-        World.Preferences.Flush();
+        World.Saves.Set(StoreKey.BonusCoins, Game.bonusCoinsMatch += coinMatches);
+        World.Saves.Set(StoreKey.BonusExperience, Game.bonusExpMatch += experienceMatches);
+        World.Saves.Flush();
     }
 
     protected override void OnFrame()

@@ -30,6 +30,6 @@ public sealed class TutorialOffer : Component
     protected override void OnStart()
     {
         if (World.Scenes.Before?.Number == TestSplash.Number && World.Preferences.GetInt(StoreKey.TutorialDone) == 0 && GameManager.instance.nombreParty == 0)
-            panel.Show();
+            MenuManager.Instance!.Ask(panel);
     }
 }

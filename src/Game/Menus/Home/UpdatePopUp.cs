@@ -4,27 +4,42 @@ using static Brivo.Kit.Widgets;
 
 namespace Brivo.Menus;
 
-/// <summary>Tells of a newer version of the game, once a run.</summary>
+/// <summary>Tells of each newer version of the game once.</summary>
 public sealed class UpdatePopUp : Component
 {
     private readonly PopUp panel;
+    private string newest = "";
 
-    public UpdatePopUp() => _ = new SceneObject("Update")
+    public UpdatePopUp()
     {
-        this,
-        PopUp(Hue.Green, Texts.NewVersion, 600, 280,
-            Text(Texts.NewVersionText, Plain(24), 500).At(Anchor.Middle, 0, 30),
-            SmallButton(Hue.Green, Texts.GetIt, () =>
-            {
-                GameServices.Instance.OpenStorePage?.Invoke();
-                panel!.Hide();
-            }).At(Anchor.Bottom, 0, 34)).As(out panel),
-    };
+        _ = new SceneObject("Update")
+        {
+            this,
+            PopUp(Hue.Green, Texts.NewVersion, 600, 280,
+                Text(Texts.NewVersionText, Plain(24), 500).At(Anchor.Middle, 0, 30),
+                SmallButton(Hue.Green, Texts.GetIt, GetIt).At(Anchor.Bottom, 0, 34).As(out SceneObject way)).As(out panel),
+        };
+        way.Active = Store != null;
+        panel.Closed.Add(() =>
+        {
+            World.Preferences.Set(StoreKey.VersionTold, newest);
+            World.Preferences.Flush();
+        });
+    }
+
+    private static Uri? Store => GameServices.Instance.Settings.StoreAddress;
 
     protected override void OnFrame()
     {
-        if (GameServices.Instance.TakeNewVersion() == null)
+        if (GameServices.Instance.TakeNewVersion()?.ToString() is not { } version || version == World.Preferences.GetText(StoreKey.VersionTold))
             return;
-        panel.Show();
+        newest = version;
+        MenuManager.Instance!.Ask(panel);
+    }
+
+    private void GetIt()
+    {
+        panel.Hide();
+        MenuManager.Instance!.Browse(Store!);
     }
 }

@@ -41,7 +41,7 @@ public sealed class ArenaBoard : Component
         foreach (var arena in (int[])[MapChooser.RandomMap, .. Arenas.Numbers])
         {
             var card = ArenaCard.Build(Arenas.Find(arena), 214, 164, MapChooser.NameOf(arena), Hue.Purple, () => Choose(arena));
-            if (arena is >= 0 and < Arenas.FirstOwn)
+            if (arena >= 0 && arena < Arenas.FirstOwn)
                 card.Add(DrawDie.Build(menu.unlocks.Maps, arena).At(Anchor.TopRight, -8, -8));
             cards.Add(card);
         }

@@ -1,7 +1,6 @@
 using Brivo.Kit;
 using Brivo.Match;
 using Brivo.Profile;
-using Brivo.Sound;
 using static Brivo.Kit.Widgets;
 
 namespace Brivo.Menus;
@@ -9,9 +8,6 @@ namespace Brivo.Menus;
 /// <summary>Chooses among the games behind one door, each shown as it is played. One that the player hasn't got yet can be bought.</summary>
 public sealed class GameChooser : Component
 {
-    /// <summary>In coins.</summary>
-    public const int Price = 100;
-
     private readonly MenuManager menu;
     private readonly Vista picture = new();
     private readonly Label title = new("", Words(30) with { Align = Align.Left });
@@ -34,7 +30,7 @@ public sealed class GameChooser : Component
                     new SceneObject("Lock")
                     {
                         Place.Fill(4), new Plate(Hue.Ink.Fade(0.45f), 8), Picture("icon-lock", 64, 64).At(Anchor.Middle, 0, 44),
-                        Button(Hue.Amber, $"{Price}", "coin", buyMiniGames).Sized(170, 76).At(Anchor.Middle, 0, -40),
+                        Button(Hue.Amber, $"{Price.Game.Coins}", "coin", buyMiniGames).Sized(170, 76).At(Anchor.Middle, 0, -40),
                     }.As(out MiniGameLock),
                 },
                 new SceneObject("Name") { Place.Fixed(Anchor.BottomLeft, 14, 29, 460, 36), title },
@@ -66,15 +62,8 @@ public sealed class GameChooser : Component
 
     public void buyMiniGames()
     {
-        if (Own.coins < Price)
-        {
-            menu.Refuse(Texts.TooFewCoins(Price - Own.coins));
-            return;
-        }
-        menu.unlocks.Unlock(Own.Mode, SetUpPage.Chosen.Number);
-        Own.Pay(Price);
-        MiniGameLock.Active = false;
-        menu.Play(CommonSounds.Coin, 0.4f);
+        if (menu.Acquire(menu.unlocks.Behind(Own.Mode)!, SetUpPage.Chosen.Number, Price.Game))
+            MiniGameLock.Active = false;
     }
 
     private SceneObject Arrow(string icon, int way)

@@ -66,7 +66,7 @@ public sealed class MapChooser : Component
     {
         var random = Game.map == RandomMap;
         dice.Active = random;
-        mapRandButton.Active = Game.map is >= 0 and < Arenas.FirstOwn;
+        mapRandButton.Active = Game.map >= 0 && Game.map < Arenas.FirstOwn;
         mapTxt.Text = NameOf(Game.map);
         if (!random)
             toggleCheck.On = InDraw(menu.unlocks, Game.map);

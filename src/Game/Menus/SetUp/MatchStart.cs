@@ -51,8 +51,6 @@ public sealed class MatchStart : Component
     private IEnumerator StartMatchRoutine()
     {
         yield return Wait.Seconds(Falling);
-        menu.unlocks.skin.Save();
-        menu.unlocks.weapon.Save();
         if (menu.TransitionIncoming || !CanStartMatch())
         {
             going = Game.TutCall = false;

@@ -13,16 +13,17 @@ public sealed class PlayerFoot : Component
 
     private int slot;
 
+    /// <param name="side">0 left, 1 right; the brush lies towards the window's edge.</param>
     /// <param name="call">Brings a fighter to the empty place.</param>
-    public PlayerFoot(MenuManager menu, Action call) => _ = new SceneObject("Fighter")
+    public PlayerFoot(MenuManager menu, int side, Action call) => _ = new SceneObject("Fighter")
     {
         this, new Place { Size = new(300, 64) },
         new SceneObject("Weapon")
         {
             new Place(), Click(() => menu.Board.Show(slot, weapons: true)), new Row { Gap = 6, Padding = new(8, 0) }, new Highlight(),
             Picture("icon-plus", 24, 24), Text("", Words(24)).As(out weapon),
-        }.At(Anchor.Top, -14, 0).As(out arms),
-        RoundButton("icon-brush", () => menu.Board.Show(slot, weapons: false), Hue.Pink).Sized(54, 54).At(Anchor.BottomRight, 22, -2).As(out brush),
+        }.At(Anchor.Top).As(out arms),
+        RoundButton("icon-brush", () => menu.Board.Show(slot, weapons: false), Hue.Pink).Sized(54, 58).At(side == 0 ? Anchor.BottomLeft : Anchor.BottomRight, side == 0 ? -62 : 62, 2).As(out brush),
         new SceneObject("Note") { Place.Fixed(Anchor.Bottom, 0, 4, 300, 28), note },
         Across(16, KeyCaps.Build(Key.W, Key.A, Key.S, Key.D).As(out letters), KeyCaps.Build(Key.Up, Key.Left, Key.Down, Key.Right).As(out arrows), KeyCaps.Build(Key.J, Key.K, Key.L).As(out buttons)).At(Anchor.Bottom),
         new SceneObject("Nobody")

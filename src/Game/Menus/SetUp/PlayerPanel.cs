@@ -27,7 +27,7 @@ public sealed class PlayerPanel : Component
             Choice(RefreshPlayerPanel).At(Anchor.Top, 0, -48).As(out Dropdowns).As(out kind),
             Across(6, Enumerable.Range(0, 4).Select(TeamButton)).At(Anchor.Top, 0, -120).As(out TeamOption),
         };
-        Foot = new(page.Menu, AddPlayer);
+        Foot = new(page.Menu, side, AddPlayer);
     }
 
     public PlayerFoot Foot { get; }

@@ -48,5 +48,5 @@ public sealed partial class SetUpPage
         ShowPlayers(1);
     }
 
-    private static SceneObject InTheMiddle(SceneObject part) => part.At(Anchor.Top, 0, -24).InTall(Anchor.Top, 0, -110, 1.7f);
+    private static SceneObject InTheMiddle(SceneObject part) => part.At(Anchor.Top, 0, -24).InTall(Anchor.Top, 0, -130, 2.15f);
 }

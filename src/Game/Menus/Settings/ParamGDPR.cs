@@ -9,39 +9,60 @@ namespace Brivo.Menus;
 public sealed class ParamGDPR : Component
 {
     private readonly PopUp gdprMenu;
-    private readonly Label text = new("", Plain(24));
+    private readonly Label text = new("", Plain(24)) { Wraps = true };
     private readonly SceneObject answers;
 
-    public ParamGDPR() => _ = new SceneObject("Consent")
+    public ParamGDPR()
     {
-        this,
-        PopUp(Hue.Slate, Texts.Privacy, 640, 340,
-            new SceneObject("Text") { Place.Fixed(Anchor.Top, 0, -56, 540, 150), text },
-            Across(24,
-                SmallButton(Hue.Slate, Texts.No, () => Answer(false)),
-                SmallButton(Hue.Green, Texts.Yes, () => Answer(true))).At(Anchor.Bottom, 0, 36).As(out answers)).As(out gdprMenu),
-    };
+        _ = new SceneObject("Consent")
+        {
+            this,
+            PopUp(Hue.Slate, Texts.Privacy, 640, 340,
+                new SceneObject("Text") { Place.Fixed(Anchor.Top, 0, -56, 540, 150), text },
+                Across(24,
+                    SmallButton(Hue.Slate, Texts.No, () => Answer(false)),
+                    SmallButton(Hue.Green, Texts.Yes, () => Answer(true))).At(Anchor.Bottom, 0, 36).As(out answers)).As(out gdprMenu),
+        };
+        // Whoever closes the question hasn't agreed.
+        gdprMenu.Closed.Add(() =>
+        {
+            if (Services.NeedsAnswer && Services.Agreed == null)
+                Remember(false);
+        });
+    }
 
     private static GameServices Services => GameServices.Instance;
 
     public void ShowGDPRMenu()
     {
+        Fill();
+        gdprMenu.Show();
+    }
+
+    private void Fill()
+    {
         answers.Active = Services.NeedsAnswer;
         text.Text = !Services.NeedsAnswer ? Texts.PrivacyText : Services.Agreed switch { true => Texts.Agreed, false => Texts.Refused, _ => Texts.MayTell };
-        gdprMenu.Show();
     }
 
     protected override void OnStart()
     {
-        if (Services.NeedsAnswer && Services.Agreed == null)
-            ShowGDPRMenu();
+        if (!Services.NeedsAnswer || Services.Agreed != null)
+            return;
+        Fill();
+        MenuManager.Instance!.Ask(gdprMenu);
     }
 
     private void Answer(bool agreed)
     {
+        Remember(agreed);
+        gdprMenu.Hide();
+    }
+
+    private void Remember(bool agreed)
+    {
         Services.Agreed = agreed;
         World.Preferences.Flush();
         GameManager.instance.activateAd();
-        gdprMenu.Hide();
     }
 }

@@ -67,7 +67,7 @@ public sealed class SettingsPanel : Component
     private void Link(string text, Uri? address)
     {
         if (address != null)
-            foot.Add(Line(text, 210, () => GameServices.Instance.OpenURL(address)));
+            foot.Add(Line(text, 210, () => MenuManager.Instance!.Browse(address)));
     }
 
     private static void ChooseButtons(bool on)

@@ -17,7 +17,7 @@ public sealed class RewardRow : Component
 
     protected override void OnCreate()
     {
-        foreach (var reward in TimedReward.All(GameManager.instance))
+        foreach (var reward in menu.Rewards)
             Object.Add(new RewardCard(menu, reward).Object);
     }
 

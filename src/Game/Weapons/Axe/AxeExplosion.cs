@@ -3,7 +3,7 @@ namespace Brivo.Weapons;
 /// <summary>Throws its owner up and slams him down with the axe, which blows up where it lands.</summary>
 public sealed class AxeExplosion : ABILITY_CLASS
 {
-    /// <summary>Steps in which he rises, and by which he is down.</summary>
+    /// <summary>Steps in which he rises, and by which he is down if he came from the ground.</summary>
     private const int Rise = 20, Slam = 60;
 
     /// <summary>From this step on the axe is live.</summary>
@@ -36,8 +36,10 @@ public sealed class AxeExplosion : ABILITY_CLASS
         var aside = 150 * Owner.direction.X;
         if (Elapsed < Rise)
             Owner.Belly.Kick(new Vector2(aside, 1000) * World.Time.Step);
-        else if (Elapsed > Rise && Elapsed < Slam)
+        else if (Elapsed > Rise && (Elapsed < Slam || !spent))
         {
+            // Who leapt off a height is longer on his way down.
+            time = Math.Max(time, 1);
             Owner.Belly.Kick(new Vector2(aside, -300) * World.Time.Step);
             weapon.Rb!.Kick(new Vector2(0, -500) * World.Time.Step);
         }

@@ -34,7 +34,7 @@ public sealed class Bow() : Weapon(WeaponKind.Bow, "bow", "BOW", "CUNG")
             new Weld(),
             new Sprite("bow"),
             limbs,
-            new CollisionWeapon { DAMAGE = 0.008f, chocpowerMember = 6, chocpowerSmallMember = 4, chocpowerTete = 2, chocpowerWeapon = 2, Arme_Data = Materials.Wood },
+            new CollisionWeapon { DAMAGE = 0.016f, chocpowerMember = 6, chocpowerSmallMember = 4, chocpowerTete = 2, chocpowerWeapon = 2, Arme_Data = Materials.Wood },
             new BowCont { Takes = Limbs.Hands, weapData = Numbers, sp = limbs, ConstantShot = shot, TimeRepeatShoot = 50 },
             new BowShot(),
             shot,

@@ -19,7 +19,7 @@ public sealed class Boxing() : Weapon(WeaponKind.BoxingGloves, "boxing", "BOXING
 
     private static readonly WeaponData Numbers = new()
     {
-        ActiveDuration = [60, 10], Cooldown = [170, 220], col = [new(0xff, 0x4a, 0x56), new(0xff, 0xf4, 0xea)],
+        ActiveDuration = [60, 10], Cooldown = [170, 220], col = [new(0xff, 0x4a, 0x56), new(0xff, 0xf4, 0xea)], Tricks = [new(0, 9), Trick.Hit],
     };
 
     public override string Picture => "boxing-glove";
@@ -43,7 +43,7 @@ public sealed class Boxing() : Weapon(WeaponKind.BoxingGloves, "boxing", "BOXING
         new Circle(0.52f) { At = new(0, 0.1f) },
         new CollisionWeapon
         {
-            DAMAGE = 0.082f, Recovery = 20, chocpowerMember = 60, chocpowerSmallMember = 30, chocpowerTete = 40, chocpowerWeapon = 10, ColPartPrefab = Pow, Arme_Data = Materials.Soft,
+            DAMAGE = 0.12f, Recovery = 20, chocpowerMember = 60, chocpowerSmallMember = 30, chocpowerTete = 40, chocpowerWeapon = 10, ColPartPrefab = Pow, Arme_Data = Materials.Soft,
         },
         new AdaptCollision(),
         new BoxingSpring(),
@@ -57,7 +57,7 @@ public sealed class Boxing() : Weapon(WeaponKind.BoxingGloves, "boxing", "BOXING
         new Hinge { Limited = true, Min = -15, Max = 15, Reference = 180 },
         new CollisionWeapon
         {
-            DAMAGE = 0.048f, Recovery = 8, chocpowerMember = 20, chocpowerSmallMember = 10, chocpowerTete = 15, chocpowerWeapon = 4, ColPartPrefab = Pow, Arme_Data = Materials.Soft,
+            DAMAGE = 0.058f, Recovery = 8, chocpowerMember = 20, chocpowerSmallMember = 10, chocpowerTete = 15, chocpowerWeapon = 4, ColPartPrefab = Pow, Arme_Data = Materials.Soft,
         },
         Look(up: 0.4f),
     };

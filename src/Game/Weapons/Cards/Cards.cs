@@ -73,7 +73,7 @@ public sealed class Cards() : Weapon(WeaponKind.Card, "cards", "CARDS", "BÃ€I TÃ
         new SceneObject("Face") { new Sprite(drawing) { Size = new(1.25f, 1.7f) } },
         new Trail { Life = 0.22f, StartWidth = 0.8f, Colours = new((0, Color.White.Fade(0.6f)), (1, Color.Transparent)), Order = -1 },
         new SpriteColTeam(),
-        new CollisionWeapon { DAMAGE = 0.05f, chocpowerMember = 8, chocpowerSmallMember = 8, chocpowerTete = 6, chocpowerWeapon = 4, Arme_Data = Edges },
+        new CollisionWeapon { DAMAGE = 0.09f, chocpowerMember = 8, chocpowerSmallMember = 8, chocpowerTete = 6, chocpowerWeapon = 4, Arme_Data = Edges },
         new AdaptCollision(),
         new DestroyInTime { timeToDesactive = carteTrow.Flight },
         way,

@@ -28,6 +28,9 @@ public sealed class overBoardCont : WEAPON_CLASS
     /// <summary>How fast it flies, in units a second.</summary>
     public float speedHoverboard { get; set; } = 17;
 
+    /// <summary>Where all ride, a push of the stick is enough to get onto it, and letting go of it is no reason to leave.</summary>
+    public bool AlwaysRidden { get; set; }
+
     /// <summary>The same just now.</summary>
     public float Speed => turbo.Enabled ? speedHoverboard * obTurbo.Boost : speedHoverboard;
 
@@ -66,6 +69,8 @@ public sealed class overBoardCont : WEAPON_CLASS
         base.Attach();
         (board, turbo, Shot) = (Object.Need<overBoardStance>(), Object.Need<obTurbo>(), Object.Need<obShot>());
     }
+
+    protected override bool FiresNow() => AlwaysRidden ? !stance && direction != Vector2.Zero : base.FiresNow();
 
     protected override void activePower(int ability)
     {

@@ -42,7 +42,7 @@ public sealed class IronHand() : Weapon(WeaponKind.IronHand, "iron-hand", "STEAM
             new Box(1.5f, 1.2f) { At = new(0, 1.75f) },
             new Box(1, 1.5f) { At = new(0, 0.4f) },
             new Hinge { Limited = true, Min = -12, Max = 12, Reference = 180 },
-            new CollisionWeapon { DAMAGE = 0.098f, Recovery = 13, chocpowerMember = 75, chocpowerSmallMember = 34, chocpowerTete = 46, chocpowerWeapon = 14, Arme_Data = Punches },
+            new CollisionWeapon { DAMAGE = 0.093f, Recovery = 13, chocpowerMember = 75, chocpowerSmallMember = 34, chocpowerTete = 46, chocpowerWeapon = 14, Arme_Data = Punches },
             new IronHandCont { weapData = Numbers, maniement = 800, sp = furnace, Sides = [look] },
             new IronHandAbilities { Kinds = 3, Mouth = knuckles },
             look,

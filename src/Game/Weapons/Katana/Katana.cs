@@ -47,7 +47,7 @@ public sealed class Katana() : Weapon(WeaponKind.Katana, "katana", "KATANA", "KI
             new Body { Mass = 0.09f, Continuous = true },
             new Hinge { Limited = true, Min = -30, Max = 30, Reference = 180 },
             second,
-            new CollisionWeapon { DAMAGE = 0.068f, chocpowerMember = 8, chocpowerSmallMember = 8, chocpowerTete = 6, chocpowerWeapon = 8, Arme_Data = Bites },
+            new CollisionWeapon { DAMAGE = 0.072f, chocpowerMember = 8, chocpowerSmallMember = 8, chocpowerTete = 6, chocpowerWeapon = 8, Arme_Data = Bites },
             side,
             trail,
             new KatanaCont { Takes = Limbs.Hands, Second = second, Sides = [side], weapData = Numbers, sp = edge, ps = trail },
@@ -89,7 +89,7 @@ public sealed class Katana() : Weapon(WeaponKind.Katana, "katana", "KATANA", "KI
             new Body { Mass = 0.7f, Gravity = 0, Continuous = true },
             new Capsule(2, 0.9f),
             new Particles("puff") { Rate = 45, Life = (0.2f, 0.5f), Speed = (0, 2), Radius = 0.5f, Size = (0.25f, 0.55f), Shrink = 0.2f, Colours = Embers, Order = -1 },
-            new CollisionWeapon { DAMAGE = 0.085f, Recovery = 20, chocpowerMember = 50, chocpowerSmallMember = 25, chocpowerTete = 30, chocpowerWeapon = 8, Arme_Data = Bites },
+            new CollisionWeapon { DAMAGE = 0.12f, Recovery = 20, chocpowerMember = 50, chocpowerSmallMember = 25, chocpowerTete = 30, chocpowerWeapon = 8, Arme_Data = Bites },
             new JoystickFollow { Picture = head },
             head,
         };

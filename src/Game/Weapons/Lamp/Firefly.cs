@@ -1,3 +1,5 @@
+using Brivo.Fighter;
+
 namespace Brivo.Weapons;
 
 /// <summary>Flies to the nearest enemy, never quite straight.</summary>

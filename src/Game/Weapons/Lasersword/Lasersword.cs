@@ -49,7 +49,7 @@ public sealed class Lasersword() : Weapon(WeaponKind.LaserSword, "lasersword", "
             new Sprite("lasersword") { At = new(0, 1.2f), Order = 2 },
             light,
             new Trail { At = new(0, TipAt), Edge = new(0, 0.7f), Life = 0.14f, Colours = Trails.Air },
-            new CollisionWeapon { DAMAGE = 0.07f, chocpowerMember = 9, chocpowerSmallMember = 8, chocpowerTete = 8, chocpowerWeapon = 7, Arme_Data = Sears },
+            new CollisionWeapon { DAMAGE = 0.074f, chocpowerMember = 9, chocpowerSmallMember = 8, chocpowerTete = 8, chocpowerWeapon = 7, Arme_Data = Sears },
             new LaserswordCont { weapData = Numbers, maniement = 450, sp = light },
             new SceneObject("Arc", at: new(0, 0.6f)) { new Arc { Length = TipAt - 0.6f } },
             new LaserswordAbilities { Kinds = 2, SpawnPoint = tip },

@@ -67,7 +67,7 @@ public sealed class Mace() : Weapon(WeaponKind.Snowflake, "mace", "ICE MACE", "C
         new SceneObject("Point", Layer.Ability0)
         {
             new Box(0.9f, 2.2f) { At = new(0, 1), IsTrigger = true },
-            new ColisionAera { DAMAGE = 0.07f, ContactRed = true, Sound = true },
+            new ColisionAera { DAMAGE = 0.09f, ContactRed = true, Sound = true },
             new IceThrow(),
             new DestroyInTime { timeToDesactive = 8 },
         },

@@ -44,7 +44,7 @@ public sealed class PlasmaGuns() : Weapon(WeaponKind.PlasmaGuns, "plasma-guns", 
     }
 
     /// <summary>What they shoot by themselves.</summary>
-    public static SceneObject Bolt() => Shot.Build("plasma-bolt", radius: 0.2f, damage: 0.046f, push: 1, life: 42, sounds: Splashes);
+    public static SceneObject Bolt() => Shot.Build("plasma-bolt", radius: 0.2f, damage: 0.053f, push: 1, life: 42, sounds: Splashes);
 
     /// <summary>What they shoot in a volley.</summary>
     public static SceneObject Charge() => Shot.Build("plasma-charge", radius: 0.34f, damage: 0.09f, push: 14, life: 42, sounds: Splashes);
@@ -53,7 +53,7 @@ public sealed class PlasmaGuns() : Weapon(WeaponKind.PlasmaGuns, "plasma-guns", 
     {
         new Body { Mass = 0.05f, Continuous = true, AngularDrag = 20 },
         new Hinge(),
-        new CollisionWeapon { DAMAGE = 0.035f, Recovery = 20, Arme_Data = Materials.Steel },
+        new CollisionWeapon { DAMAGE = 0.02f, Recovery = 20, Arme_Data = Materials.Steel },
         new SceneObject("Side", Layer.Weapon0)
         {
             new Box(0.7f, 1.9f) { At = new(-0.36f, 0.75f) },

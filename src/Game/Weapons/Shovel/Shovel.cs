@@ -67,7 +67,7 @@ public sealed class Shovel() : Weapon(WeaponKind.Shovel, "shovel", "SHOVEL", "Xá
             new Circle(0.34f) { Friction = 0.6f, Bounce = 0.35f },
             new Sprite("shovel-clod") { Size = new(0.95f) },
             new Particles("puff") { Rate = 40, Life = (0.2f, 0.4f), Speed = (0, 1.5f), Size = (0.15f, 0.35f), Gravity = 0.6f, Colours = Soil, Order = -1 },
-            new CollisionWeapon { DAMAGE = 0.08f, chocpowerMember = 40, chocpowerSmallMember = 20, chocpowerTete = 26, chocpowerWeapon = 5, Arme_Data = Earth },
+            new CollisionWeapon { DAMAGE = 0.11f, chocpowerMember = 40, chocpowerSmallMember = 20, chocpowerTete = 26, chocpowerWeapon = 5, Arme_Data = Earth },
             new groundShov { Crumbs = crumbs },
             new DestroyInTime { timeToDesactive = 70 },
             crumbs,

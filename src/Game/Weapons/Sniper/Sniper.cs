@@ -20,7 +20,7 @@ public sealed class Sniper() : Weapon(WeaponKind.Sniper, "sniper", "SNIPER RIFLE
         soundHit = [new("rifle bullet hits", s => s.Noise(0.07f).Band(2200, 500).Drive(4).And.Sine(0.3f, 240, 38).Drive(5))],
     };
 
-    private static readonly WeaponData Numbers = new() { ActiveDuration = [16], Cooldown = [155], Tricks = [new(2.5f, 30)] };
+    private static readonly WeaponData Numbers = new() { ActiveDuration = [16], Cooldown = [135], Tricks = [new(2.5f, 30)] };
 
     public override SceneObject Build()
     {

@@ -10,17 +10,28 @@ public sealed class SpearAttack : ABILITY_CLASS
 
     private const int Stab = 23, Out = 8;
 
+    /// <summary>Steps in which it turns to the aim, also where somebody stands in the way.</summary>
+    private const int Turns = 6;
+
     /// <summary>How far it slides back, and then out.</summary>
     private const float Drawn = -0.8f, Reach = 1.5f;
 
     /// <summary>How fast its owner steps in, in units a second.</summary>
     public float speedDash { get; init; } = 7;
 
-    protected override void Begin() => Changes.Scale(Trait.Damage, weapon.colWeap[0], 1.15f);
+    private Collider Blade => weapon.Object.Need<Polygon>();
+
+    protected override void Begin()
+    {
+        Changes.Scale(Trait.Damage, weapon.colWeap[0], 1.5f);
+        Changes.Set(Trait.On, Blade, false);
+    }
 
     protected override void Step()
     {
         Point(PowerHit, 30);
+        if (Elapsed == Turns)
+            Changes.PutBack(Blade, Trait.On);
         var beat = Elapsed % Stab;
         if (beat == 1)
             Play(Spear.Stab);

@@ -12,8 +12,10 @@ public sealed class waterWave : ABILITY_CLASS
     /// <summary>Where he stands on it, and how high above his feet it begins, so that it clears the ground.</summary>
     private static readonly Vector2 Crest = new(0, 0.5f), Rise = new(0, 0.5f);
 
+    private static readonly Pose Crouches = new() { Lean = 15, Arm = (150, 175), OtherArm = (-70, -95), Leg = (60, -15), OtherLeg = (-20, -70), Weapon = 150 };
+    private static readonly Pose Surfs = new() { Lean = 8, Arm = (70, 95), OtherArm = (-75, -100) };
+
     private SceneObject wave = null!, splash = null!;
-    private Pose crouch = new();
     private float actualHp;
 
     /// <summary>In units a second.</summary>
@@ -25,16 +27,12 @@ public sealed class waterWave : ABILITY_CLASS
         splash = Make(Trident.Splash(), weapon.Rb!);
     }
 
-    protected override void Begin()
-    {
-        actualHp = Owner.Health.Hp;
-        crouch = new() { Lean = 15, Arm = (150, 175), OtherArm = (-70, -95), Leg = (60, -15), OtherLeg = (-20, -70), Weapon = 150 };
-    }
+    protected override void Begin() => actualHp = Owner.Health.Hp;
 
     protected override void Step()
     {
         if (Elapsed < timeAttack)
-            Strike(crouch, 22);
+            Strike(Crouches, 22);
         else if (Elapsed == timeAttack)
             shootNextBullet();
         else if (Owner.Health.Hp > actualHp - Knocked)
@@ -65,6 +63,7 @@ public sealed class waterWave : ABILITY_CLASS
         var way = Owner.direction == Vector2.Zero ? body.Velocity.Unit() : Owner.direction;
         body.Velocity = Vector2.Lerp(body.Velocity, way * SpeedBullet, 0.06f);
         body.TurnTo(0);
+        Strike(Surfs);
         Ride(body, Crest);
     }
 }

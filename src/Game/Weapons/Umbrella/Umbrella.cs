@@ -31,6 +31,8 @@ public sealed class Umbrella() : Weapon(WeaponKind.Umbrella, "umbrella", "UMBREL
         Tricks = [new(0, 8), Trick.Shield, new(4, 16)],
     };
 
+    public override string Picture => "umbrella-whole";
+
     public override SceneObject Build()
     {
         var (folded, open) = (new Sprite("umbrella-folded") { At = new(0, 1.65f), Order = 1 }, Canopy());
@@ -42,7 +44,7 @@ public sealed class Umbrella() : Weapon(WeaponKind.Umbrella, "umbrella", "UMBREL
             new Sprite("umbrella") { At = new(0, 1.15f) },
             folded,
             new Trail { At = new(0, 2.8f), Edge = new(0, 1), Life = 0.13f, Colours = Trails.Air },
-            new CollisionWeapon { DAMAGE = 0.077f, Recovery = 4, chocpowerMember = 26, chocpowerSmallMember = 12, chocpowerTete = 18, chocpowerWeapon = 9, Arme_Data = Pokes },
+            new CollisionWeapon { DAMAGE = 0.081f, Recovery = 4, chocpowerMember = 26, chocpowerSmallMember = 12, chocpowerTete = 18, chocpowerWeapon = 9, Arme_Data = Pokes },
             new umbrellaCont { weapData = Numbers, maniement = 460, sp = folded },
             new umbrellaFlow { SpawnPoint = Tip },
             new umbrellaMegaShield(),

@@ -30,6 +30,8 @@ public sealed class Wrench() : Weapon(WeaponKind.Wrench, "wrench", "WRENCH", "Cá
 
     private static readonly WeaponData Numbers = new() { ActiveDuration = [10], Cooldown = [280], Tricks = [Trick.Trap] };
 
+    public override string Picture => "wrench-whole";
+
     public override SceneObject Build()
     {
         var (head, tip) = (new Sprite("wrench-head") { Order = 1 }, new SceneObject("Tip", at: new(0, HeadAt)));

@@ -31,6 +31,8 @@ public sealed class Yoyo() : Weapon(WeaponKind.YoYo, "yoyo", "YO-YO", "YÔ-YÔ")
         ActiveDuration = [150, 75], Cooldown = [260, 190], col = [new(0x5c, 0xf2, 0xd0), new(0xff, 0xa0, 0x2e)], Tricks = [new(0, 7, Aimed: false), new(2, 10)],
     };
 
+    public override string Picture => "yoyo-whole";
+
     public override SceneObject Build()
     {
         var face = new Sprite("yoyo-face") { Order = 1 };

@@ -8,7 +8,7 @@ public sealed class createWindProtection : ABILITY_CLASS
     /// <summary>Steps that it stays out.</summary>
     private const int Out = 10;
 
-    /// <summary>How far the string lets it leap.</summary>
+    /// <summary>How far the string lets it leap around somebody of the usual size.</summary>
     private const float Leash = 5;
 
     /// <summary>The speed that it gives to enemies, and at least to what it strikes back, in units a second.</summary>
@@ -29,7 +29,7 @@ public sealed class createWindProtection : ABILITY_CLASS
             return;
         var (rb, way) = (weapon.Rb!, (intruder.Position - Owner.Chest.Position).Unit());
         Play(Yoyo.Swat, 0.7f);
-        (away, yoyo.Free) = (Out, Leash);
+        (away, yoyo.Free) = (Out, Leash * Owner.Object.Scale.Y);
         Changes.Set(Trait.Gravity, rb, 0);
         rb.Velocity = (intruder.Position - rb.Position) * speedLaunch;
         if (CharHP.Of(intruder.Object) is { } enemy)
@@ -49,6 +49,7 @@ public sealed class createWindProtection : ABILITY_CLASS
     {
         Play(Yoyo.Guarding, 0.8f);
         away = 0;
+        obj.LocalScale = new Vector2(Owner.Object.Scale.Y);
         Send(obj, Owner.Chest.Position);
     }
 

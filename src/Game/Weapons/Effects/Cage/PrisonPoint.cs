@@ -99,7 +99,7 @@ public sealed class PrisonPoint : Component
             new Box(4.5f, 0.5f) { At = new(0, 3.6f) },
             new Sprite("cage") { At = new(0, 0.9f), Order = 5 },
             new SceneObject("Roof", at: new(0, 3.75f)) { new Sprite("cage-roof") { Order = 6 }, new SpriteColTeam() },
-            new DestroyInTime { timeToDesactive = 260 },
+            new DestroyInTime { timeToDesactive = 150 },
             new activeWhenDesactivate { ObjectActivable = dust, RotAdapt = false },
         };
     }

@@ -5,7 +5,7 @@ using Brivo.Match;
 namespace Brivo.Rehearse;
 
 /// <summary>Fights the bosses of some series again and again with the usual line-up, and tells how many are beaten.</summary>
-public sealed class BossTour(IReadOnlyList<int> series, int matches)
+public sealed class BossTour(int matches, IReadOnlyList<BossSeries> series) : Tour
 {
     private const float Longest = 150;
 
@@ -13,24 +13,24 @@ public sealed class BossTour(IReadOnlyList<int> series, int matches)
 
     private readonly int[,] won = new int[series.Count, 3];
 
-    public void Play()
-    {
-        var spare = new ParallelOptions { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount / 2) };
-        Parallel.For(0, series.Count * Players.Length * matches, spare, match =>
-        {
-            var (place, player, round) = (match / matches / Players.Length, match / matches % Players.Length, match % matches);
-            if (Fight(5 * series[place] + round % 5, Players[player], round))
-                Interlocked.Increment(ref won[place, player]);
-        });
-    }
+    protected override int Count => series.Count * Players.Length * matches;
 
     /// <summary>In percent of all fights, by who is at the stick: nobody, somebody new, or the strongest bot.</summary>
-    public IEnumerable<string> Table()
+    public override IEnumerable<string> Table()
     {
         yield return $"{"series",-8}{string.Concat(Players.Select(static player => player.PadLeft(10)))}";
         for (var place = 0; place < series.Count; place++)
-            yield return $"{series[place] + 1,-8}{string.Concat(Enumerable.Range(0, 3).Select(player => (100 * won[place, player] / matches).ToString(CultureInfo.InvariantCulture).PadLeft(10)))}";
+            yield return $"{NumberOf(place) + 1,-8}{string.Concat(Enumerable.Range(0, 3).Select(player => (100 * won[place, player] / matches).ToString(CultureInfo.InvariantCulture).PadLeft(10)))}";
     }
+
+    protected override void Play(int match)
+    {
+        var (place, player, round) = (match / matches / Players.Length, match / matches % Players.Length, match % matches);
+        if (Fight(5 * NumberOf(place) + round % 5, Players[player], round))
+            Interlocked.Increment(ref won[place, player]);
+    }
+
+    private int NumberOf(int place) => Array.IndexOf(BossFights.Series, series[place]);
 
     private static bool Fight(int boss, string player, int round)
     {

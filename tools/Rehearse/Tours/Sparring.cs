@@ -5,20 +5,16 @@ namespace Brivo.Rehearse;
 
 /// <summary>Lets somebody who is no bot fight against one with every weapon, and tells how he loses.</summary>
 /// <param name="idle">He never touches the stick; otherwise he plays for the first time.</param>
-public sealed class Sparring(IReadOnlyList<Weapon> weapons, int matches, int level, bool idle)
+public sealed class Sparring(int matches, int level, bool idle, IReadOnlyList<Weapon> weapons) : Tour
 {
     private const float Longest = 150;
 
     private readonly Record[] records = [.. weapons.Select(_ => new Record())];
 
-    public void Play()
-    {
-        var spare = new ParallelOptions { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount / 2) };
-        Parallel.For(0, weapons.Count * matches, spare, match => Play(weapons[match / matches], match % matches, records[match / matches]));
-    }
+    protected override int Count => weapons.Count * matches;
 
     /// <summary>By the bot's weapon: his defeats in percent of all rounds; of these, in percent, those by a fall, and by one that no blow had led to.</summary>
-    public IEnumerable<string> Table()
+    public override IEnumerable<string> Table()
     {
         yield return $"{"",-12}{"lost",8}{"by falls",10}{"unstruck",10}{"seconds",9}";
         foreach (var (weapon, record) in weapons.Zip(records))
@@ -29,8 +25,9 @@ public sealed class Sparring(IReadOnlyList<Weapon> weapons, int matches, int lev
     private static string Row(string name, Record record, int rounds) => string.Create(CultureInfo.InvariantCulture,
         $"{name,-12}{100f * record.Lost / rounds,8:0}{100f * record.Fell / Math.Max(1, record.Lost),10:0}{100f * record.Slipped / Math.Max(1, record.Lost),10:0}{record.Seconds / rounds,9:0.0}");
 
-    private void Play(Weapon weapon, int round, Record record)
+    protected override void Play(int match)
     {
+        var (weapon, round, record) = (weapons[match / matches], match % matches, records[match / matches]);
         using var play = new Rehearsal(new Script
         {
             Players = [0, level, -1, -1], Weapons = [weapons[round % weapons.Count].Number, weapon.Number, -1, -1], Seed = (ulong)round + 1,

@@ -1,7 +1,6 @@
 using System.Diagnostics.CodeAnalysis;
-using Brivo.Fighter;
 
-namespace Brivo.Weapons;
+namespace Brivo.Fighter;
 
 /// <summary>Whom something hunts.</summary>
 public static class Prey

@@ -1,0 +1,49 @@
+using Brivo.Fighter;
+
+namespace Brivo.Games;
+
+/// <summary>A bot that knows what a mini-game is about: it looks around a few times a second, and pushes the stick of its fighter as a person would.</summary>
+/// <param name="levels">Of each: seconds between two thoughts, how often it lets one pass, by how many degrees it errs, and seconds between two shots.</param>
+public abstract class GameBot(params (float Thought, float Pause, float Error, float Ready)[] levels) : Driver
+{
+    private double next, ready;
+    private bool aims;
+
+    /// <summary>0 to 2.</summary>
+    public required int Level { get; init => field = Math.Clamp(value, 0, 2); }
+
+    /// <summary>It may fire again.</summary>
+    protected bool Ready => World.Time.Now > ready;
+
+    protected sealed override void OnStep()
+    {
+        if (aims)
+        {
+            // Letting go of the stick fires.
+            aims = false;
+            Fighter.Push(Vector2.Zero);
+            return;
+        }
+        // Who has begun a jump goes through with it.
+        if (World.Time.Now < next || Fighter.Crouch > 0)
+            return;
+        next = World.Time.Now + levels[Level].Thought;
+        if (World.Random.Chance(levels[Level].Pause))
+            Fighter.Nudge(Vector2.Zero);
+        else
+            Think();
+    }
+
+    /// <summary>Decides what it does until the next thought.</summary>
+    protected abstract void Think();
+
+    /// <summary>Pushes the stick, not quite where it should.</summary>
+    protected void Go(Vector2 way) => Fighter.Push(way.Unit().Turned(World.Random.Range(-levels[Level].Error, levels[Level].Error)));
+
+    /// <summary>Aims, and fires in the next step.</summary>
+    protected void Fire(Vector2 aim)
+    {
+        (aims, ready) = (true, World.Time.Now + levels[Level].Ready);
+        Go(aim);
+    }
+}

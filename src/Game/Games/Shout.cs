@@ -1,0 +1,17 @@
+using Brivo.Fighter;
+using Brivo.Kit;
+using Brivo.Match;
+
+namespace Brivo.Games;
+
+/// <summary>Tells all who play that something has happened which counts: a word in the colour of whom it concerns, and a jolt.</summary>
+internal static class Shout
+{
+    private const float Jolt = 0.6f;
+
+    public static void Out(string words, int team)
+    {
+        Banners.Instance?.Say(words, 120, Hue.Teams[team].Light, 0.5f, 190);
+        Brawl.Here.Shaken.Tell(Jolt);
+    }
+}

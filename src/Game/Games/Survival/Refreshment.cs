@@ -1,0 +1,35 @@
+using Brivo.Arena;
+using Brivo.Fighter;
+
+namespace Brivo.Games;
+
+/// <summary>A heart that hangs high over a booster: whoever lets that throw him catches it, and is as good as new.</summary>
+public sealed class Refreshment : Component
+{
+    /// <summary>How high it hangs over the booster: no jump goes there.</summary>
+    public const float Height = 10;
+
+    private const float Bob = 0.3f, Beat = 1.6f;
+
+    private static readonly Clip Taken = new("heart caught", s => s.Sine(0.4f, 660).Room(0.3f).And.Sine(0.5f, 990).At(0.07f).Room(0.3f).And.Sine(0.7f, 1320).At(0.14f).Room(0.3f));
+
+    private readonly Sprite heart = new("jackpot-heart") { Size = new(2.2f), Order = 6 };
+
+    /// <summary>Not there yet.</summary>
+    public static SceneObject Build()
+    {
+        var refreshment = new Refreshment();
+        return new SceneObject("Refreshment") { new Circle(1.6f) { IsTrigger = true }, refreshment.heart, refreshment }.Hidden();
+    }
+
+    protected override void OnFrame() => heart.At = new(0, Bob * MathF.Sin((float)World.Time.Now * MathF.Tau / Beat));
+
+    protected override void OnTriggerBegin(Collider other)
+    {
+        if (CharHP.Of(other.Object) is not { death: false, Team: not UnitLife.Team } hero)
+            return;
+        hero.Leave(1, null);
+        Object.Say(Taken, 0.5f);
+        Object.Active = false;
+    }
+}

@@ -1,0 +1,47 @@
+using Brivo.Arena;
+using Brivo.Fighter;
+
+namespace Brivo.Games;
+
+/// <summary>Sends something over the ground through the picture, from the left, again and again.</summary>
+public sealed class Visits : Component
+{
+    /// <summary>Seconds until the first comes, from one to the next, and for which each is there.</summary>
+    private const float First = 24, Every = 12, Stay = 6.5f;
+
+    /// <summary>How far from the players it sets out.</summary>
+    private const float Away = 19;
+
+    /// <summary>Hidden; each sets out when it is switched on.</summary>
+    public required SceneObject Visitor { get; init; }
+
+    /// <summary>Sets out.</summary>
+    public Action<SceneObject>? Begin { get; init; }
+
+    public static SceneObject Of(SceneObject visitor, Action<SceneObject>? begin = null) =>
+        new("Visits") { new Company(), new Visits { Visitor = visitor, Begin = begin } };
+
+    protected override void OnStart()
+    {
+        World.Spawn(Visitor);
+        // Once it has struck a player it is done: nobody is driven before it.
+        Brawl.Here.Struck.Add(blow =>
+        {
+            if (blow.With == Visitor && blow.Victim.Team != UnitLife.Team)
+                Leave();
+        });
+        Repeat(Send, First, Every);
+    }
+
+    private void Send()
+    {
+        var from = new Vector2(Object.Position.X - Away, 40);
+        if (from.X < Course.Start + 4 || World.Physics.Ray(from, -Vector2.UnitY, 60, Layer.Mask(Layer.Ground)) is not { } ground)
+            return;
+        Visitor.Restart(ground.Point + new Vector2(0, 2));
+        Begin?.Invoke(Visitor);
+        Later(Leave, Stay);
+    }
+
+    private void Leave() => Visitor.Active = false;
+}

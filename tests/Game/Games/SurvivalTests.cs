@@ -1,0 +1,98 @@
+using Brivo.Arena;
+using Brivo.Fighter;
+using Brivo.Games;
+using Brivo.Match;
+using Brivo.Rehearse;
+using Brivo.Tests.Game.Fighter;
+
+namespace Brivo.Tests.Game.Games;
+
+public class SurvivalTests
+{
+    [Fact]
+    public void Who_comes_back_is_stronger_and_worth_more_and_lives_once()
+    {
+        using var fight = new Fight(0, 2);
+        var unit = new UnitLife { Kind = Foe.All[0] };
+        fight.World.Spawn(new SceneObject("Unit") { unit });
+        var (worth, health) = (new List<int>(), new List<float>());
+        for (var life = 0; life < 5; life++)
+        {
+            unit.Come(new(20, 0), skill: 0);
+            fight.World.Play(0.1f);
+            Assert.Single(fight.Match.targets, unit.AiDir);
+            health.Add(unit.AiDir!.Health.Hp);
+            unit.AiDir.Health.ApplyDamage(100);
+            worth.Add(unit.OnDeath());
+            Assert.DoesNotContain(unit.AiDir, fight.Match.targets);
+            fight.World.Play(2.1f);
+            Assert.Null(unit.AiDir);
+        }
+        Assert.Equal([1, 2, 2, 3, 3], worth);
+        Assert.All(health.Zip(health.Skip(1)), static pair => Assert.True(pair.Second > pair.First));
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void Every_booster_leads_to_a_ledge(ulong seed)
+    {
+        using var play = Begin<DuskSurvival>(seed, 0);
+        using var visit = play.World.Enter();
+        play.Play(1.5f);
+        // Neither enemies nor meteors.
+        play.Match.StopRoutines();
+        play.World.Find<Company>()!.Object.Active = false;
+        var hero = play.Fighter(0)!;
+        foreach (var booster in play.World.FindAll<Springy>())
+        {
+            var (x, height) = (booster.Object.Position.X, booster.Object.Position.Y < 15 ? 15 : 30);
+            hero.Object.Carry(new Vector2(x, booster.Object.Position.Y + 5) - hero.Chest.Position);
+            hero.Health.Throw(Vector2.Zero);
+            play.Push(0, Vector2.Zero);
+            play.Play(1.2f);
+            var stands = false;
+            play.Play(3, () =>
+            {
+                // Steers for the middle of the ledge, and brakes in time.
+                var way = x - 8 - hero.Chest.Position.X - 0.5f * hero.Chest.Velocity.X;
+                play.Push(0, new(MathF.Abs(way) > 0.7f ? MathF.Sign(way) : 0, 0));
+                stands |= hero.DirectionHaut == 1 && hero.Feet.Any(foot => MathF.Abs(foot.Position.Y - height) < 1);
+            });
+            Assert.True(stands);
+        }
+    }
+
+    [Fact]
+    public void Whoever_goes_on_keeps_his_score_and_meets_the_same_wave()
+    {
+        using var first = Begin<SnowSurvival>(1, 0);
+        using var visit = first.World.Enter();
+        MatchScene.Open(first.Match.Record with { Score = 12, Stage = 4 });
+        first.Play(2.5f);
+        var run = (SurvivorMapGeneration)first.Match;
+        Assert.Equal((12, 5), (run.TimeRecord, run.Wave));
+        Assert.Equal((0, 0), (run.Record.Game.Again(run.Record, Brivo.Profile.GameManager.instance).Score, run.Record.Game.Again(run.Record, Brivo.Profile.GameManager.instance).Stage));
+    }
+
+    [Fact]
+    public void For_two_the_first_death_ends_it_and_an_enemys_does_not()
+    {
+        using var play = Begin<DesertSurvival>(1, 0, 0);
+        play.Play(6);
+        using var visit = play.World.Enter();
+        play.Match.targets.Find(static one => one.Team == UnitLife.Team)!.Health.ApplyDamage(100);
+        play.Play(0.2f);
+        Assert.Null(play.Match.Result);
+        Assert.Equal(1, ((SurvivorMapGeneration)play.Match).TimeRecord);
+        play.SetHealth(1, 0);
+        play.Play(1);
+        Assert.Equal(-1, play.Match.Result!.Winner);
+    }
+
+    private static Rehearsal Begin<T>(ulong seed, params int[] players) where T : GamePlan => new(new Script
+    {
+        Game = GamePlan.The<T>(), Players = [.. Enumerable.Range(0, 4).Select(slot => slot < players.Length ? players[slot] : -1)], Weapons = [-1, -1, -1, -1], Seed = seed,
+    });
+}

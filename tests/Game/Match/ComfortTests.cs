@@ -1,0 +1,87 @@
+using Brivo.Arena;
+using Brivo.Match;
+using Brivo.Menus;
+using Brivo.Profile;
+using Brivo.Tests.Game.Menus;
+using Brivo.Weapons;
+
+namespace Brivo.Tests.Game.Match;
+
+/// <summary>Whoever goes on losing is offered a weapon.</summary>
+public sealed class ComfortTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("brivo").FullName;
+
+    [Theory]
+    [InlineData(1, "lose lose", true)]
+    [InlineData(1, "lose win lose", false)]
+    [InlineData(1, "lose lose decline lose", false)]
+    [InlineData(1, "lose lose decline lose lose", true)]
+    [InlineData(1, "lose lose watch lose lose", false)]
+    [InlineData(Modes.Battle, "lose lose", false)]
+    [InlineData(Modes.MiniGame, "lose lose", false)]
+    public void It_comes_after_every_second_lost_round_until_one_is_taken(int mode, string rounds, bool offered)
+    {
+        using var player = new Visitor(folder, own => (own.Mode, own.exp, own.level, own.TypePl, own.map) = (mode, 5000, 21, [0, 1, -1, -1], Arenas.Safe), MatchScene.Number);
+        foreach (var round in rounds.Split(' '))
+            if (round is "decline" or "watch")
+            {
+                player.Click(round == "watch" ? Texts.Watch : "icon-close");
+                player.World.Play(11);
+            }
+            else
+                Fight(player, loser: round == "lose" ? 0 : 1);
+        Assert.Equal(offered, player.Words.Contains(Texts.NewWeapon) && player.Buttons.Contains(Texts.Watch));
+    }
+
+    [Theory]
+    [InlineData("Watch")]
+    [InlineData("Price")]
+    [InlineData("Left")]
+    public void Only_the_offered_weapon_is_his_and_only_once_it_is_paid(string way)
+    {
+        using var player = new Visitor(folder, own =>
+        {
+            (own.Mode, own.exp, own.level, own.TypePl, own.map) = (1, 5000, 21, [0, 1, -1, -1], Arenas.Safe);
+            own.Gain(1000);
+        }, MatchScene.Number);
+        var before = Owned(player);
+        Fight(player, 0);
+        Fight(player, 0);
+        var coins = player.Game.coins;
+
+        player.Click(way == "Price" ? way : Texts.Watch);
+        if (way == "Left")
+            player.Click("icon-close");
+        else if (way == "Watch")
+            player.World.Play(11);
+
+        var won = Owned(player).Except(before).ToArray();
+        Assert.Equal(way == "Left" ? 0 : 1, won.Length);
+        Assert.Equal(way == "Price" ? coins - Price.OfWeapon(won[0]).Coins : coins, player.Game.coins);
+        player.World.Find<inGameManag>()!.Replay();
+        player.World.Play(2);
+        Assert.Equal(won.FirstOrDefault(), StickmanManag.Instance!.Record.LineUp[0]!.Weapons[0]);
+        using var stored = new World(folder: folder);
+        Assert.Equal(Owned(player), Owned(new Unlockables(stored.Saves)));
+    }
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    private static int[] Owned(Visitor player) => Owned(player.Game.Unlocks);
+
+    private static int[] Owned(Unlockables unlocks) => [.. Weapon.All.Select(static weapon => weapon.Number).Where(number => unlocks.weapon[number - 1])];
+
+    /// <summary>Fights one round to its end, after another if there was one.</summary>
+    private static void Fight(Visitor player, int loser)
+    {
+        if (StickmanManag.Instance!.Result != null)
+        {
+            player.World.Find<inGameManag>()!.Replay();
+            player.World.Play(1);
+        }
+        player.World.Play(3);
+        StickmanManag.Instance.targets.First(fighter => fighter.Team == loser).Health.ApplyDamage(50);
+        player.World.Play(4);
+    }
+}

@@ -1,0 +1,25 @@
+using Brivo.Tests.Game.Fighter;
+using Brivo.Weapons;
+
+namespace Brivo.Tests.Game.Weapons;
+
+public class SawTests
+{
+    [Theory]
+    [InlineData(0.8f, -0.6f, true)]
+    [InlineData(-0.8f, -0.6f, true)]
+    [InlineData(0.8f, 0.6f, false)]
+    public void It_runs_off_with_its_owner_once_it_has_bitten_the_ground(float x, float y, bool bites)
+    {
+        using var fight = new Fight(0);
+        var owner = fight.Fighters[0];
+        var saw = Weapon.Find("pizza-saw")!.GiveTo(owner.Fighter);
+        fight.World.Play(2);
+        var start = owner.Chest.Position;
+        saw.Do(new(Deeds.Fire, 0, Way: new(x, y), Seed: 1));
+        fight.World.Play(1.6f);
+        var way = (owner.Chest.Position.X - start.X) * MathF.Sign(x);
+        Assert.InRange(way, bites ? 4 : -1, bites ? 16 : 3);
+        Assert.InRange(owner.Chest.Position.Y, start.Y - 2, start.Y + 2);
+    }
+}

@@ -1,0 +1,55 @@
+using Brivo.Fighter;
+using Brivo.Games;
+
+namespace Brivo.Rehearse;
+
+/// <summary>Somebody who plays a mini-game for the first time: does what it plainly asks for, but sees everything 0.3 seconds late, aims badly, and keeps on with what he does.</summary>
+public sealed class Beginner(Rehearsal play, Brivo.Runtime.Random random)
+{
+    private const int Late = 15;
+
+    /// <summary>How near the dodgeball comes before he gets out of its way.</summary>
+    private const float Scare = 5;
+
+    private readonly Queue<Vector2> seen = new();
+    private float until;
+
+    /// <summary>What somebody new does in each step of a match: this in a mini-game with an aim of its own, else he fights.</summary>
+    public static Action Of(Rehearsal play, ulong seed) =>
+        GameTour.Teaches(play.Match.Record.Game) ? new Beginner(play, new(seed)).Step : new Newcomer(play, new(seed)).Step;
+
+    public void Step()
+    {
+        seen.Enqueue(Wish(play.Fighter(0)!));
+        if (seen.Count <= Late || seen.Dequeue() is var wish && play.Time < until)
+            return;
+        until = play.Time + random.Range(0.3f, 0.8f);
+        // Now and then he lets go, which fires what he carries.
+        play.Push(0, random.Chance(0.12f) ? Vector2.Zero : wish.Unit().Turned(random.Range(-25f, 25f)));
+    }
+
+    private Vector2 Wish(PlayerDirection own) => play.Match switch
+    {
+        footballManager { Ball: { } ball } => ball.Body.Position - new Vector2(footballManager.GoalOf(own.Team), 0) - own.Chest.Position,
+        DodgeBallManager { Ball: { } ball } when ball.Body.Position - own.Chest.Position is var way => way.Length() < Scare ? new(-way.X, 1) : way,
+        towerDropManager tower => Climb(own, tower.Skyline),
+        MetroManager => Dodge(own),
+        _ => Vector2.UnitX,
+    };
+
+    /// <summary>To the nearest roof that is higher than his, else where he is.</summary>
+    private static Vector2 Climb(PlayerDirection own, Skyline roofs)
+    {
+        var here = Skyline.ColumnAt(own.Chest.Position.X);
+        var goal = Enumerable.Range(0, Skyline.Columns).Where(column => roofs[column] > roofs[here]).DefaultIfEmpty(here).MinBy(column => Math.Abs(column - here));
+        var side = Math.Sign(goal - here);
+        return side == 0 ? new(Skyline.X(here) - own.Chest.Position.X, 0) : roofs[here + side] > roofs[here] ? new(0.2f * side, 1) : new(side, 0);
+    }
+
+    /// <summary>To the right, and around what is in the way.</summary>
+    private Vector2 Dodge(PlayerDirection own)
+    {
+        var place = own.Chest.Position;
+        return play.World.Physics.Ray(place, Vector2.UnitX, 14, Layer.Mask(Layer.Ground)) == null ? Vector2.UnitX : new(0.5f, place.Y > Metro.Lanes[1] ? -1 : 1);
+    }
+}

@@ -1,0 +1,58 @@
+using System.Globalization;
+using Brivo.Games;
+using Brivo.Match;
+
+namespace Brivo.Rehearse;
+
+/// <summary>Plays games many times: bots among themselves, and where somebody new can play, him against each level of bots.</summary>
+public sealed class GameTour(int matches, int players, IReadOnlyList<GamePlan> games) : Tour
+{
+    /// <summary>Seconds after which a match counts as endless.</summary>
+    private const float Longest = 240;
+
+    private readonly List<(bool Ended, float Seconds)>[] among = [.. games.Select(static _ => new List<(bool, float)>())];
+    private readonly int[,] lost = new int[games.Count, 4];
+
+    /// <summary>A game in which somebody new knows what to do.</summary>
+    public static bool Teaches(GamePlan game) => game is MiniGame and not DoubleTroubleGame;
+
+    protected override int Count => games.Count * matches;
+
+    /// <summary>Of matches among bots how many ended, and their seconds; and how often somebody new loses to each level, in percent.</summary>
+    public override IEnumerable<string> Table()
+    {
+        yield return $"{"",-20}{"ended",8}{"seconds",9}{"longest",9}{"lost to 1",12}{"2",6}{"3",6}";
+        for (var game = 0; game < games.Count; game++)
+        {
+            var seen = among[game];
+            yield return string.Create(CultureInfo.InvariantCulture, $"{games[game].Name,-20}{seen.Count(static one => one.Ended),8}{seen.Average(static one => one.Seconds),9:0.0}{seen.Max(static one => one.Seconds),9:0.0}")
+                + (Teaches(games[game]) ? string.Create(CultureInfo.InvariantCulture, $"{Percent(game, 1),12:0}{Percent(game, 2),6:0}{Percent(game, 3),6:0}") : "");
+        }
+    }
+
+    /// <summary>How often somebody new has lost to a level, in percent.</summary>
+    public float Percent(int game, int level) => 100f * lost[game, level] / matches;
+
+    protected override void Play(int match)
+    {
+        var (game, seed) = (match / matches, (ulong)(match % matches) + 1);
+        var (winner, seconds) = Play(games[game], [.. Enumerable.Range(0, 4).Select(slot => slot < players ? 1 + (int)(seed + (ulong)slot) % 3 : -1)], seed);
+        lock (among)
+            among[game].Add((winner != null, seconds));
+        for (var level = 1; level <= 3 && Teaches(games[game]); level++)
+            if (Play(games[game], [0, level, -1, -1], seed).Winner == 1)
+                Interlocked.Increment(ref lost[game, level]);
+    }
+
+    private static (int? Winner, float Seconds) Play(GamePlan game, int[] players, ulong seed)
+    {
+        using var play = new Rehearsal(new Script { Game = game, Players = players, Teams = [0, 1, 2, 3], Seed = seed });
+        var newcomer = players[0] == 0 ? Beginner.Of(play, seed) : null;
+        while (play.Decided == null && play.Time < Longest)
+        {
+            newcomer?.Invoke();
+            play.Step();
+        }
+        return (play.Decided == null ? null : play.Match.WinningTeam, play.Time);
+    }
+}
