@@ -21,7 +21,7 @@ internal sealed class Atlas : IDisposable
     private const int Enough = 6, Rest = 3;
 
     /// <summary>Slots of which none is used anew before all are taken.</summary>
-    private const int EnoughSlots = 6 * Slot.Count;
+    private const int EnoughSlots = 24 * Slot.Count;
 
     /// <summary>In seconds.</summary>
     private const double LongUnused = 1;

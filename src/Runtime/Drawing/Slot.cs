@@ -6,7 +6,7 @@ namespace Brivo.Runtime;
 internal sealed class Slot(Surface rack, int row)
 {
     /// <summary>On one rack.</summary>
-    public const int Count = 32;
+    public const int Count = 8;
 
     private Mosaic? drawing;
     private int number;

@@ -76,7 +76,8 @@ public sealed class Mix
     internal Bus Render()
     {
         var bus = new Bus();
-        bus.Reserve(IsTuned ? Length + Room.Tail + 1 : Length);
+        // With time for the last notes to ring out: music that had to move to more room would take twice as much for a while.
+        bus.Reserve(IsTuned ? Length + Room.Tail + 4 : Length);
         foreach (var tone in tones)
             tone.Render(bus);
         // Tunes repeat themselves: each different note is made once.
