@@ -23,7 +23,7 @@ public sealed class Bosses : GamePlan
     private const float BossSize = 0.8f;
 
     /// <summary>The share of every damage that the first boss takes, and the last.</summary>
-    private const float Tender = 1.05f, Tough = 0.65f;
+    private const float Tender = 1.05f, Tough = 0.7f;
 
     /// <summary>What a blow costs a bot on the player's side, who is new to this: the player is to win, and not his ally.</summary>
     private const float AllysPain = 4;
@@ -67,7 +67,7 @@ public sealed class Bosses : GamePlan
                 match.LineUp[1] == null ? null : match.LineUp[1]! with { Team = 0, Start = BossSlot, Tenderness = match.LineUp[1]!.Kind > 0 ? AllysPain : 1 },
                 new Entrant
                 {
-                    Kind = boss.Level < 2 ? 1 : boss.Level < 5 ? 2 : 3,
+                    Kind = boss.Level < 2 ? 1 : boss.Level < 3 ? 2 : 3,
                     Team = BossSlot,
                     Outfit = new(boss.Colours, Outline: 1, boss.Accessory),
                     Weapons = [.. boss.Weapons.Select(static weapon => (int)weapon)],
