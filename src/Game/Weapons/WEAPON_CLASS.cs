@@ -211,6 +211,13 @@ public abstract partial class WEAPON_CLASS : Component, IWeapon
         hand.Object.Need<Hinge>().Other!.TurnTo(angle, swing);
     }
 
+    /// <summary>Stretches the arm along an aim, and turns the weapon there.</summary>
+    public void Point(Vector2 aim, float swing = Swing)
+    {
+        PointArm(rbAttached, aim, swing);
+        Rb!.TurnTo(aim.Angle() - 90, swing);
+    }
+
     /// <summary>Turns what shoots to where its owner aims, for this step.</summary>
     /// <param name="haste">Degrees a second for each that it is off the aim.</param>
     protected void TakeAim(float haste = 20)

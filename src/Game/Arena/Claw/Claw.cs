@@ -87,7 +87,7 @@ public sealed class Claw : Component
             return;
         caught.Chest.MoveTo(Object.Position - new Vector2(0, Hang));
         caught.Chest.Velocity = Vector2.Zero;
-        caught.Fighter.GravityForce = PlayerDirection.FreshFall;
+        caught.Fighter.FallAnew();
     }
 
     protected override void OnFrame()

@@ -113,7 +113,7 @@ public sealed class Whirlwind : Component
             return;
         }
         fighter.Throw(velocity);
-        fighter.Fighter.GravityForce = PlayerDirection.FreshFall;
+        fighter.Fighter.FallAnew();
         fighter.Hurt(Harm, null, Object);
         spared[fighter] = World.Time.Now + Mercy;
     }

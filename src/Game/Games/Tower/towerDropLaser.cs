@@ -57,7 +57,7 @@ public sealed class towerDropLaser : Component
         fighter.Object.Get<HurtFlash>()?.Show();
         fighter.Object.Say(Zap, 0.9f);
         fighter.Health.Throw(Throw(fighter.Chest.Position, skyline));
-        fighter.GravityForce = PlayerDirection.FreshFall;
+        fighter.FallAnew();
         fighter.Health.Leave(fighter.Health.Hp - Cost, null);
         if (StickmanManag.Instance is { endGame: false })
             Shout.Out(Texts.In("BURNT!", "CHÁY RỒI!"), fighter.Team);

@@ -74,7 +74,6 @@ public sealed class fuseeSlingShot : Component
         }
         if (timeConnect <= Led)
             way = Object.Weapon().Owner.dirPower;
-        foreach (var part in prey.Parts)
-            part.Velocity = Vector2.Lerp(part.Velocity, rb.Velocity, Haul);
+        prey.Sweep(rb.Velocity, Haul);
     }
 }

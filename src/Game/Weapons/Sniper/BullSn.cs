@@ -28,9 +28,7 @@ public sealed class BullSn : Component
             Sound.soundEffectManag.Play(Sniper.Glance, 0.6f);
             return;
         }
-        if (CharHP.Of(other) is { } fighter)
-            foreach (var part in fighter.Parts)
-                part.Velocity += way * Thrown;
+        CharHP.Of(other)?.Shove(way * Thrown);
         if (other.Tag is Tags.Head or Tags.Limb or Tags.SmallLimb or Tags.WeaponPart)
             ((SniperCont)Object.Weapon()).Reward(other.Tag);
         if (other.Tag == Tags.Head)

@@ -49,8 +49,7 @@ public sealed class WaterJet : Component
         if (Flow() is not { } hit || Object.Weapon().Copied)
             return;
         if (CharHP.Of(hit.Collider.Object) is { } fighter)
-            foreach (var part in fighter.Parts)
-                part.Velocity = Vector2.Lerp(part.Velocity, way * Wash, Soak);
+            fighter.Sweep(way * Wash, Soak);
         else if (hit.Collider.Body is { Kind: BodyKind.Dynamic } loose)
             loose.Push(way * Force * loose.Mass);
     }
