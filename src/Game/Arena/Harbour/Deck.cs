@@ -80,5 +80,5 @@ public sealed class Deck : Component
             (Ropes[i].Points[0], Ropes[i].Points[1]) = (Hook, Object.ToWorld(new((2 * i - 1) * (Half - 0.6f), 0.6f)));
     }
 
-    private static Line Rope() => new() { Points = { default, default }, StartWidth = 0.16f, EndWidth = 0.16f, StartColour = Colours.Hex(0x2a2548), EndColour = Colours.Hex(0x2a2548), Order = -92 };
+    private static Line Rope() => new() { Points = { default, default }, Width = 0.16f, Colour = Colours.Hex(0x2a2548), Order = -92 };
 }

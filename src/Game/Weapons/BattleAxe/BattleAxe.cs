@@ -51,7 +51,7 @@ public sealed class BattleAxe() : Weapon(WeaponKind.BattleAxe, "battle-axe", "BA
         return new("Battle axe", Layer.Weapon0)
         {
             new Body { Mass = 0.16f, Continuous = true },
-            new Hinge { Limited = true, Min = -30, Max = 30, Reference = 180 },
+            Wrist.Within(30),
             side,
             new SceneObject("Handle", Layer.Weapon0) { new Box(0.22f, 2.4f) { At = new(0, 1) }, new CollisionWeapon { DAMAGE = 0.0075f, Arme_Data = Materials.Wood } },
             new BattleAxedCont { Sides = [side], weapData = Numbers, maniement = 1200, sp = runes },
@@ -82,7 +82,7 @@ public sealed class BattleAxe() : Weapon(WeaponKind.BattleAxe, "battle-axe", "BA
     /// <summary>Blows from far ahead back to the axe, harder and harder; made for an aim to the right.</summary>
     public static SceneObject Wind()
     {
-        var pull = new AreaEffector { Own = true, Angle = 180, ByMass = true, Drag = 1.5f, Mask = Layer.Enemies(0) | Layer.Mask(Layer.Loose) };
+        var pull = new AreaEffector { Own = true, Angle = 180, ByMass = true, Drag = 1.5f, Mask = Layer.Movable0 };
         return new("Gale", Layer.Ability0)
         {
             new Box(9, 4.6f) { At = new(5.5f, 0), IsTrigger = true },

@@ -68,7 +68,7 @@ public sealed class Bazooka() : Weapon(WeaponKind.Bazooka, "bazooka", "BAZOOKA",
     {
         new Body { Mass = 0.5f, Gravity = 0, AngularDrag = 8, Continuous = true },
         new Circle(0.55f) { Bounce = 0.6f, Friction = 0.1f },
-        new Trail { Life = 0.35f, StartWidth = 0.8f, Colours = new((0, Color.White.Fade(0.5f)), (1, Color.Transparent)), Order = -1 },
+        new Trail { Life = 0.35f, StartWidth = 0.8f, Colours = Trails.Fading(0.5f), Order = -1 },
         new SpriteColTeam(),
         new CollisionWeapon { DAMAGE = 0.09f, Recovery = 10, chocpowerMember = 20, chocpowerSmallMember = 10, chocpowerTete = 14, chocpowerWeapon = 8, Arme_Data = Materials.Wood },
         new banana { Explosion = Blast.Build(2.2f, 0.12f, 170, Tumble) },

@@ -54,7 +54,7 @@ public sealed class Boxing() : Weapon(WeaponKind.BoxingGloves, "boxing", "BOXING
     {
         new Body { Mass = 0.06f, Continuous = true },
         new Circle(0.48f) { At = new(0, 0.5f) },
-        new Hinge { Limited = true, Min = -15, Max = 15, Reference = 180 },
+        Wrist.Within(15),
         new CollisionWeapon
         {
             DAMAGE = 0.058f, Recovery = 8, chocpowerMember = 20, chocpowerSmallMember = 10, chocpowerTete = 15, chocpowerWeapon = 4, ColPartPrefab = Pow, Arme_Data = Materials.Soft,

@@ -19,7 +19,7 @@ public static class Blast
         {
             new Circle(radius) { IsTrigger = true },
             new ColisionAera { DAMAGE = damage, ContactRed = true },
-            new PointEffector { Force = force, Mask = Layer.Enemies(0) | Layer.Mask(Layer.Loose) },
+            new PointEffector { Force = force, Mask = Layer.Movable0 },
             new DestroyInTime { timeToDesactive = 4 },
         });
         return blast;

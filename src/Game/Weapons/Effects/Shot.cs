@@ -24,7 +24,7 @@ public static class Shot
             new Body { Mass = radius * 0.4f, Gravity = gravity, Continuous = true },
             new Circle(radius),
             new Sprite(drawing),
-            new Trail { Life = 0.14f, StartWidth = radius * 1.6f, Colours = new((0, Color.White.Fade(0.7f)), (1, Color.Transparent)), Order = -1 },
+            new Trail { Life = 0.14f, StartWidth = radius * 1.6f, Colours = Trails.Fading(0.7f), Order = -1 },
             new SpriteColTeam(),
             new CollisionWeapon { DAMAGE = damage, chocpowerMember = push, chocpowerSmallMember = push / 2, chocpowerTete = push * 0.6f, chocpowerWeapon = 8, Arme_Data = sounds ?? Sparks },
             new AdaptCollision(),

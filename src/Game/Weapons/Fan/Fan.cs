@@ -45,7 +45,7 @@ public sealed class Fan() : Weapon(WeaponKind.Fan, "fan", "STORM FANS", "QUẠT 
         {
             new Body { Mass = 0.3f, Gravity = 0 },
             new Circle(1.5f * size) { IsTrigger = true },
-            new AreaEffector { Angle = 90, Force = force, Drag = 4, AngularDrag = 1, ByMass = true, Mask = Layer.Enemies(0) | Layer.Mask(Layer.Loose) },
+            new AreaEffector { Angle = 90, Force = force, Drag = 4, AngularDrag = 1, ByMass = true, Mask = Layer.Movable0 },
             new ColisionAera { DAMAGE = damage, DefaultTime = 25, ContactRed = true, Sound = true },
             new Particles("puff") { Rate = 30, Radius = size, Life = (0.3f, 0.6f), Speed = (1, 4), Orbit = 400, Size = (0.2f, 0.5f), Shrink = 0.2f, Order = 20 },
             new tornadCont(),
@@ -59,7 +59,7 @@ public sealed class Fan() : Weapon(WeaponKind.Fan, "fan", "STORM FANS", "QUẠT 
     public static SceneObject Flow() => new("Flow", Layer.Ability0)
     {
         new Box(3.2f, 2.8f) { IsTrigger = true },
-        new AreaEffector { Own = true, Angle = 90, Force = 55, Drag = 2, ByMass = true, Mask = Layer.Enemies(0) | Layer.Mask(Layer.Loose) },
+        new AreaEffector { Own = true, Angle = 90, Force = 55, Drag = 2, ByMass = true, Mask = Layer.Movable0 },
         new DestroyInTime { timeToDesactive = 110 },
         new SceneObject("Streaks", at: new(0, -1), turn: 90)
         {
@@ -71,7 +71,7 @@ public sealed class Fan() : Weapon(WeaponKind.Fan, "fan", "STORM FANS", "QUẠT 
     {
         new Body { Mass = 0.06f, Continuous = true },
         new Polygon(new(0, 0.3f), new(1.5f, 0.7f), new(1, 1.45f), new(0, 1.78f), new(-1, 1.45f), new(-1.5f, 0.7f)),
-        new Hinge { Limited = true, Min = -15, Max = 15, Reference = 180 },
+        Wrist.Within(15),
         new SceneObject("Leaf") { new Sprite("fan-leaf") { At = new(0, 1.05f), Order = -1 } },
         new Sprite("fan") { At = new(0, 0.55f) },
         new Trail { At = new(-1.2f, 1.2f), Edge = new(1.2f, 1.2f), Life = 0.16f, Colours = Trails.Air },

@@ -43,7 +43,7 @@ public sealed class Harp() : Weapon(WeaponKind.Harp, "harp", "HARP", "ĐÀN HẠ
         return new("Harp", Layer.Weapon0)
         {
             new Body { Mass = 0.13f, Continuous = true },
-            new Hinge { Limited = true, Min = -20, Max = 20, Reference = 180 },
+            Wrist.Within(20),
             new CollisionWeapon { DAMAGE = 0.073f, Recovery = 6, chocpowerMember = 34, chocpowerSmallMember = 16, chocpowerTete = 24, chocpowerWeapon = 9, Arme_Data = Twangs },
             new HarpCont { weapData = Numbers, maniement = 480, sp = strings, Sides = [look] },
             new HarpAbilities { Kinds = 3 },

@@ -67,7 +67,7 @@ public sealed class Lance() : Weapon(WeaponKind.Lance, "lance", "LANCE", "THƯƠ
     public static SceneObject Wind() => new("Wind", at: new(0, TipAt))
     {
         new Particles("ray") { Rate = 70, Life = (0.15f, 0.3f), Speed = (8, 16), Spread = 50, Size = (0.3f, 0.7f), Radius = 0.5f, Aligned = true, Drag = 2 },
-        new Trail { Life = 0.3f, StartWidth = 0.9f, Colours = new((0, Color.White.Fade(0.7f)), (1, Color.Transparent)), Order = -3 },
+        new Trail { Life = 0.3f, StartWidth = 0.9f, Colours = Trails.Fading(0.7f), Order = -3 },
         new SpriteColTeam(),
     };
 

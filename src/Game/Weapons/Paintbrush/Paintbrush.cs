@@ -43,7 +43,7 @@ public sealed class Paintbrush() : Weapon(WeaponKind.PaintBrush, "paintbrush", "
         return new("Paintbrush", Layer.Weapon0)
         {
             new Body { Mass = 0.11f, Continuous = true },
-            new Hinge { Limited = true, Min = -40, Max = 40, Reference = 180 },
+            Wrist.Within(40),
             new Sprite("paintbrush") { At = new(0, 0.8f) },
             new PaintbrushCont { weapData = Numbers, maniement = 500, sp = bristles, Wet = wet },
             new PaintbrushInk { SpawnPoint = tip },

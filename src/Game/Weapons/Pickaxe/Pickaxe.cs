@@ -38,7 +38,7 @@ public sealed class Pickaxe() : Weapon(WeaponKind.Pickaxe, "pickaxe", "PICKAXE",
         return new("Pickaxe", Layer.Weapon0)
         {
             new Body { Mass = 0.17f, Continuous = true },
-            new Hinge { Limited = true, Min = -45, Max = 45, Reference = 180 },
+            Wrist.Within(45),
             new Sprite("pickaxe") { At = new(0, 1.1f) },
             new PickaxeCont { weapData = Numbers, maniement = 800, sp = steel },
             new PickaxeAbilities { Kinds = 3 },

@@ -47,7 +47,7 @@ public sealed class Potion() : Weapon(WeaponKind.Potion, "potion", "POTION", "TH
             new Body { Mass = 0.15f, Continuous = true },
             new Circle(0.85f) { At = Belly },
             new Box(0.4f, 1.4f) { At = new(0, 0.5f) },
-            new Hinge { Limited = true, Min = -25, Max = 25, Reference = 180 },
+            Wrist.Within(25),
             new Sprite("potion") { At = new(0, 1.2f) },
             liquid,
             new Sprite("potion-shine") { At = Belly, Order = 2 },

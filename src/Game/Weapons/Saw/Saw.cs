@@ -47,7 +47,7 @@ public sealed class Saw() : Weapon(WeaponKind.Saw, "pizza-saw", "PIZZA SAW", "CÆ
         return new("Pizza saw", Layer.Weapon0)
         {
             handle,
-            new Hinge { Limited = true, Min = -20, Max = 20, Reference = 180 },
+            Wrist.Within(20),
             new Sprite("pizza-saw") { At = new(0, 1), Order = 3 },
             new SCi { weapData = Numbers, maniement = 500, sp = hub, Spin = spin },
             new SceneObject("Hub", at: new(0, Middle)) { hub },

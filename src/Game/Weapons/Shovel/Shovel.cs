@@ -45,7 +45,7 @@ public sealed class Shovel() : Weapon(WeaponKind.Shovel, "shovel", "SHOVEL", "Xá
             new Body { Mass = 0.13f, Continuous = true },
             new Polygon(new(-0.62f, 2.6f), new(0.62f, 2.6f), new(0.5f, 3.15f), new(0, 3.8f), new(-0.5f, 3.15f)) { Friction = 0.1f },
             new Box(0.24f, 1.9f) { At = new(0, 1.6f) },
-            new Hinge { Limited = true, Min = -30, Max = 30, Reference = 180 },
+            Wrist.Within(30),
             second,
             new CollisionWeapon { DAMAGE = 0.078f, Recovery = 6, chocpowerMember = 26, chocpowerSmallMember = 14, chocpowerTete = 18, chocpowerWeapon = 9, Arme_Data = Clangs },
             new Sprite("shovel") { At = new(0, 1.45f) },

@@ -110,7 +110,7 @@ public sealed class Slingshot() : Weapon(WeaponKind.Slingshot, "slingshot", "SLI
         new Body { Mass = 0.2f, Gravity = gravity, Continuous = true },
         new Circle(radius) { Bounce = 0.4f },
         new Sprite(drawing),
-        new Trail { Life = 0.18f, StartWidth = radius * 1.6f, Colours = new((0, Color.White.Fade(0.6f)), (1, Color.Transparent)), Order = -2 },
+        new Trail { Life = 0.18f, StartWidth = radius * 1.6f, Colours = Trails.Fading(0.6f), Order = -2 },
         new CollisionWeapon { AttackOnlyEnnemy = true, RedContact = true, DAMAGE = damage, Recovery = Once, chocpowerMember = push, chocpowerSmallMember = push / 2, chocpowerTete = push * 0.6f, chocpowerWeapon = 7, Arme_Data = sounds },
         new DestroyInTime { timeToDesactive = life },
     };

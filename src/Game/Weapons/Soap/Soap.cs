@@ -52,7 +52,7 @@ public sealed class Soap() : Weapon(WeaponKind.Soap, "soap", "BAR OF SOAP", "BÁ
         {
             new Body { Mass = 0.16f, Continuous = true },
             new Box(1.5f, 1.85f) { At = Bar },
-            new Hinge { Limited = true, Min = -35, Max = 35, Reference = 180 },
+            Wrist.Within(35),
             bar,
             new SceneObject("Foam", at: new(0, 2.5f)) { new Sprite("soap-foam") { Order = 1 }, new SpriteColTeam() },
             new Trail { At = new(0, 2.5f), Edge = new(0, 1), Life = 0.16f, Colours = Lather, Order = -2 },

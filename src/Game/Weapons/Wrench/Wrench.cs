@@ -38,7 +38,7 @@ public sealed class Wrench() : Weapon(WeaponKind.Wrench, "wrench", "WRENCH", "Cá
         return new("Wrench", Layer.Weapon0)
         {
             new Body { Mass = 0.14f, Continuous = true },
-            new Hinge { Limited = true, Min = -45, Max = 45, Reference = 180 },
+            Wrist.Within(45),
             new Sprite("wrench") { At = new(0, 0.8f) },
             new wrenchCont { weapData = Numbers, maniement = 600, sp = head },
             new wrenchTurret { Bullet = Turret, Pool = 2, SpawnPoint = tip, Start = ShotStart.Upright, SpeedBullet = 9, shot = Throw },

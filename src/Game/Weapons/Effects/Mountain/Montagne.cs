@@ -43,7 +43,7 @@ public sealed class Montagne : Component
     public static SceneObject Throw(float height) => new("Throw", Layer.Ability0)
     {
         new Box(height, height) { At = new(0, height / 2), IsTrigger = true },
-        new AreaEffector { Force = 90, Angle = 90, Own = true, Mask = Layer.Enemies(0) | Layer.Mask(Layer.Loose) },
+        new AreaEffector { Force = 90, Angle = 90, Own = true, Mask = Layer.Movable0 },
         new DestroyInTime { timeToDesactive = 8 },
     };
 
