@@ -66,7 +66,7 @@ public abstract partial class ABILITY_CLASS
     /// <summary>Takes him off his feet until the run ends: the stick starts no step, jump, shield or dive.</summary>
     protected void TakeOff()
     {
-        Changes.Rest(Owner, [.. Owner.Strides, .. Owner.Footing, Owner.Object.Need<PlayerAbility>()]);
+        Changes.Rest(Owner, [.. Owner.Strides, .. Owner.Footing, Owner.Ability]);
         Changes.Float(Owner);
     }
 

@@ -77,8 +77,14 @@ internal static class Scenery
     /// A small thing that stands on the ground: the middle of its drawing is its foot. Fighters wade through grass and flowers;
     /// whatever would hide more of them than their feet stands behind.
     /// </summary>
-    public static SceneObject On(string drawing, float x, float ground) =>
-        new(drawing, at: new(x, ground)) { new Sprite(drawing) { Order = Drawings.SizeOf(drawing).Y > 3 ? -100 : -1 } };
+    /// <param name="sway">For what the wind moves.</param>
+    public static SceneObject On(string drawing, float x, float ground, Sway? sway = null)
+    {
+        var thing = new SceneObject(drawing, at: new(x, ground)) { new Sprite(drawing) { Order = Drawings.SizeOf(drawing).Y > 3 ? -100 : -1 } };
+        if (sway != null)
+            thing.Add(sway);
+        return thing;
+    }
 
     private static Sprite MistRow(Color colour, int order) => new("mist") { At = new(0, -1.5f), Size = new(Width, 3), Tiled = true, Tint = colour, Order = order };
 

@@ -91,6 +91,9 @@ public sealed partial class PlayerDirection : Component
 
     public CharHP Health = null!;
 
+    /// <summary>What he can do without a weapon: jump, dive and raise his shield.</summary>
+    public PlayerAbility Ability = null!;
+
     public Equilibre[] Balance = [];
 
     public Jambe[] Strides = [];

@@ -38,7 +38,7 @@ public sealed class createGraviton : ABILITY_CLASS
         Changes.Set(Trait.Mass, weapon.Rb!, 0.6f);
         Changes.Scale(Trait.Damage, weapon.colWeap[0], 1.2f);
         Changes.Set(Trait.Tint, (Visual)weapon.sp!, weapon.ReadyTint);
-        Changes.Rest(Owner, Owner.Object.Need<PlayerAbility>());
+        Changes.Rest(Owner, Owner.Ability);
         Changes.Float(Owner);
         foreach (var part in Owner.Health.Parts)
             Changes.Set(Trait.Gravity, part, 0);

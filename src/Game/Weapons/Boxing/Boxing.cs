@@ -28,7 +28,10 @@ public sealed class Boxing() : Weapon(WeaponKind.BoxingGloves, "boxing", "BOXING
     {
         var (first, second) = (Glove("Boxing"), Glove("Second glove"));
         var tip = new SceneObject("Tip", at: new(0, 0.5f));
-        first.Add(new BoxingCont { Takes = Limbs.Hands, weapData = Numbers, Second = second.Need<Hinge>(), Resting = new(0.62f, 0.24f, 0.3f) });
+        first.Add(new BoxingCont
+        {
+            Takes = Limbs.Hands, Second = second.Need<Hinge>(), weapData = Numbers, Lights = [Leather(first), Leather(second)], Resting = new(0.62f, 0.24f, 0.3f),
+        });
         first.Add(new BoxingDash());
         first.Add(new InstanteProjectil { Bullet = BigFist, Pool = 2, SpawnPoint = tip, SpeedBullet = 24, recoilForce = 10, shot = Swing });
         first.Add(tip);
@@ -61,6 +64,8 @@ public sealed class Boxing() : Weapon(WeaponKind.BoxingGloves, "boxing", "BOXING
         },
         Look(up: 0.4f),
     };
+
+    private static Sprite Leather(SceneObject glove) => glove.Find("Look")!.Need<Sprite>();
 
     private static SceneObject Look(int order = 0, float up = 0) => new("Look", at: new(0, up))
     {

@@ -26,7 +26,7 @@ public sealed class Fan() : Weapon(WeaponKind.Fan, "fan", "STORM FANS", "QUẠT 
     public override SceneObject Build()
     {
         var (first, second) = (Half("Fan"), Half("Second fan"));
-        first.Add(new fanCont { Takes = Limbs.Hands, Second = second.Need<Hinge>(), weapData = Numbers, maniement = 300 });
+        first.Add(new fanCont { Takes = Limbs.Hands, Second = second.Need<Hinge>(), weapData = Numbers, maniement = 300, Lights = [Silk(first), Silk(second)] });
         first.Add(new smallToarnade());
         first.Add(new tornade());
         first.Add(second);
@@ -66,6 +66,8 @@ public sealed class Fan() : Weapon(WeaponKind.Fan, "fan", "STORM FANS", "QUẠT 
             new Particles("wind-streak") { Rate = 16, Spread = 8, Radius = 1.3f, Speed = (7, 12), Life = (0.25f, 0.45f), Size = (0.8f, 1.5f), Aligned = true, Order = 20 }, new SpriteColTeam(),
         },
     };
+
+    private static Sprite Silk(SceneObject fan) => fan.Find("Leaf")!.Need<Sprite>();
 
     private static SceneObject Half(string name) => new(name, Layer.Weapon0)
     {

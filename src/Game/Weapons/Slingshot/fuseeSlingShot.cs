@@ -1,4 +1,5 @@
 using Brivo.Fighter;
+using Brivo.Sound;
 
 namespace Brivo.Weapons;
 
@@ -44,7 +45,7 @@ public sealed class fuseeSlingShot : Component
             (push, pushSFX.Active) = (true, true);
             // Off the ground it flies on; off a fighter it keeps its way.
             way = (contact.Normal * 0.6f - contact.RelativeVelocity.Unit()).Unit();
-            Sound.soundEffectManag.Play(Slingshot.Ignite, 0.5f);
+            soundEffectManag.Play(Slingshot.Ignite, 0.5f);
         }
         if (rbGrab != null || timeConnect > 0 || CharHP.Of(contact.OtherObject) is not { } fighter)
             return;
