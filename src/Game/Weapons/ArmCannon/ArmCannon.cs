@@ -28,7 +28,7 @@ public sealed class ArmCannon() : Weapon(WeaponKind.ArmCanon, "arm-cannon", "ARM
     public override SceneObject Build()
     {
         var coils = new Sprite("arm-cannon-coils") { At = new(0, 0.5f), Order = 2 };
-        var muzzle = new SceneObject("Muzzle", at: new(0, 1.95f)) { new Sprite("flash") { SortLayer = 10 }, new Swell { From = 0.4f, To = 1.1f, Seconds = 0.1f } }.Hidden();
+        var muzzle = Shot.Flash("flash", 0.4f, 1.1f, seconds: 0.1f, at: new(0, 1.95f));
         var waves = new InstanteProjectil { Bullet = Pulse, SpawnPoint = muzzle, SpeedBullet = 23, recoilForce = 4, shot = Wave, volume = 0.5f };
         return new("Arm cannon", Layer.Weapon0)
         {

@@ -76,7 +76,7 @@ public sealed class BattleAxe() : Weapon(WeaponKind.BattleAxe, "battle-axe", "BA
             new Circle(2.8f) { IsTrigger = true }, new electricity { Hold = 0.9f }, new ColisionAera { DAMAGE = 0.1f, ContactRed = true }, new DestroyInTime { timeToDesactive = 5 },
         },
         new SceneObject("Sparks") { new Sprite("battle-axe-shock") { SortLayer = 10 }, new Swell { From = 0.5f, To = 1.1f, Seconds = 0.5f } },
-        new SceneObject("Ring") { new Sprite("blast-ring") { SortLayer = 10 }, new SpriteColTeam(), new Swell { From = 0.6f, To = 2.9f, Seconds = 0.3f } },
+        Blast.Ring(0.6f, 2.9f, seconds: 0.3f),
     };
 
     /// <summary>Blows from far ahead back to the axe, harder and harder; made for an aim to the right.</summary>

@@ -21,10 +21,7 @@ public sealed class Bazooka() : Weapon(WeaponKind.Bazooka, "bazooka", "BAZOOKA",
 
     public override SceneObject Build()
     {
-        var muzzle = new SceneObject("Muzzle", at: new(0, 2.95f))
-        {
-            new Sprite("flash") { SortLayer = 10 }, new Swell { From = 0.8f, To = 1.8f, Seconds = 0.13f },
-        }.Hidden();
+        var muzzle = Shot.Flash("flash", 0.8f, 1.8f, seconds: 0.13f, at: new(0, 2.95f));
         var loaded = new SceneObject("Loaded", at: new(-0.73f, 0.95f), turn: 90) { new Sprite("bazooka-top") { Order = -1 } };
         var side = new SceneObject("Side", Layer.Weapon0)
         {

@@ -42,10 +42,7 @@ public sealed class Bow() : Weapon(WeaponKind.Bow, "bow", "BOW", "CUNG")
     }
 
     /// <summary>The deep breath before a volley.</summary>
-    public static SceneObject Breath() => new("Breath")
-    {
-        new Sprite("blast-ring") { SortLayer = 10 }, new SpriteColTeam(), new Swell { From = 3, To = 0.4f, Seconds = 0.3f },
-    };
+    public static SceneObject Breath() => Blast.Ring(3, 0.4f, seconds: 0.3f);
 
     private static SceneObject Arrow()
     {

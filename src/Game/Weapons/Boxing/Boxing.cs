@@ -28,10 +28,7 @@ public sealed class Boxing() : Weapon(WeaponKind.BoxingGloves, "boxing", "BOXING
     {
         var (first, second) = (Glove("Boxing"), Glove("Second glove"));
         var tip = new SceneObject("Tip", at: new(0, 0.5f));
-        first.Add(new BoxingCont
-        {
-            Takes = Limbs.Hands, Second = second.Need<Hinge>(), weapData = Numbers, Lights = [Leather(first), Leather(second)], Resting = new(0.62f, 0.24f, 0.3f),
-        });
+        first.Add(new BoxingCont { Takes = Limbs.Hands, weapData = Numbers, Second = second.Need<Hinge>(), Resting = new(0.62f, 0.24f, 0.3f) });
         first.Add(new BoxingDash());
         first.Add(new InstanteProjectil { Bullet = BigFist, Pool = 2, SpawnPoint = tip, SpeedBullet = 24, recoilForce = 10, shot = Swing });
         first.Add(tip);
@@ -65,8 +62,6 @@ public sealed class Boxing() : Weapon(WeaponKind.BoxingGloves, "boxing", "BOXING
         Look(up: 0.4f),
     };
 
-    private static Sprite Leather(SceneObject glove) => glove.Find("Look")!.Need<Sprite>();
-
     private static SceneObject Look(int order = 0, float up = 0) => new("Look", at: new(0, up))
     {
         new Sprite("boxing-glove") { Order = order, Tint = Numbers.col[0] },
@@ -75,7 +70,7 @@ public sealed class Boxing() : Weapon(WeaponKind.BoxingGloves, "boxing", "BOXING
 
     private static SceneObject BigFist()
     {
-        var end = new SceneObject("Pow") { new Sprite("boxing-pow") { SortLayer = 10 }, new Swell { From = 0.5f, To = 1.6f, Seconds = 0.3f } }.Hidden();
+        var end = Shot.Flash("boxing-pow", 0.5f, 1.6f, seconds: 0.3f);
         return new("Big fist", Layer.Weapon0)
         {
             new Body { Mass = 0.8f, Gravity = 0.3f, Continuous = true },

@@ -14,6 +14,12 @@ public sealed class BoxingCont : WEAPON_CLASS
 
     public override Color CoolingTint => Resting;
 
+    protected override void Attach()
+    {
+        base.Attach();
+        Lights = [Look(Object), Look(Second!.Object)];
+    }
+
     protected override int NextAbility() => 0;
 
     protected override void OnStep()
@@ -30,4 +36,6 @@ public sealed class BoxingCont : WEAPON_CLASS
         if (Owner.ColTime >= 1 && direction != Vector2.Zero)
             Owner.Hands[1].MoveTo(Owner.Hands[1].Position + direction * (speedMain * World.Time.Step));
     }
+
+    private static Sprite Look(SceneObject glove) => glove.Find("Look")!.Need<Sprite>();
 }

@@ -36,6 +36,6 @@ public static class Shot
     }
 
     /// <summary>A hidden drawing that swells and fades whenever it is shown.</summary>
-    public static SceneObject Flash(string drawing, float from, float to, float seconds = 0.15f) =>
-        new SceneObject("Flash") { new Sprite(drawing) { SortLayer = 10 }, new Swell { From = from, To = to, Seconds = seconds } }.Hidden();
+    public static SceneObject Flash(string drawing, float from, float to, float seconds = 0.15f, Vector2 at = default) =>
+        new SceneObject("Flash", at: at) { new Sprite(drawing) { SortLayer = 10 }, new Swell { From = from, To = to, Seconds = seconds } }.Hidden();
 }

@@ -77,7 +77,7 @@ public sealed class Lance() : Weapon(WeaponKind.Lance, "lance", "LANCE", "THƯƠ
     /// <summary>Lightning at the tip: it stiffens whom it touches, and throws weapons back.</summary>
     public static SceneObject Orb()
     {
-        var flash = new SceneObject("Shock") { new Sprite("lance-orb") { SortLayer = 10 }, new Swell { From = 0.5f, To = 1.7f, Seconds = 0.25f } }.Hidden();
+        var flash = Shot.Flash("lance-orb", 0.5f, 1.7f, seconds: 0.25f);
         return new("Orb", Layer.Ability0, new(0, TipAt))
         {
             new Circle(0.95f) { IsTrigger = true },

@@ -65,7 +65,7 @@ public sealed class PortalGun() : Weapon(WeaponKind.PortalGun, "portal-gun", "PO
     {
         var (field, closed) = (Pull(), new SceneObject("Closed") { new Sprite("portal-closed") { Order = -93 } });
         var (harm, burst) = (new ColisionAera { ContactRed = true, Sound = true }, Passage());
-        var gulp = new SceneObject("Gulp") { new Sprite("portal-gulp") { SortLayer = 10 }, new Swell { From = 1.6f, To = 0, Seconds = 0.45f } }.Hidden();
+        var gulp = Shot.Flash("portal-gulp", 1.6f, 0, seconds: 0.45f);
         var look = new SceneObject("Look")
         {
             new Sprite($"portal-{kind}") { Order = -95 },

@@ -79,7 +79,7 @@ public sealed class Shovel() : Weapon(WeaponKind.Shovel, "shovel", "SHOVEL", "Xá
     {
         new Renew(),
         new DestroyInTime { timeToDesactive = 40 },
-        new SceneObject("Ring") { new Sprite("blast-ring") { SortLayer = 10 }, new SpriteColTeam(), new Swell { From = 0.4f, To = 2.4f, Seconds = 0.25f } },
+        Blast.Ring(0.4f, 2.4f, seconds: 0.25f),
         Crumbs(16, 11),
     };
 
