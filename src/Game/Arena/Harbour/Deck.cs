@@ -46,7 +46,11 @@ public sealed class Deck : Component
         {
             deck,
             Cargo.Build(deck),
-            new SceneObject("Hook", at: new(0, hook)) { new Sprite("harbour-hook") { At = new(0, 0.7f), Order = -90 }, new Sprite("chain") { At = new(0, 21.8f), Size = new(0.36f, 40), Tiled = true, Order = -91 } },
+            new SceneObject("Hook", at: new(0, hook))
+            {
+                new Sprite("harbour-hook") { At = new(0, 0.7f), Order = -90 },
+                new Sprite("chain") { At = new(0, 21.8f), Size = new(0.36f, 40), Tiled = true, Order = -91 },
+            },
         };
     }
 

@@ -49,11 +49,16 @@ internal static class Scenery
     /// <summary>Drifts under an arena and hides the feet of everything, and whoever falls.</summary>
     public static SceneObject Mist(Color colour, float top)
     {
-        var shade = new Color(colour.ToVector4() * new Vector4(0.7f, 0.7f, 0.77f, 1));
+        var shade = Darker(colour);
         return new("Mist", at: new(0, top))
         {
             new SceneObject("Far") { new BackgroundScroller { scrollSpeed = 0.8f }, MistRow(colour, 30) },
-            new SceneObject("Near", at: new(0, -1.6f)) { new Parralax { Speed = 6 }, MistRow(shade, 31), new Sprite("white") { At = new(0, -2.9f - Depth / 2), Size = new(Width, Depth), Tint = new(shade.ToVector4() * new Vector4(0.7f, 0.7f, 0.77f, 1)), Order = 31 } },
+            new SceneObject("Near", at: new(0, -1.6f))
+            {
+                new Parralax { Speed = 6 },
+                MistRow(shade, 31),
+                new Sprite("white") { At = new(0, -2.9f - Depth / 2), Size = new(Width, Depth), Tint = Darker(shade), Order = 31 },
+            },
         };
     }
 
@@ -85,6 +90,8 @@ internal static class Scenery
             thing.Add(sway);
         return thing;
     }
+
+    private static Color Darker(Color mist) => new(mist.ToVector4() * new Vector4(0.7f, 0.7f, 0.77f, 1));
 
     private static Sprite MistRow(Color colour, int order) => new("mist") { At = new(0, -1.5f), Size = new(Width, 3), Tiled = true, Tint = colour, Order = order };
 

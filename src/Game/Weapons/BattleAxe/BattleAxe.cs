@@ -97,6 +97,10 @@ public sealed class BattleAxe() : Weapon(WeaponKind.BattleAxe, "battle-axe", "BA
 
     private static SceneObject Gust(float y) => new("Gust", at: new(10, y), turn: 180)
     {
-        new Particles("ray") { Rate = 22, Life = (0.3f, 0.55f), Speed = (14, 24), Spread = 14, Size = (0.8f, 1.7f), Aligned = true, SortLayer = 10, Colours = new((0, Color.White.Fade(0)), (0.3f, Color.White.Fade(0.8f)), (1, Color.White.Fade(0))) },
+        new Particles("ray")
+        {
+            Rate = 22, Life = (0.3f, 0.55f), Speed = (14, 24), Spread = 14, Size = (0.8f, 1.7f), Aligned = true, SortLayer = 10,
+            Colours = new((0, Color.White.Fade(0)), (0.3f, Color.White.Fade(0.8f)), (1, Color.White.Fade(0))),
+        },
     };
 }

@@ -52,7 +52,10 @@ public sealed class Bazooka() : Weapon(WeaponKind.Bazooka, "bazooka", "BAZOOKA",
             new Capsule(0.4f, 1.1f),
             new Sprite("bazooka-rocket"),
             new SceneObject("Fins") { new Sprite("bazooka-fins") { Order = 1 }, new SpriteColTeam() },
-            new SceneObject("Smoke", at: new(0, -0.6f)) { new Particles("puff") { Rate = 60, Life = (0.3f, 0.7f), Speed = (0, 1.5f), Size = (0.25f, 0.5f), Shrink = 1.6f, Colours = Smoke, Order = -1 } },
+            new SceneObject("Smoke", at: new(0, -0.6f))
+            {
+                new Particles("puff") { Rate = 60, Life = (0.3f, 0.7f), Speed = (0, 1.5f), Size = (0.25f, 0.5f), Shrink = 1.6f, Colours = Smoke, Order = -1 },
+            },
             new CollisionWeapon { DAMAGE = 0.06f, chocpowerMember = 30, chocpowerSmallMember = 15, chocpowerTete = 20, chocpowerWeapon = 8, Arme_Data = Materials.Heavy },
             new Heading(),
             new ball { InstantDestroy = true, shootExplosion = blast },

@@ -40,7 +40,11 @@ public sealed class Fan() : Weapon(WeaponKind.Fan, "fan", "STORM FANS", "QUẠT 
     {
         var funnel = new SceneObject("Funnel") { new Swirl(), new Sprite("wind-funnel") { Size = new Vector2(2.5f, 3.6f) * size, SortLayer = 10 }, new SpriteColTeam() };
         for (var i = 0; i < 7; i++)
-            funnel.Add(new SceneObject("Ring", at: new(0, (i - 3) * 0.5f * size)) { new Sprite("wind-ring") { Size = new Vector2(0.6f + 0.32f * i, 0.45f + 0.05f * i) * size, SortLayer = 10, Order = 1 }, new SpriteColTeam() });
+            funnel.Add(new SceneObject("Ring", at: new(0, (i - 3) * 0.5f * size))
+            {
+                new Sprite("wind-ring") { Size = new Vector2(0.6f + 0.32f * i, 0.45f + 0.05f * i) * size, SortLayer = 10, Order = 1 },
+                new SpriteColTeam(),
+            });
         return new("Tornado", Layer.Ability0)
         {
             new Body { Mass = 0.3f, Gravity = 0 },

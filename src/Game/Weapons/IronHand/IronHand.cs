@@ -47,7 +47,10 @@ public sealed class IronHand() : Weapon(WeaponKind.IronHand, "iron-hand", "STEAM
             new IronHandAbilities { Kinds = 3, Mouth = knuckles },
             look,
             furnace,
-            new SceneObject("Chimneys", at: new(0, 0.9f)) { new Particles("puff") { Rate = 6, Radius = 0.7f, Speed = (0.3f, 1), Gravity = -0.4f, Life = (0.4f, 0.9f), Size = (0.25f, 0.5f), Shrink = 1.6f, Colours = Steam, Order = -3 } },
+            new SceneObject("Chimneys", at: new(0, 0.9f))
+            {
+                new Particles("puff") { Rate = 6, Radius = 0.7f, Speed = (0.3f, 1), Gravity = -0.4f, Life = (0.4f, 0.9f), Size = (0.25f, 0.5f), Shrink = 1.6f, Colours = Steam, Order = -3 },
+            },
             knuckles,
         };
     }
@@ -58,7 +61,10 @@ public sealed class IronHand() : Weapon(WeaponKind.IronHand, "iron-hand", "STEAM
         new Box(1.5f, 3) { IsTrigger = true, At = new(0, 1.4f) },
         new ColisionAera { DAMAGE = 0.045f, DefaultTime = 11, ContactRed = true },
         new AreaEffector { Force = 26, Angle = 90, Own = true, ByMass = true, Mask = Layer.Movable0 },
-        new SceneObject("Tongue", turn: 90) { new Particles("iron-hand-fire") { Rate = 90, Spread = 24, Speed = (10, 17), Drag = 3, Life = (0.2f, 0.4f), Size = (0.5f, 0.9f), Shrink = 1.8f, Colours = Burning, SortLayer = 10 } },
+        new SceneObject("Tongue", turn: 90)
+        {
+            new Particles("iron-hand-fire") { Rate = 90, Spread = 24, Speed = (10, 17), Drag = 3, Life = (0.2f, 0.4f), Size = (0.5f, 0.9f), Shrink = 1.8f, Colours = Burning, SortLayer = 10 },
+        },
     }.Hidden();
 
     /// <summary>A ball of fire that the flame spits further.</summary>

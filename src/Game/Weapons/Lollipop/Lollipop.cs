@@ -57,7 +57,11 @@ public sealed class Lollipop() : Weapon(WeaponKind.Lollipop, "lollipop", "LOLLIP
     /// <summary>Sugar behind the candy in a dash.</summary>
     public static SceneObject Sugar() => new("Sugar", at: new(0, HeadAt))
     {
-        new Particles("lollipop-sugar") { Rate = 60, Life = (0.3f, 0.6f), Speed = (1, 5), Radius = 0.7f, Gravity = 0.6f, Size = (0.2f, 0.42f), Shrink = 0.4f, Colours = new((0, Color.White), (0.7f, Color.White), (1, Color.Transparent)), Order = -2 },
+        new Particles("lollipop-sugar")
+        {
+            Rate = 60, Life = (0.3f, 0.6f), Speed = (1, 5), Radius = 0.7f, Gravity = 0.6f, Size = (0.2f, 0.42f), Shrink = 0.4f,
+            Colours = new((0, Color.White), (0.7f, Color.White), (1, Color.Transparent)), Order = -2,
+        },
         new Trail { Life = 0.3f, StartWidth = 1.4f, EndWidth = 0.2f, Colours = Trails.Fading(0.6f), Order = -3 },
         new SpriteColTeam(),
     };

@@ -85,6 +85,10 @@ public sealed class Shovel() : Weapon(WeaponKind.Shovel, "shovel", "SHOVEL", "Xá
 
     private static SceneObject Crumbs(int number, float speed) => new SceneObject("Crumbs")
     {
-        new Particles("shovel-clod") { Burst = number, Speed = (speed * 0.3f, speed), Gravity = 2.5f, Size = (0.15f, 0.4f), Life = (0.3f, 0.7f), Shrink = 0.5f, Colours = new((0, Color.White), (1, Color.White.Fade(0.4f))), HidesWhenDone = true },
+        new Particles("shovel-clod")
+        {
+            Burst = number, Speed = (speed * 0.3f, speed), Gravity = 2.5f, Size = (0.15f, 0.4f), Life = (0.3f, 0.7f), Shrink = 0.5f,
+            Colours = new((0, Color.White), (1, Color.White.Fade(0.4f))), HidesWhenDone = true,
+        },
     }.Hidden();
 }

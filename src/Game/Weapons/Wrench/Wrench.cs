@@ -58,7 +58,11 @@ public sealed class Wrench() : Weapon(WeaponKind.Wrench, "wrench", "WRENCH", "Cá
     public static SceneObject Turret()
     {
         var eye = new Sprite("turret-eye") { Order = 3 };
-        var muzzle = new SceneObject("Muzzle", at: new(1, 0)) { new Sprite("gun-flash") { At = new(0.3f, 0), Angle = -90, SortLayer = 10 }, new Swell { From = 0.4f, To = 0.9f, Seconds = 0.09f } }.Hidden();
+        var muzzle = new SceneObject("Muzzle", at: new(1, 0))
+        {
+            new Sprite("gun-flash") { At = new(0.3f, 0), Angle = -90, SortLayer = 10 },
+            new Swell { From = 0.4f, To = 0.9f, Seconds = 0.09f },
+        }.Hidden();
         return new("Turret", Layer.Ability0)
         {
             new Body { Mass = 1.6f, AngularDrag = 12, Continuous = true },

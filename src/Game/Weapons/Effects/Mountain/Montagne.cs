@@ -26,7 +26,10 @@ public sealed class Montagne : Component
 
     public static SceneObject Build(float height)
     {
-        var shards = new SceneObject("Shards") { new Particles("mountain-seed") { Burst = 14, Speed = (4, 12), Gravity = 2, Radius = 0.8f, Size = (0.3f, 0.7f), Life = (0.4f, 0.8f), HidesWhenDone = true } };
+        var shards = new SceneObject("Shards")
+        {
+            new Particles("mountain-seed") { Burst = 14, Speed = (4, 12), Gravity = 2, Radius = 0.8f, Size = (0.3f, 0.7f), Life = (0.4f, 0.8f), HidesWhenDone = true },
+        };
         return new("Mountain", Layer.Weapon0)
         {
             new Body { Mass = 60, Gravity = 0, Drag = 14 },
