@@ -97,10 +97,7 @@ public sealed class TutorialPage : Component
     private void Say(string text, params Key[] shown)
     {
         word.Text = text;
-        foreach (var old in keys.Children.ToArray())
-            old.Destroy();
-        foreach (var key in shown)
-            keys.Add(KeyCaps.Build(key));
+        keys.Refill(shown.Select(static key => KeyCaps.Build(key)));
         keys.LocalScale = Vector2.Zero;
         keys.ScaleTo(1.5f, 0.4f).Ease(Ease.OutBack);
     }

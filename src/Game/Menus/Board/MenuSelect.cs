@@ -104,19 +104,10 @@ public sealed class MenuSelect : Component
         for (var one = 0; one < tabs.Length; one++)
             tabs[one].Need<Slab>().Hue = one == tab ? Hue.Amber : Hue.Purple;
         (list.Active, paints.Active) = (tab != ColourTab, tab == ColourTab);
-        var at = World.Pages.Selected is { } selected ? cells.Children.ToList().IndexOf(selected.Object) : -1;
-        foreach (var old in cells.Children.ToArray())
-            old.Destroy();
-        if (tab == WeaponTab)
-            foreach (var card in Weapons())
-                cells.Add(card);
-        if (tab == LookTab)
-            foreach (var card in Looks())
-                cells.Add(card);
         if (tab == ColourTab)
             painter.Refresh(menu.unlocks.color, place => Take(menu.unlocks.color, place, Price.OfColour(place), () => painter.Paint(place)));
-        if (at >= 0 && at < cells.Children.Count)
-            World.Pages.Select(cells.Children[at].Get<Control>());
+        else
+            cells.Refill(tab == WeaponTab ? Weapons() : Looks());
     }
 
     private IEnumerable<SceneObject> Weapons()
