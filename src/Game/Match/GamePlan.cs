@@ -139,6 +139,9 @@ public abstract class GamePlan
 /// <param name="LineUp">Who plays behind it, as far as what was chosen before doesn't fit.</param>
 public sealed record Door(int Place, int Mode, Hue Hue, Func<string> Name, string Icon, AnalyticsGameMode Told, Action<GameManager> LineUp)
 {
+    /// <summary>All there are, by their places.</summary>
+    public static IEnumerable<Door> All => GamePlan.All.SelectMany(static game => game.Doors).DistinctBy(static door => door.Place).OrderBy(static door => door.Place);
+
     public string Title => Name();
 
     /// <summary>The player's level from which it is open.</summary>

@@ -183,7 +183,7 @@ public sealed class MenuManager : Component
         if (!unlocks.Backgrounds[Game.Background])
             Game.Background = 0;
         GameServices.Instance.Analytics.CurrentLevel(Game.level);
-        if (Game.Invitation is { } mode && GamePlan.All.SelectMany(static game => game.Doors).FirstOrDefault(door => door.Mode == mode) is { } door)
+        if (Game.Invitation is { } mode && Door.All.FirstOrDefault(door => door.Mode == mode) is { } door)
             SetUp.Open(door);
         Game.Invitation = null;
         // The splash has the same hills.

@@ -80,7 +80,7 @@ public sealed class EndScreen : Component
     private static Door? JustOpened(MatchGains gains)
     {
         var (before, now) = (PlayerLevel.Of(Own.exp - gains.Experience), PlayerLevel.Of(Own.exp));
-        return GamePlan.All.SelectMany(static game => game.Doors).FirstOrDefault(door => door.Level > before && door.Level <= now);
+        return Door.All.FirstOrDefault(door => door.Level > before && door.Level <= now);
     }
 
     /// <summary>The same arena again, or one of two others.</summary>
