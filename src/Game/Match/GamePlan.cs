@@ -117,11 +117,11 @@ public abstract class GamePlan
     /// <returns>What was paid indeed.</returns>
     public virtual MatchGains Settle(MatchResult result, GameManager own) => own.Earn(result.Gains);
 
-    /// <summary>The ribbon over a decided match; none: it says who has won.</summary>
-    public virtual SceneObject? Verdict(MatchResult result) => null;
+    /// <summary>The ribbon over a decided match.</summary>
+    public virtual SceneObject Verdict(MatchResult result) => Match.Verdict.Build(result);
 
     /// <summary>The ways on from a decided match, beside the one home.</summary>
-    public virtual IEnumerable<SceneObject> WaysOn(MatchResult result, inGameManag buttons) => EndScreen.OtherArenas(result.Record, buttons);
+    public virtual IEnumerable<SceneObject> WaysOn(MatchResult result, inGameManag buttons) => Rematch.Arenas(result.Record, buttons);
 
     private static Entrant Chosen(GameManager own, int slot) => new()
     {
