@@ -81,8 +81,7 @@ public abstract class GamePlan
     public virtual void GiveUp(MatchRecord match, GameManager own) { }
 
     /// <summary>Why this line-up can't play; none if it can.</summary>
-    public virtual string? Objection(GameManager own) =>
-        Enumerable.Range(0, 4).Where(own.IsPresent).Select(slot => own.TeamPl[slot]).Distinct().Count() > 1 ? null : Texts.OneTeamOnly;
+    public virtual string? Objection(GameManager own) => own.Teams.Distinct().Count() > 1 ? null : Texts.OneTeamOnly;
 
     /// <summary>What its menu page shows in the middle; none: the arena, and where several games share a door, the game.</summary>
     public virtual SceneObject? Chooser() => null;

@@ -193,7 +193,7 @@ public sealed class MenuManager : Component
     {
         Game.PressStart = null;
         GameServices.Instance.Adverts.Failed.Remove(RegretAdvert);
-        Game.SaveChoices();
+        Game.SaveParam();
     }
 
     private void RegretAdvert() => Refuse(Texts.NoAdvert);

@@ -123,7 +123,7 @@ public sealed class TutorialPage : Component
     private void Try(bool buttons, Key[] shown)
     {
         Own.DoubleHand = buttons;
-        Own.SaveChoices();
+        Own.SaveParam();
         tutorial.Player?.HasButtons = buttons;
         stick.LetsGo = !buttons;
         Say(buttons ? Texts.WhatButtonsDo : Texts.OneStick, shown);

@@ -42,7 +42,7 @@ public sealed class ParamManager : Component
         };
         panel.Closed.Add(() =>
         {
-            Game.SaveChoices();
+            Game.SaveParam();
             menu.SetUp.ShowFeet();
         });
     }
@@ -58,7 +58,7 @@ public sealed class ParamManager : Component
     /// <summary>Sets every rule back.</summary>
     public void defaultSettings()
     {
-        Game.UsualRules();
+        (Game.Rules, Game.RandomSameWeapon) = (new(), false);
         Refresh();
         menu.Play(MenuSounds.ButtonPress1);
     }
