@@ -26,10 +26,10 @@ public readonly record struct BossFight(int Number)
 
     public string Rank => Place switch
     {
-        _ when IsLast => Texts.LastFight,
-        4 => Texts.Champion,
-        3 => Texts.LastButOne,
-        _ => Texts.Fight(Place + 1),
+        _ when IsLast => BossTexts.LastFight,
+        4 => BossTexts.Champion,
+        3 => BossTexts.LastButOne,
+        _ => BossTexts.Fight(Place + 1),
     };
 
     /// <summary>The boss, where the first opponent of a duel stands.</summary>

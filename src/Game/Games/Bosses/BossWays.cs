@@ -18,16 +18,16 @@ internal static class BossWays
     }
 
     private static SceneObject Onwards(BossFight fight, inGameManag buttons) =>
-        Button(Hue.Green, fight.IsLast ? Texts.FromTheFirst : fight.Place == BossSeries.Length - 1 ? Texts.NextSeries : Texts.NextFight, null, () => buttons.Replay());
+        Button(Hue.Green, fight.IsLast ? BossTexts.FromTheFirst : fight.Place == BossSeries.Length - 1 ? BossTexts.NextSeries : BossTexts.NextFight, null, () => buttons.Replay());
 
     private static IEnumerable<SceneObject> Retries(BossFight fight, inGameManag buttons)
     {
-        yield return Way(Hue.Amber, Texts.SeriesAnew, Text(Texts.Free, Words(24)), buttons.Restart);
+        yield return Way(Hue.Amber, BossTexts.SeriesAnew, Text(BossTexts.Free, Words(24)), buttons.Restart);
         if (fight.Place == 0 || !GameManager.instance.rescusit)
             yield break;
-        yield return Way(Hue.Green, Texts.SameFight, Across(6, Picture("coin", 34, 34), Text($"{Bosses.ContinuePrice}", Words(28))), () => Continue(Bosses.ContinuePrice, buttons));
+        yield return Way(Hue.Green, BossTexts.SameFight, Across(6, Picture("coin", 34, 34), Text($"{Bosses.ContinuePrice}", Words(28))), () => Continue(Bosses.ContinuePrice, buttons));
         if (GameServices.Instance.Adverts.Available)
-            yield return Way(Hue.Blue, Texts.SameFight, Text(Texts.ForAdvert, Words(24)), () => GameServices.Instance.Adverts.ShowRewardVideo(() => Continue(0, buttons)));
+            yield return Way(Hue.Blue, BossTexts.SameFight, Text(BossTexts.ForAdvert, Words(24)), () => GameServices.Instance.Adverts.ShowRewardVideo(() => Continue(0, buttons)));
     }
 
     /// <summary>A button that says what it does, and below that what it costs.</summary>

@@ -58,7 +58,7 @@ public sealed class Bosses : GamePlan
     /// <summary>Won: the next fight. Lost: the same again.</summary>
     public override MatchRecord Again(MatchRecord last, GameManager own) => Prepare(own) with { Wins = last.Wins };
 
-    public override string Restart => Texts.SeriesAnew;
+    public override string Restart => BossTexts.SeriesAnew;
 
     /// <summary>A fight that was given up is lost: the series begins anew.</summary>
     public override void GiveUp(MatchRecord match, GameManager own) => own.b1 = match.Stage - new BossFight(match.Stage).Place;

@@ -46,7 +46,7 @@ public sealed class SeriesChooser : Component
         tourNumber = Math.Clamp(tourNumber + step, 1, Reached);
         GameManager.instance.b1 = BossSeries.Length * (tourNumber - 1);
         var series = BossFights.Series[tourNumber - 1];
-        tourTxt.Text = Texts.Series(tourNumber);
+        tourTxt.Text = BossTexts.Series(tourNumber);
         theme.Text = series.Theme.ToUpperInvariant();
         for (var place = 0; place < BossSeries.Length; place++)
         {

@@ -76,9 +76,9 @@ public abstract class Survival(int number, Country country) : GamePlan
     /// <summary>Why it is over, unless there is something better to tell.</summary>
     public override SceneObject Verdict(MatchResult result) => Run switch
     {
-        { IsRecord: true } => Banner(Hue.Green, Texts.NewRecord),
-        { Killer: { } killer } => Banner(Hue.Red, Texts.BeatenBy(killer.Title)),
-        _ => Banner(Hue.Red, Texts.BeatenBy(country.Perils())),
+        { IsRecord: true } => Banner(Hue.Green, SurvivalTexts.NewRecord),
+        { Killer: { } killer } => Banner(Hue.Red, SurvivalTexts.BeatenBy(killer.Title)),
+        _ => Banner(Hue.Red, SurvivalTexts.BeatenBy(country.Perils())),
     };
 
     public override IEnumerable<SceneObject> WaysOn(MatchResult result, inGameManag buttons)
@@ -87,18 +87,18 @@ public abstract class Survival(int number, Country country) : GamePlan
         // Once, and only where there is something to save.
         if (result.Record.Score == 0 && Run.TimeRecord > 0)
             ways.Add(Down(8, Revivals(buttons, () => buttons.Replay(result.Record with { Stage = Run.Wave - 1, Score = Run.TimeRecord, Arena = new Course(country) }))));
-        yield return Down(14, Text($"{Texts.Wave(Run.Wave)}    {Texts.Beaten(Run.TimeRecord)}    {Texts.Best(Best)}", Words(32)), Across(18, ways));
+        yield return Down(14, Text($"{SurvivalTexts.Wave(Run.Wave)}    {SurvivalTexts.Beaten(Run.TimeRecord)}    {SurvivalTexts.Best(Best)}", Words(32)), Across(18, ways));
     }
 
     private static IEnumerable<SceneObject> Revivals(inGameManag buttons, Action goOn)
     {
-        yield return SmallButton(GameManager.instance.coins < RevivalPrice ? Hue.Closed : Hue.Amber, $"{Texts.Revive}: {Texts.SomeCoins(RevivalPrice)}", () =>
+        yield return SmallButton(GameManager.instance.coins < RevivalPrice ? Hue.Closed : Hue.Amber, $"{SurvivalTexts.Revive}: {Texts.SomeCoins(RevivalPrice)}", () =>
         {
             if (buttons.Charge(RevivalPrice))
                 goOn();
         }).Sized(360, 54);
         if (GameServices.Instance.Adverts.Available)
-            yield return SmallButton(Hue.Blue, Texts.ReviveForAdvert, () => GameServices.Instance.Adverts.ShowRewardVideo(goOn)).Sized(360, 54);
+            yield return SmallButton(Hue.Blue, SurvivalTexts.ReviveForAdvert, () => GameServices.Instance.Adverts.ShowRewardVideo(goOn)).Sized(360, 54);
     }
 }
 

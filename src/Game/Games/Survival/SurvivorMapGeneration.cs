@@ -120,7 +120,7 @@ public sealed class SurvivorMapGeneration : StickmanManag
 
     private void Announce(Wave wave)
     {
-        Banners.Instance?.Say(Texts.Wave(Wave), 92, Color.White, 1.2f, 262);
+        Banners.Instance?.Say(SurvivalTexts.Wave(Wave), 92, Color.White, 1.2f, 262);
         if (wave.News is { } news)
             Banners.Instance?.Say($"{news.Title}!", 60, news.Colour, 1.4f, 186);
         soundEffectManag.Play(Horn, 0.5f);
