@@ -9,6 +9,15 @@ internal static class Shout
 {
     private const float Jolt = 0.6f;
 
+    /// <summary>A mistake, where blows do no harm: it costs health, and lights up.</summary>
+    public static void Penalty(PlayerDirection fighter, float cost, string words)
+    {
+        fighter.Object.Get<HurtFlash>()?.Show();
+        fighter.Health.Leave(fighter.Health.Hp - cost, null);
+        if (StickmanManag.Instance is { endGame: false })
+            Out(words, fighter.Team);
+    }
+
     public static void Out(string words, int team)
     {
         Banners.Instance?.Say(words, 120, Hue.Teams[team].Light, 0.5f, 190);

@@ -15,10 +15,10 @@ public sealed class Standings : Component
 
     protected override void OnEnable()
     {
-        foreach (var old in teams.Children.ToArray())
-            old.Destroy();
         var match = inGameManag.Last;
-        foreach (var team in match.LineUp.OfType<Entrant>().Select(static entrant => entrant.Team).Distinct())
-            teams.Add(new SceneObject("Team") { new Place { Size = new(78, 74) }, new Slab(Hue.Teams[team], 18, 0), new Label(match.TeamWins(team).ToString(CultureInfo.InvariantCulture), Words(42)) });
+        teams.Refill(match.LineUp.OfType<Entrant>().Select(static entrant => entrant.Team).Distinct().Select(team => new SceneObject("Team")
+        {
+            new Place { Size = new(78, 74) }, new Slab(Hue.Teams[team], 18, 0), new Label(match.TeamWins(team).ToString(CultureInfo.InvariantCulture), Words(42)),
+        }));
     }
 }
