@@ -1,3 +1,4 @@
+using Brivo.Fighter;
 using Brivo.Menus;
 
 namespace Brivo.Tests.Game.Menus;
@@ -34,6 +35,18 @@ public class MenuTests
         var before = GC.GetAllocatedBytesForCurrentThread();
         world.Play(2);
         Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 1000);
+    }
+
+    [Fact]
+    public void However_low_the_window_is_all_fighters_stand_on_the_hills()
+    {
+        using var visitor = new Visitor();
+        visitor.World.Input.Screen = new(4000, 300);
+        visitor.Click("2 PLAYERS");
+        visitor.World.Play(3);
+        var fighters = visitor.World.FindAll<PlayerDirection>();
+        Assert.Equal(2, fighters.Count);
+        Assert.All(fighters, static fighter => Assert.True(fighter.Chest.Position.Y > 0));
     }
 
     [Fact]

@@ -72,7 +72,7 @@ public sealed class MatchStart : Component
         if (Game.TutCall)
             return true;
         var objection = !Game.TypePl.Any(static kind => kind >= 0) ? Texts.NobodyPlays
-            : !menu.unlocks.Has(Game.Mode, Game.minigameMap) ? Texts.StillLocked
+            : !menu.unlocks.Has(Game.Mode, SetUpPage.Chosen.Number) ? Texts.StillLocked
             : SetUpPage.Chosen.Objection(Game)
             ?? (SetUpPage.Chosen.PlayersChooseArena && Game.map < 0 && !Arenas.All.Any(arena => MapChooser.InDraw(menu.unlocks, arena.Number)) ? Texts.EmptyDraw : null);
         if (objection != null)
