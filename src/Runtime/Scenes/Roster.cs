@@ -132,7 +132,7 @@ internal sealed class Roster(World world)
     }
 
     /// <summary>What goes wrong in one component is kept from the others.</summary>
-    private void Call(Component component, Action<Component> operation)
+    public void Call(Component component, Action<Component> operation)
     {
         try
         {
