@@ -4,8 +4,7 @@ using System.Runtime.InteropServices;
 
 namespace Brivo.Runtime;
 
-/// <summary>Where the layers of a mix come together: left, right, and what goes into the room.</summary>
-/// <remarks>A minute of music takes 30 MB here for a moment, which are given back at once.</remarks>
+/// <summary>Where the layers of a sound come together: left, right, and what goes into the room. What it took is given back at once.</summary>
 internal sealed unsafe class Bus : IDisposable
 {
     /// <summary>Three stretches of so many samples, one behind the other.</summary>
@@ -13,6 +12,9 @@ internal sealed unsafe class Bus : IDisposable
     private int size;
 
     static Bus() => SystemMemory.LetLargeBlocksGo();
+
+    /// <summary>A tune may break off at any moment, and nobody waits to clear up.</summary>
+    ~Bus() => Free();
 
     public int Length { get; private set; }
 
@@ -22,26 +24,49 @@ internal sealed unsafe class Bus : IDisposable
 
     public Span<float> Room => new(samples + 2 * size, Length);
 
-    public void Add(ReadOnlySpan<float> samples, float at, float toLeft, float toRight, float toRoom)
+    /// <param name="at">The frame at which they begin.</param>
+    public void Add(ReadOnlySpan<float> samples, int at, float toLeft, float toRight, float toRoom)
     {
-        var start = Open(at, samples.Length);
-        Mix(samples, Left[start..], toLeft);
-        Mix(samples, Right[start..], toRight);
-        Mix(samples, Room[start..], toRoom);
+        Stretch(at + samples.Length);
+        Mix(samples, Left[at..], toLeft);
+        Mix(samples, Right[at..], toRight);
+        Mix(samples, Room[at..], toRoom);
     }
 
-    public void Add(Bus other, float at, float volume)
+    public void Stretch(int length)
     {
-        var start = Open(at, other.Length);
-        Mix(other.Left, Left[start..], volume);
-        Mix(other.Right, Right[start..], volume);
-        Mix(other.Room, Room[start..], volume);
+        if (length > size)
+            Grow(length + length / 2);
+        Length = Math.Max(Length, length);
     }
 
-    /// <summary>Makes room for some seconds in one go.</summary>
-    public void Reserve(float seconds)
+    /// <summary>Takes away the first frames, once they have been heard.</summary>
+    public void Drop(int frames)
     {
-        var next = Math.Max(Length, (int)(seconds * Samples.Rate));
+        foreach (var side in (ReadOnlySpan<int>)[0, size, 2 * size])
+        {
+            var all = new Span<float>(samples + side, Length);
+            all[frames..].CopyTo(all);
+            all[^frames..].Clear();
+        }
+        Length -= frames;
+    }
+
+    public void Dispose()
+    {
+        Free();
+        GC.SuppressFinalize(this);
+    }
+
+    private void Free()
+    {
+        NativeMemory.Free(samples);
+        samples = null;
+        (size, Length) = (0, 0);
+    }
+
+    private void Grow(int next)
+    {
         var room = (float*)NativeMemory.AllocZeroed((nuint)next, 3 * sizeof(float));
         Left.CopyTo(new(room, next));
         Right.CopyTo(new(room + next, next));
@@ -49,27 +74,6 @@ internal sealed unsafe class Bus : IDisposable
         NativeMemory.Free(samples);
         samples = room;
         size = next;
-    }
-
-    public void Stretch(int length)
-    {
-        if (length > size)
-            Reserve(1.5f * length / Samples.Rate);
-        Length = Math.Max(Length, length);
-    }
-
-    public void Dispose()
-    {
-        NativeMemory.Free(samples);
-        samples = null;
-        (size, Length) = (0, 0);
-    }
-
-    private int Open(float at, int length)
-    {
-        var start = (int)(at * Samples.Rate);
-        Stretch(start + length);
-        return start;
     }
 
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
