@@ -13,9 +13,6 @@ internal sealed unsafe class Bus : IDisposable
 
     static Bus() => SystemMemory.LetLargeBlocksGo();
 
-    /// <summary>A tune may break off at any moment, and nobody waits to clear up.</summary>
-    ~Bus() => Free();
-
     public int Length { get; private set; }
 
     public Span<float> Left => new(samples, Length);
@@ -24,9 +21,11 @@ internal sealed unsafe class Bus : IDisposable
 
     public Span<float> Room => new(samples + 2 * size, Length);
 
-    /// <param name="at">The frame at which they begin.</param>
+    /// <param name="at">The frame at which they begin; before 0, that much of them is already over.</param>
     public void Add(ReadOnlySpan<float> samples, int at, float toLeft, float toRight, float toRoom)
     {
+        samples = samples[Math.Clamp(-at, 0, samples.Length)..];
+        at = Math.Max(0, at);
         Stretch(at + samples.Length);
         Mix(samples, Left[at..], toLeft);
         Mix(samples, Right[at..], toRight);
@@ -40,25 +39,7 @@ internal sealed unsafe class Bus : IDisposable
         Length = Math.Max(Length, length);
     }
 
-    /// <summary>Takes away the first frames, once they have been heard.</summary>
-    public void Drop(int frames)
-    {
-        foreach (var side in (ReadOnlySpan<int>)[0, size, 2 * size])
-        {
-            var all = new Span<float>(samples + side, Length);
-            all[frames..].CopyTo(all);
-            all[^frames..].Clear();
-        }
-        Length -= frames;
-    }
-
     public void Dispose()
-    {
-        Free();
-        GC.SuppressFinalize(this);
-    }
-
-    private void Free()
     {
         NativeMemory.Free(samples);
         samples = null;

@@ -1,9 +1,9 @@
 namespace Brivo.Runtime;
 
-/// <summary>Brings every sound to the same loudness, free of offsets, clipping and clicks. Tunes are as loud as they are written.</summary>
+/// <summary>Brings every sound to its loudness, free of offsets, clipping and clicks.</summary>
 internal static class Mastering
 {
-    private const float Loudness = 0.2f;
+    private const float Loudness = 0.16f;
     private const float TuneVolume = 0.1f;
     private const float MostPressed = 1.5f;
 
@@ -17,8 +17,8 @@ internal static class Mastering
         bus.Stretch(length);
         Centre(bus.Left);
         Centre(bus.Right);
-        var loudness = (Ear.Loudness(bus.Left) + Ear.Loudness(bus.Right)) / 2;
-        var wanted = Loudness / Math.Max(loudness, 1e-6f);
+        var loudness = (Ear.Impression(bus.Left) + Ear.Impression(bus.Right)) / 2;
+        var wanted = Loudness * mix.Volume / Math.Max(loudness, 1e-6f);
         var gain = Math.Min(wanted, MostPressed / Math.Max(Peak(bus.Left), Peak(bus.Right)));
         var data = new short[2 * WithTail(bus, length, gain)];
         Write(bus, gain, data);

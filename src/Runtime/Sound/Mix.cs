@@ -19,7 +19,7 @@ public sealed class Mix
     /// <summary>Seconds of one beat, so that echoes can keep time.</summary>
     public float Beat => 60 / Tempo;
 
-    /// <summary>Of a tune, against the others; other sounds come out equally loud.</summary>
+    /// <summary>How loud all of it is against other clips: what is rare and matters may be louder.</summary>
     public float Volume { get; set; } = 1;
 
     /// <summary>In the order in which they begin.</summary>

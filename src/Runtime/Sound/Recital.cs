@@ -4,16 +4,21 @@ namespace Brivo.Runtime;
 internal sealed class Recital
 {
     private const int Stretch = Samples.Rate;
+
+    /// <summary>How long a note may sound beyond its time.</summary>
     private const int RingsOut = 4 * Samples.Rate;
-    private const int MostNotes = 64;
+
+    private const int MostNotes = 40;
 
     private readonly Mix tune;
     private readonly bool loop;
-    private readonly Bus bus = new();
     private readonly Room room = new();
 
-    /// <summary>Tunes repeat themselves: each different note is made once, until there are too many to keep.</summary>
-    private readonly Dictionary<(Instrument, float, float), Mix> notes = [];
+    /// <summary>Tunes repeat themselves: the notes that were played last are kept, the latest at the end.</summary>
+    private readonly OrderedDictionary<(Instrument, float, float), Mix> notes = [];
+
+    /// <summary>What sounds in the stretch that comes, and the frame at which it began.</summary>
+    private readonly List<(Mix Sound, Mix.Note Note, int At)> ringing = [];
 
     private Samples heard = new(new short[2 * Stretch], Stretch);
     private Samples coming = new(new short[2 * Stretch], Stretch);
@@ -49,32 +54,40 @@ internal sealed class Recital
 
     private void Make()
     {
-        bus.Stretch(Stretch);
         while (next < tune.Notes.Count && begin + Frame(tune.Notes[next].Start) is var at and < Stretch)
         {
-            Play(tune.Notes[next], at);
+            ringing.Add((Sound(tune.Notes[next]), tune.Notes[next], at));
             if (++next == tune.Notes.Count && loop)
             {
                 begin += Frame(tune.Length) - Frame(tune.LoopStart);
                 next = tune.Notes.FindIndex(note => note.Start >= tune.LoopStart);
             }
         }
+        using var bus = new Bus();
+        bus.Stretch(Stretch);
+        for (var i = 0; i < ringing.Count; i++)
+        {
+            var (sound, note, began) = ringing[i];
+            sound.Play(bus, began, note.Volume);
+            ringing[i] = (sound, note, began - Stretch);
+        }
+        ringing.RemoveAll(static one => one.At + Frame(one.Note.Seconds) + RingsOut < 0);
         room.Answer(bus, Stretch);
         Mastering.Stretch(tune, bus, coming);
-        bus.Drop(Stretch);
         begin -= Stretch;
     }
 
-    private void Play(Mix.Note note, int at)
+    private Mix Sound(Mix.Note note)
     {
         var key = (note.Instrument, note.Pitch, note.Seconds);
-        if (!notes.TryGetValue(key, out var sound))
+        if (!notes.Remove(key, out var sound))
         {
             if (notes.Count == MostNotes)
-                notes.Clear();
-            notes[key] = sound = new Mix { Tempo = tune.Tempo };
+                notes.RemoveAt(0);
+            sound = new Mix { Tempo = tune.Tempo };
             note.Instrument(sound, note.Pitch, note.Seconds);
         }
-        sound.Play(bus, at, note.Volume);
+        notes.Add(key, sound);
+        return sound;
     }
 }
