@@ -6,6 +6,9 @@ public sealed class FollowCamera : Component
     /// <summary>How fast it follows: the share of its way that it makes in a second.</summary>
     public const float Rate = 3;
 
+    /// <summary>How fast it changes its size: at once where somebody would be lost, calmly where there is only more room.</summary>
+    private const float Widens = 8, Narrows = 1;
+
     private readonly List<Body> framed = [];
 
     /// <summary>Around them, in units.</summary>
@@ -16,9 +19,6 @@ public sealed class FollowCamera : Component
 
     /// <summary>Nothing is to be seen under it.</summary>
     public float Floor { get; init; } = float.NegativeInfinity;
-
-    /// <summary>How fast it changes its size: at once where somebody would be lost, calmly where there is only more room.</summary>
-    private const float Widens = 8, Narrows = 1;
 
     private Camera Lens => Object.Need<Camera>();
 
