@@ -113,7 +113,7 @@ public sealed class Claw : Component
             Lamp.Tint = Lit;
         Mark.Position = new(Object.Position.X, Ground());
         Mark.Active = true;
-        Object.Say(Alarm, 0.3f);
+        Object.Say(Alarm, 0.6f);
         Turn(Aim);
     }
 

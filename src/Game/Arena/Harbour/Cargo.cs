@@ -89,7 +89,7 @@ public sealed class Cargo : Component
     private void Warn()
     {
         Shadow.Active = true;
-        Object.Say(Horn, 0.25f);
+        Object.Say(Horn, 0.5f);
         Later(Drop, Warning);
     }
 

@@ -18,6 +18,8 @@ public sealed class MoonPond() : ArenaPlan(0, "Moon Pond", "Ao trăng")
 
     public override bool Closed => true;
 
+    public override int? Music => 10;
+
     public override SceneObject Build() => new(Name)
     {
         Strip("pond-stars", new(0, 15), new(100, 30), speed: 1, Color.White),

@@ -5,7 +5,7 @@ public sealed class Stadium() : ArenaPlan(18, "Stadium", "Sân bóng")
 {
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-6.5f, 0), new(6.5f, 0), new(-10.5f, 8), new(10.5f, 8)];
 
-    public override int? Music => 5;
+    public override int? Music => 9;
 
     public override SceneObject Build()
     {

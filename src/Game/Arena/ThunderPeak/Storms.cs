@@ -59,7 +59,7 @@ public sealed class Storms : Component
         while (true)
         {
             Halo.Active = true;
-            Object.Say(Crackle, 0.3f);
+            Object.Say(Crackle, 0.7f);
             yield return Wait.Seconds(Gather);
             var place = Highest();
             var struck = place != Mast;

@@ -20,6 +20,12 @@ public sealed partial class PlayerDirection : Component
     /// <summary>0 a person, 1 to 3 a bot of increasing strength.</summary>
     public int Type;
 
+    /// <summary>Another person fights on the same side, and has its plain colour.</summary>
+    public bool Second { get; set; }
+
+    /// <summary>The colour by which its player knows it: that of the team, or a pale one.</summary>
+    public Color Mark => Second ? Colours.Blend(TeamColour.Bright[Team], Color.White, 0.65f) : TeamColour.Bright[Team];
+
     /// <summary>Where the stick points; zero when it is released.</summary>
     public Vector2 direction { get; internal set; }
 

@@ -69,7 +69,7 @@ public sealed partial class CharHP : Component
         foreach (var part in Parts)
             part.Object.Layer = Layer.Body(team);
         foreach (var rim in Object.GetAllBelow<Articulation>(withInactive: true))
-            rim.Object.Need<Sprite>().Tint = TeamColour.Bright[team];
+            rim.Object.Need<Sprite>().Tint = Fighter.Mark;
         if (Shield != null)
             Shield.Layer = Layer.Weapon(team);
     }

@@ -100,7 +100,11 @@ public sealed class GrappinShot : ABILITY_CLASS
         shot.Active = cord.Object.Active = false;
     }
 
-    protected override void OnDestroy() => rope.Destroy();
+    protected override void OnDestroy()
+    {
+        if (hook != null)
+            rope.Destroy();
+    }
 
     private void Grip()
     {
