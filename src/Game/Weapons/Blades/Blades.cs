@@ -39,7 +39,12 @@ public sealed class Blades() : Weapon(WeaponKind.Blades, "blades", "STORM BLADES
         {
             new BladesBolt { Colour = Spark },
             new DestroyInTime { timeToDesactive = 50 },
-            new SceneObject("Shock", Layer.Ability0) { new Box(1, 0.9f) { IsTrigger = true }, new elecBlade { DAMAGE = 0.13f, ColSound1 = Zap, elec = flash }, flash },
+            new SceneObject("Shock", Layer.Ability0)
+            {
+                new Box(1, 0.9f) { IsTrigger = true },
+                new elecBlade { DAMAGE = 0.13f, ColSound1 = Zap, elec = flash },
+                flash,
+            },
         };
     }
 

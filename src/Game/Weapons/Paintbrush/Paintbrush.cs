@@ -88,7 +88,6 @@ public sealed class Paintbrush() : Weapon(WeaponKind.PaintBrush, "paintbrush", "
         };
     }
 
-    /// <summary>The floor.</summary>
     public static SceneObject Floor() => new("Ink floor", Layer.Ground, tag: Tags.SpringGround)
     {
         new Box(1, InkFloor.Thick) { Friction = 0.8f },
@@ -96,7 +95,6 @@ public sealed class Paintbrush() : Weapon(WeaponKind.PaintBrush, "paintbrush", "
         Drips(),
     };
 
-    /// <summary>The crate.</summary>
     public static SceneObject Crate()
     {
         var hurts = new CollisionWeapon

@@ -57,7 +57,11 @@ public sealed class Pickaxe() : Weapon(WeaponKind.Pickaxe, "pickaxe", "PICKAXE",
     }
 
     /// <summary>Shows over the owner's head what comes next.</summary>
-    public static SceneObject Sign(string drawing, float width, float height) => new("Sign") { new Sprite(drawing) { Size = new(width, height), SortLayer = 10 }, new Floating() };
+    public static SceneObject Sign(string drawing, float width, float height) => new("Sign")
+    {
+        new Sprite(drawing) { Size = new(width, height), SortLayer = 10 },
+        new Floating(),
+    };
 
     /// <summary>A ram that comes out of the ground again and again, and throws up whoever stands over it.</summary>
     public static SceneObject Piston()
