@@ -50,6 +50,14 @@ public static class Layer
     public static int MaskForTeam(int mask, int team) =>
         Retarget(Retarget(Retarget(mask, Bodies, team), Weapons, team), Abilities, team);
 
+    /// <summary>Makes a fighter or a weapon one of the first team for good, whatever its colours: nobody there hits anybody.</summary>
+    public static void Befriend(SceneObject thing)
+    {
+        foreach (var part in thing.Tree())
+            if (TeamOf(part.Layer) >= 0)
+                part.Layer = IsBody(part.Layer) ? Body0 : Weapon0;
+    }
+
     public static int Mask(params ReadOnlySpan<int> layers)
     {
         var mask = 0;

@@ -120,7 +120,7 @@ public abstract class GamePlan
     public virtual SceneObject Verdict(MatchResult result) => Match.Verdict.Build(result);
 
     /// <summary>The ways on from a decided match, beside the one home.</summary>
-    public virtual IEnumerable<SceneObject> WaysOn(MatchResult result, inGameManag buttons) => Rematch.Arenas(result.Record, buttons);
+    public virtual IEnumerable<SceneObject> WaysOn(MatchResult result, inGameManag buttons) => Rematch.WithArenas(result.Record, buttons);
 
     private static Entrant Chosen(GameManager own, int slot) => new()
     {

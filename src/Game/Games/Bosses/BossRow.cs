@@ -47,9 +47,7 @@ internal sealed class BossRow : Component
         SetColour.Paint(boss, new(code.Colours, Outline: place == next ? 2 : 1, code.Accessory), byTeam: false);
         for (var limb = 0; limb < code.Weapons.Length; limb++)
             Weapon.Find((int)code.Weapons[limb])?.GiveTo(boss, limb);
-        foreach (var part in body.Tree())
-            if (Layer.TeamOf(part.Layer) >= 0)
-                part.Layer = Layer.IsBody(part.Layer) ? Layer.Body0 : Layer.Weapon0;
+        Layer.Befriend(body);
         if (place >= next)
             return;
         foreach (var drawing in body.GetAllBelow<Visual>(withInactive: true))

@@ -52,7 +52,7 @@ public sealed class PreviewFigure(int slot, HomeScenery scenery) : Component
             body.Add(new HomeFighter(slot) { Alone = () => scenery.Cast.Length == 1 });
             Spawn(body, scenery.Feet(slot) + new Vector2(0, Stickman.HipHeight + Drop));
             body.Need<CharHP>().InitPlayer(team, type: 0);
-            Pacify(body);
+            Layer.Befriend(body);
             fighter = body.Need<PlayerDirection>();
             foreach (var part in body.GetAllBelow<Body>())
                 part.Velocity = new(0, -Fall);
@@ -67,14 +67,6 @@ public sealed class PreviewFigure(int slot, HomeScenery scenery) : Component
         carried = Chosen;
         weapon = Weapon.Find(carried)?.GiveTo(owner).Object;
         if (weapon != null)
-            Pacify(weapon);
-    }
-
-    /// <summary>On the hills all are one team, whatever their colours: nobody hits anybody.</summary>
-    private static void Pacify(SceneObject thing)
-    {
-        foreach (var part in thing.Tree())
-            if (Layer.TeamOf(part.Layer) >= 0)
-                part.Layer = Layer.IsBody(part.Layer) ? Layer.Body0 : Layer.Weapon0;
+            Layer.Befriend(weapon);
     }
 }
