@@ -126,6 +126,7 @@ public abstract class GamePlan
     {
         Kind = own.TypePl[slot],
         HasButtons = own.HasButtons(slot),
+        LeftHanded = own.LeftUser,
         Team = own.TeamPl[slot],
         Outfit = own.OutfitOf(slot),
         Weapons = [own.WeaponOf(slot)],

@@ -67,6 +67,9 @@ public sealed record Entrant
     /// <summary>A person who steers with a stick and buttons.</summary>
     public bool HasButtons { get; init; }
 
+    /// <summary>A person for whom the controls are laid out the other way round.</summary>
+    public bool LeftHanded { get; init; }
+
     public int Team { get; init; }
 
     public Outfit Outfit { get; init; } = new(Fighter.Outfit.Ink);
