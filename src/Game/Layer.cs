@@ -16,6 +16,9 @@ public static class Layer
     public const int Weapon0 = 9;
     public const int Ability0 = 18;
 
+    /// <summary>What a template's blasts and winds move: the enemies and whatever lies loose.</summary>
+    public static int Movable0 => Enemies(0) | Mask(Loose);
+
     private static readonly int[] Bodies = [Body0, 11, 22, 23];
     private static readonly int[] Weapons = [Weapon0, 12, 24, 25];
     private static readonly int[] Abilities = [Ability0, 19, 26, 27];
@@ -49,14 +52,6 @@ public static class Layer
     /// <summary>A template's mask, drawn for team 0, as a team needs it: what spared or meant team 0 alone spares or means that team alone.</summary>
     public static int MaskForTeam(int mask, int team) =>
         Retarget(Retarget(Retarget(mask, Bodies, team), Weapons, team), Abilities, team);
-
-    /// <summary>Makes a fighter or a weapon one of the first team for good, whatever its colours: nobody there hits anybody.</summary>
-    public static void Befriend(SceneObject thing)
-    {
-        foreach (var part in thing.Tree())
-            if (TeamOf(part.Layer) >= 0)
-                part.Layer = IsBody(part.Layer) ? Body0 : Weapon0;
-    }
 
     public static int Mask(params ReadOnlySpan<int> layers)
     {

@@ -125,6 +125,8 @@ public static class Texts
     public static string Opened(string door) => In($"{door} IS OPEN!", $"{door} ĐÃ MỞ!");
     public static string Pause => In("PAUSE", "TẠM DỪNG");
     public static string RoundsWon => In("ROUNDS WON", "SỐ HIỆP ĐÃ THẮNG");
+    public static string InARow(int rounds) => In($"{rounds} IN A ROW!", $"{rounds} HIỆP LIÊN TIẾP!");
+    public static string NeckAndNeck => In("NECK AND NECK!", "NGANG TÀI NGANG SỨC!");
     public static string Offline => In("OFFLINE: NOTHING IS PAID", "NGOẠI TUYẾN: KHÔNG CÓ THƯỞNG");
     public static string RateIt => In("RATE THE GAME", "ĐÁNH GIÁ TRÒ CHƠI");
     public static string NotNow => In("NOT NOW", "ĐỂ SAU");

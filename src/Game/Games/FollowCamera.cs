@@ -6,6 +6,9 @@ public sealed class FollowCamera : Component
     /// <summary>How fast it follows: the share of its way that it makes in a second.</summary>
     public const float Rate = 3;
 
+    /// <summary>How fast it changes its size: at once where somebody would be lost, calmly where there is only more room.</summary>
+    private const float Widens = 8, Narrows = 1;
+
     private readonly List<Body> framed = [];
 
     /// <summary>Around them, in units.</summary>
@@ -30,7 +33,8 @@ public sealed class FollowCamera : Component
         foreach (var body in framed)
             (low, high) = (Vector2.Min(low, body.Position), Vector2.Max(high, body.Position));
         var (target, size) = ((low + high) / 2 - new Vector2(0, Below), high - low + Room);
-        Lens.Size = Math.Max(size.X * World.Input.Screen.Y / World.Input.Screen.X, size.Y) / 2;
+        var needed = Math.Max(size.X * World.Input.Screen.Y / World.Input.Screen.X, size.Y) / 2;
+        Lens.Size += (needed - Lens.Size) * Math.Min(1, (needed > Lens.Size ? Widens : Narrows) * World.Time.Delta);
         target.Y = Math.Max(target.Y, Floor + Lens.Size);
         Object.Position += (target - Object.Position) * Math.Min(1, Rate * World.Time.Delta);
     }

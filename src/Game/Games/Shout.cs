@@ -18,9 +18,10 @@ internal static class Shout
             Out(words, fighter.Team);
     }
 
-    public static void Out(string words, int team)
+    /// <param name="height">Over the middle of the picture.</param>
+    public static void Out(string words, int team, float height = 190)
     {
-        Banners.Instance?.Say(words, 120, Hue.Teams[team].Light, 0.5f, 190);
+        Banners.Instance?.Say(words, 120, Hue.Teams[team].Light, 0.5f, height);
         Brawl.Here.Shaken.Tell(Jolt);
     }
 }

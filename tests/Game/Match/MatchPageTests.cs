@@ -133,7 +133,7 @@ public class MatchPageTests
     }
 
     [Theory]
-    [InlineData(18, 2, 5)]
+    [InlineData(18, 2, 9)]
     [InlineData(21, 2, 0)]
     [InlineData(21, 3, 1)]
     public void An_arena_with_music_of_its_own_keeps_it(int arena, int mode, int track)

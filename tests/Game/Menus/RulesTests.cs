@@ -25,7 +25,8 @@ public class RulesTests
             visitor.Reachable.OfType<Slider>().First().Value++;
             visitor.Press(Key.Escape);
             visitor.Click("Go");
-            Assert.Equal(Unusual, Brawl.Here.Rules);
+            // Nobody falls without gravity, so blows decide after all.
+            Assert.Equal(Unusual with { BlowsHurt = true, ShowsHealth = true }, Brawl.Here.Rules);
             Assert.All(StickmanManag.Instance!.Record.LineUp.Take(2), static one => Assert.Equal([5], one!.Weapons));
         }
         using (var visitor = new Visitor(folder))
@@ -40,13 +41,14 @@ public class RulesTests
     }
 
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void Where_nobody_can_fall_blows_always_decide(bool closed)
+    [InlineData(true, true, true)]
+    [InlineData(false, false, true)]
+    [InlineData(false, true, false)]
+    public void Where_nobody_can_fall_blows_always_decide(bool closed, bool gravity, bool decide)
     {
-        using var visitor = new Visitor(before: game => (game.HealthBar, game.map) = (false, Arenas.All.First(arena => arena.Closed == closed).Number));
+        using var visitor = new Visitor(before: game => (game.HealthBar, game.Gravity, game.map) = (false, gravity, Arenas.All.First(arena => arena.Closed == closed).Number));
         visitor.Click("2 PLAYERS");
         visitor.Click("Go");
-        Assert.Equal((closed, closed), (Brawl.Here.Rules.BlowsHurt, Brawl.Here.Rules.ShowsHealth));
+        Assert.Equal((decide, decide), (Brawl.Here.Rules.BlowsHurt, Brawl.Here.Rules.ShowsHealth));
     }
 }

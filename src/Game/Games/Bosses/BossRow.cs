@@ -47,7 +47,7 @@ internal sealed class BossRow : Component
         SetColour.Paint(boss, new(code.Colours, Outline: place == next ? 2 : 1, code.Accessory), byTeam: false);
         for (var limb = 0; limb < code.Weapons.Length; limb++)
             Weapon.Find((int)code.Weapons[limb])?.GiveTo(boss, limb);
-        Layer.Befriend(body);
+        Truce.Keep(boss);
         if (place >= next)
             return;
         foreach (var drawing in body.GetAllBelow<Visual>(withInactive: true))

@@ -63,7 +63,8 @@ public sealed class footballManager : StickmanManag
         restart = true;
         score[team]++;
         World.Find<Scoreboard>()?.Count(team == 0 ? 1 : -1);
-        Shout.Out(Texts.In("GOAL!", "VÀO!"), team);
+        // Under the scoreboard.
+        Shout.Out(Texts.In("GOAL!", "VÀO!"), team, 60);
         Spawn(Confetti.Build(TeamColour.Bright[team]), Ball.Object.Position);
         Later(() => Mark(1 - team), Joy);
     }

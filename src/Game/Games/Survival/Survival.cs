@@ -13,7 +13,7 @@ public abstract class Survival(int number, Country country) : SideGame(Door, num
     public const int RevivalPrice = 30;
 
     /// <summary>The share of every damage that a player takes: he has many before him.</summary>
-    private const float Tenderness = 0.85f;
+    private const float Tenderness = 0.72f;
 
     private static readonly Door Door = new(3, Modes.Survival, Hue.Red, static () => Texts.Survival, "icon-survival", AnalyticsGameMode.Survival, static own =>
     {

@@ -56,7 +56,7 @@ public sealed class towerDropLaser : Component
         Sparks.Emit(30);
         fighter.Object.Say(Zap, 0.9f);
         fighter.Health.Throw(Throw(fighter.Chest.Position, skyline));
-        fighter.GravityForce = PlayerDirection.FreshFall;
+        fighter.FallAnew();
         Shout.Penalty(fighter, Cost, Texts.In("BURNT!", "CHÁY RỒI!"));
     }
 

@@ -148,6 +148,6 @@ public sealed class MetroManager : StickmanManag
         var warning = new Sprite("white") { Size = new(160, 5), Tint = new(255, 70, 90), Alpha = 0.35f, SortLayer = -4 };
         var way = World.Spawn(new SceneObject("Warning") { warning }, new Vector2(x - 60, lane));
         warning.FadeTo(0, 0.8f).Then(() => way.Destroy());
-        World.Stage.Camera!.Object.Say(Horn, 0.4f);
+        World.Stage.Camera!.Object.Say(Horn, 0.7f);
     }
 }

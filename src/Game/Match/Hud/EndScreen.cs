@@ -54,6 +54,8 @@ public sealed class EndScreen : Component
             music.musicPlayer.Volume = 0.25f;
         soundEffectManag.Play(result.Gains is { HumanPresent: true, HumanWon: false } ? CommonSounds.Lose : CommonSounds.Win);
         Object.Add(result.Record.Game.Verdict(result).At(Anchor.Top, 0, -34).InTall(Anchor.Top, 0, -150, 1.6f));
+        if (result.Record.People > 1 && result.Record.Game.ShowsWins)
+            Object.Add(new Standings().Build().At(Anchor.TopRight, -24, -24).InTall(Anchor.Top, 0, -290, 1.5f));
         var paid = gains.Build();
         (World.Pages.Tall ? Object : ways).Add(paid.At(Anchor.Bottom, 0, AboveWays).InTall(Anchor.Bottom, 0, AboveWays, 1.5f));
         ways.Add(!comfort.IsActive && Rating.IsDue ? Rating.Ways(Manager) : result.Record.Game.WaysOn(result, Manager));

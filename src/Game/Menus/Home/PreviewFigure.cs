@@ -52,8 +52,8 @@ public sealed class PreviewFigure(int slot, HomeScenery scenery) : Component
             body.Add(new HomeFighter(slot) { Alone = () => scenery.Cast.Length == 1 });
             Spawn(body, scenery.Feet(slot) + new Vector2(0, Stickman.HipHeight + Drop));
             body.Need<CharHP>().InitPlayer(team, type: 0);
-            Layer.Befriend(body);
             fighter = body.Need<PlayerDirection>();
+            Truce.Keep(fighter);
             foreach (var part in body.GetAllBelow<Body>())
                 part.Velocity = new(0, -Fall);
             SetColour.Paint(fighter, dress, byTeam);
@@ -66,7 +66,6 @@ public sealed class PreviewFigure(int slot, HomeScenery scenery) : Component
         owner.HandTaken = owner.OtherHandTaken = owner.FootTaken = false;
         carried = Chosen;
         weapon = Weapon.Find(carried)?.GiveTo(owner).Object;
-        if (weapon != null)
-            Layer.Befriend(weapon);
+        Truce.Keep(owner);
     }
 }
