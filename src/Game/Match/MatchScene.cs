@@ -68,6 +68,7 @@ public static class MatchScene
         var control = fighter.Need<PlayerDirection>();
         fighter.LocalScale = new(entrant.Size);
         fighter.LocalPosition = start + new Vector2(0, Stickman.HipHeight * entrant.Size);
+        control.Second = entrant.Kind == 0 && match.LineUp.Take(slot).Any(other => other?.Kind == 0 && other.Team == entrant.Team);
         (control.Health.Hp, control.Health.damRedu) = (entrant.Health, entrant.Tenderness);
         control.Health.InitPlayer(entrant.Team, entrant.Kind);
         SetColour.Paint(control, entrant.Outfit, match.Game.TeamsLookAlike && SetColour.HasTeams(match.LineUp.OfType<Entrant>().Select(static one => one.Team)));

@@ -110,7 +110,7 @@ public sealed class LevelDeskTests : IDisposable
             builder.Levels.endEditFileName("C");
             Assert.Equal(["B", "C", "D"], Arenas.All.Where(arena => arena.Number >= Arenas.FirstOwn).Select(arena => arena.Title));
             visitor.Click("icon-home");
-            Assert.Equal((43, true), (visitor.Game.map, visitor.Game.LeftUser));
+            Assert.Equal((Arenas.FindOwn("D")!.Number, true), (visitor.Game.map, visitor.Game.LeftUser));
             visitor.Click("1 PLAYER");
             Assert.Contains("D", visitor.Words);
             visitor.Click("icon-next");

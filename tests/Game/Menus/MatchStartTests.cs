@@ -75,7 +75,7 @@ public class MatchStartTests
     {
         using var visitor = new Visitor();
         visitor.Click("1 PLAYER");
-        for (var arena = 0; arena <= 40; arena++)
+        foreach (var arena in Arenas.Numbers)
             visitor.Menu.unlocks.Maps[arena] = false;
         visitor.Menu.unlocks.Maps.Save();
         visitor.Game.map = MapChooser.RandomMap;

@@ -1,6 +1,7 @@
 using Brivo.Arena;
 using Brivo.Fighter;
 using Brivo.Match;
+using Brivo.Menus;
 
 namespace Brivo.Tests.Game.Menus;
 
@@ -33,7 +34,7 @@ public class RulesTests
             Assert.Equal((Unusual, true), (visitor.Game.Rules, visitor.Game.RandomSameWeapon));
             visitor.Click("2 PLAYERS");
             visitor.Click("icon-rules");
-            visitor.Click(Texts.AsUsual);
+            visitor.Click(RuleTexts.AsUsual);
             Assert.Equal((new(), false), (visitor.Game.Rules, visitor.Game.RandomSameWeapon));
         }
         Directory.Delete(folder, recursive: true);

@@ -18,7 +18,7 @@ public sealed class PreviewFigure(int slot, HomeScenery scenery) : Component
     private static GameManager Game => GameManager.instance;
 
     private static bool TeamsLookAlike =>
-        SetUpPage.Chosen.TeamsLookAlike && SetColour.HasTeams(Enumerable.Range(0, 4).Where(Game.IsPresent).Select(static slot => Game.TeamPl[slot]));
+        SetUpPage.Chosen.TeamsLookAlike && SetColour.HasTeams(Game.Teams);
 
     /// <summary>The chosen weapon; a random choice shows one after the other.</summary>
     private int Chosen => Game.WeaponOf(slot) is > 0 and var own ? own : Weapon.All[(slot + scenery.Round) % Weapon.All.Count].Number;
