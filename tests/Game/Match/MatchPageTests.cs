@@ -154,7 +154,7 @@ public class MatchPageTests
             player.Health.ApplyDamage(20);
         Wait(world, 3);
         game.coins = Bosses.ContinuePrice - 1;
-        var (manager, goOn) = (world.Find<inGameManag>(), world.FindAll<Button>().First(static button => button.Object.Name == Texts.SameFight));
+        var (manager, goOn) = (world.Find<inGameManag>(), world.FindAll<Button>().First(static button => button.Object.Name == BossTexts.SameFight));
 
         goOn.Clicked.Tell();
         Wait(world, 1);
@@ -177,7 +177,7 @@ public class MatchPageTests
         Wait(world, 3);
         var manager = world.Find<inGameManag>();
 
-        world.FindAll<Button>().Last(static button => button.Object.Name == Texts.SameFight).Clicked.Tell();
+        world.FindAll<Button>().Last(static button => button.Object.Name == BossTexts.SameFight).Clicked.Tell();
         Wait(world, 12);
 
         Assert.NotSame(manager, world.Find<inGameManag>());

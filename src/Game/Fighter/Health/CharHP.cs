@@ -69,7 +69,7 @@ public sealed partial class CharHP : Component
         foreach (var part in Parts)
             part.Object.Layer = Layer.Body(team);
         foreach (var rim in Object.GetAllBelow<Articulation>(withInactive: true))
-            rim.Object.Need<Sprite>().Tint = TeamColour.Bright[team];
+            rim.Object.Need<Sprite>().Tint = Fighter.Mark;
         if (Shield != null)
             Shield.Layer = Layer.Weapon(team);
     }
@@ -129,6 +129,20 @@ public sealed partial class CharHP : Component
         foreach (var part in Object.GetAllBelow<Body>())
             if (part.Kind == BodyKind.Dynamic)
                 part.Velocity = velocity;
+    }
+
+    /// <summary>Makes all of his body faster by as much; what he carries stays behind.</summary>
+    public void Shove(Vector2 more)
+    {
+        foreach (var part in Parts)
+            part.Velocity += more;
+    }
+
+    /// <summary>Takes all of his body along: this step adds a share of what is missing to the velocity.</summary>
+    public void Sweep(Vector2 velocity, float share)
+    {
+        foreach (var part in Parts)
+            part.Velocity = Vector2.Lerp(part.Velocity, velocity, share);
     }
 
     private void Die()

@@ -17,10 +17,17 @@ public sealed class Banners : Component
         Run(match.Game.Announce(this, match));
     }
 
+    /// <summary>Says what somebody should know who has just pressed a button, or waits for something.</summary>
+    public static void Note(string words) => Instance?.Say(words, 40, Color.White, 2.5f, 200);
+
     /// <summary>Lets words pop up, stay for some seconds and shrink away.</summary>
-    public void Say(string words, float size, Color colour, float stay, float height = 90)
+    public void Say(string words, float size, Color colour, float stay, float height = 90) =>
+        Show(new("Words") { new Place(), new Label(words, Widgets.Words(size) with { Colour = colour }) }, stay, height);
+
+    /// <summary>The same with anything else.</summary>
+    public void Show(SceneObject what, float stay, float height)
     {
-        var banner = World.Spawn(new("Banner") { new Place { At = new(0, height) }, new Label(words, Widgets.Words(size) with { Colour = colour }) }, Object);
+        var banner = World.Spawn(new("Banner") { new Place { At = new(0, height) }, what }, Object);
         banner.LocalScale = Vector2.Zero;
         banner.ScaleTo(1, 0.3f).Ease(Ease.OutBack);
         banner.ScaleTo(0, 0.2f).Ease(Ease.InCubic).After(0.3f + stay).Then(() => banner.Destroy());
