@@ -9,6 +9,15 @@ internal static class Shout
 {
     private const float Jolt = 0.6f;
 
+    /// <summary>A mistake, where blows do no harm: it costs health, and lights up.</summary>
+    public static void Penalty(PlayerDirection fighter, float cost, string words)
+    {
+        fighter.Object.Get<HurtFlash>()?.Show();
+        fighter.Health.Leave(fighter.Health.Hp - cost, null);
+        if (StickmanManag.Instance is { endGame: false })
+            Out(words, fighter.Team);
+    }
+
     /// <param name="height">Over the middle of the picture.</param>
     public static void Out(string words, int team, float height = 190)
     {

@@ -54,6 +54,9 @@ public sealed record MatchRecord
         return [.. LineUp.Select(entrant => entrant == first || SameWeapon && entrant?.Weapons.SequenceEqual(first.Weapons) == true ? entrant! with { Weapons = [number] } : entrant)];
     }
 
+    /// <summary>The same with something different about everybody who fights.</summary>
+    public MatchRecord ForAll(Func<Entrant, Entrant> change) => this with { LineUp = [.. LineUp.Select(entrant => entrant == null ? null : change(entrant))] };
+
     /// <summary>The same with one more round for a team.</summary>
     public MatchRecord WonBy(int team) => this with
     {

@@ -52,7 +52,7 @@ public static class MatchScene
 
     /// <summary>Where only a fall would decide, but nobody can fall, blows decide after all.</summary>
     private static FightRules Rules(MatchRecord match, ArenaPlan arena) =>
-        arena.Closed && match.Rules is { BlowsHurt: false, ShowsHealth: false } ? match.Rules with { BlowsHurt = true, ShowsHealth = true } : match.Rules;
+        (arena.Closed || !match.Rules.Gravity) && match.Rules is { BlowsHurt: false, ShowsHealth: false } ? match.Rules with { BlowsHurt = true, ShowsHealth = true } : match.Rules;
 
     private static SceneObject Music()
     {

@@ -131,6 +131,20 @@ public sealed partial class CharHP : Component
                 part.Velocity = velocity;
     }
 
+    /// <summary>Makes all of his body faster by as much; what he carries stays behind.</summary>
+    public void Shove(Vector2 more)
+    {
+        foreach (var part in Parts)
+            part.Velocity += more;
+    }
+
+    /// <summary>Takes all of his body along: this step adds a share of what is missing to the velocity.</summary>
+    public void Sweep(Vector2 velocity, float share)
+    {
+        foreach (var part in Parts)
+            part.Velocity = Vector2.Lerp(part.Velocity, velocity, share);
+    }
+
     private void Die()
     {
         Fighter.Controls.Take(dying, scriptRemove);

@@ -17,6 +17,9 @@ public sealed class Banners : Component
         Run(match.Game.Announce(this, match));
     }
 
+    /// <summary>Says what somebody should know who has just pressed a button, or waits for something.</summary>
+    public static void Note(string words) => Instance?.Say(words, 40, Color.White, 2.5f, 200);
+
     /// <summary>Lets words pop up, stay for some seconds and shrink away.</summary>
     public void Say(string words, float size, Color colour, float stay, float height = 90) =>
         Show(new("Words") { new Place(), new Label(words, Widgets.Words(size) with { Colour = colour }) }, stay, height);

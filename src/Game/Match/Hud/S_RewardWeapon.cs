@@ -36,8 +36,7 @@ public sealed class S_RewardWeapon
         over.Add(offer.Object);
         offer.Show(weapon.Picture, weapon.Title, price, weapon.Number, () =>
         {
-            owned[index] = true;
-            owned.Save();
+            owned.Put(index, true);
             HandOver(weapon);
         }, () =>
         {
