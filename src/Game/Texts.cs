@@ -71,7 +71,7 @@ public static class Texts
         _ => In("BOT: HARD", "MÁY: KHÓ"),
     };
     public static string HowToFight => In(
-        "Push to run and swing. Let go to fire.\nHold up to jump, down for the shield.",
+        "Push to run and swing. Let go to strike.\nHold up to jump, down for the shield.",
         "Đẩy cần để chạy và vung vũ khí. Thả ra để tung chiêu.\nGiữ lên để nhảy, giữ xuống để che khiên.");
     public static string StickLeft => In("STICK ON THE LEFT", "CẦN BÊN TRÁI");
     public static string StickRight => In("STICK ON THE RIGHT", "CẦN BÊN PHẢI");
@@ -105,8 +105,8 @@ public static class Texts
     public static string PlayIt => In("PLAY IT", "CHƠI THỬ");
     public static string Lesson(int step) => step switch
     {
-        0 => In("RUN RIGHT", "CHẠY SANG PHẢI"),
-        1 => In("RUN LEFT", "CHẠY SANG TRÁI"),
+        0 => In("HOLD: RUN RIGHT", "GIỮ: CHẠY SANG PHẢI"),
+        1 => In("HOLD: RUN LEFT", "GIỮ: CHẠY SANG TRÁI"),
         2 => In("HOLD: SHIELD", "GIỮ: KHIÊN"),
         3 => In("HOLD: JUMP", "GIỮ: NHẢY"),
         _ => In("PUSH, LET GO: STRIKE", "ĐẨY RỒI THẢ: TUNG CHIÊU"),
@@ -151,6 +151,7 @@ public static class Texts
     public static string KnockedOut => In("K.O.!", "HẠ GỤC!");
     public static string Victory => In("VICTORY", "CHIẾN THẮNG");
     public static string Defeat => In("DEFEAT", "THẤT BẠI");
+    public static string WentOut => In("YOU LEFT THE ARENA", "BẠN VĂNG KHỎI SÂN");
     public static string Draw => In("DRAW", "HÒA");
     public static string Wins(int team) => team switch
     {

@@ -91,7 +91,9 @@ public sealed class Bosses : GamePlan
     public override MatchGains Settle(MatchResult result, GameManager own)
     {
         if (result.Winner == 0)
-            own.BossBeaten();
+            own.BossBeaten(result.Record.Stage);
+        else
+            GiveUp(result.Record, own);
         return base.Settle(result, own);
     }
 
@@ -119,9 +121,9 @@ public sealed class Bosses : GamePlan
             ways.Add(Way(Hue.Amber, Texts.SeriesAnew, Text(Texts.Free, Words(24)), buttons.Restart));
         if (!won && place > 0 && own.rescusit)
         {
-            ways.Add(Way(Hue.Green, Texts.SameFight, Across(6, Picture("coin", 34, 34), Text($"{ContinuePrice}", Words(28))), () => Continue(ContinuePrice, buttons)));
+            ways.Add(Way(Hue.Green, Texts.SameFight, Across(6, Picture("coin", 34, 34), Text($"{ContinuePrice}", Words(28))), () => Continue(fight, ContinuePrice, buttons)));
             if (GameServices.Instance.Adverts.Available)
-                ways.Add(Way(Hue.Blue, Texts.SameFight, Text(Texts.ForAdvert, Words(24)), () => GameServices.Instance.Adverts.ShowRewardVideo(() => Continue(0, buttons))));
+                ways.Add(Way(Hue.Blue, Texts.SameFight, Text(Texts.ForAdvert, Words(24)), () => GameServices.Instance.Adverts.ShowRewardVideo(() => Continue(fight, 0, buttons))));
         }
         yield return Down(12, new SceneObject("Series") { new Place { Size = new(330, 56) }, track }, Across(18, ways));
     }
@@ -137,10 +139,12 @@ public sealed class Bosses : GamePlan
         };
     }
 
-    private static void Continue(int price, inGameManag buttons)
+    private static void Continue(int fight, int price, inGameManag buttons)
     {
-        if (buttons.Charge(price))
-            buttons.Replay();
+        if (!buttons.Charge(price))
+            return;
+        GameManager.instance.b1 = fight;
+        buttons.Replay();
     }
 
     private static string BossName(int fight) => BossFights.Series[fight / 5].Bosses[fight % 5].Name.ToUpperInvariant();

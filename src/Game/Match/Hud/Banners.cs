@@ -25,4 +25,7 @@ public sealed class Banners : Component
         banner.ScaleTo(1, 0.3f).Ease(Ease.OutBack);
         banner.ScaleTo(0, 0.2f).Ease(Ease.InCubic).After(0.3f + stay).Then(() => banner.Destroy());
     }
+
+    /// <summary>The same when the match is over: below the winner, and above the ways on.</summary>
+    public void Tell(string words, Color colour, float size = 40) => Say(words, size, colour, 2.5f, -105);
 }

@@ -98,23 +98,27 @@ public sealed class EndScreen : Component
         if (GameServices.Instance.Online || Own.warnWifi && !World.EffectRandom.Chance(1 / 30f))
             return;
         Own.warnWifi = true;
-        Banners.Instance?.Say(Texts.Offline, 40, Color.White, 2.5f, 200);
+        Banners.Instance?.Tell(Texts.Offline, Color.White);
     }
 
     /// <summary>Speaks to the player where only one plays.</summary>
     private static SceneObject Title(MatchResult result) => (result.Winner, result.Record.People) switch
     {
         (< 0, _) => Banner(Hue.Slate, Texts.Draw),
-        (_, 1) => result.Gains.HumanWon ? Banner(Hue.Green, Texts.Victory) : Banner(Hue.Red, Texts.Defeat),
+        (_, 1) => result.Gains.HumanWon ? Banner(Hue.Green, Texts.Victory) : Banner(Hue.Red, WentOut(result.Record) ? Texts.WentOut : Texts.Defeat),
         // As the set-up called him, unless several have won together.
         var (team, _) => Banner(Hue.Teams[team], Winners(result) is [var slot] ? Texts.Wins(Texts.Player(slot)) : Texts.Wins(team)),
     };
+
+    /// <summary>Nobody struck the only player down: he should know that it was the edge.</summary>
+    private static bool WentOut(MatchRecord match) =>
+        GameBegin.Instance!.Players.Where((player, slot) => player.IsAlive() && match.LineUp[slot]!.Kind == 0).Any(static player => player!.Need<PlayerDirection>().Health.WentOut);
 
     private static int[] Winners(MatchResult result) => [.. Enumerable.Range(0, 4).Where(slot => result.Record.LineUp[slot]?.Team == result.Winner)];
 
     protected override void OnDestroy() => GameServices.Instance.Adverts.Failed.Remove(RegretAdvert);
 
-    private static void RegretAdvert() => Banners.Instance?.Say(Texts.NoAdvert, 40, Color.White, 2.5f, 200);
+    private static void RegretAdvert() => Banners.Instance?.Tell(Texts.NoAdvert, Color.White);
 
     private IEnumerable<SceneObject> RatingWays() =>
     [

@@ -64,7 +64,7 @@ public sealed class S_RewardWeapon
     {
         Own.Comforted = true;
         buttons.Arm(weapon);
-        Banners.Instance?.Say(Texts.Gained(weapon.Title), 56, Hue.Amber.Light, 2.5f, 120);
+        Banners.Instance?.Tell(Texts.Gained(weapon.Title), Hue.Amber.Light, 56);
         soundEffectManag.Play(CommonSounds.LevelUp, 0.7f);
     }
 }

@@ -130,7 +130,7 @@ public sealed class inGameManag : Component
             return false;
         var refusal = Own.coins < price ? Texts.TooFewCoins(price - Own.coins) : Own.Pay(price, owned, index) ? null : Texts.NotBought;
         if (refusal != null)
-            Banners.Instance?.Say(refusal, 40, Color.White, 2.5f, 200);
+            Banners.Instance?.Tell(refusal, Color.White);
         soundEffectManag.Play(refusal == null ? CommonSounds.Coin : CommonSounds.Wrong, 0.5f);
         return refusal == null;
     }
