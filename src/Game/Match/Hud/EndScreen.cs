@@ -28,8 +28,9 @@ public sealed class EndScreen : Component
 
     private static GameManager Own => GameManager.instance;
 
-    private bool AsksForRating =>
-        comfort is not { IsActive: true } && Own.nombreParty >= Regular && GameServices.Instance.OpenStorePage != null && World.Preferences.GetInt(StoreKey.Rated) == 0;
+    /// <summary>Only a winner is asked: whoever has lost needs his ways on.</summary>
+    private bool AsksForRating(MatchResult result) =>
+        result.Gains.HumanWon && comfort is not { IsActive: true } && Own.nombreParty >= Regular && GameServices.Instance.OpenStorePage != null && World.Preferences.GetInt(StoreKey.Rated) == 0;
 
     public SceneObject Build() => new("End") { Place.Fill(), this, ways };
 
@@ -64,7 +65,7 @@ public sealed class EndScreen : Component
         Object.Add((result.Record.Game.Verdict(result) ?? Title(result)).At(Anchor.Top, 0, -34).InTall(Anchor.Top, 0, -150, 1.6f));
         var paid = gains.Build();
         (World.Pages.Tall ? Object : ways).Add(paid.At(Anchor.Bottom, 0, AboveWays).InTall(Anchor.Bottom, 0, AboveWays, 1.5f));
-        ways.Add(AsksForRating ? RatingWays() : result.Record.Game.WaysOn(result, Manager));
+        ways.Add(AsksForRating(result) ? RatingWays() : result.Record.Game.WaysOn(result, Manager));
         if (JustOpened(result.Gains) is { } door && inGameManag.HasMenu)
             ways.Add(Button(door.Hue, Texts.Opened(door.Title), door.Icon, () => Manager.Visit(door)).Sized(400, 112));
         gains.Show(result.Gains);
