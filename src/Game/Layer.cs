@@ -16,6 +16,9 @@ public static class Layer
     public const int Weapon0 = 9;
     public const int Ability0 = 18;
 
+    /// <summary>What a template's blasts and winds move: the enemies and whatever lies loose.</summary>
+    public static int Movable0 => Enemies(0) | Mask(Loose);
+
     private static readonly int[] Bodies = [Body0, 11, 22, 23];
     private static readonly int[] Weapons = [Weapon0, 12, 24, 25];
     private static readonly int[] Abilities = [Ability0, 19, 26, 27];

@@ -10,13 +10,6 @@ public static class Texts
     public static string OnePlayer => In("1 PLAYER", "1 NGƯỜI CHƠI");
     public static string TwoPlayers => In("2 PLAYERS", "2 NGƯỜI CHƠI");
     public static string MorePlayers => In("3-4 PLAYERS", "3-4 NGƯỜI CHƠI");
-    public static string Revive => In("GO ON", "HỒI SINH");
-    public static string ReviveForAdvert => In("GO ON FOR AN ADVERT", "XEM ĐỂ HỒI SINH");
-    public static string Wave(int number) => In($"WAVE {number}", $"ĐỢT {number}");
-    public static string NewRecord => In("NEW RECORD!", "KỶ LỤC MỚI!");
-    public static string BeatenBy(string enemy) => In($"BEATEN BY {enemy}", $"THUA {enemy}");
-    public static string Beaten(int score) => In($"SCORE {score}", $"ĐIỂM {score}");
-    public static string Best(int score) => In($"BEST {score}", $"KỶ LỤC {score}");
     public static string Survival => In("SURVIVAL", "SINH TỒN");
     public static string BossFight => In("BOSS FIGHT", "ĐẤU TRÙM");
     public static string BattleModes => In("BATTLE MODES", "CHẾ ĐỘ ĐẤU");
@@ -24,13 +17,7 @@ public static class Texts
     public static string MapEditor => In("MAP EDITOR", "TẠO BẢN ĐỒ");
     public static string Network => In("OVER THE NETWORK", "CHƠI QUA MẠNG");
     public static string Shop => In("SHOP", "CỬA HÀNG");
-    public static string FromLevel(int level, int experience) => In($"OPENS AT LEVEL {level}, IN {experience} XP", $"MỞ Ở CẤP {level}, CÒN {experience} KINH NGHIỆM");
     public static string ToNextLevel(int experience, int level) => In($"{experience} XP TO LEVEL {level}", $"CÒN {experience} KINH NGHIỆM ĐẾN CẤP {level}");
-    public static string OpensAt(string door, int level) => In($"{door} OPENS AT LEVEL {level}", $"{door} MỞ Ở CẤP {level}");
-    public static string NotYet(string thing) => In($"{thing}: STILL BEING BUILT", $"{thing}: ĐANG XÂY DỰNG");
-    public static string NotKept => In("NOTHING CAN BE SAVED: IS THE DISK FULL OR LOCKED?", "KHÔNG THỂ LƯU: Ổ ĐĨA ĐẦY HOẶC BỊ KHÓA?");
-    public static string NotBought => In("IT CAN'T BE SAVED, SO YOU KEEP YOUR COINS", "KHÔNG LƯU ĐƯỢC NÊN BẠN VẪN GIỮ XU");
-    public static string Damaged => In("SOME SETTINGS WERE DAMAGED", "MỘT SỐ CÀI ĐẶT BỊ HỎNG");
     public static string Loading(int percent) => In($"LOADING {percent} %", $"ĐANG TẢI {percent} %");
 
     // The shop.
@@ -44,12 +31,10 @@ public static class Texts
     public static string SomeCoins(int number) => In($"{number} COINS", $"{number} XU");
     public static string NewWeapon => In("A NEW WEAPON?", "VŨ KHÍ MỚI?");
     public static string YoursFor => In("YOURS FOR ...", "ĐỔI LẤY ...");
-    public static string NoAdvert => In("NO ADVERT CAN BE SHOWN NOW", "HIỆN KHÔNG CHIẾU ĐƯỢC QUẢNG CÁO");
     public static string Watch => In("WATCH", "XEM");
     public static string FollowUs => In("FOLLOW US", "THEO DÕI");
     public static string OtherGames => In("OUR GAMES", "GAME KHÁC");
     public static string OpensInBrowser => In("OPEN IN YOUR BROWSER?", "MỞ TRONG TRÌNH DUYỆT?");
-    public static string NoBrowser(Uri page) => In($"NO BROWSER HERE: LOOK FOR {page.Host}", $"KHÔNG CÓ TRÌNH DUYỆT: HÃY TÌM {page.Host}");
     public static string OpenIt => In("OPEN", "MỞ");
     public static string News => In("NEWS", "TIN MỚI");
     public static string ReadMore => In("READ MORE", "XEM THÊM");
@@ -62,17 +47,13 @@ public static class Texts
     public static string MoreThere => In("+ PLAYERS 3 AND 4  ›", "+ NGƯỜI CHƠI 3 VÀ 4  ›");
     public static string Nobody => In("NOBODY", "BỎ TRỐNG");
     public static string Human => In("HUMAN", "NGƯỜI");
-    /// <summary>The same, told by a number of stars.</summary>
-    public static string BotStars(int strength) => In("BOT ", "MÁY ") + new string('*', strength);
     public static string Bot(int strength) => strength switch
     {
         1 => In("BOT: EASY", "MÁY: DỄ"),
         2 => In("BOT: MEDIUM", "MÁY: VỪA"),
         _ => In("BOT: HARD", "MÁY: KHÓ"),
     };
-    public static string HowToFight => In(
-        "Push to run and swing. Let go to strike.\nHold up to jump, down for the shield.",
-        "Đẩy cần để chạy và vung vũ khí. Thả ra để tung chiêu.\nGiữ lên để nhảy, giữ xuống để che khiên.");
+    public static string BotStars(int strength) => In("BOT ", "MÁY ") + new string('*', strength);
     public static string StickLeft => In("STICK ON THE LEFT", "CẦN BÊN TRÁI");
     public static string StickRight => In("STICK ON THE RIGHT", "CẦN BÊN PHẢI");
     public static string BotsOnly => In("BOTS ONLY", "CHỈ DÀNH CHO MÁY");
@@ -92,7 +73,6 @@ public static class Texts
     public static string Surprise => In("A NEW ONE EACH TIME", "MỖI LẦN MỘT NƠI KHÁC");
     public static string InDraw => In("CAN COME UP AT RANDOM", "CÓ THỂ ĐƯỢC BỐC THĂM");
     public static string OutOfDraw => In("NEVER COMES UP AT RANDOM", "KHÔNG ĐƯỢC BỐC THĂM");
-    public static string Series(int number) => In($"SERIES {number}", $"CHẶNG {number}");
     public static string Go => In("GO!", "ĐẤU!");
     public static string NobodyPlays => In("SOMEBODY HAS TO PLAY", "CẦN CÓ NGƯỜI CHƠI");
     public static string OneTeamOnly => In("IT TAKES TWO TEAMS TO FIGHT", "CẦN CÓ HAI ĐỘI ĐỂ ĐẤU");
@@ -103,48 +83,25 @@ public static class Texts
     public static string NewHere => In("NEW HERE?", "BẠN MỚI CHƠI?");
     public static string NewHereText => In("Five moves, one minute, and nobody hits back.", "Năm động tác, một phút, và không ai đánh trả.");
     public static string PlayIt => In("PLAY IT", "CHƠI THỬ");
-    public static string Lesson(int step) => step switch
-    {
-        0 => In("HOLD: RUN RIGHT", "GIỮ: CHẠY SANG PHẢI"),
-        1 => In("HOLD: RUN LEFT", "GIỮ: CHẠY SANG TRÁI"),
-        2 => In("HOLD: SHIELD", "GIỮ: KHIÊN"),
-        3 => In("HOLD: JUMP", "GIỮ: NHẢY"),
-        _ => In("PUSH, LET GO: STRIKE", "ĐẨY RỒI THẢ: TUNG CHIÊU"),
-    };
-    public static string WellDone => In("WELL DONE!", "GIỎI LẮM!");
-    public static string Controls => In("TRY BOTH, KEEP ONE", "THỬ CẢ HAI, GIỮ MỘT");
-    public static string OneStick => In("ONE STICK", "MỘT CẦN");
+
+    // How to play.
     public static string StickAndButtons => In("STICK AND BUTTONS", "CẦN VÀ NÚT");
-    public static string AboutOneStick => In("Up jumps, down shields,\nletting go strikes", "Lên để nhảy, xuống để che,\nthả ra để tung chiêu");
-    public static string AboutButtons => In("Strike, jump, shield\n(on a pad: X, A, B)", "Tung chiêu, nhảy, khiên\n(tay cầm: X, A, B)");
-    public static string WhatButtonsDo => In("STRIKE, JUMP, SHIELD", "TUNG CHIÊU, NHẢY, KHIÊN");
+    public static string HowToFight => In(
+        "Push to run and swing. Let go to strike.\nHold up to jump, down for the shield.",
+        "Đẩy cần để chạy và vung vũ khí. Thả ra để tung chiêu.\nGiữ lên để nhảy, giữ xuống để che khiên.");
     public static string HowToFightWithButtons => In("Push to run and swing.\nJ strikes, K jumps, L raises the shield.", "Đẩy cần để chạy và vung vũ khí.\nJ tung chiêu, K nhảy, L che khiên.");
-    public static string ToTheFights => In("TO THE FIGHTS!", "VÀO TRẬN!");
 
-    // The rules of a match.
-    public static string Rules => In("RULES", "LUẬT ĐẤU");
-    public static string AsUsual => In("ALL AS USUAL", "VỀ MẶC ĐỊNH");
-    public static string HealthBars => In("HEALTH BARS", "THANH MÁU");
-    public static string AboutHealthBars => In("Off: blows cost nothing, only a fall decides", "Tắt: đòn đánh vô hại, chỉ rơi mới thua");
-    public static string FallsKill => In("INSTANT KNOCK-OUT", "RƠI LÀ THUA");
-    public static string AboutFalls => In("Off: a fall costs a tenth of the health", "Tắt: rơi chỉ mất một phần mười máu");
-    public static string Gravity => In("GRAVITY", "TRỌNG LỰC");
-    public static string AboutGravity => In("Off: everybody floats", "Tắt: mọi người lơ lửng");
-    public static string EnergyShield => In("ENERGY SHIELD", "KHIÊN NĂNG LƯỢNG");
-    public static string AboutShield => In("Off: the stick held down dives instead", "Tắt: giữ cần xuống để lao xuống");
-    public static string ShotsMeetWalls => In("WALLS STOP SHOTS", "TƯỜNG CHẶN ĐẠN");
-    public static string AboutShots => In("Off: shots fly through the ground", "Tắt: đạn bay xuyên qua mặt đất");
-    public static string SameWeapon => In("SAME WEAPON FOR ALL", "CÙNG MỘT VŨ KHÍ");
-    public static string AboutSameWeapon => In("Everybody fights with that of player 1", "Ai cũng dùng vũ khí của người chơi 1");
-    public static string Damage => In("DAMAGE", "SÁT THƯƠNG");
-    public static string AboutDamage => In("How much every blow hurts", "Mỗi đòn đau đến mức nào");
-    public static string JumpTime => In("RUN-UP TO A JUMP", "THỜI GIAN LẤY ĐÀ");
-    public static string AboutJumpTime => In("How long the stick is held up for it", "Phải giữ cần lên bao lâu để nhảy");
-    public static string JumpForce => In("JUMP FORCE", "LỰC NHẢY");
-    public static string AboutJumpForce => In("How high and far a jump goes", "Nhảy cao và xa đến đâu");
-
+    // Why something can't be done.
     public static string TooFewCoins(int missing) => In($"{missing} COINS ARE MISSING", $"CÒN THIẾU {missing} XU");
     public static string StillLocked => In("THIS ONE IS STILL LOCKED", "MỤC NÀY CÒN KHÓA");
+    public static string OpensAt(string door, int level) => In($"{door} OPENS AT LEVEL {level}", $"{door} MỞ Ở CẤP {level}");
+    public static string FromLevel(int level, int experience) => In($"OPENS AT LEVEL {level}, IN {experience} XP", $"MỞ Ở CẤP {level}, CÒN {experience} KINH NGHIỆM");
+    public static string NotYet(string thing) => In($"{thing}: STILL BEING BUILT", $"{thing}: ĐANG XÂY DỰNG");
+    public static string NoAdvert => In("NO ADVERT CAN BE SHOWN NOW", "HIỆN KHÔNG CHIẾU ĐƯỢC QUẢNG CÁO");
+    public static string NoBrowser(Uri page) => In($"NO BROWSER HERE: LOOK FOR {page.Host}", $"KHÔNG CÓ TRÌNH DUYỆT: HÃY TÌM {page.Host}");
+    public static string NotBought => In("IT CAN'T BE SAVED, SO YOU KEEP YOUR COINS", "KHÔNG LƯU ĐƯỢC NÊN BẠN VẪN GIỮ XU");
+    public static string NotKept => In("NOTHING CAN BE SAVED: IS THE DISK FULL OR LOCKED?", "KHÔNG THỂ LƯU: Ổ ĐĨA ĐẦY HOẶC BỊ KHÓA?");
+    public static string Damaged => In("SOME SETTINGS WERE DAMAGED", "MỘT SỐ CÀI ĐẶT BỊ HỎNG");
 
     // A match.
     public static string Ready => In("READY", "SẴN SÀNG");
@@ -160,32 +117,21 @@ public static class Texts
         2 => In("GREEN WINS", "XANH LÁ THẮNG"),
         _ => In("PINK WINS", "HỒNG THẮNG"),
     };
+    public static string Wins(string player) => In($"{player} WINS", $"{player} THẮNG");
     public static string Level(int level) => In($"LEVEL {level}", $"CẤP {level}");
     public static string Again => In("AGAIN", "ĐẤU LẠI");
     public static string Resume => In("RESUME", "TIẾP TỤC");
     public static string Restart => In("RESTART", "CHƠI LẠI");
     public static string LeaveMatch => In("QUIT", "RỜI TRẬN");
-    public static string Wins(string player) => In($"{player} WINS", $"{player} THẮNG");
     public static string Opened(string door) => In($"{door} IS OPEN!", $"{door} ĐÃ MỞ!");
     public static string Pause => In("PAUSE", "TẠM DỪNG");
     public static string RoundsWon => In("ROUNDS WON", "SỐ HIỆP ĐÃ THẮNG");
+    public static string InARow(int rounds) => In($"{rounds} IN A ROW!", $"{rounds} HIỆP LIÊN TIẾP!");
+    public static string NeckAndNeck => In("NECK AND NECK!", "NGANG TÀI NGANG SỨC!");
     public static string Offline => In("OFFLINE: NOTHING IS PAID", "NGOẠI TUYẾN: KHÔNG CÓ THƯỞNG");
     public static string RateIt => In("RATE THE GAME", "ĐÁNH GIÁ TRÒ CHƠI");
     public static string NotNow => In("NOT NOW", "ĐỂ SAU");
     public static string NoArena => In("THIS ARENA CAN'T BE LOADED", "KHÔNG TẢI ĐƯỢC ĐẤU TRƯỜNG NÀY");
-
-    // Boss fights.
-    public static string Fight(int place) => In($"FIGHT {place} OF 5", $"TRẬN {place} / 5");
-    public static string LastButOne => In("LAST BUT ONE", "TRẬN ÁP CHÓT");
-    public static string Champion => In("THE CHAMPION", "NHÀ VÔ ĐỊCH");
-    public static string LastFight => In("THE VERY LAST FIGHT", "TRẬN CUỐI CÙNG");
-    public static string NextFight => In("NEXT FIGHT", "TRẬN TIẾP");
-    public static string NextSeries => In("NEXT SERIES", "CHẶNG TIẾP");
-    public static string SeriesAnew => In("BACK TO BOSS 1", "VỀ LẠI TRÙM 1");
-    public static string SameFight => In("THIS BOSS AGAIN", "ĐẤU LẠI TRÙM NÀY");
-    public static string Free => In("FREE", "MIỄN PHÍ");
-    public static string ForAdvert => In("FOR AN ADVERT", "XEM QUẢNG CÁO");
-    public static string FromTheFirst => In("FROM THE FIRST", "TỪ TRẬN ĐẦU");
 
     // Settings.
     public static string FullScreen => In("FULL SCREEN (F11)", "TOÀN MÀN HÌNH (F11)");

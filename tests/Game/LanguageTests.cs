@@ -3,6 +3,7 @@ using System.Text.RegularExpressions;
 using Brivo.Arena;
 using Brivo.Games;
 using Brivo.Match;
+using Brivo.Menus;
 using Brivo.Profile;
 using Brivo.Tests.Game.Menus;
 using Brivo.Weapons;
@@ -84,7 +85,8 @@ public partial class LanguageTests
         .. Brivo.Fighter.Look.All.Select(static look => look.Title),
         .. GamePlan.All.Select(static game => game.About).Where(static text => AnyWord.IsMatch(text)),
         .. BossFights.Series.SelectMany(static series => series.Bosses.Select(static boss => boss.Name).Append(series.Theme)),
-        .. typeof(Texts).GetMethods(BindingFlags.Public | BindingFlags.Static).Where(static text => text.Name != nameof(Texts.In) && text.ReturnType == typeof(string))
+        .. ((Type[])[typeof(Texts), typeof(SurvivalTexts), typeof(BossTexts), typeof(TutorialTexts), typeof(RuleTexts)])
+            .SelectMany(static texts => texts.GetMethods(BindingFlags.Public | BindingFlags.Static)).Where(static text => text.Name != nameof(Texts.In) && text.ReturnType == typeof(string))
             .Select(static text => (string)text.Invoke(null, [.. text.GetParameters().Select(static one => Anything(one.ParameterType))])!),
     ];
 

@@ -4,7 +4,7 @@ using Brivo.Games;
 namespace Brivo.Rehearse;
 
 /// <summary>Somebody who plays a mini-game for the first time: does what it plainly asks for, but sees everything 0.3 seconds late, aims badly, and keeps on with what he does.</summary>
-public sealed class Beginner(Rehearsal play, Brivo.Runtime.Random random)
+public sealed class Beginner(Rehearsal play, Brivo.Runtime.Random random, int slot)
 {
     private const int Late = 15;
 
@@ -15,17 +15,17 @@ public sealed class Beginner(Rehearsal play, Brivo.Runtime.Random random)
     private float until;
 
     /// <summary>What somebody new does in each step of a match: this in a mini-game with an aim of its own, else he fights.</summary>
-    public static Action Of(Rehearsal play, ulong seed) =>
-        GameTour.Teaches(play.Match.Record.Game) ? new Beginner(play, new(seed)).Step : new Newcomer(play, new(seed)).Step;
+    public static Action Of(Rehearsal play, ulong seed, int slot = 0) =>
+        GameTour.Teaches(play.Match.Record.Game) ? new Beginner(play, new(seed), slot).Step : new Newcomer(play, new(seed), slot).Step;
 
     public void Step()
     {
-        seen.Enqueue(Wish(play.Fighter(0)!));
+        seen.Enqueue(Wish(play.Fighter(slot)!));
         if (seen.Count <= Late || seen.Dequeue() is var wish && play.Time < until)
             return;
         until = play.Time + random.Range(0.3f, 0.8f);
         // Now and then he lets go, which fires what he carries.
-        play.Push(0, random.Chance(0.12f) ? Vector2.Zero : wish.Unit().Turned(random.Range(-25f, 25f)));
+        play.Push(slot, random.Chance(0.12f) ? Vector2.Zero : wish.Unit().Turned(random.Range(-25f, 25f)));
     }
 
     private Vector2 Wish(PlayerDirection own) => play.Match switch
@@ -46,10 +46,13 @@ public sealed class Beginner(Rehearsal play, Brivo.Runtime.Random random)
         return side == 0 ? new(Skyline.X(here) - own.Chest.Position.X, 0) : roofs[here + side] > roofs[here] ? new(0.2f * side, 1) : new(side, 0);
     }
 
-    /// <summary>To the right, and around what is in the way.</summary>
+    /// <summary>To the right, and to the nearest track that is free.</summary>
     private Vector2 Dodge(PlayerDirection own)
     {
         var place = own.Chest.Position;
-        return play.World.Physics.Ray(place, Vector2.UnitX, 14, Layer.Mask(Layer.Ground)) == null ? Vector2.UnitX : new(0.5f, place.Y > Metro.Lanes[1] ? -1 : 1);
+        var free = Metro.Lanes.MinBy(lane => MathF.Abs(lane - place.Y) + (IsFree(place with { Y = lane }) ? 0 : Metro.Height));
+        return IsFree(place) ? Vector2.UnitX : new(0.5f, Math.Sign(free - place.Y));
     }
+
+    private bool IsFree(Vector2 from) => play.World.Physics.Ray(from, Vector2.UnitX, 14, Layer.Mask(Layer.Ground)) == null;
 }

@@ -19,7 +19,7 @@ public sealed class Performance(Options options)
 
         var script = ScriptReader.Read(File.ReadLines(file));
         using var play = new Rehearsal(script);
-        var newcomer = script.Newcomer ? Beginner.Of(play, script.Seed) : null;
+        Action[] newcomers = [.. script.Newcomers.Select(slot => Beginner.Of(play, script.Seed + (ulong)slot, slot))];
         using var camera = film == null ? null : new Film(play.World, 640, 360);
         for (var (tell, shoot) = (0f, 0f); ;)
         {
@@ -41,7 +41,8 @@ public sealed class Performance(Options options)
             }
             if (play.Over)
                 break;
-            newcomer?.Invoke();
+            foreach (var newcomer in newcomers)
+                newcomer();
             play.Step();
         }
         Console.WriteLine(Report.Result(play));

@@ -66,6 +66,19 @@ public sealed class Rehearsal : IDisposable
         }
     }
 
+    /// <summary>Plays until the match is decided, but no longer than some seconds.</summary>
+    /// <param name="act">What whoever is at the sticks does before each step.</param>
+    /// <param name="look">What is noted after it.</param>
+    public void PlayOut(float longest, Action? act = null, Action? look = null)
+    {
+        while (Decided == null && Time < longest)
+        {
+            act?.Invoke();
+            Step();
+            look?.Invoke();
+        }
+    }
+
     /// <summary>Pushes a person's stick and keeps it there; zero lets go.</summary>
     public void Push(int slot, Vector2 direction) => World.Input.Pads[slot].Set(direction, Vector2.Zero, default);
 

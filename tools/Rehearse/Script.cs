@@ -31,8 +31,8 @@ public sealed class Script
     /// <summary>Weapon numbers; 0 is drawn, −1 is none. Where the script names none, a game that it names hands out its own.</summary>
     public int[]? Weapons { get; set; }
 
-    /// <summary>The first slot's person plays by himself, as somebody does who has never played before.</summary>
-    public bool Newcomer { get; set; }
+    /// <summary>The slots whose people play by themselves, as somebody does who has never played before.</summary>
+    public int[] Newcomers { get; set; } = [];
 
     public ulong Seed { get; set; } = 1;
 

@@ -75,7 +75,10 @@ public sealed class ScriptReader
                 script.Weapons = Each(value, -1, WeaponNumber);
                 break;
             case "newcomer":
-                script.Newcomer = script.Players?[0] == 0 ? true : throw Wrong("a newcomer takes the place of a person in the first slot, named before him");
+                script.Newcomers = script.Players?[0] == 0 ? [0] : throw Wrong("a newcomer takes the place of a person in the first slot, named before him");
+                break;
+            case "newcomers":
+                script.Newcomers = [.. Enumerable.Range(0, 4).Where(slot => (script.Players ?? Usual)[slot] == 0)];
                 break;
             case "seed":
                 script.Seed = ulong.TryParse(value, CultureInfo.InvariantCulture, out var seed) ? seed : throw Wrong($"'{value}' is no seed");

@@ -38,7 +38,7 @@ public sealed class Backdrop : Component
     public static SceneObject Build()
     {
         // Measured in half heights of the view.
-        var sky = new Line { InWorld = false, Points = { new(0, 1), new(0, -1) }, StartWidth = 100, EndWidth = 100, RoundEnds = false, SortLayer = -10, Order = -2000 };
+        var sky = new Line { InWorld = false, Points = { new(0, 1), new(0, -1) }, Width = 100, RoundEnds = false, SortLayer = -10, Order = -2000 };
         var (fullMoon, halfMoon) = (MoonOf("Full moon", "full-moon"), MoonOf("Half moon", "half-moon"));
         SceneObject[] limits =
         [
@@ -114,7 +114,7 @@ public sealed class Backdrop : Component
     {
         limit.Add(new Line
         {
-            InWorld = false, Points = { Vector2.Zero, outwards * Glow }, StartWidth = Length, EndWidth = Length, RoundEnds = false,
+            InWorld = false, Points = { Vector2.Zero, outwards * Glow }, Width = Length, RoundEnds = false,
             StartColour = Danger.Fade(0.6f), EndColour = Danger.Fade(0), SortLayer = -9,
         });
         return limit;

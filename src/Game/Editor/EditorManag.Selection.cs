@@ -10,7 +10,7 @@ public sealed partial class EditorManag
     /// <summary>Doubles what is selected, a little to the right.</summary>
     public void copy()
     {
-        SetObject(0);
+        SetObject(Selecting);
         if (Draft.selectTiles.Count == 0)
             return;
         Play(EditorSounds.PlaceEnds);
@@ -38,18 +38,18 @@ public sealed partial class EditorManag
             Draft.Try(new([.. Draft.Level.Tiles.Where((_, place) => !gone.Contains(place))]));
             Keep();
         }
-        SetObject(0);
+        SetObject(Selecting);
     }
 
     public void SelectAll()
     {
-        SetObject(0);
+        SetObject(Selecting);
         Draft.Select(Enumerable.Range(0, Draft.Level.Tiles.Length).Where(place => !Draft.Level.Tiles[place].Kind.IsSetting));
     }
 
     private void Flip(Vector2 side, Func<TileData, float> turn)
     {
-        SetObject(0);
+        SetObject(Selecting);
         Play(EditorSounds.Flip);
         var middle = Median;
         // The turn alone would leave what has an up and a down standing on its head.
@@ -59,7 +59,7 @@ public sealed partial class EditorManag
 
     private void Rotate(float degrees)
     {
-        SetObject(0);
+        SetObject(Selecting);
         Play(EditorSounds.Zoom, 0.5f);
         var middle = Median;
         Draft.Change(tile => tile.Turned(middle, degrees));

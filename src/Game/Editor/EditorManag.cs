@@ -1,3 +1,4 @@
+using System.Collections.Immutable;
 using Brivo.Arena;
 using Brivo.Services;
 using Brivo.Sound;
@@ -7,17 +8,19 @@ namespace Brivo.Editor;
 /// <summary>Runs the map editor: which tool is in use, what it works with, and what its buttons do.</summary>
 public sealed partial class EditorManag : Component
 {
+    /// <summary>The places of some tools among all.</summary>
+    public const int Selecting = 0, Framing = 3, Placing = 4;
+
     /// <summary>The colour of what is selected.</summary>
     public static readonly Color Marked = new(255, 214, 60);
 
-    private readonly Tool[] tools;
     private SceneObject? surroundings;
     private int sea = -1;
 
     public EditorManag()
     {
         Place = new(this);
-        tools = [new SelectTool(this), new TurnTool(this), new SizeTool(this), new FrameTool(this), Place];
+        Tools = [new SelectTool(this), new TurnTool(this), new SizeTool(this), new FrameTool(this), Place];
         Tool = Place;
         Surface = new(this);
         Board = new(this) { Order = Board.OverTheSea };
@@ -46,10 +49,11 @@ public sealed partial class EditorManag : Component
 
     public EditorPage Page { get; }
 
+    public ImmutableArray<Tool> Tools { get; }
+
     public Tool Tool { get; private set; }
 
-    /// <summary>Its place among the tools.</summary>
-    public int OPTION => Array.IndexOf(tools, Tool);
+    public int OPTION => Tools.IndexOf(Tool);
 
     /// <summary>The kind of piece that is placed.</summary>
     public int Type { get; private set; }
@@ -59,11 +63,11 @@ public sealed partial class EditorManag : Component
 
     private PlaceTool Place { get; }
 
-    /// <summary>Takes a tool: 0 selects and moves, 1 turns, 2 sizes, 3 pulls a frame.</summary>
+    /// <summary>Takes the tool at a place.</summary>
     public void SetObject(int tool)
     {
-        Tool = tools[tool];
-        if (tool == 3)
+        Tool = Tools[tool];
+        if (tool == Framing)
             Draft.Select();
         Adverts.Check();
     }
@@ -124,7 +128,7 @@ public sealed partial class EditorManag : Component
 
     /// <summary>Shows where the fighters start in a level that was just opened.</summary>
     /// <param name="tool">With which a builder goes on.</param>
-    public void Show(int tool = 4)
+    public void Show(int tool = Placing)
     {
         SetObject(tool);
         // All four starts are seen, however narrow the window is.

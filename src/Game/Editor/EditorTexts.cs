@@ -1,3 +1,4 @@
+using Brivo.Arena;
 using static Brivo.Texts;
 
 namespace Brivo.Editor;
@@ -24,7 +25,7 @@ internal static class EditorTexts
     public static string Empty => In("THERE IS NOTHING TO SAVE YET", "CHƯA CÓ GÌ ĐỂ LƯU");
     public static string CantRead(string name) => In($"'{name}' IS DAMAGED. IT STAYS AS IT IS", $"'{name}' BỊ HỎNG, ĐƯỢC GIỮ NGUYÊN");
     public static string CantWrite => In("IT CAN'T BE WRITTEN TO THE DISK", "KHÔNG GHI ĐƯỢC VÀO ĐĨA");
-    public static string TooMany => In($"{Arena.SaveData.Most} PIECES ARE THE MOST", $"NHIỀU NHẤT {Arena.SaveData.Most} KHỐI");
+    public static string TooMany => In($"{SaveData.Most} PIECES ARE THE MOST", $"NHIỀU NHẤT {SaveData.Most} KHỐI");
     public static string TooFar => In("THAT IS TOO FAR OUT", "XA QUÁ RỒI");
 
     public static string Surroundings => In("SKY AND SEA", "TRỜI VÀ BIỂN");
@@ -44,10 +45,6 @@ internal static class EditorTexts
         "icon-undo" => In("Undo (Ctrl Z)", "Hoàn tác (Ctrl Z)"),
         "icon-redo" => In("Redo (Ctrl Y)", "Làm lại (Ctrl Y)"),
         "icon-sky" => In("Colours of the sky, the sea, the start", "Màu trời, biển và chỗ xuất phát"),
-        "icon-select" => Selecting,
-        "icon-turn" => Turning,
-        "icon-size" => Sizing,
-        "icon-frame" => Framing,
         "icon-copy" => In("Another one of each (Ctrl C)", "Nhân đôi (Ctrl C)"),
         "icon-flip-x" => In("Mirror left to right", "Lật trái phải"),
         "icon-flip-y" => In("Mirror top to bottom", "Lật trên dưới"),
@@ -58,6 +55,9 @@ internal static class EditorTexts
         "icon-zoom-out" => In("Farther (wheel)", "Ra xa (con lăn)"),
         _ => null,
     };
+
+    /// <summary>The name of a kind of piece, and what it is good for.</summary>
+    public static string Of(TileKind kind) => $"{kind.Name}: {kind.Use}";
 
     public static string Selecting => In("Tap pieces to select them, pull to move them.", "Chạm để chọn khối, kéo để di chuyển.");
     public static string Turning => In("Pull around the middle to turn what is selected.", "Kéo quanh tâm để xoay khối đã chọn.");

@@ -34,7 +34,7 @@ public sealed class LevelDesk(EditorManag editor)
         }
         else if (saveManag.saveFiles.Count > 0)
             LoadMap(saveManag.saveFiles[0]);
-        editor.SetObject(4);
+        editor.SetObject(EditorManag.Placing);
     }
 
     /// <summary>Writes work that isn't saved beside the levels: whatever ends the program, it is there next time.</summary>
@@ -116,7 +116,7 @@ public sealed class LevelDesk(EditorManag editor)
             return;
         }
         Draft.Open(level, name);
-        editor.Show(tool: 0);
+        editor.Show(EditorManag.Selecting);
     }
 
     public void CreateNewMap()

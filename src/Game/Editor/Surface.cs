@@ -64,9 +64,15 @@ public sealed class Surface(EditorManag editor) : Component, ITouchable
     /// <summary>A finger that is down when the board is put away has meant nothing.</summary>
     protected override void OnDisable()
     {
+        Forget();
+        Pointer = null;
+    }
+
+    private void Forget()
+    {
         if (finger != null)
             editor.Tool.Cancel();
-        (finger, second, Pointer) = (null, null, null);
+        (finger, second) = (null, null);
     }
 
     private void Join()
@@ -79,7 +85,13 @@ public sealed class Surface(EditorManag editor) : Component, ITouchable
                 one = touch;
             else if (touch.Finger == second)
                 other = touch;
-            else if (second == null && touch.Phase == TouchPhase.Began && World.Pages.Find(touch.Position / World.Pages.Scale) == Object)
+            else if (touch.Phase == TouchPhase.Began && World.Pages.Find(touch.Position / World.Pages.Scale) != Object)
+            {
+                // A button may take the tool out of the finger's hand, and the piece from under it.
+                Forget();
+                return;
+            }
+            else if (touch.Phase == TouchPhase.Began && second == null)
             {
                 editor.Tool.Cancel();
                 second = touch.Finger;

@@ -26,12 +26,11 @@ public abstract class BattleMode(int number) : GamePlan
 
     public override MatchRecord Prepare(GameManager own)
     {
-        var match = base.Prepare(own);
+        var match = base.Prepare(own).ForAll(entrant => Bend(entrant with { Weapons = [0] }));
         return match with
         {
             Arena = null,
             ArenaDraw = [.. Arenas.All.Where(static arena => arena.Number < Arenas.FirstOwn)],
-            LineUp = [.. match.LineUp.Select(entrant => entrant == null ? null : Bend(entrant with { Weapons = [0] }))],
             Rules = Bend(match.Rules),
         };
     }

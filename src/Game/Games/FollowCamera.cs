@@ -3,32 +3,38 @@ namespace Brivo.Games;
 /// <summary>Keeps some bodies in the picture, with room around them: for games with a ball or a way of their own.</summary>
 public sealed class FollowCamera : Component
 {
+    /// <summary>How fast it follows: the share of its way that it makes in a second.</summary>
+    public const float Rate = 3;
+
+    /// <summary>How fast it changes its size: at once where somebody would be lost, calmly where there is only more room.</summary>
+    private const float Widens = 8, Narrows = 1;
+
+    private readonly List<Body> framed = [];
+
+    /// <summary>Around them, in units.</summary>
+    public Vector2 Room { get; init; } = new(16, 13);
+
     /// <summary>How far its middle lies below theirs.</summary>
     public float Below { get; init; } = 2;
 
     /// <summary>Nothing is to be seen under it.</summary>
     public float Floor { get; init; } = float.NegativeInfinity;
 
-    /// <summary>How fast it follows: the share of its way that it makes in a second.</summary>
-    public const float Rate = 3;
-
-    /// <summary>What it frames; the game fills it.</summary>
-    public List<Body> Bodies { get; } = [];
-
-    /// <summary>Room around them, in units.</summary>
-    public Vector2 Room { get; init; } = new(16, 13);
-
     private Camera Lens => Object.Need<Camera>();
+
+    /// <summary>From now on, these are in the picture of the running match, too.</summary>
+    public static void Frame(params IEnumerable<Body> bodies) => World.Current.Stage.Camera!.Object.Need<FollowCamera>().framed.AddRange(bodies);
 
     protected override void OnFrame()
     {
-        if (Bodies.Count == 0)
+        if (framed.Count == 0)
             return;
-        var (low, high) = (Bodies[0].Position, Bodies[0].Position);
-        foreach (var body in Bodies)
+        var (low, high) = (framed[0].Position, framed[0].Position);
+        foreach (var body in framed)
             (low, high) = (Vector2.Min(low, body.Position), Vector2.Max(high, body.Position));
         var (target, size) = ((low + high) / 2 - new Vector2(0, Below), high - low + Room);
-        Lens.Size = Math.Max(size.X * World.Input.Screen.Y / World.Input.Screen.X, size.Y) / 2;
+        var needed = Math.Max(size.X * World.Input.Screen.Y / World.Input.Screen.X, size.Y) / 2;
+        Lens.Size += (needed - Lens.Size) * Math.Min(1, (needed > Lens.Size ? Widens : Narrows) * World.Time.Delta);
         target.Y = Math.Max(target.Y, Floor + Lens.Size);
         Object.Position += (target - Object.Position) * Math.Min(1, Rate * World.Time.Delta);
     }

@@ -55,7 +55,7 @@ public abstract class GameBall : Component
             Object.Say(contactSol, Math.Min(strength / 400, 0.7f));
     }
 
-    protected void SoundKick(in Contact contact) => Object.Say(hitSound, Math.Clamp(contact.RelativeVelocity.LengthSquared() / 500, 0.15f, 0.8f));
+    protected void SoundKick(in Contact contact) => Object.Say(hitSound, Math.Clamp(contact.RelativeVelocity.LengthSquared() / 500, 0.1f, 0.6f));
 
     /// <param name="team">None: it is nobody's.</param>
     protected void setBallColor(int? team)

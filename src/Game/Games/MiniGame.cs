@@ -32,15 +32,12 @@ public abstract class MiniGame(int number) : GamePlan
     public override MatchRecord Prepare(GameManager own)
     {
         var match = base.Prepare(own);
-        return match with
-        {
-            Rules = match.Rules with { BlowsHurt = false, ShowsHealth = true },
-            LineUp = Weapon == WeaponKind.Random ? match.LineUp : [.. match.LineUp.Select(entrant => entrant == null ? null : entrant with { Weapons = [(int)Weapon] })],
-        };
+        match = match with { Rules = match.Rules with { BlowsHurt = false } };
+        return Weapon == WeaponKind.Random ? match : match.ForAll(entrant => entrant with { Weapons = [(int)Weapon] });
     }
 
     /// <summary>It is played for fun and coins.</summary>
     public override MatchGains Settle(MatchResult result, GameManager own) => own.Earn(result.Gains with { Experience = 0 });
 
-    public override IEnumerable<SceneObject> WaysOn(MatchResult result, inGameManag buttons) => [Widgets.Button(Hue.Green, Texts.Again, null, () => buttons.Replay())];
+    public override IEnumerable<SceneObject> WaysOn(MatchResult result, inGameManag buttons) => [Rematch.Build(buttons)];
 }

@@ -9,9 +9,19 @@ internal static class Shout
 {
     private const float Jolt = 0.6f;
 
-    public static void Out(string words, int team)
+    /// <summary>A mistake, where blows do no harm: it costs health, and lights up.</summary>
+    public static void Penalty(PlayerDirection fighter, float cost, string words)
     {
-        Banners.Instance?.Say(words, 120, Hue.Teams[team].Light, 0.5f, 190);
+        fighter.Object.Get<HurtFlash>()?.Show();
+        fighter.Health.Leave(fighter.Health.Hp - cost, null);
+        if (StickmanManag.Instance is { endGame: false })
+            Out(words, fighter.Team);
+    }
+
+    /// <param name="height">Over the middle of the picture.</param>
+    public static void Out(string words, int team, float height = 190)
+    {
+        Banners.Instance?.Say(words, 120, Hue.Teams[team].Light, 0.5f, height);
         Brawl.Here.Shaken.Tell(Jolt);
     }
 }

@@ -47,6 +47,25 @@ public static class Placing
         return button;
     }
 
+    /// <summary>Puts other things into a list. Whoever walks through it with keys stays at his place there.</summary>
+    /// <returns>What is in it now.</returns>
+    public static IReadOnlyList<SceneObject> Refill(this SceneObject list, params IEnumerable<SceneObject> things)
+    {
+        var pages = World.Current.Pages;
+        var selected = pages.Selected is { } control ? list.Children.ToList().IndexOf(control.Object) : -1;
+        foreach (var old in list.Children)
+        {
+            // What is destroyed stays until the frame ends, but nobody should find it.
+            old.Active = false;
+            old.Destroy();
+        }
+        SceneObject[] fresh = [.. things];
+        list.Add(fresh);
+        if (selected >= 0 && selected < fresh.Length)
+            pages.Select(fresh[selected].Get<Control>());
+        return fresh;
+    }
+
     /// <summary>Lets it come from somewhere else to where it stands.</summary>
     public static void SlideIn(this SceneObject thing, float x, float y, float after = 0)
     {

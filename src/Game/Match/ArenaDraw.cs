@@ -9,10 +9,9 @@ public static class ArenaDraw
     /// <summary>What a random choice draws from.</summary>
     public static IReadOnlyList<ArenaPlan> Of(GameManager own)
     {
-        var wanted = own.World.Saves.Get(StoreKey.ArenasInDraw, Array.Empty<bool>());
         // Where only a fall decides, there must be somewhere to fall.
         var open = Arenas.All.Where(arena => own.HealthBar || !arena.Closed).ToList();
-        var drawn = open.Where(arena => arena.Number >= wanted.Length || wanted[arena.Number]).ToList();
+        var drawn = open.Where(arena => own.Unlocks.InDraw(arena.Number)).ToList();
         return drawn.Count > 0 ? drawn : open.Count > 0 ? open : Arenas.All;
     }
 

@@ -77,7 +77,7 @@ public sealed class GameBegin : Component
             Spawn(arena, arena.Position);
         else if (Arena.Number != Arenas.Safe)
         {
-            Banners.Instance?.Say(Texts.NoArena, 40, Color.White, 2.5f, 230);
+            Banners.Note(Texts.NoArena);
             Arena = Arenas.Find(Arenas.Safe)!;
             CreateMap();
             return;

@@ -81,8 +81,7 @@ public abstract class GamePlan
     public virtual void GiveUp(MatchRecord match, GameManager own) { }
 
     /// <summary>Why this line-up can't play; none if it can.</summary>
-    public virtual string? Objection(GameManager own) =>
-        Enumerable.Range(0, 4).Where(own.IsPresent).Select(slot => own.TeamPl[slot]).Distinct().Count() > 1 ? null : Texts.OneTeamOnly;
+    public virtual string? Objection(GameManager own) => own.Teams.Distinct().Count() > 1 ? null : Texts.OneTeamOnly;
 
     /// <summary>What its menu page shows in the middle; none: the arena, and where several games share a door, the game.</summary>
     public virtual SceneObject? Chooser() => null;
@@ -107,6 +106,8 @@ public abstract class GamePlan
         banners.Say(Texts.Ready, 96, Color.White, 0.15f, 190);
         if (match.Wins.All(static wins => wins == 0))
             banners.Say(About, 42, Color.White, 2, -250);
+        else if (ShowsWins)
+            banners.Show(new Standings().Build(), 1.4f, -230);
         soundEffectManag.Play(CommonSounds.Ready, 0.7f);
         yield return Wait.Seconds(0.7f);
         banners.Say(Texts.Go, 150, Hue.Amber.Light, 0.1f, 190);
@@ -117,11 +118,11 @@ public abstract class GamePlan
     /// <returns>What was paid indeed.</returns>
     public virtual MatchGains Settle(MatchResult result, GameManager own) => own.Earn(result.Gains);
 
-    /// <summary>The ribbon over a decided match; none: it says who has won.</summary>
-    public virtual SceneObject? Verdict(MatchResult result) => null;
+    /// <summary>The ribbon over a decided match.</summary>
+    public virtual SceneObject Verdict(MatchResult result) => Match.Verdict.Build(result);
 
     /// <summary>The ways on from a decided match, beside the one home.</summary>
-    public virtual IEnumerable<SceneObject> WaysOn(MatchResult result, inGameManag buttons) => EndScreen.OtherArenas(result.Record, buttons);
+    public virtual IEnumerable<SceneObject> WaysOn(MatchResult result, inGameManag buttons) => Rematch.Arenas(result.Record, buttons);
 
     private static Entrant Chosen(GameManager own, int slot) => new()
     {
@@ -139,6 +140,9 @@ public abstract class GamePlan
 /// <param name="LineUp">Who plays behind it, as far as what was chosen before doesn't fit.</param>
 public sealed record Door(int Place, int Mode, Hue Hue, Func<string> Name, string Icon, AnalyticsGameMode Told, Action<GameManager> LineUp)
 {
+    /// <summary>All there are, by their places.</summary>
+    public static IEnumerable<Door> All => GamePlan.All.SelectMany(static game => game.Doors).DistinctBy(static door => door.Place).OrderBy(static door => door.Place);
+
     public string Title => Name();
 
     /// <summary>The player's level from which it is open.</summary>

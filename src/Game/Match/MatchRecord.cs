@@ -37,6 +37,9 @@ public sealed record MatchRecord
     /// <summary>The rounds that each slot has won so far.</summary>
     public IReadOnlyList<int> Wins { get; init; } = new int[4];
 
+    /// <summary>Who has won the last round, and how many without a break.</summary>
+    public (int Team, int Rounds) Run { get; init; }
+
     public ulong Seed { get; init; }
 
     public int People => LineUp.Count(static entrant => entrant?.Kind == 0);
@@ -51,8 +54,15 @@ public sealed record MatchRecord
         return [.. LineUp.Select(entrant => entrant == first || SameWeapon && entrant?.Weapons.SequenceEqual(first.Weapons) == true ? entrant! with { Weapons = [number] } : entrant)];
     }
 
+    /// <summary>The same with something different about everybody who fights.</summary>
+    public MatchRecord ForAll(Func<Entrant, Entrant> change) => this with { LineUp = [.. LineUp.Select(entrant => entrant == null ? null : change(entrant))] };
+
     /// <summary>The same with one more round for a team.</summary>
-    public MatchRecord WonBy(int team) => this with { Wins = [.. Wins.Select((wins, slot) => LineUp[slot]?.Team == team ? wins + 1 : wins)] };
+    public MatchRecord WonBy(int team) => this with
+    {
+        Wins = [.. Wins.Select((wins, slot) => LineUp[slot]?.Team == team ? wins + 1 : wins)],
+        Run = (team, team == Run.Team ? Run.Rounds + 1 : 1),
+    };
 }
 
 /// <summary>One who fights in a match.</summary>

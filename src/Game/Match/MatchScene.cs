@@ -52,7 +52,7 @@ public static class MatchScene
 
     /// <summary>Where only a fall would decide, but nobody can fall, blows decide after all.</summary>
     private static FightRules Rules(MatchRecord match, ArenaPlan arena) =>
-        arena.Closed && match.Rules is { BlowsHurt: false, ShowsHealth: false } ? match.Rules with { BlowsHurt = true, ShowsHealth = true } : match.Rules;
+        (arena.Closed || !match.Rules.Gravity) && match.Rules is { BlowsHurt: false, ShowsHealth: false } ? match.Rules with { BlowsHurt = true, ShowsHealth = true } : match.Rules;
 
     private static SceneObject Music()
     {
@@ -68,6 +68,7 @@ public static class MatchScene
         var control = fighter.Need<PlayerDirection>();
         fighter.LocalScale = new(entrant.Size);
         fighter.LocalPosition = start + new Vector2(0, Stickman.HipHeight * entrant.Size);
+        control.Second = entrant.Kind == 0 && match.LineUp.Take(slot).Any(other => other?.Kind == 0 && other.Team == entrant.Team);
         (control.Health.Hp, control.Health.damRedu) = (entrant.Health, entrant.Tenderness);
         control.Health.InitPlayer(entrant.Team, entrant.Kind);
         SetColour.Paint(control, entrant.Outfit, match.Game.TeamsLookAlike && SetColour.HasTeams(match.LineUp.OfType<Entrant>().Select(static one => one.Team)));

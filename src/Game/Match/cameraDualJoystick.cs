@@ -5,15 +5,15 @@ namespace Brivo.Match;
 /// <summary>Keeps the living fighters of a match in the picture.</summary>
 public sealed class cameraDualJoystick : Component
 {
-    private enum View { None, Survival, HumanAndBot, Pair, Group }
+    private enum View { None, HumanAndBot, Pair, Group }
 
     private const float NormalSize = 11.69f;
 
     /// <summary>At this distance two fighters get the normal size.</summary>
     private const float NormalDistance = 16.9f;
 
-    /// <summary>Fighters stand this far below the middle, so that the ground doesn't fill the picture.</summary>
-    private const float Lift = 3;
+    /// <summary>Fighters stand this far below the middle, so that the ground doesn't fill the picture; a group needs the room above it, too.</summary>
+    private const float Lift = 3, GroupLift = 1;
 
     /// <summary>Room between an opponent of normal size and the picture's edge.</summary>
     private const float Margin = 3;
@@ -25,10 +25,6 @@ public sealed class cameraDualJoystick : Component
     private const float contourX = 12, contourY = 11;
 
     private View view;
-    private float delay;
-
-    /// <summary>It runs along with the first fighter, whoever else is there.</summary>
-    public bool FollowsFirst { get; init; }
 
     /// <summary>The fighters that it follows, where it follows one or two; the first is the person among them.</summary>
     public PlayerDirection? Joueur { get; private set; }
@@ -40,14 +36,7 @@ public sealed class cameraDualJoystick : Component
 
     private Camera Lens => Object.Need<Camera>();
 
-    /// <summary>Chooses the view anew, whenever a fighter has fallen.</summary>
-    private void CamChange()
-    {
-        delay = 0;
-        initCam();
-    }
-
-    protected override void OnCreate() => Brawl.Here.Fell.Add(_ => CamChange());
+    protected override void OnCreate() => Brawl.Here.Fell.Add(_ => initCam());
 
     protected override void OnStart()
     {
@@ -55,14 +44,13 @@ public sealed class cameraDualJoystick : Component
         Later(initCam, 0.05f);
     }
 
+    /// <summary>Chooses the view by who lives.</summary>
     private void initCam()
     {
         var living = Brawl.Here.Living;
         view = living.Count switch
         {
-            0 => View.None,
-            _ when FollowsFirst => View.Survival,
-            1 => View.None,
+            < 2 => View.None,
             2 => living[0].Type == 0 ^ living[1].Type == 0 ? View.HumanAndBot : View.Pair,
             _ => View.Group,
         };
@@ -76,20 +64,16 @@ public sealed class cameraDualJoystick : Component
     {
         switch (view)
         {
-            case View.Survival:
-                Follow(Place(Joueur!) + new Vector2(delay, 0), NormalSize);
-                break;
             case View.HumanAndBot:
-                Follow((5 * Place(Joueur!) + Place(Joueur2!)) / 6 + new Vector2(0, delay + Lift), NormalSize + (Distance() - NormalDistance) / 5);
+                Follow((5 * Place(Joueur!) + Place(Joueur2!)) / 6 + new Vector2(0, Lift), NormalSize + (Distance() - NormalDistance) / 5);
                 break;
             case View.Pair:
-                Follow((Place(Joueur!) + Place(Joueur2!)) / 2 + new Vector2(0, delay + Lift), NormalSize + (Distance() - NormalDistance) / 4);
+                Follow((Place(Joueur!) + Place(Joueur2!)) / 2 + new Vector2(0, Lift), NormalSize + (Distance() - NormalDistance) / 4);
                 break;
             case View.Group when Brawl.Here.Living is { Count: > 0 } living:
-                delay = -2;
                 var (low, high) = Around(living);
                 var room = high - low + new Vector2(contourX, contourY);
-                Follow((low + high) / 2 + new Vector2(0, delay + Lift), Math.Max(room.Y, room.X * Upright) / 2);
+                Follow((low + high) / 2 + new Vector2(0, GroupLift), Math.Max(room.Y, room.X * Upright) / 2);
                 break;
         }
     }

@@ -23,8 +23,7 @@ public sealed class LiveMatch : Component
         var own = GameManager.instance;
         if (game.Doors is [var door, ..])
             door.LineUp(own);
-        var match = game.Prepare(own);
-        match = match with { Seed = seed, LineUp = [.. match.LineUp.Select(static one => one is { Kind: 0 } ? one with { Kind = 2 } : one)] };
+        var match = game.Prepare(own).ForAll(static one => one.Kind == 0 ? one with { Kind = 2 } : one) with { Seed = seed };
         world.Spawn(new SceneObject("Encore") { new LiveMatch(change?.Invoke(match) ?? match) });
         return world;
     }

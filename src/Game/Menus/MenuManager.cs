@@ -18,15 +18,12 @@ public sealed class MenuManager : Component
     private const float Leaving = 0.3f;
 
     private readonly Notice notice = new();
-    private readonly Queue<PopUp> questions = new();
-    private PopUp? asked;
+    private readonly StorageGuard storage;
     private Component page;
-
-    /// <summary>The player knows that nothing can be stored.</summary>
-    private bool warned;
 
     public MenuManager()
     {
+        storage = new(this);
         Sound = new(this);
         SetUp = new(this);
         Board = new(this);
@@ -35,7 +32,7 @@ public sealed class MenuManager : Component
         page = Home = new(this);
         _ = new SceneObject("Menu")
         {
-            this, new Page(),
+            this, new Page(), Questions, storage,
             Home.Object,
             SetUp.Object.Hidden(),
             Shop.Object.Hidden(),
@@ -56,6 +53,11 @@ public sealed class MenuManager : Component
 
     /// <summary>That of the open menu.</summary>
     public static MenuManager? Instance => World.Current.Shared<MenuManager>();
+
+    /// <summary>It follows the splash, and not a match.</summary>
+    public bool IsFirst => World.Scenes.Before?.Number == TestSplash.Number;
+
+    public Questions Questions { get; } = new();
 
     public HomeScenery Scenery { get; } = new();
 
@@ -87,13 +89,17 @@ public sealed class MenuManager : Component
 
     private static GameManager Game => GameManager.instance;
 
-    public void SetTransition()
+    /// <summary>Begins to turn to another page.</summary>
+    /// <returns>False while one turns already.</returns>
+    public bool SetTransition(Clip sound)
     {
+        if (TransitionIncoming)
+            return false;
         TransitionIncoming = true;
-        Later(TransitionEnd, Turning);
+        Later(() => TransitionIncoming = false, Turning);
+        Play(sound);
+        return true;
     }
-
-    public void TransitionEnd() => TransitionIncoming = false;
 
     /// <summary>Puts a page in place of the one that is open.</summary>
     /// <param name="first">What enter presses there.</param>
@@ -108,10 +114,8 @@ public sealed class MenuManager : Component
     /// <summary>Back to the first page.</summary>
     public void homeButton()
     {
-        if (TransitionIncoming)
+        if (!SetTransition(MenuSounds.ButtonPress6))
             return;
-        SetTransition();
-        Play(MenuSounds.ButtonPress6);
         Scenery.Cast = [0];
         Turn(Home, Home.First);
     }
@@ -119,16 +123,11 @@ public sealed class MenuManager : Component
     /// <summary>To the drawing board for arenas.</summary>
     public void mapEdit()
     {
-        if (TransitionIncoming)
+        if (!SetTransition(MenuSounds.ButtonPress1))
             return;
-        SetTransition();
-        Play(MenuSounds.ButtonPress1);
         Curtain.Spread(Home.Object, Leaving);
         Later(() => World.Scenes.Load("editor"), Leaving);
     }
-
-    /// <summary>Opens a panel that nobody has asked for, once no other of its kind is open.</summary>
-    public void Ask(PopUp panel) => questions.Enqueue(panel);
 
     /// <summary>Opens a page outside, or says that nothing here can.</summary>
     public void Browse(Uri page)
@@ -161,7 +160,7 @@ public sealed class MenuManager : Component
             Play(CommonSounds.Coin, 0.5f);
         else
         {
-            warned = true;
+            storage.HasTold = true;
             Refuse(Texts.NotBought);
         }
         return owned[index];
@@ -183,31 +182,18 @@ public sealed class MenuManager : Component
         if (!unlocks.Backgrounds[Game.Background])
             Game.Background = 0;
         GameServices.Instance.Analytics.CurrentLevel(Game.level);
-        if (Game.Invitation is { } mode && GamePlan.All.SelectMany(static game => game.Doors).FirstOrDefault(door => door.Mode == mode) is { } door)
+        if (Game.Invitation is { } mode && Door.All.FirstOrDefault(door => door.Mode == mode) is { } door)
             SetUp.Open(door);
         Game.Invitation = null;
         // The splash has the same hills.
-        var opens = World.Scenes.Before?.Number == TestSplash.Number;
-        Curtain.Clear(opens ? 0 : 0.3f);
-        if (opens && (World.Preferences.Damaged || World.Saves.Damaged))
-            Say(Texts.Damaged);
-    }
-
-    protected override void OnFrame()
-    {
-        if (asked is not { Object.Active: true } && questions.TryDequeue(out asked))
-            asked.Show();
-        if (warned || !World.Preferences.Failing && !World.Saves.Failing)
-            return;
-        warned = true;
-        Say(Texts.NotKept);
+        Curtain.Clear(IsFirst ? 0 : 0.3f);
     }
 
     protected override void OnDestroy()
     {
         Game.PressStart = null;
         GameServices.Instance.Adverts.Failed.Remove(RegretAdvert);
-        Game.SaveChoices();
+        Game.SaveParam();
     }
 
     private void RegretAdvert() => Refuse(Texts.NoAdvert);

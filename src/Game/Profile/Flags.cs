@@ -37,5 +37,12 @@ public sealed class Flags(string key, int count, Func<int, bool> first)
         Save();
     }
 
+    /// <summary>A change that lasts at once.</summary>
+    public void Put(int index, bool isIn)
+    {
+        this[index] = isIn;
+        Save();
+    }
+
     public void Save() => saves.Flush();
 }

@@ -1,6 +1,8 @@
+using Brivo.Fighter;
+
 namespace Brivo.Profile;
 
-/// <summary>How the game state is loaded and stored.</summary>
+/// <summary>How choices and progress are stored and read.</summary>
 public sealed partial class GameManager
 {
     private const int SameForAll = 32, NoBars = 16, Bullets = 8, DamageRule = 4, Shield = 2, Pull = 1;
@@ -8,11 +10,8 @@ public sealed partial class GameManager
     /// <summary>Nobody has more of anything.</summary>
     private const int Most = 1_000_000_000;
 
-    /// <summary>Stores the settings of the match that the menu is about to start.</summary>
-    public void SaveParam() => SaveChoices();
-
     /// <summary>Stores what players have chosen, whether a match comes of it or not.</summary>
-    public void SaveChoices()
+    public void SaveParam()
     {
         var store = World.Preferences;
         store.Set(StoreKey.RuleSwitches, (RandomSameWeapon ? SameForAll : 0) + (HealthBar ? 0 : NoBars) + (bulletColWall ? Bullets : 0) + (Damage ? DamageRule : 0) + (EnergyShield ? Shield : 0) + (Gravity ? Pull : 0));
@@ -41,89 +40,15 @@ public sealed partial class GameManager
         World.Saves.Flush();
     }
 
-    /// <summary>Counts a match and pays for it, twice as much while a bonus lasts; returns what was paid. Without a connection nothing is.</summary>
-    public MatchGains Earn(MatchGains gains)
-    {
-        var paid = Services.Online
-            ? gains with
-            {
-                Coins = gains.Coins * UseBonus(ref bonusCoinsMatch),
-                Experience = gains.Experience * UseBonus(ref bonusExpMatch),
-            }
-            : gains with { Coins = 0, Experience = 0 };
-        coins += paid.Coins;
-        exp += paid.Experience;
-        level = PlayerLevel.Of(exp);
-        var store = World.Saves;
-        nombreParty = store.Add(StoreKey.GamesPlayed, 1);
-        store.Add(StoreKey.Coins, paid.Coins);
-        store.Add(StoreKey.Experience, paid.Experience);
-        store.Set(StoreKey.BonusCoins, bonusCoinsMatch);
-        store.Set(StoreKey.BonusExperience, bonusExpMatch);
-        store.FlushAside();
-        return paid;
-    }
-
-    /// <summary>The next boss fight is open now, for good.</summary>
-    /// <param name="fight">The one that was won, from 0.</param>
-    public void BossBeaten(int fight)
-    {
-        b1 = fight + 1;
-        World.Saves.Raise(StoreKey.BossProgress, b1);
-        World.Saves.FlushAside();
-    }
-
-    /// <summary>Gives the player coins, and stores with them whatever else he has got since the last time.</summary>
-    public void Gain(int reward)
-    {
-        Count(reward);
-        World.Saves.Flush();
-    }
-
-    /// <summary>Takes the price of something and hands it over, both in one write.</summary>
-    /// <param name="owned">Where the thing is kept; none: he pays for another try.</param>
-    /// <returns>It is stored. If not, he has paid nothing and has got nothing.</returns>
-    public bool Pay(int price, Flags? owned = null, int index = 0)
-    {
-        HandOver(true);
-        Count(-price);
-        World.Saves.Flush();
-        if (!World.Saves.Failing)
-            return true;
-        HandOver(false);
-        Count(price);
-        return false;
-
-        void HandOver(bool his)
-        {
-            if (owned != null)
-                owned[index] = his;
-        }
-    }
-
-    private void Count(int more)
-    {
-        coins += more;
-        World.Saves.Add(StoreKey.Coins, more);
-    }
-
-    private static int UseBonus(ref int matches)
-    {
-        if (matches <= 0)
-            return 1;
-        matches--;
-        return 2;
-    }
-
     /// <summary>Stored values may be old or edited: whatever is out of range becomes the nearest that is not, or the default.</summary>
     private void LoadSettings()
     {
-        var store = World.Preferences;
-        damageMult = Number(StoreKey.DamageFactor, 1, 0, 10);
-        jumpTime = Number(StoreKey.JumpTime, 30, 1, 55);
-        jumpForce = Number(StoreKey.JumpForce, 175, 0, 300);
-        VolumeMusic = Number(StoreKey.MusicVolume, 0.1f, 0, 0.2f);
-        VolumeSoundEffect = Number(StoreKey.EffectVolume, 0.125f, 0, 0.25f);
+        var (store, usual) = (World.Preferences, new FightRules());
+        damageMult = Number(StoreKey.DamageFactor, usual.Damage, 0, 10);
+        jumpTime = Number(StoreKey.JumpTime, usual.JumpTime, 1, 55);
+        jumpForce = Number(StoreKey.JumpForce, usual.JumpForce, 0, 300);
+        VolumeMusic = Number(StoreKey.MusicVolume, LoudestMusic / 2, 0, LoudestMusic);
+        VolumeSoundEffect = Number(StoreKey.EffectVolume, LoudestEffect / 2, 0, LoudestEffect);
         LeftUser = store.GetInt(StoreKey.LeftStick) != 0;
         Background = Whole(StoreKey.Background, 0, 0, 1);
         DoubleHand = store.GetInt(StoreKey.Buttons) != 0;

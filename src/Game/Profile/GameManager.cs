@@ -1,7 +1,6 @@
 using Brivo.Arena;
 using Brivo.Fighter;
 using Brivo.Services;
-using Brivo.Sound;
 using Brivo.Weapons;
 
 namespace Brivo.Profile;
@@ -39,23 +38,22 @@ public sealed partial class GameManager : Component
     public int minigameMap;
 
     /// <summary>Off, nobody loses health and only a fall decides, where somebody can fall.</summary>
-    public bool HealthBar = true;
+    public bool HealthBar;
 
     /// <summary>Everybody gets the first player's weapon.</summary>
     public bool RandomSameWeapon;
 
-    public bool Gravity = true, EnergyShield = true, Damage;
+    public bool Gravity, EnergyShield, Damage;
 
     /// <summary>Shots stop at walls.</summary>
     public bool bulletColWall;
 
-    public float jumpTime = 30, jumpForce = 175;
+    public float damageMult, jumpTime, jumpForce;
 
-    /// <summary>At most 0.2.</summary>
-    public float VolumeMusic = 0.1f;
+    /// <summary>As loud as it gets.</summary>
+    public const float LoudestMusic = 0.2f, LoudestEffect = 0.25f;
 
-    /// <summary>At most 0.25.</summary>
-    public float VolumeSoundEffect = 0.125f;
+    public float VolumeMusic, VolumeSoundEffect;
 
     /// <summary>What lies behind the menu, from 0.</summary>
     public int Background;
@@ -80,9 +78,6 @@ public sealed partial class GameManager : Component
 
     /// <summary>The menu's start button.</summary>
     public Action? PressStart;
-
-    /// <summary>Played by the menus when they refuse something.</summary>
-    public Clip? wrongSound = CommonSounds.Wrong;
 
     /// <summary>Of each slot: −1 absent, 0 a person, 1 to 3 a bot of growing strength.</summary>
     public int[] TypePl = [0, 1, -1, -1];
@@ -110,8 +105,6 @@ public sealed partial class GameManager : Component
         set => (field, ownArena) = (value, value < Arenas.FirstOwn ? "" : Arenas.Find(value)?.Name ?? "");
     } = Arenas.Safe;
 
-    public float damageMult = 1;
-
     /// <summary>The name of the chosen arena, if the player has built it.</summary>
     private string ownArena = "";
 
@@ -120,24 +113,31 @@ public sealed partial class GameManager : Component
     private GameServices Services => Object.Need<GameServices>();
 
     /// <summary>The rules that the player has set.</summary>
-    public FightRules Rules => new()
+    public FightRules Rules
     {
-        Damage = damageMult, BlowsHurt = HealthBar, ShowsHealth = HealthBar, FallsOnlyHurt = Damage, Gravity = Gravity, EnergyShield = EnergyShield,
-        ShotsMeetWalls = bulletColWall, JumpTime = jumpTime, JumpForce = jumpForce,
-    };
-
-    /// <summary>Sets all rules back.</summary>
-    public void UsualRules()
-    {
-        (HealthBar, RandomSameWeapon, Gravity, EnergyShield, Damage, bulletColWall) = (true, false, true, true, false, false);
-        (damageMult, jumpTime, jumpForce) = (1, 30, 175);
+        get => new()
+        {
+            Damage = damageMult, BlowsHurt = HealthBar, ShowsHealth = HealthBar, FallsOnlyHurt = Damage, Gravity = Gravity, EnergyShield = EnergyShield,
+            ShotsMeetWalls = bulletColWall, JumpTime = jumpTime, JumpForce = jumpForce,
+        };
+        set
+        {
+            (HealthBar, Damage, Gravity, EnergyShield, bulletColWall) = (value.BlowsHurt, value.FallsOnlyHurt, value.Gravity, value.EnergyShield, value.ShotsMeetWalls);
+            (damageMult, jumpTime, jumpForce) = (value.Damage, value.JumpTime, value.JumpForce);
+        }
     }
+
+    /// <summary>How many people play.</summary>
+    public int People => TypePl.Count(static kind => kind == 0);
+
+    /// <summary>The teams of all who play.</summary>
+    public IEnumerable<int> Teams => TeamPl.Where((_, slot) => IsPresent(slot));
 
     /// <summary>The number of the weapon with which a slot will fight; 0 is random.</summary>
     public int WeaponOf(int slot) => Weapons[RandomSameWeapon ? 0 : slot];
 
     /// <summary>Whoever plays in that slot steers with a stick and buttons: there is room for that where only one person plays.</summary>
-    public bool HasButtons(int slot) => DoubleHand && Services.Settings.TwoHandSystem && TypePl[slot] == 0 && TypePl.Count(static kind => kind == 0) == 1;
+    public bool HasButtons(int slot) => DoubleHand && Services.Settings.TwoHandSystem && TypePl[slot] == 0 && People == 1;
 
     public bool IsPresent(int slot) => TypePl[slot] >= 0;
 
@@ -166,8 +166,8 @@ public sealed partial class GameManager : Component
     /// <summary>Tells the speakers how loud the player wants music and effects.</summary>
     public void ApplyVolumes()
     {
-        World.Sounds.MusicVolume = 5 * VolumeMusic;
-        World.Sounds.EffectVolume = 4 * VolumeSoundEffect;
+        World.Sounds.MusicVolume = VolumeMusic / LoudestMusic;
+        World.Sounds.EffectVolume = VolumeSoundEffect / LoudestEffect;
     }
 
     /// <summary>Starts the adverts, once the player has agreed where that is needed.</summary>

@@ -38,6 +38,9 @@ public sealed class Unlockables
     /// <summary>The courses of survival.</summary>
     public Flags SurvivalMap { get; } = new(StoreKey.SurvivalMapUnlocks, 3, index => index < 2);
 
+    /// <summary>Whether a random choice may draw an arena: the player's own ones always come up.</summary>
+    public bool InDraw(int arena) => arena >= Arenas.FirstOwn || Maps[arena];
+
     /// <summary>Whether the player may play a game that shares its door with others.</summary>
     public bool Has(int mode, int game) => Behind(mode) is not { } games || games[game];
 

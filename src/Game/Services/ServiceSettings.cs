@@ -19,7 +19,7 @@ public sealed class ServiceSettings
         try
         {
             using var read = JsonDocument.Parse(System.IO.File.ReadAllBytes(file.FullName), new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true });
-            foreach (var value in read.RootElement.EnumerateObject())
+            foreach (var value in read.RootElement.EnumerateObject().Where(static value => value.Value.IsSound()))
                 values[value.Name] = value.Value.Clone();
         }
         catch (Exception error) when (error is JsonException or InvalidOperationException or IOException or UnauthorizedAccessException)

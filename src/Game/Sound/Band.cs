@@ -53,6 +53,14 @@ internal static class Band
     public static void Bell(Mix m, float pitch, float seconds) =>
         m.Sine(1.1f, pitch).Ring(3.5f, 0.22f).Room(0.25f).Pan(0.25f).Volume(0.4f);
 
+    public static void Flute(Mix m, float pitch, float seconds) =>
+        m.Triangle(seconds + 0.12f, pitch).Rise(0.05f).Hold(0.75f * seconds).Vibrato(5, 0.15f).Room(0.3f).Echo(1.5f * m.Beat, 0.2f).Volume(0.6f)
+            .And.Noise(seconds).Rise(0.03f).Band(pitch * 2, null, 6).Volume(0.1f);
+
+    public static void Organ(Mix m, float pitch, float seconds) =>
+        m.Square(seconds + 0.06f, pitch).Thick(0.08f).Rise(0.02f).Hold(0.85f * seconds).Low(2600).Vibrato(6, 0.12f).Room(0.2f).Volume(0.35f)
+            .And.Sine(seconds + 0.06f, pitch * 2).Hold(0.85f * seconds).Tremble(6, 0.3f).Volume(0.25f);
+
     /// <summary>Broad chords behind everything.</summary>
     public static void Pad(Mix m, float pitch, float seconds)
     {

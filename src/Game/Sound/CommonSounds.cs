@@ -24,9 +24,12 @@ public static class CommonSounds
         s => s.Noise(0.14f).Low(1500, 300).Drive(2).Room(0.2f).And.Triangle(0.1f, 310, 150)
             .And.Noise(0.25f).At(0.05f).Band(2600, 1400, 4).Volume(0.25f));
 
-    public static readonly Clip Knockout = new("knockout",
-        s => s.Sine(0.9f, 190, 34).Drive(4).And.Noise(0.12f).Low(5000, 900).And.Metal(1.6f, 196).Room(0.5f).Volume(0.7f)
-            .And.Saw(1, 392, 98).Thick().Low(2400, 300).Volume(0.5f));
+    public static readonly Clip Knockout = new("knockout", s =>
+    {
+        s.Volume = 1.6f;
+        s.Sine(0.9f, 190, 34).Drive(4).And.Noise(0.12f).Low(5000, 900).And.Metal(1.6f, 196).Room(0.5f).Volume(0.7f)
+            .And.Saw(1, 392, 98).Thick().Low(2400, 300).Volume(0.5f);
+    });
 
     public static readonly Clip Click = new("click",
         s => s.Triangle(0.06f, 1100, 620).And.Noise(0.012f).High(4000).Volume(0.5f));
@@ -49,13 +52,13 @@ public static class CommonSounds
 
     public static readonly Clip LevelUp = new("level up", m =>
     {
-        m.Tempo = 150;
+        (m.Tempo, m.Volume) = (150, 1.5f);
         m.Bars(1, (Band.Bell, "[c5 e5 g5 c6] [e6 g6] c7+g6 -"), (Band.Marimba, "[c5 e5 g5 c6] [e6 g6] c7 -"), (Band.Pad, ". . c4+e4+g4? -"));
     });
 
     public static readonly Clip Win = new("win", m =>
     {
-        m.Tempo = 132;
+        (m.Tempo, m.Volume) = (132, 1.8f);
         m.Bars(2, (Band.Brass, "[g4+b4 g4+b4 g4+b4] c5+e5 - [. d5+f5] | e5+g5+c6 - - -"),
             (Band.Bass, "[g2 g2 g2] c3 - g2 | c2 - - -"),
             (Band.Snare, "[x x x] x! . [x? x] | x! . . ."), (Band.Kick, ". x . x | x . . ."), (Band.Crash, ". . . . | x . . ."));
@@ -63,7 +66,7 @@ public static class CommonSounds
 
     public static readonly Clip Lose = new("lose", m =>
     {
-        m.Tempo = 100;
+        (m.Tempo, m.Volume) = (100, 1.8f);
         m.Bars(2, (Band.Brass, "[e4+g4 .] [d#4+f#4 .] [d4+f4 .] [. c4+eb4] | b3+d4+g#4 - - -"),
             (Band.Bass, "c3 b2 a#2 a2 | e2 - - -"), (Band.Kick, ". . . . | x . . ."));
     });

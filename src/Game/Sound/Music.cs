@@ -3,7 +3,7 @@ using static Brivo.Sound.Band;
 namespace Brivo.Sound;
 
 /// <summary>The pieces that play under menus and matches.</summary>
-public static class Music
+public static partial class Music
 {
     /// <summary>Warm and bouncing; a tune for choosing hats.</summary>
     public static readonly Clip Menu = new("menu music", m =>

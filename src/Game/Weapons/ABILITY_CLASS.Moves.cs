@@ -47,10 +47,11 @@ public abstract partial class ABILITY_CLASS
 
     /// <summary>The same along an aim, that of the firing unless another is given. Where he stands he slides.</summary>
     /// <param name="speed">In units a second.</param>
-    protected void Dash(float speed, Vector2? aim = null)
+    /// <param name="rise">How steeply he leaves the ground at least.</param>
+    protected void Dash(float speed, Vector2? aim = null, float rise = 0)
     {
         var way = aim ?? PowerHit;
-        Fly((Owner.Flying ? way : new(way.X, Math.Max(way.Y, 0))) * speed);
+        Fly((Owner.Flying ? way : new(way.X, Math.Max(way.Y, rise))) * speed);
     }
 
     /// <summary>Slows the owner down, whom a dash would else carry on over every edge.</summary>
@@ -60,6 +61,13 @@ public abstract partial class ABILITY_CLASS
         foreach (var part in Owner.Health.Parts)
             if (part.Velocity.Length() > speed)
                 part.Velocity = part.Velocity.Unit() * speed;
+    }
+
+    /// <summary>Takes him off his feet until the run ends: the stick starts no step, jump, shield or dive.</summary>
+    protected void TakeOff()
+    {
+        Changes.Rest(Owner, [.. Owner.Strides, .. Owner.Footing, Owner.Ability]);
+        Changes.Float(Owner);
     }
 
     /// <summary>Throws the weapon. When the run ends, at the latest, it is back in the hand.</summary>
@@ -96,33 +104,44 @@ public abstract partial class ABILITY_CLASS
         }
         posed = true;
         Owner.stunBras = 20;
-        var side = PowerHit.X < 0 ? -1 : 1;
         foreach (var part in (ReadOnlySpan<Body>)[Owner.Head, Owner.Chest, Owner.Belly])
-            part.TurnTo(-side * pose.Lean, swing);
+            part.TurnTo(-Side * pose.Lean, swing);
         var holds = weapon.PartEquipped == 1 ? 1 : 0;
         Turn(Owner.Arms[holds], Owner.Hands[holds], pose.Arm);
         Turn(Owner.Arms[1 - holds], Owner.Hands[1 - holds], pose.OtherArm);
         Turn(Owner.Legs[0], Owner.Feet[0], pose.Leg);
         Turn(Owner.Legs[1], Owner.Feet[1], pose.OtherLeg);
         if ((pose.Weapon ?? pose.Arm?.Lower) is { } points && !weapon.Away && weapon.PartEquipped < 2)
-            weapon.Rb!.TurnTo(180 + side * points, swing);
+            weapon.Rb!.TurnTo(180 + Side * points, swing);
 
         void Turn(Body upper, Body lower, (float Upper, float Lower)? to)
         {
             if (to is not var (one, other))
                 return;
-            upper.TurnTo(side * one, swing);
-            lower.TurnTo(side * other, swing);
+            upper.TurnTo(Side * one, swing);
+            lower.TurnTo(Side * other, swing);
         }
     }
+
+    /// <summary>Lets the weapon turn all around in the hand until the run ends.</summary>
+    protected void FreeWrist() => Changes.Set(Trait.Limits, (Hinge)weapon.hj!, null);
 
     /// <summary>Points arm and weapon along an aim in this step; the stick leaves them alone meanwhile.</summary>
     /// <param name="swing">Degrees by which they turn to it.</param>
     protected void Point(Vector2 aim, float swing = WEAPON_CLASS.Swing)
     {
         Owner.stunBras = 2;
-        WEAPON_CLASS.PointArm(weapon.rbAttached, aim, swing);
-        weapon.Rb!.TurnTo(aim.Angle() - 90, swing);
+        weapon.Point(aim, swing);
+    }
+
+    /// <summary>Takes the weapon, in so many steps, from the hand under the soles of its owner, who leaps up meanwhile: then he can <see cref="Ride"/> it.</summary>
+    /// <param name="from">From his soles to the weapon's own place.</param>
+    /// <param name="level">Degrees to which it is turned while it lies level.</param>
+    protected void SlipUnder(Vector2 from, float level, int steps)
+    {
+        var soles = Owner.AtFeet - new Vector2(0, 0.6f * Owner.Object.Scale.Y);
+        weapon.Rb!.TurnTo(level, 180f / steps);
+        weapon.Rb.MoveTo(Vector2.Lerp(weapon.Rb.Position, soles + from, 1f / steps));
     }
 
     /// <summary>Puts the owner on a body in this step, and keeps him there as long as it is called. He keeps his balance; the stick starts no step, jump, shield or dive.</summary>
@@ -140,18 +159,15 @@ public abstract partial class ABILITY_CLASS
             Owner.Legs[i].TurnTo(spread);
             Owner.Feet[i].TurnTo(spread);
         }
-        foreach (var part in Owner.Health.Parts)
-            part.Velocity = Vector2.Lerp(part.Velocity, mount.Velocity, Along);
+        Owner.Health.Sweep(mount.Velocity, Along);
     }
 
     private void Climb(Body mount, Vector2 at, float level)
     {
         stirrups ??= [mount.Object.With(new Hinge { Enabled = false }), mount.Object.With(new Hinge { Enabled = false })];
-        Changes.Rest(Owner, [.. Owner.Strides, .. Owner.Footing, Owner.Object.Need<PlayerAbility>()]);
-        Changes.Set(Trait.Falls, Owner, false);
+        TakeOff();
         foreach (var part in Owner.Health.Parts)
             Changes.Set(Trait.Gravity, part, 0);
-        Changes.Set(Trait.Dives, Owner, false);
         for (var i = 0; i < stirrups.Length; i++)
         {
             (stirrups[i].Anchor, stirrups[i].OtherAnchor, stirrups[i].Other) = (at + new Vector2(i == 0 ? Stance : -Stance, 0).Turned(-level), Sole, Owner.Feet[i]);

@@ -34,6 +34,9 @@ public abstract partial class ABILITY_CLASS : Component
     /// <summary>The aim: where the stick pointed last when it fired, unless the run aims anew.</summary>
     public Vector2 PowerHit { get; private set; }
 
+    /// <summary>To which side that points, 1 for the right.</summary>
+    protected int Side => PowerHit.X < 0 ? -1 : 1;
+
     /// <summary>The kind that runs, from 0.</summary>
     public int numAb { get; private set; }
 

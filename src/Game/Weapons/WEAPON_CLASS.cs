@@ -42,6 +42,9 @@ public abstract partial class WEAPON_CLASS : Component, IWeapon
     /// <summary>Shows by its colour whether an ability is ready.</summary>
     public Sprite? sp { get; init; }
 
+    /// <summary>What shows it beside that: the pieces of a pair, the sparks around it.</summary>
+    public Visual[] Lights { get; set; } = [];
+
     /// <summary>Fired again and again while the stick is pushed, whatever the cooldown says. It has no number.</summary>
     public ABILITY_CLASS? ConstantShot { get; init; }
 
@@ -211,6 +214,13 @@ public abstract partial class WEAPON_CLASS : Component, IWeapon
         hand.Object.Need<Hinge>().Other!.TurnTo(angle, swing);
     }
 
+    /// <summary>Stretches the arm along an aim, and turns the weapon there.</summary>
+    public void Point(Vector2 aim, float swing = Swing)
+    {
+        PointArm(rbAttached, aim, swing);
+        Rb!.TurnTo(aim.Angle() - 90, swing);
+    }
+
     /// <summary>Turns what shoots to where its owner aims, for this step.</summary>
     /// <param name="haste">Degrees a second for each that it is off the aim.</param>
     protected void TakeAim(float haste = 20)
@@ -229,16 +239,16 @@ public abstract partial class WEAPON_CLASS : Component, IWeapon
         powers[ability].Ability.activated(WeaponData.Of(weapData.ActiveDuration, ability), powers[ability].Kind);
     }
 
-    protected virtual void ShowReady()
-    {
-        if (sp != null)
-            sp.Tint = ReadyTint;
-    }
+    protected virtual void ShowReady() => Show(ReadyTint);
 
-    protected virtual void ShowCooling()
+    protected virtual void ShowCooling() => Show(CoolingTint);
+
+    private void Show(Color colour)
     {
         if (sp != null)
-            sp.Tint = CoolingTint;
+            sp.Tint = colour;
+        foreach (var light in Lights)
+            light.Tint = colour;
     }
 
     /// <summary>Asks all that decides whether something is fired, and nothing else does.</summary>

@@ -116,6 +116,13 @@ public sealed class Canvas : IDisposable
             scene = world.Scenes.Current;
             atlas.Patience = TimeSpan.MaxValue;
             atlas.Renew();
+            // The cameras that filled them are gone; whoever needs one gets it anew.
+            foreach (var (surface, texture) in textures)
+                if (surface is Mirror)
+                {
+                    texture.Dispose();
+                    textures.Remove(surface);
+                }
         }
         painter.Paint(world, width, height, share);
     }

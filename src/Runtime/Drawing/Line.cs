@@ -21,11 +21,25 @@ public sealed class Line : Visual
     /// <summary>Off, its ends are cut straight where the first and the last point are.</summary>
     public bool RoundEnds { get; set; } = true;
 
+    /// <summary>The width of both ends; the larger, where they differ.</summary>
+    public float Width
+    {
+        get => Math.Max(StartWidth, EndWidth);
+        set => StartWidth = EndWidth = value;
+    }
+
+    /// <summary>The colour of both ends; that of the start, where they differ.</summary>
+    public Color Colour
+    {
+        get => StartColour;
+        set => StartColour = EndColour = value;
+    }
+
     public override Area Bounds
     {
         get
         {
-            var bounds = Area.Around(CollectionsMarshal.AsSpan(Points)).Grow(Math.Max(StartWidth, EndWidth) / 2);
+            var bounds = Area.Around(CollectionsMarshal.AsSpan(Points)).Grow(Width / 2);
             if (InWorld)
                 return bounds;
             var scale = Object.Scale;

@@ -20,9 +20,6 @@ public sealed class Place : Component
     /// <summary>Its size; where the anchors lie apart, what it is larger than the room between them.</summary>
     public Vector2 Size { get; set; }
 
-    /// <summary>Where it is on its page now.</summary>
-    public Placement OnPage => On(Object);
-
     /// <summary>The page that it belongs to; none while it hangs under no page.</summary>
     public Page? Page => Object.GetAbove<Page>();
 

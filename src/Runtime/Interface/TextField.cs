@@ -42,7 +42,8 @@ public sealed class TextField : Control
             }
             else if (character == '\b')
                 Replace(Math.Max(0, Caret - 1), "");
-            else if (!char.IsControl(character) && Text.Length < Limit)
+            // Of a letter that takes two characters, half could be deleted, and no file can be named like the rest.
+            else if (!char.IsControl(character) && !char.IsSurrogate(character) && Text.Length < Limit)
                 Replace(Caret, character.ToString());
     }
 

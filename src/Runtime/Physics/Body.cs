@@ -159,13 +159,6 @@ public sealed partial class Body : Component
         SumHolds();
     }
 
-    /// <summary>Lifts every hold.</summary>
-    public void ReleaseAll()
-    {
-        holds.Clear();
-        SumHolds();
-    }
-
     private static float Cross(Vector2 one, Vector2 other) => one.X * other.Y - one.Y * other.X;
 
     private void Drop(object cause)

@@ -46,9 +46,9 @@ internal sealed class Roster(World world)
                 world.Stage.Watch(component);
         }
         foreach (var component in fresh)
-            component.Create();
+            Call(component, static one => one.Create());
         foreach (var component in fresh)
-            component.ApplyRunning();
+            Call(component, static one => one.ApplyRunning());
     }
 
     public void AwaitStart(Component component) => awaitingStart.Add(component);
@@ -57,11 +57,7 @@ internal sealed class Roster(World world)
     public void Start()
     {
         for (var i = 0; i < awaitingStart.Count; i++)
-            try
-            {
-                awaitingStart[i].StartOnce();
-            }
-            catch (Exception fault) when (world.Forgives(fault)) { }
+            Call(awaitingStart[i], static component => component.StartOnce());
         awaitingStart.Clear();
     }
 
@@ -115,9 +111,9 @@ internal sealed class Roster(World world)
     {
         littered = true;
         foreach (var component in components)
-            component.Halt();
+            Call(component, static one => one.Halt());
         foreach (var component in components)
-            component.OnDestroy();
+            Call(component, static one => one.OnDestroy());
         foreach (var component in components)
         {
             component.Destroyed = true;
@@ -132,10 +128,16 @@ internal sealed class Roster(World world)
         var count = components.Count;
         for (var i = 0; i < count; i++)
             if (components[i] is { Running: true, Started: true } component)
-                try
-                {
-                    operation(component);
-                }
-                catch (Exception fault) when (world.Forgives(fault)) { }
+                Call(component, operation);
+    }
+
+    /// <summary>What goes wrong in one component is kept from the others.</summary>
+    public void Call(Component component, Action<Component> operation)
+    {
+        try
+        {
+            operation(component);
+        }
+        catch (Exception fault) when (world.Forgives(fault)) { }
     }
 }

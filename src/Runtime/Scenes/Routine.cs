@@ -24,10 +24,9 @@ public sealed class Routine
 
     public void Stop() => Done = true;
 
-    internal bool IsDue(bool endOfFrame) => waiting switch
+    internal bool IsDue => waiting switch
     {
-        Wait.FrameEnd => endOfFrame,
-        _ when endOfFrame || clock.Frame == since => false,
+        _ when clock.Frame == since => false,
         Wait.Time { Real: true } => clock.Real >= until,
         Wait.Time => clock.HasCome(until),
         Wait.Until other => other.Condition(),

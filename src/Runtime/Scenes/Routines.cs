@@ -35,13 +35,13 @@ internal sealed class Routines(Clock clock)
                 routine.Stop();
     }
 
-    public void RunDue(bool endOfFrame)
+    public void RunDue()
     {
         var count = running.Count;
         for (var i = 0; i < count; i++)
             try
             {
-                if (!running[i].Done && running[i].IsDue(endOfFrame))
+                if (running[i] is { Done: false, IsDue: true })
                     running[i].Advance();
             }
             catch (Exception fault) when (running[i].Host.World.Forgives(fault))

@@ -208,7 +208,7 @@ public sealed partial class SceneObject : IEnumerable
         MarkActive(above, changed);
         foreach (var part in changed)
             for (var i = 0; i < part.components.Count; i++)
-                part.components[i].ApplyRunning();
+                World!.Roster.Call(part.components[i], static component => component.ApplyRunning());
     }
 
     internal void MarkDestroyed()

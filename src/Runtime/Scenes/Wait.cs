@@ -3,9 +3,6 @@ namespace Brivo.Runtime;
 /// <summary>What a routine can wait for: <c>yield return Wait.Seconds(2)</c>. A plain <c>yield return null</c> waits for the next frame.</summary>
 public abstract class Wait
 {
-    /// <summary>After this frame's late callbacks.</summary>
-    public static readonly Wait EndOfFrame = new FrameEnd();
-
     public static Wait Seconds(float seconds) => new Time(seconds, false);
 
     /// <summary>Goes on while the play stands still.</summary>
@@ -24,6 +21,4 @@ public abstract class Wait
     {
         public readonly Func<bool> Condition = condition;
     }
-
-    internal sealed class FrameEnd : Wait;
 }

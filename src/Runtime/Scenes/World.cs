@@ -134,11 +134,10 @@ public sealed class World : IDisposable
         Roster.Frame();
         if (Time.Scale > 0)
             Calls.RunDue();
-        Routines.RunDue(endOfFrame: false);
+        Routines.RunDue();
         Tweens.Advance(play, realSeconds);
         Roster.Start();
         Roster.LateFrame();
-        Routines.RunDue(endOfFrame: true);
         Stage.TellWatchers();
         Sounds.EndFrame();
         Roster.Bury();
@@ -196,8 +195,6 @@ public sealed class World : IDisposable
     public SceneObject? Find(string name) => Everything().FirstOrDefault(thing => thing.Name == name);
 
     public SceneObject? FindTagged(string tag) => Everything().FirstOrDefault(thing => thing.Tag == tag);
-
-    public List<SceneObject> FindAllTagged(string tag) => Everything().Where(thing => thing.Tag == tag).ToList();
 
     /// <summary>All roots: those of the scene, then those that outlive it.</summary>
     public IEnumerable<SceneObject> Roots() => Scenes.All.SelectMany(static scene => scene.RootList);

@@ -4,8 +4,7 @@ using System.Runtime.InteropServices;
 
 namespace Brivo.Runtime;
 
-/// <summary>Where the layers of a mix come together: left, right, and what goes into the room.</summary>
-/// <remarks>A minute of music takes 30 MB here for a moment, which are given back at once.</remarks>
+/// <summary>Where the layers of a sound come together: left, right, and what goes into the room. What it took is given back at once.</summary>
 internal sealed unsafe class Bus : IDisposable
 {
     /// <summary>Three stretches of so many samples, one behind the other.</summary>
@@ -22,39 +21,21 @@ internal sealed unsafe class Bus : IDisposable
 
     public Span<float> Room => new(samples + 2 * size, Length);
 
-    public void Add(ReadOnlySpan<float> samples, float at, float toLeft, float toRight, float toRoom)
+    /// <param name="at">The frame at which they begin; before 0, that much of them is already over.</param>
+    public void Add(ReadOnlySpan<float> samples, int at, float toLeft, float toRight, float toRoom)
     {
-        var start = Open(at, samples.Length);
-        Mix(samples, Left[start..], toLeft);
-        Mix(samples, Right[start..], toRight);
-        Mix(samples, Room[start..], toRoom);
-    }
-
-    public void Add(Bus other, float at, float volume)
-    {
-        var start = Open(at, other.Length);
-        Mix(other.Left, Left[start..], volume);
-        Mix(other.Right, Right[start..], volume);
-        Mix(other.Room, Room[start..], volume);
-    }
-
-    /// <summary>Makes room for some seconds in one go.</summary>
-    public void Reserve(float seconds)
-    {
-        var next = Math.Max(Length, (int)(seconds * Samples.Rate));
-        var room = (float*)NativeMemory.AllocZeroed((nuint)next, 3 * sizeof(float));
-        Left.CopyTo(new(room, next));
-        Right.CopyTo(new(room + next, next));
-        Room.CopyTo(new(room + 2 * next, next));
-        NativeMemory.Free(samples);
-        samples = room;
-        size = next;
+        samples = samples[Math.Clamp(-at, 0, samples.Length)..];
+        at = Math.Max(0, at);
+        Stretch(at + samples.Length);
+        Mix(samples, Left[at..], toLeft);
+        Mix(samples, Right[at..], toRight);
+        Mix(samples, Room[at..], toRoom);
     }
 
     public void Stretch(int length)
     {
         if (length > size)
-            Reserve(1.5f * length / Samples.Rate);
+            Grow(length + length / 2);
         Length = Math.Max(Length, length);
     }
 
@@ -65,11 +46,15 @@ internal sealed unsafe class Bus : IDisposable
         (size, Length) = (0, 0);
     }
 
-    private int Open(float at, int length)
+    private void Grow(int next)
     {
-        var start = (int)(at * Samples.Rate);
-        Stretch(start + length);
-        return start;
+        var room = (float*)NativeMemory.AllocZeroed((nuint)next, 3 * sizeof(float));
+        Left.CopyTo(new(room, next));
+        Right.CopyTo(new(room + next, next));
+        Room.CopyTo(new(room + 2 * next, next));
+        NativeMemory.Free(samples);
+        samples = room;
+        size = next;
     }
 
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]

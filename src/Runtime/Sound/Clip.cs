@@ -10,32 +10,29 @@ namespace Brivo.Runtime;
 public sealed class Clip
 {
     /// <summary>Bytes for which samples may lie ready. What was not heard for the longest time is rendered anew when it is needed.</summary>
-    private const long Most = 24 << 20;
+    private const long Most = 16 << 20;
 
     /// <summary>Those whose samples are there or on their way, the last one heard at the end.</summary>
     private static readonly List<Clip> Heard = [];
 
+    private readonly Action<Mix> recipe;
     private readonly Lazy<Mix> mix;
     private Task<Samples>? rendering;
 
     public Clip(string name, Action<Mix> recipe)
     {
         Name = name;
-        mix = new(() =>
-        {
-            var made = new Mix();
-            recipe(made);
-            return made;
-        });
+        this.recipe = recipe;
+        mix = new(Write);
     }
 
     public string Name { get; }
 
-    /// <summary>In seconds; of music, one round.</summary>
+    /// <summary>In seconds; of a tune, one round.</summary>
     public float Length => field > 0 ? field : field = mix.Value.Length;
 
-    /// <summary>Made of notes, so it always keeps its pitch; other sounds vary a little from time to time.</summary>
-    internal bool IsTuned => mix.Value.IsTuned;
+    /// <summary>Its notes, if it has any. Then it is made while it plays, and always keeps its pitch; other sounds vary a little from time to time.</summary>
+    internal Mix? Tune => mix.Value.Notes.Count > 0 ? mix.Value : null;
 
     /// <summary>The samples once they are ready; the first call sets the rendering off.</summary>
     internal Samples? Ready => Begin() is { IsCompletedSuccessfully: true } ready ? ready.Result : null;
@@ -44,6 +41,13 @@ public sealed class Clip
     internal Samples Finished => Begin().GetAwaiter().GetResult();
 
     private long Size => rendering is { IsCompletedSuccessfully: true } ready ? ready.Result.Data.Length * sizeof(short) : 0;
+
+    private Mix Write()
+    {
+        var made = new Mix();
+        recipe(made);
+        return made;
+    }
 
     private Task<Samples> Begin()
     {
@@ -62,7 +66,7 @@ public sealed class Clip
                     }
                 Heard.RemoveAll(clip => clip.rendering == null && clip != this);
             }
-            return rendering ??= Task.Run(() => Mastering.Finish(mix.Value));
+            return rendering ??= Task.Run(() => Mastering.Finish(Write()));
         }
     }
 

@@ -8,8 +8,32 @@ internal static class Ear
     private const int Window = Samples.Rate / 20;
 
     /// <summary>Of the loudest tenth of the sound, at least of a twentieth of a second.</summary>
-    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public static float Loudness(ReadOnlySpan<float> samples)
+    {
+        var powers = Powers(samples);
+        Array.Sort(powers);
+        return Mean(powers.AsSpan(powers.Length - 1 - powers.Length / 10));
+    }
+
+    /// <summary>Of its loudest fifth of a second: as short as a blow is, it seems softer than a rumble of the same strength.</summary>
+    public static float Impression(ReadOnlySpan<float> samples)
+    {
+        const int windows = 4;
+        var powers = new float[samples.Length / Window + windows];
+        Powers(samples).CopyTo(powers, 0);
+        return Enumerable.Range(0, powers.Length - windows + 1).Max(first => Mean(powers.AsSpan(first, windows)));
+    }
+
+    private static float Mean(ReadOnlySpan<float> powers)
+    {
+        var sum = 0f;
+        foreach (var power in powers)
+            sum += power;
+        return MathF.Sqrt(sum / powers.Length / Window);
+    }
+
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    private static float[] Powers(ReadOnlySpan<float> samples)
     {
         var powers = new float[samples.Length / Window + 1];
         var (body, edge) = (new Filter(Pass.High, 0.5f), new Filter(Pass.High, 0.7f));
@@ -20,11 +44,6 @@ internal static class Ear
             var heard = 0.5f * samples[i] + 0.5f * body.Next(samples[i]) + 0.6f * edge.Next(samples[i]);
             powers[i / Window] += heard * heard;
         }
-        Array.Sort(powers);
-        var loudest = powers.AsSpan(powers.Length - 1 - powers.Length / 10);
-        var sum = 0f;
-        foreach (var power in loudest)
-            sum += power;
-        return MathF.Sqrt(sum / loudest.Length / Window);
+        return powers;
     }
 }

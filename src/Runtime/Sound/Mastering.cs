@@ -1,32 +1,40 @@
 namespace Brivo.Runtime;
 
-/// <summary>Brings every clip to the same loudness, free of offsets, clipping and clicks. Long pieces lie under the other sounds.</summary>
+/// <summary>Brings every sound to its loudness, free of offsets, clipping and clicks.</summary>
 internal static class Mastering
 {
-    private const float SoundLoudness = 0.2f;
-    private const float MusicLoudness = 0.09f;
-    private const float ShortestMusic = 10;
+    private const float Loudness = 0.16f;
+    private const float TuneVolume = 0.1f;
     private const float MostPressed = 1.5f;
 
     public static Samples Finish(Mix mix)
     {
-        using var bus = mix.Render();
+        using var bus = new Bus();
+        mix.Play(bus);
         if (bus.Room.ContainsAnyExcept(0f))
-            Room.Answer(bus);
+            Room.Finish(bus);
         var length = (int)(mix.Length * Samples.Rate);
         bus.Stretch(length);
         Centre(bus.Left);
         Centre(bus.Right);
-        var loudness = (Ear.Loudness(bus.Left) + Ear.Loudness(bus.Right)) / 2;
-        var wanted = (mix.Length > ShortestMusic ? MusicLoudness : SoundLoudness) / Math.Max(loudness, 1e-6f);
+        var loudness = (Ear.Impression(bus.Left) + Ear.Impression(bus.Right)) / 2;
+        var wanted = Loudness * mix.Volume / Math.Max(loudness, 1e-6f);
         var gain = Math.Min(wanted, MostPressed / Math.Max(Peak(bus.Left), Peak(bus.Right)));
         var data = new short[2 * WithTail(bus, length, gain)];
+        Write(bus, gain, data);
+        return new Samples(data, length);
+    }
+
+    /// <summary>A stretch of a tune, from the beginning of the bus.</summary>
+    public static void Stretch(Mix tune, Bus bus, Samples to) => Write(bus, TuneVolume * tune.Volume, to.Data);
+
+    private static void Write(Bus bus, float gain, short[] data)
+    {
         for (var i = 0; i < data.Length / 2; i++)
         {
             data[2 * i] = Level(bus.Left[i] * gain);
             data[2 * i + 1] = Level(bus.Right[i] * gain);
         }
-        return new Samples(data, (int)(mix.LoopStart * Samples.Rate), length);
     }
 
     private static float Peak(ReadOnlySpan<float> samples)

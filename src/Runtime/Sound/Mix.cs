@@ -9,7 +9,7 @@ public delegate void Instrument(Mix mix, float pitch, float seconds);
 public sealed class Mix
 {
     private readonly List<Tone> tones = [];
-    private readonly List<(Instrument Instrument, float Pitch, float Seconds, float Start, float Volume)> notes = [];
+    private readonly List<Note> notes = [];
     private float bars;
     private float loopStart;
 
@@ -19,11 +19,15 @@ public sealed class Mix
     /// <summary>Seconds of one beat, so that echoes can keep time.</summary>
     public float Beat => 60 / Tempo;
 
-    internal float Length => IsTuned ? bars : tones.Count == 0 ? 0 : tones.Max(static tone => tone.End);
+    /// <summary>How loud all of it is against other clips: what is rare and matters may be louder.</summary>
+    public float Volume { get; set; } = 1;
+
+    /// <summary>In the order in which they begin.</summary>
+    internal List<Note> Notes => notes;
+
+    internal float Length => notes.Count > 0 ? bars : tones.Count == 0 ? 0 : tones.Max(static tone => tone.End);
 
     internal float LoopStart => loopStart;
-
-    internal bool IsTuned => notes.Count > 0;
 
     /// <summary>A pure tone that slides from one pitch, in hertz, to another.</summary>
     public Tone Sine(float seconds, float from, float? to = null) => Add(static how => how.Run(Wave.Sine), seconds, from, to ?? from);
@@ -60,8 +64,9 @@ public sealed class Mix
             for (var round = 0; round < count; round += score.Bars)
                 foreach (var note in score.Notes)
                     if (round + note.Start < count)
-                        notes.Add((instrument, note.Pitch, note.Length * bar, bars + (round + note.Start) * bar, note.Volume));
+                        notes.Add(new(instrument, note.Pitch, note.Length * bar, bars + (round + note.Start) * bar, note.Volume));
         }
+        notes.Sort(static (one, other) => one.Start.CompareTo(other.Start));
         bars += count * bar;
         return this;
     }
@@ -73,28 +78,10 @@ public sealed class Mix
         return this;
     }
 
-    internal Bus Render()
+    internal void Play(Bus bus, int at = 0, float loudness = 1)
     {
-        var bus = new Bus();
-        // With time for the last notes to ring out: music that had to move to more room would take twice as much for a while.
-        bus.Reserve(IsTuned ? Length + Room.Tail + 4 : Length);
         foreach (var tone in tones)
-            tone.Render(bus);
-        // Tunes repeat themselves: each different note is made once.
-        foreach (var same in notes.GroupBy(static note => (note.Instrument, note.Pitch, note.Seconds)))
-        {
-            using var sound = Play(same.Key.Instrument, same.Key.Pitch, same.Key.Seconds);
-            foreach (var note in same)
-                bus.Add(sound, note.Start, note.Volume);
-        }
-        return bus;
-    }
-
-    private Bus Play(Instrument instrument, float pitch, float seconds)
-    {
-        var own = new Mix { Tempo = Tempo };
-        instrument(own, pitch, seconds);
-        return own.Render();
+            tone.Play(bus, at, loudness);
     }
 
     private Tone Add(Func<Oscillator, float[]> wave, float seconds, float from, float to)
@@ -103,4 +90,8 @@ public sealed class Mix
         tones.Add(tone);
         return tone;
     }
+
+    /// <param name="Pitch">In hertz; 0 for a beat without pitch.</param>
+    /// <param name="Start">In seconds, like the length.</param>
+    internal readonly record struct Note(Instrument Instrument, float Pitch, float Seconds, float Start, float Volume);
 }

@@ -44,7 +44,9 @@ public sealed class Mixer(bool patient = false)
             ? (0.9f / Samples.Rate, 2f / Samples.Rate, 0.0003f)
             : (1, 50f / Samples.Rate, 0.002f);
 
-        /// <summary>Its own as long as it plays, whatever the clip forgets.</summary>
+        private readonly Recital? tune = voice.Clip.Tune is { } tune ? new(tune, voice.Loop) : null;
+
+        /// <summary>Its own as long as it plays, whatever the clip forgets. Of a tune, the present second.</summary>
         private Samples? samples;
 
         private double place;
@@ -58,19 +60,26 @@ public sealed class Mixer(bool patient = false)
         public bool Add(Span<float> output, bool patient)
         {
             var frames = output.Length / 2;
-            samples ??= patient ? voice.Clip.Finished : voice.Clip.Ready;
+            samples ??= tune != null ? tune.Next(patient) : patient ? voice.Clip.Finished : voice.Clip.Ready;
             if (samples == null)
-                return !voice.Stopped && (voice.Source.IsMusic || voice.Clip.IsTuned || (late += frames) < LongestDelay);
+                return !voice.Stopped && (tune != null || voice.Source.IsMusic || (late += frames) < LongestDelay);
             for (var i = 0; i < frames; i++)
             {
                 if (voice.Stopped && (left -= pace.Fall) <= 0)
                     return false;
-                if (place >= (voice.Loop ? samples.LoopEnd : samples.Frames - 1))
+                if (tune != null && place == samples.Frames)
                 {
-                    if (!voice.Loop || samples.LoopEnd <= samples.LoopStart)
+                    place = 0;
+                    samples = tune.Next(patient);
+                    if (samples == null || tune.Over)
+                        return !tune.Over && !voice.Stopped;
+                }
+                else if (tune == null && place >= (voice.Loop ? samples.LoopEnd : samples.Frames - 1))
+                {
+                    if (!voice.Loop)
                         return false;
                     ringing = samples.LoopEnd;
-                    place += samples.LoopStart - samples.LoopEnd;
+                    place -= samples.LoopEnd;
                 }
                 gain += (voice.Gain - gain) * pace.Follow;
                 risen = Math.Min(1, risen + pace.Rise);

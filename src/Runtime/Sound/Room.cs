@@ -3,37 +3,49 @@ using System.Runtime.CompilerServices;
 namespace Brivo.Runtime;
 
 /// <summary>A small hall: eight paths between its walls that feed each other. Low sounds would only boom in it and stay out.</summary>
-internal static class Room
+internal sealed class Room
 {
-    public const float Tail = 1.4f;
+    private const float Tail = 1.4f;
 
     private static readonly int[] Paths = [1129, 1361, 1597, 1823, 2081, 2311, 2593, 2851];
 
-    /// <summary>Adds what the room answers to a bus, which grows by the time that it rings.</summary>
-    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    public static void Answer(Bus bus)
+    private static readonly float[] Strength = Array.ConvertAll(Paths, static length => MathF.Pow(0.001f, length / (Tail * Samples.Rate)));
+
+    private readonly float[][] lines = Array.ConvertAll(Paths, static length => new float[length]);
+    private readonly int[] places = new int[Paths.Length];
+    private readonly float[] dull = new float[Paths.Length];
+    private readonly float[] outs = new float[Paths.Length];
+    private Filter filter = new(Pass.High, 0.7f);
+
+    public Room() => filter.Tune(200);
+
+    /// <summary>Adds to a whole sound what the room answers; it grows by the time that this rings.</summary>
+    public static void Finish(Bus bus)
     {
         bus.Stretch(bus.Length + (int)(Tail * Samples.Rate));
-        var send = bus.Room;
-        new Filter(Pass.High, 0.7f).Run(send, 200, 200);
+        new Room().Answer(bus, bus.Length);
+    }
+
+    /// <summary>Adds to the first frames of a bus what the room answers to them and to all that it heard before.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    public void Answer(Bus bus, int frames)
+    {
         var left = bus.Left;
         var right = bus.Right;
-        var count = Paths.Length;
-        var lines = Array.ConvertAll(Paths, static length => new float[length]);
-        var strength = Array.ConvertAll(Paths, static length => MathF.Pow(0.001f, length / (Tail * Samples.Rate)));
-        var (places, dull, outs) = (new int[count], new float[count], new float[count]);
-        for (var i = 0; i < send.Length; i++)
+        var send = bus.Room;
+        for (var i = 0; i < frames; i++)
         {
+            var sent = filter.Next(send[i]);
             var sum = 0f;
-            for (var path = 0; path < count; path++)
+            for (var path = 0; path < Paths.Length; path++)
             {
                 dull[path] += 0.6f * (lines[path][places[path]] - dull[path]);
-                outs[path] = dull[path] * strength[path];
+                outs[path] = dull[path] * Strength[path];
                 sum += outs[path];
             }
-            for (var path = 0; path < count; path++)
+            for (var path = 0; path < Paths.Length; path++)
             {
-                lines[path][places[path]] = send[i] + outs[path] - sum * 2 / count;
+                lines[path][places[path]] = sent + outs[path] - sum * 2 / Paths.Length;
                 if (++places[path] == Paths[path])
                     places[path] = 0;
             }

@@ -41,7 +41,7 @@ public sealed class Sounds
 
     internal Voice Start(SoundSource source, Clip clip, float volume, bool loop = false)
     {
-        var voice = new Voice(source, clip, volume, loop, clock.Real, clip.IsTuned ? 1 : variety.Range(0.97f, 1.03f));
+        var voice = new Voice(source, clip, volume, loop, clock.Real, clip.Tune != null ? 1 : variety.Range(0.97f, 1.03f));
         voices.Add(voice);
         return voice;
     }

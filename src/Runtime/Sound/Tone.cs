@@ -8,6 +8,10 @@ public sealed class Tone
     private readonly Func<Oscillator, float[]> wave;
     private readonly float seconds;
     private Oscillator oscillator;
+
+    /// <summary>Once it has been played: notes come again.</summary>
+    private float[]? samples;
+
     private float rise = 0.002f;
     private float hold;
     private float start;
@@ -90,17 +94,29 @@ public sealed class Tone
         return this;
     }
 
-    internal void Render(Bus bus)
+    /// <param name="at">The frame of the bus at which the sound begins that this is a layer of.</param>
+    internal void Play(Bus bus, int at, float loudness)
     {
-        var samples = wave(oscillator);
-        DieAway(samples);
-        foreach (var shape in shaping)
-            shape(samples);
-        EndSoftly(samples);
+        samples ??= Make();
         var (left, right) = (MathF.Cos((side + 1) * MathF.PI / 4), MathF.Sin((side + 1) * MathF.PI / 4));
-        var gain = volume / Math.Max(Ear.Loudness(samples), 1e-6f);
-        for (var (again, at) = (1f, start); again > 0.03f; again *= echo.Share, at += echo.After)
-            bus.Add(samples, at, left * gain * again, right * gain * again, room * gain * again);
+        for (var (again, begin) = (1f, start); again > 0.03f; again *= echo.Share, begin += echo.After)
+        {
+            var gain = volume * again * loudness;
+            bus.Add(samples, at + (int)(begin * Samples.Rate), left * gain, right * gain, room * gain);
+        }
+    }
+
+    private float[] Make()
+    {
+        var made = wave(oscillator);
+        DieAway(made);
+        foreach (var shape in shaping)
+            shape(made);
+        EndSoftly(made);
+        var gain = 1 / Math.Max(Ear.Loudness(made), 1e-6f);
+        for (var i = 0; i < made.Length; i++)
+            made[i] *= gain;
+        return made;
     }
 
     private void DieAway(float[] samples)

@@ -23,7 +23,11 @@ public sealed class Assets
     internal void Answer()
     {
         for (var count = answers.Count; count > 0; count--)
-            answers.Dequeue()();
+            try
+            {
+                answers.Dequeue()();
+            }
+            catch (Exception fault) when (world.Forgives(fault)) { }
     }
 
     private T? Build<T>(string reference, Func<object>? build) where T : class

@@ -87,7 +87,7 @@ internal static class StoredFile
                 var key = Text(ref reader);
                 reader.Read();
                 var value = JsonElement.ParseValue(ref reader);
-                if (key != null && IsSound(value))
+                if (key != null && value.IsSound())
                     values[key] = value;
                 else
                     problem = $"the value of '{key}' is no text";
@@ -123,25 +123,6 @@ internal static class StoredFile
         catch (InvalidOperationException)
         {
             return null;
-        }
-    }
-
-    /// <summary>Bytes that are no text are found only when somebody asks for it.</summary>
-    private static bool IsSound(JsonElement value)
-    {
-        try
-        {
-            return value.ValueKind switch
-            {
-                JsonValueKind.String => value.GetString() != null,
-                JsonValueKind.Array => value.EnumerateArray().All(IsSound),
-                JsonValueKind.Object => value.EnumerateObject().All(static entry => entry.Name != null && IsSound(entry.Value)),
-                _ => true,
-            };
-        }
-        catch (InvalidOperationException)
-        {
-            return false;
         }
     }
 }

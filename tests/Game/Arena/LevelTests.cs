@@ -30,6 +30,23 @@ public sealed class LevelTests : IDisposable
         Assert.Equal((false, true), (IsSolid(-5), IsSolid(5)));
     }
 
+    [Fact]
+    public void What_falls_off_a_level_is_gone_for_good()
+    {
+        Build(Floor, new(1, new(0, 2), 0, new(2)), new(13, new(50, 0), 0, Vector2.One), new(12, new(-50, 0), 0, new(2)));
+        world.Play(8);
+        Assert.Equal((true, false, false), (Piece(1).ActiveInTree, Piece(13).ActiveInTree, Piece(12).ActiveInTree));
+    }
+
+    [Fact]
+    public void Whoever_begins_under_the_sea_comes_out_of_it()
+    {
+        Build(Floor);
+        var diver = world.Fighter(new Vector2(3, -40));
+        world.Play(12);
+        Assert.True(diver.Chest.Position.Y > 0);
+    }
+
     [Theory, InlineData(29, false), InlineData(29.4f, true)]
     public void Only_a_hard_blow_tears_a_cracked_rock_loose(float speed, bool falls)
     {

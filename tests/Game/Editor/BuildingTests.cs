@@ -32,6 +32,24 @@ public sealed class BuildingTests : IDisposable
     }
 
     [Fact]
+    public void A_finger_on_a_button_ends_what_another_has_begun_on_the_board()
+    {
+        builder.Pull(new(-5, 5), new(5, 0));
+        builder.Click("icon-select");
+        var (input, undo) = (builder.World.Input, builder.Find("icon-undo"));
+        builder.Down(new(0, 2));
+        input.PutDown(2, undo);
+        builder.World.Play(0.1f);
+        input.Lift(2);
+        builder.World.Play(0.1f);
+        Assert.Empty(builder.Pieces);
+        input.Slide(1, undo / 2);
+        builder.World.Play(0.1f);
+        builder.Up();
+        Assert.Empty(builder.Pieces);
+    }
+
+    [Fact]
     public void What_is_selected_moves_turns_doubles_mirrors_and_goes()
     {
         Place(new(0, new(0, 2), 0, new(5, 2)), new(18, new(4, 2), 0, Vector2.One));

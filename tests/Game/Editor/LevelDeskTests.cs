@@ -60,6 +60,28 @@ public sealed class LevelDeskTests : IDisposable
     }
 
     [Fact]
+    public void Unsaved_work_outlives_a_write_that_fails()
+    {
+        var (files, first) = (new SaveManager(folder), new Brivo.Arena.SaveData([new(1, Vector2.Zero, 0, new(2))]));
+        files.GetLoadFiles();
+        files.Leave("", first);
+        Directory.CreateDirectory(Path.Combine(Levels, "A.unfinished.new"));
+        Assert.ThrowsAny<Exception>(() => files.Leave("A", Brivo.Arena.SaveData.Empty));
+        Assert.Equal(("", first), files.Unfinished());
+    }
+
+    [Fact]
+    public void Where_levels_can_be_neither_read_nor_written_one_can_still_build()
+    {
+        File.WriteAllText(Levels, "no folder");
+        using var builder = new Builder(folder);
+        builder.Pull(new(-10, 0), new(10, -2));
+        Assert.Single(builder.Pieces);
+        builder.World.Play(6);
+        Assert.Contains(EditorTexts.CantWrite, builder.Words);
+    }
+
+    [Fact]
     public void What_isn_t_saved_is_asked_about_before_another_level_takes_its_place()
     {
         new SaveManager(folder).Save("A", new([new(1, Vector2.Zero, 0, new(2))]));
@@ -88,7 +110,7 @@ public sealed class LevelDeskTests : IDisposable
             builder.Levels.endEditFileName("C");
             Assert.Equal(["B", "C", "D"], Arenas.All.Where(arena => arena.Number >= Arenas.FirstOwn).Select(arena => arena.Title));
             visitor.Click("icon-home");
-            Assert.Equal((43, true), (visitor.Game.map, visitor.Game.LeftUser));
+            Assert.Equal((Arenas.FindOwn("D")!.Number, true), (visitor.Game.map, visitor.Game.LeftUser));
             visitor.Click("1 PLAYER");
             Assert.Contains("D", visitor.Words);
             visitor.Click("icon-next");

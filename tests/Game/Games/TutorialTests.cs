@@ -24,7 +24,7 @@ public class TutorialTests
         for (var step = 0; step < lessons.Length; step++)
         {
             Assert.Equal(step, tutorial.TutValue);
-            Assert.Contains(Texts.Lesson(step), visitor.Words);
+            Assert.Contains(TutorialTexts.Lesson(step), visitor.Words);
             visitor.World.Play(1);
             visitor.World.Input.Set(lessons[step], true);
             for (var time = 0; time < 20 && tutorial.TutValue == step && step < TutData.Fire; time++)
@@ -44,7 +44,7 @@ public class TutorialTests
         visitor.Press(Key.K);
         Assert.Equal(1, jumps);
         visitor.Press(Key.Escape);
-        visitor.Click(Texts.ToTheFights);
+        visitor.Click(TutorialTexts.ToTheFights);
         visitor.World.Play(1);
 
         Assert.Equal(MenuScene.Number, visitor.World.Scenes.Current.Number);
@@ -74,7 +74,7 @@ public class TutorialTests
         Assert.True(tutorial.Finished, $"He is stuck at step {tutorial.TutValue}.");
 
         visitor.World.Play(2.5f);
-        visitor.Click(Texts.ToTheFights);
+        visitor.Click(TutorialTexts.ToTheFights);
         visitor.World.Play(1);
         Assert.Equal(MenuScene.Number, visitor.World.Scenes.Current.Number);
     }

@@ -133,7 +133,7 @@ public class MatchPageTests
     }
 
     [Theory]
-    [InlineData(18, 2, 5)]
+    [InlineData(18, 2, 9)]
     [InlineData(21, 2, 0)]
     [InlineData(21, 3, 1)]
     public void An_arena_with_music_of_its_own_keeps_it(int arena, int mode, int track)
@@ -154,7 +154,7 @@ public class MatchPageTests
             player.Health.ApplyDamage(20);
         Wait(world, 3);
         game.coins = Bosses.ContinuePrice - 1;
-        var (manager, goOn) = (world.Find<inGameManag>(), world.FindAll<Button>().First(static button => button.Object.Name == Texts.SameFight));
+        var (manager, goOn) = (world.Find<inGameManag>(), world.FindAll<Button>().First(static button => button.Object.Name == BossTexts.SameFight));
 
         goOn.Clicked.Tell();
         Wait(world, 1);
@@ -177,7 +177,7 @@ public class MatchPageTests
         Wait(world, 3);
         var manager = world.Find<inGameManag>();
 
-        world.FindAll<Button>().Last(static button => button.Object.Name == Texts.SameFight).Clicked.Tell();
+        world.FindAll<Button>().Last(static button => button.Object.Name == BossTexts.SameFight).Clicked.Tell();
         Wait(world, 12);
 
         Assert.NotSame(manager, world.Find<inGameManag>());

@@ -99,12 +99,7 @@ public class MatchTests
         {
             int Weapon(int of) => Brivo.Weapons.Weapon.All[of % Brivo.Weapons.Weapon.All.Count].Number;
             using var play = new Rehearsal(new Script { Players = [0, 1, -1, -1], Weapons = [Weapon(seed), Weapon(seed / 2), -1, -1], Seed = (ulong)seed });
-            var somebody = new Newcomer(play, new Random((ulong)seed));
-            while (play.Decided == null && play.Time < Longest)
-            {
-                somebody.Step();
-                play.Step();
-            }
+            play.PlayOut(Longest, new Newcomer(play, new Random((ulong)seed)).Step);
             return play.Match.WinningTeam == 0;
         });
 

@@ -1,4 +1,5 @@
 using Brivo.Fighter;
+using Brivo.Match;
 using Brivo.Rehearse;
 using Brivo.Tests.Game.Fighter;
 
@@ -67,6 +68,25 @@ public class RoundTests
         using var play = new Rehearsal(new Script { Players = [0, 1, 2, -1], Teams = [0, teamOfBot, 2, 0], Mode = 3, Arena = 21 });
         play.Play(0.5f);
         Assert.Equal(over, play.Fighter(0)!.Object.GetBelow<WorldText>()!.Text);
+    }
+
+    [Fact]
+    public void Two_people_on_one_side_are_told_apart()
+    {
+        using var play = new Rehearsal(new Script { Players = [0, 0, 1, 1], Teams = [0, 0, 1, 1] });
+        Color[] marks = [.. Enumerable.Range(0, 4).Select(slot => play.Fighter(slot)!.Mark)];
+        Assert.NotEqual(marks[0], marks[1]);
+        Assert.Equal(marks[2], marks[3]);
+    }
+
+    [Theory]
+    [InlineData(new[] { 1, 1, 1 }, 3)]
+    [InlineData(new[] { 1, 1, 0 }, 1)]
+    [InlineData(new[] { 1, -1, 1 }, 1)]
+    public void A_record_knows_how_many_rounds_were_won_in_a_row(int[] winners, int row)
+    {
+        var record = new MatchRecord { Game = GamePlan.All[0] };
+        Assert.Equal((winners[^1], row), winners.Aggregate(record, static (match, team) => match.WonBy(team)).Run);
     }
 
     [Fact]

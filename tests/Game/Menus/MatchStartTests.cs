@@ -60,12 +60,22 @@ public class MatchStartTests
         Assert.Equal(MatchScene.Number, visitor.World.Scenes.Current.Number);
     }
 
+    /// <summary>Games are numbered behind each door anew, and some doors have more of them than others.</summary>
+    [Theory, InlineData("SURVIVAL"), InlineData("MINI-GAMES")]
+    public void What_was_chosen_behind_one_door_closes_no_other(string door)
+    {
+        using var visitor = new Visitor(before: static game => (game.exp, game.Mode, game.minigameMap) = (1000, Modes.Battle, 7));
+        visitor.Click(door);
+        visitor.Click("Go");
+        Assert.Equal(MatchScene.Number, visitor.World.Scenes.Current.Number);
+    }
+
     [Fact]
     public void A_random_arena_needs_one_to_draw()
     {
         using var visitor = new Visitor();
         visitor.Click("1 PLAYER");
-        for (var arena = 0; arena <= 40; arena++)
+        foreach (var arena in Arenas.Numbers)
             visitor.Menu.unlocks.Maps[arena] = false;
         visitor.Menu.unlocks.Maps.Save();
         visitor.Game.map = MapChooser.RandomMap;

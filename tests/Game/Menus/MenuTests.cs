@@ -1,4 +1,6 @@
+using Brivo.Fighter;
 using Brivo.Menus;
+using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Menus;
 
@@ -39,6 +41,31 @@ public class MenuTests
             var before = GC.GetAllocatedBytesForCurrentThread();
             world.Play(2);
             return GC.GetAllocatedBytesForCurrentThread() - before;
+        }
+    }
+
+    [Fact]
+    public void However_low_the_window_is_all_fighters_stand_on_the_hills()
+    {
+        using var visitor = new Visitor();
+        visitor.World.Input.Screen = new(4000, 300);
+        visitor.Click("2 PLAYERS");
+        visitor.World.Play(3);
+        var fighters = visitor.World.FindAll<PlayerDirection>();
+        Assert.Equal(2, fighters.Count);
+        Assert.All(fighters, static fighter => Assert.True(fighter.Chest.Position.Y > 0));
+    }
+
+    [Fact]
+    public void Nobody_on_the_hills_is_hurt_by_what_he_carries()
+    {
+        using var visitor = new Visitor(before: static game => game.Weapons = [(int)WeaponKind.Bazooka, (int)WeaponKind.Gun, 0, 0]);
+        visitor.Click("2 PLAYERS");
+        var before = visitor.World.FindAll<CharHP>();
+        for (var seconds = 0; seconds < 20; seconds++)
+        {
+            visitor.World.Play(1);
+            Assert.All(before, static fighter => Assert.Equal(1, fighter.Hp));
         }
     }
 

@@ -1,6 +1,7 @@
 using Brivo.Arena;
 using Brivo.Fighter;
 using Brivo.Match;
+using Brivo.Menus;
 
 namespace Brivo.Tests.Game.Menus;
 
@@ -24,7 +25,8 @@ public class RulesTests
             visitor.Reachable.OfType<Slider>().First().Value++;
             visitor.Press(Key.Escape);
             visitor.Click("Go");
-            Assert.Equal(Unusual, Brawl.Here.Rules);
+            // Nobody falls without gravity, so blows decide after all.
+            Assert.Equal(Unusual with { BlowsHurt = true, ShowsHealth = true }, Brawl.Here.Rules);
             Assert.All(StickmanManag.Instance!.Record.LineUp.Take(2), static one => Assert.Equal([5], one!.Weapons));
         }
         using (var visitor = new Visitor(folder))
@@ -32,20 +34,21 @@ public class RulesTests
             Assert.Equal((Unusual, true), (visitor.Game.Rules, visitor.Game.RandomSameWeapon));
             visitor.Click("2 PLAYERS");
             visitor.Click("icon-rules");
-            visitor.Click(Texts.AsUsual);
+            visitor.Click(RuleTexts.AsUsual);
             Assert.Equal((new(), false), (visitor.Game.Rules, visitor.Game.RandomSameWeapon));
         }
         Directory.Delete(folder, recursive: true);
     }
 
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void Where_nobody_can_fall_blows_always_decide(bool closed)
+    [InlineData(true, true, true)]
+    [InlineData(false, false, true)]
+    [InlineData(false, true, false)]
+    public void Where_nobody_can_fall_blows_always_decide(bool closed, bool gravity, bool decide)
     {
-        using var visitor = new Visitor(before: game => (game.HealthBar, game.map) = (false, Arenas.All.First(arena => arena.Closed == closed).Number));
+        using var visitor = new Visitor(before: game => (game.HealthBar, game.Gravity, game.map) = (false, gravity, Arenas.All.First(arena => arena.Closed == closed).Number));
         visitor.Click("2 PLAYERS");
         visitor.Click("Go");
-        Assert.Equal((closed, closed), (Brawl.Here.Rules.BlowsHurt, Brawl.Here.Rules.ShowsHealth));
+        Assert.Equal((decide, decide), (Brawl.Here.Rules.BlowsHurt, Brawl.Here.Rules.ShowsHealth));
     }
 }

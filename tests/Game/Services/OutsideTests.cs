@@ -38,6 +38,7 @@ public sealed class OutsideTests : IDisposable
 
     [Theory]
     [InlineData("""{ "adverts.unasked": "yes", "adverts.seconds": 1.5, "twoHands": false, "address.store": "file:///etc", "address.version": "https://example.com/version" }""", false)]
+    [InlineData("""{ "address.store": "https://example.com/\ud800", "twoHands": false, "address.version": "https://example.com/version" }""", false)]
     [InlineData("""{ "twoHands": """, true)]
     public void What_is_damaged_in_the_settings_is_as_usual(string text, bool twoHands)
     {

@@ -27,6 +27,20 @@ public sealed class HandOutTests : IDisposable
     }
 
     [Fact]
+    public void A_weapon_for_which_no_limb_is_free_goes_away()
+    {
+        Begin(weapon: 1);
+        world.Play(0.1f);
+        using var visit = world.Enter();
+        var fighter = fighters[0]!.Need<PlayerDirection>();
+        fighter.HandTaken = fighter.OtherHandTaken = fighter.FootTaken = true;
+        foreach (var weapon in Weapon.All)
+            weapon.GiveTo(fighter, 2);
+        world.Play(0.1f);
+        Assert.Equal(["Sword 0"], Carried(0));
+    }
+
+    [Fact]
     public void A_random_choice_for_all_gives_all_the_same()
     {
         Begin(weapon: 0, same: true);

@@ -211,7 +211,7 @@ public class ControlTests
         var hand = new Hand(Hand.At(0, 0, field));
         Type("x");
         hand.Tap(50, 25);
-        Type("Bravo!\b\b");
+        Type("Br\ud83d\ude00avo!\b\b");
         hand.Press(Key.Left);
         Type("i");
         hand.Press(Key.Space);

@@ -12,7 +12,7 @@ public class LayoutTests
         var thing = new SceneObject("thing") { Place.Fixed(Anchor.TopRight, -50, -10, 30, 20) };
         var hand = new Hand(thing);
         hand.World.Input.Screen = new Vector2(width, height);
-        Assert.Equal(new Vector2(x, y), thing.Need<Place>().OnPage.Bounds.High);
+        Assert.Equal(new Vector2(x, y), Place.On(thing).Bounds.High);
     }
 
     [Fact]
@@ -24,7 +24,7 @@ public class LayoutTests
         thing.LocalPosition = new Vector2(5, 0);
         thing.LocalScale = new Vector2(2);
         thing.LocalRotation = 90;
-        var (low, high) = child.Need<Place>().OnPage.Bounds;
+        var (low, high) = Place.On(child).Bounds;
         Assert.Equal(0, Vector2.Distance(new Vector2(65, 160), low), 1e-3f);
         Assert.Equal(0, Vector2.Distance(new Vector2(85, 180), high), 1e-3f);
     }
@@ -34,9 +34,9 @@ public class LayoutTests
     {
         var place = Place.Fixed(Anchor.TopLeft, 40, -60, 160, 80);
         _ = new Hand(new SceneObject("thing") { place });
-        var before = place.OnPage;
+        var before = Place.On(place.Object);
         place.Pin(Anchor.BottomLeft, Anchor.BottomRight);
-        Assert.Equal(before, place.OnPage);
+        Assert.Equal(before, Place.On(place.Object));
         Assert.Equal(new Vector2(200, 580), place.At);
     }
 
@@ -52,8 +52,8 @@ public class LayoutTests
         var column = new SceneObject("column") { Place.Fixed(Anchor.BottomLeft, 0, 0, 0, 0), new Column { Gap = 4, Padding = new Vector2(3, 2) }, row, cells };
         _ = new Hand(column);
         Assert.Equal(new Vector2(96, 73), column.Need<Place>().Size);
-        Assert.Equal((new Vector2(3, 41), new Vector2(33, 61)), left.Need<Place>().OnPage.Bounds);
-        Assert.Equal((new Vector2(43, 31), new Vector2(93, 71)), right.Need<Place>().OnPage.Bounds);
-        Assert.Equal((new Vector2(25.5f, 2), new Vector2(45.5f, 12)), cells.Children[2].Need<Place>().OnPage.Bounds);
+        Assert.Equal((new Vector2(3, 41), new Vector2(33, 61)), Place.On(left).Bounds);
+        Assert.Equal((new Vector2(43, 31), new Vector2(93, 71)), Place.On(right).Bounds);
+        Assert.Equal((new Vector2(25.5f, 2), new Vector2(45.5f, 12)), Place.On(cells.Children[2]).Bounds);
     }
 }

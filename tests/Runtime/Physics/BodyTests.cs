@@ -125,7 +125,7 @@ public class BodyTests
     }
 
     [Fact]
-    public void Every_cause_lifts_its_own_hold_and_one_call_lifts_all()
+    public void Every_cause_lifts_its_own_hold()
     {
         body.Hold("ice", Holds.All);
         body.Hold("net", Holds.Rotation);
@@ -133,7 +133,8 @@ public class BodyTests
         Assert.Equal(Holds.Rotation, body.Held);
         body.Hold("ice", Holds.X);
         Assert.Equal(Holds.Rotation | Holds.X, body.Held);
-        body.ReleaseAll();
+        body.Release("ice");
+        body.Release("net");
         body.Velocity = new Vector2(5, 0);
         world.Play(0.1f);
         Assert.Equal(0.5f, thing.Position.X, 0.001f);

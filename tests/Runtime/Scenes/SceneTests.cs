@@ -192,4 +192,16 @@ public class SceneTests
         world.PlaysOn = false;
         Assert.Throws<InvalidOperationException>(() => world.Frame(0.02f));
     }
+
+    [Fact]
+    public void A_fault_as_one_component_comes_or_goes_stops_no_other()
+    {
+        static void Fail(Actor me) => throw new InvalidOperationException("broken");
+        world.PlaysOn = true;
+        var thing = world.Spawn(new SceneObject("thing") { new Actor { WhenCreated = Fail, WhenOn = Fail, WhenOff = Fail, WhenGone = Fail }, Actor.Telling(told, "other") });
+        thing.Destroy();
+        world.Play(0.04f);
+        Assert.Equal(["other created", "other on", "other start", "other step", "other frame", "other off", "other gone"], told);
+        Assert.Equal(4, world.Log.Lines.Count);
+    }
 }

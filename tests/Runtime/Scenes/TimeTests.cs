@@ -123,7 +123,7 @@ public class TimeTests
         Routine? count = null;
         bomb.WhenFramed = _ => count = frames++ == 0 ? bomb.Run(Count()) : count;
         world.Play(0.5f);
-        Assert.Equal(["lit 2", "burns 3", "burnt 3", "over 4", "later 9", "lit 9", "burns 10", "burnt 10"], told);
+        Assert.Equal(["lit 2", "burns 3", "over 4", "later 9", "lit 9", "burns 10"], told);
         Assert.False(count!.Done);
     }
 
@@ -185,7 +185,7 @@ public class TimeTests
         Assert.Empty(told);
         world.Spawn(new SceneObject("rocket") { new Actor { WhenCreated = me => me.Run(Fuse()) } });
         world.Play(0.1f);
-        Assert.Equal(3, told.Count);
+        Assert.Equal(2, told.Count);
     }
 
     private void Tick() => told.Add("tick");
@@ -199,7 +199,5 @@ public class TimeTests
         told.Add($"lit {world.Time.Frame}");
         yield return null;
         told.Add($"burns {world.Time.Frame}");
-        yield return Wait.EndOfFrame;
-        told.Add($"burnt {world.Time.Frame}");
     }
 }

@@ -68,22 +68,22 @@ public class TreeTests
     [Fact]
     public void Everything_is_found_in_the_order_of_the_trees_and_what_is_off_only_when_asked_for()
     {
-        SceneObject Thing(string name, params SceneObject[] parts) => new(name, tag: "foe") { new Actor(), parts };
+        SceneObject Thing(string name, params SceneObject[] parts) => new(name) { new Actor(), parts };
         var hidden = Thing("b", Thing("c"));
         hidden.Active = false;
         IEnumerable<string>? early = null;
         var looker = new Actor { WhenCreated = me => early = me.World.FindAll<Actor>().Select(found => found.Object.Name).ToArray() };
         world.Spawn(Thing("kept")).KeepAcrossScenes();
-        var top = world.Spawn(new SceneObject("a", tag: "foe") { looker, hidden, Thing("d") });
+        var top = world.Spawn(new SceneObject("a") { looker, hidden, Thing("d") });
         world.Spawn(Thing("e"));
         Assert.Equal(["a", "d", "kept"], early!);
-        Assert.Equal(["a", "d", "e", "kept"], world.FindAllTagged("foe").Select(thing => thing.Name));
+        Assert.Equal(["a", "d", "e", "kept"], world.FindAll<Actor>().Select(found => found.Object.Name));
         Assert.Equal(["a", "b", "c", "d", "e", "kept"], world.FindAll<Actor>(withInactive: true).Select(found => found.Object.Name));
         Assert.Equal(("d", "b"), (top.Children[1].GetBelow<Actor>()!.Object.Name, top.Children[0].GetBelow<Actor>(withInactive: true)!.Object.Name));
         Assert.Null(hidden.GetBelow<Actor>());
         Assert.Same(looker, hidden.Parent!.GetAbove<Actor>());
-        foreach (var thing in world.FindAllTagged("foe"))
-            thing.SetParent(null);
+        foreach (var found in world.FindAll<Actor>())
+            found.Object.SetParent(null);
         Assert.Equal(["a", "e", "d", "kept"], world.Roots().Select(root => root.Name));
     }
 }

@@ -111,6 +111,17 @@ public class SoundTests
     }
 
     [Fact]
+    public void A_tune_has_no_seam_where_one_second_of_it_meets_the_next()
+    {
+        source.Clip = new("held", m => m.Bars(2, (Hum, "a3 - - - | - - - -")));
+        source.Play();
+        var heard = Listen(3.5f);
+        Assert.True(heard[^2000..].Max(Math.Abs) > 0.02f);
+        // A sine of 220 hertz goes by a thirtieth of its height from one sample to the next at most.
+        Assert.True(Enumerable.Range(2000, heard.Length - 4000).Max(i => Math.Abs(heard[i + 2] - heard[i])) < heard.Max() / 30);
+    }
+
+    [Fact]
     public void A_score_gives_notes_their_time_pitch_and_length()
     {
         var notes = Score.Read("a4 . [c4 c#4] x! | - a3+e5? . .").Notes;
@@ -127,6 +138,8 @@ public class SoundTests
     [InlineData("[c4 d4")]
     [InlineData("c4 ] d4")]
     public void A_score_with_a_mistake_says_so(string score) => Assert.Throws<FormatException>(() => Score.Read(score));
+
+    private static void Hum(Mix mix, float pitch, float seconds) => mix.Sine(seconds, pitch).Hold(seconds);
 
     private static void Click(Mix mix, float pitch, float seconds) => mix.Square(0.05f, 1000);
 

@@ -57,17 +57,17 @@ public sealed class ArenaTour(int matches, int level, int players, bool complain
                 "weapons=" + string.Join(',', weapons.Take(players).Select(weapon => weapon.Name.ToLowerInvariant())));
             using var play = new Rehearsal(ScriptReader.Read([script]));
             var guests = Enumerable.Range(0, players).Select(slot => new Guest(play.Fighter(slot)!)).ToArray();
-            var blow = 0f;
+            var (blow, last) = (0f, 0f);
             using (play.World.Enter())
                 Brawl.Here.Struck.Add(_ => blow = play.Time);
-            for (var last = 0f; play.Decided == null && play.Time < Longest; last = play.Time)
+            play.PlayOut(Longest, look: () =>
             {
-                play.Step();
                 if (last > blow + Breath)
                     Lull += play.Time - last;
                 foreach (var guest in guests)
                     Look(guest, play.Time);
-            }
+                last = play.Time;
+            });
             (Ended, Seconds) = (play.Decided != null, play.Time);
             if (!Ended)
                 Complaints.Add($"{script}    no end");

@@ -47,12 +47,7 @@ public sealed class GameTour(int matches, int players, IReadOnlyList<GamePlan> g
     private static (int? Winner, float Seconds) Play(GamePlan game, int[] players, ulong seed)
     {
         using var play = new Rehearsal(new Script { Game = game, Players = players, Teams = [0, 1, 2, 3], Seed = seed });
-        var newcomer = players[0] == 0 ? Beginner.Of(play, seed) : null;
-        while (play.Decided == null && play.Time < Longest)
-        {
-            newcomer?.Invoke();
-            play.Step();
-        }
+        play.PlayOut(Longest, players[0] == 0 ? Beginner.Of(play, seed) : null);
         return (play.Decided == null ? null : play.Match.WinningTeam, play.Time);
     }
 }

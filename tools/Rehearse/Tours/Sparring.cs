@@ -33,13 +33,7 @@ public sealed class Sparring(int matches, int level, bool idle, IReadOnlyList<We
             Players = [0, level, -1, -1], Weapons = [weapons[round % weapons.Count].Number, weapon.Number, -1, -1], Seed = (ulong)round + 1,
         });
         var fate = new Fate(play.Fighter(0)!.Health);
-        var newcomer = idle ? null : new Newcomer(play, new Brivo.Runtime.Random((ulong)round + 1));
-        while (play.Decided == null && play.Time < Longest)
-        {
-            newcomer?.Step();
-            play.Step();
-            fate.Look(play.Time);
-        }
+        play.PlayOut(Longest, idle ? null : new Newcomer(play, new((ulong)round + 1)).Step, () => fate.Look(play.Time));
         lock (record)
             record.Add(new Record { Lost = play.Match.WinningTeam == 1 ? 1 : 0, Fell = fate.Fell ? 1 : 0, Slipped = fate.Slipped ? 1 : 0, Seconds = play.Time });
     }

@@ -49,14 +49,13 @@ public sealed class SurvivalTour(int runs, int players, int level) : Tour
             Brawl.Here.Struck.Add(blow => Add(costs, run.KindOf(blow.By), blow.Victim.damRedu * blow.Damage));
             Brawl.Here.Fell.Add(fallen => Add(beaten, run.KindOf(fallen.Fighter), 1));
         }
-        while (play.Decided == null && play.Time < Longest)
+        play.PlayOut(Longest, () =>
         {
             foreach (var person in people)
                 person.Step();
             if (level > 0)
                 CatchHearts(play);
-            play.Step();
-        }
+        });
         lock (played)
             played.Add((land, play.Time, run.TimeRecord, run.Wave, run.Killer?.English.ToLowerInvariant() ?? "nobody"));
     }

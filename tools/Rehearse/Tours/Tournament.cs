@@ -66,13 +66,12 @@ public sealed class Tournament : Tour
         });
         var fates = new[] { new Fate(play.Fighter(0)!.Health), new Fate(play.Fighter(1)!.Health) };
         var witness = new Witness(play, [left.Name, right.Name]);
-        while (play.Decided == null && play.Time < Longest)
+        play.PlayOut(Longest, look: () =>
         {
-            play.Step();
             witness.Look();
             foreach (var fate in fates)
                 fate.Look(play.Time);
-        }
+        });
         hits.Add(witness.Seen);
         var share = play.Decided == null || play.Match.WinningTeam < 0 ? 0.5f : play.Match.WinningTeam == 0 ? 1 : 0;
         lock (wins)

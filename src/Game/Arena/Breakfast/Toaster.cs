@@ -45,7 +45,7 @@ public sealed class Toaster : Component
     private void Glow()
     {
         Wires.ColourTo(Hot, Heat);
-        Object.Say(Tick, 0.3f);
+        Object.Say(Tick, 0.6f);
         Later(Shoot, Heat);
     }
 

@@ -54,7 +54,7 @@ public sealed class Claw : Component
     {
         var mark = Threat.Build(Vector2.Zero, width: 4.6f, height: 6);
         var lamp = new Sprite("claw-lamp") { At = new(0, 0.75f), Tint = Dark, Order = 33 };
-        var rope = new Line { Points = { default, default }, StartWidth = 0.22f, EndWidth = 0.22f, StartColour = Steel, EndColour = Steel, Order = 30 };
+        var rope = new Line { Points = { default, default }, Width = 0.22f, Colour = Steel, Order = 30 };
         var trolley = new SceneObject("Trolley", at: new(0, rail)) { new Sprite("claw-trolley") { Order = 34 } };
         SceneObject[] fingers = [Finger(-1), Finger(1)];
         return new("Claw's place")
@@ -87,7 +87,7 @@ public sealed class Claw : Component
             return;
         caught.Chest.MoveTo(Object.Position - new Vector2(0, Hang));
         caught.Chest.Velocity = Vector2.Zero;
-        caught.Fighter.GravityForce = PlayerDirection.FreshFall;
+        caught.Fighter.FallAnew();
     }
 
     protected override void OnFrame()
@@ -96,7 +96,7 @@ public sealed class Claw : Component
         (Rope.Points[0], Rope.Points[1]) = (Trolley.Position, Object.Position);
     }
 
-    private void Glow(Color lamp, Color rope) => (Lamp.Tint, Rope.StartColour, Rope.EndColour) = (lamp, rope, rope);
+    private void Glow(Color lamp, Color rope) => (Lamp.Tint, Rope.Colour) = (lamp, rope);
 
     private void Turn(Action next) => (work, since) = (next, 0);
 
@@ -113,7 +113,7 @@ public sealed class Claw : Component
             Lamp.Tint = Lit;
         Mark.Position = new(Object.Position.X, Ground());
         Mark.Active = true;
-        Object.Say(Alarm, 0.3f);
+        Object.Say(Alarm, 0.6f);
         Turn(Aim);
     }
 

@@ -57,5 +57,9 @@ public sealed class CrystalCave() : ArenaPlan(3, "Crystal Cave", "Hang pha lê")
         return cluster;
     }
 
-    private static SceneObject Rock(Vector2 at, Vector2 size) => new("Ceiling", Layer.Ground, at, tag: Tags.Wall) { new Box(size.X, size.Y), new Sprite("cave-roof") { At = new(0, -0.6f), Size = new(size.X, size.Y + 2), Tiled = true, Order = 30 } };
+    private static SceneObject Rock(Vector2 at, Vector2 size) => new("Ceiling", Layer.Ground, at, tag: Tags.Wall)
+    {
+        new Box(size.X, size.Y),
+        new Sprite("cave-roof") { At = new(0, -0.6f), Size = new(size.X, size.Y + 2), Tiled = true, Order = 30 },
+    };
 }

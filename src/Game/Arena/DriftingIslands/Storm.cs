@@ -42,6 +42,6 @@ public sealed class Storm : Component
         var bolt = Bolt.Need<Sprite>();
         bolt.Alpha = 1;
         bolt.FadeTo(0, 0.5f);
-        Bolt.Say(Thunder, 0.16f);
+        Bolt.Say(Thunder, 0.4f);
     }
 }

@@ -119,7 +119,7 @@ public sealed class Flytrap : Component
         foreach (var fighter in prey)
         {
             fighter.Throw(new(World.Random.Range(-7f, 7f), Spit));
-            fighter.Fighter.GravityForce = PlayerDirection.FreshFall;
+            fighter.Fighter.FallAnew();
             fighter.Hurt(Harm, null, Object);
         }
         Become(Mood.Rests, prey.Count > 0 ? Spew : null);

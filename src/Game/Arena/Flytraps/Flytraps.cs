@@ -52,10 +52,5 @@ public sealed class Flytraps() : ArenaPlan(23, "Flytraps", "Hoa ăn thịt")
     private static SceneObject Leaf(float x, float top, int side) =>
         Ground.Board(x, top, 7.6f, new("jungle-leaf") { At = new(0.9f * side, -0.55f), FlipX = side < 0, Order = -10 });
 
-    private static SceneObject Vine(float x, float top)
-    {
-        var vine = Scenery.On("jungle-vine", x, top);
-        vine.Add(new Sway());
-        return vine;
-    }
+    private static SceneObject Vine(float x, float top) => Scenery.On("jungle-vine", x, top, new Sway());
 }

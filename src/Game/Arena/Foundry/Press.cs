@@ -72,6 +72,6 @@ public sealed class Press : Component
         if (!sinks || now < alarm)
             return;
         alarm = now + 1.2;
-        Object.Say(Siren, 0.25f);
+        Object.Say(Siren, 0.6f);
     }
 }

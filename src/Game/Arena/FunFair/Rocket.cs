@@ -24,7 +24,11 @@ public sealed class Rocket : Component
     public static SceneObject Build()
     {
         var stars = new Particles("fair-star") { Speed = (6, 22), Drag = 2, Gravity = 0.5f, Life = (0.7f, 1.5f), Size = (0.35f, 0.8f), SortLayer = 10 };
-        var flight = new SceneObject("Rocket") { new Sprite("fair-rocket") { Order = 4 }, new SceneObject("Fire", at: new(0, -1), turn: -90) { new Particles("ember") { Rate = 50, Spread = 30, Speed = (3, 9), Size = (0.3f, 0.7f) } } }.Hidden();
+        var flight = new SceneObject("Rocket")
+        {
+            new Sprite("fair-rocket") { Order = 4 },
+            new SceneObject("Fire", at: new(0, -1), turn: -90) { new Particles("ember") { Rate = 50, Spread = 30, Speed = (3, 9), Size = (0.3f, 0.7f) } },
+        }.Hidden();
         var mark = new SceneObject("Mark", Layer.Lava) { new Circle(Radius) { IsTrigger = true }, new Sprite("fair-mark") { Order = 6 }, new Idling { Speed = 90 } }.Hidden();
         return new("Fireworks")
         {

@@ -80,7 +80,7 @@ public sealed class LooseCannon : Component
         loaded = false;
         Object.LocalScale = new(way > 0 ? -1 : 1, 1);
         Danger.Active = true;
-        Object.Say(Sizzle, 0.4f);
+        Object.Say(Sizzle, 0.7f);
         Later(Fire, Fuse);
     }
 

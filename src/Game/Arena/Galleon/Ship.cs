@@ -60,7 +60,7 @@ public sealed class Ship : Component
     private void Warn()
     {
         warned = true;
-        Object.Say(Bell, 0.4f);
+        Object.Say(Bell, 0.6f);
         Object.Say(Groan, 0.35f);
     }
 }

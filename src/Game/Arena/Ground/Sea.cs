@@ -27,6 +27,14 @@ internal static class Sea
     public static Particles Puffs(Color? colour = null) =>
         new("puff") { Spread = 120, Speed = (4, 12), Drag = 2, Life = (0.5f, 1.2f), Size = (0.6f, 1.6f), Tint = colour ?? Color.White, SortLayer = 10 };
 
+    /// <summary>Clouds that hide whatever falls into them.</summary>
+    /// <param name="middle">The height of the middle of the upper row.</param>
+    public static SceneObject Clouds(Color colour, float middle) => new("Clouds")
+    {
+        new Sprite("clouds") { At = new(0, middle), Size = new(Width, 6), Tiled = true, Tint = colour, Order = 50 },
+        Inside("white", top: middle - 2.9f, height: 30, order: 50, colour),
+    };
+
     /// <summary>A row of waves that never ends.</summary>
     /// <param name="drawing">10 or 20 units wide.</param>
     public static SceneObject Waves(string drawing, Vector2 at, float height, float speed, int order) => new("Waves", at: at)

@@ -24,7 +24,7 @@ internal static class Rock
         var face = new SceneObject("Face") { lids };
         face.LocalScale = new(4);
         var zone = new Box(5, 0.5f) { IsTrigger = true };
-        var dust = new Particles("dust") { Spread = 170, Radius = 1.6f, Speed = (4, 15), Drag = 4, Life = (0.4f, 0.9f), Size = (0.5f, 1.3f), Shrink = 1.6f, Order = 6 };
+        var dust = Threat.Dust();
         var rock = new SceneObject("Rock", Layer.Ground, new(0, 12.15f), tag: Tags.Ground)
         {
             new Polygon(

@@ -43,8 +43,8 @@ public sealed class Cargo : Component
     public static SceneObject Build(SceneObject deck)
     {
         var (zone, shadow) = (new Box(4.6f, 1) { At = new(0, -Half), IsTrigger = true }, Threat.Build(Vector2.Zero, width: 5, height: 6));
-        var dust = new Particles("dust") { Spread = 170, Radius = 1.6f, Speed = (4, 15), Drag = 4, Life = (0.4f, 0.9f), Size = (0.5f, 1.3f), Shrink = 1.6f, Order = 6 };
-        var chain = new Line { Points = { default, default }, StartWidth = 0.26f, EndWidth = 0.26f, StartColour = Colours.Hex(0x2a2548), EndColour = Colours.Hex(0x2a2548), Order = 1 };
+        var dust = Threat.Dust();
+        var chain = new Line { Points = { default, default }, Width = 0.26f, Colour = Colours.Hex(0x2a2548), Order = 1 };
         return new("Cargo's place")
         {
             shadow,
@@ -89,7 +89,7 @@ public sealed class Cargo : Component
     private void Warn()
     {
         Shadow.Active = true;
-        Object.Say(Horn, 0.25f);
+        Object.Say(Horn, 0.5f);
         Later(Drop, Warning);
     }
 

@@ -46,7 +46,11 @@ public sealed class Deck : Component
         {
             deck,
             Cargo.Build(deck),
-            new SceneObject("Hook", at: new(0, hook)) { new Sprite("harbour-hook") { At = new(0, 0.7f), Order = -90 }, new Sprite("chain") { At = new(0, 21.8f), Size = new(0.36f, 40), Tiled = true, Order = -91 } },
+            new SceneObject("Hook", at: new(0, hook))
+            {
+                new Sprite("harbour-hook") { At = new(0, 0.7f), Order = -90 },
+                new Sprite("chain") { At = new(0, 21.8f), Size = new(0.36f, 40), Tiled = true, Order = -91 },
+            },
         };
     }
 
@@ -80,5 +84,5 @@ public sealed class Deck : Component
             (Ropes[i].Points[0], Ropes[i].Points[1]) = (Hook, Object.ToWorld(new((2 * i - 1) * (Half - 0.6f), 0.6f)));
     }
 
-    private static Line Rope() => new() { Points = { default, default }, StartWidth = 0.16f, EndWidth = 0.16f, StartColour = Colours.Hex(0x2a2548), EndColour = Colours.Hex(0x2a2548), Order = -92 };
+    private static Line Rope() => new() { Points = { default, default }, Width = 0.16f, Colour = Colours.Hex(0x2a2548), Order = -92 };
 }

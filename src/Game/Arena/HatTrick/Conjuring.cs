@@ -8,6 +8,6 @@ internal static class Conjuring
     public static void Appear(this CharHP fighter, Vector2 chest)
     {
         fighter.Object.Carry(chest - fighter.Chest.Position);
-        fighter.Fighter.GravityForce = PlayerDirection.FreshFall;
+        fighter.Fighter.FallAnew();
     }
 }

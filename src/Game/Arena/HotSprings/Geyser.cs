@@ -76,7 +76,7 @@ public sealed class Geyser : Component
         yield return Wait.Seconds(First);
         while (true)
         {
-            Object.Say(Hiss, 0.35f);
+            Object.Say(Hiss, 0.6f);
             Steam.Rate = 24;
             for (var left = Rattle; left > 0; left -= 0.1f)
             {

@@ -95,7 +95,7 @@ public sealed class Glass : Component
     private void Run()
     {
         if (time < Runs)
-            Object.Say(Trickle, 0.08f);
+            Object.Say(Trickle, 0.2f);
     }
 
     private static void Wall(SceneObject glass, Vector2 mirror)

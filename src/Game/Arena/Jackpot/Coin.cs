@@ -14,7 +14,7 @@ public sealed class Coin : Component
     protected override void OnContactBegin(in Contact contact)
     {
         if (contact.RelativeVelocity.LengthSquared() > Loud * Loud)
-            Object.Say(Clink, 0.08f);
+            Object.Say(Clink, 0.15f);
     }
 
     private static SceneObject Build() => new("Coin", Layer.Loose)

@@ -24,6 +24,9 @@ internal static class Assembly
                 wheelConnect.Mount(pieces[place], pieces[carrier].Parent!);
             else if (tiles[place].Kind.IsFunction && Under(tiles, tiles[place]) is >= 0 and var driven)
                 pieces[place].Need<FunctionTile>().Attach(Drive.Of(pieces[driven]));
+        foreach (var piece in loose)
+            if (piece.Get<Body>() != null)
+                piece.Add(new Stray());
         return loose;
     }
 

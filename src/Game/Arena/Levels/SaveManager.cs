@@ -52,21 +52,23 @@ public sealed class SaveManager(string? folder)
     {
         if (levels == null)
             return;
-        foreach (var old in Directory.GetFiles(levels, "*" + Aside))
-            File.Delete(old);
+        var kept = Path.Combine(levels, name + Aside);
         if (level != null)
-            LevelFile.Save(Path.Combine(levels, name + Aside), level);
+            LevelFile.Save(kept, level);
+        // The one before goes only now: on a full disk it is all that there is.
+        foreach (var old in Directory.GetFiles(levels, "*" + Aside))
+            if (level == null || old != kept)
+                File.Delete(old);
     }
 
+    /// <summary>None where it can't be read, either.</summary>
     public (string Name, SaveData Level)? Unfinished()
     {
-        if (levels == null || Directory.GetFiles(levels, "*" + Aside) is not [var file, ..])
-            return null;
         try
         {
-            return (Path.GetFileNameWithoutExtension(file), LevelFile.LoadTile(file));
+            return levels != null && Directory.GetFiles(levels, "*" + Aside) is [var file, ..] ? (Path.GetFileNameWithoutExtension(file), LevelFile.LoadTile(file)) : null;
         }
-        catch (FormatException)
+        catch (Exception error) when (error is FormatException or IOException or UnauthorizedAccessException)
         {
             return null;
         }

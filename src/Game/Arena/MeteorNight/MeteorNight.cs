@@ -7,6 +7,8 @@ public sealed class MeteorNight() : ArenaPlan(15, "Meteor Night", "Đêm sao bă
 
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-6, 0), new(6, 0), new(-18.8f, Rim), new(18.8f, Rim)];
 
+    public override int? Music => 10;
+
     public override SceneObject Build() => new(Name)
     {
         Aurora.Stars(),

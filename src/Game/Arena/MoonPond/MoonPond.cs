@@ -18,6 +18,8 @@ public sealed class MoonPond() : ArenaPlan(0, "Moon Pond", "Ao trăng")
 
     public override bool Closed => true;
 
+    public override int? Music => 10;
+
     public override SceneObject Build() => new(Name)
     {
         Strip("pond-stars", new(0, 15), new(100, 30), speed: 1, Color.White),
@@ -55,12 +57,7 @@ public sealed class MoonPond() : ArenaPlan(0, "Moon Pond", "Ao trăng")
         Scenery.Drift("firefly", size: 0.8f, angle: 70, speed: 1.2f),
     };
 
-    private static SceneObject Vine(float x, float top)
-    {
-        var vine = Scenery.On("pond-vine", x, top);
-        vine.Add(new Sway());
-        return vine;
-    }
+    private static SceneObject Vine(float x, float top) => Scenery.On("pond-vine", x, top, new Sway());
 
     private static SceneObject Strip(string drawing, Vector2 middle, Vector2 size, float speed, Color tint) => new(drawing)
     {

@@ -46,7 +46,7 @@ public sealed class Gantry : Component
         {
             rest -= World.Time.Step;
             if (rest <= 0)
-                soundEffectManag.Play(Horn, 0.2f);
+                soundEffectManag.Play(Horn, 0.5f);
             return;
         }
         var x = Object.Position.X - Speed * World.Time.Step;

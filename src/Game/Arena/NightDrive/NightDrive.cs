@@ -27,7 +27,11 @@ public sealed class NightDrive() : ArenaPlan(28, "Night Drive", "Xa lộ đêm")
         Gantry.Build(Road),
         new SceneObject("Wind", at: new(70, 5), turn: 180)
         {
-            new Particles("ray") { Aligned = true, Rate = 14, Spread = 16, Speed = (50, 75), Life = (1.8f, 2.4f), Size = (0.7f, 2), Order = -3, Colours = new((0, new(255, 255, 255, 70)), (1, new(255, 255, 255, 40))) },
+            new Particles("ray")
+            {
+                Aligned = true, Rate = 14, Spread = 16, Speed = (50, 75), Life = (1.8f, 2.4f), Size = (0.7f, 2), Order = -3,
+                Colours = new((0, new(255, 255, 255, 70)), (1, new(255, 255, 255, 40))),
+            },
         },
     };
 

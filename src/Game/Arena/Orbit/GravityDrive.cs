@@ -45,7 +45,7 @@ public sealed class GravityDrive : Component
     {
         foreach (var lamp in Lamps)
             lamp.Tint = Alarm;
-        soundEffectManag.Play(Siren, 0.25f);
+        soundEffectManag.Play(Siren, 0.6f);
         Later(Fail, Warning);
     }
 

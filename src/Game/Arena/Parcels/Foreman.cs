@@ -34,7 +34,7 @@ public sealed class Foreman : Component
     private void Warn()
     {
         Arrow.Tint = Alarm;
-        soundEffectManag.Play(Siren, 0.2f);
+        soundEffectManag.Play(Siren, 0.5f);
         Later(Turn, Warning);
     }
 

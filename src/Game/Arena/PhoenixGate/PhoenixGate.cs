@@ -43,8 +43,7 @@ public sealed class PhoenixGate() : ArenaPlan(7, "Phoenix Gate", "Cổng phượ
 
         new SceneObject("Sea of clouds", at: new(0, Clouds))
         {
-            new Sprite("clouds") { At = new(0, -1.4f), Size = new(Sea.Width, 6), Tiled = true, Tint = Cloud, Order = 50 },
-            Sea.Inside("white", top: -4.3f, height: 30, order: 50, Cloud),
+            Sea.Clouds(Cloud, middle: -1.4f),
             Sea.Zone(Whirl, Sea.Puffs(Cloud)),
         },
         Scenery.Drift("gate-petal", size: 0.45f, angle: -155, speed: 2.4f),

@@ -40,7 +40,11 @@ public sealed class PianoKey : Component
     {
         var note = new SceneObject("Note") { new Sprite("piano-note") { Order = -10 } }.Hidden();
         var warning = Threat.Build(Vector2.Zero, width: 2.4f, height: 5, marked: false);
-        var blow = new SceneObject("Blow", Layer.Lava) { new Box(2.3f, 2.4f) { At = new(0, 1.8f), IsTrigger = true }, new endgame { dirKnockBack = new(-0.01f * MathF.Sign(x), 0.09f), Harm = 0.12f, Arme_Data = Fortissimo } }.Hidden();
+        var blow = new SceneObject("Blow", Layer.Lava)
+        {
+            new Box(2.3f, 2.4f) { At = new(0, 1.8f), IsTrigger = true },
+            new endgame { dirKnockBack = new(-0.01f * MathF.Sign(x), 0.09f), Harm = 0.12f, Arme_Data = Fortissimo },
+        }.Hidden();
         return new("Key's place", at: new(x, 0))
         {
             new SceneObject("Key", Layer.Ground, tag: Tags.Ground)

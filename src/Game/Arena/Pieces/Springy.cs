@@ -51,7 +51,7 @@ public sealed class Springy : Component
         next = World.Time.Now + Patience;
         Cap.LocalScale = Pressed;
         Cap.ScaleTo(1, 0.4f).Ease(Ease.OutBack);
-        Object.Say(Sound, 0.5f);
+        Object.Say(Sound, 0.35f);
         (guest, left) = (contact.Other.Object.GetAbove<CharHP>(), Push);
     }
 }

@@ -21,6 +21,10 @@ public sealed class Threat : Component
         return place;
     }
 
+    /// <summary>What flies up to both sides where something heavy lands.</summary>
+    public static Particles Dust() =>
+        new("dust") { Spread = 170, Radius = 1.6f, Speed = (4, 15), Drag = 4, Life = (0.4f, 0.9f), Size = (0.5f, 1.3f), Shrink = 1.6f, Order = 6 };
+
     protected override void OnCreate() => mark = Object.Need<Sprite>();
 
     protected override void OnFrame() => mark!.Alpha = 0.75f + 0.25f * MathF.Sin((float)World.Time.Now * MathF.Tau / Beat);

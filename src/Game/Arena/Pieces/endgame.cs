@@ -61,7 +61,7 @@ public sealed class endgame : Component
         if (BackToGround)
         {
             fighter.Throw(WayBack.Throw(World.Physics, fighter.Chest.Position, Object.Position.Y));
-            fighter.Fighter.GravityForce = PlayerDirection.FreshFall;
+            fighter.Fighter.FallAnew();
         }
         else
             fighter.Chest.Velocity = Throw(part.Position, direction);

@@ -23,7 +23,7 @@ internal static class Crane
 
     private static Line Line(float end)
     {
-        var rope = new Line { InWorld = false, StartWidth = 0.16f, EndWidth = 0.16f, StartColour = new(224, 180, 120), EndColour = new(190, 140, 96), Order = -131 };
+        var rope = new Line { InWorld = false, Width = 0.16f, StartColour = new(224, 180, 120), EndColour = new(190, 140, 96), Order = -131 };
         rope.Points.AddRange([Vector2.Zero, new(end, -Rope)]);
         return rope;
     }

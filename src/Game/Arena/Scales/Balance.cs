@@ -32,7 +32,7 @@ public sealed class Balance : Component
     {
         SceneObject[] pans = [Pan(-1), Pan(1)];
         var beam = Ground.Board(0, Pivot, 2 * Arm + 1, new("scales-beam") { At = new(0, -0.1f), Order = -50 }).Moved();
-        Line[] chains = [.. Enumerable.Range(0, 4).Select(_ => new Line { StartWidth = 0.17f, EndWidth = 0.17f, StartColour = Gold, EndColour = Gold, Order = -55, Points = { Vector2.Zero, Vector2.Zero } })];
+        Line[] chains = [.. Enumerable.Range(0, 4).Select(_ => new Line { Width = 0.17f, Colour = Gold, Order = -55, Points = { Vector2.Zero, Vector2.Zero } })];
         return new("Balance")
         {
             new Balance { Pans = pans, Beam = beam, Chains = chains },

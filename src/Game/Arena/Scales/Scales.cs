@@ -7,7 +7,6 @@ public sealed class Scales() : ArenaPlan(24, "Scales", "Cán cân")
 {
     private const float Clouds = -7.4f;
 
-    private static readonly Stuff Marble = new("#ffffff", "#dfe6ff", "#a9b4e0", "#6a70a8") { Hangs = false };
     private static readonly Color Cloud = new(226, 232, 255);
 
     private static readonly ArmeObject Wind = new()
@@ -36,8 +35,7 @@ public sealed class Scales() : ArenaPlan(24, "Scales", "Cán cân")
 
         new SceneObject("Sea of clouds", at: new(0, Clouds))
         {
-            new Sprite("clouds") { At = new(0, -1.6f), Size = new(Sea.Width, 6), Tiled = true, Tint = Cloud, Order = 50 },
-            Sea.Inside("white", top: -4.5f, height: 30, order: 50, Cloud),
+            Sea.Clouds(Cloud, middle: -1.6f),
             Sea.Zone(Wind, Sea.Puffs()),
         },
         Scenery.Drift("isles-feather", size: 0.5f, angle: -150, speed: 2),

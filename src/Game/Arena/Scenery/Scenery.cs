@@ -49,11 +49,16 @@ internal static class Scenery
     /// <summary>Drifts under an arena and hides the feet of everything, and whoever falls.</summary>
     public static SceneObject Mist(Color colour, float top)
     {
-        var shade = new Color(colour.ToVector4() * new Vector4(0.7f, 0.7f, 0.77f, 1));
+        var shade = Darker(colour);
         return new("Mist", at: new(0, top))
         {
             new SceneObject("Far") { new BackgroundScroller { scrollSpeed = 0.8f }, MistRow(colour, 30) },
-            new SceneObject("Near", at: new(0, -1.6f)) { new Parralax { Speed = 6 }, MistRow(shade, 31), new Sprite("white") { At = new(0, -2.9f - Depth / 2), Size = new(Width, Depth), Tint = new(shade.ToVector4() * new Vector4(0.7f, 0.7f, 0.77f, 1)), Order = 31 } },
+            new SceneObject("Near", at: new(0, -1.6f))
+            {
+                new Parralax { Speed = 6 },
+                MistRow(shade, 31),
+                new Sprite("white") { At = new(0, -2.9f - Depth / 2), Size = new(Width, Depth), Tint = Darker(shade), Order = 31 },
+            },
         };
     }
 
@@ -77,8 +82,16 @@ internal static class Scenery
     /// A small thing that stands on the ground: the middle of its drawing is its foot. Fighters wade through grass and flowers;
     /// whatever would hide more of them than their feet stands behind.
     /// </summary>
-    public static SceneObject On(string drawing, float x, float ground) =>
-        new(drawing, at: new(x, ground)) { new Sprite(drawing) { Order = Drawings.SizeOf(drawing).Y > 3 ? -100 : -1 } };
+    /// <param name="sway">For what the wind moves.</param>
+    public static SceneObject On(string drawing, float x, float ground, Sway? sway = null)
+    {
+        var thing = new SceneObject(drawing, at: new(x, ground)) { new Sprite(drawing) { Order = Drawings.SizeOf(drawing).Y > 3 ? -100 : -1 } };
+        if (sway != null)
+            thing.Add(sway);
+        return thing;
+    }
+
+    private static Color Darker(Color mist) => new(mist.ToVector4() * new Vector4(0.7f, 0.7f, 0.77f, 1));
 
     private static Sprite MistRow(Color colour, int order) => new("mist") { At = new(0, -1.5f), Size = new(Width, 3), Tiled = true, Tint = colour, Order = order };
 

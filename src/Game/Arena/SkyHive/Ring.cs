@@ -36,7 +36,7 @@ public sealed class Ring : Component
 
     private static Line Rail(Vector2[] corners, float width, Color colour, int order)
     {
-        var rail = new Line { StartWidth = width, EndWidth = width, StartColour = colour, EndColour = colour, Order = order };
+        var rail = new Line { Width = width, Colour = colour, Order = order };
         rail.Points.AddRange([.. corners, corners[0]]);
         return rail;
     }

@@ -15,8 +15,7 @@ internal static class Swarm
     /// <param name="top">Where the clouds begin.</param>
     public static SceneObject Build(float top) => new("Swarm", at: new(0, top))
     {
-        new Sprite("clouds") { At = new(0, -2.6f), Size = new(Sea.Width, 6), Tiled = true, Tint = Cloud, Order = 50 },
-        Sea.Inside("white", top: -5.5f, height: 30, order: 50, Cloud),
+        Sea.Clouds(Cloud, middle: -2.6f),
         Sea.Zone(Stings, new Particles("hive-bee") { Spread = 140, Speed = (7, 20), Drag = 2, Life = (0.6f, 1.3f), Size = (0.45f, 0.75f), Aligned = true, SortLayer = 10 }, harm: 0.15f),
     };
 }

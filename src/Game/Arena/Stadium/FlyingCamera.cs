@@ -31,5 +31,5 @@ public sealed class FlyingCamera : Component
         }
     }
 
-    private static Line Rope() => new() { Points = { default, default }, StartWidth = 0.08f, EndWidth = 0.08f, StartColour = Colours.Hex(0x0c1136), EndColour = Colours.Hex(0x0c1136), Order = -5 };
+    private static Line Rope() => new() { Points = { default, default }, Width = 0.08f, Colour = Colours.Hex(0x0c1136), Order = -5 };
 }

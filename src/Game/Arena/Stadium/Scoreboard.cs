@@ -22,7 +22,10 @@ public sealed class Scoreboard : Component
         var lamps = new Sprite[Columns, Rows];
         for (var x = 0; x < Columns; x++)
             for (var y = 0; y < Rows; y++)
-                lamps[x, y] = new("stadium-lamp") { At = Space * new Vector2(x - (Columns - 1) / 2f, (Rows - 1) / 2f - y), Size = new(Space * 0.94f), Tint = new(30, 90, 160), SortLayer = -10, Order = -929 };
+                lamps[x, y] = new("stadium-lamp")
+                {
+                    At = Space * new Vector2(x - (Columns - 1) / 2f, (Rows - 1) / 2f - y), Size = new(Space * 0.94f), Tint = new(30, 90, 160), SortLayer = -10, Order = -929,
+                };
         var figures = new WorldText("0 : 0") { Height = 2.7f, SortLayer = -10, Order = -928, OutlineWidth = 0.1f };
         return new("Scoreboard", at: new(0, 8.7f))
         {

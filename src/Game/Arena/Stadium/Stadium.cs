@@ -5,7 +5,7 @@ public sealed class Stadium() : ArenaPlan(18, "Stadium", "Sân bóng")
 {
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-6.5f, 0), new(6.5f, 0), new(-10.5f, 8), new(10.5f, 8)];
 
-    public override int? Music => 5;
+    public override int? Music => 9;
 
     public override SceneObject Build()
     {
@@ -48,12 +48,7 @@ public sealed class Stadium() : ArenaPlan(18, "Stadium", "Sân bóng")
         Cable(3, 45),
     };
 
-    private static Line Cable(float x, float height) => new() { InWorld = false, Points = { new(x, 0), new(x * 1.4f, height) }, StartWidth = 0.08f, EndWidth = 0.08f, StartColour = Colours.Hex(0x0c1136), EndColour = Colours.Hex(0x0c1136), Order = -5 };
+    private static Line Cable(float x, float height) => new() { InWorld = false, Points = { new(x, 0), new(x * 1.4f, height) }, Width = 0.08f, Colour = Colours.Hex(0x0c1136), Order = -5 };
 
-    private static SceneObject Flag(float x)
-    {
-        var flag = Scenery.On("corner-flag", x, 0);
-        flag.Add(new Sway { Degrees = 5, Seconds = 2 });
-        return flag;
-    }
+    private static SceneObject Flag(float x) => Scenery.On("corner-flag", x, 0, new Sway { Degrees = 5, Seconds = 2 });
 }

@@ -7,6 +7,8 @@ public sealed class Station() : ArenaPlan(19, "Night Express", "Tàu đêm")
 
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-8, 0), new(8, 0), new(-6, Upper), new(6, Upper)];
 
+    public override int? Music => 10;
+
     public override SceneObject Build()
     {
         var (lowLamp, highLamp) = (Tracks.Lamp(new(0, 9.3f)), Tracks.Lamp(new(0, 17.5f)));

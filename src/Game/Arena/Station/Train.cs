@@ -63,7 +63,7 @@ public sealed class Train : Component
         var before = near;
         near = MathF.Abs(Object.Position.X) <= Hearing;
         if (near && !before)
-            Signal.Say(Bell, 0.3f);
+            Signal.Say(Bell, 0.6f);
     }
 
     protected override void OnFrame()

@@ -35,7 +35,11 @@ public sealed class Storms : Component
         var halo = new SceneObject("Halo") { new Sprite("peak-halo") { SortLayer = 10 }, new Idling { Speed = 220 } }.Hidden();
         var danger = Threat.Build(Vector2.Zero, Width, Sky);
         var sparks = new Particles("ray") { Aligned = true, Speed = (10, 34), Size = (0.6f, 1.6f), Drag = 5, Tint = new(255, 246, 170), SortLayer = 10 };
-        var strike = new SceneObject("Strike", Layer.Lava) { new Box(Width, Sky) { At = new(0, Sky / 2), IsTrigger = true }, new endgame { dirKnockBack = new(0, 0.08f), Harm = 0.25f, Arme_Data = Shock, explosion = sparks } }.Hidden();
+        var strike = new SceneObject("Strike", Layer.Lava)
+        {
+            new Box(Width, Sky) { At = new(0, Sky / 2), IsTrigger = true },
+            new endgame { dirKnockBack = new(0, 0.08f), Harm = 0.25f, Arme_Data = Shock, explosion = sparks },
+        }.Hidden();
         var bolt = new Sprite("peak-bolt") { At = new(0, 12), Alpha = 0, SortLayer = 10 };
         return new("Storm")
         {
@@ -55,7 +59,7 @@ public sealed class Storms : Component
         while (true)
         {
             Halo.Active = true;
-            Object.Say(Crackle, 0.3f);
+            Object.Say(Crackle, 0.7f);
             yield return Wait.Seconds(Gather);
             var place = Highest();
             var struck = place != Mast;

@@ -40,7 +40,10 @@ public sealed class Whirlwind : Component
             new SceneObject("Funnel")
             {
                 new SceneObject("Danger", Layer.Lava) { new Box(3.6f, 9) { At = new(0, 4.5f), IsTrigger = true } },
-                new SceneObject("Dust", at: new(0, 0.3f), turn: 90) { new Particles("puff") { Rate = 26, Spread = 170, Speed = (2, 8), Drag = 2, Life = (0.5f, 1.1f), Size = (0.6f, 1.5f), Tint = new(226, 190, 130), Order = 14 } },
+                new SceneObject("Dust", at: new(0, 0.3f), turn: 90)
+                {
+                    new Particles("puff") { Rate = 26, Spread = 170, Speed = (2, 8), Drag = 2, Life = (0.5f, 1.1f), Size = (0.6f, 1.5f), Tint = new(226, 190, 130), Order = 14 },
+                },
                 rings,
                 new Whirlwind { Rings = rings, Planks = planks, Loose = loose },
             },
@@ -113,7 +116,7 @@ public sealed class Whirlwind : Component
             return;
         }
         fighter.Throw(velocity);
-        fighter.Fighter.GravityForce = PlayerDirection.FreshFall;
+        fighter.Fighter.FallAnew();
         fighter.Hurt(Harm, null, Object);
         spared[fighter] = World.Time.Now + Mercy;
     }
@@ -121,7 +124,10 @@ public sealed class Whirlwind : Component
     private static SceneObject Ring(int number)
     {
         var (height, front) = (0.7f + number / 2 * 1.42f + number % 2 * 0.4f, number % 2 == 0);
-        return new("Ring", at: new(0, height)) { new Sprite("twister-ring") { Size = new(2 * (Foot + Widening * height) + 0.6f, 1.9f + 0.07f * height), Order = front ? 13 : -30, Alpha = front ? 0.3f : 1 } };
+        return new("Ring", at: new(0, height))
+        {
+            new Sprite("twister-ring") { Size = new(2 * (Foot + Widening * height) + 0.6f, 1.9f + 0.07f * height), Order = front ? 13 : -30, Alpha = front ? 0.3f : 1 },
+        };
     }
 
     private static SceneObject Plank(string drawing, float top) => Ground.Board(0, top, 5.6f, new(drawing) { At = new(0, -0.25f) }).Moved();

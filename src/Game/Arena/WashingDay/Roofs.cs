@@ -12,7 +12,10 @@ internal static class Roofs
     public static SceneObject Chimney(float x, float foot) => new("Chimney", at: new(x, foot))
     {
         new Sprite("washing-chimney") { At = new(0, 1.75f), Order = -50 },
-        new SceneObject("Smoke", at: new(0, 3.6f), turn: 80) { new Particles("puff") { Rate = 1.6f, Spread = 20, Speed = (0.8f, 1.6f), Life = (2, 3.5f), Size = (0.6f, 1.1f), Shrink = 2, Order = -3, Tint = new(255, 255, 255, 90) } },
+        new SceneObject("Smoke", at: new(0, 3.6f), turn: 80)
+        {
+            new Particles("puff") { Rate = 1.6f, Spread = 20, Speed = (0.8f, 1.6f), Life = (2, 3.5f), Size = (0.6f, 1.1f), Shrink = 2, Order = -3, Tint = new(255, 255, 255, 90) },
+        },
     };
 
     public static SceneObject Awning(float x, float top) =>

@@ -37,7 +37,7 @@ public sealed class Ball : Component
 
     public static SceneObject Build(Vector2 hook, float length)
     {
-        var rope = new Line { Points = { default, default }, StartWidth = 0.24f, EndWidth = 0.24f, StartColour = Colours.Hex(0x2a2548), EndColour = Colours.Hex(0x2a2548), Order = -6 };
+        var rope = new Line { Points = { default, default }, Width = 0.24f, Colour = Colours.Hex(0x2a2548), Order = -6 };
         var zone = new endgame { Harm = 0.1f, Arme_Data = Blow };
         return new("Crane")
         {

@@ -21,8 +21,7 @@ public sealed class EditorPage : Component
         this.editor = editor;
         Surroundings = new(editor);
         Levels = new(editor);
-        string[] tools = ["icon-select", "icon-turn", "icon-size", "icon-frame"];
-        var buttons = tools.Select((icon, tool) => RoundButton(icon, () => editor.SetObject(tool))).ToArray();
+        var buttons = editor.Tools.Where(static tool => tool.Icon != "").Select((tool, place) => RoundButton(tool.Icon, () => editor.SetObject(place))).ToArray();
         Icon = [.. buttons.Select(button => button.Need<Disc>())];
         _ = new SceneObject("Editor")
         {

@@ -47,11 +47,7 @@ public sealed class LevelPages : Component
     /// <summary>Shows the levels to choose from, each as it looks.</summary>
     public void LoadMap()
     {
-        foreach (var card in cards.Children.ToArray())
-            card.Destroy();
-        cards.Add(Card("", editor.Levels.CreateNewMap));
-        foreach (var level in editor.Levels.saveManag.saveFiles)
-            cards.Add(Card(level, () => editor.Levels.LoadMap(level)));
+        cards.Refill(editor.Levels.saveManag.saveFiles.Select(level => Card(level, () => editor.Levels.LoadMap(level))).Prepend(Card("", editor.Levels.CreateNewMap)));
         list.Show();
     }
 

@@ -31,23 +31,17 @@ public sealed class Palette : Component
     protected override void OnFrame()
     {
         foreach (var (kind, face) in tilesBtn)
-            face.Chosen = editor.OPTION == 4 && kind == editor.Type;
+            face.Chosen = editor.Tool is PlaceTool && kind == editor.Type;
         hint.Text = Hint();
     }
 
     /// <summary>On the button under the mouse; otherwise on what a press on the board does.</summary>
     private string Hint()
     {
-        if (World.Pages.Hovered?.Object is { } button && (button.Get<tileButtonNum>()?.Hint ?? EditorTexts.Of(button.Name)) is { } use)
+        if (World.Pages.Hovered?.Object is { } button
+            && (button.Get<tileButtonNum>()?.Hint ?? editor.Tools.FirstOrDefault(tool => tool.Icon == button.Name)?.Hint ?? EditorTexts.Of(button.Name)) is { } use)
             return use;
-        return editor.Draft.Level.Tiles.IsEmpty ? EditorTexts.First : editor.OPTION switch
-        {
-            0 => EditorTexts.Selecting,
-            1 => EditorTexts.Turning,
-            2 => EditorTexts.Sizing,
-            3 => EditorTexts.Framing,
-            _ => tilesBtn[editor.Type].Hint,
-        };
+        return editor.Draft.Level.Tiles.IsEmpty ? EditorTexts.First : editor.Tool.Hint;
     }
 
     private SceneObject Button(int kind)

@@ -15,8 +15,7 @@ public sealed class tileButtonNum(int num) : Face
     /// <summary>Of what comes in any size.</summary>
     private static readonly Vector2 Sample = new(2.5f, 2);
 
-    /// <summary>Its name, and what it is good for.</summary>
-    public string Hint { get; } = $"{TileKind.All[num].Name}: {TileKind.All[num].Use}";
+    public string Hint { get; } = EditorTexts.Of(TileKind.All[num]);
 
     /// <summary>It is what a press on the board places.</summary>
     public bool Chosen { get; set; }

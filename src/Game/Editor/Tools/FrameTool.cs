@@ -8,6 +8,10 @@ public sealed class FrameTool(EditorManag editor) : Tool(editor)
     private Vector2 from, to;
     private bool open;
 
+    public override string Icon => "icon-frame";
+
+    public override string Hint => EditorTexts.Framing;
+
     private Footprint Frame => new((from + to) / 2, 0, Vector2.Max(to - from, from - to));
 
     public override void Begin(Vector2 at) => (from, to, open) = (at, at, true);

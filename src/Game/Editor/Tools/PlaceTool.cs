@@ -9,6 +9,8 @@ public sealed class PlaceTool(EditorManag editor) : Tool(editor)
     private TileData? tile;
     private bool open;
 
+    public override string Hint => EditorTexts.Of(Kind);
+
     private TileKind Kind => TileKind.All[Editor.Type];
 
     public override void Begin(Vector2 at)

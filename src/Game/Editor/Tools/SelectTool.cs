@@ -6,6 +6,10 @@ public sealed class SelectTool(EditorManag editor) : Tool(editor)
     private Vector2 start;
     private int touched;
 
+    public override string Icon => "icon-select";
+
+    public override string Hint => EditorTexts.Selecting;
+
     public override void Begin(Vector2 at) => (start, touched) = (at, Editor.PickTouchedTile(at));
 
     public override void Drag(Vector2 at, in Press press)

@@ -10,6 +10,10 @@ public sealed class SizeTool(EditorManag editor) : Tool(editor)
     /// <summary>The pulled corner, seen from the middle: 1 or −1 along each of the piece's own axes.</summary>
     private Vector2 corner;
 
+    public override string Icon => "icon-size";
+
+    public override string Hint => EditorTexts.Sizing;
+
     public override void Begin(Vector2 at)
     {
         var touched = Editor.PickTouchedTile(at);

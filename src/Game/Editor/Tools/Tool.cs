@@ -3,6 +3,12 @@ namespace Brivo.Editor;
 /// <summary>What a finger does on the drawing board.</summary>
 public abstract class Tool(EditorManag editor)
 {
+    /// <summary>The picture on its button; none for a tool that has no button of its own.</summary>
+    public virtual string Icon => "";
+
+    /// <summary>What a press on the board does with it.</summary>
+    public abstract string Hint { get; }
+
     protected EditorManag Editor { get; } = editor;
 
     protected Draft Draft => Editor.Draft;

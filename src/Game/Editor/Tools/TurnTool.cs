@@ -9,6 +9,10 @@ public sealed class TurnTool(EditorManag editor) : Tool(editor)
     private Vector2 middle, last;
     private float swept;
 
+    public override string Icon => "icon-turn";
+
+    public override string Hint => EditorTexts.Turning;
+
     public override void Begin(Vector2 at)
     {
         if (Draft.selectTiles.Count == 0 && Editor.PickTouchedTile(at) is >= 0 and var touched)

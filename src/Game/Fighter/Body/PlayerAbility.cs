@@ -126,7 +126,7 @@ public sealed class PlayerAbility : Component
         armed = false;
         justJumped = true;
         Later(JumpStop, 0.1f);
-        soundEffectManag.Play(PowerJump, 0.5f);
+        soundEffectManag.Play(PowerJump, 0.35f);
         Brawl.Here.Jumped.Tell(Fighter);
     }
 

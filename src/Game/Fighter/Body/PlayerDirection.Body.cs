@@ -116,7 +116,7 @@ public sealed partial class PlayerDirection
         if (ColTime < 1)
             return;
         if (brawl.Rules.Gravity)
-            GravityForce = FreshFall;
+            FallAnew();
         ColTime--;
     }
 

@@ -9,6 +9,9 @@ public sealed partial class PlayerDirection : Component
     /// <summary>Above the middle of the head there is so much room before anything stands there.</summary>
     private const float Bare = 1.1f;
 
+    /// <summary>The extra pull down with which a fall begins.</summary>
+    private const float FreshFall = 9.81f;
+
     private int pressed;
 
     /// <summary>0 to 3.</summary>
@@ -16,6 +19,12 @@ public sealed partial class PlayerDirection : Component
 
     /// <summary>0 a person, 1 to 3 a bot of increasing strength.</summary>
     public int Type;
+
+    /// <summary>Another person fights on the same side, and has its plain colour.</summary>
+    public bool Second { get; set; }
+
+    /// <summary>The colour by which its player knows it: that of the team, or a pale one.</summary>
+    public Color Mark => Second ? Colours.Blend(TeamColour.Bright[Team], Color.White, 0.65f) : TeamColour.Bright[Team];
 
     /// <summary>Where the stick points; zero when it is released.</summary>
     public Vector2 direction { get; internal set; }
@@ -71,9 +80,6 @@ public sealed partial class PlayerDirection : Component
     /// <summary>It stands and may go limp.</summary>
     public bool GoUp = true;
 
-    /// <summary>The extra pull down with which a fall begins.</summary>
-    public const float FreshFall = 9.81f;
-
     /// <summary>The extra pull down in the air, which grows as the fall lasts.</summary>
     public float GravityForce;
 
@@ -90,6 +96,9 @@ public sealed partial class PlayerDirection : Component
     public Controls Controls = new();
 
     public CharHP Health = null!;
+
+    /// <summary>What he can do without a weapon: jump, dive and raise his shield.</summary>
+    public PlayerAbility Ability = null!;
 
     public Equilibre[] Balance = [];
 
@@ -115,6 +124,9 @@ public sealed partial class PlayerDirection : Component
     /// <summary>Left and right.</summary>
     public Body[] Hands = [], Arms = [], Feet = [], Legs = [];
 
+    /// <summary>The middle between both feet.</summary>
+    public Vector2 AtFeet => (Feet[0].Position + Feet[1].Position) / 2;
+
     /// <summary>Of the steered arm.</summary>
     public Hinge Shoulder = null!;
 
@@ -135,6 +147,9 @@ public sealed partial class PlayerDirection : Component
 
     /// <summary>A place above the middle of the head, higher over a larger one, and over a hat.</summary>
     public Vector2 OverHead(float height) => Head.Position + new Vector2(0, (height + Math.Max(0, Hat - Bare)) * Head.Object.Scale.Y);
+
+    /// <summary>However long he has been in the air, his fall begins only now.</summary>
+    public void FallAnew() => GravityForce = FreshFall;
 
     /// <summary>Pushes the stick, or lets go of it. However far it is pushed, it counts as a full push.</summary>
     public void Push(Vector2 stick) => Push(stick, stick != Vector2.Zero);

@@ -28,7 +28,8 @@ internal sealed class Ragdoll
         foreach (var (hand, arm) in Hands.Zip(Arms))
             hand.Pin(arm, 0.62f, 140);
         All = [Chest, Belly, Head, .. Legs, .. Feet, .. Arms, .. Hands];
-        Coloured = [Head, Chest, Belly, .. Arms, .. Hands, .. Legs, .. Feet];
+        Trunk = [Head, Chest, Belly];
+        Coloured = [.. Trunk, .. Arms, .. Hands, .. Legs, .. Feet];
         for (var i = 0; i < Coloured.Length; i++)
             Coloured[i].Object.Add(new memb { num = i });
         Limb[] fromTheBack = [Arms[1], Hands[1], Legs[1], Feet[1], Legs[0], Feet[0], Belly, Chest, Head, Arms[0], Hands[0]];
@@ -41,6 +42,8 @@ internal sealed class Ragdoll
 
     /// <summary>The chest first, the hands last.</summary>
     public Limb[] All { get; }
+
+    public Limb[] Trunk { get; }
 
     /// <summary>In the order of the colour code.</summary>
     public Limb[] Coloured { get; }

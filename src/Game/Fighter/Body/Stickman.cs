@@ -37,10 +37,10 @@ public static class Stickman
             stunTurn = spin,
             congel = ice,
         };
-        control.Health = health;
+        (control.Health, control.Ability) = (health, ability);
         control.ImpactDedic = Burst.Build();
-        foreach (var heavy in (ReadOnlySpan<Limb>)[body.Head, body.Chest, body.Belly])
-            heavy.Object.Add(new Thud());
+        foreach (var limb in body.Trunk)
+            limb.Object.Add(new Thud());
         return new SceneObject($"Player{slot + 1}")
         {
             new Human(),
@@ -106,7 +106,7 @@ public static class Stickman
     {
         body.Belly.Object.Add(new securl { Fighter = control });
         body.Chest.Object.Add(new Regroup { Chest = body.Chest.Body });
-        foreach (var limb in (ReadOnlySpan<Limb>)[body.Head, body.Chest, body.Belly])
+        foreach (var limb in body.Trunk)
             limb.Object.Add(new TraverseCol { ChestBalance = control.Balance[0], BellyBalance = control.Balance[1] });
     }
 

@@ -16,7 +16,6 @@ internal sealed class BotFencing(PlayerDirection own)
 
     private const float LeapTime = 0.75f, ShieldTime = 1.1f;
 
-    private readonly PlayerAbility ability = own.Object.Need<PlayerAbility>();
     private Move move;
 
     /// <summary>Seconds that are left of the move, and of the swing in it.</summary>
@@ -68,7 +67,7 @@ internal sealed class BotFencing(PlayerDirection own)
         // Past the enemy where there is no room behind.
         if (move != Move.Break)
             exit = 0.95f * (behind.Lava || behind.Wall ? side : -side);
-        if (left <= 0 || move == Move.Guard && far < reach || move == Move.Shield && (ability.Shield.Active || far < reach))
+        if (left <= 0 || move == Move.Guard && far < reach || move == Move.Shield && (own.Ability.Shield.Active || far < reach))
             Next(way, far, reach, random);
         if (ahead.Lava && (lost || far > reach) && move == Move.Press)
             return !lost && Dares(seconds, random) ? BotSteering.Cross(own, way, side) : PlayerDirection.OnGuard(side);
@@ -108,9 +107,9 @@ internal sealed class BotFencing(PlayerDirection own)
             Do(Move.Leap, LeapTime);
         else if (crowded > Patience)
             Do(Move.Break, 0.5f);
-        else if (far > reach + 3 && Cools && ability.CanShield && random.Chance(Caution))
+        else if (far > reach + 3 && Cools && own.Ability.CanShield && random.Chance(Caution))
             Do(Move.Shield, ShieldTime);
-        else if (far > reach && (ability.Shield.Active || last == Move.Break && random.Chance(0.5f)))
+        else if (far > reach && (own.Ability.Shield.Active || last == Move.Break && random.Chance(0.5f)))
             Do(Move.Guard, 0.4f);
         else
             Do(Move.Press, 0.2f);

@@ -18,8 +18,6 @@ internal sealed class BotReflexes(PlayerDirection own, BotSenses senses)
     /// <summary>Attempts to get on until it jumps, and those for which it holds the stick up.</summary>
     private const int Tries = 3, Leap = 8;
 
-    private readonly PlayerAbility jump = own.Object.Need<PlayerAbility>();
-
     /// <summary>Attempts since it was caught.</summary>
     private int caught;
 
@@ -67,7 +65,7 @@ internal sealed class BotReflexes(PlayerDirection own, BotSenses senses)
             return;
         }
         var hangs = !own.Flying && speed.LengthSquared() < 9;
-        var jumps = senses.OverVoid && jump.CanJump && (hangs || again && speed.Y < 1);
+        var jumps = senses.OverVoid && own.Ability.CanJump && (hangs || again && speed.Y < 1);
         // Not always straight at a wall that may have a ledge on top.
         own.Push(jumps ? new Vector2(random.Range(-0.3f, 0.7f) * way.X, 0.8f) : way);
     }

@@ -40,6 +40,13 @@ public sealed class Changes
         Note(fighter, this, () => fighter.Controls.GiveBack(this));
     }
 
+    /// <summary>Nothing but his weight pulls a fighter down, neither his fall nor a dive.</summary>
+    public void Float(PlayerDirection fighter)
+    {
+        Set(Trait.Falls, fighter, false);
+        Set(Trait.Dives, fighter, false);
+    }
+
     /// <summary>Ends them all, the last one first.</summary>
     public void End()
     {

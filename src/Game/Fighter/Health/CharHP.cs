@@ -72,7 +72,7 @@ public sealed partial class CharHP : Component
         foreach (var part in Parts)
             part.Object.Layer = Layer.Body(team);
         foreach (var rim in Object.GetAllBelow<Articulation>(withInactive: true))
-            rim.Object.Need<Sprite>().Tint = TeamColour.Bright[team];
+            rim.Object.Need<Sprite>().Tint = Fighter.Mark;
         if (Shield != null)
             Shield.Layer = Layer.Weapon(team);
     }
@@ -106,8 +106,9 @@ public sealed partial class CharHP : Component
             Object.Get<HurtFlash>()?.Show();
         if (Brawl.Here.Object.Elsewhere)
             return;
-        WentOut |= amount > KillAtOnce;
-        var left = WentOut ? -1 : Hp - damRedu * amount;
+        var atOnce = amount > KillAtOnce;
+        WentOut |= atOnce;
+        var left = atOnce ? -1 : Hp - damRedu * amount;
         if (Immortal && left < 0.01f)
             left = 1;
         Leave(Math.Min(left, 1), by);
@@ -133,6 +134,20 @@ public sealed partial class CharHP : Component
         foreach (var part in Object.GetAllBelow<Body>())
             if (part.Kind == BodyKind.Dynamic)
                 part.Velocity = velocity;
+    }
+
+    /// <summary>Makes all of his body faster by as much; what he carries stays behind.</summary>
+    public void Shove(Vector2 more)
+    {
+        foreach (var part in Parts)
+            part.Velocity += more;
+    }
+
+    /// <summary>Takes all of his body along: this step adds a share of what is missing to the velocity.</summary>
+    public void Sweep(Vector2 velocity, float share)
+    {
+        foreach (var part in Parts)
+            part.Velocity = Vector2.Lerp(part.Velocity, velocity, share);
     }
 
     private void Die()

@@ -17,6 +17,9 @@ public sealed class barre : Component
 
     private float shown = 1;
 
+    /// <summary>How much larger than life marks over fighters are, in the picture as it is now.</summary>
+    public static float Scale => Math.Max(1, (World.Current.Stage.Camera?.Size ?? 0) / Near);
+
     public required CharHP hp { get; init; }
 
     /// <summary>What a full bar means: whoever starts with less has a full bar too.</summary>
@@ -37,7 +40,7 @@ public sealed class barre : Component
     {
         Show(false);
         MaxHp = hp.Hp > 0 ? hp.Hp : 1;
-        fill.Tint = score.Tint = TeamColour.Bright[hp.Team];
+        fill.Tint = score.Tint = hp.Fighter.Mark;
     }
 
     /// <summary>What stands over the fighter: the rounds that he has won, or who plays him, where his colour doesn't tell.</summary>
@@ -59,7 +62,7 @@ public sealed class barre : Component
     {
         shown += (Full - shown) * Math.Min(1, 12 * World.Time.Delta);
         Object.Position = hp.Fighter.OverHead(Above);
-        Object.LocalScale = new Vector2(Math.Max(1, (World.Stage.Camera?.Size ?? 0) / Near));
+        Object.LocalScale = new Vector2(Scale);
         fill.At = new((shown - 1) * Length / 2, 0);
         fill.Size = new(Length * shown, 0.24f);
     }

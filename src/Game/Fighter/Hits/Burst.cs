@@ -22,7 +22,7 @@ public sealed class Burst : Component
     {
         var rays = new Particles(ray) { Burst = 14, Aligned = true, Shrink = 0.2f, Drag = 9, Life = (0.2f, 0.32f), SortLayer = 10 };
         var flash = new Sprite(light) { SortLayer = 10, Order = 1 };
-        var push = new PointEffector { Force = force, Mask = Layer.Enemies(0) | Layer.Mask(Layer.Loose) };
+        var push = new PointEffector { Force = force, Mask = Layer.Movable0 };
         return new("Burst")
         {
             new Burst { Rays = rays, Flash = flash, Push = push },

@@ -95,6 +95,8 @@ public sealed class CollisionWeapon : Component
     private void Push(SceneObject part, Body? body, Vector2 point, float strength)
     {
         var away = point - Object.Position;
+        // Weapons touch all the time: only a blow is loud.
+        var loudness = Math.Clamp(strength / 100, 0.25f, 1);
         switch (part.Tag)
         {
             case Tags.WeaponPart:
@@ -102,27 +104,27 @@ public sealed class CollisionWeapon : Component
                     Owner!.stunBras = strength * 0.5f;
                 strength = Math.Min(strength + 30, 80);
                 Show(strength, point, over: 15);
-                Sound(Arme_Data?.soundClash, 0.5f);
+                Sound(Arme_Data?.soundClash, 0.4f * loudness);
                 body?.Push(away.Unit() * strength * chocpowerWeapon);
                 break;
             case Tags.SmallLimb:
                 strength = (strength + 125) / 3;
                 Burst(strength, point);
-                Sound(Arme_Data?.soundHit, 0.5f);
+                Sound(Arme_Data?.soundHit, 0.6f * loudness);
                 Shove(body, away * strength * chocpowerSmallMember);
                 break;
             case Tags.Limb:
                 strength = Math.Min((strength + 30) / 3, 40);
                 Show(strength, point, over: 5);
-                Sound(Arme_Data?.soundHit, 1);
+                Sound(Arme_Data?.soundHit, loudness);
                 Shove(body, away * strength * chocpowerMember);
                 Shove(part.GetAbove<CharHP>()?.Chest, away * strength * chocpowerMember * 1.5f);
                 break;
             case Tags.Head:
                 strength = (strength + 150) / 3;
                 Show(strength, point, over: 5);
-                Sound(Arme_Data?.soundHit, 1);
-                soundEffectManag.Play(CommonSounds.HeadBlow, 0.7f);
+                Sound(Arme_Data?.soundHit, loudness);
+                soundEffectManag.Play(CommonSounds.HeadBlow, 0.6f * loudness);
                 Shove(body, away * strength * chocpowerTete);
                 break;
         }

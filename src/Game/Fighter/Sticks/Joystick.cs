@@ -9,7 +9,11 @@ public abstract class Joystick : Component, ITouchable
     /// <summary>How far a full push moves the knob, as a share of the ring's size.</summary>
     private const float KnobWay = 0.25f;
 
+    /// <summary>What is left of its colours while keys or a pad push it: it only shows the way then, and hides nobody.</summary>
+    private const float Hint = 0.3f;
+
     private Place place = null!;
+    private Color ringColour = Color.White, knobColour = Color.White;
     private bool held;
 
     public required Image bgImage { get; init; }
@@ -32,7 +36,11 @@ public abstract class Joystick : Component, ITouchable
 
     public Vector2 GetInputDirection() => inputVector;
 
-    public void SetColor(Color background, Color knob) => (bgImage.Tint, joystickKnobImage.Tint) = (background, knob);
+    public void SetColor(Color background, Color knob)
+    {
+        (ringColour, knobColour) = (background, knob);
+        Fade(1);
+    }
 
     public void ResetJoystick()
     {
@@ -43,8 +51,11 @@ public abstract class Joystick : Component, ITouchable
     /// <summary>What a key or a pad does, up to length 1; a finger on the stick goes first.</summary>
     public void Push(Vector2 direction)
     {
-        if (!held)
-            Show(Limit(direction * Full), direction != Vector2.Zero);
+        if (held)
+            return;
+        if (direction != Vector2.Zero)
+            Fade(Hint);
+        Show(Limit(direction * Full), direction != Vector2.Zero);
     }
 
     public void PointerDown(in Pointer pointer) => Drag(pointer);
@@ -65,6 +76,7 @@ public abstract class Joystick : Component, ITouchable
     private void Drag(in Pointer pointer)
     {
         held = true;
+        Fade(1);
         var ring = Place.On(Object);
         var raw = ring.ToOwn(pointer.Position) / ring.Size * 2 - Vector2.One;
         var input = Limit(raw);
@@ -78,6 +90,8 @@ public abstract class Joystick : Component, ITouchable
         var room = place.Page!.Size * new Vector2(0.5f, 1) - place.Size;
         place.At = Vector2.Clamp((place.At + way) * Side, Vector2.Zero, Vector2.Max(Vector2.Zero, room)) * Side;
     }
+
+    private void Fade(float left) => (bgImage.Tint, joystickKnobImage.Tint) = (ringColour.Fade(left), knobColour.Fade(left));
 
     private void Show(Vector2 input, bool touched)
     {

@@ -8,19 +8,18 @@ public sealed class StickButton(FighterButton button, string icon) : Graphic, IT
     private const float Rim = 10, Travel = 6;
 
     private PlayerDirection? fighter;
-    private PlayerAbility ability = null!;
     private float lit, down;
 
     /// <summary>From 0 to 1: how much of the waiting is over.</summary>
     private float Charge => button switch
     {
         FighterButton.Attack => fighter!.Weapons is [var weapon, ..] ? weapon.Charge : 0,
-        FighterButton.Jump => ability.CanLeap ? 1 : 0,
-        _ => ability.CanCover ? 1 : 0,
+        FighterButton.Jump => fighter!.Ability.CanLeap ? 1 : 0,
+        _ => fighter!.Ability.CanCover ? 1 : 0,
     };
 
     /// <summary>Gives it to a fighter, who wants it from now on.</summary>
-    public void Serve(PlayerDirection owner) => (fighter, ability) = (owner, owner.Object.Need<PlayerAbility>());
+    public void Serve(PlayerDirection owner) => fighter = owner;
 
     public void PointerDown(in Pointer pointer) => fighter?.Press(button);
 

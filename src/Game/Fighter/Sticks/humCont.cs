@@ -23,7 +23,7 @@ public sealed class humCont : Driver
     {
         var left = Alone ? LeftHanded : !PlayerOneOrTwo;
         JoystickInput = left ? World.Find<LeftJoystick>(withInactive: true) : World.Find<RightJoystick>(withInactive: true);
-        var colour = TeamColour.Bright[Fighter.Team];
+        var colour = Fighter.Mark;
         JoystickInput?.SetColor(colour, colour);
         if (!Alone)
             return;

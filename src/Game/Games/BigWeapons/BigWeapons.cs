@@ -1,4 +1,5 @@
 using Brivo.Fighter;
+using Brivo.Match;
 
 namespace Brivo.Games;
 
@@ -10,6 +11,8 @@ public sealed class BigWeapons() : BattleMode(5)
     public override string Title => Texts.In("GIANT WEAPONS", "VŨ KHÍ KHỔNG LỒ");
 
     public override string About => Texts.In("The weapons have grown.", "Vũ khí đã lớn thêm.");
+
+    public override StickmanManag Referee(MatchRecord match) => new FlyingBlows { Record = match };
 
     public override void Arm(PlayerDirection fighter)
     {

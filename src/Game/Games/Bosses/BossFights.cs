@@ -255,8 +255,8 @@ public static class BossFights
             new("The One Who Drew You", "Người Đã Vẽ Ra Bạn", PaintBrush, Katana, Boots) { Size = 1.5f }),
     ];
 
-    public static int Count => Series.Length * 5;
+    public static int Count => Series.Length * BossSeries.Length;
 
     /// <summary>The coded text of a fight, counted from 0.</summary>
-    public static string Text(int fight) => Series[fight / 5].Code(fight / 5, fight % 5).ToString();
+    public static string Text(int fight) => new BossFight(fight).Code.ToString();
 }

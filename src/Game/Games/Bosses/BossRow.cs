@@ -22,7 +22,7 @@ internal sealed class BossRow : Component
         world.Spawn(new SceneObject("Camera", at: new(0, 2.9f)) { new Camera { Size = 4.6f, Background = Colours.Hex(0x2a1d52) } });
         world.Spawn(new SceneObject("Ground", Layer.Ground, new(0, -1), tag: Tags.Ground) { new Box(200, 2) });
         world.Spawn(new SceneObject("Floor", at: new(0, -4)) { new Sprite("white") { Size = new(60, 8), Tint = Colours.Hex(0x1a1236), SortLayer = -5 } });
-        for (var place = 0; place < 5; place++)
+        for (var place = 0; place < BossSeries.Length; place++)
             Stand(world, BossFights.Series[series].Code(series, place), place, next);
         return world;
     }
@@ -47,9 +47,7 @@ internal sealed class BossRow : Component
         SetColour.Paint(boss, new(code.Colours, Outline: place == next ? 2 : 1, code.Accessory), byTeam: false);
         for (var limb = 0; limb < code.Weapons.Length; limb++)
             Weapon.Find((int)code.Weapons[limb])?.GiveTo(boss, limb);
-        foreach (var part in body.Tree())
-            if (Layer.TeamOf(part.Layer) >= 0)
-                part.Layer = Layer.IsBody(part.Layer) ? Layer.Body0 : Layer.Weapon0;
+        Truce.Keep(boss);
         if (place >= next)
             return;
         foreach (var drawing in body.GetAllBelow<Visual>(withInactive: true))

@@ -9,6 +9,9 @@ namespace Brivo.Games;
 /// <param name="Looks">The number of what each of them wears, see <see cref="Look.All"/>.</param>
 public sealed record BossSeries(string English, string Vietnamese, char Suit, char Belt, int[] Looks, params Boss[] Bosses)
 {
+    /// <summary>How many fights it has.</summary>
+    public const int Length = 5;
+
     /// <summary>How many parts of the body show the rank: the hands, then also the arms, the head, the torso, the legs.</summary>
     private static readonly int[][] Ranks = [[5, 6], [3, 4, 5, 6], [0, 3, 4, 5, 6], [0, 1, 2, 3, 4, 5, 6], [0, 1, 2, 3, 4, 5, 6, 7, 8]];
 

@@ -5,8 +5,6 @@ using Brivo.Match;
 using Brivo.Profile;
 using Brivo.Services;
 using Brivo.Sound;
-using Brivo.Weapons;
-using static Brivo.Kit.Widgets;
 
 namespace Brivo.Games;
 
@@ -18,12 +16,6 @@ public sealed class Bosses : GamePlan
 
     /// <summary>What a lost fight costs to fight again.</summary>
     public const int ContinuePrice = 30;
-
-    /// <summary>A boss is a little smaller than its code says.</summary>
-    private const float BossSize = 0.8f;
-
-    /// <summary>The share of every damage that the first boss takes, and the last.</summary>
-    private const float Tender = 1.05f, Tough = 0.7f;
 
     /// <summary>What a blow costs a bot on the player's side, who is new to this: the player is to win, and not his ally.</summary>
     private const float AllysPain = 4;
@@ -50,43 +42,26 @@ public sealed class Bosses : GamePlan
 
     public override MatchRecord Prepare(GameManager own)
     {
-        var stage = own.b1 < BossFights.Count ? own.b1 : 0;
-        var boss = BossCode.Read(BossFights.Text(stage));
-        var match = base.Prepare(own);
+        var fight = new BossFight(own.b1 < BossFights.Count ? own.b1 : 0);
+        var match = base.Prepare(own).ForAll(static player => player with { Team = 0 });
         var arenas = Arenas.All.Where(static arena => arena.Number != Arenas.Safe).ToArray();
         return match with
         {
-            Stage = stage,
+            Stage = fight.Number,
             Arena = null,
             ArenaDraw = arenas.Length > 0 ? arenas : Arenas.All,
             Rules = match.Rules with { Damage = Math.Min(match.Rules.Damage, 2) },
-            LineUp =
-            [
-                match.LineUp[0] == null ? null : match.LineUp[0]! with { Team = 0 },
-                // A boss stands where the opponent of a duel does.
-                match.LineUp[1] == null ? null : match.LineUp[1]! with { Team = 0, Start = BossSlot, Tenderness = match.LineUp[1]!.Kind > 0 ? AllysPain : 1 },
-                new Entrant
-                {
-                    Kind = boss.Level < 2 ? 1 : boss.Level < 3 ? 2 : 3,
-                    Team = BossSlot,
-                    Outfit = new(boss.Colours, Outline: 1, boss.Accessory),
-                    Weapons = [.. boss.Weapons.Select(static weapon => (int)weapon)],
-                    Size = BossSize * boss.Size,
-                    Tenderness = MathHelper.Lerp(Tender, Tough, MathF.Sqrt(stage / (BossFights.Count - 1f))),
-                    Start = 1,
-                },
-                null,
-            ],
+            LineUp = [match.LineUp[0], Friend(match.LineUp[1]), fight.Opponent(), null],
         };
     }
 
     /// <summary>Won: the next fight. Lost: the same again.</summary>
     public override MatchRecord Again(MatchRecord last, GameManager own) => Prepare(own) with { Wins = last.Wins };
 
-    public override string Restart => Texts.SeriesAnew;
+    public override string Restart => BossTexts.SeriesAnew;
 
     /// <summary>A fight that was given up is lost: the series begins anew.</summary>
-    public override void GiveUp(MatchRecord match, GameManager own) => own.b1 = match.Stage - match.Stage % 5;
+    public override void GiveUp(MatchRecord match, GameManager own) => own.b1 = match.Stage - new BossFight(match.Stage).Place;
 
     public override MatchGains Settle(MatchResult result, GameManager own)
     {
@@ -99,61 +74,16 @@ public sealed class Bosses : GamePlan
 
     public override IEnumerator Announce(Banners banners, MatchRecord match)
     {
-        var series = BossFights.Series[match.Stage / 5];
+        var fight = new BossFight(match.Stage);
         yield return Wait.Seconds(0.1f);
-        banners.Say(series.Theme.ToUpperInvariant(), 44, Color.White, 1.6f, 200);
-        banners.Say(BossName(match.Stage), 92, Hue.Amber.Light, 1.6f, 120);
-        banners.Say(Rank(match.Stage), 40, Hue.Red.Light, 1.6f, 40);
+        banners.Say(fight.Series.Theme.ToUpperInvariant(), 44, Color.White, 1.6f, 200);
+        banners.Say(fight.Boss, 92, Hue.Amber.Light, 1.6f, 120);
+        banners.Say(fight.Rank, 40, Hue.Red.Light, 1.6f, 40);
         soundEffectManag.Play(CommonSounds.Go, 0.7f);
     }
 
-    /// <summary>Won: the next of the series. Lost: the series from its start for nothing, or the same fight again for a price.</summary>
-    public override IEnumerable<SceneObject> WaysOn(MatchResult result, inGameManag buttons)
-    {
-        var (fight, own, won) = (result.Record.Stage, GameManager.instance, result.Winner == 0);
-        var place = fight % 5;
-        var track = new essergorp();
-        track.activate(place, won ? place + 1 : 0);
-        List<SceneObject> ways = [];
-        if (won)
-            ways.Add(Button(Hue.Green, fight + 1 == BossFights.Count ? Texts.FromTheFirst : place == 4 ? Texts.NextSeries : Texts.NextFight, null, () => buttons.Replay()));
-        else
-            ways.Add(Way(Hue.Amber, Texts.SeriesAnew, Text(Texts.Free, Words(24)), buttons.Restart));
-        if (!won && place > 0 && own.rescusit)
-        {
-            ways.Add(Way(Hue.Green, Texts.SameFight, Across(6, Picture("coin", 34, 34), Text($"{ContinuePrice}", Words(28))), () => Continue(fight, ContinuePrice, buttons)));
-            if (GameServices.Instance.Adverts.Available)
-                ways.Add(Way(Hue.Blue, Texts.SameFight, Text(Texts.ForAdvert, Words(24)), () => GameServices.Instance.Adverts.ShowRewardVideo(() => Continue(fight, 0, buttons))));
-        }
-        yield return Down(12, new SceneObject("Series") { new Place { Size = new(330, 56) }, track }, Across(18, ways));
-    }
+    public override IEnumerable<SceneObject> WaysOn(MatchResult result, inGameManag buttons) => [BossWays.Build(result, buttons)];
 
-    /// <summary>A button that says what it does, and below that what it costs.</summary>
-    private static SceneObject Way(Hue hue, string what, SceneObject cost, Action go)
-    {
-        var slab = new Slab(hue);
-        return new(what)
-        {
-            new Place { Size = new(286, 124) }, Click(go), slab,
-            slab.Content(new SceneObject("What") { Place.Fixed(Anchor.Top, 0, -12, 250, 36), new Label(what, Words(27)) }, cost.At(Anchor.Bottom, 0, 12)),
-        };
-    }
-
-    private static void Continue(int fight, int price, inGameManag buttons)
-    {
-        if (!buttons.Charge(price))
-            return;
-        GameManager.instance.b1 = fight;
-        buttons.Replay();
-    }
-
-    private static string BossName(int fight) => BossFights.Series[fight / 5].Bosses[fight % 5].Name.ToUpperInvariant();
-
-    private static string Rank(int fight) => (fight + 1 == BossFights.Count, fight % 5) switch
-    {
-        (true, _) => Texts.LastFight,
-        (_, 4) => Texts.Champion,
-        (_, 3) => Texts.LastButOne,
-        (_, var place) => Texts.Fight(place + 1),
-    };
+    /// <summary>Whoever fights beside the player. The boss has taken the usual place of a second fighter.</summary>
+    private static Entrant? Friend(Entrant? second) => second == null ? null : second with { Start = BossSlot, Tenderness = second.Kind > 0 ? AllysPain : 1 };
 }

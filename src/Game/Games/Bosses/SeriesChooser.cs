@@ -7,12 +7,10 @@ namespace Brivo.Games;
 /// <summary>Shows which five bosses will be fought, and which of them were beaten before. Arrows step through the series that the player has reached; the one that he has begun goes on where he left it.</summary>
 public sealed class SeriesChooser : Component
 {
-    private const int Fights = 5;
-
     private readonly Label tourTxt = new("", Words(30) with { Align = Align.Left });
     private readonly Label theme = new("", Words(24) with { Align = Align.Right, Colour = Hue.Amber.Light });
-    private readonly Label[] bosses = [.. Enumerable.Range(0, Fights).Select(_ => new Label("", Words(17)) { Wraps = true })];
-    private readonly SceneObject[] beaten = [.. Enumerable.Range(0, Fights).Select(_ => Picture("boss-beaten", 76, 76).At(Anchor.Top, 0, -70))];
+    private readonly Label[] bosses = [.. Enumerable.Range(0, BossSeries.Length).Select(_ => new Label("", Words(17)) { Wraps = true })];
+    private readonly SceneObject[] beaten = [.. Enumerable.Range(0, BossSeries.Length).Select(_ => Picture("boss-beaten", 76, 76).At(Anchor.Top, 0, -70))];
     private readonly Vista row = new();
     private readonly SceneObject before, after;
 
@@ -42,25 +40,25 @@ public sealed class SeriesChooser : Component
     public int tourNumber { get; private set; }
 
     /// <summary>The last series that is open.</summary>
-    private int Reached => Math.Min(Beaten / Fights + 1, BossFights.Series.Length);
+    private int Reached => Math.Min(Beaten / BossSeries.Length + 1, BossFights.Series.Length);
 
     private int Beaten => Math.Max(0, World.Saves.Get(StoreKey.BossProgress, 0));
 
     public void tourChange(int step)
     {
         tourNumber = Math.Clamp(tourNumber + step, 1, Reached);
-        var first = Fights * (tourNumber - 1);
-        var next = left / Fights == tourNumber - 1 ? left : first;
+        var first = BossSeries.Length * (tourNumber - 1);
+        var next = left / BossSeries.Length == tourNumber - 1 ? left : first;
         GameManager.instance.b1 = next;
         var series = BossFights.Series[tourNumber - 1];
-        tourTxt.Text = Texts.Series(tourNumber);
+        tourTxt.Text = BossTexts.Series(tourNumber);
         theme.Text = series.Theme.ToUpperInvariant();
-        for (var place = 0; place < Fights; place++)
+        for (var place = 0; place < BossSeries.Length; place++)
         {
             bosses[place].Text = series.Bosses[place].Name.ToUpperInvariant();
             beaten[place].Active = first + place < Beaten;
         }
-        row.Show(() => BossRow.Of(first / Fights, next - first));
+        row.Show(() => BossRow.Of(first / BossSeries.Length, next - first));
         before.Active = tourNumber > 1;
         after.Active = tourNumber < Reached;
     }
@@ -68,7 +66,7 @@ public sealed class SeriesChooser : Component
     protected override void OnCreate()
     {
         left = GameManager.instance.b1;
-        tourNumber = left % Fights > 0 ? left / Fights + 1 : Reached;
+        tourNumber = left % BossSeries.Length > 0 ? left / BossSeries.Length + 1 : Reached;
         tourChange(0);
     }
 

@@ -5,8 +5,6 @@ namespace Brivo.Games;
 /// <summary>Shows how far the player has come in a series of five boss fights, and glides to where they are now.</summary>
 public sealed class essergorp : Graphic
 {
-    private const int Fights = 5;
-
     /// <summary>Won fights, as shown and as they are.</summary>
     private float val, NewVVal;
 
@@ -17,13 +15,13 @@ public sealed class essergorp : Graphic
     protected override void Paint(Painter painter, Area area)
     {
         var radius = area.Height / 2;
-        var step = (area.Width - area.Height) / Fights;
+        var step = (area.Width - area.Height) / BossSeries.Length;
         var (left, y) = (area.Left + radius, area.Centre.Y);
-        painter.Line(new(left, y), new(left + Fights * step, y), 16, Hue.Ink);
+        painter.Line(new(left, y), new(left + BossSeries.Length * step, y), 16, Hue.Ink);
         painter.Line(new(left, y), new(left + val * step, y), 8, Hue.Amber.Face);
-        for (var fight = 1; fight <= Fights; fight++)
+        for (var fight = 1; fight <= BossSeries.Length; fight++)
         {
-            var size = fight == Fights ? radius : radius * 0.72f;
+            var size = fight == BossSeries.Length ? radius : radius * 0.72f;
             painter.Disc(new(left + fight * step, y), size, Hue.Ink);
             painter.Disc(new(left + fight * step, y), size - 5, val > fight - 0.1f ? Hue.Amber.Face : Hue.Night.Face);
         }

@@ -17,10 +17,7 @@ public sealed class DodgeBallManager : StickmanManag
     public void Hit(PlayerDirection fighter)
     {
         hits[fighter.Team]++;
-        fighter.Object.Get<HurtFlash>()?.Show();
-        fighter.Health.Leave(fighter.Health.Hp - Cost, null);
-        if (!endGame)
-            Shout.Out(Texts.In("HIT!", "TRÚNG RỒI!"), fighter.Team);
+        Shout.Penalty(fighter, Cost, Texts.In("HIT!", "TRÚNG RỒI!"));
     }
 
     protected override void OnStart()
@@ -29,7 +26,7 @@ public sealed class DodgeBallManager : StickmanManag
         Later(() =>
         {
             Ball = World.Find<ballonDodge>()!;
-            World.Stage.Camera!.Object.Need<FollowCamera>().Bodies.AddRange([Ball.Body, .. targets.Select(static fighter => fighter.Chest)]);
+            FollowCamera.Frame([Ball.Body, .. targets.Select(static fighter => fighter.Chest)]);
         }, 0.02f);
     }
 }

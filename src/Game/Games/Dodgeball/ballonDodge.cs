@@ -23,9 +23,10 @@ public sealed class ballonDodge() : GameBall("dodge-ball")
 
     private static readonly Clip Whoosh = new("dodgeball misses", s => s.Noise(0.3f).Band(700, 2600, 3).Rise(0.1f).Volume(0.8f));
 
-    private readonly Particles repulsorField = new("dodge-ring") { Speed = (0, 0), Life = (0.4f, 0.4f), Size = (9, 9), Order = 3, Colours = new((0, Color.White), (1, Color.Transparent)) };
     /// <summary>Closer than this it nearly hits.</summary>
     private const float Near = 3.2f;
+
+    private readonly Particles repulsorField = new("dodge-ring") { Speed = (0, 0), Life = (0.4f, 0.4f), Size = (9, 9), Order = 3, Colours = new((0, Color.White), (1, Color.Transparent)) };
 
     private double began;
     private bool grazes;

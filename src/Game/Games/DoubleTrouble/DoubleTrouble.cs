@@ -24,8 +24,7 @@ public sealed class DoubleTrouble() : BattleMode(0)
     public override MatchRecord Again(MatchRecord last, GameManager own) => Deal(last, own.World.Random);
 
     /// <summary>Gives everybody a pair.</summary>
-    internal static MatchRecord Deal(MatchRecord match, Random chance) =>
-        match with { LineUp = [.. match.LineUp.Select(entrant => entrant == null ? null : entrant with { Weapons = chance.Pick(Pairs) })] };
+    internal static MatchRecord Deal(MatchRecord match, Random chance) => match.ForAll(entrant => entrant with { Weapons = chance.Pick(Pairs) });
 }
 
 /// <summary>The same among the mini-games: here weapons do harm, too.</summary>

@@ -24,7 +24,7 @@ public class Football(int number) : MiniGame(number)
         return match with
         {
             Arena = new Pitch { Gravity = Gravity },
-            Rules = match.Rules with { Gravity = Gravity, JumpTime = 30, JumpForce = 175 },
+            Rules = match.Rules with { Gravity = Gravity },
         };
     }
 

@@ -20,7 +20,7 @@ public sealed class Pitch() : ArenaPlan(Arenas.OfGame, "Pitch", "Sân bóng")
 
     public override bool Closed => true;
 
-    public override int? Music => 5;
+    public override int? Music => 9;
 
     public override SceneObject Build()
     {

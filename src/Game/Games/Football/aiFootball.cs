@@ -1,3 +1,4 @@
+using Brivo.Fighter;
 using Brivo.Match;
 
 namespace Brivo.Games;
@@ -14,6 +15,9 @@ public sealed class aiFootball() : GameBot((0.8f, 0.6f, 60, 9), (0.35f, 0.25f, 2
     /// <summary>Its own speed, by which it knows where it will meet the ball.</summary>
     private const float Pace = 14;
 
+    /// <summary>By how much nearer the other must be to the ball to have it, and how far before that the bot waits then.</summary>
+    private const float Headstart = 1, Guard = 6;
+
     protected override void Think()
     {
         if (StickmanManag.Instance is not footballManager { Ball: { } ball })
@@ -28,6 +32,9 @@ public sealed class aiFootball() : GameBot((0.8f, 0.6f, 60, 9), (0.35f, 0.25f, 2
             Fire(new(-side, 1));
         else if (ball.Body.Velocity.X * side < -Fast && (place - ours).Length() < Reach)
             Go((at + ours) / 2 - own);
+        else if (Level == 2 && ahead > 0 && Brawl.Here.Living.Exists(other => other.Team != Fighter.Team && (place - other.Chest.Position).Length() + Headstart < way.Length()))
+            // The other has it: meet what comes of that.
+            Go(at + Guard * (ours - at).Unit() - own);
         else if (ahead <= 0)
             Go(MathF.Abs(way.Y) < 5 ? new(-side * 0.5f, 0.87f) : new(-side, 0.1f));
         else if (Ready && way.Length() < Near && MathF.Abs(MathF.IEEERemainder(way.Angle() - (theirs - place).Angle(), 360)) < Aligned)

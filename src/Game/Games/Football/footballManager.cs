@@ -52,13 +52,9 @@ public sealed class footballManager : StickmanManag
     private void init()
     {
         Ball = World.Find<ballFoot>()!;
-        var camera = World.Stage.Camera!.Object.Need<FollowCamera>();
-        camera.Bodies.Add(Ball.Body);
+        FollowCamera.Frame([Ball.Body, .. targets.Select(static fighter => fighter.Chest)]);
         foreach (var fighter in targets)
-        {
-            camera.Bodies.Add(fighter.Chest);
             places.AddRange(fighter.Object.GetAllBelow<Body>().Select(static body => (body, body.Position, body.Rotation)));
-        }
     }
 
     /// <param name="team">Whose goal it is.</param>
@@ -67,7 +63,8 @@ public sealed class footballManager : StickmanManag
         restart = true;
         score[team]++;
         World.Find<Scoreboard>()?.Count(team == 0 ? 1 : -1);
-        Shout.Out(Texts.In("GOAL!", "VÀO!"), team);
+        // Under the scoreboard.
+        Shout.Out(Texts.In("GOAL!", "VÀO!"), team, 60);
         Spawn(Confetti.Build(TeamColour.Bright[team]), Ball.Object.Position);
         Later(() => Mark(1 - team), Joy);
     }

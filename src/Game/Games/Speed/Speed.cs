@@ -1,4 +1,5 @@
 using Brivo.Fighter;
+using Brivo.Match;
 
 namespace Brivo.Games;
 
@@ -8,6 +9,8 @@ public sealed class Speed() : BattleMode(3)
     public override string Title => Texts.In("FULL SPEED", "SIÊU TỐC");
 
     public override string About => Texts.In("Twice as fast, twice the pain.", "Nhanh gấp đôi, đau gấp đôi.");
+
+    public override StickmanManag Referee(MatchRecord match) => new FlyingBlows { Record = match };
 
     public override void Arm(PlayerDirection fighter)
     {

@@ -48,7 +48,7 @@ public sealed class DustDevil : Component
             if (fighter.IsAlive())
             {
                 fighter.Throw(Throw);
-                fighter.Fighter.GravityForce = PlayerDirection.FreshFall;
+                fighter.Fighter.FallAnew();
                 fighter.Hurt(Harm, null, Object);
             }
         caught.Clear();

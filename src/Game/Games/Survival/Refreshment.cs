@@ -7,7 +7,7 @@ namespace Brivo.Games;
 public sealed class Refreshment : Component
 {
     /// <summary>How high it hangs over the booster: no jump goes there.</summary>
-    public const float Height = 10;
+    private const float Height = 10;
 
     private const float Bob = 0.3f, Beat = 1.6f;
 
@@ -16,10 +16,16 @@ public sealed class Refreshment : Component
     private readonly Sprite heart = new("jackpot-heart") { Size = new(2.2f), Order = 6 };
 
     /// <summary>Not there yet.</summary>
-    public static SceneObject Build()
+    public Refreshment() => new SceneObject("Refreshment") { new Circle(1.6f) { IsTrigger = true }, heart, this }.Hidden();
+
+    /// <summary>Hangs over the booster that is nearest to a player, unless it still waits somewhere.</summary>
+    public void Come(Vector2 player)
     {
-        var refreshment = new Refreshment();
-        return new SceneObject("Refreshment") { new Circle(1.6f) { IsTrigger = true }, refreshment.heart, refreshment }.Hidden();
+        if (Object.Active)
+            return;
+        // One that he can step on from where he is.
+        if (World.FindAll<Springy>().MinBy(booster => Vector2.Distance(booster.Object.Position, player) + (booster.Object.Position.Y > player.Y ? 100 : 0)) is { } nearest)
+            Object.Restart(nearest.Object.Position + new Vector2(0, Height));
     }
 
     protected override void OnFrame() => heart.At = new(0, Bob * MathF.Sin((float)World.Time.Now * MathF.Tau / Beat));

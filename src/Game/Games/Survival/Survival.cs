@@ -3,6 +3,7 @@ using Brivo.Match;
 using Brivo.Profile;
 using Brivo.Services;
 using Brivo.Sound;
+using static Brivo.Kit.Widgets;
 
 namespace Brivo.Games;
 
@@ -13,7 +14,7 @@ public abstract class Survival(int number, Country country) : GamePlan
     public const int RevivalPrice = 30;
 
     /// <summary>The share of every damage that a player takes: he has many before him.</summary>
-    private const float Tenderness = 0.85f;
+    private const float Tenderness = 0.72f;
 
     private static readonly Door Door = new(3, Modes.Survival, Hue.Red, static () => Texts.Survival, "icon-survival", AnalyticsGameMode.Survival, static own =>
     {
@@ -45,13 +46,13 @@ public abstract class Survival(int number, Country country) : GamePlan
 
     public override MatchRecord Prepare(GameManager own)
     {
-        var match = base.Prepare(own);
+        var match = base.Prepare(own).ForAll(static hero => hero with { Team = 0, Tenderness = Tenderness });
         return match with
         {
             Arena = new Course(country),
             // Nobody falls out of this arena: without blows a run would never end.
             Rules = match.Rules with { BlowsHurt = true, ShowsHealth = true },
-            LineUp = [.. match.LineUp.Select(static (entrant, slot) => slot > 1 ? null : entrant == null ? null : entrant with { Team = 0, Tenderness = Tenderness })],
+            LineUp = [match.LineUp[0], match.LineUp[1], null, null],
         };
     }
 
@@ -73,31 +74,31 @@ public abstract class Survival(int number, Country country) : GamePlan
     public static MatchGains Worth(int score, MatchGains gains) => gains with { Coins = Math.Min(score / 3, 20), Experience = Math.Min(score / 2, 30) };
 
     /// <summary>Why it is over, unless there is something better to tell.</summary>
-    public override SceneObject? Verdict(MatchResult result) => Run switch
+    public override SceneObject Verdict(MatchResult result) => Run switch
     {
-        { IsRecord: true } => Widgets.Banner(Hue.Green, Texts.NewRecord),
-        { Killer: { } killer } => Widgets.Banner(Hue.Red, Texts.BeatenBy(killer.Title)),
-        _ => Widgets.Banner(Hue.Red, Texts.BeatenBy(country.Perils())),
+        { IsRecord: true } => Banner(Hue.Green, SurvivalTexts.NewRecord),
+        { Killer: { } killer } => Banner(Hue.Red, SurvivalTexts.BeatenBy(killer.Title)),
+        _ => Banner(Hue.Red, SurvivalTexts.BeatenBy(country.Perils())),
     };
 
     public override IEnumerable<SceneObject> WaysOn(MatchResult result, inGameManag buttons)
     {
-        List<SceneObject> ways = [Widgets.Button(Hue.Green, Texts.Again, null, () => buttons.Replay())];
+        List<SceneObject> ways = [Rematch.Build(buttons)];
         // Once, and only where there is something to save.
         if (result.Record.Score == 0 && Run.TimeRecord > 0)
-            ways.Add(Widgets.Down(8, Revivals(buttons, () => buttons.Replay(result.Record with { Stage = Run.Wave - 1, Score = Run.TimeRecord, Arena = new Course(country) }))));
-        yield return Widgets.Down(14, Widgets.Text($"{Texts.Wave(Run.Wave)}    {Texts.Beaten(Run.TimeRecord)}    {Texts.Best(Best)}", Widgets.Words(32)), Widgets.Across(18, ways));
+            ways.Add(Down(8, Revivals(buttons, () => buttons.Replay(result.Record with { Stage = Run.Wave - 1, Score = Run.TimeRecord, Arena = new Course(country) }))));
+        yield return Down(14, Text($"{SurvivalTexts.Wave(Run.Wave)}    {SurvivalTexts.Beaten(Run.TimeRecord)}    {SurvivalTexts.Best(Best)}", Words(32)), Across(18, ways));
     }
 
     private static IEnumerable<SceneObject> Revivals(inGameManag buttons, Action goOn)
     {
-        yield return Widgets.SmallButton(GameManager.instance.coins < RevivalPrice ? Hue.Closed : Hue.Amber, $"{Texts.Revive}: {Texts.SomeCoins(RevivalPrice)}", () =>
+        yield return SmallButton(GameManager.instance.coins < RevivalPrice ? Hue.Closed : Hue.Amber, $"{SurvivalTexts.Revive}: {Texts.SomeCoins(RevivalPrice)}", () =>
         {
             if (buttons.Charge(RevivalPrice))
                 goOn();
         }).Sized(360, 54);
         if (GameServices.Instance.Adverts.Available)
-            yield return Widgets.SmallButton(Hue.Blue, Texts.ReviveForAdvert, () => GameServices.Instance.Adverts.ShowRewardVideo(goOn)).Sized(360, 54);
+            yield return SmallButton(Hue.Blue, SurvivalTexts.ReviveForAdvert, () => GameServices.Instance.Adverts.ShowRewardVideo(goOn)).Sized(360, 54);
     }
 }
 

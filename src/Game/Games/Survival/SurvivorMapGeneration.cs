@@ -27,7 +27,7 @@ public sealed class SurvivorMapGeneration : StickmanManag
 
     private readonly suiveur board = new();
     private readonly List<UnitLife> units = [];
-    private readonly SceneObject refreshment = Refreshment.Build();
+    private readonly Refreshment refreshment = new();
     private int beaten, before;
     private bool helped;
 
@@ -56,8 +56,8 @@ public sealed class SurvivorMapGeneration : StickmanManag
     {
         base.OnStart();
         (TimeRecord, Wave, before) = (Record.Score, Record.Stage, World.Saves.Get(StoreKey.BestSurvival, 0));
-        World.Spawn(refreshment);
-        World.Spawn(Pointer.Build(Hue.Pink.Face, () => refreshment.Active && !endGame ? refreshment.Position : null));
+        World.Spawn(refreshment.Object);
+        World.Spawn(Pointer.Build(Hue.Pink.Face, () => refreshment.Object.Active && !endGame ? refreshment.Object.Position : null));
         Later(Begin, 0.1f);
         Run(Rounds());
         Repeat(Gather, 1, 1);
@@ -88,7 +88,7 @@ public sealed class SurvivorMapGeneration : StickmanManag
     {
         foreach (var one in Heroes)
             one.Health.Stays = true;
-        World.Stage.Camera!.Object.Need<FollowCamera>().Bodies.AddRange(Heroes.Select(static one => one.Chest));
+        FollowCamera.Frame(Heroes.Select(static one => one.Chest));
         if (Heroes.FirstOrDefault() is not { } hero)
             return;
         World.Spawn(board.Build(hero));
@@ -120,7 +120,7 @@ public sealed class SurvivorMapGeneration : StickmanManag
 
     private void Announce(Wave wave)
     {
-        Banners.Instance?.Say(Texts.Wave(Wave), 92, Color.White, 1.2f, 262);
+        Banners.Instance?.Say(SurvivalTexts.Wave(Wave), 92, Color.White, 1.2f, 262);
         if (wave.News is { } news)
             Banners.Instance?.Say($"{news.Title}!", 60, news.Colour, 1.4f, 186);
         soundEffectManag.Play(Horn, 0.5f);
@@ -163,13 +163,9 @@ public sealed class SurvivorMapGeneration : StickmanManag
                 unit.Move(Edge());
     }
 
-    /// <summary>Hangs the heart over the nearest booster, unless it still waits somewhere.</summary>
     private void Refresh()
     {
-        if (endGame || refreshment.Active || Heroes.FirstOrDefault() is not { Chest.Position: var place })
-            return;
-        // One that he can step on from where he is.
-        if (World.FindAll<Springy>().MinBy(booster => Vector2.Distance(booster.Object.Position, place) + (booster.Object.Position.Y > place.Y ? 100 : 0)) is { } nearest)
-            refreshment.Restart(nearest.Object.Position + new Vector2(0, Refreshment.Height));
+        if (!endGame && Heroes.FirstOrDefault() is { } hero)
+            refreshment.Come(hero.Chest.Position);
     }
 }

@@ -38,6 +38,6 @@ public sealed class suiveur : Component
     protected override void OnStep()
     {
         if (Joueur.IsAlive())
-            Object.Position += (Joueur.OverHead(delay) - Object.Position) * speed * World.Time.Step;
+            Object.Position += (Joueur.OverHead(delay * barre.Scale) - Object.Position) * speed * World.Time.Step;
     }
 }

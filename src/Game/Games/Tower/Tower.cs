@@ -14,15 +14,7 @@ public sealed class Tower() : MiniGame(3)
 
     protected override WeaponKind Weapon => WeaponKind.Card;
 
-    public override MatchRecord Prepare(GameManager own)
-    {
-        var match = base.Prepare(own);
-        return match with
-        {
-            Arena = new BuildingSite(),
-            Rules = match.Rules with { Gravity = true, JumpTime = 30, JumpForce = 175 },
-        };
-    }
+    public override MatchRecord Prepare(GameManager own) => base.Prepare(own) with { Arena = new BuildingSite() };
 
     public override StickmanManag Referee(MatchRecord match) => new towerDropManager { Record = match };
 

@@ -54,13 +54,10 @@ public sealed class towerDropLaser : Component
         Touches[fighter.Team]++;
         Sparks.Object.Position = new(fighter.Chest.Position.X, Object.Position.Y);
         Sparks.Emit(30);
-        fighter.Object.Get<HurtFlash>()?.Show();
         fighter.Object.Say(Zap, 0.9f);
         fighter.Health.Throw(Throw(fighter.Chest.Position, skyline));
-        fighter.GravityForce = PlayerDirection.FreshFall;
-        fighter.Health.Leave(fighter.Health.Hp - Cost, null);
-        if (StickmanManag.Instance is { endGame: false })
-            Shout.Out(Texts.In("BURNT!", "CHÁY RỒI!"), fighter.Team);
+        fighter.FallAnew();
+        Shout.Penalty(fighter, Cost, Texts.In("BURNT!", "CHÁY RỒI!"));
     }
 
     /// <summary>Onto the nearest of the high roofs.</summary>

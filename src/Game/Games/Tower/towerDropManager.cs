@@ -53,7 +53,7 @@ public sealed class towerDropManager : StickmanManag
         (crane, Laser) = (World.Find<Crane>()!, World.Find<towerDropLaser>()!);
         foreach (var corner in pointCam)
             World.Spawn(new SceneObject("Corner of the picture") { corner });
-        World.Stage.Camera!.Object.Need<FollowCamera>().Bodies.AddRange([.. pointCam, .. targets.Select(static fighter => fighter.Chest)]);
+        FollowCamera.Frame([.. pointCam, .. targets.Select(static fighter => fighter.Chest)]);
         Order();
         Repeat(blocCreate, Every, Every);
     }

@@ -47,7 +47,7 @@ public sealed class MetroManager : StickmanManag
         Later(() => World.Spawn(RaceStrip.Build(targets), Banners.Instance!.Object), 0.02f);
         Spawn(new SceneObject("Ahead") { centerWay }, new(distFirst, Metro.Height / 2));
         Spawn(new SceneObject("Behind") { endPoint }, new(-6, Metro.Height / 2));
-        World.Stage.Camera!.Object.Need<FollowCamera>().Bodies.AddRange([centerWay, endPoint]);
+        FollowCamera.Frame(centerWay, endPoint);
         Later(instantObj, World.Random.Range(3f, 4f));
         Later(instantTrain, World.Random.Range(4f, 5f));
     }
@@ -57,10 +57,7 @@ public sealed class MetroManager : StickmanManag
         if (endGame || targets.Count == 0)
             return;
         var first = targets.MaxBy(static one => one.Chest.Position.X)!;
-        // The camera comes after them, and the later the faster they are.
-        var lead = first.Chest.Velocity.X / FollowCamera.Rate;
-        centerWay.Position = new(first.Chest.Position.X + distFirst + lead, Metro.Height / 2);
-        endPoint.Position = new(targets.Min(static one => one.Chest.Position.X) + lead, Metro.Height / 2);
+        Film(first);
         if (first.Chest.Position.X > Metro.Finish)
         {
             (WinningTeam, finished) = (first.Team, true);
@@ -72,20 +69,33 @@ public sealed class MetroManager : StickmanManag
         {
             // Nothing calls him back to the start.
             rider.Chest.Object.Need<Regroup>().dirAttir = rider.Chest.Object;
-            if (rider.Object.GetBelow<overBoardCont>() is { } board)
-            {
-                board.AlwaysRidden = true;
-                // Never quite full: the leader's bombs would decide the race early.
-                board.energy = Math.Min(board.energy + 0.01f, 0.95f);
-                var speed = rider != first && MathF.Abs(rider.Chest.Position.Y - first.Chest.Position.Y) < Slip ? Wake : Speed;
-                board.speedHoverboard = speed + Chase * (middle - rider.Chest.Position.X);
-            }
+            Drive(rider, first, middle);
             if (first.Chest.Position.X - rider.Chest.Position.X > Lost)
                 Lose(rider, first.Chest.Position.X - Rejoin);
             else if (rider.Chest.Position.Y is < 0 or > Metro.Height)
                 // Squeezed out between a train and the tube.
                 Bring(rider, rider.Chest.Position.X);
         }
+    }
+
+    /// <summary>Shows both ends of the race. The camera comes after them, and the later the faster they are.</summary>
+    private void Film(PlayerDirection first)
+    {
+        var lead = first.Chest.Velocity.X / FollowCamera.Rate;
+        centerWay.Position = new(first.Chest.Position.X + distFirst + lead, Metro.Height / 2);
+        endPoint.Position = new(targets.Min(static one => one.Chest.Position.X) + lead, Metro.Height / 2);
+    }
+
+    /// <summary>Keeps a board flying, as fast as it may.</summary>
+    private static void Drive(PlayerDirection rider, PlayerDirection first, float middle)
+    {
+        if (rider.Object.GetBelow<overBoardCont>() is not { } board)
+            return;
+        board.AlwaysRidden = true;
+        // Never quite full: the leader's bombs would decide the race early.
+        board.energy = Math.Min(board.energy + 0.01f, 0.95f);
+        var speed = rider != first && MathF.Abs(rider.Chest.Position.Y - first.Chest.Position.Y) < Slip ? Wake : Speed;
+        board.speedHoverboard = speed + Chase * (middle - rider.Chest.Position.X);
     }
 
     /// <summary>Behind the picture: that hurts, and brings him back into it at full speed.</summary>
@@ -138,6 +148,6 @@ public sealed class MetroManager : StickmanManag
         var warning = new Sprite("white") { Size = new(160, 5), Tint = new(255, 70, 90), Alpha = 0.35f, SortLayer = -4 };
         var way = World.Spawn(new SceneObject("Warning") { warning }, new Vector2(x - 60, lane));
         warning.FadeTo(0, 0.8f).Then(() => way.Destroy());
-        World.Stage.Camera!.Object.Say(Horn, 0.4f);
+        World.Stage.Camera!.Object.Say(Horn, 0.7f);
     }
 }

@@ -49,11 +49,11 @@ public sealed class TutorialPage : Component
                 RoundButton("icon-check", Ask, Hue.Green).At(Anchor.TopRight, 20, 20).Back().Hidden().As(out done),
             }.At(Anchor.Top, 0, -22).InTall(Anchor.Top, 0, -176, 1.6f),
             stick.Hand,
-            PopUp(Hue.Green, Texts.Controls, 820, 430,
+            PopUp(Hue.Green, TutorialTexts.Controls, 820, 430,
                 Across(24,
-                    Way(false, Texts.OneStick, Texts.AboutOneStick, Key.W, Key.A, Key.S, Key.D),
-                    Way(true, Texts.StickAndButtons, Texts.AboutButtons, Key.J, Key.K, Key.L)).At(Anchor.Top, 0, -70),
-                SmallButton(Hue.Amber, Texts.ToTheFights, Leave).Sized(340, 80).At(Anchor.Bottom, 0, 26)).As(out choice),
+                    Way(false, TutorialTexts.OneStick, TutorialTexts.AboutOneStick, Key.W, Key.A, Key.S, Key.D),
+                    Way(true, Texts.StickAndButtons, TutorialTexts.AboutButtons, Key.J, Key.K, Key.L)).At(Anchor.Top, 0, -70),
+                SmallButton(Hue.Amber, TutorialTexts.ToTheFights, Leave).Sized(340, 80).At(Anchor.Bottom, 0, 26)).As(out choice),
         };
         tutorial.Passed.Add(() =>
         {
@@ -80,11 +80,11 @@ public sealed class TutorialPage : Component
         deed.Object.LocalScale = new(push.X < 0 ? -1 : 1, 1);
         if (!tutorial.Finished)
         {
-            Say(Texts.Lesson(step), letter, arrow);
+            Say(TutorialTexts.Lesson(step), letter, arrow);
             return;
         }
         stick.Push = Vector2.Zero;
-        Say(Texts.WellDone);
+        Say(TutorialTexts.WellDone);
         Later(GameServices.Instance.Settings.TwoHandSystem ? Ask : Leave, Joy);
     }
 
@@ -100,10 +100,7 @@ public sealed class TutorialPage : Component
     private void Say(string text, params Key[] shown)
     {
         word.Text = text;
-        foreach (var old in keys.Children.ToArray())
-            old.Destroy();
-        foreach (var key in shown)
-            keys.Add(KeyCaps.Build(key));
+        keys.Refill(shown.Select(static key => KeyCaps.Build(key)));
         keys.LocalScale = Vector2.Zero;
         keys.ScaleTo(1.5f, 0.4f).Ease(Ease.OutBack);
     }
@@ -129,10 +126,10 @@ public sealed class TutorialPage : Component
     private void Try(bool buttons, Key[] shown)
     {
         Own.DoubleHand = buttons;
-        Own.SaveChoices();
+        Own.SaveParam();
         tutorial.Player?.HasButtons = buttons;
         stick.LetsGo = !buttons;
-        Say(buttons ? Texts.WhatButtonsDo : Texts.OneStick, shown);
+        Say(buttons ? TutorialTexts.WhatButtonsDo : TutorialTexts.OneStick, shown);
         // From here, escape asks again.
         World.Find<inGameManag>()?.Pause.Active = false;
         (done.Active, leave.Active) = (true, false);

@@ -21,7 +21,7 @@ public sealed class S_GameAnalytics(FigureFile file) : Component, IAnalytics
     private string MapText => gameMode is AnalyticsGameMode.Survival or AnalyticsGameMode.MiniGames or AnalyticsGameMode.BossFight ? gameMode.ToString() : AnalyticsNames.Map(Own.map);
 
     /// <summary>Who plays with whom.</summary>
-    private string PlayerMixText => $"{ModeText} {Own.TypePl.Count(static kind => kind == 0)} people {Own.TypePl.Count(static kind => kind > 0)} bots";
+    private string PlayerMixText => $"{ModeText} {Own.People} people {Own.TypePl.Count(static kind => kind > 0)} bots";
 
     public void SetGameMode(AnalyticsGameMode mode) => gameMode = mode;
 
@@ -48,7 +48,7 @@ public sealed class S_GameAnalytics(FigureFile file) : Component, IAnalytics
             ("mode", ModeText), ("players", PlayerMixText), ("healthBar", $"{Own.HealthBar}"), ("gravity", $"{Own.Gravity}"), ("damage", Text(Own.damageMult)), ("damageOff", $"{!Own.Damage}"),
             ("jumpTime", Text(Own.jumpTime)), ("jumpForce", Text(Own.jumpForce)), ("energyShield", $"{Own.EnergyShield}"), ("bulletsMeetWalls", $"{Own.bulletColWall}"),
             ("music", Text(Own.VolumeMusic)), ("effects", Text(Own.VolumeSoundEffect)), ("hand", Own.LeftUser ? "left" : "right"), ("sameWeapon", $"{Own.RandomSameWeapon}"),
-            ("teams", gameMode == AnalyticsGameMode.ThreeFourPlayers ? string.Join('+', Enumerable.Range(0, 4).Where(Own.IsPresent).Select(static slot => Own.TeamPl[slot] + 1)) : None));
+            ("teams", gameMode == AnalyticsGameMode.ThreeFourPlayers ? string.Join('+', Own.Teams.Select(static team => team + 1)) : None));
     }
 
     public void RegisterInterstitialShown() => interstitialCounts[gameMode]++;

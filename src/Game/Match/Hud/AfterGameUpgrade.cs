@@ -64,7 +64,7 @@ public sealed class AfterGameUpgrade : Component
         if (PlayerLevel.Of(Game.exp) == before)
             yield break;
         yield return Wait.Seconds(0.5f);
-        Banners.Instance?.Tell($"{Texts.Level(PlayerLevel.Of(Game.exp))}!", Hue.Green.Light, 64);
+        Banners.Note($"{Texts.Level(PlayerLevel.Of(Game.exp))}!", 64, Hue.Green.Light);
         soundEffectManag.Play(CommonSounds.LevelUp, 0.7f);
     }
 

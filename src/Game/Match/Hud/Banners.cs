@@ -17,15 +17,20 @@ public sealed class Banners : Component
         Run(match.Game.Announce(this, match));
     }
 
+    /// <summary>Says what somebody should know who has just pressed a button, or waits for something.</summary>
+    /// <remarks>After a match it stands below the winner, and above the ways on.</remarks>
+    public static void Note(string words, float size = 40, Color? colour = null) => Instance?.Say(words, size, colour ?? Color.White, 2.5f, -105);
+
     /// <summary>Lets words pop up, stay for some seconds and shrink away.</summary>
-    public void Say(string words, float size, Color colour, float stay, float height = 90)
+    public void Say(string words, float size, Color colour, float stay, float height = 90) =>
+        Show(new("Words") { new Place(), new Label(words, Widgets.Words(size) with { Colour = colour }) }, stay, height);
+
+    /// <summary>The same with anything else.</summary>
+    public void Show(SceneObject what, float stay, float height)
     {
-        var banner = World.Spawn(new("Banner") { new Place { At = new(0, height) }, new Label(words, Widgets.Words(size) with { Colour = colour }) }, Object);
+        var banner = World.Spawn(new("Banner") { new Place { At = new(0, height) }, what }, Object);
         banner.LocalScale = Vector2.Zero;
         banner.ScaleTo(1, 0.3f).Ease(Ease.OutBack);
         banner.ScaleTo(0, 0.2f).Ease(Ease.InCubic).After(0.3f + stay).Then(() => banner.Destroy());
     }
-
-    /// <summary>The same when the match is over: below the winner, and above the ways on.</summary>
-    public void Tell(string words, Color colour, float size = 40) => Say(words, size, colour, 2.5f, -105);
 }

@@ -36,8 +36,7 @@ public sealed class S_RewardWeapon
         over.Add(offer.Object);
         offer.Show(weapon.Picture, weapon.Title, price, weapon.Number, () =>
         {
-            owned[index] = true;
-            owned.Save();
+            owned.Put(index, true);
             HandOver(weapon);
         }, () =>
         {
@@ -64,7 +63,7 @@ public sealed class S_RewardWeapon
     {
         Own.Comforted = true;
         buttons.Arm(weapon);
-        Banners.Instance?.Tell(Texts.Gained(weapon.Title), Hue.Amber.Light, 56);
+        Banners.Note(Texts.Gained(weapon.Title), 56, Hue.Amber.Light);
         soundEffectManag.Play(CommonSounds.LevelUp, 0.7f);
     }
 }

@@ -4,21 +4,28 @@ using static Brivo.Kit.Widgets;
 
 namespace Brivo.Match;
 
-/// <summary>The rounds that each team has won so far, in its colour.</summary>
+/// <summary>The rounds that each team has won so far, in its colour, and what there is to say about that.</summary>
 public sealed class Standings : Component
 {
     public const float Height = 116;
 
-    private readonly SceneObject teams = Across(16).At(Anchor.Bottom);
+    /// <summary>Rounds without a break that are worth a word.</summary>
+    private const int Series = 3;
 
-    public SceneObject Build() => new("Standings") { this, new Place { Size = new(360, Height) }, Text(Texts.RoundsWon, Words(22)).At(Anchor.Top), teams };
+    private readonly SceneObject teams = Across(16).At(Anchor.Bottom);
+    private readonly Label words = new("", Words(24));
+
+    public SceneObject Build() => new("Standings") { this, new Place { Size = new(360, Height) }, new SceneObject("Words") { Place.Fixed(Anchor.Top, 0, 0, 360, 32), words }, teams };
 
     protected override void OnEnable()
     {
-        foreach (var old in teams.Children.ToArray())
-            old.Destroy();
         var match = inGameManag.Last;
-        foreach (var team in match.LineUp.OfType<Entrant>().Select(static entrant => entrant.Team).Distinct())
-            teams.Add(new SceneObject("Team") { new Place { Size = new(78, 74) }, new Slab(Hue.Teams[team], 18, 0), new Label(match.TeamWins(team).ToString(CultureInfo.InvariantCulture), Words(42)) });
+        int[] playing = [.. match.LineUp.OfType<Entrant>().Select(static entrant => entrant.Team).Distinct()];
+        var most = playing.Max(match.TeamWins);
+        words.Text = match.Run.Rounds >= Series ? Texts.InARow(match.Run.Rounds) : most > 0 && playing.Count(team => match.TeamWins(team) == most) > 1 ? Texts.NeckAndNeck : Texts.RoundsWon;
+        teams.Refill(playing.Select(team => new SceneObject("Team")
+        {
+            new Place { Size = new(78, 74) }, new Slab(Hue.Teams[team], 18, 0), new Label(match.TeamWins(team).ToString(CultureInfo.InvariantCulture), Words(42)),
+        }));
     }
 }

@@ -31,7 +31,6 @@ public sealed class inGameManag : Component
 
     public bool Paused { get; private set; }
 
-
     /// <summary>There is a menu to go back to.</summary>
     public static bool HasMenu => World.Current.Scenes.Has(Menu);
 
@@ -130,7 +129,7 @@ public sealed class inGameManag : Component
             return false;
         var refusal = Own.coins < price ? Texts.TooFewCoins(price - Own.coins) : Own.Pay(price, owned, index) ? null : Texts.NotBought;
         if (refusal != null)
-            Banners.Instance?.Tell(refusal, Color.White);
+            Banners.Note(refusal);
         soundEffectManag.Play(refusal == null ? CommonSounds.Coin : CommonSounds.Wrong, 0.5f);
         return refusal == null;
     }
@@ -139,16 +138,6 @@ public sealed class inGameManag : Component
     public void Restart()
     {
         Last.Game.GiveUp(Last, Own);
-        Replay();
-    }
-
-    /// <summary>The player has been asked, once and for all, to rate the game; the next round follows.</summary>
-    public void Rate(bool opensStore)
-    {
-        World.Preferences.Set(StoreKey.Rated, 1);
-        World.Preferences.Flush();
-        if (opensStore)
-            GameServices.Instance.OpenStorePage?.Invoke();
         Replay();
     }
 

@@ -41,11 +41,8 @@ public sealed class AdvertPage : Component
         var weapon = Weapon.Find(shown) ?? World.EffectRandom.Pick(wished is [] ? [.. Weapon.All] : wished);
         name.Text = weapon.Title;
         var (seed, draw) = (World.EffectRandom.Seed(), Weapon.All.Select(static one => one.Number).ToArray());
-        fight.Show(() => LiveMatch.Of(GamePlan.The<Games.Duel>(), seed, match => match with
-        {
-            WeaponDraw = draw,
-            LineUp = [.. match.LineUp.Select((one, slot) => one == null ? null : one with { Kind = slot == 0 ? 3 : 1, Weapons = [slot == 0 ? weapon.Number : 0] })],
-        }));
+        fight.Show(() => LiveMatch.Of(GamePlan.The<Games.Duel>(), seed, match =>
+            match.ForAll(one => one.Team == 0 ? one with { Kind = 3, Weapons = [weapon.Number] } : one with { Kind = 1, Weapons = [0] }) with { WeaponDraw = draw }));
     }
 
     protected override void OnFrame()

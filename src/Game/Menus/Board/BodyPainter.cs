@@ -49,13 +49,7 @@ public sealed class BodyPainter : Component
             (parts[number].Colour, parts[number].Chosen) = (ColourCode.Of(Game.Colours[slot][number]) ?? Hue.Ink, number == part);
         foreach (var edge in edges)
             edge.Colour = Game.Outlines[slot] switch { 0 => Hue.Night.Face, 1 => TeamColour.Bright[Game.TeamPl[slot]], _ => Color.White };
-        var kept = World.Pages.Selected is { } selected ? paints.Children.ToList().IndexOf(selected.Object) : -1;
-        foreach (var old in paints.Children.ToArray())
-            old.Destroy();
-        for (var place = 0; place < ColourCode.All.Length; place++)
-            paints.Add(Paint(place, owned[place], take));
-        if (kept >= 0)
-            World.Pages.Select(paints.Children[kept].Get<Control>());
+        paints.Refill(ColourCode.All.Select((_, place) => Paint(place, owned[place], take)));
         for (var rim = 0; rim < 3; rim++)
             rims.Children[rim].Need<Slab>().Hue = Game.Outlines[slot] == rim ? Hue.Green : Hue.Purple;
     }

@@ -15,8 +15,7 @@ public static class DrawDie
         {
             if (drawn[index] && mayLeave?.Invoke() == false)
                 return;
-            drawn[index] = !drawn[index];
-            drawn.Save();
+            drawn.Put(index, !drawn[index]);
             Show();
         }).Sized(44, 44);
         Show();

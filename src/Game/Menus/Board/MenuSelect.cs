@@ -3,7 +3,6 @@ using Brivo.Kit;
 using Brivo.Match;
 using Brivo.Profile;
 using Brivo.Sound;
-using Brivo.Weapons;
 using static Brivo.Kit.Widgets;
 
 namespace Brivo.Menus;
@@ -29,13 +28,14 @@ public sealed class MenuSelect : Component
     private readonly BodyPainter painter;
     private readonly Offer offer = new(Texts.YoursFor);
     private int slot, tab, purse;
-    private Weapon[] armoury = [];
-    private Look[] wardrobe = [];
+
+    /// <summary>In their order while the board is open: what is bought stays where it was.</summary>
+    private Ware[] armoury = [], wardrobe = [];
 
     public MenuSelect(MenuManager menu)
     {
         this.menu = menu;
-        painter = new(() => Fill());
+        painter = new(Fill);
         _ = new SceneObject("Board")
         {
             this, new Group { Modal = true },
@@ -68,9 +68,7 @@ public sealed class MenuSelect : Component
         menu.SetUp.ShowFeet();
         tabs[WeaponTab].Active = !GivesWeapons;
         painter.Show(slot);
-        // What is owned comes first, then what comes next. What is bought stays where it was.
-        armoury = [.. Weapon.All.OrderBy(weapon => menu.unlocks.weapon[weapon.Number - 1] ? 0 : 1 + Price.OfWeapon(weapon.Number).Coins)];
-        wardrobe = [.. Look.All.OrderBy(look => menu.unlocks.skin[look.Number - 1] ? 0 : 1 + Price.OfLook(look.Number).Coins)];
+        (armoury, wardrobe) = (Ware.Weapons(menu.unlocks), Ware.Looks(menu.unlocks));
         Fill();
         Object.Children[0].LocalScale = new(0.8f);
         Object.Children[0].ScaleTo(World.Pages.Tall ? Tall : 1, 0.25f).Ease(Ease.OutBack);
@@ -104,45 +102,27 @@ public sealed class MenuSelect : Component
         for (var one = 0; one < tabs.Length; one++)
             tabs[one].Need<Slab>().Hue = one == tab ? Hue.Amber : Hue.Purple;
         (list.Active, paints.Active) = (tab != ColourTab, tab == ColourTab);
-        var at = World.Pages.Selected is { } selected ? cells.Children.ToList().IndexOf(selected.Object) : -1;
-        foreach (var old in cells.Children.ToArray())
-            old.Destroy();
-        if (tab == WeaponTab)
-            foreach (var card in Weapons())
-                cells.Add(card);
-        if (tab == LookTab)
-            foreach (var card in Looks())
-                cells.Add(card);
         if (tab == ColourTab)
-            painter.Refresh(menu.unlocks.color, place => Take(menu.unlocks.color, place, Price.OfColour(place), () => painter.Paint(place)));
-        if (at >= 0 && at < cells.Children.Count)
-            World.Pages.Select(cells.Children[at].Get<Control>());
+            painter.Refresh(menu.unlocks.color, place => Take(Ware.Colour(menu.unlocks, place), () => painter.Paint(place)));
+        else
+            cells.Refill(tab == WeaponTab ? Weapons() : Looks());
     }
 
-    private IEnumerable<SceneObject> Weapons()
+    private IEnumerable<SceneObject> Weapons() => armoury.Select(Weapon).Prepend(ItemCard.Build("icon-dice", Texts.RandomWeapon, Game.Weapons[slot] == Random, null, () => Wield(Random)));
+
+    private IEnumerable<SceneObject> Looks() =>
+        wardrobe.Select(look => Card(look, Game.Accessories[slot], Wear)).Prepend(ItemCard.Build("icon-close", Texts.NoLook, Game.Accessories[slot] == Look.None, null, () => Wear(Look.None)));
+
+    private SceneObject Weapon(Ware weapon)
     {
-        yield return ItemCard.Build("icon-dice", Texts.RandomWeapon, Game.Weapons[slot] == Random, null, () => Wield(Random));
-        foreach (var weapon in armoury)
-        {
-            var (index, price) = (weapon.Number - 1, Price.OfWeapon(weapon.Number));
-            var card = ItemCard.Build(weapon.Picture, weapon.Title, Game.Weapons[slot] == weapon.Number, menu.unlocks.weapon[index] ? null : price,
-                () => Take(menu.unlocks.weapon, index, price, () => Wield(weapon.Number), weapon.Picture, weapon.Title, weapon.Number));
-            if (menu.unlocks.weapon[index])
-                card.Add(DrawDie.Build(menu.unlocks.randWeap, index, () => Game.WeaponsInDraw().Count > 1).At(Anchor.TopRight, 4, 4));
-            yield return card;
-        }
+        var card = Card(weapon, Game.Weapons[slot], Wield);
+        if (weapon.IsOwned)
+            card.Add(DrawDie.Build(menu.unlocks.randWeap, weapon.Index, () => Game.WeaponsInDraw().Count > 1).At(Anchor.TopRight, 4, 4));
+        return card;
     }
 
-    private IEnumerable<SceneObject> Looks()
-    {
-        yield return ItemCard.Build("icon-close", Texts.NoLook, Game.Accessories[slot] == Look.None, null, () => Wear(Look.None));
-        foreach (var look in wardrobe)
-        {
-            var (index, price) = (look.Number - 1, Price.OfLook(look.Number));
-            yield return ItemCard.Build(look.Name, look.Title, Game.Accessories[slot] == look.Number, menu.unlocks.skin[index] ? null : price,
-                () => Take(menu.unlocks.skin, index, price, () => Wear(look.Number), look.Name, look.Title));
-        }
-    }
+    private SceneObject Card(Ware ware, int chosen, Action<int> choose) =>
+        ItemCard.Build(ware.Picture, ware.Title, ware.Number == chosen, ware.IsOwned ? null : ware.Price, () => Take(ware, () => choose(ware.Number)));
 
     private void Wield(int weapon)
     {
@@ -153,13 +133,12 @@ public sealed class MenuSelect : Component
     private void Wear(int look) => Game.Accessories[slot] = look;
 
     /// <summary>Chooses what the player has, or lets him buy it, or watch an advert for it where that can be done.</summary>
-    private void Take(Flags owned, int index, Price price, Action choose, string picture = "", string name = "", int weapon = 0)
+    private void Take(Ware ware, Action choose)
     {
-        if (!owned[index] && Offer.CanBeWatchedFor(price))
-            offer.Show(picture, name, price, weapon, () =>
+        if (!ware.IsOwned && Offer.CanBeWatchedFor(ware.Price))
+            offer.Show(ware.Picture, ware.Title, ware.Price, ware.Owned == menu.unlocks.weapon ? ware.Number : 0, () =>
             {
-                owned[index] = true;
-                owned.Save();
+                ware.Owned.Put(ware.Index, true);
                 menu.Play(CommonSounds.Coin, 0.5f);
                 Choose();
             }, Buy);
@@ -168,7 +147,7 @@ public sealed class MenuSelect : Component
 
         void Buy()
         {
-            if (menu.Acquire(owned, index, price))
+            if (menu.Acquire(ware.Owned, ware.Index, ware.Price))
                 Choose();
         }
 

@@ -34,6 +34,6 @@ public sealed class Announcement : Component
         text.Text = Settings.News(Texts.Vietnamese);
         more.Active = Settings.NewsAddress != null;
         if (text.Text != "" && text.Text != World.Preferences.GetText(StoreKey.NewsRead))
-            MenuManager.Instance!.Ask(announcementPopup);
+            MenuManager.Instance!.Questions.Add(announcementPopup);
     }
 }

@@ -16,8 +16,8 @@ public sealed class Bonuses : Component
     public Bonuses() => _ = new SceneObject("Bonuses")
     {
         this, new Place(), new Row { Gap = 14 },
-        SmallButton(Hue.Amber, Texts.DoubleCoins, () => Services.Adverts.ShowRewardVideo(() => Pay(Coins, 0))).Sized(210, 62).As(out coins),
-        SmallButton(Hue.Green, Texts.DoubleExperience, () => Services.Adverts.ShowRewardVideo(() => Pay(0, Experience))).Sized(210, 62).As(out experience),
+        SmallButton(Hue.Amber, Texts.DoubleCoins, () => Services.Adverts.ShowRewardVideo(() => Game.Double(Coins, 0))).Sized(210, 62).As(out coins),
+        SmallButton(Hue.Green, Texts.DoubleExperience, () => Services.Adverts.ShowRewardVideo(() => Game.Double(0, Experience))).Sized(210, 62).As(out experience),
         SmallButton(Hue.Blue, $"+{Texts.SomeCoins(TimedReward.Often)}", () => Services.Adverts.ShowRewardVideo(() => Reward.Collect())).Sized(150, 62).As(out atOnce),
     };
 
@@ -27,13 +27,6 @@ public sealed class Bonuses : Component
     private static GameManager Game => GameManager.instance;
 
     private static GameServices Services => GameServices.Instance;
-
-    private void Pay(int coinMatches, int experienceMatches)
-    {
-        World.Saves.Set(StoreKey.BonusCoins, Game.bonusCoinsMatch += coinMatches);
-        World.Saves.Set(StoreKey.BonusExperience, Game.bonusExpMatch += experienceMatches);
-        World.Saves.Flush();
-    }
 
     protected override void OnFrame()
     {

@@ -52,12 +52,8 @@ public sealed class HomePage : Component
 
     protected override void OnFrame() => prize.Active = menu.Prizes.Waits;
 
-    private IEnumerable<SceneObject> AllDoors()
-    {
-        var open = GamePlan.All.SelectMany(static game => game.Doors).DistinctBy(static door => door.Place).Select(door => (door.Place, Build: (Func<SceneObject>)(() => Open(door)))).ToList();
-        (int Place, Func<SceneObject> Build) editor = (7, () => Button(Hue.Slate, Texts.MapEditor, "icon-blocks", menu.mapEdit));
-        return open.Append(editor).OrderBy(static one => one.Place).Select(static one => one.Build()).ToArray();
-    }
+    /// <summary>Those of the games, and last the one to the map editor.</summary>
+    private IEnumerable<SceneObject> AllDoors() => Door.All.Select(Open).Append(Button(Hue.Slate, Texts.MapEditor, "icon-blocks", menu.mapEdit));
 
     private SceneObject Open(Door door)
     {

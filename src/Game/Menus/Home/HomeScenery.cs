@@ -11,6 +11,9 @@ public sealed class HomeScenery : Component
     /// <summary>From the window's lower edge up.</summary>
     private const float Ground = 1.4f;
 
+    /// <summary>Wider than the lowest window.</summary>
+    private const float Endless = 4000;
+
     private readonly Camera camera = new() { Background = Colours.Hex(0x1d1838) };
     private Landscape? land;
 
@@ -37,7 +40,7 @@ public sealed class HomeScenery : Component
         {
             this,
             new SceneObject("Camera") { camera },
-            new SceneObject("Ground", Layer.Ground, new(0, Ground / 2), tag: Tags.Ground) { new Box(200, Ground) },
+            new SceneObject("Ground", Layer.Ground, new(0, Ground / 2), tag: Tags.Ground) { new Box(Endless, Ground) },
             Enumerable.Range(0, 4).Select(slot => new SceneObject("Figure") { new PreviewFigure(slot, this) }),
         };
     }

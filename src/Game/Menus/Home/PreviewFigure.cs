@@ -18,7 +18,7 @@ public sealed class PreviewFigure(int slot, HomeScenery scenery) : Component
     private static GameManager Game => GameManager.instance;
 
     private static bool TeamsLookAlike =>
-        SetUpPage.Chosen.TeamsLookAlike && SetColour.HasTeams(Enumerable.Range(0, 4).Where(Game.IsPresent).Select(static slot => Game.TeamPl[slot]));
+        SetUpPage.Chosen.TeamsLookAlike && SetColour.HasTeams(Game.Teams);
 
     /// <summary>The chosen weapon; a random choice shows one after the other.</summary>
     private int Chosen => Game.WeaponOf(slot) is > 0 and var own ? own : Weapon.All[(slot + scenery.Round) % Weapon.All.Count].Number;
@@ -52,8 +52,8 @@ public sealed class PreviewFigure(int slot, HomeScenery scenery) : Component
             body.Add(new HomeFighter(slot) { Alone = () => scenery.Cast.Length == 1 });
             Spawn(body, scenery.Feet(slot) + new Vector2(0, Stickman.HipHeight + Drop));
             body.Need<CharHP>().InitPlayer(team, type: 0);
-            Pacify(body);
             fighter = body.Need<PlayerDirection>();
+            Truce.Keep(fighter);
             foreach (var part in body.GetAllBelow<Body>())
                 part.Velocity = new(0, -Fall);
             SetColour.Paint(fighter, dress, byTeam);
@@ -66,15 +66,6 @@ public sealed class PreviewFigure(int slot, HomeScenery scenery) : Component
         owner.HandTaken = owner.OtherHandTaken = owner.FootTaken = false;
         carried = Chosen;
         weapon = Weapon.Find(carried)?.GiveTo(owner).Object;
-        if (weapon != null)
-            Pacify(weapon);
-    }
-
-    /// <summary>On the hills all are one team, whatever their colours: nobody hits anybody.</summary>
-    private static void Pacify(SceneObject thing)
-    {
-        foreach (var part in thing.Tree())
-            if (Layer.TeamOf(part.Layer) >= 0)
-                part.Layer = Layer.IsBody(part.Layer) ? Layer.Body0 : Layer.Weapon0;
+        Truce.Keep(owner);
     }
 }

@@ -47,7 +47,7 @@ public sealed class Purse : Component
     private static string Prospect()
     {
         var next = Texts.ToNextLevel(PlayerLevel.StartOf(Game.level + 1) - Game.exp, Game.level + 1);
-        var closed = GamePlan.All.SelectMany(static game => game.Doors).Where(static door => door.Level > Game.level).MinBy(static door => door.Level);
+        var closed = Door.All.Where(static door => door.Level > Game.level).MinBy(static door => door.Level);
         return closed == null ? next : $"{next}. {Texts.OpensAt(closed.Title, closed.Level)}";
     }
 

@@ -30,7 +30,7 @@ public sealed class TutorialOffer : Component
 
     protected override void OnStart()
     {
-        if (World.Scenes.Before?.Number == TestSplash.Number && World.Preferences.GetInt(StoreKey.TutorialDone) == 0 && GameManager.instance.nombreParty == 0)
-            MenuManager.Instance!.Ask(panel);
+        if (MenuManager.Instance!.IsFirst && World.Preferences.GetInt(StoreKey.TutorialDone) == 0 && GameManager.instance.nombreParty == 0)
+            MenuManager.Instance!.Questions.Add(panel);
     }
 }

@@ -34,7 +34,7 @@ public sealed class UpdatePopUp : Component
         if (GameServices.Instance.TakeNewVersion()?.ToString() is not { } version || version == World.Preferences.GetText(StoreKey.VersionTold))
             return;
         newest = version;
-        MenuManager.Instance!.Ask(panel);
+        MenuManager.Instance!.Questions.Add(panel);
     }
 
     private void GetIt()

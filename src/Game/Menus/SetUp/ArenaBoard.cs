@@ -27,24 +27,19 @@ public sealed class ArenaBoard : Component
     public void Show(int chosen)
     {
         if (cards.Children.Count != Arenas.Numbers.Count + 1)
-            Fill();
+            cards.Refill(((int[])[MapChooser.RandomMap, .. Arenas.Numbers]).Select(Card));
         board.Show();
         var place = chosen == MapChooser.RandomMap ? 0 : Arenas.Numbers.ToList().IndexOf(chosen) + 1;
         for (var card = 0; card < cards.Children.Count; card++)
             cards.Children[card].Need<Slab>().Hue = card == place ? Hue.Green : Hue.Purple;
     }
 
-    private void Fill()
+    private SceneObject Card(int arena)
     {
-        foreach (var card in cards.Children.ToArray())
-            card.Destroy();
-        foreach (var arena in (int[])[MapChooser.RandomMap, .. Arenas.Numbers])
-        {
-            var card = ArenaCard.Build(Arenas.Find(arena), 214, 164, MapChooser.NameOf(arena), Hue.Purple, () => Choose(arena));
-            if (arena >= 0 && arena < Arenas.FirstOwn)
-                card.Add(DrawDie.Build(menu.unlocks.Maps, arena).At(Anchor.TopRight, -8, -8));
-            cards.Add(card);
-        }
+        var card = ArenaCard.Build(Arenas.Find(arena), 214, 164, MapChooser.NameOf(arena), Hue.Purple, () => Choose(arena));
+        if (arena >= 0 && arena < Arenas.FirstOwn)
+            card.Add(DrawDie.Build(menu.unlocks.Maps, arena).At(Anchor.TopRight, -8, -8));
+        return card;
     }
 
     private void Choose(int arena)

@@ -35,8 +35,8 @@ public sealed class GameChooser : Component
                 },
                 new SceneObject("Name") { Place.Fixed(Anchor.BottomLeft, 14, 29, 460, 36), title },
                 new SceneObject("About") { Place.Fixed(Anchor.BottomLeft, 14, 3, 460, 28), about }),
-            Arrow("icon-previous", -1).At(Anchor.Left, -24, 12),
-            Arrow("icon-next", 1).At(Anchor.Right, 24, 12),
+            switchMaps.Arrow(menu, -1, () => Step(-1)),
+            switchMaps.Arrow(menu, 1, () => Step(1)),
         };
     }
 
@@ -66,17 +66,9 @@ public sealed class GameChooser : Component
             MiniGameLock.Active = false;
     }
 
-    private SceneObject Arrow(string icon, int way)
+    private void Step(int way)
     {
-        var button = RoundButton(icon);
-        button.Add(new switchMaps(() =>
-        {
-            var choices = Choices;
-            var next = choices[(Array.IndexOf(choices, SetUpPage.Chosen) + way + choices.Length) % choices.Length];
-            Own.minigameMap = next.Number;
-            menu.Play(MenuSounds.ButtonPress7, 0.5f);
-            Show();
-        }));
-        return button;
+        Own.minigameMap = switchMaps.Beside(Choices, SetUpPage.Chosen, way).Number;
+        Show();
     }
 }

@@ -42,8 +42,8 @@ public sealed class MapChooser : Component
                 new SceneObject("Name") { Place.Fixed(Anchor.BottomLeft, 14, 29, 340, 36), mapTxt },
                 new SceneObject("Draw") { Place.Fixed(Anchor.BottomLeft, 14, 3, 340, 28), drawTxt },
                 Across(4, Picture("icon-dice", 46, 46), Switch(setRandMap).As(out toggleCheck)).At(Anchor.BottomRight, -10, 10).As(out mapRandButton)),
-            Arrow("icon-previous", mapMinus).At(Anchor.Left, -24, 12),
-            Arrow("icon-next", mapPlus).At(Anchor.Right, 24, 12),
+            switchMaps.Arrow(menu, -1, mapMinus),
+            switchMaps.Arrow(menu, 1, mapPlus),
         };
     }
 
@@ -53,9 +53,6 @@ public sealed class MapChooser : Component
     private static GameManager Game => GameManager.instance;
 
     public static string NameOf(int arena) => Arenas.Find(arena)?.Title.ToUpperInvariant() ?? Texts.RandomArena;
-
-    /// <summary>The player's own levels always are.</summary>
-    public static bool InDraw(Unlockables unlocks, int arena) => arena >= Arenas.FirstOwn || unlocks.Maps[arena];
 
     public void mapMinus() => Step(-1);
 
@@ -69,19 +66,14 @@ public sealed class MapChooser : Component
         mapRandButton.Active = Game.map >= 0 && Game.map < Arenas.FirstOwn;
         mapTxt.Text = NameOf(Game.map);
         if (!random)
-            toggleCheck.On = InDraw(menu.unlocks, Game.map);
+            toggleCheck.On = menu.unlocks.InDraw(Game.map);
         ShowDraw();
         Show(random ? ArenaDraw.Of(Game)[0] : Arenas.Find(Game.map)!);
     }
 
     protected override void OnStart() => Repeat(Riffle, Glance, Glance);
 
-    private void Step(int way)
-    {
-        menu.Play(MenuSounds.ButtonPress7, 0.5f);
-        int[] choices = [RandomMap, .. Arenas.Numbers];
-        Choose(choices[(Array.IndexOf(choices, Game.map) + way + choices.Length) % choices.Length]);
-    }
+    private void Step(int way) => Choose(switchMaps.Beside([RandomMap, .. Arenas.Numbers], Game.map, way));
 
     private void Choose(int arena)
     {
@@ -91,15 +83,14 @@ public sealed class MapChooser : Component
 
     private void setRandMap(bool on)
     {
-        if (InDraw(menu.unlocks, Game.map) == on)
+        if (menu.unlocks.InDraw(Game.map) == on)
             return;
-        menu.unlocks.Maps[Game.map] = on;
-        menu.unlocks.Maps.Save();
+        menu.unlocks.Maps.Put(Game.map, on);
         ShowDraw();
     }
 
     private void ShowDraw() =>
-        drawTxt.Text = Game.map == RandomMap ? Texts.Surprise : InDraw(menu.unlocks, Game.map) ? Texts.InDraw : Texts.OutOfDraw;
+        drawTxt.Text = Game.map == RandomMap ? Texts.Surprise : menu.unlocks.InDraw(Game.map) ? Texts.InDraw : Texts.OutOfDraw;
 
     /// <summary>The random choice shows one after the other what it draws from.</summary>
     private void Riffle()
@@ -111,11 +102,4 @@ public sealed class MapChooser : Component
     }
 
     private void Show(ArenaPlan arena) => map.Show(() => ArenaPicture.Of(arena));
-
-    private static SceneObject Arrow(string icon, Action step)
-    {
-        var button = RoundButton(icon);
-        button.Add(new switchMaps(step));
-        return button;
-    }
 }

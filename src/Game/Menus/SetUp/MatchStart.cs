@@ -71,10 +71,10 @@ public sealed class MatchStart : Component
     {
         if (Game.TutCall)
             return true;
-        var objection = !Game.TypePl.Any(static kind => kind >= 0) ? Texts.NobodyPlays
-            : !menu.unlocks.Has(Game.Mode, Game.minigameMap) ? Texts.StillLocked
+        var objection = !Game.Teams.Any() ? Texts.NobodyPlays
+            : !menu.unlocks.Has(Game.Mode, SetUpPage.Chosen.Number) ? Texts.StillLocked
             : SetUpPage.Chosen.Objection(Game)
-            ?? (SetUpPage.Chosen.PlayersChooseArena && Game.map < 0 && !Arenas.All.Any(arena => MapChooser.InDraw(menu.unlocks, arena.Number)) ? Texts.EmptyDraw : null);
+            ?? (SetUpPage.Chosen.PlayersChooseArena && Game.map < 0 && !Arenas.All.Any(arena => menu.unlocks.InDraw(arena.Number)) ? Texts.EmptyDraw : null);
         if (objection != null)
             menu.Refuse(objection);
         return objection == null;

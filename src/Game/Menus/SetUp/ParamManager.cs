@@ -23,26 +23,26 @@ public sealed class ParamManager : Component
         _ = new SceneObject("Rules")
         {
             this,
-            PopUp(Hue.Purple, Texts.Rules, 1180, 560,
+            PopUp(Hue.Purple, RuleTexts.Rules, 1180, 560,
                 Down(10,
-                    Rule(Texts.HealthBars, Texts.AboutHealthBars, static () => Game.HealthBar, static on => Game.HealthBar = on),
-                    Rule(Texts.FallsKill, Texts.AboutFalls, static () => !Game.Damage, static on => Game.Damage = !on),
-                    Rule(Texts.Gravity, Texts.AboutGravity, static () => Game.Gravity, static on => Game.Gravity = on),
-                    Rule(Texts.EnergyShield, Texts.AboutShield, static () => Game.EnergyShield, static on => Game.EnergyShield = on),
-                    Rule(Texts.ShotsMeetWalls, Texts.AboutShots, static () => Game.bulletColWall, static on => Game.bulletColWall = on),
-                    Rule(Texts.SameWeapon, Texts.AboutSameWeapon, static () => Game.RandomSameWeapon, static on => Game.RandomSameWeapon = on)).At(Anchor.Left, 44, -12),
+                    Rule(RuleTexts.HealthBars, RuleTexts.AboutHealthBars, static () => Game.HealthBar, static on => Game.HealthBar = on),
+                    Rule(RuleTexts.FallsKill, RuleTexts.AboutFalls, static () => !Game.Damage, static on => Game.Damage = !on),
+                    Rule(RuleTexts.Gravity, RuleTexts.AboutGravity, static () => Game.Gravity, static on => Game.Gravity = on),
+                    Rule(RuleTexts.EnergyShield, RuleTexts.AboutShield, static () => Game.EnergyShield, static on => Game.EnergyShield = on),
+                    Rule(RuleTexts.ShotsMeetWalls, RuleTexts.AboutShots, static () => Game.bulletColWall, static on => Game.bulletColWall = on),
+                    Rule(RuleTexts.SameWeapon, RuleTexts.AboutSameWeapon, static () => Game.RandomSameWeapon, static on => Game.RandomSameWeapon = on)).At(Anchor.Left, 44, -12),
                 Down(10,
-                    Rule(Texts.Damage, Texts.AboutDamage, new Slider { Min = DamageSteps, Max = 2 * DamageSteps, Whole = true },
+                    Rule(RuleTexts.Damage, RuleTexts.AboutDamage, new Slider { Min = DamageSteps, Max = 2 * DamageSteps, Whole = true },
                         static () => DamageSteps * Game.damageMult, static value => Game.damageMult = value / DamageSteps, static () => $"× {Game.damageMult:0.0}"),
-                    Rule(Texts.JumpTime, Texts.AboutJumpTime, new Slider { Min = 30, Max = 55 },
+                    Rule(RuleTexts.JumpTime, RuleTexts.AboutJumpTime, new Slider { Min = 30, Max = 55 },
                         static () => Game.jumpTime, static value => Game.jumpTime = value, static () => $"{Game.jumpTime * World.Current.Time.Step:0.00} s"),
-                    Rule(Texts.JumpForce, Texts.AboutJumpForce, new Slider { Min = 50, Max = 300 },
+                    Rule(RuleTexts.JumpForce, RuleTexts.AboutJumpForce, new Slider { Min = 50, Max = 300 },
                         static () => Game.jumpForce, static value => Game.jumpForce = value, static () => $"{Game.jumpForce / 1.75f:0} %"),
-                    SmallButton(Hue.Amber, Texts.AsUsual, defaultSettings).Sized(320, 68)).At(Anchor.Right, -44, -12)).As(out panel),
+                    SmallButton(Hue.Amber, RuleTexts.AsUsual, defaultSettings).Sized(320, 68)).At(Anchor.Right, -44, -12)).As(out panel),
         };
         panel.Closed.Add(() =>
         {
-            Game.SaveChoices();
+            Game.SaveParam();
             menu.SetUp.ShowFeet();
         });
     }
@@ -58,7 +58,7 @@ public sealed class ParamManager : Component
     /// <summary>Sets every rule back.</summary>
     public void defaultSettings()
     {
-        Game.UsualRules();
+        (Game.Rules, Game.RandomSameWeapon) = (new(), false);
         Refresh();
         menu.Play(MenuSounds.ButtonPress1);
     }

@@ -44,7 +44,7 @@ public sealed class PlayerFoot : Component
         weapon.Text = Weapon.Find(Game.WeaponOf(slot))?.Title ?? Texts.RandomWeapon;
         note.Text = kind <= 0 ? "" : slot > 1 ? Texts.BotsOnly : Game.Mode == Modes.Boss ? Texts.Ally : "";
         // Whoever plays alone has all of them.
-        var alone = Game.TypePl.Count(one => one == 0) == 1;
+        var alone = Game.People == 1;
         letters.Active = kind == 0 && (slot == 0 || alone);
         buttons.Active = Game.HasButtons(slot);
         arrows.Active = kind == 0 && (slot == 1 || alone) && !buttons.Active;

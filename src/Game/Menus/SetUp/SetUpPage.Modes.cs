@@ -21,10 +21,8 @@ public sealed partial class SetUpPage
             Menu.Refuse(Texts.FromLevel(door.Level, PlayerLevel.StartOf(door.Level) - Game.exp));
             return;
         }
-        if (Menu.TransitionIncoming)
+        if (!Menu.SetTransition(MenuSounds.ButtonPress1))
             return;
-        Menu.SetTransition();
-        Menu.Play(MenuSounds.ButtonPress1);
         door.LineUp(Game);
         Game.Mode = Game.IsPresent(3) ? 4 : door.Mode;
         GameServices.Instance.Analytics.SetGameMode(door.Told);

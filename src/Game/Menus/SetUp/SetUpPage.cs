@@ -75,7 +75,7 @@ public sealed partial class SetUpPage : Component
     {
         Left.ShowFoot();
         Right.ShowFoot();
-        LeftUserButton.Active = Game.Mode is 1 or Modes.Boss && Game.TypePl.Count(kind => kind == 0) == 1;
+        LeftUserButton.Active = Game.Mode is 1 or Modes.Boss && Game.People == 1;
         howTo.Text = Menu.Board.Object.Active ? "" : Enumerable.Range(0, 4).Any(Game.HasButtons) ? Texts.HowToFightWithButtons : Texts.HowToFight;
         stick.Text = Game.LeftUser ? Texts.StickLeft : Texts.StickRight;
     }

@@ -1,3 +1,5 @@
+using Brivo.Kit;
+
 namespace Brivo.Menus;
 
 /// <summary>Lets a button do its work at once when it goes down, and again and again, faster and faster, while it stays down.</summary>
@@ -9,6 +11,22 @@ public sealed class switchMaps(Action step) : Component
     private Button button = null!;
     private int interval;
     private int left;
+
+    /// <summary>The arrow at one side of a row of things, of which one is seen.</summary>
+    /// <param name="way">−1 to the one before, 1 to the next.</param>
+    public static SceneObject Arrow(MenuManager menu, int way, Action step)
+    {
+        var arrow = Widgets.RoundButton(way < 0 ? "icon-previous" : "icon-next");
+        arrow.Add(new switchMaps(() =>
+        {
+            menu.Play(MenuSounds.ButtonPress7, 0.5f);
+            step();
+        }));
+        return arrow.At(way < 0 ? Anchor.Left : Anchor.Right, 24 * way, 12);
+    }
+
+    /// <summary>The thing beside one of a row; after the last comes the first.</summary>
+    public static T Beside<T>(T[] row, T one, int way) => row[(Array.IndexOf(row, one) + way + row.Length) % row.Length];
 
     protected override void OnCreate()
     {

@@ -50,7 +50,7 @@ public sealed class ParamGDPR : Component
         if (!Services.NeedsAnswer || Services.Agreed != null)
             return;
         Fill();
-        MenuManager.Instance!.Ask(gdprMenu);
+        MenuManager.Instance!.Questions.Add(gdprMenu);
     }
 
     private void Answer(bool agreed)

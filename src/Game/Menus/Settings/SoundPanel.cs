@@ -30,20 +30,20 @@ public sealed class SoundPanel : Component
 
     public void audioSettings()
     {
-        musicBar.Show(5 * Game.VolumeMusic);
-        seBar.Show(4 * Game.VolumeSoundEffect);
+        musicBar.Show(Game.VolumeMusic / GameManager.LoudestMusic);
+        seBar.Show(Game.VolumeSoundEffect / GameManager.LoudestEffect);
         ParamMusic.Show();
     }
 
     private void SetMusicVolume(float value)
     {
-        Game.VolumeMusic = value / 5;
+        Game.VolumeMusic = value * GameManager.LoudestMusic;
         Game.ApplyVolumes();
     }
 
     private void SetEffectsVolume(float value)
     {
-        Game.VolumeSoundEffect = value / 4;
+        Game.VolumeSoundEffect = value * GameManager.LoudestEffect;
         Game.ApplyVolumes();
         menu.Play(CommonSounds.Beep);
     }

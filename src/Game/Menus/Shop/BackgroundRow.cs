@@ -49,7 +49,7 @@ public sealed class BackgroundRow : Component
         if (!menu.Acquire(menu.unlocks.Backgrounds, number, Price.Background))
             return;
         Game.Background = number;
-        Game.SaveChoices();
+        Game.SaveParam();
         Refresh();
     }
 

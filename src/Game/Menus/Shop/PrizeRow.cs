@@ -31,15 +31,12 @@ public sealed class PrizeRow : Component
             Fill();
     }
 
-    private void Fill()
+    private IReadOnlyList<SceneObject> Fill()
     {
         waits = Prizes.Waits;
-        foreach (var old in Object.Children.ToArray())
-            old.Destroy();
         // After the last, all lie there until the next day begins anew.
         var had = !waits && Prizes.Next == 0 ? DailyPrizes.All.Count : Prizes.Next;
-        for (var day = 0; day < DailyPrizes.All.Count; day++)
-            Object.Add(Card(day, had));
+        return Object.Refill(Enumerable.Range(0, DailyPrizes.All.Count).Select(day => Card(day, had)));
     }
 
     private SceneObject Card(int day, int had)
@@ -84,8 +81,8 @@ public sealed class PrizeRow : Component
             return;
         menu.Play(CommonSounds.Coin, 0.5f);
         menu.Say(Texts.Gained(prize.Weapon is { } kind ? Weapon.Find((int)kind)!.Title : Texts.SomeCoins(prize.Coins)));
-        Fill();
-        Object.Children[day].LocalScale = new(1.2f);
-        Object.Children[day].ScaleTo(1, 0.5f).Ease(Ease.OutBack);
+        var card = Fill()[day];
+        card.LocalScale = new(1.2f);
+        card.ScaleTo(1, 0.5f).Ease(Ease.OutBack);
     }
 }

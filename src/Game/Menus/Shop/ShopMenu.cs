@@ -59,10 +59,8 @@ public sealed class ShopMenu : Component
             Show(first);
             return;
         }
-        if (menu.TransitionIncoming)
+        if (!menu.SetTransition(MenuSounds.ButtonPress1))
             return;
-        menu.SetTransition();
-        menu.Play(MenuSounds.ButtonPress1);
         menu.Turn(this, tabs[first].Need<Button>());
         Show(first);
     }

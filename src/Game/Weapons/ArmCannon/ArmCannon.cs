@@ -25,12 +25,10 @@ public sealed class ArmCannon() : Weapon(WeaponKind.ArmCanon, "arm-cannon", "ARM
         Tricks = [new(2, 13), new(2, 14), new(3, 12)],
     };
 
-    private static readonly Gradient Flames = new((0, new(0xff, 0xf6, 0xc8)), (0.35f, new(0xff, 0xb0, 0x3a)), (1, new(0xe8, 0x40, 0x2a, 0)));
-
     public override SceneObject Build()
     {
         var coils = new Sprite("arm-cannon-coils") { At = new(0, 0.5f), Order = 2 };
-        var muzzle = new SceneObject("Muzzle", at: new(0, 1.95f)) { new Sprite("flash") { SortLayer = 10 }, new Swell { From = 0.4f, To = 1.1f, Seconds = 0.1f } }.Hidden();
+        var muzzle = Shot.Flash("flash", 0.4f, 1.1f, seconds: 0.1f, at: new(0, 1.95f));
         var waves = new InstanteProjectil { Bullet = Pulse, SpawnPoint = muzzle, SpeedBullet = 23, recoilForce = 4, shot = Wave, volume = 0.5f };
         return new("Arm cannon", Layer.Weapon0)
         {
@@ -101,7 +99,7 @@ public sealed class ArmCannon() : Weapon(WeaponKind.ArmCanon, "arm-cannon", "ARM
         new Body { Mass = 0.3f, Gravity = 1.5f, Continuous = true },
         new Circle(0.36f),
         new Sprite("arm-cannon-flare"),
-        new Particles("puff") { Rate = 70, Life = (0.2f, 0.45f), Speed = (0, 3), Size = (0.3f, 0.7f), Shrink = 0.2f, Colours = Flames, Order = -1 },
+        new Particles("puff") { Rate = 70, Life = (0.2f, 0.45f), Speed = (0, 3), Size = (0.3f, 0.7f), Shrink = 0.2f, Colours = Trails.Fire, Order = -1 },
         new CollisionWeapon { DAMAGE = 0.08f, chocpowerMember = 40, chocpowerSmallMember = 20, chocpowerTete = 25, chocpowerWeapon = 8, Arme_Data = Materials.Soft },
         new Heading(),
         new ball { InstantDestroy = true },
@@ -128,7 +126,7 @@ public sealed class ArmCannon() : Weapon(WeaponKind.ArmCanon, "arm-cannon", "ARM
 
     private static SceneObject Flame(float x, float size) => new("Flame", at: new(x, 0), turn: 90)
     {
-        new Particles("puff") { Rate = 22, Life = (0.3f, 0.6f), Speed = (1.5f, 4 * size), Spread = 30, Size = (0.5f * size, size), Shrink = 0.15f, Colours = Flames },
+        new Particles("puff") { Rate = 22, Life = (0.3f, 0.6f), Speed = (1.5f, 4 * size), Spread = 30, Size = (0.5f * size, size), Shrink = 0.15f, Colours = Trails.Fire },
         new Particles("ray") { Rate = 4, Life = (0.5f, 1), Speed = (2, 5), Spread = 60, Size = (0.1f, 0.25f), Tint = Numbers.col[2], Order = 1 },
     };
 }

@@ -29,8 +29,7 @@ public sealed class ArmCannonRedLaser : ABILITY_CLASS
     protected override void Step()
     {
         Owner.stunBras = 20;
-        WEAPON_CLASS.PointArm(weapon.rbAttached, PowerHit);
-        weapon.Rb!.TurnTo(PowerHit.Angle() - 90, WEAPON_CLASS.Swing);
+        weapon.Point(PowerHit);
         if (Elapsed <= Charging)
             foreach (var part in (ReadOnlySpan<Body>)[Owner.Belly, Owner.Chest, Owner.Head])
                 part.Velocity /= Heavy;
@@ -38,7 +37,7 @@ public sealed class ArmCannonRedLaser : ABILITY_CLASS
             return;
         Play(ArmCannon.Discharge);
         (LaserPrep.Active, Laser.Active) = (false, true);
-        Drive(weapon.Rb, -recoilForce);
+        Drive(weapon.Rb!, -recoilForce);
     }
 
     protected override void End() => LaserPrep.Active = Laser.Active = false;

@@ -38,9 +38,8 @@ public sealed class createGraviton : ABILITY_CLASS
         Changes.Set(Trait.Mass, weapon.Rb!, 0.6f);
         Changes.Scale(Trait.Damage, weapon.colWeap[0], 1.2f);
         Changes.Set(Trait.Tint, (Visual)weapon.sp!, weapon.ReadyTint);
-        Changes.Rest(Owner, Owner.Object.Need<PlayerAbility>());
-        Changes.Set(Trait.Falls, Owner, false);
-        Changes.Set(Trait.Dives, Owner, false);
+        Changes.Rest(Owner, Owner.Ability);
+        Changes.Float(Owner);
         foreach (var part in Owner.Health.Parts)
             Changes.Set(Trait.Gravity, part, 0);
         (rotating, speedRotDir) = (-PowerHit, PowerHit.X > 0 ? -SPEED_ROT : SPEED_ROT);
@@ -50,9 +49,7 @@ public sealed class createGraviton : ABILITY_CLASS
     {
         Strike(Lotus);
         // At rest he still rises a little at first, off the ground.
-        var way = Owner.direction * speed + new Vector2(0, Elapsed < 20 ? 4 : 0);
-        foreach (var part in Owner.Health.Parts)
-            part.Velocity = Vector2.Lerp(part.Velocity, way, Ease);
+        Owner.Health.Sweep(Owner.direction * speed + new Vector2(0, Elapsed < 20 ? 4 : 0), Ease);
         rotating = rotating.Turned(speedRotDir);
         weapon.Rb!.Velocity = Owner.Belly.Velocity + (Owner.Belly.Position + rotating * dist - weapon.Rb.Position) * Haste;
     }

@@ -14,7 +14,7 @@ public sealed class Axe() : Weapon(WeaponKind.Axe, "axe", "AXE", "RÌU")
         new Body { Mass = 0.1f, Continuous = true },
         new Box(0.2f, 1.8f) { At = new(0, 0.9f) },
         new Box(1.5f, 0.9f) { At = new(0, 2.1f) },
-        new Hinge { Limited = true, Min = -20, Max = 20, Reference = 180 },
+        Wrist.Within(20),
         new Sprite("axe") { At = new(0, 1.1f) },
         new Trail { At = new(0, 2.9f), Edge = new(0, 1.4f), Life = 0.12f, Colours = Trails.Air },
         new CollisionWeapon { DAMAGE = 0.056f, chocpowerMember = 40, chocpowerSmallMember = 20, chocpowerTete = 25, chocpowerWeapon = 6, Arme_Data = Materials.Heavy },

@@ -51,7 +51,7 @@ public sealed class BattleAxe() : Weapon(WeaponKind.BattleAxe, "battle-axe", "BA
         return new("Battle axe", Layer.Weapon0)
         {
             new Body { Mass = 0.16f, Continuous = true },
-            new Hinge { Limited = true, Min = -30, Max = 30, Reference = 180 },
+            Wrist.Within(30),
             side,
             new SceneObject("Handle", Layer.Weapon0) { new Box(0.22f, 2.4f) { At = new(0, 1) }, new CollisionWeapon { DAMAGE = 0.0075f, Arme_Data = Materials.Wood } },
             new BattleAxedCont { Sides = [side], weapData = Numbers, maniement = 1200, sp = runes },
@@ -76,13 +76,13 @@ public sealed class BattleAxe() : Weapon(WeaponKind.BattleAxe, "battle-axe", "BA
             new Circle(2.8f) { IsTrigger = true }, new electricity { Hold = 0.9f }, new ColisionAera { DAMAGE = 0.1f, ContactRed = true }, new DestroyInTime { timeToDesactive = 5 },
         },
         new SceneObject("Sparks") { new Sprite("battle-axe-shock") { SortLayer = 10 }, new Swell { From = 0.5f, To = 1.1f, Seconds = 0.5f } },
-        new SceneObject("Ring") { new Sprite("blast-ring") { SortLayer = 10 }, new SpriteColTeam(), new Swell { From = 0.6f, To = 2.9f, Seconds = 0.3f } },
+        Blast.Ring(0.6f, 2.9f, seconds: 0.3f),
     };
 
     /// <summary>Blows from far ahead back to the axe, harder and harder; made for an aim to the right.</summary>
     public static SceneObject Wind()
     {
-        var pull = new AreaEffector { Own = true, Angle = 180, ByMass = true, Drag = 1.5f, Mask = Layer.Enemies(0) | Layer.Mask(Layer.Loose) };
+        var pull = new AreaEffector { Own = true, Angle = 180, ByMass = true, Drag = 1.5f, Mask = Layer.Movable0 };
         return new("Gale", Layer.Ability0)
         {
             new Box(9, 4.6f) { At = new(5.5f, 0), IsTrigger = true },
@@ -97,6 +97,10 @@ public sealed class BattleAxe() : Weapon(WeaponKind.BattleAxe, "battle-axe", "BA
 
     private static SceneObject Gust(float y) => new("Gust", at: new(10, y), turn: 180)
     {
-        new Particles("ray") { Rate = 22, Life = (0.3f, 0.55f), Speed = (14, 24), Spread = 14, Size = (0.8f, 1.7f), Aligned = true, SortLayer = 10, Colours = new((0, Color.White.Fade(0)), (0.3f, Color.White.Fade(0.8f)), (1, Color.White.Fade(0))) },
+        new Particles("ray")
+        {
+            Rate = 22, Life = (0.3f, 0.55f), Speed = (14, 24), Spread = 14, Size = (0.8f, 1.7f), Aligned = true, SortLayer = 10,
+            Colours = new((0, Color.White.Fade(0)), (0.3f, Color.White.Fade(0.8f)), (1, Color.White.Fade(0))),
+        },
     };
 }

@@ -29,7 +29,7 @@ public sealed class BattleAxeLaunch : ABILITY_CLASS
     {
         Play(BattleAxe.Fling);
         electricChocWave = false;
-        Throw(PowerHit * speedDash, spin: PowerHit.X < 0 ? 1000 : -1000);
+        Throw(PowerHit * speedDash, spin: -1000 * Side);
         Changes.Set(Trait.Gravity, weapon.Rb!, 0);
         foreach (var piece in weapon.colWeap)
             Changes.Scale(Trait.Damage, piece, 1.8f);

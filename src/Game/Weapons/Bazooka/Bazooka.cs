@@ -21,10 +21,7 @@ public sealed class Bazooka() : Weapon(WeaponKind.Bazooka, "bazooka", "BAZOOKA",
 
     public override SceneObject Build()
     {
-        var muzzle = new SceneObject("Muzzle", at: new(0, 2.95f))
-        {
-            new Sprite("flash") { SortLayer = 10 }, new Swell { From = 0.8f, To = 1.8f, Seconds = 0.13f },
-        }.Hidden();
+        var muzzle = Shot.Flash("flash", 0.8f, 1.8f, seconds: 0.13f, at: new(0, 2.95f));
         var loaded = new SceneObject("Loaded", at: new(-0.73f, 0.95f), turn: 90) { new Sprite("bazooka-top") { Order = -1 } };
         var side = new SceneObject("Side", Layer.Weapon0)
         {
@@ -55,7 +52,10 @@ public sealed class Bazooka() : Weapon(WeaponKind.Bazooka, "bazooka", "BAZOOKA",
             new Capsule(0.4f, 1.1f),
             new Sprite("bazooka-rocket"),
             new SceneObject("Fins") { new Sprite("bazooka-fins") { Order = 1 }, new SpriteColTeam() },
-            new SceneObject("Smoke", at: new(0, -0.6f)) { new Particles("puff") { Rate = 60, Life = (0.3f, 0.7f), Speed = (0, 1.5f), Size = (0.25f, 0.5f), Shrink = 1.6f, Colours = Smoke, Order = -1 } },
+            new SceneObject("Smoke", at: new(0, -0.6f))
+            {
+                new Particles("puff") { Rate = 60, Life = (0.3f, 0.7f), Speed = (0, 1.5f), Size = (0.25f, 0.5f), Shrink = 1.6f, Colours = Smoke, Order = -1 },
+            },
             new CollisionWeapon { DAMAGE = 0.06f, chocpowerMember = 30, chocpowerSmallMember = 15, chocpowerTete = 20, chocpowerWeapon = 8, Arme_Data = Materials.Heavy },
             new Heading(),
             new ball { InstantDestroy = true, shootExplosion = blast },
@@ -68,7 +68,7 @@ public sealed class Bazooka() : Weapon(WeaponKind.Bazooka, "bazooka", "BAZOOKA",
     {
         new Body { Mass = 0.5f, Gravity = 0, AngularDrag = 8, Continuous = true },
         new Circle(0.55f) { Bounce = 0.6f, Friction = 0.1f },
-        new Trail { Life = 0.35f, StartWidth = 0.8f, Colours = new((0, Color.White.Fade(0.5f)), (1, Color.Transparent)), Order = -1 },
+        new Trail { Life = 0.35f, StartWidth = 0.8f, Colours = Trails.Fading(0.5f), Order = -1 },
         new SpriteColTeam(),
         new CollisionWeapon { DAMAGE = 0.09f, Recovery = 10, chocpowerMember = 20, chocpowerSmallMember = 10, chocpowerTete = 14, chocpowerWeapon = 8, Arme_Data = Materials.Wood },
         new banana { Explosion = Blast.Build(2.2f, 0.12f, 170, Tumble) },

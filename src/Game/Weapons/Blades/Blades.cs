@@ -49,7 +49,7 @@ public sealed class Blades() : Weapon(WeaponKind.Blades, "blades", "STORM BLADES
         return new(name, Layer.Weapon0)
         {
             new Body { Mass = 0.07f, Continuous = true },
-            new Hinge { Limited = true, Min = -20, Max = 20, Reference = 180 },
+            Wrist.Within(20),
             new CollisionWeapon { DAMAGE = 0.049f, Recovery = 3, chocpowerMember = 10, chocpowerSmallMember = 8, chocpowerTete = 8, chocpowerWeapon = 7, Arme_Data = Cuts },
             new Trail { At = new(0, 2.1f), Edge = new(0, 0.8f), Life = 0.14f, Colours = Trails.Air.In(Spark) },
             new SceneObject("Side", Layer.Weapon0)

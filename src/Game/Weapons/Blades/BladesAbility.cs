@@ -16,6 +16,6 @@ public sealed class BladesAbility : ABILITY_CLASS
         Play(Blades.Throw, 0.8f);
         weapon.LetGo(joint);
         var blade = joint.Object.Need<Body>();
-        (blade.Velocity, blade.AngularVelocity) = (PowerHit * LaunchSpeed, PowerHit.X < 0 ? Spin : -Spin);
+        (blade.Velocity, blade.AngularVelocity) = (PowerHit * LaunchSpeed, -Spin * Side);
     }
 }

@@ -23,7 +23,7 @@ public sealed class BladesBolt : Component
         shock = Object.GetBelow<Box>(withInactive: true)!;
         foreach (var (line, width, colour) in new[] { (lines[0], 0.42f, Lettering.Ink), (lines[1], 0.28f, Colour), (lines[2], 0.1f, Color.White) })
         {
-            (line.StartWidth, line.EndWidth, line.StartColour, line.EndColour) = (width, width, colour, colour);
+            (line.Width, line.Colour) = (width, colour);
             Object.Add(line);
         }
     }

@@ -39,7 +39,7 @@ public sealed class Bomb() : Weapon(WeaponKind.Bomb, "bomb", "BOMB LADLE", "MUÔ
         return new("Bomb", Layer.Weapon0)
         {
             new Body { Mass = 0.13f, Continuous = true },
-            new Hinge { Limited = true, Min = -20, Max = 20, Reference = 180 },
+            Wrist.Within(20),
             new Trail { At = new(0, 2.95f), Edge = new(0, 1.6f), Life = 0.12f, Colours = Trails.Air },
             new CollisionWeapon { DAMAGE = 0.08f, Recovery = 6, chocpowerMember = 40, chocpowerSmallMember = 18, chocpowerTete = 25, chocpowerWeapon = 8, Arme_Data = Clonks },
             side,
@@ -63,7 +63,7 @@ public sealed class Bomb() : Weapon(WeaponKind.Bomb, "bomb", "BOMB LADLE", "MUÔ
         var wind = new SceneObject("Wind", Layer.Ability0)
         {
             new Circle(8) { IsTrigger = true },
-            new PointEffector { Force = 45, ByMass = true, Mask = Layer.Enemies(0) | Layer.Mask(Layer.Loose) },
+            new PointEffector { Force = 45, ByMass = true, Mask = Layer.Movable0 },
             new DestroyInTime { timeToDesactive = 12 },
             new Particles("ray") { Burst = 40, Life = (0.3f, 0.6f), Speed = (18, 30), Drag = 2, Size = (0.5f, 1.2f), Aligned = true, SortLayer = 10 },
         };

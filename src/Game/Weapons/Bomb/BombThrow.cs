@@ -36,9 +36,8 @@ public sealed class BombThrow : ABILITY_CLASS
     protected override void Step()
     {
         Owner.stunBras = 20;
-        var aim = Elapsed < Round ? PowerHit.Turned(PowerHit.X < 0 ? -110 : 110) : PowerHit;
-        WEAPON_CLASS.PointArm(weapon.rbAttached, aim, Swing);
-        weapon.Rb!.TurnTo(aim.Angle() - 90, Swing);
+        var aim = Elapsed < Round ? PowerHit.Turned(110 * Side) : PowerHit;
+        weapon.Point(aim, Swing);
         // It leaves as the ladle comes up to the aim, at the latest with the last step.
         if (hurled || time > 1 && (Elapsed <= Round || Vector2.Dot(weapon.Object.Up, PowerHit) < 0.85f))
             return;

@@ -44,7 +44,7 @@ public sealed class BoomerangLaunch : ABILITY_CLASS
         Changes.Set(Trait.Gravity, body, 0);
         body.Velocity = Vector2.Zero;
         body.Kick(PowerHit * (LaunchSpeed * (mega ? 4 : 1.3f)));
-        body.AngularVelocity = PowerHit.X < 0 ? 1300 : -1300;
+        body.AngularVelocity = -1300 * Side;
     }
 
     protected override void Step()
@@ -82,7 +82,7 @@ public sealed class BoomerangLaunch : ABILITY_CLASS
 
     private void Fly(Body body)
     {
-        body.Velocity = body.Velocity.Turned(PowerHit.X < 0 ? -Bend : Bend);
+        body.Velocity = body.Velocity.Turned(Bend * Side);
         if (timeToRetakeBoomerang > 35)
             boomerang.SpeedReturnFactor += 0.055f;
         if (timeToRetakeBoomerang > 40 && boomerang.Distance < 100)

@@ -19,8 +19,6 @@ public sealed class Boots() : Weapon(WeaponKind.Boots, "boots", "ROCKET BOOTS", 
 
     private static readonly WeaponData Numbers = new() { ActiveDuration = [45], Cooldown = [140], Tricks = [new(0, 12)] };
 
-    private static readonly Gradient Flame = new((0, new(0xff, 0xf6, 0xc8)), (0.35f, new(0xff, 0xb0, 0x3a)), (1, new(0xe8, 0x40, 0x2a, 0)));
-
     public override SceneObject Build()
     {
         var (first, second) = (Boot("Boots"), Boot("Second boot"));
@@ -38,9 +36,9 @@ public sealed class Boots() : Weapon(WeaponKind.Boots, "boots", "ROCKET BOOTS", 
     {
         new Particles("puff")
         {
-            Rate = 90, Life = (0.12f, 0.3f), Speed = (2, 7), Size = (0.35f, 0.6f), Shrink = 0.2f, Colours = Flame, Order = -3,
+            Rate = 90, Life = (0.12f, 0.3f), Speed = (2, 7), Size = (0.35f, 0.6f), Shrink = 0.2f, Colours = Trails.Fire, Order = -3,
         },
-        new Trail { Life = 0.25f, StartWidth = 0.7f, Colours = Flame, Order = -4 },
+        new Trail { Life = 0.25f, StartWidth = 0.7f, Colours = Trails.Fire, Order = -4 },
     };
 
     /// <summary>Goes off where a boot lands.</summary>
@@ -59,6 +57,6 @@ public sealed class Boots() : Weapon(WeaponKind.Boots, "boots", "ROCKET BOOTS", 
         new BootsCol(),
         new SceneObject("Side") { new Sprite("boots") { At = new(-0.16f, -0.08f), Angle = 180 } },
         new SceneObject("Cuff", at: new(0, -0.52f)) { new Sprite("boots-cuff") { Angle = 180, Order = 1 }, new SpriteColTeam() },
-        new SceneObject("Stride") { new Trail { At = new(0, 0.3f), Life = 0.16f, StartWidth = 0.45f, Colours = new((0, Color.White.Fade(0.55f)), (1, Color.Transparent)), Order = -3 } },
+        new SceneObject("Stride") { new Trail { At = new(0, 0.3f), Life = 0.16f, StartWidth = 0.45f, Colours = Trails.Fading(0.55f), Order = -3 } },
     };
 }

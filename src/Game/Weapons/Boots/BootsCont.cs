@@ -10,12 +10,12 @@ public sealed class BootsCont : WEAPON_CLASS
 
     private readonly Changes worn = new();
 
-    private Trail[] trails = [];
+    public override Color CoolingTint => Color.White;
 
     protected override void Attach()
     {
         base.Attach();
-        trails = [.. Object.GetAllBelow<Trail>()];
+        Lights = [.. Object.GetAllBelow<Trail>()];
         for (var i = 0; i < Owner.Feet.Length; i++)
         {
             worn.Set(Trait.StrideSpeed, Owner.Strides[i], Haste);
@@ -23,19 +23,9 @@ public sealed class BootsCont : WEAPON_CLASS
         }
     }
 
-    protected override void ShowReady() => Tint(ReadyTint);
-
-    protected override void ShowCooling() => Tint(Color.White);
-
     protected override void OnDestroy()
     {
         base.OnDestroy();
         worn.End();
-    }
-
-    private void Tint(Color colour)
-    {
-        foreach (var trail in trails)
-            trail.Tint = colour;
     }
 }

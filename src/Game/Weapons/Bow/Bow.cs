@@ -20,8 +20,6 @@ public sealed class Bow() : Weapon(WeaponKind.Bow, "bow", "BOW", "CUNG")
 
     private static readonly WeaponData Numbers = new() { ActiveDuration = [70], Cooldown = [500] };
 
-    private static readonly Gradient Streak = new((0, Color.White.Fade(0.8f)), (1, Color.Transparent));
-
     public override SceneObject Build()
     {
         var tip = new SceneObject("Tip", at: new(0, -0.2f));
@@ -44,10 +42,7 @@ public sealed class Bow() : Weapon(WeaponKind.Bow, "bow", "BOW", "CUNG")
     }
 
     /// <summary>The deep breath before a volley.</summary>
-    public static SceneObject Breath() => new("Breath")
-    {
-        new Sprite("blast-ring") { SortLayer = 10 }, new SpriteColTeam(), new Swell { From = 3, To = 0.4f, Seconds = 0.3f },
-    };
+    public static SceneObject Breath() => Blast.Ring(3, 0.4f, seconds: 0.3f);
 
     private static SceneObject Arrow()
     {
@@ -66,7 +61,7 @@ public sealed class Bow() : Weapon(WeaponKind.Bow, "bow", "BOW", "CUNG")
             new SceneObject("Feathers")
             {
                 new Sprite("arrow-feathers") { Order = Behind },
-                new Trail { At = new(0, -0.8f), Life = 0.16f, StartWidth = 0.22f, Colours = Streak, Order = Behind - 1 },
+                new Trail { At = new(0, -0.8f), Life = 0.16f, StartWidth = 0.22f, Colours = Trails.Fading(0.8f), Order = Behind - 1 },
                 new SpriteColTeam(),
             },
             splinters,

@@ -8,7 +8,7 @@ public sealed class BowString : Component
 
     private static readonly Vector2 AttachFil1 = new(-1.62f, -0.36f), AttachFil2 = new(1.62f, -0.36f);
 
-    private readonly Line ArcFil = new() { InWorld = false, StartWidth = 0.08f, EndWidth = 0.08f, StartColour = new(0xf4, 0xee, 0xff), EndColour = new(0xf4, 0xee, 0xff) };
+    private readonly Line ArcFil = new() { InWorld = false, Width = 0.08f, Colour = new(0xf4, 0xee, 0xff) };
 
     private readonly SceneObject arrow = new("Nocked arrow") { new Sprite("arrow") { At = new(0, 0.78f) }, new Sprite("arrow-feathers") { At = new(0, 0.78f) } };
 

@@ -54,7 +54,7 @@ public sealed class Boxing() : Weapon(WeaponKind.BoxingGloves, "boxing", "BOXING
     {
         new Body { Mass = 0.06f, Continuous = true },
         new Circle(0.48f) { At = new(0, 0.5f) },
-        new Hinge { Limited = true, Min = -15, Max = 15, Reference = 180 },
+        Wrist.Within(15),
         new CollisionWeapon
         {
             DAMAGE = 0.058f, Recovery = 8, chocpowerMember = 20, chocpowerSmallMember = 10, chocpowerTete = 15, chocpowerWeapon = 4, ColPartPrefab = Pow, Arme_Data = Materials.Soft,
@@ -70,7 +70,7 @@ public sealed class Boxing() : Weapon(WeaponKind.BoxingGloves, "boxing", "BOXING
 
     private static SceneObject BigFist()
     {
-        var end = new SceneObject("Pow") { new Sprite("boxing-pow") { SortLayer = 10 }, new Swell { From = 0.5f, To = 1.6f, Seconds = 0.3f } }.Hidden();
+        var end = Shot.Flash("boxing-pow", 0.5f, 1.6f, seconds: 0.3f);
         return new("Big fist", Layer.Weapon0)
         {
             new Body { Mass = 0.8f, Gravity = 0.3f, Continuous = true },

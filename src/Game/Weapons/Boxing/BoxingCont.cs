@@ -6,8 +6,6 @@ public sealed class BoxingCont : WEAPON_CLASS
     /// <summary>Steps from one to the other.</summary>
     private const int Patience = 150;
 
-    private Sprite[] sprites = [];
-
     /// <summary>Speed of the second hand, in units a second.</summary>
     public float speedMain { get; init; } = 10.6f;
 
@@ -19,7 +17,7 @@ public sealed class BoxingCont : WEAPON_CLASS
     protected override void Attach()
     {
         base.Attach();
-        sprites = [Look(Object), Look(Second!.Object)];
+        Lights = [Look(Object), Look(Second!.Object)];
     }
 
     protected override int NextAbility() => 0;
@@ -39,15 +37,5 @@ public sealed class BoxingCont : WEAPON_CLASS
             Owner.Hands[1].MoveTo(Owner.Hands[1].Position + direction * (speedMain * World.Time.Step));
     }
 
-    protected override void ShowReady() => Tint(ReadyTint);
-
-    protected override void ShowCooling() => Tint(CoolingTint);
-
     private static Sprite Look(SceneObject glove) => glove.Find("Look")!.Need<Sprite>();
-
-    private void Tint(Color colour)
-    {
-        foreach (var sprite in sprites)
-            sprite.Tint = colour;
-    }
 }

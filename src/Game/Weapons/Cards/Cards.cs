@@ -35,7 +35,7 @@ public sealed class Cards() : Weapon(WeaponKind.Card, "cards", "CARDS", "BÃ€I TÃ
         {
             new Body { Mass = 0.08f, Continuous = true },
             new Polygon(new(0, 0.1f), new(1.3f, 0.65f), new(0.9f, 1.35f), new(0, 1.75f), new(-0.9f, 1.35f), new(-1.3f, 0.65f)),
-            new Hinge { Limited = true, Min = -15, Max = 15, Reference = 180 },
+            Wrist.Within(15),
             new CollisionWeapon { DAMAGE = 0.052f, chocpowerMember = 8, chocpowerSmallMember = 8, chocpowerTete = 6, chocpowerWeapon = 7, Arme_Data = Edges },
             new SceneObject("Backs") { new Sprite("cards") { At = new(0, 0.6f) }, new SpriteColTeam() },
             front,
@@ -71,7 +71,7 @@ public sealed class Cards() : Weapon(WeaponKind.Card, "cards", "CARDS", "BÃ€I TÃ
         new Body { Mass = 0.1f, Gravity = 0, Drag = drag, Continuous = true },
         shape,
         new SceneObject("Face") { new Sprite(drawing) { Size = new(1.25f, 1.7f) } },
-        new Trail { Life = 0.22f, StartWidth = 0.8f, Colours = new((0, Color.White.Fade(0.6f)), (1, Color.Transparent)), Order = -1 },
+        new Trail { Life = 0.22f, StartWidth = 0.8f, Colours = Trails.Fading(0.6f), Order = -1 },
         new SpriteColTeam(),
         new CollisionWeapon { DAMAGE = 0.09f, chocpowerMember = 8, chocpowerSmallMember = 8, chocpowerTete = 6, chocpowerWeapon = 4, Arme_Data = Edges },
         new AdaptCollision(),

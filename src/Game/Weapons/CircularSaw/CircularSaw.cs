@@ -39,7 +39,7 @@ public sealed class CircularSaw() : Weapon(WeaponKind.CircularSaw, "saw", "CIRCU
         return new("Saw", Layer.Weapon0)
         {
             new Body { Mass = 0.16f, Continuous = true },
-            new Hinge { Limited = true, Min = -20, Max = 20, Reference = 180 },
+            Wrist.Within(20),
             new Sprite("saw") { At = new(0, 0.85f) },
             new CircularSawCont { weapData = Numbers, maniement = 500, sp = hub, scie = blade },
             new CircularSawGrow { Blade = blade },
@@ -52,7 +52,7 @@ public sealed class CircularSaw() : Weapon(WeaponKind.CircularSaw, "saw", "CIRCU
     {
         new Circle(1.35f) { IsTrigger = true },
         new ColisionAera { DAMAGE = 0.068f, DefaultTime = 11, ContactRed = true },
-        new Trail { Life = 0.25f, StartWidth = 2.2f, EndWidth = 0.4f, Colours = new((0, Color.White.Fade(0.5f)), (1, Color.Transparent)), Order = -2 },
+        new Trail { Life = 0.25f, StartWidth = 2.2f, EndWidth = 0.4f, Colours = Trails.Fading(0.5f), Order = -2 },
         new SpriteColTeam(),
     };
 

@@ -53,8 +53,7 @@ public sealed class CircularSawGrow : ABILITY_CLASS
         {
             // He digs it in wherever he points by now.
             AimAnew();
-            WEAPON_CLASS.PointArm(weapon.rbAttached, PowerHit);
-            weapon.Rb!.TurnTo(PowerHit.Angle() - 90, WEAPON_CLASS.Swing);
+            weapon.Point(PowerHit);
             return;
         }
         Strike(dragged, 25);
@@ -85,7 +84,7 @@ public sealed class CircularSawGrow : ABILITY_CLASS
     {
         // Where he aims, and up at a wall.
         var along = normal.Turned(90);
-        dirParal = along * (Vector2.Dot(along, new(PowerHit.X < 0 ? -1 : 1, 1)) < 0 ? -1 : 1) - normal * Grip;
+        dirParal = along * (Vector2.Dot(along, new(Side, 1)) < 0 ? -1 : 1) - normal * Grip;
         if (secondControl > 0)
             return;
         secondControl = 1;

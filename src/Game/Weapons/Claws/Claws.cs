@@ -46,7 +46,7 @@ public sealed class Claws() : Weapon(WeaponKind.Claws, "claws", "BEAR CLAWS", "V
         new Body { Mass = 0.5f, Gravity = 0, Continuous = true },
         new Capsule(1.9f, 0.7f),
         new Sprite("claws-scratch"),
-        new Trail { At = new(-0.8f, 0), Edge = new(0.8f, 0), Life = 0.12f, Colours = new((0, Color.White.Fade(0.6f)), (1, Color.Transparent)), Order = -1 },
+        new Trail { At = new(-0.8f, 0), Edge = new(0.8f, 0), Life = 0.12f, Colours = Trails.Fading(0.6f), Order = -1 },
         new SpriteColTeam(),
         new CollisionWeapon { DAMAGE = 0.08f, Recovery = 14, chocpowerMember = 50, chocpowerSmallMember = 25, chocpowerTete = 30, chocpowerWeapon = 12, ColPartPrefab = Rip, Arme_Data = Scratches },
         new moveObj { Type = Moves.Around, MAXNUM = 14, acc = 0.6f },
@@ -58,7 +58,7 @@ public sealed class Claws() : Weapon(WeaponKind.Claws, "claws", "BEAR CLAWS", "V
         new Body { Mass = 0.06f, Continuous = true },
         new Circle(0.45f) { At = new(0, 0.4f) },
         new Box(0.75f, 0.7f) { At = new(0, 1.05f) },
-        new Hinge { Limited = true, Min = -15, Max = 15, Reference = 180 },
+        Wrist.Within(15),
         new CollisionWeapon
         {
             DAMAGE = 0.032f, Recovery = 7, chocpowerMember = 14, chocpowerSmallMember = 8, chocpowerTete = 10, chocpowerWeapon = 5, ColPartPrefab = Rip, Arme_Data = Scratches,

@@ -45,7 +45,7 @@ public sealed class Dagger() : Weapon(WeaponKind.Dagger, "dagger", "DAGGER", "DA
         {
             new Body { Mass = 0.05f, Continuous = true },
             new Box(0.42f, 2.1f) { At = new(0, 1.4f) },
-            new Hinge { Limited = true, Min = -15, Max = 15, Reference = 180 },
+            Wrist.Within(15),
             new CollisionWeapon { DAMAGE = 0.064f, chocpowerMember = 5, chocpowerSmallMember = 5, chocpowerTete = 4, chocpowerWeapon = 6, Arme_Data = Stabs, ColPartPrefab = static () => Burst.Build(1006, 1.2f) },
             new DaggerCont { Sides = [side], weapData = Numbers, maniement = 200, sp = blade },
             new DaggerDash { Kinds = 2 },
@@ -57,7 +57,7 @@ public sealed class Dagger() : Weapon(WeaponKind.Dagger, "dagger", "DAGGER", "DA
     /// <summary>What a dart leaves behind it.</summary>
     public static SceneObject Flow() => new("Flow", at: new(0, 0.5f))
     {
-        new Trail { At = new(0, 1.6f), Life = 0.3f, StartWidth = 0.5f, Colours = new((0, Color.White.Fade(0.8f)), (1, Color.Transparent)), Order = -3 }, new SpriteColTeam(),
+        new Trail { At = new(0, 1.6f), Life = 0.3f, StartWidth = 0.5f, Colours = Trails.Fading(0.8f), Order = -3 }, new SpriteColTeam(),
     };
 
     /// <summary>The smoke that a shadow drags behind it; it goes with the chest.</summary>

@@ -32,8 +32,7 @@ public sealed class DaggerDash : ABILITY_CLASS
 
     protected override void Step()
     {
-        WEAPON_CLASS.PointArm(weapon.rbAttached, PowerHit, 45);
-        weapon.Rb!.TurnTo(PowerHit.Angle() - 90, 45);
+        weapon.Point(PowerHit, 45);
         if (Elapsed == 1)
             Dash(speedDash[numAb]);
         else if (Elapsed is Brake or SecondBrake)

@@ -5,7 +5,7 @@ namespace Brivo.Weapons;
 /// <summary>A beam along its object's own up: it ends at the first wall or enemy that it meets, and hurts him again and again.</summary>
 public sealed class Beam : Component
 {
-    private readonly Line rim = new() { SortLayer = 10, StartColour = Lettering.Ink, EndColour = Lettering.Ink };
+    private readonly Line rim = new() { SortLayer = 10, Colour = Lettering.Ink };
     private readonly Line light = new() { SortLayer = 10, Order = 1 };
     private readonly Line core = new() { SortLayer = 10, Order = 2 };
     private readonly SceneObject end = new("End")
@@ -42,15 +42,15 @@ public sealed class Beam : Component
 
     protected override void OnCreate()
     {
-        (rim.StartWidth, rim.EndWidth) = (Width + 0.16f, Width + 0.16f);
-        (light.StartWidth, light.EndWidth) = (Width, Width);
-        (core.StartWidth, core.EndWidth) = (Width * 0.4f, Width * 0.4f);
+        rim.Width = Width + 0.16f;
+        light.Width = Width;
+        core.Width = Width * 0.4f;
     }
 
     protected override void OnEnable()
     {
         rest = 0;
-        light.StartColour = light.EndColour = TeamColour.Bright[Object.Weapon().Team];
+        light.Colour = TeamColour.Bright[Object.Weapon().Team];
         Shine();
     }
 
@@ -74,7 +74,7 @@ public sealed class Beam : Component
             line.Points.Add(to);
         }
         // It trembles a little, as light does.
-        light.StartWidth = light.EndWidth = Width * (1 + 0.15f * MathF.Sin((float)World.Time.Now * 70));
+        light.Width = Width * (1 + 0.15f * MathF.Sin((float)World.Time.Now * 70));
         end.Position = to;
     }
 

@@ -19,7 +19,7 @@ public static class Blast
         {
             new Circle(radius) { IsTrigger = true },
             new ColisionAera { DAMAGE = damage, ContactRed = true },
-            new PointEffector { Force = force, Mask = Layer.Enemies(0) | Layer.Mask(Layer.Loose) },
+            new PointEffector { Force = force, Mask = Layer.Movable0 },
             new DestroyInTime { timeToDesactive = 4 },
         });
         return blast;
@@ -39,6 +39,14 @@ public static class Blast
         return blast;
     }
 
+    /// <summary>A ring in the owner's colour that widens, or closes, and fades.</summary>
+    public static SceneObject Ring(float from, float to, float seconds) => new("Ring")
+    {
+        new Sprite("blast-ring") { SortLayer = 10 },
+        new SpriteColTeam(),
+        new Swell { From = from, To = to, Seconds = seconds },
+    };
+
     private static SceneObject Fire(float radius, string core) => new("Blast")
     {
         new Renew(),
@@ -51,7 +59,7 @@ public static class Blast
         {
             Burst = 18, Speed = (radius * 5, radius * 10), Drag = 5, Size = (0.4f, 1), Aligned = true, Gravity = 1, SortLayer = 10, Order = 1,
         },
-        new SceneObject("Ring") { new Sprite("blast-ring") { SortLayer = 10 }, new SpriteColTeam(), new Swell { From = radius * 0.2f, To = radius * 1.1f, Seconds = 0.35f } },
+        Ring(radius * 0.2f, radius * 1.1f, seconds: 0.35f),
         new SceneObject("Core") { new Sprite(core) { SortLayer = 10, Order = 2 }, new Swell { From = radius * 0.3f, To = radius * 0.8f, Seconds = 0.22f } },
     };
 }

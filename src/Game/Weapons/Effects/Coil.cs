@@ -3,8 +3,8 @@ namespace Brivo.Weapons;
 /// <summary>A steel spring between two places; it gets thinner as it stretches.</summary>
 public sealed class Coil : Component
 {
-    private readonly Line rim = new() { StartColour = Lettering.Ink, EndColour = Lettering.Ink };
-    private readonly Line steel = new() { StartColour = Shine, EndColour = Shine };
+    private readonly Line rim = new() { Colour = Lettering.Ink };
+    private readonly Line steel = new() { Colour = Shine };
 
     private static Color Shine => new(0xc9, 0xd6, 0xf4);
 
@@ -37,8 +37,8 @@ public sealed class Coil : Component
     protected override void OnCreate()
     {
         rim.Order = steel.Order = Order;
-        rim.StartWidth = rim.EndWidth = Wire + 0.14f;
-        steel.StartWidth = steel.EndWidth = Wire;
+        rim.Width = Wire + 0.14f;
+        steel.Width = Wire;
         Object.Add(rim);
         Object.Add(steel);
     }

@@ -43,7 +43,7 @@ public sealed class Cord : Component
     protected override void OnCreate()
     {
         foreach (var (line, width, colour) in new[] { (rim, Width + 0.12f, Lettering.Ink), (fibre, Width, Colour) })
-            (line.StartWidth, line.EndWidth, line.StartColour, line.EndColour) = (width, width, colour, colour);
+            (line.Width, line.Colour) = (width, colour);
     }
 
     protected override void OnLateFrame()

@@ -26,13 +26,13 @@ public sealed class Follow : Component
     /// <param name="drawing">Its edge up; white takes the owner's colour.</param>
     public static SceneObject Build(string drawing = "crescent", float radius = 1.1f)
     {
-        var (hurt, drag) = (new ColisionAera { ContactRed = true, DefaultTime = 10, Sound = true }, new AreaEffector { Mask = Layer.Enemies(0) | Layer.Mask(Layer.Loose) });
+        var (hurt, drag) = (new ColisionAera { ContactRed = true, DefaultTime = 10, Sound = true }, new AreaEffector { Mask = Layer.Movable0 });
         return new("Ghost", Layer.Ability0)
         {
             new Body { Mass = 0.3f, Gravity = 0 },
             new Circle(radius) { IsTrigger = true },
             new Sprite(drawing),
-            new Trail { At = new(-radius, -0.6f), Edge = new(radius, -0.6f), Life = 0.13f, Colours = new((0, Color.White.Fade(0.5f)), (1, Color.Transparent)), Order = -1 },
+            new Trail { At = new(-radius, -0.6f), Edge = new(radius, -0.6f), Life = 0.13f, Colours = Trails.Fading(0.5f), Order = -1 },
             new SpriteColTeam(),
             hurt,
             drag,

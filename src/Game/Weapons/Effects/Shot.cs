@@ -24,7 +24,7 @@ public static class Shot
             new Body { Mass = radius * 0.4f, Gravity = gravity, Continuous = true },
             new Circle(radius),
             new Sprite(drawing),
-            new Trail { Life = 0.14f, StartWidth = radius * 1.6f, Colours = new((0, Color.White.Fade(0.7f)), (1, Color.Transparent)), Order = -1 },
+            new Trail { Life = 0.14f, StartWidth = radius * 1.6f, Colours = Trails.Fading(0.7f), Order = -1 },
             new SpriteColTeam(),
             new CollisionWeapon { DAMAGE = damage, chocpowerMember = push, chocpowerSmallMember = push / 2, chocpowerTete = push * 0.6f, chocpowerWeapon = 8, Arme_Data = sounds ?? Sparks },
             new AdaptCollision(),
@@ -36,6 +36,6 @@ public static class Shot
     }
 
     /// <summary>A hidden drawing that swells and fades whenever it is shown.</summary>
-    public static SceneObject Flash(string drawing, float from, float to, float seconds = 0.15f) =>
-        new SceneObject("Flash") { new Sprite(drawing) { SortLayer = 10 }, new Swell { From = from, To = to, Seconds = seconds } }.Hidden();
+    public static SceneObject Flash(string drawing, float from, float to, float seconds = 0.15f, Vector2 at = default) =>
+        new SceneObject("Flash", at: at) { new Sprite(drawing) { SortLayer = 10 }, new Swell { From = from, To = to, Seconds = seconds } }.Hidden();
 }

@@ -14,7 +14,7 @@ public sealed class meteore : Component
             new Body { Kind = BodyKind.Kinematic },
             new Circle(1) { IsTrigger = true },
             new Sprite("falling-rock"),
-            new Trail { Life = 0.3f, StartWidth = 1.7f, Colours = new((0, Color.White.Fade(0.6f)), (1, Color.Transparent)), Order = -1 },
+            new Trail { Life = 0.3f, StartWidth = 1.7f, Colours = Trails.Fading(0.6f), Order = -1 },
             new meteore(),
             new moveObj { Type = Moves.OnItsWay, acc = 0.7f, expl = burst },
             new DestroyInTime { timeToDesactive = 75 },

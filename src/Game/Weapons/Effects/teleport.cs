@@ -26,7 +26,7 @@ public sealed class teleport : Component
             new Renew(),
             new DestroyInTime { timeToDesactive = 40 },
             new Particles("ray") { Burst = 26, Speed = (8, 22), Drag = 5, Size = (0.4f, 0.9f), Aligned = true, SortLayer = 10, Tint = new(0xff, 0, 0xff) },
-            new SceneObject("Ring") { new Sprite("blast-ring") { SortLayer = 10 }, new SpriteColTeam(), new Swell { From = 3, To = 0.4f, Seconds = 0.3f } },
+            Blast.Ring(3, 0.4f, seconds: 0.3f),
         }.Hidden();
         return new("Rift", Layer.Ability0)
         {

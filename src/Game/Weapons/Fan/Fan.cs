@@ -26,7 +26,7 @@ public sealed class Fan() : Weapon(WeaponKind.Fan, "fan", "STORM FANS", "QUẠT 
     public override SceneObject Build()
     {
         var (first, second) = (Half("Fan"), Half("Second fan"));
-        first.Add(new fanCont { Takes = Limbs.Hands, Second = second.Need<Hinge>(), weapData = Numbers, maniement = 300 });
+        first.Add(new fanCont { Takes = Limbs.Hands, Second = second.Need<Hinge>(), weapData = Numbers, maniement = 300, Lights = [Silk(first), Silk(second)] });
         first.Add(new smallToarnade());
         first.Add(new tornade());
         first.Add(second);
@@ -40,12 +40,16 @@ public sealed class Fan() : Weapon(WeaponKind.Fan, "fan", "STORM FANS", "QUẠT 
     {
         var funnel = new SceneObject("Funnel") { new Swirl(), new Sprite("wind-funnel") { Size = new Vector2(2.5f, 3.6f) * size, SortLayer = 10 }, new SpriteColTeam() };
         for (var i = 0; i < 7; i++)
-            funnel.Add(new SceneObject("Ring", at: new(0, (i - 3) * 0.5f * size)) { new Sprite("wind-ring") { Size = new Vector2(0.6f + 0.32f * i, 0.45f + 0.05f * i) * size, SortLayer = 10, Order = 1 }, new SpriteColTeam() });
+            funnel.Add(new SceneObject("Ring", at: new(0, (i - 3) * 0.5f * size))
+            {
+                new Sprite("wind-ring") { Size = new Vector2(0.6f + 0.32f * i, 0.45f + 0.05f * i) * size, SortLayer = 10, Order = 1 },
+                new SpriteColTeam(),
+            });
         return new("Tornado", Layer.Ability0)
         {
             new Body { Mass = 0.3f, Gravity = 0 },
             new Circle(1.5f * size) { IsTrigger = true },
-            new AreaEffector { Angle = 90, Force = force, Drag = 4, AngularDrag = 1, ByMass = true, Mask = Layer.Enemies(0) | Layer.Mask(Layer.Loose) },
+            new AreaEffector { Angle = 90, Force = force, Drag = 4, AngularDrag = 1, ByMass = true, Mask = Layer.Movable0 },
             new ColisionAera { DAMAGE = damage, DefaultTime = 25, ContactRed = true, Sound = true },
             new Particles("puff") { Rate = 30, Radius = size, Life = (0.3f, 0.6f), Speed = (1, 4), Orbit = 400, Size = (0.2f, 0.5f), Shrink = 0.2f, Order = 20 },
             new tornadCont(),
@@ -59,7 +63,7 @@ public sealed class Fan() : Weapon(WeaponKind.Fan, "fan", "STORM FANS", "QUẠT 
     public static SceneObject Flow() => new("Flow", Layer.Ability0)
     {
         new Box(3.2f, 2.8f) { IsTrigger = true },
-        new AreaEffector { Own = true, Angle = 90, Force = 55, Drag = 2, ByMass = true, Mask = Layer.Enemies(0) | Layer.Mask(Layer.Loose) },
+        new AreaEffector { Own = true, Angle = 90, Force = 55, Drag = 2, ByMass = true, Mask = Layer.Movable0 },
         new DestroyInTime { timeToDesactive = 110 },
         new SceneObject("Streaks", at: new(0, -1), turn: 90)
         {
@@ -67,11 +71,13 @@ public sealed class Fan() : Weapon(WeaponKind.Fan, "fan", "STORM FANS", "QUẠT 
         },
     };
 
+    private static Sprite Silk(SceneObject fan) => fan.Find("Leaf")!.Need<Sprite>();
+
     private static SceneObject Half(string name) => new(name, Layer.Weapon0)
     {
         new Body { Mass = 0.06f, Continuous = true },
         new Polygon(new(0, 0.3f), new(1.5f, 0.7f), new(1, 1.45f), new(0, 1.78f), new(-1, 1.45f), new(-1.5f, 0.7f)),
-        new Hinge { Limited = true, Min = -15, Max = 15, Reference = 180 },
+        Wrist.Within(15),
         new SceneObject("Leaf") { new Sprite("fan-leaf") { At = new(0, 1.05f), Order = -1 } },
         new Sprite("fan") { At = new(0, 0.55f) },
         new Trail { At = new(-1.2f, 1.2f), Edge = new(1.2f, 1.2f), Life = 0.16f, Colours = Trails.Air },

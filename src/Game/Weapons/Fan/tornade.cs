@@ -30,7 +30,7 @@ public sealed class tornade : fanDance
         Shoot(Grab, Owner.Chest.Position + PowerHit * 2.5f, PowerHit * speedAirStart);
         var aim = Pose.Towards(PowerHit);
         leap = new() { Lean = 24, Arm = (aim + 22, aim + 10), OtherArm = (aim - 30, aim - 12), Leg = (-24, -52), OtherLeg = (-58, -88) };
-        Fly((Owner.Flying ? PowerHit : new(PowerHit.X, Math.Max(PowerHit.Y, 0.3f))) * knockback);
+        Dash(knockback, rise: 0.3f);
     }
 
     protected override void Dance()

@@ -40,7 +40,7 @@ public sealed class Flashlight() : Weapon(WeaponKind.Flashlight, "flashlight", "
             new Body { Mass = 0.15f, Continuous = true },
             new Box(0.44f, 2.1f) { At = new(0, 0.6f) },
             new Box(1.1f, 0.9f) { At = new(0, 2.2f) },
-            new Hinge { Limited = true, Min = -30, Max = 30, Reference = 180 },
+            Wrist.Within(30),
             new Sprite("flashlight") { At = new(0, 1.15f) },
             new SceneObject("Lens", at: new(0, 2.72f)) { lens },
             new SceneObject("Switch", at: new(0.04f, 0.8f)) { button },

@@ -15,7 +15,7 @@ public sealed class flashLightAb2 : ABILITY_CLASS
     protected override void Begin()
     {
         Play(Flashlight.Blink, 0.8f);
-        Changes.Set(Trait.Limits, (Hinge)weapon.hj!, null);
+        FreeWrist();
         obj.Active = true;
     }
 
@@ -23,8 +23,7 @@ public sealed class flashLightAb2 : ABILITY_CLASS
     {
         if (Elapsed > Steady)
             AimAnew();
-        WEAPON_CLASS.PointArm(weapon.rbAttached, PowerHit);
-        weapon.Rb!.TurnTo(PowerHit.Angle() - 90, WEAPON_CLASS.Swing);
+        weapon.Point(PowerHit);
         if (Elapsed >= Steady && Elapsed % Blink == 0)
             obj.Active = !obj.Active;
     }

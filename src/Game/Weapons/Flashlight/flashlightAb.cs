@@ -22,7 +22,7 @@ public sealed class flashlightAb : ABILITY_CLASS
     protected override void Begin()
     {
         Play(Flashlight.Glare, 0.8f);
-        Changes.Set(Trait.Limits, (Hinge)weapon.hj!, null);
+        FreeWrist();
         eclair.Active = true;
         aim = PowerHit.Angle();
     }

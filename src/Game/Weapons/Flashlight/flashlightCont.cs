@@ -5,22 +5,12 @@ namespace Brivo.Weapons;
 /// <summary>Holds the flashlight. Lens and switch have the colour of the light that comes next, and go out while it rests.</summary>
 public sealed class flashlightCont : WEAPON_CLASS
 {
-    public required Sprite[] Lights { get; init; }
-
     public override Color CoolingTint => new(0.22f, 0.22f, 0.3f);
 
     protected override void ShowReady()
     {
-        Tint(ReadyTint);
+        base.ShowReady();
         if (StartGame <= 0)
             soundEffectManag.Play(Flashlight.Ready, 0.4f);
-    }
-
-    protected override void ShowCooling() => Tint(CoolingTint);
-
-    private void Tint(Color colour)
-    {
-        foreach (var light in Lights)
-            light.Tint = colour;
     }
 }

@@ -100,7 +100,11 @@ public sealed class GrappinShot : ABILITY_CLASS
         shot.Active = cord.Object.Active = false;
     }
 
-    protected override void OnDestroy() => rope.Destroy();
+    protected override void OnDestroy()
+    {
+        if (hook != null)
+            rope.Destroy();
+    }
 
     private void Grip()
     {
@@ -112,9 +116,7 @@ public sealed class GrappinShot : ABILITY_CLASS
         (rope.Other, rope.OtherAnchor) = (shot.Need<Body>(), Vector2.Zero);
         rope.Length = Vector2.Distance(Owner.Chest.Position, shot.Position);
         Changes.Set(Trait.On, rope, true);
-        Changes.Rest(Owner, [.. Owner.Strides, .. Owner.Footing, Owner.Object.Need<PlayerAbility>()]);
-        Changes.Set(Trait.Falls, Owner, false);
-        Changes.Set(Trait.Dives, Owner, false);
+        TakeOff();
     }
 
     /// <summary>Up on the rope, and then to and fro.</summary>

@@ -44,7 +44,7 @@ public sealed class Grapple() : Weapon(WeaponKind.Grapple, "grapple", "GRAPPLE",
         return new("Grapple", Layer.Weapon0)
         {
             new Body { Mass = 0.15f, Continuous = true },
-            new Hinge { Limited = true, Min = -45, Max = 45, Reference = 180 },
+            Wrist.Within(45),
             new Sprite("grapple") { At = new(0, 0.55f) },
             new GrappinCont { weapData = Numbers, maniement = 560 },
             new GrappinShot { AtRest = hook },

@@ -40,7 +40,7 @@ public sealed class Guitar() : Weapon(WeaponKind.Guitar, "guitar", "GUITAR", "Đ
             new Body { Mass = 0.14f, Continuous = true },
             new Circle(0.78f) { At = new(0, 2.45f) },
             new Box(0.3f, 1.8f) { At = new(0, 0.8f) },
-            new Hinge { Limited = true, Min = -20, Max = 20, Reference = 180 },
+            Wrist.Within(20),
             new Sprite("guitar") { At = new(0, 1.3f) },
             body,
             new Sprite("guitar-gear") { At = new(0, 1.45f), Order = 1 },
@@ -64,7 +64,7 @@ public sealed class Guitar() : Weapon(WeaponKind.Guitar, "guitar", "GUITAR", "Đ
     public static SceneObject Lift() => new("Lift", Layer.Ability0)
     {
         new Box(4.4f, 7) { IsTrigger = true, At = new(0, 0.5f) },
-        new AreaEffector { Angle = 90, Force = 44, Drag = 5, ByMass = true, Mask = Layer.Enemies(0) | Layer.Mask(Layer.Loose) },
+        new AreaEffector { Angle = 90, Force = 44, Drag = 5, ByMass = true, Mask = Layer.Movable0 },
         new ColisionAera { DAMAGE = 0.05f, DefaultTime = 20, ContactRed = true },
         Notes(rate: 34, spread: 2, rises: true),
         new SceneObject("Column") { new Sprite("guitar-lift") { At = new(0, 0.5f), Size = new(4.4f, 7), Order = -5 }, new SpriteColTeam(), new Hum() },
@@ -74,7 +74,7 @@ public sealed class Guitar() : Weapon(WeaponKind.Guitar, "guitar", "GUITAR", "Đ
     public static SceneObject Spell() => new("Spell", Layer.Ability0)
     {
         new Circle(3.2f) { IsTrigger = true },
-        new PointEffector { Force = -45, Drag = 7, AngularDrag = 4, ByMass = true, Mask = Layer.Enemies(0) | Layer.Mask(Layer.Loose) },
+        new PointEffector { Force = -45, Drag = 7, AngularDrag = 4, ByMass = true, Mask = Layer.Movable0 },
         new ColisionAera { DAMAGE = 0.05f, DefaultTime = 18, ContactRed = true },
         Notes(rate: 30, spread: 2.6f),
         new SceneObject("Ring") { new Sprite("blast-ring") { Size = new(6.4f), SortLayer = 10 }, new SpriteColTeam(), new Hum() },

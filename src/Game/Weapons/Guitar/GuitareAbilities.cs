@@ -35,7 +35,7 @@ public sealed class GuitareAbilities : ABILITY_CLASS
                 break;
             case Stay:
                 Play(Guitar.Wail);
-                Throw(PowerHit * 26, spin: PowerHit.X < 0 ? 900 : -900);
+                Throw(PowerHit * 26, spin: -900 * Side);
                 Changes.Set(Trait.Gravity, weapon.Rb!, 0);
                 Changes.Scale(Trait.Damage, weapon.colWeap[0], 1.6f);
                 break;

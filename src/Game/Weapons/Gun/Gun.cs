@@ -81,7 +81,7 @@ public sealed class Gun() : Weapon(WeaponKind.Gun, "gun", "GUN", "SÚNG")
             new Body { Mass = 0.03f, Gravity = 0, Continuous = true },
             new Capsule(0.35f, 0.6f),
             new Sprite("gun-bullet") { Size = new(0.32f, 0.67f) },
-            new Trail { At = new(0, -0.2f), Life = 0.06f, StartWidth = 0.18f, Colours = new((0, Color.White.Fade(0.8f)), (1, Color.Transparent)) },
+            new Trail { At = new(0, -0.2f), Life = 0.06f, StartWidth = 0.18f, Colours = Trails.Fading(0.8f) },
             new SpriteColTeam(),
             new CollisionWeapon { DAMAGE = 0.116f, chocpowerMember = 20, chocpowerSmallMember = 10, chocpowerTete = 12, Arme_Data = Lead },
             new AdaptCollision(),

@@ -48,7 +48,7 @@ public sealed class Hammer() : Weapon(WeaponKind.Hammer, "hammer", "HAMMER", "BÃ
     {
         new Circle(1) { IsTrigger = true },
         new ColisionAera { DAMAGE = 0.1f, DefaultTime = 12, ContactRed = true },
-        new Trail { Life = 0.3f, StartWidth = 1.2f, EndWidth = 0.2f, Colours = new((0, Color.White.Fade(0.8f)), (1, Color.Transparent)) },
+        new Trail { Life = 0.3f, StartWidth = 1.2f, EndWidth = 0.2f, Colours = Trails.Fading(0.8f) },
         new Particles("ray") { Rate = 60, Life = (0.2f, 0.5f), Speed = (2, 9), Size = (0.2f, 0.5f), Radius = 0.6f, Aligned = true, Drag = 3 },
         new SpriteColTeam(),
     };

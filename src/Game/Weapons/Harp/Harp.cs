@@ -43,7 +43,7 @@ public sealed class Harp() : Weapon(WeaponKind.Harp, "harp", "HARP", "ĐÀN HẠ
         return new("Harp", Layer.Weapon0)
         {
             new Body { Mass = 0.13f, Continuous = true },
-            new Hinge { Limited = true, Min = -20, Max = 20, Reference = 180 },
+            Wrist.Within(20),
             new CollisionWeapon { DAMAGE = 0.073f, Recovery = 6, chocpowerMember = 34, chocpowerSmallMember = 16, chocpowerTete = 24, chocpowerWeapon = 9, Arme_Data = Twangs },
             new HarpCont { weapData = Numbers, maniement = 480, sp = strings, Sides = [look] },
             new HarpAbilities { Kinds = 3 },
@@ -57,13 +57,22 @@ public sealed class Harp() : Weapon(WeaponKind.Harp, "harp", "HARP", "ĐÀN HẠ
     {
         new Body { Mass = 0.2f, Gravity = 0, Drag = 3 },
         new projAutour { proj = Note, Shots = 9, SpeedBullet = 19, explose = Shower },
-        new SceneObject("Halo") { new Sprite("harp-note") { Size = new(1.5f), SortLayer = 10 }, new Particles("guitar-note") { Rate = 26, Radius = 0.8f, Speed = (0.5f, 2), Orbit = 200, Attached = true, Size = (0.4f, 0.7f), Life = (0.4f, 0.7f), SortLayer = 10 }, new SpriteColTeam() },
+        new SceneObject("Halo")
+        {
+            new Sprite("harp-note") { Size = new(1.5f), SortLayer = 10 },
+            new Particles("guitar-note") { Rate = 26, Radius = 0.8f, Speed = (0.5f, 2), Orbit = 200, Attached = true, Size = (0.4f, 0.7f), Life = (0.4f, 0.7f), SortLayer = 10 },
+            new SpriteColTeam(),
+        },
     };
 
     /// <summary>A wave of sound: the first enemy in its way falls asleep on his feet.</summary>
     public static SceneObject Wave()
     {
-        var dream = new SceneObject("Dream") { new Particles("guitar-note") { Burst = 9, Radius = 0.9f, Speed = (0.5f, 2), Gravity = -0.6f, Size = (0.5f, 0.9f), Life = (0.7f, 1.4f), SortLayer = 10, HidesWhenDone = true }, new SpriteColTeam() }.Hidden();
+        var dream = new SceneObject("Dream")
+        {
+            new Particles("guitar-note") { Burst = 9, Radius = 0.9f, Speed = (0.5f, 2), Gravity = -0.6f, Size = (0.5f, 0.9f), Life = (0.7f, 1.4f), SortLayer = 10, HidesWhenDone = true },
+            new SpriteColTeam(),
+        }.Hidden();
         return new("Wave", Layer.Ability0)
         {
             new Body { Mass = 0.2f, Gravity = 0 },

@@ -43,7 +43,7 @@ public sealed class Hoverboard() : Weapon(WeaponKind.HoverBoard, "hoverboard", "
         {
             new Body { Mass = 0.13f, Continuous = true },
             new Capsule(0.6f, 3.7f) { At = new(0, Middle), Friction = 0.1f },
-            new Hinge { Limited = true, Min = -30, Max = 30, Reference = 180 },
+            Wrist.Within(30),
             second,
             new CollisionWeapon { DAMAGE = 0.073f, Recovery = 5, chocpowerMember = 22, chocpowerSmallMember = 12, chocpowerTete = 16, chocpowerWeapon = 9, Arme_Data = Whacks },
             new overBoardCont { Takes = Limbs.Hands, Second = second, weapData = Numbers, maniement = 420, sp = gauge, spOverboard = deck, Ridden = side, Flow = flow },

@@ -102,14 +102,12 @@ public sealed class overBoardStance : ABILITY_CLASS
     {
         var left = Jump + 1 - steps;
         Fly(new Vector2(Owner.Chest.Velocity.X, Lift));
-        var soles = (Owner.Feet[0].Position + Owner.Feet[1].Position) / 2 - new Vector2(0, 0.6f * Owner.Object.Scale.Y);
-        weapon.Rb!.TurnTo(Level, 180f / left);
-        weapon.Rb.MoveTo(Vector2.Lerp(weapon.Rb.Position, soles - Deck.Turned(Level), 1f / left));
+        SlipUnder(-Deck.Turned(Level), Level, left);
         if (left > 1)
             return;
         Play(Hoverboard.Settle, 0.6f);
         PutInAction(weapon.Object);
-        Changes.Set(Trait.Mass, weapon.Rb, 1.5f);
+        Changes.Set(Trait.Mass, weapon.Rb!, 1.5f);
         Changes.Scale(Trait.Damage, weapon.colWeap[0], 1.4f);
         Changes.Set(Trait.KnockBack, weapon.colWeap[0], (11, 30, 45, 25));
         board.Flow.Stream(true);
@@ -128,8 +126,7 @@ public sealed class overBoardStance : ABILITY_CLASS
         rb.TurnTo(Level + Tilt * stick.Y * board.Side, 7);
         rb.Velocity = Vector2.Lerp(rb.Velocity, stick * board.Speed, Thrust);
         // He weighs ten times as much as the board.
-        foreach (var part in Owner.Health.Parts)
-            part.Velocity = Vector2.Lerp(part.Velocity, stick * board.Speed, Thrust);
+        Owner.Health.Sweep(stick * board.Speed, Thrust);
         Ride(rb, Deck, Level);
         WEAPON_CLASS.PointArm(Owner.Hands[1], new Vector2(-board.Side, 0.5f));
         if (steps % Pace == 0)

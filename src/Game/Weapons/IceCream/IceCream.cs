@@ -32,7 +32,7 @@ public sealed class IceCream() : Weapon(WeaponKind.IceCream, "ice-cream", "ICE C
         {
             new Body { Mass = 0.13f, Continuous = true },
             new Polygon(new(-0.12f, -0.6f), new(0.12f, -0.6f), new(0.66f, 1.4f), new(0.66f, 2.5f), new(0.3f, 2.95f), new(-0.3f, 2.95f), new(-0.66f, 2.5f), new(-0.66f, 1.4f)),
-            new Hinge { Limited = true, Min = -25, Max = 25, Reference = 180 },
+            Wrist.Within(25),
             new Sprite("ice-cream") { At = new(0, 0.85f) },
             new Trail { At = new(0, 2.9f), Edge = new(0, 1.5f), Life = 0.16f, Colours = Chill },
             new Particles("puff") { Rate = 7, Radius = 0.5f, Speed = (0.2f, 0.8f), Gravity = -0.1f, Life = (0.5f, 0.9f), Size = (0.3f, 0.6f), Colours = Chill, Order = -3 },

@@ -41,13 +41,16 @@ public sealed class IronHand() : Weapon(WeaponKind.IronHand, "iron-hand", "STEAM
             new Body { Mass = 0.17f, Continuous = true },
             new Box(1.5f, 1.2f) { At = new(0, 1.75f) },
             new Box(1, 1.5f) { At = new(0, 0.4f) },
-            new Hinge { Limited = true, Min = -12, Max = 12, Reference = 180 },
+            Wrist.Within(12),
             new CollisionWeapon { DAMAGE = 0.093f, Recovery = 13, chocpowerMember = 75, chocpowerSmallMember = 34, chocpowerTete = 46, chocpowerWeapon = 14, Arme_Data = Punches },
             new IronHandCont { weapData = Numbers, maniement = 800, sp = furnace, Sides = [look] },
             new IronHandAbilities { Kinds = 3, Mouth = knuckles },
             look,
             furnace,
-            new SceneObject("Chimneys", at: new(0, 0.9f)) { new Particles("puff") { Rate = 6, Radius = 0.7f, Speed = (0.3f, 1), Gravity = -0.4f, Life = (0.4f, 0.9f), Size = (0.25f, 0.5f), Shrink = 1.6f, Colours = Steam, Order = -3 } },
+            new SceneObject("Chimneys", at: new(0, 0.9f))
+            {
+                new Particles("puff") { Rate = 6, Radius = 0.7f, Speed = (0.3f, 1), Gravity = -0.4f, Life = (0.4f, 0.9f), Size = (0.25f, 0.5f), Shrink = 1.6f, Colours = Steam, Order = -3 },
+            },
             knuckles,
         };
     }
@@ -57,8 +60,11 @@ public sealed class IronHand() : Weapon(WeaponKind.IronHand, "iron-hand", "STEAM
     {
         new Box(1.5f, 3) { IsTrigger = true, At = new(0, 1.4f) },
         new ColisionAera { DAMAGE = 0.045f, DefaultTime = 11, ContactRed = true },
-        new AreaEffector { Force = 26, Angle = 90, Own = true, ByMass = true, Mask = Layer.Enemies(0) | Layer.Mask(Layer.Loose) },
-        new SceneObject("Tongue", turn: 90) { new Particles("iron-hand-fire") { Rate = 90, Spread = 24, Speed = (10, 17), Drag = 3, Life = (0.2f, 0.4f), Size = (0.5f, 0.9f), Shrink = 1.8f, Colours = Burning, SortLayer = 10 } },
+        new AreaEffector { Force = 26, Angle = 90, Own = true, ByMass = true, Mask = Layer.Movable0 },
+        new SceneObject("Tongue", turn: 90)
+        {
+            new Particles("iron-hand-fire") { Rate = 90, Spread = 24, Speed = (10, 17), Drag = 3, Life = (0.2f, 0.4f), Size = (0.5f, 0.9f), Shrink = 1.8f, Colours = Burning, SortLayer = 10 },
+        },
     }.Hidden();
 
     /// <summary>A ball of fire that the flame spits further.</summary>

@@ -45,11 +45,8 @@ public sealed class IronHandAbilities : ABILITY_CLASS
         }
         Play(IronHand.Fire, 0.8f);
         flame.Active = true;
-        if (numAb == Breath)
-            return;
-        Changes.Rest(Owner, [.. Owner.Strides, .. Owner.Footing, Owner.Object.Need<PlayerAbility>()]);
-        Changes.Set(Trait.Falls, Owner, false);
-        Changes.Set(Trait.Dives, Owner, false);
+        if (numAb == Jet)
+            TakeOff();
     }
 
     protected override void Step()
@@ -76,7 +73,6 @@ public sealed class IronHandAbilities : ABILITY_CLASS
     private void Rise(Vector2 jet)
     {
         Point(jet, Turning);
-        foreach (var part in Owner.Health.Parts)
-            part.Velocity = Vector2.Lerp(part.Velocity, -jet * Climb, Thrust);
+        Owner.Health.Sweep(-jet * Climb, Thrust);
     }
 }

@@ -45,7 +45,7 @@ public sealed class Katana() : Weapon(WeaponKind.Katana, "katana", "KATANA", "KI
         return new("Katana", Layer.Weapon0)
         {
             new Body { Mass = 0.09f, Continuous = true },
-            new Hinge { Limited = true, Min = -30, Max = 30, Reference = 180 },
+            Wrist.Within(30),
             second,
             new CollisionWeapon { DAMAGE = 0.072f, chocpowerMember = 8, chocpowerSmallMember = 8, chocpowerTete = 6, chocpowerWeapon = 8, Arme_Data = Bites },
             side,

@@ -39,7 +39,7 @@ public sealed class Lamp() : Weapon(WeaponKind.Lantern, "lamp", "FIREFLY LANTERN
             new Body { Mass = 0.13f, Continuous = true },
             new Polygon(new(-0.45f, 1.05f), new(0.45f, 1.05f), new(0.75f, 2.2f), new(0.15f, 2.7f), new(-0.15f, 2.7f), new(-0.75f, 2.2f)),
             new Box(0.25f, 1.5f) { At = new(0, 0.4f) },
-            new Hinge { Limited = true, Min = -30, Max = 30, Reference = 180 },
+            Wrist.Within(30),
             new Sprite("lamp") { At = new(0, 1.05f) },
             new Trail { At = new(0, 2.6f), Edge = new(0, 1.2f), Life = 0.14f, Colours = Trails.Air },
             new CollisionWeapon { DAMAGE = 0.078f, Recovery = 6, chocpowerMember = 36, chocpowerSmallMember = 16, chocpowerTete = 24, chocpowerWeapon = 9, Arme_Data = Chimes },
@@ -60,7 +60,7 @@ public sealed class Lamp() : Weapon(WeaponKind.Lantern, "lamp", "FIREFLY LANTERN
     public static SceneObject Glare() => new SceneObject("Glare", Layer.Ability0)
     {
         new Circle(3.4f) { IsTrigger = true },
-        new PointEffector { Force = 55, Drag = 2, ByMass = true, Mask = Layer.Enemies(0) | Layer.Mask(Layer.Loose) },
+        new PointEffector { Force = 55, Drag = 2, ByMass = true, Mask = Layer.Movable0 },
         new ColisionAera { DAMAGE = 0.04f, DefaultTime = 16, ContactRed = true },
         new Particles("ray") { Rate = 60, Radius = 0.6f, Speed = (8, 14), Drag = 3, Life = (0.2f, 0.35f), Size = (0.4f, 0.8f), Aligned = true, SortLayer = 10, Tint = new(0xff, 0xe8, 0x9a) },
         new SceneObject("Dome") { new Sprite("lamp-glow") { Size = new(7.4f), SortLayer = 10, Tint = new(0xff, 0xe8, 0x9a) }, new Hum() },
@@ -73,10 +73,10 @@ public sealed class Lamp() : Weapon(WeaponKind.Lantern, "lamp", "FIREFLY LANTERN
         new Body { Mass = 0.2f, Gravity = 0 },
         new Box(2.3f, 0.8f) { IsTrigger = true },
         new Sprite("lamp-crescent") { SortLayer = 10 },
-        new Trail { At = new(-1, 0), Edge = new(1, 0), Life = 0.2f, Colours = new((0, Color.White.Fade(0.5f)), (1, Color.Transparent)), Order = -1 },
+        new Trail { At = new(-1, 0), Edge = new(1, 0), Life = 0.2f, Colours = Trails.Fading(0.5f), Order = -1 },
         new SpriteColTeam(),
         new ColisionAera { DAMAGE = 0.13f, DefaultTime = 60, ContactRed = true, Sound = true },
-        new AreaEffector { Force = 60, Angle = 90, Own = true, ByMass = true, Mask = Layer.Enemies(0) | Layer.Mask(Layer.Loose) },
+        new AreaEffector { Force = 60, Angle = 90, Own = true, ByMass = true, Mask = Layer.Movable0 },
         new DestroyInTime { timeToDesactive = 42 },
     };
 }

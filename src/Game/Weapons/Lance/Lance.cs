@@ -40,7 +40,10 @@ public sealed class Lance() : Weapon(WeaponKind.Lance, "lance", "LANCE", "THƯƠ
     {
         var point = new Sprite("lance-point") { At = new(0, -0.25f), Order = 2 };
         var second = new Hinge { Anchor = new(0, Back) };
-        var spark = new SceneObject("Spark", at: new(0, TipAt)) { new Particles("ray") { Rate = 26, Life = (0.08f, 0.2f), Speed = (2, 6), Size = (0.15f, 0.3f), Aligned = true, Tint = new(0x6c, 0xf4, 0xff), Order = 3 } };
+        var spark = new SceneObject("Spark", at: new(0, TipAt))
+        {
+            new Particles("ray") { Rate = 26, Life = (0.08f, 0.2f), Speed = (2, 6), Size = (0.15f, 0.3f), Aligned = true, Tint = new(0x6c, 0xf4, 0xff), Order = 3 },
+        };
         return new("Lance", Layer.Weapon0)
         {
             new Body { Mass = 0.16f, Continuous = true, AngularDrag = 2 },
@@ -51,7 +54,11 @@ public sealed class Lance() : Weapon(WeaponKind.Lance, "lance", "LANCE", "THƯƠ
             new LanceCont { Takes = Limbs.Hands, Second = second, weapData = Numbers, maniement = 1000, sp = point, ElectricIndic = spark },
             new LanceCharge(),
             new LanceRotOrb(),
-            new SceneObject("Shaft", Layer.Weapon0) { new Polygon(new(-0.3f, 0.55f), new(0.3f, 0.55f), new(0.1f, 4.1f), new(-0.1f, 4.1f)), new CollisionWeapon { DAMAGE = 0.035f, chocpowerMember = 10, chocpowerSmallMember = 6, chocpowerTete = 8, chocpowerWeapon = 8, Arme_Data = Materials.Wood } },
+            new SceneObject("Shaft", Layer.Weapon0)
+            {
+                new Polygon(new(-0.3f, 0.55f), new(0.3f, 0.55f), new(0.1f, 4.1f), new(-0.1f, 4.1f)),
+                new CollisionWeapon { DAMAGE = 0.035f, chocpowerMember = 10, chocpowerSmallMember = 6, chocpowerTete = 8, chocpowerWeapon = 8, Arme_Data = Materials.Wood },
+            },
             new SceneObject("Point", Layer.Weapon0, new(0, TipAt))
             {
                 new Polygon(new(-0.14f, -0.7f), new(0.14f, -0.7f), new(0, 0)),
@@ -67,7 +74,7 @@ public sealed class Lance() : Weapon(WeaponKind.Lance, "lance", "LANCE", "THƯƠ
     public static SceneObject Wind() => new("Wind", at: new(0, TipAt))
     {
         new Particles("ray") { Rate = 70, Life = (0.15f, 0.3f), Speed = (8, 16), Spread = 50, Size = (0.3f, 0.7f), Radius = 0.5f, Aligned = true, Drag = 2 },
-        new Trail { Life = 0.3f, StartWidth = 0.9f, Colours = new((0, Color.White.Fade(0.7f)), (1, Color.Transparent)), Order = -3 },
+        new Trail { Life = 0.3f, StartWidth = 0.9f, Colours = Trails.Fading(0.7f), Order = -3 },
         new SpriteColTeam(),
     };
 
@@ -77,13 +84,17 @@ public sealed class Lance() : Weapon(WeaponKind.Lance, "lance", "LANCE", "THƯƠ
     /// <summary>Lightning at the tip: it stiffens whom it touches, and throws weapons back.</summary>
     public static SceneObject Orb()
     {
-        var flash = new SceneObject("Shock") { new Sprite("lance-orb") { SortLayer = 10 }, new Swell { From = 0.5f, To = 1.7f, Seconds = 0.25f } }.Hidden();
+        var flash = Shot.Flash("lance-orb", 0.5f, 1.7f, seconds: 0.25f);
         return new("Orb", Layer.Ability0, new(0, TipAt))
         {
             new Circle(0.95f) { IsTrigger = true },
             new elecBlade { DAMAGE = 0.08f, ColSound1 = Zap, elec = flash },
             new Particles("ray") { Rate = 90, Life = (0.1f, 0.25f), Speed = (3, 11), Size = (0.25f, 0.55f), Radius = 0.5f, Aligned = true, Drag = 2, Tint = new(0x9c, 0xf8, 0xff) },
-            new Trail { Life = 0.28f, StartWidth = 1.1f, EndWidth = 0.1f, Colours = new((0, new(0xd8, 0xff, 0xff, 0xd0)), (0.5f, new(0x40, 0xc8, 0xff, 0x90)), (1, new(0x40, 0x60, 0xff, 0))), Order = -3 },
+            new Trail
+            {
+                Life = 0.28f, StartWidth = 1.1f, EndWidth = 0.1f,
+                Colours = new((0, new(0xd8, 0xff, 0xff, 0xd0)), (0.5f, new(0x40, 0xc8, 0xff, 0x90)), (1, new(0x40, 0x60, 0xff, 0))), Order = -3,
+            },
             new SceneObject("Ball") { new Sprite("lance-orb") { Order = 4 }, new Crackle() },
             flash,
         };

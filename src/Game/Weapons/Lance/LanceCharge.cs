@@ -34,8 +34,7 @@ public sealed class LanceCharge : ABILITY_CLASS
     protected override void Step()
     {
         Strike(Elapsed / Bound % 2 == 0 ? one : other, 20);
-        var way = PowerHit * MathHelper.Lerp(Slow, Fast, Math.Min(1, Elapsed * 1.5f / TotalTime));
-        Fly(Owner.Flying ? way : new(way.X, Math.Max(way.Y, 0)));
+        Dash(MathHelper.Lerp(Slow, Fast, Math.Min(1, Elapsed * 1.5f / TotalTime)));
     }
 
     protected override void End() => wind.Stream(false);

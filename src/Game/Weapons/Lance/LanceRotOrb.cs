@@ -22,9 +22,8 @@ public sealed class LanceRotOrb : ABILITY_CLASS
     protected override void Step()
     {
         Owner.stunBras = 100;
-        var side = PowerHit.X < 0 ? 1 : -1;
-        WEAPON_CLASS.PointArm(weapon.rbAttached, new(-side * 0.5f, 0.85f));
-        weapon.Rb!.AngularVelocity = side * Spin;
+        WEAPON_CLASS.PointArm(weapon.rbAttached, new(0.5f * Side, 0.85f));
+        weapon.Rb!.AngularVelocity = -Spin * Side;
     }
 
     protected override void End() => orb.Active = false;

@@ -45,7 +45,7 @@ public sealed class Lasersword() : Weapon(WeaponKind.LaserSword, "lasersword", "
         {
             new Body { Mass = 0.08f, Continuous = true },
             new Box(0.5f, 2.7f) { At = new(0, 1.85f) },
-            new Hinge { Limited = true, Min = -30, Max = 30, Reference = 180 },
+            Wrist.Within(30),
             new Sprite("lasersword") { At = new(0, 1.2f), Order = 2 },
             light,
             new Trail { At = new(0, TipAt), Edge = new(0, 0.7f), Life = 0.14f, Colours = Trails.Air },
@@ -63,13 +63,13 @@ public sealed class Lasersword() : Weapon(WeaponKind.LaserSword, "lasersword", "
     {
         new Body { Mass = 0.2f, Gravity = 0, Drag = 1.5f },
         new Box(3, 1.1f) { IsTrigger = true },
-        new AreaEffector { Angle = 90, Own = true, Force = 85, ByMass = true, Mask = Layer.Enemies(0) | Layer.Mask(Layer.Loose) },
+        new AreaEffector { Angle = 90, Own = true, Force = 85, ByMass = true, Mask = Layer.Movable0 },
         new ColisionAera { DAMAGE = 0.13f, DefaultTime = 60, ContactRed = true, Sound = true },
         new Heading(),
         new SceneObject("Front")
         {
             new Sprite("lasersword-wave") { Order = 2 },
-            new Trail { At = new(-1.3f, -0.2f), Edge = new(1.3f, -0.2f), Life = 0.16f, Colours = new((0, Color.White.Fade(0.55f)), (1, Color.Transparent)), Order = -2 },
+            new Trail { At = new(-1.3f, -0.2f), Edge = new(1.3f, -0.2f), Life = 0.16f, Colours = Trails.Fading(0.55f), Order = -2 },
             new SpriteColTeam(),
         },
         new DestroyInTime { timeToDesactive = 26 },

@@ -29,7 +29,7 @@ public sealed class LaserswordLaunch : ABILITY_CLASS
     protected override void Begin()
     {
         Play(Lasersword.Launch);
-        Throw(PowerHit * LaunchSpeed, PowerHit.X < 0 ? RotSpeed : -RotSpeed);
+        Throw(PowerHit * LaunchSpeed, spin: -RotSpeed * Side);
         Changes.Set(Trait.Gravity, weapon.Rb!, 0);
     }
 

@@ -46,7 +46,7 @@ public sealed class Lollipop() : Weapon(WeaponKind.Lollipop, "lollipop", "LOLLIP
         return new("Lollipop", Layer.Weapon0)
         {
             body,
-            new Hinge { Limited = true, Min = -35, Max = 35, Reference = 180 },
+            Wrist.Within(35),
             new Sprite("lollipop") { At = new(0, 0.65f) },
             new LollipopCont { weapData = Numbers, maniement = 600, sp = candy },
             new LollipopGrab { Head = head },
@@ -57,8 +57,12 @@ public sealed class Lollipop() : Weapon(WeaponKind.Lollipop, "lollipop", "LOLLIP
     /// <summary>Sugar behind the candy in a dash.</summary>
     public static SceneObject Sugar() => new("Sugar", at: new(0, HeadAt))
     {
-        new Particles("lollipop-sugar") { Rate = 60, Life = (0.3f, 0.6f), Speed = (1, 5), Radius = 0.7f, Gravity = 0.6f, Size = (0.2f, 0.42f), Shrink = 0.4f, Colours = new((0, Color.White), (0.7f, Color.White), (1, Color.Transparent)), Order = -2 },
-        new Trail { Life = 0.3f, StartWidth = 1.4f, EndWidth = 0.2f, Colours = new((0, Color.White.Fade(0.6f)), (1, Color.Transparent)), Order = -3 },
+        new Particles("lollipop-sugar")
+        {
+            Rate = 60, Life = (0.3f, 0.6f), Speed = (1, 5), Radius = 0.7f, Gravity = 0.6f, Size = (0.2f, 0.42f), Shrink = 0.4f,
+            Colours = new((0, Color.White), (0.7f, Color.White), (1, Color.Transparent)), Order = -2,
+        },
+        new Trail { Life = 0.3f, StartWidth = 1.4f, EndWidth = 0.2f, Colours = Trails.Fading(0.6f), Order = -3 },
         new SpriteColTeam(),
     };
 

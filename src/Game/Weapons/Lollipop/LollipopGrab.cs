@@ -39,7 +39,7 @@ public sealed class LollipopGrab : ABILITY_CLASS
             // It rests below for a moment: whoever is held comes after it.
             var (swing, share) = (steps / Swing, Math.Min(1, 1.35f * (steps % Swing) / Swing));
             var turn = MathHelper.Lerp(-Low, 180 + Low, swing % 2 == 0 ? share : 1 - share);
-            return new Vector2(PowerHit.X < 0 ? -1 : 1, 1) * Vector2.UnitX.Turned(turn);
+            return new Vector2(Side, 1) * Vector2.UnitX.Turned(turn);
         }
     }
 
@@ -124,8 +124,7 @@ public sealed class LollipopGrab : ABILITY_CLASS
             return;
         }
         Owner.stunBras = 20;
-        WEAPON_CLASS.PointArm(weapon.rbAttached, Way);
-        weapon.Rb!.TurnTo(Way.Angle() - 90, WEAPON_CLASS.Swing);
+        weapon.Point(Way);
         var way = (Head.Position - grabStick.Chest.Position) / World.Time.Step;
         grabStick.Throw(way.Unit() * Math.Min(way.Length(), Fastest));
         if (steps % Swing == Swing - 1)

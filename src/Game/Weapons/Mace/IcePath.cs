@@ -1,3 +1,5 @@
+using Brivo.Sound;
+
 namespace Brivo.Weapons;
 
 /// <summary>Follows the ground, up walls and over seams, until it ends, and lets spikes grow behind it, the closer the slower it is.</summary>
@@ -27,7 +29,7 @@ public sealed class IcePath : Component
     protected override void OnEnable()
     {
         (time, speed) = (TimeScan, 0);
-        Sound.soundEffectManag.Play(Mace.Smash);
+        soundEffectManag.Play(Mace.Smash);
     }
 
     protected override void OnStep()

@@ -12,8 +12,6 @@ public sealed class IceThrow : Component
     {
         if (CharHP.Of(other.Body?.Object ?? other.Object) is not { } fighter)
             return;
-        var missing = Math.Max(0, Speed - Vector2.Dot(fighter.Chest.Velocity, Object.Up));
-        foreach (var part in fighter.Parts)
-            part.Velocity += Object.Up * missing;
+        fighter.Shove(Object.Up * Math.Max(0, Speed - Vector2.Dot(fighter.Chest.Velocity, Object.Up)));
     }
 }

@@ -48,8 +48,7 @@ public sealed class MaceAb : ABILITY_CLASS
         Owner.Belly.Velocity = way;
         Owner.Chest.Velocity = way;
         if (grabRb.IsAlive() && Vector2.Distance(grabRb.Chest.Position, weapon.Rb!.Position) < Lost)
-            foreach (var part in grabRb.Parts)
-                part.Velocity = Vector2.Lerp(part.Velocity, way, 0.4f);
+            grabRb.Sweep(way, 0.4f);
         else
             grabRb = null;
         if (Decides && !rises && speed.Y > -Landed)
@@ -78,7 +77,7 @@ public sealed class MaceAb : ABILITY_CLASS
     {
         if (!Decides)
             return;
-        var along = new Vector2(normal.Y, -normal.X) * (PowerHit.X < 0 ? -1 : 1);
+        var along = new Vector2(normal.Y, -normal.X) * Side;
         icePath.Need<IcePath>().Up = normal;
         Send(icePath, at, along * Math.Clamp(Elapsed / 2, Slow, Fast));
         Finish();

@@ -17,7 +17,7 @@ public sealed class LaunchMagnet : ABILITY_CLASS
     {
         Play(Magnet.Launch);
         PutInAction(weapon.Object);
-        Throw(PowerHit * LaunchSpeed, PowerHit.X < 0 ? 500 : -500);
+        Throw(PowerHit * LaunchSpeed, spin: -500 * Side);
     }
 
     protected override void Step()

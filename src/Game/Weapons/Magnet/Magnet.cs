@@ -45,7 +45,7 @@ public sealed class Magnet() : Weapon(WeaponKind.Magnet, "magnet", "MAGNET", "NA
         {
             new Body { Mass = 0.15f, Continuous = true },
             new Polygon(new(-0.5f, 0.55f), new(0.5f, 0.55f), new(0.9f, 1.1f), new(0.9f, Poles), new(-0.9f, Poles), new(-0.9f, 1.1f)),
-            new Hinge { Limited = true, Min = -35, Max = 35, Reference = 180 },
+            Wrist.Within(35),
             body,
             new Sprite("magnet") { At = new(0, 1.2f), Order = 1 },
             new SceneObject("Band", at: new(0, 0.83f)) { new Sprite("magnet-band") { Order = 2 }, new SpriteColTeam() },

@@ -22,10 +22,8 @@ public sealed class magnetGrab : ABILITY_CLASS
     protected override void Step()
     {
         grab.Position += (PosGrab.Position - grab.Position) * Haste;
-        if (Owner.direction != Vector2.Zero || weapon.PartEquipped == 2)
-            return;
-        WEAPON_CLASS.PointArm(weapon.rbAttached, PowerHit);
-        weapon.Rb!.TurnTo(PowerHit.Angle() - 90, WEAPON_CLASS.Swing);
+        if (Owner.direction == Vector2.Zero && weapon.PartEquipped != 2)
+            weapon.Point(PowerHit);
     }
 
     protected override void End() => grab.Active = false;

@@ -32,7 +32,7 @@ public sealed class InkFloor : Component
     {
         (steps, swing, length) = (0, 1, Object.Weapon().Object.Need<PaintbrushInk>().Length(Object.Position));
         (shape.Size, shape.At) = (new(length, Thick), new(length / 2, 0));
-        rim.StartColour = rim.EndColour = TeamColour.Bright[Object.Weapon().Team];
+        rim.Colour = TeamColour.Bright[Object.Weapon().Team];
         drips.LocalPosition = new(length / 2, 0);
         Draw();
     }
@@ -63,7 +63,7 @@ public sealed class InkFloor : Component
 
         void Lay(Line line, float width, float height)
         {
-            line.StartWidth = line.EndWidth = width * left;
+            line.Width = width * left;
             line.Points.Clear();
             for (var i = 0; i <= Pieces; i++)
             {

@@ -43,7 +43,7 @@ public sealed class Paintbrush() : Weapon(WeaponKind.PaintBrush, "paintbrush", "
         return new("Paintbrush", Layer.Weapon0)
         {
             new Body { Mass = 0.11f, Continuous = true },
-            new Hinge { Limited = true, Min = -40, Max = 40, Reference = 180 },
+            Wrist.Within(40),
             new Sprite("paintbrush") { At = new(0, 0.8f) },
             new PaintbrushCont { weapData = Numbers, maniement = 500, sp = bristles, Wet = wet },
             new PaintbrushInk { SpawnPoint = tip },
@@ -54,7 +54,11 @@ public sealed class Paintbrush() : Weapon(WeaponKind.PaintBrush, "paintbrush", "
                 bristles,
                 new CollisionWeapon { DAMAGE = 0.11f, Recovery = 3, chocpowerMember = 28, chocpowerSmallMember = 14, chocpowerTete = 20, chocpowerWeapon = 8, Arme_Data = Slaps },
             },
-            new SceneObject("Stroke", at: new(0, TipAt)) { new Trail { Edge = new(0, -0.8f), Life = 0.3f, Colours = new((0, Color.White.Fade(0.85f)), (0.6f, Color.White.Fade(0.5f)), (1, Color.Transparent)), Order = -2 }, new SpriteColTeam() },
+            new SceneObject("Stroke", at: new(0, TipAt))
+            {
+                new Trail { Edge = new(0, -0.8f), Life = 0.3f, Colours = new((0, Color.White.Fade(0.85f)), (0.6f, Color.White.Fade(0.5f)), (1, Color.Transparent)), Order = -2 },
+                new SpriteColTeam(),
+            },
             wet,
             tip,
         };
@@ -95,7 +99,11 @@ public sealed class Paintbrush() : Weapon(WeaponKind.PaintBrush, "paintbrush", "
     /// <summary>The crate.</summary>
     public static SceneObject Crate()
     {
-        var hurts = new CollisionWeapon { DAMAGE = 0.2f, Recovery = 25, AttackOnlyEnnemy = true, RedContact = true, chocpowerMember = 25, chocpowerSmallMember = 12, chocpowerTete = 20, Arme_Data = Materials.Soft };
+        var hurts = new CollisionWeapon
+        {
+            DAMAGE = 0.2f, Recovery = 25, AttackOnlyEnnemy = true, RedContact = true,
+            chocpowerMember = 25, chocpowerSmallMember = 12, chocpowerTete = 20, Arme_Data = Materials.Soft,
+        };
         return new("Ink crate", Layer.Loose, tag: Tags.Ground)
         {
             new Body { Mass = 5, Continuous = true },

@@ -38,7 +38,7 @@ public sealed class Pickaxe() : Weapon(WeaponKind.Pickaxe, "pickaxe", "PICKAXE",
         return new("Pickaxe", Layer.Weapon0)
         {
             new Body { Mass = 0.17f, Continuous = true },
-            new Hinge { Limited = true, Min = -45, Max = 45, Reference = 180 },
+            Wrist.Within(45),
             new Sprite("pickaxe") { At = new(0, 1.1f) },
             new PickaxeCont { weapData = Numbers, maniement = 800, sp = steel },
             new PickaxeAbilities { Kinds = 3 },
@@ -91,5 +91,12 @@ public sealed class Pickaxe() : Weapon(WeaponKind.Pickaxe, "pickaxe", "PICKAXE",
         new DestroyInTime { timeToDesactive = 62 },
     };
 
-    private static SceneObject Rubble() => new("Rubble") { new Particles("pickaxe-stone") { Burst = 9, Speed = (3, 9), Radius = 0.5f, Gravity = 2, Size = (0.2f, 0.45f), Life = (0.4f, 0.8f), Shrink = 0.6f, Colours = new((0, Color.White), (0.7f, Color.White), (1, Color.Transparent)) } };
+    private static SceneObject Rubble() => new("Rubble")
+    {
+        new Particles("pickaxe-stone")
+        {
+            Burst = 9, Speed = (3, 9), Radius = 0.5f, Gravity = 2, Size = (0.2f, 0.45f), Life = (0.4f, 0.8f), Shrink = 0.6f,
+            Colours = new((0, Color.White), (0.7f, Color.White), (1, Color.Transparent)),
+        },
+    };
 }

@@ -20,8 +20,6 @@ public sealed class PickaxeAbilities : ABILITY_CLASS
     private SceneObject piston = null!, rock = null!;
     private SceneObject[] spikes = [];
 
-    private float Side => PowerHit.X < 0 ? -1 : 1;
-
     protected override void Make()
     {
         (piston, rock) = (Make(Pickaxe.Piston(), weapon.Rb!), Make(meteore.Build(), weapon.Rb!));

@@ -27,6 +27,7 @@ public sealed class PlasmaGunsCont : WEAPON_CLASS
     protected override void Attach()
     {
         base.Attach();
+        Lights = indic;
         guns = [Rb!, Second!.Object.Need<Body>()];
     }
 
@@ -38,15 +39,5 @@ public sealed class PlasmaGunsCont : WEAPON_CLASS
             return;
         foreach (var gun in guns)
             gun.AngularVelocity = Haste * MathF.IEEERemainder(Owner.dirPower.Angle() - 90 - gun.Rotation, 360);
-    }
-
-    protected override void ShowReady() => Fill(ReadyTint);
-
-    protected override void ShowCooling() => Fill(CoolingTint);
-
-    private void Fill(Color colour)
-    {
-        foreach (var bulb in indic)
-            bulb.Tint = colour;
     }
 }

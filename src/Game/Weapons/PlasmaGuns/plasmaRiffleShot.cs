@@ -11,9 +11,7 @@ public sealed class plasmaRiffleShot : PlasmaVolley
     protected override void Recoil()
     {
         var lifts = PowerHit.Y < -0.8f;
-        if (Vector2.Dot(Owner.Chest.Velocity, -PowerHit) > (lifts ? limit_Y : limit))
-            return;
-        foreach (var part in Owner.Health.Parts)
-            part.Velocity -= PowerHit * (lifts ? knockback_Y : knockback);
+        if (Vector2.Dot(Owner.Chest.Velocity, -PowerHit) <= (lifts ? limit_Y : limit))
+            Owner.Health.Shove(-PowerHit * (lifts ? knockback_Y : knockback));
     }
 }

@@ -37,7 +37,7 @@ public sealed class PortalGun() : Weapon(WeaponKind.PortalGun, "portal-gun", "PO
             new Body { Mass = 0.13f, Continuous = true },
             new Circle(0.78f) { At = new(0, 2.4f) },
             new Box(0.5f, 1.8f) { At = new(0, 0.8f) },
-            new Hinge { Limited = true, Min = -20, Max = 20, Reference = 180 },
+            Wrist.Within(20),
             new Sprite("portal-gun") { At = new(0, 1.35f) },
             next,
             new Trail { At = new(0, 3.2f), Edge = new(0, 1.7f), Life = 0.13f, Colours = Trails.Air },
@@ -54,7 +54,7 @@ public sealed class PortalGun() : Weapon(WeaponKind.PortalGun, "portal-gun", "PO
         new Body { Mass = 0.05f, Gravity = 0, Continuous = true },
         new Circle(0.35f),
         new Sprite($"portal-seed-{kind}"),
-        new Trail { Life = 0.25f, StartWidth = 0.7f, Colours = new((0, Color.White.Fade(0.8f)), (1, Color.Transparent)), Order = -1 },
+        new Trail { Life = 0.25f, StartWidth = 0.7f, Colours = Trails.Fading(0.8f), Order = -1 },
         new Particles("ray") { Rate = 50, Life = (0.15f, 0.35f), Speed = (1, 4), Size = (0.2f, 0.45f), Aligned = true, Order = -1 },
         new SpriteColTeam(),
         new PortalSeed { Portal = Hole(kind) },
@@ -65,7 +65,7 @@ public sealed class PortalGun() : Weapon(WeaponKind.PortalGun, "portal-gun", "PO
     {
         var (field, closed) = (Pull(), new SceneObject("Closed") { new Sprite("portal-closed") { Order = -93 } });
         var (harm, burst) = (new ColisionAera { ContactRed = true, Sound = true }, Passage());
-        var gulp = new SceneObject("Gulp") { new Sprite("portal-gulp") { SortLayer = 10 }, new Swell { From = 1.6f, To = 0, Seconds = 0.45f } }.Hidden();
+        var gulp = Shot.Flash("portal-gulp", 1.6f, 0, seconds: 0.45f);
         var look = new SceneObject("Look")
         {
             new Sprite($"portal-{kind}") { Order = -95 },

@@ -47,7 +47,7 @@ public sealed class Potion() : Weapon(WeaponKind.Potion, "potion", "POTION", "TH
             new Body { Mass = 0.15f, Continuous = true },
             new Circle(0.85f) { At = Belly },
             new Box(0.4f, 1.4f) { At = new(0, 0.5f) },
-            new Hinge { Limited = true, Min = -25, Max = 25, Reference = 180 },
+            Wrist.Within(25),
             new Sprite("potion") { At = new(0, 1.2f) },
             liquid,
             new Sprite("potion-shine") { At = Belly, Order = 2 },
@@ -89,7 +89,11 @@ public sealed class Potion() : Weapon(WeaponKind.Potion, "potion", "POTION", "TH
         new soundProj(Smash),
         new DestroyInTime { timeToDesactive = 230 },
         Drops(Green, 24),
-        new Particles("puff") { Burst = 22, Radius = 1, Speed = (2, 7), Drag = 4, Life = (0.5f, 1.1f), Size = (0.7f, 1.5f), Shrink = 0.5f, Colours = new((0, Green.Fade(0.9f)), (1, Green.Fade(0))), SortLayer = 10 },
+        new Particles("puff")
+        {
+            Burst = 22, Radius = 1, Speed = (2, 7), Drag = 4, Life = (0.5f, 1.1f), Size = (0.7f, 1.5f), Shrink = 0.5f,
+            Colours = new((0, Green.Fade(0.9f)), (1, Green.Fade(0))), SortLayer = 10,
+        },
         new SceneObject("Splash", Layer.Ability0)
         {
             new Circle(2.4f) { IsTrigger = true },

@@ -69,7 +69,7 @@ public sealed class Saber() : Weapon(WeaponKind.DualSaber, "saber", "TWIN SABERS
     private static SceneObject Blade(string name) => new(name, Layer.Weapon0)
     {
         new Body { Mass = 0.06f, Continuous = true },
-        new Hinge { Limited = true, Min = -20, Max = 20, Reference = 180 },
+        Wrist.Within(20),
         new SceneObject("Side", Layer.Weapon0) { Steel(), Look() },
         new Trail { At = new(0, Tip), Edge = new(0, 1.2f), Life = 0.13f, Colours = Trails.Air },
     };

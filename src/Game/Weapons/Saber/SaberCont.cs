@@ -6,7 +6,6 @@ public sealed class SaberCont : WEAPON_CLASS
     /// <summary>Steps until a special is charged, at the start and after the last one.</summary>
     private const int AtStart = 10, Charging = 250;
 
-    private Sprite[] edges = [];
     private int charge = AtStart;
 
     /// <summary>A hidden blade below the first grip, which takes the second one's place when they are joined.</summary>
@@ -20,7 +19,7 @@ public sealed class SaberCont : WEAPON_CLASS
     protected override void Attach()
     {
         base.Attach();
-        edges = [.. Object.Tree().Where(part => part.Name == "Edge").Select(part => part.Need<Sprite>())];
+        Lights = [.. Object.Tree().Where(part => part.Name == "Edge").Select(part => part.Need<Sprite>())];
     }
 
     protected override int NextAbility() => charge > 0 ? 0 : Luck.Range(1, Powers);
@@ -50,10 +49,6 @@ public sealed class SaberCont : WEAPON_CLASS
             Other.Need<Body>().Push(direction * (maniement * World.Time.Step));
     }
 
-    protected override void ShowReady() => Tint(ReadyTint);
-
-    protected override void ShowCooling() => Tint(CoolingTint);
-
     protected override void OnDisable()
     {
         base.OnDisable();
@@ -69,11 +64,5 @@ public sealed class SaberCont : WEAPON_CLASS
         Other.Active = !joined;
         if (!joined)
             Grip(Second);
-    }
-
-    private void Tint(Color colour)
-    {
-        foreach (var edge in edges)
-            edge.Tint = colour;
     }
 }

@@ -19,9 +19,8 @@ public sealed class saberRotate : ABILITY_CLASS
     {
         Play(Saber.Whirl);
         Champ.Active = true;
-        Changes.Set(Trait.Limits, (Hinge)weapon.hj!, null);
-        // Where he stands he slides.
-        Fly((Owner.Flying ? PowerHit : new Vector2(PowerHit.X, Math.Max(PowerHit.Y, 0.25f))) * speedDash);
+        FreeWrist();
+        Dash(speedDash, rise: 0.25f);
     }
 
     protected override void Step()

@@ -11,8 +11,8 @@ public sealed class saberStance : ABILITY_CLASS
     protected override void Begin()
     {
         Play(((SaberCont)weapon).stance ? Saber.Join : Saber.Part, 0.7f);
-        Changes.Set(Trait.Limits, (Hinge)weapon.hj!, null);
+        FreeWrist();
     }
 
-    protected override void Step() => weapon.Rb!.TurnTo(PowerHit.Angle() - 90 - (PowerHit.X < 0 ? -1 : 1) * Turn * Elapsed, 40);
+    protected override void Step() => weapon.Rb!.TurnTo(PowerHit.Angle() - 90 - Side * Turn * Elapsed, 40);
 }

@@ -47,7 +47,7 @@ public sealed class Saw() : Weapon(WeaponKind.Saw, "pizza-saw", "PIZZA SAW", "CÆ
         return new("Pizza saw", Layer.Weapon0)
         {
             handle,
-            new Hinge { Limited = true, Min = -20, Max = 20, Reference = 180 },
+            Wrist.Within(20),
             new Sprite("pizza-saw") { At = new(0, 1), Order = 3 },
             new SCi { weapData = Numbers, maniement = 500, sp = hub, Spin = spin },
             new SceneObject("Hub", at: new(0, Middle)) { hub },
@@ -58,7 +58,11 @@ public sealed class Saw() : Weapon(WeaponKind.Saw, "pizza-saw", "PIZZA SAW", "CÆ
     /// <summary>What flies where it bites.</summary>
     public static SceneObject Crumbs() => new("Crumbs")
     {
-        new Particles("ray") { Rate = 160, Life = (0.15f, 0.4f), Speed = (6, 18), Radius = 1, Size = (0.3f, 0.8f), Gravity = 3, Aligned = true, SortLayer = 10, Colours = new((0, Color.White), (0.4f, new(0xff, 0xd9, 0x5e)), (1, new(0xd8, 0x43, 0x3f, 0))) },
+        new Particles("ray")
+        {
+            Rate = 160, Life = (0.15f, 0.4f), Speed = (6, 18), Radius = 1, Size = (0.3f, 0.8f), Gravity = 3, Aligned = true, SortLayer = 10,
+            Colours = new((0, Color.White), (0.4f, new(0xff, 0xd9, 0x5e)), (1, new(0xd8, 0x43, 0x3f, 0))),
+        },
         new Trail { Life = 0.25f, StartWidth = 2, EndWidth = 0.3f, Colours = new((0, new(0xff, 0xd9, 0x5e, 0xa0)), (1, new(0xff, 0xd9, 0x5e, 0))), Order = -2 },
     };
 }

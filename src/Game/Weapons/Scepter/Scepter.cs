@@ -41,9 +41,9 @@ public sealed class Scepter() : Weapon(WeaponKind.Scepter, "scepter", "SCEPTER",
         return new("Scepter", Layer.Weapon0)
         {
             new Body { Mass = 0.12f, Continuous = true },
-            new Hinge { Limited = true, Min = -20, Max = 20, Reference = 180 },
+            Wrist.Within(20),
             new Sprite("scepter") { At = new(0, 1.2f) },
-            new ScepterCont { weapData = Numbers, maniement = 450, sp = gem, Sparks = sparks },
+            new ScepterCont { weapData = Numbers, maniement = 450, sp = gem, Lights = [sparks] },
             new InstanteProjectil { Bullet = Shooting, Pool = 2, SpawnPoint = tip, SpeedBullet = 30, recoilForce = 6, shot = Comet },
             new InstanteProjectil { Bullet = teleport.Build, Pool = 1, SpawnPoint = tip, SpeedBullet = 26, shot = Vanish },
             new ScepterWall(),

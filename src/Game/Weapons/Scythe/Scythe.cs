@@ -42,7 +42,7 @@ public sealed class Scythe() : Weapon(WeaponKind.Scythe, "scythe", "SCYTHE", "LÆ
         return new("Scythe", Layer.Weapon0)
         {
             new Body { Mass = 0.12f, Continuous = true },
-            new Hinge { Limited = true, Min = -25, Max = 25, Reference = 180 },
+            Wrist.Within(25),
             new CollisionWeapon { DAMAGE = 0.063f, Recovery = 3, chocpowerMember = 16, chocpowerSmallMember = 10, chocpowerTete = 10, chocpowerWeapon = 9, Arme_Data = Reaping },
             new ScytheCont { Sides = [side], weapData = Numbers, sp = edge },
             new ScytheDash(),

@@ -30,7 +30,7 @@ public sealed class ScytheDash : ABILITY_CLASS
     protected override void Step()
     {
         var angle = Math.Max(Lifted - Math.Max(Elapsed - Round, 0) * Sweep, -50);
-        Point(PowerHit.Turned(PowerHit.X < 0 ? -angle : angle), 40);
+        Point(PowerHit.Turned(angle * Side), 40);
         if (Elapsed is >= Round and < Ends)
             Dash(speedDash);
         else if (Elapsed == Ends)

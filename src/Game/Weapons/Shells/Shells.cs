@@ -37,7 +37,7 @@ public sealed class Shells() : Weapon(WeaponKind.Shell, "shells", "SHELLS", "Vá»
             new Body { Mass = 0.13f, Continuous = true },
             new Circle(0.62f) { At = new(0, 1.85f) },
             new Box(0.34f, 1.6f) { At = new(0, 0.6f) },
-            new Hinge { Limited = true, Min = -25, Max = 25, Reference = 180 },
+            Wrist.Within(25),
             new Sprite("shells") { At = new(0, 0.55f) },
             fork,
             new Trail { At = new(0, 2.4f), Edge = new(0, 1.2f), Life = 0.13f, Colours = Trails.Air },

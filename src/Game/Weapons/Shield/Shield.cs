@@ -40,7 +40,7 @@ public sealed class Shield() : Weapon(WeaponKind.Shield, "buckler", "SHIELD", "K
         {
             new Body { Mass = 0.16f, Continuous = true },
             new Circle(1.15f) { At = Middle, Bounce = 0.9f, Friction = 0.1f },
-            new Hinge { Limited = true, Min = -10, Max = 10, Reference = 180 },
+            Wrist.Within(10),
             new Sprite("buckler") { At = Middle },
             eye,
             new Trail { At = new(0, 2.1f), Edge = new(0, 0.4f), Life = 0.14f, Colours = Trails.Air },

@@ -25,7 +25,7 @@ public sealed class ShieldGrow : ABILITY_CLASS
 
     protected override void Step()
     {
-        Point(PowerHit.Turned(PowerHit.X < 0 ? Lowered : -Lowered));
+        Point(PowerHit.Turned(-Lowered * Side));
         if (Elapsed < Push)
             DriveOwner(speedDash);
     }

@@ -14,7 +14,7 @@ public sealed class ShieldLaunch : ABILITY_CLASS
     protected override void Begin()
     {
         Play(Shield.Flies);
-        Throw(PowerHit * speedLaunch, spin: PowerHit.X < 0 ? 1100 : -1100);
+        Throw(PowerHit * speedLaunch, spin: -1100 * Side);
         PutInAction(weapon.Object);
         Changes.Set(Trait.Gravity, weapon.Rb!, 0);
         Changes.Scale(Trait.Damage, weapon.colWeap[0], 1.5f);

@@ -45,7 +45,7 @@ public sealed class Shovel() : Weapon(WeaponKind.Shovel, "shovel", "SHOVEL", "Xá
             new Body { Mass = 0.13f, Continuous = true },
             new Polygon(new(-0.62f, 2.6f), new(0.62f, 2.6f), new(0.5f, 3.15f), new(0, 3.8f), new(-0.5f, 3.15f)) { Friction = 0.1f },
             new Box(0.24f, 1.9f) { At = new(0, 1.6f) },
-            new Hinge { Limited = true, Min = -30, Max = 30, Reference = 180 },
+            Wrist.Within(30),
             second,
             new CollisionWeapon { DAMAGE = 0.078f, Recovery = 6, chocpowerMember = 26, chocpowerSmallMember = 14, chocpowerTete = 18, chocpowerWeapon = 9, Arme_Data = Clangs },
             new Sprite("shovel") { At = new(0, 1.45f) },
@@ -79,12 +79,16 @@ public sealed class Shovel() : Weapon(WeaponKind.Shovel, "shovel", "SHOVEL", "Xá
     {
         new Renew(),
         new DestroyInTime { timeToDesactive = 40 },
-        new SceneObject("Ring") { new Sprite("blast-ring") { SortLayer = 10 }, new SpriteColTeam(), new Swell { From = 0.4f, To = 2.4f, Seconds = 0.25f } },
+        Blast.Ring(0.4f, 2.4f, seconds: 0.25f),
         Crumbs(16, 11),
     };
 
     private static SceneObject Crumbs(int number, float speed) => new SceneObject("Crumbs")
     {
-        new Particles("shovel-clod") { Burst = number, Speed = (speed * 0.3f, speed), Gravity = 2.5f, Size = (0.15f, 0.4f), Life = (0.3f, 0.7f), Shrink = 0.5f, Colours = new((0, Color.White), (1, Color.White.Fade(0.4f))), HidesWhenDone = true },
+        new Particles("shovel-clod")
+        {
+            Burst = number, Speed = (speed * 0.3f, speed), Gravity = 2.5f, Size = (0.15f, 0.4f), Life = (0.3f, 0.7f), Shrink = 0.5f,
+            Colours = new((0, Color.White), (1, Color.White.Fade(0.4f))), HidesWhenDone = true,
+        },
     }.Hidden();
 }

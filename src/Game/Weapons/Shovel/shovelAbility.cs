@@ -36,7 +36,7 @@ public sealed class shovelAbility : ABILITY_CLASS
     {
         Play(Shovel.Mount);
         (way, rest) = (new Vector2(PowerHit.X * Speed, Hop), Pause);
-        Changes.Set(Trait.Limits, (Hinge)weapon.hj!, null);
+        FreeWrist();
         Changes.Set(Trait.Gravity, weapon.Rb!, 0);
     }
 
@@ -64,13 +64,11 @@ public sealed class shovelAbility : ABILITY_CLASS
     {
         var left = Jump + 1 - Elapsed;
         Fly(way * 0.8f);
-        var soles = (Owner.Feet[0].Position + Owner.Feet[1].Position) / 2 - new Vector2(0, 0.6f * Owner.Object.Scale.Y);
-        weapon.Rb!.TurnTo(Level, 180f / left);
-        weapon.Rb.MoveTo(Vector2.Lerp(weapon.Rb.Position, soles + new Vector2(0, Shovel.Tread), 1f / left));
+        SlipUnder(new(0, Shovel.Tread), Level, left);
         if (left > 1)
             return;
         PutInAction(weapon.Object);
-        Changes.Set(Trait.Mass, weapon.Rb, 1.5f);
+        Changes.Set(Trait.Mass, weapon.Rb!, 1.5f);
     }
 
     private void HopOn()

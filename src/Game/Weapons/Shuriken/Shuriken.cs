@@ -70,7 +70,7 @@ public sealed class Shuriken() : Weapon(WeaponKind.Shuriken, "shuriken", "SHURIK
         {
             new Body { Mass = 0.08f, Gravity = 0.15f, Continuous = true },
             new Circle(0.42f),
-            new Trail { Life = 0.16f, StartWidth = 0.6f, Colours = new((0, Color.White.Fade(0.7f)), (1, Color.Transparent)), Order = -1 },
+            new Trail { Life = 0.16f, StartWidth = 0.6f, Colours = Trails.Fading(0.7f), Order = -1 },
             new SpriteColTeam(),
             new SceneObject("Blades") { new Sprite("shuriken-star"), new Turning(-1900) },
             new CollisionWeapon { DAMAGE = 0.09f, chocpowerMember = 22, chocpowerSmallMember = 11, chocpowerTete = 13, chocpowerWeapon = 6, Arme_Data = Points },

@@ -9,8 +9,8 @@ public sealed class SlingBand : Component
     private const int maxTrajectoryPoints = 16;
     private const float timeStep = 0.07f;
 
-    private readonly Line rim = new() { StartWidth = 0.3f, EndWidth = 0.3f, StartColour = Lettering.Ink, EndColour = Lettering.Ink, Order = 2 };
-    private readonly Line ArcFil = new() { StartWidth = 0.15f, EndWidth = 0.15f, StartColour = new(0xd8, 0x43, 0x3f), EndColour = new(0xd8, 0x43, 0x3f), Order = 3 };
+    private readonly Line rim = new() { Width = 0.3f, Colour = Lettering.Ink, Order = 2 };
+    private readonly Line ArcFil = new() { Width = 0.15f, Colour = new(0xd8, 0x43, 0x3f), Order = 3 };
     private readonly Line trajectoryLine = new() { StartWidth = 0.16f, EndWidth = 0.06f, SortLayer = 10 };
 
     private slingshotCont bow = null!;

@@ -83,7 +83,10 @@ public sealed class Slingshot() : Weapon(WeaponKind.Slingshot, "slingshot", "SLI
         snow.Add(new bulletGrowth());
         snow.Add(new activeWhenDesactivate
         {
-            ObjectActivable = new("Flakes") { new Particles("sling-snow") { Burst = 22, Speed = (3, 13), Drag = 2, Gravity = 1.5f, Radius = 0.7f, Size = (0.2f, 0.6f), Shrink = 0.3f, Life = (0.3f, 0.8f), HidesWhenDone = true } },
+            ObjectActivable = new("Flakes")
+            {
+                new Particles("sling-snow") { Burst = 22, Speed = (3, 13), Drag = 2, Gravity = 1.5f, Radius = 0.7f, Size = (0.2f, 0.6f), Shrink = 0.3f, Life = (0.3f, 0.8f), HidesWhenDone = true },
+            },
             RotAdapt = false,
         });
         return snow;
@@ -92,7 +95,10 @@ public sealed class Slingshot() : Weapon(WeaponKind.Slingshot, "slingshot", "SLI
     /// <summary>Lit by the first touch, it hooks whom it meets.</summary>
     public static SceneObject Rocket()
     {
-        var fire = new SceneObject("Fire", at: new(0, -0.7f)) { new Particles("puff") { Rate = 90, Life = (0.2f, 0.5f), Speed = (0, 2), Size = (0.3f, 0.7f), Shrink = 0.2f, Colours = Fire, Order = -1 } }.Hidden();
+        var fire = new SceneObject("Fire", at: new(0, -0.7f))
+        {
+            new Particles("puff") { Rate = 90, Life = (0.2f, 0.5f), Speed = (0, 2), Size = (0.3f, 0.7f), Shrink = 0.2f, Colours = Fire, Order = -1 },
+        }.Hidden();
         var line = Cord.Build(0.1f, new(0xff, 0xc2, 0x1a));
         var rocket = Shot("Rocket", "sling-rocket", Pops, 0.32f, 0.2f, 20, gravity: 1.2f, life: 120);
         rocket.Add(new fuseeSlingShot { pushSFX = fire, lineGrab = line });
@@ -110,8 +116,12 @@ public sealed class Slingshot() : Weapon(WeaponKind.Slingshot, "slingshot", "SLI
         new Body { Mass = 0.2f, Gravity = gravity, Continuous = true },
         new Circle(radius) { Bounce = 0.4f },
         new Sprite(drawing),
-        new Trail { Life = 0.18f, StartWidth = radius * 1.6f, Colours = new((0, Color.White.Fade(0.6f)), (1, Color.Transparent)), Order = -2 },
-        new CollisionWeapon { AttackOnlyEnnemy = true, RedContact = true, DAMAGE = damage, Recovery = Once, chocpowerMember = push, chocpowerSmallMember = push / 2, chocpowerTete = push * 0.6f, chocpowerWeapon = 7, Arme_Data = sounds },
+        new Trail { Life = 0.18f, StartWidth = radius * 1.6f, Colours = Trails.Fading(0.6f), Order = -2 },
+        new CollisionWeapon
+        {
+            AttackOnlyEnnemy = true, RedContact = true, DAMAGE = damage, Recovery = Once,
+            chocpowerMember = push, chocpowerSmallMember = push / 2, chocpowerTete = push * 0.6f, chocpowerWeapon = 7, Arme_Data = sounds,
+        },
         new DestroyInTime { timeToDesactive = life },
     };
 }

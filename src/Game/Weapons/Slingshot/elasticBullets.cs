@@ -1,4 +1,5 @@
 using Brivo.Fighter;
+using Brivo.Sound;
 
 namespace Brivo.Weapons;
 
@@ -76,6 +77,6 @@ public sealed class elasticBullets : Component
         if (World.Physics.Ray(one.Position, between, between.Length(), Layer.Enemies(Object.Weapon().Team)) is not { Collider.Body: { } body } || body.Velocity.Length() < Slow)
             return;
         (rbGrab, timeGrab) = (Object.Strike(body.Object, 0.06f), Holds);
-        Sound.soundEffectManag.Play(Slingshot.Caught);
+        soundEffectManag.Play(Slingshot.Caught);
     }
 }

@@ -1,4 +1,5 @@
 using Brivo.Fighter;
+using Brivo.Sound;
 
 namespace Brivo.Weapons;
 
@@ -44,7 +45,7 @@ public sealed class fuseeSlingShot : Component
             (push, pushSFX.Active) = (true, true);
             // Off the ground it flies on; off a fighter it keeps its way.
             way = (contact.Normal * 0.6f - contact.RelativeVelocity.Unit()).Unit();
-            Sound.soundEffectManag.Play(Slingshot.Ignite, 0.5f);
+            soundEffectManag.Play(Slingshot.Ignite, 0.5f);
         }
         if (rbGrab != null || timeConnect > 0 || CharHP.Of(contact.OtherObject) is not { } fighter)
             return;
@@ -74,7 +75,6 @@ public sealed class fuseeSlingShot : Component
         }
         if (timeConnect <= Led)
             way = Object.Weapon().Owner.dirPower;
-        foreach (var part in prey.Parts)
-            part.Velocity = Vector2.Lerp(part.Velocity, rb.Velocity, Haul);
+        prey.Sweep(rb.Velocity, Haul);
     }
 }

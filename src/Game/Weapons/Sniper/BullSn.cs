@@ -1,4 +1,5 @@
 using Brivo.Fighter;
+using Brivo.Sound;
 
 namespace Brivo.Weapons;
 
@@ -25,16 +26,14 @@ public sealed class BullSn : Component
         var (other, way) = (contact.OtherObject, -contact.RelativeVelocity.Unit());
         if (other.Layer == Layer.Ground && -Vector2.Dot(way, contact.Normal) < Steep)
         {
-            Sound.soundEffectManag.Play(Sniper.Glance, 0.6f);
+            soundEffectManag.Play(Sniper.Glance, 0.6f);
             return;
         }
-        if (CharHP.Of(other) is { } fighter)
-            foreach (var part in fighter.Parts)
-                part.Velocity += way * Thrown;
+        CharHP.Of(other)?.Shove(way * Thrown);
         if (other.Tag is Tags.Head or Tags.Limb or Tags.SmallLimb or Tags.WeaponPart)
             ((SniperCont)Object.Weapon()).Reward(other.Tag);
         if (other.Tag == Tags.Head)
-            Sound.soundEffectManag.Play(Sniper.HeadShot, 0.8f);
+            soundEffectManag.Play(Sniper.HeadShot, 0.8f);
         Explose.Need<Particles>().Tint = other.Tag == Tags.Head ? Gold : White;
         Explose.Restart(contact.Point);
         Later(Hide, 0);

@@ -63,7 +63,7 @@ public sealed class Sniper() : Weapon(WeaponKind.Sniper, "sniper", "SNIPER RIFLE
             new Body { Mass = 0.06f, Gravity = 0, Continuous = true },
             new Capsule(0.24f, 0.6f) { Bounce = 0.9f, Friction = 0 },
             new Sprite("sniper-bullet") { Size = new(0.36f, 0.9f) },
-            new SceneObject("Tracer") { new Trail { Life = 0.22f, StartWidth = 0.3f, Colours = new((0, Color.White.Fade(0.9f)), (1, Color.Transparent)), Order = -1 }, new SpriteColTeam() },
+            new SceneObject("Tracer") { new Trail { Life = 0.22f, StartWidth = 0.3f, Colours = Trails.Fading(0.9f), Order = -1 }, new SpriteColTeam() },
             new CollisionWeapon { DAMAGE = 0.3f, chocpowerMember = 60, chocpowerSmallMember = 40, chocpowerTete = 50, chocpowerWeapon = 14, Arme_Data = Lead },
             new Heading(),
             new BullSn { Explose = burst },

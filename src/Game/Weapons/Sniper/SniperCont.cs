@@ -1,3 +1,5 @@
+using Brivo.Sound;
+
 namespace Brivo.Weapons;
 
 /// <summary>Holds the rifle in both hands, always where its owner aims. What its bullet hits shortens the reload.</summary>
@@ -31,7 +33,7 @@ public sealed class SniperCont : WEAPON_CLASS
         base.ShowReady();
         if (TimeAbilityActiveMax == 0)
             return;
-        Sound.soundEffectManag.Play(Sniper.Recharge, 0.6f);
+        soundEffectManag.Play(Sniper.Recharge, 0.6f);
         Shell.Flash();
     }
 }

@@ -7,7 +7,7 @@ public sealed class SniperSight : Component
 {
     private const float Reach = 40;
 
-    private readonly Line beam = new() { StartWidth = 0.05f, EndWidth = 0.05f, SortLayer = 10 };
+    private readonly Line beam = new() { Width = 0.05f, SortLayer = 10 };
     private readonly SceneObject viseur = new("Mark") { new Sprite("sniper-sight") { Size = new(1.1f), SortLayer = 10, Order = 1 }, new SpriteColTeam() };
 
     private SniperCont rifle = null!;

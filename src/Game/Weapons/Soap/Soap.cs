@@ -52,7 +52,7 @@ public sealed class Soap() : Weapon(WeaponKind.Soap, "soap", "BAR OF SOAP", "BÁ
         {
             new Body { Mass = 0.16f, Continuous = true },
             new Box(1.5f, 1.85f) { At = Bar },
-            new Hinge { Limited = true, Min = -35, Max = 35, Reference = 180 },
+            Wrist.Within(35),
             bar,
             new SceneObject("Foam", at: new(0, 2.5f)) { new Sprite("soap-foam") { Order = 1 }, new SpriteColTeam() },
             new Trail { At = new(0, 2.5f), Edge = new(0, 1), Life = 0.16f, Colours = Lather, Order = -2 },
@@ -107,7 +107,11 @@ public sealed class Soap() : Weapon(WeaponKind.Soap, "soap", "BAR OF SOAP", "BÁ
     {
         new soundProj(Plop),
         new Particles("soap-ball") { Burst = (int)(8 * size), Radius = size * 0.4f, Speed = (2 * size, 6 * size), Drag = 4, Life = (0.2f, 0.55f), Size = (0.12f, 0.4f), SortLayer = 10 },
-        new Particles("ray") { Burst = (int)(7 * size), Radius = size * 0.45f, Speed = (4 * size, 8 * size), Drag = 6, Life = (0.12f, 0.25f), Size = (0.3f, 0.6f), Aligned = true, SortLayer = 10, Order = 1 },
+        new Particles("ray")
+        {
+            Burst = (int)(7 * size), Radius = size * 0.45f, Speed = (4 * size, 8 * size), Drag = 6,
+            Life = (0.12f, 0.25f), Size = (0.3f, 0.6f), Aligned = true, SortLayer = 10, Order = 1,
+        },
         new DestroyInTime { timeToDesactive = 35 },
     };
 }

@@ -53,9 +53,7 @@ public sealed class bubbleShotSoap : Component
             cc.Enabled = size == full && playDir == Object.Weapon().Owner;
         }
         rb.MoveTo(Vector2.Lerp(rb.Position, playDir.Belly.Position, Follow));
-        var way = new Vector2(playDir.direction.X * dirSpeed, elevateSpeed + playDir.direction.Y * dirSpeed / 2);
-        foreach (var part in playDir.Health.Parts)
-            part.Velocity = Vector2.Lerp(part.Velocity, way, Lift);
+        playDir.Health.Sweep(new(playDir.direction.X * dirSpeed, elevateSpeed + playDir.direction.Y * dirSpeed / 2), Lift);
     }
 
     protected override void OnTriggerBegin(Collider other)
@@ -65,9 +63,7 @@ public sealed class bubbleShotSoap : Component
         cc.Enabled = false;
         Carry(fighter.Fighter);
         soundEffectManag.Play(Soap.Caught);
-        var away = (fighter.Chest.Position - rb.Position).Unit() * Sweep;
-        foreach (var part in fighter.Parts)
-            part.Velocity += away;
+        fighter.Shove((fighter.Chest.Position - rb.Position).Unit() * Sweep);
     }
 
     /// <summary>Hurts whom it has caught.</summary>
@@ -83,7 +79,6 @@ public sealed class bubbleShotSoap : Component
     {
         floats.End();
         playDir = rider;
-        floats.Set(Trait.Falls, rider, false);
-        floats.Set(Trait.Dives, rider, false);
+        floats.Float(rider);
     }
 }

@@ -10,7 +10,7 @@ public sealed class instantBigBubble : ABILITY_CLASS
     protected override void Begin()
     {
         Play(Soap.Swallow, 0.7f);
-        Send(bullets, (Owner.Feet[0].Position + Owner.Feet[1].Position) / 2);
+        Send(bullets, Owner.AtFeet);
     }
 
     protected override void Step()

@@ -38,7 +38,7 @@ public sealed class Spear() : Weapon(WeaponKind.Spear, "spear", "SPEAR", "GIÁO 
         {
             new Body { Mass = 0.09f, Continuous = true },
             new Polygon(new(-0.11f, 0.6f), new(0.11f, 0.6f), new(0.28f, 3.1f), new(0, Tip), new(-0.28f, 3.1f)),
-            new Hinge { Limited = true, Min = -20, Max = 20, Reference = 180 },
+            Wrist.Within(20),
             new Sprite("spear") { At = new(0, 1.3f) },
             rune,
             new SceneObject("Tuft", at: new(0, 2.62f)) { new Sprite("spear-tuft") { At = new(0, -0.35f), Order = 2 }, new SpriteColTeam() },
@@ -53,7 +53,7 @@ public sealed class Spear() : Weapon(WeaponKind.Spear, "spear", "SPEAR", "GIÁO 
     /// <summary>What a flying spear draws behind it.</summary>
     public static SceneObject Flow() => new("Flow", at: new(0, 3.2f))
     {
-        new Trail { Life = 0.4f, StartWidth = 0.7f, Colours = new((0, Color.White.Fade(0.8f)), (1, Color.Transparent)), Order = -2 },
+        new Trail { Life = 0.4f, StartWidth = 0.7f, Colours = Trails.Fading(0.8f), Order = -2 },
         new Particles("ray") { Rate = 50, Life = (0.15f, 0.35f), Speed = (1, 4), Radius = 0.3f, Size = (0.2f, 0.45f), Aligned = true, Order = -1 },
         new SpriteColTeam(),
     };

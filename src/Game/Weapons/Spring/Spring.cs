@@ -43,7 +43,7 @@ public sealed class Spring() : Weapon(WeaponKind.Spring, "spring", "SPRING", "LÃ
             new Body { Mass = 0.13f, Continuous = true },
             new Box(1.15f, 0.6f) { At = Tip },
             new Box(0.5f, 1.7f) { At = new(0, 1.05f) },
-            new Hinge { Limited = true, Min = -20, Max = 20, Reference = 180 },
+            Wrist.Within(20),
             new Sprite("spring") { At = new(0, 0.05f) },
             new CollisionWeapon { DAMAGE = 0.088f, Recovery = 7, chocpowerMember = 48, chocpowerSmallMember = 22, chocpowerTete = 30, chocpowerWeapon = 16, Arme_Data = Bumps },
             new springCont { weapData = Numbers, maniement = 480, sp = plate },

@@ -9,13 +9,11 @@ public sealed class Sword() : Weapon(WeaponKind.Sword, "sword", "SWORD", "KIẾM
 
     private static readonly WeaponData Numbers = new() { ActiveDuration = [14], Cooldown = [120] };
 
-    private static readonly Gradient Fading = new((0, Color.White.Fade(0.7f)), (1, Color.Transparent));
-
     public override SceneObject Build() => new("Sword", Layer.Weapon0)
     {
         new Body { Mass = 0.08f, Continuous = true },
         new Box(0.46f, 2.9f) { At = new(0, 2.15f) },
-        new Hinge { Limited = true, Min = -20, Max = 20, Reference = 180 },
+        Wrist.Within(20),
         new Sprite("sword") { At = new(0, 1.55f) },
         new CollisionWeapon { DAMAGE = 0.071f, chocpowerMember = 6, chocpowerSmallMember = 6, chocpowerTete = 4, chocpowerWeapon = 8, Arme_Data = Materials.Steel },
         new SwordCont { weapData = Numbers },
@@ -28,8 +26,8 @@ public sealed class Sword() : Weapon(WeaponKind.Sword, "sword", "SWORD", "KIẾM
     /// <summary>What the dash leaves behind it.</summary>
     public static SceneObject Flow() => new("Flow", at: new(0, 0.7f))
     {
-        new Trail { Life = 0.35f, StartWidth = 0.9f, Colours = Fading },
-        new Trail { At = new(0, 2.6f), Life = 0.25f, StartWidth = 0.35f, Colours = Fading },
+        new Trail { Life = 0.35f, StartWidth = 0.9f, Colours = Trails.Fading(0.7f) },
+        new Trail { At = new(0, 2.6f), Life = 0.25f, StartWidth = 0.35f, Colours = Trails.Fading(0.7f) },
         new SpriteColTeam(),
     };
 }

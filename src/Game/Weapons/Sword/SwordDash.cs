@@ -27,9 +27,8 @@ public sealed class SwordDash : ABILITY_CLASS
         if (time == 0)
             return;
         // However short the push was, the blade leads.
-        WEAPON_CLASS.PointArm(weapon.rbAttached, PowerHit);
-        weapon.Rb!.TurnTo(PowerHit.Angle() - 90, WEAPON_CLASS.Swing);
-        Drive(weapon.Rb, speedDash);
+        weapon.Point(PowerHit);
+        Drive(weapon.Rb!, speedDash);
         // The blade is too light to pull its owner. He goes along, but not past a blade that is stopped.
         if (Ahead >= ahead - 0.5f)
             DriveOwner(speedDash);

@@ -32,9 +32,8 @@ public sealed class FishAttack : ABILITY_CLASS
     private void shootNextBullet()
     {
         Play(Trident.Leap);
-        var feet = (Owner.Feet[0].Position + Owner.Feet[1].Position) / 2;
-        Send(splash, feet);
-        if (Array.Find(fishes, static fish => !fish.Active) is { } next)
-            Send(next, feet + new Vector2(0, yPosAdjust), new(0, SpeedBullet));
+        Send(splash, Owner.AtFeet);
+        if (fishes.Free() is { } fish)
+            Send(fish, Owner.AtFeet + new Vector2(0, yPosAdjust), new(0, SpeedBullet));
     }
 }

@@ -95,7 +95,7 @@ public sealed class Trident() : Weapon(WeaponKind.Trident, "trident", "TRIDENT",
     public static SceneObject Wave()
     {
         var swirl = new Particles("puff") { Rate = 60, Life = (0.3f, 0.6f), Speed = (1, 4), Radius = 1.2f, Size = (0.25f, 0.6f), Shrink = 0.2f, Gravity = 0.8f, Colours = Water, Order = 4 };
-        var wind = new AreaEffector { Force = 60, Drag = 2, ByMass = true, Mask = Layer.Enemies(0) | Layer.Mask(Layer.Loose) };
+        var wind = new AreaEffector { Force = 60, Drag = 2, ByMass = true, Mask = Layer.Movable0 };
         var look = new SceneObject("Look") { new Sprite("trident-wave") { Order = 3 } };
         return new("Wave", Layer.Passing)
         {

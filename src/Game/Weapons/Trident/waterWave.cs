@@ -52,9 +52,8 @@ public sealed class waterWave : ABILITY_CLASS
     private void shootNextBullet()
     {
         Play(Trident.Surf, 0.8f);
-        var feet = (Owner.Feet[0].Position + Owner.Feet[1].Position) / 2;
-        Send(splash, feet);
-        Send(wave, feet + Rise, new Vector2(PowerHit.X < 0 ? -SpeedBullet : SpeedBullet, Math.Max(PowerHit.Y, 0) * SpeedBullet));
+        Send(splash, Owner.AtFeet);
+        Send(wave, Owner.AtFeet + Rise, new Vector2(Side, Math.Max(PowerHit.Y, 0)) * SpeedBullet);
     }
 
     private void Surf()

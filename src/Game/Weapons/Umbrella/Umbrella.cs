@@ -40,7 +40,7 @@ public sealed class Umbrella() : Weapon(WeaponKind.Umbrella, "umbrella", "UMBREL
         {
             new Body { Mass = 0.12f, Continuous = true },
             new Box(0.36f, 2.9f) { At = new(0, 1.35f) },
-            new Hinge { Limited = true, Min = -25, Max = 25, Reference = 180 },
+            Wrist.Within(25),
             new Sprite("umbrella") { At = new(0, 1.15f) },
             folded,
             new Trail { At = new(0, 2.8f), Edge = new(0, 1), Life = 0.13f, Colours = Trails.Air },

@@ -17,7 +17,7 @@ public sealed class WaterJet : Component
     /// <summary>How fast it washes a fighter away, in units a second, the share of what is missing that each step adds, and with which force it moves loose things.</summary>
     private const float Wash = 11, Soak = 0.11f, Force = 60;
 
-    private readonly Line rim = new() { SortLayer = 10, StartColour = Lettering.Ink, EndColour = Lettering.Ink, StartWidth = 0.42f, EndWidth = 0.78f };
+    private readonly Line rim = new() { SortLayer = 10, Colour = Lettering.Ink, StartWidth = 0.42f, EndWidth = 0.78f };
     private readonly Line water = new() { SortLayer = 10, Order = 1, StartColour = new(0x3a, 0x9c, 0xff), EndColour = new(0x6a, 0xd8, 0xff), StartWidth = 0.28f, EndWidth = 0.62f };
     private readonly Line shine = new() { SortLayer = 10, Order = 2, StartColour = new(0xe8, 0xfb, 0xff), EndColour = new(0xc8, 0xf2, 0xff), StartWidth = 0.1f, EndWidth = 0.2f };
     private readonly SceneObject splash = new("Splash")
@@ -49,8 +49,7 @@ public sealed class WaterJet : Component
         if (Flow() is not { } hit || Object.Weapon().Copied)
             return;
         if (CharHP.Of(hit.Collider.Object) is { } fighter)
-            foreach (var part in fighter.Parts)
-                part.Velocity = Vector2.Lerp(part.Velocity, way * Wash, Soak);
+            fighter.Sweep(way * Wash, Soak);
         else if (hit.Collider.Body is { Kind: BodyKind.Dynamic } loose)
             loose.Push(way * Force * loose.Mass);
     }

@@ -25,8 +25,7 @@ public sealed class umbrellaShield : ABILITY_CLASS
         Changes.Set(Trait.On, weapon.sp!, false);
         Changes.Set(Trait.On, weapon.Object.Need<Box>(), false);
         Changes.Set(Trait.Mass, weapon.Rb!, 0.6f);
-        Changes.Set(Trait.Falls, Owner, false);
-        Changes.Set(Trait.Dives, Owner, false);
+        Changes.Float(Owner);
         Open.Active = true;
     }
 

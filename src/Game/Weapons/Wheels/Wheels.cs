@@ -34,7 +34,7 @@ public sealed class Wheels() : Weapon(WeaponKind.LightWheels, "wheels", "LIGHT W
         new Circle(0.9f) { IsTrigger = true },
         new ColisionAera { DAMAGE = 0.07f, DefaultTime = 14, ContactRed = true, Sound = true },
         new Particles("ray") { Rate = 60, Radius = 0.4f, Speed = (2, 8), Life = (0.12f, 0.3f), Size = (0.4f, 0.8f), Aligned = true, Order = 4 },
-        new Trail { Life = 0.45f, StartWidth = 0.8f, EndWidth = 0.3f, Colours = new((0, Color.White.Fade(0.8f)), (1, Color.Transparent)), Order = -4 },
+        new Trail { Life = 0.45f, StartWidth = 0.8f, EndWidth = 0.3f, Colours = Trails.Fading(0.8f), Order = -4 },
         new SpriteColTeam(),
     };
 

@@ -8,8 +8,6 @@ public sealed class wheelCont : WEAPON_CLASS
     /// <summary>With which a push rolls him along, beside his strides.</summary>
     private const float Roll = 110;
 
-    private Sprite[] rims = [];
-
     private wheelAbility DashAttack => (wheelAbility)Abilities[0];
 
     /// <summary>Bots ram, and get up where they are close.</summary>
@@ -20,7 +18,7 @@ public sealed class wheelCont : WEAPON_CLASS
     protected override void Attach()
     {
         base.Attach();
-        rims = [.. new[] { hj!, Second! }.Select(wheel => wheel.Object.Find("Look")!.Find("Rim")!.Need<Sprite>())];
+        Lights = [.. new[] { hj!, Second! }.Select(wheel => wheel.Object.Find("Look")!.Find("Rim")!.Need<Sprite>())];
         for (var i = 0; i < Owner.Feet.Length; i++)
             (i == 0 ? hj! : Second!).Object.Need<wheelCol>().Foot = Owner.Footing[i];
     }
@@ -41,15 +39,5 @@ public sealed class wheelCont : WEAPON_CLASS
     {
         if (!DashAttack.Enabled && Owner.Runs && !Owner.Flying)
             Owner.Belly.Push(new Vector2(Roll * direction.X, 0));
-    }
-
-    protected override void ShowReady() => Tint(ReadyTint);
-
-    protected override void ShowCooling() => Tint(CoolingTint);
-
-    private void Tint(Color colour)
-    {
-        foreach (var rim in rims)
-            rim.Tint = colour;
     }
 }

@@ -33,7 +33,7 @@ public sealed class Tail : Component
     {
         foreach (var (line, more, colour) in new[] { (rim, 0.13f, Lettering.Ink), (cord, 0, new Color(0xd8, 0x4a, 0x3c)) })
         {
-            (line.StartWidth, line.EndWidth, line.StartColour, line.EndColour) = (0.24f + more, 0.1f + more, colour, colour);
+            (line.StartWidth, line.EndWidth, line.Colour) = (0.24f + more, 0.1f + more, colour);
             Object.Add(line);
         }
     }

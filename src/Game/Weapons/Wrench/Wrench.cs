@@ -38,7 +38,7 @@ public sealed class Wrench() : Weapon(WeaponKind.Wrench, "wrench", "WRENCH", "Cá
         return new("Wrench", Layer.Weapon0)
         {
             new Body { Mass = 0.14f, Continuous = true },
-            new Hinge { Limited = true, Min = -45, Max = 45, Reference = 180 },
+            Wrist.Within(45),
             new Sprite("wrench") { At = new(0, 0.8f) },
             new wrenchCont { weapData = Numbers, maniement = 600, sp = head },
             new wrenchTurret { Bullet = Turret, Pool = 2, SpawnPoint = tip, Start = ShotStart.Upright, SpeedBullet = 9, shot = Throw },
@@ -58,7 +58,11 @@ public sealed class Wrench() : Weapon(WeaponKind.Wrench, "wrench", "WRENCH", "Cá
     public static SceneObject Turret()
     {
         var eye = new Sprite("turret-eye") { Order = 3 };
-        var muzzle = new SceneObject("Muzzle", at: new(1, 0)) { new Sprite("gun-flash") { At = new(0.3f, 0), Angle = -90, SortLayer = 10 }, new Swell { From = 0.4f, To = 0.9f, Seconds = 0.09f } }.Hidden();
+        var muzzle = new SceneObject("Muzzle", at: new(1, 0))
+        {
+            new Sprite("gun-flash") { At = new(0.3f, 0), Angle = -90, SortLayer = 10 },
+            new Swell { From = 0.4f, To = 0.9f, Seconds = 0.09f },
+        }.Hidden();
         return new("Turret", Layer.Ability0)
         {
             new Body { Mass = 1.6f, AngularDrag = 12, Continuous = true },

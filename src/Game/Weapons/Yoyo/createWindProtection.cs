@@ -33,8 +33,7 @@ public sealed class createWindProtection : ABILITY_CLASS
         Changes.Set(Trait.Gravity, rb, 0);
         rb.Velocity = (intruder.Position - rb.Position) * speedLaunch;
         if (CharHP.Of(intruder.Object) is { } enemy)
-            foreach (var part in enemy.Parts)
-                part.Velocity += way * Shove;
+            enemy.Shove(way * Shove);
         else if (intruder.Object.GetAbove<WEAPON_CLASS>() == null)
             (rb.Position, intruder.Velocity) = (intruder.Position, way * Math.Max(Back, intruder.Velocity.Length()));
     }

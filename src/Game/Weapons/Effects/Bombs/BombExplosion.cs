@@ -103,7 +103,7 @@ public sealed class BombExplosion : Component
     private void GoOff()
     {
         explose = true;
-        soundEffectManag.Play(PowerAbilityEXPLOSE);
+        soundEffectManag.Play(PowerAbilityEXPLOSE, 0.8f);
         Show(false);
         body.Hold(this, Holds.All);
     }

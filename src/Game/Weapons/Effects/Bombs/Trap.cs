@@ -61,7 +61,7 @@ public sealed class Trap : Component
         var other = contact.OtherObject;
         if (!Layer.IsBody(other.Layer) && other.Tag != Tags.WeaponPart)
             return;
-        soundEffectManag.Play(PowerAbility, 0.2f);
+        soundEffectManag.Play(PowerAbility, 0.4f);
         (Etat, sp.Tint) = (true, ColorGrenade);
     }
 }

@@ -34,7 +34,7 @@ public sealed class PrisonPoint : Component
             new Body { Mass = 0.1f, Gravity = 0.7f, Continuous = true },
             new Circle(0.2f),
             new Sprite(shot),
-            new Trail { Life = 0.15f, StartWidth = 0.25f, Colours = new((0, Color.White.Fade(0.7f)), (1, Color.Transparent)) },
+            new Trail { Life = 0.15f, StartWidth = 0.25f, Colours = Trails.Fading(0.7f) },
             new SpriteColTeam(),
             new PrisonPoint { Cage = Iron(), Shadow = shadow },
             new DestroyInTime { timeToDesactive = 160 },

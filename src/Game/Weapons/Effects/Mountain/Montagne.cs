@@ -26,7 +26,10 @@ public sealed class Montagne : Component
 
     public static SceneObject Build(float height)
     {
-        var shards = new SceneObject("Shards") { new Particles("mountain-seed") { Burst = 14, Speed = (4, 12), Gravity = 2, Radius = 0.8f, Size = (0.3f, 0.7f), Life = (0.4f, 0.8f), HidesWhenDone = true } };
+        var shards = new SceneObject("Shards")
+        {
+            new Particles("mountain-seed") { Burst = 14, Speed = (4, 12), Gravity = 2, Radius = 0.8f, Size = (0.3f, 0.7f), Life = (0.4f, 0.8f), HidesWhenDone = true },
+        };
         return new("Mountain", Layer.Weapon0)
         {
             new Body { Mass = 60, Gravity = 0, Drag = 14 },
@@ -43,7 +46,7 @@ public sealed class Montagne : Component
     public static SceneObject Throw(float height) => new("Throw", Layer.Ability0)
     {
         new Box(height, height) { At = new(0, height / 2), IsTrigger = true },
-        new AreaEffector { Force = 90, Angle = 90, Own = true, Mask = Layer.Enemies(0) | Layer.Mask(Layer.Loose) },
+        new AreaEffector { Force = 90, Angle = 90, Own = true, Mask = Layer.Movable0 },
         new DestroyInTime { timeToDesactive = 8 },
     };
 

@@ -1,0 +1,50 @@
+using Brivo.Match;
+
+namespace Brivo.Games;
+
+/// <summary>One of all boss fights: who waits there, what is said of him, and how he fights.</summary>
+/// <param name="Number">In the order in which they are fought, from 0.</param>
+public readonly record struct BossFight(int Number)
+{
+    /// <summary>A boss is a little smaller than its code says.</summary>
+    private const float Size = 0.8f;
+
+    /// <summary>The share of every damage that the first boss takes, and the last.</summary>
+    private const float Tender = 1.05f, Tough = 0.7f;
+
+    public BossSeries Series => BossFights.Series[Number / BossSeries.Length];
+
+    /// <summary>In its series, from 0.</summary>
+    public int Place => Number % BossSeries.Length;
+
+    public BossCode Code => Series.Code(Number / BossSeries.Length, Place);
+
+    /// <summary>Nobody comes after him.</summary>
+    public bool IsLast => Number + 1 == BossFights.Count;
+
+    public string Boss => Series.Bosses[Place].Name.ToUpperInvariant();
+
+    public string Rank => Place switch
+    {
+        _ when IsLast => BossTexts.LastFight,
+        4 => BossTexts.Champion,
+        3 => BossTexts.LastButOne,
+        _ => BossTexts.Fight(Place + 1),
+    };
+
+    /// <summary>The boss, where the first opponent of a duel stands.</summary>
+    public Entrant Opponent()
+    {
+        var boss = BossCode.Read(BossFights.Text(Number));
+        return new()
+        {
+            Kind = Math.Clamp(boss.Level, 1, 3),
+            Team = Bosses.BossSlot,
+            Outfit = new(boss.Colours, Outline: 1, boss.Accessory),
+            Weapons = [.. boss.Weapons.Select(static weapon => (int)weapon)],
+            Size = Size * boss.Size,
+            Tenderness = MathHelper.Lerp(Tender, Tough, MathF.Sqrt(Number / (BossFights.Count - 1f))),
+            Start = 1,
+        };
+    }
+}

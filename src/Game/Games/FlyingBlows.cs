@@ -1,0 +1,27 @@
+using Brivo.Fighter;
+using Brivo.Match;
+
+namespace Brivo.Games;
+
+/// <summary>Sends whoever is struck flying, in games whose blows are so hard that the first clash would else decide a round before anybody has seen it.</summary>
+public sealed class FlyingBlows : StickmanManag
+{
+    /// <summary>The least damage that throws, and how fast.</summary>
+    private const float Heavy = 0.08f;
+
+    private static readonly Vector2 Away = new(17, 9);
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        Brawl.Here.Struck.Add(Part);
+    }
+
+    private static void Part(Blow blow)
+    {
+        if (blow.By is not { } striker || blow.Victim.death || blow.Damage < Heavy)
+            return;
+        var side = blow.Victim.Chest.Position.X < striker.Chest.Position.X ? -1 : 1;
+        blow.Victim.Throw(Away * new Vector2(side, 1));
+    }
+}

@@ -1,0 +1,33 @@
+using Brivo.Kit;
+using Brivo.Profile;
+using Brivo.Services;
+using static Brivo.Kit.Widgets;
+
+namespace Brivo.Match;
+
+/// <summary>Asks whoever knows the game well to rate it, once and for all.</summary>
+internal static class Rating
+{
+    /// <summary>Matches after which somebody knows it well enough.</summary>
+    private const int Regular = 10;
+
+    public static bool IsDue => GameManager.instance.nombreParty >= Regular && GameServices.Instance.OpenStorePage != null && World.Current.Preferences.GetInt(StoreKey.Rated) == 0;
+
+    /// <summary>Both lead to the next round.</summary>
+    public static IEnumerable<SceneObject> Ways(inGameManag buttons) =>
+    [
+        Button(Hue.Amber, Texts.RateIt, "icon-star", () =>
+        {
+            GameServices.Instance.OpenStorePage!();
+            GoOn(buttons);
+        }),
+        Button(Hue.Blue, Texts.NotNow, null, () => GoOn(buttons)),
+    ];
+
+    private static void GoOn(inGameManag buttons)
+    {
+        World.Current.Preferences.Set(StoreKey.Rated, 1);
+        World.Current.Preferences.Flush();
+        buttons.Replay();
+    }
+}

@@ -1,0 +1,20 @@
+using Brivo.Arena;
+using Brivo.Kit;
+
+namespace Brivo.Match;
+
+/// <summary>The usual ways from a decided match to the next.</summary>
+public static class Rematch
+{
+    /// <summary>The same again.</summary>
+    public static SceneObject Build(inGameManag buttons) => Widgets.Button(Hue.Green, Texts.Again, null, () => buttons.Replay());
+
+    /// <summary>The same arena again, or one of two others.</summary>
+    public static IEnumerable<SceneObject> Arenas(MatchRecord match, inGameManag buttons)
+    {
+        if (match.Arena is not { } last || last.Number >= Arena.Arenas.FirstOwn)
+            return [Build(buttons)];
+        return ArenaDraw.Next(last, World.Current.EffectRandom).Prepend(last).Select(arena => ArenaCard.Build(
+            arena, 250, 172, arena == last ? Texts.Again : arena.Title.ToUpperInvariant(), arena == last ? Hue.Green : Hue.Purple, () => buttons.Replay(arena)));
+    }
+}
