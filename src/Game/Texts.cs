@@ -87,7 +87,7 @@ public static class Texts
     // How to play.
     public static string StickAndButtons => In("STICK AND BUTTONS", "CẦN VÀ NÚT");
     public static string HowToFight => In(
-        "Push to run and swing. Let go to fire.\nHold up to jump, down for the shield.",
+        "Push to run and swing. Let go to strike.\nHold up to jump, down for the shield.",
         "Đẩy cần để chạy và vung vũ khí. Thả ra để tung chiêu.\nGiữ lên để nhảy, giữ xuống để che khiên.");
     public static string HowToFightWithButtons => In("Push to run and swing.\nJ strikes, K jumps, L raises the shield.", "Đẩy cần để chạy và vung vũ khí.\nJ tung chiêu, K nhảy, L che khiên.");
 
@@ -108,6 +108,7 @@ public static class Texts
     public static string KnockedOut => In("K.O.!", "HẠ GỤC!");
     public static string Victory => In("VICTORY", "CHIẾN THẮNG");
     public static string Defeat => In("DEFEAT", "THẤT BẠI");
+    public static string WentOut => In("YOU LEFT THE ARENA", "BẠN VĂNG KHỎI SÂN");
     public static string Draw => In("DRAW", "HÒA");
     public static string Wins(int team) => team switch
     {

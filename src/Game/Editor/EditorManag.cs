@@ -77,6 +77,14 @@ public sealed partial class EditorManag : Component
         Draft.Select();
     }
 
+    /// <summary>A piece that was pulled off its button lands where the finger leaves the board.</summary>
+    public void Drop()
+    {
+        foreach (var touch in World.Input.Touches)
+            if (touch.Phase == TouchPhase.Ended && World.Pages.Find(touch.Position / World.Pages.Scale)?.Get<Surface>() != null)
+                Place.Drop(View.At(touch.Position), new(touch.Position, Moved: false, Strayed: false));
+    }
+
     /// <summary>A finger goes down beside all buttons.</summary>
     /// <returns>False where that only puts something away.</returns>
     public bool PointerDown() => !Page.Surroundings.PutAway();

@@ -12,7 +12,7 @@ public abstract class BattleMode(int number) : SideGame(Door, number)
     private static readonly Door Door = new(5, Modes.Battle, Hue.Pink, static () => Texts.BattleModes, "icon-bolt", AnalyticsGameMode.MiniGames, static own =>
     {
         if (own.Mode != Modes.Battle)
-            (own.TypePl, own.minigameMap) = ([0, 0, -1, -1], 0);
+            (own.TypePl, own.minigameMap) = ([0, Door.Rival(own), -1, -1], 0);
         (own.TeamPl[0], own.TeamPl[1]) = (0, 1);
     });
 

@@ -12,7 +12,7 @@ public abstract class MiniGame(int number) : SideGame(Door, number)
     private static readonly Door Door = new(6, Modes.MiniGame, Hue.Teal, static () => Texts.MiniGames, "icon-ball", AnalyticsGameMode.MiniGames, static own =>
     {
         if (own.Mode != Modes.MiniGame)
-            own.TypePl = [0, 0, -1, -1];
+            own.TypePl = [0, Door.Rival(own), -1, -1];
         (own.TeamPl[0], own.TeamPl[1]) = (0, 1);
     });
 

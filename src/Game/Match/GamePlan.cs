@@ -151,4 +151,7 @@ public sealed record Door(int Place, int Mode, Hue Hue, Func<string> Name, strin
 
     /// <summary>The slot's bot stays; anybody else gives way.</summary>
     public static int BotOr(GameManager own, int slot, int other) => own.TypePl[slot] is > 0 and var bot ? bot : other;
+
+    /// <summary>Who plays against the first: a person where several have played before, and a bot for whoever is alone.</summary>
+    public static int Rival(GameManager own) => own.TypePl.Count(static kind => kind == 0) > 1 ? 0 : BotOr(own, 1, 1);
 }

@@ -27,9 +27,10 @@ public sealed partial class GameManager
     }
 
     /// <summary>The next boss fight is open now, for good.</summary>
-    public void BossBeaten()
+    /// <param name="fight">The one that was won, from 0.</param>
+    public void BossBeaten(int fight)
     {
-        b1++;
+        b1 = fight + 1;
         World.Saves.Raise(StoreKey.BossProgress, b1);
         World.Saves.FlushAside();
     }

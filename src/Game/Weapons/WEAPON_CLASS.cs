@@ -97,7 +97,7 @@ public abstract partial class WEAPON_CLASS : Component, IWeapon
     public virtual Color CoolingTint => new(0.5f, 0.5f, 0.56f);
 
     /// <summary>The attack button fires, not the release of the stick.</summary>
-    protected virtual bool FiresByButton => Owner.HasButtons;
+    protected bool FiresByButton => Owner.HasButtons;
 
     /// <summary>Time stands still for the cooldown and the grace.</summary>
     protected virtual bool Waiting => Owner.HoldsFire;

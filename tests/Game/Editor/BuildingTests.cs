@@ -21,6 +21,17 @@ public sealed class BuildingTests : IDisposable
     }
 
     [Fact]
+    public void A_piece_can_be_pulled_from_its_button_to_the_board()
+    {
+        builder.World.Input.PutDown(1, builder.Find("WHEEL"));
+        builder.World.Play(0.06f);
+        builder.World.Input.Slide(1, builder.Editor.View.Lens.ToScreen(new(6, 1)));
+        builder.World.Play(0.06f);
+        builder.Up();
+        Assert.Equal([(13, new(5, 0))], builder.Pieces.Select(tile => (tile.Id, tile.Position)));
+    }
+
+    [Fact]
     public void A_finger_on_a_button_ends_what_another_has_begun_on_the_board()
     {
         builder.Pull(new(-5, 5), new(5, 0));

@@ -1,4 +1,7 @@
 using Brivo.Games;
+using Brivo.Match;
+using Brivo.Profile;
+using Brivo.Tests.Game.Menus;
 using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Games;
@@ -25,6 +28,39 @@ public class BossFightTests
         Assert.Equal([WeaponKind.Random], boss.Weapons);
         Assert.Equal((11, 1f), (boss.Colours.Length, boss.Size));
     }
+
+    [Fact]
+    public void Who_only_looks_at_the_series_goes_on_where_he_stood()
+    {
+        using var visitor = Come();
+        visitor.Click("BOSS FIGHT");
+        visitor.Click("icon-previous");
+        visitor.Press(Key.Escape);
+        visitor.Click("BOSS FIGHT");
+        visitor.Click("Go");
+        Assert.Equal(7, StickmanManag.Instance!.Record.Stage);
+    }
+
+    [Fact]
+    public void A_lost_fight_begins_the_series_anew_also_by_way_of_the_menu()
+    {
+        using var visitor = Come();
+        visitor.Click("BOSS FIGHT");
+        visitor.Click("Go");
+        StickmanManag.Instance!.Decide(winner: Bosses.BossSlot);
+        visitor.World.Play(2);
+        visitor.Click("icon-home");
+        visitor.Click("BOSS FIGHT");
+        visitor.Click("Go");
+        Assert.Equal(5, StickmanManag.Instance!.Record.Stage);
+    }
+
+    /// <summary>Two bosses of the second series are beaten.</summary>
+    private static Visitor Come() => new(before: static game =>
+    {
+        (game.exp, game.b1) = (PlayerLevel.StartOf(4), 7);
+        World.Current.Saves.Raise(StoreKey.BossProgress, 7);
+    });
 
     [Fact]
     public void All_205_fights_are_whole_and_grow_harder()

@@ -39,6 +39,16 @@ public sealed class BoomerangTests : IDisposable
     }
 
     [Fact]
+    public void The_attack_button_throws_it()
+    {
+        thrower.Fighter.HasButtons = true;
+        thrower.Fighter.Nudge(PlayerDirection.OnGuard(-1));
+        thrower.Fighter.Press(FighterButton.Attack);
+        fight.World.Play(0.3f);
+        Assert.True(boomerang.Distance > 25);
+    }
+
+    [Fact]
     public void A_hit_sends_it_back_through_everybody()
     {
         var victim = fight.Fighters[1];

@@ -57,6 +57,17 @@ public sealed class FrameTests : IDisposable
     }
 
     [Fact]
+    public void The_button_fires_without_a_push()
+    {
+        owner.HasButtons = true;
+        var weapon = Give();
+        Push(Vector2.Zero, 100);
+        owner.Press(FighterButton.Attack);
+        Push(Vector2.Zero, 1);
+        Assert.Equal(1, weapon.Shots);
+    }
+
+    [Fact]
     public void A_weapon_for_a_taken_limb_goes_away_and_every_other_limb_stays_free()
     {
         var (second, foot, first, late) = (Give(1), Give(2), Give(0), Give(0));

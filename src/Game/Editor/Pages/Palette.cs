@@ -46,7 +46,9 @@ public sealed class Palette : Component
 
     private SceneObject Button(int kind)
     {
-        var face = tilesBtn[kind] = new(kind);
-        return new(TileKind.All[kind].Name) { new Place(), Click(() => editor.ChooseTile(kind)), face };
+        var (face, button) = (tilesBtn[kind] = new(kind), Click(null));
+        button.WentDown.Add(() => editor.ChooseTile(kind));
+        button.WentUp.Add(editor.Drop);
+        return new(TileKind.All[kind].Name) { new Place(), button, face };
     }
 }

@@ -37,6 +37,14 @@ public sealed class PlaceTool(EditorManag editor) : Tool(editor)
 
     public override void Cancel() => open = false;
 
+    /// <summary>Puts a piece down as it comes.</summary>
+    public void Drop(Vector2 at, in Press press)
+    {
+        Begin(at);
+        Drag(at, press);
+        End(at, press);
+    }
+
     public override void Paint(Painter painter, Vector2? pointer)
     {
         var (shown, alpha) = open ? (tile, 1) : pointer is { } at ? (Kind.Scalable ? Pulled(at.Snap(Grid.Coarse), at) : Single(at), 0.45f) : (null, 0);

@@ -21,6 +21,9 @@ public sealed partial class CharHP : Component
     /// <summary>Who has killed it; none where it fell.</summary>
     public PlayerDirection? Killer { get; private set; }
 
+    /// <summary>It left the arena, and no blow has killed it.</summary>
+    public bool WentOut { get; private set; }
+
     /// <summary>The upper torso.</summary>
     public Body Chest = null!;
 
@@ -103,7 +106,9 @@ public sealed partial class CharHP : Component
             Object.Get<HurtFlash>()?.Show();
         if (Brawl.Here.Object.Elsewhere)
             return;
-        var left = amount > KillAtOnce ? -1 : Hp - damRedu * amount;
+        var atOnce = amount > KillAtOnce;
+        WentOut |= atOnce;
+        var left = atOnce ? -1 : Hp - damRedu * amount;
         if (Immortal && left < 0.01f)
             left = 1;
         Leave(Math.Min(left, 1), by);

@@ -25,9 +25,9 @@ internal static class BossWays
         yield return Way(Hue.Amber, BossTexts.SeriesAnew, Text(BossTexts.Free, Words(24)), buttons.Restart);
         if (fight.Place == 0 || !GameManager.instance.rescusit)
             yield break;
-        yield return Way(Hue.Green, BossTexts.SameFight, Across(6, Picture("coin", 34, 34), Text($"{Bosses.ContinuePrice}", Words(28))), () => Continue(Bosses.ContinuePrice, buttons));
+        yield return Way(Hue.Green, BossTexts.SameFight, Across(6, Picture("coin", 34, 34), Text($"{Bosses.ContinuePrice}", Words(28))), () => Continue(fight, Bosses.ContinuePrice, buttons));
         if (GameServices.Instance.Adverts.Available)
-            yield return Way(Hue.Blue, BossTexts.SameFight, Text(BossTexts.ForAdvert, Words(24)), () => GameServices.Instance.Adverts.ShowRewardVideo(() => Continue(0, buttons)));
+            yield return Way(Hue.Blue, BossTexts.SameFight, Text(BossTexts.ForAdvert, Words(24)), () => GameServices.Instance.Adverts.ShowRewardVideo(() => Continue(fight, 0, buttons)));
     }
 
     /// <summary>A button that says what it does, and below that what it costs.</summary>
@@ -41,9 +41,11 @@ internal static class BossWays
         };
     }
 
-    private static void Continue(int price, inGameManag buttons)
+    private static void Continue(BossFight fight, int price, inGameManag buttons)
     {
-        if (buttons.Charge(price))
-            buttons.Replay();
+        if (!buttons.Charge(price))
+            return;
+        GameManager.instance.b1 = fight.Number;
+        buttons.Replay();
     }
 }

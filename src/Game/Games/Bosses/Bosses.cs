@@ -66,7 +66,9 @@ public sealed class Bosses : GamePlan
     public override MatchGains Settle(MatchResult result, GameManager own)
     {
         if (result.Winner == 0)
-            own.BossBeaten();
+            own.BossBeaten(result.Record.Stage);
+        else
+            GiveUp(result.Record, own);
         return base.Settle(result, own);
     }
 

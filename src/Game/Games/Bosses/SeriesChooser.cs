@@ -4,7 +4,7 @@ using static Brivo.Kit.Widgets;
 
 namespace Brivo.Games;
 
-/// <summary>Shows which five bosses will be fought, and which of them were beaten before. Arrows step through the series that the player has reached.</summary>
+/// <summary>Shows which five bosses will be fought, and which of them were beaten before. Arrows step through the series that the player has reached; the one that he has begun goes on where he left it.</summary>
 public sealed class SeriesChooser : Component
 {
     private readonly Label tourTxt = new("", Words(30) with { Align = Align.Left });
@@ -13,6 +13,9 @@ public sealed class SeriesChooser : Component
     private readonly SceneObject[] beaten = [.. Enumerable.Range(0, BossSeries.Length).Select(_ => Picture("boss-beaten", 76, 76).At(Anchor.Top, 0, -70))];
     private readonly Vista row = new();
     private readonly SceneObject before, after;
+
+    /// <summary>The fight at which the player stood when he came.</summary>
+    private int left;
 
     public SeriesChooser()
     {
@@ -44,24 +47,29 @@ public sealed class SeriesChooser : Component
     public void tourChange(int step)
     {
         tourNumber = Math.Clamp(tourNumber + step, 1, Reached);
-        GameManager.instance.b1 = BossSeries.Length * (tourNumber - 1);
+        var first = BossSeries.Length * (tourNumber - 1);
+        var next = left / BossSeries.Length == tourNumber - 1 ? left : first;
+        GameManager.instance.b1 = next;
         var series = BossFights.Series[tourNumber - 1];
         tourTxt.Text = BossTexts.Series(tourNumber);
         theme.Text = series.Theme.ToUpperInvariant();
         for (var place = 0; place < BossSeries.Length; place++)
         {
             bosses[place].Text = series.Bosses[place].Name.ToUpperInvariant();
-            beaten[place].Active = BossSeries.Length * (tourNumber - 1) + place < Beaten;
+            beaten[place].Active = first + place < Beaten;
         }
-        var (shown, next) = (tourNumber - 1, Math.Clamp(Beaten - BossSeries.Length * (tourNumber - 1), 0, BossSeries.Length));
-        row.Show(() => BossRow.Of(shown, next % BossSeries.Length));
+        row.Show(() => BossRow.Of(first / BossSeries.Length, next - first));
         before.Active = tourNumber > 1;
         after.Active = tourNumber < Reached;
     }
 
     protected override void OnCreate()
     {
-        tourNumber = Reached;
+        left = GameManager.instance.b1;
+        tourNumber = left % BossSeries.Length > 0 ? left / BossSeries.Length + 1 : Reached;
         tourChange(0);
     }
+
+    /// <summary>Whoever only looked around stands where he stood; a match that has begun knows its own fight.</summary>
+    protected override void OnDestroy() => GameManager.instance.b1 = left;
 }

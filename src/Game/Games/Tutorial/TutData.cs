@@ -20,6 +20,9 @@ public sealed class TutData : StickmanManag
     /// <summary>The step that waits for the player.</summary>
     public int TutValue { get; private set; }
 
+    /// <summary>From 0 to 1: how long he has held the stick to the side of the step.</summary>
+    public float Share => held / Held;
+
     /// <summary>The player has done all of it.</summary>
     public bool Finished { get; private set; }
 

@@ -67,6 +67,9 @@ public sealed class TutorialPage : Component
 
     protected override void OnStart() => Show();
 
+    /// <summary>The step's mark grows while the stick is held.</summary>
+    protected override void OnFrame() => marks[tutorial.TutValue].Object.LocalScale = new(1 + 0.8f * tutorial.Share);
+
     private void Show()
     {
         var step = tutorial.TutValue;

@@ -7,8 +7,8 @@ internal static class TutorialTexts
 {
     public static string Lesson(int step) => step switch
     {
-        0 => In("RUN RIGHT", "CHẠY SANG PHẢI"),
-        1 => In("RUN LEFT", "CHẠY SANG TRÁI"),
+        0 => In("HOLD: RUN RIGHT", "GIỮ: CHẠY SANG PHẢI"),
+        1 => In("HOLD: RUN LEFT", "GIỮ: CHẠY SANG TRÁI"),
         2 => In("HOLD: SHIELD", "GIỮ: KHIÊN"),
         3 => In("HOLD: JUMP", "GIỮ: NHẢY"),
         _ => In("PUSH, LET GO: STRIKE", "ĐẨY RỒI THẢ: TUNG CHIÊU"),

@@ -64,7 +64,7 @@ public sealed class AfterGameUpgrade : Component
         if (PlayerLevel.Of(Game.exp) == before)
             yield break;
         yield return Wait.Seconds(0.5f);
-        Banners.Instance?.Say($"{Texts.Level(PlayerLevel.Of(Game.exp))}!", 110, Hue.Green.Light, 1.2f);
+        Banners.Note($"{Texts.Level(PlayerLevel.Of(Game.exp))}!", 64, Hue.Green.Light);
         soundEffectManag.Play(CommonSounds.LevelUp, 0.7f);
     }
 

@@ -18,7 +18,8 @@ public sealed class Banners : Component
     }
 
     /// <summary>Says what somebody should know who has just pressed a button, or waits for something.</summary>
-    public static void Note(string words) => Instance?.Say(words, 40, Color.White, 2.5f, 200);
+    /// <remarks>After a match it stands below the winner, and above the ways on.</remarks>
+    public static void Note(string words, float size = 40, Color? colour = null) => Instance?.Say(words, size, colour ?? Color.White, 2.5f, -105);
 
     /// <summary>Lets words pop up, stay for some seconds and shrink away.</summary>
     public void Say(string words, float size, Color colour, float stay, float height = 90) =>

@@ -58,7 +58,7 @@ public sealed class EndScreen : Component
             Object.Add(new Standings().Build().At(Anchor.TopRight, -24, -24).InTall(Anchor.Top, 0, -290, 1.5f));
         var paid = gains.Build();
         (World.Pages.Tall ? Object : ways).Add(paid.At(Anchor.Bottom, 0, AboveWays).InTall(Anchor.Bottom, 0, AboveWays, 1.5f));
-        ways.Add(!comfort.IsActive && Rating.IsDue ? Rating.Ways(Manager) : result.Record.Game.WaysOn(result, Manager));
+        ways.Add(result.Gains.HumanWon && !comfort.IsActive && Rating.IsDue ? Rating.Ways(Manager) : result.Record.Game.WaysOn(result, Manager));
         if (JustOpened(result.Gains) is { } door && inGameManag.HasMenu)
             ways.Add(Button(door.Hue, Texts.Opened(door.Title), door.Icon, () => Manager.Visit(door)).Sized(400, 112));
         gains.Show(result.Gains);

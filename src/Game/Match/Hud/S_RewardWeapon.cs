@@ -63,7 +63,7 @@ public sealed class S_RewardWeapon
     {
         Own.Comforted = true;
         buttons.Arm(weapon);
-        Banners.Instance?.Say(Texts.Gained(weapon.Title), 56, Hue.Amber.Light, 2.5f, 120);
+        Banners.Note(Texts.Gained(weapon.Title), 56, Hue.Amber.Light);
         soundEffectManag.Play(CommonSounds.LevelUp, 0.7f);
     }
 }

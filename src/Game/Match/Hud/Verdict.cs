@@ -1,3 +1,4 @@
+using Brivo.Fighter;
 using Brivo.Kit;
 
 namespace Brivo.Match;
@@ -8,10 +9,14 @@ public static class Verdict
     public static SceneObject Build(MatchResult result) => (result.Winner, result.Record.People) switch
     {
         (< 0, _) => Widgets.Banner(Hue.Slate, Texts.Draw),
-        (_, 1) => result.Gains.HumanWon ? Widgets.Banner(Hue.Green, Texts.Victory) : Widgets.Banner(Hue.Red, Texts.Defeat),
+        (_, 1) => result.Gains.HumanWon ? Widgets.Banner(Hue.Green, Texts.Victory) : Widgets.Banner(Hue.Red, WentOut(result.Record) ? Texts.WentOut : Texts.Defeat),
         // As the set-up called him, unless several have won together.
         var (team, _) => Widgets.Banner(Hue.Teams[team], Winners(result) is [var slot] ? Texts.Wins(Texts.Player(slot)) : Texts.Wins(team)),
     };
+
+    /// <summary>No blow has killed the only player: he should know that it was the edge.</summary>
+    private static bool WentOut(MatchRecord match) =>
+        GameBegin.Instance!.Players.Where((player, slot) => player.IsAlive() && match.LineUp[slot]!.Kind == 0).Any(static player => player!.Need<PlayerDirection>().Health.WentOut);
 
     private static int[] Winners(MatchResult result) => [.. Enumerable.Range(0, 4).Where(slot => result.Record.LineUp[slot]?.Team == result.Winner)];
 }

@@ -25,7 +25,7 @@ public sealed class PlayerFoot : Component
         }.At(Anchor.Top).As(out arms),
         RoundButton("icon-brush", () => menu.Board.Show(slot, weapons: false), Hue.Pink).Sized(54, 58).At(side == 0 ? Anchor.BottomLeft : Anchor.BottomRight, side == 0 ? -62 : 62, 2).As(out brush),
         new SceneObject("Note") { Place.Fixed(Anchor.Bottom, 0, 4, 300, 28), note },
-        Across(16, KeyCaps.Build(Key.W, Key.A, Key.S, Key.D).As(out letters), KeyCaps.Build(Key.Up, Key.Left, Key.Down, Key.Right).As(out arrows), KeyCaps.Build(Key.J, Key.K, Key.L).As(out buttons)).At(Anchor.Bottom, -26, 0),
+        Across(16, KeyCaps.Build(Key.W, Key.A, Key.S, Key.D).As(out letters), KeyCaps.Build(Key.Up, Key.Left, Key.Down, Key.Right).As(out arrows), KeyCaps.Build(Key.J, Key.K, Key.L).As(out buttons)).At(Anchor.Bottom),
         new SceneObject("Nobody")
         {
             Place.Fixed(Anchor.Bottom, 0, 76, 180, 312), new Image("player-ghost"),

@@ -31,8 +31,6 @@ public sealed class BoomerangCont : WEAPON_CLASS
     /// <summary>Squared, from the hand to the boomerang.</summary>
     public float Distance => Way.LengthSquared();
 
-    protected override bool FiresByButton => false;
-
     private bool Flies => Abilities[0].Enabled;
 
     /// <summary>It is back in the hand: whatever the cooldown says, it can be thrown again.</summary>
