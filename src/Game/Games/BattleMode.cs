@@ -35,6 +35,8 @@ public abstract class BattleMode(int number) : GamePlan
         };
     }
 
+    public override IEnumerable<SceneObject> WaysOn(MatchResult result, inGameManag buttons) => NextGame.Ways(result.Record, buttons);
+
     /// <summary>What is different about everybody.</summary>
     protected virtual Entrant Bend(Entrant entrant) => entrant;
 
