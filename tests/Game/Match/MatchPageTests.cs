@@ -223,6 +223,8 @@ public class MatchPageTests
         StickmanManag.Instance!.targets[1].Health.ApplyDamage(20);
         Wait(world, 4);
 
+        // The first press only shows where one is.
+        Press(world, Key.Right);
         Press(world, Key.Right);
         Press(world, Key.Enter);
         Wait(world, 1);
