@@ -14,7 +14,7 @@ public sealed class trainKnockBack : Component
     /// <summary>Units a second, and seconds until it is far behind.</summary>
     private const float Speed = 16, Life = 9;
 
-    private static readonly Clip Bang = new("metro crash", s => s.Sine(0.4f, 170, 45).Drive(5).And.Metal(0.5f, 230).Volume(0.6f).And.Noise(0.12f).Low(2400).Volume(0.8f));
+    private static readonly Clip Bang = new("metro crash", s => s.Sine(0.4f, 170, 45).Drive(5).And.Metal(0.6f, 640).Volume(0.5f).And.Noise(0.5f).At(0.06f).High(3200).Tremble(33, 1).Volume(0.45f).And.Noise(0.1f).Low(2400));
 
     private static readonly Clip Crack = new("barrier breaks", s => s.Noise(0.3f).Band(1900, 500).Drive(3).And.Metal(0.35f, 420).Volume(0.5f).And.Sine(0.2f, 190, 70).Drive(3));
 
