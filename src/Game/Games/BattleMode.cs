@@ -27,6 +27,8 @@ public abstract class BattleMode(int number) : SideGame(Door, number)
         };
     }
 
+    public override IEnumerable<SceneObject> WaysOn(MatchResult result, inGameManag buttons) => NextGame.Ways(result.Record, buttons);
+
     /// <summary>What is different about everybody.</summary>
     protected virtual Entrant Bend(Entrant entrant) => entrant;
 

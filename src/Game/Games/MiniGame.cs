@@ -31,5 +31,5 @@ public abstract class MiniGame(int number) : SideGame(Door, number)
     /// <summary>It is played for fun and coins.</summary>
     public override MatchGains Settle(MatchResult result, GameManager own) => own.Earn(result.Gains with { Experience = 0 });
 
-    public override IEnumerable<SceneObject> WaysOn(MatchResult result, inGameManag buttons) => [Rematch.Build(buttons)];
+    public override IEnumerable<SceneObject> WaysOn(MatchResult result, inGameManag buttons) => NextGame.Ways(result.Record, buttons);
 }

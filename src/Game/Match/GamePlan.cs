@@ -98,10 +98,11 @@ public abstract class GamePlan
     {
         yield return Wait.Seconds(0.1f);
         banners.Say(Texts.Ready, 96, Color.White, 0.15f, 190);
-        if (match.Wins.All(static wins => wins == 0))
-            banners.Say(About, 42, Color.White, 2, -250);
-        else if (ShowsWins)
-            banners.Show(new Standings().Build(), 1.4f, -230);
+        var scored = ShowsWins && match.Wins.Any(static wins => wins > 0);
+        if (!ShowsWins || match.Run.Rounds == 0)
+            banners.Say(About, 42, Color.White, 2, scored ? -195 : -250);
+        if (scored)
+            banners.Show(new Standings().Build(), 1.4f, -285);
         soundEffectManag.Play(CommonSounds.Ready, 0.7f);
         yield return Wait.Seconds(0.7f);
         banners.Say(Texts.Go, 150, Hue.Amber.Light, 0.1f, 190);

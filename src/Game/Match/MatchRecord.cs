@@ -37,7 +37,7 @@ public sealed record MatchRecord
     /// <summary>The rounds that each slot has won so far.</summary>
     public IReadOnlyList<int> Wins { get; init; } = new int[4];
 
-    /// <summary>Who has won the last round, and how many without a break.</summary>
+    /// <summary>Who has won the last round of this game, and how many without a break.</summary>
     public (int Team, int Rounds) Run { get; init; }
 
     public ulong Seed { get; init; }

@@ -211,6 +211,28 @@ public class MatchPageTests
         }
     }
 
+    [Fact]
+    public void The_next_game_is_a_press_away_and_the_rounds_go_along()
+    {
+        using var world = Begin(Modes.Battle);
+        using var visit = world.Enter();
+        var (own, first) = (GameManager.instance, StickmanManag.Instance!.Record.Game);
+        foreach (var game in GamePlan.All.OfType<BattleMode>())
+            own.Unlocks.battleMode[game.Number] = game == first || game is Dwarfs;
+        world.Play(3);
+        StickmanManag.Instance!.targets[1].Health.ApplyDamage(20);
+        Wait(world, 4);
+
+        // The first press only shows where one is.
+        Press(world, Key.Right);
+        Press(world, Key.Right);
+        Press(world, Key.Enter);
+        Wait(world, 1);
+        var next = StickmanManag.Instance!.Record;
+        Assert.IsType<Dwarfs>(next.Game);
+        Assert.Equal([1, 0, 0, 0], next.Wins);
+    }
+
     private static World Begin(int mode = 2, int fight = 0, int arena = Arenas.Safe)
     {
         var world = BrivoGame.Create();
