@@ -151,8 +151,7 @@ public class GameTests
         var own = GameManager.instance;
         if (game.Doors is [var door, ..])
             door.LineUp(own);
-        if (bots)
-            own.TypePl = [3, 3, -1, -1];
+        own.TypePl = bots ? [3, 3, -1, -1] : [.. own.TypePl.Select(static kind => Math.Min(kind, 0))];
         MatchScene.Open(game.Prepare(own) with { Seed = seed });
         world.Frame(0.02f);
         return world;
