@@ -3,6 +3,12 @@ using Brivo.Tools;
 
 // Lists the game's sounds with figures: dotnet run --project tools/Sounds -- [WORD] [--to FOLDER]
 // With a folder, each that has WORD in its name is written there as a .wav file and as a picture of its pitches.
+// With --played, tells how often and how loud each is heard in matches.
+if (args is ["--played"])
+{
+    InMatches.List();
+    return;
+}
 var to = Array.IndexOf(args, "--to") is var at and >= 0 && at + 1 < args.Length ? args[at + 1] : null;
 var word = args.FirstOrDefault(argument => argument != "--to" && argument != to) ?? "";
 if (to != null)

@@ -53,8 +53,6 @@ public sealed partial class EditorManag : Component
 
     public Tool Tool { get; private set; }
 
-    public int OPTION => Tools.IndexOf(Tool);
-
     /// <summary>The kind of piece that is placed.</summary>
     public int Type { get; private set; }
 

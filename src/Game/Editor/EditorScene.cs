@@ -1,5 +1,5 @@
 using Brivo.Arena;
-using Brivo.Sound;
+using Brivo.Menus;
 
 namespace Brivo.Editor;
 
@@ -13,8 +13,7 @@ public static class EditorScene
         var editor = new EditorManag();
         return
         [
-            new("Music") { new SoundSource { Clip = Music.Menu, IsMusic = true, Loop = true, PlayOnEnable = true } },
-            new("Sounds") { new SoundSource(), new soundEffectManag() },
+            .. MenuScene.Sounds(),
             new("Camera", at: new(0, 3)) { editor.View.Lens, editor.View },
             Backdrop.Build(),
             new("Drawing board") { editor.Board },

@@ -7,7 +7,7 @@ using Brivo.Services;
 namespace Brivo.Games;
 
 /// <summary>A duel with one rule bent, in a drawn arena and with drawn weapons.</summary>
-public abstract class BattleMode(int number) : GamePlan
+public abstract class BattleMode(int number) : SideGame(Door, number)
 {
     private static readonly Door Door = new(5, Modes.Battle, Hue.Pink, static () => Texts.BattleModes, "icon-bolt", AnalyticsGameMode.MiniGames, static own =>
     {
@@ -15,14 +15,6 @@ public abstract class BattleMode(int number) : GamePlan
             (own.TypePl, own.minigameMap) = ([0, Door.Rival(own), -1, -1], 0);
         (own.TeamPl[0], own.TeamPl[1]) = (0, 1);
     });
-
-    public override IReadOnlyList<Door> Doors { get; } = [Door];
-
-    public override int Number => number;
-
-    public override bool PlayersChooseArena => false;
-
-    public override int Music(MatchRecord match) => 2;
 
     public override MatchRecord Prepare(GameManager own)
     {

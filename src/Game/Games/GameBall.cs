@@ -8,7 +8,7 @@ public abstract class GameBall : Component
 {
     protected const float Radius = 0.95f;
 
-    private static readonly Clip hitSound = new("ball kicked", s => s.Sine(0.16f, 210, 70).Drive(4).And.Noise(0.05f).Band(1800, 700).Volume(0.8f));
+    private static readonly Clip hitSound = new("ball kicked", s => s.Sine(0.26f, 175, 135).Hold(0.03f).Drive(2).And.Sine(0.2f, 430, 380).Volume(0.6f).And.Noise(0.02f).Band(1600).Volume(0.5f));
     private static readonly Clip contactSol = new("ball bounces", s => s.Sine(0.12f, 150, 90).Drive(2).And.Noise(0.03f).Low(900).Volume(0.5f));
 
     private readonly Sprite sp;

@@ -7,7 +7,7 @@ using Brivo.Weapons;
 namespace Brivo.Games;
 
 /// <summary>A game for two with an aim of its own. Weapons do no harm in it; it takes health itself, and who has none left has lost.</summary>
-public abstract class MiniGame(int number) : GamePlan
+public abstract class MiniGame(int number) : SideGame(Door, number)
 {
     private static readonly Door Door = new(6, Modes.MiniGame, Hue.Teal, static () => Texts.MiniGames, "icon-ball", AnalyticsGameMode.MiniGames, static own =>
     {
@@ -16,15 +16,7 @@ public abstract class MiniGame(int number) : GamePlan
         (own.TeamPl[0], own.TeamPl[1]) = (0, 1);
     });
 
-    public override IReadOnlyList<Door> Doors { get; } = [Door];
-
-    public override int Number => number;
-
-    public override bool PlayersChooseArena => false;
-
     public override bool TakesRules => false;
-
-    public override int Music(MatchRecord match) => 2;
 
     /// <summary>What everybody carries; random where the game hands the weapons out itself.</summary>
     protected virtual WeaponKind Weapon => WeaponKind.Random;

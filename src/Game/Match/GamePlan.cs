@@ -3,7 +3,6 @@ using Brivo.Arena;
 using Brivo.Fighter;
 using Brivo.Kit;
 using Brivo.Profile;
-using Brivo.Services;
 using Brivo.Sound;
 
 namespace Brivo.Match;
@@ -34,8 +33,11 @@ public abstract class GamePlan
     /// <summary>A line that says what it is about, where it is chosen.</summary>
     public virtual string About => "";
 
-    /// <summary>The track of <see cref="MatchMusic"/> that plays where the arena has none of its own.</summary>
-    public virtual int Music(MatchRecord match) => match.LineUp.Count(static entrant => entrant != null) > 2 ? 1 : 0;
+    /// <summary>Where the arenas are chosen by the players.</summary>
+    public virtual bool PlayersChooseArena => true;
+
+    /// <summary>The rules that the players have set hold in it; otherwise it has its own.</summary>
+    public virtual bool TakesRules => true;
 
     /// <summary>Over each fighter stand the rounds that he has won.</summary>
     public virtual bool ShowsWins => true;
@@ -43,11 +45,8 @@ public abstract class GamePlan
     /// <summary>Where some fight together, all of a team look the same.</summary>
     public virtual bool TeamsLookAlike => false;
 
-    /// <summary>Where the arenas are chosen by the players.</summary>
-    public virtual bool PlayersChooseArena => true;
-
-    /// <summary>The rules that the players have set hold in it; otherwise it has its own.</summary>
-    public virtual bool TakesRules => true;
+    /// <summary>What the pause calls it to give up and begin anew.</summary>
+    public virtual string Restart => Texts.Restart;
 
     /// <summary>By its name, or a part of it: the first that has it.</summary>
     public static GamePlan? Find(string name) => All.FirstOrDefault(game => game.Name == name) ?? All.FirstOrDefault(game => game.Name.Contains(name));
@@ -57,6 +56,12 @@ public abstract class GamePlan
     /// <summary>The game that a player has chosen: by its door, and by its number behind that.</summary>
     public static GamePlan Of(int mode, int number) =>
         All.Where(game => game.Doors.Any(door => door.Mode == mode)).OrderBy(game => game.Number == number ? 0 : 1).FirstOrDefault() ?? All[0];
+
+    /// <summary>What its menu page shows in the middle; none: the arena, and where several games share a door, the game.</summary>
+    public virtual SceneObject? Chooser() => null;
+
+    /// <summary>Why this line-up can't play; none if it can.</summary>
+    public virtual string? Objection(GameManager own) => own.Teams.Distinct().Count() > 1 ? null : Texts.OneTeamOnly;
 
     /// <summary>The match that comes of what the player has chosen.</summary>
     public virtual MatchRecord Prepare(GameManager own) => new()
@@ -71,33 +76,21 @@ public abstract class GamePlan
         SameWeapon = own.RandomSameWeapon,
     };
 
-    /// <summary>The same match once more, with the rounds won so far.</summary>
-    public virtual MatchRecord Again(MatchRecord last, GameManager own) => last;
-
-    /// <summary>What the pause calls it to give up and begin anew.</summary>
-    public virtual string Restart => Texts.Restart;
-
-    /// <summary>The player gives a match up that isn't decided.</summary>
-    public virtual void GiveUp(MatchRecord match, GameManager own) { }
-
-    /// <summary>Why this line-up can't play; none if it can.</summary>
-    public virtual string? Objection(GameManager own) => own.Teams.Distinct().Count() > 1 ? null : Texts.OneTeamOnly;
-
-    /// <summary>What its menu page shows in the middle; none: the arena, and where several games share a door, the game.</summary>
-    public virtual SceneObject? Chooser() => null;
-
     /// <summary>Who watches over the match, decides it and settles it.</summary>
     public virtual StickmanManag Referee(MatchRecord match) => new() { Record = match };
 
-    /// <summary>Changes a fighter who has just got his weapons, before he is let go.</summary>
-    public virtual void Arm(PlayerDirection fighter) { }
+    /// <summary>What leads the camera.</summary>
+    public virtual Component Camera() => new cameraDualJoystick();
+
+    /// <summary>The track of <see cref="MatchMusic"/> that plays where the arena has none of its own.</summary>
+    public virtual int Music(MatchRecord match) => match.LineUp.Count(static entrant => entrant != null) > 2 ? 1 : 0;
 
     /// <summary>Who steers a fighter for whom nobody does.</summary>
     /// <param name="level">From 0, and growing.</param>
     public virtual Driver Bot(int level) => new BotAi { level = level };
 
-    /// <summary>What leads the camera.</summary>
-    public virtual Component Camera() => new cameraDualJoystick();
+    /// <summary>Changes a fighter who has just got his weapons, before he is let go.</summary>
+    public virtual void Arm(PlayerDirection fighter) { }
 
     /// <summary>The words with which it begins.</summary>
     public virtual IEnumerator Announce(Banners banners, MatchRecord match)
@@ -122,35 +115,21 @@ public abstract class GamePlan
     public virtual SceneObject Verdict(MatchResult result) => Match.Verdict.Build(result);
 
     /// <summary>The ways on from a decided match, beside the one home.</summary>
-    public virtual IEnumerable<SceneObject> WaysOn(MatchResult result, inGameManag buttons) => Rematch.Arenas(result.Record, buttons);
+    public virtual IEnumerable<SceneObject> WaysOn(MatchResult result, inGameManag buttons) => Rematch.WithArenas(result.Record, buttons);
+
+    /// <summary>The same match once more, with the rounds won so far.</summary>
+    public virtual MatchRecord Again(MatchRecord last, GameManager own) => last;
+
+    /// <summary>The player gives a match up that isn't decided.</summary>
+    public virtual void GiveUp(MatchRecord match, GameManager own) { }
 
     private static Entrant Chosen(GameManager own, int slot) => new()
     {
         Kind = own.TypePl[slot],
         HasButtons = own.HasButtons(slot),
+        LeftHanded = own.LeftUser,
         Team = own.TeamPl[slot],
         Outfit = own.OutfitOf(slot),
         Weapons = [own.WeaponOf(slot)],
     };
-}
-
-/// <summary>A way into games from the menu.</summary>
-/// <param name="Place">Among the doors, from 0.</param>
-/// <param name="Mode">What is stored when a player has gone through; see <see cref="Modes"/>.</param>
-/// <param name="LineUp">Who plays behind it, as far as what was chosen before doesn't fit.</param>
-public sealed record Door(int Place, int Mode, Hue Hue, Func<string> Name, string Icon, AnalyticsGameMode Told, Action<GameManager> LineUp)
-{
-    /// <summary>All there are, by their places.</summary>
-    public static IEnumerable<Door> All => GamePlan.All.SelectMany(static game => game.Doors).DistinctBy(static door => door.Place).OrderBy(static door => door.Place);
-
-    public string Title => Name();
-
-    /// <summary>The player's level from which it is open.</summary>
-    public int Level { get; init; }
-
-    /// <summary>The slot's bot stays; anybody else gives way.</summary>
-    public static int BotOr(GameManager own, int slot, int other) => own.TypePl[slot] is > 0 and var bot ? bot : other;
-
-    /// <summary>Who plays against the first: a person where several have played before, and a bot for whoever is alone.</summary>
-    public static int Rival(GameManager own) => own.TypePl.Count(static kind => kind == 0) > 1 ? 0 : BotOr(own, 1, 1);
 }

@@ -64,31 +64,3 @@ public sealed record MatchRecord
         Run = (team, team == Run.Team ? Run.Rounds + 1 : 1),
     };
 }
-
-/// <summary>One who fights in a match.</summary>
-public sealed record Entrant
-{
-    /// <summary>0 a person, 1 to 3 a bot of growing strength.</summary>
-    public int Kind { get; init; }
-
-    /// <summary>A person who steers with a stick and buttons.</summary>
-    public bool HasButtons { get; init; }
-
-    public int Team { get; init; }
-
-    public Outfit Outfit { get; init; } = new(Fighter.Outfit.Ink);
-
-    /// <summary>By number: for the first hand, for the second, and for a foot. 0 is drawn, −1 is none.</summary>
-    public IReadOnlyList<int> Weapons { get; init; } = [];
-
-    public float Size { get; init; } = 1;
-
-    /// <summary>Of a full one.</summary>
-    public float Health { get; init; } = 1;
-
-    /// <summary>The share of every damage that he takes.</summary>
-    public float Tenderness { get; init; } = 1;
-
-    /// <summary>The start of the arena that he takes; none: that of his slot.</summary>
-    public int? Start { get; init; }
-}

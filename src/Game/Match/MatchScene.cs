@@ -26,8 +26,7 @@ public static class MatchScene
         chance.Restart(match.Seed);
         var arena = match.Arena ?? chance.Pick(match.ArenaDraw);
         var backdrop = Backdrop.Build();
-        // In a brawl the first two starts lie between the others, which is a burden: everybody gets them half of the time.
-        var turn = match.LineUp.Count(static entrant => entrant != null) > 2 && match.LineUp.All(static entrant => entrant?.Start == null) && chance.Chance(0.5f) ? 2 : 0;
+        var turn = Turn(match.LineUp, chance);
         SceneObject?[] players = [.. match.LineUp.Select((entrant, slot) => entrant == null ? null : Player(match, slot, arena.Starts[((entrant.Start ?? slot) + turn) % 4]))];
 
         yield return new("Brawl") { new Brawl { Rules = Rules(match, arena) } };
@@ -49,6 +48,10 @@ public static class MatchScene
         };
         yield return MatchPage.Build(match.Game);
     }
+
+    /// <summary>By how many places all starts are moved. In a brawl the first two lie between the others, which is a burden: everybody gets them half of the time.</summary>
+    private static int Turn(IReadOnlyList<Entrant?> lineUp, Random chance) =>
+        lineUp.Count(static entrant => entrant != null) > 2 && lineUp.All(static entrant => entrant?.Start == null) && chance.Chance(0.5f) ? 2 : 0;
 
     /// <summary>Where only a fall would decide, but nobody can fall, blows decide after all.</summary>
     private static FightRules Rules(MatchRecord match, ArenaPlan arena) =>
@@ -75,7 +78,7 @@ public static class MatchScene
         control.HasButtons = entrant.HasButtons;
         control.Drive(entrant.Kind > 0
             ? match.Game.Bot(entrant.Kind - 1)
-            : new humCont { PlayerOneOrTwo = slot == 1, Alone = match.People == 1, LeftHanded = GameManager.instance.LeftUser });
+            : new humCont { PlayerOneOrTwo = slot == 1, Alone = match.People == 1, LeftHanded = entrant.LeftHanded });
         return fighter;
     }
 }

@@ -15,6 +15,7 @@ public class StickmanManag : Component
     /// <summary>Whoever dies this soon after the last opponent makes it a draw.</summary>
     private const float Draw = 0.04f;
 
+    private Brawl brawl = null!;
     private double began;
 
     /// <summary>That of the running match; none outside one.</summary>
@@ -47,8 +48,6 @@ public class StickmanManag : Component
 
     private static WinCam? View => World.Current.Stage.Camera?.Object.Get<WinCam>();
 
-    private Brawl brawl = null!;
-
     protected override void OnCreate()
     {
         World.Share(this);
@@ -75,25 +74,34 @@ public class StickmanManag : Component
     {
         endGame = true;
         if (!brawl.Object.Elsewhere)
-            Later(setEndGame, Draw);
+            Later(() => Decide(Winner()), Draw);
         View?.Dwell();
     }
 
     /// <summary>Who has won, now that it is decided for good; −1 for nobody.</summary>
     protected virtual int Winner() => targets.Count == 0 ? -1 : WinningTeam;
 
-    private void setEndGame() => Decide(Winner());
-
     /// <summary>Ends the match for good. Where the fight is run elsewhere, that is told from there.</summary>
     public void Decide(int winner)
     {
         (endGame, WinningTeam) = (true, winner);
-        var winners = targets.FindAll(fighter => fighter.Team == WinningTeam);
-        if (winners.Count > 0)
-            View?.Show(winners[0].Belly.Object);
+        soundEffectManag.Play(CommonSounds.Knockout);
+        Celebrate();
+        brawl.Decided = true;
+        var gains = Payment.Of(Record, WinningTeam, World.Random);
+        var result = new MatchResult(Record.WonBy(WinningTeam), WinningTeam, Seconds, Seconds < LeastTime ? gains with { Experience = 0, Coins = 0 } : gains);
+        Result = result with { Gains = Record.Game.Settle(result, GameManager.instance) };
+        GameServices.Instance.Analytics.RoundEnd(gains.HumanPresent, gains.HumanWon);
+        Decided.Tell();
+    }
+
+    /// <summary>Whoever still stands is glad, and a winner is seen from near.</summary>
+    private void Celebrate()
+    {
+        if (targets.Find(fighter => fighter.Team == WinningTeam) is { } winner)
+            View?.Show(winner.Belly.Object);
         else
             View?.Skip();
-        soundEffectManag.Play(CommonSounds.Knockout);
         foreach (var fighter in targets)
         {
             fighter.Push(Vector2.Zero);
@@ -101,11 +109,5 @@ public class StickmanManag : Component
             fighter.Controls.Take(this, fighter);
             fighter.Object.Add(new Glee());
         }
-        brawl.Decided = true;
-        var gains = Payment.Of(Record, WinningTeam, World.Random);
-        var result = new MatchResult(Record.WonBy(WinningTeam), WinningTeam, Seconds, Seconds < LeastTime ? gains with { Experience = 0, Coins = 0 } : gains);
-        Result = result with { Gains = Record.Game.Settle(result, GameManager.instance) };
-        GameServices.Instance.Analytics.RoundEnd(gains.HumanPresent, gains.HumanWon);
-        Decided.Tell();
     }
 }

@@ -179,8 +179,6 @@ public sealed class MenuManager : Component
     {
         Game.PressStart = SetUp.Start.Go;
         World.Pages.BeginAt(Home.First);
-        if (!unlocks.Backgrounds[Game.Background])
-            Game.Background = 0;
         GameServices.Instance.Analytics.CurrentLevel(Game.level);
         if (Game.Invitation is { } mode && Door.All.FirstOrDefault(door => door.Mode == mode) is { } door)
             SetUp.Open(door);
@@ -204,6 +202,8 @@ public sealed class MenuManager : Component
         (Game.rescusit, Game.LostRounds, Game.Comforted) = (true, 0, false);
         Game.level = PlayerLevel.Of(Game.exp);
         Game.Mode = Math.Max(Game.Mode, 1);
+        if (!Game.Unlocks.Backgrounds[Game.Background])
+            Game.Background = 0;
         if (Game.map != MapChooser.RandomMap && Arenas.Find(Game.map) == null)
             Game.map = Arenas.Safe;
         for (var slot = 0; slot < 4; slot++)

@@ -12,10 +12,16 @@ public static class MenuScene
         var menu = new MenuManager();
         return
         [
-            new("Music") { new SoundSource { Clip = Music.Menu, IsMusic = true, Loop = true, PlayOnEnable = true } },
-            new("Sounds") { new SoundSource(), new soundEffectManag() },
+            .. Sounds(),
             menu.Scenery.Build(),
             menu.Object,
         ];
     }
+
+    /// <summary>The menu's music, and what its sounds come from.</summary>
+    public static IEnumerable<SceneObject> Sounds() =>
+    [
+        new("Music") { new SoundSource { Clip = Music.Menu, IsMusic = true, Loop = true, PlayOnEnable = true } },
+        new("Sounds") { new SoundSource(), new soundEffectManag() },
+    ];
 }

@@ -13,11 +13,16 @@ public sealed class Flags(string key, int count, Func<int, bool> first)
     /// <summary>A change lasts once <see cref="Save"/> has been called, or the player's things have been written otherwise.</summary>
     public bool this[int index]
     {
-        get => flags[index];
+        get => index < flags.Length ? flags[index] : TakesNew;
         set
         {
             // Another copy of the game may have put something in meanwhile.
             flags = saves.Get(key, flags);
+            if (flags.Length is var known && index >= known)
+            {
+                Array.Resize(ref flags, index + 1);
+                Array.Fill(flags, TakesNew, known, index - known);
+            }
             flags[index] = value;
             saves.Set(key, flags);
         }
@@ -28,13 +33,6 @@ public sealed class Flags(string key, int count, Func<int, bool> first)
     {
         saves = from;
         flags = saves.Get(key, Enumerable.Range(0, count).Select(first).ToArray());
-        var stored = flags.Length;
-        if (stored >= count)
-            return;
-        Array.Resize(ref flags, count);
-        Array.Fill(flags, TakesNew, stored, count - stored);
-        saves.Set(key, flags);
-        Save();
     }
 
     /// <summary>A change that lasts at once.</summary>

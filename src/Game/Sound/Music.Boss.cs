@@ -17,7 +17,7 @@ public static partial class Music
         m.Bars(8,
             (Kick, "x . x . x . x ."), (Snare, ". . x . . . x ."), (Tom, ". . . . . . x x"),
             (Bass, "a1 a1 a1 a1 a1 a1 a1 a1 | g1 g1 g1 g1 g1 g1 g1 g1 | f1 f1 f1 f1 f1 f1 f1 f1 | e1 e1 e1 e1 b1 b1 b1 b1"),
-            (Pad, "a3+c4+e4 | g3+b3+d4 | f3+a3+c4 | e3+g#3+b3"),
+            (Pad, "a3+c4+e4 | g3+b3+d4 | f3+a3+c4 | e3+g#3+b3 d#3+f#3+b3"),
             (Lead, "e5 - - c5 a4 - . . | d5 - - b4 g4 - . . | c5 - - a4 f4 - a4 c5 | b4 - - - d#5 - f#5 -"));
         m.Bars(4,
             (Tom, "x . . x? . . x . | x . . x? . . x . | x . . x? . . x . | x . x x [x x] [x x] x! x!"), (Pad, "e3+g3+b3 | c3+e3+g3 | a3+c4+e4 | b3+d#4+f#4"),

@@ -15,11 +15,14 @@ public enum Limbs
     Feet,
 }
 
-// Who holds it, and how.
+// Who holds it, and where he points it.
 public abstract partial class WEAPON_CLASS
 {
     /// <summary>Where a hand or a foot holds a weapon, on the limb.</summary>
     public static readonly Vector2 Palm = new(0, -0.45f);
+
+    /// <summary>Degrees by which arm and weapon turn to the aim in a step.</summary>
+    public const float Swing = 20;
 
     /// <summary>Further than this from the hand it is caught in somebody, who would run off with it.</summary>
     private const float Torn = 1;
@@ -37,6 +40,15 @@ public abstract partial class WEAPON_CLASS
 
     /// <summary>Parts of the weapon, made for the right, that turn to the side of the stick: picture, shapes and muzzle. The grip turns with them.</summary>
     public SceneObject[] Sides { get; init; } = [];
+
+    /// <summary>The body that the stick pushes; the root's unless the template names another.</summary>
+    public Body? Rb { get; set; }
+
+    /// <summary>How strongly the stick pushes the weapon itself; at 0 it only follows the hand.</summary>
+    public float maniement { get; init; }
+
+    /// <summary>It always points where its owner aims, as what shoots should, and not where his arm happens to.</summary>
+    public bool Aims { get; init; }
 
     /// <summary>The limb that holds the weapon.</summary>
     public Body rbAttached { get; private set; } = null!;
@@ -83,6 +95,21 @@ public abstract partial class WEAPON_CLASS
         Marker(joint).Enabled = false;
     }
 
+    /// <summary>Stretches an arm along an aim, by some degrees in each step.</summary>
+    public static void PointArm(Body hand, Vector2 aim, float swing = Swing)
+    {
+        var angle = aim.Angle() + 90;
+        hand.TurnTo(angle, swing);
+        hand.Object.Need<Hinge>().Other!.TurnTo(angle, swing);
+    }
+
+    /// <summary>Stretches the arm along an aim, and turns the weapon there.</summary>
+    public void Point(Vector2 aim, float swing = Swing)
+    {
+        PointArm(rbAttached, aim, swing);
+        Rb!.TurnTo(aim.Angle() - 90, swing);
+    }
+
     /// <summary>Marks the limbs that the weapon holds; false, and nothing marked, where one is taken.</summary>
     private bool Claim(PlayerDirection owner, int slot)
     {
@@ -114,6 +141,22 @@ public abstract partial class WEAPON_CLASS
             part.LocalScale = new Vector2(side, 1);
         if (grip.X != 0)
             hj!.Anchor = new Vector2(side * grip.X, grip.Y);
+    }
+
+    protected virtual void Steer()
+    {
+        if (maniement != 0 && !Away)
+            Rb!.Push(direction * (maniement * World.Time.Step));
+        if (Aims)
+            TakeAim();
+    }
+
+    /// <summary>Turns what shoots to where its owner aims, for this step.</summary>
+    /// <param name="haste">Degrees a second for each that it is off the aim.</param>
+    protected void TakeAim(float haste = 20)
+    {
+        if (Owner.dirPower != Vector2.Zero)
+            Rb!.AngularVelocity = haste * MathF.IEEERemainder(Owner.dirPower.Angle() - 90 - Rb.Rotation, 360);
     }
 
     private Body[] Pair => Takes == Limbs.Feet ? Owner.Feet : Owner.Hands;

@@ -12,9 +12,6 @@ public abstract partial class WEAPON_CLASS : Component, IWeapon
     /// <summary>Steps from the start of a match in which nothing fires yet.</summary>
     private const int Grace = 100;
 
-    /// <summary>Degrees by which arm and weapon turn to the aim in a step.</summary>
-    public const float Swing = 20;
-
     /// <summary>By how much its drawings are below the ground, whose order is 0; no template goes as high.</summary>
     private const int Under = 4;
 
@@ -29,15 +26,6 @@ public abstract partial class WEAPON_CLASS : Component, IWeapon
     private bool armed;
 
     public required WeaponData weapData { get; init; }
-
-    /// <summary>How strongly the stick pushes the weapon itself; at 0 it only follows the hand.</summary>
-    public float maniement { get; init; }
-
-    /// <summary>It always points where its owner aims, as what shoots should, and not where his arm happens to.</summary>
-    public bool Aims { get; init; }
-
-    /// <summary>The body that the stick pushes; the root's unless the template names another.</summary>
-    public Body? Rb { get; set; }
 
     /// <summary>Shows by its colour whether an ability is ready.</summary>
     public Sprite? sp { get; init; }
@@ -196,37 +184,6 @@ public abstract partial class WEAPON_CLASS : Component, IWeapon
     {
         TimeShoot = 0;
         ConstantShot!.activated(10);
-    }
-
-    protected virtual void Steer()
-    {
-        if (maniement != 0 && !Away)
-            Rb!.Push(direction * (maniement * World.Time.Step));
-        if (Aims)
-            TakeAim();
-    }
-
-    /// <summary>Stretches an arm along an aim, by some degrees in each step.</summary>
-    public static void PointArm(Body hand, Vector2 aim, float swing = Swing)
-    {
-        var angle = aim.Angle() + 90;
-        hand.TurnTo(angle, swing);
-        hand.Object.Need<Hinge>().Other!.TurnTo(angle, swing);
-    }
-
-    /// <summary>Stretches the arm along an aim, and turns the weapon there.</summary>
-    public void Point(Vector2 aim, float swing = Swing)
-    {
-        PointArm(rbAttached, aim, swing);
-        Rb!.TurnTo(aim.Angle() - 90, swing);
-    }
-
-    /// <summary>Turns what shoots to where its owner aims, for this step.</summary>
-    /// <param name="haste">Degrees a second for each that it is off the aim.</param>
-    protected void TakeAim(float haste = 20)
-    {
-        if (Owner.dirPower != Vector2.Zero)
-            Rb!.AngularVelocity = haste * MathF.IEEERemainder(Owner.dirPower.Angle() - 90 - Rb.Rotation, 360);
     }
 
     /// <summary>Fires an ability and starts its cooldown.</summary>

@@ -116,7 +116,7 @@ public sealed class Canvas : IDisposable
             scene = world.Scenes.Current;
             atlas.Patience = TimeSpan.MaxValue;
             atlas.Renew();
-            // The cameras that filled them are gone; whoever needs one gets it anew.
+            // What the cameras of the scene before have filled; one that goes on gets another.
             foreach (var (surface, texture) in textures)
                 if (surface is Mirror)
                 {

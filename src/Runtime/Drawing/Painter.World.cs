@@ -66,7 +66,11 @@ public sealed partial class Painter
         foreach (var overlay in stage.Overlays)
         {
             Look(new Area(0, 0, width / page, height / page), width, height);
-            overlay.Paint(this);
+            try
+            {
+                overlay.Paint(this);
+            }
+            catch (Exception fault) when (world.Forgives(fault)) { }
         }
         atlas.End(list.Batches);
     }
@@ -80,9 +84,17 @@ public sealed partial class Painter
 
     private void Paint(ReadOnlySpan<Visual> visuals, Camera camera)
     {
+        var (alpha, area) = (Alpha, clip);
         foreach (var visual in visuals)
-            if (camera.Sees(visual.Object) && View.Touches(visual.Bounds))
-                visual.Paint(this);
+            try
+            {
+                if (camera.Sees(visual.Object) && View.Touches(visual.Bounds))
+                    visual.Paint(this);
+            }
+            catch (Exception fault) when (visual.World.Forgives(fault))
+            {
+                (Alpha, clip, Within) = (alpha, area, null);
+            }
     }
 
     /// <summary>From now on measures are those of an area that fills the target.</summary>

@@ -71,8 +71,14 @@ public sealed class Mixer(bool patient = false)
                 {
                     place = 0;
                     samples = tune.Next(patient);
-                    if (samples == null || tune.Over)
-                        return !tune.Over && !voice.Stopped;
+                    if (tune.Over)
+                        return false;
+                    if (samples == null)
+                    {
+                        // A machine that has no time for it: it comes back softly.
+                        risen = 0;
+                        return !voice.Stopped;
+                    }
                 }
                 else if (tune == null && place >= (voice.Loop ? samples.LoopEnd : samples.Frames - 1))
                 {

@@ -4,4 +4,5 @@ namespace Brivo.Runtime;
 /// <param name="At">Real seconds since the world began.</param>
 /// <param name="Volume">What was asked for, before the source's own volume.</param>
 /// <param name="Times">How often it was asked for in that frame.</param>
-public readonly record struct Played(double At, Clip Clip, SoundSource Source, float Volume, int Times);
+/// <param name="Gain">What its samples were multiplied with in the end.</param>
+public readonly record struct Played(double At, Clip Clip, SoundSource Source, float Volume, int Times, float Gain);

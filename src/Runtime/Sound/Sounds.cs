@@ -41,7 +41,7 @@ public sealed class Sounds
 
     internal Voice Start(SoundSource source, Clip clip, float volume, bool loop = false)
     {
-        var voice = new Voice(source, clip, volume, loop, clock.Real, clip.Tune != null ? 1 : variety.Range(0.97f, 1.03f));
+        var voice = new Voice(source, clip, volume, loop, clock.Real, clip.Tune != null ? 1 : variety.Range(0.95f, 1.05f));
         voices.Add(voice);
         return voice;
     }
@@ -75,7 +75,7 @@ public sealed class Sounds
             Output?.Add(voice);
             if (record.Count >= 1000)
                 record.RemoveRange(0, 500);
-            record.Add(new Played(clock.Real, voice.Clip, voice.Source, voice.Volume, voice.Times));
+            record.Add(new Played(clock.Real, voice.Clip, voice.Source, voice.Volume, voice.Times, voice.Gain));
         }
         for (var i = voices.Count - 1; i >= 0; i--)
             if (!voices[i].Lasts(clock.Real))

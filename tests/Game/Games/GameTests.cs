@@ -47,6 +47,21 @@ public class GameTests
     }
 
     [Fact]
+    public void A_rider_who_hangs_on_something_is_soon_on_a_free_track()
+    {
+        using var world = Begin(GamePlan.The<TrainRun>(), 1, bots: false);
+        using var visit = world.Enter();
+        world.Play(1);
+        var rider = StickmanManag.Instance!.targets[0];
+        var place = new Vector2(20, Metro.Lanes[2]);
+        rider.Object.Carry(place - rider.Chest.Position);
+        world.Spawn(new SceneObject("Pocket", Layer.Ground) { new Box(1, 8) { At = new(3, 0) }, new Box(14, 1) { At = new(-4, -3.8f) } }, place);
+        world.Input.Pads[0].Set(new(0.9f, 0.4f), Vector2.Zero, default);
+        world.Play(3.5f);
+        Assert.True(rider.Chest.Position.X > place.X + 4, $"still at {rider.Chest.Position}");
+    }
+
+    [Fact]
     public void Riders_of_the_train_run_stay_on_their_boards_when_they_let_go()
     {
         using var world = Begin(GamePlan.The<TrainRun>(), 1, bots: false);

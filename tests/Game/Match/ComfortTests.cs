@@ -1,6 +1,5 @@
 using Brivo.Arena;
 using Brivo.Match;
-using Brivo.Menus;
 using Brivo.Profile;
 using Brivo.Tests.Game.Menus;
 using Brivo.Weapons;

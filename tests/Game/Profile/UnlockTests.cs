@@ -14,11 +14,14 @@ public class UnlockTests
 
         var owned = new Flags("old", 3, _ => true);
         owned.Load(saves);
-        Assert.Equal([false, true, false], saves.Get<bool[]>("old", []));
+        Assert.Equal((false, true, false), (owned[0], owned[1], owned[2]));
 
-        saves.Set("old", new[] { false, true });
-        new Flags("old", 3, _ => true) { TakesNew = true }.Load(saves);
-        Assert.Equal([false, true, true], saves.Get<bool[]>("old", []));
+        var drawn = new Flags("old", 3, _ => true) { TakesNew = true };
+        drawn.Load(saves);
+        Assert.True(drawn[2]);
+
+        owned[4] = true;
+        Assert.Equal([false, true, false, false, true], saves.Get<bool[]>("old", []));
 
         var kept = new Flags("newer", 3, _ => true);
         kept.Load(saves);

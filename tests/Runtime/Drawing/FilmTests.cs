@@ -140,6 +140,20 @@ public sealed class FilmTests : IDisposable
     }
 
     [Fact]
+    public void What_can_t_be_painted_is_told_and_left_out_while_the_play_goes_on()
+    {
+        var (torn, image) = (new Sprite(Square), new Image(Square));
+        world.Spawn(new SceneObject("thing") { torn });
+        world.Spawn(new SceneObject("page") { new Page(), image });
+        world.Spawn(new SceneObject("square", at: new(2, 0)) { new Sprite(Square) });
+        torn.Drawing = image.Drawing = "no such thing";
+        Assert.Throws<InvalidOperationException>(() => At(2, 0));
+        world.PlaysOn = true;
+        Assert.Equal((Color.Black, Color.White), (At(0, 0), At(2, 0)));
+        Assert.Equal(2, world.Log.Lines.Count);
+    }
+
+    [Fact]
     public void A_camera_can_draw_to_a_texture_that_a_sprite_shows()
     {
         var eye = world.Spawn(new SceneObject("far eye", at: new(100, 0)) { new Camera { Size = 1, Target = "@far", TargetSize = new(32, 32), Background = Color.Blue } });

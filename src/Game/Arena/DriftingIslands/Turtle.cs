@@ -13,7 +13,11 @@ internal static class Turtle
             new Polygon(new(6.2f, -1), new(7.2f, -0.6f), new(9.4f, -0.6f), new(10.2f, -1.2f), new(10.3f, -2.4f), new(8.4f, -3.1f), new(6, -3)),
             new Sprite("turtle") { At = new(1.5f, -2.5f) },
             new SceneObject("Tree", at: new(-4.3f, 0)) { new Sprite("gold-tree") { Order = -100 }, new Sway { Degrees = 2 } },
-            new SceneObject("Small tree", at: new(4.2f, 0)) { new Sprite("gold-tree") { Order = -100, Size = new(1.9f, 4.2f) }, new Sway { Degrees = 3, Seconds = 3 } },
+            new SceneObject("Small tree", at: new(4.2f, 0))
+            {
+                new Sprite("gold-tree") { Order = -100, Size = new(1.9f, 4.2f) },
+                new Sway { Degrees = 3, Seconds = 3 },
+            },
             new SceneObject("Eye", at: new(9.3f, -1.35f)) { new Sprite("turtle-eye") { Order = 1 }, new Blink() },
             Flipper(new(4.6f, -2.9f), 1, order: 1),
             Flipper(new(5.4f, -2.5f), 0.9f, order: -2),

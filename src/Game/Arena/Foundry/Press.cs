@@ -34,7 +34,11 @@ public sealed class Press : Component
     public static SceneObject Build()
     {
         var under = Threat.Build(Vector2.Zero, width: 12, height: 9);
-        var killBox = new SceneObject("Kill box", Layer.Lava, new(0, -2.1f)) { new Box(11, 0.5f) { IsTrigger = true }, new endgame { Harm = 0.25f, Speed = 26, Arme_Data = Squeeze } };
+        var killBox = new SceneObject("Kill box", Layer.Lava, new(0, -2.1f))
+        {
+            new Box(11, 0.5f) { IsTrigger = true },
+            new endgame { Harm = 0.25f, Speed = 26, Arme_Data = Squeeze },
+        };
         var lamp = new Sprite("press-lamp") { At = new(0, 0.75f), Tint = Dark, Order = 1 };
         var steam = new Particles("steam") { Spread = 180, Radius = 3, Speed = (6, 20), Drag = 3, Life = (0.7f, 1.6f), Size = (1, 2.6f), Shrink = 2, Order = 6 };
         var press = new SceneObject("Press", Layer.Ground, new(0, PressCrush.High), tag: Tags.Ground)

@@ -29,7 +29,12 @@ public sealed class Rocket : Component
             new Sprite("fair-rocket") { Order = 4 },
             new SceneObject("Fire", at: new(0, -1), turn: -90) { new Particles("ember") { Rate = 50, Spread = 30, Speed = (3, 9), Size = (0.3f, 0.7f) } },
         }.Hidden();
-        var mark = new SceneObject("Mark", Layer.Lava) { new Circle(Radius) { IsTrigger = true }, new Sprite("fair-mark") { Order = 6 }, new Idling { Speed = 90 } }.Hidden();
+        var mark = new SceneObject("Mark", Layer.Lava)
+        {
+            new Circle(Radius) { IsTrigger = true },
+            new Sprite("fair-mark") { Order = 6 },
+            new Idling { Speed = 90 },
+        }.Hidden();
         return new("Fireworks")
         {
             flight, mark,

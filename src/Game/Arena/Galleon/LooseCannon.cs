@@ -24,7 +24,7 @@ public sealed class LooseCannon : Component
     };
 
     private static readonly Clip Sizzle = new("fuse", s => s.Noise(0.7f).High(3600).Tremble(24, 0.6f).Rise(0.05f).Hold(0.4f));
-    private static readonly Clip Bang = new("cannon", s => s.Sine(0.6f, 120, 32).Drive(4).Room(0.3f).And.Noise(0.5f).Low(2600, 240).Drive(2).And.Noise(0.05f).High(1500).Volume(0.5f));
+    private static readonly Clip Bang = new("cannon", s => s.Sine(0.5f, 105, 34).Drive(5).Echo(0.27f, 0.45f).Room(0.3f).And.Noise(0.4f).Low(1900, 200).Drive(2).Echo(0.27f, 0.5f).And.Noise(0.04f).High(1500).Volume(0.6f));
 
     private Body body = null!;
     private Vector2 home;

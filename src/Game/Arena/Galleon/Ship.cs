@@ -33,7 +33,11 @@ public sealed class Ship : Component
         new Sprite("galleon-rigging") { At = new(0, 8.2f), Order = -60 },
         Ground.Board(-0.4f, 9.4f, 11),
         Ground.Board(-0.4f, 15.2f, 4.6f),
-        new SceneObject("Flag", at: new(-0.35f, 18.1f)) { new Sprite("galleon-flag") { At = new(-1.5f, -0.5f), Order = -61 }, new Sway { Degrees = 7, Seconds = 1.3f } },
+        new SceneObject("Flag", at: new(-0.35f, 18.1f))
+        {
+            new Sprite("galleon-flag") { At = new(-1.5f, -0.5f), Order = -61 },
+            new Sway { Degrees = 7, Seconds = 1.3f },
+        },
     }.Moved(new Guests(), new Ship { Breaker = breaker });
 
     protected override void OnStart() => (guests, home) = (Object.Need<Guests>(), Object.Position);

@@ -30,7 +30,11 @@ public static class Ground
     /// <param name="face">Its drawing, where nothing else shows it.</param>
     public static SceneObject Board(float x, float top, float width, Sprite? face = null)
     {
-        var board = new SceneObject("Board", Layer.Ground, new(x, top), tag: Tags.Ground) { new Box(width, 0.5f) { At = new(0, -0.25f), Friction = 0.8f }, new OneWay() };
+        var board = new SceneObject("Board", Layer.Ground, new(x, top), tag: Tags.Ground)
+        {
+            new Box(width, 0.5f) { At = new(0, -0.25f), Friction = 0.8f },
+            new OneWay(),
+        };
         if (face != null)
             board.Add(face);
         return board;

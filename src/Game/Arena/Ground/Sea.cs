@@ -12,9 +12,9 @@ internal static class Sea
 
     /// <summary>Hurts whoever falls in, and throws him back to solid ground.</summary>
     /// <param name="harm">The health that it costs by the usual rules.</param>
-    public static SceneObject Zone(ArmeObject sounds, Particles splash, float harm = 0.2f) => new("Sea", Layer.Lava)
+    public static SceneObject Zone(ArmeObject sounds, Particles splash, float harm = 0.2f, float width = Width, float depth = Depth) => new("Sea", Layer.Lava)
     {
-        new Box(Width, Depth) { At = new(0, -0.6f - Depth / 2), IsTrigger = true },
+        new Box(width, depth) { At = new(0, -0.6f - depth / 2), IsTrigger = true },
         new endgame { BackToGround = true, Harm = harm, Arme_Data = sounds, explosion = splash },
         new SceneObject("Splash", turn: 90) { splash },
     };

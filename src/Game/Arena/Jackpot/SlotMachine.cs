@@ -66,7 +66,7 @@ public sealed class SlotMachine : Component
         Cancel(Halt);
         Later(Pull, Pause);
         var won = result[1] == result[2];
-        soundEffectManag.Play(won ? Jingle : Pity, 0.3f);
+        soundEffectManag.Play(won ? Jingle : Pity, 0.5f);
         if (won)
             Prizes[result[0]].Pour();
     }

@@ -36,13 +36,12 @@ public sealed class backgroundMapEdit : Component
     {
         var (crest, depth) = colFond[kind];
         var (far, near) = (Wave(0.35f, crest, -205), Wave(0, crest, 31));
-        var zone = Sea.Zone(Splash, new("water-drop") { Speed = (7, 18), Spread = 120, Gravity = 2, Life = (0.4f, 0.9f), Size = (0.25f, 0.6f), Tint = crest, Order = 52 });
-        // It has no bottom, as a level may begin anywhere.
-        var water = zone.Need<Box>();
-        (water.Size, water.At) = (new(4 * TileData.Farthest, 2 * TileData.Farthest), new(0, -0.6f - TileData.Farthest));
+        var drops = Sea.Drops();
+        drops.Tint = crest;
         return new("Sea", at: new(0, Surface))
         {
-            zone,
+            // It reaches wherever a level may begin, also under the surface.
+            Sea.Zone(Splash, drops, width: 4 * TileData.Farthest, depth: 2 * TileData.Farthest),
             new SceneObject("Waves")
             {
                 new backgroundMapEdit((far, 0.7f), (near, 1.3f)), far, near,

@@ -12,7 +12,11 @@ public sealed class textMpDisap : Component
 
     private float inv;
 
-    public static SceneObject Build(string name, Vector2 at) => new("Name", at: at) { new WorldText(name.ToUpperInvariant()) { Height = 1.6f, Alpha = 0, SortLayer = 10 }, new textMpDisap() };
+    public static SceneObject Build(string name, Vector2 at) => new("Name", at: at)
+    {
+        new WorldText(name.ToUpperInvariant()) { Height = 1.6f, Alpha = 0, SortLayer = 10 },
+        new textMpDisap(),
+    };
 
     /// <summary>Pictures of the arena have its name beside them.</summary>
     protected override void OnStart() => Object.Active = World.Shared<Brawl>() != null;

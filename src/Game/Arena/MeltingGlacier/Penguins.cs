@@ -18,7 +18,11 @@ internal static class Penguins
         {
             new Sprite("penguin") { Order = -190 },
             new Sway { Degrees = 6, Seconds = seconds },
-            new SceneObject("Wing", at: new(0.42f, 1.15f), turn: 14) { new Sprite("penguin-wing") { At = new(0, -0.45f), Order = -189 }, new Sway { Degrees = 18, Seconds = seconds / 2 } },
+            new SceneObject("Wing", at: new(0.42f, 1.15f), turn: 14)
+            {
+                new Sprite("penguin-wing") { At = new(0, -0.45f), Order = -189 },
+                new Sway { Degrees = 18, Seconds = seconds / 2 },
+            },
         };
         penguin.LocalScale = new(size);
         return penguin;

@@ -15,7 +15,11 @@ public sealed class Parcels() : ArenaPlan(30, "Special Delivery", "Giao hàng")
             Scenery.Ridge("parcel-hall", foot: -9, height: 26, speed: 0.9f, Color.White),
             Scenery.Under(new(44, 54, 96), top: -8.9f, speed: 0.89f),
 
-            new SceneObject("Far belt", at: new(0, 3.4f)) { new BackgroundScroller { scrollSpeed = 1.6f }, new Sprite("parcel-far") { Size = new(Sea.Width, 3.2f), Tiled = true, Order = -500 } },
+            new SceneObject("Far belt", at: new(0, 3.4f))
+            {
+                new BackgroundScroller { scrollSpeed = 1.6f },
+                new Sprite("parcel-far") { Size = new(Sea.Width, 3.2f), Tiled = true, Order = -500 },
+            },
 
             belts,
             Shredder.Build(-20.6f),

@@ -23,13 +23,18 @@ public sealed class Piano() : ArenaPlan(37, "Grand Piano", "Đại dương cầm
         Scenery.Drift("piano-spark", size: 0.35f, angle: 80, speed: 1.6f),
     };
 
-    /// <summary>A box beside the stage, for those who leave it in a hurry.</summary>
-    private static SceneObject Loge(int side) => new("Loge", Layer.Ground, new(side * 24.5f, -1.6f), tag: Tags.Ground)
+    /// <summary>A box beside the stage, for those who leave it in a hurry. Its seats throw them back over the cheek.</summary>
+    private static SceneObject Loge(int side)
     {
-        new Polygon(new(-3.6f, 0), new(3.6f, 0), new(3.2f, -2), new(1.6f, -3.4f), new(-1.6f, -3.4f), new(-3.2f, -2)),
-        new Box(0.9f, 5.4f) { At = new(side * 3.1f, 2.7f) },
-        new Sprite("piano-loge") { At = new(0, 1), FlipX = side < 0 },
-    };
+        var seats = new SceneObject("Seats") { new Sprite("piano-loge") { At = new(0, 1), FlipX = side < 0 } };
+        return new("Loge", Layer.Ground, new(side * 24.5f, -1.6f), tag: Tags.Ground)
+        {
+            new Polygon(new(-3.6f, 0), new(3.6f, 0), new(3.2f, -2), new(1.6f, -3.4f), new(-1.6f, -3.4f), new(-3.2f, -2)),
+            new Box(0.9f, 5.4f) { At = new(side * 3.1f, 2.7f) },
+            seats,
+            new Springy { Cap = seats, Throw = new(11, 16) },
+        };
+    }
 
     private static SceneObject Book(float x) =>
         Ground.Board(x, Score, 7.2f, new Sprite("piano-score") { At = new(0, -0.6f), Order = -10 });

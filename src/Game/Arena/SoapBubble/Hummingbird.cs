@@ -28,9 +28,17 @@ public sealed class Hummingbird : Component
         var danger = new SceneObject("Threat", Layer.Lava) { new Box(17, 3.4f) { At = new(13, 0), IsTrigger = true } }.Hidden();
         return new SceneObject("Hummingbird", at: new(0, 60))
         {
-            new SceneObject("Beak", Layer.Lava, new(3.4f, 0), tag: Tags.Hazard) { new Capsule(4.4f, 0.5f) { IsTrigger = true }, new endgame { Harm = 0.15f, Speed = 30, Arme_Data = Prick } },
+            new SceneObject("Beak", Layer.Lava, new(3.4f, 0), tag: Tags.Hazard)
+            {
+                new Capsule(4.4f, 0.5f) { IsTrigger = true },
+                new endgame { Harm = 0.15f, Speed = 30, Arme_Data = Prick },
+            },
             new Sprite("hummingbird") { At = new(1.1f, 0), Order = 42 },
-            new SceneObject("Wing", at: new(-1, 0.3f), turn: 60) { new Sprite("hummingbird-wing") { At = new(0, 1.7f), Order = 43 }, new Sway { Degrees = 38, Seconds = 0.12f } },
+            new SceneObject("Wing", at: new(-1, 0.3f), turn: 60)
+            {
+                new Sprite("hummingbird-wing") { At = new(0, 1.7f), Order = 43 },
+                new Sway { Degrees = 38, Seconds = 0.12f },
+            },
             danger,
             new Hummingbird { Danger = danger },
         }.Moved();

@@ -66,7 +66,11 @@ internal static class Stands
     private static SceneObject Mast(float x, float lean) => new("Mast", at: new(x, 0))
     {
         new Sprite("stadium-mast") { At = new(0, 3), SortLayer = -10, Order = -950 },
-        new SceneObject("Beam", at: new(0, 9), turn: 180 + lean) { new Sprite("stadium-beam") { At = new(0, 3), SortLayer = -10, Order = -949 }, new Sway { Degrees = 7, Seconds = 9 } },
+        new SceneObject("Beam", at: new(0, 9), turn: 180 + lean)
+        {
+            new Sprite("stadium-beam") { At = new(0, 3), SortLayer = -10, Order = -949 },
+            new Sway { Degrees = 7, Seconds = 9 },
+        },
     };
 
     private static Sprite Strip(string drawing, float foot, float height, int order) =>

@@ -19,7 +19,6 @@ internal static class Tracks
         return bridge;
     }
 
-    /// <summary>A bridge of iron.</summary>
     public static SceneObject High(float top) => new("Iron bridge", Layer.Ground, new(0, top), tag: Tags.Ground)
     {
         new Box(23.4f, 1.9f) { At = new(0, -1.15f) },

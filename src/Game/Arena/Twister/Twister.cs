@@ -9,7 +9,7 @@ public sealed class Twister() : ArenaPlan(6, "Twister", "Lốc xoáy")
 
     private static readonly ArmeObject Updraft = new()
     {
-        soundHit = [new("wind lifts", s => s.Noise(0.9f).Band(300, 2000).Rise(0.2f).And.Sine(0.7f, 200, 620).Rise(0.2f).Volume(0.3f))],
+        soundHit = [new("wind lifts", s => s.Noise(0.9f).Band(260, 2400, 3).Rise(0.2f).Tremble(9, 0.7f).And.Sine(0.7f, 160, 640).Rise(0.2f).Vibrato(9, 1).Volume(0.35f))],
     };
 
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-6, 0), new(6, 0), new(-20, 0), new(20, 0)];

@@ -5,7 +5,11 @@ internal static class Room
 {
     public static SceneObject Window() => new("Window")
     {
-        new SceneObject("Clouds", at: new(10, 7.6f)) { new BackgroundScroller { scrollSpeed = 0.35f }, new Sprite("glass-clouds") { Size = new(80, 3.2f), Tiled = true, Order = -500 } },
+        new SceneObject("Clouds", at: new(10, 7.6f))
+        {
+            new BackgroundScroller { scrollSpeed = 0.35f },
+            new Sprite("glass-clouds") { Size = new(80, 3.2f), Tiled = true, Order = -500 },
+        },
         new Sprite("glass-hills") { Order = -499 },
         new Sprite("glass-window") { Order = -498 },
         Curtain(-1),

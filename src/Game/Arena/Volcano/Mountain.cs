@@ -20,7 +20,11 @@ public sealed class Mountain : Component
         return new("Mountain")
         {
             new DefaultParallax { Speed = 0.97f },
-            new SceneObject("Smoke", at: new(4.4f, 10.6f)) { new Sprite("volcano-smoke") { SortLayer = -10, Order = -970 }, new Sway { Degrees = 1.5f, Seconds = 11 } },
+            new SceneObject("Smoke", at: new(4.4f, 10.6f))
+            {
+                new Sprite("volcano-smoke") { SortLayer = -10, Order = -970 },
+                new Sway { Degrees = 1.5f, Seconds = 11 },
+            },
             new Sprite("volcano-cone") { At = new(0, 1), SortLayer = -10, Order = -969 },
             new SceneObject("Crater", at: new(0.1f, 5.6f), turn: 90) { fire },
             new Mountain { Fire = fire },

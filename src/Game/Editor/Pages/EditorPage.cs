@@ -11,7 +11,7 @@ public sealed class EditorPage : Component
 
     private readonly EditorManag editor;
     private readonly SceneObject building, playing, selectOption, veil;
-    private readonly Disc[] Icon;
+    private readonly (Tool Tool, Disc Face)[] tools;
     private readonly Label MapNum;
     private readonly Button undo, redo, closer, farther;
     private (string Name, bool IsSaved)? title;
@@ -21,8 +21,7 @@ public sealed class EditorPage : Component
         this.editor = editor;
         Surroundings = new(editor);
         Levels = new(editor);
-        var buttons = editor.Tools.Where(static tool => tool.Icon != "").Select((tool, place) => RoundButton(tool.Icon, () => editor.SetObject(place))).ToArray();
-        Icon = [.. buttons.Select(button => button.Need<Disc>())];
+        tools = [.. editor.Tools.Where(static tool => tool.Icon != "").Select(tool => (tool, RoundButton(tool.Icon, () => editor.SetObject(editor.Tools.IndexOf(tool))).Need<Disc>()))];
         _ = new SceneObject("Editor")
         {
             editor, editor.Test, editor.Adverts, this, new Page { Walked = false }, new KeyCursor(editor), new Shortcuts(editor),
@@ -38,7 +37,7 @@ public sealed class EditorPage : Component
                 Across(12,
                     RoundButton("icon-sky", Surroundings.afficheBackground, Hue.Teal),
                     Button(Hue.Green, EditorTexts.Try, "icon-play", () => editor.Test.testing(true)).Sized(250, 84)).At(Anchor.TopRight, -24, -14).InTall(Anchor.TopRight, -24, -20, 1.25f),
-                Down(8, buttons).At(Anchor.Left, 24, 30).InTall(Anchor.BottomLeft, 30, 300, 1.7f),
+                Down(8, tools.Select(static one => one.Face.Object)).At(Anchor.Left, 24, 30).InTall(Anchor.BottomLeft, 30, 300, 1.7f),
                 Down(6,
                     RoundButton("icon-copy", editor.copy, Hue.Blue),
                     RoundButton("icon-flip-x", editor.flipX, Hue.Blue),
@@ -84,8 +83,8 @@ public sealed class EditorPage : Component
 
     protected override void OnFrame()
     {
-        for (var tool = 0; tool < Icon.Length; tool++)
-            Icon[tool].Hue = tool == editor.OPTION ? Hue.Green : Hue.Purple;
+        foreach (var (tool, face) in tools)
+            face.Hue = tool == editor.Tool ? Hue.Green : Hue.Purple;
         var draft = editor.Draft;
         if (title != (draft.MapNameFile, draft.IsSaved))
         {

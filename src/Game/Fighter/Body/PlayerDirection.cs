@@ -109,7 +109,6 @@ public sealed partial class PlayerDirection : Component
     /// <summary>The hand that the stick drives.</summary>
     public Body Hand = null!;
 
-    /// <summary>The head.</summary>
     public Body Head = null!;
 
     /// <summary>How far what it wears reaches above the middle of the head.</summary>

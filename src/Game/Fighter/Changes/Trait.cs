@@ -7,7 +7,8 @@ public static class Trait
 {
     // Others make these larger and smaller by a factor, and keep that when the change ends.
     public static readonly Trait<Body, float> Mass = Scaled<Body>(static body => body.Mass, static (body, to) => body.Mass = to);
-    public static readonly Trait<SceneObject, Vector2> Size = new(static part => part.LocalScale, static (part, to) => part.LocalScale = to, static (own, shown, now) => new(Rate(own.X, shown.X, now.X), Rate(own.Y, shown.Y, now.Y)));
+    public static readonly Trait<SceneObject, Vector2> Size = new(static part => part.LocalScale, static (part, to) => part.LocalScale = to,
+        static (own, shown, now) => new(Rate(own.X, shown.X, now.X), Rate(own.Y, shown.Y, now.Y)));
     public static readonly Trait<CollisionWeapon, float> Damage = Scaled<CollisionWeapon>(static piece => piece.DAMAGE, static (piece, to) => piece.DAMAGE = to);
 
     /// <summary>How fast a leg swings, in degrees a second.</summary>

@@ -1,7 +1,6 @@
 using Brivo.Arena;
 using Brivo.Match;
 using Brivo.Profile;
-using Brivo.Weapons;
 
 namespace Brivo.Games;
 

@@ -2,13 +2,12 @@ using Brivo.Kit;
 using Brivo.Match;
 using Brivo.Profile;
 using Brivo.Services;
-using Brivo.Sound;
 using static Brivo.Kit.Widgets;
 
 namespace Brivo.Games;
 
 /// <summary>Alone, or with a friend, against ever more enemies on a long course. What counts is how many fall.</summary>
-public abstract class Survival(int number, Country country) : GamePlan
+public abstract class Survival(int number, Country country) : SideGame(Door, number)
 {
     /// <summary>What it costs to go on once after a death.</summary>
     public const int RevivalPrice = 30;
@@ -23,17 +22,11 @@ public abstract class Survival(int number, Country country) : GamePlan
         (own.TeamPl[0], own.TeamPl[1]) = (0, 0);
     }) { Level = 5 };
 
-    public override IReadOnlyList<Door> Doors { get; } = [Door];
-
-    public override int Number => number;
-
     public override string Title => country.Title;
 
     public override string About => Texts.In($"How many can you beat? Your best: {Best}", $"Bạn hạ được bao nhiêu? Kỷ lục: {Best}");
 
     public override bool ShowsWins => false;
-
-    public override bool PlayersChooseArena => false;
 
     /// <summary>A second player is welcome, and fights on the same side.</summary>
     public override string? Objection(GameManager own) => null;

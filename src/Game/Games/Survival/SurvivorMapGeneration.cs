@@ -1,5 +1,4 @@
 using System.Collections;
-using Brivo.Arena;
 using Brivo.Fighter;
 using Brivo.Kit;
 using Brivo.Match;

@@ -1,4 +1,3 @@
-using Brivo.Arena;
 using Brivo.Fighter;
 
 namespace Brivo.Games;

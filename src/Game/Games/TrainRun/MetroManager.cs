@@ -19,6 +19,9 @@ public sealed class MetroManager : StickmanManag
     /// <summary>What must be free on both sides of who comes back, and of a new barrier.</summary>
     private const float Room = 4;
 
+    /// <summary>Seconds without getting on after which a rider hangs on something, and is brought past it.</summary>
+    private const float Patience = 1.5f;
+
     /// <summary>Units a second of a board, and in the wake of another.</summary>
     private const float Speed = 25, Wake = 32;
 
@@ -35,6 +38,7 @@ public sealed class MetroManager : StickmanManag
 
     private int numObj = 30, numTrain = 40;
     private readonly double[] spared = new double[4];
+    private readonly (float Farthest, double Since)[] way = new (float, double)[4];
     private bool finished;
 
     public override IEnumerable<(string Name, double Value)> Figures => [.. targets.Select(static one => ($"distance{one.Team + 1}", (double)one.Chest.Position.X))];
@@ -72,10 +76,19 @@ public sealed class MetroManager : StickmanManag
             Drive(rider, first, middle);
             if (first.Chest.Position.X - rider.Chest.Position.X > Lost)
                 Lose(rider, first.Chest.Position.X - Rejoin);
-            else if (rider.Chest.Position.Y is < 0 or > Metro.Height)
-                // Squeezed out between a train and the tube.
+            else if (rider.Chest.Position.Y is < 0 or > Metro.Height || Hangs(rider))
+                // Squeezed between a train and the tube.
                 Bring(rider, rider.Chest.Position.X);
         }
+    }
+
+    private bool Hangs(PlayerDirection rider)
+    {
+        ref var own = ref way[rider.Team];
+        var hangs = World.Time.Now - own.Since > Patience;
+        if (hangs || rider.Chest.Position.X > own.Farthest)
+            own = (rider.Chest.Position.X, World.Time.Now);
+        return hangs;
     }
 
     /// <summary>Shows both ends of the race. The camera comes after them, and the later the faster they are.</summary>

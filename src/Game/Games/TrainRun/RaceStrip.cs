@@ -1,7 +1,5 @@
-using Brivo.Arena;
 using Brivo.Fighter;
 using Brivo.Kit;
-using Brivo.Match;
 using static Brivo.Kit.Widgets;
 
 namespace Brivo.Games;

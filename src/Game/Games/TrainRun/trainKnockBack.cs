@@ -14,16 +14,12 @@ public sealed class trainKnockBack : Component
     /// <summary>Units a second, and seconds until it is far behind.</summary>
     private const float Speed = 16, Life = 9;
 
-    private static readonly Clip Bang = new("metro crash", s => s.Sine(0.4f, 170, 45).Drive(5).And.Metal(0.5f, 230).Volume(0.6f).And.Noise(0.12f).Low(2400).Volume(0.8f));
+    private static readonly Clip Bang = new("metro crash", s => s.Sine(0.4f, 170, 45).Drive(5).And.Metal(0.6f, 640).Volume(0.5f).And.Noise(0.5f).At(0.06f).High(3200).Tremble(33, 1).Volume(0.45f).And.Noise(0.1f).Low(2400));
 
     private static readonly Clip Crack = new("barrier breaks", s => s.Noise(0.3f).Band(1900, 500).Drive(3).And.Metal(0.35f, 420).Volume(0.5f).And.Sine(0.2f, 190, 70).Drive(3));
 
-    /// <summary>Seconds after which it throws the same rider again, if he hangs on to it.</summary>
-    private const float Again = 0.4f;
-
-    /// <summary>Who is thrown in the next step, and whom it has thrown when.</summary>
-    private readonly List<(CharHP Rider, Vector2 Way)> due = [];
-    private readonly Dictionary<CharHP, double> thrown = [];
+    private CharHP? perso;
+    private Vector2 dirKnockBack;
 
     private float speed;
 
@@ -41,33 +37,26 @@ public sealed class trainKnockBack : Component
 
     protected override void OnStart() => Later(() => Object.Destroy(), Life);
 
-    protected override void OnContactBegin(in Contact contact) => Meet(contact);
-
-    protected override void OnContactStay(in Contact contact) => Meet(contact);
+    protected override void OnContactBegin(in Contact contact)
+    {
+        if (CharHP.Of(contact.OtherObject) is not { } rider || perso != null)
+            return;
+        (perso, dirKnockBack) = (rider, (rider.Chest.Position - contact.Point).Unit());
+        // Met head on, it sends him over or under it.
+        if (MathF.Abs(dirKnockBack.X) > 0.5f)
+            dirKnockBack = new(-0.5f, rider.Chest.Position.Y > Object.Position.Y ? 1 : -1);
+        Object.Say(Bang, 0.7f);
+    }
 
     protected override void OnStep()
     {
         Object.Need<Body>().MoveTo(Object.Position - new Vector2(speed * World.Time.Step, 0));
         if (speed > 0 && World.Physics.Point(Object.Position - new Vector2(Nose, 0), Layer.Mask(Layer.Ground))?.Object.Get<trainKnockBack>() is { speed: 0 } barrier)
             barrier.Break();
-        foreach (var (rider, way) in due)
-            if (rider.IsAlive())
-                rider.Throw(knockbackForce * way);
-        due.Clear();
+        if (perso.IsAlive())
+            perso.Throw(dirKnockBack * knockbackForce);
+        perso = null;
     }
-
-    private void Meet(in Contact contact)
-    {
-        if (CharHP.Of(contact.OtherObject) is not { } rider || World.Time.Now - thrown.GetValueOrDefault(rider, -Again) < Again)
-            return;
-        thrown[rider] = World.Time.Now;
-        var way = (rider.Chest.Position - contact.Point).Unit();
-        due.Add((rider, MathF.Abs(way.X) > 0.5f ? new(-0.5f, Past(rider.Chest.Position.Y)) : way));
-        Object.Say(Bang, 0.7f);
-    }
-
-    /// <summary>Met head on, it sends a rider over or under it, wherever there is a track.</summary>
-    private float Past(float height) => Metro.Lanes[1] - Object.Position.Y is var side && MathF.Abs(side) > 1 ? Math.Sign(side) : height > Object.Position.Y ? 1 : -1;
 
     /// <summary>Flies to pieces before a train.</summary>
     private void Break()

@@ -17,7 +17,7 @@ public sealed class Tutorial : GamePlan
     {
         Mode = 1,
         Arena = Arenas.Find(Arenas.Tutorial),
-        LineUp = [new() { Outfit = own.OutfitOf(0), Weapons = [(int)WeaponKind.Sword] }, null, null, null],
+        LineUp = [new() { LeftHanded = own.LeftUser, Outfit = own.OutfitOf(0), Weapons = [(int)WeaponKind.Sword] }, null, null, null],
     };
 
     public override StickmanManag Referee(MatchRecord match) => new TutData { Record = match };

@@ -1,4 +1,3 @@
-using Brivo.Arena;
 using Brivo.Fighter;
 using Brivo.Kit;
 using Brivo.Profile;
@@ -18,7 +17,6 @@ public sealed class EndScreen : Component
     private const float AboveWays = 320;
 
     private readonly AfterGameUpgrade gains = new();
-    private S_RewardWeapon? comfort;
     private readonly SceneObject ways = Across(22).At(Anchor.Bottom, 0, 26);
 
     public required inGameManag Manager { get; init; }
@@ -51,7 +49,7 @@ public sealed class EndScreen : Component
     {
         if (StickmanManag.Instance?.Result is not { } result)
             return;
-        comfort = new(Manager, result);
+        var comfort = new S_RewardWeapon(Manager, result);
         if (musicManagAdress.instance is { } music)
             music.musicPlayer.Volume = 0.25f;
         soundEffectManag.Play(result.Gains is { HumanPresent: true, HumanWon: false } ? CommonSounds.Lose : CommonSounds.Win);

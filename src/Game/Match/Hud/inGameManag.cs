@@ -10,7 +10,9 @@ namespace Brivo.Match;
 /// <summary>The buttons of a running match: pause, go on, fight again, leave.</summary>
 public sealed class inGameManag : Component
 {
+    /// <summary>The scene after the match; this room doesn't know what is in it.</summary>
     private const int Menu = 1;
+
     private const float Curtain = 0.3f;
 
     private bool leaving, advertDue;
@@ -69,6 +71,15 @@ public sealed class inGameManag : Component
 
     public void ResumeG() => PausePanel.Hide();
 
+    private void GoOn()
+    {
+        if (!Paused)
+            return;
+        Paused = false;
+        World.Time.Scale = pace;
+        World.Sounds.Muted = false;
+    }
+
     /// <summary>The fight is over, and the ways on are shown: no more pauses, and the keys belong to the page.</summary>
     public void OfferWays()
     {
@@ -112,6 +123,13 @@ public sealed class inGameManag : Component
             MatchScene.Open(next);
     });
 
+    /// <summary>Gives the running match up and begins it anew.</summary>
+    public void Restart()
+    {
+        Last.Game.GiveUp(Last, Own);
+        Replay();
+    }
+
     /// <summary>The first person has a new weapon, and chooses it.</summary>
     public void Arm(Weapon weapon)
     {
@@ -134,13 +152,6 @@ public sealed class inGameManag : Component
         return refusal == null;
     }
 
-    /// <summary>Gives the running match up and begins it anew.</summary>
-    public void Restart()
-    {
-        Last.Game.GiveUp(Last, Own);
-        Replay();
-    }
-
     private void Leave(Action open)
     {
         if (leaving)
@@ -149,15 +160,6 @@ public sealed class inGameManag : Component
         // A second press must neither pay again nor choose another way.
         (Cover.Solid, Cover.Modal) = (true, true);
         Fade(1).Then(open);
-    }
-
-    private void GoOn()
-    {
-        if (!Paused)
-            return;
-        Paused = false;
-        World.Time.Scale = pace;
-        World.Sounds.Muted = false;
     }
 
     private Tween Fade(float to) => World.Tweens.Value(Cover, "alpha", () => Cover.Alpha, to, Curtain, alpha => Cover.Alpha = alpha).InRealTime();

@@ -116,7 +116,11 @@ public sealed class ArmCannon() : Weapon(WeaponKind.ArmCanon, "arm-cannon", "ARM
             new Body { Gravity = 3 },
             new Box(1.8f, 0.3f) { Friction = 1 },
             new DestroyInTime { timeToDesactive = 170 },
-            new SceneObject("Heat", Layer.Ability0, new(0, 0.8f)) { heat, new ColisionAera { DAMAGE = 0.045f, DefaultTime = 24, ContactRed = true, Sound = true, collidObj = heat } },
+            new SceneObject("Heat", Layer.Ability0, new(0, 0.8f))
+            {
+                heat,
+                new ColisionAera { DAMAGE = 0.045f, DefaultTime = 24, ContactRed = true, Sound = true, collidObj = heat },
+            },
             Flame(-0.9f, 0.7f),
             Flame(-0.3f, 1),
             Flame(0.3f, 1.1f),

@@ -53,7 +53,11 @@ public sealed class BattleAxe() : Weapon(WeaponKind.BattleAxe, "battle-axe", "BA
             new Body { Mass = 0.16f, Continuous = true },
             Wrist.Within(30),
             side,
-            new SceneObject("Handle", Layer.Weapon0) { new Box(0.22f, 2.4f) { At = new(0, 1) }, new CollisionWeapon { DAMAGE = 0.0075f, Arme_Data = Materials.Wood } },
+            new SceneObject("Handle", Layer.Weapon0)
+            {
+                new Box(0.22f, 2.4f) { At = new(0, 1) },
+                new CollisionWeapon { DAMAGE = 0.0075f, Arme_Data = Materials.Wood },
+            },
             new BattleAxedCont { Sides = [side], weapData = Numbers, maniement = 1200, sp = runes },
             new BatteAxeHit { Head = new(0, HeadAt) },
             new BattleAxeLaunch(),

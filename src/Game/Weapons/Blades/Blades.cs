@@ -15,7 +15,7 @@ public sealed class Blades() : Weapon(WeaponKind.Blades, "blades", "STORM BLADES
     private static readonly ArmeObject Cuts = new()
     {
         soundClash = Materials.Steel.soundClash,
-        soundHit = [new("blades cut", s => s.Noise(0.12f).Band(3800, 900).And.Sine(0.14f, 200, 60).Drive(2).And.Noise(0.1f).At(0.03f).High(4000).Tremble(55, 1).Volume(0.3f))],
+        soundHit = [new("blades cut", s => s.Noise(0.06f).Band(4200, 1600).And.Noise(0.08f).At(0.07f).Band(3300, 1000).And.Sine(0.16f, 200, 60).At(0.05f).Drive(3).And.Saw(0.14f, 110).Tremble(50, 1).Volume(0.3f))],
     };
 
     private static readonly WeaponData Numbers = new() { ActiveDuration = [10], Cooldown = [75], Tricks = [new(3, 14)] };
@@ -39,7 +39,12 @@ public sealed class Blades() : Weapon(WeaponKind.Blades, "blades", "STORM BLADES
         {
             new BladesBolt { Colour = Spark },
             new DestroyInTime { timeToDesactive = 50 },
-            new SceneObject("Shock", Layer.Ability0) { new Box(1, 0.9f) { IsTrigger = true }, new elecBlade { DAMAGE = 0.13f, ColSound1 = Zap, elec = flash }, flash },
+            new SceneObject("Shock", Layer.Ability0)
+            {
+                new Box(1, 0.9f) { IsTrigger = true },
+                new elecBlade { DAMAGE = 0.13f, ColSound1 = Zap, elec = flash },
+                flash,
+            },
         };
     }
 

@@ -14,7 +14,7 @@ public sealed class Boots() : Weapon(WeaponKind.Boots, "boots", "ROCKET BOOTS", 
     private static readonly ArmeObject Kicks = new()
     {
         soundClash = Materials.Heavy.soundClash,
-        soundHit = [new("boots kick", s => s.Sine(0.2f, 210, 48).Drive(4).And.Noise(0.06f).Band(1300, 500).Drive(2).And.Triangle(0.08f, 420, 180))],
+        soundHit = [new("boots kick", s => s.Sine(0.2f, 210, 48).Drive(4).And.Triangle(0.05f, 980, 520).Drive(2).Volume(0.8f).And.Noise(0.07f).At(0.05f).Band(2600, 1300).Drive(2).Volume(0.6f))],
     };
 
     private static readonly WeaponData Numbers = new() { ActiveDuration = [45], Cooldown = [140], Tricks = [new(0, 12)] };

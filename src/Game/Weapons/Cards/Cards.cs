@@ -17,8 +17,8 @@ public sealed class Cards() : Weapon(WeaponKind.Card, "cards", "CARDS", "BÃ€I TÃ
         soundClash = [new("cards shuffled", s => s.Noise(0.22f).Band(3000, 1500).Tremble(42, 0.95f).Drive(2).And.Triangle(0.06f, 700, 420).Volume(0.5f))],
         soundHit =
         [
-            new("paper cut", s => s.Noise(0.06f).Band(5600, 1900).Drive(2).And.Sine(0.11f, 280, 80).Drive(2)),
-            new("card slap", s => s.Noise(0.05f).Band(2600, 1200).Drive(3).And.Triangle(0.09f, 340, 130).Drive(2)),
+            new("paper cut", s => s.Noise(0.16f).Band(6500, 3000).Tremble(64, 0.9f).And.Noise(0.03f).Band(2500).Drive(2).And.Sine(0.1f, 300, 100).Drive(2).Volume(0.7f)),
+            new("card slap", s => s.Noise(0.03f).Band(3400, 1900).Drive(3).And.Noise(0.03f).At(0.04f).Band(2300, 1300).Drive(2).Volume(0.7f).And.Triangle(0.09f, 380, 140).Drive(2).Volume(0.7f)),
         ],
     };
 

@@ -14,7 +14,7 @@ public sealed class CircularSaw() : Weapon(WeaponKind.CircularSaw, "saw", "CIRCU
 
     private static readonly ArmeObject Teeth = new()
     {
-        soundClash = [new("saw screech", s => s.Noise(0.35f).Band(4200, 6200, 8).Tremble(60, 0.9f).And.Metal(0.6f, 2900).Drive(2))],
+        soundClash = [new("saw screech", s => s.Noise(0.3f).Band(2600, 4400, 5).Tremble(60, 0.9f).And.Metal(0.6f, 1230).Drive(2))],
         soundHit =
         [
             new("saw cut", s => s.Saw(0.2f, 240, 90).Drive(5).Low(2600).Tremble(55, 0.8f).And.Noise(0.1f).Band(3000, 900)),

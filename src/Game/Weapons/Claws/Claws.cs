@@ -16,11 +16,11 @@ public sealed class Claws() : Weapon(WeaponKind.Claws, "claws", "BEAR CLAWS", "V
 
     private static readonly ArmeObject Scratches = new()
     {
-        soundClash = [new("claws clash", s => s.Metal(0.4f, 2500).And.Metal(0.35f, 3100).At(0.025f).And.Metal(0.3f, 3600).At(0.05f).Volume(0.8f))],
+        soundClash = [new("claws clash", s => s.Metal(0.4f, 1250).And.Metal(0.35f, 1870).At(0.025f).And.Metal(0.3f, 2500).At(0.05f).Volume(0.8f))],
         soundHit =
         [
             new("claws scratch", s => s.Noise(0.07f).Band(3400, 1500).And.Noise(0.07f).At(0.03f).Band(2900, 1200).And.Noise(0.08f).At(0.06f).Band(2500, 900).And.Sine(0.14f, 210, 65).Drive(3)),
-            new("claws tear", s => s.Noise(0.18f).Band(2600, 800).Tremble(46, 0.9f).Drive(2).And.Sine(0.15f, 180, 55).Drive(3)),
+            new("claws tear", s => s.Noise(0.06f).Band(3600, 1500).Drive(2).And.Noise(0.06f).At(0.045f).Band(3000, 1200).Drive(2).And.Noise(0.08f).At(0.09f).Band(2400, 800).Drive(2).And.Sine(0.2f, 180, 50).Drive(3)),
         ],
     };
 

@@ -13,7 +13,11 @@ public sealed class CrossBowString : Component
 
     private readonly Line ArcFil = new() { InWorld = false, Width = 0.09f, Colour = new(0xf4, 0xee, 0xff), Order = 3 };
     private readonly Line viseur = new() { InWorld = false, StartWidth = 0.09f, EndWidth = 0.05f, Order = 3 };
-    private readonly SceneObject bolt = new("Next bolt") { new Sprite("crossbow-bolt") { At = new(0, 0.62f), Size = new(0.5f, 1.3f), Order = 4 }, new SpriteColTeam() };
+    private readonly SceneObject bolt = new("Next bolt")
+    {
+        new Sprite("crossbow-bolt") { At = new(0, 0.62f), Size = new(0.5f, 1.3f), Order = 4 },
+        new SpriteColTeam(),
+    };
 
     private CrossBowCont bow = null!;
 

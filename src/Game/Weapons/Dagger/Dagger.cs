@@ -14,12 +14,12 @@ public sealed class Dagger() : Weapon(WeaponKind.Dagger, "dagger", "DAGGER", "DA
     {
         soundClash =
         [
-            new("dagger parry", s => s.Metal(0.35f, 3300).Room(0.15f).And.Metal(0.25f, 4700).Volume(0.5f)),
+            new("dagger parry", s => s.Metal(0.35f, 1640).Room(0.15f).And.Metal(0.25f, 3300).Volume(0.6f)),
             new("dagger slide", s => s.Noise(0.14f).Band(4200, 7000, 6).And.Metal(0.3f, 3700).Volume(0.5f)),
         ],
         soundHit =
         [
-            new("stab", s => s.Noise(0.05f).Band(5200, 1800).And.Sine(0.1f, 320, 90).Drive(3)),
+            new("stab", s => s.Noise(0.04f).High(5000).And.Sine(0.1f, 340, 90).Drive(3).And.Metal(0.2f, 2900).At(0.02f).Volume(0.25f)),
             new("quick cut", s => s.Noise(0.08f).Band(6200, 2400).And.Sine(0.09f, 260, 80).Drive(2).Volume(0.8f)),
         ],
     };

@@ -5,7 +5,6 @@ namespace Brivo.Weapons;
 /// <summary>Gives whatever its object shows, drawings, particles and trails, the colour of the team.</summary>
 public sealed class SpriteColTeam : Component
 {
-    /// <summary>By team.</summary>
     public Color[] colTeam { get; init; } = TeamColour.Bright;
 
     public void InitColor(int team)

@@ -38,7 +38,12 @@ public sealed class Fan() : Weapon(WeaponKind.Fan, "fan", "STORM FANS", "QUẠT 
     /// <param name="wind">More that is special about it.</param>
     public static SceneObject Tornado(float size, float damage, float force, int steps, params Component[] wind)
     {
-        var funnel = new SceneObject("Funnel") { new Swirl(), new Sprite("wind-funnel") { Size = new Vector2(2.5f, 3.6f) * size, SortLayer = 10 }, new SpriteColTeam() };
+        var funnel = new SceneObject("Funnel")
+        {
+            new Swirl(),
+            new Sprite("wind-funnel") { Size = new Vector2(2.5f, 3.6f) * size, SortLayer = 10 },
+            new SpriteColTeam(),
+        };
         for (var i = 0; i < 7; i++)
             funnel.Add(new SceneObject("Ring", at: new(0, (i - 3) * 0.5f * size))
             {

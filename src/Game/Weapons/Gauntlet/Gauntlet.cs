@@ -19,8 +19,8 @@ public sealed class Gauntlet() : Weapon(WeaponKind.Gauntlet, "gauntlet", "TRICK 
         soundClash = Materials.Soft.soundClash,
         soundHit =
         [
-            new("glove slap", s => s.Noise(0.07f).Band(2600, 1300).Drive(3).And.Sine(0.12f, 260, 90).Drive(3)),
-            new("glove smack", s => s.Noise(0.08f).Band(2100, 1000).Drive(3).And.Sine(0.13f, 220, 80).Drive(3)),
+            new("glove slap", s => s.Noise(0.12f).Band(1500, 600).Rise(0.006f).Drive(2).And.Sine(0.14f, 240, 70).Drive(2).And.Sine(0.22f, 880, 1320).At(0.03f).Volume(0.3f)),
+            new("glove smack", s => s.Noise(0.14f).Band(1200, 500).Rise(0.006f).Drive(2).And.Sine(0.17f, 200, 60).Drive(3).And.Sine(0.22f, 1175, 784).At(0.03f).Volume(0.3f)),
         ],
     };
 

@@ -15,8 +15,8 @@ public sealed class Gun() : Weapon(WeaponKind.Gun, "gun", "GUN", "SÚNG")
 
     private static readonly ArmeObject Lead = new()
     {
-        soundClash = [new("ricochet", s => s.Sine(0.35f, 3400, 1300).Ring(1.5f, 0.6f).Room(0.2f).And.Metal(0.1f, 2600))],
-        soundHit = [new("bullet hit", s => s.Noise(0.06f).Band(1500, 500).Drive(2).And.Sine(0.12f, 260, 70).Drive(3))],
+        soundClash = [new("ricochet", s => s.Sine(0.35f, 2500, 900).Ring(1.5f, 0.5f).Room(0.2f).And.Metal(0.15f, 1500))],
+        soundHit = [new("bullet hit", s => s.Noise(0.03f).Band(2600).Drive(4).And.Sine(0.2f, 480, 42).Drive(5))],
     };
 
     private static readonly WeaponData Numbers = new() { ActiveDuration = [20], Cooldown = [200] };

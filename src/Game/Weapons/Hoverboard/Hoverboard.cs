@@ -19,8 +19,8 @@ public sealed class Hoverboard() : Weapon(WeaponKind.HoverBoard, "hoverboard", "
         soundClash = [new("board clash", s => s.Triangle(0.16f, 520, 320).Drive(3).And.Metal(0.4f, 1200).Volume(0.5f).And.Noise(0.05f).Band(2000))],
         soundHit =
         [
-            new("board whack", s => s.Sine(0.22f, 230, 55).Drive(4).And.Triangle(0.1f, 640, 280).Volume(0.7f).And.Noise(0.05f).Band(1900, 800)),
-            new("board smack", s => s.Sine(0.2f, 200, 50).Drive(4).And.Triangle(0.1f, 560, 240).Volume(0.7f).And.Noise(0.07f).Band(1500, 600)),
+            new("board whack", s => s.String(0.35f, 196).Drive(3).And.Sine(0.18f, 230, 55).Drive(4).Volume(0.7f).And.Noise(0.04f).Band(1900, 800)),
+            new("board smack", s => s.String(0.35f, 165).Drive(3).And.Sine(0.18f, 200, 50).Drive(4).Volume(0.7f).And.Noise(0.05f).Band(1500, 600)),
         ],
     };
 

@@ -18,7 +18,7 @@ public sealed class Katana() : Weapon(WeaponKind.Katana, "katana", "KATANA", "KI
         soundClash =
         [
             new("katana clash", s => s.Metal(1, 2300).Room(0.25f).And.Metal(0.6f, 3650).Volume(0.5f).And.Noise(0.03f).High(3500).Volume(0.6f)),
-            new("katana parry", s => s.Metal(0.8f, 2750).Room(0.25f).And.Noise(0.16f).Band(3600, 6000, 6).Volume(0.7f)),
+            new("katana parry", s => s.Metal(0.8f, 1180).Room(0.25f).And.Metal(0.7f, 2750).Volume(0.6f).And.Noise(0.16f).Band(3600, 6000, 6).Volume(0.4f)),
         ],
         soundHit = [new("katana bite", s => s.Noise(0.1f).Band(4200, 1100).And.Sine(0.15f, 210, 60).Drive(2).And.Metal(0.3f, 3000).Volume(0.2f))],
     };

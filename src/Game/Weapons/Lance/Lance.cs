@@ -25,8 +25,8 @@ public sealed class Lance() : Weapon(WeaponKind.Lance, "lance", "LANCE", "THƯƠ
         soundClash = [new("lance clash", s => s.Triangle(0.14f, 360, 240).Drive(3).And.Metal(0.5f, 1120).Volume(0.6f).Room(0.2f).And.Noise(0.04f).Low(3000))],
         soundHit =
         [
-            new("lance thrust", s => s.Noise(0.1f).Band(2200, 500).Drive(2).And.Sine(0.24f, 170, 45).Drive(4)),
-            new("lance stab", s => s.Noise(0.08f).Band(3000, 800).Drive(2).And.Sine(0.22f, 200, 52).Drive(4).And.Triangle(0.08f, 480, 300)),
+            new("lance thrust", s => s.Sine(0.26f, 150, 40).Drive(5).And.Noise(0.26f).At(0.02f).Band(2600, 1300, 3).Tremble(44, 1).Volume(0.6f).And.Triangle(0.08f, 360, 240)),
+            new("lance stab", s => s.Sine(0.22f, 190, 50).Drive(4).And.Noise(0.2f).At(0.02f).Band(3400, 1900, 3).Tremble(53, 1).Volume(0.6f).And.Triangle(0.08f, 480, 300)),
         ],
     };
 

@@ -24,8 +24,8 @@ public sealed class Lollipop() : Weapon(WeaponKind.Lollipop, "lollipop", "LOLLIP
         soundClash = [new("lollipop clack", s => s.Triangle(0.12f, 980, 700).Drive(2).And.Sine(0.1f, 520, 400).And.Noise(0.03f).High(2500).Volume(0.5f))],
         soundHit =
         [
-            new("lollipop smack", s => s.Sine(0.2f, 260, 60).Drive(4).And.Noise(0.07f).Band(1900, 700).Drive(2).And.Triangle(0.14f, 1040, 780).Volume(0.35f)),
-            new("lollipop bonk", s => s.Sine(0.2f, 230, 55).Drive(4).And.Noise(0.06f).Band(1500, 600).Drive(2).And.Triangle(0.14f, 780, 1040).Volume(0.35f)),
+            new("lollipop smack", s => s.Sine(0.2f, 620, 560).Ring(1.5f, 0.3f).Drive(2).Volume(0.8f).And.Sine(0.2f, 240, 58).Drive(4).Volume(0.8f).And.Noise(0.04f).Band(2600, 1400)),
+            new("lollipop bonk", s => s.Sine(0.22f, 460, 415).Ring(1.5f, 0.3f).Drive(2).Volume(0.8f).And.Sine(0.2f, 220, 52).Drive(4).Volume(0.8f).And.Noise(0.04f).Band(2200, 1200)),
         ],
     };
 

@@ -24,7 +24,7 @@ public sealed class Magnet() : Weapon(WeaponKind.Magnet, "magnet", "MAGNET", "NA
         soundHit =
         [
             new("magnet clonk", s => s.Sine(0.24f, 180, 45).Drive(4).And.Metal(0.4f, 480).Volume(0.45f).And.Noise(0.05f).Low(1700)),
-            new("magnet thud", s => s.Sine(0.26f, 160, 42).Drive(4).And.Metal(0.35f, 410).Volume(0.45f).And.Noise(0.07f).Low(1300)),
+            new("magnet thud", s => s.Sine(0.26f, 160, 42).Drive(4).And.Metal(0.35f, 410).Volume(0.45f).And.Saw(0.34f, 98).Hold(0.1f).Low(900).Tremble(24, 1).Volume(0.6f)),
         ],
     };
 

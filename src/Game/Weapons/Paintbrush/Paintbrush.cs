@@ -25,7 +25,7 @@ public sealed class Paintbrush() : Weapon(WeaponKind.PaintBrush, "paintbrush", "
         soundClash = [new("paintbrush clash", s => s.Triangle(0.1f, 520, 340).Drive(2).And.Noise(0.07f).Band(2400, 1100).Volume(0.7f))],
         soundHit =
         [
-            new("paintbrush slap", s => s.Noise(0.12f).Band(2700, 600).Drive(3).And.Sine(0.15f, 260, 70).Drive(3).And.Sine(0.09f, 500, 900).At(0.06f).Volume(0.35f)),
+            new("paintbrush slap", s => s.Noise(0.09f).Band(2700, 600).Drive(3).And.Sine(0.15f, 260, 70).Drive(3).Volume(0.7f).And.Sine(0.05f, 520, 1150).At(0.07f).Volume(0.7f).And.Sine(0.05f, 700, 1500).At(0.13f).Volume(0.5f)),
             new("paintbrush slosh", s => s.Noise(0.16f).Band(1700, 500).Drive(3).And.Sine(0.16f, 210, 62).Drive(3).And.Sine(0.1f, 620, 380).At(0.05f).Volume(0.35f)),
         ],
     };
@@ -88,7 +88,6 @@ public sealed class Paintbrush() : Weapon(WeaponKind.PaintBrush, "paintbrush", "
         };
     }
 
-    /// <summary>The floor.</summary>
     public static SceneObject Floor() => new("Ink floor", Layer.Ground, tag: Tags.SpringGround)
     {
         new Box(1, InkFloor.Thick) { Friction = 0.8f },
@@ -96,7 +95,6 @@ public sealed class Paintbrush() : Weapon(WeaponKind.PaintBrush, "paintbrush", "
         Drips(),
     };
 
-    /// <summary>The crate.</summary>
     public static SceneObject Crate()
     {
         var hurts = new CollisionWeapon

@@ -21,8 +21,8 @@ public sealed class Pickaxe() : Weapon(WeaponKind.Pickaxe, "pickaxe", "PICKAXE",
         soundClash = [new("pickaxe clink", s => s.Metal(0.7f, 1620).Room(0.2f).And.Metal(0.5f, 2480).Volume(0.5f).And.Noise(0.03f).High(2600))],
         soundHit =
         [
-            new("pickaxe hacks", s => s.Noise(0.09f).Band(2300, 600).Drive(3).And.Sine(0.26f, 180, 42).Drive(4)),
-            new("pickaxe digs", s => s.Noise(0.12f).Band(1700, 400).Drive(3).And.Sine(0.26f, 160, 40).Drive(4).And.Metal(0.2f, 1450).Volume(0.2f)),
+            new("pickaxe hacks", s => s.Metal(0.22f, 1850).Volume(0.5f).And.Noise(0.09f).Band(2300, 600).Drive(3).And.Sine(0.2f, 180, 45).Drive(4)),
+            new("pickaxe digs", s => s.Noise(0.1f).Band(1500, 400).Drive(3).And.Sine(0.2f, 150, 40).Drive(4).And.Noise(0.3f).At(0.06f).Band(2400, 1300, 4).Tremble(37, 1).Volume(0.4f)),
         ],
     };
 
@@ -57,7 +57,11 @@ public sealed class Pickaxe() : Weapon(WeaponKind.Pickaxe, "pickaxe", "PICKAXE",
     }
 
     /// <summary>Shows over the owner's head what comes next.</summary>
-    public static SceneObject Sign(string drawing, float width, float height) => new("Sign") { new Sprite(drawing) { Size = new(width, height), SortLayer = 10 }, new Floating() };
+    public static SceneObject Sign(string drawing, float width, float height) => new("Sign")
+    {
+        new Sprite(drawing) { Size = new(width, height), SortLayer = 10 },
+        new Floating(),
+    };
 
     /// <summary>A ram that comes out of the ground again and again, and throws up whoever stands over it.</summary>
     public static SceneObject Piston()

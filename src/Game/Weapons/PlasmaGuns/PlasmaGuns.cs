@@ -60,7 +60,11 @@ public sealed class PlasmaGuns() : Weapon(WeaponKind.PlasmaGuns, "plasma-guns", 
             new Sprite("plasma-gun") { At = new(-0.2f, 0.75f) },
             new SceneObject("Fins") { new Sprite("plasma-fins") { At = new(-0.36f, -0.05f), Order = -1 }, new SpriteColTeam() },
             new SceneObject("Bulb", at: new(-0.38f, 0.5f)) { new Sprite("plasma-bulb") { Order = 1 } },
-            new SceneObject("Muzzle", at: new(-0.38f, 1.95f)) { new Sprite("flash") { SortLayer = 10 }, new Swell { From = 0.25f, To = 0.7f, Seconds = 0.09f } }.Hidden(),
+            new SceneObject("Muzzle", at: new(-0.38f, 1.95f))
+            {
+                new Sprite("flash") { SortLayer = 10 },
+                new Swell { From = 0.25f, To = 0.7f, Seconds = 0.09f },
+            }.Hidden(),
         },
     };
 }

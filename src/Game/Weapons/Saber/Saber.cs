@@ -23,9 +23,9 @@ public sealed class Saber() : Weapon(WeaponKind.DualSaber, "saber", "TWIN SABERS
         soundClash =
         [
             new("sabers cross", s => s.Metal(0.7f, 2050).Room(0.2f).And.Metal(0.5f, 3100).At(0.03f).Volume(0.6f).And.Noise(0.03f).High(3000)),
-            new("saber glances", s => s.Metal(0.6f, 2600).Room(0.2f).And.Noise(0.18f).Band(3000, 5600, 6).Volume(0.7f)),
+            new("saber glances", s => s.Metal(0.7f, 940).Room(0.2f).Volume(0.7f).And.Metal(0.6f, 2480).And.Noise(0.3f).Band(2000, 5600, 5).Rise(0.08f).Volume(0.5f)),
         ],
-        soundHit = [new("saber cut", s => s.Noise(0.12f).Band(3600, 900).Drive(2).And.Sine(0.13f, 230, 70).Drive(2)), Materials.Steel.soundHit[0]],
+        soundHit = [new("saber cut", s => s.Noise(0.22f).Band(1300, 5400, 2).Rise(0.03f).And.Sine(0.15f, 230, 65).At(0.04f).Drive(3)), Materials.Steel.soundHit[0]],
     };
 
     // The change alone, the waves, the whirl.

@@ -21,7 +21,7 @@ public sealed class Scythe() : Weapon(WeaponKind.Scythe, "scythe", "SCYTHE", "LÆ
         soundHit =
         [
             new("reaped", s => s.Noise(0.2f).Band(3400, 500, 2).And.Sine(0.22f, 150, 45).Drive(3).And.Metal(0.3f, 1500).Volume(0.2f)),
-            new("mown", s => s.Noise(0.16f).Band(2500, 420, 2).Drive(2).And.Sine(0.2f, 170, 50).Drive(3)),
+            new("mown", s => s.Noise(0.26f).Band(5200, 600, 3).Rise(0.03f).And.Sine(0.22f, 170, 45).At(0.05f).Drive(3)),
         ],
     };
 

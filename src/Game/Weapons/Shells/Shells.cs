@@ -19,7 +19,7 @@ public sealed class Shells() : Weapon(WeaponKind.Shell, "shells", "SHELLS", "Vá»
         soundHit =
         [
             new("shell knock", s => s.Sine(0.17f, 240, 60).Drive(3).And.Triangle(0.09f, 980, 640).Volume(0.8f)),
-            new("shell crack", s => s.Sine(0.15f, 280, 70).Drive(3).And.Noise(0.07f).Band(2700, 900).Drive(2)),
+            new("shell crack", s => s.Triangle(0.05f, 1500, 1200).Drive(2).And.Triangle(0.07f, 1120, 880).At(0.04f).Drive(2).And.Sine(0.17f, 240, 60).Drive(3).Volume(0.7f)),
         ],
     };
 

@@ -23,7 +23,7 @@ public sealed class Shield() : Weapon(WeaponKind.Shield, "buckler", "SHIELD", "K
             new("shield gong", s => s.Metal(1.3f, 520).Room(0.3f).And.Metal(0.8f, 830).Volume(0.5f).And.Sine(0.2f, 140, 70).Drive(3)),
             new("shield clang", s => s.Metal(1.1f, 610).Room(0.3f).And.Metal(0.6f, 1270).Volume(0.5f).And.Noise(0.03f).Low(2800)),
         ],
-        soundHit = [new("shield bash", s => s.Sine(0.26f, 170, 42).Drive(4).And.Metal(0.5f, 480).Volume(0.4f).And.Noise(0.06f).Low(1600))],
+        soundHit = [new("shield bash", s => s.Sine(0.24f, 170, 42).Drive(4).And.Metal(0.8f, 262).Room(0.15f).Volume(0.6f).And.Noise(0.05f).Low(1600).Volume(0.7f))],
     };
 
     // The ram, the throw, the burning rim.

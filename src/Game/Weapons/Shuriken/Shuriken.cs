@@ -15,11 +15,11 @@ public sealed class Shuriken() : Weapon(WeaponKind.Shuriken, "shuriken", "SHURIK
 
     private static readonly ArmeObject Points = new()
     {
-        soundClash = [new("star clash", s => s.Metal(0.5f, 2650).Room(0.2f).And.Metal(0.4f, 3980).Volume(0.5f).And.Noise(0.02f).High(4000))],
+        soundClash = [new("star clash", s => s.Metal(0.45f, 1480).Room(0.2f).And.Metal(0.4f, 2650).Volume(0.6f).And.Noise(0.02f).High(4000).Volume(0.6f))],
         soundHit =
         [
             new("star cut", s => s.Noise(0.07f).Band(5600, 1500).And.Sine(0.13f, 270, 70).Drive(3).And.Metal(0.15f, 3300).Volume(0.2f)),
-            new("star bite", s => s.Noise(0.09f).Band(4600, 1200).And.Sine(0.12f, 230, 60).Drive(3)),
+            new("star bite", s => s.Noise(0.12f).Band(4600, 1800).Tremble(58, 0.9f).And.Sine(0.12f, 230, 60).Drive(3).And.Metal(0.2f, 2300).Volume(0.25f)),
         ],
     };
 

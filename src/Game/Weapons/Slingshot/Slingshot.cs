@@ -30,7 +30,7 @@ public sealed class Slingshot() : Weapon(WeaponKind.Slingshot, "slingshot", "SLI
     private static readonly ArmeObject Pops = new()
     {
         soundClash = [new("ball off", s => s.Sine(0.14f, 700, 260).Drive(2))],
-        soundHit = [new("ball smacks", s => s.Noise(0.06f).Band(1900, 700).Drive(3).And.Sine(0.2f, 260, 55).Drive(4))],
+        soundHit = [new("ball smacks", s => s.Sine(0.24f, 230, 430).Drive(2).And.Noise(0.04f).Band(1700, 700).Drive(2).And.Sine(0.14f, 190, 60).Drive(3).Volume(0.6f))],
     };
 
     private static readonly ArmeObject Snows = new()

@@ -24,7 +24,11 @@ public sealed class Sniper() : Weapon(WeaponKind.Sniper, "sniper", "SNIPER RIFLE
 
     public override SceneObject Build()
     {
-        var muzzle = new SceneObject("Muzzle", at: new(0.08f, 3.3f)) { new Sprite("flash") { At = new(0, 0.5f), SortLayer = 10 }, new Swell { From = 0.7f, To = 1.8f, Seconds = 0.1f } }.Hidden();
+        var muzzle = new SceneObject("Muzzle", at: new(0.08f, 3.3f))
+        {
+            new Sprite("flash") { At = new(0, 0.5f), SortLayer = 10 },
+            new Swell { From = 0.7f, To = 1.8f, Seconds = 0.1f },
+        }.Hidden();
         var shell = new SceneObject("Shell", at: new(-0.3f, 0.5f))
         {
             new Particles("gun-shell") { Burst = 1, Speed = (6, 8), Size = (0.6f, 0.6f), Gravity = 3, Life = (0.7f, 0.9f), Spread = 30, Colours = new((0, Color.White)), HidesWhenDone = true },

@@ -20,8 +20,8 @@ public sealed class Spear() : Weapon(WeaponKind.Spear, "spear", "SPEAR", "GIÁO 
         soundClash = [new("spear clash", s => s.Triangle(0.1f, 520, 380).Drive(3).And.Metal(0.5f, 2450).Room(0.2f).Volume(0.6f).And.Noise(0.03f).High(3000).Volume(0.5f))],
         soundHit =
         [
-            new("spear stab", s => s.Noise(0.08f).Band(3300, 800).Drive(2).And.Sine(0.18f, 230, 55).Drive(3)),
-            new("spear pierces", s => s.Noise(0.1f).Band(2800, 600).Drive(2).And.Sine(0.2f, 200, 48).Drive(3)),
+            new("spear stab", s => s.Noise(0.05f).Band(3600, 1400).Drive(2).And.Sine(0.14f, 230, 60).Drive(3).And.Triangle(0.32f, 330).At(0.03f).Tremble(31, 0.9f).Volume(0.5f)),
+            new("spear pierces", s => s.Noise(0.12f).Band(3000, 500).Drive(2).And.Sine(0.16f, 200, 48).Drive(3).And.Triangle(0.36f, 277).At(0.04f).Tremble(26, 0.9f).Volume(0.5f)),
         ],
     };
 

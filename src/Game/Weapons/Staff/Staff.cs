@@ -22,8 +22,8 @@ public sealed class Staff() : Weapon(WeaponKind.Staff, "staff", "STAFF", "GẬY 
         ],
         soundHit =
         [
-            new("bamboo whack", s => s.Triangle(0.1f, 620, 420).Drive(2).Volume(0.7f).And.Sine(0.2f, 210, 55).Drive(3).And.Noise(0.05f).Band(2000, 900)),
-            new("bamboo thwack", s => s.Triangle(0.1f, 720, 480).Drive(2).Volume(0.7f).And.Sine(0.2f, 230, 60).Drive(3).And.Noise(0.05f).Band(2300, 900)),
+            new("bamboo whack", s => s.Sine(0.18f, 540, 510).Hold(0.02f).Drive(2).And.Sine(0.1f, 1420).Volume(0.5f).And.Sine(0.16f, 200, 55).Drive(3).Volume(0.7f)),
+            new("bamboo thwack", s => s.Sine(0.16f, 690, 650).Hold(0.02f).Drive(2).And.Sine(0.09f, 1810).Volume(0.5f).And.Sine(0.15f, 220, 60).Drive(3).Volume(0.7f)),
         ],
     };
 

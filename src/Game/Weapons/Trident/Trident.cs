@@ -103,7 +103,12 @@ public sealed class Trident() : Weapon(WeaponKind.Trident, "trident", "TRIDENT",
             new Capsule(3, 1.1f) { Friction = 0 },
             look,
             swirl,
-            new SceneObject("Surge", Layer.Ability0) { new Box(4.6f, 2.8f) { IsTrigger = true, At = new(0, 0.5f) }, wind, new ColisionAera { DAMAGE = 0.06f, DefaultTime = 20, ContactRed = true } },
+            new SceneObject("Surge", Layer.Ability0)
+            {
+                new Box(4.6f, 2.8f) { IsTrigger = true, At = new(0, 0.5f) },
+                wind,
+                new ColisionAera { DAMAGE = 0.06f, DefaultTime = 20, ContactRed = true },
+            },
             new waveCont { windEff = wind, ps = swirl, Look = look },
         };
     }

@@ -20,7 +20,7 @@ public sealed class Umbrella() : Weapon(WeaponKind.Umbrella, "umbrella", "UMBREL
         soundHit =
         [
             new("umbrella poke", s => s.Noise(0.08f).Band(2200, 800).And.Sine(0.16f, 250, 70).Drive(3).And.Noise(0.18f).Band(900, 500).Volume(0.4f)),
-            new("umbrella swat", s => s.Noise(0.12f).Band(1500, 500).Drive(2).And.Sine(0.18f, 210, 60).Drive(3)),
+            new("umbrella swat", s => s.Noise(0.24f).Band(1100, 500).Tremble(21, 1).Drive(2).And.Sine(0.17f, 210, 60).Drive(3)),
         ],
     };
 

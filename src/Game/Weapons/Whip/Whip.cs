@@ -15,8 +15,8 @@ public sealed class Whip() : Weapon(WeaponKind.Whip, "whip", "WHIP", "ROI BỌ C
         soundClash = [new("whip clash", s => s.Noise(0.06f).Band(3200, 1500).Drive(3).And.Metal(0.3f, 1700).Volume(0.4f))],
         soundHit =
         [
-            new("whip lash", s => s.Noise(0.07f).Band(3600, 1100).Drive(4).And.Sine(0.14f, 300, 70).Drive(3)),
-            new("whip sting", s => s.Noise(0.09f).Band(3000, 900).Drive(4).And.Sine(0.16f, 260, 60).Drive(3)),
+            new("whip lash", s => s.Noise(0.05f).Band(6400, 3600).Drive(3).And.Noise(0.05f).At(0.05f).Band(4200, 2200).Drive(2).Volume(0.8f).And.Sine(0.09f, 420, 130).Volume(0.35f)),
+            new("whip sting", s => s.Noise(0.14f).Band(1600, 6500, 2).And.Noise(0.04f).At(0.09f).Band(5200, 2600).Drive(3).And.Sine(0.1f, 380, 120).At(0.09f).Drive(2).Volume(0.7f)),
         ],
     };
 

@@ -90,7 +90,10 @@ public sealed class PrisonPoint : Component
     /// <summary>Bars on both sides and a roof; whoever is inside stays there until it is gone.</summary>
     private static SceneObject Iron()
     {
-        var dust = new SceneObject("Dust") { new Particles("puff") { Burst = 12, Speed = (3, 9), Drag = 4, Radius = 1.6f, Size = (0.4f, 0.9f), Shrink = 0.3f, HidesWhenDone = true, SortLayer = 10 } };
+        var dust = new SceneObject("Dust")
+        {
+            new Particles("puff") { Burst = 12, Speed = (3, 9), Drag = 4, Radius = 1.6f, Size = (0.4f, 0.9f), Shrink = 0.3f, HidesWhenDone = true, SortLayer = 10 },
+        };
         return new("Cage", Layer.Weapon0)
         {
             new Body { Mass = 25, AngularDrag = 25, Continuous = true },
