@@ -4,7 +4,7 @@ using static Brivo.Kit.Widgets;
 
 namespace Brivo.Games;
 
-/// <summary>Shows which five bosses will be fought, and which of them were beaten before. Arrows step through the series that the player has reached; the one that he has begun goes on where he left it.</summary>
+/// <summary>Shows the five bosses of a series, and at which of them it goes on. Arrows step through the series that the player has reached; the one that he has begun waits where he left it.</summary>
 public sealed class SeriesChooser : Component
 {
     private readonly Label tourTxt = new("", Words(30) with { Align = Align.Left });
@@ -56,7 +56,7 @@ public sealed class SeriesChooser : Component
         for (var place = 0; place < BossSeries.Length; place++)
         {
             bosses[place].Text = series.Bosses[place].Name.ToUpperInvariant();
-            beaten[place].Active = first + place < Beaten;
+            beaten[place].Active = first + place < next;
         }
         row.Show(() => BossRow.Of(first / BossSeries.Length, next - first));
         before.Active = tourNumber > 1;
