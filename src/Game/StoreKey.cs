@@ -56,6 +56,9 @@ public static class StoreKey
     public const string BonusCoins = "progress.bonusCoins";
     public const string GamesPlayed = "progress.games";
     public const string BossProgress = "progress.boss";
+
+    /// <summary>The boss fight that comes next, which a lost series sets back.</summary>
+    public const string BossNext = "progress.boss.next";
     public const string PrizeDay = "prizes.day";
     public const string PrizeDate = "prizes.date";
     public const string PlayerKinds = "match.kinds";

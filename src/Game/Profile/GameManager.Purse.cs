@@ -30,8 +30,15 @@ public sealed partial class GameManager
     /// <param name="fight">The one that was won, from 0.</param>
     public void BossBeaten(int fight)
     {
-        b1 = fight + 1;
-        World.Saves.Raise(StoreKey.BossProgress, b1);
+        World.Saves.Raise(StoreKey.BossProgress, fight + 1);
+        StandAt(fight + 1);
+    }
+
+    /// <summary>Names the boss fight that comes next. Closing the program changes nothing about it.</summary>
+    public void StandAt(int fight)
+    {
+        b1 = fight;
+        World.Saves.Set(StoreKey.BossNext, b1);
         World.Saves.FlushAside();
     }
 

@@ -87,7 +87,7 @@ public sealed partial class GameManager
         bonusExpMatch = Counted(StoreKey.BonusExperience, -1);
         bonusCoinsMatch = Counted(StoreKey.BonusCoins, -1);
         nombreParty = Counted(StoreKey.GamesPlayed, 0);
-        b1 = Math.Min(Counted(StoreKey.BossProgress, 0), 204);
+        b1 = Math.Clamp(World.Saves.Get(StoreKey.BossNext, Counted(StoreKey.BossProgress, 0)), 0, 204);
     }
 
     private int Counted(string key, int least) => Math.Clamp(World.Saves.Get(key, least), least, Most);

@@ -168,6 +168,15 @@ public class MatchPageTests
     }
 
     [Fact]
+    public void Whoever_leaves_a_running_boss_fight_has_lost_its_series_for_good()
+    {
+        using var world = Begin(Modes.Boss, fight: 7);
+        using var visit = world.Enter();
+        world.Find<inGameManag>()!.HomeG();
+        Assert.Equal((5, 5), (GameManager.instance.b1, world.Saves.Get(StoreKey.BossNext, 0)));
+    }
+
+    [Fact]
     public void A_watched_advert_pays_for_another_try_at_a_boss()
     {
         using var world = Begin(Modes.Boss, fight: 7);

@@ -45,7 +45,7 @@ internal static class BossWays
     {
         if (!buttons.Charge(price))
             return;
-        GameManager.instance.b1 = fight.Number;
+        GameManager.instance.StandAt(fight.Number);
         buttons.Replay();
     }
 }

@@ -61,7 +61,7 @@ public sealed class Bosses : GamePlan
     public override string Restart => BossTexts.SeriesAnew;
 
     /// <summary>A fight that was given up is lost: the series begins anew.</summary>
-    public override void GiveUp(MatchRecord match, GameManager own) => own.b1 = match.Stage - new BossFight(match.Stage).Place;
+    public override void GiveUp(MatchRecord match, GameManager own) => own.StandAt(match.Stage - new BossFight(match.Stage).Place);
 
     public override MatchGains Settle(MatchResult result, GameManager own)
     {

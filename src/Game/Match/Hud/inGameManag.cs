@@ -87,9 +87,11 @@ public sealed class inGameManag : Component
         Object.Need<Page>().Walked = true;
     }
 
-    /// <summary>Back to the menu.</summary>
+    /// <summary>Back to the menu. Whoever leaves a running match gives it up.</summary>
     public void HomeG()
     {
+        if (StickmanManag.Instance is { Result: null })
+            Last.Game.GiveUp(Last, Own);
         GameServices.Instance.Analytics.MatchEnd();
         Leave(() => World.Scenes.Load(Menu));
     }
