@@ -18,14 +18,11 @@ public abstract class MiniGame(int number) : SideGame(Door, number)
 
     public override bool TakesRules => false;
 
-    /// <summary>What everybody carries; random where the game hands the weapons out itself.</summary>
-    protected virtual WeaponKind Weapon => WeaponKind.Random;
-
     public override MatchRecord Prepare(GameManager own)
     {
         var match = base.Prepare(own);
         match = match with { Rules = match.Rules with { BlowsHurt = false } };
-        return Weapon == WeaponKind.Random ? match : match.ForAll(entrant => entrant with { Weapons = [(int)Weapon] });
+        return match.ForAll(entrant => entrant with { Weapons = [(int)(Gives ?? WeaponKind.Random)] });
     }
 
     /// <summary>It is played for fun and coins.</summary>

@@ -1,4 +1,5 @@
 using Brivo.Match;
+using Brivo.Weapons;
 
 namespace Brivo.Games;
 
@@ -11,6 +12,8 @@ public abstract class SideGame(Door door, int number) : GamePlan
     public override int Number => number;
 
     public override bool PlayersChooseArena => false;
+
+    public override WeaponKind? Gives => WeaponKind.Random;
 
     public override int Music(MatchRecord match) => 2;
 }

@@ -5,6 +5,7 @@ using Brivo.Kit;
 using Brivo.Profile;
 using Brivo.Services;
 using Brivo.Sound;
+using Brivo.Weapons;
 
 namespace Brivo.Match;
 
@@ -39,6 +40,9 @@ public abstract class GamePlan
 
     /// <summary>The rules that the players have set hold in it; otherwise it has its own.</summary>
     public virtual bool TakesRules => true;
+
+    /// <summary>What it gives to everybody, whatever he has chosen; random where it draws. None: players bring their own.</summary>
+    public virtual WeaponKind? Gives => null;
 
     /// <summary>Over each fighter stand the rounds that he has won.</summary>
     public virtual bool ShowsWins => true;

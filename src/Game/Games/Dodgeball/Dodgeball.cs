@@ -12,7 +12,7 @@ public sealed class Dodgeball() : MiniGame(2)
 
     public override string About => Texts.In("Hit the ball with your flail. Two touches lose.", "Đánh bóng bằng chùy. Chạm hai lần là thua.");
 
-    protected override WeaponKind Weapon => WeaponKind.Flail;
+    public override WeaponKind? Gives => WeaponKind.Flail;
 
     public override MatchRecord Prepare(GameManager own) => base.Prepare(own) with { Arena = new Dome() };
 

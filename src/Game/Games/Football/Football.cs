@@ -14,7 +14,7 @@ public class Football(int number) : MiniGame(number)
 
     public override string About => Texts.In("Three goals win.", "Ghi ba bàn để thắng.");
 
-    protected override WeaponKind Weapon => WeaponKind.Boots;
+    public override WeaponKind? Gives => WeaponKind.Boots;
 
     protected virtual bool Gravity => true;
 
@@ -42,7 +42,7 @@ public sealed class Weightless() : Football(1)
 
     public override string About => Texts.In("No down, one ball, three goals.", "Không trọng lực, một bóng, ba bàn.");
 
-    protected override WeaponKind Weapon => WeaponKind.Gauntlet;
+    public override WeaponKind? Gives => WeaponKind.Gauntlet;
 
     protected override bool Gravity => false;
 }

@@ -12,7 +12,7 @@ public sealed class Tower() : MiniGame(3)
 
     public override string About => Texts.In("Climb! Two touches of the laser lose.", "Leo lên! Chạm tia laze hai lần là thua.");
 
-    protected override WeaponKind Weapon => WeaponKind.Card;
+    public override WeaponKind? Gives => WeaponKind.Card;
 
     public override MatchRecord Prepare(GameManager own) => base.Prepare(own) with { Arena = new BuildingSite() };
 

@@ -1,4 +1,5 @@
 using Brivo.Profile;
+using Brivo.Weapons;
 
 namespace Brivo.Menus;
 
@@ -19,6 +20,9 @@ public sealed class HomeScenery : Component
 
     /// <summary>The slots of the players on the hills.</summary>
     public int[] Cast { get; set; } = [0];
+
+    /// <summary>What the next game gives to everybody; none: they carry what they have chosen.</summary>
+    public WeaponKind? Given { get; set; }
 
     /// <summary>The landscape's number; none: what the player has chosen.</summary>
     public int? Fixed { get; init; }
@@ -54,6 +58,9 @@ public sealed class HomeScenery : Component
 
     /// <summary>Whoever stands there alone only decorates the page, and needn't play.</summary>
     public bool Shows(int slot) => Array.IndexOf(Cast, slot) >= 0 && (Cast.Length == 1 || Game.IsPresent(slot));
+
+    /// <summary>What the fighter of a slot carries; 0 is drawn.</summary>
+    public int WeaponOf(int slot) => (int?)Given ?? Game.WeaponOf(slot);
 
     /// <summary>Where the fighter of a slot stands.</summary>
     public Vector2 Feet(int slot) => new(slot % 2 == 0 ? Aside : Size.X - Aside, Ground);

@@ -20,8 +20,8 @@ public sealed class PreviewFigure(int slot, HomeScenery scenery) : Component
     private static bool TeamsLookAlike =>
         SetUpPage.Chosen.TeamsLookAlike && SetColour.HasTeams(Game.Teams);
 
-    /// <summary>The chosen weapon; a random choice shows one after the other.</summary>
-    private int Chosen => Game.WeaponOf(slot) is > 0 and var own ? own : Weapon.All[(slot + scenery.Round) % Weapon.All.Count].Number;
+    /// <summary>His weapon; a random choice shows one after the other.</summary>
+    private int Chosen => scenery.WeaponOf(slot) is > 0 and var own ? own : Weapon.All[(slot + scenery.Round) % Weapon.All.Count].Number;
 
     protected override void OnFrame()
     {

@@ -56,6 +56,7 @@ public sealed class GameChooser : Component
         title.Text = game.Title;
         about.Text = game.About;
         MiniGameLock.Active = !menu.unlocks.Has(Own.Mode, game.Number);
+        menu.SetUp.ShowFeet();
         var seed = World.EffectRandom.Seed();
         picture.Show(() => LiveMatch.Of(game, seed));
     }
