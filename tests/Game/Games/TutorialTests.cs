@@ -77,5 +77,6 @@ public class TutorialTests
         visitor.Click(TutorialTexts.ToTheFights);
         visitor.World.Play(1);
         Assert.Equal(MenuScene.Number, visitor.World.Scenes.Current.Number);
+        Assert.True(visitor.Menu.SetUp.Object.Active);
     }
 }

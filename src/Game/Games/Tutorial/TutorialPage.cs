@@ -53,7 +53,7 @@ public sealed class TutorialPage : Component
                 Across(24,
                     Way(false, TutorialTexts.OneStick, TutorialTexts.AboutOneStick, Key.W, Key.A, Key.S, Key.D),
                     Way(true, Texts.StickAndButtons, TutorialTexts.AboutButtons, Key.J, Key.K, Key.L)).At(Anchor.Top, 0, -70),
-                SmallButton(Hue.Amber, TutorialTexts.ToTheFights, Leave).Sized(340, 80).At(Anchor.Bottom, 0, 26)).As(out choice),
+                SmallButton(Hue.Amber, TutorialTexts.ToTheFights, Fight).Sized(340, 80).At(Anchor.Bottom, 0, 26)).As(out choice),
         };
         tutorial.Passed.Add(() =>
         {
@@ -85,7 +85,7 @@ public sealed class TutorialPage : Component
         }
         stick.Push = Vector2.Zero;
         Say(TutorialTexts.WellDone);
-        Later(GameServices.Instance.Settings.TwoHandSystem ? Ask : Leave, Joy);
+        Later(GameServices.Instance.Settings.TwoHandSystem ? Ask : Fight, Joy);
     }
 
     /// <summary>A tick over the fighter, whatever language he speaks.</summary>
@@ -134,6 +134,13 @@ public sealed class TutorialPage : Component
         World.Find<inGameManag>()?.Pause.Active = false;
         (done.Active, leave.Active) = (true, false);
         choice.Hide();
+    }
+
+    /// <summary>Whoever has learned it finds a first opponent waiting.</summary>
+    private void Fight()
+    {
+        if (inGameManag.HasMenu)
+            World.Find<inGameManag>()?.Visit(GamePlan.The<Duel>().Doors[0]);
     }
 
     private void Leave()
