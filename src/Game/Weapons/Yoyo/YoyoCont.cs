@@ -14,7 +14,7 @@ public sealed class YoyoCont : WEAPON_CLASS
     private SceneObject? cord;
     private SceneObject sign = null!;
     private yoyoBaseAttack baseAbility = null!;
-    private bool baseAbilityActive, drawn;
+    private bool baseAbilityActive;
 
     /// <summary>How far the string lets it go while an ability wants it away; 0 is up to the stick.</summary>
     public float Free { get; set; }
@@ -34,12 +34,7 @@ public sealed class YoyoCont : WEAPON_CLASS
     }
 
     /// <summary>After the guard always the kick, else any.</summary>
-    protected override int NextAbility()
-    {
-        var next = drawn && AbilityActive == 0 ? 1 : Luck.Range(0, Powers);
-        drawn = true;
-        return next;
-    }
+    protected override int NextAbility() => TimeAbilityActiveMax > 0 && AbilityActive == 0 ? 1 : base.NextAbility();
 
     protected override void Steer()
     {
