@@ -96,9 +96,6 @@ public abstract partial class WEAPON_CLASS : Component, IWeapon
 
     public virtual Color CoolingTint => new(0.5f, 0.5f, 0.56f);
 
-    /// <summary>The attack button fires, not the release of the stick.</summary>
-    protected bool FiresByButton => Owner.HasButtons;
-
     /// <summary>Time stands still for the cooldown and the grace.</summary>
     protected virtual bool Waiting => Owner.HoldsFire;
 
@@ -109,7 +106,7 @@ public abstract partial class WEAPON_CLASS : Component, IWeapon
     protected virtual bool ShootsNow() => Shoots && TimeShoot >= TimeRepeatShoot && direction != Vector2.Zero && StartGame <= 0 && CanShoot;
 
     /// <summary>An ability is fired now; asked once in every step in which one is ready.</summary>
-    protected virtual bool FiresNow() => Firing.Fires(ref armed, direction, FiresByButton ? Owner.IsPressed(FighterButton.Attack) : null, Owner.JoystickTouch);
+    protected virtual bool FiresNow() => Fires(ref armed);
 
     /// <summary>Gives a fresh weapon to a fighter. Where its limb is taken it goes away and changes nothing.</summary>
     public void InitWeapon(Body limb, PlayerDirection owner, int team, int slot)
@@ -178,6 +175,10 @@ public abstract partial class WEAPON_CLASS : Component, IWeapon
         foreach (var thing in things)
             thing.Destroy();
     }
+
+    /// <summary>The owner fires in this step: by his attack button where he has one, else by letting go of the stick.</summary>
+    /// <param name="armed">Kept from step to step by what he fires.</param>
+    protected bool Fires(ref bool armed) => Firing.Fires(ref armed, direction, Owner.HasButtons ? Owner.IsPressed(FighterButton.Attack) : null, Owner.JoystickTouch);
 
     /// <summary>Fires the shot that repeats itself.</summary>
     protected virtual void ShootAgain()

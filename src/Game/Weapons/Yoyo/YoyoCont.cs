@@ -52,8 +52,7 @@ public sealed class YoyoCont : WEAPON_CLASS
         String.Length = Math.Max(wanted, Math.Min(length, way.Length() + 0.5f) - Reeling);
     }
 
-    protected override bool ShootsNow() =>
-        Cools && AtHand && !Abilities.Any(static ability => ability.Enabled) && Firing.Fires(ref baseAbilityActive, direction, FiresByButton ? Owner.IsPressed(FighterButton.Attack) : null, Owner.JoystickTouch);
+    protected override bool ShootsNow() => Cools && AtHand && !Abilities.Any(static ability => ability.Enabled) && Fires(ref baseAbilityActive);
 
     protected override void ShootAgain() => baseAbility.activated(yoyoBaseAttack.Flight);
 
