@@ -23,7 +23,7 @@ public sealed class LollipopGrab : ABILITY_CLASS
     private Pose flat = new();
     private int steps;
 
-    private enum Phase { Dash, Slam, Recoil, Over }
+    private enum Phase { Dash, Slam, Recoil }
 
     /// <summary>The candy.</summary>
     public required SceneObject Head { get; init; }
@@ -81,11 +81,7 @@ public sealed class LollipopGrab : ABILITY_CLASS
         }
     }
 
-    protected override void End()
-    {
-        sugar.Stream(false);
-        phase = Phase.Over;
-    }
+    protected override void End() => sugar.Stream(false);
 
     protected override void OnContactBegin(in Contact contact)
     {
