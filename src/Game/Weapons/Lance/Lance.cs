@@ -51,7 +51,7 @@ public sealed class Lance() : Weapon(WeaponKind.Lance, "lance", "LANCE", "THƯƠ
             second,
             new Sprite("lance") { At = new(0, 1.6f) },
             new SceneObject("Pennant", at: new(0, 2.9f)) { new Sprite("lance-pennant") { At = new(-0.62f, -0.1f), Order = -1 }, new SpriteColTeam() },
-            new LanceCont { Takes = Limbs.Hands, Second = second, weapData = Numbers, maniement = 1000, sp = point, ElectricIndic = spark },
+            new LanceCont { Takes = Limbs.Hands, Second = second, weapData = Numbers, sp = point, ElectricIndic = spark },
             new LanceCharge(),
             new LanceRotOrb(),
             new SceneObject("Shaft", Layer.Weapon0)

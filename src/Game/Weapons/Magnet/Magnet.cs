@@ -60,10 +60,10 @@ public sealed class Magnet() : Weapon(WeaponKind.Magnet, "magnet", "MAGNET", "NA
     }
 
     /// <summary>The field around the thrown magnet.</summary>
-    public static SceneObject Flow() => Field("magnet-ring", 4.6f, -42, 2.5f, new(0xff, 0x7a, 0x5c), at: new(0, Poles / 2));
+    public static SceneObject Flow() => Field(4.6f, -42, 2.5f, new(0xff, 0x7a, 0x5c), at: new(0, Poles / 2));
 
     /// <summary>The ball of force before the magnet, in which others hang.</summary>
-    public static SceneObject Ball() => Field("magnet-ring", 2.9f, -150, 9, new(0x7a, 0xc0, 0xff));
+    public static SceneObject Ball() => Field(2.9f, -150, 9, new(0x7a, 0xc0, 0xff));
 
     /// <summary>The field between the poles and whoever is before them.</summary>
     public static SceneObject Poled() => new("Field", Layer.Ability0, new(0, Poles))
@@ -75,13 +75,13 @@ public sealed class Magnet() : Weapon(WeaponKind.Magnet, "magnet", "MAGNET", "NA
         Stream("Reject", new(0, 0.4f), 90),
     };
 
-    private static SceneObject Field(string drawing, float radius, float force, float drag, Color colour, Vector2 at = default) => new("Field", Layer.Ability0, at)
+    private static SceneObject Field(float radius, float force, float drag, Color colour, Vector2 at = default) => new("Field", Layer.Ability0, at)
     {
         new Circle(radius) { IsTrigger = true },
         new PointEffector { Force = force, Drag = drag, ByMass = true, Mask = Iron },
         new ColisionAera { DAMAGE = 0.04f, DefaultTime = 18, ContactRed = true },
         new Particles("ray") { Rate = 50, Radius = radius, Life = (0.25f, 0.45f), Speed = (0.5f, 2), Orbit = 160, Size = (0.25f, 0.5f), Aligned = true, Tint = colour, Order = 3 },
-        new SceneObject("Ring") { new Sprite(drawing) { Size = new(2 * radius), Tint = colour, Order = -4 }, new MagnetPull() },
+        new SceneObject("Ring") { new Sprite("magnet-ring") { Size = new(2 * radius), Tint = colour, Order = -4 }, new MagnetPull() },
     };
 
     private static SceneObject Stream(string name, Vector2 at, float turn) => new(name, at: at, turn: turn)
