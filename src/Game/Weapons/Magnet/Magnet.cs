@@ -36,7 +36,7 @@ public sealed class Magnet() : Weapon(WeaponKind.Magnet, "magnet", "MAGNET", "NA
     };
 
     /// <summary>Bodies and weapons of others, and what lies about.</summary>
-    private static int Iron => Layer.Enemies(0) | Layer.Mask(Layer.Weapon(1), Layer.Weapon(2), Layer.Weapon(3), Layer.Loose);
+    private static int Iron => Layer.Movable0 | Layer.Mask(Layer.Weapon(1), Layer.Weapon(2), Layer.Weapon(3));
 
     public override SceneObject Build()
     {
