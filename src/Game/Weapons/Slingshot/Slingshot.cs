@@ -50,7 +50,7 @@ public sealed class Slingshot() : Weapon(WeaponKind.Slingshot, "slingshot", "SLI
 
     public override SceneObject Build()
     {
-        var next = new Sprite("sling-stone") { Size = new(0.8f), SortLayer = 10 };
+        var next = new SceneObject("Next") { new Sprite("sling-stone") { Size = new(0.8f), SortLayer = 10 }, new Floating { Height = 3.4f } }.Hidden();
         return new("Slingshot", Layer.Weapon0)
         {
             new Body { Mass = 0.08f, Continuous = true },
@@ -58,11 +58,11 @@ public sealed class Slingshot() : Weapon(WeaponKind.Slingshot, "slingshot", "SLI
             new Hinge { Limited = true, Reference = 90 },
             new Sprite("slingshot") { At = new(0, 0.4f) },
             new CollisionWeapon { DAMAGE = 0.05f, Recovery = 6, chocpowerMember = 22, chocpowerSmallMember = 12, chocpowerTete = 16, chocpowerWeapon = 6, Arme_Data = Knocks },
-            new slingshotCont { Takes = Limbs.Hands, weapData = Numbers, maniement = 240, sp = next },
+            new slingshotCont { Takes = Limbs.Hands, weapData = Numbers, maniement = 240, Next = next, Looks = ["sling-stone", "sling-snow", "sling-rocket", "sling-pair"] },
             new slingshot_shot { Kinds = 3 },
             new slingshotDouble(),
             SlingBand.Build(),
-            new SceneObject("Next") { next, new Floating { Height = 3.4f } }.Hidden(),
+            next,
         };
     }
 
