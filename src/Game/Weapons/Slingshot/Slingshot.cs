@@ -71,7 +71,7 @@ public sealed class Slingshot() : Weapon(WeaponKind.Slingshot, "slingshot", "SLI
     {
         var star = Shot("Star", "sling-stone", Pops, 0.3f, 0.09f, 60, gravity: Weight);
         star.Add(new ball { InstantDestroy = true });
-        star.Add(new slingShotBullet { MegaExplosion = Blast.Build(2.9f, 0.13f, 330, Burst) });
+        star.Add(new slingShotBullet { ObjectActivable = Blast.Build(2.9f, 0.13f, 330, Burst), RotAdapt = false });
         star.Add(new Particles("ray") { Rate = 60, Life = (0.15f, 0.35f), Speed = (1, 3), Size = (0.2f, 0.45f), Colours = Fire, Order = -1 });
         return star;
     }
