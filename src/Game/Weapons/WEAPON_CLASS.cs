@@ -109,7 +109,7 @@ public abstract partial class WEAPON_CLASS : Component, IWeapon
     protected virtual bool ShootsNow() => Shoots && TimeShoot >= TimeRepeatShoot && direction != Vector2.Zero && StartGame <= 0 && CanShoot;
 
     /// <summary>An ability is fired now; asked once in every step in which one is ready.</summary>
-    protected virtual bool FiresNow() => Firing.Fires(ref armed, direction, FiresByButton ? Owner.IsPressed(FighterButton.Attack) : null, Owner.JoystickTouch);
+    protected virtual bool FiresNow() => Fires(ref armed);
 
     /// <summary>Gives a fresh weapon to a fighter. Where its limb is taken it goes away and changes nothing.</summary>
     public void InitWeapon(Body limb, PlayerDirection owner, int team, int slot)
@@ -195,6 +195,10 @@ public abstract partial class WEAPON_CLASS : Component, IWeapon
         Brawl.Here.Fired.Tell(Owner);
         powers[ability].Ability.activated(WeaponData.Of(weapData.ActiveDuration, ability), powers[ability].Kind);
     }
+
+    /// <summary>The stick has been let go after a push, or the attack button is held.</summary>
+    /// <param name="push">Whether it was pushed; kept from step to step.</param>
+    protected bool Fires(ref bool push) => Firing.Fires(ref push, direction, FiresByButton ? Owner.IsPressed(FighterButton.Attack) : null, Owner.JoystickTouch);
 
     protected virtual void ShowReady() => Show(ReadyTint);
 

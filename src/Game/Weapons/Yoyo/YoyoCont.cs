@@ -58,7 +58,7 @@ public sealed class YoyoCont : WEAPON_CLASS
     }
 
     protected override bool ShootsNow() =>
-        Cools && AtHand && !Abilities.Any(static ability => ability.Enabled) && Firing.Fires(ref baseAbilityActive, direction, FiresByButton ? Owner.IsPressed(FighterButton.Attack) : null, Owner.JoystickTouch);
+        Cools && AtHand && !Abilities.Any(static ability => ability.Enabled) && Fires(ref baseAbilityActive);
 
     protected override void ShootAgain() => baseAbility.activated(yoyoBaseAttack.Flight);
 
