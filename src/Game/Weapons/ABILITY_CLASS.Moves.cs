@@ -80,6 +80,15 @@ public abstract partial class ABILITY_CLASS
         thrown = true;
     }
 
+    /// <summary>Throws the weapon point first along the aim, from the middle of its owner: out of his hand it would pass over whoever it is aimed at.</summary>
+    /// <param name="speed">In units a second.</param>
+    /// <param name="ahead">How far before his chest it begins.</param>
+    protected void ThrowStraight(float speed, float ahead = 1)
+    {
+        (weapon.Rb!.Position, weapon.Rb.Rotation) = (Owner.Chest.Position + PowerHit * ahead, PowerHit.Angle() - 90);
+        Throw(PowerHit * speed);
+    }
+
     /// <summary>Calls a thrown weapon home for this step, through everybody. Once it is there the run ends.</summary>
     /// <param name="speed">In units a second.</param>
     protected void ComeHome(float speed)

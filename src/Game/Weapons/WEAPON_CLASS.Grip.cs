@@ -153,10 +153,12 @@ public abstract partial class WEAPON_CLASS
 
     /// <summary>Turns what shoots to where its owner aims, for this step.</summary>
     /// <param name="haste">Degrees a second for each that it is off the aim.</param>
-    protected void TakeAim(float haste = 20)
+    /// <param name="piece">The second of a pair; the weapon's own body unless it is given.</param>
+    protected void TakeAim(float haste = 20, Body? piece = null)
     {
+        piece ??= Rb!;
         if (Owner.dirPower != Vector2.Zero)
-            Rb!.AngularVelocity = haste * MathF.IEEERemainder(Owner.dirPower.Angle() - 90 - Rb.Rotation, 360);
+            piece.AngularVelocity = haste * MathF.IEEERemainder(Owner.dirPower.Angle() - 90 - piece.Rotation, 360);
     }
 
     private Body[] Pair => Takes == Limbs.Feet ? Owner.Feet : Owner.Hands;

@@ -33,7 +33,7 @@ public sealed class PlasmaGuns() : Weapon(WeaponKind.PlasmaGuns, "plasma-guns", 
         var shots = new PlasmaShots();
         first.Add(new PlasmaGunsCont
         {
-            Takes = Limbs.Hands, Second = second.Need<Hinge>(), Sides = sides, weapData = Numbers, maniement = 250, ConstantShot = shots, TimeRepeatShoot = 20,
+            Takes = Limbs.Hands, Second = second.Need<Hinge>(), Sides = sides, weapData = Numbers, maniement = 250, Aims = true, ConstantShot = shots, TimeRepeatShoot = 20,
             Muzzles = muzzles, indic = [.. sides.Select(side => side.Find("Bulb")!.Need<Sprite>())],
         });
         first.Add(shots);

@@ -6,9 +6,6 @@ public sealed class PlasmaGunsCont : WEAPON_CLASS
     /// <summary>How much harder the stick pulls the second gun, whose arm doesn't follow it by itself.</summary>
     private const float Pull = 3;
 
-    /// <summary>Degrees a second by which a gun turns, for each that it is off the aim.</summary>
-    private const float Haste = 20;
-
     private Body[] guns = [];
 
     /// <summary>Where the shots of each gun leave.</summary>
@@ -35,9 +32,6 @@ public sealed class PlasmaGunsCont : WEAPON_CLASS
     {
         base.Steer();
         guns[1].Push(direction * (Pull * maniement * World.Time.Step));
-        if (Owner.dirPower == Vector2.Zero)
-            return;
-        foreach (var gun in guns)
-            gun.AngularVelocity = Haste * MathF.IEEERemainder(Owner.dirPower.Angle() - 90 - gun.Rotation, 360);
+        TakeAim(piece: guns[1]);
     }
 }

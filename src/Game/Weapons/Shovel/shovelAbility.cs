@@ -17,8 +17,7 @@ public sealed class shovelAbility : ABILITY_CLASS
     /// <summary>Steps for which he doesn't land again.</summary>
     private const int Pause = 6;
 
-    private readonly SceneObject[] landings = new SceneObject[2];
-    private SceneObject[] bullets = [];
+    private SceneObject[] landings = [], bullets = [];
     private Vector2 way;
     private int rest;
 
@@ -27,8 +26,7 @@ public sealed class shovelAbility : ABILITY_CLASS
 
     protected override void Make()
     {
-        for (var i = 0; i < landings.Length; i++)
-            landings[i] = Make(Shovel.Landing(), weapon.Rb!);
+        landings = weapon.Make(Shovel.Landing, 2);
         bullets = weapon.Make(Shovel.Clod, 4);
     }
 

@@ -50,7 +50,7 @@ public sealed class Slingshot() : Weapon(WeaponKind.Slingshot, "slingshot", "SLI
 
     public override SceneObject Build()
     {
-        var next = new Sprite("sling-stone") { Size = new(0.8f), SortLayer = 10 };
+        var next = new SceneObject("Next") { new Sprite("sling-stone") { Size = new(0.8f), SortLayer = 10 }, new Floating { Height = 3.4f } }.Hidden();
         return new("Slingshot", Layer.Weapon0)
         {
             new Body { Mass = 0.08f, Continuous = true },
@@ -58,11 +58,11 @@ public sealed class Slingshot() : Weapon(WeaponKind.Slingshot, "slingshot", "SLI
             new Hinge { Limited = true, Reference = 90 },
             new Sprite("slingshot") { At = new(0, 0.4f) },
             new CollisionWeapon { DAMAGE = 0.05f, Recovery = 6, chocpowerMember = 22, chocpowerSmallMember = 12, chocpowerTete = 16, chocpowerWeapon = 6, Arme_Data = Knocks },
-            new slingshotCont { Takes = Limbs.Hands, weapData = Numbers, maniement = 240, sp = next },
+            new slingshotCont { Takes = Limbs.Hands, weapData = Numbers, maniement = 240, Next = next, Looks = ["sling-stone", "sling-snow", "sling-rocket", "sling-pair"] },
             new slingshot_shot { Kinds = 3 },
             new slingshotDouble(),
             SlingBand.Build(),
-            new SceneObject("Next") { next, new Floating { Height = 3.4f } }.Hidden(),
+            next,
         };
     }
 
@@ -71,7 +71,7 @@ public sealed class Slingshot() : Weapon(WeaponKind.Slingshot, "slingshot", "SLI
     {
         var star = Shot("Star", "sling-stone", Pops, 0.3f, 0.09f, 60, gravity: Weight);
         star.Add(new ball { InstantDestroy = true });
-        star.Add(new slingShotBullet { MegaExplosion = Blast.Build(2.9f, 0.13f, 330, Burst) });
+        star.Add(new slingShotBullet { ObjectActivable = Blast.Build(2.9f, 0.13f, 330, Burst), RotAdapt = false });
         star.Add(new Particles("ray") { Rate = 60, Life = (0.15f, 0.35f), Speed = (1, 3), Size = (0.2f, 0.45f), Colours = Fire, Order = -1 });
         return star;
     }

@@ -1,10 +1,8 @@
 namespace Brivo.Weapons;
 
 /// <summary>Holds the fork upright on a stretched arm; what it shoots next floats over its owner's head.</summary>
-public sealed class slingshotCont : WEAPON_CLASS
+public sealed class slingshotCont : ThrowerCont
 {
-    private static readonly string[] Looks = ["sling-stone", "sling-snow", "sling-rocket", "sling-pair"];
-
     private int side = 1;
 
     /// <summary>How fast all that it shoots leaves, in units a second.</summary>
@@ -25,13 +23,6 @@ public sealed class slingshotCont : WEAPON_CLASS
         if (MathF.Abs(Owner.dirPower.X) > 0.05f && MathF.Sign(Owner.dirPower.X) is var to && to != side)
             Turn(to);
     }
-
-    protected override void ShowReady()
-    {
-        (sp!.Drawing, sp.Object.Active) = (Looks[AbilityActive], true);
-    }
-
-    protected override void ShowCooling() => sp!.Object.Active = false;
 
     /// <summary>The fork stands up on either side.</summary>
     private void Turn(int to)

@@ -50,7 +50,7 @@ public sealed class Sniper() : Weapon(WeaponKind.Sniper, "sniper", "SNIPER RIFLE
             second,
             new CollisionWeapon { DAMAGE = 0.05f, Recovery = 10, chocpowerMember = 20, chocpowerSmallMember = 12, chocpowerTete = 14, chocpowerWeapon = 8, Arme_Data = Materials.Wood },
             side,
-            new SniperCont { Takes = Limbs.Hands, Second = second, Sides = [side], weapData = Numbers, maniement = 300, sp = lens, Shell = shell },
+            new SniperCont { Takes = Limbs.Hands, Second = second, Sides = [side], weapData = Numbers, maniement = 300, Aims = true, sp = lens, Shell = shell },
             new ShootSniper { SpawnPoint = muzzle },
             SniperSight.Build(muzzle),
         };

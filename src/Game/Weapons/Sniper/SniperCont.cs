@@ -22,12 +22,6 @@ public sealed class SniperCont : WEAPON_CLASS
             TimeAbilityActive = tag == Tags.Head ? Math.Min(TimeAbilityActive, AfterHead) : Math.Max(1, (int)(TimeAbilityActive / (tag == Tags.WeaponPart ? Clash : Limb)));
     }
 
-    protected override void Steer()
-    {
-        base.Steer();
-        TakeAim();
-    }
-
     protected override void ShowReady()
     {
         base.ShowReady();

@@ -32,10 +32,8 @@ public sealed class SpearThrow : ABILITY_CLASS
         Play(Spear.Cast);
         (posToTeleport, damage) = (null, weapon.colWeap[0].DAMAGE);
         Flow.Stream(true);
-        // From the middle of him, or it would pass over whoever it is aimed at.
-        (weapon.Rb!.Position, weapon.Rb.Rotation) = (Owner.Chest.Position + PowerHit, PowerHit.Angle() - 90);
-        Throw(PowerHit * LaunchSpeed);
-        Changes.Set(Trait.Gravity, weapon.Rb, 0.8f);
+        ThrowStraight(LaunchSpeed);
+        Changes.Set(Trait.Gravity, weapon.Rb!, 0.8f);
         PutInAction(weapon.Object);
     }
 

@@ -25,11 +25,10 @@ public sealed class springRedAbility : ABILITY_CLASS
         Play(Spring.Boing);
         collide = false;
         // Hanging down it would only meet the ground.
-        (weapon.Rb!.Position, weapon.Rb.Rotation) = (Owner.Chest.Position + PowerHit * 0.8f, PowerHit.Angle() - 90);
-        Throw(PowerHit * speedLaunch);
+        ThrowStraight(speedLaunch, ahead: 0.8f);
         PutInAction(weapon.Object);
-        Changes.Set(Trait.Gravity, weapon.Rb, 0);
-        Changes.Set(Trait.Mass, weapon.Rb, 0.5f);
+        Changes.Set(Trait.Gravity, weapon.Rb!, 0);
+        Changes.Set(Trait.Mass, weapon.Rb!, 0.5f);
         Changes.Set(Trait.Tint, weapon.sp!, weapon.weapData.col[2]);
         Changes.Scale(Trait.Damage, weapon.colWeap[0], 1.7f);
         chain.Object.Active = true;

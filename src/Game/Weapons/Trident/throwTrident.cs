@@ -70,11 +70,9 @@ public sealed class throwTrident : ABILITY_CLASS
     {
         Play(Trident.Hurl);
         spray.Stream(true);
-        // From the middle of him, or it would pass over whoever it is aimed at.
-        (weapon.Rb!.Position, weapon.Rb.Rotation) = (Owner.Chest.Position + PowerHit, PowerHit.Angle() - 90);
-        Throw(PowerHit * SpeedBullet);
-        Changes.Set(Trait.Gravity, weapon.Rb, 0);
-        Changes.Hold(weapon.Rb, Holds.Rotation);
+        ThrowStraight(SpeedBullet);
+        Changes.Set(Trait.Gravity, weapon.Rb!, 0);
+        Changes.Hold(weapon.Rb!, Holds.Rotation);
         PutInAction(weapon.Object);
     }
 
