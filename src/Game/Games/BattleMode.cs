@@ -3,6 +3,7 @@ using Brivo.Kit;
 using Brivo.Match;
 using Brivo.Profile;
 using Brivo.Services;
+using Brivo.Weapons;
 
 namespace Brivo.Games;
 
@@ -16,9 +17,11 @@ public abstract class BattleMode(int number) : SideGame(Door, number)
         (own.TeamPl[0], own.TeamPl[1]) = (0, 1);
     });
 
+    public override WeaponKind? Gives => WeaponKind.Random;
+
     public override MatchRecord Prepare(GameManager own)
     {
-        var match = base.Prepare(own).ForAll(entrant => Bend(entrant with { Weapons = [0] }));
+        var match = base.Prepare(own).ForAll(Bend);
         return match with
         {
             Arena = null,

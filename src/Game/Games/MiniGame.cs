@@ -18,11 +18,12 @@ public abstract class MiniGame(int number) : SideGame(Door, number)
 
     public override bool TakesRules => false;
 
+    public override WeaponKind? Gives => WeaponKind.Random;
+
     public override MatchRecord Prepare(GameManager own)
     {
         var match = base.Prepare(own);
-        match = match with { Rules = match.Rules with { BlowsHurt = false } };
-        return match.ForAll(entrant => entrant with { Weapons = [(int)(Gives ?? WeaponKind.Random)] });
+        return match with { Rules = match.Rules with { BlowsHurt = false } };
     }
 
     /// <summary>It is played for fun and coins.</summary>

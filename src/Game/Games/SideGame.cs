@@ -1,5 +1,4 @@
 using Brivo.Match;
-using Brivo.Weapons;
 
 namespace Brivo.Games;
 
@@ -12,8 +11,6 @@ public abstract class SideGame(Door door, int number) : GamePlan
     public override int Number => number;
 
     public override bool PlayersChooseArena => false;
-
-    public override WeaponKind? Gives => WeaponKind.Random;
 
     public override int Music(MatchRecord match) => 2;
 }

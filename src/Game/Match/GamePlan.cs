@@ -129,14 +129,17 @@ public abstract class GamePlan
     /// <summary>The player gives a match up that isn't decided.</summary>
     public virtual void GiveUp(MatchRecord match, GameManager own) { }
 
-    private static Entrant Chosen(GameManager own, int slot) => new()
+    /// <summary>The number of the weapon with which a slot will fight; 0 is drawn.</summary>
+    public int WeaponOf(GameManager own, int slot) => (int?)Gives ?? own.WeaponOf(slot);
+
+    private Entrant Chosen(GameManager own, int slot) => new()
     {
         Kind = own.TypePl[slot],
         HasButtons = own.HasButtons(slot),
         LeftHanded = own.LeftUser,
         Team = own.TeamPl[slot],
         Outfit = own.OutfitOf(slot),
-        Weapons = [own.WeaponOf(slot)],
+        Weapons = [WeaponOf(own, slot)],
     };
 }
 

@@ -61,6 +61,6 @@ public sealed record MatchRecord
     public MatchRecord WonBy(int team) => this with
     {
         Wins = [.. Wins.Select((wins, slot) => LineUp[slot]?.Team == team ? wins + 1 : wins)],
-        Run = (team, team == Run.Team ? Run.Rounds + 1 : 1),
+        Run = team < 0 ? default : (team, team == Run.Team ? Run.Rounds + 1 : 1),
     };
 }

@@ -116,7 +116,7 @@ public sealed class MenuManager : Component
     {
         if (!SetTransition(MenuSounds.ButtonPress6))
             return;
-        (Scenery.Cast, Scenery.Given) = ([0], null);
+        (Scenery.Cast, Scenery.Next) = ([0], null);
         Turn(Home, Home.First);
     }
 

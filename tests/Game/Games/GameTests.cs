@@ -22,6 +22,18 @@ public class GameTests
         Assert.NotNull(StickmanManag.Instance!.Result);
     });
 
+    /// <summary>What the menu shows in their hands is what they fight with.</summary>
+    [Fact]
+    public void Players_bring_their_own_weapon_unless_the_game_gives_them_one()
+    {
+        using var world = BrivoGame.Create();
+        using var visit = world.Enter();
+        var (own, harp) = (GameManager.instance, (int)WeaponKind.Harp);
+        own.Weapons[0] = harp;
+        Assert.All(GamePlan.All.Where(static game => game.Doors.Count > 0), game => Assert.Equal(game.Gives == null, game.Prepare(own).LineUp[0]!.Weapons[0] == harp));
+        Assert.Null(GamePlan.The<DuskSurvival>().Gives);
+    }
+
     /// <summary>A few matches tell a strong bot from a weak one; how strong each is, the tour of Rehearse measures.</summary>
     [Fact]
     public void Somebody_new_loses_to_a_strong_bot_more_often_than_to_a_weak_one()

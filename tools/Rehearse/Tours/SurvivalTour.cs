@@ -67,7 +67,7 @@ public sealed class SurvivalTour(int runs, int players, int level) : Tour
             return;
         var calm = !play.Match.targets.Exists(one => one.Team == UnitLife.Team);
         foreach (var hero in play.Match.targets)
-            if (hero.Team != UnitLife.Team && (calm || hero.Health.Hp < 0.35f) && heart.Object.Position.X - hero.Chest.Position.X is var way && MathF.Abs(way) > 0.4f)
+            if (hero.Team != UnitLife.Team && (calm || hero.Health.Hp < SurvivorMapGeneration.Need) && heart.Object.Position.X - hero.Chest.Position.X is var way && MathF.Abs(way) > 0.4f)
                 hero.Push(new(MathF.Sign(way), 0));
     }
 

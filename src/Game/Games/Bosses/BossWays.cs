@@ -22,7 +22,7 @@ internal static class BossWays
 
     private static IEnumerable<SceneObject> Retries(BossFight fight, inGameManag buttons)
     {
-        yield return Way(Hue.Amber, BossTexts.SeriesAnew, Text(BossTexts.Free, Words(24)), buttons.Restart);
+        yield return Way(Hue.Amber, BossTexts.SeriesAnew, Text(BossTexts.Free, Words(24)), () => buttons.Replay());
         if (fight.Place == 0 || !GameManager.instance.rescusit)
             yield break;
         yield return Way(Hue.Green, BossTexts.SameFight, Across(6, Picture("coin", 34, 34), Text($"{Bosses.ContinuePrice}", Words(28))), () => Continue(fight, Bosses.ContinuePrice, buttons));

@@ -13,7 +13,7 @@ public sealed class SurvivorMapGeneration : StickmanManag
     private const float Start = 2, Warning = 1.2f, Pause = 1, Breath = 4;
 
     /// <summary>Whoever has less health is in need.</summary>
-    private const float Need = 0.35f;
+    public const float Need = 0.35f;
 
     /// <summary>As many enemies fight together.</summary>
     private const int Most = 4;

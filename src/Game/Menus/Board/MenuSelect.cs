@@ -54,7 +54,7 @@ public sealed class MenuSelect : Component
     private static GameManager Game => GameManager.instance;
 
     /// <summary>Some games hand the weapons out themselves.</summary>
-    private static bool GivesWeapons => Game.Mode is Modes.MiniGame or Modes.Battle;
+    private static bool GivesWeapons => SetUpPage.Chosen.Gives != null;
 
     /// <summary>Opens the board for a player.</summary>
     public void Show(int player, bool weapons)

@@ -1,5 +1,5 @@
+using Brivo.Match;
 using Brivo.Profile;
-using Brivo.Weapons;
 
 namespace Brivo.Menus;
 
@@ -21,8 +21,8 @@ public sealed class HomeScenery : Component
     /// <summary>The slots of the players on the hills.</summary>
     public int[] Cast { get; set; } = [0];
 
-    /// <summary>What the next game gives to everybody; none: they carry what they have chosen.</summary>
-    public WeaponKind? Given { get; set; }
+    /// <summary>The game for which they stand there; none: they only decorate the page.</summary>
+    public GamePlan? Next { get; set; }
 
     /// <summary>The landscape's number; none: what the player has chosen.</summary>
     public int? Fixed { get; init; }
@@ -60,7 +60,7 @@ public sealed class HomeScenery : Component
     public bool Shows(int slot) => Array.IndexOf(Cast, slot) >= 0 && (Cast.Length == 1 || Game.IsPresent(slot));
 
     /// <summary>What the fighter of a slot carries; 0 is drawn.</summary>
-    public int WeaponOf(int slot) => (int?)Given ?? Game.WeaponOf(slot);
+    public int WeaponOf(int slot) => Next?.WeaponOf(Game, slot) ?? Game.WeaponOf(slot);
 
     /// <summary>Where the fighter of a slot stands.</summary>
     public Vector2 Feet(int slot) => new(slot % 2 == 0 ? Aside : Size.X - Aside, Ground);

@@ -73,7 +73,7 @@ public sealed partial class SetUpPage : Component
     /// <summary>Shows what depends on who plays: the keys of each, and which side a single person's stick is on.</summary>
     public void ShowFeet()
     {
-        Menu.Scenery.Given = Chosen.Gives;
+        Menu.Scenery.Next = Chosen;
         Left.ShowFoot();
         Right.ShowFoot();
         LeftUserButton.Active = Game.Mode is 1 or Modes.Boss && Game.People == 1;
