@@ -5,7 +5,8 @@ using System.Runtime.InteropServices;
 namespace Brivo.Runtime;
 
 /// <summary>Where the layers of a sound come together: left, right, and what goes into the room. What it took is given back at once.</summary>
-internal sealed unsafe class Bus : IDisposable
+/// <param name="most">Frames after which nothing is wanted any more.</param>
+internal sealed unsafe class Bus(int most = int.MaxValue) : IDisposable
 {
     /// <summary>Three stretches of so many samples, one behind the other.</summary>
     private float* samples;
@@ -25,7 +26,8 @@ internal sealed unsafe class Bus : IDisposable
     public void Add(ReadOnlySpan<float> samples, int at, float toLeft, float toRight, float toRoom)
     {
         samples = samples[Math.Clamp(-at, 0, samples.Length)..];
-        at = Math.Max(0, at);
+        at = Math.Clamp(at, 0, most);
+        samples = samples[..Math.Min(samples.Length, most - at)];
         Stretch(at + samples.Length);
         Mix(samples, Left[at..], toLeft);
         Mix(samples, Right[at..], toRight);

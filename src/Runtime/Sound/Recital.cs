@@ -63,7 +63,7 @@ internal sealed class Recital
                 next = tune.Notes.FindIndex(note => note.Start >= tune.LoopStart);
             }
         }
-        using var bus = new Bus();
+        using var bus = new Bus(Stretch);
         bus.Stretch(Stretch);
         for (var i = 0; i < ringing.Count; i++)
         {
@@ -72,7 +72,7 @@ internal sealed class Recital
             ringing[i] = (sound, note, began - Stretch);
         }
         ringing.RemoveAll(static one => one.At + Frame(one.Note.Seconds) + RingsOut < 0);
-        room.Answer(bus, Stretch);
+        room.Answer(bus);
         Mastering.Stretch(tune, bus, coming);
         begin -= Stretch;
     }

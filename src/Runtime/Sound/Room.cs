@@ -23,17 +23,17 @@ internal sealed class Room
     public static void Finish(Bus bus)
     {
         bus.Stretch(bus.Length + (int)(Tail * Samples.Rate));
-        new Room().Answer(bus, bus.Length);
+        new Room().Answer(bus);
     }
 
-    /// <summary>Adds to the first frames of a bus what the room answers to them and to all that it heard before.</summary>
+    /// <summary>Adds to a bus what the room answers to it and to all that it heard before.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    public void Answer(Bus bus, int frames)
+    public void Answer(Bus bus)
     {
         var left = bus.Left;
         var right = bus.Right;
         var send = bus.Room;
-        for (var i = 0; i < frames; i++)
+        for (var i = 0; i < send.Length; i++)
         {
             var sent = filter.Next(send[i]);
             var sum = 0f;

@@ -17,10 +17,10 @@ public class BoardTests
         {
             visitor.Click("2 PLAYERS");
             visitor.Click("icon-brush");
-            visitor.Menu.Board.Object.GetAllBelow<Button>().First(button => button.Object.Name == look.Title).Clicked.Tell();
+            Choose(visitor, look.Title);
             Assert.Equal((look.Number, 1000 - price), (visitor.Game.Accessories[0], visitor.Game.coins));
             visitor.World.Play(0.1f);
-            visitor.Menu.Board.Object.GetAllBelow<Button>().First(button => button.Object.Name == look.Title).Clicked.Tell();
+            Choose(visitor, look.Title);
             Assert.Equal(1000 - price, visitor.Game.coins);
         }
         using (var visitor = new Visitor(folder))
@@ -38,7 +38,7 @@ public class BoardTests
         using var visitor = new Visitor(before: own => (own.exp, own.coins) = (PlayerLevel.StartOf(level), coins));
         visitor.Click("2 PLAYERS");
         visitor.Click("Weapon");
-        visitor.Menu.Board.Object.GetAllBelow<Button>().First(button => button.Object.Name == weapon.Title).Clicked.Tell();
+        Choose(visitor, weapon.Title);
         Assert.Equal((bought, bought ? weapon.Number : 0), (visitor.Menu.unlocks.weapon[weapon.Number - 1], visitor.Game.Weapons[0]));
     }
 
@@ -69,7 +69,7 @@ public class BoardTests
         using var visitor = new Visitor(folder, own => own.Gain(coins));
         visitor.Click("2 PLAYERS");
         visitor.Click("icon-brush");
-        visitor.Menu.Board.Object.GetAllBelow<Button>().First(button => button.Object.Name == look.Title).Clicked.Tell();
+        Choose(visitor, look.Title);
         visitor.World.Play(1);
         if (way != "")
             visitor.Click(way);
@@ -79,4 +79,8 @@ public class BoardTests
         Assert.Equal(his ? look.Number : Look.None, visitor.Game.Accessories[0]);
         Directory.Delete(folder, recursive: true);
     }
+
+    /// <summary>Also what the board would first have to be scrolled to.</summary>
+    private static void Choose(Visitor visitor, string title) =>
+        visitor.Menu.Board.Object.GetAllBelow<Button>().First(button => button.Object.Name == title).Clicked.Tell();
 }

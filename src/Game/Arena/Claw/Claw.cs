@@ -102,7 +102,7 @@ public sealed class Claw : Component
 
     private void Seek()
     {
-        if (!target.IsAlive() || target.Health.death)
+        if (!target.Fights())
             target = Choose();
         if (target != null)
             Glide(target.Chest.Position.X, master == null ? Follow : Hunt);

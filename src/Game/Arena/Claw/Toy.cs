@@ -26,7 +26,7 @@ public sealed class Toy : Component
     {
         if (!won)
             return;
-        if (player.IsAlive() && !player.Health.death)
+        if (player.Fights())
             Claw.Serve(player);
         (won, player) = (false, null);
         var body = Object.Need<Body>();
