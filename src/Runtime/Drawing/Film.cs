@@ -52,7 +52,10 @@ public sealed class Film : IDisposable
         if (strip.Count < Most)
             return;
         for (var i = strip.Count - 1; i > 0; i -= 2)
+        {
+            strip[i].Picture.Dispose();
             strip.RemoveAt(i);
+        }
         Thinned++;
     }
 
