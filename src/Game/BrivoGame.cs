@@ -11,14 +11,14 @@ public static class BrivoGame
     {
         var world = new World(seed, folder);
         Layer.Apply(world.Physics.Layers);
-        world.Scenes.Add(Menus.TestSplash.Number, "splash", Menus.TestSplash.Build);
+        world.Scenes.Add(Menus.SplashPage.Number, "splash", Menus.SplashPage.Build);
         world.Scenes.Add(Menus.MenuScene.Number, "menu", Menus.MenuScene.Build);
         world.Scenes.Add(Match.MatchScene.Number, "match", Match.MatchScene.Build);
         world.Scenes.Add(Editor.EditorScene.Number, "editor", Editor.EditorScene.Build);
         var services = new Services.GameServices { Adverts = { Provider = new Menus.HouseAdvert() } };
-        world.Spawn(new SceneObject("Game") { services, new Arena.OwnArenas(), new Profile.GameManager() });
+        world.Spawn(new SceneObject("Game") { services, new Arena.OwnArenas(), new Profile.LocalProfile() });
         if (folder != null && services.Settings.Figures)
-            services.Write(new Match.S_GameAnalytics(new(Path.Combine(folder, "figures.jsonl"), world.Log, () => services.Agreed == true)));
+            services.TellFigures(new Match.GameAnalytics(new(Path.Combine(folder, "figures.jsonl"), world.Log, () => services.Agreed == true)));
         Sound.MatchMusic.Register(world.Assets);
         return world;
     }

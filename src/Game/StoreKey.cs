@@ -11,7 +11,7 @@ public static class StoreKey
     public const string MusicVolume = "sound.music";
     public const string EffectVolume = "sound.effects";
     public const string Mode = "match.mode";
-    public const string Fourth = "match.fourth";
+    public const string FourthKind = "match.fourth";
     public const string Arena = "match.arena";
 
     /// <summary>Not 0 once the player has got the levels that come with the game.</summary>
@@ -64,15 +64,15 @@ public static class StoreKey
     public const string PlayerKinds = "match.kinds";
     public const string PlayerTeams = "match.teams";
     public const string WeaponUnlocks = "weapons.unlocked";
-    public const string WeaponsInDraw = "weapons.random";
-    public const string ArenasInDraw = "arenas.random";
-    public const string SkinUnlocks = "skins.unlocked";
+    public const string RandomWeapons = "weapons.random";
+    public const string RandomArenas = "arenas.random";
+    public const string LookUnlocks = "skins.unlocked";
     public const string ColourUnlocks = "colours.unlocked";
     public const string BackgroundUnlocks = "backgrounds.unlocked";
     public const string MiniGameUnlocks = "miniGames.unlocked";
     public const string BattleModeUnlocks = "battleModes.unlocked";
     public const string BestSurvival = "survival.best";
-    public const string SurvivalMapUnlocks = "survivalMaps.unlocked";
+    public const string SurvivalCourseUnlocks = "survivalMaps.unlocked";
 
     /// <summary>What of the saves lay among the preferences in older versions.</summary>
     public static IEnumerable<string> Progress =>
@@ -89,7 +89,7 @@ public static class StoreKey
 
     public static string Weapon(int slot) => $"slot{slot + 1}.weapon";
 
-    public static string Accessory(int slot) => $"slot{slot + 1}.accessory";
+    public static string Look(int slot) => $"slot{slot + 1}.accessory";
 
     public static string Outline(int slot) => $"slot{slot + 1}.outline";
 }

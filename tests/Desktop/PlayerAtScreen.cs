@@ -28,7 +28,7 @@ internal sealed partial class PlayerAtScreen : IDisposable
         program.BeginErrorReadLine();
     }
 
-    public Visitor Twin { get; } = new();
+    public MenuUser Twin { get; } = new();
 
     /// <summary>Waits until a scene is on the screen; returns the seconds since the program's start.</summary>
     public double Await(string scene)

@@ -4,7 +4,7 @@ using Xunit.Sdk;
 
 namespace Brivo.Tests.Desktop;
 
-[Collection(Comparison.OneWindow)]
+[Collection(WindowComparison.OneWindow)]
 public sealed class ProgramTests(ProgramTests.Printer printer) : IClassFixture<ProgramTests.Printer>
 {
     [ScreenFact]

@@ -43,12 +43,12 @@ public partial class LanguageTests
             }
             foreach (var weapons in (bool[])[true, false])
             {
-                menu.Menu.Board.Show(0, weapons);
+                menu.Menu.EquipmentBoard.Show(0, weapons);
                 Look(menu);
             }
             menu.World.Scenes.Load("editor");
             Look(menu);
-            menu.Game.TutorialCall();
+            menu.Game.StartTutorial();
             Look(menu);
         }
         foreach (var game in GamePlan.All)
@@ -58,7 +58,7 @@ public partial class LanguageTests
                     door.LineUp(match.Game);
                 MatchScene.Open(game.Prepare(match.Game));
                 Look(match);
-                while (StickmanManag.Instance is { Result: null } referee && referee.targets is [var first, ..])
+                while (Referee.Instance is { Result: null } referee && referee.Living is [var first, ..])
                 {
                     first.Health.ApplyDamage(20);
                     match.World.Play(0.1f);
@@ -68,7 +68,7 @@ public partial class LanguageTests
             }
         return words;
 
-        void Look(Visitor visitor)
+        void Look(MenuUser visitor)
         {
             visitor.World.Play(0.7f);
             foreach (var root in visitor.World.Roots())
@@ -82,7 +82,7 @@ public partial class LanguageTests
     [
         .. Weapon.All.Select(static weapon => weapon.Title),
         .. Arenas.All.Select(static arena => arena.Title),
-        .. Brivo.Fighter.Look.All.Select(static look => look.Title),
+        .. Brivo.Fighters.Look.All.Select(static look => look.Title),
         .. GamePlan.All.Select(static game => game.About).Where(static text => AnyWord.IsMatch(text)),
         .. BossFights.Series.SelectMany(static series => series.Bosses.Select(static boss => boss.Name).Append(series.Theme)),
         .. ((Type[])[typeof(Texts), typeof(SurvivalTexts), typeof(BossTexts), typeof(TutorialTexts), typeof(RuleTexts)])
@@ -94,9 +94,9 @@ public partial class LanguageTests
         type == typeof(string) ? "" : type == typeof(Version) ? new Version(1, 2, 3) : type == typeof(Uri) ? new Uri("https://a.b") : Activator.CreateInstance(type)!;
 
     /// <summary>Somebody to whom all doors are open.</summary>
-    private static Visitor Visit(int language) => new(before: game =>
+    private static MenuUser Visit(int language) => new(before: game =>
     {
-        game.exp = PlayerLevel.StartOf(40);
+        game.Experience = PlayerLevel.StartOf(40);
         game.World.Preferences.Set(StoreKey.Language, language);
     });
 }

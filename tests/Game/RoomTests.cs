@@ -5,7 +5,7 @@ namespace Brivo.Tests.Game;
 public partial class RoomTests
 {
     /// <summary>A room uses only what stands before it.</summary>
-    private static readonly string[] Rooms = ["Services", "Sound", "Kit", "Fighter", "Weapons", "Arena", "Profile", "Match", "Games", "Menus", "Editor", "Net", "Single"];
+    private static readonly string[] Rooms = ["Services", "Sound", "Kit", "Fighters", "Weapons", "Arena", "Profile", "Match", "Games", "Menus", "Editor", "Net", "Single"];
 
     [Fact]
     public void Use_runs_one_way()

@@ -6,14 +6,14 @@ const int Rounds = 5;
 
 if (args is ["hour"])
 {
-    using var hour = new Hour();
+    using var hour = new HourBench();
     hour.Run();
     return;
 }
 
 if (args is ["matches"])
 {
-    Match.Tour();
+    MatchBench.Tour();
     return;
 }
 
@@ -23,15 +23,15 @@ foreach (var count in (int[])[4, 16, 64])
     var (bare, runtime) = ((Time: double.MaxValue, Bytes: 0d), (Time: double.MaxValue, Bytes: 0d));
     for (var round = 0; round < Rounds; round++)
     {
-        var (heap, bareHeap) = (new Heap(count), new BareHeap(count));
+        var (heap, bareHeap) = (new RagdollPit(count), new BareRagdollPit(count));
         bare = Better(bare, Measure(bareHeap.Step, bareHeap.Kick));
         runtime = Better(runtime, Measure(heap.Step, heap.Kick));
     }
     Console.WriteLine($"{count,8}   {bare.Time,7:0.0000}   {runtime.Time,10:0.0000}   {runtime.Time / bare.Time,5:0.00}   {bare.Bytes,10:0}   {runtime.Bytes,13:0}");
 }
 
-Match.Measure();
-Picture.Measure();
+MatchBench.Measure();
+PictureBench.Measure();
 
 static (double Time, double Bytes) Better((double Time, double Bytes) one, (double Time, double Bytes) other) => other.Time < one.Time ? other : one;
 

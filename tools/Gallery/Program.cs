@@ -8,10 +8,10 @@ if (args is ["--print", var folder])
 }
 if (args is ["--crowd", var sheet, .. var seed])
 {
-    Crowd.Print(sheet, seed is [var text] && ulong.TryParse(text, out var number) ? number : 1);
+    GroupPhoto.Print(sheet, seed is [var text] && ulong.TryParse(text, out var number) ? number : 1);
     return 0;
 }
-if (Options.Read(args) is not { } options)
+if (LaunchOptions.Read(args) is not { } options)
 {
     Console.Error.WriteLine("""
         gallery --print FOLDER writes every leaf to a PNG file instead.
@@ -19,6 +19,6 @@ if (Options.Read(args) is not { } options)
         """);
     return 1;
 }
-using var window = new Window(options, Task.Run(Book.Open));
+using var window = new DesktopWindow(options, Task.Run(Book.Open));
 window.Run();
 return 0;

@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 using Brivo.Games;
 
 namespace Brivo.Rehearse;
@@ -28,17 +28,17 @@ public sealed class Beginner(Rehearsal play, Brivo.Runtime.Random random, int sl
         play.Push(slot, random.Chance(0.12f) ? Vector2.Zero : wish.Unit().Turned(random.Range(-25f, 25f)));
     }
 
-    private Vector2 Wish(PlayerDirection own) => play.Match switch
+    private Vector2 Wish(Fighter own) => play.Match switch
     {
-        footballManager { Ball: { } ball } => ball.Body.Position - new Vector2(footballManager.GoalOf(own.Team), 0) - own.Chest.Position,
-        DodgeBallManager { Ball: { } ball } when ball.Body.Position - own.Chest.Position is var way => way.Length() < Scare ? new(-way.X, 1) : way,
-        towerDropManager tower => Climb(own, tower.Skyline),
-        MetroManager => Dodge(own),
+        FootballReferee { Ball: { } ball } => ball.Body.Position - new Vector2(FootballReferee.GoalOf(own.Team), 0) - own.Chest.Position,
+        DodgeballReferee { Ball: { } ball } when ball.Body.Position - own.Chest.Position is var way => way.Length() < Scare ? new(-way.X, 1) : way,
+        TowerReferee tower => Climb(own, tower.Skyline),
+        TrainRunReferee => Dodge(own),
         _ => Vector2.UnitX,
     };
 
     /// <summary>To the nearest roof that is higher than his, else where he is.</summary>
-    private static Vector2 Climb(PlayerDirection own, Skyline roofs)
+    private static Vector2 Climb(Fighter own, Skyline roofs)
     {
         var here = Skyline.ColumnAt(own.Chest.Position.X);
         var goal = Enumerable.Range(0, Skyline.Columns).Where(column => roofs[column] > roofs[here]).DefaultIfEmpty(here).MinBy(column => Math.Abs(column - here));
@@ -47,7 +47,7 @@ public sealed class Beginner(Rehearsal play, Brivo.Runtime.Random random, int sl
     }
 
     /// <summary>To the right, and to the nearest track that is free.</summary>
-    private Vector2 Dodge(PlayerDirection own)
+    private Vector2 Dodge(Fighter own)
     {
         var place = own.Chest.Position;
         var free = Metro.Lanes.MinBy(lane => MathF.Abs(lane - place.Y) + (IsFree(place with { Y = lane }) ? 0 : Metro.Height));

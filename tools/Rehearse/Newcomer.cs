@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Rehearse;
 
@@ -14,7 +14,7 @@ public sealed class Newcomer(Rehearsal play, Brivo.Runtime.Random random, int sl
     public void Step()
     {
         var own = play.Fighter(slot)!;
-        var enemy = play.Match.targets.Where(fighter => fighter.Team != own.Team).MinBy(fighter => Vector2.DistanceSquared(fighter.Chest.Position, own.Chest.Position)) ?? own;
+        var enemy = play.Match.Living.Where(fighter => fighter.Team != own.Team).MinBy(fighter => Vector2.DistanceSquared(fighter.Chest.Position, own.Chest.Position)) ?? own;
         var place = own.Chest.Position;
         var falls = !BotSenses.HasGround(play.World.Physics, place);
         seen.Enqueue((enemy.Chest.Position - place, falls, Edge(place)));

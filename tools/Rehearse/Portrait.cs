@@ -1,5 +1,5 @@
 using Brivo.Arena;
-using Brivo.Fighter;
+using Brivo.Fighters;
 using Brivo.Match;
 using Brivo.Runtime;
 using Brivo.Weapons;
@@ -29,8 +29,8 @@ public static class Portrait
         // Nothing is fired but what is asked for.
         owner.HoldsFire = true;
         play.Play(2.2f);
-        var held = owner.Object.GetBelow<WEAPON_CLASS>()!;
-        play.World.Find<cameraDualJoystick>()!.Enabled = false;
+        var held = owner.Object.GetBelow<HeldWeapon>()!;
+        play.World.Find<MatchCamera>()!.Enabled = false;
         var lens = play.World.Find<Camera>()!;
         owner.Health.Immortal = enemy.Health.Immortal = true;
         var size = owner.Object.Scale.Y;
@@ -39,7 +39,7 @@ public static class Portrait
         Act("carried", Vector2.Zero, null);
         Act("swung", new(0.9f, 0.4f), null);
         Act("to the left", new(-0.9f, 0.2f), null);
-        for (var number = 0; number < held.Powers; number++)
+        for (var number = 0; number < held.PowerCount; number++)
         {
             Act($"trick {number}", Vector2.Zero, number);
             Act("goes on", Vector2.Zero, null, anew: false);
@@ -54,7 +54,7 @@ public static class Portrait
                 play.Play(number == null ? 0.3f : 2);
                 Place(owner, -Apart * size);
                 Place(enemy, Apart * size);
-                owner.Health.Hp = enemy.Health.Hp = 1;
+                owner.Health.Amount = enemy.Health.Amount = 1;
                 play.Play(0.1f);
             }
             play.Push(0, stick);
@@ -65,7 +65,7 @@ public static class Portrait
                 play.Play(0.2f);
                 play.Push(0, Vector2.Zero);
                 using (play.World.Enter())
-                    held.Do(new(Deeds.Fire, trick, Way: aim, Seed: 1));
+                    held.Do(new(DeedKind.Fire, trick, Way: aim, Seed: 1));
             }
             for (var i = 0; i < Pictures; i++)
             {
@@ -75,7 +75,7 @@ public static class Portrait
         }
     }
 
-    private static void Place(PlayerDirection fighter, float x)
+    private static void Place(Fighter fighter, float x)
     {
         fighter.Object.Carry(new(x - fighter.Chest.Position.X, 0));
         foreach (var part in fighter.Health.Parts)

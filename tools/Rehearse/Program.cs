@@ -36,7 +36,7 @@ try
             options.After("--film") ?? throw new OptionException(),
             options.After("--game") is { } game ? GamePlan.Find(game) ?? throw new OptionException($"There is no game '{game}'.") : null);
     else
-        new Performance(options).Play();
+        new ScriptedMatch(options).Play();
     return 0;
 }
 catch (Exception error) when (error is OptionException or ScriptException or IOException or UnauthorizedAccessException)

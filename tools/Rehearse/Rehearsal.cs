@@ -1,5 +1,5 @@
 using Brivo.Arena;
-using Brivo.Fighter;
+using Brivo.Fighters;
 using Brivo.Match;
 using Brivo.Profile;
 
@@ -16,12 +16,12 @@ public sealed class Rehearsal : IDisposable
     private int next;
 
     /// <param name="prepare">Changes the rules before the match begins.</param>
-    public Rehearsal(Script script, Action<GameManager>? prepare = null)
+    public Rehearsal(Script script, Action<LocalProfile>? prepare = null)
     {
         this.script = script;
         World = BrivoGame.Create(script.Seed);
         using var visit = World.Enter();
-        MatchScene.Open(Record(GameManager.instance, prepare));
+        MatchScene.Open(Record(LocalProfile.Instance, prepare));
         World.Frame(0);
         start = World.Time.Now;
     }
@@ -37,13 +37,13 @@ public sealed class Rehearsal : IDisposable
     /// <summary>The script has come to its end.</summary>
     public bool Over => Time >= (script.End ?? Math.Min(Longest, (Decided ?? Longest) + Echo)) - 1e-4f;
 
-    public StickmanManag Match => World.Find<StickmanManag>()!;
+    public Referee Match => World.Find<Referee>()!;
 
     /// <summary>"ready" until the fighters are let go, then "fight", then "over".</summary>
-    public string Phase => Match.endGame ? "over" : World.Find<GameBegin>() is { Enabled: true } ? "ready" : "fight";
+    public string Phase => Match.IsOver ? "over" : World.Find<MatchOpening>() is { Enabled: true } ? "ready" : "fight";
 
     /// <summary>The fighter of a slot; none where nobody plays.</summary>
-    public PlayerDirection? Fighter(int slot) => World.Find<GameBegin>()?.Players[slot].OrNone()?.Get<PlayerDirection>();
+    public Fighter? Fighter(int slot) => World.Find<MatchOpening>()?.Players[slot].OrNone()?.Get<Fighter>();
 
     /// <summary>One step of play.</summary>
     public void Step()
@@ -52,7 +52,7 @@ public sealed class Rehearsal : IDisposable
         for (; next < script.Cues.Count && script.Cues[next].Time <= Time + 1e-4f; next++)
             script.Cues[next].Act(this);
         World.Frame(0.02f);
-        if (Match.endGame)
+        if (Match.IsOver)
             Decided ??= Time;
     }
 
@@ -95,27 +95,27 @@ public sealed class Rehearsal : IDisposable
         using var visit = World.Enter();
         var fighter = Fighter(slot)!.Health;
         if (health > 0)
-            fighter.Hp = health;
+            fighter.Amount = health;
         fighter.ApplyDamage(health > 0 ? 0 : 100);
     }
 
     public void Dispose() => World.Dispose();
 
-    private MatchRecord Record(GameManager own, Action<GameManager>? prepare)
+    private MatchRecord Record(LocalProfile own, Action<LocalProfile>? prepare)
     {
         own.Mode = script.Mode ?? script.Players?.Count(kind => kind >= 0) ?? 2;
-        own.map = script.Arena ?? own.map;
-        (own.b1, own.minigameMap) = (script.Boss, script.Game?.Number ?? 0);
+        own.ArenaNumber = script.Arena ?? own.ArenaNumber;
+        (own.NextBossFight, own.GameNumber) = (script.Boss, script.Game?.Number ?? 0);
         if (script.Game is { Doors: [var door, ..] })
         {
             door.LineUp(own);
             own.Mode = door.Mode;
         }
-        script.Players?.CopyTo(own.TypePl, 0);
-        script.Teams?.CopyTo(own.TeamPl, 0);
+        script.Players?.CopyTo(own.SlotKinds, 0);
+        script.Teams?.CopyTo(own.SlotTeams, 0);
         (script.Weapons ?? Enumerable.Repeat(script.Game == null ? -1 : 0, 4).ToArray()).CopyTo(own.Weapons, 0);
         prepare?.Invoke(own);
-        var match = (script.Game ?? GamePlan.Of(own.Mode, own.minigameMap)).Prepare(own) with { Seed = script.Seed };
+        var match = (script.Game ?? GamePlan.Of(own.Mode, own.GameNumber)).Prepare(own) with { Seed = script.Seed };
         // What the game leaves to chance, the script may say.
         return match with
         {

@@ -1,5 +1,5 @@
 using System.Text.Json;
-using Brivo.Fighter;
+using Brivo.Fighters;
 using Brivo.Weapons;
 
 namespace Brivo.Rehearse;
@@ -18,7 +18,7 @@ public static class Report
     {
         var result = new Dictionary<string, object>
         {
-            ["winner"] = play.Match.endGame ? play.Match.WinningTeam : -1,
+            ["winner"] = play.Match.IsOver ? play.Match.WinningTeam : -1,
             ["time"] = Round(play.Decided ?? play.Time, 2),
         };
         foreach (var (name, value) in play.Match.Figures)
@@ -26,15 +26,15 @@ public static class Report
         return JsonSerializer.Serialize(new { result });
     }
 
-    private static object Fighter(int slot, PlayerDirection fighter)
+    private static object Fighter(int slot, Fighter fighter)
     {
-        var weapon = fighter.Object.GetBelow<WEAPON_CLASS>(withInactive: true);
+        var weapon = fighter.Object.GetBelow<HeldWeapon>(withInactive: true);
         return new
         {
             slot,
             team = fighter.Team,
-            alive = !fighter.Health.death,
-            hp = Round(Math.Max(0, fighter.Health.Hp), 3),
+            alive = !fighter.Health.IsDead,
+            hp = Round(Math.Max(0, fighter.Health.Amount), 3),
             head = Pair(fighter.Head.Position),
             torso = Pair(fighter.Chest.Position),
             velocity = Pair(fighter.Chest.Velocity),

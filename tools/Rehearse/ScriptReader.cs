@@ -1,6 +1,6 @@
 using System.Globalization;
 using Brivo.Arena;
-using Brivo.Fighter;
+using Brivo.Fighters;
 using Brivo.Match;
 using Brivo.Weapons;
 
@@ -127,7 +127,7 @@ public sealed class ScriptReader
     {
         try
         {
-            return new(Arenas.FirstOwn, Path.GetFileNameWithoutExtension(file), LevelFile.LoadTile(file));
+            return new(Arenas.FirstOwn, Path.GetFileNameWithoutExtension(file), LevelFile.Load(file));
         }
         catch (Exception problem) when (problem is IOException or UnauthorizedAccessException or FormatException)
         {

@@ -6,7 +6,7 @@ using Brivo.Tools;
 // With --played, tells how often and how loud each is heard in matches.
 if (args is ["--played"])
 {
-    InMatches.List();
+    SoundsInMatches.List();
     return;
 }
 var to = Array.IndexOf(args, "--to") is var at and >= 0 && at + 1 < args.Length ? args[at + 1] : null;

@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Arena;
 
@@ -13,9 +13,9 @@ public sealed class Backdrop : Component
 
     private static readonly Color Danger = new(255, 120, 200);
 
-    private static readonly ArmeObject Zap = new()
+    private static readonly HitSounds Zap = new()
     {
-        soundHit =
+        Hit =
         [
             new("limit low", s => s.Saw(0.3f, 900, 70).Drive(3).And.Noise(0.25f).Band(3000, 600)),
             new("limit high", s => s.Saw(0.25f, 1300, 110).Drive(3).And.Noise(0.2f).Band(4000, 900)),
@@ -62,10 +62,10 @@ public sealed class Backdrop : Component
     /// <summary>Gives sky, moon and limits the look of an arena number.</summary>
     public void Show(int arena)
     {
-        if (Look.Of(arena) is not { } look)
+        if (SkyAndLimits.Of(arena) is not { } look)
             return;
-        (Sky.StartColour, Sky.EndColour, Sky.Enabled) = (look.Top, look.Bottom, look.Sky);
-        span = look.Span;
+        (Sky.StartColour, Sky.EndColour, Sky.Enabled) = (look.SkyTop, look.SkyBottom, look.HasSky);
+        span = look.SkySpan;
         FullMoon.Active = look.Moon == Moon.Full;
         HalfMoon.Active = look.Moon == Moon.Half;
         Place(0, look.Left, Vector2.UnitX);
@@ -104,7 +104,7 @@ public sealed class Backdrop : Component
         return new(name, Layer.Lava)
         {
             new Box(size.X, size.Y) { At = middle },
-            new endgame { dirKnockBack = direction, Arme_Data = Zap, explosion = sparks },
+            new KillZone { ThrowDirection = direction, HitSounds = Zap, Spray = sparks },
             new SceneObject("Sparks") { sparks },
         };
     }

@@ -12,7 +12,7 @@ internal static class Brush
     /// <summary>Where a piece goes that moves by itself.</summary>
     public static void Way(this Painter painter, TileData tile)
     {
-        var way = Arena.Piece.WayOf(tile);
+        var way = Arena.PlainTiles.WayOf(tile);
         if (way == Vector2.Zero)
             return;
         painter.Line(tile.Position, tile.Position + way, 3 / painter.PixelsPerUnit, Color.White.Fade(0.5f));
@@ -22,14 +22,14 @@ internal static class Brush
     public static void Fill(this Painter painter, in Footprint shape, Color colour)
     {
         painter.Within = shape.Frame;
-        painter.Box(new(0, 0, shape.Size.X, shape.Size.Y), colour, shape.Round ? shape.Size.X / 2 : 0);
+        painter.Box(new(0, 0, shape.Size.X, shape.Size.Y), colour, shape.IsRound ? shape.Size.X / 2 : 0);
         painter.Within = null;
     }
 
     public static void Outline(this Painter painter, in Footprint shape, Color colour, float pixels)
     {
         var width = pixels / painter.PixelsPerUnit;
-        if (shape.Round)
+        if (shape.IsRound)
         {
             painter.Ring(shape.Centre, shape.Size.X / 2, width, colour);
             return;

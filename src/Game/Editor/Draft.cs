@@ -8,17 +8,17 @@ public sealed class Draft
     private const int Steps = 500;
 
     private readonly List<State> past = [], future = [];
-    private State now = new(SaveData.Empty, []), tried = new(SaveData.Empty, []);
-    private SaveData kept = SaveData.Empty;
+    private State now = new(LevelData.Empty, []), tried = new(LevelData.Empty, []);
+    private LevelData kept = LevelData.Empty;
 
     /// <summary>As it is seen, also while a finger still changes it.</summary>
-    public SaveData Level => tried.Level;
+    public LevelData Level => tried.Level;
 
     /// <summary>Places in its list of pieces.</summary>
-    public IReadOnlyList<int> selectTiles => tried.Selected;
+    public IReadOnlyList<int> SelectedPlaces => tried.Selected;
 
     /// <summary>That of its file; empty for a level without one.</summary>
-    public string MapNameFile { get; private set; } = "";
+    public string LevelName { get; private set; } = "";
 
     public bool IsSaved => now.Level.Equals(kept);
 
@@ -26,31 +26,31 @@ public sealed class Draft
 
     public bool CanRedo => future.Count > 0;
 
-    public IEnumerable<TileData> Selection => selectTiles.Select(place => Level.Tiles[place]);
+    public IEnumerable<TileData> Selection => SelectedPlaces.Select(place => Level.Tiles[place]);
 
     /// <summary>Another level lies on the board.</summary>
     /// <param name="isSaved">Its file holds it.</param>
-    public void Open(SaveData level, string name, bool isSaved = true)
+    public void Open(LevelData level, string name, bool isSaved = true)
     {
         past.Clear();
         future.Clear();
         now = tried = new(level, []);
-        (kept, MapNameFile) = (isSaved ? level : SaveData.Empty, name);
+        (kept, LevelName) = (isSaved ? level : LevelData.Empty, name);
     }
 
     /// <summary>Its file holds it as it is now.</summary>
-    public void Saved(string name) => (kept, MapNameFile) = (now.Level, name);
+    public void Saved(string name) => (kept, LevelName) = (now.Level, name);
 
     /// <summary>Nobody wants what isn't saved.</summary>
     public void Forget() => kept = now.Level;
 
     /// <summary>The next save writes another file.</summary>
-    public void Rename() => (kept, MapNameFile) = (SaveData.Empty, "");
+    public void Rename() => (kept, LevelName) = (LevelData.Empty, "");
 
     public void Select(params IEnumerable<int> places) => now = tried = tried with { Selected = [.. places] };
 
     /// <summary>Shows a change that may still be taken back.</summary>
-    public void Try(SaveData level, params IEnumerable<int> selected) => tried = new(level, [.. selected]);
+    public void Try(LevelData level, params IEnumerable<int> selected) => tried = new(level, [.. selected]);
 
     /// <summary>Changes every selected piece.</summary>
     public void Change(Func<TileData, TileData> change) => tried = Changed(now, change);
@@ -62,7 +62,7 @@ public sealed class Draft
     /// <returns>False where it was too much.</returns>
     public bool Keep()
     {
-        if (tried.Level.Tiles.Length > SaveData.Most || tried.Level.Tiles.Any(tile => !tile.IsSound))
+        if (tried.Level.Tiles.Length > LevelData.Most || tried.Level.Tiles.Any(tile => !tile.IsSound))
         {
             Drop();
             return false;
@@ -99,5 +99,5 @@ public sealed class Draft
         from.RemoveAt(from.Count - 1);
     }
 
-    private sealed record State(SaveData Level, IReadOnlyList<int> Selected);
+    private sealed record State(LevelData Level, IReadOnlyList<int> Selected);
 }

@@ -10,7 +10,7 @@ public static class EditorScene
 
     public static IEnumerable<SceneObject> Build()
     {
-        var editor = new EditorManag();
+        var editor = new MapEditor();
         return
         [
             .. MenuScene.Sounds(),

@@ -25,7 +25,7 @@ internal static class EditorTexts
     public static string Empty => In("THERE IS NOTHING TO SAVE YET", "CHƯA CÓ GÌ ĐỂ LƯU");
     public static string CantRead(string name) => In($"'{name}' IS DAMAGED. IT STAYS AS IT IS", $"'{name}' BỊ HỎNG, ĐƯỢC GIỮ NGUYÊN");
     public static string CantWrite => In("IT CAN'T BE WRITTEN TO THE DISK", "KHÔNG GHI ĐƯỢC VÀO ĐĨA");
-    public static string TooMany => In($"{SaveData.Most} PIECES ARE THE MOST", $"NHIỀU NHẤT {SaveData.Most} KHỐI");
+    public static string TooMany => In($"{LevelData.Most} PIECES ARE THE MOST", $"NHIỀU NHẤT {LevelData.Most} KHỐI");
     public static string TooFar => In("THAT IS TOO FAR OUT", "XA QUÁ RỒI");
 
     public static string Surroundings => In("SKY AND SEA", "TRỜI VÀ BIỂN");

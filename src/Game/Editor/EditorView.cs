@@ -28,7 +28,7 @@ public sealed class EditorView : Component
     public Vector2 At(Vector2 screen) => Lens.ToWorld(screen);
 
     /// <param name="step">Half the height that is seen more.</param>
-    public void zoom(float step, Vector2? around = null)
+    public void Zoom(float step, Vector2? around = null)
     {
         var from = zooming?.Size ?? Lens.Size;
         zooming = (Math.Clamp(from + step, Nearest, Farthest), around ?? Object.Position);
@@ -65,7 +65,7 @@ public sealed class EditorView : Component
     protected override void OnFrame()
     {
         if (IsFree && World.Input.Wheel.Y != 0 && Pointer is { } at)
-            zoom(-World.Input.Wheel.Y * 0.15f * Lens.Size, At(at));
+            Zoom(-World.Input.Wheel.Y * 0.15f * Lens.Size, At(at));
         Pull();
         if (zooming is var (size, around))
         {

@@ -3,7 +3,7 @@ using Brivo.Kit;
 namespace Brivo.Editor;
 
 /// <summary>Arrow keys and pads lead a cursor over board and buttons; enter, space and the pad's button press there like a finger.</summary>
-public sealed class KeyCursor(EditorManag editor) : Overlay
+public sealed class KeyCursor(MapEditor editor) : Overlay
 {
     /// <summary>The device that it plays.</summary>
     private const long Finger = -2;
@@ -18,7 +18,7 @@ public sealed class KeyCursor(EditorManag editor) : Overlay
     protected override void OnFrame()
     {
         // Panels have their own way with keys, and in a test they steer the fighter.
-        if (editor.Test.test || editor.Page.Levels.IsOpen)
+        if (editor.TestPlay.IsRunning || editor.Page.LevelPages.IsOpen)
         {
             Press(false);
             shown = false;

@@ -5,7 +5,7 @@ using Brivo.Services;
 namespace Brivo.Editor;
 
 /// <summary>Keeps levels in their files and fetches them from there. Work that no file has yet is never lost without a question.</summary>
-public sealed class LevelDesk(EditorManag editor)
+public sealed class LevelDesk(MapEditor editor)
 {
     /// <summary>Seconds from one look for work without a file to the next.</summary>
     private const float Patience = 5;
@@ -13,35 +13,35 @@ public sealed class LevelDesk(EditorManag editor)
     /// <summary>Waits until the level has a name.</summary>
     private Action? next;
 
-    private SaveData? guarded;
+    private LevelData? guarded;
 
-    public SaveManager saveManag => Own.Files;
+    public LevelFolder Files => OwnArenas.Files;
 
-    private static OwnArenas Own => World.Current.Shared<OwnArenas>()!;
+    private static OwnArenas OwnArenas => World.Current.Shared<OwnArenas>()!;
 
     private Draft Draft => editor.Draft;
 
-    private LevelPages Pages => editor.Page.Levels;
+    private LevelPages Pages => editor.Page.LevelPages;
 
     /// <summary>Puts on the board what was left unfinished, or else the first level there is.</summary>
-    public void setmap()
+    public void OpenFirst()
     {
         editor.Repeat(Guard, Patience, Patience);
-        if (saveManag.Unfinished() is var (name, level))
+        if (Files.Unfinished() is var (name, level))
         {
             guarded = level;
             Draft.Open(level, name, isSaved: false);
         }
-        else if (saveManag.saveFiles.Count > 0)
-            LoadMap(saveManag.saveFiles[0]);
-        editor.SetObject(EditorManag.Placing);
+        else if (Files.Names.Count > 0)
+            Load(Files.Names[0]);
+        editor.TakeTool(MapEditor.Placing);
     }
 
     /// <summary>Writes work that isn't saved beside the levels: whatever ends the program, it is there next time.</summary>
     public void Guard()
     {
         var unsaved = Draft.IsSaved ? null : Draft.Level;
-        if (unsaved != guarded && Tried(() => saveManag.Leave(Draft.MapNameFile, unsaved)))
+        if (unsaved != guarded && Tried(() => Files.KeepUnfinished(Draft.LevelName, unsaved)))
             guarded = unsaved;
     }
 
@@ -62,7 +62,7 @@ public sealed class LevelDesk(EditorManag editor)
         if (Draft.IsSaved)
             todo();
         else
-            Pages.AskToSave(save: () => SaveMap(todo), forget: () =>
+            Pages.AskToSave(save: () => Save(todo), forget: () =>
             {
                 Draft.Forget();
                 todo();
@@ -70,33 +70,33 @@ public sealed class LevelDesk(EditorManag editor)
     }
 
     /// <summary>Writes the level; one without a name asks for it first.</summary>
-    public void SaveMap(Action? then = null)
+    public void Save(Action? then = null)
     {
         if (Draft.Level.Tiles.IsEmpty)
             editor.Refuse(EditorTexts.Empty);
-        else if (Draft.MapNameFile == "")
+        else if (Draft.LevelName == "")
         {
             next = then;
             Pages.AskForName();
         }
-        else if (Write(Draft.MapNameFile))
+        else if (Write(Draft.LevelName))
             then?.Invoke();
     }
 
     /// <summary>Asks for another name and writes a second level.</summary>
-    public void copyMap()
+    public void SaveCopy()
     {
         Draft.Rename();
-        SaveMap();
+        Save();
     }
 
     /// <returns>False where the name won't do.</returns>
-    public bool endEditFileName(string name)
+    public bool SaveAs(string name)
     {
         name = name.Trim();
-        if (!SaveManager.IsName(name))
+        if (!LevelFolder.IsName(name))
             editor.Refuse(EditorTexts.NoName);
-        else if (saveManag.IsTaken(name))
+        else if (Files.IsTaken(name))
             editor.Refuse(EditorTexts.Taken);
         else if (Write(name))
         {
@@ -108,44 +108,44 @@ public sealed class LevelDesk(EditorManag editor)
     }
 
     /// <summary>Puts a level on the board in place of the present one, if it can be read.</summary>
-    public void LoadMap(string name)
+    public void Load(string name)
     {
-        if (Own.Read(name) is not { } level)
+        if (OwnArenas.Read(name) is not { } level)
         {
             editor.Refuse(EditorTexts.CantRead(name));
             return;
         }
         Draft.Open(level, name);
-        editor.Show(EditorManag.Selecting);
+        editor.Show(MapEditor.Selecting);
     }
 
-    public void CreateNewMap()
+    public void CreateNew()
     {
-        Draft.Open(SaveData.Empty, "");
+        Draft.Open(LevelData.Empty, "");
         editor.Show();
     }
 
     /// <summary>Deletes the level's file and puts the first of the others on the board. What has no file is only cleared away.</summary>
-    public void DMap()
+    public void Delete()
     {
-        var name = Draft.MapNameFile;
-        var deleted = name != "" && Tried(() => saveManag.Delete(name));
-        CreateNewMap();
+        var name = Draft.LevelName;
+        var deleted = name != "" && Tried(() => Files.Delete(name));
+        CreateNew();
         if (!deleted)
             return;
-        Own.Refresh();
-        if (saveManag.saveFiles.Count > 0)
-            LoadMap(saveManag.saveFiles[0]);
+        OwnArenas.Refresh();
+        if (Files.Names.Count > 0)
+            Load(Files.Names[0]);
         editor.Page.Notice.Say(EditorTexts.Deleted(name));
     }
 
-    public void quit() => Leave(() => editor.World.Scenes.Load(MenuScene.Number));
+    public void Quit() => Leave(() => editor.World.Scenes.Load(MenuScene.Number));
 
     private bool Write(string name)
     {
-        if (!Tried(() => saveManag.Save(name, Draft.Level)))
+        if (!Tried(() => Files.Save(name, Draft.Level)))
             return false;
-        Own.Refresh();
+        OwnArenas.Refresh();
         Draft.Saved(name);
         editor.Play(EditorSounds.Saved);
         editor.Page.Notice.Say(EditorTexts.Saved(name));

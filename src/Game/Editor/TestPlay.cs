@@ -1,58 +1,58 @@
 using Brivo.Arena;
-using Brivo.Fighter;
+using Brivo.Fighters;
 using Brivo.Profile;
 using Brivo.Weapons;
 
 namespace Brivo.Editor;
 
 /// <summary>Tries the level with a fighter. What plays is made anew from the drawing, so nothing that happens to it leaves a trace there.</summary>
-public sealed class TestPlay(EditorManag editor) : Component
+public sealed class TestPlay(MapEditor editor) : Component
 {
     /// <summary>Seconds for which the fighter waits until everything stands.</summary>
     private const float Wait = 0.2f;
 
     private readonly HashSet<SceneObject> before = [];
-    private (Vector2 Middle, float Size) memo;
+    private (Vector2 Middle, float Size) viewBefore;
     private Weapon? weapon;
-    private camMapEdi? follower;
+    private TestPlayCamera? follower;
 
-    private static GameManager Own => GameManager.instance;
+    private static LocalProfile Own => LocalProfile.Instance;
 
     /// <summary>It runs.</summary>
-    public bool test { get; private set; }
+    public bool IsRunning { get; private set; }
 
-    public PlayerDirection? Fighter { get; private set; }
+    public Fighter? Fighter { get; private set; }
 
-    public void testing(bool on)
+    public void SetRunning(bool on)
     {
-        if (test == on)
+        if (IsRunning == on)
             return;
-        test = on;
+        IsRunning = on;
         editor.Draft.Select();
         editor.Play(EditorSounds.Test);
         if (on)
             Begin();
         else
             End();
-        editor.Page.Show(test);
+        editor.Page.Show(IsRunning);
     }
 
     private void Begin()
     {
         before.UnionWith(World.Roots());
         World.Random.Restart(1);
-        memo = (editor.View.Object.Position, editor.View.Lens.Size);
+        viewBefore = (editor.View.Object.Position, editor.View.Lens.Size);
         World.Spawn(new SceneObject("Brawl") { new Brawl { Rules = Own.Rules with { BlowsHurt = true, ShowsHealth = true } } });
-        World.Spawn(new SceneObject("Level") { Assembly.Build(editor.Draft.Level) });
+        World.Spawn(new SceneObject("Level") { LevelAssembler.Build(editor.Draft.Level) });
         World.Spawn(Sticks.Build());
-        var start = spawnPoint.Starts(editor.Draft.Level.Spawn)[0];
-        var fighter = World.Spawn(Stickman.Build(0), start + new Vector2(0, Stickman.HipHeight));
-        var health = fighter.Need<CharHP>();
+        var start = LevelStarts.Around(editor.Draft.Level.Spawn)[0];
+        var fighter = World.Spawn(FighterTemplate.Build(0), start + new Vector2(0, FighterTemplate.HipHeight));
+        var health = fighter.Need<Health>();
         health.Immortal = true;
-        health.InitPlayer(team: 0, type: 0);
+        health.JoinTeam(team: 0, type: 0);
         Fighter = health.Fighter;
-        SetColour.Paint(Fighter, Own.OutfitOf(0), byTeam: false);
-        Fighter.Drive(new humCont { Alone = true, LeftHanded = Own.LeftUser });
+        Dresser.Dress(Fighter, Own.OutfitOf(0), byTeam: false);
+        Fighter.Drive(new Person { Alone = true, LeftHanded = Own.LeftHanded });
         weapon ??= Weapon.Find(Own.Weapons[0]) ?? World.EffectRandom.Pick(Weapon.All);
         weapon.GiveTo(Fighter);
         foreach (var part in fighter.GetAllBelow<Body>())
@@ -60,7 +60,7 @@ public sealed class TestPlay(EditorManag editor) : Component
             part.Hold(this, Holds.All);
             Later(() => part.Release(this), Wait);
         }
-        follower = editor.View.Object.With(new camMapEdi { player = Fighter.Belly.Object });
+        follower = editor.View.Object.With(new TestPlayCamera { Followed = Fighter.Belly.Object });
     }
 
     private void End()
@@ -71,6 +71,6 @@ public sealed class TestPlay(EditorManag editor) : Component
         Fighter = null;
         follower?.Enabled = false;
         follower?.Destroy();
-        editor.View.Show(memo.Middle, memo.Size);
+        editor.View.Show(viewBefore.Middle, viewBefore.Size);
     }
 }

@@ -13,27 +13,27 @@ public abstract class BattleMode(int number) : SideGame(Door, number)
     private static readonly Door Door = new(5, Modes.Battle, Hue.Pink, static () => Texts.BattleModes, "icon-bolt", AnalyticsGameMode.MiniGames, static own =>
     {
         if (own.Mode != Modes.Battle)
-            (own.TypePl, own.minigameMap) = ([0, Door.Rival(own), -1, -1], 0);
-        (own.TeamPl[0], own.TeamPl[1]) = (0, 1);
+            (own.SlotKinds, own.GameNumber) = ([0, Door.Rival(own), -1, -1], 0);
+        (own.SlotTeams[0], own.SlotTeams[1]) = (0, 1);
     });
 
     public override WeaponKind? Gives => WeaponKind.Random;
 
-    public override MatchRecord Prepare(GameManager own)
+    public override MatchRecord Prepare(LocalProfile own)
     {
         var match = base.Prepare(own).ForAll(Bend);
         return match with
         {
             Arena = null,
-            ArenaDraw = [.. Arenas.All.Where(static arena => arena.Number < Arenas.FirstOwn)],
+            RandomArenas = [.. Arenas.All.Where(static arena => arena.Number < Arenas.FirstOwn)],
             Rules = Bend(match.Rules),
         };
     }
 
-    public override IEnumerable<SceneObject> WaysOn(MatchResult result, inGameManag buttons) => NextGame.Ways(result.Record, buttons);
+    public override IEnumerable<SceneObject> WaysOn(MatchResult result, MatchButtons buttons) => NextGame.Ways(result.Record, buttons);
 
     /// <summary>What is different about everybody.</summary>
     protected virtual Entrant Bend(Entrant entrant) => entrant;
 
-    protected virtual Fighter.FightRules Bend(Fighter.FightRules rules) => rules;
+    protected virtual Fighters.FightRules Bend(Fighters.FightRules rules) => rules;
 }

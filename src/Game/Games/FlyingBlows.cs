@@ -1,10 +1,10 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 using Brivo.Match;
 
 namespace Brivo.Games;
 
 /// <summary>Sends whoever is struck flying, in games whose blows are so hard that the first clash would else decide a round before anybody has seen it.</summary>
-public sealed class FlyingBlows : StickmanManag
+public sealed class FlyingBlows : Referee
 {
     /// <summary>The least damage that throws, and how fast.</summary>
     private const float Heavy = 0.08f;
@@ -19,7 +19,7 @@ public sealed class FlyingBlows : StickmanManag
 
     private static void Part(Blow blow)
     {
-        if (blow.By is not { } striker || blow.Victim.death || blow.Damage < Heavy)
+        if (blow.By is not { } striker || blow.Victim.IsDead || blow.Damage < Heavy)
             return;
         var side = blow.Victim.Chest.Position.X < striker.Chest.Position.X ? -1 : 1;
         blow.Victim.Throw(Away * new Vector2(side, 1));

@@ -7,15 +7,15 @@ namespace Brivo.Games;
 /// <summary>The ways on from a short game: the same again, or the next one behind the same door. Nobody needs to go home for that, and the rounds that were won go along.</summary>
 internal static class NextGame
 {
-    public static IEnumerable<SceneObject> Ways(MatchRecord last, inGameManag buttons)
+    public static IEnumerable<SceneObject> Ways(MatchRecord last, MatchButtons buttons)
     {
         yield return Rematch.Build(buttons);
-        var (own, door) = (GameManager.instance, last.Game.Doors[0]);
+        var (own, door) = (LocalProfile.Instance, last.Game.Doors[0]);
         GamePlan[] open = [.. GamePlan.All.Where(game => game.Doors.Contains(door) && (game == last.Game || own.Unlocks.Has(door.Mode, game.Number)))];
         if (open[(Array.IndexOf(open, last.Game) + 1) % open.Length] is var next && next != last.Game)
             yield return Widgets.Button(door.Hue, next.Title, door.Icon, () =>
             {
-                own.minigameMap = next.Number;
+                own.GameNumber = next.Number;
                 buttons.Replay(next.Prepare(own) with { Wins = last.Wins });
             }).Sized(440, 112);
     }

@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 using Brivo.Kit;
 using Brivo.Match;
 
@@ -10,11 +10,11 @@ internal static class Shout
     private const float Jolt = 0.6f;
 
     /// <summary>A mistake, where blows do no harm: it costs health, and lights up.</summary>
-    public static void Penalty(PlayerDirection fighter, float cost, string words)
+    public static void Penalty(Fighter fighter, float cost, string words)
     {
         fighter.Object.Get<HurtFlash>()?.Show();
-        fighter.Health.Leave(fighter.Health.Hp - cost, null);
-        if (StickmanManag.Instance is { endGame: false })
+        fighter.Health.LeaveWith(fighter.Health.Amount - cost, null);
+        if (Referee.Instance is { IsOver: false })
             Out(words, fighter.Team);
     }
 

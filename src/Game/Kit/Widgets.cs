@@ -141,7 +141,7 @@ public static class Widgets
         return button;
     }
 
-    private static void PlayClick() => soundEffectManag.Play(CommonSounds.Click);
+    private static void PlayClick() => SoundEffects.Play(CommonSounds.Click);
 
     private static Control Tell<T>(Control control, Signal<T> signal, Action<T>? listener)
     {

@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Match;
 
@@ -16,7 +16,7 @@ public sealed record Entrant
 
     public int Team { get; init; }
 
-    public Outfit Outfit { get; init; } = new(Fighter.Outfit.Ink);
+    public Outfit Outfit { get; init; } = new(Fighters.Outfit.Ink);
 
     /// <summary>By number: for the first hand, for the second, and for a foot. 0 is drawn, −1 is none.</summary>
     public IReadOnlyList<int> Weapons { get; init; } = [];
@@ -27,7 +27,7 @@ public sealed record Entrant
     public float Health { get; init; } = 1;
 
     /// <summary>The share of every damage that he takes.</summary>
-    public float Tenderness { get; init; } = 1;
+    public float DamageTaken { get; init; } = 1;
 
     /// <summary>The start of the arena that he takes; none: that of his slot.</summary>
     public int? Start { get; init; }

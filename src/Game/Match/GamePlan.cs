@@ -1,6 +1,6 @@
 using System.Collections;
 using Brivo.Arena;
-using Brivo.Fighter;
+using Brivo.Fighters;
 using Brivo.Kit;
 using Brivo.Profile;
 using Brivo.Services;
@@ -66,36 +66,36 @@ public abstract class GamePlan
     public virtual SceneObject? Chooser() => null;
 
     /// <summary>Why this line-up can't play; none if it can.</summary>
-    public virtual string? Objection(GameManager own) => own.Teams.Distinct().Count() > 1 ? null : Texts.OneTeamOnly;
+    public virtual string? Objection(LocalProfile own) => own.Teams.Distinct().Count() > 1 ? null : Texts.OneTeamOnly;
 
     /// <summary>The match that comes of what the player has chosen.</summary>
-    public virtual MatchRecord Prepare(GameManager own) => new()
+    public virtual MatchRecord Prepare(LocalProfile own) => new()
     {
         Game = this,
         Mode = own.Mode,
         LineUp = [.. Enumerable.Range(0, 4).Select(slot => own.IsPresent(slot) ? Chosen(own, slot) : null)],
         Rules = TakesRules ? own.Rules : new(),
-        Arena = own.map < 0 ? null : Arenas.Find(own.map),
-        ArenaDraw = Match.ArenaDraw.Of(own),
-        WeaponDraw = own.WeaponsInDraw(),
-        SameWeapon = own.RandomSameWeapon,
+        Arena = own.ArenaNumber < 0 ? null : Arenas.Find(own.ArenaNumber),
+        RandomArenas = Match.RandomArenas.Of(own),
+        RandomWeapons = own.RandomWeapons(),
+        SameWeapon = own.SameWeapon,
     };
 
     /// <summary>Who watches over the match, decides it and settles it.</summary>
-    public virtual StickmanManag Referee(MatchRecord match) => new() { Record = match };
+    public virtual Referee AppointReferee(MatchRecord match) => new() { Record = match };
 
     /// <summary>What leads the camera.</summary>
-    public virtual Component Camera() => new cameraDualJoystick();
+    public virtual Component Camera() => new MatchCamera();
 
     /// <summary>The track of <see cref="MatchMusic"/> that plays where the arena has none of its own.</summary>
     public virtual int Music(MatchRecord match) => match.LineUp.Count(static entrant => entrant != null) > 2 ? 1 : 0;
 
     /// <summary>Who steers a fighter for whom nobody does.</summary>
     /// <param name="level">From 0, and growing.</param>
-    public virtual Driver Bot(int level) => new BotAi { level = level };
+    public virtual Driver Bot(int level) => new Bot { Level = level };
 
     /// <summary>Changes a fighter who has just got his weapons, before he is let go.</summary>
-    public virtual void Arm(PlayerDirection fighter) { }
+    public virtual void Arm(Fighter fighter) { }
 
     /// <summary>The words with which it begins.</summary>
     public virtual IEnumerator Announce(Banners banners, MatchRecord match)
@@ -103,41 +103,41 @@ public abstract class GamePlan
         yield return Wait.Seconds(0.1f);
         banners.Say(Texts.Ready, 96, Color.White, 0.15f, 190);
         var scored = ShowsWins && match.Wins.Any(static wins => wins > 0);
-        if (!ShowsWins || match.Run.Rounds == 0)
+        if (!ShowsWins || match.WinStreak.Rounds == 0)
             banners.Say(About, 42, Color.White, 2, scored ? -195 : -250);
         if (scored)
             banners.Show(new Standings().Build(), 1.4f, -285);
-        soundEffectManag.Play(CommonSounds.Ready, 0.7f);
+        SoundEffects.Play(CommonSounds.Ready, 0.7f);
         yield return Wait.Seconds(0.7f);
         banners.Say(Texts.Go, 150, Hue.Amber.Light, 0.1f, 190);
-        soundEffectManag.Play(CommonSounds.Go, 0.7f);
+        SoundEffects.Play(CommonSounds.Go, 0.7f);
     }
 
     /// <summary>Gives the player what a decided match has brought him; nothing else touches what he owns.</summary>
     /// <returns>What was paid indeed.</returns>
-    public virtual MatchGains Settle(MatchResult result, GameManager own) => own.Earn(result.Gains);
+    public virtual MatchGains Settle(MatchResult result, LocalProfile own) => own.Earn(result.Gains);
 
     /// <summary>The ribbon over a decided match.</summary>
     public virtual SceneObject Verdict(MatchResult result) => Match.Verdict.Build(result);
 
     /// <summary>The ways on from a decided match, beside the one home.</summary>
-    public virtual IEnumerable<SceneObject> WaysOn(MatchResult result, inGameManag buttons) => Rematch.WithArenas(result.Record, buttons);
+    public virtual IEnumerable<SceneObject> WaysOn(MatchResult result, MatchButtons buttons) => Rematch.WithArenas(result.Record, buttons);
 
     /// <summary>The same match once more, with the rounds won so far.</summary>
-    public virtual MatchRecord Again(MatchRecord last, GameManager own) => last;
+    public virtual MatchRecord Again(MatchRecord last, LocalProfile own) => last;
 
     /// <summary>The player gives a match up that isn't decided.</summary>
-    public virtual void GiveUp(MatchRecord match, GameManager own) { }
+    public virtual void GiveUp(MatchRecord match, LocalProfile own) { }
 
     /// <summary>The number of the weapon with which a slot will fight; 0 is drawn.</summary>
-    public int WeaponOf(GameManager own, int slot) => (int?)Gives ?? own.WeaponOf(slot);
+    public int WeaponOf(LocalProfile own, int slot) => (int?)Gives ?? own.WeaponOf(slot);
 
-    private Entrant Chosen(GameManager own, int slot) => new()
+    private Entrant Chosen(LocalProfile own, int slot) => new()
     {
-        Kind = own.TypePl[slot],
+        Kind = own.SlotKinds[slot],
         HasButtons = own.HasButtons(slot),
-        LeftHanded = own.LeftUser,
-        Team = own.TeamPl[slot],
+        LeftHanded = own.LeftHanded,
+        Team = own.SlotTeams[slot],
         Outfit = own.OutfitOf(slot),
         Weapons = [WeaponOf(own, slot)],
     };
@@ -147,7 +147,7 @@ public abstract class GamePlan
 /// <param name="Place">Among the doors, from 0.</param>
 /// <param name="Mode">What is stored when a player has gone through; see <see cref="Modes"/>.</param>
 /// <param name="LineUp">Who plays behind it, as far as what was chosen before doesn't fit.</param>
-public sealed record Door(int Place, int Mode, Hue Hue, Func<string> Name, string Icon, AnalyticsGameMode Told, Action<GameManager> LineUp)
+public sealed record Door(int Place, int Mode, Hue Hue, Func<string> Name, string Icon, AnalyticsGameMode CountedAs, Action<LocalProfile> LineUp)
 {
     /// <summary>All there are, by their places.</summary>
     public static IEnumerable<Door> All => GamePlan.All.SelectMany(static game => game.Doors).DistinctBy(static door => door.Place).OrderBy(static door => door.Place);
@@ -158,8 +158,8 @@ public sealed record Door(int Place, int Mode, Hue Hue, Func<string> Name, strin
     public int Level { get; init; }
 
     /// <summary>The slot's bot stays; anybody else gives way.</summary>
-    public static int BotOr(GameManager own, int slot, int other) => own.TypePl[slot] is > 0 and var bot ? bot : other;
+    public static int BotOr(LocalProfile own, int slot, int other) => own.SlotKinds[slot] is > 0 and var bot ? bot : other;
 
     /// <summary>Who plays against the first: a person where several have played before, and a bot for whoever is alone.</summary>
-    public static int Rival(GameManager own) => own.TypePl.Count(static kind => kind == 0) > 1 ? 0 : BotOr(own, 1, 1);
+    public static int Rival(LocalProfile own) => own.SlotKinds.Count(static kind => kind == 0) > 1 ? 0 : BotOr(own, 1, 1);
 }

@@ -1,5 +1,5 @@
 using Brivo.Arena;
-using Brivo.Fighter;
+using Brivo.Fighters;
 using Brivo.Profile;
 
 namespace Brivo.Match;
@@ -21,9 +21,9 @@ public sealed record MatchRecord
     public ArenaPlan? Arena { get; init; }
 
     /// <summary>What random choices draw from.</summary>
-    public IReadOnlyList<ArenaPlan> ArenaDraw { get; init; } = [];
+    public IReadOnlyList<ArenaPlan> RandomArenas { get; init; } = [];
 
-    public IReadOnlyList<int> WeaponDraw { get; init; } = [];
+    public IReadOnlyList<int> RandomWeapons { get; init; } = [];
 
     /// <summary>Everybody gets the weapon that is drawn for the first.</summary>
     public bool SameWeapon { get; init; }
@@ -38,7 +38,7 @@ public sealed record MatchRecord
     public IReadOnlyList<int> Wins { get; init; } = new int[4];
 
     /// <summary>Who has won the last round of this game, and how many without a break.</summary>
-    public (int Team, int Rounds) Run { get; init; }
+    public (int Team, int Rounds) WinStreak { get; init; }
 
     public ulong Seed { get; init; }
 
@@ -61,6 +61,6 @@ public sealed record MatchRecord
     public MatchRecord WonBy(int team) => this with
     {
         Wins = [.. Wins.Select((wins, slot) => LineUp[slot]?.Team == team ? wins + 1 : wins)],
-        Run = team < 0 ? default : (team, team == Run.Team ? Run.Rounds + 1 : 1),
+        WinStreak = team < 0 ? default : (team, team == WinStreak.Team ? WinStreak.Rounds + 1 : 1),
     };
 }

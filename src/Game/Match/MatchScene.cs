@@ -1,5 +1,5 @@
 using Brivo.Arena;
-using Brivo.Fighter;
+using Brivo.Fighters;
 using Brivo.Profile;
 using Brivo.Sound;
 
@@ -16,25 +16,25 @@ public static class MatchScene
     /// <summary>The match that the player has chosen last.</summary>
     public static IEnumerable<SceneObject> Build()
     {
-        var own = GameManager.instance;
-        return Build(GamePlan.Of(own.Mode, own.minigameMap).Prepare(own) with { Seed = own.World.Random.Seed() });
+        var own = LocalProfile.Instance;
+        return Build(GamePlan.Of(own.Mode, own.GameNumber).Prepare(own) with { Seed = own.World.Random.Seed() });
     }
 
     private static IEnumerable<SceneObject> Build(MatchRecord match)
     {
         var chance = World.Current.Random;
         chance.Restart(match.Seed);
-        var arena = match.Arena ?? chance.Pick(match.ArenaDraw);
+        var arena = match.Arena ?? chance.Pick(match.RandomArenas);
         var backdrop = Backdrop.Build();
         var turn = Turn(match.LineUp, chance);
-        SceneObject?[] players = [.. match.LineUp.Select((entrant, slot) => entrant == null ? null : Player(match, slot, arena.Starts[((entrant.Start ?? slot) + turn) % 4]))];
+        SceneObject?[] players = [.. match.LineUp.Select((entrant, slot) => entrant == null ? null : BuildFighter(match, slot, arena.Starts[((entrant.Start ?? slot) + turn) % 4]))];
 
         yield return new("Brawl") { new Brawl { Rules = Rules(match, arena) } };
-        yield return new("Sounds") { new SoundSource(), new soundEffectManag() };
+        yield return new("Sounds") { new SoundSource(), new SoundEffects() };
         yield return Music();
-        yield return new("Camera") { new Camera(), new CameraShake(), match.Game.Camera(), new WinCam() };
+        yield return new("Camera") { new Camera(), new CameraShake(), match.Game.Camera(), new WinnerCamera() };
         yield return backdrop;
-        yield return new("Match") { match.Game.Referee(match) };
+        yield return new("Match") { match.Game.AppointReferee(match) };
         foreach (var player in players)
             if (player != null)
                 yield return player;
@@ -42,8 +42,8 @@ public static class MatchScene
             yield return Sticks.Build();
         yield return new("Set-up")
         {
-            new GameBegin { Players = players, Arena = arena, Sky = backdrop.Need<Backdrop>() },
-            new weaponChoose { Players = players, Match = match },
+            new MatchOpening { Players = players, Arena = arena, Sky = backdrop.Need<Backdrop>() },
+            new Armourer { Players = players, Match = match },
             new Captions(),
         };
         yield return MatchPage.Build(match.Game);
@@ -55,30 +55,30 @@ public static class MatchScene
 
     /// <summary>Where only a fall would decide, but nobody can fall, blows decide after all.</summary>
     private static FightRules Rules(MatchRecord match, ArenaPlan arena) =>
-        (arena.Closed || !match.Rules.Gravity) && match.Rules is { BlowsHurt: false, ShowsHealth: false } ? match.Rules with { BlowsHurt = true, ShowsHealth = true } : match.Rules;
+        (arena.Closed || !match.Rules.HasGravity) && match.Rules is { BlowsHurt: false, ShowsHealth: false } ? match.Rules with { BlowsHurt = true, ShowsHealth = true } : match.Rules;
 
     private static SceneObject Music()
     {
         var player = new SoundSource { IsMusic = true, Loop = true, Clip = MatchMusic.Duel };
-        return new("Music") { player, new musicManagAdress { music = MatchMusic.References, musicPlayer = player } };
+        return new("Music") { player, new MusicPlayer { Tracks = MatchMusic.References, Source = player } };
     }
 
     /// <param name="start">The ground under its feet.</param>
-    private static SceneObject Player(MatchRecord match, int slot, Vector2 start)
+    private static SceneObject BuildFighter(MatchRecord match, int slot, Vector2 start)
     {
         var entrant = match.LineUp[slot]!;
-        var fighter = Stickman.Build(slot);
-        var control = fighter.Need<PlayerDirection>();
+        var fighter = FighterTemplate.Build(slot);
+        var control = fighter.Need<Fighter>();
         fighter.LocalScale = new(entrant.Size);
-        fighter.LocalPosition = start + new Vector2(0, Stickman.HipHeight * entrant.Size);
-        control.Second = entrant.Kind == 0 && match.LineUp.Take(slot).Any(other => other?.Kind == 0 && other.Team == entrant.Team);
-        (control.Health.Hp, control.Health.damRedu) = (entrant.Health, entrant.Tenderness);
-        control.Health.InitPlayer(entrant.Team, entrant.Kind);
-        SetColour.Paint(control, entrant.Outfit, match.Game.TeamsLookAlike && SetColour.HasTeams(match.LineUp.OfType<Entrant>().Select(static one => one.Team)));
+        fighter.LocalPosition = start + new Vector2(0, FighterTemplate.HipHeight * entrant.Size);
+        control.IsSecondPerson = entrant.Kind == 0 && match.LineUp.Take(slot).Any(other => other?.Kind == 0 && other.Team == entrant.Team);
+        (control.Health.Amount, control.Health.DamageTaken) = (entrant.Health, entrant.DamageTaken);
+        control.Health.JoinTeam(entrant.Team, entrant.Kind);
+        Dresser.Dress(control, entrant.Outfit, match.Game.TeamsLookAlike && Dresser.HasTeams(match.LineUp.OfType<Entrant>().Select(static one => one.Team)));
         control.HasButtons = entrant.HasButtons;
         control.Drive(entrant.Kind > 0
             ? match.Game.Bot(entrant.Kind - 1)
-            : new humCont { PlayerOneOrTwo = slot == 1, Alone = match.People == 1, LeftHanded = entrant.LeftHanded });
+            : new Person { IsSecond = slot == 1, Alone = match.People == 1, LeftHanded = entrant.LeftHanded });
         return fighter;
     }
 }

@@ -3,7 +3,7 @@ using Brivo.Profile;
 
 namespace Brivo.Menus;
 
-/// <summary>Bots who fight in a small world of their own, round after round, for a <see cref="Vista"/>.</summary>
+/// <summary>Bots who fight in a small world of their own, round after round, for a <see cref="WorldView"/>.</summary>
 public sealed class LiveMatch : Component
 {
     /// <summary>Seconds for which a winner is celebrated.</summary>
@@ -20,7 +20,7 @@ public sealed class LiveMatch : Component
     {
         var world = BrivoGame.Create(seed);
         using var visit = world.Enter();
-        var own = GameManager.instance;
+        var own = LocalProfile.Instance;
         if (game.Doors is [var door, ..])
             door.LineUp(own);
         var match = game.Prepare(own).ForAll(static one => one.Kind == 0 ? one with { Kind = 2 } : one) with { Seed = seed };
@@ -36,7 +36,7 @@ public sealed class LiveMatch : Component
 
     protected override void OnFrame()
     {
-        decided = StickmanManag.Instance?.Result == null ? 0 : decided + World.Time.RealDelta;
+        decided = Referee.Instance?.Result == null ? 0 : decided + World.Time.RealDelta;
         if (decided < Applause)
             return;
         decided = 0;

@@ -9,7 +9,7 @@ public static class MenuScene
 
     public static IEnumerable<SceneObject> Build()
     {
-        var menu = new MenuManager();
+        var menu = new Menu();
         return
         [
             .. Sounds(),
@@ -22,6 +22,6 @@ public static class MenuScene
     public static IEnumerable<SceneObject> Sounds() =>
     [
         new("Music") { new SoundSource { Clip = Music.Menu, IsMusic = true, Loop = true, PlayOnEnable = true } },
-        new("Sounds") { new SoundSource(), new soundEffectManag() },
+        new("Sounds") { new SoundSource(), new SoundEffects() },
     ];
 }

@@ -1,7 +1,7 @@
 namespace Brivo.Menus;
 
 /// <summary>Tells the player when his settings were damaged, and once when nothing can be kept.</summary>
-public sealed class StorageGuard(MenuManager menu) : Component
+public sealed class StorageGuard(Menu menu) : Component
 {
     /// <summary>He knows that nothing can be kept.</summary>
     public bool HasTold { get; set; }

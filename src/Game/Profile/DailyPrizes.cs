@@ -3,7 +3,7 @@ using Brivo.Weapons;
 namespace Brivo.Profile;
 
 /// <summary>A prize a day, seven in a row and then from the first again. A day is one of the player's own clock, and none comes twice, wherever the clock is put.</summary>
-public sealed class DailyPrizes(GameManager own)
+public sealed class DailyPrizes(LocalProfile own)
 {
     /// <summary>In coins; a weapon's place is paid in coins to whoever has it.</summary>
     private static readonly DailyPrize[] Prizes =
@@ -20,7 +20,7 @@ public sealed class DailyPrizes(GameManager own)
     public static IReadOnlyList<DailyPrize> All => Prizes;
 
     /// <summary>One waits.</summary>
-    public bool Waits => Today > own.World.Saves.Get(StoreKey.PrizeDate, 0);
+    public bool IsPrizeWaiting => Today > own.World.Saves.Get(StoreKey.PrizeDate, 0);
 
     private int Today => DateOnly.FromDateTime(Clock()).DayNumber;
 
@@ -28,12 +28,12 @@ public sealed class DailyPrizes(GameManager own)
     /// <returns>What he got; none if he had it already.</returns>
     public DailyPrize? Claim()
     {
-        if (!Waits)
+        if (!IsPrizeWaiting)
             return null;
         var prize = Prizes[Next];
-        if (prize.Weapon is { } weapon && Weapon.Find((int)weapon) != null && !own.Unlocks.weapon[(int)weapon - 1])
+        if (prize.Weapon is { } weapon && Weapon.Find((int)weapon) != null && !own.Unlocks.Weapons[(int)weapon - 1])
         {
-            own.Unlocks.weapon[(int)weapon - 1] = true;
+            own.Unlocks.Weapons[(int)weapon - 1] = true;
             prize = prize with { Coins = 0 };
         }
         else

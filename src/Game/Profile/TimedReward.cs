@@ -5,10 +5,10 @@ namespace Brivo.Profile;
 /// <summary>Coins for watching an advert, so many times. Then the player waits until it is full again, also while the game is closed.</summary>
 /// <param name="name">In the store.</param>
 /// <param name="count">How often it pays until the wait begins.</param>
-public sealed class TimedReward(GameManager own, string name, int coins, int count, TimeSpan wait)
+public sealed class TimedReward(LocalProfile own, string name, int coins, int count, TimeSpan wait)
 {
     /// <summary>Coins of the one that pays several times in a row.</summary>
-    public const int Often = 50;
+    public const int RepeatedCoins = 50;
 
     private int used = Math.Clamp(own.World.Saves.Get(StoreKey.RewardsUsed(name), 0), 0, count);
 
@@ -29,10 +29,10 @@ public sealed class TimedReward(GameManager own, string name, int coins, int cou
     public TimeSpan Wait => used < count || Clock().Ticks - since is var passed && (passed < 0 || passed >= wait.Ticks) ? TimeSpan.Zero : new(wait.Ticks - passed);
 
     /// <summary>From the small one that is soon back to the one that pays five times.</summary>
-    public static TimedReward[] All(GameManager own) =>
+    public static TimedReward[] All(LocalProfile own) =>
     [
         new(own, "25", 25, 1, TimeSpan.FromMinutes(10)), new(own, "50", 50, 1, TimeSpan.FromMinutes(30)),
-        new(own, "75", 75, 1, TimeSpan.FromHours(2)), new(own, "5x50", Often, 5, TimeSpan.FromHours(6)),
+        new(own, "75", 75, 1, TimeSpan.FromHours(2)), new(own, "5x50", RepeatedCoins, 5, TimeSpan.FromHours(6)),
     ];
 
     /// <summary>Pays the player, if there is something left.</summary>

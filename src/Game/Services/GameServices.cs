@@ -1,6 +1,6 @@
 namespace Brivo.Services;
 
-/// <summary>What surrounds the game: figures, updates and the device. Adverts have <see cref="AdManager"/>.</summary>
+/// <summary>What surrounds the game: figures, updates and the device. Adverts have <see cref="Adverts"/>.</summary>
 public sealed class GameServices : Component
 {
     private Task<Version?>? update;
@@ -9,7 +9,7 @@ public sealed class GameServices : Component
 
     public ServiceSettings Settings { get; private set; } = null!;
 
-    public AdManager Adverts { get; } = new();
+    public Adverts Adverts { get; } = new();
 
     public IAnalytics Analytics { get; set; } = new NoAnalytics();
 
@@ -42,13 +42,13 @@ public sealed class GameServices : Component
     public Action Quit { get; set; } = static () => { };
 
     /// <summary>Asked when the player closes the window. True keeps it open, as there is a question first.</summary>
-    public Func<bool>? Stays { get; set; }
+    public Func<bool>? KeepsWindowOpen { get; set; }
 
     /// <summary>Shows a page in the player's browser, if there is one.</summary>
-    public Func<Uri, bool> OpenURL { get; set; } = static _ => false;
+    public Func<Uri, bool> OpenPage { get; set; } = static _ => false;
 
     /// <summary>From now on, how the game is played is told to this one.</summary>
-    public void Write<T>(T analytics)
+    public void TellFigures<T>(T analytics)
         where T : Component, IAnalytics
     {
         Analytics = analytics;
@@ -69,9 +69,9 @@ public sealed class GameServices : Component
         World.Share(this);
         Settings = Adverts.Settings = new(World.Folder, World.Log);
         if (Settings.StoreAddress is { } page)
-            OpenStorePage = () => OpenURL(page);
+            OpenStorePage = () => OpenPage(page);
         if (Settings.VersionAddress is { } address)
-            update = CheckUpdate.DownloadVersion(address, CheckUpdate.Own);
+            update = UpdateCheck.FindNewer(address, UpdateCheck.OwnVersion);
         Object.Add(Adverts);
     }
 

@@ -7,20 +7,20 @@ public interface IAnalytics
     void SetGameMode(AnalyticsGameMode mode);
 
     /// <summary>The menu has opened for a player of this level.</summary>
-    void CurrentLevel(int level);
+    void MenuOpened(int level);
 
-    void RoundStart();
+    void RoundStarted();
 
-    void RoundEnd(bool humanPresent, bool humanWon);
+    void RoundEnded(bool humanPresent, bool humanWon);
 
     /// <summary>The players leave the match scene.</summary>
-    void MatchEnd();
+    void MatchEnded();
 
-    void RegisterInterstitialShown();
+    void UnaskedAdvertShown();
 
-    void SetMapEditorOpened();
+    void EditorOpened();
 
-    void SetCustomMapSaved();
+    void LevelSaved();
 }
 
 /// <summary>Hears nothing.</summary>
@@ -28,19 +28,19 @@ public sealed class NoAnalytics : IAnalytics
 {
     public void SetGameMode(AnalyticsGameMode mode) { }
 
-    public void CurrentLevel(int level) { }
+    public void MenuOpened(int level) { }
 
-    public void RoundStart() { }
+    public void RoundStarted() { }
 
-    public void RoundEnd(bool humanPresent, bool humanWon) { }
+    public void RoundEnded(bool humanPresent, bool humanWon) { }
 
-    public void MatchEnd() { }
+    public void MatchEnded() { }
 
-    public void RegisterInterstitialShown() { }
+    public void UnaskedAdvertShown() { }
 
-    public void SetMapEditorOpened() { }
+    public void EditorOpened() { }
 
-    public void SetCustomMapSaved() { }
+    public void LevelSaved() { }
 }
 
 /// <summary>The ways to play, as they are counted.</summary>

@@ -5,7 +5,7 @@ namespace Brivo.Services;
 /// <summary>Which services the game uses, where they are, and what they switch. A file beside the preferences says it; what is missing or damaged there is as usual.</summary>
 public sealed class ServiceSettings
 {
-    public const string File = "services.json";
+    public const string FileName = "services.json";
 
     private const long Longest = 1 << 20;
 
@@ -14,7 +14,7 @@ public sealed class ServiceSettings
     /// <param name="folder">None: everything is as usual.</param>
     public ServiceSettings(string? folder, Log log)
     {
-        if (folder == null || new FileInfo(Path.Combine(folder, File)) is not { Exists: true, Length: < Longest } file)
+        if (folder == null || new FileInfo(Path.Combine(folder, FileName)) is not { Exists: true, Length: < Longest } file)
             return;
         try
         {
@@ -38,16 +38,16 @@ public sealed class ServiceSettings
     public bool UnaskedAdverts => Is("adverts.unasked", false);
 
     /// <summary>Seconds from one unasked advert to the next; 0 counts matches instead.</summary>
-    public int Ads_Duration => Whole("adverts.seconds");
+    public int AdvertInterval => Whole("adverts.seconds");
 
     /// <summary>How the game is played is written down, if the player agrees.</summary>
     public bool Figures => Is("figures", false);
 
     /// <summary>A person who plays alone may choose a stick and buttons.</summary>
-    public bool TwoHandSystem => Is("twoHands", true);
+    public bool OffersButtons => Is("twoHands", true);
 
     /// <summary>Bots are called by how hard they are, and not by a number of stars.</summary>
-    public bool MediumCpu => Is("botNames", true);
+    public bool NamesBotLevels => Is("botNames", true);
 
     /// <summary>Where the newest version's number can be read.</summary>
     public Uri? VersionAddress => Address("address.version");

@@ -4,12 +4,12 @@ namespace Brivo.Weapons;
 /// <remarks>It stretches its object upwards, so the drawing stands on the object's place.</remarks>
 public sealed class ChargeBar : Component
 {
-    private WEAPON_CLASS weapon = null!;
+    private HeldWeapon weapon = null!;
     private Sprite bar = null!;
 
     protected override void OnCreate()
     {
-        weapon = Object.GetAbove<WEAPON_CLASS>()!;
+        weapon = Object.GetAbove<HeldWeapon>()!;
         bar = Object.Need<Sprite>();
     }
 

@@ -5,9 +5,9 @@ namespace Brivo.Weapons;
 /// <param name="Way">The aim, or how fast the thing leaves; at rest it only appears.</param>
 /// <param name="Turn">Of what only appears, in degrees.</param>
 /// <param name="Seed">Sows the weapon's luck.</param>
-public readonly record struct Deed(Deeds What, int Number, Vector2 At = default, Vector2 Way = default, float Turn = 0, uint Seed = 0);
+public readonly record struct Deed(DeedKind What, int Number, Vector2 At = default, Vector2 Way = default, float Turn = 0, uint Seed = 0);
 
-public enum Deeds
+public enum DeedKind
 {
     /// <summary>An ability is fired.</summary>
     Fire,

@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
@@ -6,21 +6,21 @@ namespace Brivo.Weapons;
 internal sealed class TeamSide
 {
     private readonly (SceneObject Part, int Layer)[] parts;
-    private readonly (CollisionWeapon Piece, bool ForEnemies)[] pieces;
-    private readonly (ColisionAera Area, bool ForEnemies)[] areas;
+    private readonly (WeaponDamage Piece, bool ForEnemies)[] pieces;
+    private readonly (AreaDamage Area, bool ForEnemies)[] areas;
     private readonly (Effector Push, int Mask)[] pushes;
-    private readonly SpriteColTeam[] colours;
+    private readonly TeamTint[] colours;
     private readonly Rim[] rims;
 
     public TeamSide(SceneObject root)
     {
         parts = root.Tree().Select(part => (part, part.Layer)).ToArray();
-        pieces = All<CollisionWeapon>(root).Select(piece => (piece, piece is { AttackOnlyEnnemy: true, RedContact: true })).ToArray();
+        pieces = All<WeaponDamage>(root).Select(piece => (piece, piece is { HitsOnlyMarkedTeams: true, HitsAmber: true })).ToArray();
         // Where one area means enemies, all that follow it do.
         var enemies = false;
-        areas = All<ColisionAera>(root).Select(area => (area, enemies |= area is { ContactRed: true, ContactBlue: false })).ToArray();
+        areas = All<AreaDamage>(root).Select(area => (area, enemies |= area is { HitsAmber: true, HitsBlue: false })).ToArray();
         pushes = All<Effector>(root).Select(push => (push, push.Mask)).ToArray();
-        colours = All<SpriteColTeam>(root).ToArray();
+        colours = All<TeamTint>(root).ToArray();
         // In a scrum it must be plain whose weapon that is.
         rims = pieces.Length == 0 ? [] : All<Sprite>(root).Where(static sprite => sprite.SortLayer == 0).Select(static sprite =>
             sprite.Object.With(new Rim(sprite) { Order = Math.Min(sprite.Order, 0) - 2 })).ToArray();
@@ -29,27 +29,27 @@ internal sealed class TeamSide
                 part.Tag = Tags.WeaponPart;
     }
 
-    public void Turn(PlayerDirection owner, int team)
+    public void Turn(Fighter owner, int team)
     {
         foreach (var (part, layer) in parts)
             part.Layer = Layer.ForTeam(layer, team);
         foreach (var (piece, forEnemies) in pieces)
         {
             (piece.Team, piece.Owner) = (team, owner);
-            piece.ChangeExplosMask(owner);
+            piece.PrepareBurst(owner);
             if (forEnemies)
-                (piece.BlueContact, piece.RedContact, piece.GreenContact, piece.PurpleContact) = (team != 0, team != 1, team != 2, team != 3);
+                (piece.HitsBlue, piece.HitsAmber, piece.HitsGreen, piece.HitsPink) = (team != 0, team != 1, team != 2, team != 3);
         }
         foreach (var (area, forEnemies) in areas)
         {
             area.Owner = owner;
             if (forEnemies)
-                (area.ContactBlue, area.ContactRed, area.ContactGreen, area.ContactPurple) = (team != 0, team != 1, team != 2, team != 3);
+                (area.HitsBlue, area.HitsAmber, area.HitsGreen, area.HitsPink) = (team != 0, team != 1, team != 2, team != 3);
         }
         foreach (var (push, mask) in pushes)
             push.Mask = Layer.MaskForTeam(mask, team);
         foreach (var part in colours)
-            part.InitColor(team);
+            part.ForTeam(team);
         foreach (var rim in rims)
             rim.Tint = TeamColour.Bright[team];
     }

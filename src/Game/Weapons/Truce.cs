@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
@@ -6,7 +6,7 @@ namespace Brivo.Weapons;
 public static class Truce
 {
     /// <summary>To be said again when he has got another weapon.</summary>
-    public static void Keep(PlayerDirection fighter)
+    public static void Keep(Fighter fighter)
     {
         fighter.HoldsFire = true;
         foreach (var part in fighter.Object.Tree())

@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
@@ -6,16 +6,16 @@ namespace Brivo.Weapons;
 public sealed class WeaponData
 {
     /// <summary>How long an ability runs, in physics steps.</summary>
-    public required int[] ActiveDuration { get; init; }
+    public required int[] RunSteps { get; init; }
 
     /// <summary>How long it rests after it fired, in physics steps.</summary>
-    public required int[] Cooldown { get; init; }
+    public required int[] CooldownSteps { get; init; }
 
     /// <summary>What a weapon shows while the ability is ready; the team's colour where there is none.</summary>
-    public Color[] col { get; init; } = [];
+    public Color[] ReadyColours { get; init; } = [];
 
     /// <summary>When a bot fires it.</summary>
-    public Trick[] Tricks { get; init; } = [Trick.Hit];
+    public FiringHint[] FiringHints { get; init; } = [FiringHint.Hit];
 
     internal static T Of<T>(T[] row, int ability) => row[Math.Min(ability, row.Length - 1)];
 }

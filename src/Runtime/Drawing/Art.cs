@@ -98,7 +98,7 @@ public static class Drawings
         try
         {
             using (file)
-                return new Art(name, ArtReader.Read(file));
+                return new Art(name, SvgReader.Read(file));
         }
         catch (Exception problem)
         {

@@ -32,13 +32,13 @@ internal sealed class Atlas : IDisposable
     private readonly List<Sheet> sheets = [];
     private readonly List<Slot> slots = [];
     private readonly Dictionary<Key, Mosaic> drawings = [];
-    private readonly Dictionary<(Font Font, ushort Glyph, int Size, int Outline), GlyphTile> glyphs = [];
-    private readonly Dictionary<int, Tile> discs = [];
-    private readonly Workshop workshop = new();
+    private readonly Dictionary<(Font Font, ushort Glyph, int Size, int Outline), SheetLetter> glyphs = [];
+    private readonly Dictionary<int, SheetPicture> discs = [];
+    private readonly Rasteriser rasteriser = new();
     private readonly Stopwatch watch = new();
     private Sheet? open;
 
-    private Tile? square;
+    private SheetPicture? square;
     private double now;
 
     /// <summary>Pixels for a unit of the interface.</summary>
@@ -73,11 +73,11 @@ internal sealed class Atlas : IDisposable
         Anchor = pixels;
         now = time;
         watch.Restart();
-        while (watch.Elapsed < Patience && workshop.Finished(out var next))
+        while (watch.Elapsed < Patience && rasteriser.Finished(out var next))
         {
             if (drawings.GetValueOrDefault(next.Drawing.Key) == next.Drawing)
                 Settle(next.Drawing, next.Piece, next.Cell);
-            workshop.Return(next.Cell);
+            rasteriser.Return(next.Cell);
         }
         watch.Reset();
         if (sheets.Count > Enough)
@@ -118,7 +118,7 @@ internal sealed class Atlas : IDisposable
         var anchored = Anchor * MathF.Pow(2, step);
         if (drawings.TryGetValue(key, out var known) || zooms && drawings.TryGetValue(key with { Level = key.Level + Key.Levels / 2 }, out known))
             return new(known);
-        var size = Tile.SizeOf(art, Math.Min(anchored, (Largest - 2) / Math.Max(art.Width, art.Height)));
+        var size = SheetPicture.SizeOf(art, Math.Min(anchored, (Largest - 2) / Math.Max(art.Width, art.Height)));
         if (Math.Max(size.X, size.Y) > Whole || watch.Elapsed >= Patience || art.Slow && Patience < TimeSpan.MaxValue)
             return new(drawings[key] = new Mosaic(key, size));
         watch.Start();
@@ -128,7 +128,7 @@ internal sealed class Atlas : IDisposable
     }
 
     /// <summary>A small drawing, whole in one place.</summary>
-    public Tile Icon(Art art, float density)
+    public SheetPicture Icon(Art art, float density)
     {
         var drawing = Drawing(art, Math.Min(density, Large / 1.5f / Math.Max(art.Width, art.Height))).Mosaic;
         if (drawing.Whole is { } whole)
@@ -143,13 +143,13 @@ internal sealed class Atlas : IDisposable
     {
         if (Patience == TimeSpan.MaxValue)
         {
-            foreach (var (piece, cell) in workshop.Hurry(drawing, [.. pieces]))
+            foreach (var (piece, cell) in rasteriser.Hurry(drawing, [.. pieces]))
                 Settle(drawing, piece, cell);
             return;
         }
         foreach (var piece in pieces)
             drawing.Pieces[piece].State = Mosaic.State.Awaited;
-        workshop.Take(drawing, [.. pieces]);
+        rasteriser.Take(drawing, [.. pieces]);
     }
 
     /// <summary>What can be shown of a drawing that isn't ready: the same at another density, rather a finer one.</summary>
@@ -166,7 +166,7 @@ internal sealed class Atlas : IDisposable
 
     /// <summary>A white disc; its middle row and column serve as the profile of lines and rounded edges.</summary>
     /// <param name="radius">In pixels.</param>
-    public Tile Disc(float radius)
+    public SheetPicture Disc(float radius)
     {
         var size = Rough(Math.Clamp(radius * 2, 1, Large));
         if (discs.TryGetValue(size, out var tile))
@@ -179,7 +179,7 @@ internal sealed class Atlas : IDisposable
     }
 
     /// <summary>A white square.</summary>
-    public Tile Square()
+    public SheetPicture Square()
     {
         if (square is { } known)
             return known;
@@ -193,7 +193,7 @@ internal sealed class Atlas : IDisposable
     /// <param name="size">Of the letters in pixels.</param>
     /// <param name="outline">Pixels by which it reaches beyond the letter.</param>
     /// <param name="zooms">Its size changes all the time, so it needn't be exact.</param>
-    public GlyphTile Glyph(Font font, ushort glyph, float size, float outline, bool zooms)
+    public SheetLetter Glyph(Font font, ushort glyph, float size, float outline, bool zooms)
     {
         var rough = zooms ? Rough(Math.Clamp(size, 8, Large), steps: 2) : Rough(Math.Clamp(size, 4, Large));
         var key = (font, glyph, rough, (int)MathF.Round(outline / size * 256));
@@ -215,7 +215,7 @@ internal sealed class Atlas : IDisposable
             canvas.DrawPath(path, paint);
         }
         canvas.Restore();
-        return glyphs[key] = new GlyphTile(place, left / (float)rough, -top / (float)rough, width / (float)rough, height / (float)rough);
+        return glyphs[key] = new SheetLetter(place, left / (float)rough, -top / (float)rough, width / (float)rough, height / (float)rough);
     }
 
     public void Dispose() => GiveUp(static (_, _) => true);
@@ -248,16 +248,16 @@ internal sealed class Atlas : IDisposable
                 from.Remove(key);
     }
 
-    private Tile Rasterise(Art art, Point size, bool wrap)
+    private SheetPicture Rasterise(Art art, Point size, bool wrap)
     {
         var tile = Room(size.X, size.Y, out var canvas, wrap);
-        Tile.Draw(canvas, art, size, wrap);
+        SheetPicture.Draw(canvas, art, size, wrap);
         canvas.Restore();
         return tile;
     }
 
     /// <summary>Finds a place on a common sheet and readies its canvas to draw there and nowhere else; the caller restores it.</summary>
-    private Tile Room(int width, int height, out SKCanvas canvas, bool overRim = false)
+    private SheetPicture Room(int width, int height, out SKCanvas canvas, bool overRim = false)
     {
         // Around a rim that is drawn on there is another, clear one.
         var rim = overRim ? 2 : 1;
@@ -274,7 +274,7 @@ internal sealed class Atlas : IDisposable
         }
         open.Used = now;
         canvas = open.Open(place, overRim);
-        return Tile.On(open, place);
+        return SheetPicture.On(open, place);
     }
 
     /// <summary>Finds a slot for a piece of a drawing, unless it is clear.</summary>

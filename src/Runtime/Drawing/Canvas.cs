@@ -15,7 +15,7 @@ public sealed class Canvas : IDisposable
     private readonly Atlas atlas = new();
     private readonly DrawList list = new();
     private readonly Painter painter;
-    private readonly Dictionary<Surface, Texture2D> textures = [];
+    private readonly Dictionary<PixelSurface, Texture2D> textures = [];
 
     /// <summary>Pieces from before there was a graphics card to take them.</summary>
     private readonly List<(Slot Slot, uint[] Pixels)> early = [];

@@ -36,7 +36,7 @@ internal sealed class Cell
         canvas.Save();
         canvas.ClipRect(new SKRect(Rim - 1, Rim - 1, Rim + part.Width + 1, Rim + part.Height + 1));
         canvas.Translate(Rim - part.X, Rim - part.Y);
-        Tile.Draw(canvas, art, size, wrap);
+        SheetPicture.Draw(canvas, art, size, wrap);
         canvas.Restore();
     }
 

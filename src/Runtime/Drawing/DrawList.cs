@@ -12,7 +12,7 @@ internal struct Corner(Vector2 position, Vector2 texture, Color colour)
 }
 
 /// <summary>What quads take their pixels from.</summary>
-internal class Surface(int width, int height)
+internal class PixelSurface(int width, int height)
 {
     public int Width { get; } = width;
 
@@ -20,16 +20,16 @@ internal class Surface(int width, int height)
 }
 
 /// <summary>A surface that a camera fills.</summary>
-internal sealed class Mirror : Surface
+internal sealed class Mirror : PixelSurface
 {
-    public Mirror(int width, int height) : base(width, height) => Mosaic = new(default, new Tile(this, Vector2.Zero, Vector2.One, Vector2.Zero));
+    public Mirror(int width, int height) : base(width, height) => Mosaic = new(default, new SheetPicture(this, Vector2.Zero, Vector2.One, Vector2.Zero));
 
     /// <summary>The whole of it as a drawing.</summary>
     public Mosaic Mosaic { get; }
 }
 
 /// <summary>Quads that one call can draw.</summary>
-internal readonly record struct Batch(Surface Surface, Rectangle Clip, int First, int Count);
+internal readonly record struct Batch(PixelSurface Surface, Rectangle Clip, int First, int Count);
 
 /// <summary>Batches for one target; none is the screen.</summary>
 internal readonly record struct PaintPass(Mirror? Target, Color Background, int First, int Count);
@@ -66,7 +66,7 @@ internal sealed class DrawList
     public void BeginPass(Mirror? target, Color background) => Passes.Add(new PaintPass(target, background, Batches.Count, 0));
 
     /// <summary>Room for the four corners of a quad, in turn around it.</summary>
-    public Span<Corner> Add(Surface surface, Rectangle clip)
+    public Span<Corner> Add(PixelSurface surface, Rectangle clip)
     {
         if (Quads * 4 == corners.Length)
             Array.Resize(ref corners, corners.Length * 2);

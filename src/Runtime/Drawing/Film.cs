@@ -13,7 +13,7 @@ public sealed class Film : IDisposable
     private readonly Atlas atlas = new() { Patience = TimeSpan.MaxValue };
     private readonly DrawList list = new();
     private readonly Painter painter;
-    private readonly Dictionary<Surface, SKSurface> surfaces = [];
+    private readonly Dictionary<PixelSurface, SKSurface> surfaces = [];
     private readonly List<(SKImage Picture, string Caption)> strip = [];
     private readonly SKSurface screen;
 
@@ -121,7 +121,7 @@ public sealed class Film : IDisposable
     }
 
     /// <summary>The film's own part of a surface that others fill.</summary>
-    private SKSurface Own(Surface of)
+    private SKSurface Own(PixelSurface of)
     {
         if (!surfaces.TryGetValue(of, out var surface))
             surfaces[of] = surface = SKSurface.Create(new SKImageInfo(of.Width, of.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
@@ -141,7 +141,7 @@ public sealed class Film : IDisposable
         canvas.Restore();
     }
 
-    private static void Draw(SKCanvas canvas, SKPaint paint, ReadOnlySpan<Corner> corners, Surface surface)
+    private static void Draw(SKCanvas canvas, SKPaint paint, ReadOnlySpan<Corner> corners, PixelSurface surface)
     {
         var places = new SKPoint[corners.Length];
         var textures = new SKPoint[corners.Length];

@@ -14,7 +14,7 @@ internal sealed class Mosaic
     }
 
     /// <param name="whole">Has all of it.</param>
-    public Mosaic(Atlas.Key key, Tile whole)
+    public Mosaic(Atlas.Key key, SheetPicture whole)
     {
         (Key, Rim) = (key, whole.Rim);
         pieces = [new Piece { From = -Rim, To = Vector2.One + Rim, Tile = whole, State = State.There }];
@@ -33,7 +33,7 @@ internal sealed class Mosaic
     public Span<Piece> Pieces => pieces;
 
     /// <summary>All of it, if it lies on a common sheet.</summary>
-    public Tile? Whole => pieces is [{ State: State.There, Slot: null } only] ? only.Tile : null;
+    public SheetPicture? Whole => pieces is [{ State: State.There, Slot: null } only] ? only.Tile : null;
 
     /// <summary>Forgets what lay on sheets that are gone.</summary>
     /// <returns>Whether that was all.</returns>
@@ -69,7 +69,7 @@ internal sealed class Mosaic
         public State State;
 
         /// <summary>Measured for the whole drawing, as if all of it lay there.</summary>
-        public Tile Tile;
+        public SheetPicture Tile;
 
         /// <summary>Where it lies; none if the drawing is whole.</summary>
         public Slot? Slot;

@@ -83,7 +83,7 @@ public sealed partial class Painter
     }
 
     /// <summary>The line's two edges at one of its points: along the mitre where it bends, cut short where it turns back.</summary>
-    private Station Cross(Vector2 point, Vector2 into, Vector2 onward, (float Width, Color Colour) stop, in Tile tile)
+    private Station Cross(Vector2 point, Vector2 into, Vector2 onward, (float Width, Color Colour) stop, in SheetPicture tile)
     {
         into = Unit(into, onward);
         onward = Unit(onward, into);
@@ -93,7 +93,7 @@ public sealed partial class Painter
         return new Station(point, reach, Ready(stop.Colour));
     }
 
-    private void End(in Tile tile, in Station station, Vector2 away, bool first)
+    private void End(in SheetPicture tile, in Station station, Vector2 away, bool first)
     {
         var length = station.Reach.Length();
         var tip = new Station(station.Point + Unit(away, Vector2.UnitX) * length, station.Reach, station.Colour);
@@ -103,7 +103,7 @@ public sealed partial class Painter
             Stretch(tile, station, tip, 0.5f, 1 + tile.Rim.X);
     }
 
-    private void Stretch(in Tile tile, in Station from, in Station to, float start, float end)
+    private void Stretch(in SheetPicture tile, in Station from, in Station to, float start, float end)
     {
         var corners = list.Add(tile.Surface, clip);
         var (upper, lower) = (-tile.Rim.Y, 1 + tile.Rim.Y);

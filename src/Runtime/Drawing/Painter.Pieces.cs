@@ -62,7 +62,7 @@ public sealed partial class Painter
     }
 
     /// <summary>Adds what lies both in the patch and between two points of the drawing.</summary>
-    private void Add(in Tile tile, in Patching patch, Vector2 from, Vector2 to)
+    private void Add(in SheetPicture tile, in Patching patch, Vector2 from, Vector2 to)
     {
         (from, to) = (Vector2.Max(from, patch.From), Vector2.Min(to, patch.To));
         if (to.X <= from.X || to.Y <= from.Y)

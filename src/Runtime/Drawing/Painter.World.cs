@@ -109,20 +109,20 @@ public sealed partial class Painter
     private readonly struct Moment : IDisposable
     {
         private readonly World.Visit visit;
-        private readonly Between? between;
+        private readonly FrameInterpolation? interpolation;
 
         public Moment(World world, float share)
         {
             visit = world.Enter();
             if (share >= 1)
                 return;
-            between = world.Between;
-            between.Show(share);
+            interpolation = world.Interpolation;
+            interpolation.Show(share);
         }
 
         public void Dispose()
         {
-            between?.ShowNow();
+            interpolation?.ShowNow();
             visit.Dispose();
         }
     }

@@ -74,7 +74,7 @@ public sealed partial class Painter
         Patch(drawing, -rim, Vector2.One + rim, ToPixels(centre) - across - down, 2 * across, 2 * down, colour);
     }
 
-    private void Piece(in Tile tile, Area area, Vector2 start, Vector2 end, Color upper, Color lower)
+    private void Piece(in SheetPicture tile, Area area, Vector2 start, Vector2 end, Color upper, Color lower)
     {
         var corners = list.Add(tile.Surface, clip);
         corners[0] = new Corner(ToPixels(new Vector2(area.Left, area.Top)), start, upper);
@@ -84,7 +84,7 @@ public sealed partial class Painter
     }
 
     /// <summary>Any four points of a tile, in shares from its upper left corner, at their places in an area.</summary>
-    private void Quad(in Tile tile, Area area, ReadOnlySpan<Vector2> points, Color colour)
+    private void Quad(in SheetPicture tile, Area area, ReadOnlySpan<Vector2> points, Color colour)
     {
         var corners = list.Add(tile.Surface, clip);
         for (var i = 0; i < 4; i++)
@@ -92,10 +92,10 @@ public sealed partial class Painter
     }
 
     /// <summary>A whole tile with its rim on two half axes.</summary>
-    private void Quad(in Tile tile, Vector2 centre, Vector2 right, Vector2 up, Color colour) =>
+    private void Quad(in SheetPicture tile, Vector2 centre, Vector2 right, Vector2 up, Color colour) =>
         QuadOfPixels(tile, ToPixels(centre), axisX * right.X + axisY * right.Y, axisX * up.X + axisY * up.Y, colour);
 
-    private void QuadOfPixels(in Tile tile, Vector2 centre, Vector2 right, Vector2 up, Color colour)
+    private void QuadOfPixels(in SheetPicture tile, Vector2 centre, Vector2 right, Vector2 up, Color colour)
     {
         var corners = list.Add(tile.Surface, clip);
         right *= 1 + 2 * tile.Rim.X;

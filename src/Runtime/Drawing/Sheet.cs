@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Brivo.Runtime;
 
 /// <summary>A picture on which many small ones lie side by side.</summary>
-internal sealed class Sheet : Surface, IDisposable
+internal sealed class Sheet : PixelSurface, IDisposable
 {
     /// <summary>Width and height in pixels. One size for all, so that the memory of one serves the next.</summary>
     public const int Side = 1024;

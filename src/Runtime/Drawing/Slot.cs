@@ -3,7 +3,7 @@ namespace Brivo.Runtime;
 /// <summary>A place for one piece of a large drawing. When nobody has seen the piece for long, another comes there.</summary>
 /// <param name="rack">A surface with such places one below the other.</param>
 /// <param name="row">That of its pixels where it begins.</param>
-internal sealed class Slot(Surface rack, int row)
+internal sealed class Slot(PixelSurface rack, int row)
 {
     /// <summary>On one rack.</summary>
     public const int Count = 8;
@@ -11,7 +11,7 @@ internal sealed class Slot(Surface rack, int row)
     private Mosaic? drawing;
     private int number;
 
-    public Surface Rack { get; } = rack;
+    public PixelSurface Rack { get; } = rack;
 
     public Rectangle Area { get; } = new(0, row, Cell.Size.X, Cell.Size.Y);
 
@@ -21,7 +21,7 @@ internal sealed class Slot(Surface rack, int row)
     /// <summary>Those of a new rack.</summary>
     public static IEnumerable<Slot> Build()
     {
-        var rack = new Surface(Cell.Size.X, Cell.Size.Y * Count);
+        var rack = new PixelSurface(Cell.Size.X, Cell.Size.Y * Count);
         return Enumerable.Range(0, Count).Select(place => new Slot(rack, place * Cell.Size.Y));
     }
 
@@ -33,6 +33,6 @@ internal sealed class Slot(Surface rack, int row)
         (drawing, number) = (next, piece);
         ref var taken = ref next.Pieces[piece];
         var corner = new Point(Cell.Rim, Area.Y + Cell.Rim) - taken.Part.Location;
-        (taken.State, taken.Slot, taken.Tile) = (Mosaic.State.There, this, Tile.On(Rack, new Rectangle(corner, next.Size)));
+        (taken.State, taken.Slot, taken.Tile) = (Mosaic.State.There, this, SheetPicture.On(Rack, new Rectangle(corner, next.Size)));
     }
 }

@@ -12,7 +12,7 @@ public static unsafe class WindowIcon
     {
         using var picture = new SKBitmap(new SKImageInfo(Side, Side, SKColorType.Rgba8888, SKAlphaType.Unpremul));
         using (var canvas = new SKCanvas(picture))
-            Tile.Draw(canvas, Drawings.Need(drawing), new Point(Side), wrap: false);
+            SheetPicture.Draw(canvas, Drawings.Need(drawing), new Point(Side), wrap: false);
         var copy = Sdl.Picture(picture.GetPixels(), Side, Side, 32, picture.RowBytes, Sdl.RedFirst);
         Sdl.SetIcon(window.Handle, copy);
         Sdl.FreePicture(copy);

@@ -14,10 +14,10 @@ public sealed unsafe class Devices : IDisposable
     private static readonly PadButton[] Buttons = Enum.GetValues<PadButton>();
 
     private readonly GameWindow window;
-    private readonly Hands hands;
+    private readonly PlayerInput hands;
     private readonly GCHandle self;
 
-    public Devices(GameWindow window, Hands hands)
+    public Devices(GameWindow window, PlayerInput hands)
     {
         this.window = window;
         this.hands = hands;

@@ -11,7 +11,7 @@ public sealed class Pages
 
     private readonly World world;
     private readonly List<Hold> holds = [];
-    private readonly Walk walk;
+    private readonly KeyNavigation navigation;
     private Vector2? pointer;
 
     /// <summary>What was pressed last, where and when.</summary>
@@ -20,14 +20,14 @@ public sealed class Pages
     internal Pages(World world)
     {
         this.world = world;
-        walk = new Walk(world);
+        navigation = new KeyNavigation(world);
     }
 
     /// <summary>The control under the mouse.</summary>
     public Control? Hovered { get; private set; }
 
     /// <summary>The control that keys and pads work with; none until one of them is used.</summary>
-    public Control? Selected => walk.Selected;
+    public Control? Selected => navigation.Selected;
 
     /// <summary>Screen pixels in one unit of a page.</summary>
     public float Scale => Math.Max(1e-3f, Math.Min(world.Input.Screen.X / 1280, world.Input.Screen.Y / 720));
@@ -48,15 +48,15 @@ public sealed class Pages
     }
 
     /// <summary>Puts the keys and pads on a control; none takes them off.</summary>
-    public void Select(Control? control) => walk.Select(control);
+    public void Select(Control? control) => navigation.Select(control);
 
     /// <summary>Keys and pads begin there, and go there now if they are in use. Whoever has used none yet presses it with enter at once.</summary>
     public void BeginAt(Control control)
     {
-        walk.Start = control;
-        walk.WaitForPush();
+        navigation.Start = control;
+        navigation.WaitForPush();
         if (Selected != null)
-            walk.Select(control);
+            navigation.Select(control);
     }
 
     /// <summary>The frontmost thing at a place that stops a finger.</summary>
@@ -77,11 +77,11 @@ public sealed class Pages
             Tell(touch);
         Hovered = world.Input.Pointer is { } mouse ? Find(mouse / Scale)?.GetAbove<Control>() : null;
         if (Hovered != null && pointer != null && pointer != world.Input.Pointer)
-            walk.PassedOver(Hovered);
+            navigation.PassedOver(Hovered);
         pointer = world.Input.Pointer;
         if (world.Input.Wheel != Vector2.Zero && world.Input.Pointer is { } above)
             Find(above / Scale)?.GetAbove<ScrollView>()?.Turn(world.Input.Wheel);
-        walk.Advance();
+        navigation.Advance();
     }
 
     private static SceneObject? Find(SceneObject thing, in Placement placement, Vector2 at)
@@ -135,7 +135,7 @@ public sealed class Pages
             (wanted, pressed.Time) = (null, world.Time.Real);
         else
             pressed = (wanted, at, world.Time.Real);
-        walk.Touched(wanted as Control);
+        navigation.Touched(wanted as Control);
         // A second finger on the same thing is kept from the world, and from the thing.
         if (wanted != null && holds.Exists(hold => hold.Target == wanted))
             wanted = null;

@@ -171,7 +171,7 @@ public abstract class Collider : Component
         if (Body == null)
             PlaceOnGround();
         holder = Body?.Solid ?? ground!;
-        var pen = new Pen(At, Angle, pose.Position, pose.Rotation, pose.Scale);
+        var pen = new ShapePen(At, Angle, pose.Position, pose.Rotation, pose.Scale);
         Draw(pen);
         foreach (var shape in pen.Shapes)
         {
@@ -184,7 +184,7 @@ public abstract class Collider : Component
     }
 
     /// <summary>Draws its shape around (0, 0) in the object's own units.</summary>
-    internal abstract void Draw(Pen pen);
+    internal abstract void Draw(ShapePen pen);
 
     protected void Set<T>(ref T field, T value)
     {

@@ -101,7 +101,7 @@ public abstract class Joint : Component
         var at = OtherAnchor ?? heldAt;
         SetAnchors(own.Object == Object ? Anchor * Object.Scale : SceneObject.Turn(Object.ToWorld(Anchor) - own.Position, -own.Rotation), Other == null ? at : at * Other.Object.Scale);
         if (Pins)
-            World.Physics.Mender.Look(Tied);
+            World.Physics.JointMender.Look(Tied);
     }
 
     private protected abstract Tie Make(Rigid.Body own, Rigid.Body other);

@@ -18,7 +18,7 @@ public sealed class Physics
     private readonly List<Collider> staleColliders = [];
     private readonly List<Joint> loose = [];
     private readonly List<Body> guided = [];
-    private readonly HashSet<Pair> ignored = [];
+    private readonly HashSet<ColliderPair> ignored = [];
     private readonly Queries queries;
     private Rigid.SolverIterations iterations = new()
     {
@@ -52,7 +52,7 @@ public sealed class Physics
 
     internal Rigid.World Solver { get; } = new(Vector2.Zero);
 
-    internal Mender Mender { get; } = new();
+    internal JointMender JointMender { get; } = new();
 
     internal Touches Touches { get; } = new();
 
@@ -89,7 +89,7 @@ public sealed class Physics
     /// <summary>Lets two colliders pass through each other, or meet again.</summary>
     public void Ignore(Collider one, Collider other, bool ignore = true)
     {
-        var pair = new Pair(one, other);
+        var pair = new ColliderPair(one, other);
         if (ignore ? ignored.Add(pair) : ignored.Remove(pair))
             one.Meet();
     }
@@ -159,7 +159,7 @@ public sealed class Physics
         for (var i = 0; i < bodies.Count; i++)
             if (bodies[i].InSimulation && bodies[i].BeginStep(Gravity, seconds))
                 guided.Add(bodies[i]);
-        Mender.Mend();
+        JointMender.Mend();
         for (var part = 0; part < Parts; part++)
         {
             foreach (var body in guided)
@@ -197,7 +197,7 @@ public sealed class Physics
     private bool MayTouch(Rigid.Fixture one, Rigid.Fixture other)
     {
         var (a, b) = ((Collider)one.Tag, (Collider)other.Tag);
-        if (ignored.Count > 0 && ignored.Contains(new Pair(a, b)))
+        if (ignored.Count > 0 && ignored.Contains(new ColliderPair(a, b)))
             return false;
         return a.IsTrigger || b.IsTrigger || Reports(a.Body) || Reports(b.Body);
     }

@@ -6,7 +6,7 @@ public sealed class Box(float width, float height) : Collider
 
     public Vector2 Size { get => size; set => Set(ref size, value); }
 
-    internal override void Draw(Pen pen) => pen.Outline(-size / 2, new(size.X / 2, -size.Y / 2), size / 2, new(-size.X / 2, size.Y / 2));
+    internal override void Draw(ShapePen pen) => pen.Outline(-size / 2, new(size.X / 2, -size.Y / 2), size / 2, new(-size.X / 2, size.Y / 2));
 }
 
 public sealed class Circle(float radius) : Collider
@@ -15,7 +15,7 @@ public sealed class Circle(float radius) : Collider
 
     public float Radius { get => radius; set => Set(ref radius, value); }
 
-    internal override void Draw(Pen pen) => pen.Circle(radius);
+    internal override void Draw(ShapePen pen) => pen.Circle(radius);
 }
 
 /// <summary>A box with round ends along its longer side.</summary>
@@ -25,7 +25,7 @@ public sealed class Capsule(float width, float height) : Collider
 
     public Vector2 Size { get => size; set => Set(ref size, value); }
 
-    internal override void Draw(Pen pen)
+    internal override void Draw(ShapePen pen)
     {
         var half = Vector2.Max(size, -size) / 2;
         if (half.X == half.Y)
@@ -47,5 +47,5 @@ public sealed class Polygon(params Vector2[] points) : Collider
 
     public Vector2[] Points { get => points; set => Set(ref points, value); }
 
-    internal override void Draw(Pen pen) => pen.Outline(points);
+    internal override void Draw(ShapePen pen) => pen.Outline(points);
 }

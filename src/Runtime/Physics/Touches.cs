@@ -5,9 +5,9 @@ namespace Brivo.Runtime;
 /// <summary>Who touches whom: gathers what the solver reports and tells both sides once a step.</summary>
 internal sealed class Touches
 {
-    private readonly Dictionary<Pair, Touch> known = [];
-    private readonly List<Touch> touches = [];
-    private readonly Stack<Touch> spare = new();
+    private readonly Dictionary<ColliderPair, Meeting> known = [];
+    private readonly List<Meeting> touches = [];
+    private readonly Stack<Meeting> spare = new();
 
     /// <summary>What lasts of the touches that are played here.</summary>
     private readonly List<(Contact Contact, bool AsTrigger)> played = [];
@@ -15,17 +15,17 @@ internal sealed class Touches
     private enum Moment { Begin, Stay, End }
 
     /// <summary>Hears what is felt by whatever lives here.</summary>
-    public Leader? Leader { get; set; }
+    public WorldLink? Link { get; set; }
 
     public bool Begin(Rigid.Contacts.Contact contact)
     {
         var (one, other) = ((Collider)contact.FixtureA.Tag, (Collider)contact.FixtureB.Tag);
         if (one.Serial > other.Serial)
             (one, other) = (other, one);
-        var key = new Pair(one, other);
+        var key = new ColliderPair(one, other);
         if (!known.TryGetValue(key, out var touch))
         {
-            touch = spare.Count > 0 ? spare.Pop() : new Touch();
+            touch = spare.Count > 0 ? spare.Pop() : new Meeting();
             (touch.One, touch.Other, touch.Key, touch.Lives) = (one, other, key, one.Life + other.Life);
             known[key] = touch;
             touches.Add(touch);
@@ -43,7 +43,7 @@ internal sealed class Touches
     public void End(Rigid.Contacts.Contact contact)
     {
         var (one, other) = ((Collider)contact.FixtureA.Tag, (Collider)contact.FixtureB.Tag);
-        var touch = known[new Pair(one, other)];
+        var touch = known[new ColliderPair(one, other)];
         touch.Pieces--;
         if (touch.Latest == contact)
             touch.Latest = null;
@@ -83,7 +83,7 @@ internal sealed class Touches
         Tell(contact, Moment.Begin, EarFor(asTrigger, Moment.Begin));
     }
 
-    private void Tell(Touch touch)
+    private void Tell(Meeting touch)
     {
         var (met, touching, lives) = (touch.Met, touch.Pieces > 0, touch.One.Life + touch.Other.Life);
         touch.Met = false;
@@ -114,10 +114,10 @@ internal sealed class Touches
         _ => Ears.Contact,
     };
 
-    private void Tell(Touch touch, Moment moment)
+    private void Tell(Meeting touch, Moment moment)
     {
         if (moment != Moment.Stay)
-            Leader?.Hear(touch.First, touch.AsTrigger, moment == Moment.End);
+            Link?.Hear(touch.First, touch.AsTrigger, moment == Moment.End);
         var ear = EarFor(touch.AsTrigger, moment);
         var (one, other) = (touch.One, touch.Other);
         if (((one.Object.Ears | one.Body?.Object.Ears | other.Object.Ears | other.Body?.Object.Ears) & ear) == 0)
@@ -180,11 +180,11 @@ internal sealed class Touches
         }
     }
 
-    private sealed class Touch
+    private sealed class Meeting
     {
         public Collider One = null!;
         public Collider Other = null!;
-        public Pair Key;
+        public ColliderPair Key;
         public Contact First;
 
         /// <summary>Touching pairs of the solver's convex pieces.</summary>

@@ -6,19 +6,19 @@ public sealed partial class SceneObject
     /// <summary>Further than this in one frame, an object was put elsewhere and did not travel.</summary>
     private const float LongestWay = 5;
 
-    private Pose before;
-    private Pose now;
+    private Snapshot before;
+    private Snapshot now;
 
     internal void Remember(long frame)
     {
-        before = new Pose(frame, Parent, driven, position, rotation, scale);
+        before = new Snapshot(frame, Parent, driven, position, rotation, scale);
         for (var i = 0; i < children.Count; i++)
             children[i].Remember(frame);
     }
 
     internal void ShowBetween(long frame, float share)
     {
-        now = new Pose(frame, Parent, driven, position, rotation, scale);
+        now = new Snapshot(frame, Parent, driven, position, rotation, scale);
         if (before.Frame == frame - 1 && before.Parent == Parent && before.Driven == driven && Vector2.DistanceSquared(before.Position, position) < LongestWay * LongestWay)
         {
             position = Vector2.Lerp(before.Position, position, share);
@@ -37,5 +37,5 @@ public sealed partial class SceneObject
             children[i].ShowNow();
     }
 
-    private readonly record struct Pose(long Frame, SceneObject? Parent, bool Driven, Vector2 Position, float Rotation, Vector2 Scale);
+    private readonly record struct Snapshot(long Frame, SceneObject? Parent, bool Driven, Vector2 Position, float Rotation, Vector2 Scale);
 }

@@ -61,7 +61,7 @@ public sealed partial class SceneObject : IEnumerable
     public SceneObject Root => Parent?.Root ?? this;
 
     /// <summary>
-    /// It lives in another world that shows the same things: here only its <see cref="Leader"/> moves its bodies and lets it hear touches.
+    /// It lives in another world that shows the same things: here only its <see cref="WorldLink"/> moves its bodies and lets it hear touches.
     /// Marked before it comes to life, with all that hangs on it.
     /// </summary>
     public bool Elsewhere

@@ -22,7 +22,7 @@ public sealed class World : IDisposable
         Calls = new Calls(Time);
         Routines = new Routines(Time);
         Scenes = new Scenes(this);
-        Between = new Between(Scenes, Stage, Time);
+        Interpolation = new FrameInterpolation(Scenes, Stage, Time);
         Physics = new Physics(this);
         Tweens = new Tweens();
         Sounds = new Sounds(Time, EffectRandom);
@@ -59,7 +59,7 @@ public sealed class World : IDisposable
 
     public Stage Stage { get; } = new();
 
-    public Hands Input { get; } = new();
+    public PlayerInput Input { get; } = new();
 
     public Pages Pages { get; }
 
@@ -76,7 +76,7 @@ public sealed class World : IDisposable
 
     internal Roster Roster { get; }
 
-    internal Between Between { get; }
+    internal FrameInterpolation Interpolation { get; }
 
     internal Calls Calls { get; }
 
@@ -151,7 +151,7 @@ public sealed class World : IDisposable
         // A frame may change the rate of the next.
         for (double length; due >= (length = 1.0 / Time.FrameRate) - 1e-6; due -= length)
         {
-            Between.Remember();
+            Interpolation.Remember();
             Frame((float)length);
         }
         return (float)Math.Max(0, due * Time.FrameRate);

@@ -2,10 +2,10 @@ using System.Runtime.CompilerServices;
 
 namespace Brivo.Runtime;
 
-internal enum Pass { Low, High, Band }
+internal enum FilterKind { Low, High, Band }
 
 /// <summary>A state variable filter, steady also while its pitch slides.</summary>
-internal struct Filter(Pass pass, float edge)
+internal struct Filter(FilterKind pass, float edge)
 {
     private readonly float damping = 1 / Math.Max(edge, 0.1f);
     private float a1;
@@ -44,8 +44,8 @@ internal struct Filter(Pass pass, float edge)
         second = 2 * low - second;
         return pass switch
         {
-            Pass.Low => low,
-            Pass.Band => band * damping,
+            FilterKind.Low => low,
+            FilterKind.Band => band * damping,
             _ => input - damping * band - low,
         };
     }

@@ -12,12 +12,12 @@ internal static class Mastering
         using var bus = new Bus();
         mix.Play(bus);
         if (bus.Room.ContainsAnyExcept(0f))
-            Room.Finish(bus);
+            Reverb.Finish(bus);
         var length = (int)(mix.Length * Samples.Rate);
         bus.Stretch(length);
         Centre(bus.Left);
         Centre(bus.Right);
-        var loudness = (Ear.Impression(bus.Left) + Ear.Impression(bus.Right)) / 2;
+        var loudness = (LoudnessMeter.Impression(bus.Left) + LoudnessMeter.Impression(bus.Right)) / 2;
         var wanted = Loudness * mix.Volume / Math.Max(loudness, 1e-6f);
         var gain = Math.Min(wanted, MostPressed / Math.Max(Peak(bus.Left), Peak(bus.Right)));
         var data = new short[2 * WithTail(bus, length, gain)];
@@ -47,7 +47,7 @@ internal static class Mastering
 
     private static void Centre(Span<float> samples)
     {
-        var filter = new Filter(Pass.High, 0.7f);
+        var filter = new Filter(FilterKind.High, 0.7f);
         filter.Tune(25);
         for (var i = 0; i < samples.Length; i++)
             samples[i] = filter.Next(samples[i]);

@@ -30,16 +30,16 @@ public sealed class Mix
     internal float LoopStart => loopStart;
 
     /// <summary>A pure tone that slides from one pitch, in hertz, to another.</summary>
-    public Tone Sine(float seconds, float from, float? to = null) => Add(static how => how.Run(Wave.Sine), seconds, from, to ?? from);
+    public Tone Sine(float seconds, float from, float? to = null) => Add(static how => how.Run(Waveform.Sine), seconds, from, to ?? from);
 
     /// <summary>Soft and hollow.</summary>
-    public Tone Triangle(float seconds, float from, float? to = null) => Add(static how => how.Run(Wave.Triangle), seconds, from, to ?? from);
+    public Tone Triangle(float seconds, float from, float? to = null) => Add(static how => how.Run(Waveform.Triangle), seconds, from, to ?? from);
 
     /// <summary>Hollow and buzzing.</summary>
-    public Tone Square(float seconds, float from, float? to = null) => Add(static how => how.Run(Wave.Square), seconds, from, to ?? from);
+    public Tone Square(float seconds, float from, float? to = null) => Add(static how => how.Run(Waveform.Square), seconds, from, to ?? from);
 
     /// <summary>Bright and buzzing.</summary>
-    public Tone Saw(float seconds, float from, float? to = null) => Add(static how => how.Run(Wave.Saw), seconds, from, to ?? from);
+    public Tone Saw(float seconds, float from, float? to = null) => Add(static how => how.Run(Waveform.Saw), seconds, from, to ?? from);
 
     public Tone Noise(float seconds) => Add(Oscillator.Noise, seconds, 0, 0);
 
@@ -60,7 +60,7 @@ public sealed class Mix
         var bar = 4 * Beat;
         foreach (var (instrument, text) in parts)
         {
-            var score = Score.Read(text);
+            var score = MusicScore.Read(text);
             for (var round = 0; round < count; round += score.Bars)
                 foreach (var note in score.Notes)
                     if (round + note.Start < count)

@@ -44,7 +44,7 @@ public sealed class Mixer(bool patient = false)
             ? (0.9f / Samples.Rate, 2f / Samples.Rate, 0.0003f)
             : (1, 50f / Samples.Rate, 0.002f);
 
-        private readonly Recital? tune = voice.Clip.Tune is { } tune ? new(tune, voice.Loop) : null;
+        private readonly TunePlayback? tune = voice.Clip.Tune is { } tune ? new(tune, voice.Loop) : null;
 
         /// <summary>Its own as long as it plays, whatever the clip forgets. Of a tune, the present second.</summary>
         private Samples? samples;

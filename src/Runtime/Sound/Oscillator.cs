@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Brivo.Runtime;
 
-internal enum Wave { Sine, Triangle, Square, Saw }
+internal enum Waveform { Sine, Triangle, Square, Saw }
 
 /// <summary>What a tone vibrates like.</summary>
 internal readonly record struct Oscillator(int Length, float From, float To)
@@ -17,7 +17,7 @@ internal readonly record struct Oscillator(int Length, float From, float To)
 
     public float RingDepth { get; init; }
 
-    public float[] Run(Wave wave)
+    public float[] Run(Waveform wave)
     {
         var samples = new float[Length];
         if (Detune == 0)
@@ -77,7 +77,7 @@ internal readonly record struct Oscillator(int Length, float From, float To)
     }
 
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    private void Add(float[] samples, Wave wave, float ratio, float phase, float volume)
+    private void Add(float[] samples, Waveform wave, float ratio, float phase, float volume)
     {
         var slide = From == To ? 1 : MathF.Pow(To / From, 1f / Length);
         var step = From * ratio / Samples.Rate;
@@ -95,11 +95,11 @@ internal readonly record struct Oscillator(int Length, float From, float To)
 
     /// <summary>All waves begin upwards, so that layers of one pitch add up.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    private static float Height(Wave wave, float phase, float step) => wave switch
+    private static float Height(Waveform wave, float phase, float step) => wave switch
     {
-        Wave.Sine => MathF.Sin(MathF.Tau * phase),
-        Wave.Triangle => 1 - 4 * Math.Abs(Wrap(phase + 0.25f) - 0.5f),
-        Wave.Saw => 1 - 2 * phase + Smooth(phase, step),
+        Waveform.Sine => MathF.Sin(MathF.Tau * phase),
+        Waveform.Triangle => 1 - 4 * Math.Abs(Wrap(phase + 0.25f) - 0.5f),
+        Waveform.Saw => 1 - 2 * phase + Smooth(phase, step),
         _ => (phase < 0.5f ? 1 : -1) + Smooth(phase, step) - Smooth(phase < 0.5f ? phase + 0.5f : phase - 0.5f, step),
     };
 

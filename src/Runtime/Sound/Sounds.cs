@@ -9,7 +9,7 @@ public sealed class Sounds
     private const int MostOfOneClip = 4;
 
     private readonly List<Voice> voices = [];
-    private readonly List<Played> record = [];
+    private readonly List<PlayedSound> record = [];
     private readonly Random variety;
     private readonly Clock clock;
 
@@ -37,7 +37,7 @@ public sealed class Sounds
     }
 
     /// <summary>The last sounds, oldest first; each from the end of the frame in which it was asked for.</summary>
-    public IReadOnlyList<Played> Record => record;
+    public IReadOnlyList<PlayedSound> Record => record;
 
     internal Voice Start(SoundSource source, Clip clip, float volume, bool loop = false)
     {
@@ -75,7 +75,7 @@ public sealed class Sounds
             Output?.Add(voice);
             if (record.Count >= 1000)
                 record.RemoveRange(0, 500);
-            record.Add(new Played(clock.Real, voice.Clip, voice.Source, voice.Volume, voice.Times, voice.Gain));
+            record.Add(new PlayedSound(clock.Real, voice.Clip, voice.Source, voice.Volume, voice.Times, voice.Gain));
         }
         for (var i = voices.Count - 1; i >= 0; i--)
             if (!voices[i].Lasts(clock.Real))

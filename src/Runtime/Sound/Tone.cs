@@ -64,13 +64,13 @@ public sealed class Tone
     public Tone Ring(float ratio, float depth) => Set(ref oscillator, oscillator with { RingRatio = ratio, RingDepth = depth });
 
     /// <summary>Lets through what is below a pitch, which may slide to another.</summary>
-    public Tone Low(float below, float? slideTo = null, float edge = 0.7f) => Filter(Pass.Low, below, slideTo, edge);
+    public Tone Low(float below, float? slideTo = null, float edge = 0.7f) => Filter(FilterKind.Low, below, slideTo, edge);
 
     /// <summary>Lets through what is above a pitch.</summary>
-    public Tone High(float above, float? slideTo = null, float edge = 0.7f) => Filter(Pass.High, above, slideTo, edge);
+    public Tone High(float above, float? slideTo = null, float edge = 0.7f) => Filter(FilterKind.High, above, slideTo, edge);
 
     /// <summary>Lets through what is around a pitch; with a sharp edge, from 5 up, it whistles.</summary>
-    public Tone Band(float around, float? slideTo = null, float edge = 1.5f) => Filter(Pass.Band, around, slideTo, edge);
+    public Tone Band(float around, float? slideTo = null, float edge = 1.5f) => Filter(FilterKind.Band, around, slideTo, edge);
 
     /// <summary>Overdrives it, from 1, warm, to 10, torn.</summary>
     public Tone Drive(float amount)
@@ -113,7 +113,7 @@ public sealed class Tone
         foreach (var shape in shaping)
             shape(made);
         EndSoftly(made);
-        var gain = 1 / Math.Max(Ear.Loudness(made), 1e-6f);
+        var gain = 1 / Math.Max(LoudnessMeter.Loudness(made), 1e-6f);
         for (var i = 0; i < made.Length; i++)
             made[i] *= gain;
         return made;
@@ -141,7 +141,7 @@ public sealed class Tone
             samples[^i] *= (i - 1f) / length;
     }
 
-    private Tone Filter(Pass pass, float from, float? to, float edge)
+    private Tone Filter(FilterKind pass, float from, float? to, float edge)
     {
         shaping.Add(samples => new Filter(pass, edge).Run(samples, from, to ?? from));
         return this;

@@ -42,12 +42,12 @@ public sealed class Saves
     public int Add(string key, int amount)
     {
         var sum = Get(key, 0) + amount;
-        store.Set(key, JsonSerializer.SerializeToElement(sum), Growth.Sum);
+        store.Set(key, JsonSerializer.SerializeToElement(sum), MergeRule.Sum);
         return sum;
     }
 
     /// <summary>Raises a whole number to another, if that is larger.</summary>
-    public void Raise(string key, int to) => store.Set(key, JsonSerializer.SerializeToElement(Math.Max(Get(key, 0), to)), Growth.Best);
+    public void Raise(string key, int to) => store.Set(key, JsonSerializer.SerializeToElement(Math.Max(Get(key, 0), to)), MergeRule.Best);
 
     public void Remove(string key) => store.Remove(key);
 

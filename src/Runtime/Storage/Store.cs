@@ -11,7 +11,7 @@ internal sealed class Store
     private readonly Dictionary<string, JsonElement> values = [];
 
     /// <summary>What was changed since the file was last written, and what is being written.</summary>
-    private Dictionary<string, Change> changes = [], leaving = [];
+    private Dictionary<string, StoredChange> changes = [], leaving = [];
 
     private Task<Dictionary<string, JsonElement>>? writing;
 
@@ -59,7 +59,7 @@ internal sealed class Store
 
     public bool TryGet(string key, out JsonElement value) => values.TryGetValue(key, out value);
 
-    public void Set(string key, JsonElement value, Growth growth = Growth.None)
+    public void Set(string key, JsonElement value, MergeRule growth = MergeRule.None)
     {
         if (values.TryGetValue(key, out var old) && JsonElement.DeepEquals(old, value))
             return;
@@ -70,7 +70,7 @@ internal sealed class Store
     public void Remove(string key)
     {
         if (values.ContainsKey(key))
-            Change(key, default, Growth.None);
+            Change(key, default, MergeRule.None);
         values.Remove(key);
     }
 
@@ -91,7 +91,7 @@ internal sealed class Store
         writing = Task.Run(() => Write(file, leaving));
     }
 
-    private static Dictionary<string, JsonElement> Write(string file, Dictionary<string, Change> changes)
+    private static Dictionary<string, JsonElement> Write(string file, Dictionary<string, StoredChange> changes)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         using var turn = StoredFile.Turn(file);
@@ -126,8 +126,8 @@ internal sealed class Store
         writing = null;
     }
 
-    private void Change(string key, JsonElement now, Growth growth) =>
-        changes[key] = new Change(changes.TryGetValue(key, out var earlier) ? earlier.Before : values.GetValueOrDefault(key), now, growth);
+    private void Change(string key, JsonElement now, MergeRule growth) =>
+        changes[key] = new StoredChange(changes.TryGetValue(key, out var earlier) ? earlier.Before : values.GetValueOrDefault(key), now, growth);
 
     private void Fail(Exception error)
     {

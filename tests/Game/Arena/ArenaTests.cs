@@ -1,9 +1,9 @@
 using Brivo.Arena;
-using Brivo.Fighter;
+using Brivo.Fighters;
 using Brivo.Games;
 using Brivo.Match;
 using Brivo.Profile;
-using Brivo.Tests.Game.Fighter;
+using Brivo.Tests.Game.Fighters;
 
 namespace Brivo.Tests.Game.Arena;
 
@@ -38,41 +38,41 @@ public class ArenaTests
             using var match = BrivoGame.Create((ulong)seed);
             using var visit = match.Enter();
             match.Preferences.Set(StoreKey.TutorialDone, 1);
-            var game = GameManager.instance;
-            (game.Mode, game.map, game.HealthBar, game.Damage) = (4, number, true, true);
+            var game = LocalProfile.Instance;
+            (game.Mode, game.ArenaNumber, game.BlowsHurt, game.FallsOnlyHurt) = (4, number, true, true);
             for (var slot = 0; slot < 4; slot++)
-                (game.TypePl[slot], game.TeamPl[slot]) = (2, slot);
+                (game.SlotKinds[slot], game.SlotTeams[slot]) = (2, slot);
             match.Scenes.Load(MatchScene.Number);
             match.Frame(0.02f);
             var stuck = 0;
-            for (var second = 0; second < 150 && StickmanManag.Instance!.Result == null; second++)
+            for (var second = 0; second < 150 && Referee.Instance!.Result == null; second++)
             {
                 match.Play(1);
-                stuck = StickmanManag.Instance.targets.Any(fighter => match.Physics.Point(fighter.Chest.Position, Layer.Mask(Layer.Ground)) != null) ? stuck + 1 : 0;
+                stuck = Referee.Instance.Living.Any(fighter => match.Physics.Point(fighter.Chest.Position, Layer.Mask(Layer.Ground)) != null) ? stuck + 1 : 0;
                 Assert.InRange(stuck, 0, 2);
             }
-            Assert.NotNull(StickmanManag.Instance!.Result);
+            Assert.NotNull(Referee.Instance!.Result);
         });
 
     [Fact]
     public void The_tutorial_has_its_own_arena_whatever_is_chosen_and_nothing_in_it_hurts()
     {
         using var visit = world.Enter();
-        var game = GameManager.instance;
-        (game.Mode, game.map) = (1, 21);
-        (game.TypePl[0], game.TypePl[1]) = (0, -1);
+        var game = LocalProfile.Instance;
+        (game.Mode, game.ArenaNumber) = (1, 21);
+        (game.SlotKinds[0], game.SlotKinds[1]) = (0, -1);
         MatchScene.Open(GamePlan.The<Tutorial>().Prepare(game));
         world.Play(1.5f);
-        Assert.Equal(Arenas.Tutorial, GameBegin.Instance!.Arena.Number);
-        Assert.True(GameBegin.Instance.mapReady);
-        var fighter = StickmanManag.Instance!.targets[0];
+        Assert.Equal(Arenas.Tutorial, MatchOpening.Instance!.Arena.Number);
+        Assert.True(MatchOpening.Instance.IsArenaReady);
+        var fighter = Referee.Instance!.Living[0];
         foreach (var side in (float[])[1, -1])
         {
             world.Input.Pads[0].Set(new(side, 0), Vector2.Zero, default);
             world.Play(6);
             Assert.InRange(side * fighter.Chest.Position.X, 14, 18);
         }
-        Assert.Equal(1, fighter.Health.Hp);
+        Assert.Equal(1, fighter.Health.Amount);
     }
 
     [Theory]
@@ -87,7 +87,7 @@ public class ArenaTests
         backdrop.Show(21);
         var hp = world.Fighter(new Vector2(30, -10));
         world.Play(1.3f);
-        Assert.Equal(health, hp.Hp, 0.001f);
+        Assert.Equal(health, hp.Amount, 0.001f);
         Assert.True(hp.Chest.Velocity.Y > 0);
     }
 }

@@ -15,7 +15,7 @@ public class BackgroundTests
         var backdrop = world.Spawn(Backdrop.Build()).Need<Backdrop>();
         backdrop.Show(21);
         var sprite = new Sprite("white");
-        var layer = world.Spawn(new SceneObject("layer") { new ParralaxTree { Speed = 0.5f }, new SceneObject("part") { sprite } });
+        var layer = world.Spawn(new SceneObject("layer") { new TintedParallax { Speed = 0.5f }, new SceneObject("part") { sprite } });
         world.Frame(0.02f);
         (camera.Object.Position, camera.Size) = (new(8, 4), 20);
         world.Frame(0.02f);
@@ -27,7 +27,7 @@ public class BackgroundTests
     [Fact]
     public void A_strip_slides_left_and_jumps_back_after_20_units()
     {
-        var strip = world.Spawn(new SceneObject("strip") { new BackgroundScroller { scrollSpeed = 2 } }, new Vector2(3, 1));
+        var strip = world.Spawn(new SceneObject("strip") { new BackgroundScroller { Speed = 2 } }, new Vector2(3, 1));
         world.Play(5);
         Assert.Equal(-7, strip.Position.X, 0.001f);
         world.Play(5.02f);

@@ -10,7 +10,7 @@ public class ChessTests
     public void Pieces_move_to_free_squares_of_the_board_and_stand_on_them()
     {
         using var visit = world.Enter();
-        var pieces = world.Spawn(Board.Build()).Need<Board>().Pieces;
+        var pieces = world.Spawn(ChessBoard.Build()).Need<ChessBoard>().Pieces;
         world.Play(0.8f);
         var (moves, before) = (0, Places());
         for (var move = 0; move < 30; move++)

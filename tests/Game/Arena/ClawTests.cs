@@ -1,6 +1,6 @@
 using Brivo.Arena;
-using Brivo.Fighter;
-using Brivo.Tests.Game.Fighter;
+using Brivo.Fighters;
+using Brivo.Tests.Game.Fighters;
 
 namespace Brivo.Tests.Game.Arena;
 
@@ -13,15 +13,15 @@ public class ClawTests
     {
         using var visit = world.Enter();
         world.Spawn(Arenas.Find(39)!.Build());
-        var health = world.Fighter(new Vector2(-3, Stickman.HipHeight));
+        var health = world.Fighter(new Vector2(-3, FighterTemplate.HipHeight));
         var highest = 0f;
-        for (var time = 0f; time < 14 && health.Hp == 1; time += 0.1f)
+        for (var time = 0f; time < 14 && health.Amount == 1; time += 0.1f)
         {
             world.Play(0.1f);
             highest = Math.Max(highest, health.Chest.Position.Y);
         }
         Assert.InRange(highest, 11, 17);
-        Assert.InRange(health.Hp, 0.5f, 0.95f);
+        Assert.InRange(health.Amount, 0.5f, 0.95f);
         world.Play(3);
         Assert.InRange(health.Chest.Position.X, -20, 14.5f);
         Assert.InRange(health.Chest.Position.Y, 0, 16);
@@ -33,7 +33,7 @@ public class ClawTests
         using var visit = world.Enter();
         var machine = world.Spawn(Arenas.Find(39)!.Build());
         var (claw, toy) = (machine.GetBelow<Claw>()!, machine.GetBelow<Toy>()!.Object);
-        var (player, enemy) = (world.Fighter(new Vector2(-17, Stickman.HipHeight)), world.Fighter(new Vector2(6, Stickman.HipHeight), slot: 1));
+        var (player, enemy) = (world.Fighter(new Vector2(-17, FighterTemplate.HipHeight)), world.Fighter(new Vector2(6, FighterTemplate.HipHeight), slot: 1));
         enemy.Immortal = true;
         world.Play(0.1f);
         toy.Position = player.Chest.Position + new Vector2(0, 2);

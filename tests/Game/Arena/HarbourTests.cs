@@ -1,6 +1,6 @@
 using Brivo.Arena;
-using Brivo.Fighter;
-using Brivo.Tests.Game.Fighter;
+using Brivo.Fighters;
+using Brivo.Tests.Game.Fighters;
 
 namespace Brivo.Tests.Game.Arena;
 
@@ -16,7 +16,7 @@ public class HarbourTests
     {
         using var visit = world.Enter();
         var deck = world.Spawn(Deck.Build(hook: 17)).GetBelow<Deck>()!;
-        world.Fighter(new(x, Stickman.HipHeight));
+        world.Fighter(new(x, FighterTemplate.HipHeight));
         world.Play(1.6f);
         Assert.InRange(deck.Object.Rotation, least, most);
     }
@@ -26,7 +26,7 @@ public class HarbourTests
     {
         using var visit = world.Enter();
         var crane = world.Spawn(Deck.Build(hook: 17));
-        var health = world.Fighter(new(6, Stickman.HipHeight));
+        var health = world.Fighter(new(6, FighterTemplate.HipHeight));
         var (highest, lowest) = (0f, 20f);
         for (var time = 0f; time < 8; time += 0.1f)
         {
@@ -36,6 +36,6 @@ public class HarbourTests
         }
         Assert.InRange(highest, 9, 18);
         Assert.InRange(lowest, -5, 2);
-        Assert.Equal(1, health.Hp);
+        Assert.Equal(1, health.Amount);
     }
 }

@@ -1,6 +1,6 @@
 using Brivo.Arena;
-using Brivo.Fighter;
-using Brivo.Tests.Game.Fighter;
+using Brivo.Fighters;
+using Brivo.Tests.Game.Fighters;
 
 namespace Brivo.Tests.Game.Arena;
 
@@ -14,10 +14,10 @@ public class HatTrickTests
         using var visit = world.Enter();
         Stage();
         var health = world.Fighter(new Vector2(25, -9));
-        for (var time = 0f; time < 3 && health.Hp == 1; time += 0.02f)
+        for (var time = 0f; time < 3 && health.Amount == 1; time += 0.02f)
             world.Play(0.02f);
         world.Play(0.06f);
-        Assert.Equal(0.9f, health.Hp, 0.001f);
+        Assert.Equal(0.9f, health.Amount, 0.001f);
         Assert.InRange(health.Chest.Position.Y, 11, 16);
         Assert.All(health.Parts, part => Assert.True(Vector2.Distance(part.Position, health.Chest.Position) < 5));
     }
@@ -35,16 +35,16 @@ public class HatTrickTests
             world.Play(0.02f);
         Assert.Equal(hats[1].Object.Position.X, health.Chest.Position.X, 1f);
         Assert.InRange(health.Chest.Velocity.Y, 10, 20);
-        Assert.Equal(1, health.Hp);
+        Assert.Equal(1, health.Amount);
     }
 
     [Fact]
     public void The_wand_lets_everybody_change_places()
     {
         using var visit = world.Enter();
-        world.Spawn(Ground.Block(Stuff.Grass, 0, 0, 60));
+        world.Spawn(Ground.Block(GroundMaterial.Grass, 0, 0, 60));
         world.Spawn(Wand.Build(new(0, 12)));
-        CharHP[] all = [.. Enumerable.Range(0, 3).Select(slot => world.Fighter(new(10 * slot - 10, Stickman.HipHeight), slot))];
+        Health[] all = [.. Enumerable.Range(0, 3).Select(slot => world.Fighter(new(10 * slot - 10, FighterTemplate.HipHeight), slot))];
         world.Play(8.2f);
         Assert.Equal([0, 10, -10], all.Select(health => MathF.Round(health.Chest.Position.X / 10) * 10));
     }

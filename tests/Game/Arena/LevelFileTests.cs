@@ -4,34 +4,34 @@ namespace Brivo.Tests.Game.Arena;
 
 public sealed class LevelFileTests : IDisposable
 {
-    private static readonly SaveData Level = new SaveData(
+    private static readonly LevelData Level = new LevelData(
     [
         new(0, new(-3.75f, 1.25f), 15, new(-12.5f, 2.5f)), new(TileKind.Wheel, new(1 / 3f, 7), 359.9f, Vector2.One), new(18, new(1, 2), 0, new(1, -1)),
     ]).WithSpawn(new(0, 12.8289f)).WithWater(2).WithSky(new(51, 102, 153), new(1, 2, 3));
 
     private readonly string folder = Directory.CreateTempSubdirectory().FullName;
-    private readonly SaveManager levels;
+    private readonly LevelFolder levels;
 
-    public LevelFileTests() => (levels = new(folder)).GetLoadFiles();
+    public LevelFileTests() => (levels = new(folder)).Refresh();
 
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
     [Fact]
     public void A_level_comes_back_as_it_was_under_its_name()
     {
-        levels.Save("Tháp gỗ 2", SaveData.Empty);
+        levels.Save("Tháp gỗ 2", LevelData.Empty);
         levels.Save("Tháp gỗ 2", Level);
-        levels.Save("alpha", SaveData.Empty);
-        levels.Save("Zoo", SaveData.Empty);
-        var again = new SaveManager(folder);
-        again.GetLoadFiles();
-        Assert.Equal(["alpha", "Tháp gỗ 2", "Zoo"], again.saveFiles);
+        levels.Save("alpha", LevelData.Empty);
+        levels.Save("Zoo", LevelData.Empty);
+        var again = new LevelFolder(folder);
+        again.Refresh();
+        Assert.Equal(["alpha", "Tháp gỗ 2", "Zoo"], again.Names);
         Assert.Equal(Level, again.Load("Tháp gỗ 2"));
         Assert.Equal((new Vector2(0, 12.8289f), 2, (new Color(51, 102, 153), new Color(1, 2, 3))), (Level.Spawn, Level.Water, Level.Sky));
         Assert.True(again.IsTaken("ALPHA"));
         again.Delete("alpha");
-        again.GetLoadFiles();
-        Assert.Equal(["Tháp gỗ 2", "Zoo"], again.saveFiles);
+        again.Refresh();
+        Assert.Equal(["Tháp gỗ 2", "Zoo"], again.Names);
     }
 
     [Theory]
@@ -48,7 +48,7 @@ public sealed class LevelFileTests : IDisposable
     [InlineData("a name that is far too long for any list")]
     public void What_is_no_plain_name_reaches_no_file(string name)
     {
-        Assert.False(SaveManager.IsName(name));
+        Assert.False(LevelFolder.IsName(name));
         Assert.Throws<IOException>(() => levels.Save(name, Level));
         Assert.Throws<IOException>(() => levels.Load(name));
         Assert.Empty(Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories));

@@ -1,7 +1,6 @@
 using Brivo.Arena;
-using Brivo.Fighter;
-using Brivo.Tests.Game.Fighter;
-using Tile = Brivo.Arena.Tile;
+using Brivo.Fighters;
+using Brivo.Tests.Game.Fighters;
 
 namespace Brivo.Tests.Game.Arena;
 
@@ -85,8 +84,8 @@ public sealed class LevelTests : IDisposable
         }
         Assert.InRange(high, 10, 25);
         Assert.InRange(alsoHigh, 7, 20);
-        Assert.Equal(1, bumped.Hp);
-        Assert.InRange(pricked.Hp, 0.6f, 0.95f);
+        Assert.Equal(1, bumped.Amount);
+        Assert.InRange(pricked.Amount, 0.6f, 0.95f);
     }
 
     [Fact]
@@ -97,7 +96,7 @@ public sealed class LevelTests : IDisposable
         Drop(new(0, 2));
         world.Play(0.8f);
         Assert.Equal((false, true), (IsSolid(-10), IsSolid(10)));
-        Assert.All(world.FindAll<cmdBlocRB>(), other => Assert.False(other.OnOff));
+        Assert.All(world.FindAll<SwitchTile>(), other => Assert.False(other.IsOn));
     }
 
     [Fact]
@@ -106,7 +105,7 @@ public sealed class LevelTests : IDisposable
         // Mirror images of each other, and the wheel lies on the first of them.
         Build(Floor, new(12, new(-2.5f, 3), 0, new(5, 1)), new(12, new(2.5f, 3), 0, new(5, 1)), new(12, new(0, 9), 0, new(5, 1)),
             new(13, new(-3, 2), 0, Vector2.One), new(13, new(3, 2), 0, Vector2.One), new(20, new(-3, 2.2f), 0, Vector2.One));
-        var blocks = world.FindAll<ConnectedBlock>().Select(block => block.Object.GetAbove<Body>()!).ToArray();
+        var blocks = world.FindAll<BodyworkTile>().Select(block => block.Object.GetAbove<Body>()!).ToArray();
         Assert.Equal(2, blocks.Distinct().Count());
         world.Play(3);
         Assert.InRange(blocks[0].Position.X, 5, 20);
@@ -119,7 +118,7 @@ public sealed class LevelTests : IDisposable
         Build(Floor, new(0, new(118, 23.3f), 15, new(200, 2)), new(0, new(300, 72), 15, new(200, 2)),
             new(12, new(0, 2.5f), 0, new(10, 1.25f)), new(12, new(-4.375f, 4.375f), 0, new(1.25f, 2.5f)), new(12, new(4.375f, 4.375f), 0, new(1.25f, 2.5f)),
             new(13, new(-3, 1.6f), 0, Vector2.One), new(13, new(3, 1.6f), 0, Vector2.One), new(20, new(-3, 1.6f), 0, Vector2.One), new(20, new(3, 1.6f), 0, Vector2.One));
-        var (fighter, car) = (world.Fighter(new Vector2(0, 3.2f + Stickman.HipHeight)), world.Find<ConnectedBlock>()!.Object.GetAbove<Body>()!);
+        var (fighter, car) = (world.Fighter(new Vector2(0, 3.2f + FighterTemplate.HipHeight)), world.Find<BodyworkTile>()!.Object.GetAbove<Body>()!);
         world.Play(10);
         var (start, spin, jerk) = (car.Position, car.AngularVelocity, 0f);
         for (var step = 0; step < 2500; step++)
@@ -155,17 +154,17 @@ public sealed class LevelTests : IDisposable
     {
         var sky = world.Spawn(Backdrop.Build()).Need<Backdrop>();
         sky.Show(Arenas.FirstOwn);
-        world.Spawn(new Level(Arenas.FirstOwn, "test", new SaveData([Floor]).WithSky(Color.Red, Color.Lime)).Build());
+        world.Spawn(new Level(Arenas.FirstOwn, "test", new LevelData([Floor]).WithSky(Color.Red, Color.Lime)).Build());
         var fighter = world.Fighter(new Vector2(-500, -9));
         world.Play(1);
         Assert.Equal((Color.Red, Color.Lime), (sky.Sky.StartColour, sky.Sky.EndColour));
-        Assert.True(fighter.Chest.Velocity.Y > 0 || fighter.Hp < 1);
+        Assert.True(fighter.Chest.Velocity.Y > 0 || fighter.Amount < 1);
     }
 
     [Theory, InlineData("Amphibious Truck"), InlineData("Bounce Castle"), InlineData("Lava Lifts"), InlineData("Switchyard"), InlineData("Wobbly Harbour")]
     public void All_four_stand_on_free_ground_in_the_levels_that_come_with_the_game(string name)
     {
-        using var text = new StreamReader(typeof(Level).Assembly.GetManifestResourceStream(name + LevelFile.Ending)!);
+        using var text = new StreamReader(typeof(Level).Assembly.GetManifestResourceStream(name + LevelFile.Extension)!);
         var level = new Level(Arenas.FirstOwn, name, LevelFile.Read(text.ReadToEnd()));
         world.Spawn(level.Build());
         foreach (var start in level.Starts)
@@ -177,7 +176,7 @@ public sealed class LevelTests : IDisposable
 
     private void Build(params TileData[] tiles) => world.Spawn(new Level(Arenas.FirstOwn, "test", new([.. tiles])).Build());
 
-    private SceneObject Piece(int id) => world.FindAll<Tile>(withInactive: true).First(tile => tile.tileData.Id == id).Object;
+    private SceneObject Piece(int id) => world.FindAll<TileVisual>(withInactive: true).First(tile => tile.Data.Id == id).Object;
 
     private bool IsSolid(float x) => world.Physics.Point(new(x, 0), Layer.Mask(Layer.Ground)) != null;
 

@@ -1,6 +1,6 @@
 using Brivo.Arena;
-using Brivo.Fighter;
-using Brivo.Tests.Game.Fighter;
+using Brivo.Fighters;
+using Brivo.Tests.Game.Fighters;
 
 namespace Brivo.Tests.Game.Arena;
 
@@ -17,12 +17,12 @@ public class MeltingGlacierTests
         var lumps = world.Spawn(Arenas.Find(10)!.Build()).GetAllBelow<IceLump>();
         var health = world.Fighter(new Vector2(-30, 4));
         world.Play(1.1f);
-        Assert.Equal(0.9f, health.Hp, 0.001f);
+        Assert.Equal(0.9f, health.Amount, 0.001f);
         Assert.True(health.Chest.Velocity.Y > 0);
         Assert.Single(lumps, lump => lump.Ice.Enabled);
         world.Play(0.9f);
         Assert.DoesNotContain(lumps, lump => lump.Ice.Enabled);
-        Assert.Equal(0.9f, health.Hp, 0.001f);
+        Assert.Equal(0.9f, health.Amount, 0.001f);
     }
 
     [Fact]
@@ -36,6 +36,6 @@ public class MeltingGlacierTests
         world.Play(2);
         Assert.False(drift.Sheet.Active);
         world.Play(4);
-        Assert.Equal(chutebloc.Full, drift.Sheet.LocalScale.X, 0.001f);
+        Assert.Equal(ShrinkingBlock.Full, drift.Sheet.LocalScale.X, 0.001f);
     }
 }

@@ -1,6 +1,6 @@
 using Brivo.Arena;
-using Brivo.Fighter;
-using Brivo.Tests.Game.Fighter;
+using Brivo.Fighters;
+using Brivo.Tests.Game.Fighters;
 
 namespace Brivo.Tests.Game.Arena;
 
@@ -13,7 +13,7 @@ public class MeteorNightTests
     {
         using var visit = world.Enter();
         Brawl.Here.Rules = new() { FallsOnlyHurt = true };
-        world.Spawn(Ground.Block(Stuff.Grass, 0, 0, 80));
+        world.Spawn(Ground.Block(GroundMaterial.Grass, 0, 0, 80));
         world.Spawn(Meteor.Shower(reach: 0));
         world.Play(2.5f);
         var (mark, stone) = (world.Find("Threat")!, world.Find("Meteor")!);
@@ -23,12 +23,12 @@ public class MeteorNightTests
         world.Play(1.9f);
         Assert.False(mark.Active);
         Assert.Equal(mark.Position.X, stone.Position.X, 3f);
-        Assert.InRange(victim.Hp, 0.3f, 0.85f);
+        Assert.InRange(victim.Amount, 0.3f, 0.85f);
         world.Play(1);
-        Assert.InRange(bystander.Hp, 0.6f, 0.95f);
+        Assert.InRange(bystander.Amount, 0.6f, 0.95f);
         world.Play(3.2f);
         Assert.InRange(stone.LocalScale.X, 0.1f, 1.5f);
     }
 
-    private CharHP Fighter(int slot, float x) => world.Fighter(new(x, Stickman.HipHeight), slot);
+    private Health Fighter(int slot, float x) => world.Fighter(new(x, FighterTemplate.HipHeight), slot);
 }

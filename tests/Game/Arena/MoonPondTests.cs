@@ -1,6 +1,6 @@
 using Brivo.Arena;
-using Brivo.Fighter;
-using Brivo.Tests.Game.Fighter;
+using Brivo.Fighters;
+using Brivo.Tests.Game.Fighters;
 
 namespace Brivo.Tests.Game.Arena;
 
@@ -26,7 +26,7 @@ public class MoonPondTests
         }
         Assert.InRange(height - lowest, 0.8f, 1.7f);
         Assert.InRange(highest, 5, 24);
-        Assert.Equal(1, health.Hp);
+        Assert.Equal(1, health.Amount);
         health.Object.Destroy();
         world.Play(3);
         Assert.Equal(height, leaf.Position.Y, 0.2f);

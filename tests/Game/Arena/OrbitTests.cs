@@ -1,6 +1,6 @@
 using Brivo.Arena;
-using Brivo.Fighter;
-using Brivo.Tests.Game.Fighter;
+using Brivo.Fighters;
+using Brivo.Tests.Game.Fighters;
 
 namespace Brivo.Tests.Game.Arena;
 
@@ -12,9 +12,9 @@ public class OrbitTests
     public void Without_gravity_everybody_floats_and_with_it_he_stands_again()
     {
         using var visit = world.Enter();
-        world.Spawn(Ground.Block(Stuff.Grass, 0, 0, 60));
+        world.Spawn(Ground.Block(GroundMaterial.Grass, 0, 0, 60));
         world.Spawn(new SceneObject("gravity") { new GravityDrive { Cargo = [], Lamps = [] } });
-        var health = world.Fighter(new Vector2(0, Stickman.HipHeight));
+        var health = world.Fighter(new Vector2(0, FighterTemplate.HipHeight));
         world.Play(8.4f);
         var stands = health.Chest.Position.Y;
         world.Play(4);

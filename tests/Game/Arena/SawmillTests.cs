@@ -1,6 +1,6 @@
 using Brivo.Arena;
-using Brivo.Fighter;
-using Brivo.Tests.Game.Fighter;
+using Brivo.Fighters;
+using Brivo.Tests.Game.Fighters;
 
 namespace Brivo.Tests.Game.Arena;
 
@@ -13,19 +13,19 @@ public class SawmillTests
     {
         using var visit = world.Enter();
         Brawl.Here.Rules = new() { FallsOnlyHurt = true };
-        world.Spawn(Ground.Block(Stuff.Grass, 0, 0, 80));
+        world.Spawn(Ground.Block(GroundMaterial.Grass, 0, 0, 80));
         var keg = world.Spawn(Keg.Build(new(0, 1)));
-        CharHP[] near = [Fighter(0, -3), Fighter(1, 3)];
+        Health[] near = [Fighter(0, -3), Fighter(1, 3)];
         var far = Fighter(2, 20);
-        for (var wait = 0f; wait < 30 && near[0].Hp == 1; wait += 0.02f)
+        for (var wait = 0f; wait < 30 && near[0].Amount == 1; wait += 0.02f)
             world.Play(0.02f);
         world.Play(0.1f);
-        Assert.All(near, health => Assert.InRange(health.Hp, 0.1f, 0.7f));
+        Assert.All(near, health => Assert.InRange(health.Amount, 0.1f, 0.7f));
         Assert.All(near, health => Assert.True(health.Chest.Velocity.Length() > 8));
-        Assert.Equal(1, far.Hp);
+        Assert.Equal(1, far.Amount);
         Assert.Empty(world.Physics.InCircle(keg.Position, 0.5f, Layer.Mask(Layer.Loose)));
         world.Play(0.5f);
-        Assert.All(near, health => Assert.InRange(health.Hp, 0.1f, 0.7f));
+        Assert.All(near, health => Assert.InRange(health.Amount, 0.1f, 0.7f));
     }
 
     [Theory]
@@ -47,5 +47,5 @@ public class SawmillTests
         Assert.InRange(highest, 2.5f, 20);
     }
 
-    private CharHP Fighter(int slot, float x) => world.Fighter(new(x, Stickman.HipHeight), slot);
+    private Health Fighter(int slot, float x) => world.Fighter(new(x, FighterTemplate.HipHeight), slot);
 }

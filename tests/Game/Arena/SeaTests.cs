@@ -1,6 +1,6 @@
 using Brivo.Arena;
-using Brivo.Fighter;
-using Brivo.Tests.Game.Fighter;
+using Brivo.Fighters;
+using Brivo.Tests.Game.Fighters;
 
 namespace Brivo.Tests.Game.Arena;
 
@@ -18,12 +18,12 @@ public class SeaTests
     {
         using var visit = world.Enter();
         world.Spawn(new SceneObject("camera") { new Camera() });
-        world.Spawn(Ground.Block(Stuff.Grass, 0, 0, width));
-        world.Spawn(Sea.Zone(new ArmeObject(), new Particles("ray"), harm: 0.25f), new Vector2(0, -8));
+        world.Spawn(Ground.Block(GroundMaterial.Grass, 0, 0, width));
+        world.Spawn(Sea.Zone(new HitSounds(), new Particles("ray"), harm: 0.25f), new Vector2(0, -8));
         var health = world.Fighter(new Vector2(x, -5.2f));
-        health.Fighter.GravityForce = pull;
+        health.Fighter.ExtraGravity = pull;
         world.Play(5);
-        Assert.Equal(0.75f, health.Hp, 0.001f);
+        Assert.Equal(0.75f, health.Amount, 0.001f);
         Assert.InRange(health.Chest.Position.X, -width / 2 - 0.5f, width / 2 + 0.5f);
         Assert.InRange(health.Chest.Position.Y, 0.3f, 5);
     }
@@ -33,11 +33,11 @@ public class SeaTests
     {
         using var visit = world.Enter();
         world.Spawn(new SceneObject("camera") { new Camera() });
-        CharHP[] fighters = [world.Fighter(new Vector2(-6, 5)), world.Fighter(new Vector2(6, 5), team: 1)];
+        Health[] fighters = [world.Fighter(new Vector2(-6, 5)), world.Fighter(new Vector2(6, 5), team: 1)];
         world.Play(0.1f);
-        world.Spawn(new SceneObject("Zone", Layer.Lava) { new Box(40, 20) { IsTrigger = true }, new endgame { Harm = 0.25f } });
+        world.Spawn(new SceneObject("Zone", Layer.Lava) { new Box(40, 20) { IsTrigger = true }, new KillZone { Harm = 0.25f } });
         world.Play(0.1f);
-        Assert.All(fighters, fighter => Assert.Equal(0.75f, fighter.Hp, 0.001f));
+        Assert.All(fighters, fighter => Assert.Equal(0.75f, fighter.Amount, 0.001f));
     }
 
     [Fact]
@@ -45,16 +45,16 @@ public class SeaTests
     {
         using var visit = world.Enter();
         world.Spawn(new SceneObject("camera") { new Camera() });
-        var drain = new endgame { BackToGround = true, Harm = 0.25f, Stop = true };
+        var drain = new KillZone { ThrowsToGround = true, Harm = 0.25f, IsOff = true };
         world.Spawn(new SceneObject("Drain", Layer.Lava) { new Box(20, 2), drain });
         var health = world.Fighter(new Vector2(0, 4));
         world.Play(3);
         foreach (var part in health.Parts)
             part.Hold(this, Holds.All);
         world.Play(1);
-        Assert.Equal(1, health.Hp);
-        drain.Stop = false;
+        Assert.Equal(1, health.Amount);
+        drain.IsOff = false;
         world.Play(0.2f);
-        Assert.Equal(0.75f, health.Hp, 0.001f);
+        Assert.Equal(0.75f, health.Amount, 0.001f);
     }
 }

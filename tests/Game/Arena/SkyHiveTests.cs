@@ -1,6 +1,6 @@
 using Brivo.Arena;
-using Brivo.Fighter;
-using Brivo.Tests.Game.Fighter;
+using Brivo.Fighters;
+using Brivo.Tests.Game.Fighters;
 
 namespace Brivo.Tests.Game.Arena;
 
@@ -16,7 +16,7 @@ public class SkyHiveTests
         world.Spawn(new SceneObject("camera") { new Camera() });
         var plan = Arenas.Find(13)!;
         var hive = world.Spawn(plan.Build());
-        var cell = hive.GetBelow<Ring>()!.Cells[3].Object;
+        var cell = hive.GetBelow<CellRing>()!.Cells[3].Object;
         var (rider, guard) = (Fighter(2), Fighter(1));
         world.Play(6);
         Assert.InRange(cell.Position.Y, -2, 2);
@@ -25,8 +25,8 @@ public class SkyHiveTests
         Assert.Equal(plan.Starts[1].X, guard.Chest.Position.X, 0.5f);
         world.Play(2.5f);
         Assert.NotInRange(guard.Chest.Position.X, plan.Starts[1].X - 3, plan.Starts[1].X + 3);
-        Assert.False(guard.death);
+        Assert.False(guard.IsDead);
 
-        CharHP Fighter(int slot) => world.Fighter(plan.Starts[slot] + new Vector2(0, Stickman.HipHeight), slot);
+        Health Fighter(int slot) => world.Fighter(plan.Starts[slot] + new Vector2(0, FighterTemplate.HipHeight), slot);
     }
 }

@@ -12,7 +12,7 @@ public class StadiumTests
         using var visit = world.Enter();
         world.Spawn(new SceneObject("camera") { new Camera() });
         var stadium = world.Spawn(Arenas.Find(18)!.Build());
-        var ball = stadium.GetBelow<Football>()!.Object;
+        var ball = stadium.GetBelow<StadiumBall>()!.Object;
         world.Play(2);
         (ball.Position, ball.Need<Body>().Velocity) = (new(15, 2), new(20, 0));
         world.Play(0.6f);

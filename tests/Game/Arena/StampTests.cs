@@ -1,6 +1,6 @@
 using Brivo.Arena;
-using Brivo.Fighter;
-using Brivo.Tests.Game.Fighter;
+using Brivo.Fighters;
+using Brivo.Tests.Game.Fighters;
 
 namespace Brivo.Tests.Game.Arena;
 
@@ -16,9 +16,9 @@ public class StampTests
         world.Spawn(Arenas.Find(4)!.Build());
         var health = world.Fighter(new Vector2(1.5f, 2.2f));
         world.Play(1.9f);
-        Assert.Equal(1, health.Hp);
+        Assert.Equal(1, health.Amount);
         world.Play(1.7f);
-        Assert.Equal(0.8f, health.Hp, 0.001f);
+        Assert.Equal(0.8f, health.Amount, 0.001f);
         world.Play(0.6f);
         Assert.NotInRange(health.Chest.Position.X, -3, 3);
     }

@@ -1,6 +1,6 @@
 using Brivo.Arena;
-using Brivo.Fighter;
-using Brivo.Tests.Game.Fighter;
+using Brivo.Fighters;
+using Brivo.Tests.Game.Fighters;
 
 namespace Brivo.Tests.Game.Arena;
 
@@ -16,12 +16,12 @@ public class StationTests
         world.Spawn(new SceneObject("camera") { new Camera() });
         var station = world.Spawn(Arenas.Find(19)!.Build());
         var train = station.GetAllBelow<Train>().MinBy(train => train.Object.Position.Y)!;
-        var health = world.Fighter(new Vector2(0, Stickman.HipHeight));
+        var health = world.Fighter(new Vector2(0, FighterTemplate.HipHeight));
         world.Play(8);
-        Assert.Equal(1, health.Hp);
+        Assert.Equal(1, health.Amount);
         Assert.True(train.Danger.Active);
         world.Play(4);
-        Assert.InRange(health.Hp, 0.5f, 0.9f);
+        Assert.InRange(health.Amount, 0.5f, 0.9f);
         world.Play(29.5f);
         Assert.False(train.Danger.Active);
     }
@@ -41,6 +41,6 @@ public class StationTests
         Assert.InRange(above.Chest.Position.Y, 0.5f, 4);
         Assert.InRange(below.Chest.Position.Y, 0.5f, 4);
 
-        CharHP Fighter(float x, float y) => world.Fighter(new(x, y), Brawl.Here.Living.Count, team: 0);
+        Health Fighter(float x, float y) => world.Fighter(new(x, y), Brawl.Here.Living.Count, team: 0);
     }
 }

@@ -1,6 +1,6 @@
 using Brivo.Arena;
-using Brivo.Fighter;
-using Brivo.Tests.Game.Fighter;
+using Brivo.Fighters;
+using Brivo.Tests.Game.Fighters;
 
 namespace Brivo.Tests.Game.Arena;
 
@@ -23,8 +23,8 @@ public sealed class WildernessTests : IDisposable
     public void A_piece_knows_who_stands_on_it_and_not_who_is_under_it()
     {
         var guests = new Guests();
-        world.Spawn(Ground.Block(Stuff.Grass, 0, 0, 30));
-        world.Spawn(Ground.Block(Stuff.Grass, 0, 5.4f, 6).Moved(guests));
+        world.Spawn(Ground.Block(GroundMaterial.Grass, 0, 0, 30));
+        world.Spawn(Ground.Block(GroundMaterial.Grass, 0, 5.4f, 6).Moved(guests));
         Fighter(1, 0, 0);
         var upstairs = Fighter(0, 0, 5.4f);
         world.Play(1);
@@ -41,7 +41,7 @@ public sealed class WildernessTests : IDisposable
         var rider = Fighter(0, -14, 1.3f);
         world.Play(5.3f);
         Assert.InRange(rider.Chest.Position.Y, 11, 25);
-        Assert.Equal(1, rider.Hp);
+        Assert.Equal(1, rider.Amount);
         var under = Fighter(1, -12.3f, 0.6f);
         foreach (var part in under.Parts)
             part.Hold(this, Holds.All);
@@ -58,7 +58,7 @@ public sealed class WildernessTests : IDisposable
     public void The_phoenix_comes_for_the_team_that_has_lit_all_lanterns(int left, int middle, int right, float health)
     {
         var lanterns = Spawn(7).GetBelow<Lanterns>()!;
-        CharHP[] fighters = [Fighter(0, -4, 0), Fighter(1, 4, 0)];
+        Health[] fighters = [Fighter(0, -4, 0), Fighter(1, 4, 0)];
         int[] teams = [left, middle, right];
         world.Play(0.5f);
         for (var i = 0; i < teams.Length; i++)
@@ -68,8 +68,8 @@ public sealed class WildernessTests : IDisposable
             blade.Destroy();
         }
         world.Play(3.5f);
-        Assert.Equal(1, fighters[0].Hp);
-        Assert.Equal(health, fighters[1].Hp, 0.001f);
+        Assert.Equal(1, fighters[0].Amount);
+        Assert.Equal(health, fighters[1].Amount, 0.001f);
     }
 
     [Fact]
@@ -80,11 +80,11 @@ public sealed class WildernessTests : IDisposable
         passer.Throw(new(14, 0));
         world.Play(1.8f);
         Assert.InRange(prey.Chest.Position.Y, -1, 5);
-        Assert.True(prey.stun);
+        Assert.True(prey.IsStunned);
         world.Play(0.8f);
         Assert.InRange(prey.Chest.Velocity.Y, 3, 30);
-        Assert.Equal(0.92f, prey.Hp, 0.001f);
-        Assert.False(passer.stun);
+        Assert.Equal(0.92f, prey.Amount, 0.001f);
+        Assert.False(passer.IsStunned);
     }
 
     [Theory]
@@ -102,7 +102,7 @@ public sealed class WildernessTests : IDisposable
             lowest = Math.Min(lowest, pan.Position.Y);
         }
         Assert.InRange(lowest, least - 0.01f, most);
-        Assert.Equal(health, guest.Hp, 0.001f);
+        Assert.Equal(health, guest.Amount, 0.001f);
     }
 
     [Theory]
@@ -113,7 +113,7 @@ public sealed class WildernessTests : IDisposable
         Spawn(25);
         var fighter = Fighter(0, x, ground);
         world.Play(6.4f);
-        Assert.Equal(health, fighter.Hp, 0.001f);
+        Assert.Equal(health, fighter.Amount, 0.001f);
     }
 
     [Fact]
@@ -125,7 +125,7 @@ public sealed class WildernessTests : IDisposable
         var ball = world.Find("Snowball")!;
         Assert.InRange(ball.LocalScale.X, 1.2f, 2);
         world.Play(1.5f);
-        Assert.Equal(0.88f, fighter.Hp, 0.001f);
+        Assert.Equal(0.88f, fighter.Amount, 0.001f);
     }
 
     [Fact]
@@ -140,7 +140,7 @@ public sealed class WildernessTests : IDisposable
             highest = Math.Max(highest, fighter.Chest.Position.Y);
         }
         Assert.InRange(highest, 13, 30);
-        Assert.Equal(0.94f, fighter.Hp, 0.001f);
+        Assert.Equal(0.94f, fighter.Amount, 0.001f);
     }
 
     [Fact]
@@ -154,7 +154,7 @@ public sealed class WildernessTests : IDisposable
         world.Play(4);
         Assert.Equal(0, whale.Position.Y, 0.2f);
         Assert.InRange(fighter.Chest.Position.Y, 2, 16);
-        Assert.Equal(1, fighter.Hp);
+        Assert.Equal(1, fighter.Amount);
     }
 
     [Fact]
@@ -174,8 +174,8 @@ public sealed class WildernessTests : IDisposable
     [Fact]
     public void Who_is_in_the_hourglass_stays_in_it_however_often_it_turns()
     {
-        var glass = Spawn(17).GetBelow<Glass>()!.Object;
-        CharHP[] fighters = [Fighter(0, -10, -6.8f), Fighter(1, 10, -6.8f), Fighter(2, 0, -6.8f), Fighter(3, 30, -6.8f)];
+        var glass = Spawn(17).GetBelow<SandGlass>()!.Object;
+        Health[] fighters = [Fighter(0, -10, -6.8f), Fighter(1, 10, -6.8f), Fighter(2, 0, -6.8f), Fighter(3, 30, -6.8f)];
         world.Play(33);
         Assert.Equal(540, glass.Rotation, 1f);
         Assert.All(fighters, fighter => Assert.InRange(Vector2.Distance(fighter.Chest.Position, glass.Position), 0, 18));
@@ -192,9 +192,9 @@ public sealed class WildernessTests : IDisposable
         foreach (var part in fighter.Parts)
             part.Hold(this, Holds.All);
         world.Play(0.8f);
-        Assert.Equal(1, fighter.Hp);
+        Assert.Equal(1, fighter.Amount);
         world.Play(0.6f);
-        Assert.InRange(fighter.Hp, 0.5f, 0.9f);
+        Assert.InRange(fighter.Amount, 0.5f, 0.9f);
     }
 
     [Fact]
@@ -226,5 +226,5 @@ public sealed class WildernessTests : IDisposable
 
     private SceneObject Spawn(int arena) => world.Spawn(Arenas.Find(arena)!.Build());
 
-    private CharHP Fighter(int slot, float x, float ground) => world.Fighter(new Vector2(x, ground + Stickman.HipHeight), slot);
+    private Health Fighter(int slot, float x, float ground) => world.Fighter(new Vector2(x, ground + FighterTemplate.HipHeight), slot);
 }

@@ -4,7 +4,7 @@ namespace Brivo.Tests.Game.Editor;
 
 public sealed class BuildingTests : IDisposable
 {
-    private readonly Builder builder = new();
+    private readonly LevelBuilder builder = new();
 
     public void Dispose() => builder.Dispose();
 
@@ -17,7 +17,7 @@ public sealed class BuildingTests : IDisposable
         builder.Tap(new(6, 1));
         Assert.Equal([(0, new(1.25f, 1.25f), new(2.5f, 2.5f)), (0, new(-6.25f, 6.25f), new(7.5f, 2.5f)), (13, new(5, 0), Vector2.One)],
             builder.Pieces.Select(tile => (tile.Id, tile.Position, tile.Scale)));
-        Assert.Equal([2], builder.Editor.Draft.selectTiles);
+        Assert.Equal([2], builder.Editor.Draft.SelectedPlaces);
     }
 
     [Fact]
@@ -86,9 +86,9 @@ public sealed class BuildingTests : IDisposable
         Place(new(0, new(-4, 2), 0, new(2)), new(0, new(0, 2), 0, new(2)), new(0, new(4, 2), 0, new(2)));
         builder.Click("icon-frame");
         builder.Pull(new(-6, 0), new(0, 4));
-        Assert.Equal([0, 1], builder.Editor.Draft.selectTiles);
+        Assert.Equal([0, 1], builder.Editor.Draft.SelectedPlaces);
         builder.Pull(new(6, 4), new(0.5f, 0));
-        Assert.Equal([0, 2], builder.Editor.Draft.selectTiles.Order());
+        Assert.Equal([0, 2], builder.Editor.Draft.SelectedPlaces.Order());
         builder.Pull(new(-6, 6), new(6, 8));
         Assert.Empty(builder.Selected);
     }
@@ -177,9 +177,9 @@ public sealed class BuildingTests : IDisposable
     [Fact]
     public void No_more_pieces_are_taken_than_a_file_may_hold()
     {
-        Place([.. Enumerable.Repeat(new TileData(0, new(0, 2), 0, new(2)), Brivo.Arena.SaveData.Most)]);
+        Place([.. Enumerable.Repeat(new TileData(0, new(0, 2), 0, new(2)), Brivo.Arena.LevelData.Most)]);
         builder.Tap(new(8, 8));
-        Assert.Equal(Brivo.Arena.SaveData.Most, builder.Level.Tiles.Length);
+        Assert.Equal(Brivo.Arena.LevelData.Most, builder.Level.Tiles.Length);
     }
 
     private void Place(params TileData[] tiles)

@@ -24,35 +24,35 @@ public sealed class LevelDeskTests : IDisposable
     [Fact]
     public void A_level_is_named_saved_and_there_again_next_time()
     {
-        Brivo.Arena.SaveData built;
-        using (var builder = new Builder(folder))
+        Brivo.Arena.LevelData built;
+        using (var builder = new LevelBuilder(folder))
         {
             builder.Click("icon-save");
             Assert.Contains(EditorTexts.Empty, builder.Words);
             builder.Pull(new(-10, 0), new(10, -2));
             builder.Click("icon-save");
             builder.Type("My level\r");
-            Assert.Equal(["My level"], builder.Editor.Levels.saveManag.saveFiles);
+            Assert.Equal(["My level"], builder.Editor.LevelDesk.Files.Names);
             builder.Pull(new(0, 5), new(4, 7));
             builder.Click("icon-save");
             built = builder.Level;
         }
-        using var later = new Builder(folder);
-        Assert.Equal((built, "My level", true), (later.Level, later.Editor.Draft.MapNameFile, later.Editor.Draft.IsSaved));
+        using var later = new LevelBuilder(folder);
+        Assert.Equal((built, "My level", true), (later.Level, later.Editor.Draft.LevelName, later.Editor.Draft.IsSaved));
     }
 
     [Fact]
     public void Unsaved_work_survives_whatever_ends_the_program()
     {
-        Brivo.Arena.SaveData built;
-        using (var builder = new Builder(folder))
+        Brivo.Arena.LevelData built;
+        using (var builder = new LevelBuilder(folder))
         {
             builder.Pull(new(-10, 0), new(10, -2));
             built = builder.Level;
         }
-        using var later = new Builder(folder);
-        Assert.Equal((built, "", false), (later.Level, later.Editor.Draft.MapNameFile, later.Editor.Draft.IsSaved));
-        Assert.Empty(later.Editor.Levels.saveManag.saveFiles);
+        using var later = new LevelBuilder(folder);
+        Assert.Equal((built, "", false), (later.Level, later.Editor.Draft.LevelName, later.Editor.Draft.IsSaved));
+        Assert.Empty(later.Editor.LevelDesk.Files.Names);
         later.Click("icon-home");
         later.Click(EditorTexts.Forget);
         Assert.Equal(MenuScene.Number, later.World.Scenes.Current.Number);
@@ -62,11 +62,11 @@ public sealed class LevelDeskTests : IDisposable
     [Fact]
     public void Unsaved_work_outlives_a_write_that_fails()
     {
-        var (files, first) = (new SaveManager(folder), new Brivo.Arena.SaveData([new(1, Vector2.Zero, 0, new(2))]));
-        files.GetLoadFiles();
-        files.Leave("", first);
+        var (files, first) = (new LevelFolder(folder), new Brivo.Arena.LevelData([new(1, Vector2.Zero, 0, new(2))]));
+        files.Refresh();
+        files.KeepUnfinished("", first);
         Directory.CreateDirectory(Path.Combine(Levels, "A.unfinished.new"));
-        Assert.ThrowsAny<Exception>(() => files.Leave("A", Brivo.Arena.SaveData.Empty));
+        Assert.ThrowsAny<Exception>(() => files.KeepUnfinished("A", Brivo.Arena.LevelData.Empty));
         Assert.Equal(("", first), files.Unfinished());
     }
 
@@ -74,7 +74,7 @@ public sealed class LevelDeskTests : IDisposable
     public void Where_levels_can_be_neither_read_nor_written_one_can_still_build()
     {
         File.WriteAllText(Levels, "no folder");
-        using var builder = new Builder(folder);
+        using var builder = new LevelBuilder(folder);
         builder.Pull(new(-10, 0), new(10, -2));
         Assert.Single(builder.Pieces);
         builder.World.Play(6);
@@ -84,81 +84,81 @@ public sealed class LevelDeskTests : IDisposable
     [Fact]
     public void What_isn_t_saved_is_asked_about_before_another_level_takes_its_place()
     {
-        new SaveManager(folder).Save("A", new([new(1, Vector2.Zero, 0, new(2))]));
-        new SaveManager(folder).Save("B", new([new(2, Vector2.Zero, 0, new(2))]));
-        using var builder = new Builder(folder);
+        new LevelFolder(folder).Save("A", new([new(1, Vector2.Zero, 0, new(2))]));
+        new LevelFolder(folder).Save("B", new([new(2, Vector2.Zero, 0, new(2))]));
+        using var builder = new LevelBuilder(folder);
         builder.Pull(new(-10, 0), new(10, -2));
         builder.Click("");
         builder.Click("B");
-        Assert.Equal("A", builder.Editor.Draft.MapNameFile);
+        Assert.Equal("A", builder.Editor.Draft.LevelName);
         builder.Click(EditorTexts.Save);
-        Assert.Equal(("B", 1), (builder.Editor.Draft.MapNameFile, builder.Level.Tiles.Length));
-        Assert.Equal(2, builder.Editor.Levels.saveManag.Load("A").Tiles.Length);
+        Assert.Equal(("B", 1), (builder.Editor.Draft.LevelName, builder.Level.Tiles.Length));
+        Assert.Equal(2, builder.Editor.LevelDesk.Files.Load("A").Tiles.Length);
     }
 
     [Fact]
     public void A_saved_level_is_an_arena_that_is_remembered_by_name()
     {
         foreach (var name in (string[])["B", "D"])
-            new SaveManager(folder).Save(name, new([new(0, new(0, -1), 0, new(40, 2))]));
-        using (var visitor = new Visitor(folder, game => game.LeftUser = true))
+            new LevelFolder(folder).Save(name, new([new(0, new(0, -1), 0, new(40, 2))]));
+        using (var visitor = new MenuUser(folder, game => game.LeftHanded = true))
         {
-            visitor.Game.map = Arenas.FindOwn("D")!.Number;
+            visitor.Game.ArenaNumber = Arenas.FindOwn("D")!.Number;
             visitor.Click("MAP EDITOR");
-            var builder = EditorManag.Instance!;
+            var builder = MapEditor.Instance!;
             builder.Draft.Rename();
-            builder.Levels.endEditFileName("C");
+            builder.LevelDesk.SaveAs("C");
             Assert.Equal(["B", "C", "D"], Arenas.All.Where(arena => arena.Number >= Arenas.FirstOwn).Select(arena => arena.Title));
             visitor.Click("icon-home");
-            Assert.Equal((Arenas.FindOwn("D")!.Number, true), (visitor.Game.map, visitor.Game.LeftUser));
+            Assert.Equal((Arenas.FindOwn("D")!.Number, true), (visitor.Game.ArenaNumber, visitor.Game.LeftHanded));
             visitor.Click("1 PLAYER");
             Assert.Contains("D", visitor.Words);
             visitor.Click("icon-next");
-            Assert.Equal(MapChooser.RandomMap, visitor.Game.map);
+            Assert.Equal(ArenaChooser.RandomArena, visitor.Game.ArenaNumber);
             visitor.Click("icon-previous");
             visitor.Click("Go");
-            Assert.Equal("D", GameBegin.Instance!.Arena.Name);
+            Assert.Equal("D", MatchOpening.Instance!.Arena.Name);
         }
-        new SaveManager(folder).Delete("B");
-        using (var later = new Visitor(folder))
-            Assert.Equal("D", Arenas.Find(later.Game.map)!.Name);
-        new SaveManager(folder).Delete("D");
-        using (var later = new Visitor(folder))
-            Assert.Equal(Arenas.Safe, later.Game.map);
+        new LevelFolder(folder).Delete("B");
+        using (var later = new MenuUser(folder))
+            Assert.Equal("D", Arenas.Find(later.Game.ArenaNumber)!.Name);
+        new LevelFolder(folder).Delete("D");
+        using (var later = new MenuUser(folder))
+            Assert.Equal(Arenas.Safe, later.Game.ArenaNumber);
     }
 
     [Fact]
     public void Five_levels_come_with_the_game_and_those_that_were_deleted_stay_away()
     {
         File.Delete(Path.Combine(folder, "preferences.json"));
-        using (var builder = new Builder(folder))
+        using (var builder = new LevelBuilder(folder))
         {
-            Assert.Equal(5, builder.Editor.Levels.saveManag.saveFiles.Count);
+            Assert.Equal(5, builder.Editor.LevelDesk.Files.Names.Count);
             Assert.NotEmpty(builder.Pieces);
-            builder.Editor.Levels.DMap();
+            builder.Editor.LevelDesk.Delete();
         }
-        using var later = new Builder(folder);
-        Assert.Equal(4, later.Editor.Levels.saveManag.saveFiles.Count);
+        using var later = new LevelBuilder(folder);
+        Assert.Equal(4, later.Editor.LevelDesk.Files.Names.Count);
     }
 
     [Fact]
     public void A_damaged_level_is_told_and_left_and_the_present_one_stays()
     {
-        new SaveManager(folder).Save("A", new([new(1, Vector2.Zero, 0, new(2))]));
+        new LevelFolder(folder).Save("A", new([new(1, Vector2.Zero, 0, new(2))]));
         File.WriteAllText(Path.Combine(Levels, "B.level"), "no level at all");
-        using var builder = new Builder(folder);
+        using var builder = new LevelBuilder(folder);
         builder.Click("");
         builder.Click("B");
         Assert.Contains(EditorTexts.CantRead("B"), builder.Words);
-        Assert.Equal(("A", 1), (builder.Editor.Draft.MapNameFile, builder.Level.Tiles.Length));
+        Assert.Equal(("A", 1), (builder.Editor.Draft.LevelName, builder.Level.Tiles.Length));
         Assert.Equal("no level at all", File.ReadAllText(Path.Combine(Levels, "B.level")));
     }
 
     [Fact]
     public void Names_that_are_taken_or_none_are_refused_and_a_copy_gets_its_own()
     {
-        new SaveManager(folder).Save("A", new([new(1, Vector2.Zero, 0, new(2))]));
-        using var builder = new Builder(folder);
+        new LevelFolder(folder).Save("A", new([new(1, Vector2.Zero, 0, new(2))]));
+        using var builder = new LevelBuilder(folder);
         builder.Click("");
         builder.Click(EditorTexts.SaveAs);
         builder.Type("a\r");
@@ -166,18 +166,18 @@ public sealed class LevelDeskTests : IDisposable
         builder.Type("\b../b\r");
         Assert.Contains(EditorTexts.NoName, builder.Words);
         builder.Type("\b\b\b\bC\r");
-        Assert.Equal(["A", "C"], builder.Editor.Levels.saveManag.saveFiles);
+        Assert.Equal(["A", "C"], builder.Editor.LevelDesk.Files.Names);
         builder.Click("");
         builder.Click(EditorTexts.Delete);
         builder.Click("YES");
-        Assert.Equal(["A"], builder.Editor.Levels.saveManag.saveFiles);
-        Assert.Equal("A", builder.Editor.Draft.MapNameFile);
+        Assert.Equal(["A"], builder.Editor.LevelDesk.Files.Names);
+        Assert.Equal("A", builder.Editor.Draft.LevelName);
     }
 
     [Fact]
     public void A_test_leaves_no_trace_and_the_next_one_runs_like_the_first()
     {
-        using var builder = new Builder(folder);
+        using var builder = new LevelBuilder(folder);
         builder.Pull(new(-15, 0), new(15, -2));
         builder.Click("CRATE");
         builder.Pull(new(2, 8), new(5, 10));
@@ -187,8 +187,8 @@ public sealed class LevelDeskTests : IDisposable
         {
             builder.Click(EditorTexts.Try);
             builder.World.Play(2);
-            Assert.Equal(0, builder.Editor.Test.Fighter!.Footing.Min(foot => foot.Object.Position.Y), 0.8f);
-            ends.Add(builder.World.FindAll<Brivo.Arena.Tile>().Single(tile => tile.tileData.Id == 1).Object.Position);
+            Assert.Equal(0, builder.Editor.TestPlay.Fighter!.Footings.Min(foot => foot.Object.Position.Y), 0.8f);
+            ends.Add(builder.World.FindAll<Brivo.Arena.TileVisual>().Single(tile => tile.Data.Id == 1).Object.Position);
             builder.Click(EditorTexts.Back);
             Assert.Equal((level, view, things), (builder.Level, builder.Editor.View.Object.Position, builder.World.Roots().Count()));
         }

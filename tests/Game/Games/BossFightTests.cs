@@ -13,7 +13,7 @@ public class BossFightTests
     {
         var boss = BossCode.Read("0123456789a 07 70 10 12 9 h 5 33Old Man Harvest");
 
-        Assert.Equal(("0123456789a", 12, 1.5f, 5, "Old Man Harvest"), (boss.Colours, boss.Accessory, boss.Size, boss.Level, boss.Name));
+        Assert.Equal(("0123456789a", 12, 1.5f, 5, "Old Man Harvest"), (boss.Colours, boss.LookNumber, boss.Size, boss.Level, boss.Name));
         Assert.Equal([7, 70, 10], boss.Weapons.Select(weapon => (int)weapon));
     }
 
@@ -38,7 +38,7 @@ public class BossFightTests
         visitor.Press(Key.Escape);
         visitor.Click("BOSS FIGHT");
         visitor.Click("Go");
-        Assert.Equal(7, StickmanManag.Instance!.Record.Stage);
+        Assert.Equal(7, Referee.Instance!.Record.Stage);
     }
 
     [Fact]
@@ -47,18 +47,18 @@ public class BossFightTests
         using var visitor = Come();
         visitor.Click("BOSS FIGHT");
         visitor.Click("Go");
-        StickmanManag.Instance!.Decide(winner: Bosses.BossSlot);
+        Referee.Instance!.Decide(winner: Bosses.BossSlot);
         visitor.World.Play(2);
         visitor.Click("icon-home");
         visitor.Click("BOSS FIGHT");
         visitor.Click("Go");
-        Assert.Equal(5, StickmanManag.Instance!.Record.Stage);
+        Assert.Equal(5, Referee.Instance!.Record.Stage);
     }
 
     /// <summary>Two bosses of the second series are beaten.</summary>
-    private static Visitor Come() => new(before: static game =>
+    private static MenuUser Come() => new(before: static game =>
     {
-        (game.exp, game.b1) = (PlayerLevel.StartOf(4), 7);
+        (game.Experience, game.NextBossFight) = (PlayerLevel.StartOf(4), 7);
         World.Current.Saves.Raise(StoreKey.BossProgress, 7);
     });
 

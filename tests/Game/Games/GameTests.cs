@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 using Brivo.Games;
 using Brivo.Match;
 using Brivo.Profile;
@@ -17,9 +17,9 @@ public class GameTests
     {
         using var world = Begin(GamePlan.All.Single(game => game.Name == name), (ulong)seed);
         using var visit = world.Enter();
-        for (var second = 0; second < 240 && StickmanManag.Instance!.Result == null; second++)
+        for (var second = 0; second < 240 && Referee.Instance!.Result == null; second++)
             world.Play(1);
-        Assert.NotNull(StickmanManag.Instance!.Result);
+        Assert.NotNull(Referee.Instance!.Result);
     });
 
     /// <summary>What the menu shows in their hands is what they fight with.</summary>
@@ -28,7 +28,7 @@ public class GameTests
     {
         using var world = BrivoGame.Create();
         using var visit = world.Enter();
-        var (own, harp) = (GameManager.instance, (int)WeaponKind.Harp);
+        var (own, harp) = (LocalProfile.Instance, (int)WeaponKind.Harp);
         own.Weapons[0] = harp;
         Assert.All(GamePlan.All.Where(static game => game.Doors.Count > 0), game => Assert.Equal(game.Gives == null, game.Prepare(own).LineUp[0]!.Weapons[0] == harp));
         Assert.Null(GamePlan.The<DuskSurvival>().Gives);
@@ -50,8 +50,8 @@ public class GameTests
         using var world = Begin(GamePlan.The<TrainRun>(), 1, bots: false);
         using var visit = world.Enter();
         world.Play(1);
-        var barriers = new[] { 0, 1 }.Select(lane => world.Spawn(trainKnockBack.Barrier(), new Vector2(300, Metro.Lanes[lane]))).ToArray();
-        var train = world.Spawn(trainKnockBack.Train(), new Vector2(320, Metro.Lanes[0]));
+        var barriers = new[] { 0, 1 }.Select(lane => world.Spawn(TrackObstacle.Barrier(), new Vector2(300, Metro.Lanes[lane]))).ToArray();
+        var train = world.Spawn(TrackObstacle.Train(), new Vector2(320, Metro.Lanes[0]));
         world.Play(1.5f);
         Assert.False(barriers[0].IsAlive());
         Assert.True(barriers[1].IsAlive());
@@ -64,7 +64,7 @@ public class GameTests
         using var world = Begin(GamePlan.The<TrainRun>(), 1, bots: false);
         using var visit = world.Enter();
         world.Play(1);
-        var rider = StickmanManag.Instance!.targets[0];
+        var rider = Referee.Instance!.Living[0];
         var place = new Vector2(20, Metro.Lanes[2]);
         rider.Object.Carry(place - rider.Chest.Position);
         world.Spawn(new SceneObject("Pocket", Layer.Ground) { new Box(1, 8) { At = new(3, 0) }, new Box(14, 1) { At = new(-4, -3.8f) } }, place);
@@ -80,11 +80,11 @@ public class GameTests
         using var visit = world.Enter();
         world.Input.Pads[0].Set(Vector2.UnitX, Vector2.Zero, default);
         world.Play(4);
-        var board = StickmanManag.Instance!.targets.Single(static rider => rider.Team == 0).Object.GetBelow<overBoardCont>()!;
-        Assert.True(board.stance);
+        var board = Referee.Instance!.Living.Single(static rider => rider.Team == 0).Object.GetBelow<HeldHoverboard>()!;
+        Assert.True(board.IsRidden);
         world.Input.Pads[0].Set(Vector2.Zero, Vector2.Zero, default);
         world.Play(1);
-        Assert.True(board.stance);
+        Assert.True(board.IsRidden);
     }
 
     [Fact]
@@ -93,8 +93,8 @@ public class GameTests
         using var world = Begin(GamePlan.All.First(static game => game is Football), 1, bots: false);
         using var visit = world.Enter();
         world.Play(1.5f);
-        var referee = (footballManager)StickmanManag.Instance!;
-        var keeper = referee.targets.Single(static fighter => fighter.Team == 0);
+        var referee = (FootballReferee)Referee.Instance!;
+        var keeper = referee.Living.Single(static fighter => fighter.Team == 0);
         referee.Ball.Body.Position = keeper.Chest.Position - new Vector2(1.6f, 0);
         referee.Ball.Body.Velocity = Vector2.Zero;
         keeper.Health.Throw(new(-9, 0));
@@ -111,15 +111,15 @@ public class GameTests
         using var world = Begin(GamePlan.All.First(static game => game is Football), 1, bots: false);
         using var visit = world.Enter();
         world.Play(1.5f);
-        var referee = (footballManager)StickmanManag.Instance!;
-        var places = referee.targets.Select(static fighter => fighter.Chest.Position).ToArray();
+        var referee = (FootballReferee)Referee.Instance!;
+        var places = referee.Living.Select(static fighter => fighter.Chest.Position).ToArray();
         for (var goal = 1; goal <= 3; goal++)
         {
             Assert.Null(referee.Result);
             referee.Ball.Object.Need<Body>().Position = new(side * (Pitch.Line + 2), 3);
             world.Play(1.6f);
             if (goal < 3)
-                Assert.All(referee.targets.Zip(places), static pair => Assert.InRange((pair.First.Chest.Position - pair.Second).Length(), 0, 0.5f));
+                Assert.All(referee.Living.Zip(places), static pair => Assert.InRange((pair.First.Chest.Position - pair.Second).Length(), 0, 0.5f));
             Assert.Equal(goal, referee.Figures.ElementAt(scorer).Value);
             world.Play(1.5f);
         }
@@ -132,8 +132,8 @@ public class GameTests
         using var world = Begin(GamePlan.The<Tower>(), 1, bots: false);
         using var visit = world.Enter();
         world.Play(1.5f);
-        var referee = (towerDropManager)StickmanManag.Instance!;
-        var loser = referee.targets.Single(static fighter => fighter.Team == 0);
+        var referee = (TowerReferee)Referee.Instance!;
+        var loser = referee.Living.Single(static fighter => fighter.Team == 0);
         for (var touch = 1; touch <= 2; touch++)
         {
             Assert.Null(referee.Result);
@@ -144,8 +144,8 @@ public class GameTests
             Assert.Equal(touch, referee.Laser.Touches[0]);
             if (touch == 1)
                 Assert.True(loser.Chest.Velocity.Y > 3);
-            Assert.Equal(1 - 0.6f * touch, loser.Health.Hp, 0.001f);
-            referee.targets.Single(static fighter => fighter.Team == 1).Health.Hp = 1;
+            Assert.Equal(1 - 0.6f * touch, loser.Health.Amount, 0.001f);
+            referee.Living.Single(static fighter => fighter.Team == 1).Health.Amount = 1;
             world.Play(2.5f);
         }
         Assert.Equal(1, referee.Result!.Winner);
@@ -157,7 +157,7 @@ public class GameTests
         using var world = Begin(GamePlan.The<Tower>(), 3, bots: false);
         using var visit = world.Enter();
         world.Play(1);
-        var referee = (towerDropManager)StickmanManag.Instance!;
+        var referee = (TowerReferee)Referee.Instance!;
         // Nobody is in the way, and nobody ends the game.
         referee.Laser.Enabled = false;
         world.Play(60);
@@ -168,17 +168,17 @@ public class GameTests
             for (var storey = 0; storey <= referee.Skyline.Top; storey++)
                 Assert.Equal(storey < roofs[column], world.Physics.Point(new(Skyline.X(column), (storey + 0.5f) * Skyline.Size), Layer.Mask(Layer.Ground)) != null);
         // Whoever was in the way has been let out.
-        Assert.All(referee.targets, static fighter => Assert.All(fighter.Health.Parts, part => Assert.Null(part.World.Physics.Point(part.Position, Layer.Mask(Layer.Ground)))));
+        Assert.All(referee.Living, static fighter => Assert.All(fighter.Health.Parts, part => Assert.Null(part.World.Physics.Point(part.Position, Layer.Mask(Layer.Ground)))));
     }
 
     private static World Begin(GamePlan game, ulong seed, bool bots = true)
     {
         var world = BrivoGame.Create(seed);
         using var visit = world.Enter();
-        var own = GameManager.instance;
+        var own = LocalProfile.Instance;
         if (game.Doors is [var door, ..])
             door.LineUp(own);
-        own.TypePl = bots ? [3, 3, -1, -1] : [0, 0, -1, -1];
+        own.SlotKinds = bots ? [3, 3, -1, -1] : [0, 0, -1, -1];
         MatchScene.Open(game.Prepare(own) with { Seed = seed });
         world.Frame(0.02f);
         return world;

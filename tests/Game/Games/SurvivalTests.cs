@@ -1,9 +1,9 @@
 using Brivo.Arena;
-using Brivo.Fighter;
+using Brivo.Fighters;
 using Brivo.Games;
 using Brivo.Match;
 using Brivo.Rehearse;
-using Brivo.Tests.Game.Fighter;
+using Brivo.Tests.Game.Fighters;
 
 namespace Brivo.Tests.Game.Games;
 
@@ -13,20 +13,20 @@ public class SurvivalTests
     public void Who_comes_back_is_stronger_and_worth_more_and_lives_once()
     {
         using var fight = new Fight(0, 2);
-        var unit = new UnitLife { Kind = Foe.All[0] };
+        var unit = new ReturningEnemy { Kind = EnemyKind.All[0] };
         fight.World.Spawn(new SceneObject("Unit") { unit });
         var (worth, health) = (new List<int>(), new List<float>());
         for (var life = 0; life < 5; life++)
         {
             unit.Come(new(20, 0), skill: 0);
             fight.World.Play(0.1f);
-            Assert.Single(fight.Match.targets, unit.AiDir);
-            health.Add(unit.AiDir!.Health.Hp);
-            unit.AiDir.Health.ApplyDamage(100);
-            worth.Add(unit.OnDeath());
-            Assert.DoesNotContain(unit.AiDir, fight.Match.targets);
+            Assert.Single(fight.Match.Living, unit.Fighter);
+            health.Add(unit.Fighter!.Health.Amount);
+            unit.Fighter.Health.ApplyDamage(100);
+            worth.Add(unit.Fall());
+            Assert.DoesNotContain(unit.Fighter, fight.Match.Living);
             fight.World.Play(2.1f);
-            Assert.Null(unit.AiDir);
+            Assert.Null(unit.Fighter);
         }
         Assert.Equal([1, 2, 2, 3, 3], worth);
         Assert.All(health.Zip(health.Skip(1)), static pair => Assert.True(pair.Second > pair.First));
@@ -43,7 +43,7 @@ public class SurvivalTests
         play.Play(1.5f);
         // Neither enemies nor meteors.
         play.Match.StopRoutines();
-        play.World.Find<Company>()!.Object.Active = false;
+        play.World.Find<StaysWithPlayers>()!.Object.Active = false;
         var hero = play.Fighter(0)!;
         foreach (var booster in play.World.FindAll<Springy>())
         {
@@ -58,7 +58,7 @@ public class SurvivalTests
                 // Steers for the middle of the ledge, and brakes in time.
                 var way = x - 8 - hero.Chest.Position.X - 0.5f * hero.Chest.Velocity.X;
                 play.Push(0, new(MathF.Abs(way) > 0.7f ? MathF.Sign(way) : 0, 0));
-                stands |= hero.DirectionHaut == 1 && hero.Feet.Any(foot => MathF.Abs(foot.Position.Y - height) < 1);
+                stands |= hero.Grounded == 1 && hero.Feet.Any(foot => MathF.Abs(foot.Position.Y - height) < 1);
             });
             Assert.True(stands);
         }
@@ -71,9 +71,9 @@ public class SurvivalTests
         using var visit = first.World.Enter();
         MatchScene.Open(first.Match.Record with { Score = 12, Stage = 4 });
         first.Play(2.5f);
-        var run = (SurvivorMapGeneration)first.Match;
-        Assert.Equal((12, 5), (run.TimeRecord, run.Wave));
-        Assert.Equal((0, 0), (run.Record.Game.Again(run.Record, Brivo.Profile.GameManager.instance).Score, run.Record.Game.Again(run.Record, Brivo.Profile.GameManager.instance).Stage));
+        var run = (SurvivalReferee)first.Match;
+        Assert.Equal((12, 5), (run.Score, run.WaveNumber));
+        Assert.Equal((0, 0), (run.Record.Game.Again(run.Record, Brivo.Profile.LocalProfile.Instance).Score, run.Record.Game.Again(run.Record, Brivo.Profile.LocalProfile.Instance).Stage));
     }
 
     [Fact]
@@ -82,10 +82,10 @@ public class SurvivalTests
         using var play = Begin<DesertSurvival>(1, 0, 0);
         play.Play(6);
         using var visit = play.World.Enter();
-        play.Match.targets.Find(static one => one.Team == UnitLife.Team)!.Health.ApplyDamage(100);
+        play.Match.Living.Find(static one => one.Team == ReturningEnemy.Team)!.Health.ApplyDamage(100);
         play.Play(0.2f);
         Assert.Null(play.Match.Result);
-        Assert.Equal(1, ((SurvivorMapGeneration)play.Match).TimeRecord);
+        Assert.Equal(1, ((SurvivalReferee)play.Match).Score);
         play.SetHealth(1, 0);
         play.Play(1);
         Assert.Equal(-1, play.Match.Result!.Winner);

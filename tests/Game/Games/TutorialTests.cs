@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 using Brivo.Games;
 using Brivo.Match;
 using Brivo.Menus;
@@ -11,25 +11,25 @@ public class TutorialTests
     [Fact]
     public void On_the_first_visit_five_steps_lead_to_a_choice_of_controls_that_lasts()
     {
-        using var visitor = new Visitor(scene: TestSplash.Number, before: static game => (game.damageMult, game.EnergyShield, game.TypePl) = (2, false, [1, 1, -1, -1]));
+        using var visitor = new MenuUser(scene: SplashPage.Number, before: static game => (game.DamageFactor, game.HasEnergyShield, game.SlotKinds) = (2, false, [1, 1, -1, -1]));
         while (!visitor.Buttons.Contains(Texts.PlayIt))
             visitor.World.Play(0.5f);
         visitor.World.Play(1);
         visitor.Click(Texts.PlayIt);
         visitor.World.Play(2);
         Assert.Single(Brawl.Here.Living);
-        var tutorial = Assert.IsType<TutData>(StickmanManag.Instance);
+        var tutorial = Assert.IsType<TutorialReferee>(Referee.Instance);
 
         Key[] lessons = [Key.D, Key.A, Key.S, Key.W, Key.D];
         for (var step = 0; step < lessons.Length; step++)
         {
-            Assert.Equal(step, tutorial.TutValue);
+            Assert.Equal(step, tutorial.Lesson);
             Assert.Contains(TutorialTexts.Lesson(step), visitor.Words);
             visitor.World.Play(1);
             visitor.World.Input.Set(lessons[step], true);
-            for (var time = 0; time < 20 && tutorial.TutValue == step && step < TutData.Fire; time++)
+            for (var time = 0; time < 20 && tutorial.Lesson == step && step < TutorialReferee.Fire; time++)
                 visitor.World.Play(0.2f);
-            if (step == TutData.Fire)
+            if (step == TutorialReferee.Fire)
                 visitor.World.Play(3);
             visitor.World.Input.Set(lessons[step], false);
             visitor.World.Play(0.2f);
@@ -49,20 +49,20 @@ public class TutorialTests
 
         Assert.Equal(MenuScene.Number, visitor.World.Scenes.Current.Number);
         Assert.DoesNotContain(Texts.PlayIt, visitor.Buttons);
-        Assert.Equal([1, 1, -1, -1], visitor.Game.TypePl);
-        visitor.Game.TypePl = [0, 1, -1, -1];
+        Assert.Equal([1, 1, -1, -1], visitor.Game.SlotKinds);
+        visitor.Game.SlotKinds = [0, 1, -1, -1];
         Assert.True(GamePlan.The<Duel>().Prepare(visitor.Game).LineUp[0]!.HasButtons);
-        visitor.Game.TypePl = [0, 0, -1, -1];
+        visitor.Game.SlotKinds = [0, 0, -1, -1];
         Assert.False(GamePlan.The<Duel>().Prepare(visitor.Game).LineUp[0]!.HasButtons);
     }
 
     [Fact]
     public void Whoever_only_does_what_the_drawn_stick_does_gets_through()
     {
-        using var visitor = new Visitor();
-        visitor.Game.TutorialCall();
+        using var visitor = new MenuUser();
+        visitor.Game.StartTutorial();
         visitor.World.Play(2);
-        var tutorial = Assert.IsType<TutData>(StickmanManag.Instance);
+        var tutorial = Assert.IsType<TutorialReferee>(Referee.Instance);
         for (var beat = 0; beat < 15 && !tutorial.Finished; beat++)
         {
             var (shown, stick) = (visitor.World.Find<StickLesson>()!, Place.On(visitor.World.Find<Joystick>()!.Object));
@@ -71,7 +71,7 @@ public class TutorialTests
             visitor.World.Input.Lift(1);
             visitor.World.Play(0.6f);
         }
-        Assert.True(tutorial.Finished, $"He is stuck at step {tutorial.TutValue}.");
+        Assert.True(tutorial.Finished, $"He is stuck at step {tutorial.Lesson}.");
 
         visitor.World.Play(2.5f);
         visitor.Click(TutorialTexts.ToTheFights);

@@ -21,7 +21,7 @@ public sealed class ComfortTests : IDisposable
     [InlineData(Modes.MiniGame, "lose lose", false)]
     public void It_comes_after_every_second_lost_round_until_one_is_taken(int mode, string rounds, bool offered)
     {
-        using var player = new Visitor(folder, own => (own.Mode, own.exp, own.level, own.TypePl, own.map) = (mode, 5000, 21, [0, 1, -1, -1], Arenas.Safe), MatchScene.Number);
+        using var player = new MenuUser(folder, own => (own.Mode, own.Experience, own.Level, own.SlotKinds, own.ArenaNumber) = (mode, 5000, 21, [0, 1, -1, -1], Arenas.Safe), MatchScene.Number);
         foreach (var round in rounds.Split(' '))
             if (round is "decline" or "watch")
             {
@@ -39,15 +39,15 @@ public sealed class ComfortTests : IDisposable
     [InlineData("Left")]
     public void Only_the_offered_weapon_is_his_and_only_once_it_is_paid(string way)
     {
-        using var player = new Visitor(folder, own =>
+        using var player = new MenuUser(folder, own =>
         {
-            (own.Mode, own.exp, own.level, own.TypePl, own.map) = (1, 5000, 21, [0, 1, -1, -1], Arenas.Safe);
+            (own.Mode, own.Experience, own.Level, own.SlotKinds, own.ArenaNumber) = (1, 5000, 21, [0, 1, -1, -1], Arenas.Safe);
             own.Gain(1000);
         }, MatchScene.Number);
         var before = Owned(player);
         Fight(player, 0);
         Fight(player, 0);
-        var coins = player.Game.coins;
+        var coins = player.Game.Coins;
 
         player.Click(way == "Price" ? way : Texts.Watch);
         if (way == "Left")
@@ -57,30 +57,30 @@ public sealed class ComfortTests : IDisposable
 
         var won = Owned(player).Except(before).ToArray();
         Assert.Equal(way == "Left" ? 0 : 1, won.Length);
-        Assert.Equal(way == "Price" ? coins - Price.OfWeapon(won[0]).Coins : coins, player.Game.coins);
-        player.World.Find<inGameManag>()!.Replay();
+        Assert.Equal(way == "Price" ? coins - Price.OfWeapon(won[0]).Coins : coins, player.Game.Coins);
+        player.World.Find<MatchButtons>()!.Replay();
         player.World.Play(2);
-        Assert.Equal(won.FirstOrDefault(), StickmanManag.Instance!.Record.LineUp[0]!.Weapons[0]);
+        Assert.Equal(won.FirstOrDefault(), Referee.Instance!.Record.LineUp[0]!.Weapons[0]);
         using var stored = new World(folder: folder);
         Assert.Equal(Owned(player), Owned(new Unlockables(stored.Saves)));
     }
 
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
-    private static int[] Owned(Visitor player) => Owned(player.Game.Unlocks);
+    private static int[] Owned(MenuUser player) => Owned(player.Game.Unlocks);
 
-    private static int[] Owned(Unlockables unlocks) => [.. Weapon.All.Select(static weapon => weapon.Number).Where(number => unlocks.weapon[number - 1])];
+    private static int[] Owned(Unlockables unlocks) => [.. Weapon.All.Select(static weapon => weapon.Number).Where(number => unlocks.Weapons[number - 1])];
 
     /// <summary>Fights one round to its end, after another if there was one.</summary>
-    private static void Fight(Visitor player, int loser)
+    private static void Fight(MenuUser player, int loser)
     {
-        if (StickmanManag.Instance!.Result != null)
+        if (Referee.Instance!.Result != null)
         {
-            player.World.Find<inGameManag>()!.Replay();
+            player.World.Find<MatchButtons>()!.Replay();
             player.World.Play(1);
         }
         player.World.Play(3);
-        StickmanManag.Instance.targets.First(fighter => fighter.Team == loser).Health.ApplyDamage(50);
+        Referee.Instance.Living.First(fighter => fighter.Team == loser).Health.ApplyDamage(50);
         player.World.Play(4);
     }
 }

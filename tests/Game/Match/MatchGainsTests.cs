@@ -42,14 +42,14 @@ public class MatchGainsTests
     public void A_bonus_doubles_what_is_paid_until_it_is_used_up()
     {
         var world = BrivoGame.Create();
-        var state = world.Shared<GameManager>()!;
-        state.bonusCoinsMatch = 2;
+        var state = world.Shared<LocalProfile>()!;
+        state.DoubleCoinMatches = 2;
         var gains = new MatchGains(7, 3, true, true);
 
         var coins = Enumerable.Range(0, 3).Select(_ => state.Earn(gains).Coins).ToArray();
 
         Assert.Equal([6, 6, 3], coins);
-        Assert.Equal((15, 21, 3), (state.coins, state.exp, state.nombreParty));
+        Assert.Equal((15, 21, 3), (state.Coins, state.Experience, state.MatchesPlayed));
         Assert.Equal((15, 21, 0), (world.Saves.Get(StoreKey.Coins, 0), world.Saves.Get(StoreKey.Experience, 0), world.Saves.Get(StoreKey.BonusCoins, 0)));
     }
 }

@@ -1,5 +1,5 @@
 using Brivo.Arena;
-using Brivo.Fighter;
+using Brivo.Fighters;
 using Brivo.Games;
 using Brivo.Match;
 using Brivo.Profile;
@@ -16,7 +16,7 @@ public class MatchPageTests
         using var world = Begin();
         using var visit = world.Enter();
         world.Play(2);
-        var (time, manager) = (world.Time.Now, world.Find<inGameManag>()!);
+        var (time, manager) = (world.Time.Now, world.Find<MatchButtons>()!);
 
         Press(world, Key.Escape);
         Wait(world, 2);
@@ -35,20 +35,20 @@ public class MatchPageTests
         using var world = Begin();
         using var visit = world.Enter();
         world.Play(3);
-        StickmanManag.Instance!.targets[1].Health.ApplyDamage(20);
-        var (slow, manager) = (world.Time.Scale, world.Find<inGameManag>()!);
+        Referee.Instance!.Living[1].Health.ApplyDamage(20);
+        var (slow, manager) = (world.Time.Scale, world.Find<MatchButtons>()!);
         Assert.InRange(slow, 0.01f, 0.5f);
 
-        manager.PauseG();
-        manager.ResumeG();
+        manager.Pause();
+        manager.Resume();
         while (manager.Paused)
             world.Frame(0.02f);
         Assert.Equal(slow, world.Time.Scale);
 
-        manager.PauseG();
+        manager.Pause();
         manager.Replay();
         Wait(world, 1);
-        Assert.NotSame(manager, world.Find<inGameManag>());
+        Assert.NotSame(manager, world.Find<MatchButtons>());
         Assert.Equal((1, 0.02f), (world.Time.Scale, world.Time.Step));
     }
 
@@ -58,7 +58,7 @@ public class MatchPageTests
         using var world = Begin();
         using var visit = world.Enter();
         world.Play(1);
-        var manager = world.Find<inGameManag>()!;
+        var manager = world.Find<MatchButtons>()!;
         Assert.False(manager.Paused);
 
         world.Input.Near = false;
@@ -78,11 +78,11 @@ public class MatchPageTests
         world.Play(3);
         Assert.NotNull(world.Find<Joystick>());
 
-        StickmanManag.Instance!.targets[1].Health.ApplyDamage(20);
+        Referee.Instance!.Living[1].Health.ApplyDamage(20);
         world.Play(0.5f);
 
         Assert.Null(world.Find<Joystick>());
-        Assert.True(world.Find<inGameManag>()!.Pause.Active);
+        Assert.True(world.Find<MatchButtons>()!.PauseButton.Active);
     }
 
     [Fact]
@@ -91,17 +91,17 @@ public class MatchPageTests
         using var world = Begin();
         using var visit = world.Enter();
         world.Play(3);
-        StickmanManag.Instance!.targets[1].Health.ApplyDamage(20);
+        Referee.Instance!.Living[1].Health.ApplyDamage(20);
         world.Play(3);
-        var before = StickmanManag.Instance;
+        var before = Referee.Instance;
 
         Press(world, Key.Enter);
         Press(world, Key.Enter);
         Wait(world, 1);
 
-        Assert.NotSame(before, StickmanManag.Instance);
-        Assert.Equal([1, 0], StickmanManag.Instance!.Record.Wins.Take(2));
-        Assert.Equal(2, StickmanManag.Instance!.targets.Count);
+        Assert.NotSame(before, Referee.Instance);
+        Assert.Equal([1, 0], Referee.Instance!.Record.Wins.Take(2));
+        Assert.Equal(2, Referee.Instance!.Living.Count);
         Assert.Equal((1, false), (world.Time.Scale, world.Sounds.Muted));
     }
 
@@ -112,11 +112,11 @@ public class MatchPageTests
     {
         using var world = Begin(Modes.Boss, fight: 7);
         using var visit = world.Enter();
-        var game = GameManager.instance;
-        foreach (var player in StickmanManag.Instance!.targets.Take(2).ToArray())
+        var game = LocalProfile.Instance;
+        foreach (var player in Referee.Instance!.Living.Take(2).ToArray())
             player.Health.ApplyDamage(20);
         Wait(world, 3);
-        game.coins = 100;
+        game.Coins = 100;
         var button = Place.On(world.FindAll<Button>().First(button => button.Object.Name == way).Object).Centre * world.Pages.Scale;
 
         for (var click = 0; click < 2; click++)
@@ -128,8 +128,8 @@ public class MatchPageTests
         }
         Wait(world, 1);
 
-        Assert.Equal((fight, coins), (game.b1, game.coins));
-        Assert.Null(StickmanManag.Instance.Result);
+        Assert.Equal((fight, coins), (game.NextBossFight, game.Coins));
+        Assert.Null(Referee.Instance.Result);
     }
 
     [Theory]
@@ -141,7 +141,7 @@ public class MatchPageTests
         using var world = Begin(mode, arena: arena);
         using var visit = world.Enter();
         Wait(world, 0.5f);
-        Assert.Equal(track, musicManagAdress.instance!.lastSelectMusic);
+        Assert.Equal(track, MusicPlayer.Instance!.CurrentTrack);
     }
 
     [Fact]
@@ -149,22 +149,22 @@ public class MatchPageTests
     {
         using var world = Begin(Modes.Boss, fight: 7);
         using var visit = world.Enter();
-        var game = GameManager.instance;
-        foreach (var player in StickmanManag.Instance!.targets.Take(2).ToArray())
+        var game = LocalProfile.Instance;
+        foreach (var player in Referee.Instance!.Living.Take(2).ToArray())
             player.Health.ApplyDamage(20);
         Wait(world, 3);
-        game.coins = Bosses.ContinuePrice - 1;
-        var (manager, goOn) = (world.Find<inGameManag>(), world.FindAll<Button>().First(static button => button.Object.Name == BossTexts.SameFight));
+        game.Coins = Bosses.ContinuePrice - 1;
+        var (manager, goOn) = (world.Find<MatchButtons>(), world.FindAll<Button>().First(static button => button.Object.Name == BossTexts.SameFight));
 
         goOn.Clicked.Tell();
         Wait(world, 1);
-        Assert.Same(manager, world.Find<inGameManag>());
+        Assert.Same(manager, world.Find<MatchButtons>());
 
-        game.coins++;
+        game.Coins++;
         goOn.Clicked.Tell();
         Wait(world, 1);
-        Assert.NotSame(manager, world.Find<inGameManag>());
-        Assert.Equal((7, 0), (game.b1, game.coins));
+        Assert.NotSame(manager, world.Find<MatchButtons>());
+        Assert.Equal((7, 0), (game.NextBossFight, game.Coins));
     }
 
     [Fact]
@@ -172,8 +172,8 @@ public class MatchPageTests
     {
         using var world = Begin(Modes.Boss, fight: 7);
         using var visit = world.Enter();
-        world.Find<inGameManag>()!.HomeG();
-        Assert.Equal((5, 5), (GameManager.instance.b1, world.Saves.Get(StoreKey.BossNext, 0)));
+        world.Find<MatchButtons>()!.GoHome();
+        Assert.Equal((5, 5), (LocalProfile.Instance.NextBossFight, world.Saves.Get(StoreKey.BossNext, 0)));
     }
 
     [Fact]
@@ -181,16 +181,16 @@ public class MatchPageTests
     {
         using var world = Begin(Modes.Boss, fight: 7);
         using var visit = world.Enter();
-        foreach (var player in StickmanManag.Instance!.targets.Take(2).ToArray())
+        foreach (var player in Referee.Instance!.Living.Take(2).ToArray())
             player.Health.ApplyDamage(20);
         Wait(world, 3);
-        var manager = world.Find<inGameManag>();
+        var manager = world.Find<MatchButtons>();
 
         world.FindAll<Button>().Last(static button => button.Object.Name == BossTexts.SameFight).Clicked.Tell();
         Wait(world, 12);
 
-        Assert.NotSame(manager, world.Find<inGameManag>());
-        Assert.Equal((7, 0), (GameManager.instance.b1, GameManager.instance.coins));
+        Assert.NotSame(manager, world.Find<MatchButtons>());
+        Assert.Equal((7, 0), (LocalProfile.Instance.NextBossFight, LocalProfile.Instance.Coins));
     }
 
     [Fact]
@@ -215,7 +215,7 @@ public class MatchPageTests
         void Win()
         {
             world.Play(3);
-            StickmanManag.Instance!.targets[1].Health.ApplyDamage(20);
+            Referee.Instance!.Living[1].Health.ApplyDamage(20);
             Wait(world, 4);
         }
     }
@@ -225,11 +225,11 @@ public class MatchPageTests
     {
         using var world = Begin(Modes.Battle);
         using var visit = world.Enter();
-        var (own, first) = (GameManager.instance, StickmanManag.Instance!.Record.Game);
+        var (own, first) = (LocalProfile.Instance, Referee.Instance!.Record.Game);
         foreach (var game in GamePlan.All.OfType<BattleMode>())
-            own.Unlocks.battleMode[game.Number] = game == first || game is Dwarfs;
+            own.Unlocks.BattleModes[game.Number] = game == first || game is Dwarfs;
         world.Play(3);
-        StickmanManag.Instance!.targets[1].Health.ApplyDamage(20);
+        Referee.Instance!.Living[1].Health.ApplyDamage(20);
         Wait(world, 4);
 
         // The first press only shows where one is.
@@ -237,7 +237,7 @@ public class MatchPageTests
         Press(world, Key.Right);
         Press(world, Key.Enter);
         Wait(world, 1);
-        var next = StickmanManag.Instance!.Record;
+        var next = Referee.Instance!.Record;
         Assert.IsType<Dwarfs>(next.Game);
         Assert.Equal([1, 0, 0, 0], next.Wins);
     }
@@ -245,8 +245,8 @@ public class MatchPageTests
     private static World Begin(int mode = 2, int fight = 0, int arena = Arenas.Safe)
     {
         var world = BrivoGame.Create();
-        var game = world.Shared<GameManager>()!;
-        (game.Mode, game.TypePl, game.b1, game.map) = (mode, [0, 0, mode == 3 ? 1 : -1, -1], fight, arena);
+        var game = world.Shared<LocalProfile>()!;
+        (game.Mode, game.SlotKinds, game.NextBossFight, game.ArenaNumber) = (mode, [0, 0, mode == 3 ? 1 : -1, -1], fight, arena);
         world.Scenes.Load(MatchScene.Number);
         world.Frame(0);
         return world;

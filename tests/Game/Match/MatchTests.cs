@@ -1,5 +1,5 @@
 using Brivo.Arena;
-using Brivo.Fighter;
+using Brivo.Fighters;
 using Brivo.Games;
 using Brivo.Match;
 using Brivo.Profile;
@@ -20,27 +20,27 @@ public class MatchTests
     {
         using var world = BrivoGame.Create(seed);
         using var visit = world.Enter();
-        var game = GameManager.instance;
+        var game = LocalProfile.Instance;
         var players = 2 + (int)(seed % 3);
         game.Mode = seed % 5 == 0 ? Modes.Boss : players;
-        game.b1 = (int)(seed * 13 % 205);
-        game.map = -1;
+        game.NextBossFight = (int)(seed * 13 % 205);
+        game.ArenaNumber = -1;
         for (var slot = 0; slot < 4; slot++)
-            game.TypePl[slot] = slot < players ? 1 + (int)((seed + (ulong)slot) % 3) : -1;
+            game.SlotKinds[slot] = slot < players ? 1 + (int)((seed + (ulong)slot) % 3) : -1;
         if (seed % 4 == 0)
-            game.TeamPl[1] = game.TeamPl[3] = 1;
+            game.SlotTeams[1] = game.SlotTeams[3] = 1;
         world.Scenes.Load(MatchScene.Number);
         world.Frame(0);
-        var match = StickmanManag.Instance!;
+        var match = Referee.Instance!;
 
         while (match.Result == null && world.Time.Now < Longest)
         {
             world.Frame(0.02f);
-            foreach (var fighter in match.targets)
-                Assert.True(float.IsFinite(fighter.Chest.Position.LengthSquared() + fighter.Health.Hp));
+            foreach (var fighter in match.Living)
+                Assert.True(float.IsFinite(fighter.Chest.Position.LengthSquared() + fighter.Health.Amount));
         }
 
-        Assert.True(match.Result != null, $"Nobody has won after {Longest} seconds: {string.Join(", ", match.targets.Select(fighter => $"{fighter.Chest.Position} {fighter.Health.Hp}"))}");
+        Assert.True(match.Result != null, $"Nobody has won after {Longest} seconds: {string.Join(", ", match.Living.Select(fighter => $"{fighter.Chest.Position} {fighter.Health.Amount}"))}");
         Assert.DoesNotContain(world.Log.Lines, line => line.Level == LogLevel.Error);
         Assert.InRange(match.WinningTeam, -1, 3);
     }
@@ -60,7 +60,7 @@ public class MatchTests
         {
             using var world = BrivoGame.Create(5);
             using var visit = world.Enter();
-            (GameManager.instance.Mode, GameManager.instance.TypePl) = (4, [3, 3, 3, 3]);
+            (LocalProfile.Instance.Mode, LocalProfile.Instance.SlotKinds) = (4, [3, 3, 3, 3]);
             world.Scenes.Load(MatchScene.Number);
             for (var frame = 0; frame < 1000; frame++)
             {
@@ -80,12 +80,12 @@ public class MatchTests
             using var world = BrivoGame.Create((ulong)seed);
             using var visit = world.Enter();
             var strong = seed % 2;
-            (GameManager.instance.Mode, GameManager.instance.TypePl) = (2, strong == 0 ? [3, 1, -1, -1] : [1, 3, -1, -1]);
+            (LocalProfile.Instance.Mode, LocalProfile.Instance.SlotKinds) = (2, strong == 0 ? [3, 1, -1, -1] : [1, 3, -1, -1]);
             world.Scenes.Load(MatchScene.Number);
             world.Frame(0);
-            while (StickmanManag.Instance!.Result == null && world.Time.Now < Longest)
+            while (Referee.Instance!.Result == null && world.Time.Now < Longest)
                 world.Frame(0.02f);
-            return StickmanManag.Instance.WinningTeam == strong;
+            return Referee.Instance.WinningTeam == strong;
         });
 
         Assert.InRange(won, matches * 2 / 3, matches);
@@ -111,12 +111,12 @@ public class MatchTests
     {
         using var world = BrivoGame.Create();
         using var visit = world.Enter();
-        MatchScene.Open(GamePlan.The<Duel>().Prepare(GameManager.instance) with { Arena = new Ruin() });
+        MatchScene.Open(GamePlan.The<Duel>().Prepare(LocalProfile.Instance) with { Arena = new Ruin() });
         world.Play(1.5f);
 
-        Assert.Equal(21, GameBegin.Instance!.Arena.Number);
-        Assert.False(GameBegin.Instance.Enabled);
-        Assert.All(StickmanManag.Instance!.targets, fighter => Assert.Equal(Holds.None, fighter.Chest.Held));
+        Assert.Equal(21, MatchOpening.Instance!.Arena.Number);
+        Assert.False(MatchOpening.Instance.Enabled);
+        Assert.All(Referee.Instance!.Living, fighter => Assert.Equal(Holds.None, fighter.Chest.Held));
     }
 
     private sealed class Ruin() : ArenaPlan(20, "Ruin", "")
@@ -129,11 +129,11 @@ public class MatchTests
     {
         using var world = BrivoGame.Create();
         using var visit = world.Enter();
-        var game = GameManager.instance;
-        (game.Gravity, game.TypePl) = (false, [0, 0, -1, -1]);
+        var game = LocalProfile.Instance;
+        (game.HasGravity, game.SlotKinds) = (false, [0, 0, -1, -1]);
         world.Scenes.Load(MatchScene.Number);
         world.Play(1);
-        var fighter = StickmanManag.Instance!.targets[0];
+        var fighter = Referee.Instance!.Living[0];
         fighter.Object.Carry(new Vector2(0, 8));
         var height = fighter.Chest.Position.Y;
 

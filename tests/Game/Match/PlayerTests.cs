@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 using Brivo.Rehearse;
 
 namespace Brivo.Tests.Game.Match;
@@ -13,11 +13,11 @@ public class PlayerTests
     [InlineData(true, true, typeof(LeftJoystick))]
     public void A_person_gets_a_stick_by_hand_or_by_slot(bool withSecond, bool leftHanded, Type stick)
     {
-        using var play = new Rehearsal(new Script { Players = [0, withSecond ? 0 : 1, -1, -1] }, game => game.LeftUser = leftHanded);
+        using var play = new Rehearsal(new Script { Players = [0, withSecond ? 0 : 1, -1, -1] }, game => game.LeftHanded = leftHanded);
         play.Play(0.1f);
-        Assert.IsType(stick, play.Fighter(0)!.Object.Need<humCont>().JoystickInput);
+        Assert.IsType(stick, play.Fighter(0)!.Object.Need<Person>().Stick);
         if (withSecond)
-            Assert.IsType<RightJoystick>(play.Fighter(1)!.Object.Need<humCont>().JoystickInput);
+            Assert.IsType<RightJoystick>(play.Fighter(1)!.Object.Need<Person>().Stick);
     }
 
     [Fact]
@@ -28,12 +28,12 @@ public class PlayerTests
         play.World.Input.Set(Key.D, true);
         play.World.Input.Set(Key.Left, true);
         play.Play(0.1f);
-        Assert.Equal(Vector2.UnitX, play.Fighter(0)!.direction);
-        Assert.Equal(-Vector2.UnitX, play.Fighter(1)!.direction);
+        Assert.Equal(Vector2.UnitX, play.Fighter(0)!.Direction);
+        Assert.Equal(-Vector2.UnitX, play.Fighter(1)!.Direction);
         play.World.Input.LetGo();
         play.Play(0.1f);
-        Assert.Equal(Vector2.Zero, play.Fighter(0)!.direction);
-        Assert.Equal(Vector2.UnitX, play.Fighter(0)!.dirPower);
+        Assert.Equal(Vector2.Zero, play.Fighter(0)!.Direction);
+        Assert.Equal(Vector2.UnitX, play.Fighter(0)!.Aim);
     }
 
     [Fact]
@@ -44,11 +44,11 @@ public class PlayerTests
         var nearest = float.MaxValue;
         play.Play(6, () => nearest = Math.Min(nearest, Vector2.Distance(person.Chest.Position, bot.Chest.Position)));
         Assert.InRange(nearest, 0, 2.5f);
-        Assert.Equal(Vector2.Zero, person.direction);
+        Assert.Equal(Vector2.Zero, person.Direction);
 
         play.SetHealth(0, 0);
         play.Play(2);
-        Assert.Equal(Vector2.Zero, bot.direction);
+        Assert.Equal(Vector2.Zero, bot.Direction);
     }
 
     [Fact]

@@ -1,7 +1,7 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 using Brivo.Match;
 using Brivo.Rehearse;
-using Brivo.Tests.Game.Fighter;
+using Brivo.Tests.Game.Fighters;
 
 namespace Brivo.Tests.Game.Match;
 
@@ -21,7 +21,7 @@ public class RoundTests
 
         Assert.Equal(1, fight.Match.WinningTeam);
         Assert.Equal([0, 1, 1, 0], fight.Match.Result!.Record.Wins);
-        Assert.Equal(1, Fight.Game.nombreParty);
+        Assert.Equal(1, Fight.Game.MatchesPlayed);
         Assert.Equal((true, true), (fight.Match.Result.Gains.HumanPresent, fight.Match.Result.Gains.HumanWon));
     }
 
@@ -54,7 +54,7 @@ public class RoundTests
         play.Play(5);
 
         var winner = play.Fighter(1)!;
-        Assert.False(winner.Health.death);
+        Assert.False(winner.Health.IsDead);
         Assert.InRange(winner.Chest.Position.Y, -4, 6);
         Assert.InRange(winner.Chest.Velocity.Length(), 0, 1);
         Assert.InRange(MathF.IEEERemainder(winner.Chest.Rotation, 360), -10, 10);
@@ -74,7 +74,7 @@ public class RoundTests
     public void Two_people_on_one_side_are_told_apart()
     {
         using var play = new Rehearsal(new Script { Players = [0, 0, 1, 1], Teams = [0, 0, 1, 1] });
-        Color[] marks = [.. Enumerable.Range(0, 4).Select(slot => play.Fighter(slot)!.Mark)];
+        Color[] marks = [.. Enumerable.Range(0, 4).Select(slot => play.Fighter(slot)!.MarkColour)];
         Assert.NotEqual(marks[0], marks[1]);
         Assert.Equal(marks[2], marks[3]);
     }
@@ -86,7 +86,7 @@ public class RoundTests
     public void A_record_knows_how_many_rounds_were_won_in_a_row(int[] winners, int row)
     {
         var record = new MatchRecord { Game = GamePlan.All[0] };
-        Assert.Equal((winners[^1], row), winners.Aggregate(record, static (match, team) => match.WonBy(team)).Run);
+        Assert.Equal((winners[^1], row), winners.Aggregate(record, static (match, team) => match.WonBy(team)).WinStreak);
     }
 
     [Fact]
@@ -128,6 +128,6 @@ public class RoundTests
         fight.Fighters[1].ApplyDamage(1);
         fight.World.Play(0.2f);
 
-        Assert.Equal((0, 0), (Fight.Game.coins, Fight.Game.exp));
+        Assert.Equal((0, 0), (Fight.Game.Coins, Fight.Game.Experience));
     }
 }

@@ -24,11 +24,11 @@ public class ScriptTests
         while (!play.Over)
         {
             play.Step();
-            pushed += play.Fighter(0)!.direction == Vector2.UnitX ? 1 : 0;
+            pushed += play.Fighter(0)!.Direction == Vector2.UnitX ? 1 : 0;
         }
         Assert.InRange(pushed, 49, 51);
         Assert.Equal(2.5f, play.Time, 2);
-        Assert.Equal(0.25f, play.Fighter(1)!.Health.Hp, 2);
+        Assert.Equal(0.25f, play.Fighter(1)!.Health.Amount, 2);
         Assert.Contains("\"weapon\":\"sword\"", Report.Moment(play));
         Assert.StartsWith("{\"result\":{\"winner\":-1,", Report.Result(play));
     }

@@ -1,6 +1,6 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 using Brivo.Match;
-using Brivo.Tests.Game.Fighter;
+using Brivo.Tests.Game.Fighters;
 using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Match;
@@ -12,8 +12,8 @@ internal sealed class TwinFight : IDisposable
     private const int Ground = 2, Sent = 100;
 
     private readonly World[] worlds = [BrivoGame.Create(1), BrivoGame.Create(2)];
-    private readonly Leader[] leaders;
-    private readonly WEAPON_CLASS[,] weapons = new WEAPON_CLASS[2, 2];
+    private readonly WorldLink[] leaders;
+    private readonly HeldWeapon[,] weapons = new HeldWeapon[2, 2];
     private readonly int[] sent = new int[2];
     private readonly Random aims = new(1);
 
@@ -30,10 +30,10 @@ internal sealed class TwinFight : IDisposable
         Step();
     }
 
-    public StickmanManag[] Matches { get; } = new StickmanManag[2];
+    public Referee[] Matches { get; } = new Referee[2];
 
     /// <summary>By the world that shows them, and by who they are.</summary>
-    public CharHP[,] Fighters { get; } = new CharHP[2, 2];
+    public Health[,] Fighters { get; } = new Health[2, 2];
 
     /// <summary>A step in both worlds; then each tells the other what has become of its own.</summary>
     public void Step()
@@ -46,8 +46,8 @@ internal sealed class TwinFight : IDisposable
             for (var i = 0; i < sent[slot]; i++)
                 Lead(slot, Sent * (slot + 1) + i);
             var (counted, shown) = (Fighters[0, slot], Fighters[1, slot]);
-            if (counted.Hp != shown.Hp)
-                In(1, () => shown.Leave(counted.Hp, counted.Killer == null ? null : Fighters[1, 1 - slot].Fighter));
+            if (counted.Amount != shown.Amount)
+                In(1, () => shown.LeaveWith(counted.Amount, counted.Killer == null ? null : Fighters[1, 1 - slot].Fighter));
         }
     }
 
@@ -70,13 +70,13 @@ internal sealed class TwinFight : IDisposable
     {
         var world = worlds[here];
         using var visit = world.Enter();
-        var match = new SceneObject("Match") { new Brawl(), new StickmanManag { Record = Fight.Record(0, 1) } };
+        var match = new SceneObject("Match") { new Brawl(), new Referee { Record = Fight.Record(0, 1) } };
         match.Elsewhere = here == 1;
-        Matches[here] = world.Spawn(match).Need<StickmanManag>();
+        Matches[here] = world.Spawn(match).Need<Referee>();
         leaders[here].Add(Ground, world.Spawn(new SceneObject("Ground", Layer.Ground, new(0, -1), tag: Tags.Ground) { new Box(400, 2) }));
         for (var slot = 0; slot < 2; slot++)
         {
-            var fighter = Fighters[here, slot] = world.Fighter(new(5 * slot, Stickman.HipHeight), slot, elsewhere: slot != here);
+            var fighter = Fighters[here, slot] = world.Fighter(new(5 * slot, FighterTemplate.HipHeight), slot, elsewhere: slot != here);
             weapons[here, slot] = weapon.GiveTo(fighter.Fighter, seed: 1);
             leaders[here].Add(slot, fighter.Object);
         }

@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 using Brivo.Tests.Game.Weapons;
 using Brivo.Weapons;
 
@@ -31,7 +31,7 @@ public class TwinFightTests
                 late += before[slot].Zip(Places(copy)).Any(static pair => Vector2.Distance(pair.First, pair.Second) > 0.01f) ? 1 : 0;
                 Assert.All(own.Parts, part => Assert.InRange(Vector2.Distance(part.Position, own.Chest.Position), 0, ArmsLength));
                 leaps += Vector2.Distance(own.Chest.Position, before[slot][0]) / 0.02f > Fastest ? 1 : 0;
-                Assert.Equal((own.Hp, own.death), (copy.Hp, copy.death));
+                Assert.Equal((own.Amount, own.IsDead), (copy.Amount, copy.IsDead));
             }
         }
         Assert.Equal(fight.Matches[0].WinningTeam, fight.Matches[1].WinningTeam);
@@ -50,20 +50,20 @@ public class TwinFightTests
         using var fight = new TwinFight(weapon);
         var (own, copy) = (fight.Fighters[victim, victim], fight.Fighters[1 - victim, victim]);
         var fastest = 0f;
-        for (var step = 0; step < 6000 && !own.death; step++)
+        for (var step = 0; step < 6000 && !own.IsDead; step++)
         {
             if (step % 15 == 0)
                 fight.Attack(1 - victim);
             fight.Step();
-            if (!own.death)
+            if (!own.IsDead)
                 fastest = Math.Max(fastest, own.Chest.Velocity.Length());
         }
         Assert.InRange(fastest, 4, Fastest);
         Assert.Equal(9, own.Chest.Velocity.Y, 0.5f);
-        Assert.True(copy.death);
+        Assert.True(copy.IsDead);
     }
 
     /// <summary>Of the body, the chest first, and of the weapon.</summary>
-    private static Vector2[] Places(CharHP fighter) =>
-        [.. fighter.Parts.Select(part => part.Position), .. fighter.Fighter.Weapons.Cast<WEAPON_CLASS>().Select(weapon => weapon.Rb!.Position)];
+    private static Vector2[] Places(Health fighter) =>
+        [.. fighter.Parts.Select(part => part.Position), .. fighter.Fighter.Weapons.Cast<HeldWeapon>().Select(weapon => weapon.Body!.Position)];
 }

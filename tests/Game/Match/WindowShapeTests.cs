@@ -19,8 +19,8 @@ public class WindowShapeTests
         using var world = BrivoGame.Create(3);
         using var visit = world.Enter();
         world.Input.Screen = window;
-        var own = GameManager.instance;
-        (own.Mode, own.map, own.TypePl) = (4, arena, [2, 3, 2, 3]);
+        var own = LocalProfile.Instance;
+        (own.Mode, own.ArenaNumber, own.SlotKinds) = (4, arena, [2, 3, 2, 3]);
         MatchScene.Open(GamePlan.Of(4, 0).Prepare(own) with { Seed = (ulong)arena + 1 });
         world.Play(12);
         return string.Join(' ', world.FindAll<Body>().Select(static body => body.Position));

@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 using Brivo.Profile;
 using Brivo.Services;
 using Brivo.Weapons;
@@ -13,18 +13,18 @@ public class BoardTests
         var folder = Directory.CreateTempSubdirectory("brivo").FullName;
         var look = Look.All.First(static one => one.Number > Price.FirstLooks);
         var price = Price.OfLook(look.Number).Coins;
-        using (var visitor = new Visitor(folder, static own => own.Gain(1000)))
+        using (var visitor = new MenuUser(folder, static own => own.Gain(1000)))
         {
             visitor.Click("2 PLAYERS");
             visitor.Click("icon-brush");
             Choose(visitor, look.Title);
-            Assert.Equal((look.Number, 1000 - price), (visitor.Game.Accessories[0], visitor.Game.coins));
+            Assert.Equal((look.Number, 1000 - price), (visitor.Game.Looks[0], visitor.Game.Coins));
             visitor.World.Play(0.1f);
             Choose(visitor, look.Title);
-            Assert.Equal(1000 - price, visitor.Game.coins);
+            Assert.Equal(1000 - price, visitor.Game.Coins);
         }
-        using (var visitor = new Visitor(folder))
-            Assert.Equal((look.Number, 1000 - price, true), (visitor.Game.Accessories[0], visitor.Game.coins, visitor.Menu.unlocks.skin[look.Number - 1]));
+        using (var visitor = new MenuUser(folder))
+            Assert.Equal((look.Number, 1000 - price, true), (visitor.Game.Looks[0], visitor.Game.Coins, visitor.Menu.Unlocks.Looks[look.Number - 1]));
         Directory.Delete(folder, recursive: true);
     }
 
@@ -35,17 +35,17 @@ public class BoardTests
     public void A_weapon_asks_for_a_level_and_for_coins(int level, int coins, bool bought)
     {
         var weapon = Weapon.All.Where(static one => !Price.OfWeapon(one.Number).ForAdvert).MaxBy(static one => Price.OfWeapon(one.Number).Coins)!;
-        using var visitor = new Visitor(before: own => (own.exp, own.coins) = (PlayerLevel.StartOf(level), coins));
+        using var visitor = new MenuUser(before: own => (own.Experience, own.Coins) = (PlayerLevel.StartOf(level), coins));
         visitor.Click("2 PLAYERS");
         visitor.Click("Weapon");
         Choose(visitor, weapon.Title);
-        Assert.Equal((bought, bought ? weapon.Number : 0), (visitor.Menu.unlocks.weapon[weapon.Number - 1], visitor.Game.Weapons[0]));
+        Assert.Equal((bought, bought ? weapon.Number : 0), (visitor.Menu.Unlocks.Weapons[weapon.Number - 1], visitor.Game.Weapons[0]));
     }
 
     [Fact]
     public void A_colour_goes_on_the_chosen_limb_or_on_all()
     {
-        using var visitor = new Visitor();
+        using var visitor = new MenuUser();
         visitor.Click("2 PLAYERS");
         visitor.Click("icon-brush");
         visitor.Click("COLOURS");
@@ -65,8 +65,8 @@ public class BoardTests
     {
         var look = Look.All.First(static one => Price.OfLook(one.Number).ForAdvert);
         var folder = Directory.CreateTempSubdirectory("brivo").FullName;
-        File.WriteAllText(Path.Combine(folder, ServiceSettings.File), $$"""{ "adverts": {{(way == "" ? "false" : "true")}} }""");
-        using var visitor = new Visitor(folder, own => own.Gain(coins));
+        File.WriteAllText(Path.Combine(folder, ServiceSettings.FileName), $$"""{ "adverts": {{(way == "" ? "false" : "true")}} }""");
+        using var visitor = new MenuUser(folder, own => own.Gain(coins));
         visitor.Click("2 PLAYERS");
         visitor.Click("icon-brush");
         Choose(visitor, look.Title);
@@ -75,12 +75,12 @@ public class BoardTests
             visitor.Click(way);
         visitor.World.Play(11);
         var paid = way is "Price" or "" ? Price.OfLook(look.Number).Coins : 0;
-        Assert.Equal((his, coins - paid), (visitor.Menu.unlocks.skin[look.Number - 1], visitor.Game.coins));
-        Assert.Equal(his ? look.Number : Look.None, visitor.Game.Accessories[0]);
+        Assert.Equal((his, coins - paid), (visitor.Menu.Unlocks.Looks[look.Number - 1], visitor.Game.Coins));
+        Assert.Equal(his ? look.Number : Look.None, visitor.Game.Looks[0]);
         Directory.Delete(folder, recursive: true);
     }
 
     /// <summary>Also what the board would first have to be scrolled to.</summary>
-    private static void Choose(Visitor visitor, string title) =>
-        visitor.Menu.Board.Object.GetAllBelow<Button>().First(button => button.Object.Name == title).Clicked.Tell();
+    private static void Choose(MenuUser visitor, string title) =>
+        visitor.Menu.EquipmentBoard.Object.GetAllBelow<Button>().First(button => button.Object.Name == title).Clicked.Tell();
 }

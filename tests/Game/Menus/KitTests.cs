@@ -12,7 +12,7 @@ public class KitTests
         var thing = Widgets.PopUp(Hue.Blue, "Settings", 400, 300);
         var popUp = thing.Need<PopUp>();
         popUp.Closed.Add(() => closed++);
-        var hand = new Hand(Widgets.Button(Hue.Red, "behind", click: () => behind++).At(Anchor.BottomLeft), thing);
+        var hand = new PageHands(Widgets.Button(Hue.Red, "behind", click: () => behind++).At(Anchor.BottomLeft), thing);
         hand.World.Time.Scale = 0;
         popUp.Show();
         hand.World.Play(0.7f);

@@ -17,9 +17,9 @@ public class MatchStartTests
     [InlineData(Modes.Boss, new[] { -1, -1, -1, -1 }, new[] { 0, 0, 2, 3 }, false)]
     public void Only_a_line_up_that_can_fight_gets_a_match(int mode, int[] kinds, int[] teams, bool starts)
     {
-        using var visitor = new Visitor();
+        using var visitor = new MenuUser();
         visitor.Click("1 PLAYER");
-        (visitor.Game.Mode, visitor.Game.TypePl, visitor.Game.TeamPl) = (mode, kinds, teams);
+        (visitor.Game.Mode, visitor.Game.SlotKinds, visitor.Game.SlotTeams) = (mode, kinds, teams);
         visitor.Click("Go");
         Assert.Equal(starts ? MatchScene.Number : MenuScene.Number, visitor.World.Scenes.Current.Number);
     }
@@ -27,11 +27,11 @@ public class MatchStartTests
     [Fact]
     public void Pressed_twice_it_starts_once_with_what_was_chosen()
     {
-        using var visitor = new Visitor();
+        using var visitor = new MenuUser();
         visitor.Click("2 PLAYERS");
         visitor.Choose(1, 4);
         visitor.Click("icon-next");
-        var (arena, loads) = (visitor.Game.map, 0);
+        var (arena, loads) = (visitor.Game.ArenaNumber, 0);
         visitor.Menu.SetUp.Start.Go();
         visitor.Menu.SetUp.Start.Go();
         visitor.World.Input.Set(Key.Escape, true);
@@ -41,18 +41,18 @@ public class MatchStartTests
             visitor.World.Frame(0.02f);
             loads += before == visitor.World.Scenes.Current ? 0 : 1;
         }
-        Assert.Equal((1, 2, arena), (loads, visitor.Game.Mode, visitor.Game.map));
-        Assert.Equal([0, 3, -1, -1], visitor.Game.TypePl);
+        Assert.Equal((1, 2, arena), (loads, visitor.Game.Mode, visitor.Game.ArenaNumber));
+        Assert.Equal([0, 3, -1, -1], visitor.Game.SlotKinds);
         Assert.NotEqual(Arenas.Safe, arena);
     }
 
     [Fact]
     public void A_start_that_becomes_impossible_gives_the_page_back()
     {
-        using var visitor = new Visitor();
+        using var visitor = new MenuUser();
         visitor.Click("2 PLAYERS");
         visitor.Menu.SetUp.Start.Go();
-        visitor.Game.TypePl[1] = -1;
+        visitor.Game.SlotKinds[1] = -1;
         visitor.World.Play(1.5f);
         Assert.Equal(MenuScene.Number, visitor.World.Scenes.Current.Number);
         visitor.Choose(1, 2);
@@ -64,7 +64,7 @@ public class MatchStartTests
     [Theory, InlineData("SURVIVAL"), InlineData("MINI-GAMES")]
     public void What_was_chosen_behind_one_door_closes_no_other(string door)
     {
-        using var visitor = new Visitor(before: static game => (game.exp, game.Mode, game.minigameMap) = (1000, Modes.Battle, 7));
+        using var visitor = new MenuUser(before: static game => (game.Experience, game.Mode, game.GameNumber) = (1000, Modes.Battle, 7));
         visitor.Click(door);
         visitor.Click("Go");
         Assert.Equal(MatchScene.Number, visitor.World.Scenes.Current.Number);
@@ -73,16 +73,16 @@ public class MatchStartTests
     [Fact]
     public void A_random_arena_needs_one_to_draw()
     {
-        using var visitor = new Visitor();
+        using var visitor = new MenuUser();
         visitor.Click("1 PLAYER");
         foreach (var arena in Arenas.Numbers)
-            visitor.Menu.unlocks.Maps[arena] = false;
-        visitor.Menu.unlocks.Maps.Save();
-        visitor.Game.map = MapChooser.RandomMap;
+            visitor.Menu.Unlocks.RandomArenas[arena] = false;
+        visitor.Menu.Unlocks.RandomArenas.Save();
+        visitor.Game.ArenaNumber = ArenaChooser.RandomArena;
         visitor.Click("Go");
         Assert.Equal(MenuScene.Number, visitor.World.Scenes.Current.Number);
         Assert.Contains(Texts.EmptyDraw, visitor.Words);
-        visitor.Game.map = Arenas.Safe;
+        visitor.Game.ArenaNumber = Arenas.Safe;
         visitor.Click("Go");
         Assert.Equal(MatchScene.Number, visitor.World.Scenes.Current.Number);
     }

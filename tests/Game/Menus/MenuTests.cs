@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 using Brivo.Menus;
 using Brivo.Weapons;
 
@@ -9,7 +9,7 @@ public class MenuTests
     [Theory, InlineData(null), InlineData("1 PLAYER"), InlineData("3-4 PLAYERS"), InlineData("BOSS FIGHT"), InlineData("icon-menu")]
     public void Arrow_keys_reach_every_button_of_a_page(string? button)
     {
-        using var visitor = new Visitor(before: game => game.exp = 1000);
+        using var visitor = new MenuUser(before: game => game.Experience = 1000);
         if (button != null)
             visitor.Click(button);
         visitor.Press(Key.Tab);
@@ -31,7 +31,7 @@ public class MenuTests
     {
         using var world = BrivoGame.Create();
         using var visit = world.Enter();
-        world.Spawn(new MenuManager().Object);
+        world.Spawn(new Menu().Object);
         world.Play(4);
         // A countdown may change its figure in one of them, when a minute is over.
         Assert.InRange(Math.Min(Rest(), Rest()), 0, 1000);
@@ -47,11 +47,11 @@ public class MenuTests
     [Fact]
     public void However_low_the_window_is_all_fighters_stand_on_the_hills()
     {
-        using var visitor = new Visitor();
+        using var visitor = new MenuUser();
         visitor.World.Input.Screen = new(4000, 300);
         visitor.Click("2 PLAYERS");
         visitor.World.Play(3);
-        var fighters = visitor.World.FindAll<PlayerDirection>();
+        var fighters = visitor.World.FindAll<Fighter>();
         Assert.Equal(2, fighters.Count);
         Assert.All(fighters, static fighter => Assert.True(fighter.Chest.Position.Y > 0));
     }
@@ -59,20 +59,20 @@ public class MenuTests
     [Fact]
     public void Nobody_on_the_hills_is_hurt_by_what_he_carries()
     {
-        using var visitor = new Visitor(before: static game => game.Weapons = [(int)WeaponKind.Bazooka, (int)WeaponKind.Gun, 0, 0]);
+        using var visitor = new MenuUser(before: static game => game.Weapons = [(int)WeaponKind.Bazooka, (int)WeaponKind.Gun, 0, 0]);
         visitor.Click("2 PLAYERS");
-        var before = visitor.World.FindAll<CharHP>();
+        var before = visitor.World.FindAll<Health>();
         for (var seconds = 0; seconds < 20; seconds++)
         {
             visitor.World.Play(1);
-            Assert.All(before, static fighter => Assert.Equal(1, fighter.Hp));
+            Assert.All(before, static fighter => Assert.Equal(1, fighter.Amount));
         }
     }
 
     [Fact]
     public void What_is_closed_says_so_and_leads_nowhere()
     {
-        using var visitor = new Visitor();
+        using var visitor = new MenuUser();
         visitor.Click("2 PLAYERS");
         var before = visitor.Buttons.ToList();
         visitor.Click("OVER THE NETWORK");
@@ -84,7 +84,7 @@ public class MenuTests
     public void Settings_outlive_the_program()
     {
         var folder = Directory.CreateTempSubdirectory("brivo").FullName;
-        using (var visitor = new Visitor(folder))
+        using (var visitor = new MenuUser(folder))
         {
             visitor.Click("icon-sound");
             visitor.World.FindAll<Slider>()[0].Value = 1;
@@ -95,10 +95,10 @@ public class MenuTests
             visitor.World.Play(1);
             Assert.Contains("2 NGƯỜI CHƠI", visitor.Words);
         }
-        using (var visitor = new Visitor(folder))
+        using (var visitor = new MenuUser(folder))
         {
             Assert.Contains("2 NGƯỜI CHƠI", visitor.Words);
-            Assert.Equal((0.2f, true), (visitor.Game.VolumeMusic, visitor.Game.LeftUser));
+            Assert.Equal((0.2f, true), (visitor.Game.MusicVolume, visitor.Game.LeftHanded));
         }
         Directory.Delete(folder, recursive: true);
     }
@@ -106,12 +106,12 @@ public class MenuTests
     [Fact]
     public void An_advert_doubles_the_coins_of_the_next_matches()
     {
-        using var visitor = new Visitor();
+        using var visitor = new MenuUser();
         visitor.Click("DOUBLE COINS");
         visitor.World.Play(8);
-        Assert.Equal(-1, visitor.Game.bonusCoinsMatch);
+        Assert.Equal(-1, visitor.Game.DoubleCoinMatches);
         visitor.World.Play(2);
-        Assert.Equal((12, 12), (visitor.Game.bonusCoinsMatch, visitor.World.Saves.Get(StoreKey.BonusCoins, 0)));
+        Assert.Equal((12, 12), (visitor.Game.DoubleCoinMatches, visitor.World.Saves.Get(StoreKey.BonusCoins, 0)));
         Assert.DoesNotContain("DOUBLE COINS", visitor.Buttons);
         Assert.Contains("DOUBLE XP", visitor.Buttons);
     }

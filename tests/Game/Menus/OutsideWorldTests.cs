@@ -17,13 +17,13 @@ public sealed class OutsideWorldTests : IDisposable
     public void A_page_outside_is_offered_where_it_has_an_address(string settings, string language, bool networks, bool games)
     {
         Write(settings);
-        using var visitor = new Visitor(folder, _ =>
+        using var visitor = new MenuUser(folder, _ =>
         {
             GameServices.Instance.Language = language;
             World.Current.Preferences.Set(StoreKey.Language, 1);
         });
         List<string> opened = [];
-        GameServices.Instance.OpenURL = page =>
+        GameServices.Instance.OpenPage = page =>
         {
             opened.Add(page.AbsoluteUri);
             return false;
@@ -46,7 +46,7 @@ public sealed class OutsideWorldTests : IDisposable
     {
         Write("""{ "figures": true, "news": "Snow!" }""");
         string[] panels = [Texts.Privacy, Texts.NewHere, Texts.News];
-        using (var visitor = new Visitor(folder, scene: TestSplash.Number))
+        using (var visitor = new MenuUser(folder, scene: SplashPage.Number))
         {
             foreach (var panel in panels)
             {
@@ -56,13 +56,13 @@ public sealed class OutsideWorldTests : IDisposable
             }
             Assert.Equal(false, GameServices.Instance.Agreed);
         }
-        using (var visitor = new Visitor(folder, scene: TestSplash.Number))
+        using (var visitor = new MenuUser(folder, scene: SplashPage.Number))
         {
             visitor.World.Play(2);
             Assert.Empty(panels.Intersect(visitor.Words));
         }
         Write("""{ "figures": true, "news": "Sun!" }""");
-        using (var visitor = new Visitor(folder, scene: TestSplash.Number))
+        using (var visitor = new MenuUser(folder, scene: SplashPage.Number))
         {
             visitor.World.Play(2);
             Assert.Equal([Texts.News], panels.Intersect(visitor.Words));
@@ -71,5 +71,5 @@ public sealed class OutsideWorldTests : IDisposable
 
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
-    private void Write(string settings) => File.WriteAllText(Path.Combine(folder, ServiceSettings.File), settings);
+    private void Write(string settings) => File.WriteAllText(Path.Combine(folder, ServiceSettings.FileName), settings);
 }

@@ -1,5 +1,5 @@
 using Brivo.Arena;
-using Brivo.Fighter;
+using Brivo.Fighters;
 using Brivo.Match;
 using Brivo.Menus;
 
@@ -9,14 +9,14 @@ public class RulesTests
 {
     private static readonly FightRules Unusual = new()
     {
-        BlowsHurt = false, ShowsHealth = false, FallsOnlyHurt = true, Gravity = false, EnergyShield = false, ShotsMeetWalls = true, Damage = 1.1f,
+        BlowsHurt = false, ShowsHealth = false, FallsOnlyHurt = true, HasGravity = false, HasEnergyShield = false, ShotsMeetWalls = true, DamageFactor = 1.1f,
     };
 
     [Fact]
     public void What_is_set_holds_in_the_match_and_after_a_restart_until_it_is_set_back()
     {
         var folder = Directory.CreateTempSubdirectory("brivo").FullName;
-        using (var visitor = new Visitor(folder, static game => game.Weapons = [5, 7, 0, 0]))
+        using (var visitor = new MenuUser(folder, static game => game.Weapons = [5, 7, 0, 0]))
         {
             visitor.Click("2 PLAYERS");
             visitor.Click("icon-rules");
@@ -27,15 +27,15 @@ public class RulesTests
             visitor.Click("Go");
             // Nobody falls without gravity, so blows decide after all.
             Assert.Equal(Unusual with { BlowsHurt = true, ShowsHealth = true }, Brawl.Here.Rules);
-            Assert.All(StickmanManag.Instance!.Record.LineUp.Take(2), static one => Assert.Equal([5], one!.Weapons));
+            Assert.All(Referee.Instance!.Record.LineUp.Take(2), static one => Assert.Equal([5], one!.Weapons));
         }
-        using (var visitor = new Visitor(folder))
+        using (var visitor = new MenuUser(folder))
         {
-            Assert.Equal((Unusual, true), (visitor.Game.Rules, visitor.Game.RandomSameWeapon));
+            Assert.Equal((Unusual, true), (visitor.Game.Rules, visitor.Game.SameWeapon));
             visitor.Click("2 PLAYERS");
             visitor.Click("icon-rules");
             visitor.Click(RuleTexts.AsUsual);
-            Assert.Equal((new(), false), (visitor.Game.Rules, visitor.Game.RandomSameWeapon));
+            Assert.Equal((new(), false), (visitor.Game.Rules, visitor.Game.SameWeapon));
         }
         Directory.Delete(folder, recursive: true);
     }
@@ -46,7 +46,7 @@ public class RulesTests
     [InlineData(false, true, false)]
     public void Where_nobody_can_fall_blows_always_decide(bool closed, bool gravity, bool decide)
     {
-        using var visitor = new Visitor(before: game => (game.HealthBar, game.Gravity, game.map) = (false, gravity, Arenas.All.First(arena => arena.Closed == closed).Number));
+        using var visitor = new MenuUser(before: game => (game.BlowsHurt, game.HasGravity, game.ArenaNumber) = (false, gravity, Arenas.All.First(arena => arena.Closed == closed).Number));
         visitor.Click("2 PLAYERS");
         visitor.Click("Go");
         Assert.Equal((decide, decide), (Brawl.Here.Rules.BlowsHurt, Brawl.Here.Rules.ShowsHealth));

@@ -20,21 +20,21 @@ public class SetUpTests
     [InlineData("BOSS FIGHT", 1, new[] { 0, 1, -1, -1 }, new[] { 0, 1, -1, -1 }, Modes.Boss)]
     public void A_mode_brings_its_line_up_and_keeps_what_fits(string button, int before, int[] kinds, int[] line, int mode)
     {
-        using var visitor = new Visitor(before: game => (game.exp, game.Mode, game.TypePl) = (200, before, kinds));
+        using var visitor = new MenuUser(before: game => (game.Experience, game.Mode, game.SlotKinds) = (200, before, kinds));
         visitor.Click(button);
-        Assert.Equal(line, visitor.Game.TypePl);
+        Assert.Equal(line, visitor.Game.SlotKinds);
         Assert.Equal(mode, visitor.Game.Mode);
     }
 
     [Fact]
     public void Going_back_forgets_nothing()
     {
-        using var visitor = new Visitor();
+        using var visitor = new MenuUser();
         visitor.Click("2 PLAYERS");
         visitor.Choose(1, 4);
         visitor.Press(Key.Escape);
         visitor.Click("2 PLAYERS");
-        Assert.Equal([0, 3, -1, -1], visitor.Game.TypePl);
+        Assert.Equal([0, 3, -1, -1], visitor.Game.SlotKinds);
     }
 
     [Fact]
@@ -42,17 +42,17 @@ public class SetUpTests
     {
         var folder = Directory.CreateTempSubdirectory("brivo").FullName;
         int arena;
-        using (var visitor = new Visitor(folder))
+        using (var visitor = new MenuUser(folder))
         {
             visitor.Click("3-4 PLAYERS");
             visitor.Choose(1, 4);
             visitor.Click("icon-next");
-            arena = visitor.Game.map;
+            arena = visitor.Game.ArenaNumber;
         }
-        using (var visitor = new Visitor(folder))
+        using (var visitor = new MenuUser(folder))
         {
             Assert.NotEqual(Arenas.Safe, arena);
-            Assert.Equal((arena, 3, 3), (visitor.Game.map, visitor.Game.TypePl[1], visitor.Game.Mode));
+            Assert.Equal((arena, 3, 3), (visitor.Game.ArenaNumber, visitor.Game.SlotKinds[1], visitor.Game.Mode));
         }
         Directory.Delete(folder, recursive: true);
     }
@@ -60,7 +60,7 @@ public class SetUpTests
     [Fact]
     public void Bosses_wait_for_the_fourth_level()
     {
-        using var visitor = new Visitor(before: game => game.exp = PlayerLevel.StartOf(4) - 1);
+        using var visitor = new MenuUser(before: game => game.Experience = PlayerLevel.StartOf(4) - 1);
         visitor.Click("BOSS FIGHT");
         Assert.Equal(1, visitor.Game.Mode);
         Assert.Contains(Texts.FromLevel(4, 1), visitor.Words);
@@ -69,7 +69,7 @@ public class SetUpTests
     [Fact]
     public void A_nonsensical_boss_progress_keeps_no_page_from_opening()
     {
-        using var visitor = new Visitor(before: _ => World.Current.Saves.Set(StoreKey.BossProgress, -7));
+        using var visitor = new MenuUser(before: _ => World.Current.Saves.Set(StoreKey.BossProgress, -7));
         visitor.Click("1 PLAYER");
         visitor.Click("Go");
         visitor.World.Play(1);
@@ -79,15 +79,15 @@ public class SetUpTests
     [Fact]
     public void Four_players_are_set_up_in_pairs()
     {
-        using var visitor = new Visitor();
+        using var visitor = new MenuUser();
         visitor.Click("3-4 PLAYERS");
         visitor.Click(Texts.MoreThere);
         Assert.Contains(Texts.Player(2), visitor.Words);
         visitor.Click("icon-plus");
         visitor.Choose(1, 3);
         visitor.Click("icon-check", which: 4);
-        Assert.Equal([0, 1, 1, 3], visitor.Game.TypePl);
-        Assert.Equal([0, 1, 2, 0], visitor.Game.TeamPl);
+        Assert.Equal([0, 1, 1, 3], visitor.Game.SlotKinds);
+        Assert.Equal([0, 1, 2, 0], visitor.Game.SlotTeams);
         visitor.Click(Texts.MoreThere);
         Assert.Contains(Texts.Player(0), visitor.Words);
     }
@@ -95,52 +95,52 @@ public class SetUpTests
     [Fact]
     public void The_arrows_go_round_through_the_random_choice()
     {
-        using var visitor = new Visitor(before: game => game.map = Arenas.Numbers[^1]);
+        using var visitor = new MenuUser(before: game => game.ArenaNumber = Arenas.Numbers[^1]);
         visitor.Click("1 PLAYER");
         visitor.Click("icon-next");
-        Assert.Equal(MapChooser.RandomMap, visitor.Game.map);
+        Assert.Equal(ArenaChooser.RandomArena, visitor.Game.ArenaNumber);
         visitor.Click("icon-next");
-        Assert.Equal(Arenas.Numbers[0], visitor.Game.map);
+        Assert.Equal(Arenas.Numbers[0], visitor.Game.ArenaNumber);
         visitor.Click("icon-previous");
         visitor.Click("icon-previous");
-        Assert.Equal(Arenas.Numbers[^1], visitor.Game.map);
+        Assert.Equal(Arenas.Numbers[^1], visitor.Game.ArenaNumber);
     }
 
     [Fact]
     public void A_press_on_the_picture_shows_all_arenas_to_choose_from()
     {
-        using var visitor = new Visitor();
+        using var visitor = new MenuUser();
         visitor.Click("1 PLAYER");
         visitor.Click("Picture");
-        Assert.Subset(visitor.Words.ToHashSet(), Arenas.Numbers.Select(MapChooser.NameOf).ToHashSet());
-        var (name, chosen) = (MapChooser.NameOf(Arenas.Numbers[1]), Arenas.Numbers[1]);
+        Assert.Subset(visitor.Words.ToHashSet(), Arenas.Numbers.Select(ArenaChooser.NameOf).ToHashSet());
+        var (name, chosen) = (ArenaChooser.NameOf(Arenas.Numbers[1]), Arenas.Numbers[1]);
         visitor.Click(name);
-        Assert.Equal(chosen, visitor.Game.map);
+        Assert.Equal(chosen, visitor.Game.ArenaNumber);
         Assert.Contains("Go", visitor.Buttons);
     }
 
     [Fact]
     public void Whoever_plays_alone_has_all_keys_and_a_side_for_the_stick()
     {
-        using var visitor = new Visitor();
+        using var visitor = new MenuUser();
         visitor.Click("1 PLAYER");
         Assert.Equal((2, 0), Keys());
         visitor.Click(Texts.StickRight);
-        Assert.True(visitor.Game.LeftUser);
+        Assert.True(visitor.Game.LeftHanded);
         visitor.Choose(1, 1);
         Assert.Equal((1, 1), Keys());
         Assert.DoesNotContain(Texts.StickRight, visitor.Buttons);
 
-        (int, int) Keys() => (visitor.Menu.SetUp.Left.Foot.Object.GetAllBelow<KeyCaps>().Count(), visitor.Menu.SetUp.Right.Foot.Object.GetAllBelow<KeyCaps>().Count());
+        (int, int) Keys() => (visitor.Menu.SetUp.Left.Footer.Object.GetAllBelow<KeyCaps>().Count(), visitor.Menu.SetUp.Right.Footer.Object.GetAllBelow<KeyCaps>().Count());
     }
 
     [Fact]
     public void The_switch_takes_just_the_shown_arena_out_of_the_draw()
     {
-        using var visitor = new Visitor(before: game => game.map = Arenas.Numbers[^1]);
+        using var visitor = new MenuUser(before: game => game.ArenaNumber = Arenas.Numbers[^1]);
         visitor.Click("1 PLAYER");
         visitor.Click("Switch");
-        var draw = visitor.World.Saves.Get<bool[]>(StoreKey.ArenasInDraw, []);
+        var draw = visitor.World.Saves.Get<bool[]>(StoreKey.RandomArenas, []);
         Assert.Equal([Arenas.Numbers[^1]], Enumerable.Range(0, draw.Length).Where(arena => !draw[arena]));
     }
 }

@@ -9,22 +9,22 @@ public sealed class ShopTests : IDisposable
     [Theory, InlineData(499, 0), InlineData(500, 1)]
     public void A_background_is_worn_once_it_is_paid_and_after_a_restart(int coins, int worn)
     {
-        using (var visitor = new Visitor(folder, own => own.Gain(coins)))
+        using (var visitor = new MenuUser(folder, own => own.Gain(coins)))
         {
             visitor.Click("icon-shop");
             visitor.Click("BACKGROUNDS");
             visitor.Click("NORTHERN LIGHTS");
-            Assert.Equal((worn, coins - 500 * worn), (visitor.Game.Background, visitor.Game.coins));
+            Assert.Equal((worn, coins - 500 * worn), (visitor.Game.Background, visitor.Game.Coins));
         }
-        using (var visitor = new Visitor(folder))
-            Assert.Equal((worn, coins - 500 * worn), (visitor.Game.Background, visitor.Game.coins));
+        using (var visitor = new MenuUser(folder))
+            Assert.Equal((worn, coins - 500 * worn), (visitor.Game.Background, visitor.Game.Coins));
     }
 
     [Fact]
     public void A_chosen_background_that_nobody_bought_is_not_worn()
     {
-        using var visitor = new Visitor(before: static own => (own.Background, own.coins) = (1, 900));
-        Assert.Equal((0, 900), (visitor.Game.Background, visitor.Game.coins));
+        using var visitor = new MenuUser(before: static own => (own.Background, own.Coins) = (1, 900));
+        Assert.Equal((0, 900), (visitor.Game.Background, visitor.Game.Coins));
     }
 
     [Fact]
@@ -44,10 +44,10 @@ public sealed class ShopTests : IDisposable
         {
             using var world = BrivoGame.Create(folder: folder);
             using var visit = world.Enter();
-            var (own, reward) = (GameManager.instance, new TimedReward(GameManager.instance, "test", 30, 2, TimeSpan.FromHours(1)) { Clock = () => now });
-            var before = own.coins;
+            var (own, reward) = (LocalProfile.Instance, new TimedReward(LocalProfile.Instance, "test", 30, 2, TimeSpan.FromHours(1)) { Clock = () => now });
+            var before = own.Coins;
             var paid = Enumerable.Range(0, presses).Select(_ => reward.Collect()).ToList();
-            Assert.Equal(30 * paid.Count(static one => one), own.coins - before);
+            Assert.Equal(30 * paid.Count(static one => one), own.Coins - before);
             return paid;
         }
     }

@@ -13,11 +13,11 @@ public sealed class GameStateTests : IDisposable
     {
         var state = State(BrivoGame.Create());
 
-        Assert.Equal([0, 1, -1, -1], state.TypePl);
-        Assert.Equal([0, 1, 2, 3], state.TeamPl);
-        Assert.Equal((21, 0, 1f, 30f, 175f), (state.map, state.Mode, state.damageMult, state.jumpTime, state.jumpForce));
-        Assert.Equal((true, true, false, false), (state.Gravity, state.EnergyShield, state.Damage, state.bulletColWall));
-        Assert.Equal((0, 0, -1, -1), (state.coins, state.exp, state.bonusCoinsMatch, state.bonusExpMatch));
+        Assert.Equal([0, 1, -1, -1], state.SlotKinds);
+        Assert.Equal([0, 1, 2, 3], state.SlotTeams);
+        Assert.Equal((21, 0, 1f, 30f, 175f), (state.ArenaNumber, state.Mode, state.DamageFactor, state.JumpTime, state.JumpForce));
+        Assert.Equal((true, true, false, false), (state.HasGravity, state.HasEnergyShield, state.FallsOnlyHurt, state.ShotsMeetWalls));
+        Assert.Equal((0, 0, -1, -1), (state.Coins, state.Experience, state.DoubleCoinMatches, state.DoubleExperienceMatches));
     }
 
     [Fact]
@@ -26,20 +26,20 @@ public sealed class GameStateTests : IDisposable
         using (var world = BrivoGame.Create(folder: folder))
         {
             var state = State(world);
-            (state.Mode, state.bulletColWall, state.Damage, state.Gravity, state.EnergyShield) = (3, true, true, false, false);
-            (state.Weapons[1], state.Outlines[1], state.Colours[3], state.VolumeMusic) = (7, 2, "0123456789a", 0.2f);
-            state.TypePl = [0, 2, 3, -1];
-            state.TeamPl = [0, 1, 1, 3];
-            state.SaveParam();
+            (state.Mode, state.ShotsMeetWalls, state.FallsOnlyHurt, state.HasGravity, state.HasEnergyShield) = (3, true, true, false, false);
+            (state.Weapons[1], state.Outlines[1], state.Colours[3], state.MusicVolume) = (7, 2, "0123456789a", 0.2f);
+            state.SlotKinds = [0, 2, 3, -1];
+            state.SlotTeams = [0, 1, 1, 3];
+            state.SaveChoices();
             Assert.Equal(12, world.Preferences.GetInt(StoreKey.RuleSwitches));
         }
 
         var again = State(BrivoGame.Create(folder: folder));
 
-        Assert.Equal((3, true, true, false, false), (again.Mode, again.bulletColWall, again.Damage, again.Gravity, again.EnergyShield));
-        Assert.Equal((7, 2, "0123456789a", 0.2f), (again.Weapons[1], again.Outlines[1], again.Colours[3], again.VolumeMusic));
-        Assert.Equal([0, 2, 3, -1], again.TypePl);
-        Assert.Equal([0, 1, 1, 3], again.TeamPl);
+        Assert.Equal((3, true, true, false, false), (again.Mode, again.ShotsMeetWalls, again.FallsOnlyHurt, again.HasGravity, again.HasEnergyShield));
+        Assert.Equal((7, 2, "0123456789a", 0.2f), (again.Weapons[1], again.Outlines[1], again.Colours[3], again.MusicVolume));
+        Assert.Equal([0, 2, 3, -1], again.SlotKinds);
+        Assert.Equal([0, 1, 1, 3], again.SlotTeams);
     }
 
     [Fact]
@@ -59,11 +59,11 @@ public sealed class GameStateTests : IDisposable
 
         var state = State(BrivoGame.Create(folder: folder));
 
-        Assert.Equal([3, -1, 0, 0], state.TypePl);
-        Assert.Equal([0, 1, 2, 3], state.TeamPl);
+        Assert.Equal([3, -1, 0, 0], state.SlotKinds);
+        Assert.Equal([0, 1, 2, 3], state.SlotTeams);
         Assert.InRange(state.Mode, -1, 9);
-        Assert.Equal((204, 1, 0, 0, 11), (state.b1, state.Outlines[0], state.Weapons[0], state.coins, state.Colours[0].Length));
-        Assert.Equal(10, state.damageMult);
+        Assert.Equal((204, 1, 0, 0, 11), (state.NextBossFight, state.Outlines[0], state.Weapons[0], state.Coins, state.Colours[0].Length));
+        Assert.Equal(10, state.DamageFactor);
     }
 
     [Fact]
@@ -71,14 +71,14 @@ public sealed class GameStateTests : IDisposable
     {
         var world = BrivoGame.Create();
         var first = State(world);
-        first.coins = 12;
+        first.Coins = 12;
 
-        world.Spawn(new SceneObject("Again") { new GameManager() });
+        world.Spawn(new SceneObject("Again") { new LocalProfile() });
         world.Frame(0.02f);
 
-        Assert.Same(first, Assert.Single(world.FindAll<GameManager>()));
-        Assert.Equal(12, first.coins);
+        Assert.Same(first, Assert.Single(world.FindAll<LocalProfile>()));
+        Assert.Equal(12, first.Coins);
     }
 
-    private static GameManager State(World world) => world.Shared<GameManager>()!;
+    private static LocalProfile State(World world) => world.Shared<LocalProfile>()!;
 }

@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 using Brivo.Games;
 using Brivo.Match;
 using Brivo.Profile;
@@ -22,21 +22,21 @@ public sealed class ProgressionTests(ITestOutputHelper output)
     [Fact]
     public void The_first_hour_brings_something_new_every_few_minutes_and_ten_hours_leave_wishes()
     {
-        using var player = new Visitor();
+        using var player = new MenuUser();
         var own = player.Game;
         Tell($"claims the daily prize: {player.Menu.Prizes.Claim()!.Coins} coins");
         for (var round = 0; second < 36_000; round++)
         {
-            var (level, before) = (own.level, own.coins);
+            var (level, before) = (own.Level, own.Coins);
             var what = Play(own, round);
-            earned += own.coins - before;
-            if (second < 3600 && own.level > level)
-                Tell($"reaches level {own.level}{Opened(own.level)} after {what}, with {own.coins} coins");
+            earned += own.Coins - before;
+            if (second < 3600 && own.Level > level)
+                Tell($"reaches level {own.Level}{Opened(own.Level)} after {what}, with {own.Coins} coins");
             GoShopping(player);
         }
         foreach (var (at, text) in diary.Where(static entry => entry.Second < 3600))
             output.WriteLine($"{at / 60:00}:{at % 60:00}  {text}");
-        output.WriteLine($"In ten hours: {earned} coins earned, {bought.Count} things bought, level {own.level}, {Wishes(own).Count()} wishes left.");
+        output.WriteLine($"In ten hours: {earned} coins earned, {bought.Count} things bought, level {own.Level}, {Wishes(own).Count()} wishes left.");
 
         var hour = bought.Where(static one => one.Second < 3600).Select(static one => one.Second).Prepend(0).ToList();
         Assert.InRange(hour[1], 0, 300);
@@ -46,18 +46,18 @@ public sealed class ProgressionTests(ITestOutputHelper output)
     }
 
     /// <summary>Duels; once they are open, also bosses and survival in turn.</summary>
-    private string Play(GameManager own, int round)
+    private string Play(LocalProfile own, int round)
     {
         var game = (round % 6) switch
         {
-            2 or 3 when own.level >= GamePlan.The<Bosses>().Doors[0].Level => (GamePlan)GamePlan.The<Bosses>(),
-            5 when own.level >= GamePlan.The<DuskSurvival>().Doors[0].Level => GamePlan.The<DuskSurvival>(),
+            2 or 3 when own.Level >= GamePlan.The<Bosses>().Doors[0].Level => (GamePlan)GamePlan.The<Bosses>(),
+            5 when own.Level >= GamePlan.The<DuskSurvival>().Doors[0].Level => GamePlan.The<DuskSurvival>(),
             _ => GamePlan.The<Duel>(),
         };
         game.Doors[0].LineUp(own);
         own.Mode = game.Doors[0].Mode;
         // After a few levels the easy bot bores him.
-        own.TypePl[1] = own.Mode == Modes.Survival ? -1 : own.level < 3 || own.Mode == Modes.Boss ? 1 : 2;
+        own.SlotKinds[1] = own.Mode == Modes.Survival ? -1 : own.Level < 3 || own.Mode == Modes.Boss ? 1 : 2;
         var match = game.Prepare(own);
         var won = random.Chance(0.6f);
         if (game is DuskSurvival)
@@ -72,9 +72,9 @@ public sealed class ProgressionTests(ITestOutputHelper output)
         return game is Bosses ? "a boss fight" : "a duel";
     }
 
-    private void GoShopping(Visitor player)
+    private void GoShopping(MenuUser player)
     {
-        while (Wishes(player.Game).FirstOrDefault(wish => wish.Price.Coins <= player.Game.coins && wish.Price.Level <= player.Game.level) is { Name: not null } wish)
+        while (Wishes(player.Game).FirstOrDefault(wish => wish.Price.Coins <= player.Game.Coins && wish.Price.Level <= player.Game.Level) is { Name: not null } wish)
         {
             Assert.True(player.Menu.Acquire(wish.Owned, wish.Index, wish.Price));
             second += Shopping;
@@ -84,9 +84,9 @@ public sealed class ProgressionTests(ITestOutputHelper output)
     }
 
     /// <summary>What he hasn't got yet, the cheapest first.</summary>
-    private static IEnumerable<(string Name, Flags Owned, int Index, Price Price)> Wishes(GameManager own) =>
-        Weapon.All.Select(weapon => ($"the weapon {weapon.Title}", own.Unlocks.weapon, weapon.Number - 1, Price.OfWeapon(weapon.Number)))
-            .Concat(Look.All.Select(look => ($"the look {look.Title}", own.Unlocks.skin, look.Number - 1, Price.OfLook(look.Number))))
+    private static IEnumerable<(string Name, Flags Owned, int Index, Price Price)> Wishes(LocalProfile own) =>
+        Weapon.All.Select(weapon => ($"the weapon {weapon.Title}", own.Unlocks.Weapons, weapon.Number - 1, Price.OfWeapon(weapon.Number)))
+            .Concat(Look.All.Select(look => ($"the look {look.Title}", own.Unlocks.Looks, look.Number - 1, Price.OfLook(look.Number))))
             .Where(static wish => !wish.Item2[wish.Item3]).OrderBy(static wish => wish.Item4.Coins);
 
     private static string Opened(int level) => GamePlan.All.SelectMany(static game => game.Doors).FirstOrDefault(door => door.Level == level) is { } door ? $" ({door.Title} opens)" : "";

@@ -20,7 +20,7 @@ public sealed class PurchaseTests : IDisposable
     public void A_refused_write_costs_nothing_and_says_so(string file, bool full)
     {
         var (blocked, aside) = (Path.Combine(folder, file), Path.Combine(folder, "aside"));
-        using (var visitor = new Visitor(folder, static own => own.Gain(Purse)))
+        using (var visitor = new MenuUser(folder, static own => own.Gain(Purse)))
         {
             visitor.World.Save();
             if (File.Exists(blocked))
@@ -30,10 +30,10 @@ public sealed class PurchaseTests : IDisposable
             else
                 Directory.CreateDirectory(blocked);
 
-            Assert.False(visitor.Menu.Acquire(visitor.Menu.unlocks.skin, Bought, new(80)));
+            Assert.False(visitor.Menu.Acquire(visitor.Menu.Unlocks.Looks, Bought, new(80)));
             visitor.World.Play(0.1f);
 
-            Assert.Equal((Purse, false), (visitor.Game.coins, visitor.Menu.unlocks.skin[Bought]));
+            Assert.Equal((Purse, false), (visitor.Game.Coins, visitor.Menu.Unlocks.Looks[Bought]));
             Assert.Contains(Texts.NotBought, visitor.Words);
             if (full)
                 File.Delete(blocked);
@@ -44,7 +44,7 @@ public sealed class PurchaseTests : IDisposable
 
             // With room on the disk again, the same press buys it.
             AssertKept(Purse, false);
-            Assert.True(visitor.Menu.Acquire(visitor.Menu.unlocks.skin, Bought, new(80)));
+            Assert.True(visitor.Menu.Acquire(visitor.Menu.Unlocks.Looks, Bought, new(80)));
             AssertKept(Purse - 80, true);
         }
         AssertKept(Purse - 80, true);
@@ -54,8 +54,8 @@ public sealed class PurchaseTests : IDisposable
     public void Whoever_looks_into_the_file_at_any_moment_finds_coins_and_things_that_match()
     {
         var file = Path.Combine(folder, "progress.json");
-        using var visitor = new Visitor(folder, static own => own.Gain(Purse));
-        var skins = visitor.Menu.unlocks.skin;
+        using var visitor = new MenuUser(folder, static own => own.Gain(Purse));
+        var skins = visitor.Menu.Unlocks.Looks;
         Assert.True(visitor.Game.Pay(10, skins, Price.FirstLooks));
         List<(int Coins, int Looks)> seen = [];
         var bought = false;
@@ -64,7 +64,7 @@ public sealed class PurchaseTests : IDisposable
             while (!Volatile.Read(ref bought))
             {
                 using var now = JsonDocument.Parse(File.ReadAllBytes(file));
-                var (coins, looks) = (now.RootElement.GetProperty(StoreKey.Coins), now.RootElement.GetProperty(StoreKey.SkinUnlocks));
+                var (coins, looks) = (now.RootElement.GetProperty(StoreKey.Coins), now.RootElement.GetProperty(StoreKey.LookUnlocks));
                 seen.Add((coins.GetInt32(), looks.EnumerateArray().Count(static one => one.GetBoolean())));
             }
         });
@@ -85,15 +85,15 @@ public sealed class PurchaseTests : IDisposable
         {
             foreach (var (key, value) in new[] { (StoreKey.Coins, 230), (StoreKey.Experience, 450), (StoreKey.BossProgress, 7), (StoreKey.PrizeDay, 3), (StoreKey.RewardsUsed("5x50"), 2), (StoreKey.BestSurvival, 9) })
                 old.Preferences.Set(key, value);
-            old.Saves.Set(StoreKey.SkinUnlocks, Enumerable.Range(0, 51).Select(static look => look is 0 or Bought));
+            old.Saves.Set(StoreKey.LookUnlocks, Enumerable.Range(0, 51).Select(static look => look is 0 or Bought));
             if (halfway)
                 old.Saves.Set(StoreKey.Coins, 230);
         }
         for (var start = 0; start < 2; start++)
-            using (var visitor = new Visitor(folder))
+            using (var visitor = new MenuUser(folder))
             {
-                Assert.Equal((230 - start, 450, 7, 3), (visitor.Game.coins, visitor.Game.exp, visitor.Game.b1, visitor.Menu.Prizes.Next));
-                Assert.Equal((true, true, false), (visitor.Menu.unlocks.skin[Bought], visitor.Menu.unlocks.Has(Modes.Survival, 2), visitor.World.Preferences.Has(StoreKey.Coins)));
+                Assert.Equal((230 - start, 450, 7, 3), (visitor.Game.Coins, visitor.Game.Experience, visitor.Game.NextBossFight, visitor.Menu.Prizes.Next));
+                Assert.Equal((true, true, false), (visitor.Menu.Unlocks.Looks[Bought], visitor.Menu.Unlocks.Has(Modes.Survival, 2), visitor.World.Preferences.Has(StoreKey.Coins)));
                 Assert.Equal(3, TimedReward.All(visitor.Game)[^1].Left);
                 visitor.Game.Pay(1);
             }
@@ -107,8 +107,8 @@ public sealed class PurchaseTests : IDisposable
         var copy = Directory.CreateTempSubdirectory("brivo").FullName;
         foreach (var file in Directory.GetFiles(folder))
             File.Copy(file, Path.Combine(copy, Path.GetFileName(file)));
-        using (var visitor = new Visitor(copy))
-            Assert.Equal((coins, owned), (visitor.Game.coins, visitor.Menu.unlocks.skin[Bought]));
+        using (var visitor = new MenuUser(copy))
+            Assert.Equal((coins, owned), (visitor.Game.Coins, visitor.Menu.Unlocks.Looks[Bought]));
         Directory.Delete(copy, recursive: true);
     }
 }

@@ -32,8 +32,8 @@ public class UnlockTests
     [Fact]
     public void The_first_twenty_weapons_belong_to_a_new_player()
     {
-        using var visitor = new Visitor();
-        var weapons = visitor.Menu.unlocks.weapon;
+        using var visitor = new MenuUser();
+        var weapons = visitor.Menu.Unlocks.Weapons;
         Assert.Equal((true, true, false), (weapons[0], weapons[19], weapons[20]));
     }
 }

@@ -21,7 +21,7 @@ public sealed class OutsideTests : IDisposable
         var port = FreePort();
         server.Prefixes.Add($"http://127.0.0.1:{port}/");
         server.Start();
-        var asked = CheckUpdate.DownloadVersion(new($"http://127.0.0.1:{port}/"), new(2, 0));
+        var asked = UpdateCheck.FindNewer(new($"http://127.0.0.1:{port}/"), new(2, 0));
         var context = await server.GetContextAsync();
         context.Response.StatusCode = status;
         try
@@ -42,9 +42,9 @@ public sealed class OutsideTests : IDisposable
     [InlineData("""{ "twoHands": """, true)]
     public void What_is_damaged_in_the_settings_is_as_usual(string text, bool twoHands)
     {
-        File.WriteAllText(Path.Combine(folder, ServiceSettings.File), text);
+        File.WriteAllText(Path.Combine(folder, ServiceSettings.FileName), text);
         var settings = new ServiceSettings(folder, new());
-        Assert.Equal((true, false, 0, twoHands), (settings.Adverts, settings.UnaskedAdverts, settings.Ads_Duration, settings.TwoHandSystem));
+        Assert.Equal((true, false, 0, twoHands), (settings.Adverts, settings.UnaskedAdverts, settings.AdvertInterval, settings.OffersButtons));
         Assert.Equal((null, twoHands), (settings.StoreAddress, settings.VersionAddress == null));
     }
 
@@ -53,9 +53,9 @@ public sealed class OutsideTests : IDisposable
     {
         using var world = BrivoGame.Create(folder: folder);
         using var visit = world.Enter();
-        GameManager.instance.Unlocks.weapon[(int)WeaponKind.Claws - 1] = true;
+        LocalProfile.Instance.Unlocks.Weapons[(int)WeaponKind.Claws - 1] = true;
         var today = new DateTime(2030, 5, 1);
-        var prizes = new DailyPrizes(GameManager.instance) { Clock = () => today };
+        var prizes = new DailyPrizes(LocalProfile.Instance) { Clock = () => today };
         List<int> coins = [];
         for (var day = 0; day < 8; day++)
         {
@@ -67,7 +67,7 @@ public sealed class OutsideTests : IDisposable
         }
         Assert.Equal([25, 40, 60], coins[..3]);
         Assert.Equal([120, 250, 25], [coins[4], .. coins[6..]]);
-        Assert.Equal(coins.Sum(), GameManager.instance.coins);
+        Assert.Equal(coins.Sum(), LocalProfile.Instance.Coins);
     }
 
     [Theory]
@@ -76,15 +76,15 @@ public sealed class OutsideTests : IDisposable
     [InlineData(true, true)]
     public void How_the_game_is_played_is_written_down_only_for_who_agrees(bool? agrees, bool written)
     {
-        File.WriteAllText(Path.Combine(folder, ServiceSettings.File), """{ "figures": true }""");
+        File.WriteAllText(Path.Combine(folder, ServiceSettings.FileName), """{ "figures": true }""");
         using (var world = BrivoGame.Create(folder: folder))
         {
             using var visit = world.Enter();
             GameServices.Instance.Agreed = agrees;
             var told = GameServices.Instance.Analytics;
             told.SetGameMode(AnalyticsGameMode.TwoPlayers);
-            told.RoundStart();
-            told.RoundEnd(humanPresent: true, humanWon: false);
+            told.RoundStarted();
+            told.RoundEnded(humanPresent: true, humanWon: false);
         }
         var file = Path.Combine(folder, "figures.jsonl");
         Assert.Equal(written, File.Exists(file));

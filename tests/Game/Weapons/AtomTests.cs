@@ -1,6 +1,6 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 using Brivo.Sound;
-using Brivo.Tests.Game.Fighter;
+using Brivo.Tests.Game.Fighters;
 using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Weapons;
@@ -12,13 +12,13 @@ public sealed class AtomTests : IDisposable
 
     public AtomTests()
     {
-        fight.World.Spawn(new SceneObject("Sounds") { new SoundSource(), new soundEffectManag() });
+        fight.World.Spawn(new SceneObject("Sounds") { new SoundSource(), new SoundEffects() });
         var things = Weapon.Find("atom")!.GiveTo(fight.Fighters[0].Fighter).Things;
-        enlarger = things.Single(thing => thing.Get<atomBigSize>() != null);
-        shrinker = things.Single(thing => thing.Get<atomSIze>() != null);
+        enlarger = things.Single(thing => thing.Get<EnlargingQuantum>() != null);
+        shrinker = things.Single(thing => thing.Get<ShrinkingQuantum>() != null);
     }
 
-    private CharHP Enemy => fight.Fighters[1];
+    private Health Enemy => fight.Fighters[1];
 
     public void Dispose() => fight.Dispose();
 

@@ -1,5 +1,5 @@
-using Brivo.Fighter;
-using Brivo.Tests.Game.Fighter;
+using Brivo.Fighters;
+using Brivo.Tests.Game.Fighters;
 using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Weapons;
@@ -18,9 +18,9 @@ public class AxeTests
         fight.World.Play(1);
         foreach (var part in owner.Health.Parts)
             part.Position += new Vector2(0, above);
-        axe.Rb!.Position += new Vector2(0, above);
-        axe.Abilities[0].activated(axe.weapData.ActiveDuration[0]);
-        var blast = fight.World.FindAll<Effect>(withInactive: true).Single(effect => effect.rbLink == axe.Rb).Object;
+        axe.Body!.Position += new Vector2(0, above);
+        axe.Abilities[0].StartRun(axe.Data.RunSteps[0]);
+        var blast = fight.World.FindAll<Effect>(withInactive: true).Single(effect => effect.LinkedBody == axe.Body).Object;
         var highest = 0f;
         for (var step = 0; step < 150 && !blast.Active; step++)
         {

@@ -1,5 +1,5 @@
 using Brivo.Sound;
-using Brivo.Tests.Game.Fighter;
+using Brivo.Tests.Game.Fighters;
 using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Weapons;
@@ -10,7 +10,7 @@ public sealed class BazookaTests
     public void A_top_hunts_the_living_and_spins_whom_it_meets()
     {
         using var fight = new Fight(0, 1, 1);
-        fight.World.Spawn(new SceneObject("Sounds") { new SoundSource(), new soundEffectManag() });
+        fight.World.Spawn(new SceneObject("Sounds") { new SoundSource(), new SoundEffects() });
         var bazooka = Weapon.Find("bazooka")!.GiveTo(fight.Fighters[0].Fighter);
         var top = bazooka.Things.First(thing => thing.Name == "Top");
         var (near, far) = (fight.Fighters[1], fight.Fighters[2]);
@@ -21,8 +21,8 @@ public sealed class BazookaTests
         for (var step = 0; step < 150; step++)
         {
             fight.World.Frame(0.02f);
-            spun |= far.stunTurn!.Active;
-            Assert.False(near.stunTurn!.Active);
+            spun |= far.SpinStun!.IsSpinning;
+            Assert.False(near.SpinStun!.IsSpinning);
         }
         Assert.True(spun);
         Assert.False(top.Active);

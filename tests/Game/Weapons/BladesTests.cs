@@ -1,6 +1,6 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 using Brivo.Sound;
-using Brivo.Tests.Game.Fighter;
+using Brivo.Tests.Game.Fighters;
 using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Weapons;
@@ -14,19 +14,19 @@ public sealed class BladesTests
     public void Lightning_waits_for_a_throw_and_strikes_only_who_is_between_the_blades(float x, float y, bool strikes)
     {
         using var fight = new Fight(0, 1);
-        fight.World.Spawn(new SceneObject("Sounds") { new SoundSource(), new soundEffectManag() });
-        var blades = (BladesCont)Weapon.Find("blades")!.GiveTo(fight.Fighters[0].Fighter);
+        fight.World.Spawn(new SceneObject("Sounds") { new SoundSource(), new SoundEffects() });
+        var blades = (HeldBlades)Weapon.Find("blades")!.GiveTo(fight.Fighters[0].Fighter);
         var bolt = blades.Things.Single(thing => thing.Name == "Bolt");
         fight.World.Play(6);
         Assert.False(bolt.Active);
         // Only the lightning is to hurt.
-        foreach (var piece in blades.colWeap)
-            piece.DAMAGE = 0;
+        foreach (var piece in blades.HurtingPieces)
+            piece.Damage = 0;
         fight.Fire(fight.Fighters[0], new(x, y));
         fight.World.Play(0.1f);
         Assert.True(bolt.Active);
         fight.World.Play(1.2f);
         Assert.False(bolt.Active);
-        Assert.Equal(strikes, fight.Fighters[1].Hp < 1);
+        Assert.Equal(strikes, fight.Fighters[1].Amount < 1);
     }
 }

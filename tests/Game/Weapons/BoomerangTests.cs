@@ -1,5 +1,5 @@
-using Brivo.Fighter;
-using Brivo.Tests.Game.Fighter;
+using Brivo.Fighters;
+using Brivo.Tests.Game.Fighters;
 using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Weapons;
@@ -7,17 +7,17 @@ namespace Brivo.Tests.Game.Weapons;
 public sealed class BoomerangTests : IDisposable
 {
     private readonly Fight fight = new(0, 1, 2);
-    private readonly CharHP thrower;
-    private readonly BoomerangCont boomerang;
+    private readonly Health thrower;
+    private readonly HeldBoomerang boomerang;
 
     public BoomerangTests()
     {
         thrower = fight.Fighters[2];
-        boomerang = (BoomerangCont)Weapon.Find("boomerang")!.GiveTo(thrower.Fighter);
+        boomerang = (HeldBoomerang)Weapon.Find("boomerang")!.GiveTo(thrower.Fighter);
         fight.World.Play(2.2f);
     }
 
-    private CollisionWeapon Blow => boomerang.colWeap[0];
+    private WeaponDamage Blow => boomerang.HurtingPieces[0];
 
     public void Dispose() => fight.Dispose();
 
@@ -27,25 +27,25 @@ public sealed class BoomerangTests : IDisposable
     [InlineData(0.6f, -0.8f, 1.5f)]
     public void It_flies_away_and_returns_to_the_hand_which_can_throw_it_again_at_once(float x, float y, float most)
     {
-        var before = (Blow.DAMAGE, Blow.chocpowerWeapon);
+        var before = (Blow.Damage, Blow.WeaponPush);
         fight.Fire(thrower, new Vector2(x, y));
         fight.World.Play(0.3f);
-        Assert.True(boomerang.Distance > 25);
-        Assert.NotEqual(before, (Blow.DAMAGE, Blow.chocpowerWeapon));
+        Assert.True(boomerang.SquaredDistance > 25);
+        Assert.NotEqual(before, (Blow.Damage, Blow.WeaponPush));
         fight.World.Play(most);
-        Assert.True(boomerang.Distance < 2);
+        Assert.True(boomerang.SquaredDistance < 2);
         Assert.True(boomerang.Ready);
-        Assert.Equal(before, (Blow.DAMAGE, Blow.chocpowerWeapon));
+        Assert.Equal(before, (Blow.Damage, Blow.WeaponPush));
     }
 
     [Fact]
     public void The_attack_button_throws_it()
     {
         thrower.Fighter.HasButtons = true;
-        thrower.Fighter.Nudge(PlayerDirection.OnGuard(-1));
+        thrower.Fighter.Nudge(Fighter.OnGuard(-1));
         thrower.Fighter.Press(FighterButton.Attack);
         fight.World.Play(0.3f);
-        Assert.True(boomerang.Distance > 25);
+        Assert.True(boomerang.SquaredDistance > 25);
     }
 
     [Fact]
@@ -53,10 +53,10 @@ public sealed class BoomerangTests : IDisposable
     {
         var victim = fight.Fighters[1];
         fight.Fire(thrower, new Vector2(-1, 0.1f));
-        for (var step = 0; step < 50 && victim.Hp == 1; step++)
+        for (var step = 0; step < 50 && victim.Amount == 1; step++)
             fight.World.Frame(0.02f);
         Assert.Equal(Layer.Passing, boomerang.Object.Layer);
-        Assert.True(boomerang.Rb!.Velocity.X > 0);
+        Assert.True(boomerang.Body!.Velocity.X > 0);
         fight.World.Play(0.4f);
         Assert.Equal(Layer.Weapon(2), boomerang.Object.Layer);
     }
@@ -68,9 +68,9 @@ public sealed class BoomerangTests : IDisposable
         fight.World.Play(0.3f);
         thrower.ApplyDamage(5);
         fight.World.Play(1.5f);
-        Assert.True(boomerang.Distance > 9);
-        Assert.False(boomerang.hj!.Enabled);
-        Assert.Equal(0, Blow.DAMAGE);
+        Assert.True(boomerang.SquaredDistance > 9);
+        Assert.False(boomerang.GripJoint!.Enabled);
+        Assert.Equal(0, Blow.Damage);
     }
 
     [Fact]
@@ -80,11 +80,11 @@ public sealed class BoomerangTests : IDisposable
         for (var round = 0; round < 60; round++)
         {
             since++;
-            if (boomerang.megaAbilityReady)
+            if (boomerang.IsMega)
                 (since, megas) = (0, megas + 1);
             longest = Math.Max(longest, since);
-            Assert.Equal(boomerang.megaAbilityReady ? 1.5f : 1, boomerang.Object.Scale.X, 0.001f);
-            boomerang.Caught();
+            Assert.Equal(boomerang.IsMega ? 1.5f : 1, boomerang.Object.Scale.X, 0.001f);
+            boomerang.Catch();
             fight.World.Frame(0.02f);
         }
         Assert.InRange(longest, 2, 9);

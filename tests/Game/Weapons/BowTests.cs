@@ -1,5 +1,5 @@
-using Brivo.Fighter;
-using Brivo.Tests.Game.Fighter;
+using Brivo.Fighters;
+using Brivo.Tests.Game.Fighters;
 using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Weapons;
@@ -7,8 +7,8 @@ namespace Brivo.Tests.Game.Weapons;
 public sealed class BowTests : IDisposable
 {
     private readonly Fight fight = new(0, 1, 2);
-    private readonly CharHP archer;
-    private readonly WEAPON_CLASS bow;
+    private readonly Health archer;
+    private readonly HeldWeapon bow;
 
     public BowTests()
     {
@@ -24,7 +24,7 @@ public sealed class BowTests : IDisposable
     {
         archer.Fighter.Push(Vector2.UnitX);
         Assert.Equal([1, 0, 1, 0, 1], Enumerable.Range(0, 5).Select(_ => Loosed(25)));
-        (archer.Fighter.direction, archer.Fighter.JoystickTouch) = (Vector2.Zero, true);
+        (archer.Fighter.Direction, archer.Fighter.HoldsStick) = (Vector2.Zero, true);
         Assert.Equal(0, Loosed(100));
     }
 
@@ -35,7 +35,7 @@ public sealed class BowTests : IDisposable
         for (var step = 0; step < 25 && Flying().Count == 0; step++)
             fight.World.Frame(0.02f);
         Assert.Single(Flying());
-        Assert.InRange(Vector2.Dot(bow.Object.Up, archer.Fighter.direction), 0.75f, 1);
+        Assert.InRange(Vector2.Dot(bow.Object.Up, archer.Fighter.Direction), 0.75f, 1);
     }
 
     [Theory]
@@ -43,15 +43,15 @@ public sealed class BowTests : IDisposable
     [InlineData(true, 3)]
     public void A_volley_takes_the_archers_legs_until_it_ends_and_ends_with_its_archer(bool dies, int arrows)
     {
-        archer.Fighter.dirPower = new Vector2(0.6f, 0.8f);
-        bow.Abilities[0].activated(bow.weapData.ActiveDuration[0]);
+        archer.Fighter.Aim = new Vector2(0.6f, 0.8f);
+        bow.Abilities[0].StartRun(bow.Data.RunSteps[0]);
         var loosed = Flying().Count + Loosed(40);
-        Assert.DoesNotContain(archer.Fighter.Footing, foot => foot.Enabled);
+        Assert.DoesNotContain(archer.Fighter.Footings, foot => foot.Enabled);
         if (dies)
             archer.ApplyDamage(5);
         loosed += Loosed(60);
         Assert.Equal(arrows, loosed);
-        Assert.All(archer.Fighter.Footing, foot => Assert.Equal(!dies, foot.Enabled));
+        Assert.All(archer.Fighter.Footings, foot => Assert.Equal(!dies, foot.Enabled));
         Assert.Equal(Holds.None, archer.Chest.Held);
         Assert.Equal(!dies, bow.Object.Find("String")!.Active);
     }
@@ -61,9 +61,9 @@ public sealed class BowTests : IDisposable
     [InlineData(0, -1, 0, 6)]
     public void Only_a_shot_downwards_throws_the_archer_up(float x, float y, float away, float up)
     {
-        archer.Fighter.dirPower = new Vector2(x, y).Unit();
+        archer.Fighter.Aim = new Vector2(x, y).Unit();
         var before = archer.Chest.Velocity;
-        ((BowCont)bow).Loose();
+        ((HeldBow)bow).Loose();
         var thrown = archer.Chest.Velocity - before;
         Assert.InRange(thrown.X, away - 1, away + 1);
         Assert.InRange(thrown.Y, up - 1, up + 4);
@@ -82,5 +82,5 @@ public sealed class BowTests : IDisposable
         return count;
     }
 
-    private HashSet<SceneObject> Flying() => [.. fight.World.FindAll<arrow>().Select(arrow => arrow.Object)];
+    private HashSet<SceneObject> Flying() => [.. fight.World.FindAll<Arrow>().Select(arrow => arrow.Object)];
 }

@@ -1,5 +1,5 @@
-using Brivo.Fighter;
-using Brivo.Tests.Game.Fighter;
+using Brivo.Fighters;
+using Brivo.Tests.Game.Fighters;
 using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Weapons;
@@ -7,13 +7,13 @@ namespace Brivo.Tests.Game.Weapons;
 public sealed class BoxingTests : IDisposable
 {
     private readonly Fight fight = new(0, 1, 2);
-    private readonly CharHP boxer;
-    private readonly BoxingCont gloves;
+    private readonly Health boxer;
+    private readonly HeldGloves gloves;
 
     public BoxingTests()
     {
         boxer = fight.Fighters[2];
-        gloves = (BoxingCont)Weapon.Find("boxing")!.GiveTo(boxer.Fighter, 1);
+        gloves = (HeldGloves)Weapon.Find("boxing")!.GiveTo(boxer.Fighter, 1);
         fight.World.Play(2.2f);
     }
 
@@ -50,18 +50,18 @@ public sealed class BoxingTests : IDisposable
     public void Both_fists_hit_whoever_stands_close_every_time()
     {
         var enemy = fight.Fighters[1];
-        foreach (var glove in gloves.colWeap)
-            glove.DAMAGE = 0;
+        foreach (var glove in gloves.HurtingPieces)
+            glove.Damage = 0;
         var places = fight.Fighters.SelectMany(fighter => fighter.Parts).Select(part => (part, part.Position, part.Rotation)).ToArray();
         for (var times = 0; times < 3; times++)
         {
             foreach (var (part, place, turn) in places)
                 (part.Position, part.Rotation, part.Velocity) = (place + new Vector2(part.Object.Parent == enemy.Object ? 4.5f : 0, 0), turn, Vector2.Zero);
-            enemy.Hp = 1;
+            enemy.Amount = 1;
             fight.Fire(boxer, -Vector2.UnitX);
             fight.World.Play(0.5f);
-            Assert.InRange(enemy.Hp, 0.8f, 0.93f);
-            fight.World.Play(gloves.TimeAbilityActive * 0.02f);
+            Assert.InRange(enemy.Amount, 0.8f, 0.93f);
+            fight.World.Play(gloves.CooldownStepsLeft * 0.02f);
         }
     }
 
@@ -69,10 +69,10 @@ public sealed class BoxingTests : IDisposable
     public void Whoever_waits_gets_the_big_fist_and_then_the_small_ones_again()
     {
         fight.World.Play(1);
-        Assert.Equal(1, gloves.AbilityActive);
+        Assert.Equal(1, gloves.AbilityNumber);
         fight.Fire(boxer, Vector2.UnitX);
         Assert.Equal([false, true], gloves.Abilities.Select(ability => ability.Enabled));
-        fight.World.Play(gloves.TimeAbilityActiveMax * 0.02f);
-        Assert.Equal(0, gloves.AbilityActive);
+        fight.World.Play(gloves.CooldownSteps * 0.02f);
+        Assert.Equal(0, gloves.AbilityNumber);
     }
 }

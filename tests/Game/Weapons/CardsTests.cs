@@ -1,5 +1,5 @@
-using Brivo.Fighter;
-using Brivo.Tests.Game.Fighter;
+using Brivo.Fighters;
+using Brivo.Tests.Game.Fighters;
 using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Weapons;
@@ -9,8 +9,8 @@ public sealed class CardsTests : IDisposable
     private const int Burst = 0, Bond = 1, Swap = 2;
 
     private readonly Fight fight = new(0, 1);
-    private readonly WEAPON_CLASS cards;
-    private readonly CharHP owner, enemy;
+    private readonly HeldWeapon cards;
+    private readonly Health owner, enemy;
 
     public CardsTests()
     {
@@ -53,21 +53,21 @@ public sealed class CardsTests : IDisposable
         Throw(Swap);
         fight.World.Play(0.5f);
         Assert.Equal((there, here), (owner.Chest.Position.X, enemy.Chest.Position.X), (one, other) => Vector2.Distance(new(one.Item1, one.Item2), new(other.Item1, other.Item2)) < 2);
-        Assert.All([.. owner.Parts, .. enemy.Parts], part => Assert.InRange(Vector2.Distance(part.Position, part.Object.GetAbove<CharHP>()!.Chest.Position), 0, 4));
+        Assert.All([.. owner.Parts, .. enemy.Parts], part => Assert.InRange(Vector2.Distance(part.Position, part.Object.GetAbove<Health>()!.Chest.Position), 0, 4));
         Assert.False(Card(Swap).Active);
     }
 
     private float Harm(float distance)
     {
         enemy.Object.Carry(new(owner.Chest.Position.X + distance - enemy.Chest.Position.X, 0));
-        var before = enemy.Hp;
+        var before = enemy.Amount;
         Throw(Burst);
         fight.World.Play(3.2f);
         Assert.False(Card(Burst).Active);
-        return before - enemy.Hp;
+        return before - enemy.Amount;
     }
 
-    private void Throw(int kind) => cards.Do(new(Deeds.Fire, kind, Way: Vector2.UnitX, Seed: 7));
+    private void Throw(int kind) => cards.Do(new(DeedKind.Fire, kind, Way: Vector2.UnitX, Seed: 7));
 
     private SceneObject Card(int kind) => cards.Things.Where(thing => thing.Name == "Card").ElementAt(kind);
 }

@@ -1,4 +1,4 @@
-using Brivo.Tests.Game.Fighter;
+using Brivo.Tests.Game.Fighters;
 using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Weapons;
@@ -18,7 +18,7 @@ public class DaggerTests
         fight.World.Play(1);
         var start = owner.Chest.Position.X;
         fight.Fire(owner, Vector2.UnitX);
-        Assert.Equal(1, dagger.AbilityActive);
+        Assert.Equal(1, dagger.AbilityNumber);
         fight.World.Play(0.45f);
         Assert.True(owner.Chest.Position.X > enemy.Chest.Position.X);
         Assert.InRange(owner.Chest.Position.X - start, 6, 18);

@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Weapons;
@@ -12,7 +12,7 @@ public sealed class EffectTests : IDisposable
     [Fact]
     public void A_blast_grows_from_its_first_size_every_time_it_is_shown()
     {
-        var blast = world.Spawn(new SceneObject("blast") { new explosion { taille = 2, ratioGrow = 0.5f, timeToReset = 3 } });
+        var blast = world.Spawn(new SceneObject("blast") { new Growing { FirstSize = 2, Growth = 0.5f, Delay = 3 } });
         for (var time = 0; time < 3; time++)
         {
             world.Play(0.04f);
@@ -32,9 +32,9 @@ public sealed class EffectTests : IDisposable
         world.Spawn(new SceneObject("target", layer, new(0, 5), tag: tag) { new Body { Gravity = 0, Mass = 50 }, new Box(4, 2) });
         var flying = Arrow();
         flying.Object.Launch(Vector2.Zero, new Vector2(0, 20));
-        while (!flying.HasTouch)
+        while (!flying.HasTouched)
             world.Frame(0.02f);
-        Assert.Equal(sticks, flying.TouchBody);
+        Assert.Equal(sticks, flying.SticksInBody);
         for (var i = 1; i < steps; i++)
             world.Frame(0.02f);
         Assert.True(flying.Object.Active);
@@ -60,8 +60,8 @@ public sealed class EffectTests : IDisposable
     public void A_shot_leaves_its_flash_and_both_come_back()
     {
         world.Spawn(new SceneObject("wall", Layer.Ground, new(3, 0), tag: Tags.Ground) { new Box(1, 9) });
-        var flash = new SceneObject("flash") { new DestroyInTime { timeToDesactive = 10 } };
-        var shot = new SceneObject("shot", Layer.Ability0) { new Body { Gravity = 0 }, new Circle(0.1f), new ball { shootExplosion = flash }, flash };
+        var flash = new SceneObject("flash") { new Lifetime { Steps = 10 } };
+        var shot = new SceneObject("shot", Layer.Ability0) { new Body { Gravity = 0 }, new Circle(0.1f), new EndsOnHit { EndEffect = flash }, flash };
         flash.Active = shot.Active = false;
         world.Spawn(shot);
         for (var time = 0; time < 2; time++)
@@ -76,9 +76,9 @@ public sealed class EffectTests : IDisposable
         }
     }
 
-    private arrow Arrow()
+    private Arrow Arrow()
     {
-        var flying = new arrow();
+        var flying = new Arrow();
         world.Spawn(new SceneObject("arrow", Layer.Ability(1)) { new Body { Gravity = 0, Continuous = true }, new Box(0.1f, 0.8f), flying });
         return flying;
     }

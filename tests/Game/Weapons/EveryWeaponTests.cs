@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 using Brivo.Sound;
 using Brivo.Weapons;
 
@@ -26,7 +26,7 @@ public class EveryWeaponTests
     public void Twenty_firings_in_a_row_are_alike(string name)
     {
         using var stage = new Stage(name);
-        for (var number = 0; number < stage.Weapon.Powers; number++)
+        for (var number = 0; number < stage.Weapon.PowerCount; number++)
         {
             var first = Watch(stage, number);
             var (shown, things) = (first.Count, Count(stage.World));
@@ -55,19 +55,19 @@ public class EveryWeaponTests
         {
             using var stage = new Stage(name, limb);
             var before = State(stage.Owner);
-            for (var number = 0; number < stage.Weapon.Powers; number++)
+            for (var number = 0; number < stage.Weapon.PowerCount; number++)
                 foreach (var (steps, grows, again) in ((int, bool, bool)[])[(1, false, false), (12, true, false), (40, false, true), (70, true, true)])
                 {
                     stage.Fire(number, new Vector2(0.8f, -0.6f));
                     stage.World.Play(steps * 0.01f);
                     if (grows)
-                        stage.Owner.Health.Bigger();
+                        stage.Owner.Health.Grow();
                     if (again)
-                        stage.Fire((number + 1) % stage.Weapon.Powers, new Vector2(-0.8f, 0.6f));
+                        stage.Fire((number + 1) % stage.Weapon.PowerCount, new Vector2(-0.8f, 0.6f));
                     stage.World.Play(steps * 0.01f);
                     stage.Weapon.Enabled = false;
                     if (grows)
-                        stage.Owner.Health.BiggerReverse();
+                        stage.Owner.Health.UndoGrow();
                     Assert.Equal(before, State(stage.Owner));
                     stage.Weapon.Enabled = true;
                 }
@@ -81,7 +81,7 @@ public class EveryWeaponTests
         foreach (var aim in (Vector2[])[new(0, -1), new(0.7f, -0.7f), new(-0.9f, -0.4f)])
         {
             using var stage = new Stage(name);
-            for (var number = 0; number < stage.Weapon.Powers; number++)
+            for (var number = 0; number < stage.Weapon.PowerCount; number++)
             {
                 stage.Fire(number, aim);
                 for (var step = 0; step < 100; step++)
@@ -105,7 +105,7 @@ public class EveryWeaponTests
         var sent = new int[stage.Weapon.Things.Count];
         stage.Weapon.Told.Add(deed =>
         {
-            if (deed.What == Deeds.Send)
+            if (deed.What == DeedKind.Send)
                 sent[deed.Number]++;
             else
                 runs++;
@@ -139,20 +139,20 @@ public class EveryWeaponTests
     }
 
     /// <summary>All that an ability may borrow, of the fighter and of what he carries. How far knees bend changes with every stride.</summary>
-    private static string[] State(PlayerDirection owner) =>
+    private static string[] State(Fighter owner) =>
     [
-        FormattableString.Invariant($"{owner.speed:0.##} {owner.gravity} {owner.GoUp} {owner.Health.damRedu:0.##}"),
+        FormattableString.Invariant($"{owner.HandSpeed:0.##} {owner.HasExtraGravity} {owner.MayDive} {owner.Health.DamageTaken:0.##}"),
         .. from part in owner.Object.Tree()
            where part.GetAbove<Effect>() == null && part.Get<Swell>() == null
-           let parts = part.Components.Where(one => one.Enabled && one is (Joint or Collider or Equilibre or Jambe or Pied or PlayerAbility)).Select(one => one.GetType().Name)
-           select FormattableString.Invariant($"{part.Name} {part.Layer} {part.Scale.X:0.##} {string.Join(',', parts)} {Figures(part.Get<Body>())} {Figures(part.Get<CollisionWeapon>())} {string.Join(',', part.GetAll<Hinge>().Where(joint => joint.Enabled && owner.Strides.All(leg => leg.Knee != joint)).Select(Figures))}"),
+           let parts = part.Components.Where(one => one.Enabled && one is (Joint or Collider or BodyBalance or Stride or Footing or JumpAndShield)).Select(one => one.GetType().Name)
+           select FormattableString.Invariant($"{part.Name} {part.Layer} {part.Scale.X:0.##} {string.Join(',', parts)} {Figures(part.Get<Body>())} {Figures(part.Get<WeaponDamage>())} {string.Join(',', part.GetAll<Hinge>().Where(joint => joint.Enabled && owner.Strides.All(leg => leg.Knee != joint)).Select(Figures))}"),
     ];
 
     private static string Figures(Body? body) => body == null ? "" :
         FormattableString.Invariant($"{body.Held} mass {body.Mass:0.###} gravity {body.Gravity:0.##} drag {body.Drag:0.##} {body.AngularDrag:0.##}");
 
-    private static string Figures(CollisionWeapon? piece) => piece == null ? "" :
-        FormattableString.Invariant($"hurts {piece.DAMAGE:0.###} pushes {piece.chocpowerWeapon:0.#} {piece.chocpowerTete:0.#} {piece.chocpowerMember:0.#} {piece.chocpowerSmallMember:0.#}");
+    private static string Figures(WeaponDamage? piece) => piece == null ? "" :
+        FormattableString.Invariant($"hurts {piece.Damage:0.###} pushes {piece.WeaponPush:0.#} {piece.HeadPush:0.#} {piece.LimbPush:0.#} {piece.SmallLimbPush:0.#}");
 
     private static string Figures(Hinge joint) => FormattableString.Invariant($"bends {joint.Limited} {joint.Min:0} {joint.Max:0} at {joint.Anchor.Y:0.##} {joint.OtherAnchor?.Y:0.##}");
 
@@ -194,7 +194,7 @@ public class EveryWeaponTests
         {
             World = BrivoGame.Create(world);
             visit = World.Enter();
-            World.Spawn(new SceneObject("Sounds") { new SoundSource(), new soundEffectManag() });
+            World.Spawn(new SceneObject("Sounds") { new SoundSource(), new SoundEffects() });
             var ground = World.Spawn(new SceneObject("Ground", Layer.Ground, new(0, -3), tag: Tags.Ground) { new Box(2000, 6) });
             Owner = Fighter(0, 0);
             Weapon = Brivo.Weapons.Weapon.Find(name)!.GiveTo(Owner, limb, seed);
@@ -203,28 +203,28 @@ public class EveryWeaponTests
                 Leader.Add(Numbers++, thing);
             World.Play(0.5f);
 
-            PlayerDirection Fighter(int slot, float x)
+            Fighter Fighter(int slot, float x)
             {
-                var body = Stickman.Build(slot);
+                var body = FighterTemplate.Build(slot);
                 body.Elsewhere = elsewhere;
-                var health = World.Spawn(body, new Vector2(x, Stickman.HipHeight)).Need<CharHP>();
-                health.InitPlayer(slot, 0);
+                var health = World.Spawn(body, new Vector2(x, FighterTemplate.HipHeight)).Need<Health>();
+                health.JoinTeam(slot, 0);
                 return health.Fighter;
             }
         }
 
         public World World { get; }
 
-        public Leader Leader { get; }
+        public WorldLink Leader { get; }
 
         /// <summary>How many things the leader knows.</summary>
         public int Numbers { get; private set; }
 
-        public PlayerDirection Owner { get; }
+        public Fighter Owner { get; }
 
-        public WEAPON_CLASS Weapon { get; }
+        public HeldWeapon Weapon { get; }
 
-        public void Fire(int number, Vector2 aim) => Do(new(Deeds.Fire, number, Way: aim, Seed: 7));
+        public void Fire(int number, Vector2 aim) => Do(new(DeedKind.Fire, number, Way: aim, Seed: 7));
 
         public void Do(Deed deed)
         {

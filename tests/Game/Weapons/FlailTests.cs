@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Weapons;
@@ -7,18 +7,18 @@ public sealed class FlailTests : IDisposable
 {
     private readonly World world = BrivoGame.Create();
     private readonly IDisposable visit;
-    private readonly PlayerDirection owner;
-    private readonly FlailCont flail;
+    private readonly Fighter owner;
+    private readonly HeldFlail flail;
 
     public FlailTests()
     {
         visit = world.Enter();
-        owner = world.Spawn(Stickman.Build(0)).Need<PlayerDirection>();
-        flail = (FlailCont)Weapon.Find("flail")!.GiveTo(owner);
+        owner = world.Spawn(FighterTemplate.Build(0)).Need<Fighter>();
+        flail = (HeldFlail)Weapon.Find("flail")!.GiveTo(owner);
         world.Play(0.5f);
     }
 
-    private Body Head => flail.Rb!;
+    private Body Head => flail.Body!;
 
     public void Dispose()
     {
@@ -29,9 +29,9 @@ public sealed class FlailTests : IDisposable
     [Fact]
     public void Thrown_it_flies_out_hangs_in_the_air_and_comes_back()
     {
-        owner.dirPower = Vector2.UnitX;
+        owner.Aim = Vector2.UnitX;
         var start = Head.Position;
-        flail.Abilities[0].activated(50);
+        flail.Abilities[0].StartRun(50);
         world.Play(0.1f);
         var place = Head.Position;
         Assert.True(place.X - start.X > 3, $"It flew {place.X - start.X}.");
@@ -39,7 +39,7 @@ public sealed class FlailTests : IDisposable
         Assert.Equal(place.X, Head.Position.X, 0.01f);
         Assert.Equal(place.Y, Head.Position.Y, 0.01f);
         world.Play(1);
-        Assert.Equal((Holds.None, FlailCont.Reach), (Head.Held, flail.dj.Length));
+        Assert.Equal((Holds.None, HeldFlail.Reach), (Head.Held, flail.ChainRod.Length));
     }
 
     [Fact]
@@ -48,8 +48,8 @@ public sealed class FlailTests : IDisposable
         const float ground = -3;
         world.Spawn(new SceneObject("Ground", Layer.Ground, new(0, ground - 5), tag: Tags.Ground) { new Box(50, 10) });
         Head.Position = new Vector2(1, 0);
-        owner.dirPower = new Vector2(0.6f, -0.8f);
-        flail.Abilities[0].activated(50);
+        owner.Aim = new Vector2(0.6f, -0.8f);
+        flail.Abilities[0].StartRun(50);
         world.Play(0.2f);
         Assert.Equal(Holds.All, Head.Held);
         Assert.InRange(Head.Position.Y, ground, ground + 2);
@@ -59,13 +59,13 @@ public sealed class FlailTests : IDisposable
     public void Who_dies_lets_go_of_it()
     {
         var tether = world.Find<Chain>()!.Object.Parent!;
-        owner.Health.Hp = 0.5f;
+        owner.Health.Amount = 0.5f;
         flail.Enabled = false;
         Assert.True(tether.Active);
         flail.Enabled = true;
-        owner.Health.Hp = 0;
+        owner.Health.Amount = 0;
         flail.Enabled = false;
         Assert.False(tether.Active);
-        Assert.False(flail.dj.Enabled);
+        Assert.False(flail.ChainRod.Enabled);
     }
 }

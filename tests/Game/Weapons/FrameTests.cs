@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Weapons;
@@ -6,7 +6,7 @@ namespace Brivo.Tests.Game.Weapons;
 public sealed class FrameTests : IDisposable
 {
     private readonly World world = BrivoGame.Create();
-    private readonly PlayerDirection owner = new() { Enabled = false };
+    private readonly Fighter owner = new() { Enabled = false };
     private readonly Body hand = new();
 
     public FrameTests() => world.Spawn(new SceneObject("fighter") { owner, new SceneObject("hand", Layer.Body0) { hand, new Box(0.3f, 1) } });
@@ -18,9 +18,9 @@ public sealed class FrameTests : IDisposable
     {
         var weapon = Give();
         Push(Vector2.UnitX, 99);
-        Assert.False(weapon.AbilityEnabled);
+        Assert.False(weapon.IsArmed);
         Push(Vector2.UnitX, 1);
-        Assert.True(weapon.AbilityEnabled);
+        Assert.True(weapon.IsArmed);
         Push(new Vector2(0.1f, 0), 1);
         Push(Vector2.Zero, 1, touched: true);
         Assert.Equal(0, weapon.Shots);
@@ -97,35 +97,35 @@ public sealed class FrameTests : IDisposable
     {
         var effect = new Effect();
         var push = new PointEffector { Mask = Layer.Mask(11, 22, 23) };
-        var (own, area, next) = (new ColisionAera { ContactBlue = true }, new ColisionAera { ContactRed = true }, new ColisionAera { ContactBlue = true });
+        var (own, area, next) = (new AreaDamage { HitsBlue = true }, new AreaDamage { HitsAmber = true }, new AreaDamage { HitsBlue = true });
         var part = new SceneObject("field", Layer.Ability0) { push, own, area, next };
         var root = world.Spawn(new SceneObject("effect", Layer.Weapon0) { effect, part });
         effect.Init(hand, owner, 3);
         effect.Init(hand, owner, team);
         Assert.Equal((weaponLayer, abilityLayer), (root.Layer, part.Layer));
         Assert.Equal(Layer.MaskForTeam(Layer.Mask(11, 22, 23), team), push.Mask);
-        Assert.Equal((team != 0, true, team != 2, true), (area.ContactBlue, area.ContactRed, area.ContactGreen, area.ContactPurple));
-        Assert.Equal((true, false), (own.ContactBlue, own.ContactRed));
-        Assert.True(next.ContactRed);
+        Assert.Equal((team != 0, true, team != 2, true), (area.HitsBlue, area.HitsAmber, area.HitsGreen, area.HitsPink));
+        Assert.Equal((true, false), (own.HitsBlue, own.HitsAmber));
+        Assert.True(next.HitsAmber);
     }
 
     private Probe Give(int limb = 0)
     {
-        var weapon = new Probe { weapData = new WeaponData { ActiveDuration = [Probe.Duration], Cooldown = [Probe.Cooldown] } };
+        var weapon = new Probe { Data = new WeaponData { RunSteps = [Probe.Duration], CooldownSteps = [Probe.Cooldown] } };
         world.Spawn(new SceneObject("weapon", Layer.Weapon0) { new Body(), new Box(0.2f, 1), new Hinge(), weapon, weapon.Power }, owner.Object);
         using var visit = world.Enter();
-        weapon.InitWeapon(hand, owner, 0, limb);
+        weapon.Equip(hand, owner, 0, limb);
         return weapon;
     }
 
     private void Push(Vector2 stick, int steps, bool touched = false)
     {
-        (owner.direction, owner.JoystickTouch) = (stick, touched);
+        (owner.Direction, owner.HoldsStick) = (stick, touched);
         for (var i = 0; i < steps; i++)
             world.Frame(0.02f);
     }
 
-    private sealed class Probe : WEAPON_CLASS
+    private sealed class Probe : HeldWeapon
     {
         public const int Duration = 5;
         public const int Cooldown = 30;
@@ -135,7 +135,7 @@ public sealed class FrameTests : IDisposable
         public int Shots => Power.Begins;
     }
 
-    private sealed class Counter : ABILITY_CLASS
+    private sealed class Counter : Ability
     {
         public int Begins, Steps, Ends;
 

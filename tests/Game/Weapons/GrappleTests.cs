@@ -1,5 +1,5 @@
-using Brivo.Fighter;
-using Brivo.Tests.Game.Fighter;
+using Brivo.Fighters;
+using Brivo.Tests.Game.Fighters;
 using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Weapons;
@@ -7,7 +7,7 @@ namespace Brivo.Tests.Game.Weapons;
 public sealed class GrappleTests : IDisposable
 {
     private readonly Fight fight = new(0, 1);
-    private readonly WEAPON_CLASS grapple;
+    private readonly HeldWeapon grapple;
 
     public GrappleTests()
     {
@@ -29,7 +29,7 @@ public sealed class GrappleTests : IDisposable
         fight.World.Play(1.5f);
         Assert.InRange(owner.Chest.Position.Y, 2.5f, 4);
         Assert.True(grapple.Ready);
-        Assert.All(owner.Fighter.Footing, foot => Assert.True(foot.Enabled));
+        Assert.All(owner.Fighter.Footings, foot => Assert.True(foot.Enabled));
     }
 
     [Fact]

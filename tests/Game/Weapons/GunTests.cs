@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Weapons;
@@ -10,25 +10,25 @@ public class GunTests
     {
         using var world = BrivoGame.Create();
         using var visit = world.Enter();
-        var owner = world.Spawn(Stickman.Build(0)).Need<PlayerDirection>();
-        var gun = (gunCont)Weapon.Find("gun")!.GiveTo(owner);
-        var (between, reload) = (gun.TimeRepeatShoot, 2 * gun.TimeRepeatShoot + 50);
+        var owner = world.Spawn(FighterTemplate.Build(0)).Need<Fighter>();
+        var gun = (HeldGun)Weapon.Find("gun")!.GiveTo(owner);
+        var (between, reload) = (gun.ShotInterval, 2 * gun.ShotInterval + 50);
         var shots = new List<int>();
         owner.Push(Vector2.UnitX);
         for (var step = 1; shots.Count < 8; step++)
         {
-            var before = gun.NumShoot;
+            var before = gun.ShotsFired;
             world.Frame(0.02f);
-            if (gun.NumShoot > before)
+            if (gun.ShotsFired > before)
                 shots.Add(step);
         }
         Assert.Equal([between, between, between, reload, between, between, reload], shots.Zip(shots.Skip(1), (one, next) => next - one));
         Assert.Equal(100, shots[0]);
 
         owner.Push(Vector2.Zero);
-        var left = gun.NumShoot;
+        var left = gun.ShotsFired;
         world.Play(3);
-        Assert.Equal(left, gun.NumShoot);
+        Assert.Equal(left, gun.ShotsFired);
     }
 
     [Fact]
@@ -36,10 +36,10 @@ public class GunTests
     {
         using var world = BrivoGame.Create();
         using var visit = world.Enter();
-        var owner = world.Spawn(Stickman.Build(0)).Need<PlayerDirection>();
+        var owner = world.Spawn(FighterTemplate.Build(0)).Need<Fighter>();
         var gun = Weapon.Find("gun")!.GiveTo(owner);
-        owner.dirPower = Vector2.UnitX;
-        gun.Abilities[0].activated(20);
+        owner.Aim = Vector2.UnitX;
+        gun.Abilities[0].StartRun(20);
         var ways = world.FindAll<Effect>().Select(slug => slug.Object.Need<Body>().Velocity.Angle()).ToArray();
         Assert.Equal([-12, 0, 12], ways.Select(way => MathF.Round(way)));
     }

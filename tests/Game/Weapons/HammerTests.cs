@@ -1,5 +1,5 @@
-using Brivo.Fighter;
-using Brivo.Tests.Game.Fighter;
+using Brivo.Fighters;
+using Brivo.Tests.Game.Fighters;
 using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Weapons;
@@ -8,8 +8,8 @@ public sealed class HammerTests : IDisposable
 {
     private readonly World world = BrivoGame.Create();
     private readonly IDisposable visit;
-    private readonly PlayerDirection owner, enemy;
-    private readonly WEAPON_CLASS hammer;
+    private readonly Fighter owner, enemy;
+    private readonly HeldWeapon hammer;
 
     public HammerTests()
     {
@@ -27,8 +27,8 @@ public sealed class HammerTests : IDisposable
     [Fact]
     public void Whirling_it_throws_away_whoever_it_meets()
     {
-        owner.dirPower = Vector2.UnitX;
-        hammer.Abilities[0].activated(45);
+        owner.Aim = Vector2.UnitX;
+        hammer.Abilities[0].StartRun(45);
         var fastest = 0f;
         for (var step = 0; step < 45; step++)
         {
@@ -36,7 +36,7 @@ public sealed class HammerTests : IDisposable
             fastest = Math.Max(fastest, enemy.Chest.Velocity.X);
         }
         Assert.True(fastest > 7, $"At most {fastest}.");
-        Assert.True(enemy.Health.Hp < 1);
+        Assert.True(enemy.Health.Amount < 1);
     }
 
     [Theory]
@@ -46,17 +46,17 @@ public sealed class HammerTests : IDisposable
     public void It_whirls_wherever_it_is_aimed(float x, float y)
     {
         world.Play(1);
-        owner.dirPower = new Vector2(x, y);
-        var before = hammer.Rb!.Rotation;
-        hammer.Abilities[0].activated(45);
+        owner.Aim = new Vector2(x, y);
+        var before = hammer.Body!.Rotation;
+        hammer.Abilities[0].StartRun(45);
         world.Play(0.9f);
-        Assert.InRange(MathF.Abs(hammer.Rb.Rotation - before), 360, 3600);
+        Assert.InRange(MathF.Abs(hammer.Body.Rotation - before), 360, 3600);
     }
 
     [Fact]
     public void Cut_short_it_lets_its_owner_turn_again()
     {
-        hammer.Abilities[0].activated(45);
+        hammer.Abilities[0].StartRun(45);
         world.Play(0.2f);
         Assert.Equal(Holds.Rotation, owner.Belly.Held);
         hammer.Object.Destroy();

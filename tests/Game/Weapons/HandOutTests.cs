@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 using Brivo.Games;
 using Brivo.Match;
 using Brivo.Profile;
@@ -9,7 +9,7 @@ namespace Brivo.Tests.Game.Weapons;
 public sealed class HandOutTests : IDisposable
 {
     private readonly World world = BrivoGame.Create();
-    private readonly SceneObject?[] fighters = [Stickman.Build(0), Stickman.Build(1), null, null];
+    private readonly SceneObject?[] fighters = [FighterTemplate.Build(0), FighterTemplate.Build(1), null, null];
 
     public void Dispose() => world.Dispose();
 
@@ -17,10 +17,10 @@ public sealed class HandOutTests : IDisposable
     public void Hand_hand_and_foot_are_filled_in_the_order_of_the_requests_and_each_request_once()
     {
         var hands = Begin(weapon: 1);
-        hands.createWeapon(1, 0);
+        hands.Give(1, 0);
         world.Play(0.1f);
-        hands.createWeapon(19, 0);
-        hands.createWeapon(1, 0);
+        hands.Give(19, 0);
+        hands.Give(1, 0);
         world.Play(0.1f);
         Assert.Equal(["Sword 0", "Sword 1", "Axe 2"], Carried(0));
         Assert.Equal(["Sword 0"], Carried(1));
@@ -32,7 +32,7 @@ public sealed class HandOutTests : IDisposable
         Begin(weapon: 1);
         world.Play(0.1f);
         using var visit = world.Enter();
-        var fighter = fighters[0]!.Need<PlayerDirection>();
+        var fighter = fighters[0]!.Need<Fighter>();
         fighter.HandTaken = fighter.OtherHandTaken = fighter.FootTaken = true;
         foreach (var weapon in Weapon.All)
             weapon.GiveTo(fighter, 2);
@@ -55,21 +55,21 @@ public sealed class HandOutTests : IDisposable
         fighters[0]!.LocalScale = new Vector2(2);
         Begin(weapon: 1);
         world.Play(0.1f);
-        Assert.Equal(Vector2.One, fighters[0]!.GetBelow<WEAPON_CLASS>()!.Object.Scale);
+        Assert.Equal(Vector2.One, fighters[0]!.GetBelow<HeldWeapon>()!.Object.Scale);
     }
 
-    private weaponChoose Begin(int weapon, bool same = false)
+    private Armourer Begin(int weapon, bool same = false)
     {
         using var visit = world.Enter();
-        var game = GameManager.instance;
-        (game.Weapons[0], game.Weapons[1], game.RandomSameWeapon) = (weapon, weapon, same);
+        var game = LocalProfile.Instance;
+        (game.Weapons[0], game.Weapons[1], game.SameWeapon) = (weapon, weapon, same);
         world.Spawn(fighters[0]!, new Vector2(-5, 0));
         world.Spawn(fighters[1]!, new Vector2(5, 0));
-        var hands = new weaponChoose { Players = fighters, Match = GamePlan.The<Duel>().Prepare(game) };
+        var hands = new Armourer { Players = fighters, Match = GamePlan.The<Duel>().Prepare(game) };
         world.Spawn(new SceneObject("Set-up") { hands });
         return hands;
     }
 
     private IEnumerable<string> Carried(int slot) =>
-        fighters[slot]!.GetAllBelow<WEAPON_CLASS>().Select(weapon => $"{weapon.Object.Name} {weapon.PartEquipped}");
+        fighters[slot]!.GetAllBelow<HeldWeapon>().Select(weapon => $"{weapon.Object.Name} {weapon.LimbNumber}");
 }

@@ -1,5 +1,5 @@
-using Brivo.Fighter;
-using Brivo.Tests.Game.Fighter;
+using Brivo.Fighters;
+using Brivo.Tests.Game.Fighters;
 using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Weapons;
@@ -7,11 +7,11 @@ namespace Brivo.Tests.Game.Weapons;
 public sealed class HoverboardTests : IDisposable
 {
     private readonly Fight fight = new(0);
-    private readonly overBoardCont board;
+    private readonly HeldHoverboard board;
 
     public HoverboardTests()
     {
-        board = (overBoardCont)Weapon.Find("hoverboard")!.GiveTo(fight.Fighters[0].Fighter);
+        board = (HeldHoverboard)Weapon.Find("hoverboard")!.GiveTo(fight.Fighters[0].Fighter);
         fight.World.Play(2.5f);
     }
 
@@ -21,18 +21,18 @@ public sealed class HoverboardTests : IDisposable
     public void Let_go_it_is_ridden_where_the_stick_points_and_let_go_again_it_is_back_in_the_hands()
     {
         var rider = fight.Fighters[0];
-        board.energy = 0.7f;
+        board.Energy = 0.7f;
         fight.Fire(rider, Vector2.UnitX);
         var start = rider.Chest.Position;
         rider.Fighter.Push(new(0.9f, 0.4f));
         fight.World.Play(1.5f);
-        Assert.True(board.stance);
+        Assert.True(board.IsRidden);
         Assert.True(rider.Chest.Position.X > start.X + 12 && rider.Chest.Position.Y > start.Y + 4, $"{start} to {rider.Chest.Position}");
-        Assert.InRange(board.energy, 0.4f, 0.6f);
+        Assert.InRange(board.Energy, 0.4f, 0.6f);
         rider.Fighter.Push(Vector2.Zero);
         fight.World.Play(2);
-        Assert.False(board.stance || board.Away);
-        Assert.All(rider.Fighter.Footing, foot => Assert.True(foot.Enabled));
+        Assert.False(board.IsRidden || board.Away);
+        Assert.All(rider.Fighter.Footings, foot => Assert.True(foot.Enabled));
     }
 
     [Theory]
@@ -42,11 +42,11 @@ public sealed class HoverboardTests : IDisposable
     public void Only_a_full_board_drops_bombs_and_an_empty_one_carries_nobody(float energy, bool rides, int bombs)
     {
         var sent = 0;
-        board.Told.Add(deed => sent += deed.What == Deeds.Send && board.Things[deed.Number].Name == "Bomb" ? 1 : 0);
-        board.energy = energy;
+        board.Told.Add(deed => sent += deed.What == DeedKind.Send && board.Things[deed.Number].Name == "Bomb" ? 1 : 0);
+        board.Energy = energy;
         fight.Fire(fight.Fighters[0], Vector2.UnitY);
         fight.Fighters[0].Fighter.Push(new(0, 0.5f));
         fight.World.Play(1.9f);
-        Assert.Equal((rides, bombs), (board.stance, sent));
+        Assert.Equal((rides, bombs), (board.IsRidden, sent));
     }
 }

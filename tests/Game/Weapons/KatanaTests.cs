@@ -1,4 +1,4 @@
-using Brivo.Tests.Game.Fighter;
+using Brivo.Tests.Game.Fighters;
 using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Weapons;
@@ -8,9 +8,9 @@ public sealed class KatanaTests : IDisposable
     private const int Dragon = 0, Cut = 1;
 
     private readonly Fight fight = new(0);
-    private readonly KatanaCont katana;
+    private readonly HeldKatana katana;
 
-    public KatanaTests() => katana = (KatanaCont)Weapon.Find("katana")!.GiveTo(fight.Fighters[0].Fighter);
+    public KatanaTests() => katana = (HeldKatana)Weapon.Find("katana")!.GiveTo(fight.Fighters[0].Fighter);
 
     public void Dispose() => fight.Dispose();
 
@@ -19,17 +19,17 @@ public sealed class KatanaTests : IDisposable
     [InlineData(-1)]
     public void A_cut_winds_up_and_then_carries_its_owner_with_a_sharper_blade(int side)
     {
-        var (blade, chest) = (katana.colWeap[0], fight.Fighters[0].Chest);
-        var (damage, start) = (blade.DAMAGE, chest.Position.X);
+        var (blade, chest) = (katana.HurtingPieces[0], fight.Fighters[0].Chest);
+        var (damage, start) = (blade.Damage, chest.Position.X);
         Fire(Cut, new(side, 0));
         fight.World.Play(0.28f);
-        Assert.Equal(1.25f * damage, blade.DAMAGE, 0.0001f);
+        Assert.Equal(1.25f * damage, blade.Damage, 0.0001f);
         Assert.InRange(side * (chest.Position.X - start), -2, 2);
         Assert.True(side * (blade.Object.ToWorld(new(0, 3)).X - chest.Position.X) < 0);
         fight.World.Play(0.32f);
         Assert.InRange(side * (chest.Position.X - start), 5, 10);
         fight.World.Play(0.3f);
-        Assert.Equal(damage, blade.DAMAGE);
+        Assert.Equal(damage, blade.Damage);
     }
 
     [Theory]
@@ -42,9 +42,9 @@ public sealed class KatanaTests : IDisposable
         for (var i = 0; i < steps; i++)
             fight.World.Frame(0.02f);
         Assert.True(dragon.Active);
-        dragon.Need<JoystickFollow>().Broken!();
-        Assert.Equal(left, katana.TimeAbilityActive);
+        dragon.Need<SteeredShot>().Broken!();
+        Assert.Equal(left, katana.CooldownStepsLeft);
     }
 
-    private void Fire(int number, Vector2 aim) => katana.Do(new(Deeds.Fire, number, Way: aim, Seed: 1));
+    private void Fire(int number, Vector2 aim) => katana.Do(new(DeedKind.Fire, number, Way: aim, Seed: 1));
 }

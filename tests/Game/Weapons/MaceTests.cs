@@ -1,5 +1,5 @@
-using Brivo.Fighter;
-using Brivo.Tests.Game.Fighter;
+using Brivo.Fighters;
+using Brivo.Tests.Game.Fighters;
 using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Weapons;
@@ -7,15 +7,15 @@ namespace Brivo.Tests.Game.Weapons;
 public sealed class MaceTests : IDisposable
 {
     private readonly Fight fight = new(0, 1);
-    private readonly MaceCont mace;
+    private readonly HeldMace mace;
     private readonly List<Vector2> spikes = [];
 
     public MaceTests()
     {
-        mace = (MaceCont)Weapon.Find("mace")!.GiveTo(fight.Fighters[0].Fighter);
+        mace = (HeldMace)Weapon.Find("mace")!.GiveTo(fight.Fighters[0].Fighter);
         mace.Told.Add(deed =>
         {
-            if (deed.What == Deeds.Send && mace.Things[deed.Number].Name == "Spike")
+            if (deed.What == DeedKind.Send && mace.Things[deed.Number].Name == "Spike")
                 spikes.Add(deed.At);
         });
         fight.World.Play(1);
@@ -37,7 +37,7 @@ public sealed class MaceTests : IDisposable
             top = Math.Max(top, prey.Chest.Position.Y);
         }
         Assert.True(top > start + 1, $"{start} to {top}");
-        Assert.InRange(prey.Hp, 0.5f, 0.97f);
+        Assert.InRange(prey.Amount, 0.5f, 0.97f);
         Assert.False(mace.Abilities[0].Enabled);
     }
 
@@ -56,5 +56,5 @@ public sealed class MaceTests : IDisposable
         Assert.Contains(spikes, at => MathF.Abs(at.X + 38) < 0.1f && at.Y > 13);
     }
 
-    private void Fire(Vector2 aim) => mace.Do(new(Deeds.Fire, 0, Way: aim, Seed: 1));
+    private void Fire(Vector2 aim) => mace.Do(new(DeedKind.Fire, 0, Way: aim, Seed: 1));
 }

@@ -1,5 +1,5 @@
-using Brivo.Fighter;
-using Brivo.Tests.Game.Fighter;
+using Brivo.Fighters;
+using Brivo.Tests.Game.Fighters;
 using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Weapons;
@@ -17,7 +17,7 @@ public sealed class MoveTests : IDisposable
         fight.World.Play(0.5f);
     }
 
-    private PlayerDirection Owner => fight.Fighters[0].Fighter;
+    private Fighter Owner => fight.Fighters[0].Fighter;
 
     public void Dispose() => fight.Dispose();
 
@@ -39,7 +39,7 @@ public sealed class MoveTests : IDisposable
         Assert.InRange(ridden.X, 4, 9);
         Assert.InRange(ridden.Y, 1.5f, 4.5f);
         Assert.InRange(MathF.IEEERemainder(Owner.Chest.Rotation, 360), -35, 35);
-        Assert.False(Owner.GoDown);
+        Assert.False(Owner.IsDiving);
         board.Object.Destroy();
         Owner.Push(Vector2.Zero);
         fight.World.Play(2.5f);
@@ -67,7 +67,7 @@ public sealed class MoveTests : IDisposable
     [InlineData(true)]
     public void A_thrown_weapon_is_back_in_the_hand_when_the_run_ends_also_out_of_whoever_it_stuck_in(bool sticks)
     {
-        var weapon = moves.weapon;
+        var weapon = moves.Weapon;
         moves.Run(30, begin: () => moves.Launch(new(20, 4)), step: () =>
         {
             if (sticks && moves.Elapses == 10)
@@ -75,23 +75,23 @@ public sealed class MoveTests : IDisposable
         });
         fight.World.Play(0.5f);
         Assert.True(weapon.Away);
-        Assert.True(weapon.Object.Need<teleportable>().Enabled);
-        Assert.True(Vector2.Distance(weapon.Rb!.Position, Owner.Hands[0].Position) > 3);
+        Assert.True(weapon.Object.Need<Teleportable>().Enabled);
+        Assert.True(Vector2.Distance(weapon.Body!.Position, Owner.Hands[0].Position) > 3);
         fight.World.Play(0.3f);
         Assert.False(weapon.Away);
-        Assert.False(weapon.Object.Need<teleportable>().Enabled);
-        Assert.InRange(Vector2.Distance(weapon.Rb.Position, Owner.Hands[0].Object.ToWorld(WEAPON_CLASS.Palm)), 0, 0.3f);
+        Assert.False(weapon.Object.Need<Teleportable>().Enabled);
+        Assert.InRange(Vector2.Distance(weapon.Body.Position, Owner.Hands[0].Object.ToWorld(HeldWeapon.Palm)), 0, 0.3f);
     }
 
     private void AssertStands()
     {
-        Assert.All(Owner.Footing, foot => Assert.True(foot.Enabled));
+        Assert.All(Owner.Footings, foot => Assert.True(foot.Enabled));
         Assert.InRange(Owner.Chest.Position.Y, 2.7f, 3.9f);
         Assert.InRange(MathF.IEEERemainder(Owner.Chest.Rotation, 360), -10, 10);
         Assert.InRange(Owner.Chest.Velocity.Length(), 0, 0.5f);
     }
 
-    private sealed class Moves : ABILITY_CLASS
+    private sealed class Moves : Ability
     {
         private Action? begin, step;
 
@@ -100,7 +100,7 @@ public sealed class MoveTests : IDisposable
         public void Run(int steps, Action? begin = null, Action? step = null)
         {
             (this.begin, this.step) = (begin, step);
-            activated(steps);
+            StartRun(steps);
         }
 
         public void Mount(Body body) => Ride(body, new(0, 0.1f));

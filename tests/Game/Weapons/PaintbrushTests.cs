@@ -1,4 +1,4 @@
-using Brivo.Tests.Game.Fighter;
+using Brivo.Tests.Game.Fighters;
 using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Weapons;
@@ -6,7 +6,7 @@ namespace Brivo.Tests.Game.Weapons;
 public sealed class PaintbrushTests : IDisposable
 {
     private readonly Fight fight = new(0, 1);
-    private readonly WEAPON_CLASS brush;
+    private readonly HeldWeapon brush;
 
     public PaintbrushTests()
     {
@@ -40,7 +40,7 @@ public sealed class PaintbrushTests : IDisposable
         fight.Fire(fight.Fighters[0], new(-0.8f, 0.6f));
         fight.World.Play(4);
 
-        var crate = Assert.Single(fight.World.FindAll<solidEncre>()).Object;
+        var crate = Assert.Single(fight.World.FindAll<InkCrate>()).Object;
         Assert.Equal(crate.Scale.X, crate.Scale.Y, 0.05f);
         Assert.Equal(crate.Scale.X / 2, crate.Position.Y, 0.2f);
     }
@@ -56,6 +56,6 @@ public sealed class PaintbrushTests : IDisposable
         fight.World.Play(0.5f);
         Assert.True(enemy.Chest.Position.X < before.X - 1.5f && enemy.Chest.Position.Y > before.Y + 0.5f, $"He went from {before} to {enemy.Chest.Position}.");
         fight.World.Play(1.2f);
-        Assert.Empty(fight.World.FindAll<Encre>());
+        Assert.Empty(fight.World.FindAll<InkDrop>());
     }
 }

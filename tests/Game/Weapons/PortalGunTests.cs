@@ -1,6 +1,6 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 using Brivo.Sound;
-using Brivo.Tests.Game.Fighter;
+using Brivo.Tests.Game.Fighters;
 using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Weapons;
@@ -12,14 +12,14 @@ public sealed class PortalGunTests : IDisposable
 
     public PortalGunTests()
     {
-        fight.World.Spawn(new SceneObject("Sounds") { new SoundSource(), new soundEffectManag() });
+        fight.World.Spawn(new SceneObject("Sounds") { new SoundSource(), new SoundEffects() });
         portals = [.. Weapon.Find("portal-gun")!.GiveTo(Owner.Fighter).Things.Where(thing => thing.Get<Portal>() != null)];
         Weapon.Find("sword")!.GiveTo(Enemy.Fighter);
     }
 
-    private CharHP Owner => fight.Fighters[0];
+    private Health Owner => fight.Fighters[0];
 
-    private CharHP Enemy => fight.Fighters[1];
+    private Health Enemy => fight.Fighters[1];
 
     public void Dispose() => fight.Dispose();
 
@@ -29,14 +29,14 @@ public sealed class PortalGunTests : IDisposable
         fight.World.Spawn(new SceneObject("Wall", Layer.Ground, new(61, 5), tag: Tags.Ground) { new Box(2, 10) });
         portals[0].Restart(Enemy.Chest.Position);
         fight.World.Play(0.2f);
-        Assert.Equal((true, 1f), (Enemy.Chest.Position.X < 10, Enemy.Hp));
+        Assert.Equal((true, 1f), (Enemy.Chest.Position.X < 10, Enemy.Amount));
         var pose = Pose();
         Enemy.Throw(new(6, 0));
         portals[1].Restart(new(59, 2));
         fight.World.Play(0.04f);
         Assert.InRange(Enemy.Chest.Position.X, 55, 60);
         Assert.InRange(Enemy.Chest.Velocity.X, 3, 9);
-        Assert.InRange(Enemy.Hp, 0.9f, 0.99f);
+        Assert.InRange(Enemy.Amount, 0.9f, 0.99f);
         Assert.All(Pose().Zip(pose), pair => Assert.InRange(Vector2.Distance(pair.First, pair.Second), 0, 0.7f));
         Assert.All(Enemy.Parts, part => Assert.Null(fight.World.Physics.Point(part.Position, Layer.Mask(Layer.Ground))));
         fight.World.Play(3);
@@ -52,7 +52,7 @@ public sealed class PortalGunTests : IDisposable
     {
         portals[0].Restart(new(-30, 20));
         portals[1].Restart(new(40, 20));
-        var thing = fight.World.Spawn(new SceneObject("thing", Layer.Ability(1)) { new Body { Gravity = 0 }, new Circle(0.2f), new teleportable { Enabled = marked } }, new Vector2(-33, 20));
+        var thing = fight.World.Spawn(new SceneObject("thing", Layer.Ability(1)) { new Body { Gravity = 0 }, new Circle(0.2f), new Teleportable { Enabled = marked } }, new Vector2(-33, 20));
         thing.Need<Body>().Velocity = new(10, 0);
         fight.World.Play(0.5f);
         Assert.Equal(marked, thing.Position.X > 30);

@@ -1,4 +1,4 @@
-using Brivo.Tests.Game.Fighter;
+using Brivo.Tests.Game.Fighters;
 using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Weapons;
@@ -16,7 +16,7 @@ public class SawTests
         var saw = Weapon.Find("pizza-saw")!.GiveTo(owner.Fighter);
         fight.World.Play(2);
         var start = owner.Chest.Position;
-        saw.Do(new(Deeds.Fire, 0, Way: new(x, y), Seed: 1));
+        saw.Do(new(DeedKind.Fire, 0, Way: new(x, y), Seed: 1));
         fight.World.Play(1.6f);
         var way = (owner.Chest.Position.X - start.X) * MathF.Sign(x);
         Assert.InRange(way, bites ? 4 : -1, bites ? 16 : 3);

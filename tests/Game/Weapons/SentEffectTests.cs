@@ -1,6 +1,6 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 using Brivo.Sound;
-using Brivo.Tests.Game.Fighter;
+using Brivo.Tests.Game.Fighters;
 using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Weapons;
@@ -10,11 +10,11 @@ public sealed class SentEffectTests : IDisposable
 {
     private readonly Fight fight = new(0, 1);
 
-    public SentEffectTests() => fight.World.Spawn(new SceneObject("Sounds") { new SoundSource(), new soundEffectManag() });
+    public SentEffectTests() => fight.World.Spawn(new SceneObject("Sounds") { new SoundSource(), new SoundEffects() });
 
-    private CharHP Owner => fight.Fighters[0];
+    private Health Owner => fight.Fighters[0];
 
-    private CharHP Enemy => fight.Fighters[1];
+    private Health Enemy => fight.Fighters[1];
 
     public void Dispose() => fight.Dispose();
 
@@ -24,11 +24,11 @@ public sealed class SentEffectTests : IDisposable
         var weapon = Weapon.Find("sword")!.GiveTo(Owner.Fighter);
         var muzzle = new SceneObject("muzzle", at: new(0, 3));
         weapon.Object.Add(muzzle);
-        var shots = weapon.Object.With(new InstantReUsed { Bullet = () => Still("star", Layer.Weapon0), Pool = 2, SpawnPoint = muzzle });
-        Owner.Fighter.dirPower = Vector2.UnitY;
+        var shots = weapon.Object.With(new ShotsInTurn { MakeShot = () => Still("star", Layer.Weapon0), Pool = 2, SpawnPoint = muzzle });
+        Owner.Fighter.Aim = Vector2.UnitY;
         for (var i = 0; i < 3; i++)
         {
-            shots.activated(10);
+            shots.StartRun(10);
             fight.World.Play(0.2f);
         }
         var stars = weapon.Things.Where(thing => thing.Name == "star").ToArray();
@@ -40,14 +40,14 @@ public sealed class SentEffectTests : IDisposable
     [Fact]
     public void A_ghost_hits_harder_on_its_way_home_and_ends_there()
     {
-        var ghost = Send(Follow.Build(), Owner.Fighter.Hand.Position, new(20, 0));
-        var hurt = ghost.Need<ColisionAera>();
+        var ghost = Send(FliesHome.Build(), Owner.Fighter.Hand.Position, new(20, 0));
+        var hurt = ghost.Need<AreaDamage>();
         fight.World.Play(0.2f);
-        Assert.Equal((true, 0.03f), (ghost.Active, hurt.DAMAGE));
+        Assert.Equal((true, 0.03f), (ghost.Active, hurt.Damage));
         fight.World.Play(0.5f);
-        Assert.Equal((true, 0.05f), (ghost.Active, hurt.DAMAGE));
+        Assert.Equal((true, 0.05f), (ghost.Active, hurt.Damage));
         fight.World.Play(2);
-        Assert.Equal((false, 0), (ghost.Active, hurt.DAMAGE));
+        Assert.Equal((false, 0), (ghost.Active, hurt.Damage));
     }
 
     [Theory]
@@ -56,10 +56,10 @@ public sealed class SentEffectTests : IDisposable
     [InlineData(3)]
     public void A_steered_shot_pushes_every_enemy_and_breaks_at_the_second_weapon(int team)
     {
-        Enemy.InitPlayer(team, 0);
+        Enemy.JoinTeam(team, 0);
         var broken = 0;
         var dragon = Steered(new(0, 30));
-        dragon.Need<JoystickFollow>().Broken = () => broken++;
+        dragon.Need<SteeredShot>().Broken = () => broken++;
         dragon.Need<Body>().Velocity = new Vector2(20, 0);
         Still("limb", Layer.Body(team), new(1.5f, 30), Tags.SmallLimb, mass: 0.04f);
         fight.World.Play(0.12f);
@@ -80,10 +80,10 @@ public sealed class SentEffectTests : IDisposable
         for (var time = 0; time < 2; time++)
         {
             dragon.Restart(new(0, 30));
-            Owner.Fighter.dirPower = Vector2.UnitX;
+            Owner.Fighter.Aim = Vector2.UnitX;
             fight.World.Play(0.5f);
             Assert.True(dragon.Position.X > 2);
-            Owner.Fighter.dirPower = -Vector2.UnitX;
+            Owner.Fighter.Aim = -Vector2.UnitX;
             fight.World.Play(2);
             Assert.True(dragon.Need<Body>().Velocity.X < -5);
             Assert.Equal(1, dragon.Children[0].Need<Sprite>().Alpha);
@@ -95,8 +95,8 @@ public sealed class SentEffectTests : IDisposable
     [Fact]
     public void A_ring_fills_the_circle_evenly_and_goes_off_once_for_the_last_time_it_was_shown()
     {
-        var holder = Send(new SceneObject("holder") { new projAutour { proj = () => Still("note", Layer.Weapon0) } }, new(0, 30));
-        var shots = Owner.Object.GetBelow<WEAPON_CLASS>()!.Things.Where(thing => thing.Name == "note").ToArray();
+        var holder = Send(new SceneObject("holder") { new RingOfShots { MakeShot = () => Still("note", Layer.Weapon0) } }, new(0, 30));
+        var shots = Owner.Object.GetBelow<HeldWeapon>()!.Things.Where(thing => thing.Name == "note").ToArray();
         fight.World.Play(0.5f);
         holder.Flash();
         fight.World.Play(0.5f);
@@ -113,7 +113,7 @@ public sealed class SentEffectTests : IDisposable
     {
         fight.World.Spawn(new SceneObject("Wall", Layer.Ground, new(-30, 4)) { new Box(3, 12) });
         var (pose, size) = (Pose(), 0.4f);
-        var rift = Send(teleport.Build(), new(-30, 4));
+        var rift = Send(TeleportRift.Build(), new(-30, 4));
         fight.World.Play(0.68f);
         Assert.DoesNotContain(Colliders(), collider => collider.Enabled);
         fight.World.Play(0.04f);
@@ -130,7 +130,7 @@ public sealed class SentEffectTests : IDisposable
     public void Whose_colliders_a_rift_took_gets_them_back_when_it_ends_early()
     {
         Owner.Parts[2].Object.Need<Collider>().Enabled = false;
-        var rift = Send(teleport.Build(), new(-30, 4));
+        var rift = Send(TeleportRift.Build(), new(-30, 4));
         fight.World.Play(0.66f);
         Assert.DoesNotContain(Colliders(), collider => collider.Enabled);
         rift.Active = false;
@@ -142,11 +142,11 @@ public sealed class SentEffectTests : IDisposable
     [InlineData(2)]
     public void A_veil_hides_friends_only_and_gives_them_back_as_they_were(int team)
     {
-        Owner.InitPlayer(team, 0);
-        var rim = Owner.Chest.Object.GetBelow<Articulation>()!.Object.Need<Sprite>();
+        Owner.JoinTeam(team, 0);
+        var rim = Owner.Chest.Object.GetBelow<FighterRim>()!.Object.Need<Sprite>();
         rim.Alpha = 0.5f;
-        Send(dividBullet.Build(steps: 20), Enemy.Chest.Position);
-        Send(dividBullet.Build(steps: 20), Owner.Chest.Position);
+        Send(FriendVeil.Build(steps: 20), Enemy.Chest.Position);
+        Send(FriendVeil.Build(steps: 20), Owner.Chest.Position);
         fight.World.Play(0.1f);
         Assert.All(Owner.Parts, part => Assert.Equal(Layer.Passing, part.Object.Layer));
         Assert.InRange(rim.Alpha, 0.04f, 0.06f);
@@ -167,7 +167,7 @@ public sealed class SentEffectTests : IDisposable
         var beam = Beam.Build(new Beam());
         Send(beam, from).Restart(from, -90);
         fight.World.Play(0.5f);
-        Assert.Equal(wall, Enemy.Hp == 1);
+        Assert.Equal(wall, Enemy.Amount == 1);
         Assert.InRange(beam.Need<Beam>().Length, 2, wall ? 4 : 8.5f);
     }
 
@@ -177,11 +177,11 @@ public sealed class SentEffectTests : IDisposable
         var cord = fight.World.Spawn(Cord.Build());
         cord.Need<Cord>().Tie(Enemy.Fighter, Enemy.Chest.Object, Vector2.Zero, Owner.Chest.Object, Vector2.Zero);
         fight.World.Frame(0.02f);
-        Assert.Equal((true, Enemy.Fighter), (cord.Active, Prey.Nearest(0, Owner.Chest.Position)));
-        Assert.Null(Prey.Nearest(0, Owner.Chest.Position, within: 3));
+        Assert.Equal((true, Enemy.Fighter), (cord.Active, Enemies.Nearest(0, Owner.Chest.Position)));
+        Assert.Null(Enemies.Nearest(0, Owner.Chest.Position, within: 3));
         Enemy.ApplyDamage(100);
         fight.World.Frame(0.02f);
-        Assert.Equal((false, null), (cord.Active, Prey.Nearest(0, Owner.Chest.Position)));
+        Assert.Equal((false, null), (cord.Active, Enemies.Nearest(0, Owner.Chest.Position)));
     }
 
     private IEnumerable<Collider> Colliders() => Owner.Parts.Select(part => part.Object.Need<Collider>());
@@ -189,7 +189,7 @@ public sealed class SentEffectTests : IDisposable
     private SceneObject Steered(Vector2 at)
     {
         var picture = new SceneObject("Picture") { new Sprite("bolt") };
-        return Send(new("Dragon", Layer.Ability0) { new Body { Mass = 0.3f, Gravity = 0 }, new Circle(0.4f), new JoystickFollow { Picture = picture }, picture }, at);
+        return Send(new("Dragon", Layer.Ability0) { new Body { Mass = 0.3f, Gravity = 0 }, new Circle(0.4f), new SteeredShot { Picture = picture }, picture }, at);
     }
 
     private SceneObject Still(string name, int layer, Vector2 at = default, string tag = "", float mass = 0.2f)

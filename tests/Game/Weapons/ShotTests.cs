@@ -1,5 +1,5 @@
-using Brivo.Fighter;
-using Brivo.Tests.Game.Fighter;
+using Brivo.Fighters;
+using Brivo.Tests.Game.Fighters;
 using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Weapons;
@@ -7,17 +7,17 @@ namespace Brivo.Tests.Game.Weapons;
 public sealed class ShotTests : IDisposable
 {
     private readonly Fight fight = new(0, 1);
-    private readonly WEAPON_CLASS weapon;
+    private readonly HeldWeapon weapon;
     private readonly SceneObject muzzle = new("muzzle");
 
     public ShotTests()
     {
         weapon = Weapon.Find("sword")!.GiveTo(Owner);
         weapon.Object.Add(muzzle);
-        weapon.colWeap[0].DAMAGE = 0;
+        weapon.HurtingPieces[0].Damage = 0;
     }
 
-    private PlayerDirection Owner => fight.Fighters[0].Fighter;
+    private Fighter Owner => fight.Fighters[0].Fighter;
 
     private IEnumerable<SceneObject> Flying => fight.World.FindAll<Effect>().Select(effect => effect.Object);
 
@@ -30,15 +30,15 @@ public sealed class ShotTests : IDisposable
     {
         var shots = Shots(alongBarrel);
         muzzle.Rotation = 0;
-        Owner.dirPower = Vector2.UnitX;
+        Owner.Aim = Vector2.UnitX;
         Fire(shots);
         Assert.Equal(0, Vector2.Distance(new Vector2(x, y) * 30, Flying.Single().Need<Body>().Velocity), 0.01f);
         Fire(shots);
-        var place = weapon.Rb!.Position.X;
+        var place = weapon.Body!.Position.X;
         Fire(shots);
         fight.World.Frame(0.02f);
         Assert.Equal(2, Flying.Count());
-        Assert.True(weapon.Rb.Position.X < place - 0.2f);
+        Assert.True(weapon.Body.Position.X < place - 0.2f);
     }
 
     [Theory]
@@ -51,10 +51,10 @@ public sealed class ShotTests : IDisposable
             part.Position += new Vector2(side - 8, 0);
         var shots = Shots(alongBarrel: false);
         muzzle.Position = Owner.Chest.Position + new Vector2(3, 0.2f);
-        Owner.dirPower = Vector2.UnitX;
+        Owner.Aim = Vector2.UnitX;
         Fire(shots);
         fight.World.Frame(0.02f);
-        Assert.Equal(hit, enemy.Hp < 1);
+        Assert.Equal(hit, enemy.Amount < 1);
     }
 
     [Theory]
@@ -68,17 +68,17 @@ public sealed class ShotTests : IDisposable
         fight.World.Spawn(new SceneObject("Wall", Layer.Ground, chest - new Vector2(away, 0), tag: Tags.Ground) { new Box(0.5f, 20) });
         var shots = Shots(alongBarrel: false);
         muzzle.Position = chest - new Vector2(3, 0);
-        Owner.dirPower = -Vector2.UnitX;
+        Owner.Aim = -Vector2.UnitX;
         Fire(shots);
         fight.World.Play(0.4f);
         Assert.Equal(passes, Flying.Any());
     }
 
-    private InstanteProjectil Shots(bool alongBarrel) => weapon.Object.With(new InstanteProjectil
+    private SingleShot Shots(bool alongBarrel) => weapon.Object.With(new SingleShot
     {
-        Bullet = () => new("bullet", Layer.Weapon0) { new Body { Gravity = 0 }, new Circle(0.1f), new CollisionWeapon { DAMAGE = 0.1f }, new AdaptCollision(), new ball { InstantDestroy = true } },
-        SpawnPoint = muzzle, Pool = 2, DirArme = alongBarrel, recoilForce = 20,
+        MakeShot = () => new("bullet", Layer.Weapon0) { new Body { Gravity = 0 }, new Circle(0.1f), new WeaponDamage { Damage = 0.1f }, new MeetsWalls(), new EndsOnHit { EndsAtOnce = true } },
+        SpawnPoint = muzzle, Pool = 2, AlongBarrel = alongBarrel, Recoil = 20,
     });
 
-    private void Fire(InstanteProjectil shots) => shots.activated(10);
+    private void Fire(SingleShot shots) => shots.StartRun(10);
 }

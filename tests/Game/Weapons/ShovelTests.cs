@@ -1,4 +1,4 @@
-using Brivo.Tests.Game.Fighter;
+using Brivo.Tests.Game.Fighters;
 using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Weapons;
@@ -8,15 +8,15 @@ public sealed class ShovelTests : IDisposable
     private const int Ride = 0, Throw = 1;
 
     private readonly Fight fight = new(0, 1);
-    private readonly shovelCont2 shovel;
+    private readonly HeldShovel shovel;
     private readonly List<float> clods = [];
 
     public ShovelTests()
     {
-        shovel = (shovelCont2)Weapon.Find("shovel")!.GiveTo(fight.Fighters[0].Fighter);
+        shovel = (HeldShovel)Weapon.Find("shovel")!.GiveTo(fight.Fighters[0].Fighter);
         shovel.Told.Add(deed =>
         {
-            if (deed.What == Deeds.Send && shovel.Things[deed.Number].Name == "Clod")
+            if (deed.What == DeedKind.Send && shovel.Things[deed.Number].Name == "Clod")
                 clods.Add(deed.Way.Length());
         });
         fight.World.Play(1);
@@ -34,10 +34,10 @@ public sealed class ShovelTests : IDisposable
             rider.Fighter.Push(new(Math.Clamp(prey.Chest.Position.X - rider.Chest.Position.X, -1, 1), 0));
             fight.World.Frame(0.02f);
         }
-        Assert.True(prey.Hp < 0.95f, $"{prey.Hp}");
-        Assert.Equal(170, shovel.TimeAbilityActive);
+        Assert.True(prey.Amount < 0.95f, $"{prey.Amount}");
+        Assert.Equal(170, shovel.CooldownStepsLeft);
         fight.World.Play(0.5f);
-        Assert.InRange(shovel.TimeAbilityActive, 130, 169);
+        Assert.InRange(shovel.CooldownStepsLeft, 130, 169);
     }
 
     [Fact]
@@ -50,5 +50,5 @@ public sealed class ShovelTests : IDisposable
         Assert.Equal([19, 25, 31], clods.Select(speed => MathF.Round(speed)));
     }
 
-    private void Fire(int number, Vector2 aim) => shovel.Do(new(Deeds.Fire, number, Way: aim, Seed: 1));
+    private void Fire(int number, Vector2 aim) => shovel.Do(new(DeedKind.Fire, number, Way: aim, Seed: 1));
 }

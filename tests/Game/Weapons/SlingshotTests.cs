@@ -1,5 +1,5 @@
-using Brivo.Fighter;
-using Brivo.Tests.Game.Fighter;
+using Brivo.Fighters;
+using Brivo.Tests.Game.Fighters;
 using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Weapons;
@@ -9,11 +9,11 @@ public sealed class SlingshotTests : IDisposable
     private const int Star = 0, Snow = 1, Rocket = 2;
 
     private readonly Fight fight = new(0, 1);
-    private readonly slingshotCont sling;
+    private readonly HeldSlingshot sling;
 
     public SlingshotTests()
     {
-        sling = (slingshotCont)Weapon.Find("slingshot")!.GiveTo(fight.Fighters[0].Fighter);
+        sling = (HeldSlingshot)Weapon.Find("slingshot")!.GiveTo(fight.Fighters[0].Fighter);
         fight.World.Play(2.5f);
     }
 
@@ -26,15 +26,15 @@ public sealed class SlingshotTests : IDisposable
     {
         fight.World.Physics.Gravity *= gravity;
         var aim = new Vector2(-1, 1).Unit();
-        for (uint seed = 1; sling.AbilityActive != Star || !sling.Ready; seed++)
+        for (uint seed = 1; sling.AbilityNumber != Star || !sling.Ready; seed++)
         {
-            sling.Do(new(Deeds.Fire, Star, Way: aim, Seed: seed));
+            sling.Do(new(DeedKind.Fire, Star, Way: aim, Seed: seed));
             fight.World.Play(4);
         }
         sling.Owner.Nudge(aim * 0.19f);
         fight.World.Frame(0.02f);
         fight.World.Frame(0.02f);
-        var way = sling.Object.GetBelow<SlingBand>()!.Way.ToArray();
+        var way = sling.Object.GetBelow<SlingshotBand>()!.Trajectory.ToArray();
         Fire(Star, aim);
         var star = Thing("Star");
         while (!star.Active)
@@ -76,21 +76,21 @@ public sealed class SlingshotTests : IDisposable
     public void The_band_between_two_balls_catches_who_runs_into_it_but_not_who_stands_there()
     {
         var prey = fight.Fighters[1];
-        var (one, other) = (sling.Things.First(thing => thing.Name == "Ball" && thing.Get<elasticBullets>() != null), sling.Things.First(thing => thing.Name == "Ball"));
+        var (one, other) = (sling.Things.First(thing => thing.Name == "Ball" && thing.Get<RubberBand>() != null), sling.Things.First(thing => thing.Name == "Ball"));
         Assert.NotSame(one, other);
         var chest = prey.Chest.Position;
         other.Launch(chest + new Vector2(1.8f, 0), new(0, 0.001f));
         one.Launch(chest - new Vector2(1.8f, 0), new(0, 0.001f));
         fight.World.Play(0.6f);
-        Assert.Equal(1, prey.Hp);
+        Assert.Equal(1, prey.Amount);
         prey.Throw(new(0, 4));
         fight.World.Play(0.1f);
-        Assert.InRange(prey.Hp, 0.9f, 0.99f);
+        Assert.InRange(prey.Amount, 0.9f, 0.99f);
     }
 
     private SceneObject Thing(string name) => sling.Things.Single(thing => thing.Name == name);
 
-    private void Fire(int number, Vector2 aim) => sling.Do(new(Deeds.Fire, number, Way: aim, Seed: 1));
+    private void Fire(int number, Vector2 aim) => sling.Do(new(DeedKind.Fire, number, Way: aim, Seed: 1));
 
     private static float Distance(Vector2 point, Vector2 from, Vector2 to)
     {

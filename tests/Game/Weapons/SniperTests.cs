@@ -1,5 +1,5 @@
-using Brivo.Fighter;
-using Brivo.Tests.Game.Fighter;
+using Brivo.Fighters;
+using Brivo.Tests.Game.Fighters;
 using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Weapons;
@@ -7,11 +7,11 @@ namespace Brivo.Tests.Game.Weapons;
 public sealed class SniperTests : IDisposable
 {
     private readonly Fight fight = new(0, 1);
-    private readonly SniperCont rifle;
+    private readonly HeldSniper rifle;
 
     public SniperTests()
     {
-        rifle = (SniperCont)Weapon.Find("sniper")!.GiveTo(fight.Fighters[0].Fighter);
+        rifle = (HeldSniper)Weapon.Find("sniper")!.GiveTo(fight.Fighters[0].Fighter);
         fight.World.Play(2.5f);
     }
 
@@ -26,10 +26,10 @@ public sealed class SniperTests : IDisposable
         Shoot(head ? prey.Fighter.Head : prey.Chest);
         for (var step = 0; step < steps; step++)
             fight.World.Frame(0.02f);
-        Assert.True(prey.Hp < 0.9f);
+        Assert.True(prey.Amount < 0.9f);
         Assert.Equal(ready, rifle.Ready);
-        Assert.InRange(rifle.TimeAbilityActive, -15, 112);
-        Assert.Equal(ready, rifle.sp!.Tint == rifle.ReadyTint);
+        Assert.InRange(rifle.CooldownStepsLeft, -15, 112);
+        Assert.Equal(ready, rifle.ReadySprite!.Tint == rifle.ReadyTint);
     }
 
     [Fact]
@@ -50,7 +50,7 @@ public sealed class SniperTests : IDisposable
     /// <summary>From two units before him, so that nothing but the part is in the way.</summary>
     private void Shoot(Body part)
     {
-        rifle.Do(new(Deeds.Fire, 0, Way: Vector2.UnitX, Seed: 1));
+        rifle.Do(new(DeedKind.Fire, 0, Way: Vector2.UnitX, Seed: 1));
         var bullet = rifle.Things.First(thing => thing.Name == "Bullet" && thing.Active);
         bullet.Launch(part.Position - new Vector2(2, 0), new(62, 0));
     }

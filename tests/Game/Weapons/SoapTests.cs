@@ -1,5 +1,5 @@
-using Brivo.Fighter;
-using Brivo.Tests.Game.Fighter;
+using Brivo.Fighters;
+using Brivo.Tests.Game.Fighters;
 using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Weapons;
@@ -20,20 +20,20 @@ public sealed class SoapTests : IDisposable
         var soap = Weapon.Find("soap")!.GiveTo(owner.Fighter);
         fight.World.Play(2);
         var (stood, start) = (enemy.Chest.Position.Y, enemy.Chest.Position.X);
-        soap.Do(new(Deeds.Fire, BigBubble, Way: Vector2.UnitX, Seed: 1));
+        soap.Do(new(DeedKind.Fire, BigBubble, Way: Vector2.UnitX, Seed: 1));
         fight.World.Play(0.8f);
         Assert.InRange(owner.Chest.Position.Y - stood, 0.5f, 3);
 
-        Journey.Move(owner.Fighter, enemy.Chest.Position - new Vector2(2, 0));
+        Teleport.Move(owner.Fighter, enemy.Chest.Position - new Vector2(2, 0));
         enemy.Fighter.Push(Vector2.UnitX);
         fight.World.Play(1.9f);
         Assert.InRange(enemy.Chest.Position.Y - stood, 1.5f, 9);
         Assert.True(enemy.Chest.Position.X > start + 4);
         Assert.InRange(owner.Chest.Position.Y - stood, -2, 0.5f);
 
-        var hp = enemy.Hp;
+        var hp = enemy.Amount;
         fight.World.Play(3);
-        Assert.InRange(hp - enemy.Hp, 0.05f, 0.2f);
+        Assert.InRange(hp - enemy.Amount, 0.05f, 0.2f);
         Assert.InRange(enemy.Chest.Position.Y - stood, -2, 0.5f);
     }
 }

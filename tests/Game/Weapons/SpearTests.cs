@@ -1,5 +1,5 @@
-using Brivo.Fighter;
-using Brivo.Tests.Game.Fighter;
+using Brivo.Fighters;
+using Brivo.Tests.Game.Fighters;
 using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Weapons;
@@ -9,7 +9,7 @@ public sealed class SpearTests : IDisposable
     private const int Throw = 1;
 
     private readonly Fight fight = new(0, 1);
-    private readonly WEAPON_CLASS spear;
+    private readonly HeldWeapon spear;
 
     public SpearTests() => spear = Weapon.Find("spear")!.GiveTo(fight.Fighters[0].Fighter);
 
@@ -23,12 +23,12 @@ public sealed class SpearTests : IDisposable
     public void Its_owner_is_where_it_has_hit_and_holds_it_again(float x, float y, float from, float upTo)
     {
         var owner = fight.Fighters[0];
-        var (start, damage) = (owner.Chest.Position.X, spear.colWeap[0].DAMAGE);
-        spear.Do(new(Deeds.Fire, Throw, Way: new Vector2(x, y).Unit(), Seed: 1));
+        var (start, damage) = (owner.Chest.Position.X, spear.HurtingPieces[0].Damage);
+        spear.Do(new(DeedKind.Fire, Throw, Way: new Vector2(x, y).Unit(), Seed: 1));
         fight.World.Play(1.2f);
         Assert.InRange(owner.Chest.Position.X - start, from, upTo);
         Assert.False(spear.Away);
-        Assert.Equal(damage, spear.colWeap[0].DAMAGE, 0.0001f);
+        Assert.Equal(damage, spear.HurtingPieces[0].Damage, 0.0001f);
         Assert.All(owner.Parts, part => Assert.Null(fight.World.Physics.Point(part.Position, Layer.Mask(Layer.Ground))));
     }
 }

@@ -1,5 +1,5 @@
-using Brivo.Fighter;
-using Brivo.Tests.Game.Fighter;
+using Brivo.Fighters;
+using Brivo.Tests.Game.Fighters;
 using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Weapons;
@@ -16,7 +16,7 @@ public class SpringTests
         var spring = Weapon.Find("spring")!.GiveTo(owner.Fighter);
         fight.World.Play(2);
         var (stood, highest) = (owner.Chest.Position.Y, 0f);
-        spring.Do(new(Deeds.Fire, number, Way: -Vector2.UnitY, Seed: 1));
+        spring.Do(new(DeedKind.Fire, number, Way: -Vector2.UnitY, Seed: 1));
         for (var step = 0; step < 100; step++)
         {
             owner.Fighter.Push(new(0, number == 0 ? -0.3f : 0));

@@ -1,4 +1,4 @@
-using Brivo.Tests.Game.Fighter;
+using Brivo.Tests.Game.Fighters;
 using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Weapons;
@@ -6,7 +6,7 @@ namespace Brivo.Tests.Game.Weapons;
 public sealed class StaffTests : IDisposable
 {
     private readonly Fight fight = new(0);
-    private readonly WEAPON_CLASS staff;
+    private readonly HeldWeapon staff;
 
     public StaffTests() => staff = Weapon.Find("staff")!.GiveTo(fight.Fighters[0].Fighter);
 
@@ -20,7 +20,7 @@ public sealed class StaffTests : IDisposable
     {
         var (chest, size) = (fight.Fighters[0].Chest, staff.Object.Scale);
         var start = chest.Position.Y;
-        staff.Do(new(Deeds.Fire, 0, Way: new Vector2(x, y).Unit(), Seed: 1));
+        staff.Do(new(DeedKind.Fire, 0, Way: new Vector2(x, y).Unit(), Seed: 1));
         fight.World.Play(1.36f);
         Assert.InRange(staff.Object.Scale.Y / size.Y, least, most);
         Assert.InRange(chest.Position.Y - start, from, upTo);

@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 using Brivo.Games;
 using Brivo.Match;
 using Brivo.Profile;
@@ -14,8 +14,8 @@ public class SwordTests
     {
         using var world = BrivoGame.Create();
         using var visit = world.Enter();
-        var tutorial = new TutData { Record = GamePlan.The<Tutorial>().Prepare(GameManager.instance) };
-        var owner = world.Spawn(Stickman.Build(0)).Need<PlayerDirection>();
+        var tutorial = new TutorialReferee { Record = GamePlan.The<Tutorial>().Prepare(LocalProfile.Instance) };
+        var owner = world.Spawn(FighterTemplate.Build(0)).Need<Fighter>();
         world.Frame(0);
         world.Spawn(new SceneObject("tutorial") { tutorial });
         world.Frame(0);
@@ -24,7 +24,7 @@ public class SwordTests
         world.Play(4);
         Assert.False(sword.Ready);
         for (var step = 0; step < 4; step++)
-            tutorial.NextTut();
+            tutorial.PassLesson();
         world.Play(1.1f);
         Assert.False(sword.Ready);
         world.Play(0.2f);
@@ -36,18 +36,18 @@ public class SwordTests
     {
         using var world = BrivoGame.Create();
         using var visit = world.Enter();
-        var owner = world.Spawn(Stickman.Build(0)).Need<PlayerDirection>();
+        var owner = world.Spawn(FighterTemplate.Build(0)).Need<Fighter>();
         var sword = Weapon.Find("sword")!.GiveTo(owner);
         var start = owner.Chest.Position;
 
-        owner.dirPower = new Vector2(0.8f, 0.6f);
-        sword.Abilities[0].activated(14);
+        owner.Aim = new Vector2(0.8f, 0.6f);
+        sword.Abilities[0].StartRun(14);
         world.Play(0.28f);
 
         var way = owner.Chest.Position - start;
         Assert.InRange(way.Length(), 6, 10);
-        Assert.InRange(Vector2.Dot(Vector2.Normalize(way), owner.dirPower), 0.95f, 1);
-        Assert.InRange(Vector2.Dot(sword.Object.Up, owner.dirPower), 0.95f, 1);
+        Assert.InRange(Vector2.Dot(Vector2.Normalize(way), owner.Aim), 0.95f, 1);
+        Assert.InRange(Vector2.Dot(sword.Object.Up, owner.Aim), 0.95f, 1);
         world.Play(0.1f);
         Assert.InRange(owner.Chest.Velocity.Length(), 0, 9);
     }
@@ -64,8 +64,8 @@ public class SwordTests
             var away = 0;
             play.Play(12, () =>
             {
-                var sword = play.Fighter(0)?.Object.GetBelow<SwordCont>();
-                var gap = sword == null ? 0 : Vector2.Distance(sword.Object.Position, sword.rbAttached.Object.ToWorld(WEAPON_CLASS.Palm));
+                var sword = play.Fighter(0)?.Object.GetBelow<HeldSword>();
+                var gap = sword == null ? 0 : Vector2.Distance(sword.Object.Position, sword.HoldingLimb.Object.ToWorld(HeldWeapon.Palm));
                 away = gap > 1.8f ? away + 1 : 0;
                 Assert.InRange(away, 0, 1);
             });

@@ -1,6 +1,6 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 using Brivo.Sound;
-using Brivo.Tests.Game.Fighter;
+using Brivo.Tests.Game.Fighters;
 using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Weapons;
@@ -10,9 +10,9 @@ public sealed class TrapTests : IDisposable
 {
     private readonly Fight fight = new(0, 1);
 
-    public TrapTests() => fight.World.Spawn(new SceneObject("Sounds") { new SoundSource(), new soundEffectManag() });
+    public TrapTests() => fight.World.Spawn(new SceneObject("Sounds") { new SoundSource(), new SoundEffects() });
 
-    private CharHP Enemy => fight.Fighters[1];
+    private Health Enemy => fight.Fighters[1];
 
     public void Dispose() => fight.Dispose();
 
@@ -28,7 +28,7 @@ public sealed class TrapTests : IDisposable
         var bomb = Bomb(mega, insta);
         fight.World.Play(burnt * 0.02f);
         Touch(bomb, layer, tag);
-        Assert.Equal(ends, bomb.Need<BombExplosion>().Burnt >= 1);
+        Assert.Equal(ends, bomb.Need<LitBomb>().BurntShare >= 1);
     }
 
     [Fact]
@@ -42,7 +42,7 @@ public sealed class TrapTests : IDisposable
             for (var i = 0; i < 40; i++)
                 fight.World.Spawn(new SceneObject("crumb", Layer.Loose, tag: Tags.Ground) { new Box(0.2f, 0.2f) }, bomb.Position);
             fight.World.Play(0.06f);
-            Assert.Equal((true, false, 1f), (bomb.Active, bomb.Need<Sprite>().Enabled, bomb.Need<BombExplosion>().Burnt));
+            Assert.Equal((true, false, 1f), (bomb.Active, bomb.Need<Sprite>().Enabled, bomb.Need<LitBomb>().BurntShare));
             fight.World.Play(0.3f);
             Assert.False(bomb.Active);
         }
@@ -56,12 +56,12 @@ public sealed class TrapTests : IDisposable
         var mine = fight.Send(Trap.Build(), fight.Fighters[0].Fighter, new(0, 40), default);
         fight.World.Frame(0.02f);
         Touch(mine, Layer.Loose, tag);
-        Assert.Equal(goesOff, mine.Need<Trap>().Etat);
+        Assert.Equal(goesOff, mine.Need<Trap>().IsSetOff);
         fight.World.Play(0.08f);
         Assert.Equal(!goesOff, mine.Active);
-        Assert.Equal(goesOff, mine.Need<Trap>().Explose.Active);
+        Assert.Equal(goesOff, mine.Need<Trap>().Explosion.Active);
         mine.Restart(new(0, 40));
-        Assert.False(mine.Need<Trap>().Etat);
+        Assert.False(mine.Need<Trap>().IsSetOff);
     }
 
     [Theory]
@@ -71,8 +71,8 @@ public sealed class TrapTests : IDisposable
     public void A_mountain_grows_away_from_what_its_seed_touches_but_into_bodies(int layer, string tag, float turn, bool thrown)
     {
         fight.World.Spawn(new SceneObject("floor", layer, new(0, 30), tag: tag) { new Box(20, 2) });
-        var seed = fight.Send(MontagneApp.Build(), fight.Fighters[0].Fighter, new(0, 33), new(0, -20));
-        var mountain = seed.Need<MontagneApp>().montScript.Object;
+        var seed = fight.Send(MountainSeed.Build(), fight.Fighters[0].Fighter, new(0, 33), new(0, -20));
+        var mountain = seed.Need<MountainSeed>().Mountain.Object;
         fight.World.Play(0.2f);
         Assert.Equal((false, true), (seed.Active, mountain.Active));
         Assert.Equal(0, MathF.IEEERemainder(mountain.Rotation - turn, 360), 3f);
@@ -89,11 +89,11 @@ public sealed class TrapTests : IDisposable
     public void Fired_into_the_ground_a_mountain_grows_against_the_aim()
     {
         fight.World.Spawn(new SceneObject("floor", Layer.Ground, new(0, 30), tag: Tags.Ground) { new Box(20, 2) });
-        fight.Fighters[0].Fighter.dirPower = Vector2.UnitX;
-        var seed = fight.Send(MontagneApp.Build(), fight.Fighters[0].Fighter, new(0, 31), default);
-        seed.Need<MontagneApp>().Enabled = false;
+        fight.Fighters[0].Fighter.Aim = Vector2.UnitX;
+        var seed = fight.Send(MountainSeed.Build(), fight.Fighters[0].Fighter, new(0, 31), default);
+        seed.Need<MountainSeed>().Enabled = false;
         fight.World.Frame(0.02f);
-        Assert.Equal(90, seed.Need<MontagneApp>().montScript.Object.Rotation, 1f);
+        Assert.Equal(90, seed.Need<MountainSeed>().Mountain.Object.Rotation, 1f);
     }
 
     [Theory]
@@ -103,9 +103,9 @@ public sealed class TrapTests : IDisposable
     [InlineData(3)]
     public void A_cage_falls_as_a_weapon_of_its_owners_team_and_then_holds_everybody(int team)
     {
-        fight.Fighters[0].InitPlayer(team, 0);
-        var marker = fight.Send(PrisonPoint.Build("bolt"), fight.Fighters[0].Fighter, new(-20, 1), default);
-        var cage = marker.Need<PrisonPoint>().Cage;
+        fight.Fighters[0].JoinTeam(team, 0);
+        var marker = fight.Send(CageMarker.Build("bolt"), fight.Fighters[0].Fighter, new(-20, 1), default);
+        var cage = marker.Need<CageMarker>().Cage;
         for (var time = 0; time < 2; time++)
         {
             marker.Restart(new(-20, 1));
@@ -123,14 +123,14 @@ public sealed class TrapTests : IDisposable
     public void A_falling_rock_stuns_the_fighter_whom_it_hits_and_nothing_else()
     {
         fight.World.Spawn(new SceneObject("stray limb", Layer.Body(1), Enemy.Fighter.Head.Position + new Vector2(0, 4)) { new Circle(0.2f) });
-        var rock = fight.Send(meteore.Build(), fight.Fighters[0].Fighter, Enemy.Fighter.Head.Position + new Vector2(0, 10), default);
+        var rock = fight.Send(StunningRock.Build(), fight.Fighters[0].Fighter, Enemy.Fighter.Head.Position + new Vector2(0, 10), default);
         for (var step = 0; step < 60 && rock.Active; step++)
             fight.World.Frame(0.02f);
         Assert.False(rock.Active);
-        Assert.Equal((true, false), (Enemy.stun, fight.Fighters[0].stun));
-        Assert.InRange(Enemy.Hp, 0.9f, 0.99f);
+        Assert.Equal((true, false), (Enemy.IsStunned, fight.Fighters[0].IsStunned));
+        Assert.InRange(Enemy.Amount, 0.9f, 0.99f);
         fight.World.Play(2.6f);
-        Assert.False(Enemy.stun);
+        Assert.False(Enemy.IsStunned);
     }
 
     [Theory]
@@ -139,7 +139,7 @@ public sealed class TrapTests : IDisposable
     [InlineData(-90, false, true)]
     public void What_moves_to_and_fro_stays_around_its_place(float turn, bool other, bool fasterFirst)
     {
-        var piston = new SceneObject("piston", Layer.Ability0) { new Body { Kind = BodyKind.Kinematic }, new moveObj { Type = Moves.ToAndFro, MAXNUM = 10, acc = 1, player2 = other } };
+        var piston = new SceneObject("piston", Layer.Ability0) { new Body { Kind = BodyKind.Kinematic }, new SelfMoving { Movement = SelfMovement.ToAndFro, Speed = 10, Acceleration = 1, StartsBackwards = other } };
         fight.Send(piston, fight.Fighters[0].Fighter, new(0, 40), default).Restart(new(0, 40), turn);
         fight.World.Play(0.06f);
         Assert.Equal(fasterFirst, piston.Need<Body>().Velocity.Length() > 5);
@@ -155,10 +155,10 @@ public sealed class TrapTests : IDisposable
 
     private SceneObject Bomb(bool mega, bool insta)
     {
-        var blast = new SceneObject("blast") { new DestroyInTime { timeToDesactive = 5 } };
+        var blast = new SceneObject("blast") { new Lifetime { Steps = 5 } };
         return fight.Send(new("bomb", Layer.Ability0)
         {
-            new Body { Gravity = 0 }, new Circle(0.3f), new Sprite("round-bomb"), new BombExplosion { timeToDesactive = 100, MegaBomb = mega, InstaExplose = insta, Explosion = blast },
+            new Body { Gravity = 0 }, new Circle(0.3f), new Sprite("round-bomb"), new LitBomb { FuseSteps = 100, IgnoresTouches = mega, IsTouchy = insta, Explosion = blast },
         }, fight.Fighters[0].Fighter, new(0, 40), default);
     }
 

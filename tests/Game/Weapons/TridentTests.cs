@@ -1,5 +1,5 @@
-using Brivo.Fighter;
-using Brivo.Tests.Game.Fighter;
+using Brivo.Fighters;
+using Brivo.Tests.Game.Fighters;
 using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Weapons;
@@ -9,7 +9,7 @@ public sealed class TridentTests : IDisposable
     private const int Throw = 0;
 
     private readonly Fight fight = new(0, 1, 0);
-    private readonly WEAPON_CLASS trident;
+    private readonly HeldWeapon trident;
 
     public TridentTests() => trident = Weapon.Find("trident")!.GiveTo(fight.Fighters[0].Fighter);
 
@@ -23,7 +23,7 @@ public sealed class TridentTests : IDisposable
         Fire(Throw, (enemy.Fighter.Head.Position - fight.Fighters[0].Chest.Position).Unit());
         fight.World.Play(1.3f);
         Assert.InRange(enemy.Chest.Position.X - start, 3, 9);
-        Assert.InRange(enemy.Hp, 0.7f, 0.99f);
+        Assert.InRange(enemy.Amount, 0.7f, 0.99f);
         Assert.False(trident.Away);
     }
 
@@ -33,10 +33,10 @@ public sealed class TridentTests : IDisposable
     public void A_fish_takes_a_friend_in_the_air_along_and_leaves_him_alone_who_stands(bool flies)
     {
         var friend = fight.Fighters[2];
-        var fish = trident.Things.First(static thing => thing.Get<fishCont>() != null);
+        var fish = trident.Things.First(static thing => thing.Get<HuntingFish>() != null);
         if (flies)
         {
-            Journey.Move(friend.Fighter, new(16, 30));
+            Teleport.Move(friend.Fighter, new(16, 30));
             fight.World.Play(0.8f);
         }
         var start = friend.Chest.Position.Y;
@@ -47,5 +47,5 @@ public sealed class TridentTests : IDisposable
         Assert.False(fish.Active);
     }
 
-    private void Fire(int number, Vector2 aim) => trident.Do(new(Deeds.Fire, number, Way: aim, Seed: 1));
+    private void Fire(int number, Vector2 aim) => trident.Do(new(DeedKind.Fire, number, Way: aim, Seed: 1));
 }

@@ -1,4 +1,4 @@
-using Brivo.Tests.Game.Fighter;
+using Brivo.Tests.Game.Fighters;
 using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Weapons;
@@ -10,21 +10,21 @@ public sealed class WheelsTests
     {
         using var fight = new Fight(0, 1);
         var (rider, away) = (fight.Fighters[0].Fighter, new Vector2(-1, 0));
-        var wheels = (wheelCont)Weapon.Find("wheels")!.GiveTo(rider);
+        var wheels = (HeldWheels)Weapon.Find("wheels")!.GiveTo(rider);
         fight.World.Play(2);
         var height = rider.Head.Position.Y;
 
         Fire();
         fight.World.Play(4);
-        Assert.Same(rider.Hands[0], wheels.Second!.Other);
+        Assert.Same(rider.Hands[0], wheels.SecondGripJoint!.Other);
         Assert.InRange(rider.Head.Position.Y, 0, height - 0.7f);
 
         Fire();
         fight.World.Play(2);
-        Assert.Same(rider.Feet[1], wheels.Second.Other);
+        Assert.Same(rider.Feet[1], wheels.SecondGripJoint.Other);
         Assert.All(rider.Balance, part => Assert.True(part.Enabled));
         Assert.InRange(rider.Head.Position.Y, height - 0.5f, height + 0.5f);
 
-        void Fire() => wheels.Do(new(Deeds.Fire, 0, Way: away = -away, Seed: 1));
+        void Fire() => wheels.Do(new(DeedKind.Fire, 0, Way: away = -away, Seed: 1));
     }
 }

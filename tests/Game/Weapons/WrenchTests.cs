@@ -1,5 +1,5 @@
 using Brivo.Sound;
-using Brivo.Tests.Game.Fighter;
+using Brivo.Tests.Game.Fighters;
 using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Weapons;
@@ -7,12 +7,12 @@ namespace Brivo.Tests.Game.Weapons;
 public sealed class WrenchTests : IDisposable
 {
     private readonly Fight fight = new(2, 1);
-    private readonly WEAPON_CLASS wrench;
+    private readonly HeldWeapon wrench;
     private readonly SceneObject[] turrets;
 
     public WrenchTests()
     {
-        fight.World.Spawn(new SceneObject("Sounds") { new SoundSource(), new soundEffectManag() });
+        fight.World.Spawn(new SceneObject("Sounds") { new SoundSource(), new SoundEffects() });
         wrench = Weapon.Find("wrench")!.GiveTo(fight.Fighters[0].Fighter);
         turrets = wrench.Things.Where(thing => thing.Name == "Turret").ToArray();
     }
@@ -24,10 +24,10 @@ public sealed class WrenchTests : IDisposable
     {
         Throw();
         fight.World.Play(1);
-        Assert.Equal((true, Layer.Loose, 1), (turrets[0].Active, turrets[0].Layer, fight.Fighters[1].Hp));
+        Assert.Equal((true, Layer.Loose, 1), (turrets[0].Active, turrets[0].Layer, fight.Fighters[1].Amount));
         fight.World.Play(6);
-        Assert.InRange(fight.Fighters[1].Hp, 0.5f, 0.99f);
-        Assert.Equal(1, fight.Fighters[0].Hp);
+        Assert.InRange(fight.Fighters[1].Amount, 0.5f, 0.99f);
+        Assert.Equal(1, fight.Fighters[0].Amount);
         fight.Fighters[1].ApplyDamage(100);
         fight.World.Play(2);
         Assert.True(turrets[0].Active);
@@ -50,7 +50,7 @@ public sealed class WrenchTests : IDisposable
         }
         Assert.Equal(!breaks, turrets[0].Active);
         turrets[0].Restart(new(0, 40));
-        Assert.Equal(1, turrets[0].Need<turretBehavior>().Hp);
+        Assert.Equal(1, turrets[0].Need<Turret>().Health);
     }
 
     [Fact]
@@ -64,5 +64,5 @@ public sealed class WrenchTests : IDisposable
         Assert.Equal([true, false], turrets.Select(turret => turret.Need<Body>().Velocity.Length() > 6));
     }
 
-    private void Throw() => wrench.Do(new(Deeds.Fire, 0, Way: new Vector2(0.6f, 0.8f), Seed: 1));
+    private void Throw() => wrench.Do(new(DeedKind.Fire, 0, Way: new Vector2(0.6f, 0.8f), Seed: 1));
 }

@@ -1,5 +1,5 @@
-using Brivo.Fighter;
-using Brivo.Tests.Game.Fighter;
+using Brivo.Fighters;
+using Brivo.Tests.Game.Fighters;
 using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Weapons;
@@ -9,11 +9,11 @@ public sealed class YoyoTests : IDisposable
     private const int Guard = 0, Kick = 1;
 
     private readonly Fight fight = new(0, 1);
-    private readonly YoyoCont yoyo;
+    private readonly HeldYoyo yoyo;
 
     public YoyoTests()
     {
-        yoyo = (YoyoCont)Weapon.Find("yoyo")!.GiveTo(fight.Fighters[0].Fighter);
+        yoyo = (HeldYoyo)Weapon.Find("yoyo")!.GiveTo(fight.Fighters[0].Fighter);
         fight.World.Play(2.2f);
     }
 
@@ -30,7 +30,7 @@ public sealed class YoyoTests : IDisposable
         Fling();
         Assert.False(yoyo.AtHand);
         fight.World.Play(0.15f);
-        Assert.True(Vector2.Distance(yoyo.Object.Position, owner.Hands[0].Position) > YoyoCont.Swung);
+        Assert.True(Vector2.Distance(yoyo.Object.Position, owner.Hands[0].Position) > HeldYoyo.Swung);
         fight.World.Play(0.6f);
         Assert.True(yoyo.AtHand);
 
@@ -50,9 +50,9 @@ public sealed class YoyoTests : IDisposable
         var way = prey.Chest.Position - owner.Chest.Position;
         Fire(Kick, way.Unit());
         fight.World.Play(1.5f);
-        Assert.True(prey.Hp < 0.95f, $"{prey.Hp}");
+        Assert.True(prey.Amount < 0.95f, $"{prey.Amount}");
         Assert.True(Vector2.Distance(owner.Chest.Position, prey.Chest.Position) < way.Length() - 1);
     }
 
-    private void Fire(int number, Vector2 aim) => yoyo.Do(new(Deeds.Fire, number, Way: aim, Seed: 1));
+    private void Fire(int number, Vector2 aim) => yoyo.Do(new(DeedKind.Fire, number, Way: aim, Seed: 1));
 }

@@ -168,7 +168,7 @@ public sealed class FilmTests : IDisposable
     [Fact]
     public void Another_world_plays_in_its_place_on_a_page()
     {
-        var vista = new Vista();
+        var vista = new WorldView();
         world.Spawn(new SceneObject("page") { new Page(), new SceneObject("window") { Place.Fixed(Anchor.BottomLeft, 0, 0, 640, 640), vista } });
         vista.Show(() =>
         {

@@ -4,7 +4,7 @@ public class HandsTests
 {
     private readonly World world = new();
 
-    private Hands Hands => world.Input;
+    private PlayerInput Hands => world.Input;
 
     [Fact]
     public void A_finger_begins_slides_rests_and_ends()

@@ -12,7 +12,7 @@ public class ControlTests
         slider.Changed.Add(value => told.Add(value));
         toggle.Changed.Add(value => told.Add(value));
         dropdown.Changed.Add(value => told.Add(value));
-        _ = new Hand(Hand.At(0, 0, slider), Hand.At(0, 0, toggle), Hand.At(0, 0, dropdown));
+        _ = new PageHands(PageHands.At(0, 0, slider), PageHands.At(0, 0, toggle), PageHands.At(0, 0, dropdown));
         (slider.Value, slider.Value, slider.Value) = (2.2f, 2, 9);
         (toggle.On, toggle.On) = (true, true);
         (dropdown.Value, dropdown.Value) = (2, 2);
@@ -48,7 +48,7 @@ public class ControlTests
     public void A_slider_follows_the_finger(float span, float x, float y, float value)
     {
         var slider = new Slider { Span = span };
-        var hand = new Hand(Hand.At(0, 0, slider));
+        var hand = new PageHands(PageHands.At(0, 0, slider));
         hand.Down(1, 10, 10);
         hand.Slide(1, x, y);
         Assert.Equal(value, slider.Value, 1e-4f);
@@ -58,7 +58,7 @@ public class ControlTests
     public void A_dropdown_opens_over_everything_and_closes_with_a_choice_or_beside_it()
     {
         var dropdown = Choice("none", "human", "bot");
-        var hand = new Hand(Hand.At(300, 300, dropdown));
+        var hand = new PageHands(PageHands.At(300, 300, dropdown));
         hand.Tap(350, 325);
         Assert.True(dropdown.IsOpen);
         hand.Tap(700, 700);
@@ -81,7 +81,7 @@ public class ControlTests
         play.Clicked.Add(() => told.Add("play"));
         back.Clicked.Add(() => told.Add("back"));
         var (slider, dropdown) = (new Slider(), Choice("none", "human", "bot"));
-        var hand = new Hand(Hand.At(0, 600, play), Hand.At(200, 600, back), Hand.At(0, 500, slider), Hand.At(0, 400, dropdown));
+        var hand = new PageHands(PageHands.At(0, 600, play), PageHands.At(200, 600, back), PageHands.At(0, 500, slider), PageHands.At(0, 400, dropdown));
         hand.Press(Key.Down, Key.Enter);
         hand.Press(Key.Down, Key.Right, Key.Right);
         Assert.Equal(0.1f, slider.Value, 1e-4f);
@@ -111,7 +111,7 @@ public class ControlTests
         var count = 0;
         var (first, go) = (new Button(), new Button());
         go.Clicked.Add(() => count++);
-        var hand = new Hand(Hand.At(0, 0, first), Hand.At(0, 300, go));
+        var hand = new PageHands(PageHands.At(0, 0, first), PageHands.At(0, 300, go));
         hand.World.Pages.BeginAt(go);
         Assert.Null(hand.World.Pages.Selected);
         hand.Press(Key.Enter);
@@ -135,7 +135,7 @@ public class ControlTests
         go.Clicked.Add(() => told.Add("go"));
         near.Clicked.Add(() => told.Add("near"));
         last.Clicked.Add(() => last.Object.Active = false);
-        var hand = new Hand(Hand.At(0, 0, go), Hand.At(0, 600, last), Hand.At(0, 500, near));
+        var hand = new PageHands(PageHands.At(0, 0, go), PageHands.At(0, 600, last), PageHands.At(0, 500, near));
         hand.World.Pages.BeginAt(go);
         hand.World.Pages.Select(last);
         hand.Press(Key.Enter);
@@ -151,7 +151,7 @@ public class ControlTests
         var count = 0;
         var go = new Button();
         go.Clicked.Add(() => count++);
-        var hand = new Hand(Hand.At(0, 0, go));
+        var hand = new PageHands(PageHands.At(0, 0, go));
         hand.World.Pages.BeginAt(go);
         foreach (var (key, down) in new[] { (Key.LeftAlt, true), (Key.Enter, true), (Key.LeftAlt, false), (Key.Enter, false) })
         {
@@ -167,7 +167,7 @@ public class ControlTests
     public void A_key_that_was_held_for_the_play_does_not_walk_on_the_page_that_follows()
     {
         var (first, other) = (new Button(), new Button());
-        var hand = new Hand(Hand.At(0, 0, first), Hand.At(300, 0, other));
+        var hand = new PageHands(PageHands.At(0, 0, first), PageHands.At(300, 0, other));
         hand.Page.Need<Page>().Walked = false;
         hand.World.Input.Set(Key.Right, true);
         hand.World.Frame(0.02f);
@@ -189,9 +189,9 @@ public class ControlTests
         var pause = new Button { IsBack = true };
         pause.Clicked.Add(() => told.Add("pause"));
         var goOn = new Button();
-        var panel = new SceneObject("panel") { new Group { Modal = true }, Hand.At(0, 0, goOn) };
+        var panel = new SceneObject("panel") { new Group { Modal = true }, PageHands.At(0, 0, goOn) };
         panel.Active = false;
-        var hand = new Hand(Hand.At(0, 0, pause), panel);
+        var hand = new PageHands(PageHands.At(0, 0, pause), panel);
         hand.Page.Need<Page>().Walked = false;
         hand.Press(Key.Down, Key.Enter, Key.Space, Key.Tab);
         Assert.Null(hand.World.Pages.Selected);
@@ -208,7 +208,7 @@ public class ControlTests
         var field = new TextField { Limit = 5 };
         var entered = "";
         field.Entered.Add(text => entered = text);
-        var hand = new Hand(Hand.At(0, 0, field));
+        var hand = new PageHands(PageHands.At(0, 0, field));
         Type("x");
         hand.Tap(50, 25);
         Type("Br\ud83d\ude00avo!\b\b");
@@ -233,7 +233,7 @@ public class ControlTests
     {
         var counter = new Counter { Value = 1240 };
         var label = new Label("", default);
-        var hand = new Hand(Hand.At(0, 0, label, counter));
+        var hand = new PageHands(PageHands.At(0, 0, label, counter));
         Assert.Equal("1,240", label.Text);
         hand.World.Time.Scale = 0;
         counter.Value = 2000;
@@ -245,7 +245,7 @@ public class ControlTests
 
     private static Dropdown Choice(params string[] options)
     {
-        var dropdown = new Dropdown { Panel = () => new("panel"), Option = _ => Hand.At(0, 0, new Button()) };
+        var dropdown = new Dropdown { Panel = () => new("panel"), Option = _ => PageHands.At(0, 0, new Button()) };
         dropdown.Add(options);
         return dropdown;
     }

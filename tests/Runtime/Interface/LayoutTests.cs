@@ -10,7 +10,7 @@ public class LayoutTests
     public void A_corner_stays_at_its_corner_in_any_window(int width, int height, float x, float y)
     {
         var thing = new SceneObject("thing") { Place.Fixed(Anchor.TopRight, -50, -10, 30, 20) };
-        var hand = new Hand(thing);
+        var hand = new PageHands(thing);
         hand.World.Input.Screen = new Vector2(width, height);
         Assert.Equal(new Vector2(x, y), Place.On(thing).Bounds.High);
     }
@@ -20,7 +20,7 @@ public class LayoutTests
     {
         var child = new SceneObject("child") { Place.Fixed(Anchor.TopRight, 0, 0, 10, 10) };
         var thing = new SceneObject("thing") { Place.Fixed(Anchor.BottomLeft, 100, 100, 40, 20), child };
-        _ = new Hand(thing);
+        _ = new PageHands(thing);
         thing.LocalPosition = new Vector2(5, 0);
         thing.LocalScale = new Vector2(2);
         thing.LocalRotation = 90;
@@ -33,7 +33,7 @@ public class LayoutTests
     public void Another_anchor_and_pivot_leave_a_thing_where_it_is()
     {
         var place = Place.Fixed(Anchor.TopLeft, 40, -60, 160, 80);
-        _ = new Hand(new SceneObject("thing") { place });
+        _ = new PageHands(new SceneObject("thing") { place });
         var before = Place.On(place.Object);
         place.Pin(Anchor.BottomLeft, Anchor.BottomRight);
         Assert.Equal(before, Place.On(place.Object));
@@ -50,7 +50,7 @@ public class LayoutTests
         var row = new SceneObject("row") { new Place(), new Row { Gap = 10 }, left, hidden, right };
         var cells = new SceneObject("cells") { new Place(), new Grid(2, 20, 10) { Gap = 5 }, Thing(1, 1), Thing(1, 1), Thing(1, 1) };
         var column = new SceneObject("column") { Place.Fixed(Anchor.BottomLeft, 0, 0, 0, 0), new Column { Gap = 4, Padding = new Vector2(3, 2) }, row, cells };
-        _ = new Hand(column);
+        _ = new PageHands(column);
         Assert.Equal(new Vector2(96, 73), column.Need<Place>().Size);
         Assert.Equal((new Vector2(3, 41), new Vector2(33, 61)), Place.On(left).Bounds);
         Assert.Equal((new Vector2(43, 31), new Vector2(93, 71)), Place.On(right).Bounds);

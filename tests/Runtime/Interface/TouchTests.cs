@@ -10,7 +10,7 @@ public class TouchTests
     public void Every_finger_stays_with_the_control_that_it_went_down_on(float timeScale)
     {
         var (left, right) = (Telling("left"), Telling("right"));
-        var hand = new Hand(Hand.At(0, 0, left), Hand.At(200, 0, right));
+        var hand = new PageHands(PageHands.At(0, 0, left), PageHands.At(200, 0, right));
         hand.World.Time.Scale = timeScale;
         hand.Down(1, 50, 25);
         hand.Down(2, 250, 25);
@@ -29,7 +29,7 @@ public class TouchTests
     [Fact]
     public void A_finger_that_is_taken_away_clicks_nothing()
     {
-        var hand = new Hand(Hand.At(0, 0, Telling("button")));
+        var hand = new PageHands(PageHands.At(0, 0, Telling("button")));
         hand.Down(1, 50, 25);
         hand.World.Input.LetGo();
         hand.World.Frame(0.02f);
@@ -41,7 +41,7 @@ public class TouchTests
     {
         var veil = new Group();
         var front = Telling("front");
-        var hand = new Hand(Hand.At(0, 0, Telling("back")), new SceneObject("over") { veil, Hand.At(0, 0, front) });
+        var hand = new PageHands(PageHands.At(0, 0, Telling("back")), new SceneObject("over") { veil, PageHands.At(0, 0, front) });
         hand.Tap(50, 25);
         front.Open = false;
         hand.Tap(50, 25);
@@ -56,7 +56,7 @@ public class TouchTests
     public void A_double_click_presses_only_what_was_there_for_the_first_one()
     {
         var (first, second) = (Telling("first"), Telling("second"));
-        var hand = new Hand(Hand.At(0, 0, second), Hand.At(0, 0, first));
+        var hand = new PageHands(PageHands.At(0, 0, second), PageHands.At(0, 0, first));
         first.Clicked.Add(() => first.Object.Active = false);
         hand.Tap(50, 25);
         hand.World.Play(0.2f);
@@ -69,7 +69,7 @@ public class TouchTests
     [Fact]
     public void Behind_a_modal_group_nothing_is_reached_not_even_the_world()
     {
-        var hand = new Hand(Hand.At(0, 0, Telling("back")), new SceneObject("pop-up") { new Group { Modal = true } });
+        var hand = new PageHands(PageHands.At(0, 0, Telling("back")), new SceneObject("pop-up") { new Group { Modal = true } });
         hand.Down(1, 50, 25);
         Assert.True(hand.World.Pages.Has(hand.World.Input.Touches[0].Finger));
         hand.Press(Key.Enter, Key.Enter);
@@ -80,7 +80,7 @@ public class TouchTests
     public void A_component_of_the_game_gets_the_finger_with_its_way()
     {
         var pad = new Pad();
-        var hand = new Hand(Hand.At(100, 0, pad));
+        var hand = new PageHands(PageHands.At(100, 0, pad));
         hand.World.Input.Screen = new Vector2(2560, 1440);
         hand.Down(1, 300, 50);
         hand.Slide(1, 900, 50);
@@ -93,9 +93,9 @@ public class TouchTests
     {
         var rows = new SceneObject("rows") { new Place(), new Column() };
         for (var i = 0; i < 10; i++)
-            rows.Add(Hand.At(0, 0, Telling($"row {i}")));
+            rows.Add(PageHands.At(0, 0, Telling($"row {i}")));
         var view = new ScrollView();
-        var hand = new Hand(new SceneObject("view") { Place.Fixed(Anchor.BottomLeft, 0, 300, 100, 100), view, rows });
+        var hand = new PageHands(new SceneObject("view") { Place.Fixed(Anchor.BottomLeft, 0, 300, 100, 100), view, rows });
         hand.Tap(50, 290);
         Assert.Empty(told);
         hand.Tap(50, 325);
@@ -121,8 +121,8 @@ public class TouchTests
     {
         var slider = new Slider { Upright = true };
         var view = new ScrollView();
-        var rows = new SceneObject("rows") { new Place(), new Column(), Hand.At(0, 0, slider), Hand.At(0, 0), Hand.At(0, 0) };
-        var hand = new Hand(new SceneObject("view") { Place.Fixed(Anchor.BottomLeft, 0, 0, 100, 50), view, rows });
+        var rows = new SceneObject("rows") { new Place(), new Column(), PageHands.At(0, 0, slider), PageHands.At(0, 0), PageHands.At(0, 0) };
+        var hand = new PageHands(new SceneObject("view") { Place.Fixed(Anchor.BottomLeft, 0, 0, 100, 50), view, rows });
         hand.Down(1, 50, 10);
         hand.Slide(1, 50, 40);
         hand.Slide(1, 50, 45);
@@ -132,9 +132,9 @@ public class TouchTests
     [Fact]
     public void A_turned_button_is_hit_where_it_is_seen()
     {
-        var thing = Hand.At(200, 200, Telling("button"));
+        var thing = PageHands.At(200, 200, Telling("button"));
         thing.LocalRotation = 90;
-        var hand = new Hand(thing);
+        var hand = new PageHands(thing);
         hand.Tap(280, 225);
         Assert.Empty(told);
         hand.Tap(175, 280);
@@ -145,9 +145,9 @@ public class TouchTests
     public void A_control_may_end_itself_while_it_is_pressed()
     {
         var button = Telling("button");
-        var thing = Hand.At(0, 0, button);
+        var thing = PageHands.At(0, 0, button);
         button.WentDown.Add(() => thing.Destroy());
-        var hand = new Hand(thing);
+        var hand = new PageHands(thing);
         hand.Tap(50, 25);
         Assert.Equal(["button down", "button up"], told);
     }

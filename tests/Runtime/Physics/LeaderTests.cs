@@ -104,10 +104,10 @@ public class LeaderTests
     public void Nonsense_from_the_other_world_changes_nothing()
     {
         var place = first.Ball.Position;
-        first.Leader.Lead(2, [new Course(new(float.NaN, 0), 0, default, 0)]);
-        first.Leader.Lead(2, [null, new Course(default, 0, default, 0)]);
-        first.Leader.Lead(77, [new Course(default, 0, default, 0)]);
-        foreach (var part in (Part[])[new(77, 0), new(2, -1), new(2, 5)])
+        first.Leader.Lead(2, [new BodyState(new(float.NaN, 0), 0, default, 0)]);
+        first.Leader.Lead(2, [null, new BodyState(default, 0, default, 0)]);
+        first.Leader.Lead(77, [new BodyState(default, 0, default, 0)]);
+        foreach (var part in (ColliderNumber[])[new(77, 0), new(2, -1), new(2, 5)])
             first.Leader.Play(new(part, new(1, 0), default, default, default, false, false));
         // Nor does anybody else play touches to what lives here.
         first.Leader.Play(new(new(1, 0), new(2, 0), default, default, default, false, false));
@@ -141,7 +141,7 @@ public class LeaderTests
         public Side(bool hasHammer)
         {
             World.Physics.Gravity = Vector2.Zero;
-            Leader = new Leader(World);
+            Leader = new WorldLink(World);
             var (hammer, ball) = (new SceneObject("hammer") { Hammer, new Box(1, 1), Blows, new Blow() }, new SceneObject("ball") { Ball, new Circle(0.5f) });
             (hammer.Elsewhere, ball.Elsewhere) = (!hasHammer, hasHammer);
             Leader.Add(1, World.Spawn(hammer, new Vector2(-3, 0)));
@@ -150,7 +150,7 @@ public class LeaderTests
 
         public World World { get; } = new();
 
-        public Leader Leader { get; }
+        public WorldLink Leader { get; }
 
         public Body Hammer { get; } = new();
 

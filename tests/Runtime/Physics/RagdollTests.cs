@@ -20,7 +20,7 @@ public class RagdollTests
     [InlineData("drag by a hand")]
     public void Whatever_is_done_to_it_it_stays_in_one_piece_and_comes_to_rest(string treatment)
     {
-        var doll = world.Spawn(Ragdoll.Build(Limbs), new Vector2(0, 5));
+        var doll = world.Spawn(BareRagdoll.Build(Limbs), new Vector2(0, 5));
         var bodies = doll.GetAllBelow<Body>();
         Watch(doll, 0.6f, 12);
         switch (treatment)
@@ -96,7 +96,7 @@ public class RagdollTests
         for (var layer = 2; layer < 6; layer++)
         {
             world.Physics.Layers.Set(layer, layer, false);
-            bodies.AddRange(world.Spawn(Ragdoll.Build(layer), new Vector2(layer * 1.5f, layer * 3)).GetAllBelow<Body>());
+            bodies.AddRange(world.Spawn(BareRagdoll.Build(layer), new Vector2(layer * 1.5f, layer * 3)).GetAllBelow<Body>());
         }
         var places = new List<Vector2>();
         for (var step = 0; step < 300; step++)
@@ -112,9 +112,9 @@ public class RagdollTests
     private void Watch(SceneObject doll, float seconds, float fastest)
     {
         var bodies = doll.GetAllBelow<Body>();
-        var pins = Ragdoll.Limbs.Where(limb => limb.Carrier != null).Select(limb =>
+        var pins = BareRagdoll.Limbs.Where(limb => limb.Carrier != null).Select(limb =>
         {
-            var carrier = Ragdoll.Limbs.Single(other => other.Name == limb.Carrier);
+            var carrier = BareRagdoll.Limbs.Single(other => other.Name == limb.Carrier);
             return (Own: doll.Find(limb.Name)!, Pin: limb.Pin - limb.At, Carrier: doll.Find(carrier.Name)!, CarrierPin: limb.Pin - carrier.At);
         }).ToArray();
         for (var steps = MathF.Round(seconds / 0.02f); steps > 0; steps--)

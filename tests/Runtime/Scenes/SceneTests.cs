@@ -163,9 +163,9 @@ public class SceneTests
         var share = world.Run(0.05);
         Assert.Equal(0.5f, share, 0.01f);
         Assert.Equal(2, slow.Position.X);
-        world.Between.Show(share);
+        world.Interpolation.Show(share);
         Assert.Equal((1.5f, 100), (MathF.Round(slow.Position.X, 2), jumper.Position.X));
-        world.Between.ShowNow();
+        world.Interpolation.ShowNow();
         Assert.Equal(2, slow.Position.X);
     }
 

@@ -124,7 +124,7 @@ public class SoundTests
     [Fact]
     public void A_score_gives_notes_their_time_pitch_and_length()
     {
-        var notes = Score.Read("a4 . [c4 c#4] x! | - a3+e5? . .").Notes;
+        var notes = MusicScore.Read("a4 . [c4 c#4] x! | - a3+e5? . .").Notes;
         Assert.Equal([0, 0.5f, 0.625f, 0.75f, 1.25f, 1.25f], notes.Select(note => note.Start));
         Assert.Equal([440, 261.6f, 277.2f, 0, 220, 659.3f], notes.Select(note => MathF.Round(note.Pitch, 1)));
         Assert.Equal([0.25f, 0.125f, 0.125f, 0.5f, 0.25f, 0.25f], notes.Select(note => note.Length));
@@ -137,7 +137,7 @@ public class SoundTests
     [InlineData("c&4")]
     [InlineData("[c4 d4")]
     [InlineData("c4 ] d4")]
-    public void A_score_with_a_mistake_says_so(string score) => Assert.Throws<FormatException>(() => Score.Read(score));
+    public void A_score_with_a_mistake_says_so(string score) => Assert.Throws<FormatException>(() => MusicScore.Read(score));
 
     private static void Hum(Mix mix, float pitch, float seconds) => mix.Sine(seconds, pitch).Hold(seconds);
 

@@ -11,10 +11,10 @@ internal static class MatchLeaf
 
     public static IEnumerable<SceneObject> Build()
     {
-        var game = GameManager.instance;
-        (game.Mode, game.map) = (2, Meadow);
-        new[] { GoodPlayer, GoodPlayer, Nobody, Nobody }.CopyTo(game.TypePl, 0);
-        new[] { 0, 1, 2, 3 }.CopyTo(game.TeamPl, 0);
+        var game = LocalProfile.Instance;
+        (game.Mode, game.ArenaNumber) = (2, Meadow);
+        new[] { GoodPlayer, GoodPlayer, Nobody, Nobody }.CopyTo(game.SlotKinds, 0);
+        new[] { 0, 1, 2, 3 }.CopyTo(game.SlotTeams, 0);
         (game.Weapons[0], game.Weapons[1]) = ((int)WeaponKind.Sword, (int)WeaponKind.Hammer);
         return MatchScene.Build();
     }

@@ -11,6 +11,6 @@ internal static class SetUpLeaf
 
     private sealed class Opener : Component
     {
-        protected override void OnStart() => MenuManager.Instance!.SetUp.Open(GamePlan.The<Duel>().Doors[2]);
+        protected override void OnStart() => Menu.Instance!.SetUp.Open(GamePlan.The<Duel>().Doors[2]);
     }
 }

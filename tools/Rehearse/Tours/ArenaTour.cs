@@ -1,6 +1,6 @@
 using System.Globalization;
 using Brivo.Arena;
-using Brivo.Fighter;
+using Brivo.Fighters;
 using Brivo.Weapons;
 
 namespace Brivo.Rehearse;
@@ -112,11 +112,11 @@ public sealed class ArenaTour(int matches, int level, int players, bool complain
     {
         private const float Room = 1.5f;
 
-        private readonly CharHP fighter;
+        private readonly Health fighter;
         private float health = 1, since;
         private bool beaten, busy;
 
-        public Guest(PlayerDirection own)
+        public Guest(Fighter own)
         {
             fighter = own.Health;
             using var visit = own.World.Enter();
@@ -135,14 +135,14 @@ public sealed class ArenaTour(int matches, int level, int players, bool complain
 
         public bool Falls => health <= 0;
 
-        private bool IsOpen(PlayerDirection enemy) =>
+        private bool IsOpen(Fighter enemy) =>
             fighter.World.Physics.Line(fighter.Chest.Position, enemy.Chest.Position, Layer.Mask(Layer.Ground)) == null;
 
         /// <summary>The health lost since the last look, and whether the arena took it.</summary>
         public (float Lost, bool ByArena) Feel()
         {
-            var (lost, byArena) = (Math.Max(0, health - Math.Max(0, fighter.Hp)), !beaten);
-            (health, beaten) = (Math.Max(0, fighter.Hp), false);
+            var (lost, byArena) = (Math.Max(0, health - Math.Max(0, fighter.Amount)), !beaten);
+            (health, beaten) = (Math.Max(0, fighter.Amount), false);
             return (lost, byArena);
         }
 

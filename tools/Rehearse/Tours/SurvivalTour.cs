@@ -1,6 +1,6 @@
 using System.Globalization;
 using System.Numerics;
-using Brivo.Fighter;
+using Brivo.Fighters;
 using Brivo.Games;
 using Brivo.Match;
 
@@ -14,8 +14,8 @@ public sealed class SurvivalTour(int runs, int players, int level) : Tour
 
     private readonly Survival[] lands = [.. GamePlan.All.OfType<Survival>()];
     private readonly List<(Survival Land, float Seconds, int Score, int Wave, string Killer)> played = [];
-    private readonly Dictionary<Foe, int> beaten = [];
-    private readonly Dictionary<Foe, float> costs = [];
+    private readonly Dictionary<EnemyKind, int> beaten = [];
+    private readonly Dictionary<EnemyKind, float> costs = [];
 
     protected override int Count => lands.Length * runs;
 
@@ -30,7 +30,7 @@ public sealed class SurvivalTour(int runs, int players, int level) : Tour
                 $"{land.Name,-16}{here[0].Seconds,9:0}{here[here.Length / 2].Seconds,9:0}{here[^1].Seconds,9:0}{here.Average(run => run.Score),7:0}{here.Average(run => run.Wave),6:0.0}  {string.Join(", ", killers)}");
         }
         yield return $"\n{"",-16}{"beaten",9}{"each cost",11}";
-        foreach (var kind in Foe.All)
+        foreach (var kind in EnemyKind.All)
             yield return string.Create(CultureInfo.InvariantCulture,
                 $"{kind.English.ToLowerInvariant(),-16}{beaten.GetValueOrDefault(kind),9}{costs.GetValueOrDefault(kind) / Math.Max(1, beaten.GetValueOrDefault(kind)),11:0.00}");
     }
@@ -43,10 +43,10 @@ public sealed class SurvivalTour(int runs, int players, int level) : Tour
             Game = land, Players = [level, players > 1 ? level : -1, -1, -1], Weapons = [0, 0, -1, -1], Seed = seed,
         });
         var people = level > 0 ? [] : Enumerable.Range(0, players).Select(slot => new Newcomer(play, new Brivo.Runtime.Random(seed + (ulong)slot), slot)).ToArray();
-        var run = (SurvivorMapGeneration)play.Match;
+        var run = (SurvivalReferee)play.Match;
         using (play.World.Enter())
         {
-            Brawl.Here.Struck.Add(blow => Add(costs, run.KindOf(blow.By), blow.Victim.damRedu * blow.Damage));
+            Brawl.Here.Struck.Add(blow => Add(costs, run.KindOf(blow.By), blow.Victim.DamageTaken * blow.Damage));
             Brawl.Here.Fell.Add(fallen => Add(beaten, run.KindOf(fallen.Fighter), 1));
         }
         play.PlayOut(Longest, () =>
@@ -57,21 +57,21 @@ public sealed class SurvivalTour(int runs, int players, int level) : Tour
                 CatchHearts(play);
         });
         lock (played)
-            played.Add((land, play.Time, run.TimeRecord, run.Wave, run.Killer?.English.ToLowerInvariant() ?? "nobody"));
+            played.Add((land, play.Time, run.Score, run.WaveNumber, run.Killer?.English.ToLowerInvariant() ?? "nobody"));
     }
 
     /// <summary>Whoever knows the game runs to the booster under the heart, between two waves or in need; a bot alone would not.</summary>
     private static void CatchHearts(Rehearsal play)
     {
-        if (play.World.Find<Refreshment>() is not { } heart)
+        if (play.World.Find<HealingHeart>() is not { } heart)
             return;
-        var calm = !play.Match.targets.Exists(one => one.Team == UnitLife.Team);
-        foreach (var hero in play.Match.targets)
-            if (hero.Team != UnitLife.Team && (calm || hero.Health.Hp < SurvivorMapGeneration.Need) && heart.Object.Position.X - hero.Chest.Position.X is var way && MathF.Abs(way) > 0.4f)
+        var calm = !play.Match.Living.Exists(one => one.Team == ReturningEnemy.Team);
+        foreach (var hero in play.Match.Living)
+            if (hero.Team != ReturningEnemy.Team && (calm || hero.Health.Amount < SurvivalReferee.Need) && heart.Object.Position.X - hero.Chest.Position.X is var way && MathF.Abs(way) > 0.4f)
                 hero.Push(new(MathF.Sign(way), 0));
     }
 
-    private static void Add<T>(Dictionary<Foe, T> figures, Foe? kind, T more) where T : INumber<T>
+    private static void Add<T>(Dictionary<EnemyKind, T> figures, EnemyKind? kind, T more) where T : INumber<T>
     {
         if (kind == null)
             return;

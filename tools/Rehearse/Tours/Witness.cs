@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 using Brivo.Weapons;
 
 namespace Brivo.Rehearse;
@@ -45,14 +45,14 @@ public sealed class Witness
     /// <summary>Feels what touches a fighter.</summary>
     private sealed class Skin
     {
-        private readonly CharHP fighter;
+        private readonly Health fighter;
         private readonly string enemy;
         private float health;
         private (float Damage, Hit Hit)? worst;
 
-        public Skin(PlayerDirection owner, string enemy)
+        public Skin(Fighter owner, string enemy)
         {
-            (fighter, this.enemy, health) = (owner.Health, enemy, owner.Health.Hp);
+            (fighter, this.enemy, health) = (owner.Health, enemy, owner.Health.Amount);
             foreach (var part in fighter.Parts)
                 part.Object.Add(new Nerve(this));
         }
@@ -65,8 +65,8 @@ public sealed class Witness
         /// <summary>The hit of the last step, if it hurt.</summary>
         public Hit? Felt()
         {
-            var (lost, hit) = (health - fighter.Hp, worst?.Hit);
-            (health, worst) = (fighter.Hp, null);
+            var (lost, hit) = (health - fighter.Amount, worst?.Hit);
+            (health, worst) = (fighter.Amount, null);
             if (lost > 0 && hit != null)
                 return hit with { Damage = lost };
             Before = Chest.Velocity;
@@ -75,7 +75,7 @@ public sealed class Witness
 
         private void Touch(SceneObject part, Collider other, float damage, float speed)
         {
-            damage *= HitRules.Share(part.Tag);
+            damage *= HitRules.DamageShare(part.Tag);
             if (damage <= (worst?.Damage ?? 0))
                 return;
             var sent = other.Object.GetAbove<Effect>()?.Object.Name;
@@ -86,14 +86,14 @@ public sealed class Witness
         {
             protected override void OnContactBegin(in Contact contact)
             {
-                if ((contact.Other.Object.Get<CollisionWeapon>() ?? contact.OtherObject.Get<CollisionWeapon>()) is { } piece)
-                    skin.Touch(Object, contact.Other, piece.DAMAGE, contact.RelativeVelocity.Length());
+                if ((contact.Other.Object.Get<WeaponDamage>() ?? contact.OtherObject.Get<WeaponDamage>()) is { } piece)
+                    skin.Touch(Object, contact.Other, piece.Damage, contact.RelativeVelocity.Length());
             }
 
             protected override void OnTriggerBegin(Collider other)
             {
-                if (other.Object.Get<ColisionAera>() is { } area)
-                    skin.Touch(Object, other, area.DAMAGE, ((other.Body?.Velocity ?? Vector2.Zero) - Object.Need<Body>().Velocity).Length());
+                if (other.Object.Get<AreaDamage>() is { } area)
+                    skin.Touch(Object, other, area.Damage, ((other.Body?.Velocity ?? Vector2.Zero) - Object.Need<Body>().Velocity).Length());
             }
         }
     }

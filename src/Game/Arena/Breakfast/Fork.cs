@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Arena;
 
@@ -13,21 +13,21 @@ public sealed class Fork : Component
     /// <summary>Seconds for the stab, for which it sticks in the table, and until it is gone.</summary>
     private const float Stab = 0.12f, Sticks = 0.7f, Back = 0.8f;
 
-    private static readonly ArmeObject Tines = new()
+    private static readonly HitSounds Tines = new()
     {
-        soundHit = [new("fork stabs", s => s.Metal(0.5f, 1500).And.Noise(0.07f).Band(2600).Drive(3).And.Sine(0.2f, 200, 60).Drive(4))],
+        Hit = [new("fork stabs", s => s.Metal(0.5f, 1500).And.Noise(0.07f).Band(2600).Drive(3).And.Sine(0.2f, 200, 60).Drive(4))],
     };
 
     private static readonly Clip Twang = new("fork sticks", s => s.Metal(1.1f, 520).Tremble(19, 0.6f).And.Triangle(0.1f, 190, 70).Drive(5));
 
     public required SceneObject Mark { get; init; }
 
-    public required endgame Zone { get; init; }
+    public required KillZone Zone { get; init; }
 
     public static SceneObject Build()
     {
         var mark = Threat.Build(Vector2.Zero, width: 4, height: 7);
-        var zone = new endgame { Speed = 10, Harm = 0.12f, Arme_Data = Tines };
+        var zone = new KillZone { Speed = 10, Harm = 0.12f, HitSounds = Tines };
         return new("Fork's place")
         {
             mark,
@@ -43,7 +43,7 @@ public sealed class Fork : Component
 
     protected override void OnStart()
     {
-        Zone.Stop = true;
+        Zone.IsOff = true;
         Repeat(Choose, 2.6f, Every);
     }
 
@@ -61,14 +61,14 @@ public sealed class Fork : Component
 
     private void Strike()
     {
-        Zone.Stop = false;
+        Zone.IsOff = false;
         Object.MoveLocalYTo(Mark.Position.Y - 0.5f, Stab).Ease(Ease.Linear).Then(Stick);
     }
 
     private void Stick()
     {
-        (Zone.Stop, Mark.Active) = (true, false);
-        Object.Say(Twang, 0.4f);
+        (Zone.IsOff, Mark.Active) = (true, false);
+        Object.PlaySound(Twang, 0.4f);
         if (Mark.Get<Sprite>() is { InView: true })
             Brawl.Here.Shaken.Tell(0.4f);
         Object.MoveLocalYTo(Above, Back).After(Sticks).Ease(Ease.InCubic);

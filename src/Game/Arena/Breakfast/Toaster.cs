@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Arena;
 
@@ -45,14 +45,14 @@ public sealed class Toaster : Component
     private void Glow()
     {
         Wires.ColourTo(Hot, Heat);
-        Object.Say(Tick, 0.6f);
+        Object.PlaySound(Tick, 0.6f);
         Later(Shoot, Heat);
     }
 
     private void Shoot()
     {
         Wires.ColourTo(Cold, 0.8f);
-        Object.Say(Ding, 0.5f);
+        Object.PlaySound(Ding, 0.5f);
         foreach (var guest in Guests.Here)
             guest.Throw(new(World.Random.Range(2f, 7f), Throw));
         Toast.TravelLocalYTo(Top + High, 0.12f).Then(Sink);

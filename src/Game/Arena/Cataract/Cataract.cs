@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Arena;
 
@@ -7,11 +7,11 @@ public sealed class Cataract() : ArenaPlan(16, "Cataract", "Thác nước")
 {
     private const float Pool = -7;
 
-    private static readonly Stuff Wet = new("#c8fff0", "#4fa88a", "#3a5068", "#1c2a3c");
+    private static readonly GroundMaterial Wet = new("#c8fff0", "#4fa88a", "#3a5068", "#1c2a3c");
 
-    private static readonly ArmeObject Plunge = new()
+    private static readonly HitSounds Plunge = new()
     {
-        soundHit =
+        Hit =
         [
             new("plunge pool", s => s.Noise(0.6f).Band(500, 2400).Rise(0.02f).And.Sine(0.28f, 140, 470).Volume(0.8f).And.Noise(0.9f).At(0.1f).Low(900).Volume(0.5f)),
             new("plunge pool low", s => s.Noise(0.65f).Band(400, 1900).Rise(0.02f).And.Sine(0.32f, 110, 390).Volume(0.8f).And.Noise(0.9f).At(0.12f).Low(700).Volume(0.5f)),

@@ -47,7 +47,7 @@ public sealed class Falls : Component
             Water[i].Scroll = new(0.37f * i, -(float)(World.Time.Now * (0.45f + 0.4f * i) % 1));
     }
 
-    private void Rush() => Object.Say(Roar, 0.16f);
+    private void Rush() => Object.PlaySound(Roar, 0.16f);
 
     private static Sprite Sheet(string drawing, float alpha, int order) => new(drawing) { At = new(0, 10), Size = new(40, 80), Tiled = true, Alpha = alpha, Order = order };
 

@@ -15,7 +15,7 @@ public sealed class Chess() : ArenaPlan(27, "Checkmate", "Chiếu tướng")
         Player("chess-owl", 13.5f, eyes: 1.9f),
         Scenery.Under(new(122, 92, 98), top: -1.6f, speed: 0.69f),
 
-        Board.Build(),
+        ChessBoard.Build(),
         Ground.Board(0, 9, 7.6f, new Sprite("chess-clock") { At = new(0, -1.55f), Order = -20 }),
         Scenery.Mist(new(168, 190, 186), -8),
     };
@@ -23,7 +23,7 @@ public sealed class Chess() : ArenaPlan(27, "Checkmate", "Chiếu tướng")
     /// <summary>Somebody large who thinks about the next move.</summary>
     private static SceneObject Player(string drawing, float x, float eyes) => new(drawing, at: new(x, 5.4f))
     {
-        new DefaultParallax { Speed = 0.7f },
+        new Parallax { Speed = 0.7f },
         new Sprite(drawing) { SortLayer = -10, Order = -700 },
         new SceneObject("Eyes", at: new(0, eyes)) { new Sprite("chess-eyes") { SortLayer = -10, Order = -699 }, new Blink() },
     };

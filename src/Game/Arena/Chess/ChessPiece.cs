@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Arena;
 
@@ -7,9 +7,9 @@ public sealed class ChessPiece : Component
 {
     private const float Slide = 0.5f, Hop = 0.75f, High = 8;
 
-    private static readonly ArmeObject Capture = new()
+    private static readonly HitSounds Capture = new()
     {
-        soundHit = [new("chess capture", s => s.Triangle(0.25f, 210, 60).Drive(5).And.Noise(0.08f).Band(1300).And.Metal(0.3f, 330).Volume(0.5f))],
+        Hit = [new("chess capture", s => s.Triangle(0.25f, 210, 60).Drive(5).And.Noise(0.08f).Band(1300).And.Metal(0.3f, 330).Volume(0.5f))],
     };
 
     private static readonly Clip Felt = new("chess piece slides", s => s.Noise(0.6f).Band(420, 760).Drive(2).Rise(0.08f).And.Triangle(0.1f, 240, 90).At(0.48f).Drive(3));
@@ -27,7 +27,7 @@ public sealed class ChessPiece : Component
     public required bool Hops { get; init; }
 
     /// <summary>Strikes whom it meets while it moves.</summary>
-    public required endgame Blow { get; init; }
+    public required KillZone Blow { get; init; }
 
     public static SceneObject Rook(string drawing, int square, float x) =>
         Build(drawing, square, x, farthest: 4, hops: false, new Polygon(new(-1.5f, 5), new(1.5f, 5), new(1.4f, 3.8f), new(1, 3.4f), new(1.2f, 1), new(1.7f, 0.05f), new(-1.7f, 0.05f), new(-1.2f, 1), new(-1, 3.4f), new(-1.4f, 3.8f)));
@@ -45,12 +45,12 @@ public sealed class ChessPiece : Component
     public void Go(int square, float x)
     {
         (Square, from, to, time) = (square, Object.Position, new(x, 0), 0);
-        (Enabled, Blow.Stop) = (true, false);
-        Blow.dirKnockBack = new(-0.03f * MathF.Sign(x), 0.08f);
-        Object.Say(Hops ? Neigh : Felt, 0.35f);
+        (Enabled, Blow.IsOff) = (true, false);
+        Blow.ThrowDirection = new(-0.03f * MathF.Sign(x), 0.08f);
+        Object.PlaySound(Hops ? Neigh : Felt, 0.35f);
     }
 
-    protected override void OnStart() => (Enabled, Blow.Stop) = (false, true);
+    protected override void OnStart() => (Enabled, Blow.IsOff) = (false, true);
 
     protected override void OnStep()
     {
@@ -59,13 +59,13 @@ public sealed class ChessPiece : Component
         Object.TravelTo(Vector2.Lerp(from, to, share) + new Vector2(0, Hops ? 4 * High * share * (1 - share) : 0));
         if (share < 1)
             return;
-        Object.Say(Clack, 0.4f);
-        (Enabled, Blow.Stop) = (false, true);
+        Object.PlaySound(Clack, 0.4f);
+        (Enabled, Blow.IsOff) = (false, true);
     }
 
     private static SceneObject Build(string drawing, int square, float x, int farthest, bool hops, Polygon shape)
     {
-        var blow = new endgame { Harm = 0.1f, Arme_Data = Capture };
+        var blow = new KillZone { Harm = 0.1f, HitSounds = Capture };
         return new SceneObject("Chess piece", Layer.Ground, new(x, 0), tag: Tags.Ground)
         {
             shape,

@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Arena;
 
@@ -7,9 +7,9 @@ internal static class Cabinet
 {
     private const float Half = 20, Bottom = -12, Top = 20.4f;
 
-    private static readonly ArmeObject Rattle = new()
+    private static readonly HitSounds Rattle = new()
     {
-        soundHit = [new("chute rattles", s => s.Noise(0.7f).Band(700, 1600).Tremble(19).Drive(2).And.Metal(0.6f, 300).Volume(0.5f).And.Square(0.25f, 660, 330).At(0.3f).Low(2600).Volume(0.6f))],
+        Hit = [new("chute rattles", s => s.Noise(0.7f).Band(700, 1600).Tremble(19).Drive(2).And.Metal(0.6f, 300).Volume(0.5f).And.Square(0.25f, 660, 330).At(0.3f).Low(2600).Volume(0.6f))],
     };
 
     public static SceneObject Build(float chute) => new("Cabinet")
@@ -36,7 +36,7 @@ internal static class Cabinet
         return new("Chute", Layer.Lava, bottom)
         {
             new Box(6, 6) { At = new(0, -3) },
-            new endgame { dirKnockBack = new(0, 0.01f), Harm = 0.2f, Arme_Data = Rattle },
+            new KillZone { ThrowDirection = new(0, 0.01f), Harm = 0.2f, HitSounds = Rattle },
             new Springy { Cap = cushion, Throw = new(7, 17) },
             new Sprite("claw-chute") { At = new(0, 1.7f), Order = -4 },
             cushion,

@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Arena;
 
@@ -26,11 +26,11 @@ public sealed class Claw : Component
 
     private Action work = null!;
     private float since;
-    private PlayerDirection? target;
-    private CharHP? caught;
+    private Fighter? target;
+    private Health? caught;
 
     /// <summary>Who has won it for its next grab, and whether this is the one.</summary>
-    private PlayerDirection? master;
+    private Fighter? master;
     private bool serves;
 
     public required float Rail { get; init; }
@@ -70,11 +70,11 @@ public sealed class Claw : Component
     }
 
     /// <summary>Somebody has paid with a toy.</summary>
-    public void Serve(PlayerDirection winner)
+    public void Serve(Fighter winner)
     {
         (master, target) = (winner, null);
         Glow(TeamColour.Bright[winner.Team], TeamColour.Bright[winner.Team]);
-        Object.Say(Won, 0.4f);
+        Object.PlaySound(Won, 0.4f);
     }
 
     protected override void OnStart() => Turn(Seek);
@@ -113,11 +113,11 @@ public sealed class Claw : Component
             Lamp.Tint = Lit;
         Mark.Position = new(Object.Position.X, Ground());
         Mark.Active = true;
-        Object.Say(Alarm, 0.6f);
+        Object.PlaySound(Alarm, 0.6f);
         Turn(Aim);
     }
 
-    private PlayerDirection? Choose()
+    private Fighter? Choose()
     {
         var prey = Brawl.Here.Living.FindAll(fighter => fighter.Team != master?.Team);
         return prey.Count > 0 ? World.Random.Pick(prey) : null;
@@ -140,13 +140,13 @@ public sealed class Claw : Component
             return;
         foreach (var finger in Fingers)
             finger.TurnTo(MathF.Sign(finger.LocalRotation) * Shut, 0.12f);
-        Object.Say(Snap, 0.4f);
+        Object.PlaySound(Snap, 0.4f);
         Mark.Active = false;
         foreach (var fighter in Brawl.Here.Living)
             if (Vector2.Distance(fighter.Chest.Position, Object.Position - new Vector2(0, Hang)) < Reach)
                 caught = fighter.Health;
         if (caught != null)
-            Object.Say(Won, 0.35f);
+            Object.PlaySound(Won, 0.35f);
         Turn(Rise);
     }
 
@@ -158,7 +158,7 @@ public sealed class Claw : Component
 
     private void Carry()
     {
-        if (caught is not { death: false } || Glide(Chute, Follow))
+        if (caught is not { IsDead: false } || Glide(Chute, Follow))
             Turn(LetGo);
     }
 

@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Arena;
 
@@ -9,7 +9,7 @@ public sealed class Toy : Component
     private bool won;
 
     /// <summary>Who has knocked against it last.</summary>
-    private PlayerDirection? player;
+    private Fighter? player;
 
     public required Claw Claw { get; init; }
 
@@ -19,7 +19,7 @@ public sealed class Toy : Component
     {
         var other = contact.Other.Object;
         won |= other.Layer == Layer.Lava;
-        player = other.Get<CollisionWeapon>()?.Owner ?? CharHP.Of(other)?.Fighter ?? player;
+        player = other.Get<WeaponDamage>()?.Owner ?? Health.Of(other)?.Fighter ?? player;
     }
 
     protected override void OnStep()

@@ -14,14 +14,14 @@ public sealed class Clockwork() : ArenaPlan(9, "Clockwork", "Bánh răng")
         Scenery.Ridge("city-near", foot: -6, height: 6.4f, speed: 0.78f, Color.White),
         Scenery.Fade(new(51, 47, 124), foot: -30.5f, height: 25, speed: 0.77f),
 
-        Wheels.Idle(new(-14.5f, -6), 1),
-        Wheels.Idle(new(14.8f, -7), -1),
+        ClockWheels.Idle(new(-14.5f, -6), 1),
+        ClockWheels.Idle(new(14.8f, -7), -1),
         Dial.Build(new(0, 10.4f)),
-        Wheels.Build(),
-        Tower.Balcony(-18.8f, 1),
-        Tower.Balcony(18.8f, 1),
-        Tower.Bracket(-14.5f, 7.6f),
-        Tower.Bracket(14.5f, 7.6f),
+        ClockWheels.Build(),
+        ClockTower.Balcony(-18.8f, 1),
+        ClockTower.Balcony(18.8f, 1),
+        ClockTower.Bracket(-14.5f, 7.6f),
+        ClockTower.Bracket(14.5f, 7.6f),
         Scenery.Mist(new(92, 88, 190), -11),
     };
 }

@@ -14,7 +14,7 @@ internal static class Dial
         {
             new Polygon(new(-1, 0.24f), new(-1, -0.24f), new(HandLength - 1.5f, -0.4f), new(HandLength, 0), new(HandLength - 1.5f, 0.4f)),
             new Sprite("hand-long"),
-        }.Moved(new RotationMiddle()),
+        }.Moved(new SlowTurn()),
     };
 
     private static SceneObject Pendulum()
@@ -24,7 +24,7 @@ internal static class Dial
         {
             bob,
             new Sprite("pendulum") { Order = -1 },
-            new rotationCycle { turnSpeed = 0.5f },
+            new PendulumSwing { DegreesPerStep = 0.5f },
             new Ticking(),
         }.Moved();
         // It knocks people about, and drags nobody along.

@@ -18,6 +18,6 @@ public sealed class Ticking : Component
         if (turned == 0 || turned == way)
             return;
         way = turned;
-        Object.Say(way > 0 ? Tick : Tock, 0.3f);
+        Object.PlaySound(way > 0 ? Tick : Tock, 0.3f);
     }
 }

@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Arena;
 
@@ -7,11 +7,11 @@ public sealed class CrystalCave() : ArenaPlan(3, "Crystal Cave", "Hang pha lê")
 {
     private const float Lake = -5.6f;
 
-    private static readonly Stuff Geode = new("#e0f8ff", "#8a7af0", "#4a3f9a", "#221c56") { Hangs = false };
+    private static readonly GroundMaterial Geode = new("#e0f8ff", "#8a7af0", "#4a3f9a", "#221c56") { CoverHangs = false };
 
-    private static readonly ArmeObject Chill = new()
+    private static readonly HitSounds Chill = new()
     {
-        soundHit = [new("cave lake", s => s.Noise(0.4f).Band(700, 2600).Rise(0.02f).And.Sine(0.22f, 190, 600).Volume(0.8f).And.Metal(1.2f, 1240).At(0.1f).Volume(0.2f).Room(0.5f))],
+        Hit = [new("cave lake", s => s.Noise(0.4f).Band(700, 2600).Rise(0.02f).And.Sine(0.22f, 190, 600).Volume(0.8f).And.Metal(1.2f, 1240).At(0.1f).Volume(0.2f).Room(0.5f))],
     };
 
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-5, 0), new(5, 0), new(-12.5f, 0), new(12.5f, 0)];
@@ -51,7 +51,7 @@ public sealed class CrystalCave() : ArenaPlan(3, "Crystal Cave", "Hang pha lê")
         {
             new Polygon(new(-4.4f, -16), new(-5.8f, -3), new(-7.4f, 1.6f), new(-5, 3.4f), new(-4.6f, 14), new(4, 14), new(4, -16)),
             new Sprite("crystal-cluster") { At = new(-1.4f, -1) },
-            new wallBounce { Speed = 70 },
+            new RepellingWall { Speed = 70 },
         };
         cluster.LocalScale = new(side, 1);
         return cluster;

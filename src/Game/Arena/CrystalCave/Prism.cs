@@ -1,5 +1,5 @@
 using System.Collections;
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Arena;
 
@@ -14,9 +14,9 @@ public sealed class Prism : Component
 
     private const float Width = 1.1f, Farthest = 60;
 
-    private static readonly ArmeObject Scorch = new()
+    private static readonly HitSounds Scorch = new()
     {
-        soundHit = [new("ray burns", s => s.Saw(0.25f, 1400, 300).Drive(3).Band(2200, 900).And.Noise(0.35f).High(3000).Volume(0.6f))],
+        Hit = [new("ray burns", s => s.Saw(0.25f, 1400, 300).Drive(3).Band(2200, 900).And.Noise(0.35f).High(3000).Volume(0.6f))],
     };
 
     private static readonly Clip Ring = new("prism rings", s => s.Metal(1.5f, 1568).Rise(0.5f).Volume(0.5f).And.Sine(1.5f, 784, 1568).Rise(1.1f).Vibrato(9, 0.3f).Room(0.4f));
@@ -48,10 +48,10 @@ public sealed class Prism : Component
         while (true)
         {
             Throw(World.Random.Range(-Spread, Spread));
-            Object.Say(Ring, 0.3f);
+            Object.PlaySound(Ring, 0.3f);
             Show(burns: false);
             yield return Wait.Seconds(Aim);
-            Object.Say(Blaze, 0.4f);
+            Object.PlaySound(Blaze, 0.4f);
             Show(burns: true);
             yield return Wait.Seconds(Burn);
             foreach (var ray in Rays)
@@ -84,7 +84,7 @@ public sealed class Prism : Component
         for (var i = 0; i < Parts; i++)
         {
             Rays[i].Active = false;
-            Rays[i].Need<endgame>().Stop = !burns;
+            Rays[i].Need<KillZone>().IsOff = !burns;
             Rays[i].Need<Sprite>().Alpha = Flares[i].Alpha = burns ? 1 : 0.22f;
             Rays[i].Active = true;
         }
@@ -94,6 +94,6 @@ public sealed class Prism : Component
     {
         new Box(1, Width) { IsTrigger = true },
         new Sprite("cave-ray") { Order = 32 },
-        new endgame { dirKnockBack = new(0, 0.07f), Harm = 0.12f, Arme_Data = Scorch },
+        new KillZone { ThrowDirection = new(0, 0.07f), Harm = 0.12f, HitSounds = Scorch },
     }.Hidden();
 }

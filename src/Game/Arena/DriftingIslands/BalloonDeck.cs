@@ -13,7 +13,7 @@ internal static class BalloonDeck
             new Sprite("isles-deck"),
             Balloon(-4.6f, 7),
             Balloon(4.6f, -6),
-        }.Moved(new MovePlatInfini());
+        }.Moved(new Lift());
         return new("Lift", at: new(x, top + 7 - 0.83f)) { deck };
     }
 

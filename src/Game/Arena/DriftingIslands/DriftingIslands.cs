@@ -5,7 +5,7 @@ public sealed class DriftingIslands() : ArenaPlan(1, "Drifting Islands", "Đảo
 {
     private const float Middle = 2.6f;
 
-    private static readonly Stuff Gold = new("#ffe9a0", "#ff9f4a", "#74408e", "#35195a");
+    private static readonly GroundMaterial Gold = new("#ffe9a0", "#ff9f4a", "#74408e", "#35195a");
 
     public override IReadOnlyList<Vector2> Starts { get; } = [new(Middle - 3.6f, 4), new(Middle + 3.6f, 4), new(-16, 0), new(21.2f, 0)];
 
@@ -18,10 +18,10 @@ public sealed class DriftingIslands() : ArenaPlan(1, "Drifting Islands", "Đảo
             Scenery.Ridge("isles-far", foot: 0, height: 7, speed: 0.93f, new(92, 112, 196)),
             Scenery.Bottom("cloud-towers", foot: -6, height: 5.6f, speed: 0.85f, new(158, 176, 240)),
             Scenery.Bottom("clouds", foot: -10, height: 6, speed: 0.65f, new(134, 148, 224)),
-            Storm.Build(-8),
+            StormSea.Build(-8),
 
             left, right,
-            new SceneObject("Tide") { new TweenMovePlatform { platformLeft = left, platformRight = right } },
+            new SceneObject("Tide") { new SlidingPlatforms { Left = left, Right = right } },
             BalloonDeck.Build(Middle, 4),
             Ground.Island(Gold, -8.4f, 11.5f, 5.4f, 1.8f),
             Ground.Island(Gold, 13.6f, 12.5f, 5.4f, 1.8f),

@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Arena;
 
@@ -20,7 +20,7 @@ public sealed class Flytrap : Component
     private static readonly Clip Spew = new("flytrap spits", s => s.Saw(0.4f, 90, 260).Low(900).Drive(2).And.Noise(0.3f).Band(500, 1900).Rise(0.05f).And.Sine(0.2f, 200, 620).At(0.08f));
     private static readonly Clip Creak = new("flytrap trembles", s => s.Triangle(0.55f, 150, 290).Tremble(22, 0.9f).Drive(2).Rise(0.1f));
 
-    private readonly List<CharHP> prey = [];
+    private readonly List<Health> prey = [];
     private Guests guests = null!;
     private float time, lean = Open;
 
@@ -101,17 +101,17 @@ public sealed class Flytrap : Component
     private void Become(Mood next, Clip? sound)
     {
         (mood, time) = (next, 0);
-        Object.Say(sound, 0.45f);
+        Object.PlaySound(sound, 0.45f);
     }
 
     private void Catch()
     {
         Danger.Active = false;
         foreach (var part in World.Physics.InBox(Object.Position + new Vector2(0, Bite.Y / 2), Bite, mask: Layer.Everybody))
-            if (CharHP.Of(part.Object) is { death: false } fighter && !prey.Contains(fighter))
+            if (Health.Of(part.Object) is { IsDead: false } fighter && !prey.Contains(fighter))
                 prey.Add(fighter);
         foreach (var fighter in prey)
-            fighter.stunAct(Chew);
+            fighter.Stun(Chew);
     }
 
     private void LetGo()

@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Arena;
 
@@ -7,11 +7,11 @@ public sealed class Flytraps() : ArenaPlan(23, "Flytraps", "Hoa ăn thịt")
 {
     private const float Swamp = -4.6f;
 
-    private static readonly Stuff Moss = new("#e6ff9a", "#7fcf4a", "#4d5a3c", "#22302e");
+    private static readonly GroundMaterial Moss = new("#e6ff9a", "#7fcf4a", "#4d5a3c", "#22302e");
 
-    private static readonly ArmeObject Mud = new()
+    private static readonly HitSounds Mud = new()
     {
-        soundHit = [new("swamp", s => s.Sine(0.35f, 320, 70).Drive(2).And.Noise(0.4f).Low(900, 250).Rise(0.03f).And.Sine(0.12f, 180, 420).At(0.3f).Volume(0.7f))],
+        Hit = [new("swamp", s => s.Sine(0.35f, 320, 70).Drive(2).And.Noise(0.4f).Low(900, 250).Rise(0.03f).And.Sine(0.12f, 180, 420).At(0.3f).Volume(0.7f))],
     };
 
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-8.6f, 0), new(8.6f, 0), new(-20.4f, 0), new(20.4f, 0)];

@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Arena;
 
@@ -19,9 +19,9 @@ public sealed class Press : Component
     private static readonly Clip Slam = new("press slams", s => s.Sine(0.7f, 90, 28).Drive(5).And.Metal(0.9f, 140).Room(0.4f).Volume(0.8f).And.Noise(0.9f).At(0.08f).High(2500).Volume(0.3f));
     private static readonly Clip Siren = new("press siren", s => s.Square(0.3f, 620, 440).Hold(0.15f).Low(1800).Room(0.3f));
 
-    private static readonly ArmeObject Squeeze = new()
+    private static readonly HitSounds Squeeze = new()
     {
-        soundHit = [new("press squeezes", s => s.Noise(0.25f).Low(1500, 200).Drive(5).And.Sine(0.3f, 160, 40).Drive(3))],
+        Hit = [new("press squeezes", s => s.Noise(0.25f).Low(1500, 200).Drive(5).And.Sine(0.3f, 160, 40).Drive(3))],
     };
 
     private float height;
@@ -37,11 +37,11 @@ public sealed class Press : Component
         var killBox = new SceneObject("Kill box", Layer.Lava, new(0, -2.1f))
         {
             new Box(11, 0.5f) { IsTrigger = true },
-            new endgame { Harm = 0.25f, Speed = 26, Arme_Data = Squeeze },
+            new KillZone { Harm = 0.25f, Speed = 26, HitSounds = Squeeze },
         };
         var lamp = new Sprite("press-lamp") { At = new(0, 0.75f), Tint = Dark, Order = 1 };
         var steam = new Particles("steam") { Spread = 180, Radius = 3, Speed = (6, 20), Drag = 3, Life = (0.7f, 1.6f), Size = (1, 2.6f), Shrink = 2, Order = 6 };
-        var press = new SceneObject("Press", Layer.Ground, new(0, PressCrush.High), tag: Tags.Ground)
+        var press = new SceneObject("Press", Layer.Ground, new(0, PressMotion.High), tag: Tags.Ground)
         {
             new Polygon(new(-5.9f, 1.7f), new(-5.7f, 1.9f), new(5.7f, 1.9f), new(5.9f, 1.7f), new(5.9f, -0.9f), new(5.3f, -1.9f), new(-5.3f, -1.9f), new(-5.9f, -0.9f)),
             new Sprite("press"),
@@ -58,7 +58,7 @@ public sealed class Press : Component
                 new Polygon(new(-6.1f, 0), new(6.1f, 0), new(6.1f, -1.4f), new(4.7f, -2.2f), new(4.7f, -8), new(-4.7f, -8), new(-4.7f, -2.2f), new(-6.1f, -1.4f)),
                 new Sprite("anvil") { At = new(0, -4.4f) },
             },
-            new SceneObject("Guide", at: new(0, Foot)) { press.Moved(new PressCrush { endGame = killBox, Raised = true, Pace = 1.5f, Rest = 6 }) },
+            new SceneObject("Guide", at: new(0, Foot)) { press.Moved(new PressMotion { KillBox = killBox, Raised = true, Pace = 1.5f, Rest = 6 }) },
             under,
             new SceneObject("Steam", turn: 90) { steam },
         };
@@ -76,6 +76,6 @@ public sealed class Press : Component
         if (!sinks || now < alarm)
             return;
         alarm = now + 1.2;
-        Object.Say(Siren, 0.6f);
+        Object.PlaySound(Siren, 0.6f);
     }
 }

@@ -54,7 +54,7 @@ public sealed class BigWheel : Component
         }
     }
 
-    private void Play() => Object.Say(Organ, 0.2f);
+    private void Play() => Object.PlaySound(Organ, 0.2f);
 
     private static SceneObject Cabin(string drawing) => new SceneObject("Cabin", Layer.Ground, tag: Tags.Ground)
     {

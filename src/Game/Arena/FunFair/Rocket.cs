@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 using Brivo.Weapons;
 
 namespace Brivo.Arena;
@@ -33,7 +33,7 @@ public sealed class Rocket : Component
         {
             new Circle(Radius) { IsTrigger = true },
             new Sprite("fair-mark") { Order = 6 },
-            new Idling { Speed = 90 },
+            new TurningScenery { Speed = 90 },
         }.Hidden();
         return new("Fireworks")
         {
@@ -52,7 +52,7 @@ public sealed class Rocket : Component
         Mark.Restart(new(World.Random.Range(-15f, 15f), World.Random.Range(2f, 14f)));
         Flight.Restart(new(Mark.Position.X, Bottom));
         Flight.MoveTo(Mark.Position, Climb).Ease(Ease.OutCubic).Then(Burst);
-        Flight.Say(Whistle, 0.2f);
+        Flight.PlaySound(Whistle, 0.2f);
     }
 
     private void Burst()
@@ -62,7 +62,7 @@ public sealed class Rocket : Component
         Stars.Object.Position = Mark.Position;
         Stars.Tint = World.Random.Pick(Colours);
         Stars.Emit(70);
-        Object.Say(Bang, 0.5f);
+        Object.PlaySound(Bang, 0.5f);
         if (Stars.InView)
             Brawl.Here.Shaken.Tell(0.3f);
     }

@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Arena;
 
@@ -7,9 +7,9 @@ public sealed class Galleon() : ArenaPlan(2, "Galleon", "Thuyền buồm")
 {
     private const float Surface = -3.4f;
 
-    private static readonly ArmeObject Splashes = new()
+    private static readonly HitSounds Splashes = new()
     {
-        soundHit =
+        Hit =
         [
             new("overboard", s => s.Noise(0.5f).Band(600, 2800).Rise(0.02f).And.Sine(0.25f, 160, 540).Volume(0.8f).And.Noise(0.6f).At(0.15f).High(3000).Volume(0.3f)),
             new("overboard low", s => s.Noise(0.55f).Band(450, 2200).Rise(0.02f).And.Sine(0.3f, 120, 420).Volume(0.8f).And.Noise(0.6f).At(0.18f).High(2600).Volume(0.3f)),

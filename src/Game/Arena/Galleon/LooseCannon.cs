@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Arena;
 
@@ -18,9 +18,9 @@ public sealed class LooseCannon : Component
 
     private static readonly Vector2 Muzzle = new(1.9f, 0.35f), Shot = new(30, 0.5f);
 
-    private static readonly ArmeObject Hit = new()
+    private static readonly HitSounds Hit = new()
     {
-        soundHit = [new("cannon ball hits", s => s.Sine(0.25f, 170, 50).Drive(3).And.Noise(0.12f).Low(1600).Drive(2))],
+        Hit = [new("cannon ball hits", s => s.Sine(0.25f, 170, 50).Drive(3).And.Noise(0.12f).Low(1600).Drive(2))],
     };
 
     private static readonly Clip Sizzle = new("fuse", s => s.Noise(0.7f).High(3600).Tremble(24, 0.6f).Rise(0.05f).Hold(0.4f));
@@ -46,9 +46,9 @@ public sealed class LooseCannon : Component
             new Circle(0.42f) { Bounce = 0.3f },
             new Sprite("galleon-ball") { Order = 3 },
             new Trail { Life = 0.18f, StartWidth = 0.7f, Colours = new((0, new(255, 255, 255, 170)), (1, Color.Transparent)), Order = 2 },
-            new endgame { Speed = 26, Harm = 0.15f, Arme_Data = Hit },
+            new KillZone { Speed = 26, Harm = 0.15f, HitSounds = Hit },
         }.Hidden();
-        var danger = new SceneObject("Danger", Layer.Lava, new(9, 0.6f)) { new Box(14, 3) { IsTrigger = true }, new Peril { WayOut = Vector2.UnitY } }.Hidden();
+        var danger = new SceneObject("Danger", Layer.Lava, new(9, 0.6f)) { new Box(14, 3) { IsTrigger = true }, new EscapeHint { WayOut = Vector2.UnitY } }.Hidden();
         var smoke = new Particles("puff") { Spread = 50, Speed = (3, 12), Drag = 4, Life = (0.4f, 1), Size = (0.5f, 1.3f), Shrink = 1.6f, Order = 6 };
         return new("Loose cannon's place")
         {
@@ -80,7 +80,7 @@ public sealed class LooseCannon : Component
         loaded = false;
         Object.LocalScale = new(way > 0 ? -1 : 1, 1);
         Danger.Active = true;
-        Object.Say(Sizzle, 0.7f);
+        Object.PlaySound(Sizzle, 0.7f);
         Later(Fire, Fuse);
     }
 
@@ -93,7 +93,7 @@ public sealed class LooseCannon : Component
         Ball.Need<Trail>().Clear();
         body.Velocity -= new Vector2(Kick * side, 0);
         Smoke.Emit(24);
-        Object.Say(Bang, 0.5f);
+        Object.PlaySound(Bang, 0.5f);
         Brawl.Here.Shaken.Tell(0.2f);
         Later(Spend, Flight);
     }

@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Arena;
 
@@ -64,7 +64,7 @@ public sealed class Ship : Component
     private void Warn()
     {
         warned = true;
-        Object.Say(Bell, 0.6f);
-        Object.Say(Groan, 0.35f);
+        Object.PlaySound(Bell, 0.6f);
+        Object.PlaySound(Groan, 0.35f);
     }
 }

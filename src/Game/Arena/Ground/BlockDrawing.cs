@@ -9,11 +9,11 @@ internal static class BlockDrawing
     private const float Line = 12;
     private const float Round = 29;
 
-    public static string Block(Stuff stuff, float width, float height) =>
+    public static string Block(GroundMaterial stuff, float width, float height) =>
         Picture(stuff, width * 100, height * 100, string.Create(CultureInfo.InvariantCulture, $"<rect width='{width * 100}' height='{height * 100}' rx='{Round}'"));
 
     /// <param name="below">The underside from the right end to the left, from the middle of the block and up, in units of the world.</param>
-    public static string Island(Stuff stuff, float width, float height, IEnumerable<Vector2> below)
+    public static string Island(GroundMaterial stuff, float width, float height, IEnumerable<Vector2> below)
     {
         var (w, h) = (width * 100, height * 100);
         var path = new StringBuilder();
@@ -24,7 +24,7 @@ internal static class BlockDrawing
     }
 
     /// <param name="outline">The start of a shape, to which paint can be added.</param>
-    private static string Picture(Stuff stuff, float w, float h, string outline)
+    private static string Picture(GroundMaterial stuff, float w, float h, string outline)
     {
         var picture = new StringBuilder();
         picture.Append(CultureInfo.InvariantCulture, $"<svg xmlns='http://www.w3.org/2000/svg' viewBox='{-Line / 2} {-Line / 2} {w + Line} {h + Line}'>");
@@ -37,10 +37,10 @@ internal static class BlockDrawing
         return picture.ToString();
     }
 
-    private static void Cover(StringBuilder picture, Stuff stuff, float w, float depth)
+    private static void Cover(StringBuilder picture, GroundMaterial stuff, float w, float depth)
     {
         picture.Append(CultureInfo.InvariantCulture, $"<path d='M0 0 H{w} V{depth}");
-        if (stuff.Hangs)
+        if (stuff.CoverHangs)
         {
             ReadOnlySpan<float> lengths = [22, 37, 15, 30];
             var tufts = Math.Max(1, (int)MathF.Round(w / 94));

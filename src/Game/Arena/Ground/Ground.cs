@@ -8,7 +8,7 @@ public static class Ground
 
     /// <param name="x">Its middle.</param>
     /// <param name="top">The height on which feet stand.</param>
-    public static SceneObject Block(Stuff stuff, float x, float top, float width, float height = 0.8f) =>
+    public static SceneObject Block(GroundMaterial stuff, float x, float top, float width, float height = 0.8f) =>
         new("Ground", Layer.Ground, new(x, top - height / 2), tag: Tags.Ground)
         {
             new Box(width, height) { Friction = stuff.Friction },
@@ -16,7 +16,7 @@ public static class Ground
         };
 
     /// <summary>A block that hangs in the air, with a rugged underside.</summary>
-    public static SceneObject Island(Stuff stuff, float x, float top, float width, float height)
+    public static SceneObject Island(GroundMaterial stuff, float x, float top, float width, float height)
     {
         var below = Underside(width, height);
         return new("Ground", Layer.Ground, new(x, top - height / 2), tag: Tags.Ground)

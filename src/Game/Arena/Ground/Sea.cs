@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Arena;
 
@@ -12,10 +12,10 @@ internal static class Sea
 
     /// <summary>Hurts whoever falls in, and throws him back to solid ground.</summary>
     /// <param name="harm">The health that it costs by the usual rules.</param>
-    public static SceneObject Zone(ArmeObject sounds, Particles splash, float harm = 0.2f, float width = Width, float depth = Depth) => new("Sea", Layer.Lava)
+    public static SceneObject Zone(HitSounds sounds, Particles splash, float harm = 0.2f, float width = Width, float depth = Depth) => new("Sea", Layer.Lava)
     {
         new Box(width, depth) { At = new(0, -0.6f - depth / 2), IsTrigger = true },
-        new endgame { BackToGround = true, Harm = harm, Arme_Data = sounds, explosion = splash },
+        new KillZone { ThrowsToGround = true, Harm = harm, HitSounds = sounds, Spray = splash },
         new SceneObject("Splash", turn: 90) { splash },
     };
 
@@ -39,7 +39,7 @@ internal static class Sea
     /// <param name="drawing">10 or 20 units wide.</param>
     public static SceneObject Waves(string drawing, Vector2 at, float height, float speed, int order) => new("Waves", at: at)
     {
-        new BackgroundScroller { scrollSpeed = speed },
+        new BackgroundScroller { Speed = speed },
         new Sprite(drawing) { At = new(0, -height / 4), Size = new(Width, height), Tiled = true, Order = order },
     };
 

@@ -3,7 +3,7 @@ namespace Brivo.Arena;
 /// <summary>Three rocks in a bad mood stamp on a mesa, one after the other. Under them is no place to stay; on top of them one rides up.</summary>
 public sealed class GrumpyRocks() : ArenaPlan(4, "Grumpy Rocks", "Đá cau có")
 {
-    private static readonly Stuff Sandstone = new("#fff0c0", "#f6c068", "#cf7a50", "#7c3a3e");
+    private static readonly GroundMaterial Sandstone = new("#fff0c0", "#f6c068", "#cf7a50", "#7c3a3e");
 
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-6, 0), new(6, 0), new(-18.5f, 0), new(18.5f, 0)];
 
@@ -21,9 +21,9 @@ public sealed class GrumpyRocks() : ArenaPlan(4, "Grumpy Rocks", "Đá cau có")
         Ground.Island(Sandstone, 19.4f, 10, 5, 1.6f),
         Ground.Island(Sandstone, -26.4f, -2, 10, 4),
         Ground.Island(Sandstone, 26.4f, -2, 10, 4),
-        Rock.Build("rock-gruff", -12, new(204, 143, 111), (lids, shadow) => new Rock1Moving { paupièresRock = lids, Threat = shadow }),
-        Rock.Build("rock-toothy", 0, new(185, 159, 143), (lids, shadow) => new Rock2Moving { paupièresRock = lids, Threat = shadow }),
-        Rock.Build("rock-mossy", 12, new(200, 121, 97), (lids, shadow) => new Rock3Moving { paupièresRock = lids, Threat = shadow }),
+        Rock.Build("rock-gruff", -12, new(204, 143, 111), (lids, shadow) => new FirstDroppingRock { Eyelids = lids, Threat = shadow }),
+        Rock.Build("rock-toothy", 0, new(185, 159, 143), (lids, shadow) => new SecondDroppingRock { Eyelids = lids, Threat = shadow }),
+        Rock.Build("rock-mossy", 12, new(200, 121, 97), (lids, shadow) => new ThirdDroppingRock { Eyelids = lids, Threat = shadow }),
 
         Tumbleweed.Build(),
         Mesa.Cactus(-20.6f, 0),
@@ -34,10 +34,10 @@ public sealed class GrumpyRocks() : ArenaPlan(4, "Grumpy Rocks", "Đá cau có")
     /// <summary>They circle over whoever fights here.</summary>
     private static SceneObject Vultures(Vector2 at) => new("Vultures", at: at)
     {
-        new ParalaxTwo { Speed = 40 },
+        new SidewaysParallax { Speed = 40 },
         new SceneObject("Circle")
         {
-            new Idling { Speed = -24 },
+            new TurningScenery { Speed = -24 },
             new SceneObject("First", at: new(0, 2.6f)) { new Sprite("vulture") { SortLayer = -10, Order = -960 } },
             new SceneObject("Second", at: new(0, -2), turn: 180) { new Sprite("vulture") { Size = new(1.5f, 0.6f), SortLayer = -10, Order = -960 } },
         },

@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Arena;
 
@@ -10,9 +10,9 @@ internal static class Rock
 
     private static readonly Clip Thud = new("rock lands", s => s.Sine(0.5f, 110, 32).Drive(4).And.Noise(0.35f).Low(900, 120).Volume(0.9f).And.Noise(0.5f).At(0.06f).Band(2200, 900).Volume(0.25f));
 
-    private static readonly ArmeObject Crunch = new()
+    private static readonly HitSounds Crunch = new()
     {
-        soundHit = [new("rock crunch", s => s.Noise(0.2f).Low(1800, 300).Drive(4).And.Triangle(0.18f, 240, 60).Drive(3))],
+        Hit = [new("rock crunch", s => s.Noise(0.2f).Low(1800, 300).Drive(4).And.Triangle(0.18f, 240, 60).Drive(3))],
     };
 
     /// <param name="skin">The colour of its eyelids.</param>
@@ -33,7 +33,7 @@ internal static class Rock
             new SceneObject("Eyes", at: new(0, 0.87f)) { new Sprite("rock-eyes") { Order = 1 } },
             new SceneObject("Brows", at: new(0, 1.78f)) { new Sprite("rock-brows") { Order = 3 } },
             face,
-            new SceneObject("Zone", Layer.Lava, new(0, -2.95f)) { zone, new endgame { Harm = 0.2f, Speed = 32, Arme_Data = Crunch } },
+            new SceneObject("Zone", Layer.Lava, new(0, -2.95f)) { zone, new KillZone { Harm = 0.2f, Speed = 32, HitSounds = Crunch } },
             new Stamp { Zone = zone, Dust = dust, Thud = Thud },
         };
         return new("Rock's place", at: new(x, Foot))

@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Arena;
 
@@ -21,9 +21,9 @@ public sealed class Cargo : Component
     private static readonly Clip Horn = new("crane horn", s => s.Saw(0.34f, 233).Low(1800).And.Saw(0.34f, 277).Low(1800).And.Saw(0.5f, 233).At(0.42f).Low(1800).And.Saw(0.5f, 277).At(0.42f).Low(1800).Volume(0.7f));
     private static readonly Clip Slam = new("cargo slams", s => s.Sine(0.5f, 105, 34).Drive(4).And.Metal(0.7f, 170).Drive(2).Volume(0.6f).And.Noise(0.3f).Low(1200, 200).Drive(2));
 
-    private static readonly ArmeObject Crunch = new()
+    private static readonly HitSounds Crunch = new()
     {
-        soundHit = [new("cargo crunch", s => s.Noise(0.2f).Low(1800, 300).Drive(4).And.Metal(0.3f, 240))],
+        Hit = [new("cargo crunch", s => s.Noise(0.2f).Low(1800, 300).Drive(4).And.Metal(0.3f, 240))],
     };
 
     private int side = 1;
@@ -53,7 +53,7 @@ public sealed class Cargo : Component
             {
                 new Sprite("harbour-red") { Order = 3 },
                 chain,
-                new SceneObject("Zone", Layer.Lava) { zone, new endgame { Harm = 0.15f, Speed = 26, Arme_Data = Crunch } },
+                new SceneObject("Zone", Layer.Lava) { zone, new KillZone { Harm = 0.15f, Speed = 26, HitSounds = Crunch } },
                 new Cargo { Deck = deck.Need<Deck>(), Shadow = shadow, Zone = zone, Dust = dust, Chain = chain },
             },
         };
@@ -89,7 +89,7 @@ public sealed class Cargo : Component
     private void Warn()
     {
         Shadow.Active = true;
-        Object.Say(Horn, 0.5f);
+        Object.PlaySound(Horn, 0.5f);
         Later(Drop, Warning);
     }
 
@@ -104,7 +104,7 @@ public sealed class Cargo : Component
         (Zone.Enabled, Shadow.Active) = (false, false);
         Dust.Object.Position = Shadow.Position;
         Dust.Emit(30);
-        Object.Say(Slam, 0.55f);
+        Object.PlaySound(Slam, 0.55f);
         Brawl.Here.Shaken.Tell(0.4f);
         Deck.Tip(side);
         Later(Rise, Rest);

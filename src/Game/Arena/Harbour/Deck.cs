@@ -75,7 +75,7 @@ public sealed class Deck : Component
         if (now == side)
             return;
         side = now;
-        Object.Say(Creak, 0.4f);
+        Object.PlaySound(Creak, 0.4f);
     }
 
     protected override void OnFrame()

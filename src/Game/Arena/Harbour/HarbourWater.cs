@@ -1,13 +1,13 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Arena;
 
 /// <summary>Calm water at the foot of something that people have built.</summary>
 internal static class HarbourWater
 {
-    private static readonly ArmeObject Splash = new()
+    private static readonly HitSounds Splash = new()
     {
-        soundHit = [new("harbour splash", s => s.Noise(0.6f).Band(900, 300).Rise(0.02f).Drive(2).And.Sine(0.3f, 110, 300).Volume(0.8f).And.Noise(0.5f).At(0.15f).High(2400).Volume(0.3f))],
+        Hit = [new("harbour splash", s => s.Noise(0.6f).Band(900, 300).Rise(0.02f).Drive(2).And.Sine(0.3f, 110, 300).Volume(0.8f).And.Noise(0.5f).At(0.15f).High(2400).Volume(0.3f))],
     };
 
     /// <param name="look">What the names of its drawings begin with.</param>

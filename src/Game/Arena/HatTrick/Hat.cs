@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Arena;
 
@@ -13,7 +13,7 @@ public sealed class Hat : Component
     private static readonly Vector2 Throw = new(7, 17);
     private static readonly Clip Pop = new("hat pops", s => s.Sine(0.22f, 260, 980).Drive(2).And.Noise(0.12f).At(0.05f).Band(1600, 3600).And.Metal(0.6f, 1760).At(0.1f).Volume(0.4f));
 
-    private readonly List<CharHP> swallowed = [];
+    private readonly List<Health> swallowed = [];
     private double ready;
 
     public Hat? Other { get; private set; }
@@ -41,7 +41,7 @@ public sealed class Hat : Component
 
     protected override void OnTriggerBegin(Collider other)
     {
-        if (CharHP.Of(other.Object) is { death: false } fighter && !swallowed.Contains(fighter) && World.Time.Now >= ready)
+        if (Health.Of(other.Object) is { IsDead: false } fighter && !swallowed.Contains(fighter) && World.Time.Now >= ready)
             swallowed.Add(fighter);
     }
 
@@ -53,13 +53,13 @@ public sealed class Hat : Component
         swallowed.Clear();
     }
 
-    private void Release(CharHP fighter)
+    private void Release(Health fighter)
     {
         ready = World.Time.Now + Mercy;
         fighter.Appear(Object.Position + new Vector2(0, 1.5f));
         fighter.Throw(new(-MathF.Sign(Object.Position.X) * Throw.X, Throw.Y));
         Stars.Emit(30);
-        Object.Say(Pop, 0.5f);
+        Object.PlaySound(Pop, 0.5f);
         Object.LocalScale = new(0.8f, 1.25f);
         Object.ScaleTo(1, 0.4f).Ease(Ease.OutBack);
     }

@@ -26,10 +26,10 @@ public sealed class HatTrick() : ArenaPlan(32, "Hat Trick", "Mũ ảo thuật")
             Props.Saw(),
             new SceneObject("Sawn box")
             {
-                new TweenMovePlatform { platformLeft = head, platformRight = feet, Legs = [(-12.5f, 12.5f), (-2.9f, 2.9f)], Seconds = 5 },
+                new SlidingPlatforms { Left = head, Right = feet, Stops = [(-12.5f, 12.5f), (-2.9f, 2.9f)], Seconds = 5 },
             },
             left, right,
-            Nothing.Build(from: -14, to: new(-7.5f, 15.4f)),
+            StagePit.Build(from: -14, to: new(-7.5f, 15.4f)),
             Wand.Build(new(7.5f, 12.8f)),
             Scenery.Drift("trick-star", size: 0.4f, angle: -80, speed: 1.5f),
         };

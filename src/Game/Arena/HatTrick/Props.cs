@@ -1,13 +1,13 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Arena;
 
 /// <summary>What stands and hangs on the stage.</summary>
 internal static class Props
 {
-    private static readonly ArmeObject Rasp = new()
+    private static readonly HitSounds Rasp = new()
     {
-        soundHit = [new("magic saw", s => s.Saw(0.4f, 1100, 620).Thick(0.3f).Tremble(29).Drive(2).Low(4200).And.Metal(0.5f, 1480).Volume(0.5f))],
+        Hit = [new("magic saw", s => s.Saw(0.4f, 1100, 620).Thick(0.3f).Tremble(29).Drive(2).Low(4200).And.Metal(0.5f, 1480).Volume(0.5f))],
     };
 
     public static SceneObject Stage() => new("Stage", Layer.Ground, tag: Tags.Ground)
@@ -29,10 +29,10 @@ internal static class Props
             new SceneObject("Saw", Layer.Lava, new(0, 14), tag: Tags.Hazard)
             {
                 new Circle(1.7f) { IsTrigger = true },
-                new endgame { Speed = 22, Harm = 0.12f, Arme_Data = Rasp, explosion = sparks },
+                new KillZone { Speed = 22, Harm = 0.12f, HitSounds = Rasp, Spray = sparks },
                 new Sprite("trick-saw") { Order = 6 },
-                new Idling { Speed = -320 },
-                new MovePlatInfini { Low = 4, High = 14, Seconds = 5 },
+                new TurningScenery { Speed = -320 },
+                new Lift { Low = 4, High = 14, Seconds = 5 },
             },
             new SceneObject("Sparks") { sparks },
         };
@@ -40,7 +40,7 @@ internal static class Props
 
     public static SceneObject Curtain(int side) => new("Curtain", at: new(side * 27, 5))
     {
-        new DefaultParallax { Speed = 0.15f, sizeParallax = 0 },
+        new Parallax { Speed = 0.15f, ZoomShare = 0 },
         new Sprite("trick-curtain") { FlipX = side > 0, Order = -300 },
     };
 }

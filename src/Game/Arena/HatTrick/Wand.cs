@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 using Brivo.Sound;
 
 namespace Brivo.Arena;
@@ -30,7 +30,7 @@ public sealed class Wand : Component
     private void Announce()
     {
         Glitter.Rate = 40;
-        soundEffectManag.Play(Roll, 0.35f);
+        SoundEffects.Play(Roll, 0.35f);
         Later(Change, Drums);
     }
 
@@ -45,6 +45,6 @@ public sealed class Wand : Component
             fighters[i].Health.Appear(places[(i + 1) % places.Length]);
             Glitter.Emit(12);
         }
-        soundEffectManag.Play(Swap, 0.4f);
+        SoundEffects.Play(Swap, 0.4f);
     }
 }

@@ -1,5 +1,5 @@
 using System.Collections;
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Arena;
 
@@ -29,7 +29,7 @@ public sealed class Geyser : Component
 
     public required Particles Steam { get; init; }
 
-    public static SceneObject Build(float x, ArmeObject scald, float first)
+    public static SceneObject Build(float x, HitSounds scald, float first)
     {
         var stone = new SceneObject("Stone", Layer.Ground, new(0, Low), tag: Tags.Ground)
         {
@@ -41,9 +41,9 @@ public sealed class Geyser : Component
         var water = new SceneObject("Water", Layer.Lava)
         {
             new Box(2.4f, High - 2) { At = new(0, High / 2 - 0.4f), IsTrigger = true },
-            new endgame { Harm = 0.1f, Speed = 24, Arme_Data = scald, explosion = new Particles("water-drop") { Speed = (5, 14), Gravity = 2, Size = (0.25f, 0.6f), Order = 6 } },
+            new KillZone { Harm = 0.1f, Speed = 24, HitSounds = scald, Spray = new Particles("water-drop") { Speed = (5, 14), Gravity = 2, Size = (0.25f, 0.6f), Order = 6 } },
         }.Hidden();
-        water.Add(new SceneObject("Drops") { water.Need<endgame>().explosion! });
+        water.Add(new SceneObject("Drops") { water.Need<KillZone>().Spray! });
         return new("Geyser", at: new(x, 0))
         {
             new SceneObject("Cone", Layer.Ground, tag: Tags.Ground)
@@ -76,7 +76,7 @@ public sealed class Geyser : Component
         yield return Wait.Seconds(First);
         while (true)
         {
-            Object.Say(Hiss, 0.6f);
+            Object.PlaySound(Hiss, 0.6f);
             Steam.Rate = 24;
             for (var left = Rattle; left > 0; left -= 0.1f)
             {
@@ -85,7 +85,7 @@ public sealed class Geyser : Component
             }
             Stone.TravelTurn(0);
             sinks = false;
-            Object.Say(Burst, 0.5f);
+            Object.PlaySound(Burst, 0.5f);
             Brawl.Here.Shaken.Tell(0.15f);
             Stone.TravelLocalYTo(High, Rise).Ease(Ease.Linear);
             yield return Wait.Seconds(Rise);

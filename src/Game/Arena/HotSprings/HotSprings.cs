@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Arena;
 
@@ -7,11 +7,11 @@ public sealed class HotSprings() : ArenaPlan(12, "Hot Springs", "Suối nước 
 {
     private const float Lake = -5.4f;
 
-    private static readonly Stuff Sinter = new("#ffffff", "#ffe3bd", "#e0a582", "#9a5f68");
+    private static readonly GroundMaterial Sinter = new("#ffffff", "#ffe3bd", "#e0a582", "#9a5f68");
 
-    private static readonly ArmeObject Scald = new()
+    private static readonly HitSounds Scald = new()
     {
-        soundHit =
+        Hit =
         [
             new("springs scald", s => s.Noise(0.45f).Band(900, 3600).Rise(0.02f).And.Sine(0.24f, 170, 560).Volume(0.7f).And.Noise(0.8f).At(0.1f).High(3500).Volume(0.35f)),
             new("springs scald low", s => s.Noise(0.5f).Band(700, 2900).Rise(0.02f).And.Sine(0.27f, 130, 450).Volume(0.7f).And.Noise(0.8f).At(0.12f).High(3000).Volume(0.35f)),

@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Arena;
 
@@ -9,11 +9,11 @@ public sealed class Pearl : Component
 
     private Body body = null!;
 
-    public required ColisionAera Danger { get; init; }
+    public required AreaDamage Danger { get; init; }
 
     public static SceneObject Build(Vector2 at)
     {
-        var danger = new ColisionAera { DAMAGE = 0.15f, Sound = true };
+        var danger = new AreaDamage { Damage = 0.15f, IsHeard = true };
         return new("Pearl", Layer.Loose, at, tag: Tags.Ground)
         {
             new Body { Mass = 4, Continuous = true },

@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Arena;
 
@@ -9,12 +9,12 @@ public sealed class Coin : Component
 
     private static readonly Clip Clink = new("casino coin", s => s.Metal(0.35f, 2300).High(1200).And.Triangle(0.12f, 3100).Volume(0.5f));
 
-    public static Prize Rain() => new() { Thing = Build, Amount = 26, Every = 0.07f };
+    public static PrizeRain Rain() => new() { Thing = Build, Amount = 26, Every = 0.07f };
 
     protected override void OnContactBegin(in Contact contact)
     {
         if (contact.RelativeVelocity.LengthSquared() > Loud * Loud)
-            Object.Say(Clink, 0.15f);
+            Object.PlaySound(Clink, 0.15f);
     }
 
     private static SceneObject Build() => new("Coin", Layer.Loose)
@@ -23,6 +23,6 @@ public sealed class Coin : Component
         new Circle(0.55f) { Bounce = 0.65f, Friction = 0.3f },
         new Sprite("jackpot-coin") { Order = 2 },
         new Coin(),
-        new DestroyInTime { timeToDesactive = 240 },
+        new Lifetime { Steps = 240 },
     };
 }

@@ -1,22 +1,22 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Arena;
 
 /// <summary>Gives health to the first who touches it.</summary>
 public sealed class Heart : Component
 {
-    private const float Health = 0.2f;
+    private const float Healing = 0.2f;
 
     private static readonly Clip Chime = new("heart heals", s => s.Sine(0.5f, 880).Room(0.3f).And.Sine(0.6f, 1320).At(0.08f).Room(0.3f).And.Sine(0.7f, 1760).At(0.16f).Room(0.3f));
 
-    public static Prize Rain() => new() { Thing = Build, Amount = 5, Every = 0.3f };
+    public static PrizeRain Rain() => new() { Thing = Build, Amount = 5, Every = 0.3f };
 
     protected override void OnTriggerBegin(Collider other)
     {
-        if (!Object.Active || CharHP.Of(other.Object) is not { death: false } fighter)
+        if (!Object.Active || Health.Of(other.Object) is not { IsDead: false } fighter)
             return;
-        fighter.ApplyDamage(-Health);
-        Object.Say(Chime, 0.4f);
+        fighter.ApplyDamage(-Healing);
+        Object.PlaySound(Chime, 0.4f);
         Object.Active = false;
     }
 

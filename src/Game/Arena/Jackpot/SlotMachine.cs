@@ -21,7 +21,7 @@ public sealed class SlotMachine : Component
 
     public required Reel[] Reels { get; init; }
 
-    public required Prize[] Prizes { get; init; }
+    public required PrizeRain[] Prizes { get; init; }
 
     public required SceneObject Lever { get; init; }
 
@@ -31,7 +31,7 @@ public sealed class SlotMachine : Component
         for (var i = 0; i < reels.Length; i++)
             reels[i] = new() { Strip = new("jackpot-reel") { At = new((i - 1) * Space, 0), Size = new(4.6f, 5), Tiled = true, Order = -299 } };
         var lever = new SceneObject("Lever", at: new(11.6f, -1)) { new Sprite("jackpot-lever") { At = new(0, 2.6f), Order = -302 } };
-        Prize[] prizes = [Coin.Rain(), Heart.Rain(), Bomb.Rain()];
+        PrizeRain[] prizes = [Coin.Rain(), Heart.Rain(), JackpotBomb.Rain()];
         return new("Machine", at: middle)
         {
             new Sprite("jackpot-machine") { Order = -301 },
@@ -52,7 +52,7 @@ public sealed class SlotMachine : Component
         Lever.TurnTo(-70, 0.25f).Then(() => Lever.TurnTo(0, 0.5f));
         foreach (var reel in Reels)
             reel.Spins = true;
-        soundEffectManag.Play(Whirr, 0.2f);
+        SoundEffects.Play(Whirr, 0.2f);
         stopped = 0;
         Repeat(Halt, Spin, Apart);
     }
@@ -60,13 +60,13 @@ public sealed class SlotMachine : Component
     private void Halt()
     {
         Reels[stopped].Show(result[stopped]);
-        soundEffectManag.Play(Stop, 0.35f);
+        SoundEffects.Play(Stop, 0.35f);
         if (++stopped < Reels.Length)
             return;
         Cancel(Halt);
         Later(Pull, Pause);
         var won = result[1] == result[2];
-        soundEffectManag.Play(won ? Jingle : Pity, 0.5f);
+        SoundEffects.Play(won ? Jingle : Pity, 0.5f);
         if (won)
             Prizes[result[0]].Pour();
     }

@@ -1,7 +1,7 @@
 namespace Brivo.Arena;
 
 /// <summary>The room that a piece takes: a box that may be turned, or a disc.</summary>
-public readonly record struct Footprint(Vector2 Centre, float Rotation, Vector2 Size, bool Round = false)
+public readonly record struct Footprint(Vector2 Centre, float Rotation, Vector2 Size, bool IsRound = false)
 {
     /// <summary>Pieces that lie edge to edge touch, whatever the last digit says.</summary>
     private const float Hair = 0.02f;
@@ -17,7 +17,7 @@ public readonly record struct Footprint(Vector2 Centre, float Rotation, Vector2 
         get
         {
             var (sin, cos) = MathF.SinCos(MathHelper.ToRadians(Rotation));
-            var (s, c) = Round ? (0, 1) : (Math.Abs(sin), Math.Abs(cos));
+            var (s, c) = IsRound ? (0, 1) : (Math.Abs(sin), Math.Abs(cos));
             return Area.Around(Centre, new(Size.X * c + Size.Y * s, Size.X * s + Size.Y * c));
         }
     }
@@ -25,29 +25,29 @@ public readonly record struct Footprint(Vector2 Centre, float Rotation, Vector2 
     public bool Contains(Vector2 place)
     {
         var own = Vector2.Max(ToOwn(place), -ToOwn(place));
-        return Round ? own.Length() <= Radius : own.X <= Size.X / 2 && own.Y <= Size.Y / 2;
+        return IsRound ? own.Length() <= Radius : own.X <= Size.X / 2 && own.Y <= Size.Y / 2;
     }
 
     public bool Touches(in Footprint other)
     {
-        if (other.Round)
+        if (other.IsRound)
             return Distance(other.Centre) <= other.Radius + Hair;
-        if (Round)
+        if (IsRound)
             return other.Distance(Centre) <= Radius + Hair;
         // Two boxes are apart if a line along one of their sides parts them.
-        return !Parts(other) && !other.Parts(this);
+        return !Separates(other) && !other.Separates(this);
     }
 
     /// <summary>From a place to its edge; 0 inside.</summary>
     private float Distance(Vector2 place)
     {
-        if (Round)
+        if (IsRound)
             return Math.Max(0, Vector2.Distance(Centre, place) - Radius);
         var own = ToOwn(place);
         return (own - Vector2.Clamp(own, -Size / 2, Size / 2)).Length();
     }
 
-    private bool Parts(in Footprint other)
+    private bool Separates(in Footprint other)
     {
         var bounds = (other with { Centre = ToOwn(other.Centre), Rotation = other.Rotation - Rotation }).Bounds;
         return !bounds.Touches(Area.Around(Vector2.Zero, Size).Grow(Hair));

@@ -3,19 +3,19 @@ namespace Brivo.Arena;
 /// <summary>An arena that a player has built.</summary>
 /// <param name="number">Shifts as levels come and go.</param>
 /// <param name="name">That of its file.</param>
-public sealed class Level(int number, string name, SaveData data) : ArenaPlan(number, name, name)
+public sealed class Level(int number, string name, LevelData data) : ArenaPlan(number, name, name)
 {
     /// <summary>Its name stands so high over the fighters, where no banner covers it.</summary>
     private const float Heading = 12.5f;
 
-    public override IReadOnlyList<Vector2> Starts { get; } = spawnPoint.Starts(data.Spawn);
+    public override IReadOnlyList<Vector2> Starts { get; } = LevelStarts.Around(data.Spawn);
 
     public override SceneObject Build() => new(Name)
     {
-        new backgroundTile { Sky = data.Sky },
+        new LevelSky { Sky = data.Sky },
         Surroundings(data.Water),
-        Assembly.Build(data),
-        textMpDisap.Build(Name, data.Spawn + new Vector2(0, Heading)),
+        LevelAssembler.Build(data),
+        LevelTitle.Build(Name, data.Spawn + new Vector2(0, Heading)),
     };
 
     /// <summary>What lies around every level: towers of blocks on the horizon, and a sea.</summary>
@@ -23,6 +23,6 @@ public sealed class Level(int number, string name, SaveData data) : ArenaPlan(nu
     {
         Scenery.Bottom("level-far", foot: -6, height: 7, speed: 0.92f),
         Scenery.Bottom("level-near", foot: -9, height: 6, speed: 0.82f),
-        backgroundMapEdit.Build(water),
+        LevelSea.Build(water),
     };
 }

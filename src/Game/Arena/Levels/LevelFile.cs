@@ -6,15 +6,15 @@ namespace Brivo.Arena;
 /// <summary>How a level is written: a head with the version and the number of pieces, then a line for each: kind, place, turn, width and height.</summary>
 public static class LevelFile
 {
-    public const string Ending = ".level";
+    public const string Extension = ".level";
 
     private const int Version = 1;
 
     /// <summary>Bytes that no sound level needs.</summary>
-    private const int Longest = 100 * SaveData.Most;
+    private const int Longest = 100 * LevelData.Most;
 
     /// <summary>Writes beside the old file and then takes its place, so that there is always a whole one.</summary>
-    public static void Save(string path, SaveData level)
+    public static void Save(string path, LevelData level)
     {
         var fresh = path + ".new";
         using (var file = File.Create(fresh))
@@ -26,7 +26,7 @@ public static class LevelFile
     }
 
     /// <summary>A file that is no sound level is a <see cref="FormatException"/>.</summary>
-    public static SaveData LoadTile(string path)
+    public static LevelData Load(string path)
     {
         using var file = File.OpenRead(path);
         if (file.Length > Longest)
@@ -35,7 +35,7 @@ public static class LevelFile
         return Read(reader.ReadToEnd());
     }
 
-    public static string Write(SaveData level)
+    public static string Write(LevelData level)
     {
         var text = new StringBuilder(Head(level.Tiles.Length)).Append('\n');
         foreach (var tile in level.Tiles)
@@ -43,10 +43,10 @@ public static class LevelFile
         return text.ToString();
     }
 
-    public static SaveData Read(string text)
+    public static LevelData Read(string text)
     {
         var lines = text.TrimEnd().ReplaceLineEndings("\n").Split('\n');
-        if (lines.Length > SaveData.Most + 1 || lines[0] != Head(lines.Length - 1))
+        if (lines.Length > LevelData.Most + 1 || lines[0] != Head(lines.Length - 1))
             throw new FormatException($"Its first line should be '{Head(lines.Length - 1)}'.");
         return new([.. lines.Skip(1).Select(Piece)]);
     }

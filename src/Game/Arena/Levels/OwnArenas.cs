@@ -3,7 +3,7 @@ namespace Brivo.Arena;
 /// <summary>The arenas that players have built. They come and go while the game runs, and their numbers shift, so choices remember them by name.</summary>
 public sealed class OwnArenas : Component
 {
-    public SaveManager Files { get; private set; } = null!;
+    public LevelFolder Files { get; private set; } = null!;
 
     /// <summary>In the order of their names.</summary>
     public IReadOnlyList<ArenaPlan> Plans { get; private set; } = [];
@@ -14,21 +14,21 @@ public sealed class OwnArenas : Component
         try
         {
             GivenLevels.Give(World, Files);
-            Files.GetLoadFiles();
+            Files.Refresh();
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             World.Log.Error($"The levels can't be listed: {error.Message}");
         }
         var plans = new List<ArenaPlan>();
-        foreach (var name in Files.saveFiles)
+        foreach (var name in Files.Names)
             if (Read(name) is { } level)
                 plans.Add(new Level(Arenas.FirstOwn + plans.Count, name, level));
         Plans = plans;
     }
 
     /// <summary>None where it is no sound level.</summary>
-    public SaveData? Read(string name)
+    public LevelData? Read(string name)
     {
         try
         {

@@ -12,7 +12,7 @@ public sealed record TileData(int Id, Vector2 Position, float Rotation, Vector2 
     public TileKind Kind => TileKind.All[Id];
 
     /// <summary>The room that it takes.</summary>
-    public Footprint Footprint => new(Position, Rotation, Vector2.Max(Scale, -Scale) * Kind.Size, Kind.Round);
+    public Footprint Footprint => new(Position, Rotation, Vector2.Max(Scale, -Scale) * Kind.Size, Kind.IsRound);
 
     /// <summary>1 or −1 for each of its own axes; −1 where it is mirrored.</summary>
     public Vector2 Side => new(Scale.X < 0 ? -1 : 1, Scale.Y < 0 ? -1 : 1);
@@ -21,7 +21,7 @@ public sealed record TileData(int Id, Vector2 Position, float Rotation, Vector2 
     public bool IsSound =>
         Id >= 0 && Id < TileKind.All.Count
         && Math.Abs(Position.X) <= Farthest && Math.Abs(Position.Y) <= Farthest && float.IsFinite(Rotation)
-        && (Kind.IsSetting || (Kind.Scalable ? IsSize(Scale.X) && IsSize(Scale.Y) : Vector2.Max(Scale, -Scale) == Vector2.One));
+        && (Kind.IsSetting || (Kind.IsScalable ? IsSize(Scale.X) && IsSize(Scale.Y) : Vector2.Max(Scale, -Scale) == Vector2.One));
 
     public TileData Moved(Vector2 way) => this with { Position = Position + way };
 

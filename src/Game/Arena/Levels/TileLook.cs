@@ -18,12 +18,12 @@ public sealed record TileLook(uint Upper, uint Lower, uint Light)
     public string? Emblem { get; init; }
 
     /// <summary>The emblem shows a direction, and turns with the piece.</summary>
-    public bool Points { get; init; }
+    public bool EmblemTurns { get; init; }
 
     /// <summary>The colour of what grows on it.</summary>
     public uint? Cover { get; init; }
 
-    public bool Spiked { get; init; }
+    public bool HasSpikes { get; init; }
 
     /// <param name="ground">Where a unit of the level, and its origin, are for the painter.</param>
     public void Paint(Painter painter, in Placement ground, in Footprint at, Vector2 scale)
@@ -43,7 +43,7 @@ public sealed record TileLook(uint Upper, uint Lower, uint Light)
             if (Emblem != null && Math.Min(1.6f, 0.7f * Math.Min(size.X, size.Y)) is var emblem && emblem * painter.PixelsPerUnit > Legible)
             {
                 var room = new Vector2(emblem);
-                painter.Within = ground.Around(at.Centre, Points ? at.Rotation : at.Rotation - 90 * quarter, room, Vector2.One);
+                painter.Within = ground.Around(at.Centre, EmblemTurns ? at.Rotation : at.Rotation - 90 * quarter, room, Vector2.One);
                 painter.Drawing(Emblem, new(0, 0, room.X, room.Y), Color.White);
             }
         }
@@ -52,7 +52,7 @@ public sealed record TileLook(uint Upper, uint Lower, uint Light)
 
     private void PaintBlock(Painter painter, Area area)
     {
-        if (Spiked)
+        if (HasSpikes)
             area = PaintTeeth(painter, area);
         var inside = area.Grow(-Outline / 2);
         painter.Box(area.Grow(Outline / 2), Hue.Ink, Round + Outline / 2);

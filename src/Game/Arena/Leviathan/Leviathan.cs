@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Arena;
 
@@ -7,9 +7,9 @@ public sealed class Leviathan() : ArenaPlan(11, "Leviathan", "Cá voi khổng l�
 {
     private const float Surface = -4;
 
-    private static readonly ArmeObject Glow = new()
+    private static readonly HitSounds Glow = new()
     {
-        soundHit =
+        Hit =
         [
             new("glowing sea", s => s.Noise(0.5f).Band(600, 2600).Rise(0.02f).And.Sine(0.5f, 420, 1260).Room(0.3f).Volume(0.4f).And.Sine(0.25f, 150, 480).Volume(0.7f)),
             new("glowing sea low", s => s.Noise(0.55f).Band(450, 2100).Rise(0.02f).And.Sine(0.5f, 340, 1010).Room(0.3f).Volume(0.4f).And.Sine(0.28f, 120, 400).Volume(0.7f)),

@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Arena;
 
@@ -51,7 +51,7 @@ public sealed class Whale : Component
         var before = time;
         time += World.Time.Step;
         if (Passes(before, Floats))
-            Object.Say(Song, 0.5f);
+            Object.PlaySound(Song, 0.5f);
         if (Passes(before, Floats + Sings) || Passes(before, Floats + Sings + Flies))
             Break();
         var (height, turn) = Pose(time - Floats);
@@ -86,7 +86,7 @@ public sealed class Whale : Component
     /// <summary>Through the surface.</summary>
     private void Break()
     {
-        Object.Say(Splash, 0.6f);
+        Object.PlaySound(Splash, 0.6f);
         Brawl.Here.Shaken.Tell(0.4f);
         foreach (var fountain in Spray)
             fountain.Emit(Drops);

@@ -14,10 +14,10 @@ public sealed class Meadow() : ArenaPlan(21, "Meadow", "Đồng cỏ")
         Scenery.Ridge("meadow-near", foot: -5, height: 6.2f, speed: 0.8f),
         Scenery.Bottom("clouds", foot: -7, height: 6, speed: 0.6f),
 
-        Ground.Island(Stuff.Grass, 0, 0, 34, 9),
-        Ground.Island(Stuff.Grass, -11.8f, 6.6f, 7.5f, 1.5f),
-        Ground.Island(Stuff.Grass, 11.8f, 7.6f, 7.5f, 1.5f),
-        Ground.Island(Stuff.Grass, 0.5f, 13, 5, 1.3f),
+        Ground.Island(GroundMaterial.Grass, 0, 0, 34, 9),
+        Ground.Island(GroundMaterial.Grass, -11.8f, 6.6f, 7.5f, 1.5f),
+        Ground.Island(GroundMaterial.Grass, 11.8f, 7.6f, 7.5f, 1.5f),
+        Ground.Island(GroundMaterial.Grass, 0.5f, 13, 5, 1.3f),
 
         Mushroom.Build(-23, -2.4f),
         Mushroom.Build(23, -2.4f),

@@ -15,10 +15,10 @@ public sealed class DriftIce : Component
         {
             new Polygon(new(-0.34f, 0), new(-0.27f, 0.07f), new(0.27f, 0.07f), new(0.34f, 0), new(0.2f, -0.07f), new(-0.2f, -0.07f)),
             new Sprite("drift-ice") { Size = new(0.73f, 0.18f) },
-            new chutebloc(),
+            new ShrinkingBlock(),
         }.Moved();
-        sheet.LocalScale = new(chutebloc.Full);
-        return new("Drift ice", at: new(x, top - 0.07f * chutebloc.Full)) { new DriftIce { Sheet = sheet }, sheet };
+        sheet.LocalScale = new(ShrinkingBlock.Full);
+        return new("Drift ice", at: new(x, top - 0.07f * ShrinkingBlock.Full)) { new DriftIce { Sheet = sheet }, sheet };
     }
 
     protected override void OnStep()
@@ -34,6 +34,6 @@ public sealed class DriftIce : Component
         gone = 0;
         Sheet.Active = true;
         Sheet.LocalScale = Vector2.One;
-        Sheet.ScaleTo(chutebloc.Full, 0.8f);
+        Sheet.ScaleTo(ShrinkingBlock.Full, 0.8f);
     }
 }

@@ -17,7 +17,7 @@ internal static class Ice
         var drops = new Particles("water-drop") { Radius = half * 0.8f, Speed = (0.5f, 3), Gravity = 1, Life = (0.4f, 0.9f), Size = (0.2f, 0.5f), Order = 1 };
         var block = Build(new((from + to) / 2, foot), [new(-half, left), new(half, right), new(half, 0), new(-half, 0)]);
         block.Add(drops);
-        block.Add(new Thaw { Drops = drops });
+        block.Add(new DrippingIce { Drops = drops });
         return block;
     }
 

@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Arena;
 
@@ -9,7 +9,7 @@ public sealed class IceLump : Component
 
     private static readonly Clip Crack = new("ice bursts", s => s.Noise(0.12f).High(2500).And.Triangle(0.35f, 3800, 2600).Ring(3.1f, 2).At(0.02f).Volume(0.7f));
 
-    private CharHP? guest;
+    private Health? guest;
 
     public required Sprite Ice { get; init; }
 
@@ -22,12 +22,12 @@ public sealed class IceLump : Component
         return new("Lump of ice") { new IceLump { Ice = ice, Shards = shards }, ice, shards };
     }
 
-    public void Close(CharHP fighter)
+    public void Close(Health fighter)
     {
         if (guest != null)
             return;
         guest = fighter;
-        fighter.congelat(Steps);
+        fighter.Freeze(Steps);
         Ice.Enabled = true;
         Follow(fighter.Chest);
     }
@@ -36,7 +36,7 @@ public sealed class IceLump : Component
     {
         if (guest == null)
             return;
-        if (guest.IsAlive() && guest.congel is { Enabled: true })
+        if (guest.IsAlive() && guest.FrozenPose is { Enabled: true })
         {
             Follow(guest.Chest);
             return;
@@ -44,7 +44,7 @@ public sealed class IceLump : Component
         guest = null;
         Ice.Enabled = false;
         Shards.Emit(16);
-        Object.Say(Crack, 0.4f);
+        Object.PlaySound(Crack, 0.4f);
     }
 
     private void Follow(Body torso) => (Object.Position, Object.Rotation) = (torso.Position, torso.Rotation);

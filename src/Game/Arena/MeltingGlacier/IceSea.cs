@@ -1,13 +1,13 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Arena;
 
 /// <summary>A sea so cold that it throws fighters out again in a lump of ice.</summary>
 public sealed class IceSea : Component
 {
-    private static readonly ArmeObject Plunge = new()
+    private static readonly HitSounds Plunge = new()
     {
-        soundHit =
+        Hit =
         [
             new("cold plunge", s => s.Noise(0.4f).Band(600, 2400).Rise(0.02f).And.Triangle(0.5f, 2900, 3900).Ring(2.7f, 1.5f).At(0.08f).Volume(0.5f)),
             new("cold plunge low", s => s.Noise(0.45f).Band(450, 1900).Rise(0.02f).And.Triangle(0.5f, 2500, 3400).Ring(2.7f, 1.5f).At(0.1f).Volume(0.5f)),
@@ -34,7 +34,7 @@ public sealed class IceSea : Component
 
     protected override void OnTriggerBegin(Collider other)
     {
-        if (CharHP.Of(other.Object) is { } fighter)
+        if (Health.Of(other.Object) is { } fighter)
             Lumps[fighter.Team].Close(fighter);
     }
 }

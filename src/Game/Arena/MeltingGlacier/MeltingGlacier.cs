@@ -30,27 +30,27 @@ public sealed class MeltingGlacier() : ArenaPlan(10, "Melting Glacier", "Sông b
 
     private static SceneObject Mountain()
     {
-        var melting = new BlockManager
+        var melting = new VanishingPlatforms
         {
-            platformTopLeft = Ice.Block(-7.6f, -4.2f, Terrace, 0.2f, Summit),
-            platformTopRight = Ice.Block(4.2f, 7.6f, Terrace, Summit, 0.2f),
-            platformTopLeftTwo = Spired(Ice.Block(-4.2f, -1.8f, Terrace, Summit, Summit), -0.6f, 4.6f, 7),
-            platformTopRightTwo = Spired(Ice.Block(1.8f, 4.2f, Terrace, Summit, Summit), 0.8f, -4.4f, 6.4f),
-            platformTopMid = Spired(Ice.Block(-1.8f, 1.8f, Terrace, Summit, Summit), 0, 6.6f, 10.4f),
-            platformTopLeftV2 = Ice.Block(-14.6f, -9.8f, 0, 0.2f, Terrace),
-            platformTopRightV2 = Ice.Block(9.8f, 14.6f, 0, Terrace, 0.2f),
-            platformTopLeftTwoV2 = Spired(Ice.Block(-9.8f, -3.6f, 0, Terrace, Terrace), -1.4f, 5.8f, 8),
-            platformTopRightTwoV2 = Spired(Ice.Block(3.6f, 9.8f, 0, Terrace, Terrace), 1.6f, -6.2f, 8.8f),
-            platformTopMidV2 = Ice.Block(-3.6f, 3.6f, 0, Terrace, Terrace),
-            platformTopAdded1V2 = FrozenWave.Build(-22.7f, Crest, 1),
-            platformTopAdded2V2 = FrozenWave.Build(22.7f, Crest, -1),
+            FirstLeft = Ice.Block(-7.6f, -4.2f, Terrace, 0.2f, Summit),
+            FirstRight = Ice.Block(4.2f, 7.6f, Terrace, Summit, 0.2f),
+            SecondLeft = Spired(Ice.Block(-4.2f, -1.8f, Terrace, Summit, Summit), -0.6f, 4.6f, 7),
+            SecondRight = Spired(Ice.Block(1.8f, 4.2f, Terrace, Summit, Summit), 0.8f, -4.4f, 6.4f),
+            ThirdMiddle = Spired(Ice.Block(-1.8f, 1.8f, Terrace, Summit, Summit), 0, 6.6f, 10.4f),
+            FourthLeft = Ice.Block(-14.6f, -9.8f, 0, 0.2f, Terrace),
+            FourthRight = Ice.Block(9.8f, 14.6f, 0, Terrace, 0.2f),
+            FifthLeft = Spired(Ice.Block(-9.8f, -3.6f, 0, Terrace, Terrace), -1.4f, 5.8f, 8),
+            FifthRight = Spired(Ice.Block(3.6f, 9.8f, 0, Terrace, Terrace), 1.6f, -6.2f, 8.8f),
+            SixthMiddle = Ice.Block(-3.6f, 3.6f, 0, Terrace, Terrace),
+            SeventhLeft = FrozenWave.Build(-22.7f, Crest, 1),
+            SeventhRight = FrozenWave.Build(22.7f, Crest, -1),
         };
         return new("Mountain")
         {
             melting,
-            melting.platformTopLeft, melting.platformTopRight, melting.platformTopLeftTwo, melting.platformTopRightTwo, melting.platformTopMid,
-            melting.platformTopLeftV2, melting.platformTopRightV2, melting.platformTopLeftTwoV2, melting.platformTopRightTwoV2, melting.platformTopMidV2,
-            melting.platformTopAdded1V2, melting.platformTopAdded2V2,
+            melting.FirstLeft, melting.FirstRight, melting.SecondLeft, melting.SecondRight, melting.ThirdMiddle,
+            melting.FourthLeft, melting.FourthRight, melting.FifthLeft, melting.FifthRight, melting.SixthMiddle,
+            melting.SeventhLeft, melting.SeventhRight,
         };
     }
 

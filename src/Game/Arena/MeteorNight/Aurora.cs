@@ -11,12 +11,12 @@ public sealed class Aurora : Component
     {
         var light = Strip("meteor-aurora", new(0, 5), new(240, 11), order: -1999);
         // The moon has the same order, but is nearer.
-        var lights = new SceneObject("Aurora") { new DefaultParallax { Speed = 0.99f }, light, new Aurora { Light = light } };
+        var lights = new SceneObject("Aurora") { new Parallax { Speed = 0.99f }, light, new Aurora { Light = light } };
         lights.Depth = 1;
         return lights;
     }
 
-    public static SceneObject Stars() => new("Stars") { new DefaultParallax { Speed = 1 }, Strip("meteor-stars", new(0, 6), new(240, 24), order: -1998) };
+    public static SceneObject Stars() => new("Stars") { new Parallax { Speed = 1 }, Strip("meteor-stars", new(0, 6), new(240, 24), order: -1998) };
 
     protected override void OnFrame()
     {

@@ -13,7 +13,7 @@ public sealed class Ember : Component
             new Body { Mass = 0.3f },
             new Circle(0.3f),
             new Sprite("meteor-glow") { Size = new(2.2f), SortLayer = 10 },
-            new appTimeOrCol { ObjectApparaitre = wave },
+            new Placeholder { Successor = wave },
         }.Hidden();
         return new("Ember") { new Ember { Splinter = splinter }, splinter, wave };
     }

@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Arena;
 
@@ -15,7 +15,7 @@ public sealed class Meteor : Component
     private Ember[] embers = [];
     private bool falling;
 
-    public required ColisionAera Danger { get; init; }
+    public required AreaDamage Danger { get; init; }
 
     public required Particles Flames { get; init; }
 
@@ -26,7 +26,7 @@ public sealed class Meteor : Component
     /// <param name="every">Seconds from one to the next.</param>
     public static SceneObject Shower(float reach, float every = 2.4f) => new("Shower", at: new(Height * Fall.X / Fall.Y, 0))
     {
-        new MeteoreApparition { bloc = Build, fireTime = every, MinPosition = -reach, MaxPosition = reach, pooledAmount = 4 },
+        new DropsFromAbove { Thing = Build, Every = every, Left = -reach, Right = reach, Amount = 4 },
     };
 
     protected override void OnCreate()
@@ -58,7 +58,7 @@ public sealed class Meteor : Component
         Object.Need<Body>().Gravity = 1;
         dust.Object.Position = contact.Point;
         dust.Emit(18);
-        Object.Say(Impact, 0.5f);
+        Object.PlaySound(Impact, 0.5f);
         if (dust.InView)
             Brawl.Here.Shaken.Tell(0.35f);
         for (var side = -1; side <= 1; side += 2)
@@ -69,19 +69,19 @@ public sealed class Meteor : Component
 
     private static SceneObject Build()
     {
-        var danger = new ColisionAera { DAMAGE = 0.5f, Sound = true };
+        var danger = new AreaDamage { Damage = 0.5f, IsHeard = true };
         var flames = new Particles("meteor-flame") { Aligned = true, Speed = (0, 0.3f), Radius = 0.05f, Life = (0.3f, 0.7f), Size = (0.2f, 0.45f), Shrink = 0.2f, Order = -1 };
         var tail = new Trail { Life = 0.4f, StartWidth = 2.3f, Colours = new((0, new(255, 224, 120, 230)), (0.35f, new(255, 138, 46, 170)), (1, new(255, 60, 60, 0))), Order = -2 };
         var meteor = new SceneObject("Meteor", Layer.Loose, tag: Tags.Ground)
         {
             new Body { Mass = 4 },
-            new Circle(Radius / chutebloc.Full) { Friction = 0.8f },
-            new Sprite("meteor") { Size = new(3.2f / chutebloc.Full) },
+            new Circle(Radius / ShrinkingBlock.Full) { Friction = 0.8f },
+            new Sprite("meteor") { Size = new(3.2f / ShrinkingBlock.Full) },
             flames, tail, danger,
-            new chutebloc(),
+            new ShrinkingBlock(),
             new Meteor { Danger = danger, Flames = flames, Tail = tail },
         };
-        meteor.LocalScale = new(chutebloc.Full);
+        meteor.LocalScale = new(ShrinkingBlock.Full);
         return meteor;
     }
 }

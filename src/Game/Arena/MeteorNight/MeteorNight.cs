@@ -18,8 +18,8 @@ public sealed class MeteorNight() : ArenaPlan(15, "Meteor Night", "Đêm sao bă
 
         Observatory.Build(Gallery),
         Crater(),
-        Satellite(-15.4f, 11, new TweenRotateArround()),
-        Satellite(15.4f, 12, new TweenRotateRight()),
+        Satellite(-15.4f, 11, new AlternatingTurn()),
+        Satellite(15.4f, 12, new OppositeTurn()),
         Meteor.Shower(reach: 19),
     };
 

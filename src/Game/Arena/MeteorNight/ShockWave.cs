@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Arena;
 
@@ -20,10 +20,10 @@ public sealed class ShockWave : Component
         {
             fire,
             new Circle(0.95f) { IsTrigger = true },
-            ColisionAera.ForAll(Damage),
+            AreaDamage.ForAll(Damage),
             new PointEffector { Force = Force, Mask = Layer.Everybody },
-            new expandT { grow = 0.026f },
-            new DestroyInTime { timeToDesactive = Steps },
+            new AcceleratingGrowth { Acceleration = 0.026f },
+            new Lifetime { Steps = Steps },
             new ShockWave { Fire = fire },
         };
     }
@@ -32,6 +32,6 @@ public sealed class ShockWave : Component
     {
         Fire.Alpha = 1;
         Fire.FadeTo(0, Steps * World.Time.Step).Ease(Ease.InCubic);
-        Object.Say(Pop, 0.45f);
+        Object.PlaySound(Pop, 0.45f);
     }
 }

@@ -23,7 +23,7 @@ internal static class Cave
     /// <summary>Another rim behind, which gives the cave depth.</summary>
     public static SceneObject Rim() => new("Rim")
     {
-        new DefaultParallax { Speed = 0.12f, sizeParallax = 0 },
+        new Parallax { Speed = 0.12f, ZoomShare = 0 },
         Half("pond-cave-back", 1, order: -300),
         Half("pond-cave-back", -1, order: -300),
     };

@@ -8,7 +8,7 @@ internal static class Floater
         var (stickman, one, two, three) = (Piece("floater", 0, 7.6f, 1), Piece("pond-bubble", -1.7f, 4.33f, 0), Piece("pond-bubble", -1.3f, 4.71f, 0), Piece("pond-bubble", -2.1f, 4.55f, 0));
         return new("Floater", at: at)
         {
-            new StixFlottant { stixFlottant = stickman, bubbleOne = one, bubbleTwo = two, bubbleThree = three },
+            new FloatingFighter { Figure = stickman, FirstBubble = one, SecondBubble = two, ThirdBubble = three },
             stickman, one, two, three,
         };
     }

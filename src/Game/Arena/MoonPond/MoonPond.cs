@@ -5,7 +5,7 @@ public sealed class MoonPond() : ArenaPlan(0, "Moon Pond", "Ao trăng")
 {
     private const float Surface = -2;
 
-    private static readonly Stuff MoonStone = new("#b4fff0", "#2a9aa6", "#34427f", "#141936");
+    private static readonly GroundMaterial MoonStone = new("#b4fff0", "#2a9aa6", "#34427f", "#141936");
 
     /// <summary>The left half of the cave's inside, from below up to its middle; the right half mirrors it.</summary>
     private static readonly Vector2[] Wall =
@@ -61,14 +61,14 @@ public sealed class MoonPond() : ArenaPlan(0, "Moon Pond", "Ao trăng")
 
     private static SceneObject Strip(string drawing, Vector2 middle, Vector2 size, float speed, Color tint) => new(drawing)
     {
-        new DefaultParallax { Speed = speed },
+        new Parallax { Speed = speed },
         new Sprite(drawing) { At = middle, Size = size, Tiled = true, Tint = tint, SortLayer = -10, Order = speed == 1 ? -1998 : (int)(speed * -1000) },
     };
 
     /// <summary>Its light on the water, always under the moon.</summary>
     private static SceneObject MoonWay() => new("Moon's way")
     {
-        new DefaultParallax { Speed = 1, sizeParallax = 1 },
+        new Parallax { Speed = 1, ZoomShare = 1 },
         new Sprite("moon-glitter") { At = new(11.1f, -3.6f), SortLayer = -10, Order = -890 },
     };
 }

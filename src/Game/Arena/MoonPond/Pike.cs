@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Arena;
 
@@ -9,9 +9,9 @@ public sealed class Pike : Component
     private const float Height = 8;
     private const float Deep = 2.5f;
 
-    private static readonly ArmeObject Bite = new()
+    private static readonly HitSounds Bite = new()
     {
-        soundHit = [new("pike bite", s => s.Noise(0.05f).Band(2600).And.Triangle(0.09f, 500, 160).Drive(3).And.Noise(0.04f).At(0.07f).Band(1800))],
+        Hit = [new("pike bite", s => s.Noise(0.05f).Band(2600).And.Triangle(0.09f, 500, 160).Drive(3).And.Noise(0.04f).At(0.07f).Band(1800))],
     };
 
     private static readonly Clip Leap = new("pike leaps", s => s.Noise(0.35f).Band(500, 3000).Rise(0.03f).And.Sine(0.25f, 120, 420));
@@ -42,7 +42,7 @@ public sealed class Pike : Component
             {
                 new Capsule(3, 0.9f) { IsTrigger = true },
                 new Sprite("pike") { Order = -1 },
-                new endgame { dirKnockBack = new(0, 0.16f), Harm = 0.3f, Arme_Data = Bite },
+                new KillZone { ThrowDirection = new(0, 0.16f), Harm = 0.3f, HitSounds = Bite },
                 new Pike { Surface = surface, Reach = reach, Bubbles = bubbles, Above = above },
             }.Moved(),
         };
@@ -62,7 +62,7 @@ public sealed class Pike : Component
         if (Bubbles.Active)
         {
             Bubbles.Active = false;
-            Object.Say(Leap, 0.5f);
+            Object.PlaySound(Leap, 0.5f);
         }
         var (x, y) = (side * Reach * (2 * flight - 1), Surface - Deep + 4 * (Height + Deep) * flight * (1 - flight));
         var climb = MathF.Atan2(4 * (Height + Deep) * (1 - 2 * flight), 2 * Reach);

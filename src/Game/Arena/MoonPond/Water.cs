@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Arena;
 
@@ -10,9 +10,9 @@ internal static class Water
     /// <summary>High enough for the ledges over it.</summary>
     private const float Throw = 50;
 
-    private static readonly ArmeObject Splashes = new()
+    private static readonly HitSounds Splashes = new()
     {
-        soundHit =
+        Hit =
         [
             new("pond splash", s => s.Noise(0.4f).Band(700, 2600).Rise(0.02f).And.Sine(0.22f, 190, 620).Volume(0.8f).And.Noise(0.5f).At(0.12f).High(3000).Volume(0.3f)),
             new("pond splash low", s => s.Noise(0.45f).Band(500, 2000).Rise(0.02f).And.Sine(0.26f, 140, 480).Volume(0.8f).And.Noise(0.5f).At(0.14f).High(2600).Volume(0.3f)),
@@ -27,7 +27,7 @@ internal static class Water
             new SceneObject("Surface", Layer.Ground, tag: Tags.Hazard)
             {
                 new Box(width, 4) { At = new(0, -2) },
-                new waterCollChange { Speed = Throw, Arme_Data = Splashes, Splash = drops },
+                new BouncingWater { Speed = Throw, HitSounds = Splashes, Splash = drops },
             },
             new SceneObject("Drops", turn: 90) { drops },
             new Sprite("pond-depth") { At = new(0, -Depth / 2), Size = new(width, Depth), Order = 50 },
@@ -38,7 +38,7 @@ internal static class Water
 
     private static SceneObject Waves(float width, float height, float speed, int order) => new("Waves", at: new(0, height))
     {
-        new BackgroundScroller { scrollSpeed = speed },
+        new BackgroundScroller { Speed = speed },
         new Sprite("pond-wave") { At = new(10, -0.25f), Size = new(width + 20, 1.1f), Tiled = true, Order = order },
     };
 }

@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 using Brivo.Sound;
 
 namespace Brivo.Arena;
@@ -12,9 +12,9 @@ public sealed class Gantry : Component
     private static readonly Clip Whoosh = new("sign passes", s => s.Noise(1.4f).Band(300, 1400).Rise(0.7f).Drive(2).And.Sine(1.4f, 130, 70).Rise(0.6f).Volume(0.5f));
     private static readonly Clip Horn = new("lorry horn", s => s.Saw(0.9f, 185).Thick(0.2f).Drive(2).Low(1500).Hold(0.5f).And.Saw(0.9f, 233).Thick(0.2f).Drive(2).Low(1700).Hold(0.5f));
 
-    private static readonly ArmeObject Bang = new()
+    private static readonly HitSounds Bang = new()
     {
-        soundHit = [new("sign hits", s => s.Metal(0.6f, 170).Drive(3).And.Sine(0.25f, 200, 60).Drive(4).And.Noise(0.1f).Low(2600))],
+        Hit = [new("sign hits", s => s.Metal(0.6f, 170).Drive(3).And.Sine(0.25f, 200, 60).Drive(4).And.Noise(0.1f).Low(2600))],
     };
 
     private float rest = Rest;
@@ -23,7 +23,7 @@ public sealed class Gantry : Component
     public static SceneObject Build(float road)
     {
         var ahead = Threat.Build(new(-11, 0), width: 20, height: 5, marked: false);
-        ahead.Add(new Peril { WayOut = new(0, 1) });
+        ahead.Add(new EscapeHint { WayOut = new(0, 1) });
         ahead.Active = true;
         return new SceneObject("Sign", Layer.Ground, new(Far, 0), tag: Tags.Ground)
         {
@@ -33,7 +33,7 @@ public sealed class Gantry : Component
             new SceneObject("Edge", Layer.Lava)
             {
                 new Box(0.8f, High - Low - 0.4f) { At = new(-3, (High + Low) / 2), IsTrigger = true },
-                new endgame { dirKnockBack = new(-0.07f, 0.06f), Harm = 0.07f, Arme_Data = Bang },
+                new KillZone { ThrowDirection = new(-0.07f, 0.06f), Harm = 0.07f, HitSounds = Bang },
             },
             ahead,
             new Gantry(),
@@ -46,7 +46,7 @@ public sealed class Gantry : Component
         {
             rest -= World.Time.Step;
             if (rest <= 0)
-                soundEffectManag.Play(Horn, 0.5f);
+                SoundEffects.Play(Horn, 0.5f);
             return;
         }
         var x = Object.Position.X - Speed * World.Time.Step;
@@ -57,6 +57,6 @@ public sealed class Gantry : Component
         if (heard || x > 24)
             return;
         heard = true;
-        Object.Say(Whoosh, 0.3f);
+        Object.PlaySound(Whoosh, 0.3f);
     }
 }

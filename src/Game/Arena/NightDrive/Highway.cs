@@ -1,13 +1,13 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Arena;
 
 /// <summary>The road that races along below. Whoever touches it is flung back onto the next roof.</summary>
 internal static class Highway
 {
-    private static readonly ArmeObject Asphalt = new()
+    private static readonly HitSounds Asphalt = new()
     {
-        soundHit = [new("asphalt burns", s => s.Noise(0.45f).Band(1500, 500).Drive(3).Tremble(31).And.Saw(0.4f, 720, 380).Thick().Low(2600).Volume(0.5f))],
+        Hit = [new("asphalt burns", s => s.Noise(0.45f).Band(1500, 500).Drive(3).Tremble(31).And.Saw(0.4f, 720, 380).Thick().Low(2600).Volume(0.5f))],
     };
 
     public static SceneObject Build(float surface) => new("Highway", at: new(0, surface))

@@ -37,7 +37,7 @@ public sealed class NightDrive() : ArenaPlan(28, "Night Drive", "Xa lộ đêm")
 
     private static SceneObject Passing(string drawing, Vector2 at, float height, float speed, int order) => new(drawing, at: at)
     {
-        new BackgroundScroller { scrollSpeed = speed },
+        new BackgroundScroller { Speed = speed },
         new Sprite(drawing) { Size = new(Sea.Width, height), Tiled = true, Order = order },
     };
 }

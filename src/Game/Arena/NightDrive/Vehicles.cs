@@ -31,6 +31,6 @@ internal static class Vehicles
     private static SceneObject Wheel(float x, float size = 1) => new("Wheel", at: new(x, size))
     {
         new Sprite("drive-wheel") { Size = new(2 * size), Order = 1 },
-        new Idling { Speed = -900 },
+        new TurningScenery { Speed = -900 },
     };
 }

@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 using Brivo.Sound;
 
 namespace Brivo.Arena;
@@ -20,7 +20,7 @@ public sealed class GravityDrive : Component
     private static readonly Clip Off = new("gravity fails", s => s.Sine(1.6f, 240, 32).Drive(2).Room(0.4f).And.Saw(1.4f, 160, 24).Thick().Low(900, 120).Volume(0.6f));
     private static readonly Clip On = new("gravity returns", s => s.Sine(0.6f, 40, 190).Rise(0.3f).Drive(3).And.Sine(0.5f, 95, 34).At(0.5f).Drive(5));
 
-    private readonly List<(PlayerDirection Fighter, Body[] Parts)> afloat = [];
+    private readonly List<(Fighter Fighter, Body[] Parts)> afloat = [];
 
     public required Body[] Cargo { get; init; }
 
@@ -34,7 +34,7 @@ public sealed class GravityDrive : Component
         {
             if (!fighter.IsAlive())
                 continue;
-            fighter.GravityForce = 0;
+            fighter.ExtraGravity = 0;
             foreach (var part in parts)
                 if (part.IsAlive())
                     part.Velocity = Calm * part.Velocity - part.Gravity * World.Time.Step * World.Physics.Gravity;
@@ -45,13 +45,13 @@ public sealed class GravityDrive : Component
     {
         foreach (var lamp in Lamps)
             lamp.Tint = Alarm;
-        soundEffectManag.Play(Siren, 0.6f);
+        SoundEffects.Play(Siren, 0.6f);
         Later(Fail, Warning);
     }
 
     private void Fail()
     {
-        soundEffectManag.Play(Off, 0.5f);
+        SoundEffects.Play(Off, 0.5f);
         foreach (var fighter in Brawl.Here.Living)
         {
             Body[] parts = [.. fighter.Health.Object.GetAllBelow<Body>()];
@@ -74,7 +74,7 @@ public sealed class GravityDrive : Component
         foreach (var thing in Cargo)
             thing.Gravity = 1;
         if (afloat.Count > 0)
-            soundEffectManag.Play(On, 0.5f);
+            SoundEffects.Play(On, 0.5f);
         afloat.Clear();
         Later(Warn, Works);
     }

@@ -1,13 +1,13 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Arena;
 
 /// <summary>Goes around the station, out of reach until somebody floats; it bursts into sparks at a touch and throws off.</summary>
 internal static class Mine
 {
-    private static readonly ArmeObject Zap = new()
+    private static readonly HitSounds Zap = new()
     {
-        soundHit = [new("mine zaps", s => s.Square(0.35f, 1500, 90).Drive(2).Tremble(43).Low(5000).And.Sine(0.4f, 140, 40).Drive(4))],
+        Hit = [new("mine zaps", s => s.Square(0.35f, 1500, 90).Drive(2).Tremble(43).Low(5000).And.Sine(0.4f, 140, 40).Drive(4))],
     };
 
     public static SceneObject Build(float begin)
@@ -19,10 +19,10 @@ internal static class Mine
             new SceneObject("Mine", Layer.Lava, way[0], tag: Tags.Hazard)
             {
                 new Circle(1) { IsTrigger = true },
-                new endgame { Speed = 28, Harm = 0.1f, Arme_Data = Zap, explosion = sparks },
-                new HexPathFollower { waypoints = way, moveSpeed = 3.4f },
+                new KillZone { Speed = 28, Harm = 0.1f, HitSounds = Zap, Spray = sparks },
+                new RingFollower { Waypoints = way, Speed = 3.4f },
                 new Sprite("orbit-mine") { Order = -5 },
-                new Idling { Speed = 30 },
+                new TurningScenery { Speed = 30 },
             },
             new SceneObject("Sparks") { sparks },
         };

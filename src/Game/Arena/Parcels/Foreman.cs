@@ -34,7 +34,7 @@ public sealed class Foreman : Component
     private void Warn()
     {
         Arrow.Tint = Alarm;
-        soundEffectManag.Play(Siren, 0.5f);
+        SoundEffects.Play(Siren, 0.5f);
         Later(Turn, Warning);
     }
 
@@ -43,6 +43,6 @@ public sealed class Foreman : Component
         foreach (var belt in Belts)
             belt.Speed = -belt.Speed;
         (Arrow.FlipX, Arrow.Tint) = (!Arrow.FlipX, Calm);
-        soundEffectManag.Play(Motor, 0.4f);
+        SoundEffects.Play(Motor, 0.4f);
     }
 }

@@ -9,7 +9,7 @@ public sealed class Parcel : Component
     public static SceneObject Chute(float x, float top) => new("Chute", at: new(x, 0))
     {
         new Sprite("parcel-chute") { At = new(0, top + 2), Order = -30 },
-        new MeteoreApparition { bloc = Build, fireTime = 3.4f, MinPosition = -0.8f, MaxPosition = 0.8f, pooledAmount = 4 },
+        new DropsFromAbove { Thing = Build, Every = 3.4f, Left = -0.8f, Right = 0.8f, Amount = 4 },
     };
 
     protected override void OnEnable() => shredded = false;

@@ -17,7 +17,7 @@ public sealed class Parcels() : ArenaPlan(30, "Special Delivery", "Giao hàng")
 
             new SceneObject("Far belt", at: new(0, 3.4f))
             {
-                new BackgroundScroller { scrollSpeed = 1.6f },
+                new BackgroundScroller { Speed = 1.6f },
                 new Sprite("parcel-far") { Size = new(Sea.Width, 3.2f), Tiled = true, Order = -500 },
             },
 

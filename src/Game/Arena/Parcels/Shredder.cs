@@ -1,13 +1,13 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Arena;
 
 /// <summary>Two rolls with teeth at the end of a belt. Parcels become confetti; fighters are spat out again.</summary>
 internal static class Shredder
 {
-    private static readonly ArmeObject Teeth = new()
+    private static readonly HitSounds Teeth = new()
     {
-        soundHit = [new("shredder bites", s => s.Saw(0.5f, 240, 130).Tremble(34).Drive(4).Low(2600).And.Noise(0.45f).Band(1800, 900).Tremble(34).Volume(0.8f))],
+        Hit = [new("shredder bites", s => s.Saw(0.5f, 240, 130).Tremble(34).Drive(4).Low(2600).And.Noise(0.45f).Band(1800, 900).Tremble(34).Volume(0.8f))],
     };
 
     public static SceneObject Build(float x)
@@ -17,7 +17,7 @@ internal static class Shredder
         {
             new Box(4.4f, 1.6f),
             new Box(4.4f, 8) { At = new(0, -4) },
-            new endgame { dirKnockBack = new(-0.07f * MathF.Sign(x), 0.1f), Harm = 0.2f, Arme_Data = Teeth, explosion = scraps },
+            new KillZone { ThrowDirection = new(-0.07f * MathF.Sign(x), 0.1f), Harm = 0.2f, HitSounds = Teeth, Spray = scraps },
             new SceneObject("Scraps") { scraps },
             new Sprite("parcel-shredder") { At = new(0, -3.3f), Order = 3 },
             Roll(-1.05f, -160),
@@ -25,5 +25,5 @@ internal static class Shredder
         };
     }
 
-    private static SceneObject Roll(float x, float speed) => new("Roll", at: new(x, 0)) { new Sprite("parcel-teeth") { Order = 2 }, new Idling { Speed = speed } };
+    private static SceneObject Roll(float x, float speed) => new("Roll", at: new(x, 0)) { new Sprite("parcel-teeth") { Order = 2 }, new TurningScenery { Speed = speed } };
 }

@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Arena;
 
@@ -40,7 +40,7 @@ public sealed class Lanterns : Component
         glow.Tint = TeamColour.Bright[team];
         Lights[number].LocalScale = new(1.8f);
         Lights[number].ScaleTo(1, 0.4f);
-        Lights[number].Say(Lit[Array.FindAll(teams, one => one == team).Length - 1], 0.5f);
+        Lights[number].PlaySound(Lit[Array.FindAll(teams, one => one == team).Length - 1], 0.5f);
         if (!Array.TrueForAll(teams, one => one == team))
             return;
         rested = now + Dark;

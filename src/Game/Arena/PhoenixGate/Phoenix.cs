@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Arena;
 
@@ -14,7 +14,7 @@ public sealed class Phoenix : Component
 
     private static readonly Clip Cry = new("phoenix", s => s.Sine(0.9f, 900, 1900).Vibrato(7, 0.8f).Rise(0.1f).Hold(0.2f).Room(0.5f).And.Saw(0.8f, 880, 1780).Band(2600, 3400).Rise(0.1f).Volume(0.3f).And.Noise(2.4f).Band(500, 2200).Rise(1.1f).Hold(0.3f).Volume(0.8f).And.Sine(1.2f, 1500, 820).Vibrato(8, 0.9f).At(0.9f).Room(0.5f).Volume(0.7f));
 
-    private readonly HashSet<CharHP> struck = [];
+    private readonly HashSet<Health> struck = [];
     private float way;
     private int team, side;
 
@@ -42,7 +42,7 @@ public sealed class Phoenix : Component
         Object.Active = true;
         foreach (var piece in Fire)
             piece.Tint = TeamColour.Bright[team];
-        Object.Say(Cry, 0.6f);
+        Object.PlaySound(Cry, 0.6f);
     }
 
     protected override void OnStep()

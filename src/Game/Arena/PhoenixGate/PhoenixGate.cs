@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Arena;
 
@@ -12,9 +12,9 @@ public sealed class PhoenixGate() : ArenaPlan(7, "Phoenix Gate", "Cổng phượ
 
     private static readonly Color Cloud = new(196, 132, 140);
 
-    private static readonly ArmeObject Whirl = new()
+    private static readonly HitSounds Whirl = new()
     {
-        soundHit = [new("clouds throw back", s => s.Noise(0.8f).Band(500, 1500).Rise(0.15f).Volume(0.7f).And.Triangle(0.8f, 294, 587).Thick(0.2f).Rise(0.15f).Room(0.4f).And.Triangle(0.8f, 440, 880).Thick(0.2f).Rise(0.2f).Room(0.4f).Volume(0.6f))],
+        Hit = [new("clouds throw back", s => s.Noise(0.8f).Band(500, 1500).Rise(0.15f).Volume(0.7f).And.Triangle(0.8f, 294, 587).Thick(0.2f).Rise(0.15f).Room(0.4f).And.Triangle(0.8f, 440, 880).Thick(0.2f).Rise(0.2f).Room(0.4f).Volume(0.6f))],
     };
 
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-7, 0), new(7, 0), new(-15.5f, 0), new(15.5f, 0)];

@@ -12,9 +12,9 @@ public sealed class Piano() : ArenaPlan(37, "Grand Piano", "Đại dương cầm
         Scenery.Night(new(44, 18, 52), foot: -8, height: 26),
         Scenery.Ridge("piano-hall", foot: -8, height: 24, speed: 0.9f, Color.White),
         Scenery.Under(new(40, 16, 46), top: -7.9f, speed: 0.89f),
-        new SceneObject("Lid", at: new(0, 6.2f)) { new DefaultParallax { Speed = 0.12f, sizeParallax = 0 }, new Sprite("piano-lid") { Order = -300 } },
+        new SceneObject("Lid", at: new(0, 6.2f)) { new Parallax { Speed = 0.12f, ZoomShare = 0 }, new Sprite("piano-lid") { Order = -300 } },
 
-        Keyboard.Build(),
+        PianoKeyboard.Build(),
         Loge(-1),
         Loge(1),
         Book(-12),

@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Arena;
 
@@ -14,9 +14,9 @@ public sealed class PianoKey : Component
 
     private static readonly Color Loud = new(255, 70, 90);
 
-    private static readonly ArmeObject Fortissimo = new()
+    private static readonly HitSounds Fortissimo = new()
     {
-        soundHit = [new("piano fortissimo", s => s.String(0.9f, 98).Drive(4).And.String(0.9f, 104).Drive(3).And.Sine(0.3f, 160, 50).Drive(3))],
+        Hit = [new("piano fortissimo", s => s.String(0.9f, 98).Drive(4).And.String(0.9f, 104).Drive(3).And.Sine(0.3f, 160, 50).Drive(3))],
     };
 
     private Guests guests = null!;
@@ -43,7 +43,7 @@ public sealed class PianoKey : Component
         var blow = new SceneObject("Blow", Layer.Lava)
         {
             new Box(2.3f, 2.4f) { At = new(0, 1.8f), IsTrigger = true },
-            new endgame { dirKnockBack = new(-0.01f * MathF.Sign(x), 0.09f), Harm = 0.12f, Arme_Data = Fortissimo },
+            new KillZone { ThrowDirection = new(-0.01f * MathF.Sign(x), 0.09f), Harm = 0.12f, HitSounds = Fortissimo },
         }.Hidden();
         return new("Key's place", at: new(x, 0))
         {
@@ -77,7 +77,7 @@ public sealed class PianoKey : Component
         if (World.Time.Now < next)
             return;
         next = World.Time.Now + Rest;
-        Object.Say(Sound, 0.16f);
+        Object.PlaySound(Sound, 0.16f);
         Object.TravelLocalYTo(Deep, 0.06f).Then(Return);
     }
 
@@ -85,7 +85,7 @@ public sealed class PianoKey : Component
     {
         Note.Active = Warning.Active = false;
         next = World.Time.Now + Rest;
-        Object.Say(Sound, loud ? 0.5f : 0.35f);
+        Object.PlaySound(Sound, loud ? 0.5f : 0.35f);
         Blow.Active = loud;
         if (loud)
             Later(Fade, 0.1f);

@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Arena;
 
@@ -10,10 +10,10 @@ public sealed class Guests : Component
     /// <summary>How far a touch may lean and still be a step.</summary>
     private const float Upright = 0.5f;
 
-    private readonly List<CharHP> here = [];
-    private readonly Dictionary<CharHP, double> seen = [];
+    private readonly List<Health> here = [];
+    private readonly Dictionary<Health, double> seen = [];
 
-    public IReadOnlyList<CharHP> Here => here;
+    public IReadOnlyList<Health> Here => here;
 
     protected override void OnContactBegin(in Contact contact) => Feel(contact);
 
@@ -22,13 +22,13 @@ public sealed class Guests : Component
     protected override void OnStep()
     {
         for (var i = here.Count - 1; i >= 0; i--)
-            if (!here[i].IsAlive() || here[i].death || World.Time.Now > seen[here[i]] + Moment)
+            if (!here[i].IsAlive() || here[i].IsDead || World.Time.Now > seen[here[i]] + Moment)
                 here.RemoveAt(i);
     }
 
     private void Feel(in Contact contact)
     {
-        if (contact.Normal.Y > -Upright || CharHP.Of(contact.Other.Object) is not { death: false } guest)
+        if (contact.Normal.Y > -Upright || Health.Of(contact.Other.Object) is not { IsDead: false } guest)
             return;
         if (!here.Contains(guest))
             here.Add(guest);

@@ -1,11 +1,11 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Arena;
 
 /// <summary>A platform that carries whoever stands on it, and lets everybody through who comes from below or from the side.</summary>
 public sealed class OneWay : Component
 {
-    private readonly HashSet<PlayerDirection> passing = [];
+    private readonly HashSet<Fighter> passing = [];
     private Collider[] shapes = [];
     private Box floor = null!;
 
@@ -18,7 +18,7 @@ public sealed class OneWay : Component
                 Pass(fighter, passing.Contains(fighter));
     }
 
-    private bool IsAbove(PlayerDirection fighter)
+    private bool IsAbove(Fighter fighter)
     {
         foreach (var foot in fighter.Feet)
             if (HeightOver(foot) < 0.3f)
@@ -33,7 +33,7 @@ public sealed class OneWay : Component
         return way.Y - way.X * MathF.Tan(MathHelper.ToRadians(Object.Rotation)) - floor.Size.Y / 2;
     }
 
-    private void Pass(PlayerDirection fighter, bool through)
+    private void Pass(Fighter fighter, bool through)
     {
         foreach (var body in fighter.Health.Parts)
             foreach (var part in body.Object.GetAll<Collider>())

@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Arena;
 
@@ -11,7 +11,7 @@ public sealed class Springy : Component
     /// <summary>Seconds after which it throws again whoever still lies on it.</summary>
     private const float Patience = 0.4f;
 
-    private CharHP? guest;
+    private Health? guest;
 
     /// <summary>Steps for which it still pushes him.</summary>
     private int left;
@@ -51,7 +51,7 @@ public sealed class Springy : Component
         next = World.Time.Now + Patience;
         Cap.LocalScale = Pressed;
         Cap.ScaleTo(1, 0.4f).Ease(Ease.OutBack);
-        Object.Say(Sound, 0.35f);
-        (guest, left) = (contact.Other.Object.GetAbove<CharHP>(), Push);
+        Object.PlaySound(Sound, 0.35f);
+        (guest, left) = (contact.Other.Object.GetAbove<Health>(), Push);
     }
 }

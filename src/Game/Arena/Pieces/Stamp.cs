@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Arena;
 
@@ -38,7 +38,7 @@ public sealed class Stamp : Component
         if (falling)
             return;
         Dust.Emit(Puffs);
-        Object.Say(Thud, 0.5f);
+        Object.PlaySound(Thud, 0.5f);
         if (Dust.InView)
             Brawl.Here.Shaken.Tell(0.35f);
     }

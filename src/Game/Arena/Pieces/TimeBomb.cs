@@ -8,44 +8,44 @@ public sealed class TimeBomb : Component
     /// <summary>The name of the catch; it is on while its sprite is.</summary>
     public const string Catch = "Safety catch";
 
-    private bool explosion;
+    private bool hasGoneOff;
 
     /// <summary>The blast; switched off until then.</summary>
     public required SceneObject Explosion { get; init; }
 
-    public required WorldText TimeBombe { get; init; }
+    public required WorldText Countdown { get; init; }
 
     /// <summary>Seconds left.</summary>
-    public int timeToActivate { get; private set; }
+    public int SecondsLeft { get; private set; }
 
-    public Clip? PowerAbility { get; init; }
+    public Clip? BlastSound { get; init; }
 
     protected override void OnStart()
     {
-        timeToActivate = World.Random.Range(25, 30);
-        Repeat(Bommbedelay, 0.1f, 1);
+        SecondsLeft = World.Random.Range(25, 30);
+        Repeat(CountDown, 0.1f, 1);
     }
 
-    private void Bommbedelay()
+    private void CountDown()
     {
-        if (explosion)
+        if (hasGoneOff)
             return;
-        if (timeToActivate != 0)
+        if (SecondsLeft != 0)
         {
-            timeToActivate--;
-            TimeBombe.Text = timeToActivate.ToString(CultureInfo.InvariantCulture);
+            SecondsLeft--;
+            Countdown.Text = SecondsLeft.ToString(CultureInfo.InvariantCulture);
             return;
         }
         if (World.Find(Catch)?.Get<Sprite>() is not { Enabled: true })
         {
             Explosion.Active = true;
-            Object.Say(PowerAbility, 1);
+            Object.PlaySound(BlastSound, 1);
         }
         Object.Need<Body>().Hold(this, Holds.All);
-        TimeBombe.Text = "";
+        Countdown.Text = "";
         Object.Need<Sprite>().Enabled = false;
         foreach (var shape in Object.GetAll<Collider>())
             shape.Enabled = false;
-        explosion = true;
+        hasGoneOff = true;
     }
 }

@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Arena;
 
@@ -10,12 +10,12 @@ public sealed class Bumper : Component
 
     private static readonly Clip Ding = new("pinball bumper", s => s.Metal(0.4f, 880).And.Square(0.05f, 300, 900).Low(4000).Volume(0.6f).And.Sine(0.12f, 160, 60).Volume(0.8f));
 
-    private CharHP? guest;
+    private Health? guest;
     private double next;
 
-    public required Points Score { get; init; }
+    public required PinballScore Score { get; init; }
 
-    public static SceneObject Build(Vector2 at, Points score)
+    public static SceneObject Build(Vector2 at, PinballScore score)
     {
         var lamp = new Sprite("bumper-lamp") { Tint = new(0, 25, 0), Order = 2 };
         return new("Bumper", Layer.Ground, at, tag: Tags.Ground)
@@ -23,7 +23,7 @@ public sealed class Bumper : Component
             new Circle(Radius),
             new Sprite("bumper") { Order = 1 },
             lamp,
-            new blockrepul { Bloc = lamp },
+            new RepellingBlock { Face = lamp },
             new Bumper { Score = score },
         };
     }
@@ -34,9 +34,9 @@ public sealed class Bumper : Component
         if (now < next)
             return;
         next = now + Pause;
-        guest = contact.Other.Object.GetAbove<CharHP>();
+        guest = contact.Other.Object.GetAbove<Health>();
         Score.Win(150);
-        Object.Say(Ding, 0.35f);
+        Object.PlaySound(Ding, 0.35f);
         Object.LocalScale = new(1.14f);
         Object.ScaleTo(1, 0.3f);
     }

@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Arena;
 
@@ -21,9 +21,9 @@ public sealed class Flipper : Component
 
     public required Sprite Face { get; init; }
 
-    public required Points Score { get; init; }
+    public required PinballScore Score { get; init; }
 
-    public static SceneObject Build(int side, Points score)
+    public static SceneObject Build(int side, PinballScore score)
     {
         var face = new Sprite("flipper") { At = new(3.1f, 0), Size = new(7.25f, 1.3f), Order = 4 };
         var flipper = new SceneObject("Flipper", Layer.Ground, new(side * 9.3f, -0.55f), turn: side * Hangs, tag: Tags.Ground)
@@ -58,15 +58,15 @@ public sealed class Flipper : Component
     {
         Face.Tint = Color.White;
         Object.TravelTurnBy(-Side * Strikes, 0.12f).Then(Return);
-        Object.Say(Clack, 0.6f);
+        Object.PlaySound(Clack, 0.6f);
         var middle = Object.ToWorld(new(Length / 2, 0.9f));
         foreach (var thing in World.Physics.InBox(middle, new(Length, 2), Object.Rotation))
             if (thing.Body is { Kind: BodyKind.Dynamic } body)
-                Fling(thing.Object.GetAbove<CharHP>(), body);
+                Fling(thing.Object.GetAbove<Health>(), body);
         Later(Ready, Rest);
     }
 
-    private void Fling(CharHP? fighter, Body body)
+    private void Fling(Health? fighter, Body body)
     {
         var way = new Vector2(-Side * World.Random.Range(1f, 5f), 21);
         if (fighter == null)

@@ -7,14 +7,14 @@ public sealed class Pinball() : ArenaPlan(31, "Pinball", "Bắn bi")
 
     public override SceneObject Build()
     {
-        var points = Points.Build(new(0, 8.6f));
-        var score = points.Need<Points>();
+        var points = PinballScore.Build(new(0, 8.6f));
+        var score = points.Need<PinballScore>();
         var (left, right, middle) = (Target("spinner", new(-14, 7.2f)), Target("spinner", new(14, 7.2f)), Target("fader", new(0, 4.6f)));
         middle.LocalScale = new(0.77f);
         return new(Name)
         {
             Scenery.Ridge("arcade", foot: -20.2f, height: 17, speed: 0.8f, Color.White),
-            Table.Build(),
+            PinballTable.Build(),
             points,
 
             Flipper.Build(-1, score),
@@ -27,7 +27,7 @@ public sealed class Pinball() : ArenaPlan(31, "Pinball", "Bắn bi")
             Plunger.Build(-21.75f),
             Plunger.Build(21.75f),
             left, right, middle,
-            new SceneObject("Targets") { new PlatTrap { leftPlatf = left, rightPlatf = right, midPlatf = middle } },
+            new SceneObject("Targets") { new TrapPlatforms { Left = left, Right = right, Middle = middle } },
             SteelBall.Build(new(3, 23)),
         };
     }
@@ -43,5 +43,5 @@ public sealed class Pinball() : ArenaPlan(31, "Pinball", "Bắn bi")
     {
         new Capsule(5.4f, 0.5f),
         new Sprite("pinball-rail"),
-    }.Moved(new rotationCycle { turnSpeed = 0.25f });
+    }.Moved(new PendulumSwing { DegreesPerStep = 0.25f });
 }

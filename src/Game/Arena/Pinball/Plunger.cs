@@ -14,7 +14,7 @@ public sealed class Plunger : Component
 
     private static readonly Clip Twang = new("pinball plunger", s => s.String(0.5f, 110).Drive(3).And.Sine(0.5f, 160, 620).Volume(0.5f));
 
-    private AdvancePlatform drive = null!;
+    private TouchDrivenPlatform drive = null!;
     private int waited;
     private bool returns;
 
@@ -35,7 +35,7 @@ public sealed class Plunger : Component
                 new Box(4.2f, 0.6f) { Friction = 2 },
                 new Box(3.6f, Pillar) { At = new(0, -0.3f - Pillar / 2), Friction = 0 },
                 face,
-                new AdvancePlatform { rb = body, sp = face, speed = 11, col = [Color.White, new(215, 205, 235)], clip = Twang },
+                new TouchDrivenPlatform { Body = body, Face = face, Speed = 11, Tints = [Color.White, new(215, 205, 235)], Sound = Twang },
                 new Plunger { Plate = body, Spring = spring },
             },
         };
@@ -43,7 +43,7 @@ public sealed class Plunger : Component
 
     protected override void OnStart()
     {
-        drive = Object.Need<AdvancePlatform>();
+        drive = Object.Need<TouchDrivenPlatform>();
         Plate.Hold(this, Holds.X | Holds.Rotation);
     }
 

@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Arena;
 
@@ -16,11 +16,11 @@ public sealed class SteelBall : Component
     private Body body = null!;
     private Vector2 start;
 
-    public required ColisionAera Danger { get; init; }
+    public required AreaDamage Danger { get; init; }
 
     public static SceneObject Build(Vector2 start)
     {
-        var danger = new ColisionAera { DAMAGE = 0.15f, Sound = true };
+        var danger = new AreaDamage { Damage = 0.15f, IsHeard = true };
         return new("Steel ball", Layer.Loose, start, tag: Tags.Ground)
         {
             new Body { Mass = 4, Continuous = true },

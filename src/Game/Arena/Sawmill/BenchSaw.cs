@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Arena;
 
@@ -7,9 +7,9 @@ internal static class BenchSaw
 {
     private const float Radius = 1.75f, Hidden = -3.6f, Up = -0.2f;
 
-    private static readonly ArmeObject Rip = new()
+    private static readonly HitSounds Rip = new()
     {
-        soundHit = [new("bench saw bites", s => s.Saw(0.35f, 900, 420).Thick(0.4f).Drive(4).Tremble(38).And.Noise(0.3f).Band(2600, 1200).Volume(0.8f))],
+        Hit = [new("bench saw bites", s => s.Saw(0.35f, 900, 420).Thick(0.4f).Drive(4).Tremble(38).And.Noise(0.3f).Band(2600, 1200).Volume(0.8f))],
     };
 
     /// <param name="reach">How far from the middle it turns.</param>
@@ -21,12 +21,12 @@ internal static class BenchSaw
         {
             new Circle(Radius),
             new Sprite("mill-saw") { Order = -1 },
-            new waterCollChange { Speed = 70, Arme_Data = Rip, Splash = sparks },
-            new ColisionAera { DAMAGE = 0.4f },
-            new SawRotateItself(),
+            new BouncingWater { Speed = 70, HitSounds = Rip, Splash = sparks },
+            new AreaDamage { Damage = 0.4f },
+            new SawSpin(),
             new EitherEnd { Way = way },
             new SawDust(),
             new SceneObject("Sparks") { sparks },
-        }.Moved(new PlatformPathFollow { waypoints = way, moveSpeed = 5.5f });
+        }.Moved(new PathFollower { Waypoints = way, Speed = 5.5f });
     }
 }

@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 using Brivo.Sound;
 using Brivo.Weapons;
 
@@ -30,7 +30,7 @@ public sealed class Keg : Component
             new Body { Mass = 2, AngularDrag = 0.4f },
             new Circle(0.98f) { Friction = 0.6f, Bounce = 0.2f },
             wood, count, blast, around,
-            new TimeBomb { Explosion = blast, TimeBombe = count, PowerAbility = Blast.Boom },
+            new TimeBomb { Explosion = blast, Countdown = count, BlastSound = Blast.Boom },
             new Keg { Wood = wood, Around = around },
         };
     }
@@ -39,7 +39,7 @@ public sealed class Keg : Component
 
     protected override void OnFrame()
     {
-        var left = bomb.timeToActivate;
+        var left = bomb.SecondsLeft;
         Around.Active = left < Last;
         (Around.Position, Around.Rotation) = (Object.Position - new Vector2(0, 1), 0);
         if (bomb.Explosion.Active)
@@ -53,7 +53,7 @@ public sealed class Keg : Component
             told = left;
             Wood.Tint = Glow;
             Wood.ColourTo(Color.White, 0.8f);
-            Object.Say(CommonSounds.Beep, 0.5f);
+            Object.PlaySound(CommonSounds.Beep, 0.5f);
         }
     }
 }

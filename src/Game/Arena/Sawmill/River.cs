@@ -1,13 +1,13 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Arena;
 
 /// <summary>The mill race: it tears along whoever falls in, and throws him out bruised.</summary>
 internal static class River
 {
-    private static readonly ArmeObject Splash = new()
+    private static readonly HitSounds Splash = new()
     {
-        soundHit = [new("mill race", s => s.Noise(0.5f).Band(500, 2200).Rise(0.02f).And.Sine(0.25f, 150, 520).Volume(0.7f).And.Noise(0.7f).At(0.1f).Band(1200, 500).Volume(0.5f))],
+        Hit = [new("mill race", s => s.Noise(0.5f).Band(500, 2200).Rise(0.02f).And.Sine(0.25f, 150, 520).Volume(0.7f).And.Noise(0.7f).At(0.1f).Band(1200, 500).Volume(0.5f))],
     };
 
     public static SceneObject Build(float surface) => new("River", at: new(0, surface))

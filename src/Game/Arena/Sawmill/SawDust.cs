@@ -25,6 +25,6 @@ public sealed class SawDust : Component
     private void Sing()
     {
         if (Object.Position.Y > -2)
-            Object.Say(Song, 0.13f);
+            Object.PlaySound(Song, 0.13f);
     }
 }

@@ -3,7 +3,7 @@ namespace Brivo.Arena;
 /// <summary>A mill at work in the night: a saw runs through the bench on which the fight is, and a keg of powder rolls about until it goes off.</summary>
 public sealed class Sawmill() : ArenaPlan(14, "Sawmill", "Xưởng cưa")
 {
-    private static readonly Stuff Needles = new("#a8d890", "#4f8a58", "#4a3430", "#1f1524");
+    private static readonly GroundMaterial Needles = new("#a8d890", "#4f8a58", "#4a3430", "#1f1524");
 
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-6, 0), new(6, 0), new(-17.2f, 0), new(17.2f, 0)];
 
@@ -16,7 +16,7 @@ public sealed class Sawmill() : ArenaPlan(14, "Sawmill", "Xưởng cưa")
         Trestle(),
         new SceneObject("Mill", at: new(-34, 0.3f)) { new Sprite("mill-house") { Order = -180 } },
         WaterWheel.Build(new(-38, -1.5f)),
-        Crane.Build(0, 20.6f),
+        CraneLoad.Build(0, 20.6f),
 
         Timber.Build(0, 0, 30, 1.3f),
         Ground.Island(Needles, -21, 0, 12, 18),

@@ -10,7 +10,7 @@ internal static class WaterWheel
         new Circle(4.4f),
         new Sprite("mill-wheel"),
         Enumerable.Range(0, Paddles).Select(Paddle),
-    }.Moved(new roundGo { turnSpeed = 0.3f });
+    }.Moved(new DelayedTurn { DegreesPerStep = 0.3f });
 
     private static Box Paddle(int number)
     {

@@ -57,7 +57,7 @@ public sealed class Balance : Component
         {
             moves = !moves;
             if (moves)
-                Beam.Say(Creak, 0.3f);
+                Beam.PlaySound(Creak, 0.3f);
         }
         Beam.TravelTurn(MathHelper.ToDegrees(MathF.Asin(lean / Arm)));
         for (var i = 0; i < 2; i++)

@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Arena;
 
@@ -7,9 +7,9 @@ internal static class Brazier
 {
     private const float Foot = -5.8f;
 
-    private static readonly ArmeObject Burns = new()
+    private static readonly HitSounds Burns = new()
     {
-        soundHit = [new("temple fire", s => s.Noise(0.6f).Band(700, 2600).Rise(0.02f).Drive(2).And.Sine(0.3f, 200, 80).Drive(3).And.Noise(0.4f).At(0.1f).High(3000).Volume(0.3f))],
+        Hit = [new("temple fire", s => s.Noise(0.6f).Band(700, 2600).Rise(0.02f).Drive(2).And.Sine(0.3f, 200, 80).Drive(3).And.Noise(0.4f).At(0.1f).High(3000).Volume(0.3f))],
     };
 
     public static SceneObject Build(float x)
@@ -21,7 +21,7 @@ internal static class Brazier
             new SceneObject("Fire", Layer.Lava, new(0, 1.5f), tag: Tags.Hazard)
             {
                 new Box(9, 2.4f) { IsTrigger = true },
-                new endgame { dirKnockBack = new(0, 0.13f), Harm = 0.12f, Arme_Data = Burns, explosion = sparks },
+                new KillZone { ThrowDirection = new(0, 0.13f), Harm = 0.12f, HitSounds = Burns, Spray = sparks },
             },
             new SceneObject("Sparks") { sparks },
             Flames(-2.9f, 0.9f),

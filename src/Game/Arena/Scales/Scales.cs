@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Arena;
 
@@ -9,9 +9,9 @@ public sealed class Scales() : ArenaPlan(24, "Scales", "Cán cân")
 
     private static readonly Color Cloud = new(226, 232, 255);
 
-    private static readonly ArmeObject Wind = new()
+    private static readonly HitSounds Wind = new()
     {
-        soundHit = [new("wind throws back", s => s.Noise(0.8f).Band(400, 2400).Rise(0.15f).And.Sine(0.6f, 300, 800).Rise(0.2f).Volume(0.3f))],
+        Hit = [new("wind throws back", s => s.Noise(0.8f).Band(400, 2400).Rise(0.15f).And.Sine(0.6f, 300, 800).Rise(0.2f).Volume(0.3f))],
     };
 
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-11.5f, 0), new(11.5f, 0), new(-16.5f, 0), new(16.5f, 0)];

@@ -8,13 +8,13 @@ public sealed class BackgroundScroller : Component
     private Vector2 startPosition;
 
     /// <summary>Units a second.</summary>
-    public float scrollSpeed { get; init; }
+    public float Speed { get; init; }
 
     protected override void OnStart() => startPosition = Object.Position;
 
     protected override void OnFrame()
     {
-        var way = World.Time.Now * scrollSpeed;
+        var way = World.Time.Now * Speed;
         Object.Position = startPosition - new Vector2((float)(way - Length * Math.Floor(way / Length)), 0);
     }
 }

@@ -14,29 +14,29 @@ internal static class Scenery
     /// <param name="colour">Of its own, in place of the sky's.</param>
     public static SceneObject Ridge(string drawing, float foot, float height, float speed, Color? colour = null) => new(drawing)
     {
-        new ParralaxTree { Speed = speed, AdaptColor = colour == null },
+        new TintedParallax { Speed = speed, TakesSkyColour = colour == null },
         Strip(drawing, foot, height, speed, colour),
     };
 
     /// <summary>The lowest row, with nothing to be seen under it.</summary>
     public static SceneObject Bottom(string drawing, float foot, float height, float speed, Color? colour = null) => new(drawing)
     {
-        new ParralaxTree { Speed = speed, AdaptColor = colour == null },
+        new TintedParallax { Speed = speed, TakesSkyColour = colour == null },
         Strip(drawing, foot, height, speed, colour),
         Strip("white", foot - Depth + 0.1f, Depth, speed, colour),
     };
 
     /// <summary>A glow over the horizon, strongest at its foot and all below.</summary>
     public static SceneObject Haze(Color colour, float foot, float height, float speed) =>
-        new("Haze") { new DefaultParallax { Speed = speed }, Strip("haze", foot - 3 * height, 4 * height, speed, colour) };
+        new("Haze") { new Parallax { Speed = speed }, Strip("haze", foot - 3 * height, 4 * height, speed, colour) };
 
     /// <summary>What lies under a row of silhouettes, and thins out towards its foot.</summary>
     public static SceneObject Fade(Color colour, float foot, float height, float speed) =>
-        new("Fade") { new DefaultParallax { Speed = speed }, Strip("fade", foot, height, speed, colour) };
+        new("Fade") { new Parallax { Speed = speed }, Strip("fade", foot, height, speed, colour) };
 
     /// <summary>What never ends under a row of silhouettes.</summary>
     public static SceneObject Under(Color colour, float top, float speed) =>
-        new("Under") { new DefaultParallax { Speed = speed }, Strip("white", top - Depth, Depth, speed, colour) };
+        new("Under") { new Parallax { Speed = speed }, Strip("white", top - Depth, Depth, speed, colour) };
 
     /// <summary>A darkness that begins over the horizon and never ends above.</summary>
     public static SceneObject Night(Color colour, float foot, float height)
@@ -52,10 +52,10 @@ internal static class Scenery
         var shade = Darker(colour);
         return new("Mist", at: new(0, top))
         {
-            new SceneObject("Far") { new BackgroundScroller { scrollSpeed = 0.8f }, MistRow(colour, 30) },
+            new SceneObject("Far") { new BackgroundScroller { Speed = 0.8f }, MistRow(colour, 30) },
             new SceneObject("Near", at: new(0, -1.6f))
             {
-                new Parralax { Speed = 6 },
+                new CounterParallax { Speed = 6 },
                 MistRow(shade, 31),
                 new Sprite("white") { At = new(0, -2.9f - Depth / 2), Size = new(Width, Depth), Tint = Darker(shade), Order = 31 },
             },
@@ -64,7 +64,7 @@ internal static class Scenery
 
     /// <summary>A single thing in the background, in its own colours.</summary>
     public static SceneObject Distant(string drawing, Vector2 at, float speed) =>
-        new(drawing, at: at) { new DefaultParallax { Speed = speed }, new Sprite(drawing) { SortLayer = -10, Order = Order(speed) } };
+        new(drawing, at: at) { new Parallax { Speed = speed }, new Sprite(drawing) { SortLayer = -10, Order = Order(speed) } };
 
     /// <summary>Small things that float through the air: petals, snow, sparks.</summary>
     /// <param name="angle">Degrees, into which they drift.</param>

@@ -32,8 +32,8 @@ public sealed class Sketchbook() : ArenaPlan(34, "Sketchbook", "Sổ vẽ")
             Ruler(-1),
             Ruler(1),
             cellar, strokes,
-            Tool.Build("sketch-pencil", new(12.2f, 9), all, draws: true),
-            Tool.Build("sketch-rubber", new(-4.6f, 14.6f), all, draws: false),
+            SketchTool.Build("sketch-pencil", new(12.2f, 9), all, draws: true),
+            SketchTool.Build("sketch-rubber", new(-4.6f, 14.6f), all, draws: false),
         };
     }
 

@@ -21,7 +21,7 @@ internal static class Comb
     {
         new Polygon([.. Hexagon(Vector2.Zero, BrokenRadius)]) { Friction = Friction },
         new Sprite("hive-broken"),
-        new plate(),
+        new DropsAndTilts(),
     };
 
     /// <summary>Its corners, from the right end counter-clockwise.</summary>

@@ -19,7 +19,7 @@ public sealed class SkyHive() : ArenaPlan(13, "Sky Hive", "Tổ ong trên mây")
         Scenery.Bottom("clouds", foot: -14, height: 6, speed: 0.6f, new(66, 76, 184)),
 
         Nest.Build(Floor),
-        Ring.Build(Middle, Radius),
+        CellRing.Build(Middle, Radius),
         Hornet.Build(new(0, Floor + 9.7f), radius: 9),
         Comb.Broken(new(-24, 7.5f), turn: 0),
         Comb.Broken(new(24, 7.5f), turn: 30),

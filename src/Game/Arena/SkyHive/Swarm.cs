@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Arena;
 
@@ -7,9 +7,9 @@ internal static class Swarm
 {
     private static readonly Color Cloud = new(78, 88, 200);
 
-    private static readonly ArmeObject Stings = new()
+    private static readonly HitSounds Stings = new()
     {
-        soundHit = [new("swarm", s => s.Saw(0.7f, 240, 330).Thick(0.5f).Vibrato(14, 0.8f).Band(900, 1500, 0.8f).Rise(0.04f).And.Saw(0.1f, 1500, 600).Drive(3).Volume(0.6f))],
+        Hit = [new("swarm", s => s.Saw(0.7f, 240, 330).Thick(0.5f).Vibrato(14, 0.8f).Band(900, 1500, 0.8f).Rise(0.04f).And.Saw(0.1f, 1500, 600).Drive(3).Volume(0.6f))],
     };
 
     /// <param name="top">Where the clouds begin.</param>

@@ -1,5 +1,5 @@
 using System.Collections;
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Arena;
 
@@ -11,9 +11,9 @@ public sealed class Hummingbird : Component
     /// <summary>From the skin: where it waits, hovers, and how deep its beak gets.</summary>
     private const float Away = 34, Near = 5.6f, Depth = 11;
 
-    private static readonly ArmeObject Prick = new()
+    private static readonly HitSounds Prick = new()
     {
-        soundHit = [new("bird pricks", s => s.Triangle(0.1f, 1900, 700).Drive(2).And.Noise(0.05f).High(2600).And.Sine(0.2f, 260, 90).Volume(0.6f))],
+        Hit = [new("bird pricks", s => s.Triangle(0.1f, 1900, 700).Drive(2).And.Noise(0.05f).High(2600).And.Sine(0.2f, 260, 90).Volume(0.6f))],
     };
 
     private static readonly Clip Hum = new("hummingbird", s => s.Saw(1.5f, 92, 104).Thick(0.4f).Tremble(38, 0.9f).Band(500, 700, 0.8f).Rise(0.3f).Hold(0.7f).And.Sine(0.12f, 2600, 3600).At(0.7f).Volume(0.5f).And.Sine(0.1f, 3000, 2300).At(0.9f).Volume(0.5f));
@@ -31,7 +31,7 @@ public sealed class Hummingbird : Component
             new SceneObject("Beak", Layer.Lava, new(3.4f, 0), tag: Tags.Hazard)
             {
                 new Capsule(4.4f, 0.5f) { IsTrigger = true },
-                new endgame { Harm = 0.15f, Speed = 30, Arme_Data = Prick },
+                new KillZone { Harm = 0.15f, Speed = 30, HitSounds = Prick },
             },
             new Sprite("hummingbird") { At = new(1.1f, 0), Order = 42 },
             new SceneObject("Wing", at: new(-1, 0.3f), turn: 60)
@@ -52,12 +52,12 @@ public sealed class Hummingbird : Component
         while (true)
         {
             var turn = World.Random.Pick(Places);
-            var place = Skin.Middle + Skin.At(turn);
-            var inwards = (Skin.Middle - place).Unit();
+            var place = BubbleSkin.Middle + BubbleSkin.At(turn);
+            var inwards = (BubbleSkin.Middle - place).Unit();
             Object.LocalScale = new(1, inwards.X < 0 ? -1 : 1);
             Object.Position = place - inwards * Away;
             Object.Rotation = MathHelper.ToDegrees(MathF.Atan2(inwards.Y, inwards.X));
-            Object.Say(Hum, 0.5f);
+            Object.PlaySound(Hum, 0.5f);
             Fly(place - inwards * Near, 0.7f, Ease.OutCubic);
             Danger.Active = true;
             yield return Wait.Seconds(Look);

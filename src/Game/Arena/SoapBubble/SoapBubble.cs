@@ -15,7 +15,7 @@ public sealed class SoapBubble() : ArenaPlan(22, "Soap Bubble", "Bong bóng")
         Scenery.Ridge("garden-near", foot: -18, height: 20, speed: 0.75f, Color.White),
         Scenery.Drift("small-bubble", size: 2.4f, angle: 62, speed: 1.6f),
 
-        Skin.Build(),
+        BubbleSkin.Build(),
         Leaf("bubble-leaf", 0, 0, 11),
         Leaf("bubble-petal", -12.4f, 5, 6),
         Leaf("bubble-petal", 12.4f, 5, 6),

@@ -18,7 +18,7 @@ public sealed class FlyingCamera : Component
             new Sprite("flying-camera") { At = new(0, -0.78f) },
             ropes,
             new FlyingCamera { Ropes = ropes },
-        }.Moved(new HexPathFollower { waypoints = way, moveSpeed = 2.5f });
+        }.Moved(new RingFollower { Waypoints = way, Speed = 2.5f });
     }
 
     protected override void OnFrame()

@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Arena;
 
@@ -10,9 +10,9 @@ public sealed class Goal : Component
     /// <summary>Seconds until the next one counts.</summary>
     private const float Pause = 1.5f;
 
-    private static readonly ArmeObject Net = new()
+    private static readonly HitSounds Net = new()
     {
-        soundHit = [new("stadium net", s => s.Noise(0.22f).Band(1500, 500).Drive(2).And.String(0.35f, 130).Volume(0.9f))],
+        Hit = [new("stadium net", s => s.Noise(0.22f).Band(1500, 500).Drive(2).And.String(0.35f, 130).Volume(0.9f))],
     };
 
     private double next;
@@ -39,7 +39,7 @@ public sealed class Goal : Component
             new SceneObject("Net", Layer.Lava)
             {
                 new Polygon(new(-1.1f, 0), new(-1.1f, 0.25f), new(1.8f, 0.25f), new(1.8f, 6.3f), new(2.3f, 6.3f), new(2.3f, 0)),
-                new endgame { dirKnockBack = new(-0.4f * side, 0.2f), Harm = 0.25f, Arme_Data = Net },
+                new KillZone { ThrowDirection = new(-0.4f * side, 0.2f), Harm = 0.25f, HitSounds = Net },
                 new Goal { Side = side, Board = board, Confetti = confetti },
             },
             new SceneObject("Confetti", at: new(1, 5), turn: 130) { confetti },
@@ -50,7 +50,7 @@ public sealed class Goal : Component
 
     protected override void OnContactBegin(in Contact contact)
     {
-        var ball = contact.OtherObject.Get<Football>();
+        var ball = contact.OtherObject.Get<StadiumBall>();
         if (ball == null && !Layer.IsBody(contact.Other.Object.Layer) || World.Time.Now < next)
             return;
         next = World.Time.Now + Pause;

@@ -29,10 +29,10 @@ public sealed class Scoreboard : Component
         var figures = new WorldText("0 : 0") { Height = 2.7f, SortLayer = -10, Order = -928, OutlineWidth = 0.1f };
         return new("Scoreboard", at: new(0, 8.7f))
         {
-            new DefaultParallax { Speed = 0.93f },
+            new Parallax { Speed = 0.93f },
             new Sprite("white") { Size = new(Columns * Space + 0.7f, Rows * Space + 0.7f), Tint = new(14, 18, 60), SortLayer = -10, Order = -930 },
             lamps,
-            new textureChange { texture = lamps },
+            new LampWall { Lamps = lamps },
             new SceneObject("Figures") { figures },
             new Scoreboard { Figures = figures },
         };
@@ -46,6 +46,6 @@ public sealed class Scoreboard : Component
         Figures.Object.LocalScale = new(1.7f);
         Figures.Object.ScaleTo(1, 1.2f).Ease(Ease.OutBack);
         Crowd?.Cheer();
-        Object.Say(Horn, 0.5f);
+        Object.PlaySound(Horn, 0.5f);
     }
 }

@@ -10,7 +10,7 @@ internal static class Stands
 
     public static SceneObject Lights() => new("Lights")
     {
-        new DefaultParallax { Speed = 0.95f },
+        new Parallax { Speed = 0.95f },
         Mast(-15.5f, 9),
         Mast(15.5f, -9),
     };
@@ -23,15 +23,15 @@ internal static class Stands
         var ring = new SceneObject("Ring", at: new(0, 18)) { new Sprite("stadium-ring") { SortLayer = -10, Order = -939 }, neon };
         return new("Over the field", at: new(0, 14.2f))
         {
-            new DefaultParallax { Speed = 0.94f },
-            new StadeManager { background = ring, neonFire = neon },
+            new Parallax { Speed = 0.94f },
+            new HoveringNeon { Ring = ring, Neon = neon },
             ring,
         };
     }
 
     public static SceneObject Tiers() => new("Tiers")
     {
-        new DefaultParallax { Speed = 0.9f },
+        new Parallax { Speed = 0.9f },
         Strip("stadium-roof", 2.6f, 4.2f, -910),
         Strip("stadium-tier", Upper, 3.56f, -919),
         Strip("stadium-balcony", Upper - 0.8f, 0.9f, -917),
@@ -45,12 +45,12 @@ internal static class Stands
             foreach (var (foot, order) in ((float, int)[])[(Upper, -918), (Lower, -916)])
                 for (var row = 0; row < 2; row++)
                     groups.Add(new("stadium-crowd") { At = new(x + 3 * row, foot + 2.5f - 1.68f * row), SortLayer = -10, Order = order });
-        return new("Crowd") { new DefaultParallax { Speed = 0.9f }, groups, new Crowd { Groups = [.. groups] } };
+        return new("Crowd") { new Parallax { Speed = 0.9f }, groups, new Crowd { Groups = [.. groups] } };
     }
 
     public static SceneObject Field() => new("Field")
     {
-        new DefaultParallax { Speed = 0.88f },
+        new Parallax { Speed = 0.88f },
         Strip("stadium-field", -18.4f, 15, -880),
         new Sprite("white") { At = new(0, -33.3f), Size = new(Width, 30), Tint = new(11, 33, 72), SortLayer = -10, Order = -880 },
         new Sprite("stadium-lines") { At = new(0, -5.7f), SortLayer = -10, Order = -879 },
@@ -59,8 +59,8 @@ internal static class Stands
     /// <summary>Slides in the world; what hangs on it follows the camera.</summary>
     public static SceneObject Boards() => new("Boards", at: new(10, 0))
     {
-        new BackgroundScroller { scrollSpeed = 2 },
-        new SceneObject("Pictures") { new DefaultParallax { Speed = 0.88f }, Strip("stadium-boards", -3.6f, 1.3f, -878) },
+        new BackgroundScroller { Speed = 2 },
+        new SceneObject("Pictures") { new Parallax { Speed = 0.88f }, Strip("stadium-boards", -3.6f, 1.3f, -878) },
     };
 
     private static SceneObject Mast(float x, float lean) => new("Mast", at: new(x, 0))

@@ -5,7 +5,7 @@ internal static class Hall
 {
     public static SceneObject Build(Vector2 middle) => new("Hall", at: middle)
     {
-        new DefaultParallax { Speed = 0.15f, sizeParallax = 0 },
+        new Parallax { Speed = 0.15f, ZoomShare = 0 },
         new Sprite("station-hall") { Order = -400 },
         new SceneObject("Clock", at: new(0, 8)) { new Sprite("station-clock") { Order = -399 }, Hand(0.62f, seconds: 3600), Hand(0.9f, seconds: 60) },
     };

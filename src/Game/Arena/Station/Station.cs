@@ -32,10 +32,10 @@ public sealed class Station() : ArenaPlan(19, "Night Express", "Tàu đêm")
             lowLamp, highLamp,
             new SceneObject("Guard")
             {
-                new GareManager
+                new StationSignals
                 {
-                    Train1 = high, TainHaut = high.Need<MovibleObject>(), ZoneDangeHaut = high.Need<Train>().Danger, AlarmeHaut = highLamp.Need<Sprite>(),
-                    Train2 = low, TainBas = low.Need<MovibleObject>(), ZoneDangeBas = low.Need<Train>().Danger, AlarmeBas = lowLamp.Need<Sprite>(),
+                    UpperTrain = high, UpperShuttle = high.Need<Shuttle>(), UpperDanger = high.Need<Train>().Danger, UpperLamp = highLamp.Need<Sprite>(),
+                    LowerTrain = low, LowerShuttle = low.Need<Shuttle>(), LowerDanger = low.Need<Train>().Danger, LowerLamp = lowLamp.Need<Sprite>(),
                 },
             },
 

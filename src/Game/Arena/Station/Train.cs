@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Arena;
 
@@ -10,16 +10,16 @@ public sealed class Train : Component
     private const float Half = 20.2f;
     private const float Hearing = 80;
 
-    private static readonly ArmeObject Crash = new()
+    private static readonly HitSounds Crash = new()
     {
-        soundHit = [new("train hits", s => s.Sine(0.4f, 180, 45).Drive(5).And.Metal(0.5f, 210).Volume(0.7f).And.Noise(0.12f).Low(2400).Volume(0.8f))],
+        Hit = [new("train hits", s => s.Sine(0.4f, 180, 45).Drive(5).And.Metal(0.5f, 210).Volume(0.7f).And.Noise(0.12f).Low(2400).Volume(0.8f))],
     };
 
     private static readonly Clip Rattle = new("train rattles", s => s.Noise(0.8f).Low(320).Drive(2).Tremble(5).Hold(0.8f).And.Noise(0.07f).Band(1100).And.Noise(0.07f).Band(900).At(0.13f));
 
     private static readonly Clip Bell = new("station bell", s => s.Metal(0.9f, 640).Echo(0.32f, 0.72f).Room(0.2f));
 
-    private MovibleObject mover = null!;
+    private Shuttle mover = null!;
     private SoundSource source = null!;
     private bool near;
 
@@ -52,37 +52,37 @@ public sealed class Train : Component
             ahead,
             new SoundSource { Clip = Rattle, Loop = true, PlayOnEnable = true, Volume = 0 },
             new Train { Danger = danger, Lights = lights, Ahead = ahead, Signal = signal },
-        }.Moved(new MovibleObject { Moove1 = new(Speed, 0), time1Max = Steps, Moove2 = new(-Speed, 0), time2Max = Steps, timePauseMax = rest });
+        }.Moved(new Shuttle { FirstVelocity = new(Speed, 0), FirstSteps = Steps, SecondVelocity = new(-Speed, 0), SecondSteps = Steps, RestSteps = rest });
     }
 
-    protected override void OnCreate() => (mover, source) = (Object.Need<MovibleObject>(), Object.Need<SoundSource>());
+    protected override void OnCreate() => (mover, source) = (Object.Need<Shuttle>(), Object.Need<SoundSource>());
 
     protected override void OnStep()
     {
-        (Ahead[0].Active, Ahead[1].Active) = (mover.state == 2, mover.state == 1);
+        (Ahead[0].Active, Ahead[1].Active) = (mover.Phase == 2, mover.Phase == 1);
         var before = near;
         near = MathF.Abs(Object.Position.X) <= Hearing;
         if (near && !before)
-            Signal.Say(Bell, 0.6f);
+            Signal.PlaySound(Bell, 0.6f);
     }
 
     protected override void OnFrame()
     {
-        (Lights[0].Enabled, Lights[1].Enabled) = (mover.state == 2, mover.state == 1);
+        (Lights[0].Enabled, Lights[1].Enabled) = (mover.Phase == 2, mover.Phase == 1);
         source.Volume = Lights[0].InView || Lights[1].InView ? 0.35f : 0;
     }
 
     private static SceneObject Front(int side) => new("Front", Layer.Lava)
     {
         new Box(1.4f, 3) { At = new(side * (Half - 0.3f), 1.7f), IsTrigger = true },
-        new endgame { dirKnockBack = new(0.02f * side, 0.27f), Harm = 0.2f, Arme_Data = Crash },
+        new KillZone { ThrowDirection = new(0.02f * side, 0.27f), Harm = 0.2f, HitSounds = Crash },
     };
 
     /// <summary>Nobody outruns it, but one can jump onto its roof.</summary>
     private static SceneObject Before(int side)
     {
         var ahead = Threat.Build(new(side * (Half + 8), 0), width: 16, height: 4, marked: false);
-        ahead.Add(new Peril { WayOut = new(0.1f * side, 0.99f) });
+        ahead.Add(new EscapeHint { WayOut = new(0.1f * side, 0.99f) });
         return ahead;
     }
 

@@ -11,7 +11,7 @@ public sealed class Downpour : Component
     public static SceneObject Build()
     {
         Sprite[] sheets = [Sheet(24, 0.5f, order: -30), Sheet(16, 0.34f, order: 20)];
-        return new("Rain") { new DefaultParallax { Speed = 1 }, sheets, new Downpour { Sheets = sheets } };
+        return new("Rain") { new Parallax { Speed = 1 }, sheets, new Downpour { Sheets = sheets } };
     }
 
     protected override void OnFrame()

@@ -1,15 +1,15 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Arena;
 
 /// <summary>A summit in a thunderstorm. Lightning strikes the mast, unless somebody is higher up than it.</summary>
 public sealed class ThunderPeak() : ArenaPlan(25, "Thunder Peak", "Đỉnh sấm")
 {
-    private static readonly Stuff Slate = new("#e2ecff", "#8ea0d4", "#454f86", "#1d2148") { Hangs = false };
+    private static readonly GroundMaterial Slate = new("#e2ecff", "#8ea0d4", "#454f86", "#1d2148") { CoverHangs = false };
 
-    private static readonly ArmeObject Gust = new()
+    private static readonly HitSounds Gust = new()
     {
-        soundHit = [new("gorge throws back", s => s.Noise(1).Band(300, 1500).Rise(0.25f).Room(0.3f).And.Sine(0.7f, 180, 420).Rise(0.2f).Volume(0.3f))],
+        Hit = [new("gorge throws back", s => s.Noise(1).Band(300, 1500).Rise(0.25f).Room(0.3f).And.Sine(0.7f, 180, 420).Rise(0.2f).Volume(0.3f))],
     };
 
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-7, 0), new(7, 0), new(-17.6f, 2.2f), new(17.6f, 2.2f)];
@@ -20,7 +20,7 @@ public sealed class ThunderPeak() : ArenaPlan(25, "Thunder Peak", "Đỉnh sấm
         Scenery.Ridge("peak-far", foot: -7, height: 13, speed: 0.94f, Color.White),
         Scenery.Ridge("peak-near", foot: -11, height: 14, speed: 0.82f, Color.White),
 
-        Storms.Build(mast: 9.4f),
+        Thunderstorm.Build(mast: 9.4f),
         new SceneObject("Summit", Layer.Ground, tag: Tags.Ground)
         {
             new Polygon(new(-20, 2.2f), new(-15.4f, 2.2f), new(-11, 0), new(11, 0), new(15.4f, 2.2f), new(20, 2.2f), new(18.3f, -2), new(15.4f, -10), new(-15.4f, -10), new(-18.3f, -2)),

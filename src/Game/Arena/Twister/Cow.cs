@@ -26,7 +26,7 @@ public sealed class Cow : Component
         var before = flies;
         flies = Object.Position.Y > High;
         if (flies && !before)
-            Object.Say(Moo, 0.5f);
+            Object.PlaySound(Moo, 0.5f);
         // On its feet again.
         if (!flies)
             body.Twist(-MathF.Sin(MathHelper.ToRadians(body.Rotation)) * 60);

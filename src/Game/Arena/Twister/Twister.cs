@@ -1,15 +1,15 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Arena;
 
 /// <summary>A whirlwind goes up and down a prairie. It takes along fighters, a cow and all that isn't nailed down, and throws them out at its top.</summary>
 public sealed class Twister() : ArenaPlan(6, "Twister", "Lốc xoáy")
 {
-    private static readonly Stuff Prairie = new("#fff3a0", "#d8b84a", "#8a5a4a", "#3f2a40");
+    private static readonly GroundMaterial Prairie = new("#fff3a0", "#d8b84a", "#8a5a4a", "#3f2a40");
 
-    private static readonly ArmeObject Updraft = new()
+    private static readonly HitSounds Updraft = new()
     {
-        soundHit = [new("wind lifts", s => s.Noise(0.9f).Band(260, 2400, 3).Rise(0.2f).Tremble(9, 0.7f).And.Sine(0.7f, 160, 640).Rise(0.2f).Vibrato(9, 1).Volume(0.35f))],
+        Hit = [new("wind lifts", s => s.Noise(0.9f).Band(260, 2400, 3).Rise(0.2f).Tremble(9, 0.7f).And.Sine(0.7f, 160, 640).Rise(0.2f).Vibrato(9, 1).Volume(0.35f))],
     };
 
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-6, 0), new(6, 0), new(-20, 0), new(20, 0)];

@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Arena;
 
@@ -21,7 +21,7 @@ public sealed class Whirlwind : Component
     private static readonly Clip Whoosh = new("whirlwind throws", s => s.Noise(0.5f).Band(500, 3200).Rise(0.2f).And.Sine(0.4f, 260, 760).Rise(0.1f).Volume(0.4f));
 
     private readonly List<Rider> riders = [];
-    private readonly Dictionary<CharHP, double> spared = [];
+    private readonly Dictionary<Health, double> spared = [];
     private float time;
 
     public required SceneObject[] Rings { get; init; }
@@ -79,7 +79,7 @@ public sealed class Whirlwind : Component
         }
     }
 
-    private void Blow() => Object.Say(Howl, 0.22f);
+    private void Blow() => Object.PlaySound(Howl, 0.22f);
 
     private bool Holds(Body body)
     {
@@ -109,7 +109,7 @@ public sealed class Whirlwind : Component
     private void Release(Rider rider, int side)
     {
         var velocity = Throw * new Vector2(side, 1);
-        Object.Say(Whoosh, 0.4f);
+        Object.PlaySound(Whoosh, 0.4f);
         if (rider.Fighter is not { } fighter)
         {
             rider.Parts[0].Velocity = velocity;
@@ -133,5 +133,5 @@ public sealed class Whirlwind : Component
     private static SceneObject Plank(string drawing, float top) => Ground.Board(0, top, 5.6f, new(drawing) { At = new(0, -0.25f) }).Moved();
 
     /// <param name="Parts">His body, the chest first.</param>
-    private sealed record Rider(Body[] Parts, CharHP? Fighter, float Since);
+    private sealed record Rider(Body[] Parts, Health? Fighter, float Since);
 }

@@ -9,7 +9,7 @@ public sealed class UnderGlass() : ArenaPlan(Arenas.Tutorial, "Under Glass", "DÆ
 
     public override SceneObject Build() => new(Name)
     {
-        Room.Window(),
+        JarRoom.Window(),
         Cat.Build(new(-11.6f, 1.4f)),
         Jar.Build(Lawn),
         Jar.Pencil(new(7.4f, 1.2f)),

@@ -1,13 +1,13 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Arena;
 
 /// <summary>The lake in the crater. It throws back whoever falls in, and takes its share of him.</summary>
 internal static class Lava
 {
-    private static readonly ArmeObject Burns = new()
+    private static readonly HitSounds Burns = new()
     {
-        soundHit =
+        Hit =
         [
             new("lava burns", s => s.Noise(0.7f).High(2000).Rise(0.01f).And.Sine(0.3f, 220, 70).Drive(3).And.Noise(0.3f).Low(700, 200).Drive(3)),
             new("lava burns high", s => s.Noise(0.6f).High(2600).Rise(0.01f).And.Sine(0.25f, 280, 90).Drive(3).And.Noise(0.25f).Low(900, 260).Drive(3)),

@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Arena;
 
@@ -19,7 +19,7 @@ public sealed class Mountain : Component
         };
         return new("Mountain")
         {
-            new DefaultParallax { Speed = 0.97f },
+            new Parallax { Speed = 0.97f },
             new SceneObject("Smoke", at: new(4.4f, 10.6f))
             {
                 new Sprite("volcano-smoke") { SortLayer = -10, Order = -970 },
@@ -36,7 +36,7 @@ public sealed class Mountain : Component
     private void Erupt()
     {
         Fire.Emit(70);
-        Fire.Object.Say(Rumble, 0.4f);
+        Fire.Object.PlaySound(Rumble, 0.4f);
         Brawl.Here.Shaken.Tell(0.12f);
     }
 }

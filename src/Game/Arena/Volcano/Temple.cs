@@ -17,6 +17,6 @@ internal static class Temple
         }
         foreach (var (x, top) in ((float, float)[])[(-18.6f, 0), (15, 0), (-12, 3), (7.2f, 6)])
             temple.Add(Scenery.On("volcano-fern", x, top));
-        return new("Temple's place", at: new(0, 7.85f)) { temple.Moved(new MovePlatLava { Pace = 2.5f, Low = -14.2f }) };
+        return new("Temple's place", at: new(0, 7.85f)) { temple.Moved(new LavaLift { Pace = 2.5f, Low = -14.2f }) };
     }
 }

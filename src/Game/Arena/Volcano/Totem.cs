@@ -51,7 +51,7 @@ public sealed class Totem : Component
         smashed.Enqueue(head);
         Stones.Object.Position = head.Position;
         Stones.Emit(26);
-        Stones.Object.Say(Crash, 0.5f);
+        Stones.Object.PlaySound(Crash, 0.5f);
         Later(Grow, Away);
     }
 
@@ -70,7 +70,7 @@ public sealed class Totem : Component
         {
             new Box(Width - 0.1f, Height),
             face,
-            new BlockDes { MaxHp = 0.5f, AppBlock = face, Block = true, CoupArme1 = Chips[0], CoupArme2 = Chips[1], CoupArme3 = Chips[2] },
+            new BreakableBlock { FullStrength = 0.5f, Face = face, SoundsWhenHit = true, FirstHitSound = Chips[0], SecondHitSound = Chips[1], ThirdHitSound = Chips[2] },
         }.Moved();
     }
 }

@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Arena;
 
@@ -15,7 +15,7 @@ public sealed class FlowerPot : Component
         new Body { Mass = 1, Continuous = true },
         new Circle(0.6f),
         new Sprite("washing-pot") { Order = 4 },
-        new ColisionAera { DAMAGE = 0.25f, Sound = true },
+        new AreaDamage { Damage = 0.25f, IsHeard = true },
         new FlowerPot(),
     };
 
@@ -35,7 +35,7 @@ public sealed class FlowerPot : Component
     {
         shards.Object.Position = contact.Point;
         shards.Emit(14);
-        Object.Say(Crash, 0.35f);
+        Object.PlaySound(Crash, 0.35f);
         broken = true;
     }
 

@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Arena;
 
@@ -34,7 +34,7 @@ public sealed class Neighbours : Component
         Somebody.Restart(World.Random.Pick(Windows));
         Somebody.LocalScale = new(1, 0.2f);
         Somebody.ScaleTo(1, 0.25f).Ease(Ease.OutBack);
-        Somebody.Say(Grumble, 0.3f);
+        Somebody.PlaySound(Grumble, 0.3f);
         Later(Throw, Aim);
     }
 

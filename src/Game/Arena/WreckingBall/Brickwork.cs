@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Arena;
 
@@ -34,7 +34,7 @@ public sealed class Brickwork : Component
     public void Strike()
     {
         Rubble.Emit(cracked ? 26 : 8);
-        Object.Say(cracked ? Crash : Crack, 0.5f);
+        Object.PlaySound(cracked ? Crash : Crack, 0.5f);
         if (cracked)
         {
             Object.Active = false;

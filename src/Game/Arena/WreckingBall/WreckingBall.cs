@@ -21,6 +21,6 @@ public sealed class WreckingBall() : ArenaPlan(36, "Wrecking Ball", "Bóng phá 
         Ruin.Wall(1),
         Ruin.Street(),
         Places.SelectMany(x => (SceneObject[])[Brickwork.Build(-x, First), Brickwork.Build(x, First), Brickwork.Build(-x, Second), Brickwork.Build(x, Second)]),
-        Ball.Build(new(0, 25), length: 19.6f),
+        SwingingBall.Build(new(0, 25), length: 19.6f),
     };
 }

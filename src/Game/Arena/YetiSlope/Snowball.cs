@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Arena;
 
@@ -12,9 +12,9 @@ public sealed class Snowball : Component
     /// <summary>Units a second that it reaches, and by how much it gets faster in each.</summary>
     private const float Speed = 12, Haste = 9;
 
-    private static readonly ArmeObject Crunch = new()
+    private static readonly HitSounds Crunch = new()
     {
-        soundHit = [new("snowball hits", s => s.Noise(0.25f).Low(2400, 500).Drive(2).And.Sine(0.2f, 170, 60).Drive(2).And.Noise(0.3f).At(0.05f).High(3000).Volume(0.3f))],
+        Hit = [new("snowball hits", s => s.Noise(0.25f).Low(2400, 500).Drive(2).And.Sine(0.2f, 170, 60).Drive(2).And.Noise(0.3f).At(0.05f).High(3000).Volume(0.3f))],
     };
 
     private Body body = null!;
@@ -28,8 +28,8 @@ public sealed class Snowball : Component
             new Body { Mass = 7, Continuous = true },
             new Circle(Radius) { Friction = 0.9f },
             new Sprite("snowball") { Order = 4 },
-            new endgame { Harm = 0.12f, Speed = 21, Arme_Data = Crunch, explosion = flakes },
-            new SceneObject("Danger", Layer.Lava) { new Circle(2.6f) { IsTrigger = true }, new Peril { WayOut = Vector2.UnitY } },
+            new KillZone { Harm = 0.12f, Speed = 21, HitSounds = Crunch, Spray = flakes },
+            new SceneObject("Danger", Layer.Lava) { new Circle(2.6f) { IsTrigger = true }, new EscapeHint { WayOut = Vector2.UnitY } },
             new SceneObject("Flakes") { flakes },
             new Snowball(),
         }.Hidden();

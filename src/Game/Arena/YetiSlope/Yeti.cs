@@ -33,7 +33,7 @@ public sealed class Yeti : Component
     {
         if (Balls.Free() is not { } ball)
             return;
-        Object.Say(Roar, 0.4f);
+        Object.PlaySound(Roar, 0.4f);
         ball.Restart(Object.Position + OverHead);
         ball.Need<Snowball>().Form(Lift);
         foreach (var arm in Arms)

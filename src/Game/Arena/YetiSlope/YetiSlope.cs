@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Arena;
 
@@ -10,9 +10,9 @@ public sealed class YetiSlope() : ArenaPlan(5, "Yeti Slope", "Dốc người tuy
 
     private const float Middle = 2.4f;
 
-    private static readonly ArmeObject DeepSnow = new()
+    private static readonly HitSounds DeepSnow = new()
     {
-        soundHit = [new("deep snow", s => s.Noise(0.35f).Low(1200, 300).Rise(0.02f).And.Sine(0.25f, 150, 60).Volume(0.7f).And.Noise(0.5f).At(0.08f).High(4000).Volume(0.2f))],
+        Hit = [new("deep snow", s => s.Noise(0.35f).Low(1200, 300).Rise(0.02f).And.Sine(0.25f, 150, 60).Volume(0.7f).And.Noise(0.5f).At(0.08f).High(4000).Volume(0.2f))],
     };
 
     public override IReadOnlyList<Vector2> Starts { get; } = [On(-3), On(15.4f), On(-14.6f), On(4)];

@@ -9,63 +9,63 @@ public sealed class EditorPage : Component
 {
     private const float ZoomStep = 5;
 
-    private readonly EditorManag editor;
-    private readonly SceneObject building, playing, selectOption, veil;
+    private readonly MapEditor editor;
+    private readonly SceneObject building, playing, selectionButtons, veil;
     private readonly (Tool Tool, Disc Face)[] tools;
-    private readonly Label MapNum;
+    private readonly Label nameLabel;
     private readonly Button undo, redo, closer, farther;
     private (string Name, bool IsSaved)? title;
 
-    public EditorPage(EditorManag editor)
+    public EditorPage(MapEditor editor)
     {
         this.editor = editor;
         Surroundings = new(editor);
-        Levels = new(editor);
-        tools = [.. editor.Tools.Where(static tool => tool.Icon != "").Select(tool => (tool, RoundButton(tool.Icon, () => editor.SetObject(editor.Tools.IndexOf(tool))).Need<Disc>()))];
+        LevelPages = new(editor);
+        tools = [.. editor.Tools.Where(static tool => tool.Icon != "").Select(tool => (tool, RoundButton(tool.Icon, () => editor.TakeTool(editor.Tools.IndexOf(tool))).Need<Disc>()))];
         _ = new SceneObject("Editor")
         {
-            editor, editor.Test, editor.Adverts, this, new Page { Walked = false }, new KeyCursor(editor), new Shortcuts(editor),
+            editor, editor.TestPlay, editor.AdvertPause, this, new Page { Walked = false }, new KeyCursor(editor), new Shortcuts(editor),
             new SceneObject("Building")
             {
                 new SceneObject("Surface") { Place.Fill(), editor.Surface },
                 Across(12,
-                    RoundButton("icon-home", editor.Levels.quit).Back(),
-                    SmallButton(Hue.Slate, "", Levels.LoadMap).Sized(330, 64).As(out MapNum),
-                    RoundButton("icon-save", () => editor.Levels.SaveMap(), Hue.Green),
+                    RoundButton("icon-home", editor.LevelDesk.Quit).Back(),
+                    SmallButton(Hue.Slate, "", LevelPages.ShowLevels).Sized(330, 64).As(out nameLabel),
+                    RoundButton("icon-save", () => editor.LevelDesk.Save(), Hue.Green),
                     RoundButton("icon-undo", editor.Draft.Undo).As(out undo),
                     RoundButton("icon-redo", editor.Draft.Redo).As(out redo)).At(Anchor.TopLeft, 24, -16).InTall(Anchor.TopLeft, 24, -20, 1.25f),
                 Across(12,
-                    RoundButton("icon-sky", Surroundings.afficheBackground, Hue.Teal),
-                    Button(Hue.Green, EditorTexts.Try, "icon-play", () => editor.Test.testing(true)).Sized(250, 84)).At(Anchor.TopRight, -24, -14).InTall(Anchor.TopRight, -24, -20, 1.25f),
+                    RoundButton("icon-sky", Surroundings.OpenOrClose, Hue.Teal),
+                    Button(Hue.Green, EditorTexts.Try, "icon-play", () => editor.TestPlay.SetRunning(true)).Sized(250, 84)).At(Anchor.TopRight, -24, -14).InTall(Anchor.TopRight, -24, -20, 1.25f),
                 Down(8, tools.Select(static one => one.Face.Object)).At(Anchor.Left, 24, 30).InTall(Anchor.BottomLeft, 30, 300, 1.7f),
                 Down(6,
-                    RoundButton("icon-copy", editor.copy, Hue.Blue),
-                    RoundButton("icon-flip-x", editor.flipX, Hue.Blue),
-                    RoundButton("icon-flip-y", editor.flipY, Hue.Blue),
-                    RoundButton("icon-turn-left", editor.rotate45, Hue.Blue),
-                    RoundButton("icon-turn-right", editor.rotateM45, Hue.Blue),
-                    RoundButton("icon-erase", editor.Erase, Hue.Red)).At(Anchor.Right, -24, 10).InTall(Anchor.BottomRight, -30, 560, 1.7f).As(out selectOption),
+                    RoundButton("icon-copy", editor.CopySelection, Hue.Blue),
+                    RoundButton("icon-flip-x", editor.FlipX, Hue.Blue),
+                    RoundButton("icon-flip-y", editor.FlipY, Hue.Blue),
+                    RoundButton("icon-turn-left", editor.TurnLeft, Hue.Blue),
+                    RoundButton("icon-turn-right", editor.TurnRight, Hue.Blue),
+                    RoundButton("icon-erase", editor.Erase, Hue.Red)).At(Anchor.Right, -24, 10).InTall(Anchor.BottomRight, -30, 560, 1.7f).As(out selectionButtons),
                 new Palette(editor).Object.At(Anchor.Bottom, 0, 8).InTall(Anchor.Bottom, 0, 12, 1.5f),
                 Down(6, RoundButton("icon-zoom-in", () => Zoom(-ZoomStep)).As(out closer), RoundButton("icon-zoom-out", () => Zoom(ZoomStep)).As(out farther)).At(Anchor.BottomRight, -24, 8).InTall(Anchor.BottomRight, -30, 290, 1.7f),
                 Surroundings.Object.At(Anchor.TopRight, -24, -142).InTall(Anchor.Top, 0, -220, 1.6f),
             }.As(out building),
             new SceneObject("Playing")
             {
-                SmallButton(Hue.Red, EditorTexts.Back, () => editor.Test.testing(false)).Sized(330, 68).At(Anchor.Top, 0, -16).InTall(Anchor.Top, 0, -20, 1.6f).As(out playing),
+                SmallButton(Hue.Red, EditorTexts.Back, () => editor.TestPlay.SetRunning(false)).Sized(330, 68).At(Anchor.Top, 0, -16).InTall(Anchor.Top, 0, -20, 1.6f).As(out playing),
             },
-            new SceneObject("Veil") { Place.Fill(), new cacheMp() }.Hidden().As(out veil),
+            new SceneObject("Veil") { Place.Fill(), new Veil() }.Hidden().As(out veil),
             Notice.Object.At(Anchor.Top, 0, -110),
-            Levels.Object,
+            LevelPages.Object,
             Curtain.Object,
         };
-        MapNum.Object.Parent!.Add(Picture("icon-down", 24, 24).At(Anchor.Right, -14, 0));
+        nameLabel.Object.Parent!.Add(Picture("icon-down", 24, 24).At(Anchor.Right, -14, 0));
         playing.Need<Button>().IsBack = true;
         playing.Active = false;
     }
 
     public SurroundingsPanel Surroundings { get; }
 
-    public LevelPages Levels { get; }
+    public LevelPages LevelPages { get; }
 
     public Notice Notice { get; } = new();
 
@@ -86,12 +86,12 @@ public sealed class EditorPage : Component
         foreach (var (tool, face) in tools)
             face.Hue = tool == editor.Tool ? Hue.Green : Hue.Purple;
         var draft = editor.Draft;
-        if (title != (draft.MapNameFile, draft.IsSaved))
+        if (title != (draft.LevelName, draft.IsSaved))
         {
-            title = (draft.MapNameFile, draft.IsSaved);
-            MapNum.Text = (draft.MapNameFile == "" ? EditorTexts.Unnamed : draft.MapNameFile) + (draft.IsSaved ? "" : " *");
+            title = (draft.LevelName, draft.IsSaved);
+            nameLabel.Text = (draft.LevelName == "" ? EditorTexts.Unnamed : draft.LevelName) + (draft.IsSaved ? "" : " *");
         }
-        selectOption.Active = draft.selectTiles.Count > 0;
+        selectionButtons.Active = draft.SelectedPlaces.Count > 0;
         (undo.Open, redo.Open) = (draft.CanUndo, draft.CanRedo);
         (closer.Open, farther.Open) = (editor.View.CanZoomIn, editor.View.CanZoomOut);
     }
@@ -99,6 +99,6 @@ public sealed class EditorPage : Component
     private void Zoom(float step)
     {
         editor.Play(EditorSounds.Zoom);
-        editor.View.zoom(step);
+        editor.View.Zoom(step);
     }
 }

@@ -13,11 +13,11 @@ public sealed class Palette : Component
     /// <summary>By what they are for: ground, things, what moves, vehicles.</summary>
     private static readonly int[] Kinds = [0, 7, 2, 14, 11, 6, 1, 24, 3, 5, 4, 23, 8, 9, 10, 15, 16, 17, 12, 13, 18, 19, 20, 21];
 
-    private readonly EditorManag editor;
-    private readonly Dictionary<int, tileButtonNum> tilesBtn = [];
+    private readonly MapEditor editor;
+    private readonly Dictionary<int, TileFace> faces = [];
     private readonly Label hint = new("", Plain(20)) { Fits = true };
 
-    public Palette(EditorManag editor)
+    public Palette(MapEditor editor)
     {
         this.editor = editor;
         _ = new SceneObject("Palette")
@@ -30,8 +30,8 @@ public sealed class Palette : Component
 
     protected override void OnFrame()
     {
-        foreach (var (kind, face) in tilesBtn)
-            face.Chosen = editor.Tool is PlaceTool && kind == editor.Type;
+        foreach (var (kind, face) in faces)
+            face.Chosen = editor.Tool is PlaceTool && kind == editor.ChosenKind;
         hint.Text = Hint();
     }
 
@@ -39,14 +39,14 @@ public sealed class Palette : Component
     private string Hint()
     {
         if (World.Pages.Hovered?.Object is { } button
-            && (button.Get<tileButtonNum>()?.Hint ?? editor.Tools.FirstOrDefault(tool => tool.Icon == button.Name)?.Hint ?? EditorTexts.Of(button.Name)) is { } use)
+            && (button.Get<TileFace>()?.Hint ?? editor.Tools.FirstOrDefault(tool => tool.Icon == button.Name)?.Hint ?? EditorTexts.Of(button.Name)) is { } use)
             return use;
         return editor.Draft.Level.Tiles.IsEmpty ? EditorTexts.First : editor.Tool.Hint;
     }
 
     private SceneObject Button(int kind)
     {
-        var (face, button) = (tilesBtn[kind] = new(kind), Click(null));
+        var (face, button) = (faces[kind] = new(kind), Click(null));
         button.WentDown.Add(() => editor.ChooseTile(kind));
         button.WentUp.Add(editor.Drop);
         return new(TileKind.All[kind].Name) { new Place(), button, face };

@@ -9,31 +9,31 @@ public sealed class SurroundingsPanel : Component
 {
     private const float Step = 10, Lowest = -6;
 
-    private readonly EditorManag editor;
-    private readonly Slider r, g, b;
-    private readonly SceneObject topTog, botTog;
-    private readonly Slab[] waterSelect = new Slab[backgroundMapEdit.Kinds];
+    private readonly MapEditor editor;
+    private readonly Slider red, green, blue;
+    private readonly SceneObject upperButton, lowerButton;
+    private readonly Slab[] seaSlabs = new Slab[LevelSea.Kinds];
     private (Color Top, Color Bottom) edited;
-    private bool top_bot = true;
+    private bool editsUpper = true;
 
-    public SurroundingsPanel(EditorManag editor)
+    public SurroundingsPanel(MapEditor editor)
     {
         this.editor = editor;
-        var picker = new Colorpickertest2();
+        var picker = new ColourPicker();
         picker.Taken.Add(Take);
         _ = new SceneObject("Surroundings")
         {
             this, new Place { Size = new(690, 400) }, new Slab(Hue.Night, 28) { Solid = true },
             Banner(Hue.Teal, EditorTexts.Surroundings, 320).At(Anchor.Top, 0, 36),
             Down(16,
-                Across(10, SmallButton(Hue.Purple, EditorTexts.Upper, () => changeTopBotCol(true)).Sized(165, 56).As(out topTog), SmallButton(Hue.Purple, EditorTexts.Lower, () => changeTopBotCol(false)).Sized(165, 56).As(out botTog)),
+                Across(10, SmallButton(Hue.Purple, EditorTexts.Upper, () => EditSky(true)).Sized(165, 56).As(out upperButton), SmallButton(Hue.Purple, EditorTexts.Lower, () => EditSky(false)).Sized(165, 56).As(out lowerButton)),
                 new SceneObject("Colours") { new Place { Size = new(332, 96) }, picker },
-                Channel(Hue.Red, out r), Channel(Hue.Green, out g), Channel(Hue.Blue, out b)).At(Anchor.Left, 28, -10),
+                Channel(Hue.Red, out red), Channel(Hue.Green, out green), Channel(Hue.Blue, out blue)).At(Anchor.Left, 28, -10),
             Down(20,
-                SmallButton(Hue.Green, EditorTexts.Apply, ApplyColor).Sized(270, 70),
+                SmallButton(Hue.Green, EditorTexts.Apply, ApplyColours).Sized(270, 70),
                 Text(EditorTexts.Sea, Words(21)),
-                Across(10, Enumerable.Range(0, backgroundMapEdit.Kinds).Select(Water)),
-                Across(16, RoundButton("icon-down", downSpawn), Text(EditorTexts.Start, Words(21)), RoundButton("icon-up", upSpawn))).At(Anchor.Right, -28, -10),
+                Across(10, Enumerable.Range(0, LevelSea.Kinds).Select(Water)),
+                Across(16, RoundButton("icon-down", LowerStart), Text(EditorTexts.Start, Words(21)), RoundButton("icon-up", RaiseStart))).At(Anchor.Right, -28, -10),
         }.Hidden();
     }
 
@@ -41,13 +41,13 @@ public sealed class SurroundingsPanel : Component
     public (Color Top, Color Bottom) Sky => Object.Active ? edited : editor.Draft.Level.Sky;
 
     /// <summary>Opens it, or puts it away.</summary>
-    public void afficheBackground()
+    public void OpenOrClose()
     {
         if (PutAway())
             return;
         edited = editor.Draft.Level.Sky;
         Object.Active = true;
-        changeTopBotCol(top_bot);
+        EditSky(editsUpper);
         ShowWater();
     }
 
@@ -60,7 +60,7 @@ public sealed class SurroundingsPanel : Component
         return open;
     }
 
-    public void ApplyColor()
+    public void ApplyColours()
     {
         editor.Draft.Try(editor.Draft.Level.WithSky(edited.Top, edited.Bottom));
         editor.Keep();
@@ -74,56 +74,56 @@ public sealed class SurroundingsPanel : Component
         ShowWater();
     }
 
-    public void upSpawn() => Move(Step);
+    public void RaiseStart() => Move(Step);
 
-    public void downSpawn()
+    public void LowerStart()
     {
         if (editor.Draft.Level.Spawn.Y > Lowest)
             Move(-Step);
     }
 
-    private void changeTopBotCol(bool top)
+    private void EditSky(bool top)
     {
-        top_bot = top;
-        topTog.Need<Slab>().Hue = top ? Hue.Green : Hue.Purple;
-        botTog.Need<Slab>().Hue = top ? Hue.Purple : Hue.Green;
+        editsUpper = top;
+        upperButton.Need<Slab>().Hue = top ? Hue.Green : Hue.Purple;
+        lowerButton.Need<Slab>().Hue = top ? Hue.Purple : Hue.Green;
         Show(top ? edited.Top : edited.Bottom);
     }
 
     private void Show(Color colour)
     {
-        r.Show(colour.R / 255f);
-        g.Show(colour.G / 255f);
-        b.Show(colour.B / 255f);
+        red.Show(colour.R / 255f);
+        green.Show(colour.G / 255f);
+        blue.Show(colour.B / 255f);
     }
 
     private void Take(Color colour)
     {
-        edited = top_bot ? (colour, edited.Bottom) : (edited.Top, colour);
+        edited = editsUpper ? (colour, edited.Bottom) : (edited.Top, colour);
         Show(colour);
     }
 
     private SceneObject Channel(Hue hue, out Slider slider)
     {
         var made = slider = new Slider();
-        made.Changed.Add(_ => Take(new(r.Value, g.Value, b.Value)));
+        made.Changed.Add(_ => Take(new(red.Value, green.Value, blue.Value)));
         return new("Channel") { new Place { Size = new(332, 40) }, made, new SliderFace(hue) };
     }
 
     private SceneObject Water(int kind)
     {
-        var face = waterSelect[kind] = new(Hue.Purple, 14, 0.5f);
+        var face = seaSlabs[kind] = new(Hue.Purple, 14, 0.5f);
         return new($"Sea {kind + 1}")
         {
             new Place { Size = new(84, 58) }, Click(() => ChooseWater(kind)), face,
-            face.Content(new SceneObject("Colour") { Place.Fill(6), new Plate(backgroundMapEdit.colFond[kind].Crest, 8) }),
+            face.Content(new SceneObject("Colour") { Place.Fill(6), new Plate(LevelSea.SeaColours[kind].Crest, 8) }),
         };
     }
 
     private void ShowWater()
     {
-        for (var kind = 0; kind < waterSelect.Length; kind++)
-            waterSelect[kind].Hue = kind == editor.Draft.Level.Water ? Hue.Green : Hue.Purple;
+        for (var kind = 0; kind < seaSlabs.Length; kind++)
+            seaSlabs[kind].Hue = kind == editor.Draft.Level.Water ? Hue.Green : Hue.Purple;
     }
 
     private void Move(float up)

@@ -3,7 +3,7 @@ using Brivo.Arena;
 namespace Brivo.Editor;
 
 /// <summary>Pulls a frame: what it touches is selected, and what was selected before is let go.</summary>
-public sealed class FrameTool(EditorManag editor) : Tool(editor)
+public sealed class FrameTool(MapEditor editor) : Tool(editor)
 {
     private Vector2 from, to;
     private bool open;
@@ -16,18 +16,18 @@ public sealed class FrameTool(EditorManag editor) : Tool(editor)
 
     public override void Begin(Vector2 at) => (from, to, open) = (at, at, true);
 
-    public override void Drag(Vector2 at, in Press press)
+    public override void Drag(Vector2 at, in BoardPress press)
     {
         to = at;
         Editor.View.Follow(press.Screen, press.Moved ? (30, 30) : (20, 20), (20, 20));
     }
 
-    public override void End(Vector2 at, in Press press)
+    public override void End(Vector2 at, in BoardPress press)
     {
         open = false;
         var caught = Caught().ToList();
         Editor.Play(caught.Count > 0 ? EditorSounds.Select : EditorSounds.Nothing);
-        Draft.Select(caught.Count > 0 ? [.. Draft.selectTiles.Except(caught), .. caught.Except(Draft.selectTiles)] : []);
+        Draft.Select(caught.Count > 0 ? [.. Draft.SelectedPlaces.Except(caught), .. caught.Except(Draft.SelectedPlaces)] : []);
     }
 
     public override void Cancel() => open = false;
@@ -36,8 +36,8 @@ public sealed class FrameTool(EditorManag editor) : Tool(editor)
     {
         if (!open)
             return;
-        painter.Fill(Frame, EditorManag.Marked.Fade(0.15f));
-        painter.Outline(Frame, EditorManag.Marked, 2);
+        painter.Fill(Frame, MapEditor.Marked.Fade(0.15f));
+        painter.Outline(Frame, MapEditor.Marked, 2);
         foreach (var place in Caught())
             painter.Outline(Draft.Level.Tiles[place].Footprint, Color.White, 2);
     }

@@ -3,7 +3,7 @@ using Brivo.Arena;
 namespace Brivo.Editor;
 
 /// <summary>Puts a new piece on the board: most are pulled to their size, the others come as they are.</summary>
-public sealed class PlaceTool(EditorManag editor) : Tool(editor)
+public sealed class PlaceTool(MapEditor editor) : Tool(editor)
 {
     private Vector2 from;
     private TileData? tile;
@@ -11,21 +11,21 @@ public sealed class PlaceTool(EditorManag editor) : Tool(editor)
 
     public override string Hint => EditorTexts.Of(Kind);
 
-    private TileKind Kind => TileKind.All[Editor.Type];
+    private TileKind Kind => TileKind.All[Editor.ChosenKind];
 
     public override void Begin(Vector2 at)
     {
         Editor.Play(EditorSounds.PlaceBegins);
-        (from, tile, open) = (at.Snap(Grid.Coarse), null, true);
+        (from, tile, open) = (at.Snap(SnapGrid.Coarse), null, true);
     }
 
-    public override void Drag(Vector2 at, in Press press)
+    public override void Drag(Vector2 at, in BoardPress press)
     {
-        tile = Kind.Scalable ? Pulled(from, at) : Single(at);
+        tile = Kind.IsScalable ? Pulled(from, at) : Single(at);
         Editor.View.Follow(press.Screen, (20, 20), (20, 20));
     }
 
-    public override void End(Vector2 at, in Press press)
+    public override void End(Vector2 at, in BoardPress press)
     {
         Editor.Play(EditorSounds.PlaceEnds);
         open = false;
@@ -38,7 +38,7 @@ public sealed class PlaceTool(EditorManag editor) : Tool(editor)
     public override void Cancel() => open = false;
 
     /// <summary>Puts a piece down as it comes.</summary>
-    public void Drop(Vector2 at, in Press press)
+    public void Drop(Vector2 at, in BoardPress press)
     {
         Begin(at);
         Drag(at, press);
@@ -47,7 +47,7 @@ public sealed class PlaceTool(EditorManag editor) : Tool(editor)
 
     public override void Paint(Painter painter, Vector2? pointer)
     {
-        var (shown, alpha) = open ? (tile, 1) : pointer is { } at ? (Kind.Scalable ? Pulled(at.Snap(Grid.Coarse), at) : Single(at), 0.45f) : (null, 0);
+        var (shown, alpha) = open ? (tile, 1) : pointer is { } at ? (Kind.IsScalable ? Pulled(at.Snap(SnapGrid.Coarse), at) : Single(at), 0.45f) : (null, 0);
         if (shown == null)
             return;
         painter.Alpha = alpha;
@@ -57,15 +57,15 @@ public sealed class PlaceTool(EditorManag editor) : Tool(editor)
         painter.Way(shown);
     }
 
-    private TileData Single(Vector2 at) => new(Editor.Type, at.Snap(Grid.Coarse), 0, Vector2.One);
+    private TileData Single(Vector2 at) => new(Editor.ChosenKind, at.Snap(SnapGrid.Coarse), 0, Vector2.One);
 
     /// <summary>At least one cell of the grid: the one in which the finger is.</summary>
     private TileData Pulled(Vector2 start, Vector2 at)
     {
-        var (end, way) = (at.Snap(Grid.Coarse), at - start);
+        var (end, way) = (at.Snap(SnapGrid.Coarse), at - start);
         end = new(Reach(start.X, end.X, way.X), Reach(start.Y, end.Y, way.Y));
-        return new(Editor.Type, (start + end) / 2, 0, Vector2.Max(end - start, start - end));
+        return new(Editor.ChosenKind, (start + end) / 2, 0, Vector2.Max(end - start, start - end));
     }
 
-    private static float Reach(float start, float end, float way) => start != end ? end : start + (way > 0 ? Grid.Coarse : -Grid.Coarse);
+    private static float Reach(float start, float end, float way) => start != end ? end : start + (way > 0 ? SnapGrid.Coarse : -SnapGrid.Coarse);
 }

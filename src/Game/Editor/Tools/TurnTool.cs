@@ -1,7 +1,7 @@
 namespace Brivo.Editor;
 
 /// <summary>Turns what is selected around its middle, as far as the finger goes around it.</summary>
-public sealed class TurnTool(EditorManag editor) : Tool(editor)
+public sealed class TurnTool(MapEditor editor) : Tool(editor)
 {
     /// <summary>Degrees; pieces that were turned alike fit each other.</summary>
     private const float Step = 5;
@@ -15,12 +15,12 @@ public sealed class TurnTool(EditorManag editor) : Tool(editor)
 
     public override void Begin(Vector2 at)
     {
-        if (Draft.selectTiles.Count == 0 && Editor.PickTouchedTile(at) is >= 0 and var touched)
+        if (Draft.SelectedPlaces.Count == 0 && Editor.TileAt(at) is >= 0 and var touched)
             Draft.Select(touched);
-        (middle, last, swept) = (Editor.Median, at, 0);
+        (middle, last, swept) = (Editor.SelectionMiddle, at, 0);
     }
 
-    public override void Drag(Vector2 at, in Press press)
+    public override void Drag(Vector2 at, in BoardPress press)
     {
         swept += MathF.IEEERemainder((at - middle).Angle() - (last - middle).Angle(), 360);
         last = at;
@@ -28,11 +28,11 @@ public sealed class TurnTool(EditorManag editor) : Tool(editor)
         Draft.Change(tile => tile.Turned(middle, Step * MathF.Round(swept / Step)));
     }
 
-    public override void End(Vector2 at, in Press press) => Editor.Keep();
+    public override void End(Vector2 at, in BoardPress press) => Editor.Keep();
 
     public override void Paint(Painter painter, Vector2? pointer)
     {
-        if (Draft.selectTiles.Count > 0 && pointer is { } at)
-            painter.Line(Editor.Median, at, 2 / painter.PixelsPerUnit, EditorManag.Marked);
+        if (Draft.SelectedPlaces.Count > 0 && pointer is { } at)
+            painter.Line(Editor.SelectionMiddle, at, 2 / painter.PixelsPerUnit, MapEditor.Marked);
     }
 }

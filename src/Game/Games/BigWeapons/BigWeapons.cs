@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 using Brivo.Match;
 
 namespace Brivo.Games;
@@ -12,14 +12,14 @@ public sealed class BigWeapons() : BattleMode(5)
 
     public override string About => Texts.In("The weapons have grown.", "Vũ khí đã lớn thêm.");
 
-    public override StickmanManag Referee(MatchRecord match) => new FlyingBlows { Record = match };
+    public override Referee AppointReferee(MatchRecord match) => new FlyingBlows { Record = match };
 
-    public override void Arm(PlayerDirection fighter)
+    public override void Arm(Fighter fighter)
     {
-        fighter.speed *= More;
+        fighter.HandSpeed *= More;
         foreach (var weapon in fighter.Weapons)
             ((Component)weapon).Object.LocalScale *= More;
     }
 
-    protected override FightRules Bend(FightRules rules) => rules with { Damage = More * rules.Damage };
+    protected override FightRules Bend(FightRules rules) => rules with { DamageFactor = More * rules.DamageFactor };
 }

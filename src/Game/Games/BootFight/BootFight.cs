@@ -11,10 +11,10 @@ public sealed class BootFight() : BattleMode(6)
 
     public override string About => Texts.In("A weapon in the hand, boots on the feet.", "Tay cầm vũ khí, chân đi giày chiến.");
 
-    public override MatchRecord Prepare(GameManager own)
+    public override MatchRecord Prepare(LocalProfile own)
     {
         var match = base.Prepare(own);
-        return match with { WeaponDraw = [.. match.WeaponDraw.Where(static weapon => weapon != (int)WeaponKind.Boots)] };
+        return match with { RandomWeapons = [.. match.RandomWeapons.Where(static weapon => weapon != (int)WeaponKind.Boots)] };
     }
 
     protected override Entrant Bend(Entrant entrant) => entrant with { Weapons = [0, (int)WeaponKind.Boots] };

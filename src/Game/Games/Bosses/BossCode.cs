@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 using Brivo.Weapons;
 
 namespace Brivo.Games;
@@ -7,9 +7,9 @@ namespace Brivo.Games;
 /// <param name="Colours">11 characters, see <see cref="ColourCode"/>.</param>
 /// <param name="Weapons">Up to three, for the first hand, the second hand and a foot.</param>
 /// <param name="Level">1 to 9.</param>
-public sealed record BossCode(string Colours, WeaponKind[] Weapons, int Accessory, float Size, int Level, string Name)
+public sealed record BossCode(string Colours, WeaponKind[] Weapons, int LookNumber, float Size, int Level, string Name)
 {
-    private const int WeaponAt = 12, AccessoryAt = 21, SizeAt = 26, LevelAt = 28, NameAt = 32;
+    private const int WeaponAt = 12, LookAt = 21, SizeAt = 26, LevelAt = 28, NameAt = 32;
 
     private const string SizeCodes = "lgnohHmM";
 
@@ -23,7 +23,7 @@ public sealed record BossCode(string Colours, WeaponKind[] Weapons, int Accessor
         return new(
             text[..11],
             [.. Enumerable.Range(0, 3).Select(place => (WeaponKind)Number(text, WeaponAt + 3 * place)).Where((weapon, place) => place == 0 || weapon != 0)],
-            Number(text, AccessoryAt),
+            Number(text, LookAt),
             size < 0 ? 1 : Sizes[size],
             Digit(text[LevelAt]),
             text[NameAt..]);
@@ -31,7 +31,7 @@ public sealed record BossCode(string Colours, WeaponKind[] Weapons, int Accessor
 
     /// <summary>The line that means this fighter. The places for its health and its arena are always 0: the match decides them.</summary>
     public override string ToString() =>
-        $"{Colours} {Weapon(0):00} {Weapon(1):00} {Weapon(2):00} {Accessory:00} 0 {SizeCodes[Array.IndexOf(Sizes, Size)]} {Level} 00{Name}";
+        $"{Colours} {Weapon(0):00} {Weapon(1):00} {Weapon(2):00} {LookNumber:00} 0 {SizeCodes[Array.IndexOf(Sizes, Size)]} {Level} 00{Name}";
 
     private int Weapon(int place) => place < Weapons.Length ? (int)Weapons[place] : 0;
 

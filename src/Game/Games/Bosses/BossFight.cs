@@ -40,10 +40,10 @@ public readonly record struct BossFight(int Number)
         {
             Kind = Math.Clamp(boss.Level, 1, 3),
             Team = Bosses.BossSlot,
-            Outfit = new(boss.Colours, Outline: 1, boss.Accessory),
+            Outfit = new(boss.Colours, Outline: 1, boss.LookNumber),
             Weapons = [.. boss.Weapons.Select(static weapon => (int)weapon)],
             Size = Size * boss.Size,
-            Tenderness = MathHelper.Lerp(Tender, Tough, MathF.Sqrt(Number / (BossFights.Count - 1f))),
+            DamageTaken = MathHelper.Lerp(Tender, Tough, MathF.Sqrt(Number / (BossFights.Count - 1f))),
             Start = 1,
         };
     }

@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 using Brivo.Weapons;
 
 namespace Brivo.Games;
@@ -11,7 +11,7 @@ internal sealed class BossRow : Component
     /// <summary>How much smaller a boss is drawn than it fights, and how much larger the next one stands there.</summary>
     private const float Size = 0.8f, Forward = 1.25f;
 
-    private PlayerDirection fighter = null!;
+    private Fighter fighter = null!;
 
     /// <param name="next">The place of the next one, 0 to 4.</param>
     public static World Of(int series, int next)
@@ -27,7 +27,7 @@ internal sealed class BossRow : Component
         return world;
     }
 
-    protected override void OnCreate() => fighter = Object.Need<PlayerDirection>();
+    protected override void OnCreate() => fighter = Object.Need<Fighter>();
 
     protected override void OnStep()
     {
@@ -38,13 +38,13 @@ internal sealed class BossRow : Component
     private static void Stand(World world, BossCode code, int place, int next)
     {
         var size = Size * (place == next ? Forward : 0.85f) * MathF.Sqrt(code.Size / Boss.Usual);
-        var body = Stickman.Build(place % 4);
+        var body = FighterTemplate.Build(place % 4);
         body.LocalScale = new(size);
         body.Add(new BossRow());
-        world.Spawn(body, new Vector2((place - 2) * Apart - 0.7f, Stickman.HipHeight * size));
-        var boss = body.Need<PlayerDirection>();
-        boss.Health.InitPlayer(Bosses.BossSlot, type: 1);
-        SetColour.Paint(boss, new(code.Colours, Outline: place == next ? 2 : 1, code.Accessory), byTeam: false);
+        world.Spawn(body, new Vector2((place - 2) * Apart - 0.7f, FighterTemplate.HipHeight * size));
+        var boss = body.Need<Fighter>();
+        boss.Health.JoinTeam(Bosses.BossSlot, type: 1);
+        Dresser.Dress(boss, new(code.Colours, Outline: place == next ? 2 : 1, code.LookNumber), byTeam: false);
         for (var limb = 0; limb < code.Weapons.Length; limb++)
             Weapon.Find((int)code.Weapons[limb])?.GiveTo(boss, limb);
         Truce.Keep(boss);

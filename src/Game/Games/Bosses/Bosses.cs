@@ -25,8 +25,8 @@ public sealed class Bosses : GamePlan
         new(4, Modes.Boss, Hue.Violet, static () => Texts.BossFight, "icon-crown", AnalyticsGameMode.BossFight, static own =>
         {
             if (own.Mode != Modes.Boss)
-                own.TypePl = [0, 1, -1, -1];
-            (own.TeamPl[0], own.TeamPl[1]) = (0, 0);
+                own.SlotKinds = [0, 1, -1, -1];
+            (own.SlotTeams[0], own.SlotTeams[1]) = (0, 0);
         }) { Level = 4 },
     ];
 
@@ -36,34 +36,34 @@ public sealed class Bosses : GamePlan
 
     public override int Music(MatchRecord match) => 3;
 
-    public override string? Objection(GameManager own) => null;
+    public override string? Objection(LocalProfile own) => null;
 
     public override SceneObject Chooser() => new SeriesChooser().Object;
 
-    public override MatchRecord Prepare(GameManager own)
+    public override MatchRecord Prepare(LocalProfile own)
     {
-        var fight = new BossFight(own.b1 < BossFights.Count ? own.b1 : 0);
+        var fight = new BossFight(own.NextBossFight < BossFights.Count ? own.NextBossFight : 0);
         var match = base.Prepare(own).ForAll(static player => player with { Team = 0 });
         var arenas = Arenas.All.Where(static arena => arena.Number != Arenas.Safe).ToArray();
         return match with
         {
             Stage = fight.Number,
             Arena = null,
-            ArenaDraw = arenas.Length > 0 ? arenas : Arenas.All,
-            Rules = match.Rules with { Damage = Math.Min(match.Rules.Damage, 2) },
+            RandomArenas = arenas.Length > 0 ? arenas : Arenas.All,
+            Rules = match.Rules with { DamageFactor = Math.Min(match.Rules.DamageFactor, 2) },
             LineUp = [match.LineUp[0], Friend(match.LineUp[1]), fight.Opponent(), null],
         };
     }
 
     /// <summary>Won: the next fight. Lost: the same again.</summary>
-    public override MatchRecord Again(MatchRecord last, GameManager own) => Prepare(own) with { Wins = last.Wins };
+    public override MatchRecord Again(MatchRecord last, LocalProfile own) => Prepare(own) with { Wins = last.Wins };
 
     public override string Restart => BossTexts.SeriesAnew;
 
     /// <summary>A fight that was given up is lost: the series begins anew.</summary>
-    public override void GiveUp(MatchRecord match, GameManager own) => own.StandAt(match.Stage - new BossFight(match.Stage).Place);
+    public override void GiveUp(MatchRecord match, LocalProfile own) => own.SetNextBossFight(match.Stage - new BossFight(match.Stage).Place);
 
-    public override MatchGains Settle(MatchResult result, GameManager own)
+    public override MatchGains Settle(MatchResult result, LocalProfile own)
     {
         if (result.Winner == 0)
             own.BossBeaten(result.Record.Stage);
@@ -79,11 +79,11 @@ public sealed class Bosses : GamePlan
         banners.Say(fight.Series.Theme.ToUpperInvariant(), 44, Color.White, 1.6f, 200);
         banners.Say(fight.Boss, 92, Hue.Amber.Light, 1.6f, 120);
         banners.Say(fight.Rank, 40, Hue.Red.Light, 1.6f, 40);
-        soundEffectManag.Play(CommonSounds.Go, 0.7f);
+        SoundEffects.Play(CommonSounds.Go, 0.7f);
     }
 
-    public override IEnumerable<SceneObject> WaysOn(MatchResult result, inGameManag buttons) => [BossWays.Build(result, buttons)];
+    public override IEnumerable<SceneObject> WaysOn(MatchResult result, MatchButtons buttons) => [AfterBossFight.Build(result, buttons)];
 
     /// <summary>Whoever fights beside the player. The boss has taken the usual place of a second fighter.</summary>
-    private static Entrant? Friend(Entrant? second) => second == null ? null : second with { Start = BossSlot, Tenderness = second.Kind > 0 ? AllysPain : 1 };
+    private static Entrant? Friend(Entrant? second) => second == null ? null : second with { Start = BossSlot, DamageTaken = second.Kind > 0 ? AllysPain : 1 };
 }

@@ -7,15 +7,15 @@ namespace Brivo.Games;
 /// <summary>Shows the five bosses of a series, and at which of them it goes on. Arrows step through the series that the player has reached; the one that he has begun waits where he left it.</summary>
 public sealed class SeriesChooser : Component
 {
-    private readonly Label tourTxt = new("", Words(30) with { Align = Align.Left });
+    private readonly Label numberLabel = new("", Words(30) with { Align = Align.Left });
     private readonly Label theme = new("", Words(24) with { Align = Align.Right, Colour = Hue.Amber.Light });
     private readonly Label[] bosses = [.. Enumerable.Range(0, BossSeries.Length).Select(_ => new Label("", Words(17)) { Wraps = true })];
     private readonly SceneObject[] beaten = [.. Enumerable.Range(0, BossSeries.Length).Select(_ => Picture("boss-beaten", 76, 76).At(Anchor.Top, 0, -70))];
-    private readonly Vista row = new();
+    private readonly WorldView row = new();
     private readonly SceneObject before, after;
 
     /// <summary>The fight at which the player stood when he came.</summary>
-    private int left;
+    private int startFight;
 
     public SeriesChooser()
     {
@@ -24,34 +24,34 @@ public sealed class SeriesChooser : Component
         {
             this, new Place { Size = new(520, 352) }, frame,
             frame.Content(
-                new SceneObject("Number") { Place.Fixed(Anchor.TopLeft, 40, -8, 200, 42), tourTxt },
+                new SceneObject("Number") { Place.Fixed(Anchor.TopLeft, 40, -8, 200, 42), numberLabel },
                 new SceneObject("Theme") { Place.Fixed(Anchor.TopRight, -40, -8, 250, 42), theme },
                 new SceneObject("Row") { new Place { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = Anchor.Top, At = new(0, -52), Size = new(-8, 206) }, new Pane(8), new SceneObject("Bosses") { Place.Fill(4), row } },
                 Across(2, bosses.Select((boss, place) => new SceneObject("Boss")
                 {
                     new Place { Size = new(98, 270) }, beaten[place], new SceneObject("Name") { Place.Fixed(Anchor.Bottom, 0, -8, 84, 60), boss },
                 })).At(Anchor.Bottom, 0, 12)),
-            RoundButton("icon-previous", () => tourChange(-1)).At(Anchor.Left, -24, 12).As(out before),
-            RoundButton("icon-next", () => tourChange(1)).At(Anchor.Right, 24, 12).As(out after),
+            RoundButton("icon-previous", () => StepSeries(-1)).At(Anchor.Left, -24, 12).As(out before),
+            RoundButton("icon-next", () => StepSeries(1)).At(Anchor.Right, 24, 12).As(out after),
         };
     }
 
     /// <summary>From 1.</summary>
-    public int tourNumber { get; private set; }
+    public int SeriesNumber { get; private set; }
 
     /// <summary>The last series that is open.</summary>
     private int Reached => Math.Min(Beaten / BossSeries.Length + 1, BossFights.Series.Length);
 
     private int Beaten => Math.Max(0, World.Saves.Get(StoreKey.BossProgress, 0));
 
-    public void tourChange(int step)
+    public void StepSeries(int step)
     {
-        tourNumber = Math.Clamp(tourNumber + step, 1, Reached);
-        var first = BossSeries.Length * (tourNumber - 1);
-        var next = left / BossSeries.Length == tourNumber - 1 ? left : first;
-        GameManager.instance.b1 = next;
-        var series = BossFights.Series[tourNumber - 1];
-        tourTxt.Text = BossTexts.Series(tourNumber);
+        SeriesNumber = Math.Clamp(SeriesNumber + step, 1, Reached);
+        var first = BossSeries.Length * (SeriesNumber - 1);
+        var next = startFight / BossSeries.Length == SeriesNumber - 1 ? startFight : first;
+        LocalProfile.Instance.NextBossFight = next;
+        var series = BossFights.Series[SeriesNumber - 1];
+        numberLabel.Text = BossTexts.Series(SeriesNumber);
         theme.Text = series.Theme.ToUpperInvariant();
         for (var place = 0; place < BossSeries.Length; place++)
         {
@@ -59,17 +59,17 @@ public sealed class SeriesChooser : Component
             beaten[place].Active = first + place < next;
         }
         row.Show(() => BossRow.Of(first / BossSeries.Length, next - first));
-        before.Active = tourNumber > 1;
-        after.Active = tourNumber < Reached;
+        before.Active = SeriesNumber > 1;
+        after.Active = SeriesNumber < Reached;
     }
 
     protected override void OnCreate()
     {
-        left = GameManager.instance.b1;
-        tourNumber = left % BossSeries.Length > 0 ? left / BossSeries.Length + 1 : Reached;
-        tourChange(0);
+        startFight = LocalProfile.Instance.NextBossFight;
+        SeriesNumber = startFight % BossSeries.Length > 0 ? startFight / BossSeries.Length + 1 : Reached;
+        StepSeries(0);
     }
 
     /// <summary>Whoever only looked around stands where he stood; a match that has begun knows its own fight.</summary>
-    protected override void OnDestroy() => GameManager.instance.b1 = left;
+    protected override void OnDestroy() => LocalProfile.Instance.NextBossFight = startFight;
 }

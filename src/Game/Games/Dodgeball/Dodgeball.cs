@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 using Brivo.Match;
 using Brivo.Profile;
 using Brivo.Weapons;
@@ -14,11 +14,11 @@ public sealed class Dodgeball() : MiniGame(2)
 
     public override WeaponKind? Gives => WeaponKind.Flail;
 
-    public override MatchRecord Prepare(GameManager own) => base.Prepare(own) with { Arena = new Dome() };
+    public override MatchRecord Prepare(LocalProfile own) => base.Prepare(own) with { Arena = new Dome() };
 
-    public override StickmanManag Referee(MatchRecord match) => new DodgeBallManager { Record = match };
+    public override Referee AppointReferee(MatchRecord match) => new DodgeballReferee { Record = match };
 
     public override Component Camera() => new FollowCamera { Floor = -3.5f };
 
-    public override Driver Bot(int level) => new aiDodgeBall { Level = level };
+    public override Driver Bot(int level) => new DodgeballBot { Level = level };
 }

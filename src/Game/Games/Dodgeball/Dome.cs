@@ -22,6 +22,6 @@ public sealed class Dome() : ArenaPlan(Arenas.OfGame, "Dome", "Mái vòm")
         {
             new Box(160, 16) { At = new(0, -8), Friction = 0.6f, Bounce = 0.5f }, new Sprite("dodge-floor") { At = new(0, -8), Size = new(160, 16), Tiled = true },
         },
-        ballonDodge.Build(new(0, 9)),
+        DodgeballBall.Build(new(0, 9)),
     };
 }

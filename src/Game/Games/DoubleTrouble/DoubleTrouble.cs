@@ -18,9 +18,9 @@ public sealed class DoubleTrouble() : BattleMode(0)
 
     public override string About => Texts.In("A weapon in each hand.", "Mỗi tay một vũ khí.");
 
-    public override MatchRecord Prepare(GameManager own) => Deal(base.Prepare(own), own.World.Random);
+    public override MatchRecord Prepare(LocalProfile own) => Deal(base.Prepare(own), own.World.Random);
 
-    public override MatchRecord Again(MatchRecord last, GameManager own) => Deal(last, own.World.Random);
+    public override MatchRecord Again(MatchRecord last, LocalProfile own) => Deal(last, own.World.Random);
 
     /// <summary>Gives everybody a pair.</summary>
     internal static MatchRecord Deal(MatchRecord match, Random chance) => match.ForAll(entrant => entrant with { Weapons = chance.Pick(Pairs) });
@@ -35,11 +35,11 @@ public sealed class DoubleTroubleGame() : MiniGame(4)
 
     public override string About => Same.About;
 
-    public override MatchRecord Prepare(GameManager own)
+    public override MatchRecord Prepare(LocalProfile own)
     {
         var match = base.Prepare(own);
-        return DoubleTrouble.Deal(match with { Arena = null, ArenaDraw = Arenas.All, Rules = new() }, own.World.Random);
+        return DoubleTrouble.Deal(match with { Arena = null, RandomArenas = Arenas.All, Rules = new() }, own.World.Random);
     }
 
-    public override MatchRecord Again(MatchRecord last, GameManager own) => Same.Again(last, own);
+    public override MatchRecord Again(MatchRecord last, LocalProfile own) => Same.Again(last, own);
 }

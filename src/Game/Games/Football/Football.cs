@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 using Brivo.Match;
 using Brivo.Profile;
 using Brivo.Weapons;
@@ -18,21 +18,21 @@ public class Football(int number) : MiniGame(number)
 
     protected virtual bool Gravity => true;
 
-    public override MatchRecord Prepare(GameManager own)
+    public override MatchRecord Prepare(LocalProfile own)
     {
         var match = base.Prepare(own);
         return match with
         {
             Arena = new Pitch { Gravity = Gravity },
-            Rules = match.Rules with { Gravity = Gravity },
+            Rules = match.Rules with { HasGravity = Gravity },
         };
     }
 
-    public override StickmanManag Referee(MatchRecord match) => new footballManager { Record = match };
+    public override Referee AppointReferee(MatchRecord match) => new FootballReferee { Record = match };
 
     public override Component Camera() => new FollowCamera { Floor = -3.5f, Room = new(21, 18) };
 
-    public override Driver Bot(int level) => new aiFootball { Level = level };
+    public override Driver Bot(int level) => new FootballBot { Level = level };
 }
 
 /// <summary>The same without gravity.</summary>

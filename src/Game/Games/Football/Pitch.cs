@@ -32,7 +32,7 @@ public sealed class Pitch() : ArenaPlan(Arenas.OfGame, "Pitch", "Sân bóng")
             new SceneObject("Turf", Layer.Ground, tag: Tags.Ground) { new Box(2 * Wall + 120, 16) { At = new(0, -8), Friction = 0.6f }, new Sprite("football-turf") { At = new(0, -8), Size = new(2 * Wall + 120, 16), Tiled = true } },
             new SceneObject("Roof", Layer.Ground, tag: Tags.Wall) { new Box(2 * Wall + 12, 4) { At = new(0, Roof + 2), Bounce = 0.6f } },
             Side(-1), Side(1),
-            ballFoot.Build(new(0, Gravity ? 9 : 8), Gravity),
+            FootballBall.Build(new(0, Gravity ? 9 : 8), Gravity),
         };
     }
 

@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Games;
 
@@ -9,5 +9,5 @@ public sealed class Mutation() : BattleMode(2)
 
     public override string About => Texts.In("No limb fits the other.", "Tay chân cái to cái nhỏ.");
 
-    public override void Arm(PlayerDirection fighter) => fighter.Health.Mutate();
+    public override void Arm(Fighter fighter) => fighter.Health.Mutate();
 }

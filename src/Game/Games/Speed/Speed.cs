@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 using Brivo.Match;
 
 namespace Brivo.Games;
@@ -10,14 +10,14 @@ public sealed class Speed() : BattleMode(3)
 
     public override string About => Texts.In("Twice as fast, twice the pain.", "Nhanh gấp đôi, đau gấp đôi.");
 
-    public override StickmanManag Referee(MatchRecord match) => new FlyingBlows { Record = match };
+    public override Referee AppointReferee(MatchRecord match) => new FlyingBlows { Record = match };
 
-    public override void Arm(PlayerDirection fighter)
+    public override void Arm(Fighter fighter)
     {
-        fighter.speed *= 2;
+        fighter.HandSpeed *= 2;
         foreach (var leg in fighter.Strides)
-            leg.revSpeed *= 4;
+            leg.Speed *= 4;
     }
 
-    protected override FightRules Bend(FightRules rules) => rules with { Damage = 2 * rules.Damage, JumpTime = rules.JumpTime / 2 };
+    protected override FightRules Bend(FightRules rules) => rules with { DamageFactor = 2 * rules.DamageFactor, JumpTime = rules.JumpTime / 2 };
 }

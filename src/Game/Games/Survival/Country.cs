@@ -4,9 +4,9 @@ namespace Brivo.Games;
 
 /// <summary>What the same course looks like in one land or another, and what one has to look out for there besides enemies.</summary>
 /// <param name="Arena">The number by which it has its sky.</param>
-public sealed record Country(int Arena, string English, string Vietnamese, Stuff Ground)
+public sealed record Country(int Arena, string English, string Vietnamese, GroundMaterial Ground)
 {
-    public static readonly Country Dusk = new(-11, "DUSK HILLS", "ĐỒI HOÀNG HÔN", Stuff.Grass)
+    public static readonly Country Dusk = new(-11, "DUSK HILLS", "ĐỒI HOÀNG HÔN", GroundMaterial.Grass)
     {
         Ridges = static () =>
         [
@@ -14,7 +14,7 @@ public sealed record Country(int Arena, string English, string Vietnamese, Stuff
             Scenery.Ridge("meadow-near", foot: -5, height: 6.2f, speed: 0.8f),
             Scenery.Under(new(74, 48, 92), top: -4.8f, speed: 0.8f),
         ],
-        Perils = static () => Texts.In("METEORS", "SAO BĂNG"),
+        DangerTitle = static () => Texts.In("METEORS", "SAO BĂNG"),
         Danger = Meteors,
     };
 
@@ -26,7 +26,7 @@ public sealed record Country(int Arena, string English, string Vietnamese, Stuff
             Scenery.Bottom("slope-woods", foot: -14, height: 14, speed: 0.82f, Color.White),
             Scenery.Drift("slope-flake", size: 0.4f, angle: -60, speed: 3),
         ],
-        Perils = static () => Texts.In("SNOWBALLS", "CẦU TUYẾT"),
+        DangerTitle = static () => Texts.In("SNOWBALLS", "CẦU TUYẾT"),
         Danger = static () => Visits.Of(Snowball.Build(), static ball => ball.Need<Snowball>().Form(0.8f)),
     };
 
@@ -39,7 +39,7 @@ public sealed record Country(int Arena, string English, string Vietnamese, Stuff
             Scenery.Bottom("buttes-far", foot: -4.4f, height: 6.2f, speed: 0.92f, new(240, 168, 150)),
             Scenery.Bottom("buttes-near", foot: -6, height: 5.6f, speed: 0.8f, new(226, 128, 96)),
         ],
-        Perils = static () => Texts.In("DUST DEVILS", "LỐC CÁT"),
+        DangerTitle = static () => Texts.In("DUST DEVILS", "LỐC CÁT"),
         Danger = static () => Visits.Of(DustDevil.Build()),
     };
 
@@ -50,12 +50,12 @@ public sealed record Country(int Arena, string English, string Vietnamese, Stuff
     public required Func<SceneObject> Danger { get; init; }
 
     /// <summary>What players call that.</summary>
-    public required Func<string> Perils { get; init; }
+    public required Func<string> DangerTitle { get; init; }
 
     private static SceneObject Meteors()
     {
         var shower = Meteor.Shower(reach: 13, every: 8);
-        shower.Add(new Company());
+        shower.Add(new StaysWithPlayers());
         return shower;
     }
 }

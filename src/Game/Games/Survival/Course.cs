@@ -70,7 +70,7 @@ public sealed class Course(Country country) : ArenaPlan(country.Arena, country.E
     }
 
     /// <summary>A piece of the long ground, drawn so that its ends meet.</summary>
-    private static string Floor(Stuff stuff) => $"<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 1600 1600'><rect width='1600' height='1600' fill='{stuff.Bottom}'/>"
+    private static string Floor(GroundMaterial stuff) => $"<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 1600 1600'><rect width='1600' height='1600' fill='{stuff.Bottom}'/>"
         + $"<path d='M0 0H1600V330C1400 420 1250 300 1000 380C760 450 620 310 400 390C250 440 120 370 0 330Z' fill='{stuff.Top}'/>"
         + $"<path d='M0 0H1600V58C1530 96 1470 44 1400 70C1310 104 1260 40 1180 66C1080 100 1010 48 900 72C800 96 730 40 640 68C540 98 470 46 380 70C280 96 200 44 120 74C70 90 30 76 0 58Z' fill='{stuff.Cover}'/>"
         + $"<path d='M0 0H1600V20H0Z' fill='{stuff.Edge}'/><path d='M260 190h70M900 240h110M1330 180h60M600 560h90M1180 640h70' stroke='{stuff.Bottom}' stroke-width='18' stroke-linecap='round'/></svg>";

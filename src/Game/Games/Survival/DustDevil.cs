@@ -1,5 +1,5 @@
 using Brivo.Arena;
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Games;
 
@@ -14,8 +14,8 @@ public sealed class DustDevil : Component
 
     private static readonly Clip Whoosh = new("dust devil", s => s.Noise(0.7f).Band(420, 2600).Rise(0.2f).And.Sine(0.5f, 200, 620).Rise(0.1f).Volume(0.4f));
 
-    private readonly Dictionary<CharHP, double> spared = [];
-    private readonly List<CharHP> caught = [];
+    private readonly Dictionary<Health, double> spared = [];
+    private readonly List<Health> caught = [];
     private readonly SceneObject[] rings = [.. Enumerable.Range(0, 7).Select(static number =>
         new SceneObject("Ring", at: new(0, 0.5f + number)) { new Sprite("twister-ring") { Size = new(1.4f + 0.55f * number, 1.3f), Order = 8, Alpha = 0.8f } })];
 
@@ -33,11 +33,11 @@ public sealed class DustDevil : Component
 
     protected override void OnTriggerBegin(Collider other)
     {
-        if (CharHP.Of(other.Object) is not { death: false } fighter || World.Time.Now < spared.GetValueOrDefault(fighter))
+        if (Health.Of(other.Object) is not { IsDead: false } fighter || World.Time.Now < spared.GetValueOrDefault(fighter))
             return;
         spared[fighter] = World.Time.Now + Mercy;
         caught.Add(fighter);
-        Object.Say(Whoosh, 0.4f);
+        Object.PlaySound(Whoosh, 0.4f);
     }
 
     protected override void OnStep()

@@ -13,13 +13,13 @@ public abstract class Survival(int number, Country country) : SideGame(Door, num
     public const int RevivalPrice = 30;
 
     /// <summary>The share of every damage that a player takes: he has many before him.</summary>
-    private const float Tenderness = 0.72f;
+    private const float DamageTaken = 0.72f;
 
     private static readonly Door Door = new(3, Modes.Survival, Hue.Red, static () => Texts.Survival, "icon-survival", AnalyticsGameMode.Survival, static own =>
     {
         if (own.Mode != Modes.Survival)
-            own.TypePl = [0, -1, -1, -1];
-        (own.TeamPl[0], own.TeamPl[1]) = (0, 0);
+            own.SlotKinds = [0, -1, -1, -1];
+        (own.SlotTeams[0], own.SlotTeams[1]) = (0, 0);
     }) { Level = 5 };
 
     public override string Title => country.Title;
@@ -29,17 +29,17 @@ public abstract class Survival(int number, Country country) : SideGame(Door, num
     public override bool ShowsWins => false;
 
     /// <summary>A second player is welcome, and fights on the same side.</summary>
-    public override string? Objection(GameManager own) => null;
+    public override string? Objection(LocalProfile own) => null;
 
-    private static SurvivorMapGeneration Run => (SurvivorMapGeneration)StickmanManag.Instance!;
+    private static SurvivalReferee Run => (SurvivalReferee)Referee.Instance!;
 
     private static int Best => World.Current.Saves.Get(StoreKey.BestSurvival, 0);
 
     public override int Music(MatchRecord match) => 3;
 
-    public override MatchRecord Prepare(GameManager own)
+    public override MatchRecord Prepare(LocalProfile own)
     {
-        var match = base.Prepare(own).ForAll(static hero => hero with { Team = 0, Tenderness = Tenderness });
+        var match = base.Prepare(own).ForAll(static hero => hero with { Team = 0, DamageTaken = DamageTaken });
         return match with
         {
             Arena = new Course(country),
@@ -50,15 +50,15 @@ public abstract class Survival(int number, Country country) : SideGame(Door, num
     }
 
     /// <summary>A run begins at nothing.</summary>
-    public override MatchRecord Again(MatchRecord last, GameManager own) => last with { Stage = 0, Score = 0, Arena = new Course(country) };
+    public override MatchRecord Again(MatchRecord last, LocalProfile own) => last with { Stage = 0, Score = 0, Arena = new Course(country) };
 
-    public override StickmanManag Referee(MatchRecord match) => new SurvivorMapGeneration { Record = match };
+    public override Referee AppointReferee(MatchRecord match) => new SurvivalReferee { Record = match };
 
     public override Component Camera() => new FollowCamera { Room = new(32, 18), Below = -2.6f };
 
-    public override MatchGains Settle(MatchResult result, GameManager own)
+    public override MatchGains Settle(MatchResult result, LocalProfile own)
     {
-        var score = Run.TimeRecord;
+        var score = Run.Score;
         World.Current.Saves.Raise(StoreKey.BestSurvival, score);
         return own.Earn(Worth(score, result.Gains));
     }
@@ -71,27 +71,27 @@ public abstract class Survival(int number, Country country) : SideGame(Door, num
     {
         { IsRecord: true } => Banner(Hue.Green, SurvivalTexts.NewRecord),
         { Killer: { } killer } => Banner(Hue.Red, SurvivalTexts.BeatenBy(killer.Title)),
-        _ => Banner(Hue.Red, SurvivalTexts.BeatenBy(country.Perils())),
+        _ => Banner(Hue.Red, SurvivalTexts.BeatenBy(country.DangerTitle())),
     };
 
-    public override IEnumerable<SceneObject> WaysOn(MatchResult result, inGameManag buttons)
+    public override IEnumerable<SceneObject> WaysOn(MatchResult result, MatchButtons buttons)
     {
         List<SceneObject> ways = [Rematch.Build(buttons)];
         // Once, and only where there is something to save.
-        if (result.Record.Score == 0 && Run.TimeRecord > 0)
-            ways.Add(Down(8, Revivals(buttons, () => buttons.Replay(result.Record with { Stage = Run.Wave - 1, Score = Run.TimeRecord, Arena = new Course(country) }))));
-        yield return Down(14, Text($"{SurvivalTexts.Wave(Run.Wave)}    {SurvivalTexts.Beaten(Run.TimeRecord)}    {SurvivalTexts.Best(Best)}", Words(32)), Across(18, ways));
+        if (result.Record.Score == 0 && Run.Score > 0)
+            ways.Add(Down(8, Revivals(buttons, () => buttons.Replay(result.Record with { Stage = Run.WaveNumber - 1, Score = Run.Score, Arena = new Course(country) }))));
+        yield return Down(14, Text($"{SurvivalTexts.Wave(Run.WaveNumber)}    {SurvivalTexts.Beaten(Run.Score)}    {SurvivalTexts.Best(Best)}", Words(32)), Across(18, ways));
     }
 
-    private static IEnumerable<SceneObject> Revivals(inGameManag buttons, Action goOn)
+    private static IEnumerable<SceneObject> Revivals(MatchButtons buttons, Action goOn)
     {
-        yield return SmallButton(GameManager.instance.coins < RevivalPrice ? Hue.Closed : Hue.Amber, $"{SurvivalTexts.Revive}: {Texts.SomeCoins(RevivalPrice)}", () =>
+        yield return SmallButton(LocalProfile.Instance.Coins < RevivalPrice ? Hue.Closed : Hue.Amber, $"{SurvivalTexts.Revive}: {Texts.SomeCoins(RevivalPrice)}", () =>
         {
             if (buttons.Charge(RevivalPrice))
                 goOn();
         }).Sized(360, 54);
         if (GameServices.Instance.Adverts.Available)
-            yield return SmallButton(Hue.Blue, SurvivalTexts.ReviveForAdvert, () => GameServices.Instance.Adverts.ShowRewardVideo(goOn)).Sized(360, 54);
+            yield return SmallButton(Hue.Blue, SurvivalTexts.ReviveForAdvert, () => GameServices.Instance.Adverts.ShowForReward(goOn)).Sized(360, 54);
     }
 }
 

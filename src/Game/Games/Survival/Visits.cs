@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Games;
 
@@ -18,7 +18,7 @@ public sealed class Visits : Component
     public Action<SceneObject>? Begin { get; init; }
 
     public static SceneObject Of(SceneObject visitor, Action<SceneObject>? begin = null) =>
-        new("Visits") { new Company(), new Visits { Visitor = visitor, Begin = begin } };
+        new("Visits") { new StaysWithPlayers(), new Visits { Visitor = visitor, Begin = begin } };
 
     protected override void OnStart()
     {
@@ -26,7 +26,7 @@ public sealed class Visits : Component
         // Once it has struck a player it is done: nobody is driven before it.
         Brawl.Here.Struck.Add(blow =>
         {
-            if (blow.With == Visitor && blow.Victim.Team != UnitLife.Team)
+            if (blow.With == Visitor && blow.Victim.Team != ReturningEnemy.Team)
                 Leave();
         });
         Repeat(Send, First, Every);

@@ -54,7 +54,7 @@ public sealed class BuildingSite() : ArenaPlan(Sky, "Building Site", "Công trư
             new Sprite("tower-lamp") { At = new(-Half - 0.4f, 0), Order = 32 },
             new Sprite("tower-lamp") { At = new(Half + 0.4f, 0), FlipX = true, Order = 32 },
             new SceneObject("Sparks") { sparks },
-            new towerDropLaser { Sparks = sparks },
+            new TowerLaser { Sparks = sparks },
         };
     }
 }

@@ -36,7 +36,7 @@ public sealed class Crane : Component
     public void Lift(float height) => Object.Position += new Vector2(0, Math.Clamp(height - Object.Position.Y, 0, Rise * World.Time.Step));
 
     /// <param name="floor">The height on which it will stand.</param>
-    public void Load(towerDropBloc block, float floor)
+    public void Load(TowerBlock block, float floor)
     {
         var (width, height) = (block.Rooms.Columns.Length * Skyline.Size, block.Rooms.Height * Skyline.Size);
         // By its highest roof, so that the ropes reach it.

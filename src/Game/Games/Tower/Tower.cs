@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 using Brivo.Match;
 using Brivo.Profile;
 using Brivo.Weapons;
@@ -14,11 +14,11 @@ public sealed class Tower() : MiniGame(3)
 
     public override WeaponKind? Gives => WeaponKind.Card;
 
-    public override MatchRecord Prepare(GameManager own) => base.Prepare(own) with { Arena = new BuildingSite() };
+    public override MatchRecord Prepare(LocalProfile own) => base.Prepare(own) with { Arena = new BuildingSite() };
 
-    public override StickmanManag Referee(MatchRecord match) => new towerDropManager { Record = match };
+    public override Referee AppointReferee(MatchRecord match) => new TowerReferee { Record = match };
 
     public override Component Camera() => new FollowCamera { Below = 0, Room = new(12, 5) };
 
-    public override Driver Bot(int level) => new aiTower { Level = level };
+    public override Driver Bot(int level) => new TowerBot { Level = level };
 }

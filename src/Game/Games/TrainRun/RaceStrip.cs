@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 using Brivo.Kit;
 using static Brivo.Kit.Widgets;
 
@@ -9,9 +9,9 @@ public sealed class RaceStrip : Component
 {
     private const float Width = 560, Dot = 30;
 
-    private readonly List<(PlayerDirection Rider, Place Place)> dots = [];
+    private readonly List<(Fighter Rider, Place Place)> dots = [];
 
-    public static SceneObject Build(IEnumerable<PlayerDirection> riders)
+    public static SceneObject Build(IEnumerable<Fighter> riders)
     {
         var race = new RaceStrip();
         var strip = new SceneObject("Race") { Place.Fixed(new(0.5f, 1), 0, -40, Width + Dot, 12), new Plate(Color.White.Fade(0.35f), 6), race };

@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 using Brivo.Match;
 using Brivo.Profile;
 using Brivo.Weapons;
@@ -14,19 +14,19 @@ public sealed class TrainRun() : MiniGame(5)
 
     public override WeaponKind? Gives => WeaponKind.HoverBoard;
 
-    public override MatchRecord Prepare(GameManager own)
+    public override MatchRecord Prepare(LocalProfile own)
     {
         var match = base.Prepare(own);
         return match with
         {
             Arena = new Metro(),
-            Rules = match.Rules with { Gravity = false },
+            Rules = match.Rules with { HasGravity = false },
         };
     }
 
-    public override StickmanManag Referee(MatchRecord match) => new MetroManager { Record = match };
+    public override Referee AppointReferee(MatchRecord match) => new TrainRunReferee { Record = match };
 
     public override Component Camera() => new FollowCamera { Room = new(10, 20), Below = 0 };
 
-    public override Driver Bot(int level) => new metroAI { Level = level };
+    public override Driver Bot(int level) => new TrainRunBot { Level = level };
 }

@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Games;
 
@@ -33,7 +33,7 @@ public sealed class StickLesson : Component
         var push = Share(time, 0.1f, 0.3f) - Share(time, 0.8f, LetsGo ? 0.84f : 0.95f);
         var lifted = LetsGo ? Share(time, 0.78f, 0.86f) - Share(time, 0.95f, 1) : 0;
         knob.LocalPosition = Way * push * Push;
-        Hand.Active = Push != Vector2.Zero && (own ??= World.Find<Joystick>()) is { IsTouching: false };
+        Hand.Active = Push != Vector2.Zero && (own ??= World.Find<Joystick>()) is { IsTouched: false };
         if (!Hand.Active)
             return;
         var ring = Place.On(own!.Object);

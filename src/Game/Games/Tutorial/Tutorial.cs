@@ -13,21 +13,21 @@ public sealed class Tutorial : GamePlan
 
     public override bool TakesRules => false;
 
-    public override MatchRecord Prepare(GameManager own) => base.Prepare(own) with
+    public override MatchRecord Prepare(LocalProfile own) => base.Prepare(own) with
     {
         Mode = 1,
         Arena = Arenas.Find(Arenas.Tutorial),
-        LineUp = [new() { LeftHanded = own.LeftUser, Outfit = own.OutfitOf(0), Weapons = [(int)WeaponKind.Sword] }, null, null, null],
+        LineUp = [new() { LeftHanded = own.LeftHanded, Outfit = own.OutfitOf(0), Weapons = [(int)WeaponKind.Sword] }, null, null, null],
     };
 
-    public override StickmanManag Referee(MatchRecord match) => new TutData { Record = match };
+    public override Referee AppointReferee(MatchRecord match) => new TutorialReferee { Record = match };
 
     public override Component Camera() => new TutorialCamera();
 
     /// <summary>The lessons say it all.</summary>
     public override IEnumerator Announce(Banners banners, MatchRecord match)
     {
-        World.Current.Spawn(new TutorialPage((TutData)StickmanManag.Instance!).Object);
+        World.Current.Spawn(new TutorialPage((TutorialReferee)Referee.Instance!).Object);
         yield break;
     }
 }

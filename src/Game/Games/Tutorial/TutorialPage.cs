@@ -10,7 +10,7 @@ namespace Brivo.Games;
 /// <summary>Shows a new player what to push, step by step, and at the end lets him try the two ways to hold the controls.</summary>
 public sealed class TutorialPage : Component
 {
-    private const int Steps = TutData.Fire + 1;
+    private const int Steps = TutorialReferee.Fire + 1;
 
     /// <summary>Seconds to be glad before anything else comes.</summary>
     private const float Joy = 1.5f;
@@ -22,7 +22,7 @@ public sealed class TutorialPage : Component
         (-Vector2.UnitY, Key.S, Key.Down, "button-shield"), (Vector2.UnitY, Key.W, Key.Up, "button-jump"), (Vector2.UnitX, Key.D, Key.Right, "button-strike"),
     ];
 
-    private readonly TutData tutorial;
+    private readonly TutorialReferee tutorial;
     private readonly SceneObject keys, done, leave;
     private readonly StickLesson stick = new();
     private readonly Image deed = new("splash-runner") { KeepsShape = true };
@@ -31,7 +31,7 @@ public sealed class TutorialPage : Component
     private readonly PopUp choice;
     private readonly Slab[] ways = [new(Hue.Purple, 20), new(Hue.Purple, 20)];
 
-    public TutorialPage(TutData tutorial)
+    public TutorialPage(TutorialReferee tutorial)
     {
         this.tutorial = tutorial;
         _ = new SceneObject("Tutorial")
@@ -57,26 +57,26 @@ public sealed class TutorialPage : Component
         };
         tutorial.Passed.Add(() =>
         {
-            soundEffectManag.Play(CommonSounds.Coin, 0.6f);
+            SoundEffects.Play(CommonSounds.Coin, 0.6f);
             Praise();
             Show();
         });
     }
 
-    private static GameManager Own => GameManager.instance;
+    private static LocalProfile Own => LocalProfile.Instance;
 
     protected override void OnStart() => Show();
 
     /// <summary>The step's mark grows while the stick is held.</summary>
-    protected override void OnFrame() => marks[tutorial.TutValue].Object.LocalScale = new(1 + 0.8f * tutorial.Share);
+    protected override void OnFrame() => marks[tutorial.Lesson].Object.LocalScale = new(1 + 0.8f * tutorial.Share);
 
     private void Show()
     {
-        var step = tutorial.TutValue;
+        var step = tutorial.Lesson;
         for (var one = 0; one < Steps; one++)
             marks[one].Colour = one < step || tutorial.Finished ? Hue.Green.Face : one == step ? Hue.Amber.Face : Hue.Slate.Lip;
         var (push, letter, arrow, picture) = Lessons[step];
-        (stick.Push, stick.LetsGo, deed.Drawing) = (push, step == TutData.Fire, picture);
+        (stick.Push, stick.LetsGo, deed.Drawing) = (push, step == TutorialReferee.Fire, picture);
         deed.Object.LocalScale = new(push.X < 0 ? -1 : 1, 1);
         if (!tutorial.Finished)
         {
@@ -85,7 +85,7 @@ public sealed class TutorialPage : Component
         }
         stick.Push = Vector2.Zero;
         Say(TutorialTexts.WellDone);
-        Later(GameServices.Instance.Settings.TwoHandSystem ? Ask : Fight, Joy);
+        Later(GameServices.Instance.Settings.OffersButtons ? Ask : Fight, Joy);
     }
 
     /// <summary>A tick over the fighter, whatever language he speaks.</summary>
@@ -108,7 +108,7 @@ public sealed class TutorialPage : Component
     private void Ask()
     {
         for (var way = 0; way < 2; way++)
-            ways[way].Hue = Own.DoubleHand == (way == 1) ? Hue.Green : Hue.Purple;
+            ways[way].Hue = Own.WantsButtons == (way == 1) ? Hue.Green : Hue.Purple;
         choice.Show();
     }
 
@@ -125,13 +125,13 @@ public sealed class TutorialPage : Component
     /// <summary>The fighter obeys at once, and so it stays.</summary>
     private void Try(bool buttons, Key[] shown)
     {
-        Own.DoubleHand = buttons;
-        Own.SaveParam();
+        Own.WantsButtons = buttons;
+        Own.SaveChoices();
         tutorial.Player?.HasButtons = buttons;
         stick.LetsGo = !buttons;
         Say(buttons ? TutorialTexts.WhatButtonsDo : TutorialTexts.OneStick, shown);
         // From here, escape asks again.
-        World.Find<inGameManag>()?.Pause.Active = false;
+        World.Find<MatchButtons>()?.PauseButton.Active = false;
         (done.Active, leave.Active) = (true, false);
         choice.Hide();
     }
@@ -139,13 +139,13 @@ public sealed class TutorialPage : Component
     /// <summary>Whoever has learned it finds a first opponent waiting.</summary>
     private void Fight()
     {
-        if (inGameManag.HasMenu)
-            World.Find<inGameManag>()?.Visit(GamePlan.The<Duel>().Doors[0]);
+        if (MatchButtons.HasMenu)
+            World.Find<MatchButtons>()?.Visit(GamePlan.The<Duel>().Doors[0]);
     }
 
     private void Leave()
     {
-        if (inGameManag.HasMenu)
-            World.Find<inGameManag>()?.HomeG();
+        if (MatchButtons.HasMenu)
+            World.Find<MatchButtons>()?.GoHome();
     }
 }

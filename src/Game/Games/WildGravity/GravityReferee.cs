@@ -4,7 +4,7 @@ using Brivo.Sound;
 namespace Brivo.Games;
 
 /// <summary>Changes the gravity every now and then, and shows where it pulls.</summary>
-public sealed class GravityReferee : StickmanManag
+public sealed class GravityReferee : Referee
 {
     private static readonly Clip Turn = new("gravity turns", s => s.Sine(0.5f, 90, 240).Drive(2).Room(0.2f).And.Noise(0.4f).Band(300, 1400, 2).Rise(0.2f).Volume(0.5f));
 
@@ -36,6 +36,6 @@ public sealed class GravityReferee : StickmanManag
         var sprite = arrow.Need<Sprite>();
         sprite.Alpha = 0.55f;
         sprite.FadeTo(0, 1.4f);
-        soundEffectManag.Play(Turn, 0.5f);
+        SoundEffects.Play(Turn, 0.5f);
     }
 }

@@ -9,5 +9,5 @@ public sealed class WildGravity() : BattleMode(7)
 
     public override string About => Texts.In("Watch the arrow: that is down.", "Nhìn mũi tên: đó là phía dưới.");
 
-    public override StickmanManag Referee(MatchRecord match) => new GravityReferee { Record = match };
+    public override Referee AppointReferee(MatchRecord match) => new GravityReferee { Record = match };
 }

@@ -20,9 +20,9 @@ public static class ArenaCard
         };
     }
 
-    private static Vista Alive(ArenaPlan arena)
+    private static WorldView Alive(ArenaPlan arena)
     {
-        var vista = new Vista();
+        var vista = new WorldView();
         vista.Show(() => ArenaPicture.Of(arena));
         return vista;
     }

@@ -13,7 +13,7 @@ public sealed class Banners : Component
 
     protected override void OnStart()
     {
-        var match = StickmanManag.Instance!.Record;
+        var match = Referee.Instance!.Record;
         Run(match.Game.Announce(this, match));
     }
 

@@ -1,5 +1,5 @@
 using System.Globalization;
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Match;
 
@@ -9,15 +9,15 @@ public sealed class Captions : Component
     protected override void OnStart()
     {
         Write();
-        StickmanManag.Instance!.Decided.Add(Write);
+        Referee.Instance!.Decided.Add(Write);
     }
 
     private static void Write()
     {
-        var referee = StickmanManag.Instance!;
+        var referee = Referee.Instance!;
         var match = referee.Result?.Record ?? referee.Record;
         for (var slot = 0; slot < 4; slot++)
-            if (match.LineUp[slot] is { } entrant && GameBegin.Instance!.Players[slot].OrNone()?.Need<CharHP>().barreHp is { } bar)
+            if (match.LineUp[slot] is { } entrant && MatchOpening.Instance!.Players[slot].OrNone()?.Need<Health>().Bar is { } bar)
                 if (entrant.Kind == 0 && match.LineUp.Count(one => one?.Team == entrant.Team) > 1)
                     bar.Caption(Texts.Player(slot), 0.7f);
                 else if (match.Game.ShowsWins)

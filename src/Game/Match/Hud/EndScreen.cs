@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 using Brivo.Kit;
 using Brivo.Profile;
 using Brivo.Services;
@@ -16,24 +16,24 @@ public sealed class EndScreen : Component
     /// <summary>Where the gains stand in a high and narrow window: on the ways, and not beside them.</summary>
     private const float AboveWays = 320;
 
-    private readonly AfterGameUpgrade gains = new();
+    private readonly GainsPanel gains = new();
     private readonly SceneObject ways = Across(22).At(Anchor.Bottom, 0, 26);
 
-    public required inGameManag Manager { get; init; }
+    public required MatchButtons Buttons { get; init; }
 
-    private static GameManager Own => GameManager.instance;
+    private static LocalProfile Own => LocalProfile.Instance;
 
     public SceneObject Build() => new("End") { Place.Fill(), this, ways };
 
     protected override void OnStart()
     {
         GameServices.Instance.Adverts.Failed.Add(RegretAdvert);
-        StickmanManag.Instance!.Decided.Add(() =>
+        Referee.Instance!.Decided.Add(() =>
         {
             // Long before the ways on stand in their place: nobody should press those by mistake.
             if (World.Find<Joystick>() is { } stick)
                 stick.Object.Root.Active = false;
-            Banners.Instance?.Say(StickmanManag.Instance!.LastWord, 170, Hue.Red.Face, 0.5f, 210);
+            Banners.Instance?.Say(Referee.Instance!.LastWord, 170, Hue.Red.Face, 0.5f, 210);
             Later(Show, Applause);
         });
     }
@@ -47,42 +47,42 @@ public sealed class EndScreen : Component
 
     private void Show()
     {
-        if (StickmanManag.Instance?.Result is not { } result)
+        if (Referee.Instance?.Result is not { } result)
             return;
-        var comfort = new S_RewardWeapon(Manager, result);
-        if (musicManagAdress.instance is { } music)
-            music.musicPlayer.Volume = 0.25f;
-        soundEffectManag.Play(result.Gains is { HumanPresent: true, HumanWon: false } ? CommonSounds.Lose : CommonSounds.Win);
+        var comfort = new ConsolationOffer(Buttons, result);
+        if (MusicPlayer.Instance is { } music)
+            music.Source.Volume = 0.25f;
+        SoundEffects.Play(result.Gains is { HumanPresent: true, HumanWon: false } ? CommonSounds.Lose : CommonSounds.Win);
         Object.Add(result.Record.Game.Verdict(result).At(Anchor.Top, 0, -34).InTall(Anchor.Top, 0, -150, 1.6f));
         if (result.Record.People > 1 && result.Record.Game.ShowsWins)
             Object.Add(new Standings().Build().At(Anchor.TopRight, -24, -24).InTall(Anchor.Top, 0, -290, 1.5f));
         var paid = gains.Build();
         (World.Pages.Tall ? Object : ways).Add(paid.At(Anchor.Bottom, 0, AboveWays).InTall(Anchor.Bottom, 0, AboveWays, 1.5f));
-        ways.Add(result.Gains.HumanWon && !comfort.IsActive && Rating.IsDue ? Rating.Ways(Manager) : result.Record.Game.WaysOn(result, Manager));
-        if (JustOpened(result.Gains) is { } door && inGameManag.HasMenu)
-            ways.Add(Button(door.Hue, Texts.Opened(door.Title), door.Icon, () => Manager.Visit(door)).Sized(400, 112));
+        ways.Add(result.Gains.HumanWon && !comfort.IsDue && Rating.IsDue ? Rating.Ways(Buttons) : result.Record.Game.WaysOn(result, Buttons));
+        if (JustOpened(result.Gains) is { } door && MatchButtons.HasMenu)
+            ways.Add(Button(door.Hue, Texts.Opened(door.Title), door.Icon, () => Buttons.Visit(door)).Sized(400, 112));
         gains.Show(result.Gains);
         WarnIfOffline();
-        Manager.OfferWays();
-        if (inGameManag.HasMenu)
-            Object.Add(RoundButton("icon-home", Manager.HomeG).At(Anchor.TopLeft, 32, -20).InTall(Anchor.TopLeft, 32, -24, 1.5f).Back());
+        Buttons.OfferWays();
+        if (MatchButtons.HasMenu)
+            Object.Add(RoundButton("icon-home", Buttons.GoHome).At(Anchor.TopLeft, 32, -20).InTall(Anchor.TopLeft, 32, -24, 1.5f).Back());
         World.Pages.BeginAt(ways.GetBelow<Button>()!);
-        comfort.OpenOffer(over: Object);
+        comfort.Open(over: Object);
     }
 
     /// <summary>A way to play that opens with the level that was reached just now.</summary>
     private static Door? JustOpened(MatchGains gains)
     {
-        var (before, now) = (PlayerLevel.Of(Own.exp - gains.Experience), PlayerLevel.Of(Own.exp));
+        var (before, now) = (PlayerLevel.Of(Own.Experience - gains.Experience), PlayerLevel.Of(Own.Experience));
         return Door.All.FirstOrDefault(door => door.Level > before && door.Level <= now);
     }
 
     /// <summary>Once after the start, and now and then: without a connection a match pays nothing.</summary>
     private void WarnIfOffline()
     {
-        if (GameServices.Instance.Online || Own.warnWifi && !World.EffectRandom.Chance(1 / 30f))
+        if (GameServices.Instance.Online || Own.WasToldOffline && !World.EffectRandom.Chance(1 / 30f))
             return;
-        Own.warnWifi = true;
+        Own.WasToldOffline = true;
         Banners.Note(Texts.Offline);
     }
 

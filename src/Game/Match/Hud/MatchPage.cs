@@ -8,14 +8,14 @@ public static class MatchPage
 {
     public static SceneObject Build(GamePlan game)
     {
-        inGameManag manager = null!;
+        MatchButtons manager = null!;
         List<SceneObject> ways =
         [
-            SmallButton(Hue.Green, Texts.Resume, () => manager.ResumeG()).Sized(280, 76),
+            SmallButton(Hue.Green, Texts.Resume, () => manager.Resume()).Sized(280, 76),
             SmallButton(Hue.Amber, game.Restart, () => manager.Restart()).Sized(280, 76),
         ];
-        if (inGameManag.HasMenu)
-            ways.Add(SmallButton(Hue.Red, Texts.LeaveMatch, () => manager.HomeG()).Sized(280, 76));
+        if (MatchButtons.HasMenu)
+            ways.Add(SmallButton(Hue.Red, Texts.LeaveMatch, () => manager.GoHome()).Sized(280, 76));
         var height = 110 + 90 * ways.Count;
         if (game.ShowsWins)
         {
@@ -24,14 +24,14 @@ public static class MatchPage
         }
         var pause = PopUp(Hue.Purple, Texts.Pause, 420, height, Down(14, ways).At(Anchor.Middle, 0, -14)).As(out PopUp panel);
         var cover = new Group { Solid = false };
-        manager = new inGameManag { Cover = cover, PausePanel = panel };
-        manager.Pause = RoundButton("icon-pause", manager.PauseG).At(Anchor.TopRight, -32, -20).InTall(Anchor.TopRight, -32, -24, 1.5f).Back();
+        manager = new MatchButtons { Cover = cover, PausePanel = panel };
+        manager.PauseButton = RoundButton("icon-pause", manager.Pause).At(Anchor.TopRight, -32, -20).InTall(Anchor.TopRight, -32, -24, 1.5f).Back();
         return new("Match page")
         {
             new Page { Walked = false }, manager, FrameRate(),
-            manager.Pause,
+            manager.PauseButton,
             new SceneObject("Banners") { Place.Fill(), new Group { Solid = false }, new Banners() },
-            new EndScreen { Manager = manager }.Build(),
+            new EndScreen { Buttons = manager }.Build(),
             pause,
             new SceneObject("Cover") { Place.Fill(), cover, new Plate(Hue.Ink, 0) },
         };
@@ -40,7 +40,7 @@ public static class MatchPage
     private static SceneObject FrameRate()
     {
         var label = Text("", Words(22)).At(Anchor.Top, 0, -8);
-        label.Add(new framePers());
+        label.Add(new FrameRate());
         return World.Current.Preferences.GetInt(StoreKey.ShowFrameRate) == 0 ? label.Hidden() : label;
     }
 }

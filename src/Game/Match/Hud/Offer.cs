@@ -29,9 +29,9 @@ public sealed class Offer : Component
     };
 
     /// <summary>A thing of that price can be had for an advert now.</summary>
-    public static bool CanBeWatchedFor(Price price) => price.ForAdvert && price.Level <= GameManager.instance.level && Adverts.Available;
+    public static bool CanBeWatchedFor(Price price) => price.ForAdvert && price.Level <= LocalProfile.Instance.Level && Adverts.Available;
 
-    private static AdManager Adverts => GameServices.Instance.Adverts;
+    private static Adverts Adverts => GameServices.Instance.Adverts;
 
     /// <param name="number">That of a weapon; 0 for anything else.</param>
     /// <param name="onWatched">Makes it his, once he has watched an advert to its end.</param>
@@ -40,14 +40,14 @@ public sealed class Offer : Component
     {
         (picture.Drawing, name.Text, coins.Text) = (drawing, title.ToUpperInvariant(), $"{cost.Coins}");
         (weapon, watched, buy) = (number, onWatched, onBought);
-        (advert.Active, price.Enabled) = (Adverts.Available, cost.Coins <= GameManager.instance.coins);
+        (advert.Active, price.Enabled) = (Adverts.Available, cost.Coins <= LocalProfile.Instance.Coins);
         panel.Show();
     }
 
     private void Watch()
     {
         panel.Hide();
-        Adverts.ShowRewardVideo(watched, weapon);
+        Adverts.ShowForReward(watched, weapon);
     }
 
     private void Buy()

@@ -11,10 +11,10 @@ internal static class Rating
     /// <summary>Matches after which somebody knows it well enough.</summary>
     private const int Regular = 10;
 
-    public static bool IsDue => GameManager.instance.nombreParty >= Regular && GameServices.Instance.OpenStorePage != null && World.Current.Preferences.GetInt(StoreKey.Rated) == 0;
+    public static bool IsDue => LocalProfile.Instance.MatchesPlayed >= Regular && GameServices.Instance.OpenStorePage != null && World.Current.Preferences.GetInt(StoreKey.Rated) == 0;
 
     /// <summary>Both lead to the next round.</summary>
-    public static IEnumerable<SceneObject> Ways(inGameManag buttons) =>
+    public static IEnumerable<SceneObject> Ways(MatchButtons buttons) =>
     [
         Button(Hue.Amber, Texts.RateIt, "icon-star", () =>
         {
@@ -24,7 +24,7 @@ internal static class Rating
         Button(Hue.Blue, Texts.NotNow, null, () => GoOn(buttons)),
     ];
 
-    private static void GoOn(inGameManag buttons)
+    private static void GoOn(MatchButtons buttons)
     {
         World.Current.Preferences.Set(StoreKey.Rated, 1);
         World.Current.Preferences.Flush();

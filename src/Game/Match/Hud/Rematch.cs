@@ -7,14 +7,14 @@ namespace Brivo.Match;
 public static class Rematch
 {
     /// <summary>The same again.</summary>
-    public static SceneObject Build(inGameManag buttons) => Widgets.Button(Hue.Green, Texts.Again, null, () => buttons.Replay());
+    public static SceneObject Build(MatchButtons buttons) => Widgets.Button(Hue.Green, Texts.Again, null, () => buttons.Replay());
 
     /// <summary>The same arena again, or one of two others.</summary>
-    public static IEnumerable<SceneObject> WithArenas(MatchRecord match, inGameManag buttons)
+    public static IEnumerable<SceneObject> WithArenas(MatchRecord match, MatchButtons buttons)
     {
         if (match.Arena is not { } last || last.Number >= Arenas.FirstOwn)
             return [Build(buttons)];
-        return ArenaDraw.Next(last, World.Current.EffectRandom).Prepend(last).Select(arena => ArenaCard.Build(
+        return RandomArenas.Next(last, World.Current.EffectRandom).Prepend(last).Select(arena => ArenaCard.Build(
             arena, 250, 172, arena == last ? Texts.Again : arena.Title.ToUpperInvariant(), arena == last ? Hue.Green : Hue.Purple, () => buttons.Replay(arena)));
     }
 }

@@ -19,10 +19,10 @@ public sealed class Standings : Component
 
     protected override void OnEnable()
     {
-        var match = inGameManag.Last;
+        var match = MatchButtons.CurrentMatch;
         int[] playing = [.. match.LineUp.OfType<Entrant>().Select(static entrant => entrant.Team).Distinct()];
         var most = playing.Max(match.TeamWins);
-        words.Text = match.Run.Rounds >= Series ? Texts.InARow(match.Run.Rounds) : most > 0 && playing.Count(team => match.TeamWins(team) == most) > 1 ? Texts.NeckAndNeck : Texts.RoundsWon;
+        words.Text = match.WinStreak.Rounds >= Series ? Texts.InARow(match.WinStreak.Rounds) : most > 0 && playing.Count(team => match.TeamWins(team) == most) > 1 ? Texts.NeckAndNeck : Texts.RoundsWon;
         teams.Refill(playing.Select(team => new SceneObject("Team")
         {
             new Place { Size = new(78, 74) }, new Slab(Hue.Teams[team], 18, 0), new Label(match.TeamWins(team).ToString(CultureInfo.InvariantCulture), Words(42)),

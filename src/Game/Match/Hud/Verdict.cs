@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 using Brivo.Kit;
 
 namespace Brivo.Match;
@@ -16,7 +16,7 @@ public static class Verdict
 
     /// <summary>No blow has killed the only player: he should know that it was the edge.</summary>
     private static bool WentOut(MatchRecord match) =>
-        GameBegin.Instance!.Players.Where((player, slot) => player.IsAlive() && match.LineUp[slot]!.Kind == 0).Any(static player => player!.Need<PlayerDirection>().Health.WentOut);
+        MatchOpening.Instance!.Players.Where((player, slot) => player.IsAlive() && match.LineUp[slot]!.Kind == 0).Any(static player => player!.Need<Fighter>().Health.WentOut);
 
     private static int[] Winners(MatchResult result) => [.. Enumerable.Range(0, 4).Where(slot => result.Record.LineUp[slot]?.Team == result.Winner)];
 }

@@ -14,7 +14,7 @@ public sealed class AdvertPage : Component
 
     private readonly int shown;
     private readonly Action<AdvertEnd> done;
-    private readonly Vista fight = new();
+    private readonly WorldView fight = new();
     private readonly Label name = new("", Words(64) with { Align = Align.Left }), rest = new("", Words(40));
     private double start;
 
@@ -37,12 +37,12 @@ public sealed class AdvertPage : Component
     protected override void OnStart()
     {
         start = World.Time.Real;
-        var wished = Weapon.All.Where(static weapon => !GameManager.instance.Unlocks.weapon[weapon.Number - 1]).ToArray();
+        var wished = Weapon.All.Where(static weapon => !LocalProfile.Instance.Unlocks.Weapons[weapon.Number - 1]).ToArray();
         var weapon = Weapon.Find(shown) ?? World.EffectRandom.Pick(wished is [] ? [.. Weapon.All] : wished);
         name.Text = weapon.Title;
         var (seed, draw) = (World.EffectRandom.Seed(), Weapon.All.Select(static one => one.Number).ToArray());
         fight.Show(() => LiveMatch.Of(GamePlan.The<Games.Duel>(), seed, match =>
-            match.ForAll(one => one.Team == 0 ? one with { Kind = 3, Weapons = [weapon.Number] } : one with { Kind = 1, Weapons = [0] }) with { WeaponDraw = draw }));
+            match.ForAll(one => one.Team == 0 ? one with { Kind = 3, Weapons = [weapon.Number] } : one with { Kind = 1, Weapons = [0] }) with { RandomWeapons = draw }));
     }
 
     protected override void OnFrame()

@@ -3,7 +3,7 @@ using Brivo.Services;
 namespace Brivo.Menus;
 
 /// <summary>Advertises the game itself: a fight with the weapon that the player will get for it, or with one that he hasn't got yet. Nobody outside learns of it.</summary>
-public sealed class HouseAdvert : IAdverts
+public sealed class HouseAdvert : IAdvertProvider
 {
     public bool TellsOthers => false;
 

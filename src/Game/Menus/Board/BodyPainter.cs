@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 using Brivo.Kit;
 using Brivo.Profile;
 using static Brivo.Kit.Widgets;
@@ -38,7 +38,7 @@ public sealed class BodyPainter : Component
         };
     }
 
-    private static GameManager Game => GameManager.instance;
+    private static LocalProfile Own => LocalProfile.Instance;
 
     public void Show(int player) => (slot, part) = (player, Whole);
 
@@ -46,22 +46,22 @@ public sealed class BodyPainter : Component
     public void Refresh(Flags owned, Action<int> take)
     {
         for (var number = 0; number < parts.Length; number++)
-            (parts[number].Colour, parts[number].Chosen) = (ColourCode.Of(Game.Colours[slot][number]) ?? Hue.Ink, number == part);
+            (parts[number].Colour, parts[number].Chosen) = (ColourCode.Of(Own.Colours[slot][number]) ?? Hue.Ink, number == part);
         foreach (var edge in edges)
-            edge.Colour = Game.Outlines[slot] switch { 0 => Hue.Night.Face, 1 => TeamColour.Bright[Game.TeamPl[slot]], _ => Color.White };
+            edge.Colour = Own.Outlines[slot] switch { 0 => Hue.Night.Face, 1 => TeamColour.Bright[Own.SlotTeams[slot]], _ => Color.White };
         paints.Refill(ColourCode.All.Select((_, place) => Paint(place, owned[place], take)));
         for (var rim = 0; rim < 3; rim++)
-            rims.Children[rim].Need<Slab>().Hue = Game.Outlines[slot] == rim ? Hue.Green : Hue.Purple;
+            rims.Children[rim].Need<Slab>().Hue = Own.Outlines[slot] == rim ? Hue.Green : Hue.Purple;
     }
 
     /// <summary>Puts a colour on what is chosen.</summary>
     public void Paint(int place)
     {
-        var code = Game.Colours[slot].ToCharArray();
+        var code = Own.Colours[slot].ToCharArray();
         for (var number = 0; number < code.Length; number++)
             if (part is Whole || part == number)
                 code[number] = ColourCode.All[place];
-        Game.Colours[slot] = new(code);
+        Own.Colours[slot] = new(code);
     }
 
     private SceneObject Part(int number, PartFace face)
@@ -89,14 +89,14 @@ public sealed class BodyPainter : Component
             paint.Add(new SceneObject("Price")
             {
                 Place.Fixed(Anchor.Bottom, 0, 4, 66, 28), new Plate(Hue.Ink.Fade(0.75f), 12),
-                Across(2, Picture("coin", 20, 20), Text($"{price}", Words(18) with { Colour = Game.coins < price ? Hue.Red.Light : Color.White })).At(Anchor.Middle),
+                Across(2, Picture("coin", 20, 20), Text($"{price}", Words(18) with { Colour = Own.Coins < price ? Hue.Red.Light : Color.White })).At(Anchor.Middle),
             });
         return paint;
     }
 
     private SceneObject Rim(int rim, string text) => SmallButton(Hue.Purple, text, () =>
     {
-        Game.Outlines[slot] = rim;
+        Own.Outlines[slot] = rim;
         changed();
     }).Sized(206, 58);
 }

@@ -14,7 +14,7 @@ public static class ItemCard
     /// <param name="price">None: it is the player's.</param>
     public static SceneObject Build(string drawing, string title, bool chosen, Price? price, Action choose)
     {
-        var own = GameManager.instance;
+        var own = LocalProfile.Instance;
         var slab = new Slab(chosen ? Hue.Green : price == null ? Hue.Purple : Hue.Night, 18, 0.6f);
         var picture = new SceneObject("Picture")
         {
@@ -30,8 +30,8 @@ public static class ItemCard
             slab.Content(
                 picture,
                 price == null ? Caption(title, Color.White)
-                : own.level < price.Level ? Caption(Texts.Level(price.Level), Hue.Amber.Light)
-                : Across(4, Cost(price, own.coins)).At(Anchor.Bottom, 0, 4)),
+                : own.Level < price.Level ? Caption(Texts.Level(price.Level), Hue.Amber.Light)
+                : Across(4, Cost(price, own.Coins)).At(Anchor.Bottom, 0, 4)),
         };
     }
 

@@ -7,7 +7,7 @@ namespace Brivo.Menus;
 /// <summary>Tells each player once what there is to tell all of them.</summary>
 public sealed class Announcement : Component
 {
-    private readonly PopUp announcementPopup;
+    private readonly PopUp panel;
     private readonly Label text = new("", Plain(25)) { Wraps = true };
     private readonly SceneObject more;
 
@@ -18,9 +18,9 @@ public sealed class Announcement : Component
             this,
             PopUp(Hue.Blue, Texts.News, 680, 400,
                 new SceneObject("Text") { Place.Fixed(Anchor.Top, 0, -64, 580, 210), text },
-                SmallButton(Hue.Green, Texts.ReadMore, () => MenuManager.Instance!.Browse(Settings.NewsAddress!)).Sized(240, 72).At(Anchor.Bottom, 0, 32).As(out more)).As(out announcementPopup),
+                SmallButton(Hue.Green, Texts.ReadMore, () => Menu.Instance!.Browse(Settings.NewsAddress!)).Sized(240, 72).At(Anchor.Bottom, 0, 32).As(out more)).As(out panel),
         };
-        announcementPopup.Closed.Add(() =>
+        panel.Closed.Add(() =>
         {
             World.Preferences.Set(StoreKey.NewsRead, text.Text);
             World.Preferences.Flush();
@@ -34,6 +34,6 @@ public sealed class Announcement : Component
         text.Text = Settings.News(Texts.Vietnamese);
         more.Active = Settings.NewsAddress != null;
         if (text.Text != "" && text.Text != World.Preferences.GetText(StoreKey.NewsRead))
-            MenuManager.Instance!.Questions.Add(announcementPopup);
+            Menu.Instance!.PopUpQueue.Add(panel);
     }
 }

@@ -16,22 +16,22 @@ public sealed class Bonuses : Component
     public Bonuses() => _ = new SceneObject("Bonuses")
     {
         this, new Place(), new Row { Gap = 14 },
-        SmallButton(Hue.Amber, Texts.DoubleCoins, () => Services.Adverts.ShowRewardVideo(() => Game.Double(Coins, 0))).Sized(210, 62).As(out coins),
-        SmallButton(Hue.Green, Texts.DoubleExperience, () => Services.Adverts.ShowRewardVideo(() => Game.Double(0, Experience))).Sized(210, 62).As(out experience),
-        SmallButton(Hue.Blue, $"+{Texts.SomeCoins(TimedReward.Often)}", () => Services.Adverts.ShowRewardVideo(() => Reward.Collect())).Sized(150, 62).As(out atOnce),
+        SmallButton(Hue.Amber, Texts.DoubleCoins, () => Services.Adverts.ShowForReward(() => Own.Double(Coins, 0))).Sized(210, 62).As(out coins),
+        SmallButton(Hue.Green, Texts.DoubleExperience, () => Services.Adverts.ShowForReward(() => Own.Double(0, Experience))).Sized(210, 62).As(out experience),
+        SmallButton(Hue.Blue, $"+{Texts.SomeCoins(TimedReward.RepeatedCoins)}", () => Services.Adverts.ShowForReward(() => Reward.Collect())).Sized(150, 62).As(out atOnce),
     };
 
     /// <summary>The one that pays several times, also found in the shop.</summary>
-    private TimedReward Reward => MenuManager.Instance!.Rewards[^1];
+    private TimedReward Reward => Menu.Instance!.Rewards[^1];
 
-    private static GameManager Game => GameManager.instance;
+    private static LocalProfile Own => LocalProfile.Instance;
 
     private static GameServices Services => GameServices.Instance;
 
     protected override void OnFrame()
     {
-        coins.Active = Services.Adverts.Available && Game.bonusCoinsMatch <= 1;
-        experience.Active = Services.Adverts.Available && Game.bonusExpMatch <= 1;
+        coins.Active = Services.Adverts.Available && Own.DoubleCoinMatches <= 1;
+        experience.Active = Services.Adverts.Available && Own.DoubleExperienceMatches <= 1;
         atOnce.Active = Services.Adverts.Available && Reward.Left > 0;
     }
 }

@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 using Brivo.Profile;
 using Brivo.Sound;
 
@@ -24,7 +24,7 @@ public sealed class HomeFighter(int slot) : Component
     private static readonly Vector2 Around = new(1.3f, 2.8f);
 
     private readonly int ahead = slot % 2 == 0 ? 1 : -1;
-    private PlayerDirection fighter = null!;
+    private Fighter fighter = null!;
     private Vector2 aim;
     private Vector2 speed;
 
@@ -36,7 +36,7 @@ public sealed class HomeFighter(int slot) : Component
 
     protected override void OnCreate()
     {
-        (fighter, aim) = (Object.Need<PlayerDirection>(), new(ahead, 0));
+        (fighter, aim) = (Object.Need<Fighter>(), new(ahead, 0));
         (fighter.Balance[0].Lean, fighter.Balance[1].Lean) = (Chest, Belly);
     }
 
@@ -48,7 +48,7 @@ public sealed class HomeFighter(int slot) : Component
         if (twirl <= 0 && IsPoked())
         {
             twirl = 1;
-            soundEffectManag.Play(CommonSounds.Jump, 0.4f);
+            SoundEffects.Play(CommonSounds.Jump, 0.4f);
         }
         twirl -= World.Time.Step / Twirling;
         aim = twirl > 0 ? Ahead(360 * twirl) : Approach.Towards(aim, Wanted(shoulder), ref speed, 0.15f, World.Time.Step);
@@ -57,7 +57,7 @@ public sealed class HomeFighter(int slot) : Component
 
     private Vector2 Wanted(Vector2 shoulder)
     {
-        if (GameManager.instance.TypePl[slot] == 0 && PlayerKeys.Push(World.Input, second: slot == 1, alone: false) is var push && push != Vector2.Zero)
+        if (LocalProfile.Instance.SlotKinds[slot] == 0 && PlayerKeys.Push(World.Input, second: slot == 1, alone: false) is var push && push != Vector2.Zero)
             return Vector2.Normalize(push);
         if (!Alone())
             return Ahead(4 * MathF.Sin((float)World.Time.Now * 1.4f) - Lowered);

@@ -8,12 +8,12 @@ namespace Brivo.Menus;
 /// <summary>The first page: the ways to play, what the player has, and the way to everything else.</summary>
 public sealed class HomePage : Component
 {
-    private readonly MenuManager menu;
+    private readonly Menu menu;
 
     private readonly SceneObject title, modes, prize;
     private readonly List<(Door Door, Button Button, SceneObject Lock)> doors = [];
 
-    public HomePage(MenuManager menu)
+    public HomePage(Menu menu)
     {
         this.menu = menu;
         _ = new SceneObject("Home")
@@ -25,17 +25,17 @@ public sealed class HomePage : Component
             new Purse(menu).Object.At(Anchor.TopRight, -58, -36).InTall(Anchor.TopRight, -40, -30, 1.4f),
             Cells(2, 328, 112, 12, AllDoors()).At(Anchor.Right, -58, -3).InTall(Anchor.Middle, 0, 20, 1.5f).As(out modes),
             Across(14,
-                RoundButton("icon-menu", menu.Settings.Param),
-                RoundButton("icon-sound", menu.Sound.audioSettings),
-                RoundButton("icon-shop", () => menu.Shop.ShowShopMenu()).As(out var shop)).At(Anchor.BottomRight, -64, 10).InTall(Anchor.BottomRight, -40, 12, 1.5f),
+                RoundButton("icon-menu", menu.Settings.Show),
+                RoundButton("icon-sound", menu.Sound.Show),
+                RoundButton("icon-shop", () => menu.Shop.ShowPrizes()).As(out var shop)).At(Anchor.BottomRight, -64, 10).InTall(Anchor.BottomRight, -40, 12, 1.5f),
             new Bonuses().Object.At(Anchor.BottomLeft, 40, 6).InTall(Anchor.BottomLeft, 30, 14, 1.4f),
-            WayOut(menu.Settings.quitButton),
+            WayOut(menu.Settings.AskToQuit),
         };
         shop.Add(new SceneObject("Prize") { Place.Fixed(Anchor.TopRight, 8, 8, 32, 32), new Plate(Hue.Red.Face, 16) { Rim = 4 }, new Label("!", Words(22)) }.As(out prize));
     }
 
     /// <summary>What was played last.</summary>
-    public Button First => doors.Find(static one => one.Door.Mode == GameManager.instance.Mode).Button ?? doors[0].Button;
+    public Button First => doors.Find(static one => one.Door.Mode == LocalProfile.Instance.Mode).Button ?? doors[0].Button;
 
     protected override void OnEnable()
     {
@@ -46,14 +46,14 @@ public sealed class HomePage : Component
     protected override void OnStart()
     {
         foreach (var (door, _, bolt) in doors)
-            bolt.Active = GameManager.instance.level < door.Level;
+            bolt.Active = LocalProfile.Instance.Level < door.Level;
         prize.ScaleTo(1.2f, 0.5f).Ease(Ease.InOutCubic).Loop(backAndForth: true);
     }
 
-    protected override void OnFrame() => prize.Active = menu.Prizes.Waits;
+    protected override void OnFrame() => prize.Active = menu.Prizes.IsPrizeWaiting;
 
     /// <summary>Those of the games, and last the one to the map editor.</summary>
-    private IEnumerable<SceneObject> AllDoors() => Door.All.Select(Open).Append(Button(Hue.Slate, Texts.MapEditor, "icon-blocks", menu.mapEdit));
+    private IEnumerable<SceneObject> AllDoors() => Door.All.Select(Open).Append(Button(Hue.Slate, Texts.MapEditor, "icon-blocks", menu.OpenMapEditor));
 
     private SceneObject Open(Door door)
     {

@@ -30,7 +30,7 @@ public sealed class HomeScenery : Component
     /// <summary>Counts how often random weapons have changed.</summary>
     public int Round { get; private set; }
 
-    private static GameManager Game => GameManager.instance;
+    private static LocalProfile Own => LocalProfile.Instance;
 
     /// <summary>From the window's left or right edge to a fighter.</summary>
     private float Aside => World.Pages.Tall ? 2.4f : 3.8f;
@@ -57,10 +57,10 @@ public sealed class HomeScenery : Component
     }
 
     /// <summary>Whoever stands there alone only decorates the page, and needn't play.</summary>
-    public bool Shows(int slot) => Array.IndexOf(Cast, slot) >= 0 && (Cast.Length == 1 || Game.IsPresent(slot));
+    public bool Shows(int slot) => Array.IndexOf(Cast, slot) >= 0 && (Cast.Length == 1 || Own.IsPresent(slot));
 
     /// <summary>What the fighter of a slot carries; 0 is drawn.</summary>
-    public int WeaponOf(int slot) => Next?.WeaponOf(Game, slot) ?? Game.WeaponOf(slot);
+    public int WeaponOf(int slot) => Next?.WeaponOf(Own, slot) ?? Own.WeaponOf(slot);
 
     /// <summary>Where the fighter of a slot stands.</summary>
     public Vector2 Feet(int slot) => new(slot % 2 == 0 ? Aside : Size.X - Aside, Ground);
@@ -72,7 +72,7 @@ public sealed class HomeScenery : Component
         var size = Size;
         camera.Size = size.Y / 2;
         camera.Object.Position = size / 2;
-        var number = Fixed ?? Game.Background;
+        var number = Fixed ?? Own.Background;
         if (land?.Number != number)
         {
             land?.Object.Destroy();

@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 using Brivo.Profile;
 using Brivo.Weapons;
 
@@ -11,21 +11,21 @@ public sealed class PreviewFigure(int slot, HomeScenery scenery) : Component
     private const float Drop = 7, Fall = 14;
 
     private (int Team, Outfit Outfit, bool ByTeam)? look;
-    private PlayerDirection? fighter;
+    private Fighter? fighter;
     private SceneObject? weapon;
     private int carried;
 
-    private static GameManager Game => GameManager.instance;
+    private static LocalProfile Own => LocalProfile.Instance;
 
     private static bool TeamsLookAlike =>
-        SetUpPage.Chosen.TeamsLookAlike && SetColour.HasTeams(Game.Teams);
+        SetUpPage.Chosen.TeamsLookAlike && Dresser.HasTeams(Own.Teams);
 
     /// <summary>His weapon; a random choice shows one after the other.</summary>
     private int Chosen => scenery.WeaponOf(slot) is > 0 and var own ? own : Weapon.All[(slot + scenery.Round) % Weapon.All.Count].Number;
 
     protected override void OnFrame()
     {
-        (int, Outfit, bool)? wanted = scenery.Shows(slot) ? (Game.TeamPl[slot], Game.OutfitOf(slot), TeamsLookAlike) : null;
+        (int, Outfit, bool)? wanted = scenery.Shows(slot) ? (Own.SlotTeams[slot], Own.OutfitOf(slot), TeamsLookAlike) : null;
         if (wanted != look)
         {
             look = wanted;
@@ -48,19 +48,19 @@ public sealed class PreviewFigure(int slot, HomeScenery scenery) : Component
         (fighter, carried) = (null, 0);
         if (look is var (team, dress, byTeam))
         {
-            var body = Stickman.Build(slot);
+            var body = FighterTemplate.Build(slot);
             body.Add(new HomeFighter(slot) { Alone = () => scenery.Cast.Length == 1 });
-            Spawn(body, scenery.Feet(slot) + new Vector2(0, Stickman.HipHeight + Drop));
-            body.Need<CharHP>().InitPlayer(team, type: 0);
-            fighter = body.Need<PlayerDirection>();
+            Spawn(body, scenery.Feet(slot) + new Vector2(0, FighterTemplate.HipHeight + Drop));
+            body.Need<Health>().JoinTeam(team, type: 0);
+            fighter = body.Need<Fighter>();
             Truce.Keep(fighter);
             foreach (var part in body.GetAllBelow<Body>())
                 part.Velocity = new(0, -Fall);
-            SetColour.Paint(fighter, dress, byTeam);
+            Dresser.Dress(fighter, dress, byTeam);
         }
     }
 
-    private void Arm(PlayerDirection owner)
+    private void Arm(Fighter owner)
     {
         weapon?.Destroy();
         owner.HandTaken = owner.OtherHandTaken = owner.FootTaken = false;

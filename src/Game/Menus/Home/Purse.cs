@@ -10,53 +10,53 @@ public sealed class Purse : Component
 {
     private static readonly Color Experience = Colours.Hex(0x58f06a);
 
-    private readonly Label LevelAff = new("", new Lettering(24, Hue.Ink));
-    private readonly Gauge LevelBar = new(Experience);
-    private readonly Counter CoinAff = new();
+    private readonly Label levelLabel = new("", new Lettering(24, Hue.Ink));
+    private readonly Gauge levelGauge = new(Experience);
+    private readonly Counter coinCounter = new();
     private int level = -1;
 
-    public Purse(MenuManager menu) => _ = new SceneObject("Purse")
+    public Purse(Menu menu) => _ = new SceneObject("Purse")
     {
         this, new Place(), new Row { Gap = 20 },
         new SceneObject("Level")
         {
             new Place { Size = new(192, 50) }, Click(() => menu.Say(Prospect())), new Pane(22, 0.7f),
-            new SceneObject("Progress") { Place.Fixed(Anchor.Right, -16, 0, 128, 14), LevelBar },
-            new SceneObject("Badge") { Place.Fixed(Anchor.Left, -4, 0, 52, 52), new Plate(Experience, 26) { Rim = 5 }, LevelAff },
+            new SceneObject("Progress") { Place.Fixed(Anchor.Right, -16, 0, 128, 14), levelGauge },
+            new SceneObject("Badge") { Place.Fixed(Anchor.Left, -4, 0, 52, 52), new Plate(Experience, 26) { Rim = 5 }, levelLabel },
         },
         new SceneObject("Coins")
         {
-            new Place { Size = new(152, 50) }, Click(() => menu.Shop.ShowCoinsMenu()), new Pane(22, 0.7f),
+            new Place { Size = new(152, 50) }, Click(() => menu.Shop.ShowCoins()), new Pane(22, 0.7f),
             Picture("coin", 50, 50).At(Anchor.Left, -4, 0),
-            new SceneObject("Count") { Place.Fixed(Anchor.Right, -16, 0, 86, 40), new Label("", new Lettering(25, Color.White) { Align = Align.Right }), CoinAff },
+            new SceneObject("Count") { Place.Fixed(Anchor.Right, -16, 0, 86, 40), new Label("", new Lettering(25, Color.White) { Align = Align.Right }), coinCounter },
         },
     };
 
-    private static GameManager Game => GameManager.instance;
+    private static LocalProfile Own => LocalProfile.Instance;
 
-    protected override void OnCreate() => showGold();
+    protected override void OnCreate() => ShowCoins();
 
     protected override void OnFrame()
     {
-        showGold();
-        if (level != Game.level)
-            levelCalc();
+        ShowCoins();
+        if (level != Own.Level)
+            ShowLevel();
     }
 
     /// <summary>What the next level takes and what is still to be opened.</summary>
     private static string Prospect()
     {
-        var next = Texts.ToNextLevel(PlayerLevel.StartOf(Game.level + 1) - Game.exp, Game.level + 1);
-        var closed = Door.All.Where(static door => door.Level > Game.level).MinBy(static door => door.Level);
+        var next = Texts.ToNextLevel(PlayerLevel.StartOf(Own.Level + 1) - Own.Experience, Own.Level + 1);
+        var closed = Door.All.Where(static door => door.Level > Own.Level).MinBy(static door => door.Level);
         return closed == null ? next : $"{next}. {Texts.OpensAt(closed.Title, closed.Level)}";
     }
 
-    private void showGold() => CoinAff.Value = Game.coins;
+    private void ShowCoins() => coinCounter.Value = Own.Coins;
 
-    private void levelCalc()
+    private void ShowLevel()
     {
-        level = Game.level;
-        LevelAff.Text = level.ToString();
-        LevelBar.Share = PlayerLevel.Progress(Game.exp);
+        level = Own.Level;
+        levelLabel.Text = level.ToString();
+        levelGauge.Share = PlayerLevel.Progress(Own.Experience);
     }
 }

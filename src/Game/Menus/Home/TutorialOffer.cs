@@ -18,7 +18,7 @@ public sealed class TutorialOffer : Component
                 Across(26, Picture("splash-runner", 96, 110), Picture("button-shield", 92, 92), Picture("button-jump", 92, 92), Picture("button-strike", 92, 92)).At(Anchor.Top, 0, -64),
                 Text(Texts.NewHereText, Plain(26), 580).At(Anchor.Middle, 0, -18),
                 Across(24,
-                    SmallButton(Hue.Green, Texts.PlayIt, () => GameManager.instance.TutorialCall()).Sized(240, 80),
+                    SmallButton(Hue.Green, Texts.PlayIt, () => LocalProfile.Instance.StartTutorial()).Sized(240, 80),
                     SmallButton(Hue.Slate, Texts.NotNow, () => panel!.Hide()).Sized(200, 80)).At(Anchor.Bottom, 0, 34)).As(out panel),
         };
         panel.Closed.Add(() =>
@@ -30,7 +30,7 @@ public sealed class TutorialOffer : Component
 
     protected override void OnStart()
     {
-        if (MenuManager.Instance!.IsFirst && World.Preferences.GetInt(StoreKey.TutorialDone) == 0 && GameManager.instance.nombreParty == 0)
-            MenuManager.Instance!.Questions.Add(panel);
+        if (Menu.Instance!.IsFirst && World.Preferences.GetInt(StoreKey.TutorialDone) == 0 && LocalProfile.Instance.MatchesPlayed == 0)
+            Menu.Instance!.PopUpQueue.Add(panel);
     }
 }

@@ -34,12 +34,12 @@ public sealed class UpdatePopUp : Component
         if (GameServices.Instance.TakeNewVersion()?.ToString() is not { } version || version == World.Preferences.GetText(StoreKey.VersionTold))
             return;
         newest = version;
-        MenuManager.Instance!.Questions.Add(panel);
+        Menu.Instance!.PopUpQueue.Add(panel);
     }
 
     private void GetIt()
     {
         panel.Hide();
-        MenuManager.Instance!.Browse(Store!);
+        Menu.Instance!.Browse(Store!);
     }
 }

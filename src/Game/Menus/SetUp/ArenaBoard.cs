@@ -8,12 +8,12 @@ namespace Brivo.Menus;
 /// <summary>All arenas side by side, to choose one. A die on each tells whether it can come up at random, and switches that.</summary>
 public sealed class ArenaBoard : Component
 {
-    private readonly MenuManager menu;
+    private readonly Menu menu;
     private readonly Action<int> choose;
     private readonly PopUp board;
     private readonly SceneObject cards;
 
-    public ArenaBoard(MenuManager menu, Action<int> choose)
+    public ArenaBoard(Menu menu, Action<int> choose)
     {
         (this.menu, this.choose) = (menu, choose);
         _ = new SceneObject("All arenas")
@@ -27,18 +27,18 @@ public sealed class ArenaBoard : Component
     public void Show(int chosen)
     {
         if (cards.Children.Count != Arenas.Numbers.Count + 1)
-            cards.Refill(((int[])[MapChooser.RandomMap, .. Arenas.Numbers]).Select(Card));
+            cards.Refill(((int[])[ArenaChooser.RandomArena, .. Arenas.Numbers]).Select(Card));
         board.Show();
-        var place = chosen == MapChooser.RandomMap ? 0 : Arenas.Numbers.ToList().IndexOf(chosen) + 1;
+        var place = chosen == ArenaChooser.RandomArena ? 0 : Arenas.Numbers.ToList().IndexOf(chosen) + 1;
         for (var card = 0; card < cards.Children.Count; card++)
             cards.Children[card].Need<Slab>().Hue = card == place ? Hue.Green : Hue.Purple;
     }
 
     private SceneObject Card(int arena)
     {
-        var card = ArenaCard.Build(Arenas.Find(arena), 214, 164, MapChooser.NameOf(arena), Hue.Purple, () => Choose(arena));
+        var card = ArenaCard.Build(Arenas.Find(arena), 214, 164, ArenaChooser.NameOf(arena), Hue.Purple, () => Choose(arena));
         if (arena >= 0 && arena < Arenas.FirstOwn)
-            card.Add(DrawDie.Build(menu.unlocks.Maps, arena).At(Anchor.TopRight, -8, -8));
+            card.Add(RandomDrawButton.Build(menu.Unlocks.RandomArenas, arena).At(Anchor.TopRight, -8, -8));
         return card;
     }
 

@@ -8,13 +8,13 @@ namespace Brivo.Menus;
 /// <summary>Chooses among the games behind one door, each shown as it is played. One that the player hasn't got yet can be bought.</summary>
 public sealed class GameChooser : Component
 {
-    private readonly MenuManager menu;
-    private readonly Vista picture = new();
+    private readonly Menu menu;
+    private readonly WorldView picture = new();
     private readonly Label title = new("", Words(30) with { Align = Align.Left });
     private readonly Label about = new("", Plain(22) with { Align = Align.Left });
-    private readonly SceneObject MiniGameLock;
+    private readonly SceneObject padlock;
 
-    public GameChooser(MenuManager menu)
+    public GameChooser(Menu menu)
     {
         this.menu = menu;
         var frame = new Slab(Hue.Pink);
@@ -30,17 +30,17 @@ public sealed class GameChooser : Component
                     new SceneObject("Lock")
                     {
                         Place.Fill(4), new Plate(Hue.Ink.Fade(0.45f), 8), Picture("icon-lock", 64, 64).At(Anchor.Middle, 0, 44),
-                        Button(Hue.Amber, $"{Price.Game.Coins}", "coin", buyMiniGames).Sized(170, 76).At(Anchor.Middle, 0, -40),
-                    }.As(out MiniGameLock),
+                        Button(Hue.Amber, $"{Price.Game.Coins}", "coin", BuyGame).Sized(170, 76).At(Anchor.Middle, 0, -40),
+                    }.As(out padlock),
                 },
                 new SceneObject("Name") { Place.Fixed(Anchor.BottomLeft, 14, 29, 460, 36), title },
                 new SceneObject("About") { Place.Fixed(Anchor.BottomLeft, 14, 3, 460, 28), about }),
-            switchMaps.Arrow(menu, -1, () => Step(-1)),
-            switchMaps.Arrow(menu, 1, () => Step(1)),
+            RepeatingButton.Arrow(menu, -1, () => Step(-1)),
+            RepeatingButton.Arrow(menu, 1, () => Step(1)),
         };
     }
 
-    private static GameManager Own => GameManager.instance;
+    private static LocalProfile Own => LocalProfile.Instance;
 
     /// <summary>Those behind the door that is open.</summary>
     private static GamePlan[] Choices => [.. GamePlan.All.Where(static game => game.Doors.Any(static door => door.Mode == Own.Mode))];
@@ -55,21 +55,21 @@ public sealed class GameChooser : Component
         var game = SetUpPage.Chosen;
         title.Text = game.Title;
         about.Text = game.About;
-        MiniGameLock.Active = !menu.unlocks.Has(Own.Mode, game.Number);
-        menu.SetUp.ShowFeet();
+        padlock.Active = !menu.Unlocks.Has(Own.Mode, game.Number);
+        menu.SetUp.ShowFooters();
         var seed = World.EffectRandom.Seed();
         picture.Show(() => LiveMatch.Of(game, seed));
     }
 
-    public void buyMiniGames()
+    public void BuyGame()
     {
-        if (menu.Acquire(menu.unlocks.Behind(Own.Mode)!, SetUpPage.Chosen.Number, Price.Game))
-            MiniGameLock.Active = false;
+        if (menu.Acquire(menu.Unlocks.Behind(Own.Mode)!, SetUpPage.Chosen.Number, Price.Game))
+            padlock.Active = false;
     }
 
     private void Step(int way)
     {
-        Own.minigameMap = switchMaps.Beside(Choices, SetUpPage.Chosen, way).Number;
+        Own.GameNumber = RepeatingButton.Beside(Choices, SetUpPage.Chosen, way).Number;
         Show();
     }
 }

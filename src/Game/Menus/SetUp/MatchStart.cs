@@ -14,11 +14,11 @@ public sealed class MatchStart : Component
     /// <summary>Seconds for which the curtain falls, and for which it then stays.</summary>
     private const float Falling = 0.5f, Dark = 0.4f;
 
-    private readonly MenuManager menu;
+    private readonly Menu menu;
     private readonly SceneObject heart;
     private bool going;
 
-    public MatchStart(MenuManager menu)
+    public MatchStart(Menu menu)
     {
         this.menu = menu;
         var slab = new Slab(Hue.Green, 30);
@@ -29,7 +29,7 @@ public sealed class MatchStart : Component
 
     public Button Button { get; } = new();
 
-    private static GameManager Game => GameManager.instance;
+    private static LocalProfile Own => LocalProfile.Instance;
 
     /// <summary>Comes last, and then beats like a heart.</summary>
     public void Enter()
@@ -43,7 +43,7 @@ public sealed class MatchStart : Component
         if (going || !CanStartMatch())
             return;
         going = true;
-        menu.Play(MenuSounds.ButtonPress3);
+        menu.Play(MenuSounds.Go);
         menu.Curtain.Spread(Object, Falling);
         menu.Run(StartMatchRoutine());
     }
@@ -51,17 +51,17 @@ public sealed class MatchStart : Component
     private IEnumerator StartMatchRoutine()
     {
         yield return Wait.Seconds(Falling);
-        if (menu.TransitionIncoming || !CanStartMatch())
+        if (menu.IsTurning || !CanStartMatch())
         {
-            going = Game.TutCall = false;
+            going = Own.TutorialIsNext = false;
             menu.Curtain.Clear(0.3f);
             yield break;
         }
-        menu.Play(MenuSounds.ButtonPress1);
-        Game.SaveParam();
-        var game = Game.TutCall ? GamePlan.The<Tutorial>() : SetUpPage.Chosen;
-        Game.TutCall = false;
-        var match = game.Prepare(Game) with { Seed = World.Random.Seed() };
+        menu.Play(MenuSounds.Open);
+        Own.SaveChoices();
+        var game = Own.TutorialIsNext ? GamePlan.The<Tutorial>() : SetUpPage.Chosen;
+        Own.TutorialIsNext = false;
+        var match = game.Prepare(Own) with { Seed = World.Random.Seed() };
         yield return Wait.Seconds(Dark);
         MatchScene.Open(match);
     }
@@ -69,12 +69,12 @@ public sealed class MatchStart : Component
     /// <summary>Whether the line-up can play; if not, the player is told why.</summary>
     private bool CanStartMatch()
     {
-        if (Game.TutCall)
+        if (Own.TutorialIsNext)
             return true;
-        var objection = !Game.Teams.Any() ? Texts.NobodyPlays
-            : !menu.unlocks.Has(Game.Mode, SetUpPage.Chosen.Number) ? Texts.StillLocked
-            : SetUpPage.Chosen.Objection(Game)
-            ?? (SetUpPage.Chosen.PlayersChooseArena && Game.map < 0 && !Arenas.All.Any(arena => menu.unlocks.InDraw(arena.Number)) ? Texts.EmptyDraw : null);
+        var objection = !Own.Teams.Any() ? Texts.NobodyPlays
+            : !menu.Unlocks.Has(Own.Mode, SetUpPage.Chosen.Number) ? Texts.StillLocked
+            : SetUpPage.Chosen.Objection(Own)
+            ?? (SetUpPage.Chosen.PlayersChooseArena && Own.ArenaNumber < 0 && !Arenas.All.Any(arena => menu.Unlocks.InDraw(arena.Number)) ? Texts.EmptyDraw : null);
         if (objection != null)
             menu.Refuse(objection);
         return objection == null;

@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 using Brivo.Kit;
 using Brivo.Profile;
 using Brivo.Services;
@@ -12,8 +12,8 @@ public sealed class PlayerPanel : Component
     private readonly SetUpPage page;
     private readonly int side;
     private readonly Label title = new("", Words(34));
-    private readonly SceneObject[] TeamToggle = new SceneObject[4];
-    private readonly SceneObject Dropdowns, TeamOption;
+    private readonly SceneObject[] teamTicks = new SceneObject[4];
+    private readonly SceneObject kindRow, teamRow;
     private readonly Dropdown kind;
 
     /// <param name="side">0 left, 1 right.</param>
@@ -24,68 +24,68 @@ public sealed class PlayerPanel : Component
         {
             this, new Place { Size = new(300, 200) },
             new SceneObject("Name") { Place.Fixed(Anchor.Top, 0, 0, 300, 44), title },
-            Choice(RefreshPlayerPanel).At(Anchor.Top, 0, -48).As(out Dropdowns).As(out kind),
-            Across(6, Enumerable.Range(0, 4).Select(TeamButton)).At(Anchor.Top, 0, -120).As(out TeamOption),
+            Choice(ChooseKind).At(Anchor.Top, 0, -48).As(out kindRow).As(out kind),
+            Across(6, Enumerable.Range(0, 4).Select(TeamButton)).At(Anchor.Top, 0, -120).As(out teamRow),
         };
-        Foot = new(page.Menu, side, AddPlayer);
+        Footer = new(page.Menu, side, AddPlayer);
     }
 
-    public PlayerFoot Foot { get; }
+    public PlayerFooter Footer { get; }
 
     /// <summary>The player whom it sets up now, 0 to 3.</summary>
-    private int Slot => 2 * page.Page + side;
+    private int Slot => 2 * page.Pair + side;
 
-    private static GameManager Game => GameManager.instance;
+    private static LocalProfile Own => LocalProfile.Instance;
 
     /// <summary>Only the first two players can be people.</summary>
-    private int FirstKind => page.Page == 0 ? 0 : 1;
+    private int FirstKind => page.Pair == 0 ? 0 : 1;
 
     /// <summary>The place of a fourth player who would have to join three others first.</summary>
-    private bool Joins => Game.Mode == 3 && Slot == 3;
+    private bool Joins => Own.Mode == 3 && Slot == 3;
 
     public void Show()
     {
-        var chosen = Game.TypePl[Slot];
+        var chosen = Own.SlotKinds[Slot];
         kind.Clear();
-        kind.Add([Texts.Nobody, .. Enumerable.Range(FirstKind, 4 - FirstKind).Select(one => one == 0 ? Texts.Human : GameServices.Instance.Settings.MediumCpu ? Texts.Bot(one) : Texts.BotStars(one))]);
+        kind.Add([Texts.Nobody, .. Enumerable.Range(FirstKind, 4 - FirstKind).Select(one => one == 0 ? Texts.Human : GameServices.Instance.Settings.NamesBotLevels ? Texts.Bot(one) : Texts.BotStars(one))]);
         kind.Value = chosen < 0 ? 0 : Math.Max(chosen - FirstKind, 0) + 1;
-        Dropdowns.Active = !Joins;
-        TeamOption.Active = Game.Mode is 3 or 4 && !Joins;
-        setTeamButton(Game.TeamPl[Slot]);
+        kindRow.Active = !Joins;
+        teamRow.Active = Own.Mode is 3 or 4 && !Joins;
+        SetTeam(Own.SlotTeams[Slot]);
     }
 
-    private void RefreshPlayerPanel(int chosen)
+    private void ChooseKind(int chosen)
     {
-        Game.TypePl[Slot] = chosen == 0 ? -1 : chosen - 1 + FirstKind;
+        Own.SlotKinds[Slot] = chosen == 0 ? -1 : chosen - 1 + FirstKind;
         if (Slot == 3)
-            Game.Fourth = Game.TypePl[3];
-        page.ShowFeet();
+            Own.FourthKind = Own.SlotKinds[3];
+        page.ShowFooters();
     }
 
     /// <summary>Who the others are decides which keys a player has.</summary>
-    public void ShowFoot() => Foot.Show(Slot);
+    public void ShowFooter() => Footer.Show(Slot);
 
     private void AddPlayer()
     {
         if (Joins)
-            page.Player4Button();
+            page.AddFourthPlayer();
         else
             kind.Value = 2 - FirstKind;
     }
 
-    private void setTeamButton(int team)
+    private void SetTeam(int team)
     {
-        Game.TeamPl[Slot] = team;
+        Own.SlotTeams[Slot] = team;
         title.Text = Texts.Player(Slot);
         title.Lettering = title.Lettering with { Colour = TeamColour.Bright[team] };
         for (var one = 0; one < 4; one++)
-            TeamToggle[one].Active = one == team;
+            teamTicks[one].Active = one == team;
     }
 
     private SceneObject TeamButton(int team)
     {
-        var button = RoundButton("icon-check", () => setTeamButton(team), Hue.Teams[team]);
-        TeamToggle[team] = button.Children[0];
+        var button = RoundButton("icon-check", () => SetTeam(team), Hue.Teams[team]);
+        teamTicks[team] = button.Children[0];
         return button;
     }
 }

@@ -12,37 +12,37 @@ public sealed partial class SetUpPage
     private SceneObject? chooser;
 
     /// <summary>The game that will be played.</summary>
-    public static GamePlan Chosen => GamePlan.Of(Game.Mode, Game.minigameMap);
+    public static GamePlan Chosen => GamePlan.Of(Own.Mode, Own.GameNumber);
 
     public void Open(Door door)
     {
-        if (Game.level < door.Level)
+        if (Own.Level < door.Level)
         {
-            Menu.Refuse(Texts.FromLevel(door.Level, PlayerLevel.StartOf(door.Level) - Game.exp));
+            Menu.Refuse(Texts.FromLevel(door.Level, PlayerLevel.StartOf(door.Level) - Own.Experience));
             return;
         }
-        if (!Menu.SetTransition(MenuSounds.ButtonPress1))
+        if (!Menu.BeginTurn(MenuSounds.Open))
             return;
-        door.LineUp(Game);
-        Game.Mode = Game.IsPresent(3) ? 4 : door.Mode;
-        GameServices.Instance.Analytics.SetGameMode(door.Told);
+        door.LineUp(Own);
+        Own.Mode = Own.IsPresent(3) ? 4 : door.Mode;
+        GameServices.Instance.Analytics.SetGameMode(door.CountedAs);
         title.Text = door.Title;
         Menu.Turn(this, Start.Button);
         chooser?.Destroy();
         chooser = Chosen.Chooser() ?? (GameChooser.IsNeeded ? new GameChooser(Menu).Object : null);
         if (chooser != null)
             Object.Add(InTheMiddle(chooser));
-        Maps.Object.Active = chooser == null;
-        Maps.SetMap();
+        ArenaChooser.Object.Active = chooser == null;
+        ArenaChooser.ShowChosen();
         rulesButton.Active = Chosen.TakesRules;
         ShowPlayers(0);
     }
 
     /// <summary>A fourth player joins the other three.</summary>
-    public void Player4Button()
+    public void AddFourthPlayer()
     {
-        Game.Mode = 4;
-        Game.TypePl[3] = Game.Fourth = 1;
+        Own.Mode = 4;
+        Own.SlotKinds[3] = Own.FourthKind = 1;
         ShowPlayers(1);
     }
 

@@ -9,54 +9,54 @@ public sealed partial class SetUpPage : Component
 {
     private readonly Label title = new("", Words(34) with { Align = Align.Left });
     private readonly Label howTo = new("", Plain(23));
-    private readonly SceneObject SwitckStick, network, LeftUserButton, rulesButton;
+    private readonly SceneObject othersButton, network, stickSideButton, rulesButton;
     private readonly Label others, stick;
 
-    public SetUpPage(MenuManager menu)
+    public SetUpPage(Menu menu)
     {
         Menu = menu;
         (Left, Right) = (new(this, 0), new(this, 1));
-        (Maps, Start, Rules) = (new(menu), new(menu), new(menu));
+        (ArenaChooser, Start, Rules) = (new(menu), new(menu), new(menu));
         _ = new SceneObject("Set-up")
         {
             this, Place.Fill(),
-            RoundButton("icon-back", menu.homeButton).At(Anchor.TopLeft, 24, -20).InTall(Anchor.TopLeft, 24, -20, 1.4f).Back(),
+            RoundButton("icon-back", menu.GoHome).At(Anchor.TopLeft, 24, -20).InTall(Anchor.TopLeft, 24, -20, 1.4f).Back(),
             new SceneObject("Mode") { Place.Fixed(Anchor.TopLeft, 102, -26, 270, 50), title }.InTall(Anchor.TopLeft, 136, -32, 1.4f),
             RoundButton("icon-rules", Rules.Show).At(Anchor.TopRight, -24, -20).InTall(Anchor.TopRight, -24, -20, 1.4f).As(out rulesButton),
             Left.Object.At(Anchor.TopLeft, 78, -110).InTall(Anchor.TopLeft, 80, -940, 1.5f),
             Right.Object.At(Anchor.TopRight, -78, -110).InTall(Anchor.TopRight, -80, -940, 1.5f),
-            InTheMiddle(Maps.Object),
+            InTheMiddle(ArenaChooser.Object),
             Start.Object.At(Anchor.Bottom, 0, 188).InTall(new(0.5f, 0.54f), 0, -440, 1.5f),
-            Extra(Hue.Green, Texts.MoreThere, SwitchPlayer).As(out SwitckStick).As(out others),
+            Extra(Hue.Green, Texts.MoreThere, SwitchPair).As(out othersButton).As(out others),
             Extra(Hue.Closed, Texts.Network, () => menu.Refuse(Texts.NotYet(Texts.Network))).As(out network),
-            Extra(Hue.Purple, Texts.StickRight, OnJoystickPositionClicked).As(out LeftUserButton).As(out stick),
-            Left.Foot.Object.At(Anchor.BottomLeft, 78, 4).InTall(Anchor.BottomLeft, 104, 8, 1.4f),
-            Right.Foot.Object.At(Anchor.BottomRight, -78, 4).InTall(Anchor.BottomRight, -104, 8, 1.4f),
+            Extra(Hue.Purple, Texts.StickRight, SwitchStickSide).As(out stickSideButton).As(out stick),
+            Left.Footer.Object.At(Anchor.BottomLeft, 78, 4).InTall(Anchor.BottomLeft, 104, 8, 1.4f),
+            Right.Footer.Object.At(Anchor.BottomRight, -78, 4).InTall(Anchor.BottomRight, -104, 8, 1.4f),
             new SceneObject("How to fight") { new Place { Size = new(520, 54) }, howTo }.At(Anchor.Bottom, 0, 8).InTall(Anchor.Top, 0, -1275, 1.6f),
         };
     }
 
-    public MenuManager Menu { get; }
+    public Menu Menu { get; }
 
     public PlayerPanel Left { get; }
 
     public PlayerPanel Right { get; }
 
-    public MapChooser Maps { get; }
+    public ArenaChooser ArenaChooser { get; }
 
     public MatchStart Start { get; }
 
     /// <summary>Lies over the whole page.</summary>
-    public ParamManager Rules { get; }
+    public RulesPanel Rules { get; }
 
     /// <summary>0 shows players 1 and 2, 1 players 3 and 4.</summary>
-    public int Page { get; private set; }
+    public int Pair { get; private set; }
 
-    private static GameManager Game => GameManager.instance;
+    private static LocalProfile Own => LocalProfile.Instance;
 
     protected override void OnEnable()
     {
-        Maps.Object.SlideIn(0, 420);
+        ArenaChooser.Object.SlideIn(0, 420);
         chooser?.SlideIn(0, 420);
         Left.Object.SlideIn(-420, 0, 0.1f);
         Right.Object.SlideIn(420, 0, 0.1f);
@@ -64,45 +64,45 @@ public sealed partial class SetUpPage : Component
     }
 
     /// <summary>Turns to the other two players.</summary>
-    public void SwitchPlayer()
+    public void SwitchPair()
     {
-        Menu.Play(MenuSounds.ButtonPress3, 0.4f);
-        ShowPlayers(1 - Page);
+        Menu.Play(MenuSounds.Go, 0.4f);
+        ShowPlayers(1 - Pair);
     }
 
     /// <summary>Shows what depends on who plays: the keys of each, and which side a single person's stick is on.</summary>
-    public void ShowFeet()
+    public void ShowFooters()
     {
         Menu.Scenery.Next = Chosen;
-        Left.ShowFoot();
-        Right.ShowFoot();
-        LeftUserButton.Active = Game.Mode is 1 or Modes.Boss && Game.People == 1;
-        howTo.Text = Menu.Board.Object.Active ? "" : Enumerable.Range(0, 4).Any(Game.HasButtons) ? Texts.HowToFightWithButtons : Texts.HowToFight;
-        stick.Text = Game.LeftUser ? Texts.StickLeft : Texts.StickRight;
+        Left.ShowFooter();
+        Right.ShowFooter();
+        stickSideButton.Active = Own.Mode is 1 or Modes.Boss && Own.People == 1;
+        howTo.Text = Menu.EquipmentBoard.Object.Active ? "" : Enumerable.Range(0, 4).Any(Own.HasButtons) ? Texts.HowToFightWithButtons : Texts.HowToFight;
+        stick.Text = Own.LeftHanded ? Texts.StickLeft : Texts.StickRight;
     }
 
     private void ShowPlayers(int page)
     {
-        Page = page;
+        Pair = page;
         Menu.Scenery.Cast = [2 * page, 2 * page + 1];
         Left.Show();
         Right.Show();
-        ShowFeet();
-        SwitckStick.Active = Game.Mode is 3 or 4;
-        network.Active = Game.Mode == 2;
+        ShowFooters();
+        othersButton.Active = Own.Mode is 3 or 4;
+        network.Active = Own.Mode == 2;
         others.Text = page == 0 ? Texts.MoreThere : Texts.Players(1);
-        if (SwitckStick.Active && page == 0)
-            SwitckStick.ScaleTo(1.08f, 0.5f).Ease(Ease.InOutCubic).Loop(backAndForth: true);
+        if (othersButton.Active && page == 0)
+            othersButton.ScaleTo(1.08f, 0.5f).Ease(Ease.InOutCubic).Loop(backAndForth: true);
     }
 
     /// <summary>The place below Go, for what only some modes have.</summary>
     private static SceneObject Extra(Hue hue, string text, Action click) =>
         SmallButton(hue, text, click).Sized(270, 64).At(Anchor.Bottom, 0, 106).InTall(new(0.5f, 0.54f), 0, -600, 1.4f);
 
-    private void OnJoystickPositionClicked()
+    private void SwitchStickSide()
     {
-        Game.LeftUser = !Game.LeftUser;
-        Game.SaveParam();
-        ShowFeet();
+        Own.LeftHanded = !Own.LeftHanded;
+        Own.SaveChoices();
+        ShowFooters();
     }
 }

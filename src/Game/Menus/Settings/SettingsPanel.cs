@@ -8,10 +8,10 @@ namespace Brivo.Menus;
 /// <summary>What a player sets once: the language, and how he holds the controls. The way out of the game is here, too.</summary>
 public sealed class SettingsPanel : Component
 {
-    private readonly PopUp ParamPanel, QuitWindow;
-    private readonly ParamGDPR privacy = new();
+    private readonly PopUp panel, quitQuestion;
+    private readonly PrivacyPanel privacy = new();
     private readonly Dropdown language;
-    private readonly SceneObject hands, foot;
+    private readonly SceneObject hands, footer;
     private readonly Toggle leftStick, buttons, fullScreen, frameRate;
 
     public SettingsPanel() => _ = new SceneObject("Settings")
@@ -19,41 +19,41 @@ public sealed class SettingsPanel : Component
         this,
         PopUp(Hue.Purple, Texts.Settings, 660, 560,
             Down(14,
-                Setting(Texts.Language, Choice(LanguageChange, "Tiếng Việt", "English").As(out language)),
-                Setting(Texts.LeftStick, Switch(OnJoystickPositionClicked).As(out leftStick)),
+                Setting(Texts.Language, Choice(ChooseLanguage, "Tiếng Việt", "English").As(out language)),
+                Setting(Texts.LeftStick, Switch(ChooseStickSide).As(out leftStick)),
                 Setting(Texts.StickAndButtons, Switch(ChooseButtons).As(out buttons)).As(out hands),
                 Setting(Texts.FullScreen, Switch(on => GameServices.Instance.FullScreen = on).As(out fullScreen)),
                 Setting(Texts.FrameRate, Switch(on => World.Preferences.Set(StoreKey.ShowFrameRate, on ? 1 : 0)).As(out frameRate)),
                 Across(14,
-                    SmallButton(Hue.Green, Texts.Tutorial, static () => Game.TutorialCall()).Sized(188, 68),
-                    SmallButton(Hue.Slate, Texts.Privacy, () => privacy.ShowGDPRMenu()).Sized(188, 68),
-                    SmallButton(Hue.Red, Texts.Quit, quitButton).Sized(188, 68))).At(Anchor.Top, 0, -54),
-            Across(16, Text(Texts.Version(CheckUpdate.Own), Plain(19))).At(Anchor.Bottom, 0, 14).As(out foot)).As(out ParamPanel),
+                    SmallButton(Hue.Green, Texts.Tutorial, static () => Own.StartTutorial()).Sized(188, 68),
+                    SmallButton(Hue.Slate, Texts.Privacy, () => privacy.Show()).Sized(188, 68),
+                    SmallButton(Hue.Red, Texts.Quit, AskToQuit).Sized(188, 68))).At(Anchor.Top, 0, -54),
+            Across(16, Text(Texts.Version(UpdateCheck.OwnVersion), Plain(19))).At(Anchor.Bottom, 0, 14).As(out footer)).As(out panel),
         privacy.Object,
         PopUp(Hue.Red, Texts.Leave, 560, 240,
             Across(24,
-                SmallButton(Hue.Green, Texts.No, () => QuitWindow!.Hide()),
-                SmallButton(Hue.Red, Texts.Yes, () => GameServices.Instance.Quit())).At(Anchor.Middle, 0, -14)).As(out QuitWindow),
+                SmallButton(Hue.Green, Texts.No, () => quitQuestion!.Hide()),
+                SmallButton(Hue.Red, Texts.Yes, () => GameServices.Instance.Quit())).At(Anchor.Middle, 0, -14)).As(out quitQuestion),
     };
 
-    private static GameManager Game => GameManager.instance;
+    private static LocalProfile Own => LocalProfile.Instance;
 
     private static int Spoken => Texts.Vietnamese ? 0 : 1;
 
     /// <summary>Opens the settings.</summary>
-    public void Param()
+    public void Show()
     {
         language.Value = Spoken;
-        leftStick.On = Game.LeftUser;
-        buttons.On = Game.DoubleHand;
+        leftStick.On = Own.LeftHanded;
+        buttons.On = Own.WantsButtons;
         frameRate.On = World.Preferences.GetInt(StoreKey.ShowFrameRate) != 0;
-        ParamPanel.Show();
+        panel.Show();
     }
 
     protected override void OnStart()
     {
         var settings = GameServices.Instance.Settings;
-        hands.Active = settings.TwoHandSystem;
+        hands.Active = settings.OffersButtons;
         Link(Texts.Terms, settings.TermsAddress);
         Link(Texts.PrivacyPolicy, settings.PrivacyAddress);
     }
@@ -62,28 +62,28 @@ public sealed class SettingsPanel : Component
     protected override void OnFrame() => fullScreen.On = GameServices.Instance.FullScreen;
 
     /// <summary>Asks whether the player really wants to go.</summary>
-    public void quitButton() => QuitWindow.Show();
+    public void AskToQuit() => quitQuestion.Show();
 
     private void Link(string text, Uri? address)
     {
         if (address != null)
-            foot.Add(Line(text, 210, () => MenuManager.Instance!.Browse(address)));
+            footer.Add(Line(text, 210, () => Menu.Instance!.Browse(address)));
     }
 
     private static void ChooseButtons(bool on)
     {
-        Game.DoubleHand = on;
-        Game.SaveParam();
+        Own.WantsButtons = on;
+        Own.SaveChoices();
     }
 
-    private static void OnJoystickPositionClicked(bool left)
+    private static void ChooseStickSide(bool left)
     {
-        Game.LeftUser = left;
-        Game.SaveParam();
+        Own.LeftHanded = left;
+        Own.SaveChoices();
     }
 
     /// <summary>The menu opens anew, with all its texts in the other language.</summary>
-    private void LanguageChange(int choice)
+    private void ChooseLanguage(int choice)
     {
         if (choice == Spoken)
             return;

@@ -8,11 +8,11 @@ namespace Brivo.Menus;
 /// <summary>How loud the music is, and everything else.</summary>
 public sealed class SoundPanel : Component
 {
-    private readonly MenuManager menu;
-    private readonly PopUp ParamMusic;
-    private readonly Slider musicBar, seBar;
+    private readonly Menu menu;
+    private readonly PopUp panel;
+    private readonly Slider musicSlider, effectsSlider;
 
-    public SoundPanel(MenuManager menu)
+    public SoundPanel(Menu menu)
     {
         this.menu = menu;
         _ = new SceneObject("Sound")
@@ -20,31 +20,31 @@ public sealed class SoundPanel : Component
             this,
             PopUp(Hue.Purple, Texts.Sound, 600, 290,
                 Down(20,
-                    Setting(Texts.Music, Slider(SetMusicVolume).As(out musicBar)),
-                    Setting(Texts.Effects, Slider(SetEffectsVolume).As(out seBar))).At(Anchor.Middle, 0, -14)).As(out ParamMusic),
+                    Setting(Texts.Music, Slider(SetMusicVolume).As(out musicSlider)),
+                    Setting(Texts.Effects, Slider(SetEffectsVolume).As(out effectsSlider))).At(Anchor.Middle, 0, -14)).As(out panel),
         };
-        ParamMusic.Closed.Add(() => Game.SaveParam());
+        panel.Closed.Add(() => Own.SaveChoices());
     }
 
-    private static GameManager Game => GameManager.instance;
+    private static LocalProfile Own => LocalProfile.Instance;
 
-    public void audioSettings()
+    public void Show()
     {
-        musicBar.Show(Game.VolumeMusic / GameManager.LoudestMusic);
-        seBar.Show(Game.VolumeSoundEffect / GameManager.LoudestEffect);
-        ParamMusic.Show();
+        musicSlider.Show(Own.MusicVolume / LocalProfile.LoudestMusic);
+        effectsSlider.Show(Own.EffectVolume / LocalProfile.LoudestEffect);
+        panel.Show();
     }
 
     private void SetMusicVolume(float value)
     {
-        Game.VolumeMusic = value * GameManager.LoudestMusic;
-        Game.ApplyVolumes();
+        Own.MusicVolume = value * LocalProfile.LoudestMusic;
+        Own.ApplyVolumes();
     }
 
     private void SetEffectsVolume(float value)
     {
-        Game.VolumeSoundEffect = value * GameManager.LoudestEffect;
-        Game.ApplyVolumes();
+        Own.EffectVolume = value * LocalProfile.LoudestEffect;
+        Own.ApplyVolumes();
         menu.Play(CommonSounds.Beep);
     }
 }

@@ -7,13 +7,13 @@ namespace Brivo.Menus;
 /// <summary>The landscapes that can lie behind the menu, small and alive. The chosen one is seen there at once.</summary>
 public sealed class BackgroundRow : Component
 {
-    private readonly MenuManager menu;
+    private readonly Menu menu;
     private readonly Slab[] slabs = new Slab[2];
-    private readonly Vista[] pictures = [new(), new()];
+    private readonly WorldView[] pictures = [new(), new()];
     private readonly SceneObject price;
     private bool seen;
 
-    public BackgroundRow(MenuManager menu)
+    public BackgroundRow(Menu menu)
     {
         this.menu = menu;
         _ = new SceneObject("Backgrounds")
@@ -29,7 +29,7 @@ public sealed class BackgroundRow : Component
         }.As(out price));
     }
 
-    private static GameManager Game => GameManager.instance;
+    private static LocalProfile Own => LocalProfile.Instance;
 
     protected override void OnEnable()
     {
@@ -46,18 +46,18 @@ public sealed class BackgroundRow : Component
 
     private void Choose(int number)
     {
-        if (!menu.Acquire(menu.unlocks.Backgrounds, number, Price.Background))
+        if (!menu.Acquire(menu.Unlocks.Backgrounds, number, Price.Background))
             return;
-        Game.Background = number;
-        Game.SaveParam();
+        Own.Background = number;
+        Own.SaveChoices();
         Refresh();
     }
 
     private void Refresh()
     {
         for (var number = 0; number < slabs.Length; number++)
-            slabs[number].Hue = number == Game.Background ? Hue.Green : Hue.Purple;
-        price.Active = !menu.unlocks.Backgrounds[1];
+            slabs[number].Hue = number == Own.Background ? Hue.Green : Hue.Purple;
+        price.Active = !menu.Unlocks.Backgrounds[1];
     }
 
     private SceneObject Card(int number, string title)

@@ -9,13 +9,13 @@ public sealed class LinkRow : Component
 {
     private static readonly Hue[] Colours = [Hue.Red, Hue.Pink, Hue.Blue, Hue.Violet, Hue.Teal];
 
-    private readonly MenuManager menu;
+    private readonly Menu menu;
     private readonly PopUp panel;
     private readonly Label address = new("", Plain(26));
     private readonly Grid buttons = new(3, 328, 112) { Gap = 18 };
     private Uri? chosen;
 
-    public LinkRow(MenuManager menu, IReadOnlyList<Link> links)
+    public LinkRow(Menu menu, IReadOnlyList<Link> links)
     {
         this.menu = menu;
         _ = new SceneObject("Links")

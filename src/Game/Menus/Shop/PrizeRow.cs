@@ -9,11 +9,11 @@ namespace Brivo.Menus;
 /// <summary>The seven daily prizes side by side, or in two rows where the window is high. Today's glows until it is claimed.</summary>
 public sealed class PrizeRow : Component
 {
-    private readonly MenuManager menu;
+    private readonly Menu menu;
     private readonly Grid cards = new(7, 156, 250);
     private bool waits;
 
-    public PrizeRow(MenuManager menu)
+    public PrizeRow(Menu menu)
     {
         this.menu = menu;
         _ = new SceneObject("Prizes") { this, new Place(), cards };
@@ -27,13 +27,13 @@ public sealed class PrizeRow : Component
     {
         (cards.Columns, cards.Gap) = World.Pages.Tall ? (4, 56) : (7, 10);
         // Midnight may pass while somebody looks.
-        if (waits != Prizes.Waits)
+        if (waits != Prizes.IsPrizeWaiting)
             Fill();
     }
 
     private IReadOnlyList<SceneObject> Fill()
     {
-        waits = Prizes.Waits;
+        waits = Prizes.IsPrizeWaiting;
         // After the last, all lie there until the next day begins anew.
         var had = !waits && Prizes.Next == 0 ? DailyPrizes.All.Count : Prizes.Next;
         return Object.Refill(Enumerable.Range(0, DailyPrizes.All.Count).Select(day => Card(day, had)));
@@ -65,7 +65,7 @@ public sealed class PrizeRow : Component
     /// <summary>A weapon, or coins where the player has that.</summary>
     private SceneObject Prize(DailyPrize prize, bool gone)
     {
-        if (prize.Weapon is { } kind && Weapon.Find((int)kind) is { } weapon && (gone || !menu.unlocks.weapon[weapon.Number - 1]))
+        if (prize.Weapon is { } kind && Weapon.Find((int)kind) is { } weapon && (gone || !menu.Unlocks.Weapons[weapon.Number - 1]))
             return new("Weapon")
             {
                 Place.Fixed(Anchor.Middle, 0, -14, 132, 160),

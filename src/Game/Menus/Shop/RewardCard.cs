@@ -9,7 +9,7 @@ namespace Brivo.Menus;
 /// <summary>Pays coins for an advert, or shows how long the player still has to wait for that.</summary>
 public sealed class RewardCard : Component
 {
-    private readonly MenuManager menu;
+    private readonly Menu menu;
     private readonly TimedReward reward;
     private readonly Slab slab = new(Hue.Purple, 22, 0.7f);
     private readonly Label time = new("", Words(30)), left = new("", Words(22) with { Colour = Hue.Amber.Light });
@@ -17,7 +17,7 @@ public sealed class RewardCard : Component
     private readonly Button button;
     private (int Left, int Seconds)? shown;
 
-    public RewardCard(MenuManager menu, TimedReward reward)
+    public RewardCard(Menu menu, TimedReward reward)
     {
         (this.menu, this.reward) = (menu, reward);
         _ = new SceneObject("Reward")
@@ -33,7 +33,7 @@ public sealed class RewardCard : Component
         };
     }
 
-    private static AdManager Adverts => GameServices.Instance.Adverts;
+    private static Adverts Adverts => GameServices.Instance.Adverts;
 
     protected override void OnFrame()
     {
@@ -58,7 +58,7 @@ public sealed class RewardCard : Component
     private void Ask()
     {
         if (reward.Left > 0)
-            Adverts.ShowRewardVideo(() =>
+            Adverts.ShowForReward(() =>
             {
                 if (reward.Collect())
                     menu.Play(CommonSounds.Coin, 0.5f);

@@ -6,10 +6,10 @@ namespace Brivo.Menus;
 /// <summary>Coins for adverts, each with its own wait.</summary>
 public sealed class RewardRow : Component
 {
-    private readonly MenuManager menu;
+    private readonly Menu menu;
     private readonly Grid cards = new(4, 256, 290) { Gap = 16 };
 
-    public RewardRow(MenuManager menu)
+    public RewardRow(Menu menu)
     {
         this.menu = menu;
         _ = new SceneObject("Rewards") { this, new Place(), cards };

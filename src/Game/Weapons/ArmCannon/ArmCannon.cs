@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
@@ -20,16 +20,16 @@ public sealed class ArmCannon() : Weapon(WeaponKind.ArmCanon, "arm-cannon", "ARM
     // By number: the ball, the ray, the flare.
     private static readonly WeaponData Numbers = new()
     {
-        ActiveDuration = [10, 58, 10], Cooldown = [150, 200, 190],
-        col = [new(0x5c, 0xff, 0x8a), new(0xff, 0x4a, 0x5e), new(0xff, 0xa8, 0x2e)],
-        Tricks = [new(2, 13), new(2, 14), new(3, 12)],
+        RunSteps = [10, 58, 10], CooldownSteps = [150, 200, 190],
+        ReadyColours = [new(0x5c, 0xff, 0x8a), new(0xff, 0x4a, 0x5e), new(0xff, 0xa8, 0x2e)],
+        FiringHints = [new(2, 13), new(2, 14), new(3, 12)],
     };
 
     public override SceneObject Build()
     {
         var coils = new Sprite("arm-cannon-coils") { At = new(0, 0.5f), Order = 2 };
         var muzzle = Shot.Flash("flash", 0.4f, 1.1f, seconds: 0.1f, at: new(0, 1.95f));
-        var waves = new InstanteProjectil { Bullet = Pulse, SpawnPoint = muzzle, SpeedBullet = 23, recoilForce = 4, shot = Wave, volume = 0.5f };
+        var waves = new SingleShot { MakeShot = Pulse, SpawnPoint = muzzle, ShotSpeed = 23, Recoil = 4, Sound = Wave, Volume = 0.5f };
         return new("Arm cannon", Layer.Weapon0)
         {
             new Body { Mass = 0.1f, Continuous = true, AngularDrag = 20 },
@@ -37,28 +37,28 @@ public sealed class ArmCannon() : Weapon(WeaponKind.ArmCanon, "arm-cannon", "ARM
             new Hinge(),
             new Sprite("arm-cannon") { At = new(0, 0.65f) },
             coils,
-            new CollisionWeapon { DAMAGE = 0.045f, Recovery = 14, chocpowerMember = 40, chocpowerSmallMember = 18, chocpowerTete = 24, chocpowerWeapon = 10, Arme_Data = Materials.Heavy },
-            new ArmCannonCont { weapData = Numbers, maniement = 300, Aims = true, sp = coils, ConstantShot = waves, TimeRepeatShoot = 25 },
-            new ArmCannonGreen { Bullet = Ball, Pool = 1, SpawnPoint = muzzle, SpeedBullet = 24, shot = Plop },
-            new ArmCannonRedLaser(),
-            new InstanteProjectil { Bullet = Flare, Pool = 2, SpawnPoint = muzzle, SpeedBullet = 19, recoilForce = 12, shot = Fizz },
+            new WeaponDamage { Damage = 0.045f, Recovery = 14, LimbPush = 40, SmallLimbPush = 18, HeadPush = 24, WeaponPush = 10, HitSounds = Materials.Heavy },
+            new HeldArmCannon { Data = Numbers, SteeringForce = 300, Aims = true, ReadySprite = coils, RepeatedShot = waves, ShotInterval = 25 },
+            new ArmCannonBallShot { MakeShot = Ball, Pool = 1, SpawnPoint = muzzle, ShotSpeed = 24, Sound = Plop },
+            new ArmCannonRay(),
+            new SingleShot { MakeShot = Flare, Pool = 2, SpawnPoint = muzzle, ShotSpeed = 19, Recoil = 12, Sound = Fizz },
             waves,
             muzzle,
-            new SceneObject("Band") { new Sprite("arm-cannon-band") { At = new(0, 1.48f), Order = 1 }, new SpriteColTeam() },
+            new SceneObject("Band") { new Sprite("arm-cannon-band") { At = new(0, 1.48f), Order = 1 }, new TeamTint() },
         };
     }
 
     /// <summary>What gathers before the muzzle while the ray charges.</summary>
     public static SceneObject Gathering() => new("Gathering", at: new(0, 2))
     {
-        new Particles("ray") { Rate = 90, Life = (0.15f, 0.3f), Speed = (-9, -6), Radius = 1.9f, Size = (0.3f, 0.7f), Aligned = true, Attached = true, SortLayer = 10, Tint = Numbers.col[1] },
+        new Particles("ray") { Rate = 90, Life = (0.15f, 0.3f), Speed = (-9, -6), Radius = 1.9f, Size = (0.3f, 0.7f), Aligned = true, Attached = true, SortLayer = 10, Tint = Numbers.ReadyColours[1] },
         new SceneObject("Core") { new Sprite("flash") { SortLayer = 10, Order = 1 }, new Swell { From = 0.1f, To = 1.3f, Seconds = 1.4f } },
-        new Renew(),
+        new RenewsParts(),
     };
 
     public static SceneObject Ray()
     {
-        var ray = Beam.Build(new() { Reach = 24, Width = 0.75f, DAMAGE = 0.085f, Pace = 5, Shove = 2.5f });
+        var ray = Beam.Build(new() { Reach = 24, Width = 0.75f, Damage = 0.085f, Pace = 5, Shove = 2.5f });
         ray.LocalPosition = new(0, 1.9f);
         return ray;
     }
@@ -72,12 +72,12 @@ public sealed class ArmCannon() : Weapon(WeaponKind.ArmCanon, "arm-cannon", "ARM
             new Body { Mass = 0.1f, Gravity = 0, Continuous = true },
             new Box(1.3f, 0.3f),
             new Sprite("arm-cannon-pulse"),
-            new SpriteColTeam(),
-            new CollisionWeapon { DAMAGE = 0.095f, chocpowerMember = 45, chocpowerSmallMember = 25, chocpowerTete = 30, chocpowerWeapon = 10, Arme_Data = Materials.Soft },
-            new AdaptCollision(),
-            new explosion { taille = 0.4f, ratioGrow = 0.03f },
-            new ball { InstantDestroy = true, shootExplosion = end },
-            new DestroyInTime { timeToDesactive = 34 },
+            new TeamTint(),
+            new WeaponDamage { Damage = 0.095f, LimbPush = 45, SmallLimbPush = 25, HeadPush = 30, WeaponPush = 10, HitSounds = Materials.Soft },
+            new MeetsWalls(),
+            new Growing { FirstSize = 0.4f, Growth = 0.03f },
+            new EndsOnHit { EndsAtOnce = true, EndEffect = end },
+            new Lifetime { Steps = 34 },
             end,
         };
     }
@@ -88,10 +88,10 @@ public sealed class ArmCannon() : Weapon(WeaponKind.ArmCanon, "arm-cannon", "ARM
         new Body { Mass = 0.35f, Gravity = 1.1f, AngularDrag = 0, Continuous = true },
         new Circle(0.55f) { Bounce = 0.96f, Friction = 0.1f },
         new Sprite("arm-cannon-ball"),
-        new Trail { Life = 0.3f, StartWidth = 0.9f, Colours = new((0, Numbers.col[0].Fade(0.7f)), (1, Numbers.col[0].Fade(0))), Order = -1 },
-        new CollisionWeapon { DAMAGE = 0.11f, Recovery = 12, chocpowerMember = 60, chocpowerSmallMember = 30, chocpowerTete = 40, chocpowerWeapon = 8, Arme_Data = Materials.Soft },
-        new rebondLaser(Boing),
-        new DestroyInTime { timeToDesactive = 190 },
+        new Trail { Life = 0.3f, StartWidth = 0.9f, Colours = new((0, Numbers.ReadyColours[0].Fade(0.7f)), (1, Numbers.ReadyColours[0].Fade(0))), Order = -1 },
+        new WeaponDamage { Damage = 0.11f, Recovery = 12, LimbPush = 60, SmallLimbPush = 30, HeadPush = 40, WeaponPush = 8, HitSounds = Materials.Soft },
+        new SoundOnBounce(Boing),
+        new Lifetime { Steps = 190 },
     };
 
     private static SceneObject Flare() => new("Flare", Layer.Ability0)
@@ -100,11 +100,11 @@ public sealed class ArmCannon() : Weapon(WeaponKind.ArmCanon, "arm-cannon", "ARM
         new Circle(0.36f),
         new Sprite("arm-cannon-flare"),
         new Particles("puff") { Rate = 70, Life = (0.2f, 0.45f), Speed = (0, 3), Size = (0.3f, 0.7f), Shrink = 0.2f, Colours = Trails.Fire, Order = -1 },
-        new CollisionWeapon { DAMAGE = 0.08f, chocpowerMember = 40, chocpowerSmallMember = 20, chocpowerTete = 25, chocpowerWeapon = 8, Arme_Data = Materials.Soft },
+        new WeaponDamage { Damage = 0.08f, LimbPush = 40, SmallLimbPush = 20, HeadPush = 25, WeaponPush = 8, HitSounds = Materials.Soft },
         new Heading(),
-        new ball { InstantDestroy = true },
-        new activeWhenDesactivate { ObjectActivable = Fire(), RotAdapt = false, SoundEnd = Blaze },
-        new DestroyInTime { timeToDesactive = 90 },
+        new EndsOnHit { EndsAtOnce = true },
+        new LeavesBehind { Remains = Fire(), KeepsRotation = false, EndSound = Blaze },
+        new Lifetime { Steps = 90 },
     };
 
     /// <summary>Falls to the ground, and burns there.</summary>
@@ -115,11 +115,11 @@ public sealed class ArmCannon() : Weapon(WeaponKind.ArmCanon, "arm-cannon", "ARM
         {
             new Body { Gravity = 3 },
             new Box(1.8f, 0.3f) { Friction = 1 },
-            new DestroyInTime { timeToDesactive = 170 },
+            new Lifetime { Steps = 170 },
             new SceneObject("Heat", Layer.Ability0, new(0, 0.8f))
             {
                 heat,
-                new ColisionAera { DAMAGE = 0.045f, DefaultTime = 24, ContactRed = true, Sound = true, collidObj = heat },
+                new AreaDamage { Damage = 0.045f, Pause = 24, HitsAmber = true, IsHeard = true, Collider = heat },
             },
             Flame(-0.9f, 0.7f),
             Flame(-0.3f, 1),
@@ -131,6 +131,6 @@ public sealed class ArmCannon() : Weapon(WeaponKind.ArmCanon, "arm-cannon", "ARM
     private static SceneObject Flame(float x, float size) => new("Flame", at: new(x, 0), turn: 90)
     {
         new Particles("puff") { Rate = 22, Life = (0.3f, 0.6f), Speed = (1.5f, 4 * size), Spread = 30, Size = (0.5f * size, size), Shrink = 0.15f, Colours = Trails.Fire },
-        new Particles("ray") { Rate = 4, Life = (0.5f, 1), Speed = (2, 5), Spread = 60, Size = (0.1f, 0.25f), Tint = Numbers.col[2], Order = 1 },
+        new Particles("ray") { Rate = 4, Life = (0.5f, 1), Speed = (2, 5), Spread = 60, Size = (0.1f, 0.25f), Tint = Numbers.ReadyColours[2], Order = 1 },
     };
 }

@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
@@ -17,18 +17,18 @@ public sealed class Atom() : Weapon(WeaponKind.Atom, "atom", "ATOM", "NGUYÃŠN Tá
 
     private static readonly Clip Emit = new("atom quantum", s => s.Sine(0.35f, 1400, 260).Ring(1.5f, 0.7f).Room(0.2f).And.Square(0.1f, 700, 350).Low(2500).Volume(0.4f));
 
-    private static readonly ArmeObject Hums = new()
+    private static readonly HitSounds Hums = new()
     {
-        soundClash = [new("atom clash", s => s.Metal(0.4f, 1500).Ring(2.5f, 1).And.Sine(0.4f, 700, 300).Ring(1.7f, 1).Drive(2))],
-        soundHit = [new("atom hit", s => s.Sine(0.25f, 260, 60).Drive(4).And.Sine(0.4f, 900, 500).Ring(2.1f, 1).Volume(0.5f))],
+        Clash = [new("atom clash", s => s.Metal(0.4f, 1500).Ring(2.5f, 1).And.Sine(0.4f, 700, 300).Ring(1.7f, 1).Drive(2))],
+        Hit = [new("atom hit", s => s.Sine(0.25f, 260, 60).Drive(4).And.Sine(0.4f, 900, 500).Ring(2.1f, 1).Volume(0.5f))],
     };
 
     // By number: the quantum that enlarges, the one that shrinks, the floating.
     private static readonly WeaponData Numbers = new()
     {
-        ActiveDuration = [10, 10, 200], Cooldown = [190, 190, 260],
-        col = [new(0xff, 0x6a, 0x5a), new(0x6a, 0xd8, 0xff), new(0xc8, 0x8a, 0xff)],
-        Tricks = [new(2, 13), new(2, 13), new(0, 9, Aimed: false)],
+        RunSteps = [10, 10, 200], CooldownSteps = [190, 190, 260],
+        ReadyColours = [new(0xff, 0x6a, 0x5a), new(0x6a, 0xd8, 0xff), new(0xc8, 0x8a, 0xff)],
+        FiringHints = [new(2, 13), new(2, 13), new(0, 9, Aimed: false)],
     };
 
     public override SceneObject Build()
@@ -48,11 +48,11 @@ public sealed class Atom() : Weapon(WeaponKind.Atom, "atom", "ATOM", "NGUYÃŠN Tá
             new Sprite("atom"),
             core,
             new Trail { Life = 0.2f, StartWidth = 1.1f, Colours = Trails.Air, Order = -2 },
-            new CollisionWeapon { DAMAGE = 0.09f, Recovery = 6, chocpowerMember = 40, chocpowerSmallMember = 18, chocpowerTete = 26, chocpowerWeapon = 10, Arme_Data = Hums },
-            new atomCont { weapData = Numbers, maniement = 700, sp = core, particle = glow, Prong = prong },
-            new InstanteProjectil { Bullet = Enlarger, Pool = 1, SpawnPoint = tip, SpeedBullet = 19, recoilForce = 8, shot = Emit },
-            new InstanteProjectil { Bullet = Shrinker, Pool = 1, SpawnPoint = tip, SpeedBullet = 19, recoilForce = 8, shot = Emit },
-            new createGraviton(),
+            new WeaponDamage { Damage = 0.09f, Recovery = 6, LimbPush = 40, SmallLimbPush = 18, HeadPush = 26, WeaponPush = 10, HitSounds = Hums },
+            new HeldAtom { Data = Numbers, SteeringForce = 700, ReadySprite = core, GlowPart = glow, Prong = prong },
+            new SingleShot { MakeShot = Enlarger, Pool = 1, SpawnPoint = tip, ShotSpeed = 19, Recoil = 8, Sound = Emit },
+            new SingleShot { MakeShot = Shrinker, Pool = 1, SpawnPoint = tip, ShotSpeed = 19, Recoil = 8, Sound = Emit },
+            new AtomLevitation(),
             new SceneObject("Electrons") { new Electrons(), Electron(), Electron(), Electron() },
             prong,
             glow,
@@ -68,24 +68,24 @@ public sealed class Atom() : Weapon(WeaponKind.Atom, "atom", "ATOM", "NGUYÃŠN Tá
         {
             new Circle(2.6f) { IsTrigger = true },
             new Sprite("atom-field") { Order = -100 },
-            new Particles("ray") { Rate = 30, Life = (0.3f, 0.5f), Speed = (-5, -3), Radius = 2.6f, Size = (0.2f, 0.5f), Aligned = true, Tint = Numbers.col[2] },
-            new atomLowerSize { EffectExplose = burst },
+            new Particles("ray") { Rate = 30, Life = (0.3f, 0.5f), Speed = (-5, -3), Radius = 2.6f, Size = (0.2f, 0.5f), Aligned = true, Tint = Numbers.ReadyColours[2] },
+            new ShrinkingField { TouchEffect = burst },
             burst,
         };
     }
 
-    private static SceneObject Electron() => new("Electron") { new Sprite("atom-electron"), new SpriteColTeam() };
+    private static SceneObject Electron() => new("Electron") { new Sprite("atom-electron"), new TeamTint() };
 
     private static SceneObject Enlarger()
     {
         var burst = Shot.Flash("blast-ring", 0.4f, 2.4f, 0.35f);
-        return Quantum("atom-grow", Numbers.col[0], new atomBigSize { EffectExplose = burst }, burst);
+        return Quantum("atom-grow", Numbers.ReadyColours[0], new EnlargingQuantum { TouchEffect = burst }, burst);
     }
 
     private static SceneObject Shrinker()
     {
         var burst = Shot.Flash("blast-ring", 2.4f, 0.4f, 0.35f);
-        return Quantum("atom-shrink", Numbers.col[1], new atomSIze { EffectExplose = burst }, burst);
+        return Quantum("atom-shrink", Numbers.ReadyColours[1], new ShrinkingQuantum { EndEffect = burst }, burst);
     }
 
     private static SceneObject Quantum(string drawing, Color colour, Component effect, SceneObject burst) => new("Quantum", Layer.Ability0)
@@ -95,7 +95,7 @@ public sealed class Atom() : Weapon(WeaponKind.Atom, "atom", "ATOM", "NGUYÃŠN Tá
         new Sprite(drawing),
         new Trail { Life = 0.25f, StartWidth = 1, Colours = new((0, colour.Fade(0.7f)), (1, colour.Fade(0))), Order = -1 },
         effect,
-        new DestroyInTime { timeToDesactive = 50 },
+        new Lifetime { Steps = 50 },
         burst,
     };
 }

@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
@@ -7,7 +7,7 @@ public sealed class Axe() : Weapon(WeaponKind.Axe, "axe", "AXE", "RÌU")
 {
     public static readonly Clip Leap = new("axe leap", s => s.Noise(0.5f).Band(300, 1600, 3).Rise(0.2f).And.Sine(0.4f, 90, 260).Volume(0.4f));
 
-    private static readonly WeaponData Numbers = new() { ActiveDuration = [100], Cooldown = [260] };
+    private static readonly WeaponData Numbers = new() { RunSteps = [100], CooldownSteps = [260] };
 
     public override SceneObject Build() => new("Axe", Layer.Weapon0)
     {
@@ -17,10 +17,10 @@ public sealed class Axe() : Weapon(WeaponKind.Axe, "axe", "AXE", "RÌU")
         Wrist.Within(20),
         new Sprite("axe") { At = new(0, 1.1f) },
         new Trail { At = new(0, 2.9f), Edge = new(0, 1.4f), Life = 0.12f, Colours = Trails.Air },
-        new CollisionWeapon { DAMAGE = 0.056f, chocpowerMember = 40, chocpowerSmallMember = 20, chocpowerTete = 25, chocpowerWeapon = 6, Arme_Data = Materials.Heavy },
-        new AxeCont { weapData = Numbers, maniement = 400 },
-        new AxeExplosion(),
+        new WeaponDamage { Damage = 0.056f, LimbPush = 40, SmallLimbPush = 20, HeadPush = 25, WeaponPush = 6, HitSounds = Materials.Heavy },
+        new HeldAxe { Data = Numbers, SteeringForce = 400 },
+        new AxeLeap(),
         new SceneObject("Charge", at: new(0, 1.87f)) { new Sprite("axe-charge") { At = new(0, 0.17f), Order = 1 }, new ChargeBar() },
-        new SceneObject("Edge", at: new(0, 2.1f)) { new Box(1.7f, 1.1f) { IsTrigger = true }, new AxeCol() },
+        new SceneObject("Edge", at: new(0, 2.1f)) { new Box(1.7f, 1.1f) { IsTrigger = true }, new AxeEdge() },
     };
 }

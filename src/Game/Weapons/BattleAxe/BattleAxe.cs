@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
@@ -19,18 +19,18 @@ public sealed class BattleAxe() : Weapon(WeaponKind.BattleAxe, "battle-axe", "BA
 
     private static readonly Clip Shocking = new("battle axe shock", s => s.Saw(0.6f, 130, 55).Tremble(57, 1).Drive(5).And.Noise(0.5f).Band(3000, 5000).Tremble(43, 1).And.Metal(0.5f, 980).Volume(0.4f));
 
-    private static readonly ArmeObject Chops = new()
+    private static readonly HitSounds Chops = new()
     {
-        soundClash = [new("battle axe clash", s => s.Metal(1.1f, 440).Drive(2).Room(0.25f).And.Metal(0.7f, 1030).Volume(0.6f).And.Noise(0.05f).Low(2600))],
-        soundHit = [new("battle axe chop", s => s.Sine(0.32f, 160, 36).Drive(5).And.Noise(0.12f).Band(2200, 500).Drive(2).And.Metal(0.35f, 480).Volume(0.35f))],
+        Clash = [new("battle axe clash", s => s.Metal(1.1f, 440).Drive(2).Room(0.25f).And.Metal(0.7f, 1030).Volume(0.6f).And.Noise(0.05f).Low(2600))],
+        Hit = [new("battle axe chop", s => s.Sine(0.32f, 160, 36).Drive(5).And.Noise(0.12f).Band(2200, 500).Drive(2).And.Metal(0.35f, 480).Volume(0.35f))],
     };
 
     // By number: the blow, the throw, the gale.
     private static readonly WeaponData Numbers = new()
     {
-        ActiveDuration = [32, 70, 62], Cooldown = [170, 190, 170],
-        col = [new(0xff, 0x5a, 0x46), new(0xff, 0xe6, 0x4a), new(0x9a, 0xf4, 0xff)],
-        Tricks = [new(0, 6), new(3, 12), new(4, 10)],
+        RunSteps = [32, 70, 62], CooldownSteps = [170, 190, 170],
+        ReadyColours = [new(0xff, 0x5a, 0x46), new(0xff, 0xe6, 0x4a), new(0x9a, 0xf4, 0xff)],
+        FiringHints = [new(0, 6), new(3, 12), new(4, 10)],
     };
 
     public override SceneObject Build()
@@ -41,8 +41,8 @@ public sealed class BattleAxe() : Weapon(WeaponKind.BattleAxe, "battle-axe", "BA
             new SceneObject("Head", Layer.Weapon0)
             {
                 new Polygon(new(0.1f, 2.35f), new(0.75f, 1.6f), new(1.15f, 2.1f), new(1.25f, 2.8f), new(1.1f, 3.45f), new(0.7f, 3.9f), new(0.1f, 3.15f)),
-                new CollisionWeapon { DAMAGE = 0.12f, Recovery = 9, chocpowerMember = 55, chocpowerSmallMember = 24, chocpowerTete = 32, chocpowerWeapon = 12, Arme_Data = Chops },
-                new BattleAxeCol(),
+                new WeaponDamage { Damage = 0.12f, Recovery = 9, LimbPush = 55, SmallLimbPush = 24, HeadPush = 32, WeaponPush = 12, HitSounds = Chops },
+                new BattleAxeBlade(),
                 new Trail { At = new(1, 3.6f), Edge = new(0.4f, 1.8f), Life = 0.16f, Colours = Trails.Air },
             },
             new Sprite("battle-axe") { At = new(0.3f, 1.6f) },
@@ -56,11 +56,11 @@ public sealed class BattleAxe() : Weapon(WeaponKind.BattleAxe, "battle-axe", "BA
             new SceneObject("Handle", Layer.Weapon0)
             {
                 new Box(0.22f, 2.4f) { At = new(0, 1) },
-                new CollisionWeapon { DAMAGE = 0.0075f, Arme_Data = Materials.Wood },
+                new WeaponDamage { Damage = 0.0075f, HitSounds = Materials.Wood },
             },
-            new BattleAxedCont { Sides = [side], weapData = Numbers, maniement = 1200, sp = runes },
-            new BatteAxeHit { Head = new(0, HeadAt) },
-            new BattleAxeLaunch(),
+            new HeldBattleAxe { Sides = [side], Data = Numbers, SteeringForce = 1200, ReadySprite = runes },
+            new BattleAxeBlow { Head = new(0, HeadAt) },
+            new BattleAxeThrow(),
             new BattleAxeWind(),
         };
     }
@@ -71,13 +71,13 @@ public sealed class BattleAxe() : Weapon(WeaponKind.BattleAxe, "battle-axe", "BA
     /// <summary>Leaps off the thrown axe, and stiffens whoever is near.</summary>
     public static SceneObject Shock() => new("Shock")
     {
-        new Renew(),
-        new DestroyInTime { timeToDesactive = 40 },
-        new soundProj(Shocking),
-        new Particles("ray") { Burst = 30, Life = (0.2f, 0.5f), Speed = (6, 20), Drag = 5, Size = (0.4f, 0.9f), Aligned = true, SortLayer = 10, Tint = Numbers.col[1] },
+        new RenewsParts(),
+        new Lifetime { Steps = 40 },
+        new SoundOnShow(Shocking),
+        new Particles("ray") { Burst = 30, Life = (0.2f, 0.5f), Speed = (6, 20), Drag = 5, Size = (0.4f, 0.9f), Aligned = true, SortLayer = 10, Tint = Numbers.ReadyColours[1] },
         new SceneObject("Field", Layer.Ability0)
         {
-            new Circle(2.8f) { IsTrigger = true }, new electricity { Hold = 0.9f }, new ColisionAera { DAMAGE = 0.1f, ContactRed = true }, new DestroyInTime { timeToDesactive = 5 },
+            new Circle(2.8f) { IsTrigger = true }, new ElectricField { ParalysisSeconds = 0.9f }, new AreaDamage { Damage = 0.1f, HitsAmber = true }, new Lifetime { Steps = 5 },
         },
         new SceneObject("Sparks") { new Sprite("battle-axe-shock") { SortLayer = 10 }, new Swell { From = 0.5f, To = 1.1f, Seconds = 0.5f } },
         Blast.Ring(0.6f, 2.9f, seconds: 0.3f),
@@ -91,7 +91,7 @@ public sealed class BattleAxe() : Weapon(WeaponKind.BattleAxe, "battle-axe", "BA
         {
             new Box(9, 4.6f) { At = new(5.5f, 0), IsTrigger = true },
             pull,
-            new windEffect { ae = pull },
+            new RisingWind { Wind = pull },
             Gust(1.6f),
             Gust(0.5f),
             Gust(-0.6f),

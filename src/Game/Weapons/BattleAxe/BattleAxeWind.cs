@@ -1,19 +1,19 @@
 namespace Brivo.Weapons;
 
 /// <summary>Calls a gale that draws whoever is ahead to its owner, who carries it along.</summary>
-public sealed class BattleAxeWind : ABILITY_CLASS
+public sealed class BattleAxeWind : Ability
 {
-    private SceneObject Flow = null!;
+    private SceneObject wind = null!;
 
-    protected override void Make() => Flow = Make(BattleAxe.Wind(), weapon.Rb!);
+    protected override void Make() => wind = Make(BattleAxe.Wind(), Weapon.Body!);
 
     protected override void Begin()
     {
         Play(BattleAxe.Gale);
-        Send(Flow, Owner.Chest.Position, turn: PowerHit.Angle());
+        Send(wind, Owner.Chest.Position, turn: Aim.Angle());
     }
 
-    protected override void Step() => Flow.Position = Owner.Chest.Position;
+    protected override void Step() => wind.Position = Owner.Chest.Position;
 
-    protected override void End() => Flow.Active = false;
+    protected override void End() => wind.Active = false;
 }

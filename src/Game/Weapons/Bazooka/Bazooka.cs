@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
@@ -15,7 +15,7 @@ public sealed class Bazooka() : Weapon(WeaponKind.Bazooka, "bazooka", "BAZOOKA",
 
     private static readonly Clip Tumble = new("bazooka top ends", s => s.Triangle(0.4f, 900, 150).Tremble(19, 0.8f).And.Sine(0.5f, 130, 32).Drive(4).Room(0.2f).And.Noise(0.3f).Low(2800, 300));
 
-    private static readonly WeaponData Numbers = new() { ActiveDuration = [24], Cooldown = [260], Tricks = [new(3, 30)] };
+    private static readonly WeaponData Numbers = new() { RunSteps = [24], CooldownSteps = [260], FiringHints = [new(3, 30)] };
 
     private static readonly Gradient Smoke = new((0, new(0xff, 0xd2, 0x6a)), (0.2f, new(0xd8, 0xd4, 0xe8)), (1, new(0xa8, 0xa2, 0xc4, 0)));
 
@@ -29,15 +29,15 @@ public sealed class Bazooka() : Weapon(WeaponKind.Bazooka, "bazooka", "BAZOOKA",
             new Sprite("bazooka") { At = new(0, 0.8f) },
             loaded,
         };
-        var rockets = new InstanteProjectil { Bullet = Rocket, Pool = 4, SpawnPoint = muzzle, SpeedBullet = 17, recoilForce = 14, shot = Rocketing, volume = 0.6f };
+        var rockets = new SingleShot { MakeShot = Rocket, Pool = 4, SpawnPoint = muzzle, ShotSpeed = 17, Recoil = 14, Sound = Rocketing, Volume = 0.6f };
         return new("Bazooka", Layer.Weapon0)
         {
             new Body { Mass = 0.1f, Continuous = true, AngularDrag = 20 },
             new Hinge(),
-            new CollisionWeapon { DAMAGE = 0.02f, Recovery = 25, chocpowerMember = 30, chocpowerSmallMember = 14, chocpowerTete = 18, chocpowerWeapon = 9, Arme_Data = Materials.Heavy },
+            new WeaponDamage { Damage = 0.02f, Recovery = 25, LimbPush = 30, SmallLimbPush = 14, HeadPush = 18, WeaponPush = 9, HitSounds = Materials.Heavy },
             side,
-            new BazookaCont { Sides = [side], weapData = Numbers, maniement = 300, Aims = true, Indic = loaded, ConstantShot = rockets, TimeRepeatShoot = 60 },
-            new BazookaBanana { Bullet = Top, Pool = 2, SpawnPoint = muzzle, Start = ShotStart.Upright, SpeedBullet = 13, shot = TopOut },
+            new HeldBazooka { Sides = [side], Data = Numbers, SteeringForce = 300, Aims = true, LoadedTop = loaded, RepeatedShot = rockets, ShotInterval = 60 },
+            new BazookaTopShot { MakeShot = Top, Pool = 2, SpawnPoint = muzzle, Start = ShotStart.Upright, ShotSpeed = 13, Sound = TopOut },
             rockets,
             muzzle,
         };
@@ -51,15 +51,15 @@ public sealed class Bazooka() : Weapon(WeaponKind.Bazooka, "bazooka", "BAZOOKA",
             new Body { Mass = 0.2f, Gravity = 0.12f, Continuous = true },
             new Capsule(0.4f, 1.1f),
             new Sprite("bazooka-rocket"),
-            new SceneObject("Fins") { new Sprite("bazooka-fins") { Order = 1 }, new SpriteColTeam() },
+            new SceneObject("Fins") { new Sprite("bazooka-fins") { Order = 1 }, new TeamTint() },
             new SceneObject("Smoke", at: new(0, -0.6f))
             {
                 new Particles("puff") { Rate = 60, Life = (0.3f, 0.7f), Speed = (0, 1.5f), Size = (0.25f, 0.5f), Shrink = 1.6f, Colours = Smoke, Order = -1 },
             },
-            new CollisionWeapon { DAMAGE = 0.06f, chocpowerMember = 30, chocpowerSmallMember = 15, chocpowerTete = 20, chocpowerWeapon = 8, Arme_Data = Materials.Heavy },
+            new WeaponDamage { Damage = 0.06f, LimbPush = 30, SmallLimbPush = 15, HeadPush = 20, WeaponPush = 8, HitSounds = Materials.Heavy },
             new Heading(),
-            new ball { InstantDestroy = true, shootExplosion = blast },
-            new DestroyInTime { timeToDesactive = 80 },
+            new EndsOnHit { EndsAtOnce = true, EndEffect = blast },
+            new Lifetime { Steps = 80 },
             blast,
         };
     }
@@ -69,9 +69,9 @@ public sealed class Bazooka() : Weapon(WeaponKind.Bazooka, "bazooka", "BAZOOKA",
         new Body { Mass = 0.5f, Gravity = 0, AngularDrag = 8, Continuous = true },
         new Circle(0.55f) { Bounce = 0.6f, Friction = 0.1f },
         new Trail { Life = 0.35f, StartWidth = 0.8f, Colours = Trails.Fading(0.5f), Order = -1 },
-        new SpriteColTeam(),
-        new CollisionWeapon { DAMAGE = 0.09f, Recovery = 10, chocpowerMember = 20, chocpowerSmallMember = 10, chocpowerTete = 14, chocpowerWeapon = 8, Arme_Data = Materials.Wood },
-        new banana { Explosion = Blast.Build(2.2f, 0.12f, 170, Tumble) },
+        new TeamTint(),
+        new WeaponDamage { Damage = 0.09f, Recovery = 10, LimbPush = 20, SmallLimbPush = 10, HeadPush = 14, WeaponPush = 8, HitSounds = Materials.Wood },
+        new SpinningTop { Explosion = Blast.Build(2.2f, 0.12f, 170, Tumble) },
         new SceneObject("Picture") { new Sprite("bazooka-top") },
     };
 }

@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
@@ -12,37 +12,37 @@ public sealed class Blades() : Weapon(WeaponKind.Blades, "blades", "STORM BLADES
 
     private static readonly Clip Zap = new("blades zap", s => s.Saw(0.25f, 900, 140).Tremble(61, 1).Drive(4).And.Noise(0.15f).High(2500).Tremble(47, 1));
 
-    private static readonly ArmeObject Cuts = new()
+    private static readonly HitSounds Cuts = new()
     {
-        soundClash = Materials.Steel.soundClash,
-        soundHit = [new("blades cut", s => s.Noise(0.06f).Band(4200, 1600).And.Noise(0.08f).At(0.07f).Band(3300, 1000).And.Sine(0.16f, 200, 60).At(0.05f).Drive(3).And.Saw(0.14f, 110).Tremble(50, 1).Volume(0.3f))],
+        Clash = Materials.Steel.Clash,
+        Hit = [new("blades cut", s => s.Noise(0.06f).Band(4200, 1600).And.Noise(0.08f).At(0.07f).Band(3300, 1000).And.Sine(0.16f, 200, 60).At(0.05f).Drive(3).And.Saw(0.14f, 110).Tremble(50, 1).Volume(0.3f))],
     };
 
-    private static readonly WeaponData Numbers = new() { ActiveDuration = [10], Cooldown = [75], Tricks = [new(3, 14)] };
+    private static readonly WeaponData Numbers = new() { RunSteps = [10], CooldownSteps = [75], FiringHints = [new(3, 14)] };
 
     private static readonly Color Spark = new(0xc4, 0x9a, 0xff);
 
     public override SceneObject Build()
     {
         var (first, second) = (Blade("Blades"), Blade("Second blade"));
-        first.Add(new BladesCont { Takes = Limbs.Hands, Second = second.Need<Hinge>(), Sides = [first.Find("Side")!, second.Find("Side")!], weapData = Numbers, Range = 3.4f });
-        first.Add(new BladesAbility());
+        first.Add(new HeldBlades { Takes = Limbs.Hands, SecondGripJoint = second.Need<Hinge>(), Sides = [first.Find("Side")!, second.Find("Side")!], Data = Numbers, Range = 3.4f });
+        first.Add(new BladesThrow());
         first.Add(second);
         return first;
     }
 
     /// <summary>The lightning between the blades.</summary>
-    public static SceneObject Bolt()
+    public static SceneObject Lightning()
     {
         var flash = Shot.Flash("flash", 0.8f, 2.2f, 0.25f);
         return new("Bolt")
         {
-            new BladesBolt { Colour = Spark },
-            new DestroyInTime { timeToDesactive = 50 },
+            new BladesLightning { Colour = Spark },
+            new Lifetime { Steps = 50 },
             new SceneObject("Shock", Layer.Ability0)
             {
                 new Box(1, 0.9f) { IsTrigger = true },
-                new elecBlade { DAMAGE = 0.13f, ColSound1 = Zap, elec = flash },
+                new ElectricBlade { Damage = 0.13f, HitSound = Zap, HitEffect = flash },
                 flash,
             },
         };
@@ -55,7 +55,7 @@ public sealed class Blades() : Weapon(WeaponKind.Blades, "blades", "STORM BLADES
         {
             new Body { Mass = 0.07f, Continuous = true },
             Wrist.Within(20),
-            new CollisionWeapon { DAMAGE = 0.049f, Recovery = 3, chocpowerMember = 10, chocpowerSmallMember = 8, chocpowerTete = 8, chocpowerWeapon = 7, Arme_Data = Cuts },
+            new WeaponDamage { Damage = 0.049f, Recovery = 3, LimbPush = 10, SmallLimbPush = 8, HeadPush = 8, WeaponPush = 7, HitSounds = Cuts },
             new Trail { At = new(0, 2.1f), Edge = new(0, 0.8f), Life = 0.14f, Colours = Trails.Air.In(Spark) },
             new SceneObject("Side", Layer.Weapon0)
             {
@@ -63,7 +63,7 @@ public sealed class Blades() : Weapon(WeaponKind.Blades, "blades", "STORM BLADES
                 new Sprite("blades") { At = new(0.14f, 0.85f) },
             },
             gem,
-            new SceneObject("Tassel") { new Sprite("blades-tassel") { At = new(0, -0.42f), Order = -1 }, new SpriteColTeam() },
+            new SceneObject("Tassel") { new Sprite("blades-tassel") { At = new(0, -0.42f), Order = -1 }, new TeamTint() },
         };
     }
 }

@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
@@ -11,10 +11,10 @@ public sealed class Bomb() : Weapon(WeaponKind.Bomb, "bomb", "BOMB LADLE", "MUÔ
     private static readonly Clip MegaBoom = new("mega boom",
         s => s.Sine(1.4f, 95, 22).Drive(6).Room(0.4f).And.Noise(1.1f).Low(2400, 120).Drive(4).And.Noise(0.08f).High(1500).Volume(0.6f).And.Sine(0.9f, 160, 30).At(0.12f).Drive(5));
 
-    private static readonly ArmeObject Clonks = new()
+    private static readonly HitSounds Clonks = new()
     {
-        soundClash = [new("ladle clash", s => s.Metal(0.8f, 560).Drive(2).Room(0.2f).And.Metal(0.5f, 1240).Volume(0.5f))],
-        soundHit =
+        Clash = [new("ladle clash", s => s.Metal(0.8f, 560).Drive(2).Room(0.2f).And.Metal(0.5f, 1240).Volume(0.5f))],
+        Hit =
         [
             new("ladle clonk", s => s.Metal(0.5f, 720).Drive(2).And.Sine(0.18f, 210, 60).Drive(3)),
             new("ladle bonk", s => s.Metal(0.5f, 610).Drive(2).And.Sine(0.2f, 190, 52).Drive(3)),
@@ -22,7 +22,7 @@ public sealed class Bomb() : Weapon(WeaponKind.Bomb, "bomb", "BOMB LADLE", "MUÔ
     };
 
     // By number: a bomb, a huge one.
-    private static readonly WeaponData Numbers = new() { ActiveDuration = [26], Cooldown = [90, 170], Tricks = [new(2, 13), new(4, 17)] };
+    private static readonly WeaponData Numbers = new() { RunSteps = [26], CooldownSteps = [90, 170], FiringHints = [new(2, 13), new(4, 17)] };
 
     public override SceneObject Build()
     {
@@ -41,12 +41,12 @@ public sealed class Bomb() : Weapon(WeaponKind.Bomb, "bomb", "BOMB LADLE", "MUÔ
             new Body { Mass = 0.13f, Continuous = true },
             Wrist.Within(20),
             new Trail { At = new(0, 2.95f), Edge = new(0, 1.6f), Life = 0.12f, Colours = Trails.Air },
-            new CollisionWeapon { DAMAGE = 0.08f, Recovery = 6, chocpowerMember = 40, chocpowerSmallMember = 18, chocpowerTete = 25, chocpowerWeapon = 8, Arme_Data = Clonks },
+            new WeaponDamage { Damage = 0.08f, Recovery = 6, LimbPush = 40, SmallLimbPush = 18, HeadPush = 25, WeaponPush = 8, HitSounds = Clonks },
             side,
             bowl,
-            new BombCont { Sides = [side], weapData = Numbers, maniement = 400, Held = [bomb, mega] },
-            new BombThrow { Bullet = static () => BombExplosion.Build(radius: 3.2f, fuse: 55), Pool = 2, SpawnPoint = bowl, SpeedBullet = 19, shot = Hurl },
-            new BombThrow { Bullet = Mega, Pool = 1, SpawnPoint = bowl, SpeedBullet = 17, shot = HurlMega },
+            new HeldBombLadle { Sides = [side], Data = Numbers, SteeringForce = 400, Bombs = [bomb, mega] },
+            new BombThrow { MakeShot = static () => LitBomb.Build(radius: 3.2f, fuse: 55), Pool = 2, SpawnPoint = bowl, ShotSpeed = 19, Sound = Hurl },
+            new BombThrow { MakeShot = Mega, Pool = 1, SpawnPoint = bowl, ShotSpeed = 17, Sound = HurlMega },
         };
     }
 
@@ -64,12 +64,12 @@ public sealed class Bomb() : Weapon(WeaponKind.Bomb, "bomb", "BOMB LADLE", "MUÔ
         {
             new Circle(8) { IsTrigger = true },
             new PointEffector { Force = 45, ByMass = true, Mask = Layer.Movable0 },
-            new DestroyInTime { timeToDesactive = 12 },
+            new Lifetime { Steps = 12 },
             new Particles("ray") { Burst = 40, Life = (0.3f, 0.6f), Speed = (18, 30), Drag = 2, Size = (0.5f, 1.2f), Aligned = true, SortLayer = 10 },
         };
         var blast = Blast.Build(4.2f, 0.3f, 260, MegaBoom);
         blast.Add(wind);
-        blast.Add(new BombEffector(wind));
-        return BombExplosion.Build(blast, fuse: 110, size: 1.8f, mega: true);
+        blast.Add(new ShowAlso(wind));
+        return LitBomb.Build(blast, fuse: 110, size: 1.8f, mega: true);
     }
 }

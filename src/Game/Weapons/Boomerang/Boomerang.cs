@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
@@ -12,17 +12,17 @@ public sealed class Boomerang() : Weapon(WeaponKind.Boomerang, "boomerang", "BOO
 
     public static readonly Clip Catch = new("boomerang catch", s => s.Noise(0.05f).Band(1900, 800).And.Triangle(0.09f, 300, 190).Drive(2));
 
-    private static readonly ArmeObject Blows = new()
+    private static readonly HitSounds Blows = new()
     {
-        soundClash = Materials.Wood.soundClash,
-        soundHit =
+        Clash = Materials.Wood.Clash,
+        Hit =
         [
             new("boomerang bonk", s => s.Triangle(0.16f, 540, 330).Drive(2).And.Noise(0.04f).Band(2200, 900).And.Sine(0.14f, 180, 70).Volume(0.8f)),
             new("boomerang bonk low", s => s.Triangle(0.18f, 450, 270).Drive(2).And.Noise(0.05f).Band(1800, 700).And.Sine(0.15f, 160, 60).Volume(0.8f)),
         ],
     };
 
-    private static readonly WeaponData Numbers = new() { ActiveDuration = [200], Cooldown = [220] };
+    private static readonly WeaponData Numbers = new() { RunSteps = [200], CooldownSteps = [220] };
 
     private static readonly Gradient Whirl = new((0, new(0xff, 0xe8, 0xd0, 0xb0)), (1, new(0xff, 0x6b, 0x4a, 0)));
 
@@ -37,10 +37,10 @@ public sealed class Boomerang() : Weapon(WeaponKind.Boomerang, "boomerang", "BOO
             new Sprite("boomerang"),
             new Trail { At = new(-1.05f, -0.45f), Edge = new(-0.6f, 0), Life = 0.12f, Colours = Whirl },
             new Trail { At = new(1.05f, -0.45f), Edge = new(0.6f, 0), Life = 0.12f, Colours = Whirl },
-            new CollisionWeapon { DAMAGE = 0.075f, Recovery = 6, chocpowerMember = 40, chocpowerSmallMember = 15, chocpowerTete = 20, chocpowerWeapon = 11.5f, Arme_Data = Blows },
-            new BoomerangCont { weapData = Numbers, Storm = storm },
-            new BoomerangLaunch(),
-            new SceneObject("Mark") { new Sprite("boomerang-mark") { Order = 1 }, new SpriteColTeam() },
+            new WeaponDamage { Damage = 0.075f, Recovery = 6, LimbPush = 40, SmallLimbPush = 15, HeadPush = 20, WeaponPush = 11.5f, HitSounds = Blows },
+            new HeldBoomerang { Data = Numbers, Storm = storm },
+            new BoomerangThrow(),
+            new SceneObject("Mark") { new Sprite("boomerang-mark") { Order = 1 }, new TeamTint() },
             storm,
         };
     }
@@ -49,7 +49,7 @@ public sealed class Boomerang() : Weapon(WeaponKind.Boomerang, "boomerang", "BOO
     public static SceneObject Chips() => new("Chips")
     {
         new Particles("ray") { Burst = 10, Speed = (6, 16), Drag = 6, Size = (0.3f, 0.7f), Aligned = true, SortLayer = 10, HidesWhenDone = true },
-        new SpriteColTeam(),
+        new TeamTint(),
     };
 
     /// <summary>Shows that the next throw is a mega throw, and follows it to its first hit.</summary>

@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
@@ -11,20 +11,20 @@ public sealed class Boots() : Weapon(WeaponKind.Boots, "boots", "ROCKET BOOTS", 
     private static readonly Clip Stomp = new("boots stomp",
         s => s.Sine(0.5f, 150, 30).Drive(5).Room(0.2f).And.Noise(0.3f).Low(2200, 250).Drive(2).Volume(0.8f).And.Metal(0.3f, 260).Volume(0.3f));
 
-    private static readonly ArmeObject Kicks = new()
+    private static readonly HitSounds Kicks = new()
     {
-        soundClash = Materials.Heavy.soundClash,
-        soundHit = [new("boots kick", s => s.Sine(0.2f, 210, 48).Drive(4).And.Triangle(0.05f, 980, 520).Drive(2).Volume(0.8f).And.Noise(0.07f).At(0.05f).Band(2600, 1300).Drive(2).Volume(0.6f))],
+        Clash = Materials.Heavy.Clash,
+        Hit = [new("boots kick", s => s.Sine(0.2f, 210, 48).Drive(4).And.Triangle(0.05f, 980, 520).Drive(2).Volume(0.8f).And.Noise(0.07f).At(0.05f).Band(2600, 1300).Drive(2).Volume(0.6f))],
     };
 
-    private static readonly WeaponData Numbers = new() { ActiveDuration = [45], Cooldown = [140], Tricks = [new(0, 12)] };
+    private static readonly WeaponData Numbers = new() { RunSteps = [45], CooldownSteps = [140], FiringHints = [new(0, 12)] };
 
     public override SceneObject Build()
     {
         var (first, second) = (Boot("Boots"), Boot("Second boot"));
-        first.Add(new BootsCont
+        first.Add(new HeldBoots
         {
-            Takes = Limbs.Feet, Second = second.Need<Weld>(), Sides = [first.Find("Side")!, second.Find("Side")!], weapData = Numbers, Range = 2.6f,
+            Takes = Limbs.Feet, SecondGripJoint = second.Need<Weld>(), Sides = [first.Find("Side")!, second.Find("Side")!], Data = Numbers, Range = 2.6f,
         });
         first.Add(new BootsDash());
         first.Add(second);
@@ -49,14 +49,14 @@ public sealed class Boots() : Weapon(WeaponKind.Boots, "boots", "ROCKET BOOTS", 
         new Body { Mass = 0.1f, Continuous = true },
         new Box(0.5f, 0.72f) { At = new(0, -0.06f) },
         new Weld(),
-        new CollisionWeapon
+        new WeaponDamage
         {
-            DAMAGE = 0.135f, Recovery = 5, chocpowerMember = 45, chocpowerSmallMember = 20, chocpowerTete = 30, chocpowerWeapon = 8, Arme_Data = Kicks,
-            ColPartPrefab = static () => Burst.Build(1045, 1.6f),
+            Damage = 0.135f, Recovery = 5, LimbPush = 45, SmallLimbPush = 20, HeadPush = 30, WeaponPush = 8, HitSounds = Kicks,
+            BurstTemplate = static () => Burst.Build(1045, 1.6f),
         },
-        new BootsCol(),
+        new BootSole(),
         new SceneObject("Side") { new Sprite("boots") { At = new(-0.16f, -0.08f), Angle = 180 } },
-        new SceneObject("Cuff", at: new(0, -0.52f)) { new Sprite("boots-cuff") { Angle = 180, Order = 1 }, new SpriteColTeam() },
+        new SceneObject("Cuff", at: new(0, -0.52f)) { new Sprite("boots-cuff") { Angle = 180, Order = 1 }, new TeamTint() },
         new SceneObject("Stride") { new Trail { At = new(0, 0.3f), Life = 0.16f, StartWidth = 0.45f, Colours = Trails.Fading(0.55f), Order = -3 } },
     };
 }

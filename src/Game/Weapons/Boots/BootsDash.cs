@@ -1,7 +1,7 @@
 namespace Brivo.Weapons;
 
 /// <summary>Shoots its owner feet first along the aim, and blows up under the boot that lands, or when the fuel is gone.</summary>
-public sealed class BootsDash : ABILITY_CLASS
+public sealed class BootsDash : Ability
 {
     /// <summary>Steps in which the boots push; until then they only graze the ground, unless they are aimed at it.</summary>
     private const int Push = 16;
@@ -14,9 +14,9 @@ public sealed class BootsDash : ABILITY_CLASS
     private Pose kick = new();
 
     /// <summary>In units a second.</summary>
-    public float speedDash { get; init; } = 22;
+    public float DashSpeed { get; init; } = 22;
 
-    private bool Stomps => PowerHit.Y < -0.5f;
+    private bool Stomps => Aim.Y < -0.5f;
 
     /// <summary>A boot has touched something.</summary>
     public void Land(Vector2 at, bool onGround)
@@ -29,15 +29,15 @@ public sealed class BootsDash : ABILITY_CLASS
 
     protected override void Make()
     {
-        jets = [.. new[] { weapon.hj!, weapon.Second! }.Select(boot => Make(Boots.Jet(), weapon.Rb!, boot.Object))];
-        landing = Make(Boots.Landing(), weapon.Rb!);
+        jets = [.. new[] { Weapon.GripJoint!, Weapon.SecondGripJoint! }.Select(boot => Make(Boots.Jet(), Weapon.Body!, boot.Object))];
+        landing = Make(Boots.Landing(), Weapon.Body!);
     }
 
     protected override void Begin()
     {
         Play(Boots.Ignite, 0.8f);
         Stream(true);
-        var aim = Pose.Towards(PowerHit);
+        var aim = Pose.Towards(Aim);
         kick = new() { Lean = -0.55f * aim, Leg = (aim, aim), OtherLeg = (aim - 35, aim - 60), Arm = (aim - 150, aim - 120), OtherArm = (aim + 130, aim + 100) };
     }
 
@@ -45,11 +45,11 @@ public sealed class BootsDash : ABILITY_CLASS
     {
         Strike(kick, swing: 30);
         if (Elapsed <= Push)
-            Fly((Stomps ? PowerHit : new Vector2(PowerHit.X, Math.Max(PowerHit.Y, Rise))) * speedDash);
+            Fly((Stomps ? Aim : new Vector2(Aim.X, Math.Max(Aim.Y, Rise))) * DashSpeed);
         else
             Stream(false);
-        if (time == 1)
-            Land(weapon.Rb!.Position, onGround: false);
+        if (StepsLeft == 1)
+            Land(Weapon.Body!.Position, onGround: false);
     }
 
     protected override void End() => Stream(false);

@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
@@ -9,22 +9,22 @@ public sealed class Bow() : Weapon(WeaponKind.Bow, "bow", "BOW", "CUNG")
 
     private static readonly Clip Twang = new("bow twang", s => s.String(0.3f, 147).Drive(2).And.Noise(0.16f).Band(3600, 1300, 2).Volume(0.8f).And.Sine(0.06f, 240, 90).Volume(0.6f));
 
-    private static readonly ArmeObject Point = new()
+    private static readonly HitSounds Point = new()
     {
-        soundClash = Materials.Wood.soundClash,
-        soundHit = [new("arrow hit", s => s.Noise(0.05f).Band(3200, 900).And.Triangle(0.13f, 360, 150).Drive(2).And.Sine(0.16f, 170, 60).Drive(2).Volume(0.8f))],
+        Clash = Materials.Wood.Clash,
+        Hit = [new("arrow hit", s => s.Noise(0.05f).Band(3200, 900).And.Triangle(0.13f, 360, 150).Drive(2).And.Sine(0.16f, 170, 60).Drive(2).Volume(0.8f))],
     };
 
     /// <summary>Arrows fly behind fighters and ground, so that they stick in what they hit.</summary>
     private const int Behind = -100;
 
-    private static readonly WeaponData Numbers = new() { ActiveDuration = [70], Cooldown = [500] };
+    private static readonly WeaponData Numbers = new() { RunSteps = [70], CooldownSteps = [500] };
 
     public override SceneObject Build()
     {
         var tip = new SceneObject("Tip", at: new(0, -0.2f));
         var limbs = new Sprite("bow-limbs") { Order = 1 };
-        var shot = new InstanteProjectil { Bullet = Arrow, Pool = 10, SpawnPoint = tip, SpeedBullet = 44, shot = Twang, volume = 0.7f };
+        var shot = new SingleShot { MakeShot = Arrow, Pool = 10, SpawnPoint = tip, ShotSpeed = 44, Sound = Twang, Volume = 0.7f };
         return new("Bow", Layer.Weapon0)
         {
             new Body { Mass = 0.08f, Continuous = true },
@@ -32,9 +32,9 @@ public sealed class Bow() : Weapon(WeaponKind.Bow, "bow", "BOW", "CUNG")
             new Weld(),
             new Sprite("bow"),
             limbs,
-            new CollisionWeapon { DAMAGE = 0.016f, chocpowerMember = 6, chocpowerSmallMember = 4, chocpowerTete = 2, chocpowerWeapon = 2, Arme_Data = Materials.Wood },
-            new BowCont { Takes = Limbs.Hands, weapData = Numbers, sp = limbs, ConstantShot = shot, TimeRepeatShoot = 50 },
-            new BowShot(),
+            new WeaponDamage { Damage = 0.016f, LimbPush = 6, SmallLimbPush = 4, HeadPush = 2, WeaponPush = 2, HitSounds = Materials.Wood },
+            new HeldBow { Takes = Limbs.Hands, Data = Numbers, ReadySprite = limbs, RepeatedShot = shot, ShotInterval = 50 },
+            new BowVolley(),
             shot,
             tip,
             BowString.Build(),
@@ -55,14 +55,14 @@ public sealed class Bow() : Weapon(WeaponKind.Bow, "bow", "BOW", "CUNG")
             new Body { Mass = 0.1f, Gravity = 0.5f, Continuous = true },
             new Box(0.18f, 1.8f),
             new Sprite("arrow") { Order = Behind },
-            new AdaptCollision(),
-            new CollisionWeapon { DAMAGE = 0.182f, chocpowerMember = 60, chocpowerSmallMember = 20, chocpowerTete = 30, chocpowerWeapon = 6, Arme_Data = Point },
-            new arrow { shootExplosion = splinters },
+            new MeetsWalls(),
+            new WeaponDamage { Damage = 0.182f, LimbPush = 60, SmallLimbPush = 20, HeadPush = 30, WeaponPush = 6, HitSounds = Point },
+            new Arrow { EndEffect = splinters },
             new SceneObject("Feathers")
             {
                 new Sprite("arrow-feathers") { Order = Behind },
                 new Trail { At = new(0, -0.8f), Life = 0.16f, StartWidth = 0.22f, Colours = Trails.Fading(0.8f), Order = Behind - 1 },
-                new SpriteColTeam(),
+                new TeamTint(),
             },
             splinters,
         };

@@ -6,39 +6,39 @@ public sealed class BowString : Component
     /// <summary>Steps after a shot until the next arrow is on the string.</summary>
     private const int Nocking = 10;
 
-    private static readonly Vector2 AttachFil1 = new(-1.62f, -0.36f), AttachFil2 = new(1.62f, -0.36f);
+    private static readonly Vector2 LeftEnd = new(-1.62f, -0.36f), RightEnd = new(1.62f, -0.36f);
 
-    private readonly Line ArcFil = new() { InWorld = false, Width = 0.08f, Colour = new(0xf4, 0xee, 0xff) };
+    private readonly Line line = new() { InWorld = false, Width = 0.08f, Colour = new(0xf4, 0xee, 0xff) };
 
     private readonly SceneObject arrow = new("Nocked arrow") { new Sprite("arrow") { At = new(0, 0.78f) }, new Sprite("arrow-feathers") { At = new(0, 0.78f) } };
 
-    private BowCont bow = null!;
+    private HeldBow bow = null!;
 
     public static SceneObject Build()
     {
         var spanned = new BowString();
-        return new("String") { spanned, spanned.ArcFil, spanned.arrow };
+        return new("String") { spanned, spanned.line, spanned.arrow };
     }
 
     /// <summary>Where the arrow's end lies, on the bow, when the string is drawn by a share of its way.</summary>
-    public static Vector2 Nock(float drawn) => new(0, AttachFil1.Y - 1.1f * drawn);
+    public static Vector2 Nock(float drawn) => new(0, LeftEnd.Y - 1.1f * drawn);
 
     protected override void OnCreate()
     {
-        bow = Object.GetAbove<BowCont>()!;
-        ArcFil.Points.AddRange([AttachFil1, Nock(0), AttachFil2]);
+        bow = Object.GetAbove<HeldBow>()!;
+        line.Points.AddRange([LeftEnd, Nock(0), RightEnd]);
     }
 
     protected override void OnLateFrame()
     {
-        if (bow.Owner.Health.death)
+        if (bow.Owner.Health.IsDead)
         {
             Object.Active = false;
             return;
         }
-        var nock = bow.Drawn < 0 ? Nock(0) : Object.ToLocal(bow.Bras.Object.ToWorld(WEAPON_CLASS.Palm));
-        ArcFil.Points[1] = nock;
-        arrow.Active = bow.TimeShoot >= Nocking || bow.multishot > 0;
+        var nock = bow.Drawn < 0 ? Nock(0) : Object.ToLocal(bow.DrawingHand.Object.ToWorld(HeldWeapon.Palm));
+        line.Points[1] = nock;
+        arrow.Active = bow.StepsSinceShot >= Nocking || bow.VolleyPace > 0;
         (arrow.LocalPosition, arrow.LocalRotation) = (nock, (-nock).Angle() - 90);
     }
 }

@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
@@ -11,15 +11,15 @@ public sealed class Boxing() : Weapon(WeaponKind.BoxingGloves, "boxing", "BOXING
     /// <summary>The bell of the ring, and a wide swing.</summary>
     private static readonly Clip Swing = new("boxing bell", s => s.Metal(1.1f, 1180).Room(0.2f).And.Noise(0.5f).Band(250, 1100, 3).Rise(0.12f).Drive(2));
 
-    private static readonly ArmeObject Knockout = new()
+    private static readonly HitSounds Knockout = new()
     {
-        soundClash = Materials.Soft.soundClash,
-        soundHit = [new("boxing knockout", s => s.Sine(0.4f, 170, 34).Drive(5).And.Noise(0.07f).Band(1500, 500).And.Metal(0.5f, 1180).At(0.03f).Volume(0.4f))],
+        Clash = Materials.Soft.Clash,
+        Hit = [new("boxing knockout", s => s.Sine(0.4f, 170, 34).Drive(5).And.Noise(0.07f).Band(1500, 500).And.Metal(0.5f, 1180).At(0.03f).Volume(0.4f))],
     };
 
     private static readonly WeaponData Numbers = new()
     {
-        ActiveDuration = [60, 10], Cooldown = [170, 220], col = [new(0xff, 0x4a, 0x56), new(0xff, 0xf4, 0xea)], Tricks = [new(0, 9), Trick.Hit],
+        RunSteps = [60, 10], CooldownSteps = [170, 220], ReadyColours = [new(0xff, 0x4a, 0x56), new(0xff, 0xf4, 0xea)], FiringHints = [new(0, 9), FiringHint.Hit],
     };
 
     public override string Picture => "boxing-glove";
@@ -28,9 +28,9 @@ public sealed class Boxing() : Weapon(WeaponKind.BoxingGloves, "boxing", "BOXING
     {
         var (first, second) = (Glove("Boxing"), Glove("Second glove"));
         var tip = new SceneObject("Tip", at: new(0, 0.5f));
-        first.Add(new BoxingCont { Takes = Limbs.Hands, weapData = Numbers, Second = second.Need<Hinge>(), Resting = new(0.62f, 0.24f, 0.3f) });
+        first.Add(new HeldGloves { Takes = Limbs.Hands, Data = Numbers, SecondGripJoint = second.Need<Hinge>(), RestColour = new(0.62f, 0.24f, 0.3f) });
         first.Add(new BoxingDash());
-        first.Add(new InstanteProjectil { Bullet = BigFist, Pool = 2, SpawnPoint = tip, SpeedBullet = 24, recoilForce = 10, shot = Swing });
+        first.Add(new SingleShot { MakeShot = BigFist, Pool = 2, SpawnPoint = tip, ShotSpeed = 24, Recoil = 10, Sound = Swing });
         first.Add(tip);
         first.Add(second);
         return first;
@@ -41,11 +41,11 @@ public sealed class Boxing() : Weapon(WeaponKind.BoxingGloves, "boxing", "BOXING
     {
         new Body { Mass = 0.4f, Gravity = 0, Continuous = true },
         new Circle(0.52f) { At = new(0, 0.1f) },
-        new CollisionWeapon
+        new WeaponDamage
         {
-            DAMAGE = 0.12f, Recovery = 20, chocpowerMember = 60, chocpowerSmallMember = 30, chocpowerTete = 40, chocpowerWeapon = 10, ColPartPrefab = Pow, Arme_Data = Materials.Soft,
+            Damage = 0.12f, Recovery = 20, LimbPush = 60, SmallLimbPush = 30, HeadPush = 40, WeaponPush = 10, BurstTemplate = Pow, HitSounds = Materials.Soft,
         },
-        new AdaptCollision(),
+        new MeetsWalls(),
         new BoxingSpring(),
         Look(order: 1),
     };
@@ -55,17 +55,17 @@ public sealed class Boxing() : Weapon(WeaponKind.BoxingGloves, "boxing", "BOXING
         new Body { Mass = 0.06f, Continuous = true },
         new Circle(0.48f) { At = new(0, 0.5f) },
         Wrist.Within(15),
-        new CollisionWeapon
+        new WeaponDamage
         {
-            DAMAGE = 0.058f, Recovery = 8, chocpowerMember = 20, chocpowerSmallMember = 10, chocpowerTete = 15, chocpowerWeapon = 4, ColPartPrefab = Pow, Arme_Data = Materials.Soft,
+            Damage = 0.058f, Recovery = 8, LimbPush = 20, SmallLimbPush = 10, HeadPush = 15, WeaponPush = 4, BurstTemplate = Pow, HitSounds = Materials.Soft,
         },
         Look(up: 0.4f),
     };
 
     private static SceneObject Look(int order = 0, float up = 0) => new("Look", at: new(0, up))
     {
-        new Sprite("boxing-glove") { Order = order, Tint = Numbers.col[0] },
-        new SceneObject("Cuff") { new Sprite("boxing-cuff") { Order = order }, new SpriteColTeam() },
+        new Sprite("boxing-glove") { Order = order, Tint = Numbers.ReadyColours[0] },
+        new SceneObject("Cuff") { new Sprite("boxing-cuff") { Order = order }, new TeamTint() },
     };
 
     private static SceneObject BigFist()
@@ -75,12 +75,12 @@ public sealed class Boxing() : Weapon(WeaponKind.BoxingGloves, "boxing", "BOXING
         {
             new Body { Mass = 0.8f, Gravity = 0.3f, Continuous = true },
             new Circle(0.95f),
-            new Sprite("boxing-glove") { Size = new(2.3f, 2.67f), Tint = Numbers.col[1] },
-            new Trail { At = new(-0.7f, -0.6f), Edge = new(0.7f, -0.6f), Life = 0.2f, Colours = new((0, Numbers.col[1].Fade(0.7f)), (1, Color.Transparent)) },
-            new CollisionWeapon { DAMAGE = 0.2f, chocpowerMember = 120, chocpowerSmallMember = 60, chocpowerTete = 80, chocpowerWeapon = 20, ColPartPrefab = Pow, Arme_Data = Knockout },
-            new AdaptCollision(),
-            new ball { shootExplosion = end },
-            new DestroyInTime { timeToDesactive = 50 },
+            new Sprite("boxing-glove") { Size = new(2.3f, 2.67f), Tint = Numbers.ReadyColours[1] },
+            new Trail { At = new(-0.7f, -0.6f), Edge = new(0.7f, -0.6f), Life = 0.2f, Colours = new((0, Numbers.ReadyColours[1].Fade(0.7f)), (1, Color.Transparent)) },
+            new WeaponDamage { Damage = 0.2f, LimbPush = 120, SmallLimbPush = 60, HeadPush = 80, WeaponPush = 20, BurstTemplate = Pow, HitSounds = Knockout },
+            new MeetsWalls(),
+            new EndsOnHit { EndEffect = end },
+            new Lifetime { Steps = 50 },
             end,
         };
     }

@@ -26,7 +26,7 @@ public sealed class BoxingSpring : Component
     protected override void OnEnable()
     {
         (steps, returns) = (0, false);
-        glove = Object.Need<Effect>().rbLink.Object;
+        glove = Object.Need<Effect>().LinkedBody.Object;
         look = glove.Find("Look")!;
         look.Active = false;
     }

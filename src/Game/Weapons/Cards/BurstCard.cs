@@ -1,38 +1,38 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
 /// <summary>Slows down and ripens on its way: the longer it has flown, the larger its burst.</summary>
-public sealed class BurstCard : carteTrow
+public sealed class BurstCard : FlyingCard
 {
     /// <summary>Steps until it bursts by itself.</summary>
     private const int Ripe = 150;
 
     private SceneObject face = null!;
-    private int TimeExplose;
+    private int age;
 
-    public required SceneObject explose { get; init; }
+    public required SceneObject Explosion { get; init; }
 
     protected override void OnCreate()
     {
         base.OnCreate();
         face = Object.Find("Face")!;
-        Object.Weapon().Make(explose, card);
+        Object.Weapon().Make(Explosion, Body);
     }
 
     protected override void OnEnable()
     {
         base.OnEnable();
-        TimeExplose = 0;
+        age = 0;
     }
 
     protected override void OnStep()
     {
-        if (++TimeExplose == Ripe)
+        if (++age == Ripe)
             Burst();
         // It swells, and throbs faster and faster.
-        var ripeness = (float)TimeExplose / Ripe;
-        face.LocalScale = new Vector2(1 + 0.8f * ripeness + 0.15f * ripeness * MathF.Sin(TimeExplose * ripeness * 0.9f));
+        var ripeness = (float)age / Ripe;
+        face.LocalScale = new Vector2(1 + 0.8f * ripeness + 0.15f * ripeness * MathF.Sin(age * ripeness * 0.9f));
     }
 
     protected override void OnContactBegin(in Contact contact)
@@ -43,10 +43,10 @@ public sealed class BurstCard : carteTrow
 
     private void Burst()
     {
-        var ripeness = (float)TimeExplose / Ripe;
-        explose.LocalScale = new Vector2(1.3f + 2.3f * ripeness);
-        explose.GetBelow<ColisionAera>(withInactive: true)!.DAMAGE = 0.1f + 0.4f * ripeness;
-        Object.Weapon().Send(explose, Object.Position);
+        var ripeness = (float)age / Ripe;
+        Explosion.LocalScale = new Vector2(1.3f + 2.3f * ripeness);
+        Explosion.GetBelow<AreaDamage>(withInactive: true)!.Damage = 0.1f + 0.4f * ripeness;
+        Object.Weapon().Send(Explosion, Object.Position);
         Object.Active = false;
     }
 }

@@ -1,18 +1,18 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 using Brivo.Sound;
 
 namespace Brivo.Weapons;
 
 /// <summary>Passes through everything up to the first enemy, with whom its owner changes places.</summary>
-public sealed class SwapCard : carteTrow
+public sealed class SwapCard : FlyingCard
 {
     /// <summary>Hidden parts of it, shown at the two ends; they hide themselves when they are done.</summary>
-    public required SceneObject[] telepSignal { get; init; }
+    public required SceneObject[] Whirls { get; init; }
 
     protected override void OnEnable()
     {
         base.OnEnable();
-        foreach (var signal in telepSignal)
+        foreach (var signal in Whirls)
             signal.SetParent(null);
     }
 
@@ -25,10 +25,10 @@ public sealed class SwapCard : carteTrow
         if (!enemy.Fights())
             return;
         var (here, there) = (owner.Chest.Position, enemy.Chest.Position);
-        telepSignal[0].Restart(here);
-        telepSignal[1].Restart(there);
-        soundEffectManag.Play(Cards.Swap);
-        Journey.Move(owner, there);
-        Journey.Move(enemy, here);
+        Whirls[0].Restart(here);
+        Whirls[1].Restart(there);
+        SoundEffects.Play(Cards.Swap);
+        Teleport.Move(owner, there);
+        Teleport.Move(enemy, here);
     }
 }

@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
@@ -12,17 +12,17 @@ public sealed class CircularSaw() : Weapon(WeaponKind.CircularSaw, "saw", "CIRCU
 
     public static readonly Clip Bite = new("saw rolls off", s => s.Saw(0.8f, 210, 150).Hold(0.5f).Drive(5).Low(3200).Tremble(47, 0.8f).And.Noise(0.8f).Band(3600, 2200, 3).Hold(0.5f).Tremble(47, 0.8f).Drive(2));
 
-    private static readonly ArmeObject Teeth = new()
+    private static readonly HitSounds Teeth = new()
     {
-        soundClash = [new("saw screech", s => s.Noise(0.3f).Band(2600, 4400, 5).Tremble(60, 0.9f).And.Metal(0.6f, 1230).Drive(2))],
-        soundHit =
+        Clash = [new("saw screech", s => s.Noise(0.3f).Band(2600, 4400, 5).Tremble(60, 0.9f).And.Metal(0.6f, 1230).Drive(2))],
+        Hit =
         [
             new("saw cut", s => s.Saw(0.2f, 240, 90).Drive(5).Low(2600).Tremble(55, 0.8f).And.Noise(0.1f).Band(3000, 900)),
             new("saw tear", s => s.Saw(0.26f, 190, 70).Drive(5).Low(2200).Tremble(48, 0.8f).And.Noise(0.14f).Band(2400, 700)),
         ],
     };
 
-    private static readonly WeaponData Numbers = new() { ActiveDuration = [140], Cooldown = [260], Tricks = [new(0, 13)] };
+    private static readonly WeaponData Numbers = new() { RunSteps = [140], CooldownSteps = [260], FiringHints = [new(0, 13)] };
 
     private static readonly Gradient Sparks = new((0, Color.White), (0.3f, new(0xff, 0xe2, 0x6a)), (1, new(0xff, 0x6a, 0x1a, 0)));
 
@@ -32,7 +32,7 @@ public sealed class CircularSaw() : Weapon(WeaponKind.CircularSaw, "saw", "CIRCU
         var blade = new SceneObject("Blade", Layer.Weapon0, new(0, BladeAt))
         {
             new Circle(0.92f) { Friction = 0 },
-            new CollisionWeapon { DAMAGE = 0.072f, Recovery = 3, chocpowerMember = 14, chocpowerSmallMember = 10, chocpowerTete = 10, chocpowerWeapon = 9, Arme_Data = Teeth },
+            new WeaponDamage { Damage = 0.072f, Recovery = 3, LimbPush = 14, SmallLimbPush = 10, HeadPush = 10, WeaponPush = 9, HitSounds = Teeth },
             new SceneObject("Disc") { new Sprite("saw-disc") { Order = 1 } },
             new SceneObject("Hub") { hub },
         };
@@ -41,8 +41,8 @@ public sealed class CircularSaw() : Weapon(WeaponKind.CircularSaw, "saw", "CIRCU
             new Body { Mass = 0.16f, Continuous = true },
             Wrist.Within(20),
             new Sprite("saw") { At = new(0, 0.85f) },
-            new CircularSawCont { weapData = Numbers, maniement = 500, sp = hub, scie = blade },
-            new CircularSawGrow { Blade = blade },
+            new HeldCircularSaw { Data = Numbers, SteeringForce = 500, ReadySprite = hub, Blade = blade },
+            new CircularSawRoll { Blade = blade },
             blade,
         };
     }
@@ -51,9 +51,9 @@ public sealed class CircularSaw() : Weapon(WeaponKind.CircularSaw, "saw", "CIRCU
     public static SceneObject Roar() => new("Roar", Layer.Ability0, new(0, BladeAt))
     {
         new Circle(1.35f) { IsTrigger = true },
-        new ColisionAera { DAMAGE = 0.068f, DefaultTime = 11, ContactRed = true },
+        new AreaDamage { Damage = 0.068f, Pause = 11, HitsAmber = true },
         new Trail { Life = 0.25f, StartWidth = 2.2f, EndWidth = 0.4f, Colours = Trails.Fading(0.5f), Order = -2 },
-        new SpriteColTeam(),
+        new TeamTint(),
     };
 
     /// <summary>What flies where the teeth bite the ground.</summary>

@@ -1,7 +1,7 @@
 namespace Brivo.Weapons;
 
 /// <summary>Lets scratches whirl around its owner, one after the other.</summary>
-public sealed class ClawsWhirl : ABILITY_CLASS
+public sealed class ClawsWhirl : Ability
 {
     /// <summary>Steps from one to the next; together they make a ring.</summary>
     private const int Apart = 9;
@@ -11,7 +11,7 @@ public sealed class ClawsWhirl : ABILITY_CLASS
 
     private SceneObject[] scratches = [];
 
-    protected override void Make() => scratches = weapon.Make(Claws.Scratch, 3);
+    protected override void Make() => scratches = Weapon.Make(Claws.Scratch, 3);
 
     protected override void Begin() => Play(Claws.Roar);
 

@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
@@ -12,16 +12,16 @@ public sealed class Crossbow() : Weapon(WeaponKind.Crossbow, "crossbow", "CROSSB
 
     private static readonly Clip Snap = new("crossbow snap", s => s.String(0.25f, 82).Drive(5).And.Noise(0.06f).Band(1700, 600).Drive(3).And.Metal(0.2f, 1400).Volume(0.4f).And.Noise(0.2f).Band(5200, 1800, 2).Volume(0.5f));
 
-    private static readonly ArmeObject Thuds = new()
+    private static readonly HitSounds Thuds = new()
     {
-        soundClash = [new("bolt off steel", s => s.Metal(0.4f, 1700).Drive(2).And.Noise(0.04f).Band(2600))],
-        soundHit = [new("bolt strikes", s => s.Noise(0.05f).Band(2400, 700).Drive(3).And.Sine(0.24f, 190, 42).Drive(5).And.Triangle(0.1f, 420, 180).Volume(0.6f))],
+        Clash = [new("bolt off steel", s => s.Metal(0.4f, 1700).Drive(2).And.Noise(0.04f).Band(2600))],
+        Hit = [new("bolt strikes", s => s.Noise(0.05f).Band(2400, 700).Drive(3).And.Sine(0.24f, 190, 42).Drive(5).And.Triangle(0.1f, 420, 180).Volume(0.6f))],
     };
 
     // The blast, then the cage.
     private static readonly WeaponData Numbers = new()
     {
-        ActiveDuration = [42, 12], Cooldown = [240, 300], col = [new(0xff, 0x8a, 0x3a), new(0x9c, 0xc4, 0xff)], Tricks = [new(3, 14), new(5, 14)],
+        RunSteps = [42, 12], CooldownSteps = [240, 300], ReadyColours = [new(0xff, 0x8a, 0x3a), new(0x9c, 0xc4, 0xff)], FiringHints = [new(3, 14), new(5, 14)],
     };
 
     public override SceneObject Build()
@@ -29,7 +29,7 @@ public sealed class Crossbow() : Weapon(WeaponKind.Crossbow, "crossbow", "CROSSB
         var tip = new SceneObject("Tip", at: new(0, 1.9f));
         var second = new Hinge { Anchor = new(0, 0.85f) };
         var lamp = new SceneObject("Lamp", at: new(0, -0.25f)) { new Sprite("crossbow-sight") { Order = 2 } };
-        var shot = new InstanteProjectil { Bullet = Bolt, Pool = 5, SpawnPoint = tip, SpeedBullet = 62, recoilForce = 12, shot = Snap };
+        var shot = new SingleShot { MakeShot = Bolt, Pool = 5, SpawnPoint = tip, ShotSpeed = 62, Recoil = 12, Sound = Snap };
         return new("Crossbow", Layer.Weapon0)
         {
             new Body { Mass = 0.12f, Continuous = true, AngularDrag = 10 },
@@ -39,13 +39,13 @@ public sealed class Crossbow() : Weapon(WeaponKind.Crossbow, "crossbow", "CROSSB
             second,
             new Sprite("crossbow") { At = new(0, 0.8f) },
             lamp,
-            new CollisionWeapon { DAMAGE = 0.03f, Recovery = 10, chocpowerMember = 12, chocpowerSmallMember = 8, chocpowerTete = 8, chocpowerWeapon = 6, Arme_Data = Materials.Wood },
-            new CrossBowCont { Takes = Limbs.Hands, Second = second, weapData = Numbers, maniement = 300, Aims = true, sp = lamp.Need<Sprite>(), ConstantShot = shot, TimeRepeatShoot = 50 },
-            new crossBowAb(),
-            new CrossBowShot(),
+            new WeaponDamage { Damage = 0.03f, Recovery = 10, LimbPush = 12, SmallLimbPush = 8, HeadPush = 8, WeaponPush = 6, HitSounds = Materials.Wood },
+            new HeldCrossbow { Takes = Limbs.Hands, SecondGripJoint = second, Data = Numbers, SteeringForce = 300, Aims = true, ReadySprite = lamp.Need<Sprite>(), RepeatedShot = shot, ShotInterval = 50 },
+            new CrossbowBackfire(),
+            new CrossbowCageShot(),
             shot,
             tip,
-            CrossBowString.Build(),
+            CrossbowString.Build(),
         };
     }
 

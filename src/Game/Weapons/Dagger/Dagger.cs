@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
@@ -10,14 +10,14 @@ public sealed class Dagger() : Weapon(WeaponKind.Dagger, "dagger", "DAGGER", "DA
     public static readonly Clip Shadow = new("dagger shadow",
         s => s.Noise(0.5f).Band(5200, 500, 3).Rise(0.02f).Room(0.35f).And.Sine(0.45f, 620, 70).Vibrato(13, 1).Volume(0.6f).And.Sine(0.3f, 90, 40).Drive(3).Volume(0.6f));
 
-    private static readonly ArmeObject Stabs = new()
+    private static readonly HitSounds Stabs = new()
     {
-        soundClash =
+        Clash =
         [
             new("dagger parry", s => s.Metal(0.35f, 1640).Room(0.15f).And.Metal(0.25f, 3300).Volume(0.6f)),
             new("dagger slide", s => s.Noise(0.14f).Band(4200, 7000, 6).And.Metal(0.3f, 3700).Volume(0.5f)),
         ],
-        soundHit =
+        Hit =
         [
             new("stab", s => s.Noise(0.04f).High(5000).And.Sine(0.1f, 340, 90).Drive(3).And.Metal(0.2f, 2900).At(0.02f).Volume(0.25f)),
             new("quick cut", s => s.Noise(0.08f).Band(6200, 2400).And.Sine(0.09f, 260, 80).Drive(2).Volume(0.8f)),
@@ -27,7 +27,7 @@ public sealed class Dagger() : Weapon(WeaponKind.Dagger, "dagger", "DAGGER", "DA
     // The dart, then the shadow.
     private static readonly WeaponData Numbers = new()
     {
-        ActiveDuration = [20], Cooldown = [45, 130], col = [new(0x7d, 0xff, 0xc4), new(0xb8, 0x6c, 0xff)], Tricks = [Trick.Hit, new(0, 10)],
+        RunSteps = [20], CooldownSteps = [45, 130], ReadyColours = [new(0x7d, 0xff, 0xc4), new(0xb8, 0x6c, 0xff)], FiringHints = [FiringHint.Hit, new(0, 10)],
     };
 
     private static readonly Gradient Smoke = new((0, new(0xb8, 0x6c, 0xff, 0xd0)), (0.4f, new(0x5a, 0x2e, 0x9c, 0xb0)), (1, new(0x1b, 0x1d, 0x2e, 0)));
@@ -39,15 +39,15 @@ public sealed class Dagger() : Weapon(WeaponKind.Dagger, "dagger", "DAGGER", "DA
         {
             blade,
             new Sprite("dagger") { At = new(0, -0.1f) },
-            new SceneObject("Tassel", at: new(0, -0.6f)) { new Sprite("dagger-tassel") { At = new(0.05f, -0.4f), Order = -2 }, new SpriteColTeam() },
+            new SceneObject("Tassel", at: new(0, -0.6f)) { new Sprite("dagger-tassel") { At = new(0.05f, -0.4f), Order = -2 }, new TeamTint() },
         };
         return new("Dagger", Layer.Weapon0)
         {
             new Body { Mass = 0.05f, Continuous = true },
             new Box(0.42f, 2.1f) { At = new(0, 1.4f) },
             Wrist.Within(15),
-            new CollisionWeapon { DAMAGE = 0.064f, chocpowerMember = 5, chocpowerSmallMember = 5, chocpowerTete = 4, chocpowerWeapon = 6, Arme_Data = Stabs, ColPartPrefab = static () => Burst.Build(1006, 1.2f) },
-            new DaggerCont { Sides = [side], weapData = Numbers, maniement = 200, sp = blade },
+            new WeaponDamage { Damage = 0.064f, LimbPush = 5, SmallLimbPush = 5, HeadPush = 4, WeaponPush = 6, HitSounds = Stabs, BurstTemplate = static () => Burst.Build(1006, 1.2f) },
+            new HeldDagger { Sides = [side], Data = Numbers, SteeringForce = 200, ReadySprite = blade },
             new DaggerDash { Kinds = 2 },
             side,
             new Trail { At = new(0, 2.4f), Edge = new(0, 0.7f), Life = 0.1f, Colours = Trails.Air },
@@ -57,7 +57,7 @@ public sealed class Dagger() : Weapon(WeaponKind.Dagger, "dagger", "DAGGER", "DA
     /// <summary>What a dart leaves behind it.</summary>
     public static SceneObject Flow() => new("Flow", at: new(0, 0.5f))
     {
-        new Trail { At = new(0, 1.6f), Life = 0.3f, StartWidth = 0.5f, Colours = Trails.Fading(0.8f), Order = -3 }, new SpriteColTeam(),
+        new Trail { At = new(0, 1.6f), Life = 0.3f, StartWidth = 0.5f, Colours = Trails.Fading(0.8f), Order = -3 }, new TeamTint(),
     };
 
     /// <summary>The smoke that a shadow drags behind it; it goes with the chest.</summary>

@@ -1,7 +1,7 @@
 namespace Brivo.Weapons;
 
 /// <summary>Darts along the aim, the blade ahead: first as a fighter, then as a shadow, whom only the ground stops.</summary>
-public sealed class DaggerDash : ABILITY_CLASS
+public sealed class DaggerDash : Ability
 {
     /// <summary>The kind that goes through everybody.</summary>
     private const int Shadow = 1;
@@ -12,19 +12,19 @@ public sealed class DaggerDash : ABILITY_CLASS
     private SceneObject flow = null!, haze = null!;
 
     /// <summary>By kind, in units a second.</summary>
-    public float[] speedDash { get; init; } = [36, 48];
+    public float[] DashSpeeds { get; init; } = [36, 48];
 
     protected override void Make()
     {
-        flow = Make(Dagger.Flow(), weapon.Rb!, weapon.Object);
+        flow = Make(Dagger.Flow(), Weapon.Body!, Weapon.Object);
         haze = Make(Dagger.Haze(), Owner.Chest, Owner.Chest.Object);
     }
 
     protected override void Begin()
     {
-        Play(numAb == Shadow ? Dagger.Shadow : Dagger.Dart, 0.8f);
+        Play(Kind == Shadow ? Dagger.Shadow : Dagger.Dart, 0.8f);
         flow.Stream(true);
-        if (numAb != Shadow)
+        if (Kind != Shadow)
             return;
         haze.Stream(true);
         Changes.Veil(Owner.Health, 0.45f);
@@ -32,9 +32,9 @@ public sealed class DaggerDash : ABILITY_CLASS
 
     protected override void Step()
     {
-        weapon.Point(PowerHit, 45);
+        Weapon.Point(Aim, 45);
         if (Elapsed == 1)
-            Dash(speedDash[numAb]);
+            Dash(DashSpeeds[Kind]);
         else if (Elapsed is Brake or SecondBrake)
             Fly(Owner.Chest.Velocity / 2);
     }

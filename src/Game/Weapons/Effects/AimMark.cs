@@ -1,18 +1,18 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
 /// <summary>Keeps its object before its owner, where he aims, and pointing there.</summary>
 public sealed class AimMark : Component
 {
-    private PlayerDirection owner = null!;
+    private Fighter owner = null!;
 
     /// <summary>How far from the chest, in units.</summary>
     public float Away { get; init; } = 3.4f;
 
     /// <summary>Three chevrons in the owner's colour, hidden until something shows them.</summary>
     public static SceneObject Build(float away = 3.4f) =>
-        new SceneObject("Aim") { new AimMark { Away = away }, new Sprite("aim-mark") { SortLayer = 10 }, new SpriteColTeam() }.Hidden();
+        new SceneObject("Aim") { new AimMark { Away = away }, new Sprite("aim-mark") { SortLayer = 10 }, new TeamTint() }.Hidden();
 
     protected override void OnEnable()
     {
@@ -22,7 +22,7 @@ public sealed class AimMark : Component
 
     protected override void OnLateFrame()
     {
-        Object.Position = owner.Chest.Position + owner.dirPower.Unit() * (Away * owner.Object.Scale.Y);
-        Object.Rotation = owner.dirPower.Angle() - 90;
+        Object.Position = owner.Chest.Position + owner.Aim.Unit() * (Away * owner.Object.Scale.Y);
+        Object.Rotation = owner.Aim.Angle() - 90;
     }
 }

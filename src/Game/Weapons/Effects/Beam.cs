@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
@@ -12,7 +12,7 @@ public sealed class Beam : Component
     {
         new Sprite("flash") { SortLayer = 10, Order = 3 },
         new Particles("ray") { Rate = 50, Life = (0.1f, 0.25f), Speed = (6, 16), Size = (0.2f, 0.5f), Drag = 4, Aligned = true, SortLayer = 10, Order = 2 },
-        new SpriteColTeam(),
+        new TeamTint(),
     };
 
     private int rest;
@@ -23,7 +23,7 @@ public sealed class Beam : Component
     public float Width { get; init; } = 0.4f;
 
     /// <summary>Of a full health, before the part of the body is counted.</summary>
-    public float DAMAGE { get; init; } = 0.03f;
+    public float Damage { get; init; } = 0.03f;
 
     /// <summary>Steps from one hurt to the next.</summary>
     public int Pace { get; init; } = 8;
@@ -32,7 +32,7 @@ public sealed class Beam : Component
     public float Shove { get; init; } = 2;
 
     /// <summary>Told of every fighter whom it hurts, as for a light that dazzles.</summary>
-    public Action<CharHP>? Struck { get; set; }
+    public Action<Health>? Struck { get; set; }
 
     /// <summary>How long it is just now.</summary>
     public float Length { get; private set; }
@@ -57,7 +57,7 @@ public sealed class Beam : Component
     protected override void OnStep()
     {
         var hit = Shine();
-        if (--rest > 0 || hit == null || Object.Weapon().Copied || Object.Strike(hit.Value.Collider.Object, DAMAGE) is not { } fighter)
+        if (--rest > 0 || hit == null || Object.Weapon().Copied || Object.Strike(hit.Value.Collider.Object, Damage) is not { } fighter)
             return;
         rest = Pace;
         fighter.Chest.Velocity += Object.Up * Shove;

@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
@@ -6,11 +6,11 @@ namespace Brivo.Weapons;
 public static class Belonging
 {
     /// <summary>The weapon of which something is a part, or that has made it.</summary>
-    public static WEAPON_CLASS Weapon(this SceneObject part) => part.GetAbove<Effect>()?.Weapon ?? part.GetAbove<WEAPON_CLASS>()!;
+    public static HeldWeapon Weapon(this SceneObject part) => part.GetAbove<Effect>()?.Weapon ?? part.GetAbove<HeldWeapon>()!;
 
     /// <summary>Hurts the fighter of whose body something is a part.</summary>
     /// <param name="damage">Of a full health, before the part of the body is counted.</param>
     /// <returns>The fighter; none for anything that is no body.</returns>
-    public static CharHP? Strike(this SceneObject with, SceneObject part, float damage) =>
-        CharHP.Of(part) == null ? null : CharHP.Strike(part, damage, with.Weapon()?.Owner, with);
+    public static Health? Strike(this SceneObject with, SceneObject part, float damage) =>
+        Health.Of(part) == null ? null : Health.Strike(part, damage, with.Weapon()?.Owner, with);
 }

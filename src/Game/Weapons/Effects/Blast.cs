@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
@@ -14,13 +14,13 @@ public static class Blast
     public static SceneObject Build(float radius, float damage, float force, Clip? sound = null, string core = "blast-core")
     {
         var blast = Fire(radius, core);
-        blast.Add(new soundProj(sound ?? Boom));
+        blast.Add(new SoundOnShow(sound ?? Boom));
         blast.Add(new SceneObject("Hurt", Layer.Ability0)
         {
             new Circle(radius) { IsTrigger = true },
-            new ColisionAera { DAMAGE = damage, ContactRed = true },
+            new AreaDamage { Damage = damage, HitsAmber = true },
             new PointEffector { Force = force, Mask = Layer.Movable0 },
-            new DestroyInTime { timeToDesactive = 4 },
+            new Lifetime { Steps = 4 },
         });
         return blast;
     }
@@ -32,9 +32,9 @@ public static class Blast
         blast.Add(new SceneObject("Hurt")
         {
             new Circle(radius) { IsTrigger = true },
-            ColisionAera.ForAll(damage),
+            AreaDamage.ForAll(damage),
             new PointEffector { Force = force, Mask = Layer.Everybody | Layer.Mask(Layer.Loose) },
-            new DestroyInTime { timeToDesactive = 4 },
+            new Lifetime { Steps = 4 },
         });
         return blast;
     }
@@ -43,14 +43,14 @@ public static class Blast
     public static SceneObject Ring(float from, float to, float seconds) => new("Ring")
     {
         new Sprite("blast-ring") { SortLayer = 10 },
-        new SpriteColTeam(),
+        new TeamTint(),
         new Swell { From = from, To = to, Seconds = seconds },
     };
 
     private static SceneObject Fire(float radius, string core) => new("Blast")
     {
-        new Renew(),
-        new DestroyInTime { timeToDesactive = 50 },
+        new RenewsParts(),
+        new Lifetime { Steps = 50 },
         new Particles("puff")
         {
             Burst = 14, Speed = (radius, radius * 3), Drag = 4, Size = (radius * 0.2f, radius * 0.5f), Shrink = 0.3f, Life = (0.4f, 0.9f), SortLayer = 10,

@@ -4,15 +4,15 @@ namespace Brivo.Weapons;
 public sealed class Braked : Component
 {
     private Body body = null!;
-    private int stopCounter;
+    private int stepsLeft;
 
     protected override void OnCreate() => body = Object.Need<Body>();
 
     protected override void OnStep()
     {
-        if (stopCounter < 1)
+        if (stepsLeft < 1)
             return;
-        stopCounter--;
+        stepsLeft--;
         body.Velocity /= 1.4f;
     }
 
@@ -21,6 +21,6 @@ public sealed class Braked : Component
         if (contact.OtherObject.Tag != Tags.WeaponPart)
             return;
         body.Velocity /= 1.3f;
-        stopCounter = 3;
+        stepsLeft = 3;
     }
 }

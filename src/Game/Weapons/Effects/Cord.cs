@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
@@ -13,7 +13,7 @@ public sealed class Cord : Component
     /// <summary>A place on each of the things, in their own units.</summary>
     private (SceneObject Thing, Vector2 At) from, to;
 
-    private PlayerDirection? owner;
+    private Fighter? owner;
 
     /// <summary>Of the whole string; what is slack of it hangs down.</summary>
     public float Length { get; set; }
@@ -33,7 +33,7 @@ public sealed class Cord : Component
     }
 
     /// <summary>Stretches it between two things, each held at a place in its own units.</summary>
-    public void Tie(PlayerDirection holder, SceneObject one, Vector2 oneAt, SceneObject other, Vector2 otherAt)
+    public void Tie(Fighter holder, SceneObject one, Vector2 oneAt, SceneObject other, Vector2 otherAt)
     {
         (owner, from, to) = (holder, (one, oneAt), (other, otherAt));
         Object.Active = true;

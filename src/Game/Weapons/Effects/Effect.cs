@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
@@ -8,19 +8,19 @@ public sealed class Effect : Component
     private TeamSide? side;
 
     /// <summary>The weapon that has made it. Its parts make and send out their own things by it.</summary>
-    public WEAPON_CLASS Weapon { get; internal set; } = null!;
+    public HeldWeapon Weapon { get; internal set; } = null!;
 
     /// <summary>The owner's team, 0 to 3.</summary>
     public int Team { get; private set; }
 
-    public PlayerDirection Owner { get; private set; } = null!;
+    public Fighter Owner { get; private set; } = null!;
 
     /// <summary>The part of the weapon that the effect belongs to.</summary>
-    public Body rbLink { get; private set; } = null!;
+    public Body LinkedBody { get; private set; } = null!;
 
-    public void Init(Body link, PlayerDirection owner, int team)
+    public void Init(Body link, Fighter owner, int team)
     {
-        (rbLink, Owner, Team) = (link, owner, team);
+        (LinkedBody, Owner, Team) = (link, owner, team);
         (side ??= new TeamSide(Object)).Turn(owner, team);
     }
 }

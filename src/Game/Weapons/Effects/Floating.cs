@@ -1,11 +1,11 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
 /// <summary>Keeps its object upright over the head of its owner, gently up and down.</summary>
 public sealed class Floating : Component
 {
-    private PlayerDirection owner = null!;
+    private Fighter owner = null!;
 
     /// <summary>Over the middle of the head, in units; the health bar lies at 1.4.</summary>
     public float Height { get; init; } = 2.6f;

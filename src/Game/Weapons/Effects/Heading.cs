@@ -6,7 +6,7 @@ public sealed class Heading : Component
     private Body body = null!;
 
     /// <summary>Degrees from its way to where its drawing points.</summary>
-    public float Off { get; init; }
+    public float DrawingAngle { get; init; }
 
     /// <summary>Turns a body, drawn pointing up, into its way; what rests stays as it is.</summary>
     public static void Face(Body body, float off = 0)
@@ -17,5 +17,5 @@ public sealed class Heading : Component
 
     protected override void OnCreate() => body = Object.Need<Body>();
 
-    protected override void OnStep() => Face(body, Off);
+    protected override void OnStep() => Face(body, DrawingAngle);
 }

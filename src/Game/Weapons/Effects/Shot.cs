@@ -1,14 +1,14 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
 /// <summary>A plain shot to begin with: it hurts whom it meets and ends there in a flash. Add to it what is special about yours.</summary>
 public static class Shot
 {
-    private static readonly ArmeObject Sparks = new()
+    private static readonly HitSounds Sparks = new()
     {
-        soundClash = [new("spark off", s => s.Metal(0.15f, 2900).And.Sine(0.12f, 1900, 700).Drive(2))],
-        soundHit = [new("spark hit", s => s.Noise(0.07f).Band(2600, 900).Drive(2).And.Sine(0.13f, 420, 90).Drive(3))],
+        Clash = [new("spark off", s => s.Metal(0.15f, 2900).And.Sine(0.12f, 1900, 700).Drive(2))],
+        Hit = [new("spark hit", s => s.Noise(0.07f).Band(2600, 900).Drive(2).And.Sine(0.13f, 420, 90).Drive(3))],
     };
 
     /// <param name="drawing">Pointing up; white takes the owner's colour.</param>
@@ -16,7 +16,7 @@ public static class Shot
     /// <param name="damage">Of a full health, before the part of the body is counted.</param>
     /// <param name="push">How far it throws.</param>
     /// <param name="life">Steps after which one that meets nothing is gone.</param>
-    public static SceneObject Build(string drawing = "bolt", float radius = 0.25f, float damage = 0.09f, float push = 30, int life = 60, float gravity = 0, ArmeObject? sounds = null)
+    public static SceneObject Build(string drawing = "bolt", float radius = 0.25f, float damage = 0.09f, float push = 30, int life = 60, float gravity = 0, HitSounds? sounds = null)
     {
         var end = Flash("flash", radius, radius * 3.5f);
         return new("Shot", Layer.Weapon0)
@@ -25,12 +25,12 @@ public static class Shot
             new Circle(radius),
             new Sprite(drawing),
             new Trail { Life = 0.14f, StartWidth = radius * 1.6f, Colours = Trails.Fading(0.7f), Order = -1 },
-            new SpriteColTeam(),
-            new CollisionWeapon { DAMAGE = damage, chocpowerMember = push, chocpowerSmallMember = push / 2, chocpowerTete = push * 0.6f, chocpowerWeapon = 8, Arme_Data = sounds ?? Sparks },
-            new AdaptCollision(),
+            new TeamTint(),
+            new WeaponDamage { Damage = damage, LimbPush = push, SmallLimbPush = push / 2, HeadPush = push * 0.6f, WeaponPush = 8, HitSounds = sounds ?? Sparks },
+            new MeetsWalls(),
             new Heading(),
-            new ball { InstantDestroy = true, shootExplosion = end },
-            new DestroyInTime { timeToDesactive = life },
+            new EndsOnHit { EndsAtOnce = true, EndEffect = end },
+            new Lifetime { Steps = life },
             end,
         };
     }

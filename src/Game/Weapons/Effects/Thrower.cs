@@ -2,26 +2,26 @@
 namespace Brivo.Weapons;
 
 /// <summary>Throws one thing of each kind. One that is still out when its turn comes again is called back.</summary>
-public class Thrower : ABILITY_CLASS
+public class Thrower : Ability
 {
-    private SceneObject[] bullets = [];
+    private SceneObject[] shots = [];
 
     /// <summary>Makes what is thrown, by kind.</summary>
-    public required Func<SceneObject>[] Bullets { get; init; }
+    public required Func<SceneObject>[] MakeShots { get; init; }
 
     /// <summary>Where it leaves.</summary>
     public required SceneObject SpawnPoint { get; init; }
 
     /// <summary>In units a second.</summary>
-    public float SpeedBullet { get; init; } = 30;
+    public float ShotSpeed { get; init; } = 30;
 
-    public Clip? shot { get; init; }
+    public Clip? Sound { get; init; }
 
-    protected override void Make() => bullets = [.. Bullets.Select(thing => Make(thing(), weapon.Rb!))];
+    protected override void Make() => shots = [.. MakeShots.Select(thing => Make(thing(), Weapon.Body!))];
 
     protected override void Begin()
     {
-        Play(shot);
-        Shoot(bullets[numAb], SpawnPoint.Position, PowerHit * SpeedBullet);
+        Play(Sound);
+        Shoot(shots[Kind], SpawnPoint.Position, Aim * ShotSpeed);
     }
 }

@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
@@ -7,7 +7,7 @@ public static class Veils
 {
     /// <summary>Until the change ends everything but the ground passes through him, and hardly anything of him is seen.</summary>
     /// <param name="alpha">How much of him is left to see, up to 1.</param>
-    public static void Veil(this Changes changes, CharHP fighter, float alpha)
+    public static void Veil(this Changes changes, Health fighter, float alpha)
     {
         foreach (var part in fighter.Parts)
         {

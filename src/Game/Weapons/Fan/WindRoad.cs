@@ -6,7 +6,7 @@ public sealed class WindRoad : Component
     private const int Pieces = 10;
 
     /// <summary>From one piece to the next, in units.</summary>
-    private const float maxDist = 2.4f;
+    private const float Apart = 2.4f;
 
     private SceneObject[] pieces = [];
     private Vector2? last;
@@ -20,7 +20,7 @@ public sealed class WindRoad : Component
     {
         last ??= Object.Position;
         var way = Object.Position - last.Value;
-        if (way.Length() < maxDist)
+        if (way.Length() < Apart)
             return;
         if (laid == Pieces)
         {

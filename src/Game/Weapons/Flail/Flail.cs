@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
@@ -14,17 +14,17 @@ public sealed class Flail() : Weapon(WeaponKind.Flail, "flail", "FLAIL", "CHÙY 
     public static readonly Clip Explode = new("flail explosion",
         s => s.Sine(0.8f, 210, 30).Drive(5).Room(0.3f).And.Saw(0.5f, 160, 40).Ring(2.4f, 2).Low(2400, 200).Drive(3).Volume(0.7f).And.Noise(0.25f).Low(5000, 600).And.Metal(0.9f, 520).Volume(0.4f));
 
-    private static readonly ArmeObject Spikes = new()
+    private static readonly HitSounds Spikes = new()
     {
-        soundClash = [new("flail clash", s => s.Metal(0.5f, 1050).And.Noise(0.35f).High(3800).Tremble(28, 1).Volume(0.6f).And.Sine(0.15f, 160, 70).Drive(2))],
-        soundHit =
+        Clash = [new("flail clash", s => s.Metal(0.5f, 1050).And.Noise(0.35f).High(3800).Tremble(28, 1).Volume(0.6f).And.Sine(0.15f, 160, 70).Drive(2))],
+        Hit =
         [
             new("flail hit", s => s.Sine(0.22f, 200, 45).Drive(4).And.Noise(0.07f).Band(2400, 900).And.Noise(0.3f).High(4200).Tremble(30, 1).Volume(0.25f)),
             new("flail thump", s => s.Sine(0.26f, 170, 40).Drive(4).And.Noise(0.1f).Band(1700, 600).Drive(2).And.Noise(0.25f).At(0.04f).High(4200).Tremble(26, 1).Volume(0.25f)),
         ],
     };
 
-    private static readonly WeaponData Numbers = new() { ActiveDuration = [50], Cooldown = [300] };
+    private static readonly WeaponData Numbers = new() { RunSteps = [50], CooldownSteps = [300] };
 
     public override SceneObject Build()
     {
@@ -35,17 +35,17 @@ public sealed class Flail() : Weapon(WeaponKind.Flail, "flail", "FLAIL", "CHÙY 
             new Circle(0.75f),
             new Box(2.1f, 0.3f),
             new Box(0.3f, 2.1f),
-            new Rod { Slack = true, Length = FlailCont.Reach, OtherAnchor = GripEnd },
+            new Rod { Slack = true, Length = HeldFlail.Reach, OtherAnchor = GripEnd },
             new Sprite("flail"),
             eye,
             new Trail { Life = 0.2f, StartWidth = 1.2f, Colours = Trails.Air, Order = -1 },
-            new CollisionWeapon
+            new WeaponDamage
             {
-                DAMAGE = 0.078f, Recovery = 8, chocpowerMember = 40, chocpowerSmallMember = 20, chocpowerTete = 30, chocpowerWeapon = 12, ColPartPrefab = Impact, Arme_Data = Spikes,
+                Damage = 0.078f, Recovery = 8, LimbPush = 40, SmallLimbPush = 20, HeadPush = 30, WeaponPush = 12, BurstTemplate = Impact, HitSounds = Spikes,
             },
             new Braked(),
-            new FlailCont { weapData = Numbers, maniement = 1500, sp = eye },
-            new FlailExplosion(),
+            new HeldFlail { Data = Numbers, SteeringForce = 1500, ReadySprite = eye },
+            new FlailThrow(),
         };
     }
 
@@ -58,8 +58,8 @@ public sealed class Flail() : Weapon(WeaponKind.Flail, "flail", "FLAIL", "CHÙY 
     public static SceneObject Thorns() => new("Thorns")
     {
         new Particles("flail-thorn") { Burst = 12, Speed = (16, 26), Size = (0.7f, 1), Life = (0.3f, 0.5f), Drag = 3, Aligned = true, SortLayer = 10, Order = 3 },
-        new SpriteColTeam(),
-        new DestroyInTime { timeToDesactive = 30 },
+        new TeamTint(),
+        new Lifetime { Steps = 30 },
     };
 
     private static SceneObject Impact() => Burst.Build(1030, 1.26f, "flail-thorn");

@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
@@ -16,10 +16,10 @@ public sealed class Flashlight() : Weapon(WeaponKind.Flashlight, "flashlight", "
 
     private static readonly Clip Dazzle = new("dazzled", s => s.Sine(0.7f, 3100, 2500).Vibrato(7, 0.4f).Room(0.3f).Volume(0.6f).And.Noise(0.1f).High(3500));
 
-    private static readonly ArmeObject Clubs = new()
+    private static readonly HitSounds Clubs = new()
     {
-        soundClash = [new("flashlight clonk", s => s.Metal(0.5f, 980).Drive(2).Room(0.15f).And.Triangle(0.1f, 500, 340).And.Noise(0.05f).At(0.05f).Band(3400).Volume(0.5f))],
-        soundHit =
+        Clash = [new("flashlight clonk", s => s.Metal(0.5f, 980).Drive(2).Room(0.15f).And.Triangle(0.1f, 500, 340).And.Noise(0.05f).At(0.05f).Band(3400).Volume(0.5f))],
+        Hit =
         [
             new("flashlight bonk", s => s.Sine(0.22f, 210, 50).Drive(4).And.Metal(0.3f, 820).Volume(0.4f)),
             new("flashlight whack", s => s.Sine(0.2f, 240, 56).Drive(4).And.Noise(0.06f).Band(1900, 700).And.Metal(0.25f, 1040).Volume(0.35f)),
@@ -29,7 +29,7 @@ public sealed class Flashlight() : Weapon(WeaponKind.Flashlight, "flashlight", "
     // The beam, then the blinking.
     private static readonly WeaponData Numbers = new()
     {
-        ActiveDuration = [65, 80], Cooldown = [230, 260], col = [new(0x7c, 0xe4, 0xff), new(0xff, 0xec, 0x6a)], Tricks = [new(0, 14), new(0, 8)],
+        RunSteps = [65, 80], CooldownSteps = [230, 260], ReadyColours = [new(0x7c, 0xe4, 0xff), new(0xff, 0xec, 0x6a)], FiringHints = [new(0, 14), new(0, 8)],
     };
 
     public override SceneObject Build()
@@ -45,17 +45,17 @@ public sealed class Flashlight() : Weapon(WeaponKind.Flashlight, "flashlight", "
             new SceneObject("Lens", at: new(0, 2.72f)) { lens },
             new SceneObject("Switch", at: new(0.04f, 0.8f)) { button },
             new Trail { At = new(0, 2.6f), Edge = new(0, 1.5f), Life = 0.14f, Colours = Trails.Air },
-            new CollisionWeapon { DAMAGE = 0.071f, Recovery = 6, chocpowerMember = 40, chocpowerSmallMember = 18, chocpowerTete = 24, chocpowerWeapon = 9, Arme_Data = Clubs },
-            new flashlightCont { weapData = Numbers, maniement = 550, Lights = [lens, button] },
-            new flashlightAb(),
-            new flashLightAb2(),
+            new WeaponDamage { Damage = 0.071f, Recovery = 6, LimbPush = 40, SmallLimbPush = 18, HeadPush = 24, WeaponPush = 9, HitSounds = Clubs },
+            new HeldFlashlight { Data = Numbers, SteeringForce = 550, Lights = [lens, button] },
+            new FlashlightBeam(),
+            new FlashlightBlink(),
         };
         torch.LocalScale = new Vector2(0.82f);
         return torch;
     }
 
     /// <summary>A light that one can lean on.</summary>
-    public static SceneObject Ray() => Beam.Build(new Beam { Reach = 16, Width = 0.75f, DAMAGE = 0.028f, Pace = 6, Shove = 2.4f });
+    public static SceneObject Ray() => Beam.Build(new Beam { Reach = 16, Width = 0.75f, Damage = 0.028f, Pace = 6, Shove = 2.4f });
 
     /// <summary>A cone of light that grows out of the lens.</summary>
     public static SceneObject Cone()
@@ -64,10 +64,10 @@ public sealed class Flashlight() : Weapon(WeaponKind.Flashlight, "flashlight", "
         var cone = new SceneObject("Cone", Layer.Ability0)
         {
             new Body { Kind = BodyKind.Kinematic },
-            new Polygon(new(-0.4f, 0), new(0.4f, 0), new(2.2f, LaserFlash.Longest), new(-2.2f, LaserFlash.Longest)) { IsTrigger = true },
+            new Polygon(new(-0.4f, 0), new(0.4f, 0), new(2.2f, LightShaft.Longest), new(-2.2f, LightShaft.Longest)) { IsTrigger = true },
             new Sprite("flashlight-cone") { At = new(0, 4.5f), SortLayer = 9 },
-            new LaserFlash(),
-            new disemblr { TimeParalyse = 0.7f, EffetLier = stars, PowerAbility = Dazzle },
+            new LightShaft(),
+            new ParalysingArea { ParalysisSeconds = 0.7f, HitEffect = stars, HitSound = Dazzle },
         };
         return new("Light") { cone, stars };
     }

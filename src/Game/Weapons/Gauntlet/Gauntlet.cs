@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
@@ -14,10 +14,10 @@ public sealed class Gauntlet() : Weapon(WeaponKind.Gauntlet, "gauntlet", "TRICK 
 
     private static readonly Clip Pop = new("glove charge", s => s.Sine(0.35f, 260, 45).Drive(4).And.Noise(0.25f).Low(3200, 500).Drive(2).And.Metal(0.4f, 2100).Volume(0.4f));
 
-    private static readonly ArmeObject Slaps = new()
+    private static readonly HitSounds Slaps = new()
     {
-        soundClash = Materials.Soft.soundClash,
-        soundHit =
+        Clash = Materials.Soft.Clash,
+        Hit =
         [
             new("glove slap", s => s.Noise(0.12f).Band(1500, 600).Rise(0.006f).Drive(2).And.Sine(0.14f, 240, 70).Drive(2).And.Sine(0.22f, 880, 1320).At(0.03f).Volume(0.3f)),
             new("glove smack", s => s.Noise(0.14f).Band(1200, 500).Rise(0.006f).Drive(2).And.Sine(0.17f, 200, 60).Drive(3).And.Sine(0.22f, 1175, 784).At(0.03f).Volume(0.3f)),
@@ -27,9 +27,9 @@ public sealed class Gauntlet() : Weapon(WeaponKind.Gauntlet, "gauntlet", "TRICK 
     // By finger: it grows, a charge that sticks, a hand that takes its owner along, a ray, a mine.
     private static readonly WeaponData Numbers = new()
     {
-        ActiveDuration = [90, 10, 20, GauntletPower.Shine, 10], Cooldown = [220, 170, 150, 210, 190],
-        col = [new(0xff, 0x4a, 0x56), new(0x35, 0xd8, 0xf2), new(0xff, 0x5f, 0xd2), new(0xff, 0x9a, 0x2e), new(0x54, 0xe0, 0x70)],
-        Tricks = [new(0, 6), new(2, 13), new(4, 12), new(1, 11), Trick.Trap],
+        RunSteps = [90, 10, 20, GauntletAbilities.Shine, 10], CooldownSteps = [220, 170, 150, 210, 190],
+        ReadyColours = [new(0xff, 0x4a, 0x56), new(0x35, 0xd8, 0xf2), new(0xff, 0x5f, 0xd2), new(0xff, 0x9a, 0x2e), new(0x54, 0xe0, 0x70)],
+        FiringHints = [new(0, 6), new(2, 13), new(4, 12), new(1, 11), FiringHint.Trap],
     };
 
     public override SceneObject Build()
@@ -42,9 +42,9 @@ public sealed class Gauntlet() : Weapon(WeaponKind.Gauntlet, "gauntlet", "TRICK 
             new Box(1.3f, 1.5f) { At = new(0, 1.55f) },
             new Box(0.9f, 1) { At = new(0, 0.4f) },
             Wrist.Within(15),
-            new CollisionWeapon { DAMAGE = 0.074f, Recovery = 8, chocpowerMember = 50, chocpowerSmallMember = 24, chocpowerTete = 34, chocpowerWeapon = 10, Arme_Data = Slaps },
-            new GauntletCont { weapData = Numbers, maniement = 620, sp = lamp, Sides = [look] },
-            new GauntletPower { Kinds = 5, SpawnPoint = tip },
+            new WeaponDamage { Damage = 0.074f, Recovery = 8, LimbPush = 50, SmallLimbPush = 24, HeadPush = 34, WeaponPush = 10, HitSounds = Slaps },
+            new HeldGauntlet { Data = Numbers, SteeringForce = 620, ReadySprite = lamp, Sides = [look] },
+            new GauntletAbilities { Kinds = 5, SpawnPoint = tip },
             look,
             lamp,
             new Trail { At = new(0, 2.3f), Edge = new(0, 1), Life = 0.14f, Colours = Trails.Air },
@@ -55,19 +55,19 @@ public sealed class Gauntlet() : Weapon(WeaponKind.Gauntlet, "gauntlet", "TRICK 
     /// <summary>Sticks to whom it hits and goes off a moment later.</summary>
     public static SceneObject Charge()
     {
-        var (fuse, blast) = (new DestroyInTime { timeToDesactive = 38 }, Blast.Build(1.8f, 0.13f, 190, Pop).Hidden());
+        var (fuse, blast) = (new Lifetime { Steps = 38 }, Blast.Build(1.8f, 0.13f, 190, Pop).Hidden());
         return new("Charge", Layer.Weapon0)
         {
             new Body { Mass = 0.1f, Gravity = 0.3f, AngularDrag = 0, Continuous = true },
             new Circle(0.3f),
             new Sprite("gauntlet-charge"),
             new Trail { Life = 0.2f, StartWidth = 0.45f, Colours = Trails.Fading(0.7f), Order = -1 },
-            new SpriteColTeam(),
-            new CollisionWeapon { DAMAGE = 0.02f, chocpowerMember = 4, chocpowerSmallMember = 4, chocpowerTete = 4, Arme_Data = Slaps },
-            new AdaptCollision(),
-            new plasma { dit = fuse, explosion = blast },
+            new TeamTint(),
+            new WeaponDamage { Damage = 0.02f, LimbPush = 4, SmallLimbPush = 4, HeadPush = 4, HitSounds = Slaps },
+            new MeetsWalls(),
+            new StickyShot { Fuse = fuse, EndEffect = blast },
             fuse,
-            new DestroyInTime { timeToDesactive = 90 },
+            new Lifetime { Steps = 90 },
             blast,
         };
     }
@@ -79,15 +79,15 @@ public sealed class Gauntlet() : Weapon(WeaponKind.Gauntlet, "gauntlet", "TRICK 
         new Circle(0.45f),
         new Sprite("gauntlet-hand"),
         new Trail { Life = 0.25f, StartWidth = 0.8f, Colours = Trails.Fading(0.7f), Order = -1 },
-        new SpriteColTeam(),
-        new CollisionWeapon { DAMAGE = 0.08f, chocpowerMember = 50, chocpowerSmallMember = 30, chocpowerTete = 40, chocpowerWeapon = 10, Arme_Data = Slaps },
-        new teleportKnife(),
+        new TeamTint(),
+        new WeaponDamage { Damage = 0.08f, LimbPush = 50, SmallLimbPush = 30, HeadPush = 40, WeaponPush = 10, HitSounds = Slaps },
+        new PullsOwner(),
     };
 
     public static SceneObject Ray()
     {
-        var ray = Beam.Build(new Beam { Reach = 11, Width = 0.45f, DAMAGE = 0.03f, Pace = 9, Shove = 2.5f });
-        ray.Add(new soundProj(Buzz));
+        var ray = Beam.Build(new Beam { Reach = 11, Width = 0.45f, Damage = 0.03f, Pace = 9, Shove = 2.5f });
+        ray.Add(new SoundOnShow(Buzz));
         return ray;
     }
 }

@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
@@ -20,17 +20,17 @@ public sealed class Grapple() : Weapon(WeaponKind.Grapple, "grapple", "GRAPPLE",
 
     public static readonly Clip Home = new("grapple home", s => s.Metal(0.25f, 1700).And.Triangle(0.08f, 420, 260).Drive(2));
 
-    private static readonly ArmeObject Claws = new()
+    private static readonly HitSounds Claws = new()
     {
-        soundClash = [new("grapple clash", s => s.Metal(0.7f, 980).Drive(2).Room(0.2f).And.Metal(0.4f, 1560).Volume(0.5f).And.Noise(0.04f).Low(2600))],
-        soundHit =
+        Clash = [new("grapple clash", s => s.Metal(0.7f, 980).Drive(2).Room(0.2f).And.Metal(0.4f, 1560).Volume(0.5f).And.Noise(0.04f).Low(2600))],
+        Hit =
         [
             new("grapple claws", s => s.Sine(0.2f, 210, 50).Drive(4).And.Noise(0.12f).Band(3000, 900).And.Metal(0.25f, 1250).Volume(0.35f)),
             new("grapple tears", s => s.Sine(0.2f, 180, 46).Drive(4).And.Noise(0.16f).Band(2300, 700).Drive(2).And.Metal(0.25f, 1050).Volume(0.35f)),
         ],
     };
 
-    private static readonly WeaponData Numbers = new() { ActiveDuration = [GrappinShot.Longest], Cooldown = [170], Tricks = [new(4, 13)] };
+    private static readonly WeaponData Numbers = new() { RunSteps = [GrappleShot.Longest], CooldownSteps = [170], FiringHints = [new(4, 13)] };
 
     public override SceneObject Build()
     {
@@ -38,7 +38,7 @@ public sealed class Grapple() : Weapon(WeaponKind.Grapple, "grapple", "GRAPPLE",
         {
             new Circle(0.75f),
             new Sprite("grapple-hook"),
-            new CollisionWeapon { DAMAGE = 0.109f, Recovery = 6, chocpowerMember = 45, chocpowerSmallMember = 18, chocpowerTete = 26, chocpowerWeapon = 11, Arme_Data = Claws },
+            new WeaponDamage { Damage = 0.109f, Recovery = 6, LimbPush = 45, SmallLimbPush = 18, HeadPush = 26, WeaponPush = 11, HitSounds = Claws },
             new Trail { At = new(0, 0.7f), Edge = new(0, -0.4f), Life = 0.14f, Colours = Trails.Air },
         };
         return new("Grapple", Layer.Weapon0)
@@ -46,9 +46,9 @@ public sealed class Grapple() : Weapon(WeaponKind.Grapple, "grapple", "GRAPPLE",
             new Body { Mass = 0.15f, Continuous = true },
             Wrist.Within(45),
             new Sprite("grapple") { At = new(0, 0.55f) },
-            new GrappinCont { weapData = Numbers, maniement = 560 },
-            new GrappinShot { AtRest = hook },
-            new SceneObject("Shaft", Layer.Weapon0) { new Box(0.4f, 1.7f) { At = new(0, 0.9f) }, new CollisionWeapon { DAMAGE = 0.04f, Arme_Data = Claws } },
+            new HeldGrapple { Data = Numbers, SteeringForce = 560 },
+            new GrappleShot { HookAtRest = hook },
+            new SceneObject("Shaft", Layer.Weapon0) { new Box(0.4f, 1.7f) { At = new(0, 0.9f) }, new WeaponDamage { Damage = 0.04f, HitSounds = Claws } },
             hook,
         };
     }
@@ -60,7 +60,7 @@ public sealed class Grapple() : Weapon(WeaponKind.Grapple, "grapple", "GRAPPLE",
         new Circle(0.4f),
         new Sprite("grapple-hook"),
         new Trail { Life = 0.12f, StartWidth = 0.5f, Colours = Trails.Air, Order = -1 },
-        new CollisionWeapon { DAMAGE = 0.06f, AttackOnlyEnnemy = true, RedContact = true, chocpowerMember = 4, chocpowerSmallMember = 4, chocpowerTete = 4, Arme_Data = Claws },
-        new GrappinHook(),
+        new WeaponDamage { Damage = 0.06f, HitsOnlyMarkedTeams = true, HitsAmber = true, LimbPush = 4, SmallLimbPush = 4, HeadPush = 4, HitSounds = Claws },
+        new GrappleHook(),
     };
 }

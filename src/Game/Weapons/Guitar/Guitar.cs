@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
@@ -14,10 +14,10 @@ public sealed class Guitar() : Weapon(WeaponKind.Guitar, "guitar", "GUITAR", "Đ
     public static readonly Clip Wail = new("guitar wail",
         s => s.String(1.5f, 330).Drive(6).Vibrato(6, 0.6f).Room(0.3f).And.Saw(1.3f, 330, 660).Rise(0.5f).Low(2600).Volume(0.35f));
 
-    private static readonly ArmeObject Bonks = new()
+    private static readonly HitSounds Bonks = new()
     {
-        soundClash = [new("guitar clash", s => s.String(0.5f, 185).Drive(4).And.String(0.5f, 196).Drive(4).And.Triangle(0.1f, 420, 260))],
-        soundHit =
+        Clash = [new("guitar clash", s => s.String(0.5f, 185).Drive(4).And.String(0.5f, 196).Drive(4).And.Triangle(0.1f, 420, 260))],
+        Hit =
         [
             new("guitar bonk", s => s.Triangle(0.16f, 260, 120).Drive(3).And.String(0.45f, 139).Drive(4).Volume(0.7f).And.Noise(0.05f).Band(1500)),
             new("guitar smash", s => s.Triangle(0.18f, 230, 100).Drive(3).And.String(0.45f, 117).Drive(4).Volume(0.7f).And.Noise(0.06f).Band(1100)),
@@ -27,9 +27,9 @@ public sealed class Guitar() : Weapon(WeaponKind.Guitar, "guitar", "GUITAR", "Đ
     // By number: the chord, the tone, the held note.
     private static readonly WeaponData Numbers = new()
     {
-        ActiveDuration = [30, 60, 90], Cooldown = [170, 190, 210],
-        col = [new(0xff, 0x5a, 0x3c), new(0x9a, 0x78, 0xff), new(0xff, 0xf6, 0xe4)],
-        Tricks = [Trick.Shield, new(0, 5), new(3, 12)],
+        RunSteps = [30, 60, 90], CooldownSteps = [170, 190, 210],
+        ReadyColours = [new(0xff, 0x5a, 0x3c), new(0x9a, 0x78, 0xff), new(0xff, 0xf6, 0xe4)],
+        FiringHints = [FiringHint.Shield, new(0, 5), new(3, 12)],
     };
 
     public override SceneObject Build()
@@ -45,9 +45,9 @@ public sealed class Guitar() : Weapon(WeaponKind.Guitar, "guitar", "GUITAR", "Đ
             body,
             new Sprite("guitar-gear") { At = new(0, 1.45f), Order = 1 },
             new Trail { At = new(0, 3.1f), Edge = new(0, 1.9f), Life = 0.13f, Colours = Trails.Air },
-            new CollisionWeapon { DAMAGE = 0.086f, Recovery = 5, chocpowerMember = 30, chocpowerSmallMember = 14, chocpowerTete = 20, chocpowerWeapon = 9, Arme_Data = Bonks },
-            new GuitareCont { weapData = Numbers, maniement = 400, sp = body },
-            new GuitareAbilities { Kinds = 3, SpawnPoint = sound },
+            new WeaponDamage { Damage = 0.086f, Recovery = 5, LimbPush = 30, SmallLimbPush = 14, HeadPush = 20, WeaponPush = 9, HitSounds = Bonks },
+            new HeldGuitar { Data = Numbers, SteeringForce = 400, ReadySprite = body },
+            new GuitarAbilities { Kinds = 3, SpawnPoint = sound },
             sound,
         };
     }
@@ -65,9 +65,9 @@ public sealed class Guitar() : Weapon(WeaponKind.Guitar, "guitar", "GUITAR", "Đ
     {
         new Box(4.4f, 7) { IsTrigger = true, At = new(0, 0.5f) },
         new AreaEffector { Angle = 90, Force = 44, Drag = 5, ByMass = true, Mask = Layer.Movable0 },
-        new ColisionAera { DAMAGE = 0.05f, DefaultTime = 20, ContactRed = true },
+        new AreaDamage { Damage = 0.05f, Pause = 20, HitsAmber = true },
         Notes(rate: 34, spread: 2, rises: true),
-        new SceneObject("Column") { new Sprite("guitar-lift") { At = new(0, 0.5f), Size = new(4.4f, 7), Order = -5 }, new SpriteColTeam(), new Hum() },
+        new SceneObject("Column") { new Sprite("guitar-lift") { At = new(0, 0.5f), Size = new(4.4f, 7), Order = -5 }, new TeamTint(), new Hum() },
     };
 
     /// <summary>The held note: whoever is near hangs in the air around it.</summary>
@@ -75,9 +75,9 @@ public sealed class Guitar() : Weapon(WeaponKind.Guitar, "guitar", "GUITAR", "Đ
     {
         new Circle(3.2f) { IsTrigger = true },
         new PointEffector { Force = -45, Drag = 7, AngularDrag = 4, ByMass = true, Mask = Layer.Movable0 },
-        new ColisionAera { DAMAGE = 0.05f, DefaultTime = 18, ContactRed = true },
+        new AreaDamage { Damage = 0.05f, Pause = 18, HitsAmber = true },
         Notes(rate: 30, spread: 2.6f),
-        new SceneObject("Ring") { new Sprite("blast-ring") { Size = new(6.4f), SortLayer = 10 }, new SpriteColTeam(), new Hum() },
+        new SceneObject("Ring") { new Sprite("blast-ring") { Size = new(6.4f), SortLayer = 10 }, new TeamTint(), new Hum() },
     };
 
     private static SceneObject Notes(int burst = 0, float rate = 0, float spread = 0.5f, bool rises = false) => new("Notes")
@@ -87,6 +87,6 @@ public sealed class Guitar() : Weapon(WeaponKind.Guitar, "guitar", "GUITAR", "Đ
             Burst = burst, Rate = rate, Radius = spread, Life = (0.4f, 0.8f), Speed = burst > 0 ? (7, 15) : (0.5f, 2), Gravity = rises ? -2.5f : 0, Drag = burst > 0 ? 4 : 0,
             Size = (0.6f, 1), Shrink = 0.5f, SortLayer = 10, Order = 3,
         },
-        new SpriteColTeam(),
+        new TeamTint(),
     };
 }

@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
@@ -13,13 +13,13 @@ public sealed class Gun() : Weapon(WeaponKind.Gun, "gun", "GUN", "SÚNG")
     private static readonly Clip Reloading = new("gun reload",
         s => s.Metal(0.12f, 2400).And.Noise(0.05f).Band(1800).And.Noise(0.05f).At(0.55f).Band(900).And.Metal(0.15f, 1500).At(0.58f).And.Triangle(0.08f, 300, 160).At(0.58f));
 
-    private static readonly ArmeObject Lead = new()
+    private static readonly HitSounds Lead = new()
     {
-        soundClash = [new("ricochet", s => s.Sine(0.35f, 2500, 900).Ring(1.5f, 0.5f).Room(0.2f).And.Metal(0.15f, 1500))],
-        soundHit = [new("bullet hit", s => s.Noise(0.03f).Band(2600).Drive(4).And.Sine(0.2f, 480, 42).Drive(5))],
+        Clash = [new("ricochet", s => s.Sine(0.35f, 2500, 900).Ring(1.5f, 0.5f).Room(0.2f).And.Metal(0.15f, 1500))],
+        Hit = [new("bullet hit", s => s.Noise(0.03f).Band(2600).Drive(4).And.Sine(0.2f, 480, 42).Drive(5))],
     };
 
-    private static readonly WeaponData Numbers = new() { ActiveDuration = [20], Cooldown = [200] };
+    private static readonly WeaponData Numbers = new() { RunSteps = [20], CooldownSteps = [200] };
 
     public override SceneObject Build()
     {
@@ -29,16 +29,16 @@ public sealed class Gun() : Weapon(WeaponKind.Gun, "gun", "GUN", "SÚNG")
         }.Hidden();
         var reload = new SceneObject("Reload", at: new(-0.6f, 0.35f))
         {
-            new soundProj(Reloading, 0.6f),
+            new SoundOnShow(Reloading, 0.6f),
             new Particles("gun-shell") { Burst = 4, Speed = (3, 7), Size = (0.5f, 0.6f), Gravity = 3, Life = (0.6f, 0.9f), Colours = new((0, Color.White)) },
-            new DestroyInTime { timeToDesactive = 50 },
+            new Lifetime { Steps = 50 },
         }.Hidden();
-        var shots = new InstanteProjectil { Bullet = Bullet, SpawnPoint = muzzle, SpeedBullet = 44, recoilForce = 2, shot = Bang, volume = 0.5f };
+        var shots = new SingleShot { MakeShot = Bullet, SpawnPoint = muzzle, ShotSpeed = 44, Recoil = 2, Sound = Bang, Volume = 0.5f };
         var side = new SceneObject("Side", Layer.Weapon0)
         {
             new Box(0.75f, 2.7f) { At = new(-0.65f, 0.95f) },
             new Sprite("gun") { At = new(-0.17f, 0.9f) },
-            new SceneObject("Bands") { new Sprite("gun-bands") { At = new(-0.17f, 0.9f), Order = 1 }, new SpriteColTeam() },
+            new SceneObject("Bands") { new Sprite("gun-bands") { At = new(-0.17f, 0.9f), Order = 1 }, new TeamTint() },
             new SceneObject("Charge", at: new(-0.74f, 0.96f)) { new Sprite("gun-charge") { At = new(0, 0.38f) }, new ChargeBar() },
             muzzle,
             reload,
@@ -47,10 +47,10 @@ public sealed class Gun() : Weapon(WeaponKind.Gun, "gun", "GUN", "SÚNG")
         {
             new Body { Mass = 0.06f, Continuous = true, AngularDrag = 20 },
             new Hinge(),
-            new CollisionWeapon { DAMAGE = 0.04f, Recovery = 20, Arme_Data = Materials.Steel },
+            new WeaponDamage { Damage = 0.04f, Recovery = 20, HitSounds = Materials.Steel },
             side,
-            new gunCont { Sides = [side], weapData = Numbers, maniement = 300, Aims = true, ConstantShot = shots, TimeRepeatShoot = 12, Reload = reload },
-            new gunTrileShot { SpawnPoint = muzzle },
+            new HeldGun { Sides = [side], Data = Numbers, SteeringForce = 300, Aims = true, RepeatedShot = shots, ShotInterval = 12, Reload = reload },
+            new GunTripleShot { SpawnPoint = muzzle },
             shots,
         };
     }
@@ -65,10 +65,10 @@ public sealed class Gun() : Weapon(WeaponKind.Gun, "gun", "GUN", "SÚNG")
             new Circle(0.3f),
             new Sprite("gun-slug") { Size = new(0.75f) },
             new Trail { Life = 0.18f, StartWidth = 0.5f, Colours = new((0, new(0xff, 0xb5, 0x2e, 0xc0)), (1, new(0xff, 0x5a, 0x2e, 0))) },
-            new CollisionWeapon { DAMAGE = 0.09f, chocpowerMember = 90, chocpowerSmallMember = 50, chocpowerTete = 50, chocpowerWeapon = 12, Arme_Data = Lead },
-            new AdaptCollision(),
-            new ball { InstantDestroy = true, shootExplosion = end },
-            new DestroyInTime { timeToDesactive = 60 },
+            new WeaponDamage { Damage = 0.09f, LimbPush = 90, SmallLimbPush = 50, HeadPush = 50, WeaponPush = 12, HitSounds = Lead },
+            new MeetsWalls(),
+            new EndsOnHit { EndsAtOnce = true, EndEffect = end },
+            new Lifetime { Steps = 60 },
             end,
         };
     }
@@ -82,11 +82,11 @@ public sealed class Gun() : Weapon(WeaponKind.Gun, "gun", "GUN", "SÚNG")
             new Capsule(0.35f, 0.6f),
             new Sprite("gun-bullet") { Size = new(0.32f, 0.67f) },
             new Trail { At = new(0, -0.2f), Life = 0.06f, StartWidth = 0.18f, Colours = Trails.Fading(0.8f) },
-            new SpriteColTeam(),
-            new CollisionWeapon { DAMAGE = 0.116f, chocpowerMember = 20, chocpowerSmallMember = 10, chocpowerTete = 12, Arme_Data = Lead },
-            new AdaptCollision(),
-            new ball { InstantDestroy = true, shootExplosion = end },
-            new DestroyInTime { timeToDesactive = 45 },
+            new TeamTint(),
+            new WeaponDamage { Damage = 0.116f, LimbPush = 20, SmallLimbPush = 10, HeadPush = 12, HitSounds = Lead },
+            new MeetsWalls(),
+            new EndsOnHit { EndsAtOnce = true, EndEffect = end },
+            new Lifetime { Steps = 45 },
             end,
         };
     }

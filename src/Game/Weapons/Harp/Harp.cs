@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
@@ -18,17 +18,17 @@ public sealed class Harp() : Weapon(WeaponKind.Harp, "harp", "HARP", "ĐÀN HẠ
     private static readonly Clip Sleep = new("harp sleep", s => s.Triangle(0.8f, 520, 200).Vibrato(6, 1).And.String(0.9f, 220).Room(0.3f));
 
     /// <summary>Blows play a tune, whatever their order.</summary>
-    private static readonly ArmeObject Twangs = new()
+    private static readonly HitSounds Twangs = new()
     {
-        soundClash = [new("harp clash", s => s.String(0.6f, 233).Drive(3).And.String(0.6f, 247).Drive(3).And.Triangle(0.1f, 480, 300))],
-        soundHit = [Blow("harp g", 196), Blow("harp a", 220), Blow("harp c", 262), Blow("harp d", 294), Blow("harp e", 330)],
+        Clash = [new("harp clash", s => s.String(0.6f, 233).Drive(3).And.String(0.6f, 247).Drive(3).And.Triangle(0.1f, 480, 300))],
+        Hit = [Blow("harp g", 196), Blow("harp a", 220), Blow("harp c", 262), Blow("harp d", 294), Blow("harp e", 330)],
     };
 
     // By number: the ring of notes, the lullaby, the hush.
     private static readonly WeaponData Numbers = new()
     {
-        ActiveDuration = [10, 10, HarpAbilities.Hidden], Cooldown = [190, 210, 170],
-        col = [new(0xff, 0x6b, 0x5a), new(0x7a, 0xb8, 0xff), new(0xc8, 0xff, 0xd8)], Tricks = [new(0, 9), new(2, 14), Trick.Shield],
+        RunSteps = [10, 10, HarpAbilities.Hidden], CooldownSteps = [190, 210, 170],
+        ReadyColours = [new(0xff, 0x6b, 0x5a), new(0x7a, 0xb8, 0xff), new(0xc8, 0xff, 0xd8)], FiringHints = [new(0, 9), new(2, 14), FiringHint.Shield],
     };
 
     public override SceneObject Build()
@@ -44,8 +44,8 @@ public sealed class Harp() : Weapon(WeaponKind.Harp, "harp", "HARP", "ĐÀN HẠ
         {
             new Body { Mass = 0.13f, Continuous = true },
             Wrist.Within(20),
-            new CollisionWeapon { DAMAGE = 0.073f, Recovery = 6, chocpowerMember = 34, chocpowerSmallMember = 16, chocpowerTete = 24, chocpowerWeapon = 9, Arme_Data = Twangs },
-            new HarpCont { weapData = Numbers, maniement = 480, sp = strings, Sides = [look] },
+            new WeaponDamage { Damage = 0.073f, Recovery = 6, LimbPush = 34, SmallLimbPush = 16, HeadPush = 24, WeaponPush = 9, HitSounds = Twangs },
+            new HeldHarp { Data = Numbers, SteeringForce = 480, ReadySprite = strings, Sides = [look] },
             new HarpAbilities { Kinds = 3 },
             look,
             new Trail { At = new(0, 3), Edge = new(0, 1.6f), Life = 0.13f, Colours = Trails.Air },
@@ -56,12 +56,12 @@ public sealed class Harp() : Weapon(WeaponKind.Harp, "harp", "HARP", "ĐÀN HẠ
     public static SceneObject Song() => new("Song")
     {
         new Body { Mass = 0.2f, Gravity = 0, Drag = 3 },
-        new projAutour { proj = Note, Shots = 9, SpeedBullet = 19, explose = Shower },
+        new RingOfShots { MakeShot = Note, ShotCount = 9, ShotSpeed = 19, Sound = Shower },
         new SceneObject("Halo")
         {
             new Sprite("harp-note") { Size = new(1.5f), SortLayer = 10 },
             new Particles("guitar-note") { Rate = 26, Radius = 0.8f, Speed = (0.5f, 2), Orbit = 200, Attached = true, Size = (0.4f, 0.7f), Life = (0.4f, 0.7f), SortLayer = 10 },
-            new SpriteColTeam(),
+            new TeamTint(),
         },
     };
 
@@ -71,17 +71,17 @@ public sealed class Harp() : Weapon(WeaponKind.Harp, "harp", "HARP", "ĐÀN HẠ
         var dream = new SceneObject("Dream")
         {
             new Particles("guitar-note") { Burst = 9, Radius = 0.9f, Speed = (0.5f, 2), Gravity = -0.6f, Size = (0.5f, 0.9f), Life = (0.7f, 1.4f), SortLayer = 10, HidesWhenDone = true },
-            new SpriteColTeam(),
+            new TeamTint(),
         }.Hidden();
         return new("Wave", Layer.Ability0)
         {
             new Body { Mass = 0.2f, Gravity = 0 },
             new Box(2.2f, 0.7f) { IsTrigger = true },
             new Sprite("harp-chord") { SortLayer = 10 },
-            new SpriteColTeam(),
-            new disemblr { TimeParalyse = 1.3f, EffetLier = dream, PowerAbility = Sleep },
-            new explosion { taille = 0.6f, ratioGrow = 0.025f },
-            new DestroyInTime { timeToDesactive = 45 },
+            new TeamTint(),
+            new ParalysingArea { ParalysisSeconds = 1.3f, HitEffect = dream, HitSound = Sleep },
+            new Growing { FirstSize = 0.6f, Growth = 0.025f },
+            new Lifetime { Steps = 45 },
             dream,
         };
     }

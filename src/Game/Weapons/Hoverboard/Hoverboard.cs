@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
@@ -14,10 +14,10 @@ public sealed class Hoverboard() : Weapon(WeaponKind.HoverBoard, "hoverboard", "
     public static readonly Clip Empty = new("board empty", s => s.Saw(0.7f, 210, 45).Tremble(17).Low(900).And.Noise(0.3f).Band(900, 300).Volume(0.6f));
     public static readonly Clip Leave = new("board kicked off", s => s.Noise(0.5f).Band(3400, 600, 2).Drive(2).And.Triangle(0.35f, 900, 240).Vibrato(14, 2));
 
-    private static readonly ArmeObject Whacks = new()
+    private static readonly HitSounds Whacks = new()
     {
-        soundClash = [new("board clash", s => s.Triangle(0.16f, 520, 320).Drive(3).And.Metal(0.4f, 1200).Volume(0.5f).And.Noise(0.05f).Band(2000))],
-        soundHit =
+        Clash = [new("board clash", s => s.Triangle(0.16f, 520, 320).Drive(3).And.Metal(0.4f, 1200).Volume(0.5f).And.Noise(0.05f).Band(2000))],
+        Hit =
         [
             new("board whack", s => s.String(0.35f, 196).Drive(3).And.Sine(0.18f, 230, 55).Drive(4).Volume(0.7f).And.Noise(0.04f).Band(1900, 800)),
             new("board smack", s => s.String(0.35f, 165).Drive(3).And.Sine(0.18f, 200, 50).Drive(4).Volume(0.7f).And.Noise(0.05f).Band(1500, 600)),
@@ -25,7 +25,7 @@ public sealed class Hoverboard() : Weapon(WeaponKind.HoverBoard, "hoverboard", "
     };
 
     // A ride, and the turbo at its beginning.
-    private static readonly WeaponData Numbers = new() { ActiveDuration = [60, 26], Cooldown = [70], Tricks = [Trick.Move] };
+    private static readonly WeaponData Numbers = new() { RunSteps = [60, 26], CooldownSteps = [70], FiringHints = [FiringHint.Move] };
 
     private static readonly Gradient Flame = new((0, new(0xf0, 0xff, 0xff)), (0.4f, new(0x4a, 0xf0, 0xff)), (1, new(0x3a, 0x6a, 0xff, 0)));
 
@@ -45,11 +45,11 @@ public sealed class Hoverboard() : Weapon(WeaponKind.HoverBoard, "hoverboard", "
             new Capsule(0.6f, 3.7f) { At = new(0, Middle), Friction = 0.1f },
             Wrist.Within(30),
             second,
-            new CollisionWeapon { DAMAGE = 0.073f, Recovery = 5, chocpowerMember = 22, chocpowerSmallMember = 12, chocpowerTete = 16, chocpowerWeapon = 9, Arme_Data = Whacks },
-            new overBoardCont { Takes = Limbs.Hands, Second = second, weapData = Numbers, maniement = 420, sp = gauge, spOverboard = deck, Ridden = side, Flow = flow },
-            new overBoardStance(),
-            new obTurbo { Kinds = 0 },
-            new obShot { Kinds = 0 },
+            new WeaponDamage { Damage = 0.073f, Recovery = 5, LimbPush = 22, SmallLimbPush = 12, HeadPush = 16, WeaponPush = 9, HitSounds = Whacks },
+            new HeldHoverboard { Takes = Limbs.Hands, SecondGripJoint = second, Data = Numbers, SteeringForce = 420, ReadySprite = gauge, CarriedSprite = deck, RiddenSprite = side, Flow = flow },
+            new HoverboardRide(),
+            new HoverboardTurbo { Kinds = 0 },
+            new HoverboardBomb { Kinds = 0 },
             new SceneObject("Look", at: new(0, Middle)) { deck, side, new SceneObject("Gauge", at: new(0.02f, -1.2f)) { gauge }, flow },
             new Trail { At = new(0, 2.9f), Edge = new(0, 1), Life = 0.13f, Colours = Trails.Air },
         };

@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
@@ -10,17 +10,17 @@ public sealed class IceCream() : Weapon(WeaponKind.IceCream, "ice-cream", "ICE C
     public static readonly Clip Freeze = new("ice cream freezes",
         s => s.Metal(0.7f, 3400).Room(0.3f).And.Metal(0.5f, 4400).At(0.05f).Volume(0.6f).And.Noise(0.3f).Band(5200, 2600, 3).Volume(0.6f).And.Sine(0.2f, 900, 300));
 
-    private static readonly ArmeObject Splats = new()
+    private static readonly HitSounds Splats = new()
     {
-        soundClash = [new("ice cream clash", s => s.Triangle(0.1f, 700, 420).Drive(2).And.Noise(0.06f).Band(3000, 1500))],
-        soundHit =
+        Clash = [new("ice cream clash", s => s.Triangle(0.1f, 700, 420).Drive(2).And.Noise(0.06f).Band(3000, 1500))],
+        Hit =
         [
             new("ice cream splat", s => s.Noise(0.14f).Low(1500, 300).Drive(3).And.Sine(0.16f, 260, 70).Drive(2)),
             new("ice cream splosh", s => s.Noise(0.18f).Low(1200, 250).Drive(3).And.Sine(0.18f, 220, 60).Drive(2)),
         ],
     };
 
-    private static readonly WeaponData Numbers = new() { ActiveDuration = [10], Cooldown = [230], col = [new(0xff, 0xa8, 0xcc)], Tricks = [new(2, 14)] };
+    private static readonly WeaponData Numbers = new() { RunSteps = [10], CooldownSteps = [230], ReadyColours = [new(0xff, 0xa8, 0xcc)], FiringHints = [new(2, 14)] };
 
     private static readonly Gradient Chill = new((0, new(0xe6, 0xff, 0xfa, 0xc0)), (1, new(0x9a, 0xe8, 0xff, 0)));
 
@@ -36,9 +36,9 @@ public sealed class IceCream() : Weapon(WeaponKind.IceCream, "ice-cream", "ICE C
             new Sprite("ice-cream") { At = new(0, 0.85f) },
             new Trail { At = new(0, 2.9f), Edge = new(0, 1.5f), Life = 0.16f, Colours = Chill },
             new Particles("puff") { Rate = 7, Radius = 0.5f, Speed = (0.2f, 0.8f), Gravity = -0.1f, Life = (0.5f, 0.9f), Size = (0.3f, 0.6f), Colours = Chill, Order = -3 },
-            new CollisionWeapon { DAMAGE = 0.063f, Recovery = 7, chocpowerMember = 32, chocpowerSmallMember = 15, chocpowerTete = 22, chocpowerWeapon = 9, Arme_Data = Splats },
-            new IceCreamCont { weapData = Numbers, maniement = 480, sp = scoop, Cherry = cherry },
-            new InstanteProjectil { Bullet = Ball, Pool = 2, SpawnPoint = top, SpeedBullet = 21, shot = Throw },
+            new WeaponDamage { Damage = 0.063f, Recovery = 7, LimbPush = 32, SmallLimbPush = 15, HeadPush = 22, WeaponPush = 9, HitSounds = Splats },
+            new HeldIceCream { Data = Numbers, SteeringForce = 480, ReadySprite = scoop, Cherry = cherry },
+            new SingleShot { MakeShot = Ball, Pool = 2, SpawnPoint = top, ShotSpeed = 21, Sound = Throw },
             top,
         };
     }
@@ -46,9 +46,9 @@ public sealed class IceCream() : Weapon(WeaponKind.IceCream, "ice-cream", "ICE C
     /// <summary>The scoop that flies, colder than it looks.</summary>
     private static SceneObject Ball()
     {
-        var ball = MontagneApp.Build(3.6f);
-        ball.Add(new Renew());
-        ball.Add(new SceneObject("Cold", Layer.Ability0) { new Circle(0.75f) { IsTrigger = true }, new GlaciatEffect { TimeCongel = 42 } });
+        var ball = MountainSeed.Build(3.6f);
+        ball.Add(new RenewsParts());
+        ball.Add(new SceneObject("Cold", Layer.Ability0) { new Circle(0.75f) { IsTrigger = true }, new FreezingArea { FrozenSteps = 42 } });
         return ball;
     }
 }

@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
@@ -11,10 +11,10 @@ public sealed class IronHand() : Weapon(WeaponKind.IronHand, "iron-hand", "STEAM
 
     private static readonly Clip Bounce = new("rivet bounces", s => s.Metal(0.3f, 1900).And.Triangle(0.08f, 900, 500).Drive(2));
 
-    private static readonly ArmeObject Punches = new()
+    private static readonly HitSounds Punches = new()
     {
-        soundClash = [new("fist clang", s => s.Metal(0.8f, 520).Drive(3).Room(0.2f).And.Sine(0.16f, 130, 60).Drive(2))],
-        soundHit =
+        Clash = [new("fist clang", s => s.Metal(0.8f, 520).Drive(3).Room(0.2f).And.Sine(0.16f, 130, 60).Drive(2))],
+        Hit =
         [
             new("fist pound", s => s.Sine(0.28f, 170, 38).Drive(5).And.Metal(0.3f, 430).Volume(0.5f).And.Noise(0.05f).Low(1500)),
             new("fist crunch", s => s.Sine(0.26f, 190, 42).Drive(5).And.Metal(0.3f, 560).Volume(0.4f).And.Noise(0.1f).Band(1200, 400)),
@@ -24,8 +24,8 @@ public sealed class IronHand() : Weapon(WeaponKind.IronHand, "iron-hand", "STEAM
     // By number: the fire, the jet, the rivet.
     private static readonly WeaponData Numbers = new()
     {
-        ActiveDuration = [70, 55, 10], Cooldown = [210, 180, 170], col = [new(0xff, 0x8a, 0x2e), new(0x6a, 0xe8, 0xff), new(0xff, 0x4a, 0x56)],
-        Tricks = [new(0, 7), Trick.Shield, new(2, 14)],
+        RunSteps = [70, 55, 10], CooldownSteps = [210, 180, 170], ReadyColours = [new(0xff, 0x8a, 0x2e), new(0x6a, 0xe8, 0xff), new(0xff, 0x4a, 0x56)],
+        FiringHints = [new(0, 7), FiringHint.Shield, new(2, 14)],
     };
 
     private static readonly Gradient Burning = new((0, new(0xff, 0xf6, 0xc8)), (0.3f, new(0xff, 0xb8, 0x3a)), (0.7f, new(0xe8, 0x48, 0x2a)), (1, new(0x50, 0x30, 0x48, 0)));
@@ -42,8 +42,8 @@ public sealed class IronHand() : Weapon(WeaponKind.IronHand, "iron-hand", "STEAM
             new Box(1.5f, 1.2f) { At = new(0, 1.75f) },
             new Box(1, 1.5f) { At = new(0, 0.4f) },
             Wrist.Within(12),
-            new CollisionWeapon { DAMAGE = 0.093f, Recovery = 13, chocpowerMember = 75, chocpowerSmallMember = 34, chocpowerTete = 46, chocpowerWeapon = 14, Arme_Data = Punches },
-            new IronHandCont { weapData = Numbers, maniement = 800, sp = furnace, Sides = [look] },
+            new WeaponDamage { Damage = 0.093f, Recovery = 13, LimbPush = 75, SmallLimbPush = 34, HeadPush = 46, WeaponPush = 14, HitSounds = Punches },
+            new HeldIronHand { Data = Numbers, SteeringForce = 800, ReadySprite = furnace, Sides = [look] },
             new IronHandAbilities { Kinds = 3, Mouth = knuckles },
             look,
             furnace,
@@ -59,7 +59,7 @@ public sealed class IronHand() : Weapon(WeaponKind.IronHand, "iron-hand", "STEAM
     public static SceneObject Flame() => new SceneObject("Flame", Layer.Ability0)
     {
         new Box(1.5f, 3) { IsTrigger = true, At = new(0, 1.4f) },
-        new ColisionAera { DAMAGE = 0.045f, DefaultTime = 11, ContactRed = true },
+        new AreaDamage { Damage = 0.045f, Pause = 11, HitsAmber = true },
         new AreaEffector { Force = 26, Angle = 90, Own = true, ByMass = true, Mask = Layer.Movable0 },
         new SceneObject("Tongue", turn: 90)
         {
@@ -77,8 +77,8 @@ public sealed class IronHand() : Weapon(WeaponKind.IronHand, "iron-hand", "STEAM
         new Circle(0.32f) { Bounce = 0.95f, Friction = 0 },
         new Sprite("iron-hand-rivet") { Tint = new(0xff, 0xd8, 0x8a) },
         new Trail { Life = 0.25f, StartWidth = 0.6f, Colours = Burning, Order = -1 },
-        new CollisionWeapon { DAMAGE = 0.1f, chocpowerMember = 60, chocpowerSmallMember = 30, chocpowerTete = 40, chocpowerWeapon = 12, Arme_Data = Punches },
-        new rebondLaser(Bounce),
-        new DestroyInTime { timeToDesactive = 90 },
+        new WeaponDamage { Damage = 0.1f, LimbPush = 60, SmallLimbPush = 30, HeadPush = 40, WeaponPush = 12, HitSounds = Punches },
+        new SoundOnBounce(Bounce),
+        new Lifetime { Steps = 90 },
     };
 }

@@ -1,9 +1,9 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
 /// <summary>Lets the fist breathe fire, lift its owner, or shoot.</summary>
-public sealed class IronHandAbilities : ABILITY_CLASS
+public sealed class IronHandAbilities : Ability
 {
     /// <summary>The kinds.</summary>
     private const int Breath = 0, Jet = 1, Rivet = 2;
@@ -25,47 +25,47 @@ public sealed class IronHandAbilities : ABILITY_CLASS
     public required SceneObject Mouth { get; init; }
 
     /// <summary>In units a second.</summary>
-    public float fireSpeed { get; init; } = 19;
+    public float FireSpeed { get; init; } = 19;
 
-    public float laserSpeed { get; init; } = 34;
+    public float RivetSpeed { get; init; } = 34;
 
     protected override void Make()
     {
-        (flame, rivet) = (Make(IronHand.Flame(), weapon.Rb!, Mouth), Make(IronHand.HotRivet(), weapon.Rb!));
-        sparks = weapon.Make(IronHand.Spark, 4);
+        (flame, rivet) = (Make(IronHand.Flame(), Weapon.Body!, Mouth), Make(IronHand.HotRivet(), Weapon.Body!));
+        sparks = Weapon.Make(IronHand.Spark, 4);
     }
 
     protected override void Begin()
     {
-        if (numAb == Rivet)
+        if (Kind == Rivet)
         {
             Play(IronHand.Rivet);
-            Shoot(rivet, Owner.Chest.Position + PowerHit * 1.6f, PowerHit * laserSpeed);
+            Shoot(rivet, Owner.Chest.Position + Aim * 1.6f, Aim * RivetSpeed);
             return;
         }
         Play(IronHand.Fire, 0.8f);
         flame.Active = true;
-        if (numAb == Jet)
+        if (Kind == Jet)
             TakeOff();
     }
 
     protected override void Step()
     {
-        var stick = Owner.direction;
-        if (numAb == Breath)
+        var stick = Owner.Direction;
+        if (Kind == Breath)
         {
-            Point(stick == Vector2.Zero ? PowerHit : stick, Turning);
-            if (time % Pace == 0 && sparks.Free() is { } spark)
-                Send(spark, Mouth.Position, weapon.Object.Up * fireSpeed);
+            Point(stick == Vector2.Zero ? Aim : stick, Turning);
+            if (StepsLeft % Pace == 0 && sparks.Free() is { } spark)
+                Send(spark, Mouth.Position, Weapon.Object.Up * FireSpeed);
         }
-        else if (numAb == Jet)
+        else if (Kind == Jet)
             Rise(stick == Vector2.Zero ? -Vector2.UnitY : stick);
     }
 
     protected override void End()
     {
         flame.Active = false;
-        if (numAb == Jet)
+        if (Kind == Jet)
             SlowDown();
     }
 

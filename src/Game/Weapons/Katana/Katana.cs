@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
@@ -13,19 +13,19 @@ public sealed class Katana() : Weapon(WeaponKind.Katana, "katana", "KATANA", "KI
     public static readonly Clip Roar = new("katana dragon",
         s => s.Saw(1.1f, 75, 150).Vibrato(23, 1).Drive(4).Low(1500, 400).Rise(0.1f).Hold(0.3f).Room(0.3f).And.Noise(1.1f).Band(500, 1500, 2).Rise(0.15f).Hold(0.3f).Tremble(27, 0.7f).Volume(0.7f));
 
-    private static readonly ArmeObject Bites = new()
+    private static readonly HitSounds Bites = new()
     {
-        soundClash =
+        Clash =
         [
             new("katana clash", s => s.Metal(1, 2300).Room(0.25f).And.Metal(0.6f, 3650).Volume(0.5f).And.Noise(0.03f).High(3500).Volume(0.6f)),
             new("katana parry", s => s.Metal(0.8f, 1180).Room(0.25f).And.Metal(0.7f, 2750).Volume(0.6f).And.Noise(0.16f).Band(3600, 6000, 6).Volume(0.4f)),
         ],
-        soundHit = [new("katana bite", s => s.Noise(0.1f).Band(4200, 1100).And.Sine(0.15f, 210, 60).Drive(2).And.Metal(0.3f, 3000).Volume(0.2f))],
+        Hit = [new("katana bite", s => s.Noise(0.1f).Band(4200, 1100).And.Sine(0.15f, 210, 60).Drive(2).And.Metal(0.3f, 3000).Volume(0.2f))],
     };
 
     private static readonly WeaponData Numbers = new()
     {
-        ActiveDuration = [20, 38], Cooldown = [420, 170], col = [new(0xff, 0x8a, 0x2e), new(0x8f, 0xf2, 0xff)], Tricks = [Trick.Hit, new(3, 12)],
+        RunSteps = [20, 38], CooldownSteps = [420, 170], ReadyColours = [new(0xff, 0x8a, 0x2e), new(0x8f, 0xf2, 0xff)], FiringHints = [FiringHint.Hit, new(3, 12)],
     };
 
     private static readonly Gradient Embers = new((0, new(0xff, 0xf0, 0xa0)), (0.4f, new(0xff, 0x9d, 0x2e)), (1, new(0xe8, 0x30, 0x2a, 0)));
@@ -39,7 +39,7 @@ public sealed class Katana() : Weapon(WeaponKind.Katana, "katana", "KATANA", "KI
             new Polygon(new(-0.13f, 0.54f), new(0.15f, 0.54f), new(0.04f, 3.3f), new(-0.44f, 4), new(-0.22f, 2.3f)),
             new Sprite("katana") { At = new(0, 1.6f) },
             edge,
-            new SceneObject("Ribbon", at: new(0.02f, -0.9f)) { new Sprite("katana-ribbon") { At = new(0.25f, -0.5f), Order = -1 }, new SpriteColTeam() },
+            new SceneObject("Ribbon", at: new(0.02f, -0.9f)) { new Sprite("katana-ribbon") { At = new(0.25f, -0.5f), Order = -1 }, new TeamTint() },
         };
         var trail = new Trail { At = new(0, 3.9f), Edge = new(0, 1.4f), Life = 0.14f, Colours = Trails.Air };
         return new("Katana", Layer.Weapon0)
@@ -47,10 +47,10 @@ public sealed class Katana() : Weapon(WeaponKind.Katana, "katana", "KATANA", "KI
             new Body { Mass = 0.09f, Continuous = true },
             Wrist.Within(30),
             second,
-            new CollisionWeapon { DAMAGE = 0.072f, chocpowerMember = 8, chocpowerSmallMember = 8, chocpowerTete = 6, chocpowerWeapon = 8, Arme_Data = Bites },
+            new WeaponDamage { Damage = 0.072f, LimbPush = 8, SmallLimbPush = 8, HeadPush = 6, WeaponPush = 8, HitSounds = Bites },
             side,
             trail,
-            new KatanaCont { Takes = Limbs.Hands, Second = second, Sides = [side], weapData = Numbers, sp = edge, ps = trail },
+            new HeldKatana { Takes = Limbs.Hands, SecondGripJoint = second, Sides = [side], Data = Numbers, ReadySprite = edge, Trail = trail },
             new SceneObject("Mouth", at: new(0, 2.5f)) { new DragonSpawn() },
             new KatanaDragon(),
             new KatanaCut(),
@@ -61,13 +61,13 @@ public sealed class Katana() : Weapon(WeaponKind.Katana, "katana", "KATANA", "KI
     public static SceneObject Fire() => new("Fire", at: new(0, 0.8f))
     {
         new Particles("puff") { Burst = 10, Rate = 60, Duration = 0.25f, Spread = 30, Speed = (5, 13), Drag = 2, Life = (0.15f, 0.4f), Size = (0.25f, 0.6f), Shrink = 0.2f, Colours = Embers },
-        new DestroyInTime { timeToDesactive = 40 },
+        new Lifetime { Steps = 40 },
     };
 
     /// <summary>What a cut leaves in the air.</summary>
     public static SceneObject Slash() => new("Slash")
     {
-        new Sprite("katana-slash") { SortLayer = 10 }, new SpriteColTeam(), new Swell { From = 0.3f, To = 1.1f, Seconds = 0.32f },
+        new Sprite("katana-slash") { SortLayer = 10 }, new TeamTint(), new Swell { From = 0.3f, To = 1.1f, Seconds = 0.32f },
     };
 
     /// <summary>Flies where the stick points, and drags its body behind it.</summary>
@@ -81,7 +81,7 @@ public sealed class Katana() : Weapon(WeaponKind.Katana, "katana", "KATANA", "KI
         var body = new SceneObject("Body")
         {
             new Trail { At = new(-0.5f, 0), Life = 0.53f, StartWidth = 0.8f, EndWidth = 0, Colours = new((0, Color.White), (1, Color.White)), Order = 2 },
-            new SpriteColTeam(),
+            new TeamTint(),
         };
         head.Add(body);
         return new("Dragon", Layer.Weapon0)
@@ -89,8 +89,8 @@ public sealed class Katana() : Weapon(WeaponKind.Katana, "katana", "KATANA", "KI
             new Body { Mass = 0.7f, Gravity = 0, Continuous = true },
             new Capsule(2, 0.9f),
             new Particles("puff") { Rate = 45, Life = (0.2f, 0.5f), Speed = (0, 2), Radius = 0.5f, Size = (0.25f, 0.55f), Shrink = 0.2f, Colours = Embers, Order = -1 },
-            new CollisionWeapon { DAMAGE = 0.12f, Recovery = 20, chocpowerMember = 50, chocpowerSmallMember = 25, chocpowerTete = 30, chocpowerWeapon = 8, Arme_Data = Bites },
-            new JoystickFollow { Picture = head },
+            new WeaponDamage { Damage = 0.12f, Recovery = 20, LimbPush = 50, SmallLimbPush = 25, HeadPush = 30, WeaponPush = 8, HitSounds = Bites },
+            new SteeredShot { Picture = head },
             head,
         };
     }

@@ -1,7 +1,7 @@
 namespace Brivo.Weapons;
 
 /// <summary>Lets the dragon out of the blade.</summary>
-public sealed class KatanaDragon : ABILITY_CLASS
+public sealed class KatanaDragon : Ability
 {
     private SceneObject dragon = null!, mouth = null!;
 
@@ -10,14 +10,14 @@ public sealed class KatanaDragon : ABILITY_CLASS
 
     protected override void Make()
     {
-        dragon = Make(Katana.Dragon(), weapon.Rb!);
-        mouth = weapon.Object.GetBelow<DragonSpawn>()!.Object;
-        dragon.Need<JoystickFollow>().Broken = ((KatanaCont)weapon).destroyDragon;
+        dragon = Make(Katana.Dragon(), Weapon.Body!);
+        mouth = Weapon.Object.GetBelow<DragonSpawn>()!.Object;
+        dragon.Need<SteeredShot>().Broken = ((HeldKatana)Weapon).OnDragonBroken;
     }
 
     protected override void Begin()
     {
         Play(Katana.Roar, 0.8f);
-        Shoot(dragon, mouth.Position, PowerHit * Speed);
+        Shoot(dragon, mouth.Position, Aim * Speed);
     }
 }

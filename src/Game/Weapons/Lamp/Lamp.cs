@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
@@ -11,10 +11,10 @@ public sealed class Lamp() : Weapon(WeaponKind.Lantern, "lamp", "FIREFLY LANTERN
 
     public static readonly Clip Moon = new("lamp moonlight", s => s.Metal(0.9f, 1900).Room(0.4f).And.Noise(0.4f).Band(5000, 1500, 3).And.Sine(0.5f, 1200, 300).Volume(0.7f));
 
-    private static readonly ArmeObject Chimes = new()
+    private static readonly HitSounds Chimes = new()
     {
-        soundClash = [new("lamp clash", s => s.Metal(0.7f, 1450).Room(0.2f).And.Triangle(0.12f, 700, 420).Drive(2))],
-        soundHit =
+        Clash = [new("lamp clash", s => s.Metal(0.7f, 1450).Room(0.2f).And.Triangle(0.12f, 700, 420).Drive(2))],
+        Hit =
         [
             new("lamp knock", s => s.Sine(0.2f, 220, 55).Drive(4).And.Metal(0.5f, 2050).Volume(0.4f).And.Noise(0.05f).Band(1900)),
             new("lamp rattle", s => s.Sine(0.2f, 200, 50).Drive(4).And.Metal(0.4f, 1700).Volume(0.4f).And.Noise(0.14f).High(3200).Tremble(30, 1).Volume(0.5f)),
@@ -24,8 +24,8 @@ public sealed class Lamp() : Weapon(WeaponKind.Lantern, "lamp", "FIREFLY LANTERN
     // By number: the fireflies, the glare, the moonlight.
     private static readonly WeaponData Numbers = new()
     {
-        ActiveDuration = [10, LampAbilities.Bright, 10], Cooldown = [210, 200, 170], col = [new(0xb8, 0xff, 0x5a), new(0xff, 0xd8, 0x5a), new(0xa8, 0xd0, 0xff)],
-        Tricks = [new(3, 15), Trick.Shield, new(2, 14)],
+        RunSteps = [10, LampAbilities.Bright, 10], CooldownSteps = [210, 200, 170], ReadyColours = [new(0xb8, 0xff, 0x5a), new(0xff, 0xd8, 0x5a), new(0xa8, 0xd0, 0xff)],
+        FiringHints = [new(3, 15), FiringHint.Shield, new(2, 14)],
     };
 
     public override SceneObject Build()
@@ -42,8 +42,8 @@ public sealed class Lamp() : Weapon(WeaponKind.Lantern, "lamp", "FIREFLY LANTERN
             Wrist.Within(30),
             new Sprite("lamp") { At = new(0, 1.05f) },
             new Trail { At = new(0, 2.6f), Edge = new(0, 1.2f), Life = 0.14f, Colours = Trails.Air },
-            new CollisionWeapon { DAMAGE = 0.078f, Recovery = 6, chocpowerMember = 36, chocpowerSmallMember = 16, chocpowerTete = 24, chocpowerWeapon = 9, Arme_Data = Chimes },
-            new LampCont { weapData = Numbers, maniement = 520, sp = light, Glow = glow },
+            new WeaponDamage { Damage = 0.078f, Recovery = 6, LimbPush = 36, SmallLimbPush = 16, HeadPush = 24, WeaponPush = 9, HitSounds = Chimes },
+            new HeldLamp { Data = Numbers, SteeringForce = 520, ReadySprite = light, Glow = glow },
             new LampAbilities { Kinds = 3, Light = flame },
             flame,
         };
@@ -61,10 +61,10 @@ public sealed class Lamp() : Weapon(WeaponKind.Lantern, "lamp", "FIREFLY LANTERN
     {
         new Circle(3.4f) { IsTrigger = true },
         new PointEffector { Force = 55, Drag = 2, ByMass = true, Mask = Layer.Movable0 },
-        new ColisionAera { DAMAGE = 0.04f, DefaultTime = 16, ContactRed = true },
+        new AreaDamage { Damage = 0.04f, Pause = 16, HitsAmber = true },
         new Particles("ray") { Rate = 60, Radius = 0.6f, Speed = (8, 14), Drag = 3, Life = (0.2f, 0.35f), Size = (0.4f, 0.8f), Aligned = true, SortLayer = 10, Tint = new(0xff, 0xe8, 0x9a) },
         new SceneObject("Dome") { new Sprite("lamp-glow") { Size = new(7.4f), SortLayer = 10, Tint = new(0xff, 0xe8, 0x9a) }, new Hum() },
-        new SceneObject("Edge") { new Sprite("blast-ring") { Size = new(6.8f), SortLayer = 10 }, new SpriteColTeam(), new Hum() },
+        new SceneObject("Edge") { new Sprite("blast-ring") { Size = new(6.8f), SortLayer = 10 }, new TeamTint(), new Hum() },
     }.Hidden();
 
     /// <summary>Flies through everybody and everything.</summary>
@@ -74,9 +74,9 @@ public sealed class Lamp() : Weapon(WeaponKind.Lantern, "lamp", "FIREFLY LANTERN
         new Box(2.3f, 0.8f) { IsTrigger = true },
         new Sprite("lamp-crescent") { SortLayer = 10 },
         new Trail { At = new(-1, 0), Edge = new(1, 0), Life = 0.2f, Colours = Trails.Fading(0.5f), Order = -1 },
-        new SpriteColTeam(),
-        new ColisionAera { DAMAGE = 0.13f, DefaultTime = 60, ContactRed = true, Sound = true },
+        new TeamTint(),
+        new AreaDamage { Damage = 0.13f, Pause = 60, HitsAmber = true, IsHeard = true },
         new AreaEffector { Force = 60, Angle = 90, Own = true, ByMass = true, Mask = Layer.Movable0 },
-        new DestroyInTime { timeToDesactive = 42 },
+        new Lifetime { Steps = 42 },
     };
 }

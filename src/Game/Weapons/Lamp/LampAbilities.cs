@@ -1,15 +1,15 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
 /// <summary>What the lantern sends out: fireflies, a glare, or a blade of moonlight.</summary>
-public sealed class LampAbilities : ABILITY_CLASS
+public sealed class LampAbilities : Ability
 {
     /// <summary>Steps for which it glares.</summary>
     public const int Bright = 60;
 
     /// <summary>Degrees from one firefly to the next.</summary>
-    private const float Fan = 45;
+    private const float Spread = 45;
 
     private SceneObject[] flies = [];
     private SceneObject glare = null!, moonlight = null!;
@@ -18,30 +18,30 @@ public sealed class LampAbilities : ABILITY_CLASS
     public required SceneObject Light { get; init; }
 
     /// <summary>Of the fireflies at first, and of the moonlight, in units a second.</summary>
-    public float fireSpeed { get; init; } = 9;
+    public float FireflySpeed { get; init; } = 9;
 
-    public float laserSpeed { get; init; } = 22;
+    public float MoonlightSpeed { get; init; } = 22;
 
     protected override void Make()
     {
-        flies = weapon.Make(Lamp.Fly, 3);
-        (glare, moonlight) = (Make(Lamp.Glare(), weapon.Rb!, Light), Make(Lamp.Moonlight(), weapon.Rb!));
+        flies = Weapon.Make(Lamp.Fly, 3);
+        (glare, moonlight) = (Make(Lamp.Glare(), Weapon.Body!, Light), Make(Lamp.Moonlight(), Weapon.Body!));
     }
 
     protected override void Begin()
     {
-        Play(numAb switch { 0 => Lamp.Swarm, 1 => Lamp.Shine, _ => Lamp.Moon }, 0.8f);
-        var start = Owner.Chest.Position + PowerHit * 1.5f;
-        if (numAb == 1)
+        Play(Kind switch { 0 => Lamp.Swarm, 1 => Lamp.Shine, _ => Lamp.Moon }, 0.8f);
+        var start = Owner.Chest.Position + Aim * 1.5f;
+        if (Kind == 1)
         {
             glare.Active = true;
-            Changes.Set(Trait.Tint, weapon.sp!, Color.White);
+            Changes.Set(Trait.Tint, Weapon.ReadySprite!, Color.White);
         }
-        else if (numAb == 2)
-            Shoot(moonlight, start, PowerHit * laserSpeed);
+        else if (Kind == 2)
+            Shoot(moonlight, start, Aim * MoonlightSpeed);
         else
             for (var i = 0; i < flies.Length; i++)
-                Send(flies[i], start, PowerHit.Turned((i - 1) * Fan) * fireSpeed);
+                Send(flies[i], start, Aim.Turned((i - 1) * Spread) * FireflySpeed);
     }
 
     protected override void End() => glare.Active = false;

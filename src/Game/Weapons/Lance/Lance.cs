@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
@@ -20,10 +20,10 @@ public sealed class Lance() : Weapon(WeaponKind.Lance, "lance", "LANCE", "THƯƠ
 
     public static readonly Clip Zap = new("lance zap", s => s.Square(0.16f, 2100, 180).Drive(2).Low(5000).And.Noise(0.14f).High(2500).Tremble(60, 0.9f));
 
-    private static readonly ArmeObject Thrusts = new()
+    private static readonly HitSounds Thrusts = new()
     {
-        soundClash = [new("lance clash", s => s.Triangle(0.14f, 360, 240).Drive(3).And.Metal(0.5f, 1120).Volume(0.6f).Room(0.2f).And.Noise(0.04f).Low(3000))],
-        soundHit =
+        Clash = [new("lance clash", s => s.Triangle(0.14f, 360, 240).Drive(3).And.Metal(0.5f, 1120).Volume(0.6f).Room(0.2f).And.Noise(0.04f).Low(3000))],
+        Hit =
         [
             new("lance thrust", s => s.Sine(0.26f, 150, 40).Drive(5).And.Noise(0.26f).At(0.02f).Band(2600, 1300, 3).Tremble(44, 1).Volume(0.6f).And.Triangle(0.08f, 360, 240)),
             new("lance stab", s => s.Sine(0.22f, 190, 50).Drive(4).And.Noise(0.2f).At(0.02f).Band(3400, 1900, 3).Tremble(53, 1).Volume(0.6f).And.Triangle(0.08f, 480, 300)),
@@ -33,7 +33,7 @@ public sealed class Lance() : Weapon(WeaponKind.Lance, "lance", "LANCE", "THƯƠ
     // By number: the charge, the lightning.
     private static readonly WeaponData Numbers = new()
     {
-        ActiveDuration = [36, 75], Cooldown = [190, 230], col = [new(0xff, 0xb0, 0x3a), new(0x6c, 0xf4, 0xff)], Tricks = [new(4, 13), Trick.Shield],
+        RunSteps = [36, 75], CooldownSteps = [190, 230], ReadyColours = [new(0xff, 0xb0, 0x3a), new(0x6c, 0xf4, 0xff)], FiringHints = [new(4, 13), FiringHint.Shield],
     };
 
     public override SceneObject Build()
@@ -50,20 +50,20 @@ public sealed class Lance() : Weapon(WeaponKind.Lance, "lance", "LANCE", "THƯƠ
             new Hinge(),
             second,
             new Sprite("lance") { At = new(0, 1.6f) },
-            new SceneObject("Pennant", at: new(0, 2.9f)) { new Sprite("lance-pennant") { At = new(-0.62f, -0.1f), Order = -1 }, new SpriteColTeam() },
-            new LanceCont { Takes = Limbs.Hands, Second = second, weapData = Numbers, sp = point, ElectricIndic = spark },
+            new SceneObject("Pennant", at: new(0, 2.9f)) { new Sprite("lance-pennant") { At = new(-0.62f, -0.1f), Order = -1 }, new TeamTint() },
+            new HeldLance { Takes = Limbs.Hands, SecondGripJoint = second, Data = Numbers, ReadySprite = point, Sparks = spark },
             new LanceCharge(),
-            new LanceRotOrb(),
+            new LanceWhirl(),
             new SceneObject("Shaft", Layer.Weapon0)
             {
                 new Polygon(new(-0.3f, 0.55f), new(0.3f, 0.55f), new(0.1f, 4.1f), new(-0.1f, 4.1f)),
-                new CollisionWeapon { DAMAGE = 0.035f, chocpowerMember = 10, chocpowerSmallMember = 6, chocpowerTete = 8, chocpowerWeapon = 8, Arme_Data = Materials.Wood },
+                new WeaponDamage { Damage = 0.035f, LimbPush = 10, SmallLimbPush = 6, HeadPush = 8, WeaponPush = 8, HitSounds = Materials.Wood },
             },
             new SceneObject("Point", Layer.Weapon0, new(0, TipAt))
             {
                 new Polygon(new(-0.14f, -0.7f), new(0.14f, -0.7f), new(0, 0)),
                 point,
-                new CollisionWeapon { DAMAGE = 0.1f, Recovery = 9, chocpowerMember = 36, chocpowerSmallMember = 18, chocpowerTete = 24, chocpowerWeapon = 9, Arme_Data = Thrusts },
+                new WeaponDamage { Damage = 0.1f, Recovery = 9, LimbPush = 36, SmallLimbPush = 18, HeadPush = 24, WeaponPush = 9, HitSounds = Thrusts },
                 new Trail { Edge = new(0, -1.2f), Life = 0.12f, Colours = Trails.Air },
             },
             spark,
@@ -75,7 +75,7 @@ public sealed class Lance() : Weapon(WeaponKind.Lance, "lance", "LANCE", "THƯƠ
     {
         new Particles("ray") { Rate = 70, Life = (0.15f, 0.3f), Speed = (8, 16), Spread = 50, Size = (0.3f, 0.7f), Radius = 0.5f, Aligned = true, Drag = 2 },
         new Trail { Life = 0.3f, StartWidth = 0.9f, Colours = Trails.Fading(0.7f), Order = -3 },
-        new SpriteColTeam(),
+        new TeamTint(),
     };
 
     /// <summary>What a charge ends in.</summary>
@@ -88,7 +88,7 @@ public sealed class Lance() : Weapon(WeaponKind.Lance, "lance", "LANCE", "THƯƠ
         return new("Orb", Layer.Ability0, new(0, TipAt))
         {
             new Circle(0.95f) { IsTrigger = true },
-            new elecBlade { DAMAGE = 0.08f, ColSound1 = Zap, elec = flash },
+            new ElectricBlade { Damage = 0.08f, HitSound = Zap, HitEffect = flash },
             new Particles("ray") { Rate = 90, Life = (0.1f, 0.25f), Speed = (3, 11), Size = (0.25f, 0.55f), Radius = 0.5f, Aligned = true, Drag = 2, Tint = new(0x9c, 0xf8, 0xff) },
             new Trail
             {

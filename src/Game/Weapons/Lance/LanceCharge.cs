@@ -1,9 +1,9 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
 /// <summary>Levels the lance and gallops along the aim, faster and faster, until the point has found somebody.</summary>
-public sealed class LanceCharge : ABILITY_CLASS
+public sealed class LanceCharge : Ability
 {
     /// <summary>Steps of one bound.</summary>
     private const int Bound = 6;
@@ -18,15 +18,15 @@ public sealed class LanceCharge : ABILITY_CLASS
 
     protected override void Make()
     {
-        wind = Make(Lance.Wind(), weapon.Rb!, weapon.Object);
-        clash = Make(Lance.Clash(), weapon.Rb!);
+        wind = Make(Lance.Wind(), Weapon.Body!, Weapon.Object);
+        clash = Make(Lance.Clash(), Weapon.Body!);
     }
 
     protected override void Begin()
     {
         Play(Lance.Gallop);
         wind.Stream(true);
-        var aim = Pose.Towards(PowerHit);
+        var aim = Pose.Towards(Aim);
         one = new() { Lean = 24, Arm = (aim - 45, aim), OtherArm = (aim - 70, aim - 10), Leg = (62, -20), OtherLeg = (-50, -75), Weapon = aim };
         other = one with { Leg = one.OtherLeg, OtherLeg = one.Leg };
     }
@@ -34,14 +34,14 @@ public sealed class LanceCharge : ABILITY_CLASS
     protected override void Step()
     {
         Strike(Elapsed / Bound % 2 == 0 ? one : other, 20);
-        Dash(MathHelper.Lerp(Slow, Fast, Math.Min(1, Elapsed * 1.5f / TotalTime)));
+        Dash(MathHelper.Lerp(Slow, Fast, Math.Min(1, Elapsed * 1.5f / TotalSteps)));
     }
 
     protected override void End() => wind.Stream(false);
 
     protected override void OnContactBegin(in Contact contact)
     {
-        if (!Enabled || CharHP.Of(contact.OtherObject) == null)
+        if (!Enabled || Health.Of(contact.OtherObject) == null)
             return;
         Send(clash, contact.Point);
         Finish();

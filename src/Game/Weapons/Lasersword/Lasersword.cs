@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
@@ -14,17 +14,17 @@ public sealed class Lasersword() : Weapon(WeaponKind.LaserSword, "lasersword", "
     public static readonly Clip Electric = new("arc blade spark",
         s => s.Square(0.35f, 340, 1300).Tremble(42, 0.9f).Low(4200).Drive(2).And.Noise(0.3f).High(2800).Tremble(33, 0.9f).Volume(0.6f));
 
-    public static readonly Clip Launch = new("arc blade thrown",
+    public static readonly Clip Throw = new("arc blade thrown",
         s => s.Saw(0.9f, 210, 330).Tremble(13, 0.9f).Low(2600).Drive(2).And.Noise(0.7f).Band(1500, 4000, 4).Tremble(13, 0.9f).Volume(0.5f));
 
     public static readonly Clip Burn = new("arc blade burns", s => s.Noise(0.16f).Band(3400, 1500).Tremble(50, 0.8f).Drive(3).And.Saw(0.14f, 240, 120).Drive(2).Volume(0.6f));
 
     private static readonly Clip Numb = new("arc blade numbs", s => s.Square(0.5f, 1600, 200).Tremble(36, 0.9f).Low(4000).Volume(0.7f).And.Noise(0.3f).High(2200).Tremble(45, 0.9f));
 
-    private static readonly ArmeObject Sears = new()
+    private static readonly HitSounds Sears = new()
     {
-        soundClash = [new("arc blade clash", s => s.Saw(0.3f, 420, 180).Tremble(46, 0.7f).Drive(3).Low(4000).And.Noise(0.16f).High(2600).Volume(0.8f).And.Metal(0.4f, 1850).Volume(0.5f))],
-        soundHit =
+        Clash = [new("arc blade clash", s => s.Saw(0.3f, 420, 180).Tremble(46, 0.7f).Drive(3).Low(4000).And.Noise(0.16f).High(2600).Volume(0.8f).And.Metal(0.4f, 1850).Volume(0.5f))],
+        Hit =
         [
             new("arc blade sears", s => s.Noise(0.14f).Band(3800, 900).Drive(3).And.Saw(0.16f, 330, 90).Drive(2).Low(2600)),
             new("arc blade scorches", s => s.Noise(0.18f).Band(3000, 700).Drive(3).And.Saw(0.18f, 260, 80).Drive(2).Low(2200)),
@@ -34,8 +34,8 @@ public sealed class Lasersword() : Weapon(WeaponKind.LaserSword, "lasersword", "
     // By number: the wave, the ball, the blade itself.
     private static readonly WeaponData Numbers = new()
     {
-        ActiveDuration = [10, 10, 75], Cooldown = [150, 170, 190],
-        col = [new(0xb4, 0x8c, 0xff), new(0xff, 0xf0, 0x5a), new(0xff, 0x5c, 0x8a)], Tricks = [new(0, 8), new(2, 12), new(3, 12)],
+        RunSteps = [10, 10, 75], CooldownSteps = [150, 170, 190],
+        ReadyColours = [new(0xb4, 0x8c, 0xff), new(0xff, 0xf0, 0x5a), new(0xff, 0x5c, 0x8a)], FiringHints = [new(0, 8), new(2, 12), new(3, 12)],
     };
 
     public override SceneObject Build()
@@ -49,11 +49,11 @@ public sealed class Lasersword() : Weapon(WeaponKind.LaserSword, "lasersword", "
             new Sprite("lasersword") { At = new(0, 1.2f), Order = 2 },
             light,
             new Trail { At = new(0, TipAt), Edge = new(0, 0.7f), Life = 0.14f, Colours = Trails.Air },
-            new CollisionWeapon { DAMAGE = 0.074f, chocpowerMember = 9, chocpowerSmallMember = 8, chocpowerTete = 8, chocpowerWeapon = 7, Arme_Data = Sears },
-            new LaserswordCont { weapData = Numbers, maniement = 450, sp = light },
+            new WeaponDamage { Damage = 0.074f, LimbPush = 9, SmallLimbPush = 8, HeadPush = 8, WeaponPush = 7, HitSounds = Sears },
+            new HeldLasersword { Data = Numbers, SteeringForce = 450, ReadySprite = light },
             new SceneObject("Arc", at: new(0, 0.6f)) { new Arc { Length = TipAt - 0.6f } },
-            new LaserswordAbilities { Kinds = 2, SpawnPoint = tip },
-            new LaserswordLaunch(),
+            new LaserswordShots { Kinds = 2, SpawnPoint = tip },
+            new LaserswordThrow(),
             tip,
         };
     }
@@ -64,15 +64,15 @@ public sealed class Lasersword() : Weapon(WeaponKind.LaserSword, "lasersword", "
         new Body { Mass = 0.2f, Gravity = 0, Drag = 1.5f },
         new Box(3, 1.1f) { IsTrigger = true },
         new AreaEffector { Angle = 90, Own = true, Force = 85, ByMass = true, Mask = Layer.Movable0 },
-        new ColisionAera { DAMAGE = 0.13f, DefaultTime = 60, ContactRed = true, Sound = true },
+        new AreaDamage { Damage = 0.13f, Pause = 60, HitsAmber = true, IsHeard = true },
         new Heading(),
         new SceneObject("Front")
         {
             new Sprite("lasersword-wave") { Order = 2 },
             new Trail { At = new(-1.3f, -0.2f), Edge = new(1.3f, -0.2f), Life = 0.16f, Colours = Trails.Fading(0.55f), Order = -2 },
-            new SpriteColTeam(),
+            new TeamTint(),
         },
-        new DestroyInTime { timeToDesactive = 26 },
+        new Lifetime { Steps = 26 },
     };
 
     /// <summary>The ball: whoever it passes is stiff for a moment.</summary>
@@ -80,17 +80,17 @@ public sealed class Lasersword() : Weapon(WeaponKind.LaserSword, "lasersword", "
     {
         new Body { Mass = 0.2f, Gravity = 0 },
         new Circle(0.8f) { IsTrigger = true },
-        new electricity { PowerAbility1 = Numb, Hold = 0.8f },
-        new ColisionAera { DAMAGE = 0.12f, DefaultTime = 60, ContactRed = true },
+        new ElectricField { HitSound = Numb, ParalysisSeconds = 0.8f },
+        new AreaDamage { Damage = 0.12f, Pause = 60, HitsAmber = true },
         new Particles("ray") { Rate = 80, Life = (0.1f, 0.25f), Speed = (3, 9), Size = (0.2f, 0.5f), Radius = 0.4f, Aligned = true, Drag = 2, Tint = new(0xff, 0xf0, 0x5a) },
         new SceneObject("Look") { new Sprite("lasersword-spark") { Order = 3 }, new Crackle() },
-        new DestroyInTime { timeToDesactive = 48 },
+        new Lifetime { Steps = 48 },
     };
 
     /// <summary>Flies off whom the blade burns.</summary>
     public static SceneObject Embers() => new("Embers")
     {
         new Particles("ray") { Burst = 12, Life = (0.15f, 0.35f), Speed = (5, 13), Size = (0.25f, 0.55f), Aligned = true, Drag = 4, SortLayer = 10, HidesWhenDone = true },
-        new SpriteColTeam(),
+        new TeamTint(),
     };
 }

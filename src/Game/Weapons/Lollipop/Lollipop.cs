@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
@@ -19,17 +19,17 @@ public sealed class Lollipop() : Weapon(WeaponKind.Lollipop, "lollipop", "LOLLIP
 
     private static readonly Clip Slam = new("lollipop slams", s => s.Sine(0.45f, 150, 32).Drive(5).And.Noise(0.2f).Low(1800, 300).Drive(2).And.Sine(0.3f, 900, 240).At(0.05f).Vibrato(16, 1.5f).Volume(0.35f));
 
-    private static readonly ArmeObject Smacks = new()
+    private static readonly HitSounds Smacks = new()
     {
-        soundClash = [new("lollipop clack", s => s.Triangle(0.12f, 980, 700).Drive(2).And.Sine(0.1f, 520, 400).And.Noise(0.03f).High(2500).Volume(0.5f))],
-        soundHit =
+        Clash = [new("lollipop clack", s => s.Triangle(0.12f, 980, 700).Drive(2).And.Sine(0.1f, 520, 400).And.Noise(0.03f).High(2500).Volume(0.5f))],
+        Hit =
         [
             new("lollipop smack", s => s.Sine(0.2f, 620, 560).Ring(1.5f, 0.3f).Drive(2).Volume(0.8f).And.Sine(0.2f, 240, 58).Drive(4).Volume(0.8f).And.Noise(0.04f).Band(2600, 1400)),
             new("lollipop bonk", s => s.Sine(0.22f, 460, 415).Ring(1.5f, 0.3f).Drive(2).Volume(0.8f).And.Sine(0.2f, 220, 52).Drive(4).Volume(0.8f).And.Noise(0.04f).Band(2200, 1200)),
         ],
     };
 
-    private static readonly WeaponData Numbers = new() { ActiveDuration = [135], Cooldown = [300], Tricks = [new(3, 11)] };
+    private static readonly WeaponData Numbers = new() { RunSteps = [135], CooldownSteps = [300], FiringHints = [new(3, 11)] };
 
     public override SceneObject Build()
     {
@@ -38,17 +38,17 @@ public sealed class Lollipop() : Weapon(WeaponKind.Lollipop, "lollipop", "LOLLIP
         {
             new Circle(0.86f),
             candy,
-            new CollisionWeapon { DAMAGE = 0.107f, Recovery = 7, chocpowerMember = 40, chocpowerSmallMember = 18, chocpowerTete = 26, chocpowerWeapon = 10, Arme_Data = Smacks },
+            new WeaponDamage { Damage = 0.107f, Recovery = 7, LimbPush = 40, SmallLimbPush = 18, HeadPush = 26, WeaponPush = 10, HitSounds = Smacks },
             new Trail { At = new(0, 0.75f), Edge = new(0, -0.75f), Life = 0.14f, Colours = Trails.Air },
             new SceneObject("Swirl") { new Sprite("lollipop-swirl") { Order = 2 } },
-            new SceneObject("Gum", Layer.Weapon0) { new Circle(0.95f) { IsTrigger = true }, new LollipopHit { rb = body, recoil = 0.4f } },
+            new SceneObject("Gum", Layer.Weapon0) { new Circle(0.95f) { IsTrigger = true }, new FlingsWeapons { Head = body, Recoil = 0.4f } },
         };
         return new("Lollipop", Layer.Weapon0)
         {
             body,
             Wrist.Within(35),
             new Sprite("lollipop") { At = new(0, 0.65f) },
-            new LollipopCont { weapData = Numbers, maniement = 600, sp = candy },
+            new HeldLollipop { Data = Numbers, SteeringForce = 600, ReadySprite = candy },
             new LollipopGrab { Head = head },
             head,
         };
@@ -63,7 +63,7 @@ public sealed class Lollipop() : Weapon(WeaponKind.Lollipop, "lollipop", "LOLLIP
             Colours = new((0, Color.White), (0.7f, Color.White), (1, Color.Transparent)), Order = -2,
         },
         new Trail { Life = 0.3f, StartWidth = 1.4f, EndWidth = 0.2f, Colours = Trails.Fading(0.6f), Order = -3 },
-        new SpriteColTeam(),
+        new TeamTint(),
     };
 
     /// <summary>Goes off where somebody is slammed down.</summary>

@@ -1,12 +1,12 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
 /// <summary>Flies after the candy. What that meets first decides the rest: a fighter is slammed to and fro, a weapon throws its owner back, who then spits gum.</summary>
-public sealed class LollipopGrab : ABILITY_CLASS
+public sealed class LollipopGrab : Ability
 {
     /// <summary>Steps in which the candy pulls, and after which the dash is over.</summary>
-    private const int TimeDash = 6, TimeEndDash = 40;
+    private const int PullSteps = 6, DashSteps = 40;
 
     /// <summary>Steps from one slam to the next, and how often.</summary>
     private const int Swing = 34, Slams = 2;
@@ -19,7 +19,7 @@ public sealed class LollipopGrab : ABILITY_CLASS
 
     private SceneObject sugar = null!, thud = null!, gum = null!;
     private Phase phase;
-    private CharHP? grabStick;
+    private Health? caught;
     private Pose flat = new();
     private int steps;
 
@@ -45,16 +45,16 @@ public sealed class LollipopGrab : ABILITY_CLASS
 
     protected override void Make()
     {
-        sugar = Make(Lollipop.Sugar(), weapon.Rb!, weapon.Object);
-        (thud, gum) = (Make(Lollipop.Thud(), weapon.Rb!), Make(Lollipop.Gum(), weapon.Rb!));
+        sugar = Make(Lollipop.Sugar(), Weapon.Body!, Weapon.Object);
+        (thud, gum) = (Make(Lollipop.Thud(), Weapon.Body!), Make(Lollipop.Gum(), Weapon.Body!));
     }
 
     protected override void Begin()
     {
         Play(Lollipop.Dash, 0.8f);
         sugar.Stream(true);
-        (phase, steps, grabStick) = (Phase.Dash, 0, null);
-        var aim = Pose.Towards(PowerHit);
+        (phase, steps, caught) = (Phase.Dash, 0, null);
+        var aim = Pose.Towards(Aim);
         flat = new() { Lean = 0.7f * aim, Arm = (aim, aim), OtherArm = (aim - 200, aim - 180), Leg = (aim - 160, aim - 190), OtherLeg = (aim - 190, aim - 200), Weapon = aim };
     }
 
@@ -65,9 +65,9 @@ public sealed class LollipopGrab : ABILITY_CLASS
         {
             case Phase.Dash:
                 Strike(flat, 25);
-                if (steps <= TimeDash)
-                    Fly(new(PowerHit.X * Speed, PowerHit.Y * Speed + (Owner.Flying ? 0 : 4)));
-                if (steps == TimeEndDash)
+                if (steps <= PullSteps)
+                    Fly(new(Aim.X * Speed, Aim.Y * Speed + (Owner.Flying ? 0 : 4)));
+                if (steps == DashSteps)
                     Finish();
                 break;
             case Phase.Slam:
@@ -75,7 +75,7 @@ public sealed class LollipopGrab : ABILITY_CLASS
                 break;
             case Phase.Recoil when steps == Chew:
                 Play(Lollipop.Spit);
-                Shoot(gum, Head.Position, Owner.dirPower * 30);
+                Shoot(gum, Head.Position, Owner.Aim * 30);
                 Finish();
                 break;
         }
@@ -87,7 +87,7 @@ public sealed class LollipopGrab : ABILITY_CLASS
     {
         if (!Enabled || phase != Phase.Dash)
             return;
-        if (CharHP.Of(contact.OtherObject) is { } fighter)
+        if (Health.Of(contact.OtherObject) is { } fighter)
             Grab(fighter);
         else if (contact.OtherObject.Tag == Tags.WeaponPart)
             Recoil();
@@ -99,31 +99,31 @@ public sealed class LollipopGrab : ABILITY_CLASS
         (phase, steps) = (Phase.Recoil, 0);
         // He lands on his feet.
         Changes.End();
-        Owner.Health.Throw(new(-PowerHit.X * 9, 5));
+        Owner.Health.Throw(new(-Aim.X * 9, 5));
     }
 
-    private void Grab(CharHP fighter)
+    private void Grab(Health fighter)
     {
         Play(Lollipop.Stick);
-        (phase, steps, grabStick) = (Phase.Slam, 0, fighter);
+        (phase, steps, caught) = (Phase.Slam, 0, fighter);
         Changes.End();
         Changes.Set(Trait.On, Head.Need<Circle>(), false);
-        Changes.Scale(Trait.Hurt, Owner.Health, 0.85f);
-        Changes.Rest(fighter.Fighter, fighter.scriptRemove);
+        Changes.Scale(Trait.DamageTaken, Owner.Health, 0.85f);
+        Changes.Rest(fighter.Fighter, fighter.AllControls);
     }
 
     private void Slam()
     {
-        if (!grabStick!.Fighter.Fights() || steps > Swing * Slams)
+        if (!caught!.Fighter.Fights() || steps > Swing * Slams)
         {
             Finish();
             return;
         }
-        Owner.stunBras = 20;
-        weapon.Point(Way);
-        var way = (Head.Position - grabStick.Chest.Position) / World.Time.Step;
-        grabStick.Throw(way.Unit() * Math.Min(way.Length(), Fastest));
+        Owner.HandNumbness = 20;
+        Weapon.Point(Way);
+        var way = (Head.Position - caught.Chest.Position) / World.Time.Step;
+        caught.Throw(way.Unit() * Math.Min(way.Length(), Fastest));
         if (steps % Swing == Swing - 1)
-            Send(thud, grabStick.Chest.Position);
+            Send(thud, caught.Chest.Position);
     }
 }

@@ -9,27 +9,27 @@ public sealed class IcePath : Component
     private const float Ahead = 0.4f, Deep = 1.2f;
 
     /// <summary>From this sum on a spike grows; each step adds a ninth of the squared speed within these bounds.</summary>
-    private const int TimeScan = 110, Least = 25, Most = 58;
+    private const int FullGrowth = 110, Least = 25, Most = 58;
 
-    private Body rb = null!;
-    private SceneObject[] spykes = [];
-    private Vector2 dir;
+    private Body body = null!;
+    private SceneObject[] spikes = [];
+    private Vector2 direction;
     private float speed;
-    private int time;
+    private int growth;
 
     /// <summary>Away from the ground on which it runs.</summary>
     public Vector2 Up { get; set; } = Vector2.UnitY;
 
     protected override void OnCreate()
     {
-        rb = Object.Need<Body>();
-        spykes = Object.Weapon().Make(Mace.Spike, 16);
+        body = Object.Need<Body>();
+        spikes = Object.Weapon().Make(Mace.Spike, 16);
     }
 
     protected override void OnEnable()
     {
-        (time, speed) = (TimeScan, 0);
-        soundEffectManag.Play(Mace.Smash);
+        (growth, speed) = (FullGrowth, 0);
+        SoundEffects.Play(Mace.Smash);
     }
 
     protected override void OnStep()
@@ -37,31 +37,31 @@ public sealed class IcePath : Component
         if (Object.Weapon().Copied)
             return;
         if (speed == 0)
-            (dir, speed) = (rb.Velocity.Unit(), rb.Velocity.Length());
-        if (time >= TimeScan)
-            scanGround();
-        time += Math.Clamp((int)(speed * speed) / 9, Least, Most);
+            (direction, speed) = (body.Velocity.Unit(), body.Velocity.Length());
+        if (growth >= FullGrowth)
+            GrowSpike();
+        growth += Math.Clamp((int)(speed * speed) / 9, Least, Most);
         Follow(speed * World.Time.Step);
     }
 
     private void Follow(float way)
     {
-        var (at, ground) = (rb.Position + Up * Ahead, Layer.Mask(Layer.Ground, Layer.Loose));
-        if ((World.Physics.Ray(at, dir, way + Ahead, ground) ?? World.Physics.Ray(at, -Up, Deep, ground)) is not { } found)
+        var (at, ground) = (body.Position + Up * Ahead, Layer.Mask(Layer.Ground, Layer.Loose));
+        if ((World.Physics.Ray(at, direction, way + Ahead, ground) ?? World.Physics.Ray(at, -Up, Deep, ground)) is not { } found)
         {
             Object.Active = false;
             return;
         }
         // Into a wall it runs up.
         var along = new Vector2(found.Normal.Y, -found.Normal.X);
-        dir = Vector2.Dot(along, dir + Up * 0.5f) < 0 ? -along : along;
-        (Up, rb.Position, rb.Velocity) = (found.Normal, found.Point, dir * speed);
+        direction = Vector2.Dot(along, direction + Up * 0.5f) < 0 ? -along : along;
+        (Up, body.Position, body.Velocity) = (found.Normal, found.Point, direction * speed);
     }
 
-    private void scanGround()
+    private void GrowSpike()
     {
-        time = 0;
-        if (spykes.Free() is { } spike)
-            Object.Weapon().Send(spike, rb.Position, turn: Up.Angle() - 90);
+        growth = 0;
+        if (spikes.Free() is { } spike)
+            Object.Weapon().Send(spike, body.Position, turn: Up.Angle() - 90);
     }
 }

@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
@@ -10,7 +10,7 @@ public sealed class IceThrow : Component
 
     protected override void OnTriggerBegin(Collider other)
     {
-        if (CharHP.Of(other.Body?.Object ?? other.Object) is not { } fighter)
+        if (Health.Of(other.Body?.Object ?? other.Object) is not { } fighter)
             return;
         fighter.Shove(Object.Up * Math.Max(0, Speed - Vector2.Dot(fighter.Chest.Velocity, Object.Up)));
     }

@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
@@ -12,17 +12,17 @@ public sealed class Mace() : Weapon(WeaponKind.Snowflake, "mace", "ICE MACE", "C
 
     private static readonly Clip Crack = new("ice spike", s => s.Noise(0.09f).Band(3800, 1500, 2).Drive(3).And.Metal(0.3f, 3300).Volume(0.5f).And.Triangle(0.1f, 500, 1300).Volume(0.6f));
 
-    private static readonly ArmeObject Blows = new()
+    private static readonly HitSounds Blows = new()
     {
-        soundClash = [new("mace clash", s => s.Metal(0.7f, 1750).Drive(2).And.Noise(0.08f).Band(4200, 1800).Drive(2).And.Sine(0.2f, 150, 60).Drive(3))],
-        soundHit =
+        Clash = [new("mace clash", s => s.Metal(0.7f, 1750).Drive(2).And.Noise(0.08f).Band(4200, 1800).Drive(2).And.Sine(0.2f, 150, 60).Drive(3))],
+        Hit =
         [
             new("mace blow", s => s.Sine(0.3f, 165, 40).Drive(5).And.Noise(0.16f).Band(3600, 900).Drive(2).And.Metal(0.3f, 2700).Volume(0.3f)),
             new("mace crunch", s => s.Sine(0.28f, 145, 38).Drive(5).And.Noise(0.2f).Band(2800, 700).Drive(3).And.Metal(0.3f, 2300).Volume(0.3f)),
         ],
     };
 
-    private static readonly WeaponData Numbers = new() { ActiveDuration = [80], Cooldown = [210], col = [Color.White], Tricks = [new(1, 12)] };
+    private static readonly WeaponData Numbers = new() { RunSteps = [80], CooldownSteps = [210], ReadyColours = [Color.White], FiringHints = [new(1, 12)] };
 
     private static readonly Gradient Frost = new((0, new(0xf2, 0xfd, 0xff)), (0.5f, new(0x8f, 0xd4, 0xff, 0xc0)), (1, new(0x5a, 0xa0, 0xe8, 0)));
 
@@ -38,12 +38,12 @@ public sealed class Mace() : Weapon(WeaponKind.Snowflake, "mace", "ICE MACE", "C
             new Sprite("mace") { At = new(0, 1.2f) },
             flake,
             new Trail { At = new(0, 2.7f), Edge = new(0, 1.4f), Life = 0.15f, Colours = Frost },
-            new CollisionWeapon
+            new WeaponDamage
             {
-                DAMAGE = 0.1f, Recovery = 10, chocpowerMember = 45, chocpowerSmallMember = 22, chocpowerTete = 30, chocpowerWeapon = 11, ColPartPrefab = Chips, Arme_Data = Blows,
+                Damage = 0.1f, Recovery = 10, LimbPush = 45, SmallLimbPush = 22, HeadPush = 30, WeaponPush = 11, BurstTemplate = Chips, HitSounds = Blows,
             },
-            new MaceCont { weapData = Numbers, maniement = 620, sp = flake },
-            new MaceAb(),
+            new HeldMace { Data = Numbers, SteeringForce = 620, ReadySprite = flake },
+            new MaceSmash(),
         };
     }
 
@@ -54,22 +54,22 @@ public sealed class Mace() : Weapon(WeaponKind.Snowflake, "mace", "ICE MACE", "C
         new Particles("mace-chip") { Rate = 90, Speed = (2, 8), Gravity = 2, Size = (0.2f, 0.5f), Life = (0.2f, 0.5f), SortLayer = 10 },
         new Particles("puff") { Rate = 60, Speed = (0, 2), Radius = 0.3f, Size = (0.4f, 0.9f), Life = (0.2f, 0.5f), Colours = Frost },
         new IcePath(),
-        new DestroyInTime { timeToDesactive = 36 },
+        new Lifetime { Steps = 36 },
     };
 
     /// <summary>Shoots up out of the ground, hurts whoever stands there and throws him up.</summary>
     public static SceneObject Spike() => new("Spike")
     {
         new SceneObject("Ice") { new Sprite("mace-spike") { At = new(0, 0.9f), Order = 3 }, new IceSpike() },
-        new soundProj(Crack, 0.35f),
-        new DestroyInTime { timeToDesactive = IceSpike.Life },
-        new Renew(),
+        new SoundOnShow(Crack, 0.35f),
+        new Lifetime { Steps = IceSpike.Life },
+        new RenewsParts(),
         new SceneObject("Point", Layer.Ability0)
         {
             new Box(0.9f, 2.2f) { At = new(0, 1), IsTrigger = true },
-            new ColisionAera { DAMAGE = 0.09f, ContactRed = true, Sound = true },
+            new AreaDamage { Damage = 0.09f, HitsAmber = true, IsHeard = true },
             new IceThrow(),
-            new DestroyInTime { timeToDesactive = 8 },
+            new Lifetime { Steps = 8 },
         },
     };
 

@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
@@ -20,17 +20,17 @@ public sealed class Paintbrush() : Weapon(WeaponKind.PaintBrush, "paintbrush", "
     public static readonly Clip Catch = new("ink holds",
         s => s.Noise(0.16f).Band(1900, 400).Drive(3).And.Sine(0.3f, 520, 130).Vibrato(19, 1.6f).Drive(2));
 
-    private static readonly ArmeObject Slaps = new()
+    private static readonly HitSounds Slaps = new()
     {
-        soundClash = [new("paintbrush clash", s => s.Triangle(0.1f, 520, 340).Drive(2).And.Noise(0.07f).Band(2400, 1100).Volume(0.7f))],
-        soundHit =
+        Clash = [new("paintbrush clash", s => s.Triangle(0.1f, 520, 340).Drive(2).And.Noise(0.07f).Band(2400, 1100).Volume(0.7f))],
+        Hit =
         [
             new("paintbrush slap", s => s.Noise(0.09f).Band(2700, 600).Drive(3).And.Sine(0.15f, 260, 70).Drive(3).Volume(0.7f).And.Sine(0.05f, 520, 1150).At(0.07f).Volume(0.7f).And.Sine(0.05f, 700, 1500).At(0.13f).Volume(0.5f)),
             new("paintbrush slosh", s => s.Noise(0.16f).Band(1700, 500).Drive(3).And.Sine(0.16f, 210, 62).Drive(3).And.Sine(0.1f, 620, 380).At(0.05f).Volume(0.35f)),
         ],
     };
 
-    private static readonly WeaponData Numbers = new() { ActiveDuration = [Encre.Flight], Cooldown = [170], Tricks = [new(2, 9)] };
+    private static readonly WeaponData Numbers = new() { RunSteps = [InkDrop.Flight], CooldownSteps = [170], FiringHints = [new(2, 9)] };
 
     public override SceneObject Build()
     {
@@ -38,26 +38,26 @@ public sealed class Paintbrush() : Weapon(WeaponKind.PaintBrush, "paintbrush", "
         var wet = new SceneObject("Wet", at: new(0, TipAt - 0.3f))
         {
             new Particles("ink-drop") { Rate = 9, Life = (0.4f, 0.7f), Speed = (0, 0.7f), Gravity = 1.6f, Radius = 0.2f, Size = (0.16f, 0.3f), Shrink = 0.6f, Order = 2, Colours = Solid },
-            new SpriteColTeam(),
+            new TeamTint(),
         };
         return new("Paintbrush", Layer.Weapon0)
         {
             new Body { Mass = 0.11f, Continuous = true },
             Wrist.Within(40),
             new Sprite("paintbrush") { At = new(0, 0.8f) },
-            new PaintbrushCont { weapData = Numbers, maniement = 500, sp = bristles, Wet = wet },
+            new HeldPaintbrush { Data = Numbers, SteeringForce = 500, ReadySprite = bristles, Drops = wet },
             new PaintbrushInk { SpawnPoint = tip },
-            new SceneObject("Handle", Layer.Weapon0) { new Box(0.26f, 2.2f) { At = new(0, 1) }, new CollisionWeapon { Arme_Data = Materials.Wood } },
+            new SceneObject("Handle", Layer.Weapon0) { new Box(0.26f, 2.2f) { At = new(0, 1) }, new WeaponDamage { HitSounds = Materials.Wood } },
             new SceneObject("Head", Layer.Weapon0, new(0, 2.5f))
             {
                 new Polygon(new(-0.24f, -0.5f), new(0.24f, -0.5f), new(0.42f, 0.1f), new(0.05f, 1), new(-0.42f, 0.1f)),
                 bristles,
-                new CollisionWeapon { DAMAGE = 0.11f, Recovery = 3, chocpowerMember = 28, chocpowerSmallMember = 14, chocpowerTete = 20, chocpowerWeapon = 8, Arme_Data = Slaps },
+                new WeaponDamage { Damage = 0.11f, Recovery = 3, LimbPush = 28, SmallLimbPush = 14, HeadPush = 20, WeaponPush = 8, HitSounds = Slaps },
             },
             new SceneObject("Stroke", at: new(0, TipAt))
             {
                 new Trail { Edge = new(0, -0.8f), Life = 0.3f, Colours = new((0, Color.White.Fade(0.85f)), (0.6f, Color.White.Fade(0.5f)), (1, Color.Transparent)), Order = -2 },
-                new SpriteColTeam(),
+                new TeamTint(),
             },
             wet,
             tip,
@@ -70,19 +70,19 @@ public sealed class Paintbrush() : Weapon(WeaponKind.PaintBrush, "paintbrush", "
     public static SceneObject Drop()
     {
         var thread = Cord.Build(0.2f, Color.White);
-        thread.Add(new SpriteColTeam());
+        thread.Add(new TeamTint());
         return new("Ink", Layer.Ability0)
         {
             new Body { Mass = 0.08f, Gravity = 0, Continuous = true },
             new Circle(0.3f),
-            new Encre { TraitEncre = thread.Need<Cord>() },
+            new InkDrop { Thread = thread.Need<Cord>() },
             new Heading(),
-            new CollisionWeapon { DAMAGE = 0.12f, chocpowerMember = 10, chocpowerSmallMember = 6, chocpowerTete = 8, chocpowerWeapon = 4, Arme_Data = Slaps },
+            new WeaponDamage { Damage = 0.12f, LimbPush = 10, SmallLimbPush = 6, HeadPush = 8, WeaponPush = 4, HitSounds = Slaps },
             new SceneObject("Look")
             {
                 new Sprite("ink-shot"),
                 new Particles("ink-drop") { Rate = 40, Life = (0.2f, 0.45f), Speed = (0.5f, 3), Gravity = 1.5f, Radius = 0.2f, Size = (0.14f, 0.34f), Shrink = 0.4f, Colours = Solid },
-                new SpriteColTeam(),
+                new TeamTint(),
             },
             thread,
         };
@@ -97,26 +97,26 @@ public sealed class Paintbrush() : Weapon(WeaponKind.PaintBrush, "paintbrush", "
 
     public static SceneObject Crate()
     {
-        var hurts = new CollisionWeapon
+        var hurts = new WeaponDamage
         {
-            DAMAGE = 0.2f, Recovery = 25, AttackOnlyEnnemy = true, RedContact = true,
-            chocpowerMember = 25, chocpowerSmallMember = 12, chocpowerTete = 20, Arme_Data = Materials.Soft,
+            Damage = 0.2f, Recovery = 25, HitsOnlyMarkedTeams = true, HitsAmber = true,
+            LimbPush = 25, SmallLimbPush = 12, HeadPush = 20, HitSounds = Materials.Soft,
         };
         return new("Ink crate", Layer.Loose, tag: Tags.Ground)
         {
             new Body { Mass = 5, Continuous = true },
             new Box(1, 1) { Friction = 0.7f },
             new Sprite("ink-crate") { Size = new(1.04f), Order = -5 },
-            new SceneObject("Wet") { new Sprite("ink-crate-wet") { Size = new(1.04f), Order = -6 }, new SpriteColTeam() },
+            new SceneObject("Wet") { new Sprite("ink-crate-wet") { Size = new(1.04f), Order = -6 }, new TeamTint() },
             hurts,
-            new solidEncre { colWeap = hurts },
-            new DestroyInTime { timeToDesactive = 260 },
+            new InkCrate { WeaponDamage = hurts },
+            new Lifetime { Steps = 260 },
         };
     }
 
     private static SceneObject Drips() => new("Drips")
     {
         new Particles("ink-drop") { Burst = 16, Life = (0.4f, 0.8f), Speed = (2, 8), Gravity = 2.2f, Radius = 0.5f, Size = (0.2f, 0.5f), Shrink = 0.5f, Order = -4, Colours = Solid },
-        new SpriteColTeam(),
+        new TeamTint(),
     };
 }

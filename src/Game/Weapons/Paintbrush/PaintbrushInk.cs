@@ -1,7 +1,7 @@
 namespace Brivo.Weapons;
 
 /// <summary>Shoots a drop of ink, and makes something solid of what lies between it and the brush.</summary>
-public sealed class PaintbrushInk : ABILITY_CLASS
+public sealed class PaintbrushInk : Ability
 {
     /// <summary>The least length of what becomes solid.</summary>
     private const float Least = 3;
@@ -13,7 +13,7 @@ public sealed class PaintbrushInk : ABILITY_CLASS
     public required SceneObject SpawnPoint { get; init; }
 
     /// <summary>In units a second.</summary>
-    public float SpeedBullet { get; init; } = 20;
+    public float ShotSpeed { get; init; } = 20;
 
     /// <summary>Where the ink begins: at the tip of the brush once that points along the aim, or before the ground that is in its way.</summary>
     private Vector2 Start
@@ -21,8 +21,8 @@ public sealed class PaintbrushInk : ABILITY_CLASS
         get
         {
             var chest = Owner.Chest.Position;
-            var ground = World.Physics.Ray(chest, PowerHit, weapon.Range, Layer.Mask(Layer.Ground));
-            return ground is { } hit ? hit.Point + hit.Normal * 0.4f : chest + PowerHit * weapon.Range;
+            var ground = World.Physics.Ray(chest, Aim, Weapon.Range, Layer.Mask(Layer.Ground));
+            return ground is { } hit ? hit.Point + hit.Normal * 0.4f : chest + Aim * Weapon.Range;
         }
     }
 
@@ -38,35 +38,35 @@ public sealed class PaintbrushInk : ABILITY_CLASS
         {
             var along = normal.Turned(90);
             from = to - normal * 0.3f;
-            to = from + along * (Vector2.Dot(along, PowerHit) < 0 ? -1 : 1);
+            to = from + along * (Vector2.Dot(along, Aim) < 0 ? -1 : 1);
         }
         Solidify(floors, from, to);
     }
 
     /// <summary>The ink right behind the drop becomes a crate, clear of the brush.</summary>
-    public void Crate() => Solidify(crates, drop.Position - (drop.Position - Start).Unit() * (solidEncre.Long / 2), drop.Position);
+    public void Crate() => Solidify(crates, drop.Position - (drop.Position - Start).Unit() * (InkCrate.Long / 2), drop.Position);
 
     protected override void Make()
     {
-        drop = Make(Paintbrush.Drop(), weapon.Rb!);
-        drop.Need<Encre>().inkAb = this;
-        (floors, crates) = (weapon.Make(Paintbrush.Floor, 3), weapon.Make(Paintbrush.Crate, 2));
+        drop = Make(Paintbrush.Drop(), Weapon.Body!);
+        drop.Need<InkDrop>().Brush = this;
+        (floors, crates) = (Weapon.Make(Paintbrush.Floor, 3), Weapon.Make(Paintbrush.Crate, 2));
     }
 
     protected override void Begin()
     {
         Play(Paintbrush.Splash, 0.8f);
         if (Decides)
-            Shoot(drop, Start, PowerHit * SpeedBullet);
+            Shoot(drop, Start, Aim * ShotSpeed);
     }
 
     /// <summary>The brush goes on pointing to where the ink flies.</summary>
     protected override void Step()
     {
-        Owner.stunBras = 20;
-        if (weapon.PartEquipped < 2)
-            WEAPON_CLASS.PointArm(weapon.rbAttached, PowerHit);
-        weapon.Rb!.TurnTo(PowerHit.Angle() - 90, WEAPON_CLASS.Swing);
+        Owner.HandNumbness = 20;
+        if (Weapon.LimbNumber < 2)
+            HeldWeapon.PointArm(Weapon.HoldingLimb, Aim);
+        Weapon.Body!.TurnTo(Aim.Angle() - 90, HeldWeapon.Swing);
     }
 
     private void Solidify(SceneObject[] pool, Vector2 from, Vector2 to)

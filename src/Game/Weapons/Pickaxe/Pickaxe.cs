@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
@@ -16,10 +16,10 @@ public sealed class Pickaxe() : Weapon(WeaponKind.Pickaxe, "pickaxe", "PICKAXE",
 
     private static readonly Clip Crack = new("pickaxe spike", s => s.Noise(0.14f).Band(1700, 400).Drive(4).And.Triangle(0.16f, 420, 110).Drive(3));
 
-    private static readonly ArmeObject Picks = new()
+    private static readonly HitSounds Picks = new()
     {
-        soundClash = [new("pickaxe clink", s => s.Metal(0.7f, 1620).Room(0.2f).And.Metal(0.5f, 2480).Volume(0.5f).And.Noise(0.03f).High(2600))],
-        soundHit =
+        Clash = [new("pickaxe clink", s => s.Metal(0.7f, 1620).Room(0.2f).And.Metal(0.5f, 2480).Volume(0.5f).And.Noise(0.03f).High(2600))],
+        Hit =
         [
             new("pickaxe hacks", s => s.Metal(0.22f, 1850).Volume(0.5f).And.Noise(0.09f).Band(2300, 600).Drive(3).And.Sine(0.2f, 180, 45).Drive(4)),
             new("pickaxe digs", s => s.Noise(0.1f).Band(1500, 400).Drive(3).And.Sine(0.2f, 150, 40).Drive(4).And.Noise(0.3f).At(0.06f).Band(2400, 1300, 4).Tremble(37, 1).Volume(0.4f)),
@@ -29,7 +29,7 @@ public sealed class Pickaxe() : Weapon(WeaponKind.Pickaxe, "pickaxe", "PICKAXE",
     // By number: the piston, the spikes, the rock.
     private static readonly WeaponData Numbers = new()
     {
-        ActiveDuration = [10, 34, 10], Cooldown = [180, 170, 230], Tricks = [new(2, 8), new(0, 8), new(2, 10)],
+        RunSteps = [10, 34, 10], CooldownSteps = [180, 170, 230], FiringHints = [new(2, 8), new(0, 8), new(2, 10)],
     };
 
     public override SceneObject Build()
@@ -40,16 +40,16 @@ public sealed class Pickaxe() : Weapon(WeaponKind.Pickaxe, "pickaxe", "PICKAXE",
             new Body { Mass = 0.17f, Continuous = true },
             Wrist.Within(45),
             new Sprite("pickaxe") { At = new(0, 1.1f) },
-            new PickaxeCont { weapData = Numbers, maniement = 800, sp = steel },
+            new HeldPickaxe { Data = Numbers, SteeringForce = 800, ReadySprite = steel },
             new PickaxeAbilities { Kinds = 3 },
-            new SceneObject("Handle", Layer.Weapon0) { new Box(0.24f, 2.2f) { At = new(0, 1.05f) }, new CollisionWeapon { Arme_Data = Materials.Wood } },
+            new SceneObject("Handle", Layer.Weapon0) { new Box(0.24f, 2.2f) { At = new(0, 1.05f) }, new WeaponDamage { HitSounds = Materials.Wood } },
             new SceneObject("Head", Layer.Weapon0, new(0, HeadAt))
             {
                 new Polygon(new(-1.45f, -0.5f), new(-0.7f, 0.05f), new(0.7f, 0.05f), new(1.45f, -0.5f), new(0.75f, 0.38f), new(-0.75f, 0.38f)),
                 steel,
-                new CollisionWeapon
+                new WeaponDamage
                 {
-                    DAMAGE = 0.104f, Recovery = 10, chocpowerMember = 55, chocpowerSmallMember = 24, chocpowerTete = 34, chocpowerWeapon = 11, Arme_Data = Picks, ColPartPrefab = static () => Burst.Build(1035, 1.1f),
+                    Damage = 0.104f, Recovery = 10, LimbPush = 55, SmallLimbPush = 24, HeadPush = 34, WeaponPush = 11, HitSounds = Picks, BurstTemplate = static () => Burst.Build(1035, 1.1f),
                 },
                 new Trail { At = new(0, 0.4f), Edge = new(0, -0.4f), Life = 0.15f, Colours = Trails.Air },
             },
@@ -71,16 +71,16 @@ public sealed class Pickaxe() : Weapon(WeaponKind.Pickaxe, "pickaxe", "PICKAXE",
             new Body { Kind = BodyKind.Kinematic },
             new Box(1.5f, 1.9f) { At = new(0, -0.95f) },
             new Sprite("pickaxe-ram") { At = new(0, -0.95f), Order = -12 },
-            new CollisionWeapon { DAMAGE = 0.17f, Recovery = 20, chocpowerMember = 20, chocpowerSmallMember = 10, chocpowerTete = 16, Arme_Data = Materials.Heavy },
+            new WeaponDamage { Damage = 0.17f, Recovery = 20, LimbPush = 20, SmallLimbPush = 10, HeadPush = 16, HitSounds = Materials.Heavy },
             new PistonMove(),
         };
         return new("Piston")
         {
-            new SceneObject("Plate") { new Sprite("pickaxe-plate") { Order = -11 }, new SpriteColTeam() },
+            new SceneObject("Plate") { new Sprite("pickaxe-plate") { Order = -11 }, new TeamTint() },
             ram,
-            new PistonInit { PistonMovible = ram },
+            new PistonReset { Ram = ram },
             Rubble(),
-            new DestroyInTime { timeToDesactive = 235 },
+            new Lifetime { Steps = 235 },
         };
     }
 
@@ -90,9 +90,9 @@ public sealed class Pickaxe() : Weapon(WeaponKind.Pickaxe, "pickaxe", "PICKAXE",
         new Body { Kind = BodyKind.Kinematic },
         new Polygon(new(-0.62f, -0.2f), new(0.62f, -0.2f), new(0.1f, 2.5f), new(-0.1f, 2.5f)),
         new Sprite("pickaxe-spike") { At = new(0, 1.1f), Order = -10 },
-        new rockSpyke { DAMAGE = 0.12f, ColSound = Crack },
+        new RockSpike { Damage = 0.12f, HitSound = Crack },
         Rubble(),
-        new DestroyInTime { timeToDesactive = 62 },
+        new Lifetime { Steps = 62 },
     };
 
     private static SceneObject Rubble() => new("Rubble")

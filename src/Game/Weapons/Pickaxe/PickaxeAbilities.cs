@@ -1,9 +1,9 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
 /// <summary>What the pickaxe calls: a piston before its owner, a row of spikes that runs away from him, or a rock on the nearest enemy.</summary>
-public sealed class PickaxeAbilities : ABILITY_CLASS
+public sealed class PickaxeAbilities : Ability
 {
     /// <summary>The kinds.</summary>
     private const int Piston = 0, Spikes = 1, Rock = 2;
@@ -22,25 +22,25 @@ public sealed class PickaxeAbilities : ABILITY_CLASS
 
     protected override void Make()
     {
-        (piston, rock) = (Make(Pickaxe.Piston(), weapon.Rb!), Make(meteore.Build(), weapon.Rb!));
-        spikes = weapon.Make(Pickaxe.Spike, 5);
+        (piston, rock) = (Make(Pickaxe.Piston(), Weapon.Body!), Make(StunningRock.Build(), Weapon.Body!));
+        spikes = Weapon.Make(Pickaxe.Spike, 5);
     }
 
     protected override void Begin()
     {
-        Play(numAb == Rock ? Pickaxe.Whistle : Pickaxe.Strike);
-        if (numAb == Piston)
+        Play(Kind == Rock ? Pickaxe.Whistle : Pickaxe.Strike);
+        if (Kind == Piston)
             ComeOut(piston, Ahead);
-        else if (numAb == Rock)
+        else if (Kind == Rock)
         {
-            var prey = Prey.Nearest(Team, Owner.Chest.Position, Sight);
-            Send(rock, (prey?.Chest.Position ?? Owner.Chest.Position + PowerHit * 6) + new Vector2(0, Height));
+            var prey = Enemies.Nearest(Team, Owner.Chest.Position, Sight);
+            Send(rock, (prey?.Chest.Position ?? Owner.Chest.Position + Aim * 6) + new Vector2(0, Height));
         }
     }
 
     protected override void Step()
     {
-        if (numAb == Spikes && Elapsed % Pace == 1 && Elapsed / Pace is var next && next < spikes.Length)
+        if (Kind == Spikes && Elapsed % Pace == 1 && Elapsed / Pace is var next && next < spikes.Length)
             ComeOut(spikes[next], Near + next * Apart);
     }
 

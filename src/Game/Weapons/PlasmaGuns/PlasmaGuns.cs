@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
@@ -11,16 +11,16 @@ public sealed class PlasmaGuns() : Weapon(WeaponKind.PlasmaGuns, "plasma-guns", 
 
     public static readonly Clip Pew = new("plasma shot", s => s.Sine(0.16f, 1900, 320).Drive(2).And.Square(0.1f, 950, 240).Low(3600).Volume(0.5f));
 
-    private static readonly ArmeObject Splashes = new()
+    private static readonly HitSounds Splashes = new()
     {
-        soundClash = [new("plasma fizzles", s => s.Noise(0.2f).Band(4200, 1800, 3).Tremble(40, 0.7f).And.Sine(0.12f, 1500, 500))],
-        soundHit = [new("plasma burns", s => s.Noise(0.13f).Band(3000, 800).Drive(3).And.Sine(0.15f, 480, 90).Drive(3))],
+        Clash = [new("plasma fizzles", s => s.Noise(0.2f).Band(4200, 1800, 3).Tremble(40, 0.7f).And.Sine(0.12f, 1500, 500))],
+        Hit = [new("plasma burns", s => s.Noise(0.13f).Band(3000, 800).Drive(3).And.Sine(0.15f, 480, 90).Drive(3))],
     };
 
     // By number: both ways, one way.
     private static readonly WeaponData Numbers = new()
     {
-        ActiveDuration = [PlasmaVolley.Shots * PlasmaVolley.Pace], Cooldown = [190, 200], col = [new(0x6c, 0xff, 0xd0), new(0xff, 0x74, 0xd4)], Tricks = [new(0, 11), new(2, 13)],
+        RunSteps = [PlasmaVolley.Shots * PlasmaVolley.Pace], CooldownSteps = [190, 200], ReadyColours = [new(0x6c, 0xff, 0xd0), new(0xff, 0x74, 0xd4)], FiringHints = [new(0, 11), new(2, 13)],
     };
 
     public override string Picture => "plasma-gun";
@@ -31,14 +31,14 @@ public sealed class PlasmaGuns() : Weapon(WeaponKind.PlasmaGuns, "plasma-guns", 
         SceneObject[] sides = [first.Find("Side")!, second.Find("Side")!];
         var muzzles = sides.Select(side => side.Find("Muzzle")!).ToArray();
         var shots = new PlasmaShots();
-        first.Add(new PlasmaGunsCont
+        first.Add(new HeldPlasmaGuns
         {
-            Takes = Limbs.Hands, Second = second.Need<Hinge>(), Sides = sides, weapData = Numbers, maniement = 250, Aims = true, ConstantShot = shots, TimeRepeatShoot = 20,
-            Muzzles = muzzles, indic = [.. sides.Select(side => side.Find("Bulb")!.Need<Sprite>())],
+            Takes = Limbs.Hands, SecondGripJoint = second.Need<Hinge>(), Sides = sides, Data = Numbers, SteeringForce = 250, Aims = true, RepeatedShot = shots, ShotInterval = 20,
+            Muzzles = muzzles, Bulbs = [.. sides.Select(side => side.Find("Bulb")!.Need<Sprite>())],
         });
         first.Add(shots);
-        first.Add(new plasmaDualDir());
-        first.Add(new plasmaRiffleShot());
+        first.Add(new PlasmaVolleyBothWays());
+        first.Add(new PlasmaVolleyOneWay());
         first.Add(second);
         return first;
     }
@@ -53,12 +53,12 @@ public sealed class PlasmaGuns() : Weapon(WeaponKind.PlasmaGuns, "plasma-guns", 
     {
         new Body { Mass = 0.05f, Continuous = true, AngularDrag = 20 },
         new Hinge(),
-        new CollisionWeapon { DAMAGE = 0.02f, Recovery = 20, Arme_Data = Materials.Steel },
+        new WeaponDamage { Damage = 0.02f, Recovery = 20, HitSounds = Materials.Steel },
         new SceneObject("Side", Layer.Weapon0)
         {
             new Box(0.7f, 1.9f) { At = new(-0.36f, 0.75f) },
             new Sprite("plasma-gun") { At = new(-0.2f, 0.75f) },
-            new SceneObject("Fins") { new Sprite("plasma-fins") { At = new(-0.36f, -0.05f), Order = -1 }, new SpriteColTeam() },
+            new SceneObject("Fins") { new Sprite("plasma-fins") { At = new(-0.36f, -0.05f), Order = -1 }, new TeamTint() },
             new SceneObject("Bulb", at: new(-0.38f, 0.5f)) { new Sprite("plasma-bulb") { Order = 1 } },
             new SceneObject("Muzzle", at: new(-0.38f, 1.95f))
             {

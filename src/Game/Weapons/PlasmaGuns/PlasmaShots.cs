@@ -1,23 +1,23 @@
 namespace Brivo.Weapons;
 
 /// <summary>Fires one gun after the other.</summary>
-public sealed class PlasmaShots : ABILITY_CLASS
+public sealed class PlasmaShots : Ability
 {
-    private SceneObject[] bullets = [];
-    private int whichGunShot;
+    private SceneObject[] bolts = [];
+    private int nextGun;
 
     /// <summary>In units a second.</summary>
-    public float SpeedBullet { get; init; } = 36;
+    public float ShotSpeed { get; init; } = 36;
 
-    protected override void Make() => bullets = weapon.Make(PlasmaGuns.Bolt, 6);
+    protected override void Make() => bolts = Weapon.Make(PlasmaGuns.Bolt, 6);
 
     protected override void Begin()
     {
         Play(PlasmaGuns.Pew, 0.45f);
-        var muzzle = ((PlasmaGunsCont)weapon).Muzzles[whichGunShot];
-        whichGunShot = 1 - whichGunShot;
-        if (bullets.Free() is { } bullet)
-            Shoot(bullet, muzzle.Position, PowerHit * SpeedBullet);
+        var muzzle = ((HeldPlasmaGuns)Weapon).Muzzles[nextGun];
+        nextGun = 1 - nextGun;
+        if (bolts.Free() is { } bullet)
+            Shoot(bullet, muzzle.Position, Aim * ShotSpeed);
         muzzle.Flash();
     }
 }

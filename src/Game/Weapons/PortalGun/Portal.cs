@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 using Brivo.Sound;
 
 namespace Brivo.Weapons;
@@ -14,34 +14,34 @@ public sealed class Portal : Component
 
     private Portal? twin;
     private Collider shape = null!;
-    private bool poralState;
+    private bool isPaired;
 
     /// <summary>Came out of it last, and has not gone away since.</summary>
-    private PlayerDirection? arrived;
+    private Fighter? arrived;
 
     /// <summary>The one that it leads to.</summary>
-    public Portal AutrePortal => twin ??= Object.Weapon().Things.Select(thing => thing.Get<Portal>()).First(portal => portal != null && portal != this)!;
+    public Portal Twin => twin ??= Object.Weapon().Things.Select(thing => thing.Get<Portal>()).First(portal => portal != null && portal != this)!;
 
     /// <summary>Both are there.</summary>
-    public bool Leads => AutrePortal.Object.ActiveInTree;
+    public bool Leads => Twin.Object.ActiveInTree;
 
     /// <summary>Steps until somebody can enter again.</summary>
-    public int TimeRecup { get; private set; }
+    public int PauseLeft { get; private set; }
 
     /// <summary>Steps that it is there.</summary>
-    public int time { get; private set; }
+    public int Age { get; private set; }
 
     /// <summary>Its life, in steps: more than two cooldowns, or there would be no pair.</summary>
-    public int timeToDesactive { get; init; } = 600;
+    public int LifeSteps { get; init; } = 600;
 
     /// <summary>Hurts enemies who enter.</summary>
-    public required ColisionAera DegatZone { get; init; }
+    public required AreaDamage AreaDamage { get; init; }
 
     /// <summary>Shows that it leads somewhere.</summary>
-    public required SceneObject attractionField { get; init; }
+    public required SceneObject OpenLook { get; init; }
 
     /// <summary>Shows that it doesn't.</summary>
-    public required SceneObject PortalFermer { get; init; }
+    public required SceneObject ClosedLook { get; init; }
 
     public required SceneObject Look { get; init; }
 
@@ -55,7 +55,7 @@ public sealed class Portal : Component
 
     protected override void OnEnable()
     {
-        (TimeRecup, time, arrived, poralState) = (0, 0, null, false);
+        (PauseLeft, Age, arrived, isPaired) = (0, 0, null, false);
         Show();
         Look.LocalScale = new Vector2(0.1f);
         Look.ScaleTo(1, 0.35f).Ease(Ease.OutBack);
@@ -63,39 +63,39 @@ public sealed class Portal : Component
 
     protected override void OnStep()
     {
-        if (TimeRecup > 0)
-            TimeRecup--;
+        if (PauseLeft > 0)
+            PauseLeft--;
         if (arrived != null && (!arrived.Fights() || Vector2.Distance(arrived.Chest.Position, Object.Position) > Gone * arrived.Object.Scale.Y))
             arrived = null;
-        if (Leads != poralState)
+        if (Leads != isPaired)
             Show();
-        if (++time >= timeToDesactive)
+        if (++Age >= LifeSteps)
             Object.Active = false;
     }
 
     protected override void OnTriggerBegin(Collider other)
     {
-        if (TimeRecup > 0 || !Leads)
+        if (PauseLeft > 0 || !Leads)
             return;
-        if (CharHP.Of(other.Object) is { } fighter)
+        if (Health.Of(other.Object) is { } fighter)
             Take(fighter.Fighter);
-        else if (other.Body is { } thing && thing.Object.Get<teleportable>() is { Enabled: true })
+        else if (other.Body is { } thing && thing.Object.Get<Teleportable>() is { Enabled: true })
             Take(thing);
     }
 
-    private void Take(PlayerDirection fighter)
+    private void Take(Fighter fighter)
     {
         if (fighter == arrived)
             return;
         DrawIn(fighter);
-        Journey.Move(fighter, AutrePortal.Object.Position);
-        AutrePortal.arrived = fighter;
-        TimeRecup = AutrePortal.TimeRecup = Pause;
+        Teleport.Move(fighter, Twin.Object.Position);
+        Twin.arrived = fighter;
+        PauseLeft = Twin.PauseLeft = Pause;
         Tell();
     }
 
     /// <summary>Stretches his figure from where he was.</summary>
-    private void DrawIn(PlayerDirection fighter)
+    private void DrawIn(Fighter fighter)
     {
         var (figure, way) = (Gulp.Need<Sprite>(), fighter.Head.Position - Object.Position);
         (figure.Size, figure.At, figure.Tint) = (new(1.8f * fighter.Object.Scale.X, way.Length()), new(0, way.Length() / 2), TeamColour.Bright[fighter.Team]);
@@ -105,27 +105,27 @@ public sealed class Portal : Component
 
     private void Take(Body thing)
     {
-        thing.Position = AutrePortal.Object.Position;
+        thing.Position = Twin.Object.Position;
         foreach (var trail in thing.Object.GetAllBelow<Trail>())
             trail.Clear();
-        AutrePortal.TimeRecup = ShortPause;
+        Twin.PauseLeft = ShortPause;
         Tell();
     }
 
     private void Tell()
     {
-        soundEffectManag.Play(PortalGun.Travel);
+        SoundEffects.Play(PortalGun.Travel);
         Burst.Flash();
-        AutrePortal.Burst.Flash();
+        Twin.Burst.Flash();
     }
 
     /// <summary>Whoever stands in it when the other one opens enters by that.</summary>
     private void Show()
     {
-        if (Leads && !poralState)
-            soundEffectManag.Play(PortalGun.Paired, 0.6f);
-        poralState = shape.Enabled = attractionField.Active = Leads;
-        PortalFermer.Active = !Leads;
-        DegatZone.DAMAGE = Leads ? 0.063f : 0;
+        if (Leads && !isPaired)
+            SoundEffects.Play(PortalGun.Paired, 0.6f);
+        isPaired = shape.Enabled = OpenLook.Active = Leads;
+        ClosedLook.Active = !Leads;
+        AreaDamage.Damage = Leads ? 0.063f : 0;
     }
 }

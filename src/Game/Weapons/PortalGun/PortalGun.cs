@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
@@ -16,10 +16,10 @@ public sealed class PortalGun() : Weapon(WeaponKind.PortalGun, "portal-gun", "PO
 
     private static readonly Clip Spit = new("portal shot", s => s.Sine(0.22f, 820, 150).Drive(2).Room(0.2f).And.Triangle(0.3f, 140, 520).Vibrato(21, 2).Volume(0.6f).And.Noise(0.05f).Band(1600));
 
-    private static readonly ArmeObject Glass = new()
+    private static readonly HitSounds Glass = new()
     {
-        soundClash = [new("lantern clash", s => s.Metal(0.7f, 1180).Room(0.2f).And.Sine(0.5f, 1770).Vibrato(9, 0.5f).Volume(0.4f).And.Noise(0.03f).High(2600).Volume(0.6f))],
-        soundHit =
+        Clash = [new("lantern clash", s => s.Metal(0.7f, 1180).Room(0.2f).And.Sine(0.5f, 1770).Vibrato(9, 0.5f).Volume(0.4f).And.Noise(0.03f).High(2600).Volume(0.6f))],
+        Hit =
         [
             new("lantern blow", s => s.Sine(0.22f, 180, 48).Drive(4).And.Sine(0.35f, 880, 640).Vibrato(12, 1).Volume(0.25f).And.Noise(0.06f).Low(1900)),
             new("lantern knock", s => s.Sine(0.2f, 210, 52).Drive(4).And.Sine(0.35f, 660, 480).Vibrato(12, 1).Volume(0.25f).And.Noise(0.08f).Band(1500, 500)),
@@ -27,11 +27,11 @@ public sealed class PortalGun() : Weapon(WeaponKind.PortalGun, "portal-gun", "PO
     };
 
     // The light one and the dark one.
-    private static readonly WeaponData Numbers = new() { ActiveDuration = [10], Cooldown = [90], Tricks = [new(2, 15)] };
+    private static readonly WeaponData Numbers = new() { RunSteps = [10], CooldownSteps = [90], FiringHints = [new(2, 15)] };
 
     public override SceneObject Build()
     {
-        var next = new SceneObject("Next", at: new(0, 2.42f)) { new Sprite("portal-seed-light") { Order = 1 }, new SpriteColTeam() };
+        var next = new SceneObject("Next", at: new(0, 2.42f)) { new Sprite("portal-seed-light") { Order = 1 }, new TeamTint() };
         return new("PortalGun", Layer.Weapon0)
         {
             new Body { Mass = 0.13f, Continuous = true },
@@ -41,9 +41,9 @@ public sealed class PortalGun() : Weapon(WeaponKind.PortalGun, "portal-gun", "PO
             new Sprite("portal-gun") { At = new(0, 1.35f) },
             next,
             new Trail { At = new(0, 3.2f), Edge = new(0, 1.7f), Life = 0.13f, Colours = Trails.Air },
-            new CollisionWeapon { DAMAGE = 0.085f, Recovery = 5, chocpowerMember = 30, chocpowerSmallMember = 14, chocpowerTete = 20, chocpowerWeapon = 9, Arme_Data = Glass },
-            new PortalGunCont { weapData = Numbers, maniement = 400, Next = next, Looks = ["portal-seed-light", "portal-seed-dark"] },
-            new PortalGunShot { Kinds = 2, Bullets = [() => Seed("light"), () => Seed("dark")], SpawnPoint = next, SpeedBullet = 26, shot = Spit },
+            new WeaponDamage { Damage = 0.085f, Recovery = 5, LimbPush = 30, SmallLimbPush = 14, HeadPush = 20, WeaponPush = 9, HitSounds = Glass },
+            new HeldPortalGun { Data = Numbers, SteeringForce = 400, Next = next, Looks = ["portal-seed-light", "portal-seed-dark"] },
+            new PortalGunShot { Kinds = 2, MakeShots = [() => Seed("light"), () => Seed("dark")], SpawnPoint = next, ShotSpeed = 26, Sound = Spit },
         };
     }
 
@@ -56,7 +56,7 @@ public sealed class PortalGun() : Weapon(WeaponKind.PortalGun, "portal-gun", "PO
         new Sprite($"portal-seed-{kind}"),
         new Trail { Life = 0.25f, StartWidth = 0.7f, Colours = Trails.Fading(0.8f), Order = -1 },
         new Particles("ray") { Rate = 50, Life = (0.15f, 0.35f), Speed = (1, 4), Size = (0.2f, 0.45f), Aligned = true, Order = -1 },
-        new SpriteColTeam(),
+        new TeamTint(),
         new PortalSeed { Portal = Hole(kind) },
     };
 
@@ -64,12 +64,12 @@ public sealed class PortalGun() : Weapon(WeaponKind.PortalGun, "portal-gun", "PO
     private static SceneObject Hole(string kind)
     {
         var (field, closed) = (Pull(), new SceneObject("Closed") { new Sprite("portal-closed") { Order = -93 } });
-        var (harm, burst) = (new ColisionAera { ContactRed = true, Sound = true }, Passage());
+        var (harm, burst) = (new AreaDamage { HitsAmber = true, IsHeard = true }, Passage());
         var gulp = Shot.Flash("portal-gulp", 1.6f, 0, seconds: 0.45f);
         var look = new SceneObject("Look")
         {
             new Sprite($"portal-{kind}") { Order = -95 },
-            new SceneObject("Rim") { new Sprite("portal-rim") { Order = -92 }, new SpriteColTeam() },
+            new SceneObject("Rim") { new Sprite("portal-rim") { Order = -92 }, new TeamTint() },
             closed,
         };
         return new("Portal")
@@ -77,7 +77,7 @@ public sealed class PortalGun() : Weapon(WeaponKind.PortalGun, "portal-gun", "PO
             new Body { Kind = BodyKind.Kinematic },
             new Capsule(Half.X, Half.Y * 1.8f) { IsTrigger = true },
             harm,
-            new Portal { DegatZone = harm, attractionField = field, PortalFermer = closed, Look = look, Burst = burst, Gulp = gulp },
+            new Portal { AreaDamage = harm, OpenLook = field, ClosedLook = closed, Look = look, Burst = burst, Gulp = gulp },
             look,
             field,
             burst,
@@ -90,7 +90,7 @@ public sealed class PortalGun() : Weapon(WeaponKind.PortalGun, "portal-gun", "PO
     {
         var field = new SceneObject("Pull") { new Depths() };
         for (var i = 0; i < 3; i++)
-            field.Add(new SceneObject("Ring") { new Sprite("portal-ring") { Order = -94 }, new SpriteColTeam() });
+            field.Add(new SceneObject("Ring") { new Sprite("portal-ring") { Order = -94 }, new TeamTint() });
         return field;
     }
 
@@ -98,7 +98,7 @@ public sealed class PortalGun() : Weapon(WeaponKind.PortalGun, "portal-gun", "PO
     private static SceneObject Passage() => new SceneObject("Passage")
     {
         new Particles("ray") { Burst = 30, Speed = (9, 26), Drag = 5, Radius = 0.8f, Size = (0.4f, 1), Life = (0.25f, 0.5f), Aligned = true, SortLayer = 10 },
-        new SpriteColTeam(),
-        new DestroyInTime { timeToDesactive = 30 },
+        new TeamTint(),
+        new Lifetime { Steps = 30 },
     }.Hidden();
 }

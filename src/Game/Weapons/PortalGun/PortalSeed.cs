@@ -6,17 +6,17 @@ public sealed class PortalSeed : Component
     /// <summary>Steps that it flies at most.</summary>
     private const int Flight = 30;
 
-    private int time;
+    private int steps;
 
     public required SceneObject Portal { get; init; }
 
     protected override void OnCreate() => Object.Weapon().Make(Portal, Object.Need<Body>());
 
-    protected override void OnEnable() => time = 0;
+    protected override void OnEnable() => steps = 0;
 
     protected override void OnStep()
     {
-        if (++time >= Flight)
+        if (++steps >= Flight)
             Open();
     }
 

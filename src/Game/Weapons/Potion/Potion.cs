@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
@@ -20,10 +20,10 @@ public sealed class Potion() : Weapon(WeaponKind.Potion, "potion", "POTION", "TH
     private static readonly Clip Smash = new("flask breaks",
         s => s.Noise(0.3f).High(3600).Drive(2).And.Metal(0.35f, 4300).Volume(0.6f).And.Metal(0.3f, 5600).At(0.04f).Volume(0.5f).And.Noise(0.5f).Band(500, 1500, 3).Tremble(17, 0.8f).And.Sine(0.2f, 190, 60).Drive(3));
 
-    private static readonly ArmeObject Glass = new()
+    private static readonly HitSounds Glass = new()
     {
-        soundClash = [new("flask clink", s => s.Metal(0.4f, 2900).Room(0.15f).And.Sine(0.25f, 1450).Volume(0.5f).And.Sine(0.12f, 420, 620).At(0.05f).Volume(0.5f))],
-        soundHit =
+        Clash = [new("flask clink", s => s.Metal(0.4f, 2900).Room(0.15f).And.Sine(0.25f, 1450).Volume(0.5f).And.Sine(0.12f, 420, 620).At(0.05f).Volume(0.5f))],
+        Hit =
         [
             new("flask bonk", s => s.Sine(0.2f, 230, 55).Drive(4).And.Sine(0.3f, 1250).Volume(0.25f).And.Sine(0.1f, 380, 700).At(0.07f).Volume(0.5f)),
             new("flask slosh", s => s.Sine(0.22f, 190, 50).Drive(4).And.Noise(0.2f).Band(700, 1700, 3).At(0.03f).Volume(0.6f)),
@@ -33,7 +33,7 @@ public sealed class Potion() : Weapon(WeaponKind.Potion, "potion", "POTION", "TH
     private static readonly Color Orange = new(0xff, 0x9d, 0x2e), Green = new(0x7d, 0xf0, 0x3c);
 
     // The drink, then the throw.
-    private static readonly WeaponData Numbers = new() { ActiveDuration = [250, 10], Cooldown = [430, 160], col = [Orange, Green], Tricks = [new(0, 12, Aimed: false), new(2, 14)] };
+    private static readonly WeaponData Numbers = new() { RunSteps = [250, 10], CooldownSteps = [430, 160], ReadyColours = [Orange, Green], FiringHints = [new(0, 12, Aimed: false), new(2, 14)] };
 
     /// <summary>The flask in the hand is drawn empty.</summary>
     public override string Picture => "potion-flask";
@@ -51,18 +51,18 @@ public sealed class Potion() : Weapon(WeaponKind.Potion, "potion", "POTION", "TH
             new Sprite("potion") { At = new(0, 1.2f) },
             liquid,
             new Sprite("potion-shine") { At = Belly, Order = 2 },
-            new SceneObject("Label", at: new(0, 0.98f)) { new Sprite("potion-ribbon") { Order = 3 }, new SpriteColTeam() },
+            new SceneObject("Label", at: new(0, 0.98f)) { new Sprite("potion-ribbon") { Order = 3 }, new TeamTint() },
             new Trail { At = new(0, 2.8f), Edge = new(0, 1.2f), Life = 0.14f, Colours = Trails.Air },
-            new CollisionWeapon { DAMAGE = 0.082f, Recovery = 5, chocpowerMember = 34, chocpowerSmallMember = 16, chocpowerTete = 22, chocpowerWeapon = 9, Arme_Data = Glass },
-            new PotionCont { weapData = Numbers, sp = liquid },
-            new PotionGeant(),
-            new Thrower { Bullets = [Flask], SpawnPoint = mouth, SpeedBullet = 23, shot = Lob },
+            new WeaponDamage { Damage = 0.082f, Recovery = 5, LimbPush = 34, SmallLimbPush = 16, HeadPush = 22, WeaponPush = 9, HitSounds = Glass },
+            new HeldPotion { Data = Numbers, ReadySprite = liquid },
+            new PotionGiant(),
+            new Thrower { MakeShots = [Flask], SpawnPoint = mouth, ShotSpeed = 23, Sound = Lob },
             mouth,
         };
     }
 
     /// <summary>What a giant spills when he hits.</summary>
-    public static SceneObject Splash() => new("Splash") { Drops(Orange, 16), new DestroyInTime { timeToDesactive = 25 } };
+    public static SceneObject Splash() => new("Splash") { Drops(Orange, 16), new Lifetime { Steps = 25 } };
 
     /// <summary>Bubbles around a giant.</summary>
     public static SceneObject Fizz() => new("Fizz")
@@ -76,18 +76,18 @@ public sealed class Potion() : Weapon(WeaponKind.Potion, "potion", "POTION", "TH
         new Circle(0.42f),
         new Sprite("potion-flask"),
         new Trail { Life = 0.25f, StartWidth = 0.5f, Colours = new((0, Green.Fade(0.8f)), (1, Green.Fade(0))), Order = -1 },
-        new Heading { Off = 180 },
-        new ball { InstantDestroy = true },
-        new DestroyInTime { timeToDesactive = 100 },
-        new activeWhenDesactivate { ObjectActivable = Cloud(), RotAdapt = false },
+        new Heading { DrawingAngle = 180 },
+        new EndsOnHit { EndsAtOnce = true },
+        new Lifetime { Steps = 100 },
+        new LeavesBehind { Remains = Cloud(), KeepsRotation = false },
     };
 
     /// <summary>It is soon gone, but lives on as long as heads are swollen by it.</summary>
     private static SceneObject Cloud() => new("Cloud")
     {
-        new Renew(),
-        new soundProj(Smash),
-        new DestroyInTime { timeToDesactive = 230 },
+        new RenewsParts(),
+        new SoundOnShow(Smash),
+        new Lifetime { Steps = 230 },
         Drops(Green, 24),
         new Particles("puff")
         {
@@ -97,8 +97,8 @@ public sealed class Potion() : Weapon(WeaponKind.Potion, "potion", "POTION", "TH
         new SceneObject("Splash", Layer.Ability0)
         {
             new Circle(2.4f) { IsTrigger = true },
-            new ColisionAera { DAMAGE = 0.12f, ContactRed = true },
-            new PotionExpose(),
+            new AreaDamage { Damage = 0.12f, HitsAmber = true },
+            new HeadSwellingArea(),
         },
     };
 

@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
@@ -18,20 +18,20 @@ public sealed class Saber() : Weapon(WeaponKind.DualSaber, "saber", "TWIN SABERS
 
     public static readonly Clip Whirl = new("sabers whirl", s => s.Noise(1).Band(1200, 2800, 4).Rise(0.05f).Hold(0.6f).Tremble(13, 0.95f).Drive(2).And.Metal(0.9f, 2500).Tremble(13, 0.9f).Volume(0.4f));
 
-    private static readonly ArmeObject Cuts = new()
+    private static readonly HitSounds Cuts = new()
     {
-        soundClash =
+        Clash =
         [
             new("sabers cross", s => s.Metal(0.7f, 2050).Room(0.2f).And.Metal(0.5f, 3100).At(0.03f).Volume(0.6f).And.Noise(0.03f).High(3000)),
             new("saber glances", s => s.Metal(0.7f, 940).Room(0.2f).Volume(0.7f).And.Metal(0.6f, 2480).And.Noise(0.3f).Band(2000, 5600, 5).Rise(0.08f).Volume(0.5f)),
         ],
-        soundHit = [new("saber cut", s => s.Noise(0.22f).Band(1300, 5400, 2).Rise(0.03f).And.Sine(0.15f, 230, 65).At(0.04f).Drive(3)), Materials.Steel.soundHit[0]],
+        Hit = [new("saber cut", s => s.Noise(0.22f).Band(1300, 5400, 2).Rise(0.03f).And.Sine(0.15f, 230, 65).At(0.04f).Drive(3)), Materials.Steel.Hit[0]],
     };
 
     // The change alone, the waves, the whirl.
     private static readonly WeaponData Numbers = new()
     {
-        ActiveDuration = [16, 46, 50], Cooldown = [110], col = [new(0xb8, 0xc4, 0xe8), new(0x5f, 0xf2, 0xff), new(0xff, 0xd8, 0x3a)], Tricks = [Trick.Hit, new(3, 15), new(0, 9)],
+        RunSteps = [16, 46, 50], CooldownSteps = [110], ReadyColours = [new(0xb8, 0xc4, 0xe8), new(0x5f, 0xf2, 0xff), new(0xff, 0xd8, 0x3a)], FiringHints = [FiringHint.Hit, new(3, 15), new(0, 9)],
     };
 
     public override SceneObject Build()
@@ -40,10 +40,10 @@ public sealed class Saber() : Weapon(WeaponKind.DualSaber, "saber", "TWIN SABERS
         var otherEnd = new SceneObject("Other end", Layer.Weapon0, new(0, -0.3f), turn: 180) { Steel(), Look() }.Hidden();
         var side = first.Find("Side")!;
         side.Add(otherEnd);
-        first.Add(new SaberCont { Takes = Limbs.Hands, Second = second.Need<Hinge>(), Sides = [side, second.Find("Side")!], OtherEnd = otherEnd, weapData = Numbers, maniement = 250 });
-        first.Add(new saberStance());
-        first.Add(new saberDoubleShot());
-        first.Add(new saberRotate());
+        first.Add(new HeldSabers { Takes = Limbs.Hands, SecondGripJoint = second.Need<Hinge>(), Sides = [side, second.Find("Side")!], OtherEnd = otherEnd, Data = Numbers, SteeringForce = 250 });
+        first.Add(new SaberSwitch());
+        first.Add(new SaberWaves());
+        first.Add(new SaberWhirl());
         first.Add(second);
         return first;
     }
@@ -56,14 +56,14 @@ public sealed class Saber() : Weapon(WeaponKind.DualSaber, "saber", "TWIN SABERS
     {
         new Sprite("flash") { Size = new(1.1f), SortLayer = 10 },
         new Particles("ray") { Rate = 60, Life = (0.15f, 0.3f), Speed = (-9, -4), Radius = 1.5f, Size = (0.3f, 0.6f), Aligned = true, Attached = true, SortLayer = 10 },
-        new SpriteColTeam(),
+        new TeamTint(),
     };
 
     /// <summary>The wind of the whirling blades, which hurts more often than they do.</summary>
     public static SceneObject Gale() => new("Gale", Layer.Ability0)
     {
         new Circle(2.9f) { IsTrigger = true },
-        new ColisionAera { DAMAGE = 0.045f, DefaultTime = 12, ContactRed = true, Sound = true },
+        new AreaDamage { Damage = 0.045f, Pause = 12, HitsAmber = true, IsHeard = true },
     };
 
     private static SceneObject Blade(string name) => new(name, Layer.Weapon0)
@@ -77,13 +77,13 @@ public sealed class Saber() : Weapon(WeaponKind.DualSaber, "saber", "TWIN SABERS
     private static Component[] Steel() =>
     [
         new Polygon(new(-0.14f, 0.3f), new(0.14f, 0.3f), new(0.4f, 1.4f), new(0.2f, 2.2f), new(-0.48f, 2.84f), new(-0.08f, 1.5f)),
-        new CollisionWeapon { DAMAGE = 0.029f, chocpowerMember = 8, chocpowerSmallMember = 8, chocpowerTete = 6, chocpowerWeapon = 8, Arme_Data = Cuts },
+        new WeaponDamage { Damage = 0.029f, LimbPush = 8, SmallLimbPush = 8, HeadPush = 6, WeaponPush = 8, HitSounds = Cuts },
     ];
 
     private static SceneObject Look() => new("Look")
     {
         new Sprite("saber") { At = new(0, 1.1f) },
         new SceneObject("Edge") { new Sprite("saber-edge") { At = new(0, 1.1f), Order = 1 } },
-        new SceneObject("Sash", at: new(0, -0.5f)) { new Sprite("saber-sash") { At = new(-0.05f, -0.45f), Order = -1 }, new SpriteColTeam() },
+        new SceneObject("Sash", at: new(0, -0.5f)) { new Sprite("saber-sash") { At = new(-0.05f, -0.45f), Order = -1 }, new TeamTint() },
     };
 }

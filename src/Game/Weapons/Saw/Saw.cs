@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
@@ -14,17 +14,17 @@ public sealed class Saw() : Weapon(WeaponKind.Saw, "pizza-saw", "PIZZA SAW", "CÆ
 
     public static readonly Clip Bite = new("pizza saw bites", s => s.Saw(0.6f, 330, 190).Hold(0.3f).Drive(5).Low(3400).Tremble(52, 0.8f).And.Noise(0.12f).Band(3200, 900).Drive(3));
 
-    private static readonly ArmeObject Slices = new()
+    private static readonly HitSounds Slices = new()
     {
-        soundClash = [new("pizza saw rasp", s => s.Noise(0.25f).Band(3600, 5200, 7).Tremble(55, 0.9f).And.Metal(0.5f, 2100).Drive(2))],
-        soundHit =
+        Clash = [new("pizza saw rasp", s => s.Noise(0.25f).Band(3600, 5200, 7).Tremble(55, 0.9f).And.Metal(0.5f, 2100).Drive(2))],
+        Hit =
         [
             new("pizza saw slice", s => s.Noise(0.1f).Band(3400, 900).Drive(2).And.Saw(0.18f, 260, 90).Drive(4).Low(2200).And.Sine(0.16f, 210, 55).Drive(3)),
             new("pizza saw splat", s => s.Noise(0.16f).Low(2400, 500).Drive(3).And.Sine(0.2f, 180, 48).Drive(4)),
         ],
     };
 
-    private static readonly WeaponData Numbers = new() { ActiveDuration = [SawBite.Longest], Cooldown = [220], Tricks = [new(1, 12)] };
+    private static readonly WeaponData Numbers = new() { RunSteps = [SawBite.Longest], CooldownSteps = [220], FiringHints = [new(1, 12)] };
 
     public override SceneObject Build()
     {
@@ -39,8 +39,8 @@ public sealed class Saw() : Weapon(WeaponKind.Saw, "pizza-saw", "PIZZA SAW", "CÆ
             fangs,
             spin,
             new Sprite("pizza-saw-wheel") { Order = 1 },
-            new CollisionWeapon { DAMAGE = 0.102f, Recovery = 5, chocpowerMember = 26, chocpowerSmallMember = 13, chocpowerTete = 18, chocpowerWeapon = 9, Arme_Data = Slices },
-            new SawBite { DentDeScie = teeth, Fangs = fangs },
+            new WeaponDamage { Damage = 0.102f, Recovery = 5, LimbPush = 26, SmallLimbPush = 13, HeadPush = 18, WeaponPush = 9, HitSounds = Slices },
+            new SawBite { Teeth = teeth, Fangs = fangs },
         };
         foreach (var tooth in teeth)
             wheel.Add(tooth);
@@ -49,7 +49,7 @@ public sealed class Saw() : Weapon(WeaponKind.Saw, "pizza-saw", "PIZZA SAW", "CÆ
             handle,
             Wrist.Within(20),
             new Sprite("pizza-saw") { At = new(0, 1), Order = 3 },
-            new SCi { weapData = Numbers, maniement = 500, sp = hub, Spin = spin },
+            new HeldSaw { Data = Numbers, SteeringForce = 500, ReadySprite = hub, Axle = spin },
             new SceneObject("Hub", at: new(0, Middle)) { hub },
             wheel,
         };

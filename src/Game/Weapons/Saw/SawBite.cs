@@ -1,9 +1,9 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
 /// <summary>Shows its teeth for a while. Dug into the arena, the saw runs off along it with its owner, and away from it where his stick says so.</summary>
-public sealed class SawBite : ABILITY_CLASS
+public sealed class SawBite : Ability
 {
     /// <summary>Steps that it takes at most.</summary>
     public const int Longest = Charged + Rolls;
@@ -25,23 +25,23 @@ public sealed class SawBite : ABILITY_CLASS
     private SceneObject crumbs = null!;
 
     /// <summary>Into what it has bitten.</summary>
-    private Vector2 aderance;
+    private Vector2 biteDirection;
 
     /// <summary>Steps that are left of the run after a bite, and until the teeth bite again.</summary>
-    private int secondControl, unable;
+    private int rollStepsLeft, bluntStepsLeft;
 
-    public required SceneObject[] DentDeScie { get; init; }
+    public required SceneObject[] Teeth { get; init; }
 
     /// <summary>What the bared teeth reach.</summary>
     public required Collider Fangs { get; init; }
 
-    protected override void Make() => crumbs = Make(Saw.Crumbs(), weapon.Rb!, Object);
+    protected override void Make() => crumbs = Make(Saw.Crumbs(), Weapon.Body!, Object);
 
     protected override void Begin()
     {
         Play(Saw.Grow);
-        (secondControl, unable) = (0, 0);
-        foreach (var tooth in DentDeScie)
+        (rollStepsLeft, bluntStepsLeft) = (0, 0);
+        foreach (var tooth in Teeth)
             Changes.Set(Trait.Size, tooth, tooth.LocalScale * Bared);
         Changes.Set(Trait.On, Fangs, true);
         PutInAction(Object);
@@ -49,15 +49,15 @@ public sealed class SawBite : ABILITY_CLASS
 
     protected override void Step()
     {
-        unable--;
+        bluntStepsLeft--;
         AimAnew();
-        if (secondControl > 0)
+        if (rollStepsLeft > 0)
             Roll();
         else
-            Point(PowerHit);
-        if (secondControl == 0 && Elapsed <= Thrust)
-            Drive(weapon.Rb!, Ahead);
-        if (secondControl == 0 && Elapsed > Charged)
+            Point(Aim);
+        if (rollStepsLeft == 0 && Elapsed <= Thrust)
+            Drive(Weapon.Body!, Ahead);
+        if (rollStepsLeft == 0 && Elapsed > Charged)
             Finish();
     }
 
@@ -70,19 +70,19 @@ public sealed class SawBite : ABILITY_CLASS
         var other = contact.OtherObject.Tag;
         if (other == Tags.WeaponPart)
         {
-            (secondControl, unable) = (0, Blunt);
+            (rollStepsLeft, bluntStepsLeft) = (0, Blunt);
             crumbs.Stream(false);
         }
-        else if (unable <= 0 && other is Tags.Ground or Tags.SpringGround or Tags.Wall && Vector2.Dot(PowerHit, -contact.Normal) > Steep)
+        else if (bluntStepsLeft <= 0 && other is Tags.Ground or Tags.SpringGround or Tags.Wall && Vector2.Dot(Aim, -contact.Normal) > Steep)
             Bite(-contact.Normal);
     }
 
     private void Bite(Vector2 into)
     {
-        aderance = into;
-        if (secondControl > 0)
+        biteDirection = into;
+        if (rollStepsLeft > 0)
             return;
-        secondControl = Rolls;
+        rollStepsLeft = Rolls;
         Play(Saw.Bite, 0.8f);
         crumbs.Stream(true);
     }
@@ -90,10 +90,10 @@ public sealed class SawBite : ABILITY_CLASS
     /// <summary>Runs to where the stick points, but not through what it has bitten.</summary>
     private void Roll()
     {
-        var along = (PowerHit - aderance * Math.Max(Vector2.Dot(PowerHit, aderance), 0)).Unit();
-        Point(along == Vector2.Zero ? PowerHit : along);
-        Fly(along * Speed + aderance * Press);
-        if (--secondControl == 0)
+        var along = (Aim - biteDirection * Math.Max(Vector2.Dot(Aim, biteDirection), 0)).Unit();
+        Point(along == Vector2.Zero ? Aim : along);
+        Fly(along * Speed + biteDirection * Press);
+        if (--rollStepsLeft == 0)
             Finish();
     }
 }

@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
@@ -8,14 +8,14 @@ public sealed class GivesWay : Component
     /// <summary>Steps for which it holds him.</summary>
     private const int Patience = 25;
 
-    private int held;
+    private int heldSteps;
 
-    protected override void OnEnable() => held = 0;
+    protected override void OnEnable() => heldSteps = 0;
 
     protected override void OnStep()
     {
-        held += Brawl.Here.Living.Any(fighter => World.Physics.Point(fighter.Chest.Position, Layer.Mask(Layer.Ground))?.Object == Object) ? 1 : 0;
-        if (held > Patience)
+        heldSteps += Brawl.Here.Living.Any(fighter => World.Physics.Point(fighter.Chest.Position, Layer.Mask(Layer.Ground))?.Object == Object) ? 1 : 0;
+        if (heldSteps > Patience)
             Object.Active = false;
     }
 }

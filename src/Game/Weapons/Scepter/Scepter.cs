@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
@@ -17,10 +17,10 @@ public sealed class Scepter() : Weapon(WeaponKind.Scepter, "scepter", "SCEPTER",
 
     private static readonly Clip Shatter = new("comet bursts", s => s.Sine(0.4f, 170, 36).Drive(4).And.Metal(0.7f, 1900).Room(0.35f).Volume(0.6f).And.Noise(0.35f).Low(5200, 500).Drive(2));
 
-    private static readonly ArmeObject Royal = new()
+    private static readonly HitSounds Royal = new()
     {
-        soundClash = [new("scepter clash", s => s.Metal(0.9f, 1480).Room(0.25f).And.Metal(0.8f, 2220).Volume(0.5f).And.Triangle(0.07f, 520, 340))],
-        soundHit =
+        Clash = [new("scepter clash", s => s.Metal(0.9f, 1480).Room(0.25f).And.Metal(0.8f, 2220).Volume(0.5f).And.Triangle(0.07f, 520, 340))],
+        Hit =
         [
             new("scepter blow", s => s.Sine(0.2f, 200, 50).Drive(4).And.Metal(0.5f, 1760).Volume(0.25f).And.Noise(0.05f).Low(2000)),
             new("scepter rap", s => s.Sine(0.18f, 240, 58).Drive(4).And.Metal(0.5f, 1320).Volume(0.25f).And.Noise(0.06f).Band(1900, 700)),
@@ -30,8 +30,8 @@ public sealed class Scepter() : Weapon(WeaponKind.Scepter, "scepter", "SCEPTER",
     // The comet, the change of place, the wall.
     private static readonly WeaponData Numbers = new()
     {
-        ActiveDuration = [10], Cooldown = [130, 180, 190], col = [new(0xff, 0x5a, 0x7a), new(0xb8, 0x7a, 0xff), new(0x5c, 0xf0, 0xe0)],
-        Tricks = [new(2, 16), Trick.Move, new(3, 9)],
+        RunSteps = [10], CooldownSteps = [130, 180, 190], ReadyColours = [new(0xff, 0x5a, 0x7a), new(0xb8, 0x7a, 0xff), new(0x5c, 0xf0, 0xe0)],
+        FiringHints = [new(2, 16), FiringHint.Move, new(3, 9)],
     };
 
     public override SceneObject Build()
@@ -43,17 +43,17 @@ public sealed class Scepter() : Weapon(WeaponKind.Scepter, "scepter", "SCEPTER",
             new Body { Mass = 0.12f, Continuous = true },
             Wrist.Within(20),
             new Sprite("scepter") { At = new(0, 1.2f) },
-            new ScepterCont { weapData = Numbers, maniement = 450, sp = gem, Lights = [sparks] },
-            new InstanteProjectil { Bullet = Shooting, Pool = 2, SpawnPoint = tip, SpeedBullet = 30, recoilForce = 6, shot = Comet },
-            new InstanteProjectil { Bullet = teleport.Build, Pool = 1, SpawnPoint = tip, SpeedBullet = 26, shot = Vanish },
+            new HeldScepter { Data = Numbers, SteeringForce = 450, ReadySprite = gem, Lights = [sparks] },
+            new SingleShot { MakeShot = CometShot, Pool = 2, SpawnPoint = tip, ShotSpeed = 30, Recoil = 6, Sound = Comet },
+            new SingleShot { MakeShot = TeleportRift.Build, Pool = 1, SpawnPoint = tip, ShotSpeed = 26, Sound = Vanish },
             new ScepterWall(),
-            new SceneObject("Handle", Layer.Weapon0) { new Box(0.24f, 2.2f) { At = new(0, 1) }, new CollisionWeapon { DAMAGE = 0.05f, Arme_Data = Royal } },
+            new SceneObject("Handle", Layer.Weapon0) { new Box(0.24f, 2.2f) { At = new(0, 1) }, new WeaponDamage { Damage = 0.05f, HitSounds = Royal } },
             new SceneObject("Head", Layer.Weapon0, new(0, GemAt))
             {
                 new Circle(0.62f),
                 gem,
                 sparks,
-                new CollisionWeapon { DAMAGE = 0.1f, Recovery = 4, chocpowerMember = 26, chocpowerSmallMember = 12, chocpowerTete = 16, chocpowerWeapon = 9, Arme_Data = Royal },
+                new WeaponDamage { Damage = 0.1f, Recovery = 4, LimbPush = 26, SmallLimbPush = 12, HeadPush = 16, WeaponPush = 9, HitSounds = Royal },
                 new Trail { At = new(0, 0.55f), Edge = new(0, -0.5f), Life = 0.14f, Colours = Trails.Air },
             },
             tip,
@@ -67,15 +67,15 @@ public sealed class Scepter() : Weapon(WeaponKind.Scepter, "scepter", "SCEPTER",
         new Box(5, 0.8f) { Friction = 0.8f },
         new SceneObject("Face", Layer.Weapon0) { new Box(5, 0.8f) },
         new SceneObject("Crystal") { new Sprite("scepter-wall") },
-        new SceneObject("Light") { new Sprite("scepter-wall-light") { Order = 1 }, new SpriteColTeam() },
+        new SceneObject("Light") { new Sprite("scepter-wall-light") { Order = 1 }, new TeamTint() },
         new Particles("ray") { Burst = 26, Radius = 1.8f, Speed = (3, 11), Drag = 4, Size = (0.3f, 0.7f), Aligned = true, SortLayer = 10, Tint = new(0x9c, 0xff, 0xf2) },
-        new DestroyInTime { timeToDesactive = 160 }, new GivesWay(),
+        new Lifetime { Steps = 160 }, new GivesWay(),
     };
 
-    private static SceneObject Shooting()
+    private static SceneObject CometShot()
     {
         var comet = Shot.Build("scepter-comet", radius: 0.4f, damage: 0.06f, push: 20, life: 40);
-        comet.Add(new activeWhenDesactivate { ObjectActivable = Blast.Build(2, 0.15f, 200, Shatter) });
+        comet.Add(new LeavesBehind { Remains = Blast.Build(2, 0.15f, 200, Shatter) });
         return comet;
     }
 }

@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
@@ -11,21 +11,21 @@ public sealed class Scythe() : Weapon(WeaponKind.Scythe, "scythe", "SCYTHE", "LÆ
     public static readonly Clip Moan = new("scythe ghost",
         s => s.Saw(1.1f, 155, 98).Vibrato(6, 1.2f).Rise(0.2f).Low(1100, 400).Room(0.5f).And.Noise(1.1f).Band(700, 1900, 6).Rise(0.3f).Tremble(9, 0.6f).Room(0.4f));
 
-    private static readonly ArmeObject Reaping = new()
+    private static readonly HitSounds Reaping = new()
     {
-        soundClash =
+        Clash =
         [
             new("scythe clash", s => s.Metal(0.9f, 1120).Room(0.25f).And.Metal(0.7f, 1990).Volume(0.5f).And.Triangle(0.1f, 380, 260).Volume(0.6f)),
             new("scythe scrape", s => s.Noise(0.3f).Band(1900, 4300, 7).And.Metal(0.8f, 1340).Volume(0.6f).Room(0.2f)),
         ],
-        soundHit =
+        Hit =
         [
             new("reaped", s => s.Noise(0.2f).Band(3400, 500, 2).And.Sine(0.22f, 150, 45).Drive(3).And.Metal(0.3f, 1500).Volume(0.2f)),
             new("mown", s => s.Noise(0.26f).Band(5200, 600, 3).Rise(0.03f).And.Sine(0.22f, 170, 45).At(0.05f).Drive(3)),
         ],
     };
 
-    private static readonly WeaponData Numbers = new() { ActiveDuration = [34], Cooldown = [210], Tricks = [new(0, 11)] };
+    private static readonly WeaponData Numbers = new() { RunSteps = [34], CooldownSteps = [210], FiringHints = [new(0, 11)] };
 
     public override SceneObject Build()
     {
@@ -43,8 +43,8 @@ public sealed class Scythe() : Weapon(WeaponKind.Scythe, "scythe", "SCYTHE", "LÆ
         {
             new Body { Mass = 0.12f, Continuous = true },
             Wrist.Within(25),
-            new CollisionWeapon { DAMAGE = 0.063f, Recovery = 3, chocpowerMember = 16, chocpowerSmallMember = 10, chocpowerTete = 10, chocpowerWeapon = 9, Arme_Data = Reaping },
-            new ScytheCont { Sides = [side], weapData = Numbers, sp = edge },
+            new WeaponDamage { Damage = 0.063f, Recovery = 3, LimbPush = 16, SmallLimbPush = 10, HeadPush = 10, WeaponPush = 9, HitSounds = Reaping },
+            new HeldScythe { Sides = [side], Data = Numbers, ReadySprite = edge },
             new ScytheDash(),
             side,
         };

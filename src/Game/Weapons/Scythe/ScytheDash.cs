@@ -1,9 +1,9 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
 /// <summary>Lifts the blade behind its owner and takes it round in a dash; the ghost of the blade leaves it on the way.</summary>
-public sealed class ScytheDash : ABILITY_CLASS
+public sealed class ScytheDash : Ability
 {
     /// <summary>The steps in which the blade comes round, the ghost leaves it, and the dash ends.</summary>
     private const int Round = 10, Leaves = 17, Ends = 20;
@@ -14,30 +14,30 @@ public sealed class ScytheDash : ABILITY_CLASS
     private SceneObject ghost = null!;
 
     /// <summary>In units a second.</summary>
-    public float speedDash { get; init; } = 24;
+    public float DashSpeed { get; init; } = 24;
 
     /// <summary>Of the ghost, in units a second.</summary>
-    public float Speed { get; init; } = 34;
+    public float GhostSpeed { get; init; } = 34;
 
-    protected override void Make() => ghost = Make(Follow.Build(), weapon.Rb!);
+    protected override void Make() => ghost = Make(FliesHome.Build(), Weapon.Body!);
 
     protected override void Begin()
     {
         Play(Scythe.Reap);
-        Changes.Scale(Trait.Damage, weapon.colWeap[0], 1.5f);
+        Changes.Scale(Trait.Damage, Weapon.HurtingPieces[0], 1.5f);
     }
 
     protected override void Step()
     {
         var angle = Math.Max(Lifted - Math.Max(Elapsed - Round, 0) * Sweep, -50);
-        Point(PowerHit.Turned(angle * Side), 40);
+        Point(Aim.Turned(angle * Side), 40);
         if (Elapsed is >= Round and < Ends)
-            Dash(speedDash);
+            Dash(DashSpeed);
         else if (Elapsed == Ends)
             SlowDown();
         if (Elapsed != Leaves)
             return;
         Play(Scythe.Moan, 0.6f);
-        Send(ghost, Owner.Chest.Position + PowerHit * 2, PowerHit * Speed);
+        Send(ghost, Owner.Chest.Position + Aim * 2, Aim * GhostSpeed);
     }
 }

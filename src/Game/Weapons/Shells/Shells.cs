@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
@@ -7,16 +7,16 @@ public sealed class Shells() : Weapon(WeaponKind.Shell, "shells", "SHELLS", "Vá»
 {
     private static readonly Clip Sling = new("shell slung", s => s.Triangle(0.2f, 260, 620).Drive(2).And.Noise(0.35f).Band(500, 2400, 3).Rise(0.04f).And.Sine(0.25f, 520, 760).At(0.05f).Volume(0.5f));
 
-    private static readonly ArmeObject Pinches = new()
+    private static readonly HitSounds Pinches = new()
     {
-        soundClash = [new("crab snaps", s => s.Square(0.04f, 1300, 800).Low(3500).And.Triangle(0.08f, 1250, 900))],
-        soundHit = [new("crab pinch", s => s.Square(0.05f, 900, 500).Low(3000).And.Square(0.05f, 1100, 600).At(0.07f).Low(3000).And.Sine(0.14f, 260, 80).Drive(2))],
+        Clash = [new("crab snaps", s => s.Square(0.04f, 1300, 800).Low(3500).And.Triangle(0.08f, 1250, 900))],
+        Hit = [new("crab pinch", s => s.Square(0.05f, 900, 500).Low(3000).And.Square(0.05f, 1100, 600).At(0.07f).Low(3000).And.Sine(0.14f, 260, 80).Drive(2))],
     };
 
-    private static readonly ArmeObject Knocks = new()
+    private static readonly HitSounds Knocks = new()
     {
-        soundClash = [new("shell clack", s => s.Triangle(0.08f, 1250, 900).Drive(2).And.Noise(0.04f).Band(3200).And.Sine(0.12f, 640, 480).Volume(0.7f))],
-        soundHit =
+        Clash = [new("shell clack", s => s.Triangle(0.08f, 1250, 900).Drive(2).And.Noise(0.04f).Band(3200).And.Sine(0.12f, 640, 480).Volume(0.7f))],
+        Hit =
         [
             new("shell knock", s => s.Sine(0.17f, 240, 60).Drive(3).And.Triangle(0.09f, 980, 640).Volume(0.8f)),
             new("shell crack", s => s.Triangle(0.05f, 1500, 1200).Drive(2).And.Triangle(0.07f, 1120, 880).At(0.04f).Drive(2).And.Sine(0.17f, 240, 60).Drive(3).Volume(0.7f)),
@@ -26,7 +26,7 @@ public sealed class Shells() : Weapon(WeaponKind.Shell, "shells", "SHELLS", "Vá»
     // By number: the nautilus, the scallop, the crab.
     private static readonly WeaponData Numbers = new()
     {
-        ActiveDuration = [10], Cooldown = [215], col = [new(0x6a, 0x92, 0xff), new(0x6f, 0xf0, 0x98), new(0xff, 0x7a, 0x5a)], Tricks = [new(0, 16), new(0, 14), new(2, 18, Aimed: false)],
+        RunSteps = [10], CooldownSteps = [215], ReadyColours = [new(0x6a, 0x92, 0xff), new(0x6f, 0xf0, 0x98), new(0xff, 0x7a, 0x5a)], FiringHints = [new(0, 16), new(0, 14), new(2, 18, Aimed: false)],
     };
 
     public override SceneObject Build()
@@ -41,22 +41,22 @@ public sealed class Shells() : Weapon(WeaponKind.Shell, "shells", "SHELLS", "Vá»
             new Sprite("shells") { At = new(0, 0.55f) },
             fork,
             new Trail { At = new(0, 2.4f), Edge = new(0, 1.2f), Life = 0.13f, Colours = Trails.Air },
-            new CollisionWeapon { DAMAGE = 0.063f, Recovery = 4, chocpowerMember = 25, chocpowerSmallMember = 12, chocpowerTete = 16, chocpowerWeapon = 8, Arme_Data = Knocks },
-            new carapaceCont { weapData = Numbers, maniement = 350, Next = fork, Looks = ["shell-nautilus", "shell-scallop", "shell-hermit"] },
-            new caraLaunch { Kinds = 3, Bullets = [Nautilus, Scallop, Crab], SpawnPoint = fork, SpeedBullet = 24, shot = Sling },
+            new WeaponDamage { Damage = 0.063f, Recovery = 4, LimbPush = 25, SmallLimbPush = 12, HeadPush = 16, WeaponPush = 8, HitSounds = Knocks },
+            new HeldShells { Data = Numbers, SteeringForce = 350, Next = fork, Looks = ["shell-nautilus", "shell-scallop", "shell-hermit"] },
+            new ShellThrow { Kinds = 3, MakeShots = [Nautilus, Scallop, Crab], SpawnPoint = fork, ShotSpeed = 24, Sound = Sling },
         };
     }
 
     private static SceneObject Nautilus()
     {
-        var shell = Shell("shell-nautilus", new bluCara(), gravity: 0.6f, bounce: 0.5f, friction: 0.4f);
+        var shell = Shell("shell-nautilus", new Nautilus(), gravity: 0.6f, bounce: 0.5f, friction: 0.4f);
         shell.Add(new Trail { Life = 0.35f, StartWidth = 0.8f, Colours = new((0, new(0x8c, 0xb4, 0xff, 0xc0)), (1, new(0x4f, 0x7d, 0xff, 0))), Order = -1 });
         return shell;
     }
 
     private static SceneObject Scallop()
     {
-        var shell = Shell("shell-scallop", new greenCara(), gravity: 1.6f, bounce: 0.95f, friction: 0);
+        var shell = Shell("shell-scallop", new Scallop(), gravity: 1.6f, bounce: 0.95f, friction: 0);
         shell.Add(new Trail { Life = 0.2f, StartWidth = 0.5f, Colours = new((0, new(0xb8, 0xff, 0xc8, 0xc0)), (1, new(0x5f, 0xe0, 0x8a, 0))), Order = -1 });
         return shell;
     }
@@ -64,18 +64,18 @@ public sealed class Shells() : Weapon(WeaponKind.Shell, "shells", "SHELLS", "Vá»
     private static SceneObject Crab()
     {
         var legs = new SceneObject("Legs", at: new(0, -0.22f)) { new Sprite("hermit-crab") { At = new(0.35f, 0.05f), Order = -1 } };
-        var shell = Shell("shell-hermit", new redCara { sp = legs }, gravity: 2, bounce: 0.1f, friction: 0, Pinches);
+        var shell = Shell("shell-hermit", new Crab { Legs = legs }, gravity: 2, bounce: 0.1f, friction: 0, Pinches);
         shell.Add(legs);
         return shell;
     }
 
-    private static SceneObject Shell(string drawing, carapace way, float gravity, float bounce, float friction, ArmeObject? sounds = null) => new("Shell", Layer.Ability0)
+    private static SceneObject Shell(string drawing, FlyingShell way, float gravity, float bounce, float friction, HitSounds? sounds = null) => new("Shell", Layer.Ability0)
     {
         new Body { Mass = 0.35f, Gravity = gravity, Continuous = true },
         new Circle(0.52f) { Bounce = bounce, Friction = friction },
         new Sprite(drawing),
-        new CollisionWeapon { DAMAGE = 0.066f, Recovery = 25, chocpowerMember = 45, chocpowerSmallMember = 20, chocpowerTete = 28, chocpowerWeapon = 8, Arme_Data = sounds ?? Knocks },
+        new WeaponDamage { Damage = 0.066f, Recovery = 25, LimbPush = 45, SmallLimbPush = 20, HeadPush = 28, WeaponPush = 8, HitSounds = sounds ?? Knocks },
         way,
-        new DestroyInTime { timeToDesactive = 180 },
+        new Lifetime { Steps = 180 },
     };
 }

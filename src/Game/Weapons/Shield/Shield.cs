@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
@@ -16,21 +16,21 @@ public sealed class Shield() : Weapon(WeaponKind.Shield, "buckler", "SHIELD", "K
 
     private static readonly Clip Sear = new("shield sears", s => s.Noise(0.3f).High(3200).Tremble(40, 0.8f).And.Sine(0.2f, 260, 70).Drive(4));
 
-    private static readonly ArmeObject Gong = new()
+    private static readonly HitSounds Gong = new()
     {
-        soundClash =
+        Clash =
         [
             new("shield gong", s => s.Metal(1.3f, 520).Room(0.3f).And.Metal(0.8f, 830).Volume(0.5f).And.Sine(0.2f, 140, 70).Drive(3)),
             new("shield clang", s => s.Metal(1.1f, 610).Room(0.3f).And.Metal(0.6f, 1270).Volume(0.5f).And.Noise(0.03f).Low(2800)),
         ],
-        soundHit = [new("shield bash", s => s.Sine(0.24f, 170, 42).Drive(4).And.Metal(0.8f, 262).Room(0.15f).Volume(0.6f).And.Noise(0.05f).Low(1600).Volume(0.7f))],
+        Hit = [new("shield bash", s => s.Sine(0.24f, 170, 42).Drive(4).And.Metal(0.8f, 262).Room(0.15f).Volume(0.6f).And.Noise(0.05f).Low(1600).Volume(0.7f))],
     };
 
     // The ram, the throw, the burning rim.
     private static readonly WeaponData Numbers = new()
     {
-        ActiveDuration = [70, 110, 120], Cooldown = [210, 220, 230], col = [new(0x7d, 0xff, 0xa8), new(0x6c, 0xd4, 0xff), new(0xff, 0x6a, 0x2e)],
-        Tricks = [new(0, 8), new(2, 14), Trick.Shield],
+        RunSteps = [70, 110, 120], CooldownSteps = [210, 220, 230], ReadyColours = [new(0x7d, 0xff, 0xa8), new(0x6c, 0xd4, 0xff), new(0xff, 0x6a, 0x2e)],
+        FiringHints = [new(0, 8), new(2, 14), FiringHint.Shield],
     };
 
     public override SceneObject Build()
@@ -44,10 +44,10 @@ public sealed class Shield() : Weapon(WeaponKind.Shield, "buckler", "SHIELD", "K
             new Sprite("buckler") { At = Middle },
             eye,
             new Trail { At = new(0, 2.1f), Edge = new(0, 0.4f), Life = 0.14f, Colours = Trails.Air },
-            new CollisionWeapon { DAMAGE = 0.061f, Recovery = 6, chocpowerMember = 45, chocpowerSmallMember = 20, chocpowerTete = 26, chocpowerWeapon = 16, Arme_Data = Gong },
-            new ShieldCont { weapData = Numbers, maniement = 500, sp = eye },
-            new ShieldGrow(),
-            new ShieldLaunch(),
+            new WeaponDamage { Damage = 0.061f, Recovery = 6, LimbPush = 45, SmallLimbPush = 20, HeadPush = 26, WeaponPush = 16, HitSounds = Gong },
+            new HeldShield { Data = Numbers, SteeringForce = 500, ReadySprite = eye },
+            new ShieldGrowth(),
+            new ShieldThrow(),
             new ShieldBurn(),
         };
     }
@@ -60,7 +60,7 @@ public sealed class Shield() : Weapon(WeaponKind.Shield, "buckler", "SHIELD", "K
         {
             new Circle(1.6f) { IsTrigger = true },
             new Particles("buckler-flame") { Rate = 90, Radius = 1.25f, Speed = (0.5f, 3), Life = (0.2f, 0.45f), Size = (0.45f, 0.9f), Shrink = 0.2f, Gravity = -1.5f, Order = -1, Colours = Flames },
-            new elecBlade { DAMAGE = 0.13f, ColSound1 = Sear, elec = flash },
+            new ElectricBlade { Damage = 0.13f, HitSound = Sear, HitEffect = flash },
             new SceneObject("Corona") { new Sprite("buckler-corona") { Order = -1 }, new Turning(160) },
             flash,
         };

@@ -1,11 +1,11 @@
 namespace Brivo.Weapons;
 
 /// <summary>Sets the rim of the shield on fire.</summary>
-public sealed class ShieldBurn : ABILITY_CLASS
+public sealed class ShieldBurn : Ability
 {
     private SceneObject rim = null!;
 
-    protected override void Make() => rim = Make(Shield.Rim(), weapon.Rb!, weapon.Object);
+    protected override void Make() => rim = Make(Shield.Rim(), Weapon.Body!, Weapon.Object);
 
     protected override void Begin()
     {

@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
@@ -12,26 +12,26 @@ public sealed class Shovel() : Weapon(WeaponKind.Shovel, "shovel", "SHOVEL", "Xá
     public static readonly Clip Hop = new("shovel hop", s => s.Metal(0.5f, 640).Drive(2).Volume(0.7f).And.Sine(0.3f, 120, 420).Drive(2).And.Noise(0.14f).Low(1300, 300).Drive(3));
     public static readonly Clip Dig = new("shovel digs", s => s.Noise(0.22f).Band(900, 3000, 2).Drive(3).Tremble(34, 0.6f).And.Metal(0.3f, 980).Volume(0.5f).And.Noise(0.3f).At(0.14f).Band(1800, 500, 2));
 
-    private static readonly ArmeObject Clangs = new()
+    private static readonly HitSounds Clangs = new()
     {
-        soundClash = [new("shovel clash", s => s.Metal(1, 560).Drive(2).Room(0.25f).And.Metal(0.6f, 890).Volume(0.6f).And.Noise(0.04f).Band(2200))],
-        soundHit =
+        Clash = [new("shovel clash", s => s.Metal(1, 560).Drive(2).Room(0.25f).And.Metal(0.6f, 890).Volume(0.6f).And.Noise(0.04f).Band(2200))],
+        Hit =
         [
             new("shovel clang", s => s.Metal(0.9f, 470).Drive(2).Room(0.2f).And.Sine(0.22f, 190, 50).Drive(4)),
             new("shovel bong", s => s.Metal(0.9f, 395).Drive(2).Room(0.2f).And.Sine(0.24f, 170, 45).Drive(4)),
         ],
     };
 
-    private static readonly ArmeObject Earth = new()
+    private static readonly HitSounds Earth = new()
     {
-        soundClash = [new("earth off steel", s => s.Noise(0.12f).Low(1500, 400).Drive(3).And.Metal(0.1f, 900).Volume(0.3f))],
-        soundHit = [new("earth hits", s => s.Noise(0.16f).Low(1700, 300).Drive(4).And.Sine(0.16f, 150, 55).Drive(3))],
+        Clash = [new("earth off steel", s => s.Noise(0.12f).Low(1500, 400).Drive(3).And.Metal(0.1f, 900).Volume(0.3f))],
+        Hit = [new("earth hits", s => s.Noise(0.16f).Low(1700, 300).Drive(4).And.Sine(0.16f, 150, 55).Drive(3))],
     };
 
     // The ride, then the throw.
     private static readonly WeaponData Numbers = new()
     {
-        ActiveDuration = [150, 24], Cooldown = [170, 150], col = [new(0x7d, 0xff, 0x6a), new(0xff, 0xa2, 0x3c)], Tricks = [new(2, 13), new(2, 11)],
+        RunSteps = [150, 24], CooldownSteps = [170, 150], ReadyColours = [new(0x7d, 0xff, 0x6a), new(0xff, 0xa2, 0x3c)], FiringHints = [new(2, 13), new(2, 11)],
     };
 
     private static readonly Gradient Soil = new((0, new(0xa8, 0x6c, 0x40)), (1, new(0x7a, 0x4a, 0x2c, 0)));
@@ -47,13 +47,13 @@ public sealed class Shovel() : Weapon(WeaponKind.Shovel, "shovel", "SHOVEL", "Xá
             new Box(0.24f, 1.9f) { At = new(0, 1.6f) },
             Wrist.Within(30),
             second,
-            new CollisionWeapon { DAMAGE = 0.078f, Recovery = 6, chocpowerMember = 26, chocpowerSmallMember = 14, chocpowerTete = 18, chocpowerWeapon = 9, Arme_Data = Clangs },
+            new WeaponDamage { Damage = 0.078f, Recovery = 6, LimbPush = 26, SmallLimbPush = 14, HeadPush = 18, WeaponPush = 9, HitSounds = Clangs },
             new Sprite("shovel") { At = new(0, 1.45f) },
             band,
             new Trail { At = new(0, 3.7f), Edge = new(0, 2.5f), Life = 0.13f, Colours = Trails.Air },
-            new shovelCont2 { Takes = Limbs.Hands, Second = second, weapData = Numbers, maniement = 380, sp = band },
-            new shovelAbility(),
-            new shovelDash(),
+            new HeldShovel { Takes = Limbs.Hands, SecondGripJoint = second, Data = Numbers, SteeringForce = 380, ReadySprite = band },
+            new ShovelRide(),
+            new ShovelFling(),
         };
     }
 
@@ -67,9 +67,9 @@ public sealed class Shovel() : Weapon(WeaponKind.Shovel, "shovel", "SHOVEL", "Xá
             new Circle(0.34f) { Friction = 0.6f, Bounce = 0.35f },
             new Sprite("shovel-clod") { Size = new(0.95f) },
             new Particles("puff") { Rate = 40, Life = (0.2f, 0.4f), Speed = (0, 1.5f), Size = (0.15f, 0.35f), Gravity = 0.6f, Colours = Soil, Order = -1 },
-            new CollisionWeapon { DAMAGE = 0.11f, chocpowerMember = 40, chocpowerSmallMember = 20, chocpowerTete = 26, chocpowerWeapon = 5, Arme_Data = Earth },
-            new groundShov { Crumbs = crumbs },
-            new DestroyInTime { timeToDesactive = 70 },
+            new WeaponDamage { Damage = 0.11f, LimbPush = 40, SmallLimbPush = 20, HeadPush = 26, WeaponPush = 5, HitSounds = Earth },
+            new Clod { Crumbs = crumbs },
+            new Lifetime { Steps = 70 },
             crumbs,
         };
     }
@@ -77,8 +77,8 @@ public sealed class Shovel() : Weapon(WeaponKind.Shovel, "shovel", "SHOVEL", "Xá
     /// <summary>Where the shovel comes down.</summary>
     public static SceneObject Landing() => new("Landing")
     {
-        new Renew(),
-        new DestroyInTime { timeToDesactive = 40 },
+        new RenewsParts(),
+        new Lifetime { Steps = 40 },
         Blast.Ring(0.4f, 2.4f, seconds: 0.25f),
         Crumbs(16, 11),
     };

@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
@@ -6,7 +6,7 @@ namespace Brivo.Weapons;
 public sealed class Slingshot() : Weapon(WeaponKind.Slingshot, "slingshot", "SLINGSHOT", "NÁ CAO SU")
 {
     /// <summary>The tips of the fork, from the grip.</summary>
-    public static readonly Vector2 AttachFil1 = new(-0.7f, 1.5f), AttachFil2 = new(0.7f, 1.5f);
+    public static readonly Vector2 LeftTip = new(-0.7f, 1.5f), RightTip = new(0.7f, 1.5f);
 
     /// <summary>How hard the star is pulled down.</summary>
     public const float Weight = 1.6f;
@@ -21,29 +21,29 @@ public sealed class Slingshot() : Weapon(WeaponKind.Slingshot, "slingshot", "SLI
 
     private static readonly Clip Burst = new("star bursts", s => s.Sine(0.6f, 140, 30).Drive(4).Room(0.3f).And.Noise(0.5f).Low(2800, 250).Drive(2).And.Metal(0.7f, 2100).At(0.04f).Volume(0.3f));
 
-    private static readonly ArmeObject Knocks = new()
+    private static readonly HitSounds Knocks = new()
     {
-        soundClash = Materials.Wood.soundClash,
-        soundHit = [new("fork knock", s => s.Triangle(0.14f, 520, 190).Drive(3).And.Sine(0.2f, 200, 55).Drive(3).And.String(0.25f, 240).Volume(0.4f))],
+        Clash = Materials.Wood.Clash,
+        Hit = [new("fork knock", s => s.Triangle(0.14f, 520, 190).Drive(3).And.Sine(0.2f, 200, 55).Drive(3).And.String(0.25f, 240).Volume(0.4f))],
     };
 
-    private static readonly ArmeObject Pops = new()
+    private static readonly HitSounds Pops = new()
     {
-        soundClash = [new("ball off", s => s.Sine(0.14f, 700, 260).Drive(2))],
-        soundHit = [new("ball smacks", s => s.Sine(0.24f, 230, 430).Drive(2).And.Noise(0.04f).Band(1700, 700).Drive(2).And.Sine(0.14f, 190, 60).Drive(3).Volume(0.6f))],
+        Clash = [new("ball off", s => s.Sine(0.14f, 700, 260).Drive(2))],
+        Hit = [new("ball smacks", s => s.Sine(0.24f, 230, 430).Drive(2).And.Noise(0.04f).Band(1700, 700).Drive(2).And.Sine(0.14f, 190, 60).Drive(3).Volume(0.6f))],
     };
 
-    private static readonly ArmeObject Snows = new()
+    private static readonly HitSounds Snows = new()
     {
-        soundClash = [new("snow off", s => s.Noise(0.12f).Low(2400, 700))],
-        soundHit = [new("snow thump", s => s.Noise(0.25f).Low(2600, 400).Drive(2).And.Sine(0.25f, 130, 42).Drive(4))],
+        Clash = [new("snow off", s => s.Noise(0.12f).Low(2400, 700))],
+        Hit = [new("snow thump", s => s.Noise(0.25f).Low(2600, 400).Drive(2).And.Sine(0.25f, 130, 42).Drive(4))],
     };
 
     // The star, the snowball, the rocket, the pair.
     private static readonly WeaponData Numbers = new()
     {
-        ActiveDuration = [26], Cooldown = [110, 120, 140, 140], col = [new(0xff, 0x6a, 0x3c), new(0xbf, 0xea, 0xff), new(0xff, 0x5a, 0xa8), new(0xc0, 0x7a, 0xff)],
-        Tricks = [new(3, 15), new(2, 14), new(2, 14), new(3, 11)],
+        RunSteps = [26], CooldownSteps = [110, 120, 140, 140], ReadyColours = [new(0xff, 0x6a, 0x3c), new(0xbf, 0xea, 0xff), new(0xff, 0x5a, 0xa8), new(0xc0, 0x7a, 0xff)],
+        FiringHints = [new(3, 15), new(2, 14), new(2, 14), new(3, 11)],
     };
 
     private static readonly Gradient Fire = new((0, new(0xff, 0xf4, 0xb0)), (0.4f, new(0xff, 0x9d, 0x2e)), (1, new(0xe8, 0x30, 0x6a, 0)));
@@ -57,11 +57,11 @@ public sealed class Slingshot() : Weapon(WeaponKind.Slingshot, "slingshot", "SLI
             new Polygon(new(-0.2f, -0.6f), new(0.2f, -0.6f), new(0.85f, 1.5f), new(-0.85f, 1.5f)),
             new Hinge { Limited = true, Reference = 90 },
             new Sprite("slingshot") { At = new(0, 0.4f) },
-            new CollisionWeapon { DAMAGE = 0.05f, Recovery = 6, chocpowerMember = 22, chocpowerSmallMember = 12, chocpowerTete = 16, chocpowerWeapon = 6, Arme_Data = Knocks },
-            new slingshotCont { Takes = Limbs.Hands, weapData = Numbers, maniement = 240, Next = next, Looks = ["sling-stone", "sling-snow", "sling-rocket", "sling-pair"] },
-            new slingshot_shot { Kinds = 3 },
-            new slingshotDouble(),
-            SlingBand.Build(),
+            new WeaponDamage { Damage = 0.05f, Recovery = 6, LimbPush = 22, SmallLimbPush = 12, HeadPush = 16, WeaponPush = 6, HitSounds = Knocks },
+            new HeldSlingshot { Takes = Limbs.Hands, Data = Numbers, SteeringForce = 240, Next = next, Looks = ["sling-stone", "sling-snow", "sling-rocket", "sling-pair"] },
+            new SlingshotShot { Kinds = 3 },
+            new SlingshotPair(),
+            SlingshotBand.Build(),
             next,
         };
     }
@@ -70,8 +70,8 @@ public sealed class Slingshot() : Weapon(WeaponKind.Slingshot, "slingshot", "SLI
     public static SceneObject Star()
     {
         var star = Shot("Star", "sling-stone", Pops, 0.3f, 0.09f, 60, gravity: Weight);
-        star.Add(new ball { InstantDestroy = true });
-        star.Add(new slingShotBullet { ObjectActivable = Blast.Build(2.9f, 0.13f, 330, Burst), RotAdapt = false });
+        star.Add(new EndsOnHit { EndsAtOnce = true });
+        star.Add(new LeavesExplosion { Remains = Blast.Build(2.9f, 0.13f, 330, Burst), KeepsRotation = false });
         star.Add(new Particles("ray") { Rate = 60, Life = (0.15f, 0.35f), Speed = (1, 3), Size = (0.2f, 0.45f), Colours = Fire, Order = -1 });
         return star;
     }
@@ -80,14 +80,14 @@ public sealed class Slingshot() : Weapon(WeaponKind.Slingshot, "slingshot", "SLI
     public static SceneObject Snow()
     {
         var snow = Shot("Snowball", "sling-snow", Snows, 0.3f, 0.2f, 70, gravity: 1.6f, life: 130);
-        snow.Add(new bulletGrowth());
-        snow.Add(new activeWhenDesactivate
+        snow.Add(new SlingshotSnowball());
+        snow.Add(new LeavesBehind
         {
-            ObjectActivable = new("Flakes")
+            Remains = new("Flakes")
             {
                 new Particles("sling-snow") { Burst = 22, Speed = (3, 13), Drag = 2, Gravity = 1.5f, Radius = 0.7f, Size = (0.2f, 0.6f), Shrink = 0.3f, Life = (0.3f, 0.8f), HidesWhenDone = true },
             },
-            RotAdapt = false,
+            KeepsRotation = false,
         });
         return snow;
     }
@@ -101,27 +101,27 @@ public sealed class Slingshot() : Weapon(WeaponKind.Slingshot, "slingshot", "SLI
         }.Hidden();
         var line = Cord.Build(0.1f, new(0xff, 0xc2, 0x1a));
         var rocket = Shot("Rocket", "sling-rocket", Pops, 0.32f, 0.2f, 20, gravity: 1.2f, life: 120);
-        rocket.Add(new fuseeSlingShot { pushSFX = fire, lineGrab = line });
-        rocket.Add(new activeWhenDesactivate { ObjectActivable = Weapons.Shot.Flash("blast-core", 0.5f, 1.6f, 0.2f) });
+        rocket.Add(new SlingshotRocket { Flame = fire, Tether = line });
+        rocket.Add(new LeavesBehind { Remains = Weapons.Shot.Flash("blast-core", 0.5f, 1.6f, 0.2f) });
         rocket.Add(fire);
         rocket.Add(line);
         return rocket;
     }
 
     /// <summary>One of the two balls; the first of them spans the band.</summary>
-    public static SceneObject Ball() => Shot("Ball", "sling-ball", Pops, 0.3f, 0.1f, 30, gravity: 0, life: elasticBullets.Life);
+    public static SceneObject Ball() => Shot("Ball", "sling-ball", Pops, 0.3f, 0.1f, 30, gravity: 0, life: RubberBand.Life);
 
-    private static SceneObject Shot(string name, string drawing, ArmeObject sounds, float radius, float damage, float push, float gravity, int life = 100) => new(name, Layer.Ability0)
+    private static SceneObject Shot(string name, string drawing, HitSounds sounds, float radius, float damage, float push, float gravity, int life = 100) => new(name, Layer.Ability0)
     {
         new Body { Mass = 0.2f, Gravity = gravity, Continuous = true },
         new Circle(radius) { Bounce = 0.4f },
         new Sprite(drawing),
         new Trail { Life = 0.18f, StartWidth = radius * 1.6f, Colours = Trails.Fading(0.6f), Order = -2 },
-        new CollisionWeapon
+        new WeaponDamage
         {
-            AttackOnlyEnnemy = true, RedContact = true, DAMAGE = damage, Recovery = Once,
-            chocpowerMember = push, chocpowerSmallMember = push / 2, chocpowerTete = push * 0.6f, chocpowerWeapon = 7, Arme_Data = sounds,
+            HitsOnlyMarkedTeams = true, HitsAmber = true, Damage = damage, Recovery = Once,
+            LimbPush = push, SmallLimbPush = push / 2, HeadPush = push * 0.6f, WeaponPush = 7, HitSounds = sounds,
         },
-        new DestroyInTime { timeToDesactive = life },
+        new Lifetime { Steps = life },
     };
 }

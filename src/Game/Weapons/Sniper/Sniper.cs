@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
@@ -14,13 +14,13 @@ public sealed class Sniper() : Weapon(WeaponKind.Sniper, "sniper", "SNIPER RIFLE
     public static readonly Clip HeadShot = new("rifle bell", s => s.Metal(1.1f, 1480).Room(0.3f).And.Metal(0.9f, 2220).At(0.06f).Volume(0.7f).And.Sine(0.2f, 900, 1500).Volume(0.4f));
     public static readonly Clip Glance = new("rifle ricochet", s => s.Sine(0.5f, 3900, 900).Ring(1.5f, 0.6f).Room(0.3f).And.Metal(0.1f, 2900));
 
-    private static readonly ArmeObject Lead = new()
+    private static readonly HitSounds Lead = new()
     {
-        soundClash = [new("rifle bullet off steel", s => s.Metal(0.7f, 2300).Drive(2).Room(0.2f).And.Sine(0.3f, 3200, 1100).Ring(1.5f, 0.6f).Volume(0.6f))],
-        soundHit = [new("rifle bullet hits", s => s.Noise(0.07f).Band(2200, 500).Drive(4).And.Sine(0.3f, 240, 38).Drive(5))],
+        Clash = [new("rifle bullet off steel", s => s.Metal(0.7f, 2300).Drive(2).Room(0.2f).And.Sine(0.3f, 3200, 1100).Ring(1.5f, 0.6f).Volume(0.6f))],
+        Hit = [new("rifle bullet hits", s => s.Noise(0.07f).Band(2200, 500).Drive(4).And.Sine(0.3f, 240, 38).Drive(5))],
     };
 
-    private static readonly WeaponData Numbers = new() { ActiveDuration = [16], Cooldown = [135], Tricks = [new(2.5f, 30)] };
+    private static readonly WeaponData Numbers = new() { RunSteps = [16], CooldownSteps = [135], FiringHints = [new(2.5f, 30)] };
 
     public override SceneObject Build()
     {
@@ -48,10 +48,10 @@ public sealed class Sniper() : Weapon(WeaponKind.Sniper, "sniper", "SNIPER RIFLE
             new Body { Mass = 0.12f, Continuous = true, AngularDrag = 10 },
             new Hinge(),
             second,
-            new CollisionWeapon { DAMAGE = 0.05f, Recovery = 10, chocpowerMember = 20, chocpowerSmallMember = 12, chocpowerTete = 14, chocpowerWeapon = 8, Arme_Data = Materials.Wood },
+            new WeaponDamage { Damage = 0.05f, Recovery = 10, LimbPush = 20, SmallLimbPush = 12, HeadPush = 14, WeaponPush = 8, HitSounds = Materials.Wood },
             side,
-            new SniperCont { Takes = Limbs.Hands, Second = second, Sides = [side], weapData = Numbers, maniement = 300, Aims = true, sp = lens, Shell = shell },
-            new ShootSniper { SpawnPoint = muzzle },
+            new HeldSniper { Takes = Limbs.Hands, SecondGripJoint = second, Sides = [side], Data = Numbers, SteeringForce = 300, Aims = true, ReadySprite = lens, Shell = shell },
+            new SniperShot { SpawnPoint = muzzle },
             SniperSight.Build(muzzle),
         };
     }
@@ -67,11 +67,11 @@ public sealed class Sniper() : Weapon(WeaponKind.Sniper, "sniper", "SNIPER RIFLE
             new Body { Mass = 0.06f, Gravity = 0, Continuous = true },
             new Capsule(0.24f, 0.6f) { Bounce = 0.9f, Friction = 0 },
             new Sprite("sniper-bullet") { Size = new(0.36f, 0.9f) },
-            new SceneObject("Tracer") { new Trail { Life = 0.22f, StartWidth = 0.3f, Colours = Trails.Fading(0.9f), Order = -1 }, new SpriteColTeam() },
-            new CollisionWeapon { DAMAGE = 0.3f, chocpowerMember = 60, chocpowerSmallMember = 40, chocpowerTete = 50, chocpowerWeapon = 14, Arme_Data = Lead },
+            new SceneObject("Tracer") { new Trail { Life = 0.22f, StartWidth = 0.3f, Colours = Trails.Fading(0.9f), Order = -1 }, new TeamTint() },
+            new WeaponDamage { Damage = 0.3f, LimbPush = 60, SmallLimbPush = 40, HeadPush = 50, WeaponPush = 14, HitSounds = Lead },
             new Heading(),
-            new BullSn { Explose = burst },
-            new DestroyInTime { timeToDesactive = 60 },
+            new SniperBullet { HitEffect = burst },
+            new Lifetime { Steps = 60 },
             burst,
         };
     }

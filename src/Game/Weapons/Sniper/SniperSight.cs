@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
@@ -8,9 +8,9 @@ public sealed class SniperSight : Component
     private const float Reach = 40;
 
     private readonly Line beam = new() { Width = 0.05f, SortLayer = 10 };
-    private readonly SceneObject viseur = new("Mark") { new Sprite("sniper-sight") { Size = new(1.1f), SortLayer = 10, Order = 1 }, new SpriteColTeam() };
+    private readonly SceneObject mark = new("Mark") { new Sprite("sniper-sight") { Size = new(1.1f), SortLayer = 10, Order = 1 }, new TeamTint() };
 
-    private SniperCont rifle = null!;
+    private HeldSniper rifle = null!;
 
     /// <summary>Where bullets leave.</summary>
     public required SceneObject Muzzle { get; init; }
@@ -18,22 +18,22 @@ public sealed class SniperSight : Component
     public static SceneObject Build(SceneObject muzzle)
     {
         var sight = new SniperSight { Muzzle = muzzle };
-        return new("Sight") { sight, sight.beam, sight.viseur };
+        return new("Sight") { sight, sight.beam, sight.mark };
     }
 
-    protected override void OnCreate() => rifle = Object.GetAbove<SniperCont>()!;
+    protected override void OnCreate() => rifle = Object.GetAbove<HeldSniper>()!;
 
     protected override void OnLateFrame()
     {
         beam.Points.Clear();
-        viseur.Active = rifle.Ready && rifle.direction != Vector2.Zero && !rifle.Owner.Health.death;
-        if (!viseur.Active)
+        mark.Active = rifle.Ready && rifle.Direction != Vector2.Zero && !rifle.Owner.Health.IsDead;
+        if (!mark.Active)
             return;
-        var (from, aim) = (Muzzle.Position, rifle.Owner.dirPower);
+        var (from, aim) = (Muzzle.Position, rifle.Owner.Aim);
         var end = World.Physics.Ray(from, aim, Reach, Layer.Enemies(rifle.Team) | Layer.Mask(Layer.Ground, Layer.Loose))?.Point ?? from + aim * Reach;
         beam.Points.AddRange([from, end]);
         var light = TeamColour.Bright[rifle.Team];
         (beam.StartColour, beam.EndColour) = (light.Fade(0.15f), light.Fade(0.8f));
-        (viseur.Position, viseur.Rotation) = (end, 0);
+        (mark.Position, mark.Rotation) = (end, 0);
     }
 }

@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
@@ -20,23 +20,23 @@ public sealed class Soap() : Weapon(WeaponKind.Soap, "soap", "BAR OF SOAP", "BÁ
 
     private static readonly Clip Plop = new("bubble pops", s => s.Sine(0.07f, 420, 1500).Drive(3).And.Noise(0.05f).High(2800).Drive(2).And.Noise(0.22f).Band(2600, 900, 2).At(0.03f).Volume(0.3f));
 
-    private static readonly ArmeObject Slaps = new()
+    private static readonly HitSounds Slaps = new()
     {
-        soundClash = [new("soap off", s => s.Sine(0.12f, 900, 1700).Drive(2).And.Triangle(0.08f, 380, 260).Drive(2))],
-        soundHit =
+        Clash = [new("soap off", s => s.Sine(0.12f, 900, 1700).Drive(2).And.Triangle(0.08f, 380, 260).Drive(2))],
+        Hit =
         [
             new("soap slap", s => s.Noise(0.08f).Band(2100, 700).Drive(3).And.Sine(0.2f, 230, 55).Drive(4).And.Sine(0.1f, 700, 1300).At(0.06f).Volume(0.35f)),
             new("soap squelch", s => s.Noise(0.16f).Band(900, 2400, 2).Drive(2).And.Sine(0.22f, 190, 50).Drive(4)),
         ],
     };
 
-    private static readonly ArmeObject Drops = new() { soundClash = [Plop], soundHit = [Plop] };
+    private static readonly HitSounds Drops = new() { Clash = [Plop], Hit = [Plop] };
 
     // The bar, its owner, the bubbles, the large one.
     private static readonly WeaponData Numbers = new()
     {
-        ActiveDuration = [60, 24, 90, 170], Cooldown = [180, 170, 200, 260], col = [new(0xff, 0xd8, 0x4a), new(0xb4, 0x8c, 0xff), new(0x5c, 0xd8, 0xff), new(0xff, 0x86, 0xc0)],
-        Tricks = [new(2, 13), new(0, 10), new(1, 12), new(0, 12)],
+        RunSteps = [60, 24, 90, 170], CooldownSteps = [180, 170, 200, 260], ReadyColours = [new(0xff, 0xd8, 0x4a), new(0xb4, 0x8c, 0xff), new(0x5c, 0xd8, 0xff), new(0xff, 0x86, 0xc0)],
+        FiringHints = [new(2, 13), new(0, 10), new(1, 12), new(0, 12)],
     };
 
     private static readonly Gradient Lather = new((0, new(0xff, 0xff, 0xff, 0xe0)), (0.5f, new(0xd6, 0xf2, 0xff, 0x90)), (1, new(0xd6, 0xf2, 0xff, 0)));
@@ -54,14 +54,14 @@ public sealed class Soap() : Weapon(WeaponKind.Soap, "soap", "BAR OF SOAP", "BÁ
             new Box(1.5f, 1.85f) { At = Bar },
             Wrist.Within(35),
             bar,
-            new SceneObject("Foam", at: new(0, 2.5f)) { new Sprite("soap-foam") { Order = 1 }, new SpriteColTeam() },
+            new SceneObject("Foam", at: new(0, 2.5f)) { new Sprite("soap-foam") { Order = 1 }, new TeamTint() },
             new Trail { At = new(0, 2.5f), Edge = new(0, 1), Life = 0.16f, Colours = Lather, Order = -2 },
-            new CollisionWeapon { DAMAGE = 0.085f, Recovery = 7, chocpowerMember = 34, chocpowerSmallMember = 16, chocpowerTete = 22, chocpowerWeapon = 10, Arme_Data = Slaps },
-            new SoapCont { weapData = Numbers, maniement = 420, sp = bar },
-            new soapLaunch(),
-            new soapGhost(),
-            new multiShotSoap { SpawnPoint = tip },
-            new instantBigBubble(),
+            new WeaponDamage { Damage = 0.085f, Recovery = 7, LimbPush = 34, SmallLimbPush = 16, HeadPush = 22, WeaponPush = 10, HitSounds = Slaps },
+            new HeldSoap { Data = Numbers, SteeringForce = 420, ReadySprite = bar },
+            new SoapThrow(),
+            new SoapSlide(),
+            new SoapBubbleShots { SpawnPoint = tip },
+            new SoapBigBubble(),
             tip,
         };
     }
@@ -72,12 +72,12 @@ public sealed class Soap() : Weapon(WeaponKind.Soap, "soap", "BAR OF SOAP", "BÁ
         new Body { Mass = 0.1f, Gravity = -0.03f, Drag = 1.7f, Continuous = true },
         new Circle(0.65f),
         new Sprite("soap-ball") { Size = new(1.45f), SortLayer = 10 },
-        new CollisionWeapon { DAMAGE = 0.08f, chocpowerMember = 14, chocpowerSmallMember = 7, chocpowerTete = 9, chocpowerWeapon = 8, Arme_Data = Drops },
-        new AdaptCollision(),
-        new bubbleSoap(),
-        new ball { InstantDestroy = true },
-        new DestroyInTime { timeToDesactive = 130 },
-        new activeWhenDesactivate { ObjectActivable = Pop(1.3f), RotAdapt = false },
+        new WeaponDamage { Damage = 0.08f, LimbPush = 14, SmallLimbPush = 7, HeadPush = 9, WeaponPush = 8, HitSounds = Drops },
+        new MeetsWalls(),
+        new TossingBubble(),
+        new EndsOnHit { EndsAtOnce = true },
+        new Lifetime { Steps = 130 },
+        new LeavesBehind { Remains = Pop(1.3f), KeepsRotation = false },
     };
 
     /// <summary>Has room for a fighter.</summary>
@@ -89,8 +89,8 @@ public sealed class Soap() : Weapon(WeaponKind.Soap, "soap", "BAR OF SOAP", "BÁ
             new Body { Gravity = 0 },
             skin,
             new Sprite("soap-ball") { Size = new(2.2f), SortLayer = 10 },
-            new bubbleShotSoap { cc = skin },
-            new activeWhenDesactivate { ObjectActivable = Pop(2.6f), RotAdapt = false },
+            new CarryingBubble { Skin = skin },
+            new LeavesBehind { Remains = Pop(2.6f), KeepsRotation = false },
         };
     }
 
@@ -98,20 +98,20 @@ public sealed class Soap() : Weapon(WeaponKind.Soap, "soap", "BAR OF SOAP", "BÁ
     public static SceneObject Suds() => new("Suds", Layer.Ability0)
     {
         new Circle(1.6f) { IsTrigger = true },
-        new ColisionAera { DAMAGE = 0.12f, DefaultTime = 30, ContactRed = true, Sound = true },
+        new AreaDamage { Damage = 0.12f, Pause = 30, HitsAmber = true, IsHeard = true },
         new Particles("soap-ball") { Rate = 110, Radius = 1.2f, Life = (0.4f, 0.9f), Speed = (0.5f, 3), Size = (0.25f, 0.8f), Gravity = -0.4f, SortLayer = 10 },
         new Particles("puff") { Rate = 110, Radius = 1, Life = (0.3f, 0.8f), Speed = (0, 2.5f), Size = (0.6f, 1.4f), Shrink = 0.2f, Colours = Lather, Order = -40 },
     };
 
     private static SceneObject Pop(float size) => new("Pop")
     {
-        new soundProj(Plop),
+        new SoundOnShow(Plop),
         new Particles("soap-ball") { Burst = (int)(8 * size), Radius = size * 0.4f, Speed = (2 * size, 6 * size), Drag = 4, Life = (0.2f, 0.55f), Size = (0.12f, 0.4f), SortLayer = 10 },
         new Particles("ray")
         {
             Burst = (int)(7 * size), Radius = size * 0.45f, Speed = (4 * size, 8 * size), Drag = 6,
             Life = (0.12f, 0.25f), Size = (0.3f, 0.6f), Aligned = true, SortLayer = 10, Order = 1,
         },
-        new DestroyInTime { timeToDesactive = 35 },
+        new Lifetime { Steps = 35 },
     };
 }

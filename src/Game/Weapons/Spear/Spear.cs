@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
@@ -15,10 +15,10 @@ public sealed class Spear() : Weapon(WeaponKind.Spear, "spear", "SPEAR", "GIÁO 
     public static readonly Clip Arrive = new("spear calls its owner",
         s => s.Sine(0.3f, 220, 1500).Drive(2).And.Metal(0.8f, 2100).At(0.12f).Room(0.35f).Volume(0.5f).And.Noise(0.25f).Band(3200, 700).At(0.1f));
 
-    private static readonly ArmeObject Glass = new()
+    private static readonly HitSounds Glass = new()
     {
-        soundClash = [new("spear clash", s => s.Triangle(0.1f, 520, 380).Drive(3).And.Metal(0.5f, 2450).Room(0.2f).Volume(0.6f).And.Noise(0.03f).High(3000).Volume(0.5f))],
-        soundHit =
+        Clash = [new("spear clash", s => s.Triangle(0.1f, 520, 380).Drive(3).And.Metal(0.5f, 2450).Room(0.2f).Volume(0.6f).And.Noise(0.03f).High(3000).Volume(0.5f))],
+        Hit =
         [
             new("spear stab", s => s.Noise(0.05f).Band(3600, 1400).Drive(2).And.Sine(0.14f, 230, 60).Drive(3).And.Triangle(0.32f, 330).At(0.03f).Tremble(31, 0.9f).Volume(0.5f)),
             new("spear pierces", s => s.Noise(0.12f).Band(3000, 500).Drive(2).And.Sine(0.16f, 200, 48).Drive(3).And.Triangle(0.36f, 277).At(0.04f).Tremble(26, 0.9f).Volume(0.5f)),
@@ -28,7 +28,7 @@ public sealed class Spear() : Weapon(WeaponKind.Spear, "spear", "SPEAR", "GIÁO 
     // By number: the stabs, the throw.
     private static readonly WeaponData Numbers = new()
     {
-        ActiveDuration = [SpearAttack.Whole, 50], Cooldown = [170, 180], col = [new(0xff, 0xa0, 0x3c), new(0xc0, 0x7c, 0xff)], Tricks = [new(1, 7), new(4, 16)],
+        RunSteps = [SpearStabs.Whole, 50], CooldownSteps = [170, 180], ReadyColours = [new(0xff, 0xa0, 0x3c), new(0xc0, 0x7c, 0xff)], FiringHints = [new(1, 7), new(4, 16)],
     };
 
     public override SceneObject Build()
@@ -41,11 +41,11 @@ public sealed class Spear() : Weapon(WeaponKind.Spear, "spear", "SPEAR", "GIÁO 
             Wrist.Within(20),
             new Sprite("spear") { At = new(0, 1.3f) },
             rune,
-            new SceneObject("Tuft", at: new(0, 2.62f)) { new Sprite("spear-tuft") { At = new(0, -0.35f), Order = 2 }, new SpriteColTeam() },
-            new CollisionWeapon { DAMAGE = 0.07f, chocpowerMember = 10, chocpowerSmallMember = 7, chocpowerTete = 8, chocpowerWeapon = 8, Arme_Data = Glass },
+            new SceneObject("Tuft", at: new(0, 2.62f)) { new Sprite("spear-tuft") { At = new(0, -0.35f), Order = 2 }, new TeamTint() },
+            new WeaponDamage { Damage = 0.07f, LimbPush = 10, SmallLimbPush = 7, HeadPush = 8, WeaponPush = 8, HitSounds = Glass },
             new Trail { At = new(0, 4), Edge = new(0, 2.6f), Life = 0.13f, Colours = Trails.Air },
-            new SpearCont { weapData = Numbers, sp = rune },
-            new SpearAttack(),
+            new HeldSpear { Data = Numbers, ReadySprite = rune },
+            new SpearStabs(),
             new SpearThrow(),
         };
     }
@@ -55,7 +55,7 @@ public sealed class Spear() : Weapon(WeaponKind.Spear, "spear", "SPEAR", "GIÁO 
     {
         new Trail { Life = 0.4f, StartWidth = 0.7f, Colours = Trails.Fading(0.8f), Order = -2 },
         new Particles("ray") { Rate = 50, Life = (0.15f, 0.35f), Speed = (1, 4), Radius = 0.3f, Size = (0.2f, 0.45f), Aligned = true, Order = -1 },
-        new SpriteColTeam(),
+        new TeamTint(),
     };
 
     /// <summary>Where its owner goes, and where he comes out.</summary>
@@ -63,7 +63,7 @@ public sealed class Spear() : Weapon(WeaponKind.Spear, "spear", "SPEAR", "GIÁO 
     {
         new Sprite("rift") { SortLayer = 10 },
         new Particles("ray") { Burst = 18, Speed = (6, 14), Drag = 4, Life = (0.2f, 0.45f), Size = (0.3f, 0.8f), Aligned = true, SortLayer = 10 },
-        new SpriteColTeam(),
+        new TeamTint(),
         new Swell { From = 0.4f, To = 1.5f, Seconds = 0.4f },
     };
 }

@@ -1,9 +1,9 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
 /// <summary>Throws the spear, which hits harder the longer it flies. Where it has hit, its owner takes it up again.</summary>
-public sealed class SpearThrow : ABILITY_CLASS
+public sealed class SpearThrow : Ability
 {
     /// <summary>Steps from a hit until its owner is there: stuck in the arena, and elsewhere.</summary>
     private const int Stuck = 10, Loose = 20;
@@ -14,63 +14,63 @@ public sealed class SpearThrow : ABILITY_CLASS
     /// <summary>How far before whom it has struck he arrives, how far above the ground, and how fast he hops.</summary>
     private const float Before = 1.6f, Above = 3, Hop = 4;
 
-    private SceneObject Flow = null!, Leaves = null!, Comes = null!;
-    private Vector2? posToTeleport;
+    private SceneObject flow = null!, departure = null!, arrival = null!;
+    private Vector2? destination;
     private float damage;
 
     /// <summary>In units a second.</summary>
-    public float LaunchSpeed { get; init; } = 30;
+    public float ThrowSpeed { get; init; } = 30;
 
     protected override void Make()
     {
-        Flow = Make(Spear.Flow(), weapon.Rb!, weapon.Object);
-        (Leaves, Comes) = (Make(Spear.Rift(), weapon.Rb!), Make(Spear.Rift(), weapon.Rb!));
+        flow = Make(Spear.Flow(), Weapon.Body!, Weapon.Object);
+        (departure, arrival) = (Make(Spear.Rift(), Weapon.Body!), Make(Spear.Rift(), Weapon.Body!));
     }
 
     protected override void Begin()
     {
         Play(Spear.Cast);
-        (posToTeleport, damage) = (null, weapon.colWeap[0].DAMAGE);
-        Flow.Stream(true);
-        ThrowStraight(LaunchSpeed);
-        Changes.Set(Trait.Gravity, weapon.Rb!, 0.8f);
-        PutInAction(weapon.Object);
+        (destination, damage) = (null, Weapon.HurtingPieces[0].Damage);
+        flow.Stream(true);
+        ThrowStraight(ThrowSpeed);
+        Changes.Set(Trait.Gravity, Weapon.Body!, 0.8f);
+        PutInAction(Weapon.Object);
     }
 
     protected override void Step()
     {
-        if (posToTeleport is { } there)
+        if (destination is { } there)
         {
-            if (time == 1)
-                teleportToSpear(there);
+            if (StepsLeft == 1)
+                TeleportToSpear(there);
             return;
         }
-        Heading.Face(weapon.Rb!);
-        Changes.Set(Trait.Damage, weapon.colWeap[0], damage + Elapsed * Sharper);
+        Heading.Face(Weapon.Body!);
+        Changes.Set(Trait.Damage, Weapon.HurtingPieces[0], damage + Elapsed * Sharper);
     }
 
-    protected override void End() => Flow.Stream(false);
+    protected override void End() => flow.Stream(false);
 
     protected override void OnContactBegin(in Contact contact)
     {
-        if (!Enabled || posToTeleport != null)
+        if (!Enabled || destination != null)
             return;
         var arena = contact.OtherObject.Layer == Layer.Ground;
         // On top of an island whose side it has struck, or he would only fall.
-        posToTeleport = contact.Point + (arena ? new(MathF.Sign(PowerHit.X) * 0.5f, Above) : -PowerHit * Before);
-        time = arena ? Stuck : Loose;
+        destination = contact.Point + (arena ? new(MathF.Sign(Aim.X) * 0.5f, Above) : -Aim * Before);
+        StepsLeft = arena ? Stuck : Loose;
         if (arena)
-            Changes.Hold(weapon.Rb!, Holds.All);
+            Changes.Hold(Weapon.Body!, Holds.All);
     }
 
-    private void teleportToSpear(Vector2 there)
+    private void TeleportToSpear(Vector2 there)
     {
         if (!Owner.Fights())
             return;
         Play(Spear.Arrive, 0.7f);
-        Send(Leaves, Owner.Chest.Position);
-        Journey.Move(Owner, there);
+        Send(departure, Owner.Chest.Position);
+        Teleport.Move(Owner, there);
         Fly(new(0, Hop));
-        Send(Comes, Owner.Chest.Position);
+        Send(arrival, Owner.Chest.Position);
     }
 }

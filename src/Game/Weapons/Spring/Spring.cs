@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
@@ -16,10 +16,10 @@ public sealed class Spring() : Weapon(WeaponKind.Spring, "spring", "SPRING", "LÃ
 
     private static readonly Clip Hop = new("spring hops", s => s.Triangle(0.3f, 300, 640).Vibrato(24, 4));
 
-    private static readonly ArmeObject Bumps = new()
+    private static readonly HitSounds Bumps = new()
     {
-        soundClash = [new("spring clang", s => s.Metal(0.4f, 1150).And.Triangle(0.4f, 240, 460).Vibrato(23, 4).Volume(0.8f))],
-        soundHit =
+        Clash = [new("spring clang", s => s.Metal(0.4f, 1150).And.Triangle(0.4f, 240, 460).Vibrato(23, 4).Volume(0.8f))],
+        Hit =
         [
             new("spring bump", s => s.Sine(0.2f, 220, 60).Drive(3).And.Triangle(0.4f, 170, 390).Vibrato(22, 4).Volume(0.7f)),
             new("spring knock", s => s.Sine(0.2f, 190, 52).Drive(3).And.Triangle(0.4f, 150, 330).Vibrato(20, 4).Volume(0.7f)),
@@ -29,8 +29,8 @@ public sealed class Spring() : Weapon(WeaponKind.Spring, "spring", "SPRING", "LÃ
     // By number: the green bumper, the purple shot, the red punch.
     private static readonly WeaponData Numbers = new()
     {
-        ActiveDuration = [110, 10, 60], Cooldown = [230, 150, 180], col = [new(0x6c, 0xf0, 0x5a), new(0xb8, 0x7a, 0xff), new(0xff, 0x4a, 0x56)],
-        Tricks = [new(0, 6, Aimed: false), new(2, 13), new(1, 8)],
+        RunSteps = [110, 10, 60], CooldownSteps = [230, 150, 180], ReadyColours = [new(0x6c, 0xf0, 0x5a), new(0xb8, 0x7a, 0xff), new(0xff, 0x4a, 0x56)],
+        FiringHints = [new(0, 6, Aimed: false), new(2, 13), new(1, 8)],
     };
 
     public override string Picture => "spring-whole";
@@ -45,13 +45,13 @@ public sealed class Spring() : Weapon(WeaponKind.Spring, "spring", "SPRING", "LÃ
             new Box(0.5f, 1.7f) { At = new(0, 1.05f) },
             Wrist.Within(20),
             new Sprite("spring") { At = new(0, 0.05f) },
-            new CollisionWeapon { DAMAGE = 0.088f, Recovery = 7, chocpowerMember = 48, chocpowerSmallMember = 22, chocpowerTete = 30, chocpowerWeapon = 16, Arme_Data = Bumps },
-            new springCont { weapData = Numbers, maniement = 480, sp = plate },
+            new WeaponDamage { Damage = 0.088f, Recovery = 7, LimbPush = 48, SmallLimbPush = 22, HeadPush = 30, WeaponPush = 16, HitSounds = Bumps },
+            new HeldSpring { Data = Numbers, SteeringForce = 480, ReadySprite = plate },
             new Wobble(),
-            new megaSpring { Enabled = false },
-            new springGreenAbility(),
-            new InstanteProjectil { Bullet = Bullet, Pool = 3, SpawnPoint = tip, SpeedBullet = 25, recoilForce = 14, shot = Shot },
-            new springRedAbility(),
+            new SpringBumper { Enabled = false },
+            new SpringBounce(),
+            new SingleShot { MakeShot = Bullet, Pool = 3, SpawnPoint = tip, ShotSpeed = 25, Recoil = 14, Sound = Shot },
+            new SpringPunch(),
             new SceneObject("Head", at: Tip) { plate, new Trail { At = new(0.5f, 0), Edge = new(-0.5f, 0), Life = 0.14f, Colours = Trails.Air } },
             tip,
         };
@@ -63,11 +63,11 @@ public sealed class Spring() : Weapon(WeaponKind.Spring, "spring", "SPRING", "LÃ
         new Body { Mass = 0.3f, Gravity = 1, Continuous = true },
         new Circle(0.5f) { Bounce = 1, Friction = 0 },
         new Sprite("spring-shot"),
-        new Trail { Life = 0.2f, StartWidth = 0.7f, Colours = new((0, Numbers.col[1].Fade(0.6f)), (1, Color.Transparent)), Order = -1 },
-        new CollisionWeapon { DAMAGE = 0.09f, chocpowerMember = 20, chocpowerSmallMember = 10, chocpowerTete = 14, chocpowerWeapon = 18, Arme_Data = Bumps },
+        new Trail { Life = 0.2f, StartWidth = 0.7f, Colours = new((0, Numbers.ReadyColours[1].Fade(0.6f)), (1, Color.Transparent)), Order = -1 },
+        new WeaponDamage { Damage = 0.09f, LimbPush = 20, SmallLimbPush = 10, HeadPush = 14, WeaponPush = 18, HitSounds = Bumps },
         new Heading(),
-        new springBullet(),
-        new rebondLaser(Hop),
-        new DestroyInTime { timeToDesactive = 100 },
+        new SpringBullet(),
+        new SoundOnBounce(Hop),
+        new Lifetime { Steps = 100 },
     };
 }

@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
@@ -13,21 +13,21 @@ public sealed class Staff() : Weapon(WeaponKind.Staff, "staff", "STAFF", "GẬY 
 
     public static readonly Clip Plant = new("staff planted", s => s.Triangle(0.16f, 260, 130).Drive(4).And.Sine(0.22f, 140, 60).Drive(3).And.Noise(0.05f).Band(1400, 700));
 
-    private static readonly ArmeObject Bamboo = new()
+    private static readonly HitSounds Bamboo = new()
     {
-        soundClash =
+        Clash =
         [
             new("bamboo clack", s => s.Triangle(0.13f, 780, 640).Drive(2).Room(0.2f).And.Sine(0.18f, 390, 330).And.Noise(0.02f).Band(2600)),
             new("bamboo tock", s => s.Triangle(0.12f, 930, 760).Drive(2).Room(0.2f).And.Sine(0.18f, 465, 400).And.Noise(0.02f).Band(2900)),
         ],
-        soundHit =
+        Hit =
         [
             new("bamboo whack", s => s.Sine(0.18f, 540, 510).Hold(0.02f).Drive(2).And.Sine(0.1f, 1420).Volume(0.5f).And.Sine(0.16f, 200, 55).Drive(3).Volume(0.7f)),
             new("bamboo thwack", s => s.Sine(0.16f, 690, 650).Hold(0.02f).Drive(2).And.Sine(0.09f, 1810).Volume(0.5f).And.Sine(0.15f, 220, 60).Drive(3).Volume(0.7f)),
         ],
     };
 
-    private static readonly WeaponData Numbers = new() { ActiveDuration = [StaffAbility.Whole], Cooldown = [170], Tricks = [new(0, 8)] };
+    private static readonly WeaponData Numbers = new() { RunSteps = [StaffGrowth.Whole], CooldownSteps = [170], FiringHints = [new(0, 8)] };
 
     public override SceneObject Build()
     {
@@ -40,14 +40,14 @@ public sealed class Staff() : Weapon(WeaponKind.Staff, "staff", "STAFF", "GẬY 
             new Hinge(),
             second,
             new Sprite("staff") { At = new(0, 0.2f) },
-            new SceneObject("Cap", at: new(0, 2.4f)) { new Sprite("staff-cap") { Order = 1 }, new SpriteColTeam() },
-            new SceneObject("Foot", at: new(0, -1.85f), turn: 180) { new Sprite("staff-cap") { Order = 1 }, new SpriteColTeam() },
+            new SceneObject("Cap", at: new(0, 2.4f)) { new Sprite("staff-cap") { Order = 1 }, new TeamTint() },
+            new SceneObject("Foot", at: new(0, -1.85f), turn: 180) { new Sprite("staff-cap") { Order = 1 }, new TeamTint() },
             new SceneObject("Leaf", at: new(0.08f, 1.5f)) { leaf },
-            new CollisionWeapon { DAMAGE = 0.057f, Recovery = 4, chocpowerMember = 12, chocpowerSmallMember = 9, chocpowerTete = 11, chocpowerWeapon = 12, Arme_Data = Bamboo },
+            new WeaponDamage { Damage = 0.057f, Recovery = 4, LimbPush = 12, SmallLimbPush = 9, HeadPush = 11, WeaponPush = 12, HitSounds = Bamboo },
             new Trail { At = new(0, 2.4f), Edge = new(0, 1), Life = 0.14f, Colours = Trails.Air },
             new Trail { At = new(0, -1.8f), Edge = new(0, -0.9f), Life = 0.1f, Colours = Trails.Air },
-            new StaffCont { Takes = Limbs.Hands, Second = second, weapData = Numbers, maniement = 500, sp = leaf },
-            new StaffAbility(),
+            new HeldStaff { Takes = Limbs.Hands, SecondGripJoint = second, Data = Numbers, SteeringForce = 500, ReadySprite = leaf },
+            new StaffGrowth(),
         };
     }
 

@@ -1,39 +1,39 @@
 namespace Brivo.Weapons;
 
 /// <summary>Calls a fish out of the ground between its owner's feet.</summary>
-public sealed class FishAttack : ABILITY_CLASS
+public sealed class FishAttack : Ability
 {
     /// <summary>The step in which it leaps.</summary>
-    private const int timeAttack = 10;
+    private const int LeapStep = 10;
 
     /// <summary>How far above the feet it appears.</summary>
-    private const float yPosAdjust = 0.8f;
+    private const float AboveFeet = 0.8f;
 
     private SceneObject[] fishes = [];
     private SceneObject splash = null!;
 
     /// <summary>Upwards, in units a second.</summary>
-    public float SpeedBullet { get; init; } = 11;
+    public float LeapSpeed { get; init; } = 11;
 
     protected override void Make()
     {
-        fishes = weapon.Make(Trident.Fish, 2);
-        splash = Make(Trident.Splash(), weapon.Rb!);
+        fishes = Weapon.Make(Trident.Fish, 2);
+        splash = Make(Trident.Splash(), Weapon.Body!);
     }
 
     protected override void Step()
     {
         // The trident calls it with a blow on the ground.
-        Strike(new() { Lean = 10, Arm = (30, 10), OtherArm = (50, 20), Leg = (35, 0), OtherLeg = (-25, -35), Weapon = Elapsed < timeAttack / 2 ? 180 : 20 }, 30);
-        if (Elapsed == timeAttack)
-            shootNextBullet();
+        Strike(new() { Lean = 10, Arm = (30, 10), OtherArm = (50, 20), Leg = (35, 0), OtherLeg = (-25, -35), Weapon = Elapsed < LeapStep / 2 ? 180 : 20 }, 30);
+        if (Elapsed == LeapStep)
+            CallFish();
     }
 
-    private void shootNextBullet()
+    private void CallFish()
     {
         Play(Trident.Leap);
         Send(splash, Owner.AtFeet);
         if (fishes.Free() is { } fish)
-            Send(fish, Owner.AtFeet + new Vector2(0, yPosAdjust), new(0, SpeedBullet));
+            Send(fish, Owner.AtFeet + new Vector2(0, AboveFeet), new(0, LeapSpeed));
     }
 }

@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
@@ -20,10 +20,10 @@ public sealed class Trident() : Weapon(WeaponKind.Trident, "trident", "TRIDENT",
     public static readonly Clip Surf = new("trident wave",
         s => s.Noise(1.5f).Band(250, 1900, 2).Rise(0.3f).Hold(0.6f).Tremble(5, 0.4f).Drive(2).And.Sine(0.9f, 60, 105).Rise(0.2f).Drive(3).Volume(0.6f));
 
-    private static readonly ArmeObject Stabs = new()
+    private static readonly HitSounds Stabs = new()
     {
-        soundClash = [new("trident clash", s => s.Metal(0.9f, 1180).Room(0.25f).And.Metal(0.7f, 1770).Volume(0.6f).And.Metal(0.5f, 2360).Volume(0.4f).And.Noise(0.03f).High(2500).Volume(0.6f))],
-        soundHit =
+        Clash = [new("trident clash", s => s.Metal(0.9f, 1180).Room(0.25f).And.Metal(0.7f, 1770).Volume(0.6f).And.Metal(0.5f, 2360).Volume(0.4f).And.Noise(0.03f).High(2500).Volume(0.6f))],
+        Hit =
         [
             new("trident stab", s => s.Noise(0.1f).Band(2500, 600).Drive(2).And.Sine(0.22f, 190, 50).Drive(3).And.Metal(0.4f, 1180).Volume(0.25f)),
             new("trident gash", s => s.Noise(0.13f).Band(2100, 500).Drive(2).And.Sine(0.22f, 160, 46).Drive(3).And.Metal(0.4f, 1480).Volume(0.25f)),
@@ -33,9 +33,9 @@ public sealed class Trident() : Weapon(WeaponKind.Trident, "trident", "TRIDENT",
     // By number: the throw, the fish, the wave.
     private static readonly WeaponData Numbers = new()
     {
-        ActiveDuration = [60, 16, 72], Cooldown = [170, 190, 200],
-        col = [new(0xff, 0x5a, 0x46), new(0x7c, 0xff, 0x8a), new(0x4a, 0xe4, 0xff)],
-        Tricks = [new(2, 12), new(0, 14, Aimed: false), new(3, 11)],
+        RunSteps = [60, 16, 72], CooldownSteps = [170, 190, 200],
+        ReadyColours = [new(0xff, 0x5a, 0x46), new(0x7c, 0xff, 0x8a), new(0x4a, 0xe4, 0xff)],
+        FiringHints = [new(2, 12), new(0, 14, Aimed: false), new(3, 11)],
     };
 
     private static readonly Gradient Water = new((0, new(0xf0, 0xff, 0xff)), (0.4f, new(0x5c, 0xdc, 0xff)), (1, new(0x2a, 0x70, 0xe0, 0)));
@@ -52,13 +52,13 @@ public sealed class Trident() : Weapon(WeaponKind.Trident, "trident", "TRIDENT",
             new Polygon(new(-0.12f, 0.6f), new(0.12f, 0.6f), new(0.7f, 3), new(0.6f, 4), new(0, Prongs), new(-0.6f, 4), new(-0.7f, 3)),
             new Sprite("trident") { At = new(0, 1.4f) },
             pearl,
-            new SceneObject("Weed", at: new(0, 2.3f)) { new Sprite("trident-weed") { At = new(0.35f, -0.4f), Order = -1 }, new SpriteColTeam() },
-            new CollisionWeapon { DAMAGE = 0.079f, Recovery = 4, chocpowerMember = 16, chocpowerSmallMember = 9, chocpowerTete = 12, chocpowerWeapon = 9, Arme_Data = Stabs },
+            new SceneObject("Weed", at: new(0, 2.3f)) { new Sprite("trident-weed") { At = new(0.35f, -0.4f), Order = -1 }, new TeamTint() },
+            new WeaponDamage { Damage = 0.079f, Recovery = 4, LimbPush = 16, SmallLimbPush = 9, HeadPush = 12, WeaponPush = 9, HitSounds = Stabs },
             new Trail { At = new(0, 4), Edge = new(0, 1.2f), Life = 0.14f, Colours = Trails.Air },
-            new tridentCont { Takes = Limbs.Hands, Second = second, weapData = Numbers, maniement = 800, sp = pearl },
-            new throwTrident(),
+            new HeldTrident { Takes = Limbs.Hands, SecondGripJoint = second, Data = Numbers, SteeringForce = 800, ReadySprite = pearl },
+            new TridentThrow(),
             new FishAttack(),
-            new waterWave(),
+            new TridentWave(),
         };
     }
 
@@ -72,22 +72,22 @@ public sealed class Trident() : Weapon(WeaponKind.Trident, "trident", "TRIDENT",
     public static SceneObject Splash() => new("Splash")
     {
         new Particles("puff") { Burst = 26, Spread = 130, Speed = (4, 13), Gravity = 2.2f, Life = (0.3f, 0.7f), Size = (0.2f, 0.55f), Shrink = 0.3f, Colours = Water, SortLayer = 10 },
-        new DestroyInTime { timeToDesactive = 40 },
+        new Lifetime { Steps = 40 },
     };
 
     /// <summary>Leaps up, takes friends along who are in the air, and goes for the nearest enemy.</summary>
     public static SceneObject Fish()
     {
-        var look = new SceneObject("Look") { new Sprite("trident-fish") { Order = 2 }, new SpriteColTeam() };
+        var look = new SceneObject("Look") { new Sprite("trident-fish") { Order = 2 }, new TeamTint() };
         return new("Fish", Layer.Ability0)
         {
             new Body { Mass = 0.5f, Gravity = 0, Continuous = true },
             new Capsule(0.8f, 2) { Friction = 0, Bounce = 0.4f },
             look,
             new Particles("puff") { Rate = 55, Life = (0.2f, 0.5f), Speed = (0.5f, 2.5f), Radius = 0.35f, Size = (0.18f, 0.4f), Shrink = 0.2f, Gravity = 0.8f, Colours = Water, Order = -1 },
-            new CollisionWeapon { DAMAGE = 0.14f, Recovery = 20, chocpowerMember = 45, chocpowerSmallMember = 22, chocpowerTete = 28, chocpowerWeapon = 8, Arme_Data = Materials.Soft },
-            new fishCont { Look = look },
-            new DestroyInTime { timeToDesactive = 200 },
+            new WeaponDamage { Damage = 0.14f, Recovery = 20, LimbPush = 45, SmallLimbPush = 22, HeadPush = 28, WeaponPush = 8, HitSounds = Materials.Soft },
+            new HuntingFish { Look = look },
+            new Lifetime { Steps = 200 },
         };
     }
 
@@ -107,9 +107,9 @@ public sealed class Trident() : Weapon(WeaponKind.Trident, "trident", "TRIDENT",
             {
                 new Box(4.6f, 2.8f) { IsTrigger = true, At = new(0, 0.5f) },
                 wind,
-                new ColisionAera { DAMAGE = 0.06f, DefaultTime = 20, ContactRed = true },
+                new AreaDamage { Damage = 0.06f, Pause = 20, HitsAmber = true },
             },
-            new waveCont { windEff = wind, ps = swirl, Look = look },
+            new RollingWave { Wind = wind, Swirl = swirl, Look = look },
         };
     }
 }

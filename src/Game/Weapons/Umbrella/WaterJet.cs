@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
@@ -6,8 +6,8 @@ namespace Brivo.Weapons;
 public sealed class WaterJet : Component
 {
     /// <summary>Pieces of the stream, and the seconds that water needs for one.</summary>
-    private const int trajectoryPointCount = 22;
-    private const float timeStep = 0.028f;
+    private const int Pieces = 22;
+    private const float PieceInterval = 0.028f;
 
     private const float Gravity = -22;
 
@@ -48,7 +48,7 @@ public sealed class WaterJet : Component
         way = Vector2.Lerp(way, Object.Up, Lag).Unit();
         if (Flow() is not { } hit || Object.Weapon().Copied)
             return;
-        if (CharHP.Of(hit.Collider.Object) is { } fighter)
+        if (Health.Of(hit.Collider.Object) is { } fighter)
             fighter.Sweep(way * Wash, Soak);
         else if (hit.Collider.Body is { Kind: BodyKind.Dynamic } loose)
             loose.Push(way * Force * loose.Mass);
@@ -62,9 +62,9 @@ public sealed class WaterJet : Component
         // Who stands closer than the nozzle gets it where he is.
         var hit = World.Physics.Ray(chest, from - chest, Vector2.Distance(chest, from), enemies);
         rim.Points.Add(from = hit?.Point ?? from);
-        for (var i = 1; i < trajectoryPointCount && hit == null; i++)
+        for (var i = 1; i < Pieces && hit == null; i++)
         {
-            var seconds = i * timeStep;
+            var seconds = i * PieceInterval;
             var to = Object.Position + way * (Speed * seconds) + new Vector2(0, Gravity / 2 * seconds * seconds);
             hit = World.Physics.Ray(from, to - from, Vector2.Distance(from, to), enemies | Layer.Mask(Layer.Ground, Layer.Loose));
             from = hit?.Point ?? to;

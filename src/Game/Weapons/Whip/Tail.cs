@@ -22,7 +22,7 @@ public sealed class Tail : Component
             var bend = 4 * share * (1 - share);
             var there = Vector2.Lerp(start, end, share);
             // Wherever it was before, it never leaves its ends far behind.
-            var late = bend == 0 || Vector2.Distance(places[i], there) > fouet.Reach ? 1 : 1 - MathF.Exp(-MathHelper.Lerp(Quick, Slow, bend) * World.Time.Delta);
+            var late = bend == 0 || Vector2.Distance(places[i], there) > HeldWhip.Reach ? 1 : 1 - MathF.Exp(-MathHelper.Lerp(Quick, Slow, bend) * World.Time.Delta);
             places[i] = Vector2.Lerp(places[i], there, late);
             rim.Points.Add(places[i]);
             cord.Points.Add(places[i]);

@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
@@ -18,17 +18,17 @@ public sealed class Wrench() : Weapon(WeaponKind.Wrench, "wrench", "WRENCH", "Cá
 
     private static readonly Clip Chirp = new("turret shot", s => s.Square(0.12f, 1700, 320).Low(4500).And.Noise(0.05f).Band(2600, 900).Volume(0.7f));
 
-    private static readonly ArmeObject Clanks = new()
+    private static readonly HitSounds Clanks = new()
     {
-        soundClash = [new("wrench clank", s => s.Metal(0.7f, 760).Drive(2).Room(0.2f).And.Metal(0.4f, 1720).Volume(0.6f).And.Noise(0.04f).Low(3000))],
-        soundHit =
+        Clash = [new("wrench clank", s => s.Metal(0.7f, 760).Drive(2).Room(0.2f).And.Metal(0.4f, 1720).Volume(0.6f).And.Noise(0.04f).Low(3000))],
+        Hit =
         [
             new("wrench bonk", s => s.Sine(0.24f, 190, 48).Drive(4).And.Metal(0.35f, 620).Volume(0.5f).And.Noise(0.05f).Low(1800)),
             new("wrench crack", s => s.Sine(0.2f, 230, 52).Drive(4).And.Metal(0.3f, 830).Volume(0.45f).And.Noise(0.07f).Band(1700, 600)),
         ],
     };
 
-    private static readonly WeaponData Numbers = new() { ActiveDuration = [10], Cooldown = [280], Tricks = [Trick.Trap] };
+    private static readonly WeaponData Numbers = new() { RunSteps = [10], CooldownSteps = [280], FiringHints = [FiringHint.Trap] };
 
     public override string Picture => "wrench-whole";
 
@@ -40,14 +40,14 @@ public sealed class Wrench() : Weapon(WeaponKind.Wrench, "wrench", "WRENCH", "Cá
             new Body { Mass = 0.14f, Continuous = true },
             Wrist.Within(45),
             new Sprite("wrench") { At = new(0, 0.8f) },
-            new wrenchCont { weapData = Numbers, maniement = 600, sp = head },
-            new wrenchTurret { Bullet = Turret, Pool = 2, SpawnPoint = tip, Start = ShotStart.Upright, SpeedBullet = 9, shot = Throw },
-            new SceneObject("Handle", Layer.Weapon0) { new Box(0.36f, 1.7f) { At = new(0, 0.85f) }, new CollisionWeapon { Arme_Data = Clanks } },
+            new HeldWrench { Data = Numbers, SteeringForce = 600, ReadySprite = head },
+            new TurretThrow { MakeShot = Turret, Pool = 2, SpawnPoint = tip, Start = ShotStart.Upright, ShotSpeed = 9, Sound = Throw },
+            new SceneObject("Handle", Layer.Weapon0) { new Box(0.36f, 1.7f) { At = new(0, 0.85f) }, new WeaponDamage { HitSounds = Clanks } },
             new SceneObject("Head", Layer.Weapon0, new(0, HeadAt))
             {
                 new Circle(0.72f),
                 head,
-                new CollisionWeapon { DAMAGE = 0.1f, Recovery = 6, chocpowerMember = 45, chocpowerSmallMember = 20, chocpowerTete = 28, chocpowerWeapon = 10, Arme_Data = Clanks },
+                new WeaponDamage { Damage = 0.1f, Recovery = 6, LimbPush = 45, SmallLimbPush = 20, HeadPush = 28, WeaponPush = 10, HitSounds = Clanks },
                 new Trail { At = new(0, 0.6f), Edge = new(0, -0.5f), Life = 0.14f, Colours = Trails.Air },
             },
             tip,
@@ -67,12 +67,12 @@ public sealed class Wrench() : Weapon(WeaponKind.Wrench, "wrench", "WRENCH", "Cá
         {
             new Body { Mass = 1.6f, AngularDrag = 12, Continuous = true },
             new Circle(0.62f) { Friction = 0.15f, Bounce = 0.3f },
-            new turretBehavior { AppBlock = eye, SpawnPoint = muzzle, bullets = Bolt(), shot = Chirp, Broken = Blast.Build(1.2f, 0, 60, Crash) },
-            new CollisionWeapon { DAMAGE = 0.03f, AttackOnlyEnnemy = true, RedContact = true, chocpowerMember = 8, chocpowerTete = 8, Arme_Data = Clanks },
-            new DestroyInTime { timeToDesactive = 1300 },
+            new Turret { Eye = eye, SpawnPoint = muzzle, Bolt = Bolt(), Sound = Chirp, Broken = Blast.Build(1.2f, 0, 60, Crash) },
+            new WeaponDamage { Damage = 0.03f, HitsOnlyMarkedTeams = true, HitsAmber = true, LimbPush = 8, HeadPush = 8, HitSounds = Clanks },
+            new Lifetime { Steps = 1300 },
             new SceneObject("Picture")
             {
-                new SceneObject("Barrel", at: new(0.35f, 0)) { new Sprite("turret-barrel") { At = new(0.4f, 0) }, new SpriteColTeam() },
+                new SceneObject("Barrel", at: new(0.35f, 0)) { new Sprite("turret-barrel") { At = new(0.4f, 0) }, new TeamTint() },
                 new SceneObject("Shell") { new Sprite("turret") { Order = 1 } },
                 new SceneObject("Eye", at: new(0.08f, 0.02f)) { eye },
             },

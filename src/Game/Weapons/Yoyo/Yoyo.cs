@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
@@ -15,10 +15,10 @@ public sealed class Yoyo() : Weapon(WeaponKind.YoYo, "yoyo", "YO-YO", "YÔ-YÔ")
 
     private static readonly Clip Land = new("yoyo kick lands", s => s.Sine(0.45f, 190, 32).Drive(5).Room(0.2f).And.Triangle(0.12f, 700, 180).Drive(3).And.Noise(0.1f).Band(1800, 500));
 
-    private static readonly ArmeObject Taps = new()
+    private static readonly HitSounds Taps = new()
     {
-        soundClash = [new("yoyo clack", s => s.Triangle(0.1f, 980, 720).Drive(3).And.Triangle(0.08f, 1460, 1200).At(0.03f).Volume(0.6f).And.Noise(0.02f).High(2500))],
-        soundHit =
+        Clash = [new("yoyo clack", s => s.Triangle(0.1f, 980, 720).Drive(3).And.Triangle(0.08f, 1460, 1200).At(0.03f).Volume(0.6f).And.Noise(0.02f).High(2500))],
+        Hit =
         [
             new("yoyo bonk", s => s.Triangle(0.12f, 620, 240).Drive(3).And.Sine(0.18f, 210, 60).Drive(3)),
             new("yoyo knock", s => s.Triangle(0.12f, 540, 210).Drive(3).And.Sine(0.2f, 190, 52).Drive(3)),
@@ -28,7 +28,7 @@ public sealed class Yoyo() : Weapon(WeaponKind.YoYo, "yoyo", "YO-YO", "YÔ-YÔ")
     // The guard, then the kick.
     private static readonly WeaponData Numbers = new()
     {
-        ActiveDuration = [150, 75], Cooldown = [260, 190], col = [new(0x5c, 0xf2, 0xd0), new(0xff, 0xa0, 0x2e)], Tricks = [new(0, 7, Aimed: false), new(2, 10)],
+        RunSteps = [150, 75], CooldownSteps = [260, 190], ReadyColours = [new(0x5c, 0xf2, 0xd0), new(0xff, 0xa0, 0x2e)], FiringHints = [new(0, 7, Aimed: false), new(2, 10)],
     };
 
     public override string Picture => "yoyo-whole";
@@ -40,15 +40,15 @@ public sealed class Yoyo() : Weapon(WeaponKind.YoYo, "yoyo", "YO-YO", "YÔ-YÔ")
         {
             new Body { Mass = 0.14f, Continuous = true },
             new Circle(0.62f) { Bounce = 0.4f },
-            new Rod { Slack = true, Length = YoyoCont.Wound, OtherAnchor = WEAPON_CLASS.Palm },
+            new Rod { Slack = true, Length = HeldYoyo.Wound, OtherAnchor = HeldWeapon.Palm },
             new Sprite("yoyo"),
             face,
             new Trail { Life = 0.18f, StartWidth = 1, Colours = Trails.Air, Order = -1 },
-            new CollisionWeapon { DAMAGE = 0.075f, Recovery = 6, chocpowerMember = 30, chocpowerSmallMember = 14, chocpowerTete = 22, chocpowerWeapon = 8, Arme_Data = Taps },
-            new YoyoCont { Takes = Limbs.Hands, weapData = Numbers, maniement = 1050, sp = face, Range = 4.4f },
-            new createWindProtection(),
-            new yoyoKick(),
-            new yoyoBaseAttack { Kinds = 0 },
+            new WeaponDamage { Damage = 0.075f, Recovery = 6, LimbPush = 30, SmallLimbPush = 14, HeadPush = 22, WeaponPush = 8, HitSounds = Taps },
+            new HeldYoyo { Takes = Limbs.Hands, Data = Numbers, SteeringForce = 1050, ReadySprite = face, Range = 4.4f },
+            new YoyoGuard(),
+            new YoyoKick(),
+            new YoyoFling { Kinds = 0 },
         };
     }
 
@@ -57,8 +57,8 @@ public sealed class Yoyo() : Weapon(WeaponKind.YoYo, "yoyo", "YO-YO", "YÔ-YÔ")
     {
         new Circle(3.4f) { IsTrigger = true },
         new Particles("wind-streak") { Rate = 26, Radius = 3, Speed = (0.5f, 1.5f), Orbit = 260, Life = (0.3f, 0.6f), Size = (0.7f, 1.4f), Aligned = true, Order = 20 },
-        new windProtection(),
-        new SceneObject("Ring") { new Sprite("yoyo-wind") { Size = new(6.8f), Order = -5 }, new SpriteColTeam(), new Turning(220) },
+        new YoyoGuardArea(),
+        new SceneObject("Ring") { new Sprite("yoyo-wind") { Size = new(6.8f), Order = -5 }, new TeamTint(), new Turning(220) },
     };
 
     /// <summary>Over the head of whoever can guard himself.</summary>

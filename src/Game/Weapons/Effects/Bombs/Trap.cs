@@ -1,4 +1,4 @@
-using Brivo.Fighter;
+using Brivo.Fighters;
 using Brivo.Sound;
 
 namespace Brivo.Weapons;
@@ -10,20 +10,20 @@ public sealed class Trap : Component
 
     private static readonly Clip Click = new("mine click", s => s.Square(0.05f, 1900).And.Square(0.05f, 2600).At(0.05f).And.Metal(0.08f, 3100));
 
-    private int timeDisapear;
+    private int stepsSinceTouch;
 
     /// <summary>It has been set off.</summary>
-    public bool Etat { get; private set; }
+    public bool IsSetOff { get; private set; }
 
     /// <summary>White while it waits.</summary>
-    public required Sprite sp { get; init; }
+    public required Sprite Light { get; init; }
 
-    public Color ColorGrenade { get; init; } = new(0xff, 0x4a, 0x56);
+    public Color SetOffTint { get; init; } = new(0xff, 0x4a, 0x56);
 
     /// <summary>Its blast, which hides itself when it is done.</summary>
-    public required SceneObject Explose { get; init; }
+    public required SceneObject Explosion { get; init; }
 
-    public Clip? PowerAbility { get; init; }
+    public Clip? TouchSound { get; init; }
 
     /// <summary>A mine that lies where it falls, for half a minute at most.</summary>
     public static SceneObject Build(float radius = 2.4f, float damage = 0.18f, float force = 200)
@@ -35,24 +35,24 @@ public sealed class Trap : Component
             new Box(1.5f, 0.4f) { Friction = 1 },
             new Sprite("mine") { At = new(0, 0.02f) },
             lamp,
-            new Trap { sp = lamp, Explose = Blast.Build(radius, damage, force), PowerAbility = Click },
-            new DestroyInTime { timeToDesactive = 1500 },
+            new Trap { Light = lamp, Explosion = Blast.Build(radius, damage, force), TouchSound = Click },
+            new Lifetime { Steps = 1500 },
         };
     }
 
-    protected override void OnCreate() => Object.Weapon().Make(Explose, Object.Need<Body>());
+    protected override void OnCreate() => Object.Weapon().Make(Explosion, Object.Need<Body>());
 
     protected override void OnEnable()
     {
-        (Etat, timeDisapear, sp.Tint) = (false, 0, Color.White);
-        Explose.Active = false;
+        (IsSetOff, stepsSinceTouch, Light.Tint) = (false, 0, Color.White);
+        Explosion.Active = false;
     }
 
     protected override void OnStep()
     {
-        if (Etat && ++timeDisapear >= Delay)
-            Object.Weapon().Send(Explose, Object.Position);
-        if (Explose.Active)
+        if (IsSetOff && ++stepsSinceTouch >= Delay)
+            Object.Weapon().Send(Explosion, Object.Position);
+        if (Explosion.Active)
             Object.Active = false;
     }
 
@@ -61,7 +61,7 @@ public sealed class Trap : Component
         var other = contact.OtherObject;
         if (!Layer.IsBody(other.Layer) && other.Tag != Tags.WeaponPart)
             return;
-        soundEffectManag.Play(PowerAbility, 0.4f);
-        (Etat, sp.Tint) = (true, ColorGrenade);
+        SoundEffects.Play(TouchSound, 0.4f);
+        (IsSetOff, Light.Tint) = (true, SetOffTint);
     }
 }

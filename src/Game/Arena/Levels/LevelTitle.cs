@@ -1,0 +1,30 @@
+using Brivo.Fighters;
+
+namespace Brivo.Arena;
+
+/// <summary>The name of a level, which is read for a moment as a match begins.</summary>
+public sealed class LevelTitle : Component
+{
+    /// <summary>Of its way from 0 to 1 in a step.</summary>
+    private const float Step = 0.005f;
+
+    private static readonly Curve Fading = new((0, 0), (0.1f, 1), (0.6f, 1), (1, 0));
+
+    private float share;
+
+    public static SceneObject Build(string name, Vector2 at) => new("Name", at: at)
+    {
+        new WorldText(name.ToUpperInvariant()) { Height = 1.6f, Alpha = 0, SortLayer = 10 },
+        new LevelTitle(),
+    };
+
+    /// <summary>Pictures of the arena have its name beside them.</summary>
+    protected override void OnStart() => Object.Active = World.Shared<Brawl>() != null;
+
+    protected override void OnStep()
+    {
+        share += Step;
+        Object.Need<WorldText>().Alpha = Fading.At(share);
+        Enabled = share < 1;
+    }
+}

@@ -1,0 +1,50 @@
+using Brivo.Fighters;
+
+namespace Brivo.Arena;
+
+/// <summary>A round thing that swells and throws off whoever touches it.</summary>
+public sealed class BumperTile : Component
+{
+    /// <summary>Units a second: high up, but not out of the picture.</summary>
+    private const float Speed = 17;
+
+    /// <summary>Seconds for which it rests afterwards.</summary>
+    private const float Rest = 0.5f;
+
+    private const float Swollen = 1.5f, Shrinking = 1.1f;
+
+    private static readonly Clip Bounce = new("level bumper", s => s.Sine(0.3f, 210, 640).Drive(2).And.Triangle(0.12f, 1250).Volume(0.5f));
+
+    private Health? caught;
+    private TileVisual visual = null!;
+    private bool isResting;
+
+    public static SceneObject Build(TileData data)
+    {
+        var block = PlainTiles.Still(data);
+        block.Add(new BumperTile());
+        return block;
+    }
+
+    protected override void OnCreate() => visual = Object.Need<TileVisual>();
+
+    protected override void OnContactBegin(in Contact contact)
+    {
+        if (isResting || Health.Of(contact.Other.Object) is not { } fighter)
+            return;
+        (caught, isResting, visual.Swell) = (fighter, true, Swollen);
+        Later(EndRest, Rest);
+    }
+
+    protected override void OnStep()
+    {
+        visual.Swell = Math.Max(1, visual.Swell / Shrinking);
+        if (!caught.IsAlive())
+            return;
+        caught.Throw(Speed * (caught.Chest.Position - Object.Position).Unit());
+        caught = null;
+        Object.PlaySound(Bounce, 0.8f);
+    }
+
+    private void EndRest() => isResting = false;
+}

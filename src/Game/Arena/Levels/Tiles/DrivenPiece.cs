@@ -1,0 +1,54 @@
+namespace Brivo.Arena;
+
+/// <summary>What engines, rotors and pins do to the piece under them. On a piece that moves freely each of them makes all the others stronger.</summary>
+internal sealed class DrivenPiece : Component
+{
+    /// <summary>How much faster than still ground an engine moves what falls.</summary>
+    private const float Ease = 1.0975f;
+
+    private readonly List<Vector2> pushes = [];
+    private readonly List<float> spins = [];
+    private Body body = null!;
+    private bool pinned;
+
+    public static DrivenPiece Of(SceneObject piece)
+    {
+        if (piece.GetAbove<Body>() == null)
+            piece.Moved();
+        return piece.Get<DrivenPiece>() ?? piece.With(new DrivenPiece());
+    }
+
+    /// <summary>Units a second.</summary>
+    public void Push(Vector2 velocity) => pushes.Add(velocity);
+
+    /// <summary>Degrees a second.</summary>
+    public void Spin(float speed) => spins.Add(speed);
+
+    /// <summary>Holds the piece by its middle, around which it can turn.</summary>
+    public void Pin() => pinned = true;
+
+    protected override void OnCreate()
+    {
+        body = Object.GetAbove<Body>()!;
+        if (pinned && body.Kind == BodyKind.Dynamic)
+            body.Object.Add(new Hinge { Anchor = body.Object.ToLocal(Object.Position) });
+    }
+
+    protected override void OnStep()
+    {
+        var free = body.Kind == BodyKind.Dynamic;
+        var strength = free ? pushes.Count + spins.Count : 1;
+        if (pushes.Count > 0 && !pinned)
+            body.MoveTo(body.Position + Sum(pushes) * (free ? Ease * strength / pushes.Count : 1) * World.Time.Step);
+        if (spins.Count > 0)
+            body.TurnTo(body.Rotation + spins.Sum() * (free ? (float)strength / spins.Count : 1) * World.Time.Step);
+    }
+
+    private static Vector2 Sum(List<Vector2> vectors)
+    {
+        var sum = Vector2.Zero;
+        foreach (var vector in vectors)
+            sum += vector;
+        return sum;
+    }
+}

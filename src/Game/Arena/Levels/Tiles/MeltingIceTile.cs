@@ -1,0 +1,30 @@
+namespace Brivo.Arena;
+
+/// <summary>Ice that shrinks once somebody has touched it, and keeps its shape until it is gone.</summary>
+public sealed class MeltingIceTile : Component
+{
+    /// <summary>By how much its width shrinks in a step, and the width at which it is gone.</summary>
+    private const float Melting = 1 / 25f, Gone = 1;
+
+    private Vector2 lossPerStep;
+
+    public static SceneObject Build(TileData data)
+    {
+        var block = PlainTiles.Still(data);
+        block.Add(new MeltingIceTile());
+        return block;
+    }
+
+    protected override void OnContactBegin(in Contact contact)
+    {
+        if (lossPerStep == Vector2.Zero)
+            lossPerStep = Object.LocalScale * (Melting / MathF.Abs(Object.LocalScale.X));
+    }
+
+    protected override void OnStep()
+    {
+        Object.LocalScale -= lossPerStep;
+        if (MathF.Abs(Object.LocalScale.X) < Gone && lossPerStep != Vector2.Zero)
+            Object.Active = false;
+    }
+}

@@ -1,0 +1,115 @@
+using Brivo.Fighters;
+
+namespace Brivo.Arena;
+
+/// <summary>A kill zone: throws back the fighter that touches it, and hurts or kills it.</summary>
+public sealed class KillZone : Component
+{
+    private const float Gentle = 0.1f, Deadly = 20;
+    private const int Sparks = 24;
+
+    /// <summary>Seconds for which it spares whom it has just harmed: all his limbs together are one touch, and so is a way back to the ground.</summary>
+    private const float Mercy = 1, LongMercy = 2.5f;
+
+    /// <summary>Until when it spares whom.</summary>
+    private readonly Dictionary<Health, double> spared = [];
+
+    /// <summary>Whom it throws in the next step, by which part it caught him, and in which direction.</summary>
+    private readonly List<(Health Fighter, SceneObject Part, Vector2 Direction)> caught = [];
+
+    public HitSounds? HitSounds { get; init; }
+
+    /// <summary>Sparks where a fighter is caught.</summary>
+    public Particles? Spray { get; init; }
+
+    /// <summary>The health that a touch costs where zones kill by the rules; none kills indeed.</summary>
+    public float? Harm { get; init; }
+
+    /// <summary>Units a second with which it throws away from its middle.</summary>
+    public float Speed { get; init; } = 100;
+
+    /// <summary>Throws all of him, and back to solid ground, wherever that is.</summary>
+    public bool ThrowsToGround { get; init; }
+
+    /// <summary>Lets everybody be.</summary>
+    public bool IsOff { get; set; }
+
+    /// <summary>A tile of the map editor, which throws off along the surface that was touched.</summary>
+    public bool ThrowsAlongSurface { get; init; }
+
+    /// <summary>Where it throws, and how hard; zero: away from its middle.</summary>
+    public Vector2 ThrowDirection { get; set; }
+
+    protected override void OnContactBegin(in Contact contact) => Catch(contact.Other, contact.Normal);
+
+    protected override void OnTriggerBegin(Collider other) => Catch(other, Vector2.Zero);
+
+    protected override void OnContactStay(in Contact contact) => Linger(contact.Other);
+
+    protected override void OnTriggerStay(Collider other) => Linger(other);
+
+    protected override void OnStep()
+    {
+        foreach (var (fighter, part, direction) in caught)
+            if (fighter.IsAlive() && part.IsAlive())
+                Punish(fighter, part, direction);
+        caught.Clear();
+    }
+
+    private void Punish(Health fighter, SceneObject part, Vector2 direction)
+    {
+        if (ThrowsToGround)
+        {
+            fighter.Throw(WayBack.Throw(World.Physics, fighter.Chest.Position, Object.Position.Y));
+            fighter.Fighter.FallAnew();
+        }
+        else
+            fighter.Chest.Velocity = Throw(part.Position, direction);
+        if (IsSpared(fighter))
+            return;
+        spared[fighter] = World.Time.Now + (ThrowsToGround ? LongMercy : Mercy);
+        var rules = Brawl.Here.Rules;
+        if ((!rules.BlowsHurt ? null : rules.FallsOnlyHurt ? Gentle : Harm) is { } cost)
+            fighter.Hurt(cost, null, Object, part);
+        else
+            fighter.ApplyDamage(Deadly);
+    }
+
+    /// <summary>Nobody stands about where he should be thrown back from.</summary>
+    private void Linger(Collider part)
+    {
+        if (ThrowsToGround)
+            Catch(part, Vector2.Zero);
+    }
+
+    private void Catch(Collider part, Vector2 normal)
+    {
+        if (IsOff || Health.Of(part.Object) is not { IsDead: false } fighter || caught.Exists(one => one.Fighter == fighter))
+            return;
+        var again = IsSpared(fighter);
+        if (again && !(ThrowsToGround && fighter.Chest.Velocity.Y < 0))
+            return;
+        if (ThrowsAlongSurface)
+            ThrowDirection = -normal;
+        caught.Add((fighter, part.Object, ThrowDirection));
+        if (again)
+            return;
+        if (Spray != null)
+        {
+            Spray.Object.Position = part.Object.Position;
+            Spray.Emit(Sparks);
+        }
+        if (HitSounds is { Hit.Length: > 0 })
+            part.Object.PlaySound(World.EffectRandom.Pick(HitSounds.Hit), 0.3f);
+    }
+
+    private bool IsSpared(Health fighter) => Harm != null && World.Time.Now < spared.GetValueOrDefault(fighter);
+
+    private Vector2 Throw(Vector2 from, Vector2 direction)
+    {
+        if (direction != Vector2.Zero)
+            return 200 * direction;
+        var away = from - Object.Position;
+        return ThrowsAlongSurface ? Vector2.Zero : Speed * away.Unit();
+    }
+}

@@ -1,7 +1,0 @@
-namespace Brivo.Arena;
-
-/// <summary>Turns its object slowly: once around in three minutes.</summary>
-public sealed class RotationMiddle : Component
-{
-    protected override void OnStart() => Object.TravelTurnBy(360, 180).Ease(Ease.Linear).Loop();
-}

@@ -1,0 +1,19 @@
+namespace Brivo.Arena;
+
+/// <summary>A layer that drifts sideways with the camera.</summary>
+public sealed class SidewaysParallax : Component
+{
+    private SceneObject camera = null!;
+    private float cameraPlace;
+
+    public float Speed { get; init; }
+
+    protected override void OnStart() => camera = World.Stage.Camera!.Object;
+
+    protected override void OnFrame()
+    {
+        var actualCamPos = camera.Position.X;
+        Object.Position += new Vector2((actualCamPos - cameraPlace) * Speed * World.Time.Delta, 0);
+        cameraPlace = actualCamPos;
+    }
+}

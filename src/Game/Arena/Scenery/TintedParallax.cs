@@ -1,0 +1,35 @@
+namespace Brivo.Arena;
+
+/// <summary>A layer of the background, with everything on it tinted in the colours of the sky.</summary>
+public sealed class TintedParallax : Parallax
+{
+    private Line? sky;
+
+    /// <summary>False leaves the colours of the drawings.</summary>
+    public bool TakesSkyColour { get; init; } = true;
+
+    /// <summary>What the sum of the sky's two colours is divided by: 2 is their mean, more is darker and thinner.</summary>
+    public float ColourDivisor { get; init; } = 2;
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        sky = World.Shared<Backdrop>()?.Sky;
+    }
+
+    protected override void OnLateFrame()
+    {
+        base.OnLateFrame();
+        if (TakesSkyColour && sky.IsAlive())
+            Colour(Object, new Color((sky.StartColour.ToVector4() + sky.EndColour.ToVector4()) / ColourDivisor));
+    }
+
+    private static void Colour(SceneObject thing, Color tint)
+    {
+        for (var i = 0; i < thing.Components.Count; i++)
+            if (thing.Components[i] is Sprite sprite)
+                sprite.Tint = tint;
+        for (var i = 0; i < thing.Children.Count; i++)
+            Colour(thing.Children[i], tint);
+    }
+}

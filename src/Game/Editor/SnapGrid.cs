@@ -1,0 +1,13 @@
+namespace Brivo.Editor;
+
+/// <summary>The lines on which pieces meet.</summary>
+internal static class SnapGrid
+{
+    /// <summary>For placing, and for moving what is there.</summary>
+    public const float Coarse = 2.5f, Fine = 1.25f;
+
+    /// <summary>The nearest crossing; first to whole units, so that a hair more or less makes no difference.</summary>
+    public static Vector2 Snap(this Vector2 place, float step) => new(Snap(place.X, step), Snap(place.Y, step));
+
+    private static float Snap(float value, float step) => step * MathF.Round(MathF.Round(value) / step);
+}

@@ -1,0 +1,185 @@
+namespace Brivo.Fighters;
+
+/// <summary>How the body follows the control record.</summary>
+public sealed partial class Fighter
+{
+    /// <summary>How far past its reach the hand tugs at the body.</summary>
+    private const float TugLength = 0.1f;
+
+    /// <summary>The force that steers a fighter in the air, and the speed up to which it does.</summary>
+    private const float AirForce = 130, AirSpeed = 7.5f;
+
+    /// <summary>How far ahead of him he feels where the ground ends, the seconds of his run by which he feels further, and how hard he then stops.</summary>
+    private const float EdgeDistance = 0.9f, EdgeForesight = 0.15f, EdgeBrake = 60;
+
+    /// <summary>Steps after which whoever hangs somewhere, on an edge or between two things, no longer clings to it, and has a hold from which he can jump off.</summary>
+    private const int HangSteps = 15, ClingSteps = 4;
+
+    /// <summary>Over a gap as wide as this he simply runs.</summary>
+    private const float RunnableGap = 1.5f;
+
+    private Brawl brawl = null!;
+
+    /// <summary>The throw of a dive has to rest.</summary>
+    private bool diveThrowRests;
+
+    /// <summary>Steps that are left of a jump's beginning.</summary>
+    private int leapStepsLeft;
+
+    /// <summary>Steps for which it has hung in the air without falling.</summary>
+    private int hangingSteps;
+
+    /// <summary>How far waist and hips let go, from 0 to 1.</summary>
+    private float looseness;
+
+    /// <summary>Stretches the steered arm along an aim, and whatever it holds; for those who pose and don't fight.</summary>
+    public void Point(Vector2 aim)
+    {
+        Hand.MoveTo(Shoulder.Object.ToWorld(Shoulder.Anchor) + aim * (Reach * Hand.Object.Scale.Y));
+        Hand.TurnTo(aim.Angle() + 90);
+        foreach (var weapon in Weapons)
+            ((Component)weapon).Object.Get<Body>()?.TurnTo(aim.Angle() - 90, 20);
+    }
+
+    /// <summary>Leaves the ground with an impulse.</summary>
+    public void Leap(Vector2 impulse)
+    {
+        Chest.Kick(impulse);
+        GroundStepsLeft = 0;
+        leapStepsLeft = 8;
+        foreach (var foot in Footings)
+            foot.IsLifting = false;
+    }
+
+    /// <summary>Lets all joints go, as of somebody who can't hold himself any more.</summary>
+    public void Collapse()
+    {
+        Bend(1);
+        foreach (var leg in Strides)
+            leg.Knee.Limit(-110, 110);
+        // Nobody keeps standing by chance.
+        var side = MathF.Abs(Chest.Velocity.X) > 0.5f ? MathF.Sign(Chest.Velocity.X) : World.Random.Chance(0.5f) ? 1 : -1;
+        Head.Kick(new Vector2(3 * side, 0));
+        Belly.Kick(new Vector2(-6 * side, 0));
+    }
+
+    protected override void OnStart()
+    {
+        brawl = Brawl.Here;
+        HasExtraGravity = brawl.Rules.HasGravity;
+    }
+
+    protected override void OnStep()
+    {
+        HandNumbness /= 1.4f;
+        leapStepsLeft = Math.Max(leapStepsLeft - 1, 0);
+        // Whoever stands up stretches little by little.
+        if (MayDive && looseness > 0)
+            Bend(looseness - 0.04f);
+        if (Grounded == 0 && HasExtraGravity)
+        {
+            ExtraGravity += 0.3f;
+            Belly.Push(new Vector2(0, -ExtraGravity));
+        }
+        if (!brawl.Rules.HasEnergyShield)
+            SwitchStance();
+        FeelGround();
+        AtBrink = FeelsBrink();
+        if (HandNumbness <= 1 && Direction != Vector2.Zero)
+            Steer();
+    }
+
+    /// <summary>Nobody steers a dive any more: it ends, and who won with it stands up.</summary>
+    protected override void OnDisable()
+    {
+        if (IsDiving)
+            StandUp();
+    }
+
+    private void SwitchStance()
+    {
+        if (RawStick.Y < -0.75f)
+        {
+            if (MayDive && GroundStepsLeft > 80)
+                Dive();
+        }
+        else if (IsDiving)
+            StandUp();
+    }
+
+    private void FeelGround()
+    {
+        hangingSteps = HasExtraGravity && Flying && Chest.Velocity.LengthSquared() < 1 ? hangingSteps + 1 : 0;
+        if (hangingSteps > HangSteps)
+            GroundStepsLeft = GroundSteps;
+        Grounded = GroundStepsLeft < 1 ? 0 : 1;
+        if (GroundStepsLeft < 1)
+            return;
+        if (brawl.Rules.HasGravity)
+            FallAnew();
+        GroundStepsLeft--;
+    }
+
+    /// <summary>The ground that he stands on ends ahead, and none follows within a stride.</summary>
+    private bool FeelsBrink()
+    {
+        if (Flying || Direction.X == 0 || !HasExtraGravity)
+            return false;
+        var (place, side) = (Chest.Position, new Vector2(MathF.Sign(Direction.X), 0));
+        var ahead = EdgeDistance + EdgeForesight * Math.Max(0, Chest.Velocity.X * side.X);
+        return !BotSenses.HasGround(World.Physics, place + ahead * side) && !BotSenses.HasGround(World.Physics, place + (ahead + RunnableGap) * side);
+    }
+
+    private void Steer()
+    {
+        var place = Hand.Position + Direction * (HandSpeed * World.Time.Step);
+        // Beyond its reach the hand only tugs at the body.
+        var shoulder = Shoulder.Object.ToWorld(Shoulder.Anchor);
+        var reach = (Reach + TugLength) * Hand.Object.Scale.Y;
+        var arm = place - shoulder;
+        if (arm.Length() > reach)
+            place = shoulder + Vector2.Normalize(arm) * reach;
+        Hand.MoveTo(place);
+        Hand.Push(Belly.Velocity);
+        if (AtBrink)
+            Belly.Push(new Vector2(-EdgeBrake * Belly.Velocity.X, 0));
+        // Whoever pressed on against a wall would hang on it.
+        else if (hangingSteps < ClingSteps && Belly.Velocity.X * Direction.X < AirSpeed)
+            Belly.Push(new Vector2(Direction.X * AirForce, 0));
+    }
+
+    private void StandUp()
+    {
+        (MayDive, IsDiving) = (true, false);
+        Controls.GiveBack(this);
+    }
+
+    private void Dive()
+    {
+        (MayDive, IsDiving) = (false, true);
+        Controls.Take(this, Balance[0]);
+        Controls.Take(this, Footings);
+        Controls.Take(this, Strides);
+        foreach (var foot in Footings)
+            foot.IsLifting = false;
+        Bend(1);
+        if (diveThrowRests || GroundStepsLeft <= 80)
+            return;
+        Head.Kick(30 * Direction);
+        Chest.Kick(15 * Direction);
+        diveThrowRests = true;
+        Later(AllowDiveThrow, 2);
+    }
+
+    private void AllowDiveThrow() => diveThrowRests = false;
+
+    /// <summary>Lets waist and hips bend further: all the way at 1, as in a stance at 0.</summary>
+    private void Bend(float slack)
+    {
+        looseness = Math.Clamp(slack, 0, 1);
+        var (waist, hip) = (MathHelper.Lerp(25, 90, looseness), MathHelper.Lerp(50, 90, looseness));
+        Waist.Limit(-waist, waist);
+        FrontHip.Limit(-hip, hip);
+        BackHip.Limit(-hip, hip);
+    }
+}

@@ -1,0 +1,147 @@
+namespace Brivo.Fighters;
+
+/// <summary>Carries the body while the foot stands on the ground: still at rest, with a bound in a run.</summary>
+public sealed class Footing : Component
+{
+    /// <summary>Speed of a run, and the share of it that one step on the ground gives.</summary>
+    private const float RunSpeed = 7.5f, Grip = 0.6f;
+
+    /// <summary>How firmly each foot holds a resting fighter at its height, and how fast it comes to rest there.</summary>
+    private const float HalfWeight = 65, Firmness = 1900, Calm = 200, Brake = 70, Grasp = 400;
+
+    /// <summary>What is steeper is a wall: nobody stands or hangs on it.</summary>
+    private const float Steepest = 0.35f;
+
+    /// <summary>The body that is lifted.</summary>
+    public Body Chest = null!;
+
+    /// <summary>The foot itself.</summary>
+    public Body Foot = null!;
+
+    public Fighter Fighter = null!;
+
+    /// <summary>Speed of the bound, in units a second.</summary>
+    public Vector2 BoundVelocity;
+
+    /// <summary>Is lifting.</summary>
+    public bool IsLifting;
+
+    /// <summary>Makes the bound stronger.</summary>
+    public float ExtraBound;
+
+    /// <summary>How high the lifted body stands over the foot while the fighter rests.</summary>
+    public float RestHeight;
+
+    private int liftSteps;
+
+    /// <summary>What the foot stands on, where that was a step ago, and how fast it goes sideways.</summary>
+    private SceneObject? ground;
+    private Vector2 groundPlace;
+    private float groundSpeed;
+
+    /// <summary>By spring ground.</summary>
+    private bool IsThrown => BoundVelocity.Y >= 25;
+
+    /// <summary>How far the ground went in the meantime is no speed of it.</summary>
+    protected override void OnEnable()
+    {
+        if (ground.IsAlive())
+            groundPlace = ground.Position;
+    }
+
+    protected override void OnStep()
+    {
+        Ride();
+        if (IsLifting)
+        {
+            if (Fighter.Runs || IsThrown)
+                Bound();
+            else if (!Fighter.Reeling)
+                Stand();
+        }
+        if (++liftSteps > 100)
+            IsLifting = false;
+    }
+
+    /// <summary>The foot, or what it wears, begins to touch something.</summary>
+    public void Touch(in Contact contact)
+    {
+        if (Fighter.Leaping || contact.Normal.Y < Steepest)
+            return;
+        switch (contact.Other.Object.Tag)
+        {
+            case Tags.Ground:
+                Lift(ExtraBound + 5.5f, 0);
+                StandOn(contact.Other.Object);
+                break;
+            case Tags.SpringGround:
+                Lift(25, 85);
+                break;
+            // An opponent's head is ground enough.
+            default:
+                if (Layer.IsBody(contact.OtherObject.Layer) && contact.Normal.Y > 0.6f)
+                    Lift(ExtraBound + 5.5f, 0);
+                break;
+        }
+    }
+
+    public void Stay(in Contact contact)
+    {
+        // Whoever stands still touches the ground anew now and then.
+        if (Fighter.GroundStepsLeft < Fighter.GroundSteps - 10)
+            Touch(contact);
+    }
+
+    public void Leave(in Contact contact)
+    {
+        var stood = IsLifting;
+        IsLifting = false;
+        if (stood && contact.Other.Object.Tag is Tags.Ground or Tags.SpringGround && !Fighter.Leaping)
+            Fighter.GroundStepsLeft = Fighter.GroundSteps;
+    }
+
+    protected override void OnContactBegin(in Contact contact) => Touch(contact);
+
+    protected override void OnContactStay(in Contact contact) => Stay(contact);
+
+    protected override void OnContactEnd(in Contact contact) => Leave(contact);
+
+    private void Lift(float speed, int steps)
+    {
+        IsLifting = true;
+        BoundVelocity.Y = speed;
+        liftSteps = steps;
+        Fighter.GroundStepsLeft = Fighter.GroundSteps;
+    }
+
+    private void StandOn(SceneObject piece)
+    {
+        if (ground != piece)
+            (ground, groundPlace) = (piece, piece.Position);
+    }
+
+    private void Ride()
+    {
+        if (!ground.IsAlive())
+            return;
+        // A belt has a speed, and yet it is always in the same place.
+        groundSpeed = (ground.Position.X - groundPlace.X) / World.Time.Step + (ground.Get<Body>() is { Kind: BodyKind.Kinematic } belt ? belt.Velocity.X : 0);
+        groundPlace = ground.Position;
+    }
+
+    private void Stand()
+    {
+        var breath = 0.012f * MathF.Sin((float)World.Time.Now * 2.6f);
+        var height = RestHeight * (1 + breath - 0.22f * Fighter.Crouch) * Chest.Object.Scale.Y;
+        var lack = Math.Min(height - (Chest.Position.Y - Foot.Position.Y), 0.3f);
+        var lift = HalfWeight + Firmness * lack - Calm * Chest.Velocity.Y;
+        Chest.Push(new Vector2(Math.Clamp(Brake * (groundSpeed - Chest.Velocity.X), -Grasp, Grasp), Math.Max(0, lift)));
+    }
+
+    private void Bound()
+    {
+        var speed = MathHelper.Lerp(Chest.Velocity.X, RunSpeed * Fighter.Direction.X, Grip);
+        Chest.Velocity = new Vector2(speed, Chest.Velocity.Y);
+        Chest.MoveTo(Chest.Position + (BoundVelocity + new Vector2(speed, 0)) * World.Time.Step);
+    }
+}

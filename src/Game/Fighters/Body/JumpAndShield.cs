@@ -1,0 +1,181 @@
+using Brivo.Sound;
+
+namespace Brivo.Fighters;
+
+/// <summary>A fighter's jump and its energy shield: the stick held up, or down, fills a bar; a full bar does it.</summary>
+public sealed class JumpAndShield : Component
+{
+    private const int ShieldTime = 45;
+    private const int ShieldRest = 100;
+
+    public Fighter Fighter = null!;
+
+    /// <summary>The bubble; switched on while the shield is up.</summary>
+    public SceneObject Shield = null!;
+
+    /// <summary>The bar over the head; as wide as the charge.</summary>
+    public Sprite Bar = null!;
+
+    public Clip? JumpSound = CommonSounds.Jump;
+
+    public Clip? ShieldSound = CommonSounds.Shield;
+
+    /// <summary>Steps for which the stick must be held up.</summary>
+    public float JumpTime = 30;
+
+    public float JumpForce = 175;
+
+    /// <summary>Steps for which the body is held still.</summary>
+    public int StillStepsLeft;
+
+    private Brawl brawl = null!;
+    private Lifetime shieldLifetime = null!;
+    private ShieldBubble bubble = null!;
+    private float jumpCharge;
+    private float shieldCharge;
+    private int age;
+    private int rest = ShieldRest;
+
+    /// <summary>It has been on the ground since the last jump.</summary>
+    private bool hasLanded = true;
+
+    private bool justJumped;
+
+    /// <summary>Holding the stick up leads to a jump: it has touched the ground since the last one, and not too long ago.</summary>
+    public bool CanJump => hasLanded && (jumpCharge > 0 || Fighter.GroundStepsLeft > JumpTime || age <= 149);
+
+    /// <summary>Holding the stick down leads to a shield of full strength.</summary>
+    public bool CanShield => CanShieldByButton && rest >= ShieldRest;
+
+    /// <summary>The jump button works now.</summary>
+    public bool CanJumpByButton => hasLanded && !justJumped;
+
+    /// <summary>The shield button works now.</summary>
+    public bool CanShieldByButton => brawl.Rules.HasEnergyShield && !Shield.Active && Fighter.GroundStepsLeft > 45;
+
+    protected override void OnStart()
+    {
+        brawl = Brawl.Here;
+        (JumpTime, JumpForce) = (brawl.Rules.JumpTime, brawl.Rules.JumpForce);
+        shieldLifetime = Shield.Need<Lifetime>();
+        bubble = Shield.Need<ShieldBubble>();
+        ShowCharge(0);
+    }
+
+    protected override void OnStep()
+    {
+        var up = Fighter.Direction.Y;
+        hasLanded |= Fighter.GroundStepsLeft == Fighter.GroundSteps - 2 && !justJumped;
+        age++;
+        if (up is <= 0.7f and >= -0.8f)
+        {
+            jumpCharge = shieldCharge = Fighter.Crouch = 0;
+            ShowCharge(0);
+        }
+        if (Fighter.HasButtons)
+            JumpByButton();
+        else if (up > 0.7f)
+            ChargeJump();
+        if (brawl.Rules.HasEnergyShield && Fighter.GroundStepsLeft > 45)
+        {
+            if (Fighter.HasButtons)
+                ShieldByButton();
+            else if (up < -0.8f)
+                ChargeShield();
+        }
+        if (StillStepsLeft >= 1)
+        {
+            StillStepsLeft--;
+            Fighter.Chest.Velocity = Vector2.Zero;
+        }
+        RestShield();
+    }
+
+    protected override void OnDisable()
+    {
+        jumpCharge = shieldCharge = Fighter.Crouch = 0;
+        ShowCharge(0);
+    }
+
+    protected override void OnLateFrame() => Bar.Object.Position = Fighter.OverHead(0.95f);
+
+    private void JumpByButton()
+    {
+        if (!Fighter.IsPressed(FighterButton.Jump) || !CanJumpByButton)
+            return;
+        Jump(Vector2.UnitY);
+        Fighter.Press(FighterButton.Jump, down: false);
+    }
+
+    private void ChargeJump()
+    {
+        if (!CanJump)
+            return;
+        jumpCharge++;
+        ShowCharge(jumpCharge / JumpTime);
+        Fighter.Crouch = jumpCharge / JumpTime;
+        if (jumpCharge >= JumpTime)
+            Jump(Fighter.Direction);
+    }
+
+    private void Jump(Vector2 direction)
+    {
+        jumpCharge = Fighter.Crouch = 0;
+        ShowCharge(0);
+        Fighter.Leap(direction * JumpForce);
+        hasLanded = false;
+        justJumped = true;
+        Later(EndJump, 0.1f);
+        SoundEffects.Play(JumpSound, 0.35f);
+        Brawl.Here.Jumped.Tell(Fighter);
+    }
+
+    private void EndJump() => justJumped = false;
+
+    private void ShieldByButton()
+    {
+        if (!Fighter.IsPressed(FighterButton.Shield) || !CanShieldByButton)
+            return;
+        bubble.FullSize = 4;
+        RaiseShield();
+    }
+
+    private void ChargeShield()
+    {
+        shieldCharge++;
+        ShowCharge(shieldCharge / ShieldTime);
+        if (shieldCharge < ShieldTime)
+            return;
+        // Every shield is weaker than the one before, until it has rested.
+        shieldLifetime.Steps = (int)(shieldLifetime.Steps / 1.4f);
+        bubble.FullSize /= 1.4f;
+        RaiseShield();
+        ShowCharge(0);
+    }
+
+    private void RaiseShield()
+    {
+        rest = 0;
+        shieldCharge = 0;
+        Shield.Restart(Fighter.Chest.Position);
+        SoundEffects.Play(ShieldSound, 0.5f);
+        Brawl.Here.Shielded.Tell(Fighter);
+    }
+
+    private void RestShield()
+    {
+        if (!Shield.Active)
+            rest++;
+        if (rest != ShieldRest)
+            return;
+        shieldLifetime.Steps = 140;
+        bubble.FullSize = 6;
+    }
+
+    private void ShowCharge(float share)
+    {
+        Bar.Enabled = share > 0;
+        Bar.Object.LocalScale = new Vector2(share, 1);
+        Bar.Alpha = 2 * share;
+    }
+}

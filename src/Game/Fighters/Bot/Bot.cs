@@ -1,0 +1,187 @@
+namespace Brivo.Fighters;
+
+/// <summary>A bot: looks around a few times a second and pushes the stick of its fighter as a person would.</summary>
+public sealed class Bot : Driver
+{
+    /// <summary>What each level is worth.</summary>
+    private static readonly (float ScanRate, float AngleLimit, float Chance, float Pause, float Sweep, float Caution)[] Levels =
+        [(0.7f, 90, 5, 0.8f, 100, 0), (0.5f, 60, 10, 0.4f, 60, 0.2f), (0.1f, 20, 40, 0, 35, 1), (0.1f, 10, 45, 0, 35, 1)];
+
+    /// <summary>Nobody rests with an enemy as close as that, nor with one who is hidden or farther off than this.</summary>
+    private const float RestFrom = 3, RestUpTo = 16;
+
+    /// <summary>Nobody rests for longer than so many looks.</summary>
+    private const int MostRests = 3;
+
+    /// <summary>A little longer than a jump takes to charge.</summary>
+    private const float DetourTime = 0.7f;
+
+    /// <summary>0 to 3; taken over when the bot is switched on. Any other keeps the settings below.</summary>
+    public int Level;
+
+    /// <summary>Seconds between two looks.</summary>
+    public float LookInterval = 0.5f;
+
+    /// <summary>Degrees between its way and its target within which it uses its ability.</summary>
+    public float FiringAngle = 60;
+
+    /// <summary>Of 50.</summary>
+    public float FiringChance = 10;
+
+    /// <summary>How often, of all its looks, it lets the stick rest and gives its opponent a chance.</summary>
+    public float RestChance;
+
+    private readonly List<(Fighter Fighter, float Distance)> enemies = [];
+    private readonly BotSenses senses = new();
+    private readonly BotRoute route = new();
+    private BotFencing fencing = null!;
+    private BotReflexes reflexes = null!;
+    private Health health = null!;
+    private Vector2 way;
+    private bool mayFire = true;
+
+    /// <summary>Looks in a row at which it has let the stick rest.</summary>
+    private int rests;
+
+    /// <summary>Where it goes while its enemy is hidden, and the seconds for which it sticks to that.</summary>
+    private Vector2 detour;
+    private float detourLeft;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        (fencing, reflexes) = (new BotFencing(Fighter), new BotReflexes(Fighter, senses));
+        health = Object.Need<Health>();
+    }
+
+    protected override void OnEnable()
+    {
+        if (Level >= 0 && Level < Levels.Length)
+            (LookInterval, FiringAngle, FiringChance, RestChance, fencing.Sweep, fencing.Caution) = Levels[Level];
+        senses.StrayAngle = World.Random.Range(-90, 90);
+        mayFire = true;
+        Repeat(LookAround, World.Random.Range(0.1f, 1f), LookInterval);
+        Repeat(React, 0.1f, 0.1f);
+    }
+
+    protected override void OnDisable() => CancelAll();
+
+    private void LookAround()
+    {
+        var place = Fighter.Chest.Position;
+        if (senses.WayOut != Vector2.Zero)
+        {
+            // The others react at once, but the weakest dithers here too.
+            if (Level == 0 && !World.Random.Chance(RestChance))
+                reflexes.Escape(again: false, World.Random);
+            return;
+        }
+        senses.ProbeGround(World.Physics, place);
+        GatherEnemies(place);
+        if (enemies.Count == 0 || health.IsDead)
+        {
+            Fighter.Nudge(Vector2.Zero);
+            return;
+        }
+        if (rests < MostRests && Fighter.Crouch == 0 && senses.BlindSeconds == 0 && way.LengthSquared() < RestUpTo * RestUpTo
+            && World.Random.Chance(RestChance) && !enemies.Exists(static enemy => enemy.Distance < RestFrom * RestFrom))
+        {
+            rests++;
+            Fighter.Nudge(Vector2.Zero);
+            return;
+        }
+        rests = 0;
+        var target = FindTarget(place);
+        way = target.Chest.Position - place;
+        if (senses.SeesEnemy)
+            route.Leave();
+        var lost = !BotSenses.HasGround(World.Physics, target.Chest.Position);
+        var push = senses.SeesEnemy && way.Length() < fencing.Engages
+            ? fencing.Choose(target, lost, senses, LookInterval, World.Random)
+            : Seek(target);
+        if (!lost)
+            push = ConsiderAbility(target.Chest.Position - place, push);
+        Fighter.Nudge(reflexes.PreferJump(push));
+    }
+
+    /// <summary>Towards an enemy who is far or hidden. A way around something is kept for a moment, or it would turn back at every look and never finish a jump.</summary>
+    private Vector2 Seek(Fighter target)
+    {
+        detourLeft -= LookInterval;
+        if (!senses.SeesEnemy && !Fighter.Flying && Fighter.Crouch == 0)
+            route.Plan(World.Physics, Fighter.Chest.Position, target.Chest.Position);
+        if (route.Follow(Fighter) is { } push)
+            return push;
+        if (senses.SeesEnemy || detourLeft <= 0)
+            (detour, detourLeft) = (BotSteering.Choose(senses, Fighter, target, ref way, World.Random), DetourTime);
+        return detour;
+    }
+
+    private void React()
+    {
+        senses.ProbePlace(World.Physics, Fighter, goal: route.Aside(Fighter.Chest.Position) ?? way.X);
+        if (senses.WayOut == Vector2.Zero)
+        {
+            reflexes.DecideToJump(World.Physics, way);
+            var push = Fighter.Flying ? route.Follow(Fighter) : null;
+            Fighter.Nudge(reflexes.PreferJump(push ?? Fighter.Direction));
+        }
+        else if (Level > 0)
+            reflexes.Escape(again: Level > 1, World.Random);
+    }
+
+    private void GatherEnemies(Vector2 place)
+    {
+        enemies.Clear();
+        foreach (var fighter in Brawl.Here.Living)
+            if (fighter.Team != Fighter.Team)
+                enemies.Add((fighter, Vector2.DistanceSquared(fighter.Chest.Position, place)));
+    }
+
+    /// <summary>The nearest enemy in sight; the farthest where none is.</summary>
+    private Fighter FindTarget(Vector2 place)
+    {
+        while (true)
+        {
+            var nearest = 0;
+            for (var i = 1; i < enemies.Count; i++)
+                if (enemies[i].Distance < enemies[nearest].Distance)
+                    nearest = i;
+            var fighter = enemies[nearest].Fighter;
+            enemies.RemoveAt(nearest);
+            senses.SeesEnemy = senses.Look(World.Physics, place, fighter, LookInterval);
+            if (senses.SeesEnemy || enemies.Count == 0)
+                return fighter;
+        }
+    }
+
+    /// <summary>Lets go of the stick for a moment when it points at the target: that fires the weapon.</summary>
+    /// <returns>Where it pushes the stick until then.</returns>
+    private Vector2 ConsiderAbility(Vector2 target, Vector2 push)
+    {
+        if (fencing.FiringHint is not { } trick || trick.Aimed && Angle(target, push) >= FiringAngle)
+            return push;
+        if (FiringChance >= World.Random.Range(0, 50) && mayFire)
+        {
+            mayFire = false;
+            Later(Fire, LookInterval * 0.5f);
+            Later(AllowFiring, 0.7f);
+        }
+        return World.Random.Range(0, 10) == 0 ? World.Random.InCircle(1) : push;
+    }
+
+    private void Fire()
+    {
+        if (fencing.FiringHint is not { } trick || way.Length() < trick.From || way.Length() >= trick.UpTo)
+            return;
+        Fighter.Push(Vector2.Zero);
+    }
+
+    private void AllowFiring() => mayFire = true;
+
+    private static float Angle(Vector2 one, Vector2 other)
+    {
+        var lengths = one.Length() * other.Length();
+        return lengths < 1e-15f ? 0 : MathHelper.ToDegrees(MathF.Acos(Math.Clamp(Vector2.Dot(one, other) / lengths, -1, 1)));
+    }
+}

@@ -1,0 +1,128 @@
+namespace Brivo.Fighters;
+
+/// <summary>How a bot fights an enemy in front of it: goes in with swings, breaks away when it gets too close, and waits on guard for its moment.</summary>
+internal sealed class BotFencing(Fighter own)
+{
+    private enum Move { Press, Break, Guard, Leap, Shield }
+
+    /// <summary>Without a weapon there are still fists.</summary>
+    private const float FistReach = 1.8f;
+
+    /// <summary>Whoever shoots goes on until an enemy is as close as this: who runs away shoots the wrong way.</summary>
+    private const float ShooterRoom = 2.7f;
+
+    /// <summary>Seconds for which it stands an enemy that is too close to be hit well, and after which it no longer tries to walk away from him.</summary>
+    private const float Patience = 0.3f, Wedged = 2;
+
+    private const float LeapTime = 0.75f, ShieldTime = 1.1f;
+
+    private Move move;
+
+    /// <summary>Seconds that are left of the move, and of the swing in it.</summary>
+    private float left, swingLeft;
+
+    /// <summary>Degrees off the straight way.</summary>
+    private float swing;
+
+    /// <summary>Which way it breaks away.</summary>
+    private float exit;
+
+    /// <summary>Seconds for which the enemy has been too close.</summary>
+    private float crowded;
+
+    /// <summary>Seconds for which it still waits before a gap; while below 0 it jumps.</summary>
+    private float doubt;
+
+    /// <summary>Degrees by which its swings may miss the straight way. A little makes the blade sweep, much lets it point elsewhere.</summary>
+    public float Sweep = 35;
+
+    /// <summary>How likely it raises its shield while the weapon rests.</summary>
+    public float Caution;
+
+    /// <summary>What the weapon can do now; none while it rests.</summary>
+    public FiringHint? FiringHint => Weapon is { Ready: true } ready ? ready.FiringHint : null;
+
+    private IWeapon? Weapon => own.Weapons.Count > 0 ? own.Weapons[0] : null;
+
+    private bool Shoots => Weapon is { Shoots: true };
+
+    private bool CoolsDown => Weapon is { CoolsDown: true };
+
+    /// <summary>It has ground under its feet, and nothing has thrown it.</summary>
+    private bool Stands => own.Grounded == 1 && own.Chest.Velocity.LengthSquared() < 16;
+
+    /// <summary>An enemy at this distance is fought; a farther one is only sought.</summary>
+    public float Engages => Reach(Weapon) + 9;
+
+    /// <summary>Where to push the stick, looked for every so many seconds.</summary>
+    /// <param name="lost">The enemy has nothing below it: whoever goes after it is lost too.</param>
+    public Vector2 Choose(Fighter target, bool lost, BotSenses senses, float seconds, Random random)
+    {
+        var way = target.Chest.Position - own.Chest.Position;
+        var side = way.X < 0 ? -1 : 1;
+        var (ahead, behind) = side > 0 ? (senses.Right, senses.Left) : (senses.Left, senses.Right);
+        var (reach, far) = (Reach(Weapon), way.Length());
+        crowded = far < (Shoots ? ShooterRoom : Math.Max(0.4f * reach, FistReach)) ? crowded + seconds : 0;
+        left -= seconds;
+        // Past the enemy where there is no room behind.
+        if (move != Move.Break)
+            exit = 0.95f * (behind.HasLava || behind.HasWall ? side : -side);
+        if (left <= 0 || move == Move.Guard && far < reach || move == Move.Shield && (own.JumpAndShield.Shield.Active || far < reach))
+            Next(way, far, reach, random);
+        if (ahead.HasLava && (lost || far > reach) && move == Move.Press)
+            return !lost && Dares(seconds, random) ? BotSteering.Cross(own, way, side) : Fighter.OnGuard(side);
+        return move switch
+        {
+            Move.Press when Shoots && crowded == 0 => far < 0.8f * reach && !behind.HasLava && Stands ? Aim(way) : way.Unit(),
+            Move.Press => Swing(way, far < 1.5f * reach, seconds, random),
+            Move.Break => new Vector2(exit, 0.3f),
+            Move.Leap => new Vector2(0.3f * side, 0.95f),
+            Move.Shield => new Vector2(0.1f * side, -0.99f),
+            _ => Fighter.OnGuard(side),
+        };
+    }
+
+    private static float Reach(IWeapon? weapon) => weapon?.Range ?? FistReach;
+
+    /// <summary>Stands still and points the weapon at the enemy, above or below too.</summary>
+    public static Vector2 Aim(Vector2 way)
+    {
+        var aim = way.Unit();
+        return aim * Math.Min(1, 0.19f / Math.Max(MathF.Abs(aim.X), 0.001f));
+    }
+
+    /// <summary>Whoever has waited for a while before a gap jumps over it.</summary>
+    private bool Dares(float seconds, Random random)
+    {
+        doubt -= seconds;
+        if (doubt < -LeapTime)
+            doubt = random.Range(0.5f, 3f);
+        return doubt <= 0;
+    }
+
+    private void Next(Vector2 way, float far, float reach, Random random)
+    {
+        var last = move;
+        if ((way.Y > 3.5f || crowded > Wedged) && own.Grounded == 1 && last != Move.Leap)
+            Do(Move.Leap, LeapTime);
+        else if (crowded > Patience)
+            Do(Move.Break, 0.5f);
+        else if (far > reach + 3 && CoolsDown && own.JumpAndShield.CanShield && random.Chance(Caution))
+            Do(Move.Shield, ShieldTime);
+        else if (far > reach && (own.JumpAndShield.Shield.Active || last == Move.Break && random.Chance(0.5f)))
+            Do(Move.Guard, 0.4f);
+        else
+            Do(Move.Press, 0.2f);
+    }
+
+    /// <summary>Towards the enemy, from a little above or below it, so that the blade sweeps over it again and again.</summary>
+    private Vector2 Swing(Vector2 way, bool near, float seconds, Random random)
+    {
+        swingLeft -= seconds;
+        if (swingLeft <= 0)
+            (swing, swingLeft) = (near ? random.Range(-Sweep, Sweep) : 0, random.Range(0.2f, 0.5f));
+        return way.Unit().Turned(swing);
+    }
+
+    private void Do(Move next, float seconds) => (move, left) = (next, seconds);
+}

@@ -1,0 +1,80 @@
+namespace Brivo.Fighters;
+
+/// <summary>What a bot does without thinking: it stops at an edge, and gets out of danger.</summary>
+internal sealed class BotReflexes(Fighter own, BotSenses senses)
+{
+    /// <summary>How wide a gap may be that it jumps over, and in which steps it looks for the other side.</summary>
+    private const float Widest = 13, Step = 2;
+
+    /// <summary>An enemy who is closer is fought from the edge.</summary>
+    private const float Close = 6;
+
+    /// <summary>Attempts to get away from where it is caught, and those for which it then lets go.</summary>
+    private const int Patience = 5, Letting = 4;
+
+    /// <summary>Who has come less far since the last attempt doesn't get on.</summary>
+    private const float Headway = 0.3f;
+
+    /// <summary>Attempts to get on until it jumps, and those for which it holds the stick up.</summary>
+    private const int Tries = 3, Leap = 8;
+
+    /// <summary>Attempts since it was caught.</summary>
+    private int caught;
+
+    /// <summary>Attempts at which it got no further, and those that are left of a jump.</summary>
+    private int halts, leaping;
+
+    /// <summary>Where it was at the last attempt.</summary>
+    private float last;
+
+    private Vector2 leap;
+
+    /// <summary>Whoever gets no further on his feet, at a wall or at a gap, decides to jump.</summary>
+    /// <param name="enemy">The way to him.</param>
+    public void DecideToJump(Physics physics, Vector2 enemy)
+    {
+        leaping--;
+        var (side, x) = (MathF.Sign(own.Direction.X), own.Chest.Position.X);
+        var halted = own.Grounded == 1 && MathF.Abs(own.Direction.X) > 0.2f && MathF.Abs(x - last) < Headway
+            && enemy.X * side > 0 && enemy.Length() > Close;
+        last = x;
+        halts = halted ? halts + 1 : 0;
+        if (halts > Tries && (!own.AtBrink || HasOtherSide(physics, side)))
+            (leap, leaping, halts) = (own.AtBrink ? BotSteering.Cross(own, enemy, side) : new Vector2(0.17f * side, 0.98f), Leap, 0);
+    }
+
+    /// <summary>Where it pushes the stick: a jump that it has decided on comes first.</summary>
+    public Vector2 PreferJump(Vector2 push) => leaping > 0 && !own.Flying ? leap : push;
+
+    private bool HasOtherSide(Physics physics, int side)
+    {
+        for (var far = Step; far <= Widest; far += Step)
+            if (BotSenses.HasGround(physics, own.Chest.Position + new Vector2(side * far, 0)))
+                return true;
+        return false;
+    }
+
+    /// <summary>Out of danger; whoever hangs on a wall jumps off it.</summary>
+    /// <param name="again">Whoever falls past the ground jumps once more, if he still can.</param>
+    public void Escape(bool again, Random random)
+    {
+        var (way, speed) = (senses.WayOut, own.Chest.Velocity);
+        if (IsCaught(speed))
+        {
+            own.Push(new Vector2(-way.X, -0.2f));
+            return;
+        }
+        var hangs = !own.Flying && speed.LengthSquared() < 9;
+        var jumps = senses.OverVoid && own.JumpAndShield.CanJump && (hangs || again && speed.Y < 1);
+        // Not always straight at a wall that may have a ledge on top.
+        own.Push(jumps ? new Vector2(random.Range(-0.3f, 0.7f) * way.X, 0.8f) : way);
+    }
+
+    /// <summary>Held by a hand on an edge, with its feet in the air, it can't jump: it has to let go and swing back at the wall.</summary>
+    private bool IsCaught(Vector2 speed)
+    {
+        var held = senses.OverVoid && own.Flying && speed.LengthSquared() < 4;
+        caught = held && caught < Patience + Letting ? caught + 1 : 0;
+        return caught > Patience;
+    }
+}

@@ -1,0 +1,43 @@
+namespace Brivo.Fighters;
+
+/// <summary>What the fighters of a world share: the rules, who is alive, and what others can hear of them.</summary>
+public sealed class Brawl : Component
+{
+    /// <summary>That of the running world. Where nobody has set one up, plain rules hold.</summary>
+    public static Brawl Here => World.Current.Shared<Brawl>() ?? World.Current.Spawn(new SceneObject("Brawl") { new Brawl() }).Need<Brawl>();
+
+    /// <summary>A game may change them in play.</summary>
+    public FightRules Rules { get; set; } = new();
+
+    /// <summary>In the order in which they joined.</summary>
+    public List<Fighter> Living { get; } = [];
+
+    /// <summary>The fight is over: nothing hurts any more.</summary>
+    public bool Decided { get; set; }
+
+    /// <summary>Something took health.</summary>
+    public Signal<Blow> Struck { get; } = new();
+
+    /// <summary>A fighter has died, and is no longer among the living.</summary>
+    public Signal<Health> Fell { get; } = new();
+
+    public Signal<Fighter> Jumped { get; } = new();
+
+    /// <summary>Somebody has raised a shield.</summary>
+    public Signal<Fighter> Shielded { get; } = new();
+
+    /// <summary>Somebody has fired a weapon's ability.</summary>
+    public Signal<Fighter> Fired { get; } = new();
+
+    /// <summary>Something shook the ground; how far the picture may move by it, in units.</summary>
+    public Signal<float> Shaken { get; } = new();
+
+    protected override void OnCreate() => World.Share(this);
+}
+
+/// <summary>Health that something took.</summary>
+/// <param name="By">Whose doing it was; none for a danger of the arena.</param>
+/// <param name="With">The weapon's piece, the shot, the blast or the danger.</param>
+/// <param name="Part">The part of the body that was struck.</param>
+/// <param name="Damage">Of a full health.</param>
+public readonly record struct Blow(Health Victim, Fighter? By, SceneObject With, SceneObject Part, float Damage);

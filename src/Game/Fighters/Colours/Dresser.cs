@@ -1,0 +1,25 @@
+namespace Brivo.Fighters;
+
+/// <summary>Dresses fighters, and paints their bodies: by team where some fight together, else by each player's own colours.</summary>
+public static class Dresser
+{
+    /// <param name="byTeam">All of a team look the same, whatever they chose.</param>
+    public static void Dress(Fighter fighter, Outfit look, bool byTeam)
+    {
+        foreach (var part in fighter.Object.GetAllBelow<ColouredPart>(withInactive: true))
+            if ((byTeam ? TeamColour.Dark[fighter.Team] : OwnColour(look.Colours, part.Index)) is { } colour)
+                part.Object.Need<Sprite>().Tint = colour;
+        foreach (var rim in fighter.Object.GetAllBelow<FighterRim>(withInactive: true))
+        {
+            rim.Object.Active = look.Outline != 0;
+            if (look.Outline == 2)
+                rim.Object.Need<Sprite>().Tint = Color.White;
+        }
+        Look.Find(look.LookNumber)?.PutOn(fighter);
+    }
+
+    /// <summary>Some of them fight together.</summary>
+    public static bool HasTeams(IEnumerable<int> teams) => teams.GroupBy(static team => team).Any(static team => team.Count() > 1);
+
+    private static Color? OwnColour(string code, int part) => part < code.Length ? ColourCode.Of(code[part]) : null;
+}

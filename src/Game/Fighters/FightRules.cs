@@ -1,0 +1,34 @@
+namespace Brivo.Fighters;
+
+/// <summary>The rules that fighters live by, wherever they stand.</summary>
+public sealed record FightRules
+{
+    /// <summary>The factor of every damage.</summary>
+    public float DamageFactor { get; init; } = 1;
+
+    /// <summary>Blows cost health. Where they don't, only a fall decides, or the game itself takes health.</summary>
+    public bool BlowsHurt { get; init; } = true;
+
+    /// <summary>A fall out of the arena costs a tenth of the health, and not all of it.</summary>
+    public bool FallsOnlyHurt { get; init; }
+
+    /// <summary>Dangers of the arena that mean the first team mean the second instead: two who run together are spared.</summary>
+    public bool DangersSpareRunners { get; init; }
+
+    public bool HasGravity { get; init; } = true;
+
+    /// <summary>The stick held down raises a shield; without that rule it lets the fighter dive.</summary>
+    public bool HasEnergyShield { get; init; } = true;
+
+    /// <summary>Shots stop at walls.</summary>
+    public bool ShotsMeetWalls { get; init; }
+
+    /// <summary>Steps for which the stick must be held up for a jump.</summary>
+    public float JumpTime { get; init; } = 30;
+
+    /// <summary>The jump's impulse.</summary>
+    public float JumpForce { get; init; } = 175;
+
+    /// <summary>A bar shows the health that is left.</summary>
+    public bool ShowsHealth { get; init; } = true;
+}

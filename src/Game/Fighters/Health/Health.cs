@@ -1,0 +1,178 @@
+namespace Brivo.Fighters;
+
+/// <summary>A fighter's health and team, its death, and what others do to its body for a while.</summary>
+public sealed partial class Health : Component
+{
+    private const float KillAtOnce = 15;
+
+    // Causes of the holds on the fighter's controls and body.
+    private readonly object dying = new(), stunned = new(), paralysed = new();
+
+    private int stuns, paralyses;
+
+    /// <summary>1 is full; at 0 the fighter dies.</summary>
+    public float Amount = 1;
+
+    /// <summary>Multiplied into every damage.</summary>
+    public float DamageTaken = 1;
+
+    public bool IsDead;
+
+    /// <summary>Who has killed it; none where it fell.</summary>
+    public Fighter? Killer { get; private set; }
+
+    /// <summary>It left the arena, and no blow has killed it.</summary>
+    public bool WentOut { get; private set; }
+
+    /// <summary>The upper torso.</summary>
+    public Body Chest = null!;
+
+    /// <summary>Every part of the body, the upper torso first.</summary>
+    public Body[] Parts = [];
+
+    public Fighter Fighter = null!;
+
+    /// <summary>The controls that death and a stun take away.</summary>
+    public Component[] AllControls = [];
+
+    /// <summary>Goes to the layer of the team's weapons.</summary>
+    public SceneObject? Shield;
+
+    public HealthBar? Bar;
+
+    public SpinStun? SpinStun;
+
+    public FrozenPose? FrozenPose;
+
+    /// <summary>Whoever would die is at full health again: so one plays to try things out.</summary>
+    public bool Immortal;
+
+    /// <summary>Its body stays where it fell: the game has plans for it.</summary>
+    public bool BodyStays;
+
+    /// <summary>0 to 3.</summary>
+    public int Team { get; private set; }
+
+    /// <summary>The fighter of whose body something is a part; none for anything else, also for what he carries.</summary>
+    public static Health? Of(SceneObject part) => Layer.IsBody(part.Layer) ? part.GetAbove<Health>() : null;
+
+    protected override void OnStart()
+    {
+        var brawl = Brawl.Here;
+        if (!brawl.Rules.BlowsHurt)
+            DamageTaken = 0;
+        brawl.Living.Add(Fighter);
+    }
+
+    /// <summary>Gives the fighter its team and kind; called once, before it starts.</summary>
+    public void JoinTeam(int team, int type)
+    {
+        Team = Fighter.Team = team;
+        Fighter.Kind = type;
+        foreach (var part in Parts)
+            part.Object.Layer = Layer.Body(team);
+        foreach (var rim in Object.GetAllBelow<FighterRim>(withInactive: true))
+            rim.Object.Need<Sprite>().Tint = Fighter.MarkColour;
+        if (Shield != null)
+            Shield.Layer = Layer.Weapon(team);
+    }
+
+    /// <summary>The one way in which weapons, blasts, beams and dangers hurt: what it costs depends on the part that is struck, and on the rules.</summary>
+    /// <param name="damage">Of a full health.</param>
+    /// <param name="by">Whose doing it is; none for a danger of the arena.</param>
+    /// <returns>The fighter who was hurt; none where the part is nobody's.</returns>
+    public static Health? Strike(SceneObject part, float damage, Fighter? by, SceneObject with)
+    {
+        if (HitRules.DamageShare(part.Tag) is var share && share == 0 || part.GetAbove<Health>() is not { } fighter)
+            return null;
+        fighter.Hurt(damage * share, by, with, part);
+        return fighter;
+    }
+
+    /// <summary>The same where the part doesn't count.</summary>
+    public void Hurt(float damage, Fighter? by, SceneObject with, SceneObject? part = null)
+    {
+        var amount = damage * Brawl.Here.Rules.DamageFactor;
+        ApplyDamage(amount, by);
+        Brawl.Here.Struck.Tell(new(this, by, with, part ?? Chest.Object, amount));
+    }
+
+    /// <summary>Takes health away, or gives it where the amount is negative; more than 15 kills at once. Nothing hurts once the fight is decided.</summary>
+    public void ApplyDamage(float amount, Fighter? by = null)
+    {
+        if (Brawl.Here.Decided)
+            return;
+        if (amount > 0 && !IsDead)
+            Object.Get<HurtFlash>()?.Show();
+        if (Brawl.Here.Object.Elsewhere)
+            return;
+        var atOnce = amount > KillAtOnce;
+        WentOut |= atOnce;
+        var left = atOnce ? -1 : Amount - DamageTaken * amount;
+        if (Immortal && left < 0.01f)
+            left = 1;
+        LeaveWith(Math.Min(left, 1), by);
+    }
+
+    /// <summary>Leaves it so much health, and kills it where that is none. Where the fight is run elsewhere, that is told from there.</summary>
+    /// <param name="by">Whoever kills it sends it flying up and away from him.</param>
+    public void LeaveWith(float health, Fighter? by)
+    {
+        Amount = health;
+        Bar?.Refresh();
+        if (Amount > 0 || IsDead)
+            return;
+        (IsDead, Killer) = (true, by);
+        Die();
+        if (by != null)
+            Throw(new(Chest.Position.X < by.Chest.Position.X ? -11 : 11, 9));
+    }
+
+    /// <summary>Gives the whole body, and what it carries, the same velocity. A raised shield stays where it is.</summary>
+    public void Throw(Vector2 velocity)
+    {
+        foreach (var part in Object.GetAllBelow<Body>())
+            if (part.Kind == BodyKind.Dynamic)
+                part.Velocity = velocity;
+    }
+
+    /// <summary>Makes all of his body faster by as much; what he carries stays behind.</summary>
+    public void Shove(Vector2 more)
+    {
+        foreach (var part in Parts)
+            part.Velocity += more;
+    }
+
+    /// <summary>Takes all of his body along: this step adds a share of what is missing to the velocity.</summary>
+    public void Sweep(Vector2 velocity, float share)
+    {
+        foreach (var part in Parts)
+            part.Velocity = Vector2.Lerp(part.Velocity, velocity, share);
+    }
+
+    private void Die()
+    {
+        Fighter.Controls.Take(dying, AllControls);
+        Fighter.Collapse();
+        foreach (var weapon in Fighter.Weapons)
+            weapon.Stop();
+        foreach (var piece in Object.GetAllBelow<WeaponDamage>(withInactive: true))
+            piece.Damage = 0;
+        var brawl = Brawl.Here;
+        brawl.Living.Remove(Fighter);
+        brawl.Fell.Tell(this);
+        if (BodyStays || brawl.Living.Count == 0)
+            return;
+        Later(FallOut, 3);
+        Later(Vanish, 6);
+    }
+
+    /// <summary>The body falls out of the arena.</summary>
+    private void FallOut()
+    {
+        foreach (var collider in Object.GetAllBelow<Collider>())
+            collider.Enabled = false;
+    }
+
+    private void Vanish() => Object.Active = false;
+}

@@ -1,0 +1,32 @@
+namespace Brivo.Fighters;
+
+/// <summary>Lights up the rim of a fighter who is hurt.</summary>
+public sealed class HurtFlash : Component
+{
+    private const float Length = 0.2f;
+
+    private Sprite[] rims = [];
+    private Color colour;
+    private float left;
+
+    public void Show()
+    {
+        if (left <= 0 && rims.Length > 0)
+            colour = rims[0].Tint;
+        left = Length;
+    }
+
+    protected override void OnStart() =>
+        rims = [.. Object.GetAllBelow<FighterRim>(withInactive: true).Select(rim => rim.Object.Need<Sprite>())];
+
+    protected override void OnFrame()
+    {
+        if (left <= 0)
+            return;
+        left = Math.Max(0, left - World.Time.Delta);
+        var shine = Colours.Blend(colour, Color.White, left / Length);
+        // Whoever is hidden stays so.
+        foreach (var rim in rims)
+            rim.Tint = new Color(shine.R, shine.G, shine.B, rim.Tint.A);
+    }
+}

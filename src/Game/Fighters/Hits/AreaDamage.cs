@@ -1,0 +1,101 @@
+using Brivo.Sound;
+
+namespace Brivo.Fighters;
+
+/// <summary>The damage of an area: a blast, a field or a danger of the arena.</summary>
+public sealed class AreaDamage : Component
+{
+    /// <summary>Whom it spares while it rests.</summary>
+    private readonly List<Health> spared = [];
+
+    /// <summary>Of a full health, before the part of the body is counted.</summary>
+    public float Damage;
+
+    /// <summary>Whose doing its hits are; none for a danger of the arena.</summary>
+    public Fighter? Owner;
+
+    /// <summary>Steps until it can hurt the same fighter again.</summary>
+    public int PauseLeft;
+
+    /// <summary>Steps that it spares a fighter after a hit.</summary>
+    public int Pause = 30;
+
+    /// <summary>The teams that it hurts; none of them means everybody.</summary>
+    public bool HitsBlue, HitsAmber, HitsGreen, HitsPink;
+
+    /// <summary>Reaches also the parts that pass through everything.</summary>
+    public bool ReachesPassing;
+
+    /// <summary>It is heard when it hurts.</summary>
+    public bool IsHeard;
+
+    public Clip? FirstSound = CommonSounds.BodyBlows[0], SecondSound = CommonSounds.BodyBlows[1], ThirdSound = CommonSounds.BodyBlows[2];
+
+    /// <summary>Leaves <see cref="Collider"/> on while it rests.</summary>
+    public bool KeepsCollider;
+
+    /// <summary>The area's own collider.</summary>
+    public Collider? Collider;
+
+    /// <summary>One that hurts the bodies of all teams.</summary>
+    public static AreaDamage ForAll(float damage) =>
+        new() { Damage = damage, HitsBlue = true, HitsAmber = true, HitsGreen = true, HitsPink = true };
+
+    private bool HasTeams => HitsBlue || HitsAmber || HitsGreen || HitsPink;
+
+    protected override void OnCreate()
+    {
+        if (Brawl.Here.Rules.DangersSpareRunners && HitsBlue)
+            (HitsBlue, HitsAmber) = (false, true);
+    }
+
+    protected override void OnEnable() => EndPause();
+
+    protected override void OnStep()
+    {
+        if (PauseLeft > 0 && --PauseLeft == 0)
+            EndPause();
+    }
+
+    /// <summary>Ends the rest: it can hurt again.</summary>
+    public void EndPause()
+    {
+        PauseLeft = 0;
+        spared.Clear();
+        if (Collider != null)
+            Collider.Enabled = true;
+    }
+
+    protected override void OnContactBegin(in Contact contact)
+    {
+        var touched = contact.OtherObject;
+        if (Running && (HasTeams ? IsMeant(touched.Layer) : Layer.IsBody(touched.Layer)))
+            Hurt(touched);
+    }
+
+    protected override void OnTriggerBegin(Collider other)
+    {
+        var touched = other.Body?.Object ?? other.Object;
+        if (!Running || HasTeams && !IsMeant(touched.Layer) && !(ReachesPassing && touched.Layer == Layer.Passing))
+            return;
+        if (Hurt(touched) && !KeepsCollider && Collider != null)
+            Collider.Enabled = false;
+    }
+
+    private bool IsMeant(int layer) => HitRules.IsMeant(layer, HitsBlue, HitsAmber, HitsGreen, HitsPink);
+
+    private bool Hurt(SceneObject part)
+    {
+        if (part.GetAbove<Health>() is not { } fighter || spared.Contains(fighter) || HitRules.DamageShare(part.Tag) == 0)
+            return false;
+        if (IsHeard)
+            SoundEffects.Play(World.EffectRandom.Range(0, 3) switch { 0 => FirstSound, 1 => SecondSound, _ => ThirdSound }, 0.3f);
+        Health.Strike(part, Damage, Owner, Object);
+        spared.Add(fighter);
+        // The dangers of an arena throw as far as they like.
+        if (Owner != null)
+            fighter.Object.Get<Brace>()?.Feel();
+        PauseLeft = Pause;
+        return true;
+    }
+}

@@ -1,0 +1,157 @@
+using Brivo.Sound;
+
+namespace Brivo.Fighters;
+
+/// <summary>The damage of one piece of a weapon: hurts what it touches, pushes it away and clashes with other weapons.</summary>
+public sealed class WeaponDamage : Component
+{
+    /// <summary>The speed that a push gives a part of a body at most.</summary>
+    private const float Hardest = 20;
+
+    private const int HurtPause = 5, PushPause = 10;
+
+    /// <summary>Only the bodies of the teams marked below count.</summary>
+    public bool HitsOnlyMarkedTeams;
+
+    public bool HitsBlue, HitsAmber, HitsGreen, HitsPink;
+
+    /// <summary>The owner's team, 0 to 3.</summary>
+    public int Team;
+
+    /// <summary>Of a full health, before the part of the body is counted.</summary>
+    public float Damage;
+
+    /// <summary>How far it pushes a weapon, a head, a limb, a hand or foot.</summary>
+    public float WeaponPush = 1, HeadPush = 1, LimbPush = 1, SmallLimbPush = 1;
+
+    /// <summary>Steps until it hurts again, and until it pushes again; below 0 it can.</summary>
+    public int HurtPauseLeft, PushPauseLeft;
+
+    /// <summary>Steps that a heavy piece needs beyond that after each blow.</summary>
+    public int Recovery;
+
+    /// <summary>Whose doing its hits are.</summary>
+    public Fighter? Owner;
+
+    /// <summary>It is in its owner's hand, so a clash numbs his arm.</summary>
+    public bool Held;
+
+    public HitSounds? HitSounds;
+
+    /// <summary>Makes a burst of the piece's own; none borrows the owner's.</summary>
+    public Func<SceneObject>? BurstTemplate;
+
+    /// <summary>The body whose speed decides the strength of a hit; the piece's own unless the template names another.</summary>
+    public Body? HittingBody;
+
+    private SceneObject? ownBurst;
+
+    /// <summary>The burst in use.</summary>
+    public Burst? CurrentBurst { get; private set; }
+
+    /// <summary>What the burst blows away, and how far.</summary>
+    public PointEffector? BurstPush => CurrentBurst?.Push;
+
+    /// <summary>The fighter hurt last.</summary>
+    public Health? LastHurt { get; private set; }
+
+    /// <summary>Readies the burst for the owner's team; <see cref="Team"/> must be set before.</summary>
+    public void PrepareBurst(Fighter owner)
+    {
+        CurrentBurst = (BurstTemplate == null ? owner.HitBurst : ownBurst ??= Spawn(BurstTemplate(), Object.Position))?.Get<Burst>();
+        if (CurrentBurst == null)
+            return;
+        CurrentBurst.Object.Active = false;
+        CurrentBurst.ForTeam(Team);
+    }
+
+    protected override void OnCreate() => HittingBody ??= Object.GetAbove<Body>();
+
+    protected override void OnEnable() => HurtPauseLeft = PushPauseLeft = -1;
+
+    protected override void OnStep()
+    {
+        HurtPauseLeft--;
+        PushPauseLeft--;
+    }
+
+    protected override void OnContactBegin(in Contact contact)
+    {
+        var other = contact.OtherObject;
+        // What touches the ground with every step is no less ready to strike.
+        if (other.Layer == Layer.Ground || HitsOnlyMarkedTeams && !HitRules.IsMeant(other.Layer, HitsBlue, HitsAmber, HitsGreen, HitsPink))
+            return;
+        if (HurtPauseLeft < 0)
+            LastHurt = Health.Strike(other, Damage, Owner, Object);
+        if (PushPauseLeft >= 0)
+            return;
+        other.GetAbove<Health>()?.Object.Get<Brace>()?.Feel();
+        Push(other, contact.OtherBody, contact.Point, HitRules.Strength(HittingBody?.Velocity.LengthSquared() ?? 0));
+        (HurtPauseLeft, PushPauseLeft) = (HurtPause + Recovery, PushPause + Recovery);
+    }
+
+    protected override void OnDestroy() => ownBurst?.Destroy();
+
+    private void Push(SceneObject part, Body? body, Vector2 point, float strength)
+    {
+        var away = point - Object.Position;
+        // Weapons touch all the time: only a blow is loud.
+        var loudness = Math.Clamp(strength / 100, 0.25f, 1);
+        switch (part.Tag)
+        {
+            case Tags.WeaponPart:
+                if (Held)
+                    Owner!.HandNumbness = strength * 0.5f;
+                strength = Math.Min(strength + 30, 80);
+                Show(strength, point, over: 15);
+                PlaySound(HitSounds?.Clash, 0.4f * loudness);
+                body?.Push(away.Unit() * strength * WeaponPush);
+                break;
+            case Tags.SmallLimb:
+                strength = (strength + 125) / 3;
+                PlayBurst(strength, point);
+                PlaySound(HitSounds?.Hit, 0.6f * loudness);
+                Shove(body, away * strength * SmallLimbPush);
+                break;
+            case Tags.Limb:
+                strength = Math.Min((strength + 30) / 3, 40);
+                Show(strength, point, over: 5);
+                PlaySound(HitSounds?.Hit, loudness);
+                Shove(body, away * strength * LimbPush);
+                Shove(part.GetAbove<Health>()?.Chest, away * strength * LimbPush * 1.5f);
+                break;
+            case Tags.Head:
+                strength = (strength + 150) / 3;
+                Show(strength, point, over: 5);
+                PlaySound(HitSounds?.Hit, loudness);
+                SoundEffects.Play(CommonSounds.HeadBlow, 0.6f * loudness);
+                Shove(body, away * strength * HeadPush);
+                break;
+        }
+    }
+
+    /// <summary>Pushes a part of a body, but never so that it would tear off.</summary>
+    private void Shove(Body? part, Vector2 force)
+    {
+        if (part != null)
+            part.Push(force.Unit() * Math.Min(force.Length(), Hardest * part.Mass / World.Time.Step));
+    }
+
+    private void Show(float strength, Vector2 point, float over)
+    {
+        if (strength > over && CurrentBurst is { Object.ActiveInTree: false })
+            PlayBurst(strength, point);
+    }
+
+    private void PlayBurst(float strength, Vector2 point)
+    {
+        CurrentBurst?.Play(strength, point);
+        Brawl.Here.Shaken.Tell(strength * 0.004f);
+    }
+
+    private void PlaySound(Clip[]? clips, float volume)
+    {
+        if (clips is { Length: > 0 })
+            SoundEffects.Play(World.EffectRandom.Pick(clips), volume);
+    }
+}

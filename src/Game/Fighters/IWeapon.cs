@@ -1,0 +1,26 @@
+namespace Brivo.Fighters;
+
+/// <summary>What a fighter, and a bot that steers him, knows of a weapon that he holds.</summary>
+public interface IWeapon
+{
+    /// <summary>How far from the shoulder it hits.</summary>
+    float Range { get; }
+
+    /// <summary>It shoots while the stick is pushed.</summary>
+    bool Shoots { get; }
+
+    /// <summary>An ability can be fired.</summary>
+    bool Ready { get; }
+
+    /// <summary>It rests after an ability.</summary>
+    bool CoolsDown { get; }
+
+    /// <summary>From 0 to 1: how much of an ability's time, or of the rest after it, is left or over; 1 when one can be fired.</summary>
+    float Charge { get; }
+
+    /// <summary>The ability that is fired next.</summary>
+    FiringHint FiringHint { get; }
+
+    /// <summary>Stops in the middle of what it does, as its owner has died.</summary>
+    void Stop();
+}

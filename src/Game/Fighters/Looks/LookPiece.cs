@@ -1,0 +1,51 @@
+namespace Brivo.Fighters;
+
+/// <summary>One drawing of a look. It has no weight and stops no blow.</summary>
+/// <param name="X">Its centre against that of the part that wears it.</param>
+public sealed record LookPiece(string Drawing, float X, float Y)
+{
+    /// <summary>What wears it.</summary>
+    public BodyPart On { get; init; } = BodyPart.Head;
+
+    /// <summary>Lies behind the whole fighter.</summary>
+    public bool Behind { get; init; }
+
+    /// <summary>Faces where the fighter points; drawn for one who points to the right.</summary>
+    public bool Turns { get; init; }
+
+    /// <summary>Has the colour of the fighter's head.</summary>
+    public bool HasHeadColour { get; init; }
+
+    /// <summary>The point by which it hangs, and around which it swings; none: it sits firmly.</summary>
+    public Vector2? Hinge { get; init; }
+
+    public void PutOn(Fighter fighter)
+    {
+        var wearer = On switch { BodyPart.Chest => fighter.Chest, BodyPart.Belly => fighter.Belly, _ => fighter.Head };
+        var (ink, head) = (wearer.Object.Need<Sprite>(), fighter.Head.Object.Need<Sprite>());
+        var rim = wearer.Object.GetBelow<FighterRim>(withInactive: true)!.Object;
+        var (edge, at) = (rim.Need<Sprite>(), Hinge ?? Vector2.Zero);
+        var sprite = new Sprite(Drawing) { At = new Vector2(X, Y) - at, Order = Behind ? edge.Order - 1 : ink.Order };
+        var worn = new SceneObject("Look", at: at) { sprite };
+        // The team's colour runs around what covers the fighter's own rim.
+        if (rim.Active)
+            worn.Add(new Rim(sprite) { Order = Behind ? edge.Order - 2 : edge.Order, Tint = edge.Tint });
+        if (HasHeadColour)
+            worn.Add(new SkinTint { Head = head, Sprites = [sprite] });
+        if (Turns)
+            worn.Add(new Facing { Fighter = fighter });
+        if (Hinge != null)
+            worn.Add(new Swing { Wearer = wearer, Rest = sprite.At });
+        wearer.Object.Add(worn);
+        if (On == BodyPart.Head)
+            fighter.HatHeight = Math.Max(fighter.HatHeight, Y + Drawings.SizeOf(Drawing).Y / 2);
+    }
+}
+
+/// <summary>The parts of the body that wear something.</summary>
+public enum BodyPart
+{
+    Head,
+    Chest,
+    Belly,
+}

@@ -1,0 +1,29 @@
+namespace Brivo.Fighters;
+
+/// <summary>Whoever is struck flies off fast and stops soon: a blow is felt, but doesn't carry him through the arena.</summary>
+public sealed class Brace : Component
+{
+    /// <summary>Steps after a blow in which he braces himself.</summary>
+    private const int Length = 40;
+
+    /// <summary>The share of its speed that the body loses in a second, and the speed that no blow exceeds.</summary>
+    private const float Drag = 3, Fastest = 14;
+
+    private int left;
+
+    public required Fighter Fighter { get; init; }
+
+    /// <summary>A blow has met him.</summary>
+    public void Feel() => left = Length;
+
+    protected override void OnStep()
+    {
+        if (left <= 0)
+            return;
+        left--;
+        var speed = Math.Max(Fighter.Chest.Velocity.Length(), 0.01f);
+        var keep = Math.Min(1 - Drag * World.Time.Step, Fastest / speed);
+        foreach (var part in Fighter.Health.Parts)
+            part.Velocity *= new Vector2(keep, part.Velocity.Y > 0 ? keep : 1);
+    }
+}

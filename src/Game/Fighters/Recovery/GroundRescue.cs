@@ -1,0 +1,65 @@
+namespace Brivo.Fighters;
+
+/// <summary>Frees a stickman that is wedged into the ground: lifts all of it, and lets it through for one step. Whoever just lies there, limp, stunned or dead, stays.</summary>
+public sealed class GroundRescue : Component
+{
+    private const float Lift = 6;
+
+    public Fighter Fighter = null!;
+
+    private readonly List<Collider> opened = [];
+    private int pressure;
+    private int age;
+
+    private SceneObject WholeBody => Fighter.Object;
+
+    protected override void OnEnable() => pressure = 0;
+
+    protected override void OnStep()
+    {
+        age++;
+        if (opened.Count > 0)
+        {
+            Close();
+            return;
+        }
+        if (pressure < 1)
+            return;
+        if (pressure > 150 || pressure > 10 && age < 50)
+            Free();
+        pressure--;
+    }
+
+    protected override void OnContactBegin(in Contact contact) => Feel(contact);
+
+    protected override void OnContactStay(in Contact contact) => Feel(contact);
+
+    private void Feel(in Contact contact)
+    {
+        var ground = contact.Other.Object;
+        if (ground.Tag == Tags.Ground && ground.Layer == Layer.Ground && Fighter is { Enabled: true, IsDiving: false })
+            pressure += 2;
+    }
+
+    private void Free()
+    {
+        age = 100;
+        foreach (var collider in WholeBody.GetAllBelow<Collider>())
+            if (collider.Enabled && collider.Object.Get<Lifetime>() == null)
+            {
+                collider.Enabled = false;
+                opened.Add(collider);
+            }
+        foreach (var body in WholeBody.GetAllBelow<Body>())
+            if (body.Object.Get<Lifetime>() == null)
+                body.Position += new Vector2(0, Lift);
+    }
+
+    private void Close()
+    {
+        foreach (var collider in opened)
+            collider.Enabled = true;
+        opened.Clear();
+        pressure = 0;
+    }
+}

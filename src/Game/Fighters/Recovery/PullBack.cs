@@ -1,0 +1,26 @@
+namespace Brivo.Fighters;
+
+/// <summary>Pulls a fighter back who drifts away from the fight, where no gravity does, so that blows decide and not the limits of the arena.</summary>
+public sealed class PullBack : Component
+{
+    /// <summary>The impulse with which it pulls in each step.</summary>
+    private const float Pull = 40;
+
+    /// <summary>The middle of an arena, and how far from it one may float.</summary>
+    private static readonly Vector2 Middle = new(0, 8), Room = new(26, 14);
+
+    /// <summary>The body that is pulled.</summary>
+    public Body Chest = null!;
+
+    /// <summary>What it stays near to, for games that move through the world; none: the middle of the arena.</summary>
+    public SceneObject? StaysNear;
+
+    protected override void OnStep()
+    {
+        if (StaysNear == null && Brawl.Here.Rules.HasGravity)
+            return;
+        var back = (StaysNear.IsAlive() ? StaysNear.Position : Middle) - Chest.Position;
+        if (MathF.Abs(back.X) > Room.X || MathF.Abs(back.Y) > Room.Y)
+            Chest.Kick(back.Unit() * Pull);
+    }
+}

@@ -1,0 +1,41 @@
+namespace Brivo.Fighters;
+
+/// <summary>Lets a part of the body slip through other stickmen after it has knocked against them for long, and loses its balance to weapons.</summary>
+public sealed class SlipThrough : Component
+{
+    /// <summary>The balance that weapons disturb.</summary>
+    public BodyBalance ChestBalance = null!, BellyBalance = null!;
+
+    /// <summary>Keeps slipping through for good.</summary>
+    public bool SlipsForGood;
+
+    private int ownLayer;
+    private int slipTime;
+
+    protected override void OnStep()
+    {
+        if (Object.Layer == Layer.Passing && slipTime > 0 && --slipTime == 0 && !SlipsForGood)
+            Object.Layer = ownLayer;
+    }
+
+    protected override void OnContactBegin(in Contact contact)
+    {
+        var other = contact.Other.Object;
+        if (Layer.IsBody(other.Layer))
+            Jostle();
+        if (other.Tag != Tags.WeaponPart)
+            return;
+        var shock = Math.Min(340, contact.RelativeVelocity.LengthSquared() / 29 + 136);
+        ChestBalance.Disturbance += shock;
+        BellyBalance.Disturbance += shock;
+    }
+
+    private void Jostle()
+    {
+        slipTime += 20;
+        if (slipTime <= 69 || Object.Layer == Layer.Passing)
+            return;
+        ownLayer = Object.Layer;
+        Object.Layer = Layer.Passing;
+    }
+}

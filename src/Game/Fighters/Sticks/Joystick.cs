@@ -1,0 +1,113 @@
+namespace Brivo.Fighters;
+
+/// <summary>A stick on the screen: pushed by a finger, or by the keys and pads of its player. It may follow the finger within its half of the screen.</summary>
+public abstract class Joystick : Component, ITouchable
+{
+    /// <summary>The length of a full push.</summary>
+    public const float Full = 0.25f;
+
+    /// <summary>How far a full push moves the knob, as a share of the ring's size.</summary>
+    private const float KnobTravel = 0.25f;
+
+    /// <summary>What is left of its colours while keys or a pad push it: it only shows the way then, and hides nobody.</summary>
+    private const float Hint = 0.3f;
+
+    private Place place = null!;
+    private Color ringColour = Color.White, knobColour = Color.White;
+    private bool held;
+
+    public required Image Ring { get; init; }
+
+    public required Image Knob { get; init; }
+
+    public bool StaysInPlace { get; init; }
+
+    /// <summary>At most <see cref="Full"/> long.</summary>
+    public Vector2 Direction { get; private set; }
+
+    /// <summary>A finger or a key is on the stick.</summary>
+    public bool IsTouched { get; private set; }
+
+    /// <summary>The screen's corner that it stands in.</summary>
+    protected abstract Vector2 Corner { get; }
+
+    /// <summary>Which way the screen lies from the corner.</summary>
+    private Vector2 Side => new(Corner.X == 0 ? 1 : -1, 1);
+
+    public Vector2 GetDirection() => Direction;
+
+    public void SetColours(Color background, Color knob)
+    {
+        (ringColour, knobColour) = (background, knob);
+        Fade(1);
+    }
+
+    public void Release()
+    {
+        held = false;
+        Show(Vector2.Zero, false);
+    }
+
+    /// <summary>What a key or a pad does, up to length 1; a finger on the stick goes first.</summary>
+    public void Push(Vector2 direction)
+    {
+        if (held)
+            return;
+        if (direction != Vector2.Zero)
+            Fade(Hint);
+        Show(Limit(direction * Full), direction != Vector2.Zero);
+    }
+
+    public void PointerDown(in Pointer pointer) => Drag(pointer);
+
+    public void PointerDrag(in Pointer pointer) => Drag(pointer);
+
+    public void PointerUp(in Pointer pointer) => Release();
+
+    protected override void OnCreate() => place = Object.Need<Place>();
+
+    /// <summary>From its corner outwards, so that it stays there in every window.</summary>
+    protected override void OnStart() => place.Pin(Corner, Corner);
+
+    protected override void OnDisable() => Release();
+
+    private static Vector2 Limit(Vector2 input) => input.Length() > Full ? Vector2.Normalize(input) * Full : input;
+
+    private void Drag(in Pointer pointer)
+    {
+        held = true;
+        Fade(1);
+        var ring = Place.On(Object);
+        var raw = ring.ToOwn(pointer.Position) / ring.Size * 2 - Vector2.One;
+        var input = Limit(raw);
+        Show(input, true);
+        if (!StaysInPlace && input != raw)
+            Follow(pointer.Moved);
+    }
+
+    private void Follow(Vector2 way)
+    {
+        var room = place.Page!.Size * new Vector2(0.5f, 1) - place.Size;
+        place.At = Vector2.Clamp((place.At + way) * Side, Vector2.Zero, Vector2.Max(Vector2.Zero, room)) * Side;
+    }
+
+    private void Fade(float left) => (Ring.Tint, Knob.Tint) = (ringColour.Fade(left), knobColour.Fade(left));
+
+    private void Show(Vector2 input, bool touched)
+    {
+        (Direction, IsTouched) = (input, touched);
+        Knob.Object.LocalPosition = input / Full * KnobTravel * place.Size;
+    }
+}
+
+/// <summary>The stick in the lower left corner.</summary>
+public sealed class LeftJoystick : Joystick
+{
+    protected override Vector2 Corner => Anchor.BottomLeft;
+}
+
+/// <summary>The stick in the lower right corner.</summary>
+public sealed class RightJoystick : Joystick
+{
+    protected override Vector2 Corner => Anchor.BottomRight;
+}

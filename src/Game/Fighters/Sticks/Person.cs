@@ -1,0 +1,48 @@
+namespace Brivo.Fighters;
+
+/// <summary>A person: pushes the fighter's stick as the one on the screen is pushed, by a finger, by keys or a pad.</summary>
+public sealed class Person : Driver
+{
+    /// <summary>False for the player of slot 0, true for that of slot 1.</summary>
+    public bool IsSecond { get; init; }
+
+    /// <summary>The only person: all keys are his, and his stick stands where he wants it.</summary>
+    public bool Alone { get; init; }
+
+    /// <summary>He wants it on the left.</summary>
+    public bool LeftHanded { get; init; }
+
+    /// <summary>The stick in use.</summary>
+    public Joystick? Stick { get; private set; }
+
+    /// <summary>On the side of the other hand; shown while the player wants them.</summary>
+    private StickButtons? buttons;
+
+    /// <summary>Chooses, colours and shows the player's stick.</summary>
+    public void ShowStick()
+    {
+        var left = Alone ? LeftHanded : !IsSecond;
+        Stick = left ? World.Find<LeftJoystick>(withInactive: true) : World.Find<RightJoystick>(withInactive: true);
+        var colour = Fighter.MarkColour;
+        Stick?.SetColours(colour, colour);
+        if (!Alone)
+            return;
+        buttons = World.Find<StickButtons>(withInactive: true);
+        buttons?.Serve(Fighter, !left);
+    }
+
+    protected override void OnStart() => Later(ShowStick, 0.02f);
+
+    protected override void OnFrame()
+    {
+        if (Stick == null)
+            return;
+        Stick.Object.Active = !Fighter.Health.IsDead;
+        buttons?.Object.Active = Fighter.HasButtons && !Fighter.Health.IsDead;
+        if (!Fighter.Health.IsDead)
+            Stick.Push(PlayerKeys.Push(World.Input, IsSecond, Alone));
+        Fighter.Push(Stick.GetDirection() / Joystick.Full, Stick.IsTouched);
+        if (Fighter.HasButtons)
+            PlayerKeys.Press(World.Input, Fighter);
+    }
+}

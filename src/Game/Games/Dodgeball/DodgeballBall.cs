@@ -1,0 +1,99 @@
+using Brivo.Arena;
+using Brivo.Fighters;
+using Brivo.Match;
+
+namespace Brivo.Games;
+
+/// <summary>Flies from whoever touches it. Struck by a weapon it belongs to that team for a second, and spares it; anybody else whom it touches is hit.</summary>
+public sealed class DodgeballBall() : GameBall("dodge-ball")
+{
+    /// <summary>Steps for which it belongs to a team, and for which it hurts nobody after a hit.</summary>
+    private const int Owned = 50, Harmless = 50;
+
+    /// <summary>Units a second after a touch, the least with which it keeps moving, and how it does that.</summary>
+    private const float ShotSpeed = 15, Least = 9, Spur = 1.01f;
+
+    /// <summary>By how much faster all that gets in a second: in the end nobody keeps up.</summary>
+    private const float Haste = 0.2f;
+
+    /// <summary>A hit throws everybody around away from the ball.</summary>
+    private const float Reach = 9, Repulsion = 13;
+
+    private static readonly Clip HitSound = new("dodgeball hits", s => s.Saw(0.5f, 320, 60).Drive(5).Low(2600).And.Noise(0.3f).Band(900, 200).Volume(0.9f));
+
+    private static readonly Clip Whoosh = new("dodgeball misses", s => s.Noise(0.3f).Band(700, 2600, 3).Rise(0.1f).Volume(0.8f));
+
+    /// <summary>Closer than this it nearly hits.</summary>
+    private const float Near = 3.2f;
+
+    private readonly Particles hitRing = new("dodge-ring") { Speed = (0, 0), Life = (0.4f, 0.4f), Size = (9, 9), Order = 3, Colours = new((0, Color.White), (1, Color.Transparent)) };
+
+    private double began;
+    private bool grazes;
+    private int owningTeam = -1, ownedSteps, harmlessSteps;
+
+    protected override float MaxSpeed => 31;
+
+    private float Rush => Haste * (float)(World.Time.Now - began);
+
+    public static SceneObject Build(Vector2 spot)
+    {
+        var ball = new DodgeballBall();
+        var built = ball.Build(spot, gravity: 0.25f, drag: 0);
+        built.Add(ball.hitRing);
+        return built;
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        began = World.Time.Now;
+        Later(() => Body.Velocity = new(World.Random.Chance(0.5f) ? 8 : -8, World.Random.Range(-6f, 10f)), 1.2f);
+    }
+
+    protected override void OnStep()
+    {
+        base.OnStep();
+        harmlessSteps--;
+        if (--ownedSteps == 0)
+            GiveTo(-1);
+        Graze();
+        Body.AngularVelocity = -25 * Body.Velocity.X;
+        if (Body.Velocity.Length() is > 1 and var speed && speed < Least + Rush)
+            Body.Velocity *= Spur;
+    }
+
+    protected override void Touched(Fighter player, in Contact contact)
+    {
+        var struck = contact.RelativeVelocity.LengthSquared();
+        Body.Velocity = (ShotSpeed + Rush) * Math.Max(1, 1 + (struck - 300) / 1500) * (Body.Position - contact.Point).Unit();
+        SoundKick(contact);
+        if (!Layer.IsBody(contact.OtherObject.Layer))
+            GiveTo(player.Team);
+        else if (player.Team != owningTeam && harmlessSteps <= 0 && Referee.Instance is DodgeballReferee { IsOver: false } referee)
+        {
+            harmlessSteps = Harmless;
+            hitRing.Emit(1);
+            Object.PlaySound(HitSound, 0.9f);
+            foreach (var one in referee.Living)
+                if (one.Chest.Position - Body.Position is var way && way.Length() < Reach)
+                    one.Health.Throw(Repulsion * way.Unit() + new Vector2(0, 4));
+            referee.Hit(player);
+        }
+    }
+
+    /// <summary>Tells by a rush of air that it has just missed somebody.</summary>
+    private void Graze()
+    {
+        var near = Brawl.Here.Living.Exists(fighter => (fighter.Chest.Position - Body.Position).Length() < Near);
+        if (near && !grazes && harmlessSteps <= 0)
+            Object.PlaySound(Whoosh, Math.Min(1, Body.Velocity.Length() / MaxSpeed));
+        grazes = near;
+    }
+
+    private void GiveTo(int team)
+    {
+        (owningTeam, ownedSteps) = (team, Owned);
+        ShowTeam(team < 0 ? null : team);
+    }
+}

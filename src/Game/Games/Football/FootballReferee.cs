@@ -1,0 +1,94 @@
+using Brivo.Arena;
+using Brivo.Fighters;
+using Brivo.Match;
+using Brivo.Sound;
+
+namespace Brivo.Games;
+
+/// <summary>Counts the goals. Each costs the one who conceded it health; then both start anew from their places.</summary>
+public sealed class FootballReferee : Referee
+{
+    private const float Cost = 0.4f;
+
+    /// <summary>Seconds that the ball flies on after a goal, and steps for which all stand at their places then.</summary>
+    private const float Joy = 1;
+
+    private const int Held = 76;
+
+    private static readonly Clip Whistle = new("football whistle", s => s.Saw(0.28f, 2300).Tremble(30, 0.5f).Hold(0.8f).Low(4000).Volume(0.35f));
+
+    private readonly int[] score = new int[2];
+    private readonly List<(Body Body, Vector2 Place, float Turn)> places = [];
+    private int heldSteps;
+    private bool isRestarting;
+
+    public FootballBall Ball { get; private set; } = null!;
+
+    /// <summary>The goal that a team has to hit: −1 left, 1 right.</summary>
+    public static int GoalOf(int team) => team == 0 ? 1 : -1;
+
+    public override IEnumerable<(string Name, double Value)> Figures => [("goals1", score[0]), ("goals2", score[1])];
+
+    public override string LastWord => $"{score[0]} : {score[1]}";
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        if (Record.Arena is Pitch { Gravity: false })
+            World.Physics.Gravity = Vector2.Zero;
+        Later(Begin, 0.4f);
+    }
+
+    protected override void OnStep()
+    {
+        if (Ball == null || IsOver)
+            return;
+        if (heldSteps > 0)
+            Hold();
+        else if (!isRestarting && MathF.Abs(Ball.Object.Position.X) > Pitch.Line + 1)
+            Goal(Ball.Object.Position.X > 0 ? 0 : 1);
+    }
+
+    private void Begin()
+    {
+        Ball = World.Find<FootballBall>()!;
+        FollowCamera.Frame([Ball.Body, .. Living.Select(static fighter => fighter.Chest)]);
+        foreach (var fighter in Living)
+            places.AddRange(fighter.Object.GetAllBelow<Body>().Select(static body => (body, body.Position, body.Rotation)));
+    }
+
+    /// <param name="team">Whose goal it is.</param>
+    private void Goal(int team)
+    {
+        isRestarting = true;
+        score[team]++;
+        World.Find<Scoreboard>()?.Count(team == 0 ? 1 : -1);
+        // Under the scoreboard.
+        Shout.Out(Texts.In("GOAL!", "VÀO!"), team, 60);
+        Spawn(Confetti.Build(TeamColour.Bright[team]), Ball.Object.Position);
+        Later(() => Mark(1 - team), Joy);
+    }
+
+    private void Mark(int conceded)
+    {
+        if (Living.Find(fighter => fighter.Team == conceded) is { } loser)
+            loser.Health.LeaveWith(loser.Health.Amount - Cost, null);
+        if (IsOver)
+            return;
+        heldSteps = 1;
+        SoundEffects.Play(Whistle, 0.8f);
+        Ball.Forget();
+    }
+
+    private void Hold()
+    {
+        var ball = Ball.Body;
+        (ball.Position, ball.Velocity, ball.AngularVelocity) = (Ball.Spot, Vector2.Zero, 0);
+        foreach (var (body, place, turn) in places)
+            if (body.OrNone() != null)
+                (body.Position, body.Rotation, body.Velocity, body.AngularVelocity) = (place, turn, Vector2.Zero, 0);
+        if (++heldSteps < Held)
+            return;
+        (heldSteps, isRestarting) = (0, false);
+    }
+}

@@ -1,0 +1,43 @@
+using System.Globalization;
+using Brivo.Fighters;
+using Brivo.Kit;
+
+namespace Brivo.Games;
+
+/// <summary>The score floats above the player and follows softly.</summary>
+public sealed class FloatingScore : Component
+{
+    private const float Height = 4.2f, Speed = 6;
+
+    private readonly WorldText score = new("") { Height = 1.7f, OutlineWidth = 0.14f, Order = 60 };
+    private Fighter followed = null!;
+
+    public SceneObject Build(Fighter player)
+    {
+        followed = player;
+        return new("Score", at: player.OverHead(Height)) { score, this };
+    }
+
+    public void Show(int points)
+    {
+        score.Text = points.ToString(CultureInfo.InvariantCulture);
+        if (score.OrNone() == null || followed == null)
+            return;
+        Object.LocalScale = new(1.5f);
+        Object.ScaleTo(1, 0.5f).Ease(Ease.OutBack);
+    }
+
+    /// <summary>What was gained just now rises from where it was, and is gone.</summary>
+    public static void Rise(string gain, Vector2 from)
+    {
+        var word = World.Current.Spawn(new SceneObject("Gain", at: from) { new WorldText(gain) { Height = 1.5f, OutlineWidth = 0.16f, Order = 60, Tint = Hue.Amber.Light } });
+        word.MoveTo(from + new Vector2(0, 2.4f), 0.7f).Ease(Ease.OutCubic);
+        word.ScaleTo(0, 0.2f).After(0.8f).Then(() => word.Destroy());
+    }
+
+    protected override void OnStep()
+    {
+        if (followed.IsAlive())
+            Object.Position += (followed.OverHead(Height * HealthBar.Scale) - Object.Position) * Speed * World.Time.Step;
+    }
+}

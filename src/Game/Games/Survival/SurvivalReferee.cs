@@ -1,0 +1,170 @@
+using System.Collections;
+using Brivo.Fighters;
+using Brivo.Kit;
+using Brivo.Match;
+using Brivo.Sound;
+
+namespace Brivo.Games;
+
+/// <summary>Brings the enemies on in waves, with a breath in between, counts those who fall, and ends the run with the first death of a player.</summary>
+public sealed class SurvivalReferee : Referee
+{
+    /// <summary>Seconds before the first wave, between its announcement and the first enemy, from one enemy to the next, and after a wave.</summary>
+    private const float Start = 2, Warning = 1.2f, Pause = 1, Breath = 4;
+
+    /// <summary>Whoever has less health is in need.</summary>
+    public const float Need = 0.35f;
+
+    /// <summary>As many enemies fight together.</summary>
+    private const int Most = 4;
+
+    /// <summary>How far from a player enemies come on, and from where on one is lost and comes on anew.</summary>
+    private const float Away = 20, Lost = 34;
+
+    private static readonly Clip Point = new("survival point", s => s.Sine(0.14f, 660).And.Sine(0.3f, 990).Volume(0.5f));
+    private static readonly Clip Horn = new("wave comes", s => s.Saw(0.9f, 147).Thick(0.3f).Low(900, 500).Rise(0.08f).Hold(0.4f).Room(0.4f).And.Saw(0.9f, 220).Thick(0.3f).Low(900, 500).Rise(0.08f).Hold(0.4f).Volume(0.6f));
+
+    private readonly FloatingScore scoreboard = new();
+    private readonly List<ReturningEnemy> enemies = [];
+    private readonly HealingHeart refreshment = new();
+    private int beaten, bestBefore;
+    private bool helped;
+
+    /// <summary>The run's score.</summary>
+    public int Score { get; private set; }
+
+    /// <summary>More than ever before.</summary>
+    public bool IsRecord => bestBefore > 0 && Score > bestBefore;
+
+    /// <summary>The number of the wave that is on, from 1.</summary>
+    public int WaveNumber { get; private set; }
+
+    /// <summary>Who has ended the run; none where the land did.</summary>
+    public EnemyKind? Killer { get; private set; }
+
+    public override IEnumerable<(string Name, double Value)> Figures => [("score", Score), ("wave", WaveNumber), ("beaten", beaten)];
+
+    private int Fighting => enemies.Count(static unit => unit.Fights);
+
+    private IEnumerable<Fighter> Heroes => Living.Where(static one => one.Team != ReturningEnemy.Team);
+
+    /// <summary>None for players, and for nobody.</summary>
+    public EnemyKind? KindOf(Fighter? enemy) => enemy == null ? null : enemies.Find(unit => unit.Fighter == enemy)?.Kind;
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        (Score, WaveNumber, bestBefore) = (Record.Score, Record.Stage, World.Saves.Get(StoreKey.BestSurvival, 0));
+        World.Spawn(refreshment.Object);
+        World.Spawn(EdgeArrow.Build(Hue.Pink.Face, () => refreshment.Object.Active && !IsOver ? refreshment.Object.Position : null));
+        Later(Begin, 0.1f);
+        Run(Rounds());
+        Repeat(Gather, 1, 1);
+    }
+
+    protected override void FighterFell(Health fighter)
+    {
+        if (IsOver)
+            return;
+        if (fighter.Team != ReturningEnemy.Team)
+        {
+            Killer = KindOf(fighter.Killer);
+            End();
+            return;
+        }
+        beaten++;
+        var worth = enemies.Find(unit => unit.Fighter == fighter.Fighter)!.Fall();
+        Score += worth;
+        scoreboard.Show(Score);
+        FloatingScore.Rise($"+{worth}", fighter.Fighter.OverHead(1.5f));
+        SoundEffects.Play(Point, 0.6f);
+    }
+
+    /// <summary>Nobody wins: there is always another wave.</summary>
+    protected override int Winner() => -1;
+
+    private void Begin()
+    {
+        foreach (var one in Heroes)
+            one.Health.BodyStays = true;
+        FollowCamera.Frame(Heroes.Select(static one => one.Chest));
+        if (Heroes.FirstOrDefault() is not { } hero)
+            return;
+        World.Spawn(scoreboard.Build(hero));
+        scoreboard.Show(Score);
+    }
+
+    private IEnumerator Rounds()
+    {
+        yield return Wait.Seconds(Start);
+        while (!IsOver)
+        {
+            var wave = Games.EnemyWave.Of(++WaveNumber, Heroes.Count(), World.Random);
+            helped = false;
+            Announce(wave);
+            yield return Wait.Seconds(Warning);
+            for (var (come, next) = (0, 0f); !IsOver && (come < wave.Kinds.Count || Fighting > 0); next -= Pause)
+            {
+                if (come < wave.Kinds.Count && (Fighting == 0 || next <= 0 && Fighting < Most))
+                {
+                    Call(wave.Kinds[come++], wave.Skill);
+                    next = wave.Haste;
+                }
+                yield return Wait.Seconds(Pause);
+            }
+            Refresh();
+            yield return Wait.Seconds(Breath);
+        }
+    }
+
+    private void Announce(EnemyWave wave)
+    {
+        Banners.Instance?.Say(SurvivalTexts.Wave(WaveNumber), 92, Color.White, 1.2f, 262);
+        if (wave.News is { } news)
+            Banners.Instance?.Say($"{news.Title}!", 60, news.Colour, 1.4f, 186);
+        SoundEffects.Play(Horn, 0.5f);
+    }
+
+    /// <summary>Somebody of that kind comes, if one is resting the same as before.</summary>
+    private void Call(EnemyKind kind, int skill)
+    {
+        var unit = enemies.Find(one => one.Kind == kind && one.Fighter == null);
+        if (unit == null)
+        {
+            enemies.Add(unit = new ReturningEnemy { Kind = kind });
+            World.Spawn(new SceneObject(kind.English) { unit });
+            World.Spawn(EdgeArrow.Build(kind.Colour, () => unit.Fights && !IsOver ? unit.Fighter!.Chest.Position : null));
+        }
+        unit.Come(Edge(), skill);
+    }
+
+    /// <summary>The ground just outside the picture, on a side with room for it.</summary>
+    private Vector2 Edge()
+    {
+        var hero = World.Random.Pick(Heroes.ToArray()).Chest.Position;
+        var way = World.Random.Chance(0.5f) ? Away : -Away;
+        if (hero.X + way is < Course.Start + 4 or > Course.End - 4)
+            way = -way;
+        var above = new Vector2(hero.X + way, hero.Y + 6);
+        return above with { Y = World.Physics.Ray(above, -Vector2.UnitY, 60, Layer.Mask(Layer.Ground))?.Point.Y ?? 0 };
+    }
+
+    /// <summary>Enemies who have lost the players come on anew, or a wave would never end. Once in a wave, whoever is in need finds a heart.</summary>
+    private void Gather()
+    {
+        if (!helped && Heroes.Any(static hero => hero.Health.Amount < Need))
+        {
+            helped = true;
+            Refresh();
+        }
+        foreach (var unit in enemies)
+            if (!IsOver && unit.Fights && Heroes.All(hero => Vector2.Distance(hero.Chest.Position, unit.Fighter!.Chest.Position) > Lost))
+                unit.Move(Edge());
+    }
+
+    private void Refresh()
+    {
+        if (!IsOver && Heroes.FirstOrDefault() is { } hero)
+            refreshment.Come(hero.Chest.Position);
+    }
+}

@@ -1,0 +1,79 @@
+using Brivo.Fighters;
+using Brivo.Match;
+
+namespace Brivo.Games;
+
+/// <summary>Leads a new player through the first match, step by step. Each waits until the player has done it.</summary>
+public sealed class TutorialReferee : Referee
+{
+    // The steps, in their order.
+    public const int PushRight = 0, PushLeft = 1, Shield = 2, Jump = 3, Fire = 4;
+
+    /// <summary>Seconds for which the stick is to be held, and after which the sword begins to charge for the last step.</summary>
+    private const float Held = 1, Pause = 1;
+
+    /// <summary>Seconds for which the sword charges at the start, so that nearly nothing is left for the last step: whoever does it right at once sees it work.</summary>
+    private const float Charged = 1.8f;
+
+    private float held;
+
+    /// <summary>The step that waits for the player.</summary>
+    public int Lesson { get; private set; }
+
+    /// <summary>From 0 to 1: how long he has held the stick to the side of the step.</summary>
+    public float Share => held / Held;
+
+    /// <summary>The player has done all of it.</summary>
+    public bool Finished { get; private set; }
+
+    /// <summary>A step has been done.</summary>
+    public Signal Passed { get; } = new();
+
+    /// <summary>The person; none once he has died.</summary>
+    public Fighter? Player => Living.Find(static fighter => fighter.Kind == 0);
+
+    /// <summary>The player has done what the step asks for.</summary>
+    public void PassLesson()
+    {
+        if (Finished)
+            return;
+        Finished = Lesson == Fire;
+        Lesson = Math.Min(Lesson + 1, Fire);
+        if (Finished)
+        {
+            World.Preferences.Set(StoreKey.TutorialDone, 1);
+            World.Preferences.Flush();
+        }
+        else if (Lesson == Fire)
+            Later(() => Player?.HoldsFire = false, Pause);
+        Passed.Tell();
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        Later(() => Player?.HoldsFire = true, Charged);
+        var brawl = Brawl.Here;
+        brawl.Shielded.Add(fighter => Pass(fighter, Shield));
+        brawl.Jumped.Add(fighter => Pass(fighter, Jump));
+        brawl.Fired.Add(fighter => Pass(fighter, Fire));
+    }
+
+    protected override void OnStep()
+    {
+        var push = Player?.Direction.X ?? 0;
+        if (push == 0 || Lesson != (push > 0 ? PushRight : PushLeft))
+            return;
+        held += World.Time.Step;
+        if (held <= Held)
+            return;
+        held = 0;
+        PassLesson();
+    }
+
+    private void Pass(Fighter fighter, int step)
+    {
+        if (fighter.Kind == 0 && Lesson == step)
+            PassLesson();
+    }
+}

@@ -1,0 +1,83 @@
+using System.Globalization;
+using Brivo.Profile;
+using Brivo.Services;
+
+namespace Brivo.Match;
+
+/// <summary>Counts how the game is played: an event for each round, two for each visit of the match scene, and two when the program ends. Nothing in them is about the person.</summary>
+public sealed class GameAnalytics(AnalyticsFile file) : Component, IAnalytics
+{
+    private const string None = "-";
+
+    private readonly Dictionary<AnalyticsGameMode, int> unaskedAdverts = Enum.GetValues<AnalyticsGameMode>().ToDictionary(static mode => mode, static _ => 0);
+    private AnalyticsGameMode gameMode = AnalyticsGameMode.OnePlayer;
+    private double matchStart, roundStart;
+    private bool matchRunning, editorOpened, levelSaved;
+
+    private static LocalProfile Own => LocalProfile.Instance;
+
+    private string ModeText => gameMode == AnalyticsGameMode.MiniGames ? $"{gameMode} {AnalyticsNames.MiniGame(Own.GameNumber)}" : gameMode.ToString();
+
+    private string ArenaText => gameMode is AnalyticsGameMode.Survival or AnalyticsGameMode.MiniGames or AnalyticsGameMode.BossFight ? gameMode.ToString() : AnalyticsNames.Map(Own.ArenaNumber);
+
+    /// <summary>Who plays with whom.</summary>
+    private string PlayerMixText => $"{ModeText} {Own.People} people {Own.SlotKinds.Count(static kind => kind > 0)} bots";
+
+    public void SetGameMode(AnalyticsGameMode mode) => gameMode = mode;
+
+    public void MenuOpened(int level) => file.Log("level", ("level", level.ToString(CultureInfo.InvariantCulture)));
+
+    public void RoundStarted()
+    {
+        roundStart = World.Time.Real;
+        if (!matchRunning)
+            (matchRunning, matchStart) = (true, World.Time.Real);
+    }
+
+    public void RoundEnded(bool humanPresent, bool humanWon) => file.Log("round",
+        ("mode", ModeText), ("players", PlayerMixText), ("map", ArenaText), ("seconds", Since(roundStart)), ("person", $"{humanPresent}"), ("won", $"{humanWon}"),
+        ("player1", Kind(0)), ("player2", Kind(1)), ("player3", Kind(2)), ("player4", Kind(3)));
+
+    public void MatchEnded()
+    {
+        if (!matchRunning)
+            return;
+        matchRunning = false;
+        file.Log("match", [("mode", ModeText), ("players", PlayerMixText), ("map", ArenaText), ("seconds", Since(matchStart)), .. Enumerable.Range(0, 4).SelectMany(Player)]);
+        file.Log("settings",
+            ("mode", ModeText), ("players", PlayerMixText), ("healthBar", $"{Own.BlowsHurt}"), ("gravity", $"{Own.HasGravity}"), ("damage", Text(Own.DamageFactor)), ("damageOff", $"{!Own.FallsOnlyHurt}"),
+            ("jumpTime", Text(Own.JumpTime)), ("jumpForce", Text(Own.JumpForce)), ("energyShield", $"{Own.HasEnergyShield}"), ("bulletsMeetWalls", $"{Own.ShotsMeetWalls}"),
+            ("music", Text(Own.MusicVolume)), ("effects", Text(Own.EffectVolume)), ("hand", Own.LeftHanded ? "left" : "right"), ("sameWeapon", $"{Own.SameWeapon}"),
+            ("teams", gameMode == AnalyticsGameMode.ThreeFourPlayers ? string.Join('+', Own.Teams.Select(static team => team + 1)) : None));
+    }
+
+    public void UnaskedAdvertShown() => unaskedAdverts[gameMode]++;
+
+    public void EditorOpened() => editorOpened = true;
+
+    public void LevelSaved() => levelSaved = true;
+
+    /// <summary>The program ends.</summary>
+    protected override void OnDestroy()
+    {
+        file.Log("session", ("editor", $"{editorOpened}"), ("levelSaved", $"{levelSaved}"));
+        file.Log("adverts", [.. unaskedAdverts.Select(static count => (count.Key.ToString(), (object)count.Value))]);
+        MatchEnded();
+    }
+
+    private static IEnumerable<(string, object)> Player(int slot)
+    {
+        var (name, there) = ($"player{slot + 1}", Own.IsPresent(slot));
+        yield return ($"{name}.kind", Kind(slot));
+        yield return ($"{name}.weapon", there ? AnalyticsNames.Weapon(Own.Weapons[slot]) : None);
+        yield return ($"{name}.skin", there ? AnalyticsNames.Skin(Own.Looks[slot]) : None);
+        yield return ($"{name}.colours", there ? Own.Colours[slot] : None);
+        yield return ($"{name}.outline", there ? $"{Own.Outlines[slot] != 0}" : None);
+    }
+
+    private static string Kind(int slot) => AnalyticsNames.Player(Own.SlotKinds[slot]);
+
+    private static string Text(float number) => number.ToString(CultureInfo.InvariantCulture);
+
+    private int Since(double start) => (int)(World.Time.Real - start);
+}

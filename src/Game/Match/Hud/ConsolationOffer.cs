@@ -1,0 +1,69 @@
+using Brivo.Kit;
+using Brivo.Profile;
+using Brivo.Services;
+using Brivo.Sound;
+using Brivo.Weapons;
+
+namespace Brivo.Match;
+
+/// <summary>Whoever goes on losing is offered a weapon that he hasn't got yet. With it in his hand he begins the next round.</summary>
+public sealed class ConsolationOffer
+{
+    /// <summary>It comes after so many lost rounds, and again after as many.</summary>
+    private const int Patience = 2;
+
+    private readonly MatchButtons buttons;
+    private readonly Weapon? offered;
+
+    /// <summary>Counts a decided round, and finds a weapon if it is time for one.</summary>
+    public ConsolationOffer(MatchButtons buttons, MatchResult result)
+    {
+        this.buttons = buttons;
+        if (CountRound(result) && Weapon.All.Where(IsWithinReach).ToArray() is { Length: > 0 } open)
+            offered = World.Current.EffectRandom.Pick(open);
+    }
+
+    /// <summary>There is an offer after this round.</summary>
+    public bool IsDue => offered != null;
+
+    private static LocalProfile Own => LocalProfile.Instance;
+
+    public void Open(SceneObject over)
+    {
+        if (offered is not { } weapon)
+            return;
+        var (offer, owned, index, price) = (new Offer(Texts.NewWeapon), Own.Unlocks.Weapons, weapon.Number - 1, Price.OfWeapon(weapon.Number));
+        over.Add(offer.Object);
+        offer.Show(weapon.Picture, weapon.Title, price, weapon.Number, () =>
+        {
+            owned.Put(index, true);
+            HandOver(weapon);
+        }, () =>
+        {
+            if (buttons.Charge(price.Coins, owned, index))
+                HandOver(weapon);
+        });
+    }
+
+    /// <returns>It is time for an offer.</returns>
+    private static bool CountRound(MatchResult result)
+    {
+        var mode = result.Record.Mode;
+        if (!result.Gains.HumanPresent || mode == Modes.MiniGame)
+            return false;
+        Own.LostRounds = result.Gains.HumanWon ? 0 : Own.LostRounds + 1;
+        return Own.LostRounds > 0 && Own.LostRounds % Patience == 0 && mode != Modes.Battle && !Own.Comforted;
+    }
+
+    private static bool IsWithinReach(Weapon weapon) =>
+        !Own.Unlocks.Weapons[weapon.Number - 1] && Price.OfWeapon(weapon.Number) is var price && price.Level <= Own.Level
+        && (GameServices.Instance.Adverts.Available || price.Coins <= Own.Coins);
+
+    private void HandOver(Weapon weapon)
+    {
+        Own.Comforted = true;
+        buttons.Arm(weapon);
+        Banners.Note(Texts.Gained(weapon.Title), 56, Hue.Amber.Light);
+        SoundEffects.Play(CommonSounds.LevelUp, 0.7f);
+    }
+}

@@ -1,0 +1,168 @@
+using Brivo.Arena;
+using Brivo.Kit;
+using Brivo.Profile;
+using Brivo.Services;
+using Brivo.Sound;
+using Brivo.Weapons;
+
+namespace Brivo.Match;
+
+/// <summary>The buttons of a running match: pause, go on, fight again, leave.</summary>
+public sealed class MatchButtons : Component
+{
+    /// <summary>The scene after the match; this room doesn't know what is in it.</summary>
+    private const int MenuNumber = 1;
+
+    private const float FadeTime = 0.3f;
+
+    private bool leaving, advertDue;
+
+    /// <summary>What the first person takes along into the next round instead of his weapon.</summary>
+    private Weapon? newWeapon;
+
+    /// <summary>How fast time runs when nobody pauses: the last blow slows it down.</summary>
+    private float pace = 1;
+
+    /// <summary>Covers everything while scenes change.</summary>
+    public required Group Cover { get; init; }
+
+    public required PopUp PausePanel { get; init; }
+
+    /// <summary>The pause button.</summary>
+    public SceneObject PauseButton { get; set; } = null!;
+
+    public bool Paused { get; private set; }
+
+    /// <summary>There is a menu to go back to.</summary>
+    public static bool HasMenu => World.Current.Scenes.Has(MenuNumber);
+
+    /// <summary>The match as it stands: with this round counted, once it is decided.</summary>
+    public static MatchRecord CurrentMatch => Referee.Instance!.Result?.Record ?? Referee.Instance.Record;
+
+    private static LocalProfile Own => LocalProfile.Instance;
+
+    protected override void OnStart()
+    {
+        Own.ApplyVolumes();
+        var match = Referee.Instance!.Record;
+        MusicPlayer.Instance?.Begin(MatchOpening.Instance!.Arena.Music ?? match.Game.Music(match));
+        PausePanel.Closed.Add(GoOn);
+        advertDue = GameServices.Instance.Adverts.IsDue(match.Mode == Modes.MiniGame, match.Mode == Modes.Survival);
+        GameServices.Instance.Analytics.RoundStarted();
+        Fade(0);
+    }
+
+    protected override void OnFrame()
+    {
+        // Whoever is called away finds the match as it was.
+        if (!World.Input.Near && PauseButton.Active)
+            Pause();
+    }
+
+    public void Pause()
+    {
+        if (Paused || leaving)
+            return;
+        Paused = true;
+        (pace, World.Time.Scale) = (World.Time.Scale, 0);
+        World.Sounds.Muted = true;
+        PausePanel.Show();
+    }
+
+    public void Resume() => PausePanel.Hide();
+
+    private void GoOn()
+    {
+        if (!Paused)
+            return;
+        Paused = false;
+        World.Time.Scale = pace;
+        World.Sounds.Muted = false;
+    }
+
+    /// <summary>The fight is over, and the ways on are shown: no more pauses, and the keys belong to the page.</summary>
+    public void OfferWays()
+    {
+        PauseButton.Active = false;
+        Object.Need<Page>().Walked = true;
+    }
+
+    /// <summary>Back to the menu. Whoever leaves a running match gives it up.</summary>
+    public void GoHome()
+    {
+        if (Referee.Instance is { Result: null })
+            CurrentMatch.Game.GiveUp(CurrentMatch, Own);
+        GameServices.Instance.Analytics.MatchEnded();
+        Leave(() => World.Scenes.Load(MenuNumber));
+    }
+
+    /// <summary>Back to the menu, and through one of its doors.</summary>
+    public void Visit(Door door)
+    {
+        Own.Invitation = door.Mode;
+        GoHome();
+    }
+
+    /// <summary>Another round in a fresh scene.</summary>
+    /// <param name="arena">Where; none: where the players wanted it before.</param>
+    public void Replay(ArenaPlan? arena = null)
+    {
+        if (leaving)
+            return;
+        var next = CurrentMatch.Game.Again(CurrentMatch, Own);
+        if (arena != null)
+            (Own.ArenaNumber, next) = (arena.Number, next with { Arena = arena });
+        Replay(next);
+    }
+
+    /// <summary>Another round, as the game wants it.</summary>
+    public void Replay(MatchRecord next) => Leave(() =>
+    {
+        next = next with { Seed = World.Random.Seed(), LineUp = newWeapon is { } weapon ? next.WithWeapon(weapon.Number) : next.LineUp };
+        if (advertDue)
+            GameServices.Instance.Adverts.ShowUnasked(() => MatchScene.Open(next));
+        else
+            MatchScene.Open(next);
+    });
+
+    /// <summary>Gives the running match up and begins it anew.</summary>
+    public void Restart()
+    {
+        CurrentMatch.Game.GiveUp(CurrentMatch, Own);
+        Replay();
+    }
+
+    /// <summary>The first person has a new weapon, and chooses it.</summary>
+    public void Arm(Weapon weapon)
+    {
+        newWeapon = weapon;
+        Own.Weapons[CurrentMatch.LineUp.TakeWhile(static entrant => entrant?.Kind != 0).Count()] = weapon.Number;
+        Own.SaveChoices();
+    }
+
+    /// <summary>Takes the price of another try, or of a thing, or says why it can't.</summary>
+    /// <returns>It is paid.</returns>
+    public bool Charge(int price, Flags? owned = null, int index = 0)
+    {
+        // A second press must not pay again.
+        if (leaving)
+            return false;
+        var refusal = Own.Coins < price ? Texts.TooFewCoins(price - Own.Coins) : Own.Pay(price, owned, index) ? null : Texts.NotBought;
+        if (refusal != null)
+            Banners.Note(refusal);
+        SoundEffects.Play(refusal == null ? CommonSounds.Coin : CommonSounds.Wrong, 0.5f);
+        return refusal == null;
+    }
+
+    private void Leave(Action open)
+    {
+        if (leaving)
+            return;
+        leaving = true;
+        // A second press must neither pay again nor choose another way.
+        (Cover.Solid, Cover.Modal) = (true, true);
+        Fade(1).Then(open);
+    }
+
+    private Tween Fade(float to) => World.Tweens.Value(Cover, "alpha", () => Cover.Alpha, to, FadeTime, alpha => Cover.Alpha = alpha).InRealTime();
+}

@@ -1,0 +1,114 @@
+using Brivo.Fighters;
+
+namespace Brivo.Match;
+
+/// <summary>Keeps the living fighters of a match in the picture.</summary>
+public sealed class MatchCamera : Component
+{
+    private enum View { None, HumanAndBot, Pair, Group }
+
+    private const float NormalSize = 11.69f;
+
+    /// <summary>At this distance two fighters get the normal size.</summary>
+    private const float NormalDistance = 16.9f;
+
+    /// <summary>Fighters stand this far below the middle, so that the ground doesn't fill the picture; a group needs the room above it, too.</summary>
+    private const float Lift = 3, GroupLift = 1;
+
+    /// <summary>Room between an opponent of normal size and the picture's edge.</summary>
+    private const float Margin = 3;
+
+    /// <summary>How fast the size follows: at once where somebody would be lost, calmly where there is only more room.</summary>
+    private const float Widens = 8, Narrows = 2;
+
+    /// <summary>Room around a group.</summary>
+    private const float GroupRoomX = 12, GroupRoomY = 11;
+
+    private View view;
+
+    /// <summary>The fighters that it follows, where it follows one or two; the first is the person among them.</summary>
+    public Fighter? First { get; private set; }
+
+    public Fighter? Second { get; private set; }
+
+    /// <summary>The picture's height against its width.</summary>
+    private float HeightToWidth => World.Input.Screen.Y / World.Input.Screen.X;
+
+    private Camera Lens => Object.Need<Camera>();
+
+    protected override void OnCreate() => Brawl.Here.Fell.Add(_ => ChooseView());
+
+    protected override void OnStart()
+    {
+        Lens.Size = NormalSize;
+        Later(ChooseView, 0.05f);
+    }
+
+    /// <summary>Chooses the view by who lives.</summary>
+    private void ChooseView()
+    {
+        var living = Brawl.Here.Living;
+        view = living.Count switch
+        {
+            < 2 => View.None,
+            2 => living[0].Kind == 0 ^ living[1].Kind == 0 ? View.HumanAndBot : View.Pair,
+            _ => View.Group,
+        };
+        if (living.Count == 0)
+            return;
+        var second = living[Math.Min(1, living.Count - 1)];
+        (First, Second) = view == View.HumanAndBot && second.Kind == 0 ? (second, living[0]) : (living[0], second);
+    }
+
+    protected override void OnFrame()
+    {
+        switch (view)
+        {
+            case View.HumanAndBot:
+                Follow((5 * Place(First!) + Place(Second!)) / 6 + new Vector2(0, Lift), NormalSize + (Distance() - NormalDistance) / 5);
+                break;
+            case View.Pair:
+                Follow((Place(First!) + Place(Second!)) / 2 + new Vector2(0, Lift), NormalSize + (Distance() - NormalDistance) / 4);
+                break;
+            case View.Group when Brawl.Here.Living is { Count: > 0 } living:
+                var (low, high) = Around(living);
+                var room = high - low + new Vector2(GroupRoomX, GroupRoomY);
+                Follow((low + high) / 2 + new Vector2(0, GroupLift), Math.Max(room.Y, room.X * HeightToWidth) / 2);
+                break;
+        }
+    }
+
+    /// <summary>Glides to a place and a size, so that a change of view is no cut.</summary>
+    private void Follow(Vector2 focus, float size)
+    {
+        if (view is View.HumanAndBot or View.Pair)
+            size = Math.Max(size, Needed(focus, Second!));
+        else if (view == View.Group)
+            foreach (var fighter in Brawl.Here.Living)
+                size = Math.Max(size, Needed(Object.Position, fighter));
+        Object.Position += (focus - Object.Position) * (3 * World.Time.Delta);
+        Lens.Size += (size - Lens.Size) * Math.Min(1, (size > Lens.Size ? Widens : Narrows) * World.Time.Delta);
+    }
+
+    /// <summary>The size that shows a fighter in a picture around a place.</summary>
+    private float Needed(Vector2 focus, Fighter fighter)
+    {
+        var (far, margin) = (Place(fighter) - focus, Margin * fighter.Object.Scale.Y);
+        return Math.Max(Math.Abs(far.Y) + margin, (Math.Abs(far.X) + margin) * HeightToWidth);
+    }
+
+    private float Distance() => Vector2.Distance(Place(First!), Place(Second!));
+
+    private static Vector2 Place(Fighter fighter) => fighter.Belly.Position;
+
+    private static (Vector2 Low, Vector2 High) Around(List<Fighter> fighters)
+    {
+        var (low, high) = (fighters[0].Chest.Position, fighters[0].Chest.Position);
+        foreach (var fighter in fighters)
+        {
+            low = Vector2.Min(low, fighter.Chest.Position);
+            high = Vector2.Max(high, fighter.Chest.Position);
+        }
+        return (low, high);
+    }
+}

@@ -1,0 +1,87 @@
+using Brivo.Arena;
+using Brivo.Fighters;
+
+namespace Brivo.Match;
+
+/// <summary>Sets a match up: brings the arena in and lets the fighters go when it stands.</summary>
+public sealed class MatchOpening : Component
+{
+    /// <summary>Steps until the fighters stand on their own feet, at the earliest, and until they hear their players.</summary>
+    private int stepsToStand = 6, stepsToGo = 40;
+    private bool stands;
+
+    /// <summary>That of the running match.</summary>
+    public static MatchOpening? Instance => World.Current.Shared<MatchOpening>();
+
+    /// <summary>The fighter of each slot; none where the slot is empty.</summary>
+    public required SceneObject?[] Players { get; init; }
+
+    /// <summary>The arena of this match.</summary>
+    public required ArenaPlan Arena { get; set; }
+
+    public required Backdrop Sky { get; init; }
+
+    public bool IsArenaReady { get; private set; }
+
+    private IEnumerable<Fighter> Present => Players.Where(static player => player.IsAlive()).Select(static player => player!.Need<Fighter>());
+
+    protected override void OnCreate() => World.Share(this);
+
+    protected override void OnStart()
+    {
+        if (!Brawl.Here.Rules.HasGravity)
+            World.Physics.Gravity = Vector2.Zero;
+        foreach (var fighter in Present)
+        {
+            fighter.TakeStick(this);
+            foreach (var part in fighter.Object.GetAllBelow<Body>())
+                part.Hold(this, Holds.All);
+        }
+        LoadArena();
+    }
+
+    protected override void OnStep()
+    {
+        (stepsToStand, stepsToGo) = (stepsToStand - 1, stepsToGo - 1);
+        if (!stands && stepsToStand <= 0 && IsArenaReady)
+            Stand();
+        if (!stands || stepsToGo > 0)
+            return;
+        foreach (var fighter in Present)
+            fighter.Controls.GiveBack(this);
+        Enabled = false;
+    }
+
+    private void LoadArena()
+    {
+        Sky.Show(Arena.Number);
+        World.Assets.Load(Arena.Name, Arena.Build, OnArenaLoaded);
+    }
+
+    /// <summary>Lets the fighters go: they stand, and point their weapons at each other.</summary>
+    private void Stand()
+    {
+        stands = true;
+        var middle = Present.Average(static fighter => fighter.Chest.Position.X);
+        foreach (var fighter in Present)
+        {
+            foreach (var part in fighter.Object.GetAllBelow<Body>())
+                part.Release(this);
+            fighter.Nudge(Fighter.OnGuard(middle - fighter.Chest.Position.X));
+        }
+    }
+
+    private void OnArenaLoaded(SceneObject? arena)
+    {
+        if (arena != null)
+            Spawn(arena, arena.Position);
+        else if (Arena.Number != Arenas.Safe)
+        {
+            Banners.Note(Texts.NoArena);
+            Arena = Arenas.Find(Arenas.Safe)!;
+            LoadArena();
+            return;
+        }
+        IsArenaReady = true;
+    }
+}

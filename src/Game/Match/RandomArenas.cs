@@ -1,0 +1,30 @@
+using Brivo.Arena;
+using Brivo.Profile;
+
+namespace Brivo.Match;
+
+/// <summary>Which arenas a match may get.</summary>
+public static class RandomArenas
+{
+    /// <summary>What a random choice draws from.</summary>
+    public static IReadOnlyList<ArenaPlan> Of(LocalProfile own)
+    {
+        // Where only a fall decides, there must be somewhere to fall.
+        var open = Arenas.All.Where(arena => own.BlowsHurt || !arena.Closed).ToList();
+        var drawn = open.Where(arena => own.Unlocks.InDraw(arena.Number)).ToList();
+        return drawn.Count > 0 ? drawn : open.Count > 0 ? open : Arenas.All;
+    }
+
+    /// <summary>Two arenas to go on with, different from the last one and from each other where there are as many.</summary>
+    public static IReadOnlyList<ArenaPlan> Next(ArenaPlan last, Random random)
+    {
+        var others = Arenas.All.Where(arena => arena != last).ToList();
+        var next = new List<ArenaPlan>();
+        while (next.Count < 2 && others.Count > 0)
+        {
+            next.Add(random.Pick(others));
+            others.Remove(next[^1]);
+        }
+        return next;
+    }
+}

@@ -1,0 +1,113 @@
+using Brivo.Fighters;
+using Brivo.Profile;
+using Brivo.Services;
+using Brivo.Sound;
+
+namespace Brivo.Match;
+
+/// <summary>Watches over the living fighters of a match, and decides when it is over and who has won.</summary>
+/// <remarks>Here the last team that lives wins; a game that ends otherwise derives its own.</remarks>
+public class Referee : Component
+{
+    /// <summary>A match that was over sooner pays nothing.</summary>
+    private const float LeastPaidTime = 2.5f;
+
+    /// <summary>Whoever dies this soon after the last opponent makes it a draw.</summary>
+    private const float DrawTime = 0.04f;
+
+    private Brawl brawl = null!;
+    private double began;
+
+    /// <summary>That of the running match; none outside one.</summary>
+    public static Referee? Instance => World.Current.Shared<Referee>();
+
+    public required MatchRecord Record { get; init; }
+
+    /// <summary>The living, in the order in which they joined.</summary>
+    public List<Fighter> Living => brawl.Living;
+
+    /// <summary>The team that leads, or has won; −1 for nobody.</summary>
+    public int WinningTeam { get; protected set; } = -1;
+
+    /// <summary>Only one team is left.</summary>
+    public bool IsOver { get; protected set; }
+
+    /// <summary>How the match has ended, once it is decided for good.</summary>
+    public MatchResult? Result { get; private set; }
+
+    /// <summary>The match is decided for good, and has been counted and paid.</summary>
+    public Signal Decided { get; } = new();
+
+    /// <summary>What else there is to tell of how it went, such as goals or a distance.</summary>
+    public virtual IEnumerable<(string Name, double Value)> Figures => [];
+
+    /// <summary>The word with which it ends.</summary>
+    public virtual string LastWord => Texts.KnockedOut;
+
+    protected float Seconds => (float)(World.Time.Now - began);
+
+    private static WinnerCamera? WinnerCamera => World.Current.Stage.Camera?.Object.Get<WinnerCamera>();
+
+    protected override void OnCreate()
+    {
+        World.Share(this);
+        brawl = Brawl.Here;
+        brawl.Fell.Add(FighterFell);
+    }
+
+    protected override void OnStart() => began = World.Time.Now;
+
+    /// <summary>A fighter has died, and is no longer among the living.</summary>
+    protected virtual void FighterFell(Health fighter)
+    {
+        if (IsOver || Living.Count == 0)
+            return;
+        WinningTeam = Living[0].Team;
+        if (Living.TrueForAll(one => one.Team == WinningTeam))
+            End();
+        else
+            SoundEffects.Play(CommonSounds.Knockout);
+    }
+
+    /// <summary>The match is over; a moment later it is decided for good.</summary>
+    protected void End()
+    {
+        IsOver = true;
+        if (!brawl.Object.Elsewhere)
+            Later(() => Decide(Winner()), DrawTime);
+        WinnerCamera?.Dwell();
+    }
+
+    /// <summary>Who has won, now that it is decided for good; −1 for nobody.</summary>
+    protected virtual int Winner() => Living.Count == 0 ? -1 : WinningTeam;
+
+    /// <summary>Ends the match for good. Where the fight is run elsewhere, that is told from there.</summary>
+    public void Decide(int winner)
+    {
+        (IsOver, WinningTeam) = (true, winner);
+        SoundEffects.Play(CommonSounds.Knockout);
+        Celebrate();
+        brawl.Decided = true;
+        var gains = Payment.Of(Record, WinningTeam, World.Random);
+        var result = new MatchResult(Record.WonBy(WinningTeam), WinningTeam, Seconds, Seconds < LeastPaidTime ? gains with { Experience = 0, Coins = 0 } : gains);
+        Result = result with { Gains = Record.Game.Settle(result, LocalProfile.Instance) };
+        GameServices.Instance.Analytics.RoundEnded(gains.HumanPresent, gains.HumanWon);
+        Decided.Tell();
+    }
+
+    /// <summary>Whoever still stands is glad, and a winner is seen from near.</summary>
+    private void Celebrate()
+    {
+        if (Living.Find(fighter => fighter.Team == WinningTeam) is { } winner)
+            WinnerCamera?.Show(winner.Belly.Object);
+        else
+            WinnerCamera?.Skip();
+        foreach (var fighter in Living)
+        {
+            fighter.Push(Vector2.Zero);
+            fighter.TakeStick(this);
+            fighter.Controls.Take(this, fighter);
+            fighter.Object.Add(new Celebration());
+        }
+    }
+}

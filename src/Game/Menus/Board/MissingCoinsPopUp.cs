@@ -1,0 +1,46 @@
+using Brivo.Kit;
+using Brivo.Profile;
+using Brivo.Services;
+using static Brivo.Kit.Widgets;
+
+namespace Brivo.Menus;
+
+/// <summary>Says how many coins are missing, and offers some for an advert.</summary>
+public sealed class MissingCoinsPopUp : Component
+{
+    private readonly Menu menu;
+    private readonly PopUp panel;
+    private readonly Label missing = new("", Words(28));
+    private readonly SceneObject advert;
+
+    public MissingCoinsPopUp(Menu menu)
+    {
+        this.menu = menu;
+        _ = new SceneObject("Missing coins")
+        {
+            this,
+            PopUp(Hue.Amber, Texts.Coins, 560, 300,
+                new SceneObject("Missing") { Place.Fixed(Anchor.Middle, 0, 36, 480, 50), missing },
+                Button(Hue.Green, $"+{Reward.Coins}", "icon-film", WatchAdvert).Sized(240, 90).At(Anchor.Bottom, 0, 34).As(out advert)).As(out panel),
+        };
+    }
+
+    private TimedReward Reward => menu.Rewards[^1];
+
+    private static Adverts Adverts => GameServices.Instance.Adverts;
+
+    public void Show(int coins)
+    {
+        missing.Text = Texts.TooFewCoins(coins);
+        advert.Active = Adverts.Available && Reward.Left > 0;
+        panel.Show();
+    }
+
+    public void Hide() => panel.Hide();
+
+    private void WatchAdvert()
+    {
+        Hide();
+        Adverts.ShowForReward(() => Reward.Collect());
+    }
+}

@@ -1,0 +1,213 @@
+using Brivo.Arena;
+using Brivo.Kit;
+using Brivo.Match;
+using Brivo.Profile;
+using Brivo.Services;
+using Brivo.Sound;
+using Brivo.Weapons;
+
+namespace Brivo.Menus;
+
+/// <summary>Runs the menu: opens its pages, one at a time, and leaves for the match.</summary>
+public sealed class Menu : Component
+{
+    /// <summary>Seconds for which a page turns. No other opens meanwhile.</summary>
+    private const float Turning = 0.5f;
+
+    /// <summary>Seconds until the way to the map editor is dark.</summary>
+    private const float Leaving = 0.3f;
+
+    private readonly Notice notice = new();
+    private readonly StorageGuard storage;
+    private Component openPage;
+
+    public Menu()
+    {
+        storage = new(this);
+        Sound = new(this);
+        SetUp = new(this);
+        EquipmentBoard = new(this);
+        MissingCoins = new(this);
+        Shop = new(this);
+        openPage = Home = new(this);
+        _ = new SceneObject("Menu")
+        {
+            this, new Page(), PopUpQueue, storage,
+            Home.Object,
+            SetUp.Object.Hidden(),
+            Shop.Object.Hidden(),
+            SetUp.ArenaChooser.Board.Object,
+            SetUp.Rules.Object,
+            EquipmentBoard.Object,
+            MissingCoins.Object,
+            // Their questions come in this order.
+            Settings.Object,
+            new TutorialOffer().Object,
+            Sound.Object,
+            new UpdatePopUp().Object,
+            new Announcement().Object,
+            notice.Object.At(Anchor.Bottom, 0, 8),
+            Curtain.Object,
+        };
+    }
+
+    /// <summary>That of the open menu.</summary>
+    public static Menu? Instance => World.Current.Shared<Menu>();
+
+    /// <summary>It follows the splash, and not a match.</summary>
+    public bool IsFirst => World.Scenes.Before?.Number == SplashPage.Number;
+
+    public PopUpQueue PopUpQueue { get; } = new();
+
+    public HomeScenery Scenery { get; } = new();
+
+    public HomePage Home { get; }
+
+    public SetUpPage SetUp { get; }
+
+    public EquipmentBoard EquipmentBoard { get; }
+
+    public ShopPage Shop { get; }
+
+    public MissingCoinsPopUp MissingCoins { get; }
+
+    public SettingsPanel Settings { get; } = new();
+
+    public SoundPanel Sound { get; }
+
+    public Unlockables Unlocks => Own.Unlocks;
+
+    public DailyPrizes Prizes => field ??= new(Own);
+
+    /// <summary>Coins for adverts; the last pays several times in a row.</summary>
+    public IReadOnlyList<TimedReward> Rewards => field ??= TimedReward.All(Own);
+
+    public Curtain Curtain { get; } = new();
+
+    /// <summary>A page turns.</summary>
+    public bool IsTurning { get; private set; }
+
+    private static LocalProfile Own => LocalProfile.Instance;
+
+    /// <summary>Begins to turn to another page.</summary>
+    /// <returns>False while one turns already.</returns>
+    public bool BeginTurn(Clip sound)
+    {
+        if (IsTurning)
+            return false;
+        IsTurning = true;
+        Later(() => IsTurning = false, Turning);
+        Play(sound);
+        return true;
+    }
+
+    /// <summary>Puts a page in place of the one that is open.</summary>
+    /// <param name="first">What enter presses there.</param>
+    public void Turn(Component to, Control first)
+    {
+        to.Object.Active = true;
+        World.Pages.BeginAt(first);
+        openPage.Object.Active = false;
+        openPage = to;
+    }
+
+    /// <summary>Back to the first page.</summary>
+    public void GoHome()
+    {
+        if (!BeginTurn(MenuSounds.Back))
+            return;
+        (Scenery.Cast, Scenery.Next) = ([0], null);
+        Turn(Home, Home.First);
+    }
+
+    /// <summary>To the drawing board for arenas.</summary>
+    public void OpenMapEditor()
+    {
+        if (!BeginTurn(MenuSounds.Open))
+            return;
+        Curtain.Spread(Home.Object, Leaving);
+        Later(() => World.Scenes.Load("editor"), Leaving);
+    }
+
+    /// <summary>Opens a page outside, or says that nothing here can.</summary>
+    public void Browse(Uri page)
+    {
+        Play(MenuSounds.Open);
+        if (!GameServices.Instance.OpenPage(page))
+            Refuse(Texts.NoBrowser(page));
+    }
+
+    public void Say(string text) => notice.Say(text);
+
+    /// <summary>Says why something can't be done.</summary>
+    public void Refuse(string why)
+    {
+        Play(CommonSounds.Wrong, 0.6f);
+        Say(why);
+    }
+
+    /// <summary>Buys what the player hasn't got yet, or says why he can't.</summary>
+    /// <returns>It is his.</returns>
+    public bool Acquire(Flags owned, int index, Price price)
+    {
+        if (owned[index])
+            return true;
+        if (Own.Level < price.Level)
+            Refuse(Texts.OpensAt(Texts.ThisOne, price.Level));
+        else if (Own.Coins < price.Coins)
+            MissingCoins.Show(price.Coins - Own.Coins);
+        else if (Own.Pay(price.Coins, owned, index))
+            Play(CommonSounds.Coin, 0.5f);
+        else
+        {
+            storage.HasTold = true;
+            Refuse(Texts.NotBought);
+        }
+        return owned[index];
+    }
+
+    public void Play(Clip sound, float volume = 0.7f) => SoundEffects.Play(sound, volume);
+
+    protected override void OnCreate()
+    {
+        World.Share(this);
+        GameServices.Instance.Adverts.Failed.Add(RegretAdvert);
+        ClearLeftovers();
+    }
+
+    protected override void OnStart()
+    {
+        Own.PressStart = SetUp.Start.Go;
+        World.Pages.BeginAt(Home.First);
+        GameServices.Instance.Analytics.MenuOpened(Own.Level);
+        if (Own.Invitation is { } mode && Door.All.FirstOrDefault(door => door.Mode == mode) is { } door)
+            SetUp.Open(door);
+        Own.Invitation = null;
+        // The splash has the same hills.
+        Curtain.Clear(IsFirst ? 0 : 0.3f);
+    }
+
+    protected override void OnDestroy()
+    {
+        Own.PressStart = null;
+        GameServices.Instance.Adverts.Failed.Remove(RegretAdvert);
+        Own.SaveChoices();
+    }
+
+    private void RegretAdvert() => Refuse(Texts.NoAdvert);
+
+    /// <summary>Clears away what the last match has left behind, and what was chosen but isn't in the game.</summary>
+    private static void ClearLeftovers()
+    {
+        (Own.MayRetryBoss, Own.LostRounds, Own.Comforted) = (true, 0, false);
+        Own.Level = PlayerLevel.Of(Own.Experience);
+        Own.Mode = Math.Max(Own.Mode, 1);
+        if (!Own.Unlocks.Backgrounds[Own.Background])
+            Own.Background = 0;
+        if (Own.ArenaNumber != ArenaChooser.RandomArena && Arenas.Find(Own.ArenaNumber) == null)
+            Own.ArenaNumber = Arenas.Safe;
+        for (var slot = 0; slot < 4; slot++)
+            if (Weapon.Find(Own.Weapons[slot]) == null)
+                Own.Weapons[slot] = 0;
+    }
+}

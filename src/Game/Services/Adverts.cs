@@ -1,0 +1,112 @@
+namespace Brivo.Services;
+
+/// <summary>Decides whether and when adverts are shown, and sees to it that the play goes on afterwards, whatever becomes of them.</summary>
+public sealed class Adverts : Component
+{
+    /// <summary>Machines with less memory are spared, in bytes.</summary>
+    private const long LeastMemory = 2010L << 20;
+
+    /// <summary>Seconds from one try to load to the next double until this often.</summary>
+    private const int Doublings = 6;
+
+    /// <summary>Unasked adverts come with every so many matches, and so many mini-games.</summary>
+    private const int MatchInterval = 5, MiniGameInterval = 4;
+
+    private int failedLoads;
+    private bool started, ready, isShowing;
+    private double lastUnasked;
+
+    /// <summary>None shows no adverts at all.</summary>
+    public IAdvertProvider? Provider { get; set; }
+
+    public ServiceSettings Settings { get; set; } = null!;
+
+    /// <summary>An advert can be watched now. Without it nothing offers one.</summary>
+    public bool Available => ready && !isShowing;
+
+    /// <summary>An advert that the player asked for can't be shown. Whoever has the page tells him.</summary>
+    public Signal Failed { get; } = new();
+
+    /// <summary>Lets the provider begin, unless the machine is too small or the player hasn't agreed.</summary>
+    /// <param name="agreed">Or the law doesn't ask.</param>
+    public void Start(bool agreed)
+    {
+        if (started || !Settings.Adverts || Provider == null || Provider.TellsOthers && !agreed || GC.GetGCMemoryInfo().TotalAvailableMemoryBytes <= LeastMemory)
+            return;
+        started = true;
+        Load();
+    }
+
+    /// <summary>Shows an advert that the player asked for.</summary>
+    /// <param name="paid">Called once, if he has watched it to its end.</param>
+    /// <param name="weapon">The number of the weapon that he gets for it, if it is one.</param>
+    public void ShowForReward(Action paid, int weapon = 0) => Show(weapon, end =>
+    {
+        if (end == AdvertEnd.Failed)
+            Failed.Tell();
+        if (end != AdvertEnd.Watched)
+            return;
+        World.Preferences.Set(StoreKey.MatchesSinceAdvert, 1);
+        paid();
+    });
+
+    /// <summary>A match begins: counts it, and says whether an advert is due after it.</summary>
+    public bool IsDue(bool miniGame, bool survival)
+    {
+        if (!Settings.UnaskedAdverts || !started)
+            return false;
+        if (survival)
+            return true;
+        if (Settings.AdvertInterval > 0)
+            return World.Time.Real - lastUnasked >= Settings.AdvertInterval;
+        var match = World.Preferences.GetInt(StoreKey.MatchesSinceAdvert) + 1;
+        World.Preferences.Set(StoreKey.MatchesSinceAdvert, match);
+        return match % (miniGame ? MiniGameInterval : MatchInterval) == 0;
+    }
+
+    /// <summary>Shows an advert that nobody asked for, if there is one, and goes on.</summary>
+    public void ShowUnasked(Action onClosed)
+    {
+        if (!Settings.UnaskedAdverts || !Available)
+        {
+            onClosed();
+            return;
+        }
+        lastUnasked = World.Time.Real;
+        Show(0, end =>
+        {
+            if (end != AdvertEnd.Failed)
+                GameServices.Instance.Analytics.UnaskedAdvertShown();
+            onClosed();
+        });
+    }
+
+    protected override void OnCreate() => World.Share(this);
+
+    private void Show(int weapon, Action<AdvertEnd> done)
+    {
+        if (!Available)
+            return;
+        (isShowing, ready) = (true, false);
+        var (pace, muted) = (World.Time.Scale, World.Sounds.Muted);
+        (World.Time.Scale, World.Sounds.Muted) = (0, true);
+        Provider!.Show(weapon, end =>
+        {
+            // Each is shown once, and told once.
+            if (!isShowing)
+                return;
+            isShowing = false;
+            (World.Time.Scale, World.Sounds.Muted) = (pace, muted);
+            Load();
+            done(end);
+        });
+    }
+
+    private void Load() => Provider!.Load(loaded =>
+    {
+        ready = loaded;
+        failedLoads = loaded ? 0 : failedLoads + 1;
+        if (!loaded)
+            Later(Load, 1 << Math.Min(Doublings, failedLoads));
+    });
+}

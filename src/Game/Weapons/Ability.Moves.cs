@@ -1,0 +1,195 @@
+using Brivo.Fighters;
+
+namespace Brivo.Weapons;
+
+// What a run does with the weapon and its owner.
+public abstract partial class Ability
+{
+    /// <summary>The speed of a run, in units a second.</summary>
+    private const float RunSpeed = 8;
+
+    /// <summary>How far apart the feet stand on what carries them, and where a sole is on the foot.</summary>
+    private const float Stance = 0.35f;
+
+    /// <summary>Degrees by which his legs part for that.</summary>
+    private const float Straddle = 10;
+
+    /// <summary>By how much he takes over its speed in each step: what carries him may weigh next to nothing.</summary>
+    private const float Along = 0.25f;
+
+    private static readonly Vector2 Sole = new(0, -0.6f);
+
+    private Hinge[]? stirrups;
+    private bool thrown, posed, flown, rides;
+
+    /// <summary>Moves a body along the aim for this step, or against it.</summary>
+    /// <param name="speed">In units a second.</param>
+    protected void Drive(Body body, float speed) => body.MoveTo(body.Position + Aim * (speed * World.Time.Step));
+
+    /// <summary>Takes the owner along the aim for this step. Where he stands he slides: pressed into the ground, he would be flung into the sky.</summary>
+    /// <param name="speed">In units a second.</param>
+    protected void DriveOwner(float speed)
+    {
+        var way = Aim * (speed * World.Time.Step);
+        if (!Owner.Flying)
+            way.Y = Math.Max(way.Y, 0);
+        Owner.Chest.MoveTo(Owner.Chest.Position + way);
+        Owner.Belly.MoveTo(Owner.Belly.Position + way);
+    }
+
+    /// <summary>Takes the whole owner through the air for this step. When the run ends he is no faster than <see cref="RunSpeed"/>.</summary>
+    /// <param name="velocity">In units a second.</param>
+    protected void Fly(Vector2 velocity)
+    {
+        Owner.Health.Throw(velocity);
+        flown = true;
+    }
+
+    /// <summary>The same along an aim, that of the firing unless another is given. Where he stands he slides.</summary>
+    /// <param name="speed">In units a second.</param>
+    /// <param name="rise">How steeply he leaves the ground at least.</param>
+    protected void Dash(float speed, Vector2? aim = null, float rise = 0)
+    {
+        var way = aim ?? Aim;
+        Fly((Owner.Flying ? way : new(way.X, Math.Max(way.Y, rise))) * speed);
+    }
+
+    /// <summary>Slows the owner down, whom a dash would else carry on over every edge.</summary>
+    /// <param name="speed">In units a second.</param>
+    protected void SlowDown(float speed = RunSpeed)
+    {
+        foreach (var part in Owner.Health.Parts)
+            if (part.Velocity.Length() > speed)
+                part.Velocity = part.Velocity.Unit() * speed;
+    }
+
+    /// <summary>Takes him off his feet until the run ends: the stick starts no step, jump, shield or dive.</summary>
+    protected void TakeOff()
+    {
+        Changes.Rest(Owner, [.. Owner.Strides, .. Owner.Footings, Owner.JumpAndShield]);
+        Changes.Float(Owner);
+    }
+
+    /// <summary>Throws the weapon. When the run ends, at the latest, it is back in the hand.</summary>
+    /// <param name="velocity">In units a second.</param>
+    /// <param name="spin">In degrees a second.</param>
+    protected void Throw(Vector2 velocity, float spin = 0)
+    {
+        Weapon.LetGo();
+        (Weapon.Body!.Velocity, Weapon.Body.AngularVelocity) = (velocity, spin);
+        thrown = true;
+    }
+
+    /// <summary>Throws the weapon point first along the aim, from the middle of its owner: out of his hand it would pass over whoever it is aimed at.</summary>
+    /// <param name="speed">In units a second.</param>
+    /// <param name="ahead">How far before his chest it begins.</param>
+    protected void ThrowStraight(float speed, float ahead = 1)
+    {
+        (Weapon.Body!.Position, Weapon.Body.Rotation) = (Owner.Chest.Position + Aim * ahead, Aim.Angle() - 90);
+        Throw(Aim * speed);
+    }
+
+    /// <summary>Calls a thrown weapon home for this step, through everybody. Once it is there the run ends.</summary>
+    /// <param name="speed">In units a second.</param>
+    protected void ComeHome(float speed)
+    {
+        var way = Weapon.HoldingLimb.Position - Weapon.Body!.Position;
+        Changes.Set(Trait.Layer, Weapon.Body.Object, Layer.Passing);
+        Weapon.Body.Velocity = way.Unit() * speed;
+        if (way.Length() < speed * World.Time.Step + 1)
+            Finish();
+    }
+
+    /// <summary>Takes the owner into a pose in this step, and keeps him there as long as it is called. His controls rest until the run ends.</summary>
+    /// <param name="swing">Degrees by which each limb turns to it in a step.</param>
+    protected void Strike(Pose pose, float swing = 15)
+    {
+        if (!posed)
+        {
+            Changes.Rest(Owner, [.. Owner.Balance, .. Owner.Strides, .. Owner.Footings]);
+            foreach (var part in Owner.Health.Parts)
+                foreach (var joint in part.Object.GetAll<Hinge>())
+                    Changes.Set(Trait.Limits, joint, null);
+        }
+        posed = true;
+        Owner.HandNumbness = 20;
+        foreach (var part in (ReadOnlySpan<Body>)[Owner.Head, Owner.Chest, Owner.Belly])
+            part.TurnTo(-Side * pose.Lean, swing);
+        var holds = Weapon.LimbNumber == 1 ? 1 : 0;
+        Turn(Owner.Arms[holds], Owner.Hands[holds], pose.Arm);
+        Turn(Owner.Arms[1 - holds], Owner.Hands[1 - holds], pose.OtherArm);
+        Turn(Owner.Legs[0], Owner.Feet[0], pose.Leg);
+        Turn(Owner.Legs[1], Owner.Feet[1], pose.OtherLeg);
+        if ((pose.Weapon ?? pose.Arm?.Lower) is { } points && !Weapon.Away && Weapon.LimbNumber < 2)
+            Weapon.Body!.TurnTo(180 + Side * points, swing);
+
+        void Turn(Body upper, Body lower, (float Upper, float Lower)? to)
+        {
+            if (to is not var (one, other))
+                return;
+            upper.TurnTo(Side * one, swing);
+            lower.TurnTo(Side * other, swing);
+        }
+    }
+
+    /// <summary>Lets the weapon turn all around in the hand until the run ends.</summary>
+    protected void FreeWrist() => Changes.Set(Trait.Limits, (Hinge)Weapon.GripJoint!, null);
+
+    /// <summary>Points arm and weapon along an aim in this step; the stick leaves them alone meanwhile.</summary>
+    /// <param name="swing">Degrees by which they turn to it.</param>
+    protected void Point(Vector2 aim, float swing = HeldWeapon.Swing)
+    {
+        Owner.HandNumbness = 2;
+        Weapon.Point(aim, swing);
+    }
+
+    /// <summary>Takes the weapon, in so many steps, from the hand under the soles of its owner, who leaps up meanwhile: then he can <see cref="Ride"/> it.</summary>
+    /// <param name="from">From his soles to the weapon's own place.</param>
+    /// <param name="level">Degrees to which it is turned while it lies level.</param>
+    protected void SlipUnder(Vector2 from, float level, int steps)
+    {
+        var soles = Owner.AtFeet - new Vector2(0, 0.6f * Owner.Object.Scale.Y);
+        Weapon.Body!.TurnTo(level, 180f / steps);
+        Weapon.Body.MoveTo(Vector2.Lerp(Weapon.Body.Position, soles + from, 1f / steps));
+    }
+
+    /// <summary>Puts the owner on a body in this step, and keeps him there as long as it is called. He keeps his balance; the stick starts no step, jump, shield or dive.</summary>
+    /// <param name="at">Where he stands, on the body.</param>
+    /// <param name="level">Degrees to which the body is turned while it lies level.</param>
+    protected void Ride(Body mount, Vector2 at = default, float level = 0)
+    {
+        if (!rides)
+            Climb(mount, at, level);
+        rides = true;
+        // Legs that carry him: a little apart, and stiff.
+        for (var i = 0; i < stirrups!.Length; i++)
+        {
+            var spread = mount.Rotation - level + (i == 0 ? Straddle : -Straddle);
+            Owner.Legs[i].TurnTo(spread);
+            Owner.Feet[i].TurnTo(spread);
+        }
+        Owner.Health.Sweep(mount.Velocity, Along);
+    }
+
+    private void Climb(Body mount, Vector2 at, float level)
+    {
+        stirrups ??= [mount.Object.With(new Hinge { Enabled = false }), mount.Object.With(new Hinge { Enabled = false })];
+        TakeOff();
+        foreach (var part in Owner.Health.Parts)
+            Changes.Set(Trait.Gravity, part, 0);
+        for (var i = 0; i < stirrups.Length; i++)
+        {
+            (stirrups[i].Anchor, stirrups[i].OtherAnchor, stirrups[i].Other) = (at + new Vector2(i == 0 ? Stance : -Stance, 0).Turned(-level), Sole, Owner.Feet[i]);
+            Changes.Set(Trait.On, stirrups[i], true);
+        }
+    }
+
+    private void Return()
+    {
+        if (thrown)
+            Weapon.Grip();
+        if (flown)
+            SlowDown();
+        thrown = posed = flown = rides = false;
+    }
+}

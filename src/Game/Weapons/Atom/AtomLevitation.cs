@@ -1,0 +1,62 @@
+using Brivo.Fighters;
+
+namespace Brivo.Weapons;
+
+/// <summary>Lets its owner float with crossed legs wherever the stick points, while the atom runs around him.</summary>
+public sealed class AtomLevitation : Ability
+{
+    /// <summary>Crossed legs, and arms that rest on the knees.</summary>
+    private static readonly Pose Lotus = new() { Arm = (48, 78), OtherArm = (-48, -78), Leg = (82, -70), OtherLeg = (-82, 70) };
+
+    /// <summary>By how much he takes over his way in each step.</summary>
+    private const float Ease = 0.08f;
+
+    /// <summary>How quickly the atom gets to its place, for each unit that it is away.</summary>
+    private const float Haste = 12;
+
+    private SceneObject shrinkingField = null!;
+    private Vector2 towardsAtom;
+    private float turn;
+
+    /// <summary>In units a second.</summary>
+    public float Speed { get; init; } = 7;
+
+    /// <summary>The radius of the atom's way.</summary>
+    public float Radius { get; init; } = 3.4f;
+
+    /// <summary>In degrees a step.</summary>
+    public float TurnSpeed { get; init; } = 8;
+
+    protected override void Make() => shrinkingField = Make(Atom.Field(), Weapon.Body!);
+
+    protected override void Begin()
+    {
+        Play(Atom.Float);
+        Send(shrinkingField, Owner.Belly.Position);
+        Throw(Vector2.Zero);
+        Changes.Set(Trait.Gravity, Weapon.Body!, 0);
+        Changes.Set(Trait.Mass, Weapon.Body!, 0.6f);
+        Changes.Scale(Trait.Damage, Weapon.HurtingPieces[0], 1.2f);
+        Changes.Set(Trait.Tint, (Visual)Weapon.ReadySprite!, Weapon.ReadyTint);
+        Changes.Rest(Owner, Owner.JumpAndShield);
+        Changes.Float(Owner);
+        foreach (var part in Owner.Health.Parts)
+            Changes.Set(Trait.Gravity, part, 0);
+        (towardsAtom, turn) = (-Aim, Aim.X > 0 ? -TurnSpeed : TurnSpeed);
+    }
+
+    protected override void Step()
+    {
+        Strike(Lotus);
+        // At rest he still rises a little at first, off the ground.
+        Owner.Health.Sweep(Owner.Direction * Speed + new Vector2(0, Elapsed < 20 ? 4 : 0), Ease);
+        towardsAtom = towardsAtom.Turned(turn);
+        Weapon.Body!.Velocity = Owner.Belly.Velocity + (Owner.Belly.Position + towardsAtom * Radius - Weapon.Body.Position) * Haste;
+    }
+
+    protected override void End()
+    {
+        shrinkingField.Active = false;
+        SlowDown();
+    }
+}

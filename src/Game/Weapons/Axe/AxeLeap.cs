@@ -1,0 +1,47 @@
+namespace Brivo.Weapons;
+
+/// <summary>Throws its owner up and slams him down with the axe, which blows up where it lands.</summary>
+public sealed class AxeLeap : Ability
+{
+    /// <summary>Steps in which he rises, and by which he is down if he came from the ground.</summary>
+    private const int Rise = 20, Slam = 60;
+
+    /// <summary>From this step on the axe is live.</summary>
+    private const int Live = 36;
+
+    private SceneObject blast = null!;
+    private bool spent;
+
+    /// <summary>The edge of the axe has met ground or a fighter.</summary>
+    public void Touch(Vector2 at)
+    {
+        if (!Enabled || spent || Elapsed < Live)
+            return;
+        spent = true;
+        Send(blast, at);
+    }
+
+    protected override void Make() => blast = Make(Blast.Build(2.4f, 0.16f, 450), Weapon.Body!);
+
+    protected override void Begin()
+    {
+        spent = false;
+        Play(Axe.Leap);
+        PutInAction(Object);
+        Changes.Hold(Owner.Belly, Holds.Rotation);
+    }
+
+    protected override void Step()
+    {
+        var aside = 150 * Owner.Direction.X;
+        if (Elapsed < Rise)
+            Owner.Belly.Kick(new Vector2(aside, 1000) * World.Time.Step);
+        else if (Elapsed > Rise && (Elapsed < Slam || !spent))
+        {
+            // Who leapt off a height is longer on his way down.
+            StepsLeft = Math.Max(StepsLeft, 1);
+            Owner.Belly.Kick(new Vector2(aside, -300) * World.Time.Step);
+            Weapon.Body!.Kick(new Vector2(0, -500) * World.Time.Step);
+        }
+    }
+}

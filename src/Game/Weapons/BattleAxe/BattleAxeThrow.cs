@@ -1,0 +1,43 @@
+using Brivo.Fighters;
+
+namespace Brivo.Weapons;
+
+/// <summary>Throws the axe. The first thing that it meets on its way out lets a shock leap off it; then it comes home.</summary>
+public sealed class BattleAxeThrow : Ability
+{
+    /// <summary>Steps of the way out.</summary>
+    private const int Out = 25;
+
+    private SceneObject shock = null!;
+    private bool hasShocked;
+
+    /// <summary>In units a second.</summary>
+    public float ThrowSpeed { get; init; } = 24;
+
+    /// <summary>The flying blade has met something.</summary>
+    public void Touch(Vector2 at)
+    {
+        if (!Enabled || Elapsed > Out || hasShocked)
+            return;
+        hasShocked = true;
+        Send(shock, at);
+    }
+
+    protected override void Make() => shock = Make(BattleAxe.Shock(), Weapon.Body!);
+
+    protected override void Begin()
+    {
+        Play(BattleAxe.Fling);
+        hasShocked = false;
+        Throw(Aim * ThrowSpeed, spin: -1000 * Side);
+        Changes.Set(Trait.Gravity, Weapon.Body!, 0);
+        foreach (var piece in Weapon.HurtingPieces)
+            Changes.Scale(Trait.Damage, piece, 1.8f);
+    }
+
+    protected override void Step()
+    {
+        if (Elapsed > Out)
+            ComeHome(36);
+    }
+}

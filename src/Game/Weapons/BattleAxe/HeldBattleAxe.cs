@@ -1,0 +1,16 @@
+namespace Brivo.Weapons;
+
+/// <summary>Holds the battle axe. The gale never comes twice in a row.</summary>
+public sealed class HeldBattleAxe : HeldWeapon
+{
+    private const int Throw = 1, Wind = 2;
+
+    public override Color CooldownTint => new(0.35f, 0.35f, 0.5f);
+
+    protected override int NextAbility()
+    {
+        // After a throw there is a second draw, which makes the gale rarer.
+        var last = AbilityNumber == Throw ? Luck.Range(0, PowerCount) : AbilityNumber;
+        return Luck.Range(0, last == Wind ? Wind : PowerCount);
+    }
+}

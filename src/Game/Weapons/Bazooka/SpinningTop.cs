@@ -1,0 +1,63 @@
+using Brivo.Fighters;
+
+namespace Brivo.Weapons;
+
+/// <summary>Hunts the nearest enemy like a top: whoever it meets spins around himself. It blows up soon after its last hit, or when it has flown for long.</summary>
+public sealed class SpinningTop : Component
+{
+    /// <summary>Steps that it flies without a hit, and from the last hit to the end.</summary>
+    private const int Flight = 130, Fuse = 20;
+
+    /// <summary>How fast it hunts, in units a second, and how quickly it turns there.</summary>
+    private const float Speed = 11, Eagerness = 0.07f;
+
+    private Body body = null!;
+    private SceneObject picture = null!;
+    private Fighter? target;
+    private int stepsLeft;
+
+    /// <summary>Hides itself when it is done.</summary>
+    public required SceneObject Explosion { get; init; }
+
+    /// <summary>In seconds.</summary>
+    public float StunSeconds { get; init; } = 1.1f;
+
+    protected override void OnCreate()
+    {
+        body = Object.Need<Body>();
+        picture = Object.Find("Picture")!;
+        Object.Weapon().Make(Explosion, body);
+    }
+
+    protected override void OnEnable() => (target, stepsLeft) = (null, Flight + Fuse);
+
+    protected override void OnStep()
+    {
+        if (--stepsLeft <= 0)
+        {
+            Object.Weapon().Send(Explosion, body.Position);
+            Object.Active = false;
+            return;
+        }
+        if (!target.Fights())
+            target = Enemies.Nearest(Object.Weapon().Team, body.Position);
+        if (target != null)
+            body.Velocity = Vector2.Lerp(body.Velocity, (target.Chest.Position - body.Position).Unit() * Speed, Eagerness);
+    }
+
+    /// <summary>Upright it leans into its way, and its stripes run around it.</summary>
+    protected override void OnFrame()
+    {
+        picture.Rotation = Math.Clamp(-2.5f * body.Velocity.X, -30, 30);
+        picture.LocalScale = new Vector2(MathF.Sin((float)World.Time.Now * 40) < 0 ? -1 : 1, 1);
+    }
+
+    protected override void OnContactBegin(in Contact contact)
+    {
+        var fighter = Health.Of(contact.OtherObject);
+        if (fighter == null && contact.OtherObject.Tag != Tags.WeaponPart)
+            return;
+        fighter?.SpinAround(StunSeconds);
+        stepsLeft = Fuse;
+    }
+}

@@ -1,0 +1,21 @@
+namespace Brivo.Weapons;
+
+/// <summary>Throws a blade that is still in its hand along the aim; it finds its way back by itself.</summary>
+public sealed class BladesThrow : Ability
+{
+    /// <summary>In units a second, and in degrees a second.</summary>
+    public float ThrowSpeed { get; init; } = 27;
+
+    public float Spin { get; init; } = 1100;
+
+    protected override void Begin()
+    {
+        var blades = (HeldBlades)Weapon;
+        if (blades.InHand is not { } joint)
+            return;
+        Play(Blades.Throw, 0.8f);
+        Weapon.LetGo(joint);
+        var blade = joint.Object.Need<Body>();
+        (blade.Velocity, blade.AngularVelocity) = (Aim * ThrowSpeed, -Spin * Side);
+    }
+}

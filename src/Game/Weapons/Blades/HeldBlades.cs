@@ -1,0 +1,81 @@
+namespace Brivo.Weapons;
+
+/// <summary>Holds a blade in each hand, draws back the ones that fly, and lets lightning leap between the two when it has gathered and one of them is away.</summary>
+public sealed class HeldBlades : HeldWeapon
+{
+    /// <summary>Steps in which the lightning gathers.</summary>
+    private const int Gathering = 200;
+
+    /// <summary>Steps that a blade flies before it can be caught, and how near that happens.</summary>
+    private const int Out = 20;
+
+    private const float Near = 1.6f;
+
+    /// <summary>How hard a blade is drawn back, and the speed that it gets at most.</summary>
+    private const float Pull = 3.2f, Fastest = 32;
+
+    private readonly int[] flownSteps = new int[2];
+    private Joint[] blades = [];
+    private Sprite[] gems = [];
+    private SceneObject lightning = null!;
+    private int gathered;
+
+    /// <summary>The joint of a blade that can be thrown; none while both fly.</summary>
+    public Joint? InHand => Array.Find(blades, blade => blade.Enabled);
+
+    protected override void Attach()
+    {
+        base.Attach();
+        blades = [GripJoint!, SecondGripJoint!];
+        gems = [.. blades.Select(blade => blade.Object.Find("Gem")!.Need<Sprite>())];
+        lightning = Make(Blades.Lightning(), Body!);
+        lightning.Need<BladesLightning>().Ends = [.. gems.Select(gem => gem.Object)];
+    }
+
+    protected override void OnStep()
+    {
+        base.OnStep();
+        for (var i = 0; i < blades.Length; i++)
+            if (!blades[i].Enabled)
+                Return(i);
+        gathered = lightning.Active ? 0 : Math.Min(gathered + 1, Gathering);
+        if (gathered == Gathering && Array.Exists(blades, blade => !blade.Enabled))
+            Send(lightning, gems[0].Object.Position);
+    }
+
+    /// <summary>The gems swell as the lightning gathers, and tremble when it waits for a throw.</summary>
+    protected override void OnFrame()
+    {
+        var full = gathered == Gathering ? 0.12f * MathF.Sin((float)World.Time.Now * 45) : 0;
+        foreach (var gem in gems)
+            gem.Size = new(0.35f + 0.4f * gathered / Gathering + full);
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        for (var i = 0; i < blades.Length; i++)
+            if (!blades[i].Enabled)
+                Catch(i);
+    }
+
+    private void Return(int blade)
+    {
+        var body = blades[blade].Object.Need<Body>();
+        var way = blades[blade].Other!.Position - body.Position;
+        if (++flownSteps[blade] > Out && way.Length() < Near)
+        {
+            Catch(blade);
+            return;
+        }
+        body.Velocity += way * (Pull * World.Time.Step * Math.Max(1, flownSteps[blade] / 10f));
+        if (body.Velocity.Length() > Fastest)
+            body.Velocity = body.Velocity.Unit() * Fastest;
+    }
+
+    private void Catch(int blade)
+    {
+        flownSteps[blade] = 0;
+        Grip(blades[blade]);
+    }
+}

@@ -1,0 +1,114 @@
+using Brivo.Fighters;
+
+namespace Brivo.Weapons;
+
+/// <summary>Throws the boomerang along the aim; it lasts until the boomerang is caught.</summary>
+public sealed class BoomerangThrow : Ability
+{
+    /// <summary>Steps for which it passes through everybody after a hit.</summary>
+    private const int Passing = 17;
+
+    /// <summary>Steps after which it can be caught, and squared distances within which it heads for the hand and is there.</summary>
+    private const int Out = 20, Near = 25, There = 2;
+
+    /// <summary>Degrees by which its way bends upwards in a step.</summary>
+    private const float Bend = 1;
+
+    private HeldBoomerang boomerang = null!;
+    private WeaponDamage blow = null!;
+    private SceneObject chips = null!;
+    private int flownSteps;
+    private int stepsToNextPull;
+    private int passingSteps;
+
+    /// <summary>The strength of a throw.</summary>
+    public float ThrowStrength { get; init; } = 3.4f;
+
+    protected override void Make()
+    {
+        boomerang = (HeldBoomerang)Weapon;
+        blow = Weapon.HurtingPieces[0];
+        chips = Make(Boomerang.Chips(), Weapon.Body!);
+    }
+
+    protected override void Begin()
+    {
+        var mega = boomerang.IsMega;
+        Play(mega ? Boomerang.MegaThrow : Boomerang.Throw, 0.8f);
+        (flownSteps, stepsToNextPull, passingSteps) = (0, 0, 0);
+        Changes.Set(Trait.Damage, blow, 0.145f);
+        Changes.Set(Trait.KnockBack, blow, Trait.KnockBack.Of(blow) with { Weapon = 13 });
+        boomerang.ReturnFactor = mega ? 0.3f : 1;
+        boomerang.LetGo();
+        var body = boomerang.Body!;
+        Changes.Set(Trait.Gravity, body, 0);
+        body.Velocity = Vector2.Zero;
+        body.Kick(Aim * (ThrowStrength * (mega ? 4 : 1.3f)));
+        body.AngularVelocity = -1300 * Side;
+    }
+
+    protected override void Step()
+    {
+        if (++flownSteps > Out && boomerang.SquaredDistance < Near)
+            ComeIn();
+        else
+            Fly(boomerang.Body!);
+    }
+
+    protected override void End()
+    {
+        if (!Owner.Health.IsDead)
+            boomerang.Catch();
+    }
+
+    protected override void OnContactBegin(in Contact contact)
+    {
+        if (!Enabled)
+            return;
+        if (Layer.IsBody(contact.OtherObject.Layer))
+            Hit(contact.Point, 0.4f, 78);
+        else if (contact.OtherObject.Tag == Tags.WeaponPart)
+            Hit(contact.Point, 0.5f, 38);
+    }
+
+    private void ComeIn()
+    {
+        boomerang.Body!.Velocity = boomerang.Way * 14;
+        if (boomerang.SquaredDistance >= There)
+            return;
+        Play(Boomerang.Catch, 0.6f);
+        Finish();
+    }
+
+    private void Fly(Body body)
+    {
+        body.Velocity = body.Velocity.Turned(Bend * Side);
+        if (flownSteps > 35)
+            boomerang.ReturnFactor += 0.055f;
+        if (flownSteps > 40 && boomerang.SquaredDistance < 100)
+            body.Push(boomerang.Way * (boomerang.ReturnStrength * (150 - boomerang.SquaredDistance) / 30 * boomerang.ReturnFactor));
+        if (body.Velocity.LengthSquared() > (boomerang.IsMega ? 3500 : 2500))
+            body.Velocity /= 1.5f;
+        if (passingSteps > 0 && --passingSteps == 0)
+            Changes.PutBack(Weapon.Object, Trait.Layer);
+        if (stepsToNextPull > 0 && --stepsToNextPull == 0)
+            Return(1 / 1.5f, 38);
+    }
+
+    /// <summary>Bounces back to the hand, and for a moment through everybody.</summary>
+    private void Hit(Vector2 at, float pull, int wait)
+    {
+        boomerang.Storm.Active = false;
+        Send(chips, at);
+        Changes.Set(Trait.Layer, Weapon.Object, Layer.Passing);
+        passingSteps = Passing;
+        flownSteps = Math.Max(flownSteps, 18);
+        Return(pull, wait);
+    }
+
+    private void Return(float pull, int wait)
+    {
+        boomerang.Body!.Kick(boomerang.Way * (boomerang.ReturnStrength * pull));
+        stepsToNextPull = wait;
+    }
+}

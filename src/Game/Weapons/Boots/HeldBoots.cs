@@ -1,0 +1,31 @@
+using Brivo.Fighters;
+
+namespace Brivo.Weapons;
+
+/// <summary>Holds a boot on each foot, which makes long strides of short ones. Their trails are white while they rest.</summary>
+public sealed class HeldBoots : HeldWeapon
+{
+    /// <summary>How fast they let the legs swing, in degrees a second.</summary>
+    private const float Haste = 520;
+
+    private readonly Changes worn = new();
+
+    public override Color CooldownTint => Color.White;
+
+    protected override void Attach()
+    {
+        base.Attach();
+        Lights = [.. Object.GetAllBelow<Trail>()];
+        for (var i = 0; i < Owner.Feet.Length; i++)
+        {
+            worn.Set(Trait.StrideSpeed, Owner.Strides[i], Haste);
+            (i == 0 ? GripJoint! : SecondGripJoint!).Object.Need<BootSole>().Foot = Owner.Footings[i];
+        }
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        worn.End();
+    }
+}

@@ -1,0 +1,38 @@
+namespace Brivo.Weapons;
+
+/// <summary>Stops the archer where he is, even in the air, and looses arrow after arrow along the aim.</summary>
+public sealed class BowVolley : Ability
+{
+    /// <summary>Steps from one arrow to the next.</summary>
+    private const int Pace = 15;
+
+    private HeldBow bow = null!;
+    private SceneObject breath = null!;
+
+    protected override void Make()
+    {
+        bow = (HeldBow)Weapon;
+        breath = Make(Bow.Breath(), Owner.Chest, Owner.Chest.Object);
+    }
+
+    protected override void Begin()
+    {
+        Play(Bow.Volley, 0.7f);
+        breath.Active = true;
+        bow.VolleyPace = Pace;
+        bow.LetMove(false);
+        bow.Loose();
+    }
+
+    protected override void Step()
+    {
+        if (Elapsed % Pace == 0)
+            bow.Loose();
+    }
+
+    protected override void End()
+    {
+        bow.VolleyPace = 0;
+        bow.LetMove(true);
+    }
+}

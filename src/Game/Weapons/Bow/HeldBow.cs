@@ -1,0 +1,97 @@
+namespace Brivo.Weapons;
+
+/// <summary>Holds the bow on a stretched arm and draws it with the other hand.</summary>
+public sealed class HeldBow : HeldWeapon
+{
+    /// <summary>Of the time from one arrow to the next: when the hand reaches for the string, and when it is drawn all the way.</summary>
+    private const float Reach = 0.4f, Full = 0.9f;
+
+    /// <summary>Steps for which an arrow waits for the bow, which something may hold down.</summary>
+    private const int Patience = 12;
+
+    private int waited;
+
+    /// <summary>The hand that draws.</summary>
+    public Body DrawingHand { get; private set; } = null!;
+
+    /// <summary>Steps from one arrow of a volley to the next; 0 while there is none.</summary>
+    public int VolleyPace { get; set; }
+
+    /// <summary>How fast an arrow that is shot downwards throws the archer up, in units a second.</summary>
+    public float HopSpeed { get; init; } = 9;
+
+    /// <summary>How far the string is drawn, up to 1; below 0 the other hand is free.</summary>
+    public float Drawn { get; private set; } = -1;
+
+    /// <summary>Looses an arrow along the aim.</summary>
+    public void Loose()
+    {
+        base.ShootAgain();
+        // Only the part of the shot that goes down: else he would slide away from every enemy who is a little lower.
+        var hop = HopSpeed * Math.Min(Owner.Aim.Y, 0) * Owner.Aim;
+        if (hop == Vector2.Zero)
+            return;
+        // A volley keeps him up, and no arrow of it makes him faster than the first.
+        var missing = hop * Math.Clamp(1 - Vector2.Dot(Owner.Chest.Velocity, hop) / hop.LengthSquared(), 0, 1);
+        Owner.Chest.Velocity += missing;
+        Owner.Belly.Velocity += missing;
+    }
+
+    /// <summary>The first arrow of a push waits until the bow has come up.</summary>
+    protected override bool CanShoot
+    {
+        get
+        {
+            if (Vector2.Dot(Object.Up, Owner.Aim) < 0.8f && ++waited < Patience)
+            {
+                PointArm(HoldingLimb, Owner.Aim);
+                return false;
+            }
+            waited = 0;
+            return true;
+        }
+    }
+
+    /// <summary>Gives the archer his legs and his balance, or takes them: then he stops and hangs as he is.</summary>
+    public void LetMove(bool on)
+    {
+        if (on)
+            Owner.Controls.GiveBack(this);
+        else
+        {
+            Owner.GroundStepsLeft = 0;
+            Owner.Controls.Take(this, Owner.Balance);
+            Owner.Controls.Take(this, Owner.Strides);
+            Owner.Controls.Take(this, Owner.Footings);
+        }
+        foreach (var part in (ReadOnlySpan<Body>)[Owner.Head, Owner.Chest, Owner.Belly])
+        {
+            part.Hold(this, on ? Holds.None : Holds.Rotation);
+            if (!on)
+                part.Velocity = Vector2.Zero;
+        }
+    }
+
+    protected override void Attach()
+    {
+        base.Attach();
+        // The arm that holds the bow is kept straight.
+        HoldingLimb.Object.Need<Hinge>().Limit(-1, 1);
+        DrawingHand = Owner.Hands[1];
+    }
+
+    protected override void Steer()
+    {
+        base.Steer();
+        // In a volley the stick may be let go: the arm finds the aim by itself.
+        if (VolleyPace > 0)
+            PointArm(HoldingLimb, Owner.Aim);
+        var wait = (float)StepsSinceShot / (VolleyPace > 0 ? VolleyPace : ShotInterval);
+        var draws = (VolleyPace > 0 || Direction != Vector2.Zero) && wait is >= Reach and <= 1;
+        Drawn = draws ? Math.Min((wait - Reach) / (Full - Reach), 1) : -1;
+        if (draws)
+            DrawingHand.MoveTo(DrawingHand.Position + Object.ToWorld(BowString.Nock(Drawn)) - DrawingHand.Object.ToWorld(Palm));
+    }
+
+    protected override void ShootAgain() => Loose();
+}

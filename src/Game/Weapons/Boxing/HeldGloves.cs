@@ -1,0 +1,41 @@
+namespace Brivo.Weapons;
+
+/// <summary>Holds a pair, one in each hand, and loads a second ability for whoever waits after the first is ready.</summary>
+public sealed class HeldGloves : HeldWeapon
+{
+    /// <summary>Steps from one to the other.</summary>
+    private const int Patience = 150;
+
+    /// <summary>Speed of the second hand, in units a second.</summary>
+    public float SecondHandSpeed { get; init; } = 10.6f;
+
+    /// <summary>What the pair shows while it rests.</summary>
+    public required Color RestColour { get; init; }
+
+    public override Color CooldownTint => RestColour;
+
+    protected override void Attach()
+    {
+        base.Attach();
+        Lights = [Look(Object), Look(SecondGripJoint!.Object)];
+    }
+
+    protected override int NextAbility() => 0;
+
+    protected override void OnStep()
+    {
+        base.OnStep();
+        if (CooldownStepsLeft != -Patience)
+            return;
+        AbilityNumber = 1;
+        ShowReady();
+    }
+
+    protected override void Steer()
+    {
+        if (Owner.GroundStepsLeft >= 1 && Direction != Vector2.Zero)
+            Owner.Hands[1].MoveTo(Owner.Hands[1].Position + Direction * (SecondHandSpeed * World.Time.Step));
+    }
+
+    private static Sprite Look(SceneObject glove) => glove.Find("Look")!.Need<Sprite>();
+}

@@ -1,0 +1,94 @@
+using Brivo.Fighters;
+
+namespace Brivo.Weapons;
+
+/// <summary>Lets the blade roar. Where it touches the arena it rolls off like a wheel, along ground, walls and ceilings, and takes its owner along.</summary>
+public sealed class CircularSawRoll : Ability
+{
+    /// <summary>Steps of a ride, and how many of them at full speed.</summary>
+    private const int Rolled = 40, Fast = 24;
+
+    /// <summary>How hard it is pressed into what it rolls on, as a share of its speed.</summary>
+    private const float Grip = 0.15f;
+
+    /// <summary>How far before its owner it feels for ground.</summary>
+    private const float Ahead = 2.5f;
+
+    private SceneObject roar = null!, spray = null!;
+    private Pose dragged = new();
+
+    /// <summary>Steps since it bit; 0 while it has not.</summary>
+    private int stepsSinceBite;
+
+    /// <summary>Along what it rolls on, and a little into it.</summary>
+    private Vector2 rollWay;
+
+    public required SceneObject Blade { get; init; }
+
+    /// <summary>It would roll off over an edge.</summary>
+    private bool AtBrink => Decides && MathF.Abs(rollWay.Y) < 0.5f && !BotSenses.HasGround(World.Physics, Owner.Chest.Position + new Vector2(MathF.Sign(rollWay.X) * Ahead, 0));
+
+    /// <summary>In units a second.</summary>
+    public float RollSpeed { get; init; } = 22;
+
+    protected override void Make()
+    {
+        roar = Make(CircularSaw.Roar(), Weapon.Body!, Weapon.Object);
+        spray = Make(CircularSaw.Spray(), Weapon.Body!, Weapon.Object);
+    }
+
+    protected override void Begin()
+    {
+        Play(CircularSaw.Rev);
+        stepsSinceBite = 0;
+        Changes.Set(Trait.Size, Blade, Blade.LocalScale * 1.35f);
+        PutInAction(Blade);
+        roar.Stream(true);
+        dragged = new() { Lean = 30, Arm = (62, 62), OtherArm = (75, 62), Leg = (-35, -60), OtherLeg = (-60, -85) };
+    }
+
+    protected override void Step()
+    {
+        if (stepsSinceBite == 0)
+        {
+            // He digs it in wherever he points by now.
+            AimAnew();
+            Weapon.Point(Aim);
+            return;
+        }
+        Strike(dragged, 25);
+        if (stepsSinceBite <= Fast)
+            Fly(rollWay * RollSpeed);
+        if (stepsSinceBite++ == Rolled || AtBrink)
+            Finish();
+    }
+
+    protected override void End()
+    {
+        roar.Stream(false);
+        spray.Stream(false);
+    }
+
+    protected override void OnContactBegin(in Contact contact)
+    {
+        if (!Enabled)
+            return;
+        var other = contact.OtherObject;
+        if (other.Tag is Tags.Ground or Tags.SpringGround or Tags.Wall)
+            Roll(contact.Normal);
+        else if (other.Tag == Tags.WeaponPart && stepsSinceBite > 0)
+            Finish();
+    }
+
+    private void Roll(Vector2 normal)
+    {
+        // Where he aims, and up at a wall.
+        var along = normal.Turned(90);
+        rollWay = along * (Vector2.Dot(along, new(Side, 1)) < 0 ? -1 : 1) - normal * Grip;
+        if (stepsSinceBite > 0)
+            return;
+        stepsSinceBite = 1;
+        Play(CircularSaw.Bite);
+        spray.Stream(true);
+    }
+}

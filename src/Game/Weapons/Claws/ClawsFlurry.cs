@@ -1,0 +1,62 @@
+namespace Brivo.Weapons;
+
+/// <summary>Strikes with both paws in turn: one flies at the enemy while the other is drawn back to its hand.</summary>
+public sealed class ClawsFlurry : Ability
+{
+    private Joint[] joints = [];
+    private int blowSteps, flyingPaw;
+    private bool recoils;
+
+    /// <summary>Steps from one blow to the next.</summary>
+    public int StepsPerBlow { get; init; } = 6;
+
+    /// <summary>How fast a paw flies out, in units a second.</summary>
+    public float PawSpeed { get; init; } = 26;
+
+    /// <summary>The force that takes its owner along.</summary>
+    public float AdvanceForce { get; init; } = 130;
+
+    /// <summary>How fast a blow that meets something throws its owner back, in units a second.</summary>
+    public float Recoil { get; init; } = 2;
+
+    /// <summary>A blow has met something: its owner recoils in the next step.</summary>
+    public void Touch() => recoils = true;
+
+    protected override void Make() => joints = [Weapon.GripJoint!, Weapon.SecondGripJoint!];
+
+    protected override void Begin()
+    {
+        (blowSteps, recoils) = (0, false);
+        LetFly(0);
+    }
+
+    protected override void Step()
+    {
+        Owner.HandNumbness = 20;
+        // The aim can be led while it lasts.
+        var aim = Owner.Aim;
+        foreach (var hand in Owner.Hands)
+            HeldWeapon.PointArm(hand, aim);
+        var paw = joints[flyingPaw].Object.Need<Body>();
+        paw.TurnTo(aim.Angle() - 90);
+        paw.Velocity = Owner.Belly.Velocity + aim * PawSpeed;
+        Owner.Belly.Push(aim * AdvanceForce);
+        if (recoils)
+            Owner.Belly.Velocity -= aim * Recoil;
+        recoils = false;
+        if (++blowSteps < StepsPerBlow)
+            return;
+        blowSteps = 0;
+        Weapon.Grip(joints[flyingPaw]);
+        LetFly(1 - flyingPaw);
+    }
+
+    protected override void End() => Weapon.Grip(joints[flyingPaw]);
+
+    private void LetFly(int paw)
+    {
+        flyingPaw = paw;
+        Weapon.LetGo(joints[paw]);
+        Play(Claws.Swipes[paw], 0.6f);
+    }
+}

@@ -1,0 +1,26 @@
+using Brivo.Fighters;
+
+namespace Brivo.Weapons;
+
+/// <summary>Tells the blows of a paw: what they meet is pushed along, and whoever strikes recoils.</summary>
+public sealed class ClawsPaw : Component
+{
+    /// <summary>How fast a fighter or a weapon is pushed along the blow, in units a second. Many blows follow, and nobody should fly over an edge by them.</summary>
+    private const float Shove = 5;
+
+    private ClawsFlurry flurry = null!;
+
+    protected override void OnCreate() => flurry = Object.GetAbove<HeldWeapon>()!.Object.Need<ClawsFlurry>();
+
+    protected override void OnContactBegin(in Contact contact)
+    {
+        if (!flurry.Enabled)
+            return;
+        flurry.Touch();
+        var way = flurry.Owner.Aim * Shove;
+        if (Health.Of(contact.OtherObject) is { } fighter)
+            fighter.Chest.Velocity = fighter.Fighter.Belly.Velocity = way;
+        else if (contact.OtherBody is { } body)
+            body.Velocity = way;
+    }
+}

@@ -1,0 +1,39 @@
+namespace Brivo.Weapons;
+
+/// <summary>Blows up behind the shooter, takes him along the aim, and rattles off bolts on the way.</summary>
+public sealed class CrossbowBackfire : Ability
+{
+    /// <summary>Steps from one bolt to the next.</summary>
+    private const int Pace = 13;
+
+    private SceneObject explosion = null!;
+    private Pose flung = new();
+
+    /// <summary>How far behind him it blows up.</summary>
+    public float Behind { get; init; } = 2.8f;
+
+    /// <summary>How fast he is flung, in units a second.</summary>
+    public float FlingSpeed { get; init; } = 15;
+
+    /// <summary>How fast a bolt that is shot down throws him up, in units a second.</summary>
+    public float HopSpeed { get; init; } = 7;
+
+    protected override void Make() => explosion = Make(Crossbow.Blow(), Weapon.Body!);
+
+    protected override void Begin()
+    {
+        Send(explosion, Owner.Chest.Position - Aim * Behind);
+        var aim = Pose.Towards(Aim);
+        flung = new() { Lean = 22, Arm = (aim - 14, aim), OtherArm = (aim + 10, aim), Leg = (-30, -55), OtherLeg = (-55, -95), Weapon = aim };
+        Fly(new Vector2(Aim.X, Math.Max(Aim.Y, 0.35f)) * FlingSpeed);
+    }
+
+    protected override void Step()
+    {
+        Strike(flung, 25);
+        if (Elapsed % Pace != 0)
+            return;
+        ((HeldCrossbow)Weapon).Loose();
+        Owner.Belly.Velocity += new Vector2(0, Math.Max(0, -Aim.Y) * HopSpeed);
+    }
+}

@@ -1,0 +1,18 @@
+namespace Brivo.Weapons;
+
+/// <summary>Shoots the bolt that calls a cage down on whatever it hits.</summary>
+public sealed class CrossbowCageShot : Ability
+{
+    private SceneObject bolt = null!;
+
+    /// <summary>In units a second.</summary>
+    public float ShotSpeed { get; init; } = 34;
+
+    protected override void Make() => bolt = Make(CageMarker.Build("crossbow-key"), Weapon.Body!);
+
+    protected override void Begin()
+    {
+        Play(Crossbow.Lock);
+        Shoot(bolt, Weapon.Object.ToWorld(new(0, 1.9f)), Aim * ShotSpeed);
+    }
+}

@@ -1,0 +1,49 @@
+using Brivo.Fighters;
+
+namespace Brivo.Weapons;
+
+/// <summary>The string with the next bolt, and the light that shows its way the brighter the further it is drawn.</summary>
+public sealed class CrossbowString : Component
+{
+    /// <summary>Where the string is held, and how far the middle lies back at rest and fully drawn.</summary>
+    private const float End = 1.5f, EndsAt = 1.14f, Rest = 1.1f, Full = 0.2f;
+
+    /// <summary>How far the light reaches.</summary>
+    private const float Sight = 15;
+
+    private readonly Line line = new() { InWorld = false, Width = 0.09f, Colour = new(0xf4, 0xee, 0xff), Order = 3 };
+    private readonly Line sightLine = new() { InWorld = false, StartWidth = 0.09f, EndWidth = 0.05f, Order = 3 };
+    private readonly SceneObject bolt = new("Next bolt")
+    {
+        new Sprite("crossbow-bolt") { At = new(0, 0.62f), Size = new(0.5f, 1.3f), Order = 4 },
+        new TeamTint(),
+    };
+
+    private HeldCrossbow bow = null!;
+
+    public static SceneObject Build()
+    {
+        var spanned = new CrossbowString();
+        return new("String") { spanned, spanned.line, spanned.sightLine, spanned.bolt };
+    }
+
+    protected override void OnCreate()
+    {
+        bow = Object.GetAbove<HeldCrossbow>()!;
+        line.Points.AddRange([new(-End, EndsAt), new(0, Rest), new(End, EndsAt)]);
+        sightLine.Points.AddRange([new(0, 2.1f), new(0, Sight)]);
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (bow.Owner.Health.IsDead)
+        {
+            Object.Active = false;
+            return;
+        }
+        var drawn = bow.Drawn;
+        line.Points[1] = bolt.LocalPosition = new Vector2(0, MathHelper.Lerp(Rest, Full, drawn));
+        var light = TeamColour.Bright[bow.Team];
+        (sightLine.StartColour, sightLine.EndColour) = (light.Fade(bow.Direction == Vector2.Zero ? 0 : 0.9f * drawn * drawn), light.Fade(0));
+    }
+}

@@ -1,0 +1,14 @@
+namespace Brivo.Weapons;
+
+/// <summary>Hides a shot some time after it first touched anything.</summary>
+public sealed class EndsAfterTouch : Component
+{
+    /// <summary>In seconds.</summary>
+    public float Delay { get; init; } = 0.1f;
+
+    protected override void OnEnable() => Cancel(Hide);
+
+    protected override void OnContactBegin(in Contact contact) => Later(Hide, Delay);
+
+    private void Hide() => Object.Active = false;
+}

@@ -1,0 +1,89 @@
+using Brivo.Fighters;
+
+namespace Brivo.Weapons;
+
+/// <summary>Lets a shot fly back to the weapon that sent it, harder and harder, and vanish there.</summary>
+public sealed class FliesHome : Component
+{
+    /// <summary>Steps until it hits harder, and steps in which it can't be home yet.</summary>
+    private const int Soft = 30, Away = 10;
+
+    /// <summary>Squared distance within which it is home, and squared speed from which it is slowed.</summary>
+    private const float Home = 7, Fast = 1000;
+
+    private Body body = null!;
+    private Collider[] shape = [];
+    private float pull;
+    private int steps;
+
+    /// <summary>What it does to whom it passes.</summary>
+    public required AreaDamage AreaDamage { get; init; }
+
+    /// <summary>Drags along whom it passes.</summary>
+    public required AreaEffector DragArea { get; init; }
+
+    /// <summary>The ghost of a blade, which drags along whom it sweeps.</summary>
+    /// <param name="drawing">Its edge up; white takes the owner's colour.</param>
+    public static SceneObject Build(string drawing = "crescent", float radius = 1.1f)
+    {
+        var (hurt, drag) = (new AreaDamage { HitsAmber = true, Pause = 10, IsHeard = true }, new AreaEffector { Mask = Layer.Movable0 });
+        return new("Ghost", Layer.Ability0)
+        {
+            new Body { Mass = 0.3f, Gravity = 0 },
+            new Circle(radius) { IsTrigger = true },
+            new Sprite(drawing),
+            new Trail { At = new(-radius, -0.6f), Edge = new(radius, -0.6f), Life = 0.13f, Colours = Trails.Fading(0.5f), Order = -1 },
+            new TeamTint(),
+            hurt,
+            drag,
+            new FliesHome { AreaDamage = hurt, DragArea = drag },
+            new Lifetime { Steps = 150 },
+        };
+    }
+
+    protected override void OnCreate()
+    {
+        body = Object.Need<Body>();
+        shape = Object.GetAll<Collider>().ToArray();
+    }
+
+    protected override void OnEnable()
+    {
+        (steps, pull) = (0, 1);
+        Harm(0, 0, 0);
+        Touch(true);
+    }
+
+    protected override void OnStep()
+    {
+        pull += 0.1f;
+        var way = Object.Need<Effect>().LinkedBody.Position - body.Position;
+        if (steps <= Soft)
+            Harm(0.03f, 20, 10);
+        else
+            Harm(0.05f, 65, 3);
+        body.Push(way * pull);
+        if (body.Velocity.LengthSquared() > Fast)
+            body.Velocity /= 1.05f;
+        Heading.Face(body);
+        DragArea.Angle = body.Velocity.Angle();
+        if (way.LengthSquared() < Home && steps > Away)
+            Object.Active = false;
+        steps++;
+    }
+
+    protected override void OnDisable()
+    {
+        Harm(0, 0, 0);
+        Touch(false);
+    }
+
+    private void Harm(float damage, float force, float drag) => (AreaDamage.Damage, DragArea.Force, DragArea.Drag) = (damage, force, drag);
+
+    private void Touch(bool on)
+    {
+        AreaDamage.Enabled = on;
+        foreach (var piece in shape)
+            piece.Enabled = on;
+    }
+}

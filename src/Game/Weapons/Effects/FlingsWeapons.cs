@@ -1,0 +1,22 @@
+namespace Brivo.Weapons;
+
+/// <summary>Flings away the weapons that a swinging head meets, and lets its owner recoil from bodies.</summary>
+public sealed class FlingsWeapons : Component
+{
+    /// <summary>The head, whose speed is passed on.</summary>
+    public required Body Head { get; init; }
+
+    /// <summary>How strongly a struck weapon flies.</summary>
+    public float FlingStrength { get; init; } = 5;
+
+    /// <summary>How strongly its owner recoils.</summary>
+    public float Recoil { get; init; } = 3;
+
+    protected override void OnTriggerBegin(Collider other)
+    {
+        if (other.Object.Tag == Tags.WeaponPart && other.Body is { } struck)
+            struck.Velocity = Head.Velocity * (struck.Mass > 1 ? FlingStrength / struck.Mass : FlingStrength * 2 * struck.Mass);
+        if (Layer.IsBody(other.Object.Layer))
+            Object.GetAbove<HeldWeapon>()!.Owner.Chest.Velocity = Head.Velocity * -Recoil;
+    }
+}

@@ -1,0 +1,21 @@
+using Brivo.Fighters;
+
+namespace Brivo.Weapons;
+
+/// <summary>A pick-up that makes the first fighter who touches it grow, with weapon and all.</summary>
+public sealed class GrowthPickUp : Component
+{
+    /// <summary>It can still be taken.</summary>
+    public bool CanBeTaken { get; private set; } = true;
+
+    protected override void OnTriggerBegin(Collider other)
+    {
+        if (!CanBeTaken || other.Object.GetAbove<Fighter>() is not { } fighter)
+            return;
+        CanBeTaken = false;
+        Object.Active = false;
+        foreach (var body in fighter.Object.GetAllBelow<Body>())
+            if (body.Object.Parent?.GetAbove<Body>() == null)
+                body.Object.LocalScale *= 1.3f;
+    }
+}

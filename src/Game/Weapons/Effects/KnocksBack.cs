@@ -1,0 +1,43 @@
+namespace Brivo.Weapons;
+
+/// <summary>Makes a weapon hit with a blast, and throws it and its owner back when it meets another weapon.</summary>
+public sealed class KnocksBack : Component
+{
+    /// <summary>How fast a clash throws back, in units a second.</summary>
+    private const float Back = 25;
+
+    /// <summary>Hidden; pushes away what is near, and hides itself when it is done.</summary>
+    public required SceneObject Explosion { get; init; }
+
+    /// <summary>Of the blast on a body.</summary>
+    public float KnockForce { get; init; } = 1000;
+
+    protected override void OnContactBegin(in Contact contact)
+    {
+        switch (contact.OtherObject.Tag)
+        {
+            case Tags.SmallLimb or Tags.Limb or Tags.Head:
+                Blast(contact.Point, KnockForce);
+                break;
+            case Tags.WeaponPart:
+                Blast(contact.Point, 0);
+                Recoil(contact.OtherObject.Position);
+                break;
+        }
+    }
+
+    private void Blast(Vector2 at, float force)
+    {
+        Explosion.GetBelow<PointEffector>(withInactive: true)!.Force = force;
+        Explosion.Restart(at);
+    }
+
+    private void Recoil(Vector2 from)
+    {
+        if (Object.GetAbove<HeldWeapon>() is not { } weapon || from == weapon.HoldingLimb.Position)
+            return;
+        var back = Vector2.Normalize(weapon.HoldingLimb.Position - from) * Back;
+        weapon.Body!.Velocity += back;
+        weapon.Owner.Chest.Velocity += back;
+    }
+}

@@ -1,0 +1,13 @@
+using Brivo.Fighters;
+
+namespace Brivo.Weapons;
+
+/// <summary>Lets a shot collide with walls where the rules of the match say so.</summary>
+public sealed class MeetsWalls : Component
+{
+    protected override void OnEnable()
+    {
+        if (Brawl.Here.Rules.ShotsMeetWalls && Layer.TeamOf(Object.Layer) is >= 0 and var team && Object.Layer == Layer.Weapon(team))
+            Object.Layer = Layer.Ability(team);
+    }
+}

@@ -1,0 +1,86 @@
+namespace Brivo.Weapons;
+
+/// <summary>An object that moves by itself: to and fro like a piston, around its owner, or on its way like a falling rock.</summary>
+public sealed class SelfMoving : Component
+{
+    /// <summary>The fastest that it drifts aside, in units a second.</summary>
+    private const float Drift = 40;
+
+    private Body body = null!;
+    private float speed;
+    private bool speedsUp;
+
+    public required SelfMovement Movement { get; init; }
+
+    /// <summary>By which its speed changes in a step, in units a second.</summary>
+    public float Acceleration { get; init; }
+
+    /// <summary>To and fro: the highest speed. Around: the speed at first, and the degrees by which it turns in a step.</summary>
+    public float Speed { get; init; }
+
+    /// <summary>To and fro: begins the other way.</summary>
+    public bool StartsBackwards { get; init; }
+
+    /// <summary>On its way: what goes off where it hits, such as a blast; it hides itself when it is done.</summary>
+    public SceneObject? Explosion { get; init; }
+
+    /// <summary>Its drawing leans to the right.</summary>
+    private bool LeansRight => MathF.IEEERemainder(Object.Rotation, 360) < 0;
+
+    protected override void OnCreate()
+    {
+        body = Object.Need<Body>();
+        if (Explosion != null)
+            Object.Weapon().Make(Explosion, body);
+    }
+
+    protected override void OnEnable() => (speed, speedsUp) = Movement switch
+    {
+        SelfMovement.ToAndFro => (Speed / 2, LeansRight != StartsBackwards),
+        SelfMovement.Around => (LeansRight ? -Speed : Speed, !LeansRight),
+        _ => (0, false),
+    };
+
+    protected override void OnStep()
+    {
+        switch (Movement)
+        {
+            case SelfMovement.ToAndFro:
+                speed += speedsUp ? Acceleration : -Acceleration;
+                speedsUp = speedsUp ? speed <= Speed : speed < -Speed;
+                body.Velocity = Object.Up * speed;
+                break;
+            case SelfMovement.Around:
+                body.Rotation += Speed;
+                body.Velocity = Object.Weapon().Owner.Belly.Velocity + Object.Right * speed;
+                speed = Math.Clamp(speed + (speedsUp ? Acceleration : -Acceleration), -Drift, Drift);
+                break;
+            case SelfMovement.Falling:
+                body.Velocity = Object.Up * speed;
+                speed -= Acceleration;
+                break;
+        }
+    }
+
+    protected override void OnTriggerBegin(Collider other)
+    {
+        if (Movement != SelfMovement.Falling || !Object.Active || Object.Strike(other.Object, 0.06f) is not { } fighter)
+            return;
+        fighter.Stun(Math.Clamp(MathF.Abs(speed / 11), 2, 5));
+        if (Explosion != null)
+            Object.Weapon().Send(Explosion, Object.Position);
+        Object.Active = false;
+    }
+}
+
+public enum SelfMovement
+{
+    /// <summary>Along its own up and back.</summary>
+    ToAndFro,
+
+    /// <summary>Along with its owner, spinning, and further and further away from him.</summary>
+    Around,
+
+    /// <summary>Against its own up, faster and faster, until it stuns a fighter.</summary>
+    Falling,
+}

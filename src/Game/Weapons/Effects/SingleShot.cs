@@ -1,0 +1,41 @@
+namespace Brivo.Weapons;
+
+/// <summary>Fires one shot at once and pushes the weapon back; for any weapon that shoots.</summary>
+public sealed class SingleShot : Ability
+{
+    private SceneObject[] shots = [];
+
+    /// <summary>Makes one shot, drawn pointing up.</summary>
+    public required Func<SceneObject> MakeShot { get; init; }
+
+    /// <summary>How many shots can be in play at once.</summary>
+    public int Pool { get; init; } = 6;
+
+    /// <summary>Where shots leave, with its own up along the barrel. What it shows flashes up at every shot.</summary>
+    public required SceneObject SpawnPoint { get; init; }
+
+    /// <summary>Shots leave along the barrel and not along the aim.</summary>
+    public bool AlongBarrel { get; init; }
+
+    /// <summary>In units a second.</summary>
+    public float ShotSpeed { get; init; } = 30;
+
+    /// <summary>How fast the weapon is pushed back, in units a second.</summary>
+    public float Recoil { get; init; }
+
+    public Clip? Sound { get; init; }
+
+    public float Volume { get; init; } = 1;
+
+    protected override void Make() => shots = Weapon.Make(MakeShot, Pool);
+
+    protected override void Begin()
+    {
+        Play(Sound, Volume);
+        if (shots.Free() is { } bullet)
+            Shoot(bullet, SpawnPoint.Position, (AlongBarrel ? SpawnPoint.Up : Aim) * ShotSpeed);
+        SpawnPoint.Flash();
+        if (Recoil != 0)
+            Drive(Weapon.Body!, -Recoil);
+    }
+}

@@ -1,0 +1,69 @@
+namespace Brivo.Weapons;
+
+/// <summary>Lets a shot fly wherever its owner's stick points. It fades after a while, and breaks at the second weapon that it meets.</summary>
+public sealed class SteeredShot : Component
+{
+    /// <summary>Steps until it begins to fade.</summary>
+    private const int Bright = 130;
+
+    private const float Fading = 0.02f;
+
+    private Body body = null!;
+    private Visual[] looks = [];
+    private float speed;
+    private int steps;
+    private int hitsLeft;
+
+    /// <summary>Degrees from where its drawing points to its way.</summary>
+    public float DrawingAngle { get; init; }
+
+    /// <summary>Its picture, upright while it flies to the right.</summary>
+    public required SceneObject Picture { get; init; }
+
+    /// <summary>Told when weapons have broken it.</summary>
+    public Action? Broken { get; set; }
+
+    protected override void OnCreate() => body = Object.Need<Body>();
+
+    protected override void OnEnable()
+    {
+        (steps, speed, hitsLeft) = (0, 10, 2);
+        looks = Picture.GetAllBelow<Visual>().ToArray();
+        Show(1);
+    }
+
+    protected override void OnStep()
+    {
+        var aim = Object.Weapon().Owner.Aim;
+        body.Push(aim * speed);
+        speed += 0.5f;
+        body.Drag = body.Velocity.LengthSquared() / 100;
+        if (body.Velocity != Vector2.Zero)
+            body.Rotation = body.Velocity.Angle() - DrawingAngle;
+        if (MathF.Abs(aim.X) > 0.05f)
+            Picture.LocalScale = new Vector2(1, MathF.Sign(aim.X));
+        if (++steps <= Bright)
+            return;
+        var left = 1 - (steps - Bright) * Fading;
+        Show(left);
+        if (left <= 0)
+            Object.Active = false;
+    }
+
+    protected override void OnContactBegin(in Contact contact)
+    {
+        var other = contact.OtherObject;
+        if (Layer.IsBody(other.Layer))
+            contact.OtherBody?.Push(body.Velocity);
+        if (other.Tag != Tags.WeaponPart || --hitsLeft > 0 || !Object.Active)
+            return;
+        Object.Active = false;
+        Broken?.Invoke();
+    }
+
+    private void Show(float alpha)
+    {
+        foreach (var look in looks)
+            look.Alpha = alpha;
+    }
+}

@@ -1,0 +1,23 @@
+using Brivo.Fighters;
+
+namespace Brivo.Weapons;
+
+/// <summary>Marks what falls from the sky.</summary>
+public sealed class StunningRock : Component
+{
+    /// <summary>A rock that falls faster and faster, and stuns whom it hits; sent off upright from above.</summary>
+    public static SceneObject Build()
+    {
+        var burst = Blast.Build(1.6f, 0, 120);
+        return new("Rock", Layer.Ability0)
+        {
+            new Body { Kind = BodyKind.Kinematic },
+            new Circle(1) { IsTrigger = true },
+            new Sprite("falling-rock"),
+            new Trail { Life = 0.3f, StartWidth = 1.7f, Colours = Trails.Fading(0.6f), Order = -1 },
+            new StunningRock(),
+            new SelfMoving { Movement = SelfMovement.Falling, Acceleration = 0.7f, Explosion = burst },
+            new Lifetime { Steps = 75 },
+        };
+    }
+}

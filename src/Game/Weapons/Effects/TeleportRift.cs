@@ -1,0 +1,75 @@
+using Brivo.Fighters;
+
+namespace Brivo.Weapons;
+
+/// <summary>Brings its owner to where it is, a moment after it was shown. Nothing touches him around the jump.</summary>
+public sealed class TeleportRift : Component
+{
+    /// <summary>The steps in which he can't be touched any more, jumps, and is there.</summary>
+    private const int Fade = 33, Jump = 34, Arrive = 35;
+
+    private readonly Changes changes = new();
+    private Fighter owner = null!;
+    private int steps;
+
+    /// <summary>The speed with which he arrives.</summary>
+    public Vector2 Exit { get; init; } = new(0, 6);
+
+    /// <summary>A hidden part of the effect, shown where he arrives; it hides itself when it is done.</summary>
+    public required SceneObject Arrival { get; init; }
+
+    /// <summary>A hole in the air that flies ahead.</summary>
+    public static SceneObject Build()
+    {
+        var arrival = new SceneObject("Arrival")
+        {
+            new RenewsParts(),
+            new Lifetime { Steps = 40 },
+            new Particles("ray") { Burst = 26, Speed = (8, 22), Drag = 5, Size = (0.4f, 0.9f), Aligned = true, SortLayer = 10, Tint = new(0xff, 0, 0xff) },
+            Blast.Ring(3, 0.4f, seconds: 0.3f),
+        }.Hidden();
+        return new("Rift", Layer.Ability0)
+        {
+            new Body { Mass = 0.2f, Gravity = 0, Drag = 1.2f, Continuous = true },
+            new Circle(0.6f),
+            new Sprite("rift"),
+            new Particles("ray") { Rate = 40, Life = (0.2f, 0.4f), Speed = (-6, -3), Radius = 1.8f, Size = (0.2f, 0.5f), Aligned = true, Attached = true, Order = -1 },
+            new TeamTint(),
+            new TeleportRift { Arrival = arrival },
+            arrival,
+        };
+    }
+
+    protected override void OnEnable()
+    {
+        steps = 0;
+        Arrival.SetParent(null);
+    }
+
+    protected override void OnStep()
+    {
+        switch (++steps)
+        {
+            case Fade:
+                owner = Object.Weapon().Owner;
+                foreach (var collider in owner.Object.GetAllBelow<Collider>())
+                    if (collider.Object.Get<Lifetime>() == null)
+                        changes.Set(Trait.On, collider, false);
+                break;
+            case Jump when owner.Fights():
+                // A tenth of the jump beyond, so that he comes out of it.
+                Teleport.Move(owner, Object.Position + (Object.Position - owner.Chest.Position) / 10);
+                break;
+            case Arrive:
+                if (owner.Fights())
+                {
+                    owner.Health.Throw(Exit);
+                    Arrival.Restart(owner.Chest.Position);
+                }
+                Object.Active = false;
+                break;
+        }
+    }
+
+    protected override void OnDisable() => changes.End();
+}

@@ -1,0 +1,4 @@
+namespace Brivo.Weapons;
+
+/// <summary>Marks what portals carry and electricity spares.</summary>
+public sealed class Teleportable : Component;

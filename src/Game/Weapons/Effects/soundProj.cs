@@ -1,9 +1,0 @@
-using Brivo.Sound;
-
-namespace Brivo.Weapons;
-
-/// <summary>Plays a sound whenever its object is switched on.</summary>
-public sealed class soundProj(Clip explose, float vol = 1) : Component
-{
-    protected override void OnEnable() => soundEffectManag.Play(explose, vol);
-}

@@ -1,4 +1,0 @@
-namespace Brivo.Weapons;
-
-/// <summary>Marks what portals carry and electricity spares.</summary>
-public sealed class teleportable : Component;

@@ -1,0 +1,42 @@
+namespace Brivo.Weapons;
+
+/// <summary>Winds up low, lets a storm go and leaps after it. The storm leaves a road of wind.</summary>
+public sealed class FanStorm : FanDance
+{
+    /// <summary>Steps after which he is on his own feet again.</summary>
+    private const int Landing = 50;
+
+    private static readonly Pose wound = new() { Lean = 28, Arm = (-48, -88), OtherArm = (-70, -104), Leg = (62, -22), OtherLeg = (-28, -66) };
+
+    private SceneObject storm = null!;
+    private Pose leap = new();
+
+    /// <summary>Of the storm, and of the leap after it, in units a second.</summary>
+    public float StormSpeed { get; init; } = 20;
+
+    public float LeapSpeed { get; init; } = 12;
+
+    protected override Pose Gather => wound;
+
+    protected override void Make()
+    {
+        base.Make();
+        storm = Make(Fan.Tornado(1.25f, 0.12f, 70, 90, new WindRoad()), Weapon.Body!);
+    }
+
+    protected override void Blow()
+    {
+        Play(Fan.Storm);
+        Shoot(storm, Owner.Chest.Position + Aim * 2.5f, Aim * StormSpeed);
+        var aim = Pose.Towards(Aim);
+        leap = new() { Lean = 24, Arm = (aim + 22, aim + 10), OtherArm = (aim - 30, aim - 12), Leg = (-24, -52), OtherLeg = (-58, -88) };
+        Dash(LeapSpeed, rise: 0.3f);
+    }
+
+    protected override void Dance()
+    {
+        Strike(leap, 25);
+        if (Elapsed == Landing)
+            Finish();
+    }
+}

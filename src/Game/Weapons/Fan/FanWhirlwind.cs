@@ -1,0 +1,38 @@
+namespace Brivo.Weapons;
+
+/// <summary>Stands like a crane and sends out a whirlwind, then fans it on.</summary>
+public sealed class FanWhirlwind : FanDance
+{
+    /// <summary>Steps from one beat of the fans to the next.</summary>
+    private const int Beat = 9;
+
+    private static readonly Pose crane = new() { Lean = -8, Arm = (150, 168), OtherArm = (-80, -62), Leg = (2, -2), OtherLeg = (82, -18) };
+    private static readonly Pose open = new() { Lean = 8, Arm = (118, 100), OtherArm = (-118, -100), Leg = (28, -6), OtherLeg = (-24, -40) };
+    private static readonly Pose closed = new() { Lean = 16, Arm = (52, 96), OtherArm = (20, 82), Leg = (40, -12), OtherLeg = (-34, -52) };
+
+    private SceneObject[] whirlwinds = [];
+
+    /// <summary>In units a second.</summary>
+    public float ShotSpeed { get; init; } = 20;
+
+    /// <summary>How fast it pushes back, in units a second.</summary>
+    public float Recoil { get; init; } = 4;
+
+    protected override Pose Gather => crane;
+
+    protected override void Make()
+    {
+        base.Make();
+        whirlwinds = Weapon.Make(static () => Fan.Tornado(0.75f, 0.12f, 55, 75), 2);
+    }
+
+    protected override void Blow()
+    {
+        Play(Fan.Gust);
+        if (whirlwinds.Free() is { } bullet)
+            Shoot(bullet, Owner.Chest.Position + Aim * 2, Aim * ShotSpeed);
+        Owner.Belly.Velocity -= Aim * Recoil;
+    }
+
+    protected override void Dance() => Strike((Elapsed - BlowStep) / Beat % 2 == 0 ? closed : open, 16);
+}

@@ -1,0 +1,32 @@
+namespace Brivo.Weapons;
+
+/// <summary>Lets the wind of a tornado lean to one side and the other, and now and then along its way. Whatever it swallows slows it down.</summary>
+public sealed class TornadoWind : Component
+{
+    /// <summary>Steps from one change to the next, and how many of them until it blows along its way.</summary>
+    private const int Pace = 8, Round = 4;
+
+    private Body body = null!;
+    private AreaEffector wind = null!;
+    private int steps;
+
+    /// <summary>Degrees by which it leans from straight up.</summary>
+    public float Lean { get; init; } = 25;
+
+    /// <summary>What is left of its speed whenever something gets in.</summary>
+    public float SpeedKept { get; init; } = 0.9f;
+
+    protected override void OnCreate() => (body, wind) = (Object.Need<Body>(), Object.Need<AreaEffector>());
+
+    protected override void OnEnable() => steps = 0;
+
+    protected override void OnStep()
+    {
+        if (steps++ % Pace == 0)
+            ChangeWind(steps / Pace);
+    }
+
+    protected override void OnTriggerBegin(Collider other) => body.Velocity *= SpeedKept;
+
+    private void ChangeWind(int num) => wind.Angle = num % Round == Round - 1 ? body.Velocity.Angle() : 90 + (num % 2 == 0 ? -Lean : Lean);
+}

@@ -1,0 +1,46 @@
+namespace Brivo.Weapons;
+
+/// <summary>Throws the head along the aim on a longer chain, blows it up there and leaves it hanging in the air for a while.</summary>
+public sealed class FlailThrow : Ability
+{
+    /// <summary>The step of the explosion, and the one that lets the head go again.</summary>
+    private const int Blow = 5, Free = 50;
+
+    /// <summary>How long the chain gets.</summary>
+    private const float Reach = 6.5f;
+
+    private SceneObject nova = null!;
+    private SceneObject thorns = null!;
+
+    private HeldFlail HeldFlail => (HeldFlail)Weapon;
+
+    /// <summary>The force of the throw.</summary>
+    public float ThrowForce { get; init; } = 250;
+
+    protected override void Make()
+    {
+        nova = Make(Flail.Nova(), Weapon.Body!);
+        thorns = Make(Flail.Thorns(), Weapon.Body!);
+    }
+
+    protected override void Begin()
+    {
+        Play(Flail.Throw);
+        HeldFlail.ChainRod.Length = Reach;
+        PutInAction(Weapon.Object);
+    }
+
+    protected override void Step()
+    {
+        if (Elapsed <= Blow)
+            Weapon.Body!.Push(Aim * ThrowForce);
+        if (Elapsed == Blow)
+        {
+            Send(nova, Weapon.Body!.Position);
+            Send(thorns, Weapon.Body.Position);
+            Changes.Hold(Weapon.Body, Holds.All);
+        }
+        if (Elapsed == Free)
+            Changes.Hold(Weapon.Body!, Holds.None);
+    }
+}

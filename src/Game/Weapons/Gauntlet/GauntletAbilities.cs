@@ -1,0 +1,73 @@
+using Brivo.Fighters;
+
+namespace Brivo.Weapons;
+
+/// <summary>The tricks of the glove: it grows, throws a charge, a hand or a mine, or shines.</summary>
+public sealed class GauntletAbilities : Ability
+{
+    /// <summary>Steps for which the ray shines.</summary>
+    public const int Shine = 45;
+
+    /// <summary>How large the glove gets, and how much harder it hits then.</summary>
+    private const float Giant = 2, Harder = 1.6f;
+
+    /// <summary>Steps in which it grows.</summary>
+    private const int Swelling = 8;
+
+    /// <summary>Degrees by which the ray turns in a step.</summary>
+    private const float Turning = 7;
+
+    /// <summary>Where a charge and a hand begin, before their owner.</summary>
+    private const float Ahead = 1.6f;
+
+    private Vector2 size;
+    private SceneObject charge = null!, hand = null!, mine = null!, ray = null!;
+
+    /// <summary>The palm, where the ray begins.</summary>
+    public required SceneObject SpawnPoint { get; init; }
+
+    /// <summary>In units a second.</summary>
+    public float ShotSpeed { get; init; } = 27;
+
+    protected override void Make()
+    {
+        (charge, hand, mine) = (Make(Gauntlet.Charge(), Weapon.Body!), Make(Gauntlet.Hand(), Weapon.Body!), Make(Trap.Build(), Weapon.Body!));
+        ray = Make(Gauntlet.Ray(), Weapon.Body!, SpawnPoint);
+    }
+
+    protected override void Begin()
+    {
+        Play(Kind == 0 ? Gauntlet.Grow : Gauntlet.Snap, 0.8f);
+        var start = Owner.Chest.Position + Aim * Ahead;
+        switch (Kind)
+        {
+            case 0:
+                size = Weapon.Object.LocalScale;
+                Changes.Scale(Trait.Damage, Weapon.HurtingPieces[0], Harder);
+                break;
+            case 1:
+                Shoot(charge, start, Aim * ShotSpeed);
+                break;
+            case 2:
+                Shoot(hand, start, Aim * ShotSpeed);
+                break;
+            case 3:
+                ray.Active = true;
+                break;
+            case 4:
+                Send(mine, start, Aim * 9);
+                break;
+        }
+    }
+
+    protected override void Step()
+    {
+        if (Kind == 0 && Elapsed <= Swelling)
+            Changes.Set(Trait.Size, Weapon.Object, size * (1 + (Giant - 1) * Elapsed / Swelling));
+        // The ray follows the stick.
+        else if (Kind == 3)
+            Point(Owner.Direction == Vector2.Zero ? Aim : Owner.Direction, Turning);
+    }
+
+    protected override void End() => ray.Active = false;
+}

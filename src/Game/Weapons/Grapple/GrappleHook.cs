@@ -1,0 +1,59 @@
+using Brivo.Fighters;
+
+namespace Brivo.Weapons;
+
+/// <summary>Grips the first thing that it meets, and stays on it.</summary>
+public sealed class GrappleHook : Component
+{
+    private Body body = null!;
+    private Collider shape = null!;
+    private Vector2 place;
+    private float turn;
+
+    /// <summary>What it has gripped.</summary>
+    public SceneObject? Caught { get; private set; }
+
+    /// <summary>The fighter whom it has gripped, or whose weapon.</summary>
+    public Health? Prey { get; private set; }
+
+    /// <summary>It has met what nothing holds on.</summary>
+    public bool HasBurnt { get; private set; }
+
+    /// <summary>Lets go, and passes through everything on its way home.</summary>
+    public void Loosen()
+    {
+        (Caught, Prey, shape.Enabled) = (null, null, false);
+        body.Release(this);
+    }
+
+    protected override void OnCreate() => (body, shape) = (Object.Need<Body>(), Object.Need<Collider>());
+
+    protected override void OnEnable()
+    {
+        Loosen();
+        (HasBurnt, shape.Enabled) = (false, true);
+    }
+
+    protected override void OnStep()
+    {
+        if (Caught.IsAlive() && Caught.ActiveInTree)
+            (body.Position, body.Rotation) = (Caught.ToWorld(place), Caught.Rotation + turn);
+        else if (Caught != null)
+            Loosen();
+        else if (shape.Enabled)
+            Heading.Face(body);
+    }
+
+    protected override void OnContactBegin(in Contact contact)
+    {
+        if (Caught != null || HasBurnt || !shape.Enabled)
+            return;
+        var thing = contact.OtherObject;
+        if (HasBurnt = thing.Layer == Layer.Lava)
+            return;
+        (Caught, Prey) = (thing, thing.GetAbove<Health>());
+        (place, turn) = (thing.ToLocal(body.Position), body.Rotation - thing.Rotation);
+        shape.Enabled = false;
+        body.Hold(this, Holds.All);
+    }
+}

@@ -1,0 +1,159 @@
+using Brivo.Fighters;
+
+namespace Brivo.Weapons;
+
+/// <summary>Shoots the hook along the aim. The arena pulls its owner up on the rope, where he swings; fighters are pulled to him.</summary>
+public sealed class GrappleShot : Ability
+{
+    /// <summary>Steps that all of it lasts at most, and the hook flies.</summary>
+    public const int Longest = 250;
+    private const int Flight = 28;
+
+    /// <summary>Steps in which the hook comes home.</summary>
+    private const int Winding = 9;
+
+    /// <summary>Steps for which it pulls a fighter, and his weapon.</summary>
+    private const int Pull = 30, Tug = 10;
+
+    /// <summary>How much rope a step reels in, and how much is left to hang on.</summary>
+    private const float Reeling = 0.42f, Rest = 3.2f;
+
+    /// <summary>How far before its owner the hook begins.</summary>
+    private const float Ahead = 1.6f;
+
+    /// <summary>How near a fighter is pulled, and how fast, in units a second.</summary>
+    private const float Near = 3.2f, Haste = 17;
+
+    /// <summary>With which the stick swings him, and how fast he flies off at most.</summary>
+    private const float Swing = 160, Leap = 15;
+
+    private readonly Rod rope = new() { Enabled = false, Slack = true, Anchor = new(0, 0.4f) };
+
+    private SceneObject shot = null!;
+    private GrappleHook hook = null!;
+    private Cord cord = null!;
+
+    /// <summary>Steps since it has gripped something.</summary>
+    private int held;
+
+    /// <summary>It is on its way home.</summary>
+    private bool returns;
+
+    /// <summary>In units a second.</summary>
+    public float ShotSpeed { get; init; } = 36;
+
+    /// <summary>The hook as it sits on the weapon.</summary>
+    public required SceneObject HookAtRest { get; init; }
+
+    /// <summary>Its owner hangs on the rope.</summary>
+    public bool Hangs => rope.Enabled;
+
+    /// <summary>He lets go, with all his speed.</summary>
+    public void Loosen()
+    {
+        Changes.End();
+        SlowDown(Leap);
+        Wind();
+    }
+
+    protected override void Make()
+    {
+        shot = Make(Grapple.Shot(), Weapon.Body!);
+        hook = shot.Need<GrappleHook>();
+        cord = Make(Cord.Build(0.12f), Weapon.Body!, Weapon.Object).Need<Cord>();
+        Owner.Chest.Object.Add(rope);
+    }
+
+    protected override void Begin()
+    {
+        (held, returns, HookAtRest.Active) = (0, false, false);
+        Play(Grapple.Throw);
+        // Whoever lets his arm hang still shoots where he aims.
+        Shoot(shot, Owner.Chest.Position + Aim * Ahead, Aim * ShotSpeed);
+    }
+
+    protected override void Step()
+    {
+        if (shot.Active && !cord.Object.Active)
+            cord.Tie(Owner, Weapon.Object, Grapple.Eye, shot, Grapple.Ring);
+        if (shot.Active)
+            Point((shot.Position - Owner.Chest.Position).Unit());
+        if (returns)
+            Home();
+        else if (hook.Caught == null)
+        {
+            // It has met nothing, or what it had is gone.
+            if (hook.HasBurnt || held > 0 || Elapsed > Flight)
+                Wind();
+        }
+        else if (++held == 1)
+            Grip();
+        else if (Hangs)
+            Hang();
+        else
+            Drag();
+    }
+
+    protected override void End()
+    {
+        HookAtRest.Active = true;
+        shot.Active = cord.Object.Active = false;
+    }
+
+    protected override void OnDestroy()
+    {
+        if (hook != null)
+            rope.Destroy();
+    }
+
+    private void Grip()
+    {
+        Play(Grapple.Bite);
+        Play(Grapple.Reel, 0.6f);
+        if (hook.Prey != null || hook.Caught!.Layer == Layer.Loose)
+            return;
+        ((HeldGrapple)Weapon).Refresh();
+        (rope.Other, rope.OtherAnchor) = (shot.Need<Body>(), Vector2.Zero);
+        rope.Length = Vector2.Distance(Owner.Chest.Position, shot.Position);
+        Changes.Set(Trait.On, rope, true);
+        TakeOff();
+    }
+
+    /// <summary>Up on the rope, and then to and fro.</summary>
+    private void Hang()
+    {
+        rope.Length = Math.Max(Rest, rope.Length!.Value - Reeling);
+        Owner.Belly.Push(new Vector2(Swing * Owner.Direction.X, 0));
+        if (StepsLeft <= Winding)
+            Loosen();
+    }
+
+    /// <summary>Whoever is on the hook comes along.</summary>
+    private void Drag()
+    {
+        var way = Owner.Chest.Position - shot.Position;
+        if (way.Length() < Near || held > (hook.Caught!.Tag == Tags.WeaponPart ? Tug : Pull))
+            Wind();
+        else if (hook.Prey is { } prey)
+            prey.Throw(way.Unit() * Haste);
+        else if (hook.Caught.GetAbove<Body>() is { } loose)
+            loose.Velocity = way.Unit() * Haste;
+    }
+
+    /// <summary>The hook lets go and flies home. It can be shot again as soon as it is there, unless it had somebody.</summary>
+    private void Wind()
+    {
+        if (hook.Prey == null)
+            ((HeldGrapple)Weapon).Refresh();
+        hook.Loosen();
+        (returns, StepsLeft) = (true, Math.Min(StepsLeft, Winding));
+    }
+
+    private void Home()
+    {
+        var body = shot.Need<Body>();
+        body.MoveTo(body.Position + (Weapon.Object.ToWorld(Grapple.Muzzle) - body.Position) / Math.Max(1, StepsLeft));
+        if (StepsLeft == 1)
+            Play(Grapple.Home, 0.4f);
+    }
+}

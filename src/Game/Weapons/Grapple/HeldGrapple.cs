@@ -1,0 +1,26 @@
+using Brivo.Fighters;
+
+namespace Brivo.Weapons;
+
+/// <summary>Holds the grapple. Let go once it shoots; hanging on its rope its owner lets go of that, and it can shoot again.</summary>
+public sealed class HeldGrapple : HeldWeapon
+{
+    /// <summary>Steps until he can let go of the rope, and until it can shoot again.</summary>
+    private const int Moment = 8;
+
+    private GrappleShot GrappleShot => (GrappleShot)Abilities[0];
+
+    /// <summary>Bots don't hang about.</summary>
+    public override FiringHint FiringHint => GrappleShot.Hangs ? FiringHint.Always : base.FiringHint;
+
+    /// <summary>Whatever the cooldown says, it can be fired in a moment.</summary>
+    public void Refresh() => CooldownStepsLeft = Moment;
+
+    protected override void FireAbility(int ability)
+    {
+        if (GrappleShot.Hangs)
+            GrappleShot.Loosen();
+        else
+            base.FireAbility(ability);
+    }
+}

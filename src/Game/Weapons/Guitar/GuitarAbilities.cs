@@ -1,0 +1,65 @@
+using Brivo.Fighters;
+
+namespace Brivo.Weapons;
+
+/// <summary>What the guitar plays: a chord that blasts, a tone that lifts, and a note that holds while the guitar hangs in the air.</summary>
+public sealed class GuitarAbilities : Ability
+{
+    /// <summary>The kinds.</summary>
+    public const int Chord = 0, Tone = 1, HeldNote = 2;
+
+    /// <summary>How far before its owner a chord goes off.</summary>
+    private const float Ahead = 2;
+
+    /// <summary>Steps in which the guitar flies, and that are left when it comes home.</summary>
+    private const int Flight = 18, Homeward = 25;
+
+    private SceneObject[] effects = [];
+
+    /// <summary>Where the sound comes from.</summary>
+    public required SceneObject SpawnPoint { get; init; }
+
+    protected override void Make() => effects = [Make(Guitar.Blow(), Weapon.Body!), Make(Guitar.Lift(), Weapon.Body!), Make(Guitar.Spell(), Weapon.Body!)];
+
+    protected override void Begin()
+    {
+        switch (Kind)
+        {
+            case Chord:
+                Changes.Set(Trait.AngularDrag, Weapon.Body!, 5);
+                Send(effects[Chord], Owner.Chest.Position + Aim * Ahead);
+                break;
+            case Tone:
+                Play(Guitar.Riff);
+                Send(effects[Tone], SpawnPoint.Position);
+                break;
+            case HeldNote:
+                Play(Guitar.Wail);
+                Throw(Aim * 26, spin: -900 * Side);
+                Changes.Set(Trait.Gravity, Weapon.Body!, 0);
+                Changes.Scale(Trait.Damage, Weapon.HurtingPieces[0], 1.6f);
+                break;
+        }
+    }
+
+    protected override void Step()
+    {
+        if (Kind == Tone)
+            effects[Tone].Position = SpawnPoint.Position;
+        if (Kind != HeldNote)
+            return;
+        if (Elapsed == Flight)
+        {
+            Changes.Hold(Weapon.Body!, Holds.Position);
+            Send(effects[HeldNote], Weapon.Body!.Position);
+        }
+        if (StepsLeft > Homeward)
+            return;
+        Changes.Hold(Weapon.Body!, Holds.None);
+        effects[HeldNote].Active = false;
+        ComeHome(40);
+    }
+
+    /// <summary>The chord fades by itself.</summary>
+    protected override void End() => effects[Tone].Active = effects[HeldNote].Active = false;
+}

@@ -1,0 +1,28 @@
+namespace Brivo.Weapons;
+
+/// <summary>Holds the gun, and reloads after a few shots.</summary>
+public sealed class HeldGun : HeldWeapon
+{
+    private const int Series = 4;
+
+    /// <summary>Steps that reloading takes beyond the time between two shots.</summary>
+    private const int Pause = 50;
+
+    /// <summary>Shown at every reload; it hides itself when it is done.</summary>
+    public required SceneObject Reload { get; init; }
+
+    /// <summary>Shots since the last reload, which leaves one less to fire than there were at first.</summary>
+    public int ShotsFired { get; private set; }
+
+    protected override void ShootAgain()
+    {
+        if (ShotsFired < Series)
+        {
+            ShotsFired++;
+            base.ShootAgain();
+            return;
+        }
+        Reload.Active = true;
+        (StepsSinceShot, ShotsFired) = (-Pause, 1);
+    }
+}

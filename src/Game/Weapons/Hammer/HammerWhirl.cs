@@ -1,0 +1,81 @@
+namespace Brivo.Weapons;
+
+/// <summary>Whirls the hammer around its owner, who dashes along the aim and stays upright.</summary>
+public sealed class HammerWhirl : Ability
+{
+    /// <summary>Degrees by which arm and hammer stretch in a step; faster, and the joints would part.</summary>
+    private const float MostTurn = 12;
+
+    /// <summary>Steps for which it passes through everybody after a hit, or whoever was hit would hold it up.</summary>
+    private const int Passing = 8;
+
+    private SceneObject flow = null!;
+    private List<Collider> pieces = [];
+    private int passing;
+
+    /// <summary>1 whirls one way, -1 the other.</summary>
+    private int side;
+
+    /// <summary>Drives the head around.</summary>
+    public float RotationSpeed { get; init; } = 9000;
+
+    /// <summary>It has struck somebody.</summary>
+    public void PassThrough()
+    {
+        passing = Passing;
+        Touch(false);
+    }
+
+    protected override void Make()
+    {
+        pieces = Weapon.Object.GetAllBelow<Collider>();
+        flow = Make(Hammer.Flow(), Weapon.Body!, Weapon.Object);
+    }
+
+    protected override void Begin()
+    {
+        Play(Hammer.Whirl);
+        // Aimed straight up or down it goes on the way that it hangs.
+        side = MathF.Sign(Aim.X != 0 ? Aim.X : Weapon.Body!.Position.X - Owner.Chest.Position.X);
+        flow.Stream(true);
+        Changes.Hold(Owner.Belly, Holds.Rotation);
+        Changes.Hold(Owner.Chest, Holds.Rotation);
+        var body = Owner.Belly;
+        var falls = body.Velocity.Y < 0;
+        if (Owner.Grounded != 1 && !falls)
+            return;
+        if (Owner.Grounded != 1)
+            body.Kick(new Vector2(0, -5 * body.Velocity.Y));
+        body.Kick(Aim * 100);
+    }
+
+    protected override void Step()
+    {
+        if (--passing == 0)
+            Touch(true);
+        var body = Owner.Belly;
+        Owner.HandNumbness = 20;
+        Weapon.Body!.Push(body.Velocity);
+        if (Weapon.LimbNumber < 2)
+        {
+            var hand = Owner.Hands[Weapon.LimbNumber].Rotation;
+            Weapon.Body.TurnTo(hand + 180, MostTurn);
+            Owner.Arms[Weapon.LimbNumber].TurnTo(hand, MostTurn);
+        }
+        if (Owner.Grounded == 0 && body.Velocity.Y < 0)
+            body.Push(new Vector2(0, -20 * body.Velocity.Y));
+        Weapon.Body.PushOwn(new Vector2(side * RotationSpeed * World.Time.Step, 0));
+    }
+
+    protected override void End()
+    {
+        flow.Stream(false);
+        Touch(true);
+    }
+
+    private void Touch(bool on)
+    {
+        foreach (var piece in pieces)
+            piece.Enabled = on;
+    }
+}

@@ -1,0 +1,181 @@
+using Brivo.Fighters;
+
+namespace Brivo.Weapons;
+
+/// <summary>The limbs that a weapon takes.</summary>
+public enum Limbs
+{
+    /// <summary>The one for which it is given.</summary>
+    One,
+
+    /// <summary>Both hands, for a pair or for one that needs both.</summary>
+    Hands,
+
+    /// <summary>Both feet.</summary>
+    Feet,
+}
+
+// Who holds it, and where he points it.
+public abstract partial class HeldWeapon
+{
+    /// <summary>Where a hand or a foot holds a weapon, on the limb.</summary>
+    public static readonly Vector2 Palm = new(0, -0.45f);
+
+    /// <summary>Degrees by which arm and weapon turn to the aim in a step.</summary>
+    public const float Swing = 20;
+
+    /// <summary>Further than this from the hand it is caught in somebody, who would run off with it.</summary>
+    private const float TornDistance = 1;
+
+    /// <summary>Where the drawing's own grip is, on either side.</summary>
+    private Vector2 grip;
+
+    public Limbs Takes { get; init; }
+
+    /// <summary>The joint to the limb; the template's first unless it names another.</summary>
+    public Joint? GripJoint { get; set; }
+
+    /// <summary>The joint to the second hand or foot: of the same body, or of the other piece of a pair.</summary>
+    public Joint? SecondGripJoint { get; init; }
+
+    /// <summary>Parts of the weapon, made for the right, that turn to the side of the stick: picture, shapes and muzzle. The grip turns with them.</summary>
+    public SceneObject[] Sides { get; init; } = [];
+
+    /// <summary>The body that the stick pushes; the root's unless the template names another.</summary>
+    public Body? Body { get; set; }
+
+    /// <summary>How strongly the stick pushes the weapon itself; at 0 it only follows the hand.</summary>
+    public float SteeringForce { get; init; }
+
+    /// <summary>It always points where its owner aims, as what shoots should, and not where his arm happens to.</summary>
+    public bool Aims { get; init; }
+
+    /// <summary>The limb that holds the weapon.</summary>
+    public Body HoldingLimb { get; private set; } = null!;
+
+    /// <summary>0 the first hand, 1 the second, 2 the first foot.</summary>
+    public int LimbNumber { get; private set; }
+
+    /// <summary>It has left the hand.</summary>
+    public bool Away => !GripJoint!.Enabled;
+
+    /// <summary>Puts a weapon, or only a part of it, into a hand or on a foot and joins it there.</summary>
+    /// <param name="joint">Its own anchor is the grip.</param>
+    public void Hold(Joint joint, Body limb)
+    {
+        joint.OtherAnchor ??= Palm;
+        var piece = joint.Object.GetAbove<Body>()!.Object;
+        if (joint == GripJoint)
+            Object.Carry(Gap(joint, limb));
+        else if (piece != GripJoint!.Object.GetAbove<Body>()!.Object)
+            piece.Carry(Gap(joint, limb));
+        joint.Other = limb;
+        joint.Enabled = true;
+    }
+
+    /// <summary>Lets it fly: portals take it, and the stick no longer steers it.</summary>
+    public void LetGo(Joint? joint = null)
+    {
+        joint ??= GripJoint!;
+        joint.Enabled = false;
+        Marker(joint).Enabled = true;
+    }
+
+    /// <summary>Back in the limb that has thrown it, and out of whoever it stuck in.</summary>
+    public void Grip(Joint? joint = null)
+    {
+        joint ??= GripJoint!;
+        var (limb, piece) = (joint.Other!, joint.Object.GetAbove<Body>()!);
+        foreach (var other in piece.Object.GetAll<Joint>())
+            if (other != GripJoint && other != SecondGripJoint && other.Other?.Object.GetAbove<HeldWeapon>() != this)
+                other.Enabled = false;
+        piece.Rotation = limb.Rotation + 180;
+        Hold(joint, limb);
+        (piece.Velocity, piece.AngularVelocity) = (limb.Velocity, 0);
+        Marker(joint).Enabled = false;
+    }
+
+    /// <summary>Stretches an arm along an aim, by some degrees in each step.</summary>
+    public static void PointArm(Body hand, Vector2 aim, float swing = Swing)
+    {
+        var angle = aim.Angle() + 90;
+        hand.TurnTo(angle, swing);
+        hand.Object.Need<Hinge>().Other!.TurnTo(angle, swing);
+    }
+
+    /// <summary>Stretches the arm along an aim, and turns the weapon there.</summary>
+    public void Point(Vector2 aim, float swing = Swing)
+    {
+        PointArm(HoldingLimb, aim, swing);
+        Body!.TurnTo(aim.Angle() - 90, swing);
+    }
+
+    /// <summary>Marks the limbs that the weapon holds; false, and nothing marked, where one is taken.</summary>
+    private bool Claim(Fighter owner, int slot)
+    {
+        if (Takes == Limbs.Hands)
+            return !owner.HandTaken && !owner.OtherHandTaken && (owner.HandTaken = owner.OtherHandTaken = true);
+        return Takes == Limbs.Feet ? Take(ref owner.FootTaken) : slot switch
+        {
+            0 => Take(ref owner.HandTaken),
+            1 => Take(ref owner.OtherHandTaken),
+            _ => Take(ref owner.FootTaken),
+        };
+    }
+
+    /// <summary>Joins the weapon to its limbs.</summary>
+    protected virtual void Attach()
+    {
+        if (Takes != Limbs.One)
+            (LimbNumber, HoldingLimb) = (Takes == Limbs.Feet ? 2 : 0, Pair[0]);
+        grip = GripJoint!.Anchor;
+        Hold(GripJoint, HoldingLimb);
+        if (SecondGripJoint != null)
+            Hold(SecondGripJoint, Pair[1]);
+    }
+
+    /// <summary>Turns it to a side, 1 for the right.</summary>
+    protected virtual void Face(int side)
+    {
+        foreach (var part in Sides)
+            part.LocalScale = new Vector2(side, 1);
+        if (grip.X != 0)
+            GripJoint!.Anchor = new Vector2(side * grip.X, grip.Y);
+    }
+
+    protected virtual void Steer()
+    {
+        if (SteeringForce != 0 && !Away)
+            Body!.Push(Direction * (SteeringForce * World.Time.Step));
+        if (Aims)
+            TakeAim();
+    }
+
+    /// <summary>Turns what shoots to where its owner aims, for this step.</summary>
+    /// <param name="haste">Degrees a second for each that it is off the aim.</param>
+    /// <param name="piece">The second of a pair; the weapon's own body unless it is given.</param>
+    protected void TakeAim(float haste = 20, Body? piece = null)
+    {
+        piece ??= Body!;
+        if (Owner.Aim != Vector2.Zero)
+            piece.AngularVelocity = haste * MathF.IEEERemainder(Owner.Aim.Angle() - 90 - piece.Rotation, 360);
+    }
+
+    private Body[] Pair => Takes == Limbs.Feet ? Owner.Feet : Owner.Hands;
+
+    private static Vector2 Gap(Joint joint, Body limb) => limb.Object.ToWorld(joint.OtherAnchor!.Value) - joint.Object.ToWorld(joint.Anchor);
+
+    private static bool Take(ref bool limb) => !limb && (limb = true);
+
+    private static Teleportable Marker(Joint joint)
+    {
+        var piece = joint.Object.GetAbove<Body>()!.Object;
+        return piece.Get<Teleportable>() ?? piece.With(new Teleportable { Enabled = false });
+    }
+
+    private void KeepHold()
+    {
+        if (GripJoint is { Enabled: true } and not Rod && Gap(GripJoint, HoldingLimb).Length() > TornDistance)
+            Hold(GripJoint, HoldingLimb);
+    }
+}

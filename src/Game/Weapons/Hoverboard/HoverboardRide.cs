@@ -1,0 +1,153 @@
+using Brivo.Fighters;
+
+namespace Brivo.Weapons;
+
+/// <summary>Takes the board from the hands under the feet, flies its owner where the stick points, and kicks it off again.</summary>
+public sealed class HoverboardRide : Ability
+{
+    /// <summary>Steps of the jump onto it, of its flight without its owner, and of that and the way home at most.</summary>
+    private const int Jump = 9, Alone = 16, Longest = 60;
+
+    /// <summary>How fast he jumps onto it and off, in units a second.</summary>
+    private const float Lift = 8, Hop = 3;
+
+    /// <summary>Ridden faster than this it flies on without him, and how fast.</summary>
+    private const float Fast = 9, Loose = 28;
+
+    /// <summary>The board's turn while it lies level with its nose to the right, and how far the nose rises and sinks.</summary>
+    private const float Level = -90, Tilt = 32;
+
+    /// <summary>The share of what is missing to its speed that each step adds.</summary>
+    private const float Thrust = 0.06f;
+
+    /// <summary>Steps from one pulse of the jet to the next.</summary>
+    private const int Pace = 20;
+
+    /// <summary>Steps for which it carries along whom it rams.</summary>
+    private const int Scoop = 14;
+
+    /// <summary>Where he stands on it.</summary>
+    private static readonly Vector2 Deck = new(-0.24f, Hoverboard.Middle);
+
+    private HeldHoverboard board = null!;
+    private bool dropsBombs;
+    private int steps;
+
+    /// <summary>Rides along on the nose, for so many steps.</summary>
+    private Body? caught;
+    private int heldSteps;
+
+    /// <summary>Its owner stands on it, or jumps there just now.</summary>
+    public bool IsRiding { get; private set; }
+
+    /// <summary>The board meets somebody, or something loose.</summary>
+    public void Grab(Body part)
+    {
+        if (steps > Jump && heldSteps <= 0)
+            (caught, heldSteps) = (part, Scoop);
+    }
+
+    /// <summary>Its owner jumps off. A fast board flies on without him before it comes home.</summary>
+    public void Leave()
+    {
+        var speed = Weapon.Body!.Velocity;
+        (IsRiding, steps) = (false, speed.Length() < Fast ? Alone : 0);
+        board.StartCooldown();
+        Changes.End();
+        board.Flow.Stream(false);
+        Changes.Set(Trait.On, Weapon.SecondGripJoint!, false);
+        Changes.Set(Trait.Gravity, Weapon.Body, 0);
+        Play(Hoverboard.Leave);
+        Owner.Health.Throw(new Vector2(speed.X * 0.4f, Hop));
+        (Weapon.Body.Velocity, Weapon.Body.AngularVelocity) = (speed.Unit() * Loose, speed.X > 0 ? -1100 : 1100);
+    }
+
+    protected override void Make() => board = (HeldHoverboard)Weapon;
+
+    protected override void Begin()
+    {
+        (IsRiding, dropsBombs, steps, heldSteps) = (true, board.IsFull, 0, 0);
+        Play(Hoverboard.Mount, 0.7f);
+        Throw(Owner.Chest.Velocity);
+        Changes.Set(Trait.On, Weapon.SecondGripJoint!, false);
+        Changes.Set(Trait.Gravity, Weapon.Body!, 0);
+        Changes.Set(Trait.On, board.CarriedSprite, false);
+        Changes.Set(Trait.On, board.RiddenSprite, true);
+        Face();
+    }
+
+    protected override void Step()
+    {
+        // It lasts until it is home again.
+        StepsLeft = TotalSteps;
+        steps++;
+        if (IsRiding && steps <= Jump)
+            Mount();
+        else if (IsRiding)
+            Surf();
+        else if (steps > Longest)
+            Finish();
+        else if (steps > Alone)
+            ComeHome(38);
+    }
+
+    protected override void End()
+    {
+        IsRiding = false;
+        board.Flow.Stream(false);
+    }
+
+    /// <summary>He jumps up, and the board turns under his feet.</summary>
+    private void Mount()
+    {
+        var left = Jump + 1 - steps;
+        Fly(new Vector2(Owner.Chest.Velocity.X, Lift));
+        SlipUnder(-Deck.Turned(Level), Level, left);
+        if (left > 1)
+            return;
+        Play(Hoverboard.Settle, 0.6f);
+        PutInAction(Weapon.Object);
+        Changes.Set(Trait.Mass, Weapon.Body!, 1.5f);
+        Changes.Scale(Trait.Damage, Weapon.HurtingPieces[0], 1.4f);
+        Changes.Set(Trait.KnockBack, Weapon.HurtingPieces[0], (11, 30, 45, 25));
+        board.Flow.Stream(true);
+    }
+
+    private void Surf()
+    {
+        if (board.Energy <= 0)
+        {
+            Play(Hoverboard.Empty, 0.6f);
+            Leave();
+            return;
+        }
+        var (rb, stick) = (Weapon.Body!, Owner.Direction);
+        Face();
+        rb.TurnTo(Level + Tilt * stick.Y * board.Side, 7);
+        rb.Velocity = Vector2.Lerp(rb.Velocity, stick * board.Speed, Thrust);
+        // He weighs ten times as much as the board.
+        Owner.Health.Sweep(stick * board.Speed, Thrust);
+        Ride(rb, Deck, Level);
+        HeldWeapon.PointArm(Owner.Hands[1], new Vector2(-board.Side, 0.5f));
+        if (steps % Pace == 0)
+            Pulse();
+        if (--heldSteps > 0 && caught.IsAlive() && Vector2.Distance(caught.Position, rb.Position) < 4)
+            caught.Velocity = Vector2.Lerp(caught.Velocity, rb.Velocity, 0.25f);
+    }
+
+    private void Pulse()
+    {
+        Play(Hoverboard.Pulse, 0.25f);
+        if (!dropsBombs)
+            return;
+        board.Energy -= 0.05f;
+        board.Bomb.StartRun(10);
+    }
+
+    /// <summary>The nose goes where he does.</summary>
+    private void Face()
+    {
+        if (MathF.Abs(Owner.Direction.X) > 0.1f)
+            board.Side = MathF.Sign(Owner.Direction.X);
+    }
+}

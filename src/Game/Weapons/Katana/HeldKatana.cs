@@ -1,0 +1,39 @@
+namespace Brivo.Weapons;
+
+/// <summary>Holds the katana in both hands. Edge and trail show what comes next.</summary>
+public sealed class HeldKatana : HeldWeapon
+{
+    /// <summary>A cooldown that is longer than this ends sooner when the dragon is broken, and how soon.</summary>
+    private const int Long = 300, Short = 200;
+
+    private SceneObject fire = null!;
+
+    public required Trail Trail { get; init; }
+
+    public override Color CooldownTint => Color.White;
+
+    /// <summary>Weapons have broken the dragon.</summary>
+    public void OnDragonBroken()
+    {
+        if (CooldownStepsLeft > Long)
+            CooldownStepsLeft = Short;
+    }
+
+    protected override void Attach()
+    {
+        base.Attach();
+        fire = Make(Katana.Fire(), Body!, Object);
+    }
+
+    protected override void FireAbility(int ability)
+    {
+        base.FireAbility(ability);
+        fire.Flash();
+    }
+
+    protected override void ShowReady()
+    {
+        base.ShowReady();
+        Trail.Colours = Trails.Air.In(ReadyTint);
+    }
+}

@@ -1,0 +1,57 @@
+using Brivo.Fighters;
+
+namespace Brivo.Weapons;
+
+/// <summary>Throws the blade, which sticks in the first fighter that it meets and burns him until it is called home.</summary>
+public sealed class LaserswordThrow : Ability
+{
+    /// <summary>Steps that are left when it is called home, and from one burn to the next.</summary>
+    private const int Homeward = 25, Pace = 14;
+
+    private SceneObject embers = null!;
+    private Sticking sticking = null!;
+
+    /// <summary>In units a second.</summary>
+    public float ThrowSpeed { get; init; } = 30;
+
+    /// <summary>In degrees a second.</summary>
+    public float SpinSpeed { get; init; } = 1100;
+
+    /// <summary>Of each burn.</summary>
+    public float BurnDamage { get; init; } = 0.04f;
+
+    protected override void Make()
+    {
+        embers = Make(Lasersword.Embers(), Weapon.Body!);
+        sticking = Object.With(new Sticking { At = new(0, Lasersword.TipAt - 0.4f) });
+    }
+
+    protected override void Begin()
+    {
+        Play(Lasersword.Throw);
+        Throw(Aim * ThrowSpeed, spin: -SpinSpeed * Side);
+        Changes.Set(Trait.Gravity, Weapon.Body!, 0);
+    }
+
+    protected override void Step()
+    {
+        if (StepsLeft <= Homeward)
+        {
+            sticking.Loosen();
+            ComeHome(42);
+        }
+        else if (Elapsed % Pace == 0 && sticking.Struck is { } part && Object.Strike(part.Object, BurnDamage) != null)
+            Send(embers, Weapon.Body!.Position);
+    }
+
+    protected override void End() => sticking.Loosen();
+
+    protected override void OnContactBegin(in Contact contact)
+    {
+        if (Enabled && StepsLeft > Homeward && sticking.Struck == null && Health.Of(contact.OtherObject) != null)
+        {
+            sticking.Stick(contact.OtherBody!);
+            Weapon.Body!.AngularVelocity = 0;
+        }
+    }
+}

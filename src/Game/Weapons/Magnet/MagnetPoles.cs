@@ -1,0 +1,62 @@
+using Brivo.Fighters;
+
+namespace Brivo.Weapons;
+
+/// <summary>Draws in whoever is before the poles, and hurls him away once he has touched the magnet. Its owner sinks slowly meanwhile.</summary>
+public sealed class MagnetPoles : Ability
+{
+    /// <summary>Steps from the touch until the poles turn, and in which they then push.</summary>
+    private const int Turns = 10, Push = 16;
+
+    private static readonly Color[] PoleColours = [new(0x6c, 0xb4, 0xff), new(0xff, 0x62, 0x50)];
+
+    private SceneObject flow = null!, attract = null!, reject = null!;
+    private AreaEffector effector = null!;
+    private bool hasTouched;
+
+    /// <summary>How hard it draws, and how hard it pushes.</summary>
+    public float Force { get; init; } = 48;
+
+    protected override void Make()
+    {
+        flow = Make(Magnet.PoleField(), Weapon.Body!, Weapon.Object);
+        (effector, attract, reject) = (flow.Need<AreaEffector>(), flow.Find("Attract")!, flow.Find("Reject")!);
+    }
+
+    protected override void Begin()
+    {
+        Play(Magnet.Attract, 0.8f);
+        hasTouched = false;
+        Pole(draws: true);
+        flow.Active = true;
+    }
+
+    protected override void Step()
+    {
+        if (hasTouched && StepsLeft == Push)
+            Pole(draws: false);
+        if (Weapon.LimbNumber < 2)
+            HeldWeapon.PointArm(Weapon.HoldingLimb, Owner.Aim);
+        Weapon.Body!.TurnTo(Owner.Aim.Angle() - 90, HeldWeapon.Swing);
+        var body = Owner.Belly;
+        if (body.Velocity.Y < 0)
+            body.Velocity *= new Vector2(1, 0.5f);
+    }
+
+    protected override void End() => flow.Active = false;
+
+    protected override void OnContactBegin(in Contact contact)
+    {
+        if (!Enabled || hasTouched || Health.Of(contact.OtherObject) == null)
+            return;
+        Play(Magnet.Repel);
+        (hasTouched, StepsLeft) = (true, Push + Turns);
+    }
+
+    private void Pole(bool draws)
+    {
+        (attract.Active, reject.Active) = (draws, !draws);
+        effector.Force = draws ? -Force : Force * 2;
+        flow.Need<Sprite>().Tint = PoleColours[draws ? 0 : 1];
+    }
+}

@@ -1,0 +1,42 @@
+namespace Brivo.Weapons;
+
+/// <summary>Throws the magnet, which clamps to what it touches first and draws everybody there until it is called home.</summary>
+public sealed class MagnetThrow : Ability
+{
+    /// <summary>Steps that are left when it is called home.</summary>
+    private const int Homeward = 22;
+
+    private SceneObject flow = null!;
+
+    /// <summary>In units a second.</summary>
+    public float ThrowSpeed { get; init; } = 22;
+
+    protected override void Make() => flow = Make(Magnet.Flow(), Weapon.Body!, Weapon.Object);
+
+    protected override void Begin()
+    {
+        Play(Magnet.Throw);
+        PutInAction(Weapon.Object);
+        Throw(Aim * ThrowSpeed, spin: -500 * Side);
+    }
+
+    protected override void Step()
+    {
+        if (StepsLeft > Homeward)
+            return;
+        flow.Active = false;
+        Changes.Hold(Weapon.Body!, Holds.None);
+        ComeHome(40);
+    }
+
+    protected override void End() => flow.Active = false;
+
+    protected override void OnContactBegin(in Contact contact)
+    {
+        if (!Enabled || flow.Active || StepsLeft <= Homeward)
+            return;
+        Play(Magnet.Attach);
+        Changes.Hold(Weapon.Body!, Holds.All);
+        flow.Active = true;
+    }
+}

@@ -1,0 +1,22 @@
+namespace Brivo.Weapons;
+
+/// <summary>Holds the paintbrush, which drips with its owner's colour while there is ink on it.</summary>
+public sealed class HeldPaintbrush : HeldWeapon
+{
+    /// <summary>The drops at its tip.</summary>
+    public required SceneObject Drops { get; init; }
+
+    public override Color CooldownTint => new(0xd8, 0xc8, 0xa8);
+
+    protected override void ShowReady()
+    {
+        base.ShowReady();
+        Drops.Active = true;
+    }
+
+    protected override void ShowCooldown()
+    {
+        base.ShowCooldown();
+        Drops.Active = false;
+    }
+}

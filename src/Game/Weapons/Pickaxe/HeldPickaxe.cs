@@ -1,0 +1,32 @@
+namespace Brivo.Weapons;
+
+/// <summary>Holds the pickaxe, and shows over its owner's head what it calls next.</summary>
+public sealed class HeldPickaxe : HeldWeapon
+{
+    private SceneObject[] signs = [];
+
+    public override Color ReadyTint => Color.White;
+
+    public override Color CooldownTint => new(0xa4, 0xa8, 0xc4);
+
+    protected override void Attach()
+    {
+        base.Attach();
+        signs = [Sign("pickaxe-ram", 0.6f, 0.76f), Sign("pickaxe-spike", 0.5f, 1), Sign("falling-rock", 0.8f, 0.8f)];
+
+        SceneObject Sign(string drawing, float width, float height) => Make(Pickaxe.Sign(drawing, width, height), Body!, Object);
+    }
+
+    protected override void ShowReady()
+    {
+        base.ShowReady();
+        signs[AbilityNumber].Active = true;
+    }
+
+    protected override void ShowCooldown()
+    {
+        base.ShowCooldown();
+        foreach (var sign in signs)
+            sign.Active = false;
+    }
+}

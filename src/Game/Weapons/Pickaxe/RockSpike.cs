@@ -1,0 +1,37 @@
+using Brivo.Sound;
+
+namespace Brivo.Weapons;
+
+/// <summary>A spike that shoots up, and throws off whoever touches it.</summary>
+public sealed class RockSpike : Component
+{
+    /// <summary>The share of what is missing that it grows in a step.</summary>
+    private const float Haste = 0.35f;
+
+    /// <summary>How fast it throws away from itself and up, in units a second.</summary>
+    private const float Away = 5, Up = 8;
+
+    private float size;
+
+    public float Damage { get; init; }
+
+    public Clip? HitSound { get; init; }
+
+    protected override void OnEnable() => Grow(0.1f);
+
+    protected override void OnStep() => Grow(size + (1 - size) * Haste);
+
+    protected override void OnContactBegin(in Contact contact)
+    {
+        if (!Object.Active || Object.Strike(contact.OtherObject, Damage) is not { } fighter)
+            return;
+        SoundEffects.Play(HitSound, 0.6f);
+        fighter.Throw(new(contact.Normal.X > 0 ? -Away : Away, Up));
+    }
+
+    private void Grow(float to)
+    {
+        size = to;
+        Object.LocalScale = new Vector2(1, size);
+    }
+}

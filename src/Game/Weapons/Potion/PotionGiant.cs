@@ -1,0 +1,57 @@
+using Brivo.Fighters;
+
+namespace Brivo.Weapons;
+
+/// <summary>Makes a giant of its owner. As long as he is one, his flask punches wherever he points.</summary>
+public sealed class PotionGiant : Ability
+{
+    /// <summary>Steps from punch to punch, and how many of them he swings back.</summary>
+    private const int Cycle = 20, Back = 5;
+
+    /// <summary>Steps from one splash to the next.</summary>
+    private const int Dry = 8;
+
+    private SceneObject splash = null!, fizz = null!;
+    private int lastSplash;
+
+    /// <summary>In units a second.</summary>
+    public float PunchSpeed { get; init; } = 9;
+
+    protected override void Make()
+    {
+        splash = Make(Potion.Splash(), Weapon.Body!);
+        fizz = Make(Potion.Fizz(), Owner.Chest, Owner.Chest.Object);
+    }
+
+    protected override void Begin()
+    {
+        lastSplash = 0;
+        Play(Potion.Grow);
+        fizz.Active = true;
+        Owner.Health.Grow();
+        Changes.Set(Trait.Size, Weapon.Object, Weapon.Object.LocalScale * 1.5f);
+    }
+
+    protected override void Step()
+    {
+        if (Owner.Direction == Vector2.Zero)
+            return;
+        var speed = Elapsed % Cycle < Back ? -PunchSpeed : PunchSpeed;
+        Weapon.Body!.MoveTo(Weapon.Body.Position + Owner.Aim * (speed * World.Time.Step));
+    }
+
+    protected override void End()
+    {
+        Play(Potion.Small);
+        fizz.Active = false;
+        Owner.Health.UndoGrow();
+    }
+
+    protected override void OnContactBegin(in Contact contact)
+    {
+        if (!Enabled || Elapsed < lastSplash + Dry || !Layer.IsBody(contact.OtherObject.Layer) && contact.OtherObject.Tag != Tags.WeaponPart)
+            return;
+        lastSplash = Elapsed;
+        Send(splash, contact.Point);
+    }
+}

@@ -1,0 +1,18 @@
+namespace Brivo.Weapons;
+
+/// <summary>A shell on its way: however it is driven, it only gets so fast.</summary>
+public abstract class FlyingShell : Component
+{
+    /// <summary>Squared, in units a second.</summary>
+    private const float Fast = 800;
+
+    protected Body Body { get; private set; } = null!;
+
+    protected override void OnCreate() => Body = Object.Need<Body>();
+
+    protected override void OnStep()
+    {
+        if (Body.Velocity.LengthSquared() > Fast)
+            Body.Velocity /= 1.1f;
+    }
+}

@@ -1,0 +1,17 @@
+namespace Brivo.Weapons;
+
+/// <summary>Goes where its owner's stick points: at first it rolls, and soon it flies.</summary>
+public sealed class Nautilus : FlyingShell
+{
+    private float force;
+
+    protected override void OnEnable() => force = 6;
+
+    protected override void OnStep()
+    {
+        base.OnStep();
+        Body.Push(Object.Weapon().Owner.Direction * force);
+        force += 0.15f;
+        Body.AngularVelocity = -60 * Body.Velocity.X;
+    }
+}

@@ -1,0 +1,28 @@
+using Brivo.Fighters;
+
+namespace Brivo.Weapons;
+
+/// <summary>Throws the shield, which bounces off everything until it is called home.</summary>
+public sealed class ShieldThrow : Ability
+{
+    /// <summary>Steps in which it flies free.</summary>
+    private const int Free = 50;
+
+    /// <summary>In units a second.</summary>
+    public float ThrowSpeed { get; init; } = 32;
+
+    protected override void Begin()
+    {
+        Play(Shield.Flies);
+        Throw(Aim * ThrowSpeed, spin: -1100 * Side);
+        PutInAction(Weapon.Object);
+        Changes.Set(Trait.Gravity, Weapon.Body!, 0);
+        Changes.Scale(Trait.Damage, Weapon.HurtingPieces[0], 1.5f);
+    }
+
+    protected override void Step()
+    {
+        if (Elapsed >= Free)
+            ComeHome(40);
+    }
+}

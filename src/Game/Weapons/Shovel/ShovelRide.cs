@@ -1,0 +1,108 @@
+using Brivo.Fighters;
+
+namespace Brivo.Weapons;
+
+/// <summary>Its owner jumps onto the shovel and hops about on it. Where it lands earth flies to both sides; whoever is below is driven into the ground.</summary>
+public sealed class ShovelRide : Ability
+{
+    /// <summary>Steps in which he jumps onto it, and from one look for ground under the handle to the next.</summary>
+    private const int Jump = 8, Look = 15;
+
+    /// <summary>How fast he hops off the ground and off somebody, runs and falls, in units a second; and how much faster a fall gets in each.</summary>
+    private const float Hop = 16, OffHead = 14, Speed = 11, Falls = 26, Pull = 42;
+
+    /// <summary>The blade points down, and leans by so many degrees to where he wants to go.</summary>
+    private const float Level = 180, Lean = 18;
+
+    /// <summary>Steps for which he doesn't land again.</summary>
+    private const int Pause = 6;
+
+    private SceneObject[] landings = [], clods = [];
+    private Vector2 way;
+    private int rest;
+
+    /// <summary>Of a full health, when it comes down on somebody.</summary>
+    public float StompDamage { get; init; } = 0.09f;
+
+    protected override void Make()
+    {
+        landings = Weapon.Make(Shovel.Landing, 2);
+        clods = Weapon.Make(Shovel.Clod, 4);
+    }
+
+    protected override void Begin()
+    {
+        Play(Shovel.Mount);
+        (way, rest) = (new Vector2(Aim.X * Speed, Hop), Pause);
+        FreeWrist();
+        Changes.Set(Trait.Gravity, Weapon.Body!, 0);
+    }
+
+    protected override void Step()
+    {
+        rest--;
+        if (Elapsed <= Jump)
+            Climb();
+        else
+            HopOn();
+    }
+
+    /// <summary>Comes down on somebody.</summary>
+    protected override void OnContactBegin(in Contact contact)
+    {
+        if (!Enabled || Elapsed <= Jump || rest > 0 || contact.Normal.Y < 0.26f || way.Y > 0 || Health.Of(contact.OtherObject) is not { } fighter)
+            return;
+        Object.Strike(contact.OtherObject, StompDamage);
+        fighter.Throw(new Vector2(way.X * 0.4f, -Falls));
+        Land(contact.Point, OffHead);
+    }
+
+    /// <summary>He jumps up, and the blade turns under his feet.</summary>
+    private void Climb()
+    {
+        var left = Jump + 1 - Elapsed;
+        Fly(way * 0.8f);
+        SlipUnder(new(0, Shovel.Tread), Level, left);
+        if (left > 1)
+            return;
+        PutInAction(Weapon.Object);
+        Changes.Set(Trait.Mass, Weapon.Body!, 1.5f);
+    }
+
+    private void HopOn()
+    {
+        var rb = Weapon.Body!;
+        var stick = Owner.Health.IsStunned ? Vector2.Zero : Owner.Direction;
+        // Held down, the stick brings him down faster.
+        way = new(MathHelper.Lerp(way.X, stick.X * Speed, 0.08f), Math.Max(way.Y - Pull * (1 - Math.Min(stick.Y, 0)) * World.Time.Step, -Falls));
+        if (Decides)
+            FeelGround();
+        rb.TurnTo(Level - Lean * stick.X, 5);
+        rb.Velocity = way;
+        Ride(rb, new(0, Shovel.Tread), Level);
+    }
+
+    private void FeelGround()
+    {
+        var rb = Weapon.Body!;
+        var solid = Layer.Mask(Layer.Ground, Layer.Loose);
+        if (rest <= 0 && way.Y < 0 && World.Physics.Ray(rb.Position, rb.Object.Up, Shovel.Point + 0.1f - way.Y * World.Time.Step, solid) is { } ground)
+        {
+            Land(ground.Point, Hop);
+            for (var side = -1; side <= 1; side += 2)
+                if (clods.Free() is { } clod)
+                    Send(clod, ground.Point + new Vector2(side * 0.5f, 0.5f), new Vector2(side * 13, 9));
+        }
+        // Nobody hops on the handle.
+        if (Elapsed % Look == 0 && World.Physics.Ray(rb.Position, -Vector2.UnitY, 1, solid) != null)
+            Finish();
+    }
+
+    private void Land(Vector2 at, float hop)
+    {
+        (way.Y, rest) = (hop, Pause);
+        Play(Shovel.Hop, 0.7f);
+        if (Decides && landings.Free() is { } landing)
+            Send(landing, at);
+    }
+}

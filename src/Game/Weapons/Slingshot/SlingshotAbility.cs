@@ -1,0 +1,41 @@
+namespace Brivo.Weapons;
+
+/// <summary>Draws the band for a moment, in which its owner hangs in the air, and lets go of it.</summary>
+public abstract class SlingshotAbility : Ability
+{
+    /// <summary>The step in which the shot leaves.</summary>
+    private const int ShotStep = 12;
+
+    /// <summary>What is left of his speed in each step of the draw.</summary>
+    private const float Hover = 0.7f;
+
+    private Pose drawn = new(), loose = new();
+
+    /// <summary>The band is drawn, and the hand holds its middle.</summary>
+    public bool Draws => Enabled && Elapsed < ShotStep;
+
+    protected HeldSlingshot HeldSlingshot => (HeldSlingshot)Weapon;
+
+    protected override void Begin()
+    {
+        Play(Slingshot.Draw, 0.6f);
+        var aim = Pose.Towards(Aim);
+        drawn = new() { Lean = -6, Arm = (aim, aim), OtherArm = (aim - 150, aim + 35), Leg = (28, 0), OtherLeg = (-22, -34), Weapon = aim + 90 };
+        loose = drawn with { Lean = 10, OtherArm = (aim - 100, aim - 60) };
+    }
+
+    protected override void Step()
+    {
+        Strike(Draws ? drawn : loose, 30);
+        if (Draws && Owner.Flying)
+            foreach (var part in Owner.Health.Parts)
+                part.Velocity *= Hover;
+        if (Elapsed != ShotStep)
+            return;
+        Play(Slingshot.Snap);
+        Release(Owner.Aim);
+    }
+
+    /// <summary>Shoots along the aim, which may have changed since the band was drawn.</summary>
+    protected abstract void Release(Vector2 aim);
+}

@@ -1,0 +1,80 @@
+using Brivo.Fighters;
+using Brivo.Sound;
+
+namespace Brivo.Weapons;
+
+/// <summary>A rocket that the first touch lights. Whomever it meets it hooks, and hauls him where its owner points.</summary>
+public sealed class SlingshotRocket : Component
+{
+    /// <summary>Steps for which it hauls, and for which its owner still turns it.</summary>
+    private const int Hooked = 45, Led = 30;
+
+    /// <summary>Its speed in units a second: alone, and with somebody on the line.</summary>
+    private const float Fast = 21, Loaded = 11;
+
+    /// <summary>The share of what is missing to its speed that each step adds, and by which its prey follows.</summary>
+    private const float Thrust = 0.12f, Haul = 0.15f;
+
+    private Body body = null!;
+    private Health? caught;
+    private Vector2 way;
+    private bool isLit;
+    private int hookedSteps;
+
+    /// <summary>Burns behind it.</summary>
+    public required SceneObject Flame { get; init; }
+
+    /// <summary>A <see cref="Cord"/> to its prey.</summary>
+    public required SceneObject Tether { get; init; }
+
+    protected override void OnCreate() => body = Object.Need<Body>();
+
+    protected override void OnStep()
+    {
+        if (isLit)
+            Burn();
+        Heading.Face(body);
+    }
+
+    protected override void OnContactBegin(in Contact contact)
+    {
+        if (!Object.Active)
+            return;
+        if (!isLit)
+        {
+            (isLit, Flame.Active) = (true, true);
+            // Off the ground it flies on; off a fighter it keeps its way.
+            way = (contact.Normal * 0.6f - contact.RelativeVelocity.Unit()).Unit();
+            SoundEffects.Play(Slingshot.Ignite, 0.5f);
+        }
+        if (caught != null || hookedSteps > 0 || Health.Of(contact.OtherObject) is not { } fighter)
+            return;
+        caught = fighter;
+        Tether.Need<Cord>().Tie(Object.Weapon().Owner, Object, new(0, -0.6f), fighter.Chest.Object, Vector2.Zero);
+    }
+
+    protected override void OnDisable()
+    {
+        (caught, isLit, hookedSteps) = (null, false, 0);
+        Flame.Active = Tether.Active = false;
+    }
+
+    private void Burn()
+    {
+        if (caught.IsAlive())
+            Drag(caught);
+        body.Velocity = Vector2.Lerp(body.Velocity, way * (caught == null ? Fast : Loaded), Thrust);
+    }
+
+    private void Drag(Health prey)
+    {
+        if (++hookedSteps > Hooked)
+        {
+            (caught, Tether.Active) = (null, false);
+            return;
+        }
+        if (hookedSteps <= Led)
+            way = Object.Weapon().Owner.Aim;
+        prey.Sweep(body.Velocity, Haul);
+    }
+}

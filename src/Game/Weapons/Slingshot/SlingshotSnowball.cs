@@ -1,0 +1,40 @@
+namespace Brivo.Weapons;
+
+/// <summary>Lets a shot swell and grow heavier in every step. After a moment it rolls against friend and foe.</summary>
+public sealed class SlingshotSnowball : Component
+{
+    /// <summary>Seconds after which it is in everybody's way.</summary>
+    private const float Wild = 0.5f;
+
+    private Body body = null!;
+    private Vector2 startSize;
+    private float startMass;
+    private int startLayer;
+
+    /// <summary>What each step adds to its size and to its mass.</summary>
+    public float SizeGrowth { get; init; } = 0.03f;
+
+    public float MassGrowth { get; init; } = 0.015f;
+
+    protected override void OnCreate() => body = Object.Need<Body>();
+
+    protected override void OnEnable()
+    {
+        (startSize, startMass, startLayer) = (Object.LocalScale, body.Mass, Object.Layer);
+        Later(RunWild, Wild);
+    }
+
+    protected override void OnStep()
+    {
+        Object.LocalScale += new Vector2(SizeGrowth);
+        body.Mass += MassGrowth;
+    }
+
+    protected override void OnDisable()
+    {
+        Cancel(RunWild);
+        (Object.LocalScale, body.Mass, Object.Layer) = (startSize, startMass, startLayer);
+    }
+
+    private void RunWild() => Object.Layer = Layer.Loose;
+}

@@ -1,0 +1,33 @@
+using Brivo.Sound;
+
+namespace Brivo.Weapons;
+
+/// <summary>Holds the rifle in both hands, always where its owner aims. What its bullet hits shortens the reload.</summary>
+public sealed class HeldSniper : HeldWeapon
+{
+    /// <summary>Steps that are left of it after a hit on a head, and by what other hits divide it.</summary>
+    private const int AfterHead = 5;
+    private const float Limb = 1.4f, Clash = 1.1f;
+
+    /// <summary>Thrown out at every reload; it hides itself when it is done.</summary>
+    public required SceneObject Shell { get; init; }
+
+    public override Color CooldownTint => new(0x1b, 0x1d, 0x2e);
+
+    /// <summary>The bullet has hit. A rifle that is ready stays so, and one that is not yet is reloaded in a step at the earliest, so that it shows.</summary>
+    /// <param name="tag">Of what it has hit.</param>
+    public void Reward(string tag)
+    {
+        if (CooldownStepsLeft > 1)
+            CooldownStepsLeft = tag == Tags.Head ? Math.Min(CooldownStepsLeft, AfterHead) : Math.Max(1, (int)(CooldownStepsLeft / (tag == Tags.WeaponPart ? Clash : Limb)));
+    }
+
+    protected override void ShowReady()
+    {
+        base.ShowReady();
+        if (CooldownSteps == 0)
+            return;
+        SoundEffects.Play(Sniper.Recharge, 0.6f);
+        Shell.Flash();
+    }
+}

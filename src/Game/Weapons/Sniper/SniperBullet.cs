@@ -1,0 +1,45 @@
+using Brivo.Fighters;
+using Brivo.Sound;
+
+namespace Brivo.Weapons;
+
+/// <summary>Throws whom it hits along its way, and tells the rifle how good the shot was. Off the ground it glances, unless it strikes steeply.</summary>
+public sealed class SniperBullet : Component
+{
+    /// <summary>From this share of its way into the ground on, it ends there.</summary>
+    private const float Steep = 0.5f;
+
+    /// <summary>How fast it throws, in units a second.</summary>
+    private const float Thrown = 6;
+
+    private static readonly Color Gold = new(0xff, 0xd6, 0x3a), White = new(0xff, 0xf4, 0xe0);
+
+    /// <summary>Hidden; shown where it hits, and hides itself.</summary>
+    public required SceneObject HitEffect { get; init; }
+
+    protected override void OnEnable() => HitEffect.SetParent(null);
+
+    protected override void OnContactBegin(in Contact contact)
+    {
+        if (!Object.Active)
+            return;
+        var (other, way) = (contact.OtherObject, -contact.RelativeVelocity.Unit());
+        if (other.Layer == Layer.Ground && -Vector2.Dot(way, contact.Normal) < Steep)
+        {
+            SoundEffects.Play(Sniper.Glance, 0.6f);
+            return;
+        }
+        Health.Of(other)?.Shove(way * Thrown);
+        if (other.Tag is Tags.Head or Tags.Limb or Tags.SmallLimb or Tags.WeaponPart)
+            ((HeldSniper)Object.Weapon()).Reward(other.Tag);
+        if (other.Tag == Tags.Head)
+            SoundEffects.Play(Sniper.HeadShot, 0.8f);
+        HitEffect.Need<Particles>().Tint = other.Tag == Tags.Head ? Gold : White;
+        HitEffect.Restart(contact.Point);
+        Later(Hide, 0);
+    }
+
+    protected override void OnDisable() => Cancel(Hide);
+
+    private void Hide() => Object.Active = false;
+}

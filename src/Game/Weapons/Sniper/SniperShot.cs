@@ -1,0 +1,29 @@
+namespace Brivo.Weapons;
+
+/// <summary>Fires the rifle, which kicks its owner back.</summary>
+public sealed class SniperShot : Ability
+{
+    private SceneObject[] bullets = [];
+
+    /// <summary>Where bullets leave; its flash goes off with them.</summary>
+    public required SceneObject SpawnPoint { get; init; }
+
+    /// <summary>In units a second.</summary>
+    public float ShotSpeed { get; init; } = 62;
+
+    /// <summary>How fast its owner is kicked back, in units a second.</summary>
+    public float Recoil { get; init; } = 5;
+
+    protected override void Make() => bullets = Weapon.Make(Sniper.Bullet, 3);
+
+    protected override void Begin()
+    {
+        Play(Sniper.Bang);
+        if (bullets.Free() is { } bullet)
+            Shoot(bullet, SpawnPoint.Position, Aim * ShotSpeed);
+        SpawnPoint.Flash();
+        Drive(Weapon.Body!, -20);
+        Owner.Chest.Velocity -= Aim * Recoil;
+        Owner.Belly.Velocity -= Aim * Recoil;
+    }
+}

@@ -1,0 +1,84 @@
+using Brivo.Fighters;
+using Brivo.Sound;
+
+namespace Brivo.Weapons;
+
+/// <summary>Carries a fighter up, who steers it with his stick: first the one who has blown it, and once it is full-grown the first enemy whom it touches.</summary>
+public sealed class CarryingBubble : Component
+{
+    /// <summary>What each step adds to its size, and the share of the way to its rider that it makes.</summary>
+    private const float Growth = 0.1f, Follow = 0.6f;
+
+    /// <summary>How fast it rises and flies, in units a second, and the share of what is missing to it that each step adds.</summary>
+    private const float RiseSpeed = 3, FlySpeed = 7, Lift = 0.12f;
+
+    /// <summary>How fast the next rider is swept along at first.</summary>
+    private const float Sweep = 6;
+
+    /// <summary>What the burst takes of a full health, before the part of the body is counted.</summary>
+    private const float Pang = 0.2f;
+
+    private readonly Changes floats = new();
+    private Body body = null!;
+    private Fighter passenger = null!;
+    private float size;
+
+    /// <summary>What catches; off until it is full-grown, and once it has somebody.</summary>
+    public required Collider Skin { get; init; }
+
+    /// <summary>Its radius around somebody of the usual size.</summary>
+    public float FullSize { get; init; } = 2.6f;
+
+    protected override void OnCreate() => body = Object.Need<Body>();
+
+    protected override void OnEnable()
+    {
+        (size, Skin.Enabled) = (0, false);
+        Object.LocalScale = Vector2.Zero;
+        Carry(Object.Weapon().Owner);
+    }
+
+    protected override void OnStep()
+    {
+        if (passenger.Health.IsDead)
+        {
+            Object.Active = false;
+            return;
+        }
+        var full = FullSize * passenger.Object.Scale.Y;
+        if (size < full)
+        {
+            size = Math.Min(size + Growth, full);
+            Object.LocalScale = new Vector2(size);
+            Skin.Enabled = size == full && passenger == Object.Weapon().Owner;
+        }
+        body.MoveTo(Vector2.Lerp(body.Position, passenger.Belly.Position, Follow));
+        passenger.Health.Sweep(new(passenger.Direction.X * FlySpeed, RiseSpeed + passenger.Direction.Y * FlySpeed / 2), Lift);
+    }
+
+    protected override void OnTriggerBegin(Collider other)
+    {
+        if (Health.Of(other.Object) is not { IsDead: false } fighter || !Layer.IsBody(other.Object.Layer))
+            return;
+        Skin.Enabled = false;
+        Carry(fighter.Fighter);
+        SoundEffects.Play(Soap.Caught);
+        fighter.Shove((fighter.Chest.Position - body.Position).Unit() * Sweep);
+    }
+
+    /// <summary>Hurts whom it has caught.</summary>
+    public void Burst()
+    {
+        if (passenger != Object.Weapon().Owner)
+            Object.Strike(passenger.Chest.Object, Pang);
+    }
+
+    protected override void OnDisable() => floats.End();
+
+    private void Carry(Fighter rider)
+    {
+        floats.End();
+        passenger = rider;
+        floats.Float(rider);
+    }
+}

@@ -1,0 +1,63 @@
+using Brivo.Fighters;
+
+namespace Brivo.Weapons;
+
+/// <summary>The bar slips out of the hand and spins whom it meets. It loses a bubble now and then, and some of its speed with it, and slips back.</summary>
+public sealed class SoapThrow : Ability
+{
+    /// <summary>Steps in which it flies out, and from one bubble to the next.</summary>
+    private const int Out = 41, Pause = 10;
+
+    /// <summary>What each bubble leaves of its speed.</summary>
+    private const float Slower = 0.7f;
+
+    /// <summary>How fast it returns, and how fast a weapon throws it back, in units a second.</summary>
+    private const float Home = 42, Off = 9;
+
+    private SceneObject[] bubbles = [];
+
+    /// <summary>In units a second.</summary>
+    public float ThrowSpeed { get; init; } = 30;
+
+    /// <summary>How long it spins somebody, in seconds.</summary>
+    public float StunSeconds { get; init; } = 0.8f;
+
+    protected override void Make() => bubbles = Weapon.Make(Soap.Bubble, 4);
+
+    protected override void Begin()
+    {
+        Play(Soap.Slip);
+        PutInAction(Weapon.Object);
+        Changes.Set(Trait.Mass, Weapon.Body!, 0.5f);
+        Changes.Set(Trait.Gravity, Weapon.Body!, 0);
+        Throw(Aim * ThrowSpeed);
+    }
+
+    protected override void Step()
+    {
+        // Its cord trails behind.
+        var body = Weapon.Body!;
+        body.TurnTo((body.Position - Weapon.HoldingLimb.Position).Angle() - 90);
+        if (Elapsed > Out)
+            ComeHome(Home);
+        else if (Elapsed % Pause == 0)
+            ReleaseBubble();
+    }
+
+    protected override void OnContactBegin(in Contact contact)
+    {
+        if (!Enabled)
+            return;
+        Health.Of(contact.OtherObject)?.SpinAround(StunSeconds);
+        if (contact.OtherObject.Tag == Tags.WeaponPart)
+            Weapon.Body!.Velocity += (Weapon.Body.Position - contact.Point).Unit() * Off;
+    }
+
+    private void ReleaseBubble()
+    {
+        if (bubbles.Free() is not { } bubble)
+            return;
+        Send(bubble, Weapon.Object.ToWorld(new(0, 1.7f)));
+        Weapon.Body!.Velocity *= Slower;
+    }
+}

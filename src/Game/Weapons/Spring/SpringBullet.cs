@@ -1,0 +1,32 @@
+using Brivo.Fighters;
+
+namespace Brivo.Weapons;
+
+/// <summary>Kicks whom it hits along its way, and takes a moment to tighten again.</summary>
+public sealed class SpringBullet : Component
+{
+    /// <summary>Steps from one kick to the next.</summary>
+    private const int Tighten = 10;
+
+    private int stepsToTighten;
+    private Vector2 way;
+
+    /// <summary>In units a second.</summary>
+    public float KickSpeed { get; init; } = 10;
+
+    protected override void OnEnable() => stepsToTighten = 0;
+
+    protected override void OnStep()
+    {
+        stepsToTighten--;
+        way = Object.Need<Body>().Velocity.Unit();
+    }
+
+    protected override void OnContactBegin(in Contact contact)
+    {
+        if (stepsToTighten > 0 || Health.Of(contact.OtherObject) is not { } fighter)
+            return;
+        stepsToTighten = Tighten;
+        fighter.Throw(new Vector2(way.X, Math.Max(way.Y, 0.3f)) * KickSpeed);
+    }
+}

@@ -1,0 +1,36 @@
+using Brivo.Fighters;
+using Brivo.Sound;
+
+namespace Brivo.Weapons;
+
+/// <summary>Everything bounces off it: fighters fly, loose things too, and on the ground its owner.</summary>
+public sealed class SpringBumper : Component
+{
+    /// <summary>Steps from one launch to the next.</summary>
+    private const int Rest = 12;
+
+    private int rest;
+
+    /// <summary>In units a second.</summary>
+    public float BounceSpeed { get; init; } = 13;
+
+    protected override void OnStep() => rest--;
+
+    protected override void OnContactBegin(in Contact contact)
+    {
+        if (!Enabled || rest > 0)
+            return;
+        var (owner, thing) = (Object.Weapon().Owner, contact.OtherObject);
+        var way = (contact.Point - owner.Chest.Position).Unit();
+        if (thing.Layer == Layer.Ground)
+            owner.Health.Throw(-way * BounceSpeed);
+        else if (Health.Of(thing) is { } fighter)
+            fighter.Throw(new Vector2(way.X, Math.Max(way.Y, 0.45f)) * BounceSpeed);
+        else if (contact.OtherBody is { Kind: BodyKind.Dynamic } loose)
+            loose.Velocity = way * BounceSpeed;
+        else
+            return;
+        rest = Rest;
+        SoundEffects.Play(Spring.Boing, 0.8f);
+    }
+}

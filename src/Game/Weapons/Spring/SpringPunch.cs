@@ -1,0 +1,59 @@
+using Brivo.Fighters;
+
+namespace Brivo.Weapons;
+
+/// <summary>The bumper shoots out on the whole length of its spring and snaps back. Off a wall or the ground it kicks its owner the other way.</summary>
+public sealed class SpringPunch : Ability
+{
+    /// <summary>Steps until it snaps back.</summary>
+    private const int Out = 15;
+
+    private Coil coil = null!;
+    private bool hasHitGround;
+
+    /// <summary>Of the punch, of the way home and of the kick, in units a second.</summary>
+    public float PunchSpeed { get; init; } = 34;
+
+    public float ReturnSpeed { get; init; } = 36;
+
+    public float KickSpeed { get; init; } = 13;
+
+    protected override void Make() => coil = Make(new SceneObject("Chain") { new Coil { Turns = 22, Width = 0.33f, Wire = 0.15f, Order = -1 } }, Weapon.Body!, Weapon.Object).Need<Coil>();
+
+    protected override void Begin()
+    {
+        Play(Spring.Boing);
+        hasHitGround = false;
+        // Hanging down it would only meet the ground.
+        ThrowStraight(PunchSpeed, ahead: 0.8f);
+        PutInAction(Weapon.Object);
+        Changes.Set(Trait.Gravity, Weapon.Body!, 0);
+        Changes.Set(Trait.Mass, Weapon.Body!, 0.5f);
+        Changes.Set(Trait.Tint, Weapon.ReadySprite!, Weapon.Data.ReadyColours[2]);
+        Changes.Scale(Trait.Damage, Weapon.HurtingPieces[0], 1.7f);
+        coil.Object.Active = true;
+        OnLateFrame();
+    }
+
+    protected override void Step()
+    {
+        Weapon.Body!.TurnTo((Weapon.Body.Position - Owner.Chest.Position).Angle() - 90, 30);
+        if (hasHitGround && Elapsed < Out)
+            StepsLeft = TotalSteps - Out;
+        if (Elapsed >= Out)
+            ComeHome(ReturnSpeed);
+    }
+
+    protected override void End() => coil.Object.Active = false;
+
+    protected override void OnLateFrame() => coil.Lay(Weapon.HoldingLimb.Position, Weapon.Object.Position);
+
+    protected override void OnContactBegin(in Contact contact)
+    {
+        if (!Enabled || hasHitGround || contact.OtherObject.Layer != Layer.Ground)
+            return;
+        hasHitGround = true;
+        Play(Spring.Boing);
+        Fly(-Aim * KickSpeed);
+    }
+}

@@ -1,0 +1,16 @@
+namespace Brivo.Weapons;
+
+/// <summary>Holds the staff in both hands: one pushes and the other pulls, which turns it. A leaf shows whether it can grow.</summary>
+public sealed class HeldStaff : HeldWeapon
+{
+    public override Color ReadyTint => new(0x9c, 0xff, 0x4a);
+
+    public override Color CooldownTint => new(0.8f, 0.8f, 0.8f);
+
+    protected override void Steer()
+    {
+        base.Steer();
+        if (Direction != Vector2.Zero && !Abilities[0].Enabled)
+            TakeAim(24);
+    }
+}

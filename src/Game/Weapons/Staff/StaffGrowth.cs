@@ -1,0 +1,82 @@
+using Brivo.Fighters;
+
+namespace Brivo.Weapons;
+
+/// <summary>Lets the staff grow where its owner points, and hit harder the longer it is. Against the ground it takes him up.</summary>
+public sealed class StaffGrowth : Ability
+{
+    /// <summary>Steps of the whole run, and those in which it grows.</summary>
+    public const int Whole = 80;
+
+    private const int Grows = 69;
+
+    /// <summary>What a step of growth adds to the length, the damage and the throw.</summary>
+    private const float Longer = 0.02f, Sharper = 0.0003f, Harder = 0.1f;
+
+    /// <summary>Steps for which it pauses at whoever it meets, and from one sound on the ground to the next.</summary>
+    private const int Pause = 8, Quiet = 10;
+
+    /// <summary>Steps in which it is raised to the aim, and degrees by which it turns there and then follows the stick in a step.</summary>
+    private const int Raised = 9;
+
+    private const float Raising = 25, Swing = 9;
+
+    private SceneObject leaves = null!;
+    private WeaponDamage piece = null!;
+    private Vector2 size;
+    private float damage;
+    private (float Weapon, float Head, float Limb, float SmallLimb) knock;
+    private int grown, paused, quiet;
+
+    /// <summary>How fast it takes its owner away from the ground, in units a second.</summary>
+    public float LiftSpeed { get; init; } = 10;
+
+    protected override void Make() => leaves = Make(Staff.Leaves(), Weapon.Body!, Weapon.Object);
+
+    protected override void Begin()
+    {
+        Play(Staff.Grow);
+        leaves.Stream(true);
+        piece = Weapon.HurtingPieces[0];
+        (grown, paused, quiet) = (0, 0, 0);
+        (size, damage, knock) = (Weapon.Object.LocalScale, piece.Damage, Trait.KnockBack.Of(piece));
+        PutInAction(Weapon.Object);
+    }
+
+    protected override void Step()
+    {
+        Point(Owner.Aim, Elapsed < Raised ? Raising : Swing);
+        (paused, quiet) = (paused - 1, quiet - 1);
+        if (Elapsed > Grows)
+            grown -= grown / 4;
+        else if (paused <= 0)
+            grown++;
+        Changes.Set(Trait.Size, Weapon.Object, size * new Vector2(1, 1 + grown * Longer));
+        Changes.Set(Trait.Damage, piece, damage + grown * Sharper);
+        var more = grown * Harder;
+        Changes.Set(Trait.KnockBack, piece, (knock.Weapon + more, knock.Head + more, knock.Limb + more, knock.SmallLimb + more));
+    }
+
+    protected override void End() => leaves.Stream(false);
+
+    protected override void OnContactStay(in Contact contact)
+    {
+        if (!Enabled)
+            return;
+        if (contact.OtherObject.Layer == Layer.Ground)
+            Lift(contact.Point);
+        else if (paused <= 0)
+            paused = Pause;
+    }
+
+    private void Lift(Vector2 from)
+    {
+        if (Elapsed is < Raised or > Grows)
+            return;
+        Fly((Owner.Chest.Position - from).Unit() * LiftSpeed);
+        if (quiet > 0)
+            return;
+        quiet = Quiet;
+        Play(Staff.Plant, 0.4f);
+    }
+}

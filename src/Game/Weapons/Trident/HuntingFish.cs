@@ -1,0 +1,69 @@
+using Brivo.Fighters;
+
+namespace Brivo.Weapons;
+
+/// <summary>Rises and takes friends along who are in the air, then swims at the nearest enemy, once aimed.</summary>
+public sealed class HuntingFish : Component
+{
+    /// <summary>Steps for which it rises.</summary>
+    private const int Rising = 50;
+
+    /// <summary>How far to the side, below and above it takes a friend along.</summary>
+    private const float Side = 1.3f, Below = 2.5f, Above = 3;
+
+    /// <summary>Upwards out of lava, and at first towards its prey, in units a second.</summary>
+    private const float Escape = 30, Dart = 9;
+
+    private Body body = null!;
+    private int age;
+    private bool hunts;
+
+    /// <summary>The force with which it swims.</summary>
+    public float SwimForce { get; init; } = 22;
+
+    /// <summary>Its picture, which wriggles.</summary>
+    public required SceneObject Look { get; init; }
+
+    protected override void OnCreate() => body = Object.Need<Body>();
+
+    protected override void OnEnable() => (age, hunts, body.Rotation, body.AngularVelocity) = (0, false, 0, 0);
+
+    protected override void OnStep()
+    {
+        age++;
+        Look.LocalRotation = 9 * MathF.Sin(age * 0.6f);
+        if (age < Rising)
+            Lift();
+        else if (age == Rising)
+            Hunt();
+        else if (hunts)
+            body.PushOwn(new(0, SwimForce));
+    }
+
+    protected override void OnContactBegin(in Contact contact)
+    {
+        if (contact.OtherObject.Layer == Layer.Lava)
+            body.Velocity = new(0, Escape);
+    }
+
+    private void Lift()
+    {
+        body.Rotation = 0;
+        foreach (var friend in Brawl.Here.Living)
+        {
+            var away = friend.Chest.Position - body.Position;
+            if (friend.Team == Object.Weapon().Team && friend.Flying && MathF.Abs(away.X) < Side && away.Y is > -Below and < Above)
+                friend.Health.Throw(body.Velocity);
+        }
+    }
+
+    private void Hunt()
+    {
+        body.Velocity *= 0.4f;
+        if (Enemies.Nearest(Object.Weapon().Team, body.Position) is not { } target)
+            return;
+        hunts = true;
+        var way = (target.Chest.Position - body.Position).Unit();
+        (body.Rotation, body.Velocity) = (way.Angle() - 90, way * Dart);
+    }
+}

@@ -1,0 +1,87 @@
+using Brivo.Fighters;
+
+namespace Brivo.Weapons;
+
+/// <summary>Throws the trident. It impales the first head or limb that it meets, and drags the rest of him along.</summary>
+public sealed class TridentThrow : Ability
+{
+    /// <summary>The step in which it leaves the hands, and the one in which it turns back.</summary>
+    private const int ThrowStep = 13, Back = 36;
+
+    /// <summary>Steps for which it drags whom it has impaled.</summary>
+    private const int Drags = 25;
+
+    /// <summary>What is heavier doesn't stay on the prongs.</summary>
+    private const float Heavy = 2;
+
+    private SceneObject spray = null!, splash = null!;
+    private Pose back = new(), ahead = new();
+    private Health? prey;
+
+    /// <summary>In units a second, free and with somebody on its prongs.</summary>
+    public float ThrowSpeed { get; init; } = 32;
+
+    public float DragSpeed { get; init; } = 11;
+
+    protected override void Make()
+    {
+        spray = Make(Trident.Spray(), Weapon.Body!, Weapon.Object);
+        splash = Make(Trident.Splash(), Weapon.Body!);
+    }
+
+    protected override void Begin()
+    {
+        prey = null;
+        var aim = Pose.Towards(Aim);
+        back = new() { Lean = -12, Arm = (aim + 150, aim + 80), OtherArm = (aim, aim), Leg = (45, 5), OtherLeg = (-30, -45), Weapon = aim };
+        ahead = new() { Lean = 14, Arm = (aim - 20, aim), OtherArm = (-50, -20), Leg = (40, -5), OtherLeg = (-30, -45) };
+        Changes.Scale(Trait.Damage, Weapon.HurtingPieces[0], 0.8f);
+        Changes.Set(Trait.On, Weapon.SecondGripJoint!, false);
+    }
+
+    protected override void Step()
+    {
+        Strike(Elapsed < ThrowStep ? back : ahead, 25);
+        if (Elapsed < ThrowStep)
+            return;
+        if (Elapsed == ThrowStep)
+            Hurl();
+        else if (prey != null)
+            Drag();
+        else if (Elapsed < Back)
+            Weapon.Body!.Velocity = Aim * ThrowSpeed;
+        else
+            ComeHome(42);
+    }
+
+    protected override void End() => spray.Stream(false);
+
+    protected override void OnContactBegin(in Contact contact)
+    {
+        if (!Enabled || !Weapon.Away || prey != null || Elapsed >= Back || contact.OtherBody is not { Mass: <= Heavy } || Health.Of(contact.OtherObject) is not { } struck)
+            return;
+        (prey, StepsLeft) = (struck, Drags);
+        Play(Trident.Impale);
+        Send(splash, contact.Point);
+        Changes.Set(Trait.Layer, Weapon.Object, Layer.Passing);
+    }
+
+    private void Hurl()
+    {
+        Play(Trident.Hurl);
+        spray.Stream(true);
+        ThrowStraight(ThrowSpeed);
+        Changes.Set(Trait.Gravity, Weapon.Body!, 0);
+        Changes.Hold(Weapon.Body!, Holds.Rotation);
+        PutInAction(Weapon.Object);
+    }
+
+    /// <summary>All of him goes with the prongs, or they would only tear at a limb.</summary>
+    private void Drag()
+    {
+        var way = Aim * DragSpeed;
+        Weapon.Body!.Velocity = way;
+        if (prey!.Object.IsAlive() && !prey.IsDead)
+            prey.Throw(StepsLeft > 1 ? way : Vector2.Zero);
+    }
+}

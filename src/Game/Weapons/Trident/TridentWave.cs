@@ -1,0 +1,68 @@
+namespace Brivo.Weapons;
+
+/// <summary>Raises a wave under its owner's feet, who rides it where his stick points until somebody knocks him off.</summary>
+public sealed class TridentWave : Ability
+{
+    /// <summary>The step in which the wave comes.</summary>
+    private const int WaveStep = 12;
+
+    /// <summary>A loss of health that throws him off.</summary>
+    private const float Knocked = 0.03f;
+
+    /// <summary>Where he stands on it, and how high above his feet it begins, so that it clears the ground.</summary>
+    private static readonly Vector2 Crest = new(0, 0.5f), Rise = new(0, 0.5f);
+
+    private static readonly Pose Crouches = new() { Lean = 15, Arm = (150, 175), OtherArm = (-70, -95), Leg = (60, -15), OtherLeg = (-20, -70), Weapon = 150 };
+    private static readonly Pose Surfs = new() { Lean = 8, Arm = (70, 95), OtherArm = (-75, -100) };
+
+    private SceneObject wave = null!, splash = null!;
+    private float startHealth;
+
+    /// <summary>In units a second.</summary>
+    public float WaveSpeed { get; init; } = 12;
+
+    protected override void Make()
+    {
+        wave = Make(Trident.Wave(), Weapon.Body!);
+        splash = Make(Trident.Splash(), Weapon.Body!);
+    }
+
+    protected override void Begin() => startHealth = Owner.Health.Amount;
+
+    protected override void Step()
+    {
+        if (Elapsed < WaveStep)
+            Strike(Crouches, 22);
+        else if (Elapsed == WaveStep)
+            RaiseWave();
+        else if (Owner.Health.Amount > startHealth - Knocked)
+            Surf();
+        else
+            Finish();
+    }
+
+    protected override void End()
+    {
+        if (!wave.Active)
+            return;
+        wave.Active = false;
+        SlowDown();
+    }
+
+    private void RaiseWave()
+    {
+        Play(Trident.Surf, 0.8f);
+        Send(splash, Owner.AtFeet);
+        Send(wave, Owner.AtFeet + Rise, new Vector2(Side, Math.Max(Aim.Y, 0)) * WaveSpeed);
+    }
+
+    private void Surf()
+    {
+        var body = wave.Need<Body>();
+        var way = Owner.Direction == Vector2.Zero ? body.Velocity.Unit() : Owner.Direction;
+        body.Velocity = Vector2.Lerp(body.Velocity, way * WaveSpeed, 0.06f);
+        body.TurnTo(0);
+        Strike(Surfs);
+        Ride(body, Crest);
+    }
+}

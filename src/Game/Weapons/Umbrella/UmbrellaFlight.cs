@@ -1,0 +1,54 @@
+using Brivo.Fighters;
+
+namespace Brivo.Weapons;
+
+/// <summary>The canopy opens with a bang and takes its owner along the aim. Then he floats under it wherever the stick takes him; pushed down it folds.</summary>
+public sealed class UmbrellaFlight : Ability
+{
+    /// <summary>Steps in which it takes him along.</summary>
+    private const int Burst = 12;
+
+    /// <summary>How fast he sinks, and flies to a side, in units a second.</summary>
+    private const float Sink = -1.8f, FlySpeed = 9;
+
+    /// <summary>The share of what is missing to it that each step adds.</summary>
+    private const float Drift = 0.07f;
+
+    /// <summary>In units a second.</summary>
+    public float DashSpeed { get; init; } = 17;
+
+    public required SceneObject Canopy { get; init; }
+
+    protected override void Begin()
+    {
+        Play(Umbrella.Open);
+        Changes.Set(Trait.On, Weapon.ReadySprite!, false);
+        Changes.Set(Trait.On, Weapon.Object.Need<Box>(), false);
+        Changes.Set(Trait.Mass, Weapon.Body!, 0.6f);
+        Changes.Float(Owner);
+        Canopy.Active = true;
+    }
+
+    protected override void Step()
+    {
+        var stick = Owner.Direction;
+        if (Elapsed <= Burst)
+        {
+            Point(Aim, 30);
+            Dash(DashSpeed);
+            return;
+        }
+        if (stick.Y < -0.8f)
+        {
+            Finish();
+            return;
+        }
+        Point(new Vector2(0.7f * stick.X, 1).Unit(), 12);
+        if (!Owner.Flying && stick.Y <= 0)
+            return;
+        foreach (var part in Owner.Health.Parts)
+            part.Velocity = new(MathHelper.Lerp(part.Velocity.X, stick.X * FlySpeed, Drift), Math.Max(part.Velocity.Y, Sink));
+    }
+
+    protected override void End() => Canopy.Active = false;
+}

@@ -1,0 +1,54 @@
+using Brivo.Fighters;
+
+namespace Brivo.Weapons;
+
+/// <summary>Water shoots out of the tip and washes away whom it meets. Turned to the ground it lifts its owner.</summary>
+public sealed class UmbrellaJet : Ability
+{
+    /// <summary>From where on the jet counts as turned to the ground.</summary>
+    private const float Down = -0.6f;
+
+    /// <summary>How fast it lifts him, in units a second, and the share of what is missing to it that each step adds.</summary>
+    private const float Climb = 8, Thrust = 0.1f;
+
+    /// <summary>Degrees by which the umbrella turns in a step.</summary>
+    private const float Turning = 9;
+
+    private WaterJet jet = null!;
+
+    /// <summary>The nozzle, from the grip.</summary>
+    public required Vector2 Nozzle { get; init; }
+
+    /// <summary>How fast the water leaves at its strongest, in units a second.</summary>
+    public float JetSpeed { get; init; } = 27;
+
+    protected override void Make()
+    {
+        var water = WaterJet.Build();
+        water.LocalPosition = Nozzle;
+        jet = Make(water, Weapon.Body!, Weapon.Object).Need<WaterJet>();
+    }
+
+    protected override void Begin()
+    {
+        Play(Umbrella.Gush, 0.8f);
+        // It turns to the aim also where somebody stands in the way.
+        Changes.Set(Trait.On, Weapon.Object.Need<Box>(), false);
+        Changes.Set(Trait.Tint, Weapon.ReadySprite!, Weapon.Data.ReadyColours[0]);
+        jet.Speed = 0;
+        jet.Object.Active = true;
+    }
+
+    protected override void Step()
+    {
+        Point(Owner.Aim, Turning);
+        // It swells quickly, and runs dry at the end.
+        jet.Speed = JetSpeed * Math.Min(1, MathF.Min(Elapsed / 10f, (StepsLeft + 4) / 16f));
+        if (Weapon.Object.Up.Y > Down)
+            return;
+        foreach (var part in Owner.Health.Parts)
+            part.Velocity = new(part.Velocity.X, MathHelper.Lerp(part.Velocity.Y, Climb, Thrust));
+    }
+
+    protected override void End() => jet.Object.Active = false;
+}

@@ -1,0 +1,34 @@
+using Brivo.Fighters;
+
+namespace Brivo.Weapons;
+
+/// <summary>Opens the umbrella into a parasol that whirls around it and grows. Each blow that it takes shortens it.</summary>
+public sealed class UmbrellaWhirl : Ability
+{
+    /// <summary>Its size at first, by which it grows in each step, and up to which.</summary>
+    private const float First = 0.5f, Growth = 1.05f, FullSize = 1;
+
+    private SceneObject parasol = null!;
+
+    protected override void Make() => parasol = Make(Umbrella.Parasol(), Weapon.Body!, Weapon.Object);
+
+    protected override void Begin()
+    {
+        Play(Umbrella.Whirl, 0.8f);
+        foreach (var part in Weapon.Object.GetAll<Component>())
+            if (part is Sprite or Collider)
+                Changes.Set(Trait.On, part, false);
+        parasol.LocalScale = new Vector2(First);
+        parasol.Active = true;
+    }
+
+    protected override void Step() => parasol.LocalScale = new Vector2(Math.Min(FullSize, parasol.LocalScale.X * Growth));
+
+    protected override void End() => parasol.Active = false;
+
+    protected override void OnContactBegin(in Contact contact)
+    {
+        if (Enabled)
+            StepsLeft--;
+    }
+}

@@ -1,0 +1,43 @@
+using Brivo.Fighters;
+
+namespace Brivo.Weapons;
+
+/// <summary>Holds a wheel under each foot, on which its owner rolls faster than he could run. Their rims are dark while they rest.</summary>
+public sealed class HeldWheels : HeldWeapon
+{
+    /// <summary>With which a push rolls him along, beside his strides.</summary>
+    private const float Roll = 110;
+
+    private WheelsRide Ride => (WheelsRide)Abilities[0];
+
+    /// <summary>Bots ram, and get up where they are close.</summary>
+    public override FiringHint FiringHint => Ride.IsRiding ? new(0, 3.5f) : base.FiringHint;
+
+    public override Color CooldownTint => new(0.3f, 0.3f, 0.4f);
+
+    protected override void Attach()
+    {
+        base.Attach();
+        Lights = [.. new[] { GripJoint!, SecondGripJoint! }.Select(wheel => wheel.Object.Find("Look")!.Find("Rim")!.Need<Sprite>())];
+        for (var i = 0; i < Owner.Feet.Length; i++)
+            (i == 0 ? GripJoint! : SecondGripJoint!).Object.Need<RollingWheel>().Foot = Owner.Footings[i];
+    }
+
+    protected override void FireAbility(int ability)
+    {
+        if (!Ride.IsRiding)
+        {
+            base.FireAbility(ability);
+            return;
+        }
+        CooldownStepsLeft = CooldownSteps = Data.CooldownSteps[0];
+        ShowCooldown();
+        Ride.Leave();
+    }
+
+    protected override void Steer()
+    {
+        if (!Ride.Enabled && Owner.Runs && !Owner.Flying)
+            Owner.Belly.Push(new Vector2(Roll * Direction.X, 0));
+    }
+}

@@ -1,0 +1,86 @@
+using Brivo.Fighters;
+
+namespace Brivo.Weapons;
+
+/// <summary>Takes the second wheel into the hand: its owner lies between the two and rides where the stick points, until it is fired again.</summary>
+public sealed class WheelsRide : Ability
+{
+    /// <summary>Steps of a boost, at the beginning and when he gets up.</summary>
+    private const int BoostSteps = 20, LeapSteps = 14;
+
+    /// <summary>How fast he rides, with a boost, and gets up, in units a second.</summary>
+    private const float Cruise = 13, Boost = 21, Kick = 16;
+
+    /// <summary>The share of what is missing to that which each step adds, and where he brakes.</summary>
+    private const float Thrust = 0.09f, Brake = 0.2f;
+
+    private static readonly Pose Rider = new() { Lean = 68, Arm = (62, 28), OtherArm = (62, 28), Leg = (-12, -62), OtherLeg = (-20, -70) };
+
+    private SceneObject[] fields = [];
+    private int steps, leapStepsLeft;
+    private Vector2 away;
+
+    /// <summary>He is a motorcycle.</summary>
+    public bool IsRiding { get; private set; }
+
+    /// <summary>He gets up, and leaps along the aim.</summary>
+    public void Leave()
+    {
+        (IsRiding, leapStepsLeft, away) = (false, LeapSteps, Owner.Aim);
+        Changes.End();
+        Weapon.Hold(Weapon.SecondGripJoint!, Owner.Feet[1]);
+        Play(Wheels.Rise, 0.7f);
+        Stream(true);
+    }
+
+    protected override void Make() => fields = [.. new[] { Weapon.GripJoint!, Weapon.SecondGripJoint! }.Select(wheel => Make(Wheels.Field(), Weapon.Body!, wheel.Object))];
+
+    protected override void Begin()
+    {
+        (IsRiding, steps) = (true, 0);
+        Play(Wheels.Rev, 0.7f);
+        Changes.Set(Trait.Dives, Owner, false);
+        Weapon.Hold(Weapon.SecondGripJoint!, Owner.Hands[0]);
+        Stream(true);
+    }
+
+    protected override void Step()
+    {
+        if (IsRiding)
+            Roll();
+        else if (leapStepsLeft-- > 0)
+            Dash(Kick, away);
+        else
+            Finish();
+    }
+
+    protected override void End()
+    {
+        if (IsRiding)
+            Weapon.Hold(Weapon.SecondGripJoint!, Owner.Feet[1]);
+        IsRiding = false;
+        Stream(false);
+    }
+
+    private void Roll()
+    {
+        // It lasts until he gets up.
+        StepsLeft = TotalSteps;
+        var boosts = ++steps <= BoostSteps;
+        // He turns round on his hind wheel.
+        if (!boosts && MathF.Abs(Owner.Direction.X) > 0.3f)
+            AimAnew();
+        Strike(Rider, 18);
+        if (steps == BoostSteps + 1)
+            Stream(false);
+        var speed = boosts ? Boost * MathF.Sign(Aim.X) : Owner.Runs ? Cruise * Owner.Direction.X : 0;
+        foreach (var part in (ReadOnlySpan<Body>)[.. Owner.Health.Parts, Weapon.Body!, Weapon.SecondGripJoint!.Object.Need<Body>()])
+            part.Velocity = new(MathHelper.Lerp(part.Velocity.X, speed, speed == 0 ? Brake : Thrust), part.Velocity.Y);
+    }
+
+    private void Stream(bool on)
+    {
+        foreach (var champ in fields)
+            champ.Active = on;
+    }
+}

@@ -1,0 +1,83 @@
+using Brivo.Sound;
+
+namespace Brivo.Weapons;
+
+/// <summary>Pulls the sting of the whip to where the stick points, the harder the farther it has to go. There is nothing to fire.</summary>
+public sealed class HeldWhip : HeldWeapon
+{
+    /// <summary>How far it flies at a full push.</summary>
+    public const float Reach = 10;
+
+    /// <summary>By which the pull grows with the cube of the distance.</summary>
+    private const float Pull = 0.02f;
+
+    /// <summary>How far out and how fast it cracks, and steps from one crack to the next.</summary>
+    private const float Out = 4.5f, Fast = 17;
+
+    private const int Quiet = 25;
+
+    /// <summary>By how much more it hurts while it cracks.</summary>
+    private const float Sharp = 1.5f;
+
+    /// <summary>What the cord does to whoever it meets: of a full health, how far it throws him, and steps until it can again.</summary>
+    private const float Weal = 0.1f, Throw = 9;
+
+    private const int Rest = 16;
+
+    private int quiet, rest;
+
+    /// <summary>What the sting does while it doesn't crack.</summary>
+    private float sting;
+
+    /// <summary>The handle, the cord, and the flash of a crack.</summary>
+    public required SceneObject Handle { get; init; }
+
+    public required Tail Tail { get; init; }
+
+    public required SceneObject Crack { get; init; }
+
+    /// <summary>The force of the stick itself.</summary>
+    public float StickForce { get; init; } = 5;
+
+    protected override void Attach()
+    {
+        base.Attach();
+        sting = HurtingPieces[0].Damage;
+    }
+
+    protected override void Steer()
+    {
+        var hand = HoldingLimb.Object.ToWorld(Palm);
+        var way = hand + Direction * Reach - Body!.Position;
+        Body.Push(Direction * StickForce + way * (way.LengthSquared() * Pull));
+        var line = Body.Position - hand;
+        if (line.Length() > 0.5f)
+            Body.TurnTo(line.Angle() - 90, 30);
+        if (--rest <= 0 && !Copied)
+            Scourge(hand, line);
+        var cracks = line.Length() >= Out && Body.Velocity.Length() >= Fast;
+        HurtingPieces[0].Damage = cracks ? Sharp * sting : sting;
+        if (--quiet > 0 || !cracks)
+            return;
+        quiet = Quiet;
+        Crack.Flash();
+        SoundEffects.Play(Whip.Crack, 0.5f);
+    }
+
+    /// <summary>Whoever is between the hand and the sting feels the cord.</summary>
+    private void Scourge(Vector2 from, Vector2 line)
+    {
+        if (World.Physics.Ray(from, line, line.Length(), Layer.Enemies(Team)) is not { } hit || Object.Strike(hit.Collider.Object, Weal) == null)
+            return;
+        rest = Rest;
+        hit.Collider.Object.GetAbove<Body>()!.Velocity += line.Unit() * Throw;
+        SoundEffects.Play(Whip.Lash, 0.6f);
+    }
+
+    protected override void OnLateFrame()
+    {
+        var hand = HoldingLimb.Object;
+        (Handle.Position, Handle.Rotation) = (hand.ToWorld(Palm - new Vector2(0, 0.3f)), hand.Rotation + 180);
+        Tail.Follow(hand.ToWorld(Palm - new Vector2(0, 0.7f)), Object.Position);
+    }
+}

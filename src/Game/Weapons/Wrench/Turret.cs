@@ -1,0 +1,117 @@
+using Brivo.Fighters;
+using Brivo.Sound;
+
+namespace Brivo.Weapons;
+
+/// <summary>Turns to the nearest enemy, rolls towards him and shoots, until enemy weapons have broken it. Its eye shows how it is.</summary>
+public sealed class Turret : Component
+{
+    /// <summary>Steps from one shot to the next, and until it stands by itself.</summary>
+    private const int Pace = 75, Landed = 10;
+
+    /// <summary>Degrees by which it turns in a step.</summary>
+    private const float Turning = 5;
+
+    /// <summary>What a blow and a touch of an area cost.</summary>
+    private const float Blow = 0.25f, Touch = 0.2f;
+
+    /// <summary>It comes no nearer than this, and looks so far ahead for ground.</summary>
+    private const float Near = 5, Ahead = 1.5f;
+
+    private static readonly Gradient HealthColours = new((0, new(0xff, 0x3a, 0x3a)), (0.5f, new(0xff, 0xc2, 0x1a)), (1, new(0x8c, 0xff, 0x9e)));
+
+    private Body body = null!;
+    private SceneObject picture = null!;
+    private Fighter? target;
+    private int age;
+
+    /// <summary>1 is whole.</summary>
+    public float Health { get; private set; } = 1;
+
+    /// <summary>Its eye.</summary>
+    public required Sprite Eye { get; init; }
+
+    /// <summary>Where its shot leaves, with the barrel to the right. What it shows flashes up at every shot.</summary>
+    public required SceneObject SpawnPoint { get; init; }
+
+    /// <summary>Its only shot: the next one calls it back.</summary>
+    public required SceneObject Bolt { get; init; }
+
+    /// <summary>Goes off in its place when it is broken.</summary>
+    public required SceneObject Broken { get; init; }
+
+    public Clip? Sound { get; init; }
+
+    /// <summary>In units a second.</summary>
+    public float ShotSpeed { get; init; } = 26;
+
+    /// <summary>How fast a shot pushes it back, in units a second.</summary>
+    public float Recoil { get; init; } = 1.5f;
+
+    /// <summary>With which it rolls towards its target.</summary>
+    public float RollForce { get; init; } = 5;
+
+    protected override void OnCreate()
+    {
+        body = Object.Need<Body>();
+        picture = Object.Find("Picture")!;
+        Object.Weapon().Make(Bolt, body);
+        Object.Weapon().Make(Broken, body);
+    }
+
+    protected override void OnEnable()
+    {
+        (age, Health, target) = (0, 1, null);
+        Object.Layer = Layer.Ability(Object.Weapon().Team);
+        ShowHealth();
+    }
+
+    protected override void OnStep()
+    {
+        // Thrown it passes its owner; standing it is in everybody's way.
+        if (++age == Landed)
+            Object.Layer = Layer.Loose;
+        if (age % Pace == Landed)
+            Attack();
+        if (!target.Fights())
+            return;
+        var way = target.Chest.Position - body.Position;
+        body.TurnTo(way.Angle(), Turning);
+        picture.LocalScale = new Vector2(1, way.X < 0 ? -1 : 1);
+        var side = MathF.Sign(way.X);
+        if (MathF.Abs(way.X) > Near && BotSenses.HasGround(World.Physics, body.Position + new Vector2(side * Ahead, 0)))
+            body.Push(new Vector2(side * RollForce, 0));
+    }
+
+    protected override void OnContactBegin(in Contact contact) => Suffer(contact.OtherObject, Blow);
+
+    protected override void OnTriggerBegin(Collider other) => Suffer(other.Object, Touch);
+
+    /// <summary>Looks for a target and shoots.</summary>
+    private void Attack()
+    {
+        target = Enemies.Nearest(Object.Weapon().Team, body.Position);
+        // At first it only turns to him.
+        if (target == null || age < Pace)
+            return;
+        Object.Weapon().Send(Bolt, SpawnPoint.Position, Object.Right * ShotSpeed);
+        SoundEffects.Play(Sound, 0.5f);
+        SpawnPoint.Flash();
+        body.Velocity -= Object.Right * Recoil;
+    }
+
+    private void Suffer(SceneObject by, float damage)
+    {
+        if (!Object.Active || by.Tag != Tags.WeaponPart || Layer.TeamOf(by.Layer) is var team && (team < 0 || team == Object.Weapon().Team))
+            return;
+        Health -= damage;
+        ShowHealth();
+        SoundEffects.Play(Wrench.Dent, 0.6f);
+        if (Health > 0)
+            return;
+        Object.Weapon().Send(Broken, body.Position);
+        Object.Active = false;
+    }
+
+    private void ShowHealth() => Eye.Tint = HealthColours.At(Health);
+}

@@ -1,0 +1,73 @@
+using Brivo.Fighters;
+
+namespace Brivo.Weapons;
+
+/// <summary>For a while the yo-yo leaps at whatever comes near its owner: it strikes shots back and pushes enemies away.</summary>
+public sealed class YoyoGuard : Ability
+{
+    /// <summary>Steps that it stays out.</summary>
+    private const int Out = 10;
+
+    /// <summary>How far the string lets it leap around somebody of the usual size.</summary>
+    private const float Leash = 5;
+
+    /// <summary>The speed that it gives to enemies, and at least to what it strikes back, in units a second.</summary>
+    private const float Shove = 6, Back = 18;
+
+    private SceneObject wind = null!;
+    private int away;
+
+    private HeldYoyo HeldYoyo => (HeldYoyo)Weapon;
+
+    /// <summary>How much faster than the way is long it leaps.</summary>
+    public float LeapFactor { get; init; } = 9;
+
+    /// <summary>Something has come near.</summary>
+    public void Catch(Body intruder)
+    {
+        if (!Enabled || away > 0)
+            return;
+        var (rb, way) = (Weapon.Body!, (intruder.Position - Owner.Chest.Position).Unit());
+        Play(Yoyo.Swat, 0.7f);
+        (away, HeldYoyo.FreeLength) = (Out, Leash * Owner.Object.Scale.Y);
+        Changes.Set(Trait.Gravity, rb, 0);
+        rb.Velocity = (intruder.Position - rb.Position) * LeapFactor;
+        if (Health.Of(intruder.Object) is { } enemy)
+            enemy.Shove(way * Shove);
+        else if (intruder.Object.GetAbove<HeldWeapon>() == null)
+            (rb.Position, intruder.Velocity) = (intruder.Position, way * Math.Max(Back, intruder.Velocity.Length()));
+    }
+
+    protected override void Make()
+    {
+        wind = Make(Yoyo.Guard(), Weapon.Body!);
+        wind.Need<YoyoGuardArea>().Guard = this;
+    }
+
+    protected override void Begin()
+    {
+        Play(Yoyo.Guarding, 0.8f);
+        away = 0;
+        wind.LocalScale = new Vector2(Owner.Object.Scale.Y);
+        Send(wind, Owner.Chest.Position);
+    }
+
+    protected override void Step()
+    {
+        wind.Position = Owner.Chest.Position;
+        if (away > 0 && --away == 0)
+            Recall();
+    }
+
+    protected override void End()
+    {
+        wind.Active = false;
+        Recall();
+    }
+
+    private void Recall()
+    {
+        HeldYoyo.FreeLength = 0;
+        Changes.PutBack(Weapon.Body!, Trait.Gravity);
+    }
+}

@@ -1,0 +1,87 @@
+using Brivo.Fighters;
+
+namespace Brivo.Weapons;
+
+/// <summary>Flings the yo-yo, which holds on to the first thing that it meets. Along its string its owner comes flying, foot first.</summary>
+public sealed class YoyoKick : Ability
+{
+    /// <summary>Steps in which it flies free, and from the catch to the leap.</summary>
+    private const int Flight = 20, LeapDelay = 7;
+
+    /// <summary>How far the string lets it fly, and how near the kick lands.</summary>
+    private const float Leash = 14, Near = 1.9f;
+
+    private SceneObject blast = null!;
+    private SceneObject? caught;
+    private Vector2 place;
+    private Pose flying = new();
+    private int caughtSteps;
+
+    private HeldYoyo HeldYoyo => (HeldYoyo)Weapon;
+
+    /// <summary>Of the throw and of the kick, in units a second.</summary>
+    public float FlingSpeed { get; init; } = 32;
+
+    public float KickSpeed { get; init; } = 21;
+
+    /// <summary>With which it pulls on whom it holds, in units a second.</summary>
+    public float PullSpeed { get; init; } = 4;
+
+    protected override void Make() => blast = Make(Yoyo.Kick(), Weapon.Body!);
+
+    protected override void Begin()
+    {
+        Play(Yoyo.Fling);
+        (caught, caughtSteps, HeldYoyo.FreeLength) = (null, 0, Leash);
+        PutInAction(Weapon.Object);
+        Changes.Set(Trait.Gravity, Weapon.Body!, 0);
+        // It hangs near the ground, and would hold on to that.
+        (Weapon.Body!.Position, Weapon.Body.Velocity) = (Owner.Chest.Position + Aim, Aim * FlingSpeed);
+    }
+
+    protected override void Step()
+    {
+        if (caught == null)
+        {
+            HeldWeapon.PointArm(Weapon.HoldingLimb, Aim);
+            if (Elapsed > Flight)
+                Finish();
+            return;
+        }
+        if (!caught.IsAlive() || !caught.ActiveInTree)
+        {
+            Finish();
+            return;
+        }
+        var rb = Weapon.Body!;
+        (rb.Position, rb.Velocity) = (caught.ToWorld(place), Vector2.Zero);
+        var way = rb.Position - Owner.Chest.Position;
+        Strike(flying, 25);
+        if (Health.Of(caught) is { } prey)
+            prey.Throw(-way.Unit() * PullSpeed);
+        else if (caught.GetAbove<Body>() is { Kind: BodyKind.Dynamic } loose)
+            loose.Push(Owner.Aim * (60 * loose.Mass));
+        if (++caughtSteps <= LeapDelay)
+            return;
+        Dash(KickSpeed, way.Unit());
+        if (way.Length() > Near * Owner.Object.Scale.Y && StepsLeft > 1)
+            return;
+        Send(blast, rb.Position);
+        Finish();
+    }
+
+    protected override void End() => HeldYoyo.FreeLength = 0;
+
+    protected override void OnContactBegin(in Contact contact)
+    {
+        // Where he stands it has to leave the ground first.
+        if (!Enabled || caught != null || contact.OtherObject.Layer == Layer.Ground && Elapsed < 4)
+            return;
+        Play(Yoyo.Latch, 0.8f);
+        caught = contact.OtherObject;
+        place = caught.ToLocal(Weapon.Body!.Position);
+        Changes.Set(Trait.Layer, Weapon.Object, Layer.Passing);
+        var aim = Pose.Towards(Aim);
+        flying = new() { Lean = -0.5f * aim, Leg = (aim, aim), OtherLeg = (aim - 20, aim - 110), Arm = (aim - 30, aim - 10), OtherArm = (aim - 160, aim - 120) };
+    }
+}

@@ -1,0 +1,220 @@
+namespace Brivo.Runtime;
+
+/// <summary>Keys and pads on the pages: they walk from control to control, press one, and go back.</summary>
+internal sealed class KeyNavigation(World world)
+{
+    private const float FirstRepeat = 0.4f;
+    private const float NextRepeat = 0.12f;
+
+    private readonly List<Stop> stops = [];
+    private Control? selected;
+    private Control? pressed;
+    private Vector2? last;
+    private Vector2 pushed;
+    private double repeatAt;
+    private bool confirming;
+    private bool goingBack;
+
+    public Control? Selected => selected is { Running: true } ? selected : null;
+
+    /// <summary>Where keys begin that find nothing selected; enter presses it at once.</summary>
+    public Control? Start { get; set; }
+
+    public void Select(Control? control)
+    {
+        if (selected == control)
+            return;
+        LetGo(meant: false);
+        selected = control;
+        if (control == null)
+            return;
+        control.Object.Parent?.GetAbove<ScrollView>()?.Reveal(control.Object);
+        last = Place.On(control.Object).Centre;
+    }
+
+    /// <summary>A finger hides the selection, and the keys go on from where it was; a text field under it gets them at once.</summary>
+    public void Touched(Control? control)
+    {
+        Select(control is { WantsText: true, Usable: true } ? control : null);
+        if (control != null)
+            last = Place.On(control.Object).Centre;
+    }
+
+    /// <summary>The mouse goes over a control: what it could press is the only one that stands out.</summary>
+    public void PassedOver(Control control)
+    {
+        if (control != selected && pressed == null && Selected is { WantsText: false })
+            Select(null);
+    }
+
+    /// <summary>A direction that is held already doesn't walk: it was meant for something else.</summary>
+    public void WaitForPush() => repeatAt = double.MaxValue;
+
+    public void Advance()
+    {
+        if (selected is { Destroyed: false, Running: false })
+            SelectNearest();
+        var input = world.Input;
+        var writer = Selected is { WantsText: true } ? selected : null;
+        writer?.Type(input.Typed);
+        var (confirmed, confirms) = (confirming, input.Held(Key.Enter) || input.Held(Key.Space) || Pads(PadButton.A));
+        // With alt, enter and space are meant for the window.
+        var windows = input.Held(Key.LeftAlt) || input.Held(Key.RightAlt);
+        confirming = confirms;
+        if (!confirms)
+            LetGo(meant: true);
+        else if (!confirmed && writer == null && !windows)
+            Press();
+        if (input.Pressed(Key.Escape) || Pads(PadButton.Start) && !goingBack)
+            GoBack(everywhere: true);
+        else if (Pads(PadButton.B) && !goingBack)
+            GoBack(everywhere: false);
+        goingBack = Pads(PadButton.Start) || Pads(PadButton.B);
+        if (input.Pressed(Key.Tab))
+            Next(input.Held(Key.LeftShift) || input.Held(Key.RightShift) ? -1 : 1);
+        if (Push() is var push && push != Vector2.Zero)
+            Step(push);
+    }
+
+    private void Press()
+    {
+        if (Selected == null)
+        {
+            Next(1);
+            if (Selected != Start)
+                return;
+        }
+        Look();
+        if (Selected is { } found && stops.Exists(stop => stop.Control == found))
+        {
+            pressed = found;
+            found.KeyDown();
+        }
+    }
+
+    private void LetGo(bool meant)
+    {
+        var held = pressed;
+        pressed = null;
+        held?.KeyUp(meant);
+    }
+
+    /// <param name="everywhere">Also on pages that keys and pads don't walk on.</param>
+    private void GoBack(bool everywhere)
+    {
+        if (Selected is { WantsText: true })
+        {
+            Select(null);
+            return;
+        }
+        Look();
+        if (stops.FindLast(stop => stop.Control is Button { IsBack: true } && (stop.Walked || everywhere)).Control is Button back)
+            back.Click();
+    }
+
+    private void Next(int step)
+    {
+        Look();
+        stops.RemoveAll(static stop => !stop.Walked);
+        if (stops.Count == 0)
+            return;
+        var now = stops.FindIndex(stop => stop.Control == Selected);
+        var next = now < 0 ? Math.Max(0, stops.FindIndex(stop => stop.Control == Start)) : (now + step + stops.Count) % stops.Count;
+        Select(stops[next].Control);
+    }
+
+    private void Step(Vector2 direction)
+    {
+        Look();
+        if (Selected is { } current && stops.Exists(stop => stop.Control == current) && current.Nudge(direction))
+            return;
+        if (Selected is null && last is null)
+        {
+            Next(1);
+            return;
+        }
+        var start = Selected is { } there ? Place.On(there.Object) : new Placement(last!.Value, Vector2.Zero);
+        var (best, least) = (default(Control), float.MaxValue);
+        foreach (var stop in stops)
+            if (stop.Walked && stop.Control != Selected && Way(start, stop.Placement, direction) is var way && way < least)
+                (best, least) = (stop.Control, way);
+        if (best != null)
+            Select(best);
+        else if (Selected == null)
+            Next(1);
+    }
+
+    /// <summary>What was selected has been put away: else enter would press what the page begins with.</summary>
+    private void SelectNearest()
+    {
+        Look();
+        Select(stops.Where(static stop => stop.Walked).Select(static stop => stop.Control)
+            .MinBy(control => Vector2.DistanceSquared(Place.On(control.Object).Centre, last!.Value)));
+    }
+
+    /// <summary>How far something lies that way; what stands beside it seems farther. Infinite where it lies elsewhere.</summary>
+    private static float Way(in Placement from, in Placement to, Vector2 direction)
+    {
+        var offset = to.Centre - from.Centre;
+        var along = Vector2.Dot(offset, direction);
+        var ((fromLow, fromHigh), (toLow, toHigh)) = (from.Bounds, to.Bounds);
+        var gap = Vector2.Max(toLow - fromHigh, fromLow - toHigh);
+        var beside = Math.Max(0, direction.X != 0 ? gap.Y : gap.X);
+        return along <= 1 || beside > along ? float.PositiveInfinity : along + 3 * beside + 0.1f * (offset - along * direction).Length();
+    }
+
+    /// <summary>One of the four directions, when it is pushed anew or its repeat is due.</summary>
+    private Vector2 Push()
+    {
+        var input = world.Input;
+        var push = input.Push(Key.Left, Key.Right, Key.Down, Key.Up);
+        foreach (var pad in input.Pads)
+        {
+            push += pad.Left;
+            push.X += (pad.Held(PadButton.DPadRight) ? 1 : 0) - (pad.Held(PadButton.DPadLeft) ? 1 : 0);
+            push.Y += (pad.Held(PadButton.DPadUp) ? 1 : 0) - (pad.Held(PadButton.DPadDown) ? 1 : 0);
+        }
+        var flat = MathF.Abs(push.X) >= MathF.Abs(push.Y);
+        var way = push.Length() < 0.5f ? Vector2.Zero : flat ? new Vector2(MathF.Sign(push.X), 0) : new Vector2(0, MathF.Sign(push.Y));
+        var fresh = way != pushed;
+        pushed = way;
+        if (way == Vector2.Zero || !fresh && world.Time.Real < repeatAt)
+            return Vector2.Zero;
+        repeatAt = world.Time.Real + (fresh ? FirstRepeat : NextRepeat);
+        return way;
+    }
+
+    private bool Pads(PadButton held)
+    {
+        foreach (var pad in world.Input.Pads)
+            if (pad.Held(held))
+                return true;
+        return false;
+    }
+
+    /// <summary>Finds the controls that can be reached now, in the order of the pages.</summary>
+    private void Look()
+    {
+        stops.Clear();
+        foreach (var overlay in world.Stage.Overlays)
+            if (overlay is Page page)
+                Look(page.Object, page.Placement, page.Walked);
+    }
+
+    private void Look(SceneObject thing, in Placement placement, bool walked)
+    {
+        if (!thing.ActiveInTree)
+            return;
+        if (thing.Get<Group>() is { Modal: true })
+        {
+            stops.Clear();
+            walked = true;
+        }
+        if (thing.Get<Control>() is { Usable: true } control && !placement.Gone)
+            stops.Add(new Stop(control, placement, walked && !control.Skipped));
+        for (var i = 0; i < thing.Children.Count; i++)
+            Look(thing.Children[i], Place.In(placement, thing.Children[i]), walked);
+    }
+
+    private readonly record struct Stop(Control Control, Placement Placement, bool Walked);
+}

@@ -1,0 +1,66 @@
+namespace Brivo.Runtime;
+
+/// <summary>Another world on a page, as its first camera sees it. It plays while the page does, silently and out of every hand's reach.</summary>
+public sealed class WorldView : Graphic
+{
+    private const float Opening = 0.25f;
+
+    private World? shown;
+
+    /// <summary>Takes the place of the one that is shown as soon as nothing of it has to be waited for.</summary>
+    private Task<World>? next;
+
+    private bool ready;
+    private float veil = 1;
+
+    /// <summary>Builds a world aside and shows it once it is there. It ends when another takes its place.</summary>
+    public void Show(Func<World> build)
+    {
+        next = Task.Run(() =>
+        {
+            var world = build();
+            world.Stage.Prepare();
+            return world;
+        });
+        ready = false;
+    }
+
+    protected internal override void OnFrame()
+    {
+        if (next is { IsFaulted: true })
+        {
+            World.Log.Error($"This world can't be shown: {next.Exception.InnerException}");
+            next = null;
+        }
+        if (ready)
+        {
+            shown?.Dispose();
+            (shown, next, ready, veil) = (next!.Result, null, false, 1);
+        }
+        if (next is { IsCompletedSuccessfully: true })
+            Play(next.Result);
+        if (shown == null)
+            return;
+        Play(shown);
+        veil = Math.Max(0, veil - World.Time.RealDelta / Opening);
+    }
+
+    protected internal override void OnDestroy() => shown?.Dispose();
+
+    protected internal override void Paint(Painter painter, Area area)
+    {
+        if (shown != null)
+            painter.Scene(shown, area);
+        painter.Box(area, Lettering.Ink.Fade(veil));
+        if (next is not { IsCompletedSuccessfully: true } coming)
+            return;
+        painter.Alpha = 0;
+        ready = painter.Scene(coming.Result, area);
+    }
+
+    private void Play(World world)
+    {
+        world.Input.Screen = Place.On(Object).Size;
+        world.Run(World.Time.RealDelta);
+    }
+}

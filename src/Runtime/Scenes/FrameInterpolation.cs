@@ -1,0 +1,34 @@
+namespace Brivo.Runtime;
+
+/// <summary>Shows a world as it is between two of its frames, so that it moves smoothly on a screen with more pictures a second.</summary>
+internal sealed class FrameInterpolation(Scenes scenes, Stage stage, Clock time)
+{
+    /// <summary>Notes where everything is before a frame moves it.</summary>
+    public void Remember()
+    {
+        foreach (var scene in scenes.All)
+            foreach (var root in scene.RootList)
+                root.Remember(time.Frame);
+        foreach (var camera in stage.Cameras)
+            camera.Remember();
+    }
+
+    /// <summary>Puts everything between its places before and after the last frame, for painting only: <see cref="ShowNow"/> must follow.</summary>
+    public void Show(float share)
+    {
+        foreach (var scene in scenes.All)
+            foreach (var root in scene.RootList)
+                root.ShowBetween(time.Frame, share);
+        foreach (var camera in stage.Cameras)
+            camera.ShowBetween(share);
+    }
+
+    public void ShowNow()
+    {
+        foreach (var scene in scenes.All)
+            foreach (var root in scene.RootList)
+                root.ShowNow();
+        foreach (var camera in stage.Cameras)
+            camera.ShowNow();
+    }
+}

@@ -1,0 +1,37 @@
+using System.Text.Json;
+
+namespace Brivo.Runtime;
+
+/// <summary>What becomes of a number that two copies of the game have changed.</summary>
+internal enum MergeRule
+{
+    /// <summary>The last one counts.</summary>
+    None,
+
+    /// <summary>What each has added or taken counts.</summary>
+    Sum,
+
+    /// <summary>The largest counts.</summary>
+    Best,
+}
+
+/// <summary>A value that was changed, against the one that it had; an undefined one is none.</summary>
+internal readonly record struct StoredChange(JsonElement Before, JsonElement Now, MergeRule MergeRule)
+{
+    /// <summary>Makes the change to what another copy of the game may have changed meanwhile.</summary>
+    public JsonElement On(JsonElement stored)
+    {
+        if (stored.ValueKind == JsonValueKind.Undefined || Now.ValueKind == JsonValueKind.Undefined || Same(stored, Before))
+            return Now;
+        if (MergeRule != MergeRule.None && stored.TryGetInt32(out var theirs) && Now.TryGetInt32(out var own))
+            return JsonSerializer.SerializeToElement(MergeRule == MergeRule.Best ? Math.Max(theirs, own) : theirs + own - (Before.ValueKind == JsonValueKind.Number ? Before.GetInt32() : 0));
+        // Of a list, such as the open weapons, each entry is a value of its own.
+        if (Now.ValueKind == JsonValueKind.Array && stored.ValueKind == JsonValueKind.Array && Before.ValueKind == JsonValueKind.Array
+            && Now.GetArrayLength() == stored.GetArrayLength() && Now.GetArrayLength() == Before.GetArrayLength())
+            return JsonSerializer.SerializeToElement(Before.EnumerateArray().Zip(Now.EnumerateArray(), stored.EnumerateArray())
+                .Select(static entry => Same(entry.First, entry.Second) ? entry.Third : entry.Second));
+        return Now;
+    }
+
+    private static bool Same(JsonElement one, JsonElement other) => one.ValueKind == other.ValueKind && (one.ValueKind == JsonValueKind.Undefined || JsonElement.DeepEquals(one, other));
+}

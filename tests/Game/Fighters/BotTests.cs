@@ -1,0 +1,147 @@
+using Brivo.Fighters;
+using Brivo.Rehearse;
+
+namespace Brivo.Tests.Game.Fighters;
+
+public sealed class BotTests : IDisposable
+{
+    private readonly Fight fight = new(0, 1);
+
+    public void Dispose() => fight.Dispose();
+
+    [Theory]
+    [InlineData(2, 0, false, -1, 0)]
+    [InlineData(4, 0, false, 1, 0)]
+    [InlineData(20, 0, false, 0.131f, 0.754f)]
+    [InlineData(45, 0, false, 0.5f, 0.87f)]
+    [InlineData(60, 0, false, 0.64f, 0.77f)]
+    [InlineData(-20, 0, false, -1, 0)]
+    [InlineData(20, 0, true, 1, 0)]
+    public void With_lava_on_its_right_it_leaps_at_an_enemy_beyond(float x, float y, bool inTheAir, float goesX, float goesY)
+    {
+        var (own, target) = (fight.Fighters[0].Fighter, fight.Fighters[1].Fighter);
+        own.Grounded = inTheAir ? 0 : 1;
+        target.Grounded = 1;
+        var senses = new BotSenses { SeesEnemy = true };
+        senses.Right.HasLava = true;
+        senses.Left.HasGround = true;
+        var way = new Vector2(x, y);
+        var goes = BotSteering.Choose(senses, own, target, ref way, fight.World.Random);
+        Assert.InRange(Vector2.Distance(new Vector2(goesX, goesY), goes), 0, 0.001f);
+    }
+
+    [Fact]
+    public void Thrown_over_the_edge_a_good_bot_comes_back()
+    {
+        using var play = new Rehearsal(new Script { Players = [3, 0, -1, -1], Arena = 21 });
+        play.Play(1.5f);
+        var bot = play.Fighter(0)!;
+        bot.Object.Carry(new Vector2(-19, 4) - bot.Chest.Position);
+        foreach (var part in bot.Health.Parts)
+            part.Velocity = new Vector2(-4, 3);
+
+        play.Play(5);
+
+        Assert.False(bot.Health.IsDead);
+        Assert.InRange(bot.Chest.Position.X, -17.5f, 17.5f);
+    }
+
+    [Theory]
+    [InlineData(-18, -14, 1)]
+    [InlineData(-27, -5, 1)]
+    [InlineData(-28, 12, -1)]
+    public void Thrown_too_fast_for_the_next_ground_it_brakes(float x, float speed, float goes)
+    {
+        using var play = new Rehearsal(new Script { Players = [2, 0, -1, -1], Arena = 21 });
+        play.Play(0.5f);
+        var bot = play.Fighter(0)!;
+        bot.Object.Carry(new Vector2(x, 3) - bot.Chest.Position);
+        bot.Chest.Velocity = new Vector2(speed, 0);
+        bot.Grounded = 0;
+        var senses = new BotSenses();
+        senses.ProbePlace(play.World.Physics, bot);
+        Assert.Equal(new Vector2(goes, 0), senses.WayOut);
+    }
+
+    [Fact]
+    public void Ground_hides_an_enemy_and_is_remembered()
+    {
+        var (own, enemy) = (fight.Fighters[0].Fighter, fight.Fighters[1].Fighter);
+        var senses = new BotSenses();
+        Assert.True(Look());
+        fight.World.Spawn(new SceneObject("Wall", Layer.Ground, new Vector2(4, 3), tag: Tags.Ground) { new Box(0.5f, 6) });
+        Assert.False(Look());
+        Assert.True(senses.SeesGround);
+        Assert.Equal(0.5f, senses.BlindSeconds);
+
+        bool Look() => senses.Look(fight.World.Physics, own.Chest.Position, enemy, 0.5f);
+    }
+
+    [Fact]
+    public void It_leaves_an_area_that_is_about_to_be_struck()
+    {
+        var own = fight.Fighters[0].Fighter;
+        var place = own.Chest.Position;
+        var senses = new BotSenses();
+        senses.ProbePlace(fight.World.Physics, own);
+        Assert.Equal(Vector2.Zero, senses.WayOut);
+        fight.World.Spawn(new SceneObject("peril", Layer.Lava, place - new Vector2(1, 0)) { new Box(4, 4) { IsTrigger = true } });
+        senses.ProbePlace(fight.World.Physics, own);
+        Assert.Equal(new Vector2(1, 0), senses.WayOut);
+    }
+
+    [Theory]
+    [InlineData(110, 0, -1, 0)]
+    [InlineData(-110, 0, 1, 0)]
+    [InlineData(110, -10, 0, 1)]
+    public void In_the_air_beyond_the_edge_it_steers_back_to_ground_that_it_can_still_reach(float x, float y, float goesX, float goesY)
+    {
+        var own = fight.Fighters[0].Fighter;
+        foreach (var part in fight.Fighters[0].Parts)
+            part.Position += new Vector2(x, y);
+        own.GroundStepsLeft = 0;
+        var senses = new BotSenses();
+        senses.ProbePlace(fight.World.Physics, own);
+        Assert.Equal(new Vector2(goesX, goesY), senses.WayOut);
+    }
+
+    /// <summary>Over a gap, and up a ledge that is too high for a step.</summary>
+    [Theory]
+    [InlineData(7, 0)]
+    [InlineData(0, 5.5f)]
+    public void It_finds_its_way_to_an_enemy_on_other_ground(float left, float top)
+    {
+        using var world = BrivoGame.Create(3);
+        using var visit = world.Enter();
+        Add(new(-10, -4), new(20, 8));
+        Add(new(left + 10, top - 6), new(20, 12));
+        var bot = world.Fighter(new(-5, FighterTemplate.HipHeight));
+        var enemy = world.Fighter(new(left + 9, top + FighterTemplate.HipHeight), slot: 1);
+        bot.Fighter.Drive(new Bot { Level = 2 });
+        var nearest = float.MaxValue;
+        for (var time = 0f; time < 8; time += 0.1f)
+        {
+            world.Play(0.1f);
+            nearest = Math.Min(nearest, Vector2.Distance(bot.Chest.Position, enemy.Chest.Position));
+        }
+        Assert.InRange(nearest, 0, 4);
+
+        void Add(Vector2 at, Vector2 size) => world.Spawn(new SceneObject("Ground", Layer.Ground, at, tag: Tags.Ground) { new Box(size.X, size.Y) });
+    }
+
+    [Fact]
+    public void Who_is_wedged_between_an_enemy_and_a_wall_jumps_out()
+    {
+        fight.World.Spawn(new SceneObject("Wall", Layer.Ground, new Vector2(-2, 10), tag: Tags.Wall) { new Box(2, 30) });
+        var (own, enemy) = (fight.Fighters[0], fight.Fighters[1]);
+        own.Fighter.Drive(new Bot { Level = 2 });
+        var highest = 0f;
+        for (var time = 0f; time < 6; time += 0.1f)
+        {
+            enemy.Object.Carry(own.Chest.Position + new Vector2(1.2f, 0) - enemy.Chest.Position);
+            fight.World.Play(0.1f);
+            highest = Math.Max(highest, own.Chest.Position.Y);
+        }
+        Assert.InRange(highest, 6, 20);
+    }
+}

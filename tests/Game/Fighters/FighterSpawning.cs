@@ -1,0 +1,17 @@
+using Brivo.Fighters;
+
+namespace Brivo.Tests.Game.Fighters;
+
+internal static class FighterSpawning
+{
+    /// <summary>Brings a fighter into a world, alone and with empty hands.</summary>
+    /// <param name="at">Its hip.</param>
+    public static Health Fighter(this World world, Vector2 at, int slot = 0, int? team = null, bool elsewhere = false)
+    {
+        var body = FighterTemplate.Build(slot);
+        body.Elsewhere = elsewhere;
+        var fighter = world.Spawn(body, at).Need<Health>();
+        fighter.JoinTeam(team ?? slot, 0);
+        return fighter;
+    }
+}

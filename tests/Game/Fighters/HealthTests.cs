@@ -1,0 +1,117 @@
+using Brivo.Fighters;
+
+namespace Brivo.Tests.Game.Fighters;
+
+public class HealthTests
+{
+    [Theory]
+    [InlineData(1, 0.3f, 0.7f)]
+    [InlineData(0.5f, 0.3f, 0.85f)]
+    [InlineData(1, -5, 1)]
+    [InlineData(1, 15, -14)]
+    [InlineData(0, 15, 1)]
+    [InlineData(0, 15.1f, -1)]
+    public void Damage_counts_by_the_fighters_factor_and_a_huge_one_kills_at_once(float factor, float amount, float left)
+    {
+        using var fight = new Fight(0, 1);
+        fight.Fighters[0].DamageTaken = factor;
+
+        fight.Fighters[0].ApplyDamage(amount);
+
+        Assert.Equal(left, fight.Fighters[0].Amount, 3);
+        Assert.Equal(left <= 0, fight.Fighters[0].IsDead);
+    }
+
+    [Fact]
+    public void The_dead_stay_down_and_leave_the_arena_in_two_steps()
+    {
+        using var fight = new Fight(0, 1, 2);
+        var dead = fight.Fighters[2];
+        dead.Stun(1);
+        dead.Freeze(60);
+
+        dead.ApplyDamage(1);
+        fight.World.Play(2);
+
+        Assert.Equal([0, 1], fight.Match.Living.Select(fighter => fighter.Team));
+        Assert.All(dead.AllControls, part => Assert.False(part.Enabled));
+        Assert.Contains(dead.Object.GetAllBelow<Collider>(), collider => collider.Enabled);
+
+        fight.World.Play(1.1f);
+        Assert.DoesNotContain(dead.Object.GetAllBelow<Collider>(), collider => collider.Enabled);
+
+        fight.World.Play(3);
+        Assert.False(dead.Object.ActiveInTree);
+    }
+
+    [Fact]
+    public void Controls_come_back_when_the_last_effect_that_took_them_ends()
+    {
+        using var fight = new Fight(0, 1);
+        var fighter = fight.Fighters[0];
+        var controls = fighter.Fighter;
+
+        fighter.Stun(0.5f);
+        fighter.Stun(1);
+        fighter.Freeze(75);
+        fight.World.Play(0.7f);
+        Assert.True(fighter.IsStunned);
+        fight.World.Play(0.5f);
+        Assert.False(fighter.IsStunned);
+        Assert.False(controls.Enabled);
+        fight.World.Play(0.5f);
+        Assert.True(controls.Enabled);
+    }
+
+    [Fact]
+    public void A_frozen_fighter_is_one_stiff_piece()
+    {
+        using var fight = new Fight(0, 1);
+        var parts = fight.Fighters[0].Parts;
+        fight.Fighters[0].Fighter.Direction = -Vector2.UnitX;
+        fight.World.Play(0.5f);
+        var pose = parts.Select(part => part.Rotation - parts[0].Rotation).ToArray();
+
+        fight.Fighters[0].Freeze(40);
+        parts[0].Kick(new Vector2(20, 40));
+        fight.World.Play(0.6f);
+
+        Assert.All(parts.Zip(pose), pair => Assert.Equal(0, MathHelper.WrapAngle(MathHelper.ToRadians(pair.First.Rotation - parts[0].Rotation - pair.Second)), 0.3f));
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void Its_bars_are_seen_over_the_head_of_a_fighter_of_any_size(float size)
+    {
+        using var fight = new Fight(0, 1);
+        var fighter = fight.Fighters[0];
+        fighter.Object.LocalScale = new(size);
+        fight.World.Play(0.5f);
+
+        var top = fighter.Fighter.Head.Position.Y + 0.6f * size;
+        var charge = fighter.Object.Need<JumpAndShield>().Bar.Object.Position.Y;
+        Assert.InRange(charge, top, top + size);
+        Assert.InRange(fighter.Bar!.Object.Position.Y, charge, top + size);
+    }
+
+    [Fact]
+    public void Sizes_come_back_and_leave_the_weapon_alone()
+    {
+        using var fight = new Fight(0, 1);
+        var fighter = fight.Fighters[0];
+        var speed = fighter.Fighter.HandSpeed;
+
+        fighter.Grow();
+        Assert.Equal((1.5f, 0.8f, speed * 0.75f), (fighter.Chest.Object.LocalScale.X, fighter.DamageTaken, fighter.Fighter.HandSpeed));
+        fighter.UndoGrow();
+        fighter.Shrink();
+        Assert.Equal((0.75f, 3), (fighter.Chest.Object.LocalScale.X, fighter.Chest.Mass));
+        fighter.UndoShrinkAfter(0.1f);
+        fight.World.Play(0.2f);
+
+        Assert.Equal(1, fighter.Chest.Object.LocalScale.X, 3);
+        Assert.Equal(4, fighter.Chest.Mass, 3);
+        Assert.Equal(speed, fighter.Fighter.HandSpeed, 3);
+    }
+}

@@ -1,0 +1,40 @@
+using Brivo.Fighters;
+
+namespace Brivo.Tests.Game.Fighters;
+
+public sealed class LookTests
+{
+    [Fact]
+    public void Every_look_can_be_worn_and_has_a_number_and_titles_of_its_own()
+    {
+        using var world = BrivoGame.Create();
+        foreach (var look in Look.All)
+        {
+            var fighter = world.Fighter(Vector2.Zero).Object.Need<Fighter>();
+            var bodies = fighter.Object.GetAllBelow<Body>().Count;
+            Dresser.Dress(fighter, new(Outfit.Ink, LookNumber: look.Number), byTeam: false);
+            Assert.Superset(look.Pieces.Select(static piece => piece.Drawing).ToHashSet(), fighter.Object.GetAllBelow<Sprite>().Select(static sprite => sprite.Drawing).ToHashSet());
+            Assert.Equal(bodies, fighter.Object.GetAllBelow<Body>().Count);
+        }
+        Assert.Distinct(Look.All.Select(static look => look.Number));
+        Assert.Distinct(Look.All.Select(static look => look.English));
+        Assert.Distinct(Look.All.Select(static look => look.Vietnamese));
+    }
+
+    [Fact]
+    public void What_swings_trails_behind_and_what_faces_turns_with_the_hand()
+    {
+        using var world = BrivoGame.Create();
+        var fighter = world.Fighter(Vector2.Zero).Object.Need<Fighter>();
+        new LookPiece("look-farmer", 0, -1) { On = BodyPart.Chest, Turns = true, Hinge = Vector2.Zero }.PutOn(fighter);
+        var piece = fighter.Chest.Object.Find("Look")!;
+        for (var step = 0; step < 20; step++)
+        {
+            fighter.Chest.Velocity = new(10, 0);
+            fighter.Hand.Position = fighter.Chest.Position - Vector2.UnitX;
+            world.Play(0.02f);
+        }
+        Assert.True(piece.LocalRotation < -10);
+        Assert.True(piece.LocalScale.X < 0);
+    }
+}

@@ -1,0 +1,159 @@
+using Brivo.Fighters;
+using Brivo.Rehearse;
+
+namespace Brivo.Tests.Game.Fighters;
+
+public class RecoveryTests
+{
+    [Theory]
+    [InlineData(30, -25.9f)]
+    [InlineData(-90, 70.7f)]
+    [InlineData(390, -25.9f)]
+    public void Balance_turns_a_body_back_whatever_turns_it_has_made(float off, float turn) =>
+        Assert.Equal(turn, BodyBalance.Correction(off) * 0.02f, 1);
+
+    [Fact]
+    public void A_clash_leaves_the_body_alone_for_37_steps()
+    {
+        using var fight = new Fight(0);
+        var balance = fight.Fighters[0].Fighter.Balance[0];
+        balance.Disturbance = 340;
+        fight.World.Play(36 * 0.02f);
+        Assert.False(balance.Steady);
+        fight.World.Play(0.02f);
+        Assert.True(balance.Steady);
+    }
+
+    [Fact]
+    public void The_fourth_knock_lets_a_part_slip_through_for_80_steps()
+    {
+        using var fight = new Fight(0, 1);
+        var part = fight.Fighters[0].Fighter.Head.Object;
+        var slip = part.Need<SlipThrough>();
+        var knock = new Contact(part.Need<Collider>(), fight.Fighters[1].Chest.Object.Need<Collider>(), part.Position, Vector2.UnitX, Vector2.Zero);
+        for (var i = 0; i < 3; i++)
+            Knock();
+        Assert.Equal(Layer.Body(0), part.Layer);
+        Knock();
+        Assert.Equal(Layer.Passing, part.Layer);
+        fight.World.Play(79 * 0.02f);
+        Assert.Equal(Layer.Passing, part.Layer);
+        fight.World.Play(0.02f);
+        Assert.Equal(Layer.Body(0), part.Layer);
+
+        void Knock() => ((Component)slip).OnContactBegin(knock);
+    }
+
+    [Fact]
+    public void Wedged_into_the_ground_it_is_lifted_in_one_piece()
+    {
+        using var fight = new Fight(0);
+        var fighter = fight.Fighters[0];
+        fight.World.Play(1);
+        var ghost = fighter.Fighter.Hands[1].Object.Need<Collider>();
+        ghost.Enabled = false;
+        var wedge = fighter.Object.GetBelow<GroundRescue>()!;
+        var ground = fight.World.FindTagged(Tags.Ground)!.Need<Collider>();
+        var before = fighter.Parts.Select(part => part.Position).ToArray();
+        for (var i = 0; i < 76; i++)
+            ((Component)wedge).OnContactStay(new Contact(wedge.Object.Need<Collider>(), ground, default, Vector2.UnitY, default));
+        fight.World.Play(0.02f);
+        Assert.All(fighter.Parts.Zip(before), part => Assert.InRange(part.First.Position.Y - part.Second.Y, 5.8f, 6.2f));
+        Assert.DoesNotContain(fighter.Parts, part => part.Object.Need<Collider>().Enabled);
+
+        fight.World.Play(0.02f);
+        Assert.Equal([ghost], fighter.Parts.Select(part => part.Object.Need<Collider>()).Where(collider => !collider.Enabled));
+    }
+
+    [Theory]
+    [InlineData(1, 0)]
+    [InlineData(-0.9f, 0.3f)]
+    public void Nobody_runs_off_the_last_ground_but_a_jump_takes_him_over(float x, float y)
+    {
+        using var play = new Rehearsal(new Script { Players = [0, 0, -1, -1], Arena = 21 });
+        var fighter = play.Fighter(x < 0 ? 0 : 1)!;
+        play.Play(1);
+        play.Push(x < 0 ? 0 : 1, new Vector2(x, y));
+        play.Play(5);
+        Assert.InRange(MathF.Abs(fighter.Chest.Position.X), 15, 17.3f);
+        Assert.InRange(fighter.Chest.Position.Y, 3, 4);
+
+        play.Push(x < 0 ? 0 : 1, new Vector2(0.3f * MathF.Sign(x), 0.95f));
+        play.Play(2);
+        Assert.True(MathF.Abs(fighter.Chest.Position.X) > 18);
+    }
+
+    [Theory]
+    [InlineData("boxing")]
+    [InlineData("hammer")]
+    [InlineData("flail")]
+    public void No_blow_throws_a_healthy_fighter_from_the_middle_over_the_edge(string weapon)
+    {
+        for (var seed = 1ul; seed <= 6; seed++)
+        {
+            using var play = new Rehearsal(new Script { Players = [0, 3, -1, -1], Weapons = [-1, Brivo.Weapons.Weapon.Find(weapon)!.Number, -1, -1], Arena = 21, Seed = seed });
+            var victim = play.Fighter(0)!;
+            while (victim.Health.Amount == 1 && play.Time < 20)
+                play.Step();
+            var from = victim.Chest.Position.X;
+            play.Play(0.6f);
+            Assert.InRange(MathF.Abs(victim.Chest.Position.X - from), 0, 9);
+        }
+    }
+
+    [Fact]
+    public void Without_gravity_whoever_floats_away_comes_back_whatever_the_window_shows()
+    {
+        using var fight = new Fight(0);
+        Brawl.Here.Rules = Brawl.Here.Rules with { HasGravity = false };
+        fight.World.Physics.Gravity = default;
+        var fighter = fight.Fighters[0];
+        fighter.Fighter.HasExtraGravity = false;
+        fighter.Object.Carry(new Vector2(0, 20) - fighter.Chest.Position);
+        fighter.Throw(new Vector2(3, 9));
+        var highest = 0f;
+        for (var i = 0; i < 60; i++)
+        {
+            fight.World.Play(0.1f);
+            highest = Math.Max(highest, fighter.Chest.Position.Y);
+        }
+        Assert.InRange(highest, 20, 26);
+        Assert.InRange(fighter.Chest.Position.Y, -8, 23);
+    }
+
+    [Fact]
+    public void The_dead_lie_still()
+    {
+        using var fight = new Fight(0);
+        var fighter = fight.Fighters[0];
+        fighter.ApplyDamage(20);
+        fighter.Throw(new Vector2(8, 2));
+        fight.World.Play(2);
+        for (var i = 0; i < 80; i++)
+        {
+            fight.World.Play(0.1f);
+            Assert.InRange(fighter.Chest.Position.Y, 0, 2);
+        }
+    }
+
+    [Fact]
+    public void A_shield_shrinks_only_once_it_is_full_and_never_grows_again()
+    {
+        using var fight = new Fight(0);
+        var shield = fight.Fighters[0].Object.Need<JumpAndShield>().Shield;
+        var bubble = shield.Need<ShieldBubble>();
+        var sword = fight.World.Spawn(new SceneObject("Sword", Layer.Weapon(1), new Vector2(50, 0), tag: Tags.WeaponPart) { new Body(), new Box(1, 1) });
+        var hit = new Contact(shield.Need<Collider>(), sword.Need<Collider>(), default, Vector2.UnitX, default);
+        shield.Active = true;
+        fight.World.Play(0.1f);
+        ((Component)bubble).OnContactBegin(hit);
+        var young = bubble.Size;
+        fight.World.Play(0.6f);
+        Assert.InRange(bubble.Size, Math.Max(young, bubble.FullSize), bubble.FullSize + bubble.GrowthPerStep);
+
+        var full = bubble.Size;
+        ((Component)bubble).OnContactBegin(hit);
+        fight.World.Play(0.5f);
+        Assert.Equal(full - 1, bubble.Size, 3);
+    }
+}

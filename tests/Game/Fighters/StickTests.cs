@@ -1,0 +1,98 @@
+using Brivo.Fighters;
+using Brivo.Match;
+using Brivo.Tests.Game.Menus;
+using Brivo.Weapons;
+
+namespace Brivo.Tests.Game.Fighters;
+
+public sealed class StickTests : IDisposable
+{
+    private readonly World world = BrivoGame.Create();
+    private readonly Joystick left;
+
+    public StickTests()
+    {
+        world.Spawn(Sticks.Build());
+        left = world.Find<LeftJoystick>(withInactive: true)!;
+        left.Object.Active = true;
+        world.Frame(0.02f);
+    }
+
+    private Placement Ring => Place.On(left.Object);
+
+    public void Dispose() => world.Dispose();
+
+    [Theory]
+    [InlineData(0, 0, 0, 0)]
+    [InlineData(0.2f, 0.1f, 0.2f, 0.1f)]
+    [InlineData(1, 0, 0.25f, 0)]
+    [InlineData(-0.6f, 0.8f, -0.15f, 0.2f)]
+    public void A_finger_pushes_it_up_to_a_quarter(float x, float y, float inputX, float inputY)
+    {
+        Touch(Ring.Centre + new Vector2(x, y) * 0.998f * Ring.Size / 2);
+        Assert.True(left.IsTouched);
+        Assert.InRange(Vector2.Distance(new Vector2(inputX, inputY), left.GetDirection()), 0, 0.002f);
+
+        world.Input.Lift(1);
+        world.Frame(0.02f);
+        world.Frame(0.02f);
+        Assert.False(left.IsTouched);
+        Assert.Equal(Vector2.Zero, left.GetDirection());
+    }
+
+    [Fact]
+    public void It_follows_the_finger_and_stays_in_its_half()
+    {
+        Touch(Ring.Centre);
+        for (var x = 100; x <= 1200; x += 100)
+        {
+            world.Input.Slide(1, new Vector2(x, 120));
+            world.Frame(0.02f);
+        }
+        Assert.Equal(640, (Ring.Origin + Ring.Size).X, 1);
+        Assert.Equal(Joystick.Full, left.GetDirection().X, 3);
+    }
+
+    [Fact]
+    public void Whoever_chose_buttons_uses_them_with_several_fingers_at_once_and_by_keys()
+    {
+        using var player = new MenuUser(scene: MatchScene.Number, before: static game => (game.WantsButtons, game.LeftHanded, game.SlotKinds, game.Weapons[0]) = (true, true, [0, 1, -1, -1], (int)WeaponKind.Sword));
+        player.World.Play(2.5f);
+        List<string> told = [];
+        Brawl.Here.Fired.Add(fighter => told.Add($"strike {fighter.Kind}"));
+        Brawl.Here.Jumped.Add(fighter => told.Add($"jump {fighter.Kind}"));
+        Brawl.Here.Shielded.Add(fighter => told.Add($"shield {fighter.Kind}"));
+        var me = Brawl.Here.Living[0];
+        me.Health.Immortal = true;
+        var stick = Place.On(player.World.Find<LeftJoystick>()!.Object).Centre;
+        var buttons = player.World.Find<StickButtons>()!.Object.GetAllBelow<StickButton>().Select(static button => Place.On(button.Object).Centre).ToArray();
+
+        player.World.Input.PutDown(1, stick + new Vector2(60, 0));
+        player.World.Play(0.1f);
+        player.World.Input.PutDown(2, buttons[0]);
+        player.World.Input.PutDown(3, buttons[1]);
+        player.World.Play(0.1f);
+        Assert.True(me.IsPressed(FighterButton.Attack));
+        Assert.InRange(me.Direction.X, 0.9f, 1);
+        player.World.Input.Lift(2);
+        player.World.Input.Lift(3);
+        player.World.Play(0.1f);
+        Assert.False(me.IsPressed(FighterButton.Attack));
+        player.World.Input.Lift(1);
+        player.World.Play(1.5f);
+        player.Press(Key.L);
+
+        Assert.Equal(["jump 0", "shield 0", "strike 0"], told.Where(static one => one.EndsWith('0')).Order());
+
+        // Ready again, it strikes without another push.
+        player.World.Play(3);
+        player.Press(Key.J);
+        Assert.Equal(2, told.Count(static one => one == "strike 0"));
+    }
+
+    private void Touch(Vector2 at)
+    {
+        world.Input.PutDown(1, at);
+        world.Frame(0.02f);
+    }
+}

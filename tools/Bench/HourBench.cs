@@ -1,0 +1,103 @@
+using System.Diagnostics;
+using System.Runtime.InteropServices;
+using Brivo.Match;
+using Brivo.Profile;
+
+namespace Brivo.Bench;
+
+/// <summary>An hour of matches on random arenas in a window at full HD, played at full speed: what memory it takes, and how long frames are.</summary>
+internal sealed partial class HourBench : Game
+{
+    /// <summary>Seconds of play, and how many of its frames are drawn: one of so many.</summary>
+    private const int Length = 3600, Shown = 25;
+
+    private const int ThreadTime = 3;
+
+    private readonly World world = BrivoGame.Create();
+    private readonly Canvas canvas;
+    private readonly float[] samples = new float[2 * 882];
+    private readonly List<(double Time, string What)> frames = [];
+    private readonly List<double> openings = [];
+    private string arena = "";
+    private int matches;
+    private long most;
+    private double began;
+
+    public HourBench()
+    {
+        _ = new GraphicsDeviceManager(this) { PreferredBackBufferWidth = 1920, PreferredBackBufferHeight = 1080, SynchronizeWithVerticalRetrace = false, PreferredDepthStencilFormat = Microsoft.Xna.Framework.Graphics.DepthFormat.None };
+        canvas = new Canvas(this);
+        IsFixedTimeStep = false;
+        world.PlaysOn = true;
+        world.Input.Screen = new(1920, 1080);
+        world.Sounds.Output = new Mixer();
+    }
+
+    protected override void Update(GameTime time)
+    {
+        for (var i = 0; i < Shown; i++)
+        {
+            if (world.Scenes.Current.Number != MatchScene.Number || world.Find<Referee>() is { Result: not null } || world.Time.Now - began > 120)
+            {
+                // Its first picture may take its time, so it must not be a later one.
+                Begin();
+                return;
+            }
+            world.Frame(0.02f);
+            world.Sounds.Output!.Fill(samples);
+        }
+    }
+
+    protected override void Draw(GameTime time)
+    {
+        var start = Milliseconds();
+        world.Frame(0.02f);
+        canvas.Fill(world, 1);
+        var after = world.Time.Now - began;
+        if (after < 0.03)
+            openings.Add(Milliseconds() - start);
+        else if (after > 1)
+            frames.Add((Milliseconds() - start, $"match {matches} after {after:0.0} s in {arena}"));
+        canvas.Show();
+        most = Math.Max(most, Memory());
+        if (world.Time.Now > Length)
+            Exit();
+    }
+
+    private void Begin()
+    {
+        using var visit = world.Enter();
+        if (matches % 20 == 0)
+            Console.WriteLine($"{world.Time.Now,6:0} s: {Memory() >> 20} MB");
+        matches++;
+        var game = LocalProfile.Instance;
+        (game.Mode, game.ArenaNumber) = (2 + matches % 3, -1);
+        game.SlotKinds = [3, 3, matches % 3 > 0 ? 2 : -1, matches % 3 > 1 ? 1 : -1];
+        world.Scenes.Load(MatchScene.Number);
+        world.Frame(0);
+        began = world.Time.Now;
+        arena = MatchOpening.Instance!.Arena.Title;
+    }
+
+    protected override void OnExiting(object sender, ExitingEventArgs args)
+    {
+        Console.WriteLine($"{matches} matches in an hour: at most {most >> 20} MB, {Memory() >> 20} MB in the end");
+        Console.WriteLine($"a match's first picture takes {openings.Average():0} ms, at most {openings.Max():0} ms");
+        Console.WriteLine($"of {frames.Count} frames after a match's first second, {frames.Count(static frame => frame.Time > 16)} took the game more than 16 ms; the longest:");
+        foreach (var (time, what) in frames.OrderByDescending(static frame => frame.Time).Take(8))
+            Console.WriteLine($"{time,6:0.0} ms  {what}");
+    }
+
+    private static long Memory() => Environment.WorkingSet;
+
+    /// <summary>Of this thread's own work where the system tells it: the machine may be busy with other things.</summary>
+    private static unsafe double Milliseconds()
+    {
+        var time = stackalloc long[2];
+        return OperatingSystem.IsLinux() && GetTime(ThreadTime, time) == 0 ? time[0] * 1e3 + time[1] / 1e6 : Stopwatch.GetTimestamp() * 1e3 / Stopwatch.Frequency;
+    }
+
+    /// <param name="time">Seconds and nanoseconds.</param>
+    [LibraryImport("libc", EntryPoint = "clock_gettime")]
+    private static unsafe partial int GetTime(int clock, long* time);
+}

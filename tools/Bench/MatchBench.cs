@@ -1,0 +1,61 @@
+using System.Diagnostics;
+using Brivo.Arena;
+using Brivo.Rehearse;
+using Brivo.Weapons;
+
+namespace Brivo.Bench;
+
+/// <summary>What a match of four armed bots costs, beside the bare solver.</summary>
+internal static class MatchBench
+{
+    private const int Rounds = 5, Steps = 1500;
+
+    public static void Measure()
+    {
+        var scene = double.MaxValue;
+        var best = (Time: double.MaxValue, Solver: 0d, Bytes: 0L);
+        for (var round = 0; round < Rounds; round++)
+        {
+            var start = Stopwatch.GetTimestamp();
+            using var play = Open(9, Weapon.All.Take(4));
+            scene = Math.Min(scene, Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+            if (Play(play) is var result && result.Time < best.Time)
+                best = result;
+        }
+        Console.WriteLine($"a match scene is there after {scene:0.0} ms");
+        Console.WriteLine($"one step of a match: {best.Time:0.000} ms, {best.Time / best.Solver:0.00} times the bare solver's; {best.Bytes} bytes");
+    }
+
+    /// <summary>The same in every arena, each with the next four weapons.</summary>
+    public static void Tour()
+    {
+        Console.WriteLine("ms a step   × solver   bytes   arena, weapons");
+        var weapons = Weapon.All;
+        var first = 0;
+        foreach (var arena in Arenas.All)
+        {
+            Weapon[] four = [.. Enumerable.Range(first, 4).Select(next => weapons[next % weapons.Count])];
+            first += 4;
+            using var play = Open(arena.Number, four);
+            var (time, solver, bytes) = Play(play);
+            Console.WriteLine($"{time,9:0.000}   {time / solver,8:0.00}   {bytes,5}   {arena.Title}: {string.Join(", ", four.Select(static weapon => weapon.Name))}");
+        }
+    }
+
+    private static Rehearsal Open(int arena, IEnumerable<Weapon> weapons) =>
+        new(new Script { Arena = arena, Players = [3, 3, 3, 3], Weapons = [.. weapons.Select(static weapon => weapon.Number)] });
+
+    private static (double Time, double Solver, long Bytes) Play(Rehearsal play)
+    {
+        play.Play(4);
+        var (solver, bytes, start) = (0L, GC.GetAllocatedBytesForCurrentThread(), Stopwatch.GetTimestamp());
+        var steps = 0;
+        for (; steps < Steps && play.Decided == null; steps++)
+        {
+            play.Step();
+            // Of its last step, several of which make a physics step.
+            solver += Physics.Parts * play.World.Physics.Solver.UpdateTime.Ticks;
+        }
+        return (Stopwatch.GetElapsedTime(start).TotalMilliseconds / steps, 1000d * solver / Stopwatch.Frequency / steps, (GC.GetAllocatedBytesForCurrentThread() - bytes) / steps);
+    }
+}

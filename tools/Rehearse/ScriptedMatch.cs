@@ -1,0 +1,53 @@
+using System.Globalization;
+
+namespace Brivo.Rehearse;
+
+/// <summary>One written match: played, told in lines, and filmed.</summary>
+public sealed class ScriptedMatch(Options options)
+{
+    /// <summary>Seconds between two lines.</summary>
+    private const float Told = 0.1f;
+
+    public void Play()
+    {
+        var (film, silent, every) = (options.After("--film"), options.Has("--silent"), Seconds(options.After("--every") ?? "0.2"));
+        var still = options.After("--at", 2) is [var at, var path] ? (At: Seconds(at), Path: path) : default;
+        var file = options.Word() ?? throw new OptionException();
+        options.End();
+        if (every <= 0)
+            throw new OptionException();
+
+        var script = ScriptReader.Read(File.ReadLines(file));
+        using var play = new Rehearsal(script);
+        Action[] newcomers = [.. script.Newcomers.Select(slot => Beginner.Of(play, script.Seed + (ulong)slot, slot))];
+        using var camera = film == null ? null : new Film(play.World, 640, 360);
+        for (var (tell, shoot) = (0f, 0f); ;)
+        {
+            if (still.Path != null && play.Time >= still.At - 1e-4f)
+            {
+                using var portrait = new Film(play.World, 1280, 720);
+                portrait.Save(still.Path);
+                still = default;
+            }
+            if (!silent && play.Time >= tell - 1e-4f)
+            {
+                Console.WriteLine(Report.Moment(play));
+                tell += Told;
+            }
+            if (play.Time >= shoot - 1e-4f)
+            {
+                camera?.Keep($"{play.Time:0.00}");
+                shoot += every * (1 << (camera?.Thinned ?? 0));
+            }
+            if (play.Over)
+                break;
+            foreach (var newcomer in newcomers)
+                newcomer();
+            play.Step();
+        }
+        Console.WriteLine(Report.Result(play));
+        camera?.SaveStrip(film!);
+    }
+
+    private static float Seconds(string text) => float.TryParse(text, CultureInfo.InvariantCulture, out var seconds) ? seconds : throw new OptionException();
+}
