@@ -25,7 +25,10 @@ public sealed class DesktopWindow : Microsoft.Xna.Framework.Game
         this.options = options;
         graphics = new GraphicsDeviceManager(this)
         {
-            PreferredBackBufferWidth = options.Size.X, PreferredBackBufferHeight = options.Size.Y, HardwareModeSwitch = false, PreferredDepthStencilFormat = DepthFormat.None,
+            PreferredBackBufferWidth = options.Size.X,
+            PreferredBackBufferHeight = options.Size.Y,
+            HardwareModeSwitch = false,
+            PreferredDepthStencilFormat = DepthFormat.None,
         };
         canvas = new Canvas(this);
         worldTask = Prepare(coming);
@@ -140,7 +143,10 @@ public sealed class DesktopWindow : Microsoft.Xna.Framework.Game
     {
         // The window comes back as large as it was.
         if (!graphics.IsFullScreen)
-            (graphics.PreferredBackBufferWidth, graphics.PreferredBackBufferHeight) = (Window.ClientBounds.Width, Window.ClientBounds.Height);
+            (graphics.PreferredBackBufferWidth, graphics.PreferredBackBufferHeight) = (
+                Window.ClientBounds.Width,
+                Window.ClientBounds.Height
+            );
         graphics.ToggleFullScreen();
     }
 }

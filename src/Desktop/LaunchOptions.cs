@@ -49,7 +49,8 @@ public sealed class LaunchOptions
             case "--after":
                 ScreenshotDelay = float.TryParse(value, CultureInfo.InvariantCulture, out var seconds) ? seconds : -1;
                 return ScreenshotDelay >= 0;
-            case "--size" when value.Split('x') is [var width, var height] && int.TryParse(width, out var x) && int.TryParse(height, out var y):
+            case "--size"
+                when value.Split('x') is [var width, var height] && int.TryParse(width, out var x) && int.TryParse(height, out var y):
                 Size = new Point(x, y);
                 return x > 0 && y > 0;
             default:

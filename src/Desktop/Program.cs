@@ -3,8 +3,10 @@ using Brivo;
 
 if (LaunchOptions.Read(args) is not { } options)
     return 1;
+
 // Both take their time, so the world is made while the window opens.
 using var window = new DesktopWindow(options, Task.Run(MakeWorld));
+
 // Told to end from outside, by Ctrl+C or as the computer shuts down, it stores what was chosen like any other time.
 using var broken = PosixSignalRegistration.Create(PosixSignal.SIGINT, Leave);
 using var ended = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Leave);

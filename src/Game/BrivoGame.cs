@@ -18,7 +18,9 @@ public static class BrivoGame
         var services = new Services.GameServices { Adverts = { Provider = new Menus.HouseAdvert() } };
         world.Spawn(new SceneObject("Game") { services, new Arena.OwnArenas(), new Profile.LocalProfile() });
         if (folder != null && services.Settings.Figures)
-            services.TellFigures(new Match.GameAnalytics(new(Path.Combine(folder, "figures.jsonl"), world.Log, () => services.Agreed == true)));
+            services.TellFigures(
+                new Match.GameAnalytics(new(Path.Combine(folder, "figures.jsonl"), world.Log, () => services.Agreed == true))
+            );
         Sound.MatchMusic.Register(world.Assets);
         return world;
     }

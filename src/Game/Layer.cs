@@ -30,7 +30,8 @@ public static class Layer
     public static int Ability(int team) => Abilities[team];
 
     /// <summary>The team that a layer belongs to; −1 for none.</summary>
-    public static int TeamOf(int layer) => Math.Max(Array.IndexOf(Bodies, layer), Math.Max(Array.IndexOf(Weapons, layer), Array.IndexOf(Abilities, layer)));
+    public static int TeamOf(int layer) =>
+        Math.Max(Array.IndexOf(Bodies, layer), Math.Max(Array.IndexOf(Weapons, layer), Array.IndexOf(Abilities, layer)));
 
     public static bool IsBody(int layer) => Array.IndexOf(Bodies, layer) >= 0;
 
@@ -41,17 +42,17 @@ public static class Layer
     public static int Enemies(int team) => Everybody & ~(1 << Bodies[team]);
 
     /// <summary>The layer of the same kind for a team; <paramref name="layer"/> is the one that a template names.</summary>
-    public static int ForTeam(int layer, int team) => layer switch
-    {
-        Body0 => Bodies[team],
-        Weapon0 => Weapons[team],
-        Ability0 => Abilities[team],
-        _ => layer,
-    };
+    public static int ForTeam(int layer, int team) =>
+        layer switch
+        {
+            Body0 => Bodies[team],
+            Weapon0 => Weapons[team],
+            Ability0 => Abilities[team],
+            _ => layer,
+        };
 
     /// <summary>A template's mask, drawn for team 0, as a team needs it: what spared or meant team 0 alone spares or means that team alone.</summary>
-    public static int MaskForTeam(int mask, int team) =>
-        Retarget(Retarget(Retarget(mask, Bodies, team), Weapons, team), Abilities, team);
+    public static int MaskForTeam(int mask, int team) => Retarget(Retarget(Retarget(mask, Bodies, team), Weapons, team), Abilities, team);
 
     public static int Mask(params ReadOnlySpan<int> layers)
     {
@@ -65,8 +66,8 @@ public static class Layer
     public static void Apply(LayerTable table)
     {
         for (var one = 1; one < 32; one++)
-            for (var other = one; other < 32; other++)
-                table.Set(one, other, Touch(one, other) || Touch(other, one));
+        for (var other = one; other < 32; other++)
+            table.Set(one, other, Touch(one, other) || Touch(other, one));
     }
 
     private static int Retarget(int mask, int[] kind, int team)

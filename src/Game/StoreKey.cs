@@ -76,10 +76,18 @@ public static class StoreKey
 
     /// <summary>What of the saves lay among the preferences in older versions.</summary>
     public static IEnumerable<string> Progress =>
-    [
-        Coins, Experience, BonusExperience, BonusCoins, GamesPlayed, BossProgress, PrizeDay, PrizeDate, BestSurvival,
-        .. ((string[])["25", "50", "75", "5x50"]).SelectMany(static reward => (string[])[RewardsUsed(reward), RewardSince(reward)]),
-    ];
+        [
+            Coins,
+            Experience,
+            BonusExperience,
+            BonusCoins,
+            GamesPlayed,
+            BossProgress,
+            PrizeDay,
+            PrizeDate,
+            BestSurvival,
+            .. ((string[])["25", "50", "75", "5x50"]).SelectMany(static reward => (string[])[RewardsUsed(reward), RewardSince(reward)]),
+        ];
 
     public static string RewardsUsed(string reward) => $"rewards.{reward}.used";
 

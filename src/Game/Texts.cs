@@ -17,18 +17,26 @@ public static class Texts
     public static string MapEditor => In("MAP EDITOR", "TẠO BẢN ĐỒ");
     public static string Network => In("OVER THE NETWORK", "CHƠI QUA MẠNG");
     public static string Shop => In("SHOP", "CỬA HÀNG");
-    public static string ToNextLevel(int experience, int level) => In($"{experience} XP TO LEVEL {level}", $"CÒN {experience} KINH NGHIỆM ĐẾN CẤP {level}");
+
+    public static string ToNextLevel(int experience, int level) =>
+        In($"{experience} XP TO LEVEL {level}", $"CÒN {experience} KINH NGHIỆM ĐẾN CẤP {level}");
+
     public static string Loading(int percent) => In($"LOADING {percent} %", $"ĐANG TẢI {percent} %");
 
     // The shop.
     public static string DailyPrizes => In("DAILY PRIZES", "QUÀ MỖI NGÀY");
     public static string Rewards => In("REWARDS", "PHẦN THƯỞNG");
     public static string Backgrounds => In("BACKGROUNDS", "PHONG NỀN");
+
     public static string Day(int number) => In($"DAY {number}", $"NGÀY {number}");
+
     public static string Claim => In("CLAIM", "NHẬN");
     public static string Tomorrow => In("TOMORROW", "NGÀY MAI");
+
     public static string Gained(string thing) => In($"YOURS: {thing}", $"BẠN NHẬN ĐƯỢC: {thing}");
+
     public static string SomeCoins(int number) => In($"{number} COINS", $"{number} XU");
+
     public static string NewWeapon => In("A NEW WEAPON?", "VŨ KHÍ MỚI?");
     public static string YoursFor => In("YOURS FOR ...", "ĐỔI LẤY ...");
     public static string Watch => In("WATCH", "XEM");
@@ -43,17 +51,23 @@ public static class Texts
 
     // Setting a match up.
     public static string Player(int slot) => In($"PLAYER {slot + 1}", $"NGƯỜI CHƠI {slot + 1}");
+
     public static string Players(int first) => In($"PLAYERS {first} + {first + 1}", $"NGƯỜI CHƠI {first} + {first + 1}");
+
     public static string MoreThere => In("+ PLAYERS 3 AND 4  ›", "+ NGƯỜI CHƠI 3 VÀ 4  ›");
     public static string Nobody => In("NOBODY", "BỎ TRỐNG");
     public static string Human => In("HUMAN", "NGƯỜI");
-    public static string Bot(int strength) => strength switch
-    {
-        1 => In("BOT: EASY", "MÁY: DỄ"),
-        2 => In("BOT: MEDIUM", "MÁY: VỪA"),
-        _ => In("BOT: HARD", "MÁY: KHÓ"),
-    };
+
+    public static string Bot(int strength) =>
+        strength switch
+        {
+            1 => In("BOT: EASY", "MÁY: DỄ"),
+            2 => In("BOT: MEDIUM", "MÁY: VỪA"),
+            _ => In("BOT: HARD", "MÁY: KHÓ"),
+        };
+
     public static string BotStars(int strength) => In("BOT ", "MÁY ") + new string('*', strength);
+
     public static string StickLeft => In("STICK ON THE LEFT", "CẦN BÊN TRÁI");
     public static string StickRight => In("STICK ON THE RIGHT", "CẦN BÊN PHẢI");
     public static string BotsOnly => In("BOTS ONLY", "CHỈ DÀNH CHO MÁY");
@@ -81,24 +95,39 @@ public static class Texts
     // The tutorial.
     public static string Tutorial => In("TUTORIAL", "HƯỚNG DẪN");
     public static string NewHere => In("NEW HERE?", "BẠN MỚI CHƠI?");
-    public static string NewHereText => In("Five moves, one minute, and nobody hits back.", "Năm động tác, một phút, và không ai đánh trả.");
+    public static string NewHereText =>
+        In("Five moves, one minute, and nobody hits back.", "Năm động tác, một phút, và không ai đánh trả.");
     public static string PlayIt => In("PLAY IT", "CHƠI THỬ");
 
     // How to play.
     public static string StickAndButtons => In("STICK AND BUTTONS", "CẦN VÀ NÚT");
-    public static string HowToFight => In(
-        "Push to run and swing. Let go to strike.\nHold up to jump, down for the shield.",
-        "Đẩy cần để chạy và vung vũ khí. Thả ra để tung chiêu.\nGiữ lên để nhảy, giữ xuống để che khiên.");
-    public static string HowToFightWithButtons => In("Push to run and swing.\nJ strikes, K jumps, L raises the shield.", "Đẩy cần để chạy và vung vũ khí.\nJ tung chiêu, K nhảy, L che khiên.");
+    public static string HowToFight =>
+        In(
+            "Push to run and swing. Let go to strike.\nHold up to jump, down for the shield.",
+            "Đẩy cần để chạy và vung vũ khí. Thả ra để tung chiêu.\nGiữ lên để nhảy, giữ xuống để che khiên."
+        );
+    public static string HowToFightWithButtons =>
+        In(
+            "Push to run and swing.\nJ strikes, K jumps, L raises the shield.",
+            "Đẩy cần để chạy và vung vũ khí.\nJ tung chiêu, K nhảy, L che khiên."
+        );
 
     // Why something can't be done.
     public static string TooFewCoins(int missing) => In($"{missing} COINS ARE MISSING", $"CÒN THIẾU {missing} XU");
+
     public static string StillLocked => In("THIS ONE IS STILL LOCKED", "MỤC NÀY CÒN KHÓA");
+
     public static string OpensAt(string door, int level) => In($"{door} OPENS AT LEVEL {level}", $"{door} MỞ Ở CẤP {level}");
-    public static string FromLevel(int level, int experience) => In($"OPENS AT LEVEL {level}, IN {experience} XP", $"MỞ Ở CẤP {level}, CÒN {experience} KINH NGHIỆM");
+
+    public static string FromLevel(int level, int experience) =>
+        In($"OPENS AT LEVEL {level}, IN {experience} XP", $"MỞ Ở CẤP {level}, CÒN {experience} KINH NGHIỆM");
+
     public static string NotYet(string thing) => In($"{thing}: STILL BEING BUILT", $"{thing}: ĐANG XÂY DỰNG");
+
     public static string NoAdvert => In("NO ADVERT CAN BE SHOWN NOW", "HIỆN KHÔNG CHIẾU ĐƯỢC QUẢNG CÁO");
+
     public static string NoBrowser(Uri page) => In($"NO BROWSER HERE: LOOK FOR {page.Host}", $"KHÔNG CÓ TRÌNH DUYỆT: HÃY TÌM {page.Host}");
+
     public static string NotBought => In("IT CAN'T BE SAVED, SO YOU KEEP YOUR COINS", "KHÔNG LƯU ĐƯỢC NÊN BẠN VẪN GIỮ XU");
     public static string NotKept => In("NOTHING CAN BE SAVED: IS THE DISK FULL OR LOCKED?", "KHÔNG THỂ LƯU: Ổ ĐĨA ĐẦY HOẶC BỊ KHÓA?");
     public static string Damaged => In("SOME SETTINGS WERE DAMAGED", "MỘT SỐ CÀI ĐẶT BỊ HỎNG");
@@ -110,23 +139,32 @@ public static class Texts
     public static string Defeat => In("DEFEAT", "THẤT BẠI");
     public static string WentOut => In("YOU LEFT THE ARENA", "BẠN VĂNG KHỎI SÂN");
     public static string Draw => In("DRAW", "HÒA");
-    public static string Wins(int team) => team switch
-    {
-        0 => In("BLUE WINS", "XANH DƯƠNG THẮNG"),
-        1 => In("AMBER WINS", "VÀNG THẮNG"),
-        2 => In("GREEN WINS", "XANH LÁ THẮNG"),
-        _ => In("PINK WINS", "HỒNG THẮNG"),
-    };
+
+    public static string Wins(int team) =>
+        team switch
+        {
+            0 => In("BLUE WINS", "XANH DƯƠNG THẮNG"),
+            1 => In("AMBER WINS", "VÀNG THẮNG"),
+            2 => In("GREEN WINS", "XANH LÁ THẮNG"),
+            _ => In("PINK WINS", "HỒNG THẮNG"),
+        };
+
     public static string Wins(string player) => In($"{player} WINS", $"{player} THẮNG");
+
     public static string Level(int level) => In($"LEVEL {level}", $"CẤP {level}");
+
     public static string Again => In("AGAIN", "ĐẤU LẠI");
     public static string Resume => In("RESUME", "TIẾP TỤC");
     public static string Restart => In("RESTART", "CHƠI LẠI");
     public static string LeaveMatch => In("QUIT", "RỜI TRẬN");
+
     public static string Opened(string door) => In($"{door} IS OPEN!", $"{door} ĐÃ MỞ!");
+
     public static string Pause => In("PAUSE", "TẠM DỪNG");
     public static string RoundsWon => In("ROUNDS WON", "SỐ HIỆP ĐÃ THẮNG");
+
     public static string InARow(int rounds) => In($"{rounds} IN A ROW!", $"{rounds} HIỆP LIÊN TIẾP!");
+
     public static string NeckAndNeck => In("NECK AND NECK!", "NGANG TÀI NGANG SỨC!");
     public static string Offline => In("OFFLINE: NOTHING IS PAID", "NGOẠI TUYẾN: KHÔNG CÓ THƯỞNG");
     public static string RateIt => In("RATE THE GAME", "ĐÁNH GIÁ TRÒ CHƠI");
@@ -142,18 +180,29 @@ public static class Texts
     public static string Sound => In("SOUND", "ÂM THANH");
     public static string Music => In("MUSIC", "NHẠC");
     public static string Effects => In("EFFECTS", "HIỆU ỨNG");
+
     public static string Version(Version version) => In($"VERSION {version.ToString(3)}", $"PHIÊN BẢN {version.ToString(3)}");
+
     public static string Terms => In("TERMS OF USE", "ĐIỀU KHOẢN SỬ DỤNG");
     public static string PrivacyPolicy => In("PRIVACY POLICY", "CHÍNH SÁCH BẢO MẬT");
     public static string Privacy => In("PRIVACY", "QUYỀN RIÊNG TƯ");
-    public static string PrivacyText => In(
-        "Brivo keeps your settings and your progress on this device. It sends nothing to anybody.",
-        "Brivo chỉ lưu cài đặt và tiến trình của bạn trên thiết bị này và không gửi gì cho ai.");
-    public static string MayTell => In("May Brivo write down how it is played? Nothing in it says who you are.", "Brivo có thể ghi lại cách bạn chơi không? Không có gì trong đó cho biết bạn là ai.");
-    public static string Agreed => In("You let Brivo write down how it is played. May it go on?", "Bạn đã cho phép Brivo ghi lại cách chơi. Có tiếp tục không?");
-    public static string Refused => In("Brivo writes nothing down about how it is played. May it?", "Brivo không ghi lại gì về cách chơi. Bạn có cho phép không?");
+    public static string PrivacyText =>
+        In(
+            "Brivo keeps your settings and your progress on this device. It sends nothing to anybody.",
+            "Brivo chỉ lưu cài đặt và tiến trình của bạn trên thiết bị này và không gửi gì cho ai."
+        );
+    public static string MayTell =>
+        In(
+            "May Brivo write down how it is played? Nothing in it says who you are.",
+            "Brivo có thể ghi lại cách bạn chơi không? Không có gì trong đó cho biết bạn là ai."
+        );
+    public static string Agreed =>
+        In("You let Brivo write down how it is played. May it go on?", "Bạn đã cho phép Brivo ghi lại cách chơi. Có tiếp tục không?");
+    public static string Refused =>
+        In("Brivo writes nothing down about how it is played. May it?", "Brivo không ghi lại gì về cách chơi. Bạn có cho phép không?");
     public static string NewVersion => In("NEW VERSION", "PHIÊN BẢN MỚI");
-    public static string NewVersionText => In("There is a newer Brivo. Your progress stays.", "Đã có phiên bản Brivo mới hơn. Tiến trình của bạn được giữ nguyên.");
+    public static string NewVersionText =>
+        In("There is a newer Brivo. Your progress stays.", "Đã có phiên bản Brivo mới hơn. Tiến trình của bạn được giữ nguyên.");
     public static string GetIt => In("GET IT", "TẢI VỀ");
     public static string StillToWin => In("STILL TO WIN", "ĐANG CHỜ BẠN");
     public static string Quit => In("QUIT", "THOÁT");
@@ -165,7 +214,8 @@ public static class Texts
 
     /// <summary>The player's choice; at first that of the device.</summary>
     public static bool Vietnamese =>
-        World.Running is { } world && world.Preferences.GetInt(StoreKey.Language, world.Shared<GameServices>()?.Language == "vi" ? 0 : 1) == 0;
+        World.Running is { } world
+        && world.Preferences.GetInt(StoreKey.Language, world.Shared<GameServices>()?.Language == "vi" ? 0 : 1) == 0;
 
     /// <summary>The text in the player's language. What has a folder of its own keeps its texts there.</summary>
     public static string In(string english, string vietnamese) => Vietnamese ? vietnamese : english;

@@ -44,7 +44,21 @@ internal sealed partial class PlayerAtScreen : IDisposable
     {
         var at = Twin.Find(name);
         window ??= Tool("search", "--sync", "--pid", program.Id.ToString(), "--name", "^Brivo$").Trim();
-        Tool("mousemove", "--window", window, $"{at.X:0}", $"{720 - at.Y:0}", "sleep", "0.1", "mousedown", "1", "sleep", "0.1", "mouseup", "1");
+        Tool(
+            "mousemove",
+            "--window",
+            window,
+            $"{at.X:0}",
+            $"{720 - at.Y:0}",
+            "sleep",
+            "0.1",
+            "mousedown",
+            "1",
+            "sleep",
+            "0.1",
+            "mouseup",
+            "1"
+        );
         var now = (DateTime.Now - program.StartTime).TotalSeconds;
         Twin.Click(name);
         return now;

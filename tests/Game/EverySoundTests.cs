@@ -21,7 +21,8 @@ public class EverySoundTests
             { Loudness: < -24 } => $"'{clip.Name}' is too soft: {heard.Loudness} dB.",
             { Peak: > 0.98f } => $"'{clip.Name}' clips.",
             { Offset: > 0.005f } => $"'{clip.Name}' has an offset of {heard.Offset}.",
-            _ when clip.Length > 30 && Math.Abs(heard.Loudness + 17) > 2 => $"'{clip.Name}' isn't as loud as other music: {heard.Loudness} dB.",
+            _ when clip.Length > 30 && Math.Abs(heard.Loudness + 17) > 2 =>
+                $"'{clip.Name}' isn't as loud as other music: {heard.Loudness} dB.",
             _ when Math.Abs(heard.Samples[0]) > 0.05f || Math.Abs(heard.Samples[^1]) > 0.05f => $"'{clip.Name}' clicks at an end.",
             _ => null,
         };

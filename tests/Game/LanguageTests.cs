@@ -72,31 +72,42 @@ public partial class LanguageTests
         {
             visitor.World.Play(0.7f);
             foreach (var root in visitor.World.Roots())
-                words.UnionWith(root.GetAllBelow<Label>(withInactive: true).Select(static label => label.Text)
-                    .Concat(root.GetAllBelow<WorldText>(withInactive: true).Select(static sign => sign.Text)).Where(static text => AnyWord.IsMatch(text)));
+                words.UnionWith(
+                    root.GetAllBelow<Label>(withInactive: true)
+                        .Select(static label => label.Text)
+                        .Concat(root.GetAllBelow<WorldText>(withInactive: true).Select(static sign => sign.Text))
+                        .Where(static text => AnyWord.IsMatch(text))
+                );
         }
     }
 
     /// <summary>What a page shows only now and then: the names of all things, and all texts.</summary>
     private static IEnumerable<string> Names() =>
-    [
-        .. Weapon.All.Select(static weapon => weapon.Title),
-        .. Arenas.All.Select(static arena => arena.Title),
-        .. Brivo.Fighters.Look.All.Select(static look => look.Title),
-        .. GamePlan.All.Select(static game => game.About).Where(static text => AnyWord.IsMatch(text)),
-        .. BossFights.Series.SelectMany(static series => series.Bosses.Select(static boss => boss.Name).Append(series.Theme)),
-        .. ((Type[])[typeof(Texts), typeof(SurvivalTexts), typeof(BossTexts), typeof(TutorialTexts), typeof(RuleTexts)])
-            .SelectMany(static texts => texts.GetMethods(BindingFlags.Public | BindingFlags.Static)).Where(static text => text.Name != nameof(Texts.In) && text.ReturnType == typeof(string))
-            .Select(static text => (string)text.Invoke(null, [.. text.GetParameters().Select(static one => Anything(one.ParameterType))])!),
-    ];
+        [
+            .. Weapon.All.Select(static weapon => weapon.Title),
+            .. Arenas.All.Select(static arena => arena.Title),
+            .. Brivo.Fighters.Look.All.Select(static look => look.Title),
+            .. GamePlan.All.Select(static game => game.About).Where(static text => AnyWord.IsMatch(text)),
+            .. BossFights.Series.SelectMany(static series => series.Bosses.Select(static boss => boss.Name).Append(series.Theme)),
+            .. ((Type[])[typeof(Texts), typeof(SurvivalTexts), typeof(BossTexts), typeof(TutorialTexts), typeof(RuleTexts)])
+                .SelectMany(static texts => texts.GetMethods(BindingFlags.Public | BindingFlags.Static))
+                .Where(static text => text.Name != nameof(Texts.In) && text.ReturnType == typeof(string))
+                .Select(static text =>
+                    (string)text.Invoke(null, [.. text.GetParameters().Select(static one => Anything(one.ParameterType))])!
+                ),
+        ];
 
     private static object Anything(Type type) =>
-        type == typeof(string) ? "" : type == typeof(Version) ? new Version(1, 2, 3) : type == typeof(Uri) ? new Uri("https://a.b") : Activator.CreateInstance(type)!;
+        type == typeof(string) ? ""
+        : type == typeof(Version) ? new Version(1, 2, 3)
+        : type == typeof(Uri) ? new Uri("https://a.b")
+        : Activator.CreateInstance(type)!;
 
     /// <summary>Somebody to whom all doors are open.</summary>
-    private static MenuUser Visit(int language) => new(before: game =>
-    {
-        game.Experience = PlayerLevel.StartOf(40);
-        game.World.Preferences.Set(StoreKey.Language, language);
-    });
+    private static MenuUser Visit(int language) =>
+        new(before: game =>
+        {
+            game.Experience = PlayerLevel.StartOf(40);
+            game.World.Preferences.Set(StoreKey.Language, language);
+        });
 }

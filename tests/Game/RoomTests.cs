@@ -5,13 +5,29 @@ namespace Brivo.Tests.Game;
 public partial class RoomTests
 {
     /// <summary>A room uses only what stands before it.</summary>
-    private static readonly string[] Rooms = ["Services", "Sound", "Kit", "Fighters", "Weapons", "Arena", "Profile", "Match", "Games", "Menus", "Editor", "Net", "Single"];
+    private static readonly string[] Rooms =
+    [
+        "Services",
+        "Sound",
+        "Kit",
+        "Fighters",
+        "Weapons",
+        "Arena",
+        "Profile",
+        "Match",
+        "Games",
+        "Menus",
+        "Editor",
+        "Net",
+        "Single",
+    ];
 
     [Fact]
     public void Use_runs_one_way()
     {
         var game = Path.Combine(Root(), "src", "Game");
-        var wrong = from room in Directory.GetDirectories(game).Select(folder => new DirectoryInfo(folder).Name)
+        var wrong =
+            from room in Directory.GetDirectories(game).Select(folder => new DirectoryInfo(folder).Name)
             where room is not ("bin" or "obj")
             from file in Directory.GetFiles(Path.Combine(game, room), "*.cs", SearchOption.AllDirectories)
             from used in UsedRoom().Matches(File.ReadAllText(file)).Select(match => match.Groups[1].Value)

@@ -4,7 +4,15 @@ namespace Brivo.Bench;
 public static class BareRagdoll
 {
     /// <summary>A limb: its size (a round one has no height), its place and mass, and the hinge to the limb that carries it.</summary>
-    public readonly record struct Limb(string Name, Vector2 Size, Vector2 At, float Mass, string? Carrier = null, Vector2 Pin = default, float Swing = 0);
+    public readonly record struct Limb(
+        string Name,
+        Vector2 Size,
+        Vector2 At,
+        float Mass,
+        string? Carrier = null,
+        Vector2 Pin = default,
+        float Swing = 0
+    );
 
     public static IReadOnlyList<Limb> Limbs { get; } =
     [
@@ -29,7 +37,16 @@ public static class BareRagdoll
             if (limb.Carrier != null)
             {
                 var carrier = doll.Find(limb.Carrier)!.Need<Body>();
-                part.Add(new Hinge { Other = carrier, Anchor = limb.Pin - limb.At, Limited = limb.Swing > 0, Min = -limb.Swing, Max = limb.Swing });
+                part.Add(
+                    new Hinge
+                    {
+                        Other = carrier,
+                        Anchor = limb.Pin - limb.At,
+                        Limited = limb.Swing > 0,
+                        Min = -limb.Swing,
+                        Max = limb.Swing,
+                    }
+                );
             }
             doll.Add(part);
         }

@@ -44,9 +44,10 @@ internal sealed class BareRagdollPit
         foreach (var limb in BareRagdoll.Limbs)
         {
             var body = solver.CreateBody(place + limb.At, 0, BodyType.Dynamic);
-            var fixture = limb.Size.Y == 0
-                ? body.CreateCircle(limb.Size.X, limb.Mass / (MathF.PI * limb.Size.X * limb.Size.X))
-                : body.CreateRectangle(limb.Size.X, limb.Size.Y, limb.Mass / (limb.Size.X * limb.Size.Y), Vector2.Zero);
+            var fixture =
+                limb.Size.Y == 0
+                    ? body.CreateCircle(limb.Size.X, limb.Mass / (MathF.PI * limb.Size.X * limb.Size.X))
+                    : body.CreateRectangle(limb.Size.X, limb.Size.Y, limb.Mass / (limb.Size.X * limb.Size.Y), Vector2.Zero);
             fixture.Friction = 0.4f;
             fixture.CollisionCategories = Category.Cat2;
             fixture.CollidesWith = Category.All & ~Category.Cat2;
@@ -57,7 +58,10 @@ internal sealed class BareRagdollPit
                 continue;
             var carrierAt = BareRagdoll.Limbs.First(other => other.Name == limb.Carrier).At;
             var swing = MathHelper.ToRadians(limb.Swing);
-            var hinge = new RevoluteJoint(body, limbs[limb.Carrier], limb.Pin - limb.At, limb.Pin - carrierAt) { LimitEnabled = limb.Swing > 0 };
+            var hinge = new RevoluteJoint(body, limbs[limb.Carrier], limb.Pin - limb.At, limb.Pin - carrierAt)
+            {
+                LimitEnabled = limb.Swing > 0,
+            };
             hinge.SetLimits(-swing, swing);
             solver.Add(hinge);
         }

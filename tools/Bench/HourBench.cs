@@ -9,7 +9,8 @@ namespace Brivo.Bench;
 internal sealed partial class HourBench : Game
 {
     /// <summary>Seconds of play, and how many of its frames are drawn: one of so many.</summary>
-    private const int Length = 3600, Shown = 25;
+    private const int Length = 3600,
+        Shown = 25;
 
     private const int ThreadTime = 3;
 
@@ -25,7 +26,13 @@ internal sealed partial class HourBench : Game
 
     public HourBench()
     {
-        _ = new GraphicsDeviceManager(this) { PreferredBackBufferWidth = 1920, PreferredBackBufferHeight = 1080, SynchronizeWithVerticalRetrace = false, PreferredDepthStencilFormat = Microsoft.Xna.Framework.Graphics.DepthFormat.None };
+        _ = new GraphicsDeviceManager(this)
+        {
+            PreferredBackBufferWidth = 1920,
+            PreferredBackBufferHeight = 1080,
+            SynchronizeWithVerticalRetrace = false,
+            PreferredDepthStencilFormat = Microsoft.Xna.Framework.Graphics.DepthFormat.None,
+        };
         canvas = new Canvas(this);
         IsFixedTimeStep = false;
         world.PlaysOn = true;
@@ -37,7 +44,11 @@ internal sealed partial class HourBench : Game
     {
         for (var i = 0; i < Shown; i++)
         {
-            if (world.Scenes.Current.Number != MatchScene.Number || world.Find<Referee>() is { Result: not null } || world.Time.Now - began > 120)
+            if (
+                world.Scenes.Current.Number != MatchScene.Number
+                || world.Find<Referee>() is { Result: not null }
+                || world.Time.Now - began > 120
+            )
             {
                 // Its first picture may take its time, so it must not be a later one.
                 Begin();
@@ -68,7 +79,7 @@ internal sealed partial class HourBench : Game
     {
         using var visit = world.Enter();
         if (matches % 20 == 0)
-            Console.WriteLine($"{world.Time.Now,6:0} s: {Memory() >> 20} MB");
+            Console.WriteLine($"{world.Time.Now, 6:0} s: {Memory() >> 20} MB");
         matches++;
         var game = LocalProfile.Instance;
         (game.Mode, game.ArenaNumber) = (2 + matches % 3, -1);
@@ -83,9 +94,11 @@ internal sealed partial class HourBench : Game
     {
         Console.WriteLine($"{matches} matches in an hour: at most {most >> 20} MB, {Memory() >> 20} MB in the end");
         Console.WriteLine($"a match's first picture takes {openings.Average():0} ms, at most {openings.Max():0} ms");
-        Console.WriteLine($"of {frames.Count} frames after a match's first second, {frames.Count(static frame => frame.Time > 16)} took the game more than 16 ms; the longest:");
+        Console.WriteLine(
+            $"of {frames.Count} frames after a match's first second, {frames.Count(static frame => frame.Time > 16)} took the game more than 16 ms; the longest:"
+        );
         foreach (var (time, what) in frames.OrderByDescending(static frame => frame.Time).Take(8))
-            Console.WriteLine($"{time,6:0.0} ms  {what}");
+            Console.WriteLine($"{time, 6:0.0} ms  {what}");
     }
 
     private static long Memory() => Environment.WorkingSet;
@@ -94,7 +107,9 @@ internal sealed partial class HourBench : Game
     private static unsafe double Milliseconds()
     {
         var time = stackalloc long[2];
-        return OperatingSystem.IsLinux() && GetTime(ThreadTime, time) == 0 ? time[0] * 1e3 + time[1] / 1e6 : Stopwatch.GetTimestamp() * 1e3 / Stopwatch.Frequency;
+        return OperatingSystem.IsLinux() && GetTime(ThreadTime, time) == 0
+            ? time[0] * 1e3 + time[1] / 1e6
+            : Stopwatch.GetTimestamp() * 1e3 / Stopwatch.Frequency;
     }
 
     /// <param name="time">Seconds and nanoseconds.</param>

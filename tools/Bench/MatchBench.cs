@@ -8,7 +8,8 @@ namespace Brivo.Bench;
 /// <summary>What a match of four armed bots costs, beside the bare solver.</summary>
 internal static class MatchBench
 {
-    private const int Rounds = 5, Steps = 1500;
+    private const int Rounds = 5,
+        Steps = 1500;
 
     public static void Measure()
     {
@@ -23,7 +24,9 @@ internal static class MatchBench
                 best = result;
         }
         Console.WriteLine($"a match scene is there after {scene:0.0} ms");
-        Console.WriteLine($"one step of a match: {best.Time:0.000} ms, {best.Time / best.Solver:0.00} times the bare solver's; {best.Bytes} bytes");
+        Console.WriteLine(
+            $"one step of a match: {best.Time:0.000} ms, {best.Time / best.Solver:0.00} times the bare solver's; {best.Bytes} bytes"
+        );
     }
 
     /// <summary>The same in every arena, each with the next four weapons.</summary>
@@ -38,12 +41,21 @@ internal static class MatchBench
             first += 4;
             using var play = Open(arena.Number, four);
             var (time, solver, bytes) = Play(play);
-            Console.WriteLine($"{time,9:0.000}   {time / solver,8:0.00}   {bytes,5}   {arena.Title}: {string.Join(", ", four.Select(static weapon => weapon.Name))}");
+            Console.WriteLine(
+                $"{time, 9:0.000}   {time / solver, 8:0.00}   {bytes, 5}   {arena.Title}: {string.Join(", ", four.Select(static weapon => weapon.Name))}"
+            );
         }
     }
 
     private static Rehearsal Open(int arena, IEnumerable<Weapon> weapons) =>
-        new(new Script { Arena = arena, Players = [3, 3, 3, 3], Weapons = [.. weapons.Select(static weapon => weapon.Number)] });
+        new(
+            new Script
+            {
+                Arena = arena,
+                Players = [3, 3, 3, 3],
+                Weapons = [.. weapons.Select(static weapon => weapon.Number)],
+            }
+        );
 
     private static (double Time, double Solver, long Bytes) Play(Rehearsal play)
     {
@@ -56,6 +68,10 @@ internal static class MatchBench
             // Of its last step, several of which make a physics step.
             solver += Physics.Parts * play.World.Physics.Solver.UpdateTime.Ticks;
         }
-        return (Stopwatch.GetElapsedTime(start).TotalMilliseconds / steps, 1000d * solver / Stopwatch.Frequency / steps, (GC.GetAllocatedBytesForCurrentThread() - bytes) / steps);
+        return (
+            Stopwatch.GetElapsedTime(start).TotalMilliseconds / steps,
+            1000d * solver / Stopwatch.Frequency / steps,
+            (GC.GetAllocatedBytesForCurrentThread() - bytes) / steps
+        );
     }
 }

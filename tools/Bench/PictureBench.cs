@@ -14,9 +14,25 @@ internal static class PictureBench
         world.Spawn(new SceneObject("Camera") { new Camera { Size = 20 } });
         var crowd = new SceneObject("Crowd");
         for (var i = 0; i < 2000; i++)
-            crowd.Add(new SceneObject("one", at: new(i % 60 - 30, i / 60 - 17), turn: i) { new Sprite(i % 2 == 0 ? "coin" : "sword") { Order = i % 7 } });
+            crowd.Add(
+                new SceneObject("one", at: new(i % 60 - 30, i / 60 - 17), turn: i)
+                {
+                    new Sprite(i % 2 == 0 ? "coin" : "sword") { Order = i % 7 },
+                }
+            );
         world.Spawn(crowd);
-        world.Spawn(new SceneObject("Sparks") { new Particles("ray") { Burst = 1000, Life = (1000, 1000), Speed = (0, 3), Drag = 1 } });
+        world.Spawn(
+            new SceneObject("Sparks")
+            {
+                new Particles("ray")
+                {
+                    Burst = 1000,
+                    Life = (1000, 1000),
+                    Speed = (0, 3),
+                    Drag = 1,
+                },
+            }
+        );
         world.Spawn(new Menu().Object);
         world.Frame(0.02f);
 

@@ -27,13 +27,16 @@ foreach (var count in (int[])[4, 16, 64])
         bare = Better(bare, Measure(bareHeap.Step, bareHeap.Kick));
         runtime = Better(runtime, Measure(heap.Step, heap.Kick));
     }
-    Console.WriteLine($"{count,8}   {bare.Time,7:0.0000}   {runtime.Time,10:0.0000}   {runtime.Time / bare.Time,5:0.00}   {bare.Bytes,10:0}   {runtime.Bytes,13:0}");
+    Console.WriteLine(
+        $"{count, 8}   {bare.Time, 7:0.0000}   {runtime.Time, 10:0.0000}   {runtime.Time / bare.Time, 5:0.00}   {bare.Bytes, 10:0}   {runtime.Bytes, 13:0}"
+    );
 }
 
 MatchBench.Measure();
 PictureBench.Measure();
 
-static (double Time, double Bytes) Better((double Time, double Bytes) one, (double Time, double Bytes) other) => other.Time < one.Time ? other : one;
+static (double Time, double Bytes) Better((double Time, double Bytes) one, (double Time, double Bytes) other) =>
+    other.Time < one.Time ? other : one;
 
 // Ragdolls at rest cost next to nothing, so they are thrown up again once a second.
 static (double Time, double Bytes) Measure(Action step, Action<Vector2> kick)

@@ -16,7 +16,8 @@ internal sealed class RagdollPit
             bodies.AddRange(world.Spawn(BareRagdoll.Build(Limbs), PlaceOf(i)).GetAllBelow<Body>());
     }
 
-    public static (Vector2 Size, Vector2 At)[] Walls { get; } = [(new(400, 1), new(0, -0.5f)), (new(1, 40), new(-200, 20)), (new(1, 40), new(200, 20))];
+    public static (Vector2 Size, Vector2 At)[] Walls { get; } =
+    [(new(400, 1), new(0, -0.5f)), (new(1, 40), new(-200, 20)), (new(1, 40), new(200, 20))];
 
     public static Vector2 PlaceOf(int index) => new(index * 5 - 160, 3 + index % 3);
 

@@ -58,9 +58,10 @@ public static class Book
         }
     }
 
-    private static SceneObject Tabs(World world) => new("Tabs")
-    {
-        new Page { Order = 100 },
-        Across(4, Leaves.Select(leaf => Line(leaf.Name, 106, () => world.Scenes.Load(leaf.Name)))).At(Anchor.BottomLeft, 12, 6),
-    };
+    private static SceneObject Tabs(World world) =>
+        new("Tabs")
+        {
+            new Page { Order = 100 },
+            Across(4, Leaves.Select(leaf => Line(leaf.Name, 106, () => world.Scenes.Load(leaf.Name)))).At(Anchor.BottomLeft, 12, 6),
+        };
 }

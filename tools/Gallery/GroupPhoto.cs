@@ -7,10 +7,13 @@ namespace Brivo.Gallery;
 /// <summary>A hundred fighters, each dressed, painted and armed at random, side by side on one sheet: whoever changes a look sees at a glance whether it is still told from the others.</summary>
 internal static class GroupPhoto
 {
-    private const int Count = 100, Columns = 10, Picture = 240;
+    private const int Count = 100,
+        Columns = 10,
+        Picture = 240;
 
     /// <summary>Units from one to the next, and half the height that is seen of each.</summary>
-    private const float Apart = 30, Size = 4;
+    private const float Apart = 30,
+        Size = 4;
 
     /// <summary>Seconds until they stand on guard, and until a blow is forgotten.</summary>
     private const float Ready = 0.8f;
@@ -20,8 +23,19 @@ internal static class GroupPhoto
         using var world = BrivoGame.Create(seed);
         using var visit = world.Enter();
         using var film = new Film(world, Picture, Picture);
-        var lens = world.Spawn(new SceneObject("Camera") { new Camera { Size = Size, Background = Colours.Hex(0x4c46a4) } });
-        world.Spawn(new SceneObject("Ground", Layer.Ground, new(Count * Apart / 2, -1), tag: Tags.Ground) { new Box((Count + 2) * Apart, 2), new Sprite("white") { Size = new((Count + 2) * Apart, 2), Tint = Colours.Hex(0x241c44) } });
+        var lens = world.Spawn(
+            new SceneObject("Camera")
+            {
+                new Camera { Size = Size, Background = Colours.Hex(0x4c46a4) },
+            }
+        );
+        world.Spawn(
+            new SceneObject("Ground", Layer.Ground, new(Count * Apart / 2, -1), tag: Tags.Ground)
+            {
+                new Box((Count + 2) * Apart, 2),
+                new Sprite("white") { Size = new((Count + 2) * Apart, 2), Tint = Colours.Hex(0x241c44) },
+            }
+        );
         var chance = world.Random;
         var looks = Mixed(Look.All.Select(static look => look.Number), chance);
         var weapons = Mixed(Weapon.All, chance);
@@ -44,7 +58,10 @@ internal static class GroupPhoto
     private static T[] Mixed<T>(IEnumerable<T> things, Random chance)
     {
         var all = things.ToArray();
-        return [.. Enumerable.Range(0, Count / all.Length + 1).SelectMany(_ => all.OrderBy(_ => chance.Range(0f, 1f)).ToArray()).Take(Count)];
+        return
+        [
+            .. Enumerable.Range(0, Count / all.Length + 1).SelectMany(_ => all.OrderBy(_ => chance.Range(0f, 1f)).ToArray()).Take(Count),
+        ];
     }
 
     /// <summary>Half stay in ink; the others have a colour for the body and one for some of the limbs.</summary>

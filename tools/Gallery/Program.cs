@@ -13,10 +13,12 @@ if (args is ["--crowd", var sheet, .. var seed])
 }
 if (LaunchOptions.Read(args) is not { } options)
 {
-    Console.Error.WriteLine("""
+    Console.Error.WriteLine(
+        """
         gallery --print FOLDER writes every leaf to a PNG file instead.
         gallery --crowd FILE.png [SEED] draws a hundred fighters in random looks.
-        """);
+        """
+    );
     return 1;
 }
 using var window = new DesktopWindow(options, Task.Run(Book.Open));

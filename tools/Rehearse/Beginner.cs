@@ -28,22 +28,33 @@ public sealed class Beginner(Rehearsal play, Brivo.Runtime.Random random, int sl
         play.Push(slot, random.Chance(0.12f) ? Vector2.Zero : wish.Unit().Turned(random.Range(-25f, 25f)));
     }
 
-    private Vector2 Wish(Fighter own) => play.Match switch
-    {
-        FootballReferee { Ball: { } ball } => ball.Body.Position - new Vector2(FootballReferee.GoalOf(own.Team), 0) - own.Chest.Position,
-        DodgeballReferee { Ball: { } ball } when ball.Body.Position - own.Chest.Position is var way => way.Length() < Scare ? new(-way.X, 1) : way,
-        TowerReferee tower => Climb(own, tower.Skyline),
-        TrainRunReferee => Dodge(own),
-        _ => Vector2.UnitX,
-    };
+    private Vector2 Wish(Fighter own) =>
+        play.Match switch
+        {
+            FootballReferee { Ball: { } ball } => ball.Body.Position
+                - new Vector2(FootballReferee.GoalOf(own.Team), 0)
+                - own.Chest.Position,
+            DodgeballReferee { Ball: { } ball } when ball.Body.Position - own.Chest.Position is var way => way.Length() < Scare
+                ? new(-way.X, 1)
+                : way,
+            TowerReferee tower => Climb(own, tower.Skyline),
+            TrainRunReferee => Dodge(own),
+            _ => Vector2.UnitX,
+        };
 
     /// <summary>To the nearest roof that is higher than his, else where he is.</summary>
     private static Vector2 Climb(Fighter own, Skyline roofs)
     {
         var here = Skyline.ColumnAt(own.Chest.Position.X);
-        var goal = Enumerable.Range(0, Skyline.Columns).Where(column => roofs[column] > roofs[here]).DefaultIfEmpty(here).MinBy(column => Math.Abs(column - here));
+        var goal = Enumerable
+            .Range(0, Skyline.Columns)
+            .Where(column => roofs[column] > roofs[here])
+            .DefaultIfEmpty(here)
+            .MinBy(column => Math.Abs(column - here));
         var side = Math.Sign(goal - here);
-        return side == 0 ? new(Skyline.X(here) - own.Chest.Position.X, 0) : roofs[here + side] > roofs[here] ? new(0.2f * side, 1) : new(side, 0);
+        return side == 0 ? new(Skyline.X(here) - own.Chest.Position.X, 0)
+            : roofs[here + side] > roofs[here] ? new(0.2f * side, 1)
+            : new(side, 0);
     }
 
     /// <summary>To the right, and to the nearest track that is free.</summary>

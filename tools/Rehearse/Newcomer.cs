@@ -9,12 +9,17 @@ public sealed class Newcomer(Rehearsal play, Brivo.Runtime.Random random, int sl
 
     private readonly Queue<(Vector2 Way, bool Falls, int Edge)> seen = new();
     private Vector2 stick;
-    private float until, warned, home;
+    private float until,
+        warned,
+        home;
 
     public void Step()
     {
         var own = play.Fighter(slot)!;
-        var enemy = play.Match.Living.Where(fighter => fighter.Team != own.Team).MinBy(fighter => Vector2.DistanceSquared(fighter.Chest.Position, own.Chest.Position)) ?? own;
+        var enemy =
+            play.Match.Living.Where(fighter => fighter.Team != own.Team)
+                .MinBy(fighter => Vector2.DistanceSquared(fighter.Chest.Position, own.Chest.Position))
+            ?? own;
         var place = own.Chest.Position;
         var falls = !BotSenses.HasGround(play.World.Physics, place);
         seen.Enqueue((enemy.Chest.Position - place, falls, Edge(place)));

@@ -46,8 +46,11 @@ public sealed class Options(IEnumerable<string> words)
 
     /// <summary>The things that a list of names means, with commas between them.</summary>
     /// <param name="usual">Where there is no list.</param>
-    public static IReadOnlyList<T> Each<T>(string? names, Func<string, T?> find, string kind, IEnumerable<T> usual) where T : class =>
-        names == null ? [.. usual] : [.. names.Split(',').Select(name => find(name) ?? throw new OptionException($"There is no {kind} '{name}'."))];
+    public static IReadOnlyList<T> Each<T>(string? names, Func<string, T?> find, string kind, IEnumerable<T> usual)
+        where T : class =>
+        names == null
+            ? [.. usual]
+            : [.. names.Split(',').Select(name => find(name) ?? throw new OptionException($"There is no {kind} '{name}'."))];
 
     public void End()
     {

@@ -23,7 +23,16 @@ public static class Portrait
     /// <param name="game">None: the plain duel. Giants and dwarfs carry the same weapons.</param>
     public static void Shoot(Weapon weapon, string path, GamePlan? game = null)
     {
-        using var play = new Rehearsal(new Script { Game = game, Players = [0, 0, -1, -1], Weapons = [weapon.Number, -1, -1, -1], Arena = new Meadow().Number, End = 1000 });
+        using var play = new Rehearsal(
+            new Script
+            {
+                Game = game,
+                Players = [0, 0, -1, -1],
+                Weapons = [weapon.Number, -1, -1, -1],
+                Arena = new Meadow().Number,
+                End = 1000,
+            }
+        );
         using var film = new Film(play.World, 360, 270);
         var (owner, enemy) = (play.Fighter(0)!, play.Fighter(1)!);
         // Nothing is fired but what is asked for.

@@ -34,7 +34,8 @@ try
         Portrait.Shoot(
             Weapon.Find(weapon) ?? throw new OptionException($"There is no weapon '{weapon}'."),
             options.After("--film") ?? throw new OptionException(),
-            options.After("--game") is { } game ? GamePlan.Find(game) ?? throw new OptionException($"There is no game '{game}'.") : null);
+            options.After("--game") is { } game ? GamePlan.Find(game) ?? throw new OptionException($"There is no game '{game}'.") : null
+        );
     else
         new ScriptedMatch(options).Play();
     return 0;
@@ -46,14 +47,63 @@ catch (Exception error) when (error is OptionException or ScriptException or IOE
 }
 
 (string Name, Func<Tour> Plan)[] Tours() =>
-[
-    ("--tournament", () => new Tournament(Matches(200), Level(2), options.Has("--hits"), options.After("--against") is { } rivals ? Weapons(rivals) : null, Weapons(options.Word()))),
-    ("--sparring", () => new Sparring(Matches(200), Level(2), idle: options.Word() switch { "idle" => true, "newcomer" => false, _ => throw new OptionException() }, Weapons(options.Word()))),
-    ("--bosses", () => new BossTour(Matches(40), Options.Each(options.Word(), Series, "series", [BossFights.Series[0], BossFights.Series[9], BossFights.Series[^1]]))),
-    ("--arenas", () => new ArenaTour(Matches(20), Level(2), Players(2, most: 4), options.Has("--complaints"), Options.Each(options.Word(), Arena, "arena", Arenas.All))),
-    ("--survival", () => new SurvivalTour(Matches(20), Players(1, most: 2), options.Has("newcomer") ? 0 : Level(3))),
-    ("--games", () => new GameTour(Matches(50), Players(2, most: 4), Options.Each(options.Word(), GamePlan.Find, "game", GamePlan.All.Where(static game => game is MiniGame or BattleMode)))),
-];
+    [
+        (
+            "--tournament",
+            () =>
+                new Tournament(
+                    Matches(200),
+                    Level(2),
+                    options.Has("--hits"),
+                    options.After("--against") is { } rivals ? Weapons(rivals) : null,
+                    Weapons(options.Word())
+                )
+        ),
+        (
+            "--sparring",
+            () =>
+                new Sparring(
+                    Matches(200),
+                    Level(2),
+                    idle: options.Word() switch
+                    {
+                        "idle" => true,
+                        "newcomer" => false,
+                        _ => throw new OptionException(),
+                    },
+                    Weapons(options.Word())
+                )
+        ),
+        (
+            "--bosses",
+            () =>
+                new BossTour(
+                    Matches(40),
+                    Options.Each(options.Word(), Series, "series", [BossFights.Series[0], BossFights.Series[9], BossFights.Series[^1]])
+                )
+        ),
+        (
+            "--arenas",
+            () =>
+                new ArenaTour(
+                    Matches(20),
+                    Level(2),
+                    Players(2, most: 4),
+                    options.Has("--complaints"),
+                    Options.Each(options.Word(), Arena, "arena", Arenas.All)
+                )
+        ),
+        ("--survival", () => new SurvivalTour(Matches(20), Players(1, most: 2), options.Has("newcomer") ? 0 : Level(3))),
+        (
+            "--games",
+            () =>
+                new GameTour(
+                    Matches(50),
+                    Players(2, most: 4),
+                    Options.Each(options.Word(), GamePlan.Find, "game", GamePlan.All.Where(static game => game is MiniGame or BattleMode))
+                )
+        ),
+    ];
 
 int Matches(int usual) => options.Number("--matches", usual);
 
@@ -67,10 +117,11 @@ static ArenaPlan? Arena(string number) => int.TryParse(number, out var one) ? Ar
 
 static BossSeries? Series(string number) => int.TryParse(number, out var one) ? BossFights.Series.ElementAtOrDefault(one - 1) : null;
 
-static IEnumerable<string> List(string what) => what switch
-{
-    "weapons" => Weapon.All.Select(static weapon => $"{weapon.Name,-14}{weapon.Number}"),
-    "arenas" => Arenas.All.Select(static arena => $"{arena.Number,-4}{arena.Name}"),
-    "games" => GamePlan.All.Select(static game => $"{game.Name,-20}{game.Title}"),
-    _ => throw new OptionException(),
-};
+static IEnumerable<string> List(string what) =>
+    what switch
+    {
+        "weapons" => Weapon.All.Select(static weapon => $"{weapon.Name, -14}{weapon.Number}"),
+        "arenas" => Arenas.All.Select(static arena => $"{arena.Number, -4}{arena.Name}"),
+        "games" => GamePlan.All.Select(static game => $"{game.Name, -20}{game.Title}"),
+        _ => throw new OptionException(),
+    };

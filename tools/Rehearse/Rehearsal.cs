@@ -9,7 +9,8 @@ namespace Brivo.Rehearse;
 public sealed class Rehearsal : IDisposable
 {
     /// <summary>Seconds that a match without an end may take, and that it goes on once it is decided.</summary>
-    private const float Longest = 180, Echo = 2;
+    private const float Longest = 180,
+        Echo = 2;
 
     private readonly Script script;
     private readonly double start;
@@ -40,7 +41,10 @@ public sealed class Rehearsal : IDisposable
     public Referee Match => World.Find<Referee>()!;
 
     /// <summary>"ready" until the fighters are let go, then "fight", then "over".</summary>
-    public string Phase => Match.IsOver ? "over" : World.Find<MatchOpening>() is { Enabled: true } ? "ready" : "fight";
+    public string Phase =>
+        Match.IsOver ? "over"
+        : World.Find<MatchOpening>() is { Enabled: true } ? "ready"
+        : "fight";
 
     /// <summary>The fighter of a slot; none where nobody plays.</summary>
     public Fighter? Fighter(int slot) => World.Find<MatchOpening>()?.Players[slot].OrNone()?.Get<Fighter>();
@@ -59,7 +63,7 @@ public sealed class Rehearsal : IDisposable
     /// <summary>Plays some seconds, and looks at every step.</summary>
     public void Play(float seconds, Action? look = null)
     {
-        for (var end = Time + seconds; Time < end - 1e-4f;)
+        for (var end = Time + seconds; Time < end - 1e-4f; )
         {
             Step();
             look?.Invoke();
@@ -120,7 +124,13 @@ public sealed class Rehearsal : IDisposable
         return match with
         {
             Arena = script.Level ?? match.Arena ?? Arenas.Find(script.Arena ?? -1),
-            LineUp = [.. match.LineUp.Select((entrant, slot) => entrant is { Weapons: [0] } && script.Weapons is { } given ? entrant with { Weapons = [given[slot]] } : entrant)],
+            LineUp =
+            [
+                .. match.LineUp.Select(
+                    (entrant, slot) =>
+                        entrant is { Weapons: [0] } && script.Weapons is { } given ? entrant with { Weapons = [given[slot]] } : entrant
+                ),
+            ],
         };
     }
 }

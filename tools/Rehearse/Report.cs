@@ -7,12 +7,18 @@ namespace Brivo.Rehearse;
 /// <summary>Tells as lines of JSON how a match goes.</summary>
 public static class Report
 {
-    public static string Moment(Rehearsal play) => JsonSerializer.Serialize(new
-    {
-        time = Round(play.Time, 2),
-        phase = play.Phase,
-        fighters = Enumerable.Range(0, 4).Where(slot => play.Fighter(slot) != null).Select(slot => Fighter(slot, play.Fighter(slot)!)),
-    });
+    public static string Moment(Rehearsal play) =>
+        JsonSerializer.Serialize(
+            new
+            {
+                time = Round(play.Time, 2),
+                phase = play.Phase,
+                fighters = Enumerable
+                    .Range(0, 4)
+                    .Where(slot => play.Fighter(slot) != null)
+                    .Select(slot => Fighter(slot, play.Fighter(slot)!)),
+            }
+        );
 
     public static string Result(Rehearsal play)
     {

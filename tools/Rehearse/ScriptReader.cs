@@ -75,13 +75,18 @@ public sealed class ScriptReader
                 script.Weapons = Each(value, -1, WeaponNumber);
                 break;
             case "newcomer":
-                script.Newcomers = script.Players?[0] == 0 ? [0] : throw Wrong("a newcomer takes the place of a person in the first slot, named before him");
+                script.Newcomers =
+                    script.Players?[0] == 0
+                        ? [0]
+                        : throw Wrong("a newcomer takes the place of a person in the first slot, named before him");
                 break;
             case "newcomers":
                 script.Newcomers = [.. Enumerable.Range(0, 4).Where(slot => (script.Players ?? Usual)[slot] == 0)];
                 break;
             case "seed":
-                script.Seed = ulong.TryParse(value, CultureInfo.InvariantCulture, out var seed) ? seed : throw Wrong($"'{value}' is no seed");
+                script.Seed = ulong.TryParse(value, CultureInfo.InvariantCulture, out var seed)
+                    ? seed
+                    : throw Wrong($"'{value}' is no seed");
                 break;
             default:
                 throw Unknown(word);
@@ -135,15 +140,16 @@ public sealed class ScriptReader
         }
     }
 
-    private int Kind(string text) => text switch
-    {
-        "none" => -1,
-        "human" => 0,
-        "cpu1" => 1,
-        "cpu2" => 2,
-        "cpu3" => 3,
-        _ => throw Unknown(text),
-    };
+    private int Kind(string text) =>
+        text switch
+        {
+            "none" => -1,
+            "human" => 0,
+            "cpu1" => 1,
+            "cpu2" => 2,
+            "cpu3" => 3,
+            _ => throw Unknown(text),
+        };
 
     private int WeaponNumber(string text)
     {
@@ -153,13 +159,14 @@ public sealed class ScriptReader
         return weapon?.Number ?? throw Wrong($"there is no weapon '{text}'");
     }
 
-    private FighterButton ButtonOf(string text) => text switch
-    {
-        "attack" => FighterButton.Attack,
-        "jump" => FighterButton.Jump,
-        "shield" => FighterButton.Shield,
-        _ => throw Unknown(text),
-    };
+    private FighterButton ButtonOf(string text) =>
+        text switch
+        {
+            "attack" => FighterButton.Attack,
+            "jump" => FighterButton.Jump,
+            "shield" => FighterButton.Shield,
+            _ => throw Unknown(text),
+        };
 
     private int Slot(string text)
     {

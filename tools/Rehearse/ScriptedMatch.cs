@@ -21,7 +21,7 @@ public sealed class ScriptedMatch(Options options)
         using var play = new Rehearsal(script);
         Action[] newcomers = [.. script.Newcomers.Select(slot => Beginner.Of(play, script.Seed + (ulong)slot, slot))];
         using var camera = film == null ? null : new Film(play.World, 640, 360);
-        for (var (tell, shoot) = (0f, 0f); ;)
+        for (var (tell, shoot) = (0f, 0f); ; )
         {
             if (still.Path != null && play.Time >= still.At - 1e-4f)
             {
@@ -49,5 +49,6 @@ public sealed class ScriptedMatch(Options options)
         camera?.SaveStrip(film!);
     }
 
-    private static float Seconds(string text) => float.TryParse(text, CultureInfo.InvariantCulture, out var seconds) ? seconds : throw new OptionException();
+    private static float Seconds(string text) =>
+        float.TryParse(text, CultureInfo.InvariantCulture, out var seconds) ? seconds : throw new OptionException();
 }

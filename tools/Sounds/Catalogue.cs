@@ -10,9 +10,11 @@ public static class Catalogue
     {
         var found = new HashSet<Clip>();
         foreach (var type in program.GetTypes().Where(type => !type.ContainsGenericParameters))
-            foreach (var field in type.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
-                if (!field.IsLiteral && MayHoldClips(field.FieldType, program))
-                    Collect(field.GetValue(null), found, program, depth: 3);
+        foreach (
+            var field in type.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
+        )
+            if (!field.IsLiteral && MayHoldClips(field.FieldType, program))
+                Collect(field.GetValue(null), found, program, depth: 3);
         return [.. found.OrderBy(clip => clip.Name, StringComparer.Ordinal)];
     }
 

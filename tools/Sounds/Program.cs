@@ -14,12 +14,12 @@ var word = args.FirstOrDefault(argument => argument != "--to" && argument != to)
 if (to != null)
     Directory.CreateDirectory(to);
 
-Console.WriteLine($"{"name",-28}{"seconds",8}{"peak",7}{"decibels",10}   lows  warm  mids highs   air");
+Console.WriteLine($"{"name", -28}{"seconds", 8}{"peak", 7}{"decibels", 10}   lows  warm  mids highs   air");
 foreach (var clip in Catalogue.Of(typeof(BrivoGame).Assembly).Where(clip => clip.Name.Contains(word, StringComparison.OrdinalIgnoreCase)))
 {
     var recording = Recording.Of(clip);
-    var bands = string.Concat(recording.Bands().Select(share => $"{share,6:0%}"));
-    Console.WriteLine($"{clip.Name,-28}{recording.Length,8:0.00}{recording.Peak,7:0.00}{recording.Loudness,10:0.0}  {bands}");
+    var bands = string.Concat(recording.Bands().Select(share => $"{share, 6:0%}"));
+    Console.WriteLine($"{clip.Name, -28}{recording.Length, 8:0.00}{recording.Peak, 7:0.00}{recording.Loudness, 10:0.0}  {bands}");
     if (to == null)
         continue;
     recording.Save(Path.Combine(to, clip.Name + ".wav"));

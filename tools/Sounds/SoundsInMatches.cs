@@ -17,7 +17,14 @@ internal static class SoundsInMatches
         foreach (var (round, arena) in Arenas.All.Index())
         {
             int[] weapons = [.. Enumerable.Range(4 * round, 4).Select(static next => Weapon.All[next % Weapon.All.Count].Number)];
-            using var play = new Rehearsal(new Script { Arena = arena.Number, Players = [3, 3, 3, 3], Weapons = weapons });
+            using var play = new Rehearsal(
+                new Script
+                {
+                    Arena = arena.Number,
+                    Players = [3, 3, 3, 3],
+                    Weapons = weapons,
+                }
+            );
             var sounds = play.World.Sounds;
             for (var last = 0d; !play.Over && play.Time < Longest; last = sounds.Record.LastOrDefault().At)
             {
@@ -27,11 +34,13 @@ internal static class SoundsInMatches
             }
             seconds += play.Time;
         }
-        Console.WriteLine($"{"name",-28}{"a minute",9}{"softest",9}{"loudest",9} decibels");
+        Console.WriteLine($"{"name", -28}{"a minute", 9}{"softest", 9}{"loudest", 9} decibels");
         foreach (var (clip, gains) in heard.OrderByDescending(static one => one.Value.Count))
         {
             var loudness = Recording.Of(clip).Loudness;
-            Console.WriteLine($"{clip.Name,-28}{60 * gains.Count / seconds,9:0.0}{loudness + Decibels(gains.Min()),9:0.0}{loudness + Decibels(gains.Max()),9:0.0}");
+            Console.WriteLine(
+                $"{clip.Name, -28}{60 * gains.Count / seconds, 9:0.0}{loudness + Decibels(gains.Min()), 9:0.0}{loudness + Decibels(gains.Max()), 9:0.0}"
+            );
         }
     }
 

@@ -25,7 +25,8 @@ public static class Spectrum
     /// <summary>Time runs to the right, pitch from 40 to 16000 hertz upwards; the wave itself lies below.</summary>
     public static void Draw(Recording recording, string file, int width = 1200)
     {
-        const int height = 480, below = 120;
+        const int height = 480,
+            below = 120;
         using var picture = new SKBitmap(width, height + below);
         picture.Erase(SKColors.Black);
         var frames = recording.Samples.Length / 2;

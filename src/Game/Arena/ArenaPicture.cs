@@ -4,7 +4,8 @@ namespace Brivo.Arena;
 public static class ArenaPicture
 {
     /// <summary>Half the height that is seen, and the height of its middle.</summary>
-    private const float Size = 12.5f, Middle = 5;
+    private const float Size = 12.5f,
+        Middle = 5;
 
     public static World Of(ArenaPlan arena)
     {

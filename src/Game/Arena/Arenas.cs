@@ -18,13 +18,16 @@ public static class Arenas
     public static int FirstOwn { get; } = BuiltIn[^1].Number + 1;
 
     /// <summary>What can be chosen or drawn: the game's own by number, then the players'.</summary>
-    public static IReadOnlyList<ArenaPlan> All => [.. BuiltIn.Where(static plan => plan.Number >= 0), .. World.Running?.Shared<OwnArenas>()?.Plans ?? []];
+    public static IReadOnlyList<ArenaPlan> All =>
+        [.. BuiltIn.Where(static plan => plan.Number >= 0), .. World.Running?.Shared<OwnArenas>()?.Plans ?? []];
 
     public static IReadOnlyList<int> Numbers => [.. All.Select(static plan => plan.Number)];
 
     /// <summary>None where no arena has the number.</summary>
     public static ArenaPlan? Find(int number) =>
-        number < FirstOwn ? Array.Find(BuiltIn, plan => plan.Number == number) : World.Running?.Shared<OwnArenas>()?.Plans.FirstOrDefault(plan => plan.Number == number);
+        number < FirstOwn
+            ? Array.Find(BuiltIn, plan => plan.Number == number)
+            : World.Running?.Shared<OwnArenas>()?.Plans.FirstOrDefault(plan => plan.Number == number);
 
     /// <summary>A player's own by its name; none where it is gone.</summary>
     public static ArenaPlan? FindOwn(string name) => World.Running?.Shared<OwnArenas>()?.Plans.FirstOrDefault(plan => plan.Name == name);

@@ -38,22 +38,39 @@ public sealed class Backdrop : Component
     public static SceneObject Build()
     {
         // Measured in half heights of the view.
-        var sky = new Line { InWorld = false, Points = { new(0, 1), new(0, -1) }, Width = 100, RoundEnds = false, SortLayer = -10, Order = -2000 };
+        var sky = new Line
+        {
+            InWorld = false,
+            Points = { new(0, 1), new(0, -1) },
+            Width = 100,
+            RoundEnds = false,
+            SortLayer = -10,
+            Order = -2000,
+        };
         var (fullMoon, halfMoon) = (MoonOf("Full moon", "full-moon"), MoonOf("Half moon", "half-moon"));
         SceneObject[] limits =
         [
             Glowing(Limit("Left limit", new(-Thickness / 2, 0), new(Thickness, Length), new(0.3f, 0.1f)), -Vector2.UnitX),
             Glowing(Limit("Right limit", new(Thickness / 2, 0), new(Thickness, Length), new(-0.3f, 0.1f)), Vector2.UnitX),
             Glowing(Limit("Ceiling", new(0, Thickness / 2), new(Length, Thickness), new(0, -0.3f)), Vector2.UnitY),
-            Glowing(new("Floor")
-            {
-                Limit("Left half", new(-Length / 4, -Thickness / 2), new(Length / 2, Thickness), new(-0.03f, 0.45f)),
-                Limit("Right half", new(Length / 4, -Thickness / 2), new(Length / 2, Thickness), new(0.03f, 0.45f)),
-            }, -Vector2.UnitY),
+            Glowing(
+                new("Floor")
+                {
+                    Limit("Left half", new(-Length / 4, -Thickness / 2), new(Length / 2, Thickness), new(-0.03f, 0.45f)),
+                    Limit("Right half", new(Length / 4, -Thickness / 2), new(Length / 2, Thickness), new(0.03f, 0.45f)),
+                },
+                -Vector2.UnitY
+            ),
         ];
         return new("Backdrop")
         {
-            new Backdrop { Sky = sky, FullMoon = fullMoon, HalfMoon = halfMoon, Limits = limits },
+            new Backdrop
+            {
+                Sky = sky,
+                FullMoon = fullMoon,
+                HalfMoon = halfMoon,
+                Limits = limits,
+            },
             new SceneObject("Sky") { sky, fullMoon, halfMoon },
             limits,
         };
@@ -96,15 +113,37 @@ public sealed class Backdrop : Component
     }
 
     private static SceneObject MoonOf(string name, string drawing) =>
-        new(name) { new Sprite(drawing) { At = new(0.95f, 0.55f), Size = new(0.42f), SortLayer = -10, Order = -1999 } };
+        new(name)
+        {
+            new Sprite(drawing)
+            {
+                At = new(0.95f, 0.55f),
+                Size = new(0.42f),
+                SortLayer = -10,
+                Order = -1999,
+            },
+        };
 
     private static SceneObject Limit(string name, Vector2 middle, Vector2 size, Vector2 direction)
     {
-        var sparks = new Particles("ray") { Aligned = true, Speed = (12, 40), Size = (0.9f, 2), Drag = 6, Tint = Danger, SortLayer = 10 };
+        var sparks = new Particles("ray")
+        {
+            Aligned = true,
+            Speed = (12, 40),
+            Size = (0.9f, 2),
+            Drag = 6,
+            Tint = Danger,
+            SortLayer = 10,
+        };
         return new(name, Layer.Lava)
         {
             new Box(size.X, size.Y) { At = middle },
-            new KillZone { ThrowDirection = direction, HitSounds = Zap, Spray = sparks },
+            new KillZone
+            {
+                ThrowDirection = direction,
+                HitSounds = Zap,
+                Spray = sparks,
+            },
             new SceneObject("Sparks") { sparks },
         };
     }
@@ -112,11 +151,18 @@ public sealed class Backdrop : Component
     /// <summary>Shows where a limit begins in the open sky, before somebody finds out.</summary>
     private static SceneObject Glowing(SceneObject limit, Vector2 outwards)
     {
-        limit.Add(new Line
-        {
-            InWorld = false, Points = { Vector2.Zero, outwards * Glow }, Width = Length, RoundEnds = false,
-            StartColour = Danger.Fade(0.6f), EndColour = Danger.Fade(0), SortLayer = -9,
-        });
+        limit.Add(
+            new Line
+            {
+                InWorld = false,
+                Points = { Vector2.Zero, outwards * Glow },
+                Width = Length,
+                RoundEnds = false,
+                StartColour = Danger.Fade(0.6f),
+                EndColour = Danger.Fade(0),
+                SortLayer = -9,
+            }
+        );
         return limit;
     }
 

@@ -36,6 +36,12 @@ internal static class Brush
         }
         var frame = shape.Frame;
         var (across, up) = (frame.Right * shape.Size.X, frame.Up * shape.Size.Y);
-        painter.Line([frame.Origin, frame.Origin + across, frame.Origin + across + up, frame.Origin + up, frame.Origin], width, width, colour, colour);
+        painter.Line(
+            [frame.Origin, frame.Origin + across, frame.Origin + across + up, frame.Origin + up, frame.Origin],
+            width,
+            width,
+            colour,
+            colour
+        );
     }
 }

@@ -7,8 +7,10 @@ public sealed class Draft
 {
     private const int Steps = 500;
 
-    private readonly List<State> past = [], future = [];
-    private State now = new(LevelData.Empty, []), tried = new(LevelData.Empty, []);
+    private readonly List<State> past = [],
+        future = [];
+    private State now = new(LevelData.Empty, []),
+        tried = new(LevelData.Empty, []);
     private LevelData kept = LevelData.Empty;
 
     /// <summary>As it is seen, also while a finger still changes it.</summary>

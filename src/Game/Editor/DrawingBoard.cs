@@ -10,7 +10,8 @@ public sealed class DrawingBoard(MapEditor editor) : Visual
     /// <summary>What lies in it should be seen while one builds.</summary>
     public const int OverTheSea = 60;
 
-    private static readonly Color Lines = Color.White.Fade(0.13f), Axis = Color.White.Fade(0.35f);
+    private static readonly Color Lines = Color.White.Fade(0.13f),
+        Axis = Color.White.Fade(0.35f);
 
     private readonly List<(Vector2 From, Vector2 To)> ties = [];
 
@@ -67,7 +68,15 @@ public sealed class DrawingBoard(MapEditor editor) : Visual
             tied = tiles;
             ties.Clear();
             foreach (var tile in tiles)
-                if ((tile.Kind.GivesMotion ? LevelAssembler.PieceUnder(tiles, tile) : tile.Id == TileKind.Wheel ? LevelAssembler.Carrier(tiles, tile) : -1) is >= 0 and var other)
+                if (
+                    (
+                        tile.Kind.GivesMotion ? LevelAssembler.PieceUnder(tiles, tile)
+                        : tile.Id == TileKind.Wheel ? LevelAssembler.Carrier(tiles, tile)
+                        : -1
+                    )
+                    is >= 0
+                        and var other
+                )
                     ties.Add((tile.Position, tiles[other].Position));
             ties.AddRange(LevelAssembler.Seams(tiles).Select(static seam => (seam, seam)));
         }

@@ -11,11 +11,16 @@ internal static class EditorTexts
     public static string Try => In("TRY IT", "CHƠI THỬ");
     public static string Back => In("BACK TO BUILDING", "VỀ XÂY TIẾP");
     public static string Save => In("SAVE", "LƯU");
+
     public static string Saved(string name) => In($"'{name}' IS SAVED", $"ĐÃ LƯU '{name}'");
+
     public static string SaveAs => In("SAVE A COPY", "LƯU BẢN SAO");
     public static string Delete => In("DELETE", "XÓA");
+
     public static string ReallyDelete(string name) => In($"DELETE '{name}' FOR GOOD?", $"XÓA HẲN '{name}'?");
+
     public static string Deleted(string name) => In($"'{name}' IS GONE", $"ĐÃ XÓA '{name}'");
+
     public static string Unsaved => In("YOUR WORK ISN'T SAVED YET", "BẢN VẼ CHƯA ĐƯỢC LƯU");
     public static string Forget => In("DON'T SAVE", "KHÔNG LƯU");
     public static string NameIt => In("NAME YOUR LEVEL", "ĐẶT TÊN BẢN ĐỒ");
@@ -23,7 +28,9 @@ internal static class EditorTexts
     public static string Taken => In("THERE IS A LEVEL OF THAT NAME", "ĐÃ CÓ BẢN ĐỒ TÊN NÀY");
     public static string NoName => In("THAT CAN'T BE ITS NAME", "KHÔNG ĐẶT TÊN NÀY ĐƯỢC");
     public static string Empty => In("THERE IS NOTHING TO SAVE YET", "CHƯA CÓ GÌ ĐỂ LƯU");
+
     public static string CantRead(string name) => In($"'{name}' IS DAMAGED. IT STAYS AS IT IS", $"'{name}' BỊ HỎNG, ĐƯỢC GIỮ NGUYÊN");
+
     public static string CantWrite => In("IT CAN'T BE WRITTEN TO THE DISK", "KHÔNG GHI ĐƯỢC VÀO ĐĨA");
     public static string TooMany => In($"{LevelData.Most} PIECES ARE THE MOST", $"NHIỀU NHẤT {LevelData.Most} KHỐI");
     public static string TooFar => In("THAT IS TOO FAR OUT", "XA QUÁ RỒI");
@@ -35,26 +42,28 @@ internal static class EditorTexts
     public static string Sea => In("THE SEA", "BIỂN");
     public static string Start => In("START", "XUẤT PHÁT");
 
-    public static string First => In("Pull a block under the fighters: they need ground to stand on.", "Kéo một khối dưới chân các đấu sĩ để họ có chỗ đứng.");
+    public static string First =>
+        In("Pull a block under the fighters: they need ground to stand on.", "Kéo một khối dưới chân các đấu sĩ để họ có chỗ đứng.");
 
     /// <summary>What a button does that has only a picture, by its name; none where it says so itself.</summary>
-    public static string? Of(string button) => button switch
-    {
-        "icon-home" => In("To the menu", "Về trang chính"),
-        "icon-save" => In("Save (Ctrl S)", "Lưu (Ctrl S)"),
-        "icon-undo" => In("Undo (Ctrl Z)", "Hoàn tác (Ctrl Z)"),
-        "icon-redo" => In("Redo (Ctrl Y)", "Làm lại (Ctrl Y)"),
-        "icon-sky" => In("Colours of the sky, the sea, the start", "Màu trời, biển và chỗ xuất phát"),
-        "icon-copy" => In("Another one of each (Ctrl C)", "Nhân đôi (Ctrl C)"),
-        "icon-flip-x" => In("Mirror left to right", "Lật trái phải"),
-        "icon-flip-y" => In("Mirror top to bottom", "Lật trên dưới"),
-        "icon-turn-left" => In("Turn left (Q)", "Xoay trái (Q)"),
-        "icon-turn-right" => In("Turn right (E)", "Xoay phải (E)"),
-        "icon-erase" => In("Away with it (Del)", "Xóa (Del)"),
-        "icon-zoom-in" => In("Nearer (wheel)", "Lại gần (con lăn)"),
-        "icon-zoom-out" => In("Farther (wheel)", "Ra xa (con lăn)"),
-        _ => null,
-    };
+    public static string? Of(string button) =>
+        button switch
+        {
+            "icon-home" => In("To the menu", "Về trang chính"),
+            "icon-save" => In("Save (Ctrl S)", "Lưu (Ctrl S)"),
+            "icon-undo" => In("Undo (Ctrl Z)", "Hoàn tác (Ctrl Z)"),
+            "icon-redo" => In("Redo (Ctrl Y)", "Làm lại (Ctrl Y)"),
+            "icon-sky" => In("Colours of the sky, the sea, the start", "Màu trời, biển và chỗ xuất phát"),
+            "icon-copy" => In("Another one of each (Ctrl C)", "Nhân đôi (Ctrl C)"),
+            "icon-flip-x" => In("Mirror left to right", "Lật trái phải"),
+            "icon-flip-y" => In("Mirror top to bottom", "Lật trên dưới"),
+            "icon-turn-left" => In("Turn left (Q)", "Xoay trái (Q)"),
+            "icon-turn-right" => In("Turn right (E)", "Xoay phải (E)"),
+            "icon-erase" => In("Away with it (Del)", "Xóa (Del)"),
+            "icon-zoom-in" => In("Nearer (wheel)", "Lại gần (con lăn)"),
+            "icon-zoom-out" => In("Farther (wheel)", "Ra xa (con lăn)"),
+            _ => null,
+        };
 
     /// <summary>The name of a kind of piece, and what it is good for.</summary>
     public static string Of(TileKind kind) => $"{kind.Name}: {kind.Use}";

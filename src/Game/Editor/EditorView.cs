@@ -3,7 +3,8 @@ namespace Brivo.Editor;
 /// <summary>The camera over the drawing board: it zooms, is pulled about, and goes along where a finger works at the window's edge.</summary>
 public sealed class EditorView : Component
 {
-    private const float Nearest = 10, Farthest = 110;
+    private const float Nearest = 10,
+        Farthest = 110;
 
     /// <summary>Below, there is only sea: the view springs back.</summary>
     private const float Lowest = -17;
@@ -42,7 +43,11 @@ public sealed class EditorView : Component
     {
         var (before, now) = ((one.Position - one.Moved, other.Position - other.Moved), (one.Position, other.Position));
         var place = At((before.Item1 + before.Item2) / 2);
-        Lens.Size = Math.Clamp(Lens.Size * Vector2.Distance(before.Item1, before.Item2) / Math.Max(1, Vector2.Distance(now.Item1, now.Item2)), Nearest, Farthest);
+        Lens.Size = Math.Clamp(
+            Lens.Size * Vector2.Distance(before.Item1, before.Item2) / Math.Max(1, Vector2.Distance(now.Item1, now.Item2)),
+            Nearest,
+            Farthest
+        );
         Hold(place, (now.Item1 + now.Item2) / 2);
     }
 
@@ -80,7 +85,9 @@ public sealed class EditorView : Component
     }
 
     private static float Speed(float place, (float Edge, float Still) band) =>
-        place < band.Edge ? place - band.Still : place > 100 - band.Edge ? place - 100 + band.Still : 0;
+        place < band.Edge ? place - band.Still
+        : place > 100 - band.Edge ? place - 100 + band.Still
+        : 0;
 
     private void Pull()
     {

@@ -9,11 +9,13 @@ public sealed class KeyCursor(MapEditor editor) : Overlay
     private const long Finger = -2;
 
     /// <summary>Page units a second, when it sets off and at its fastest.</summary>
-    private const float Slow = 160, Fast = 900;
+    private const float Slow = 160,
+        Fast = 900;
 
     private Vector2 at;
     private float speed;
-    private bool shown, down;
+    private bool shown,
+        down;
 
     protected override void OnFrame()
     {

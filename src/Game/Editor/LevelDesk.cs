@@ -62,11 +62,14 @@ public sealed class LevelDesk(MapEditor editor)
         if (Draft.IsSaved)
             todo();
         else
-            Pages.AskToSave(save: () => Save(todo), forget: () =>
-            {
-                Draft.Forget();
-                todo();
-            });
+            Pages.AskToSave(
+                save: () => Save(todo),
+                forget: () =>
+                {
+                    Draft.Forget();
+                    todo();
+                }
+            );
     }
 
     /// <summary>Writes the level; one without a name asks for it first.</summary>

@@ -5,7 +5,8 @@ namespace Brivo.Editor;
 /// <summary>What the buttons beside a selection do with it. Afterwards it can be pulled about at once.</summary>
 public sealed partial class MapEditor
 {
-    private const float Aside = 5, TurnStep = 15;
+    private const float Aside = 5,
+        TurnStep = 15;
 
     /// <summary>Doubles what is selected, a little to the right.</summary>
     public void CopySelection()
@@ -53,7 +54,14 @@ public sealed partial class MapEditor
         Play(EditorSounds.Flip);
         var middle = SelectionMiddle;
         // The turn alone would leave what has an up and a down standing on its head.
-        Draft.Change(tile => tile with { Position = middle + side * (tile.Position - middle), Rotation = TileData.Wrap(turn(tile)), Scale = tile.Scale * new Vector2(1, -1) });
+        Draft.Change(tile =>
+            tile with
+            {
+                Position = middle + side * (tile.Position - middle),
+                Rotation = TileData.Wrap(turn(tile)),
+                Scale = tile.Scale * new Vector2(1, -1),
+            }
+        );
         Keep();
     }
 

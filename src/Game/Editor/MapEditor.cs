@@ -9,7 +9,9 @@ namespace Brivo.Editor;
 public sealed partial class MapEditor : Component
 {
     /// <summary>The places of some tools among all.</summary>
-    public const int Selecting = 0, Framing = 3, Placing = 4;
+    public const int Selecting = 0,
+        Framing = 3,
+        Placing = 4;
 
     /// <summary>The colour of what is selected.</summary>
     public static readonly Color Marked = new(255, 214, 60);
@@ -57,7 +59,8 @@ public sealed partial class MapEditor : Component
     public int ChosenKind { get; private set; }
 
     /// <summary>The middle of what is selected.</summary>
-    public Vector2 SelectionMiddle => Draft.Selection.Aggregate(Vector2.Zero, (sum, tile) => sum + tile.Position) / Math.Max(1, Draft.SelectedPlaces.Count);
+    public Vector2 SelectionMiddle =>
+        Draft.Selection.Aggregate(Vector2.Zero, (sum, tile) => sum + tile.Position) / Math.Max(1, Draft.SelectedPlaces.Count);
 
     private PlaceTool PlaceTool { get; }
 
@@ -94,7 +97,11 @@ public sealed partial class MapEditor : Component
     {
         var (found, tiles) = (-1, Draft.Level.Tiles);
         for (var place = 0; place < tiles.Length; place++)
-            if (!tiles[place].Kind.IsSetting && tiles[place].Footprint.Contains(at) && (found < 0 || tiles[place].Kind.GivesMotion || !tiles[found].Kind.GivesMotion))
+            if (
+                !tiles[place].Kind.IsSetting
+                && tiles[place].Footprint.Contains(at)
+                && (found < 0 || tiles[place].Kind.GivesMotion || !tiles[found].Kind.GivesMotion)
+            )
                 found = place;
         return found;
     }
@@ -104,7 +111,11 @@ public sealed partial class MapEditor : Component
     {
         if (place >= 0)
             Play(EditorSounds.Select);
-        Draft.Select(place < 0 ? [] : Draft.SelectedPlaces.Contains(place) ? Draft.SelectedPlaces.Where(other => other != place) : [.. Draft.SelectedPlaces, place]);
+        Draft.Select(
+            place < 0 ? []
+            : Draft.SelectedPlaces.Contains(place) ? Draft.SelectedPlaces.Where(other => other != place)
+            : [.. Draft.SelectedPlaces, place]
+        );
     }
 
     /// <summary>Makes what was tried a step, or says why that can't be.</summary>

@@ -5,9 +5,16 @@ public sealed class Shortcuts(MapEditor editor) : Component
 {
     private readonly (Key Key, bool Control, Action Work)[] keys =
     [
-        (Key.Z, true, editor.Draft.Undo), (Key.Y, true, editor.Draft.Redo), (Key.S, true, () => editor.LevelDesk.Save()),
-        (Key.A, true, editor.SelectAll), (Key.C, true, editor.CopySelection), (Key.D, true, editor.CopySelection),
-        (Key.Delete, false, editor.Erase), (Key.Back, false, editor.Erase), (Key.Q, false, editor.TurnLeft), (Key.E, false, editor.TurnRight),
+        (Key.Z, true, editor.Draft.Undo),
+        (Key.Y, true, editor.Draft.Redo),
+        (Key.S, true, () => editor.LevelDesk.Save()),
+        (Key.A, true, editor.SelectAll),
+        (Key.C, true, editor.CopySelection),
+        (Key.D, true, editor.CopySelection),
+        (Key.Delete, false, editor.Erase),
+        (Key.Back, false, editor.Erase),
+        (Key.Q, false, editor.TurnLeft),
+        (Key.E, false, editor.TurnRight),
         (Key.F5, false, () => editor.TestPlay.SetRunning(true)),
     ];
 

@@ -4,7 +4,8 @@ namespace Brivo.Editor;
 internal static class SnapGrid
 {
     /// <summary>For placing, and for moving what is there.</summary>
-    public const float Coarse = 2.5f, Fine = 1.25f;
+    public const float Coarse = 2.5f,
+        Fine = 1.25f;
 
     /// <summary>The nearest crossing; first to whole units, so that a hair more or less makes no difference.</summary>
     public static Vector2 Snap(this Vector2 place, float step) => new(Snap(place.X, step), Snap(place.Y, step));

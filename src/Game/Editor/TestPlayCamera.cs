@@ -3,7 +3,8 @@ namespace Brivo.Editor;
 /// <summary>Follows the fighter of a test, and comes nearer where the board was seen from afar.</summary>
 public sealed class TestPlayCamera : Component
 {
-    private const float Speed = 4, Near = 20;
+    private const float Speed = 4,
+        Near = 20;
 
     public required SceneObject Followed { get; init; }
 

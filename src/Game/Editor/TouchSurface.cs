@@ -11,8 +11,10 @@ public sealed class TouchSurface(MapEditor editor) : Component, ITouchable
     /// <summary>Joined the first: what that had begun is forgotten.</summary>
     private int? second;
 
-    private Vector2 start, now;
-    private bool moved, strayed;
+    private Vector2 start,
+        now;
+    private bool moved,
+        strayed;
 
     /// <summary>Where on the board the mouse is; none where a button is in between, or a finger at work.</summary>
     public Vector2? Pointer { get; private set; }
@@ -26,7 +28,13 @@ public sealed class TouchSurface(MapEditor editor) : Component, ITouchable
     {
         if (!editor.BeginTouch())
             return;
-        (finger, start, now, moved, strayed) = (pointer.Finger, pointer.Position * World.Pages.Scale, pointer.Position * World.Pages.Scale, false, false);
+        (finger, start, now, moved, strayed) = (
+            pointer.Finger,
+            pointer.Position * World.Pages.Scale,
+            pointer.Position * World.Pages.Scale,
+            false,
+            false
+        );
         editor.Tool.Begin(editor.View.At(now));
     }
 
@@ -79,7 +87,8 @@ public sealed class TouchSurface(MapEditor editor) : Component, ITouchable
     {
         if (finger == null)
             return;
-        Touch one = default, other = default;
+        Touch one = default,
+            other = default;
         foreach (var touch in World.Input.Touches)
             if (touch.Finger == finger)
                 one = touch;

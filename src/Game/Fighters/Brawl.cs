@@ -4,7 +4,8 @@ namespace Brivo.Fighters;
 public sealed class Brawl : Component
 {
     /// <summary>That of the running world. Where nobody has set one up, plain rules hold.</summary>
-    public static Brawl Here => World.Current.Shared<Brawl>() ?? World.Current.Spawn(new SceneObject("Brawl") { new Brawl() }).Need<Brawl>();
+    public static Brawl Here =>
+        World.Current.Shared<Brawl>() ?? World.Current.Spawn(new SceneObject("Brawl") { new Brawl() }).Need<Brawl>();
 
     /// <summary>A game may change them in play.</summary>
     public FightRules Rules { get; set; } = new();

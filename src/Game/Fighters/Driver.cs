@@ -9,4 +9,9 @@ public abstract class Driver : Component
 }
 
 /// <summary>The buttons of those who steer with a stick and buttons.</summary>
-public enum FighterButton { Attack, Jump, Shield }
+public enum FighterButton
+{
+    Attack,
+    Jump,
+    Shield,
+}

@@ -19,5 +19,6 @@ public static class Enemies
     }
 
     /// <summary>He lives and is in the arena.</summary>
-    public static bool Fights([NotNullWhen(true)] this Fighter? fighter) => fighter.IsAlive() && !fighter.Health.IsDead && fighter.Object.ActiveInTree;
+    public static bool Fights([NotNullWhen(true)] this Fighter? fighter) =>
+        fighter.IsAlive() && !fighter.Health.IsDead && fighter.Object.ActiveInTree;
 }

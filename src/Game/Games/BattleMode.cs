@@ -10,12 +10,20 @@ namespace Brivo.Games;
 /// <summary>A duel with one rule bent, in a drawn arena and with drawn weapons.</summary>
 public abstract class BattleMode(int number) : SideGame(Door, number)
 {
-    private static readonly Door Door = new(5, Modes.Battle, Hue.Pink, static () => Texts.BattleModes, "icon-bolt", AnalyticsGameMode.MiniGames, static own =>
-    {
-        if (own.Mode != Modes.Battle)
-            (own.SlotKinds, own.GameNumber) = ([0, Door.Rival(own), -1, -1], 0);
-        (own.SlotTeams[0], own.SlotTeams[1]) = (0, 1);
-    });
+    private static readonly Door Door = new(
+        5,
+        Modes.Battle,
+        Hue.Pink,
+        static () => Texts.BattleModes,
+        "icon-bolt",
+        AnalyticsGameMode.MiniGames,
+        static own =>
+        {
+            if (own.Mode != Modes.Battle)
+                (own.SlotKinds, own.GameNumber) = ([0, Door.Rival(own), -1, -1], 0);
+            (own.SlotTeams[0], own.SlotTeams[1]) = (0, 1);
+        }
+    );
 
     public override WeaponKind? Gives => WeaponKind.Random;
 

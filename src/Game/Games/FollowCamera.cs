@@ -7,7 +7,8 @@ public sealed class FollowCamera : Component
     public const float Rate = 3;
 
     /// <summary>How fast it changes its size: at once where somebody would be lost, calmly where there is only more room.</summary>
-    private const float Widens = 8, Narrows = 1;
+    private const float Widens = 8,
+        Narrows = 1;
 
     private readonly List<Body> framed = [];
 
@@ -23,7 +24,8 @@ public sealed class FollowCamera : Component
     private Camera Lens => Object.Need<Camera>();
 
     /// <summary>From now on, these are in the picture of the running match, too.</summary>
-    public static void Frame(params IEnumerable<Body> bodies) => World.Current.Stage.Camera!.Object.Need<FollowCamera>().framed.AddRange(bodies);
+    public static void Frame(params IEnumerable<Body> bodies) =>
+        World.Current.Stage.Camera!.Object.Need<FollowCamera>().framed.AddRange(bodies);
 
     protected override void OnFrame()
     {

@@ -8,8 +8,14 @@ public abstract class GameBall : Component
 {
     protected const float Radius = 0.95f;
 
-    private static readonly Clip KickSound = new("ball kicked", s => s.Sine(0.26f, 175, 135).Hold(0.03f).Drive(2).And.Sine(0.2f, 430, 380).Volume(0.6f).And.Noise(0.02f).Band(1600).Volume(0.5f));
-    private static readonly Clip BounceSound = new("ball bounces", s => s.Sine(0.12f, 150, 90).Drive(2).And.Noise(0.03f).Low(900).Volume(0.5f));
+    private static readonly Clip KickSound = new(
+        "ball kicked",
+        s => s.Sine(0.26f, 175, 135).Hold(0.03f).Drive(2).And.Sine(0.2f, 430, 380).Volume(0.6f).And.Noise(0.02f).Band(1600).Volume(0.5f)
+    );
+    private static readonly Clip BounceSound = new(
+        "ball bounces",
+        s => s.Sine(0.12f, 150, 90).Drive(2).And.Noise(0.03f).Low(900).Volume(0.5f)
+    );
 
     private readonly Sprite sprite;
     private readonly Trail trail = new() { Life = 0.35f, StartWidth = 1.3f };
@@ -24,12 +30,22 @@ public abstract class GameBall : Component
     protected abstract float MaxSpeed { get; }
 
     /// <param name="gravity">Against that of other things.</param>
-    protected SceneObject Build(Vector2 spot, float gravity, float drag) => new("Ball", Layer.Loose, spot)
-    {
-        new Circle(Radius) { Bounce = 0.75f, Friction = 0.3f },
-        new Body { Mass = 0.6f, Drag = drag, AngularDrag = 0.6f, Gravity = gravity, Continuous = true },
-        trail, sprite, this,
-    };
+    protected SceneObject Build(Vector2 spot, float gravity, float drag) =>
+        new("Ball", Layer.Loose, spot)
+        {
+            new Circle(Radius) { Bounce = 0.75f, Friction = 0.3f },
+            new Body
+            {
+                Mass = 0.6f,
+                Drag = drag,
+                AngularDrag = 0.6f,
+                Gravity = gravity,
+                Continuous = true,
+            },
+            trail,
+            sprite,
+            this,
+        };
 
     /// <summary>Somebody touches it, with his body or his weapon.</summary>
     protected abstract void Touched(Fighter player, in Contact contact);
@@ -55,7 +71,8 @@ public abstract class GameBall : Component
             Object.PlaySound(BounceSound, Math.Min(strength / 400, 0.7f));
     }
 
-    protected void SoundKick(in Contact contact) => Object.PlaySound(KickSound, Math.Clamp(contact.RelativeVelocity.LengthSquared() / 500, 0.1f, 0.6f));
+    protected void SoundKick(in Contact contact) =>
+        Object.PlaySound(KickSound, Math.Clamp(contact.RelativeVelocity.LengthSquared() / 500, 0.1f, 0.6f));
 
     /// <param name="team">None: it is nobody's.</param>
     protected void ShowTeam(int? team)

@@ -6,11 +6,16 @@ namespace Brivo.Games;
 /// <param name="levels">Of each: seconds between two thoughts, how often it lets one pass, by how many degrees it errs, and seconds between two shots.</param>
 public abstract class GameBot(params (float Thought, float Pause, float Error, float Ready)[] levels) : Driver
 {
-    private double next, ready;
+    private double next,
+        ready;
     private bool aims;
 
     /// <summary>0 to 2.</summary>
-    public required int Level { get; init => field = Math.Clamp(value, 0, 2); }
+    public required int Level
+    {
+        get;
+        init => field = Math.Clamp(value, 0, 2);
+    }
 
     /// <summary>It may fire again.</summary>
     protected bool Ready => World.Time.Now > ready;

@@ -9,12 +9,20 @@ namespace Brivo.Games;
 /// <summary>A game for two with an aim of its own. Weapons do no harm in it; it takes health itself, and who has none left has lost.</summary>
 public abstract class MiniGame(int number) : SideGame(Door, number)
 {
-    private static readonly Door Door = new(6, Modes.MiniGame, Hue.Teal, static () => Texts.MiniGames, "icon-ball", AnalyticsGameMode.MiniGames, static own =>
-    {
-        if (own.Mode != Modes.MiniGame)
-            own.SlotKinds = [0, Door.Rival(own), -1, -1];
-        (own.SlotTeams[0], own.SlotTeams[1]) = (0, 1);
-    });
+    private static readonly Door Door = new(
+        6,
+        Modes.MiniGame,
+        Hue.Teal,
+        static () => Texts.MiniGames,
+        "icon-ball",
+        AnalyticsGameMode.MiniGames,
+        static own =>
+        {
+            if (own.Mode != Modes.MiniGame)
+                own.SlotKinds = [0, Door.Rival(own), -1, -1];
+            (own.SlotTeams[0], own.SlotTeams[1]) = (0, 1);
+        }
+    );
 
     public override bool TakesRules => false;
 

@@ -11,12 +11,22 @@ internal static class NextGame
     {
         yield return Rematch.Build(buttons);
         var (own, door) = (LocalProfile.Instance, last.Game.Doors[0]);
-        GamePlan[] open = [.. GamePlan.All.Where(game => game.Doors.Contains(door) && (game == last.Game || own.Unlocks.Has(door.Mode, game.Number)))];
+        GamePlan[] open =
+        [
+            .. GamePlan.All.Where(game => game.Doors.Contains(door) && (game == last.Game || own.Unlocks.Has(door.Mode, game.Number))),
+        ];
         if (open[(Array.IndexOf(open, last.Game) + 1) % open.Length] is var next && next != last.Game)
-            yield return Widgets.Button(door.Hue, next.Title, door.Icon, () =>
-            {
-                own.GameNumber = next.Number;
-                buttons.Replay(next.Prepare(own) with { Wins = last.Wins });
-            }).Sized(440, 112);
+            yield return Widgets
+                .Button(
+                    door.Hue,
+                    next.Title,
+                    door.Icon,
+                    () =>
+                    {
+                        own.GameNumber = next.Number;
+                        buttons.Replay(next.Prepare(own) with { Wins = last.Wins });
+                    }
+                )
+                .Sized(440, 112);
     }
 }

@@ -47,7 +47,11 @@ public sealed class ScrollFace : Face
             return;
         painter.Box(area, Hue.Ink.Fade(0.5f), area.Width / 2);
         var height = Math.Max(area.Width, bar.Span * area.Height);
-        painter.Box(new Area(area.Left, area.Bottom + bar.Share * (area.Height - height), area.Width, height).Grow(-2), Shade(Hue.Purple).Light, area.Width / 2 - 2);
+        painter.Box(
+            new Area(area.Left, area.Bottom + bar.Share * (area.Height - height), area.Width, height).Grow(-2),
+            Shade(Hue.Purple).Light,
+            area.Width / 2 - 2
+        );
     }
 }
 

@@ -32,5 +32,6 @@ public readonly record struct Hue(Color Face, Color Lip, Color Light)
     /// <summary>The same hue in a brighter light.</summary>
     public Hue Lit(float t) => Blend(this, new Hue(Color.White, Color.White, Color.White), t);
 
-    private static Hue Of(uint face, uint lip, float light = 0.38f) => new(Colours.Hex(face), Colours.Hex(lip), Colours.Blend(Colours.Hex(face), Color.White, light));
+    private static Hue Of(uint face, uint lip, float light = 0.38f) =>
+        new(Colours.Hex(face), Colours.Hex(lip), Colours.Blend(Colours.Hex(face), Color.White, light));
 }

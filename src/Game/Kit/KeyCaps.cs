@@ -4,11 +4,17 @@ namespace Brivo.Kit;
 /// <param name="keys">Left to right; arrows are drawn as such.</param>
 public sealed class KeyCaps(params Key[] keys) : Graphic
 {
-    private const float Cap = 30, Gap = 4;
+    private const float Cap = 30,
+        Gap = 4;
 
     private static readonly Lettering Letter = new(20, Hue.Ink);
 
-    public static SceneObject Build(params Key[] keys) => new("Keys") { new Place { Size = new(keys.Length * (Cap + Gap) - Gap, Cap + 4) }, new KeyCaps(keys) };
+    public static SceneObject Build(params Key[] keys) =>
+        new("Keys")
+        {
+            new Place { Size = new(keys.Length * (Cap + Gap) - Gap, Cap + 4) },
+            new KeyCaps(keys),
+        };
 
     protected override void Paint(Painter painter, Area area)
     {
@@ -33,12 +39,13 @@ public sealed class KeyCaps(params Key[] keys) : Graphic
         painter.Line(tip, centre + way - side, 4, Hue.Ink);
     }
 
-    private static Vector2 Way(Key key) => key switch
-    {
-        Key.Left => -Vector2.UnitX,
-        Key.Right => Vector2.UnitX,
-        Key.Up => Vector2.UnitY,
-        Key.Down => -Vector2.UnitY,
-        _ => Vector2.Zero,
-    };
+    private static Vector2 Way(Key key) =>
+        key switch
+        {
+            Key.Left => -Vector2.UnitX,
+            Key.Right => Vector2.UnitX,
+            Key.Up => Vector2.UnitY,
+            Key.Down => -Vector2.UnitY,
+            _ => Vector2.Zero,
+        };
 }

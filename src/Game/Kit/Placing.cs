@@ -28,7 +28,8 @@ public static class Placing
     public static SceneObject As(this SceneObject thing, out SceneObject known) => known = thing;
 
     /// <summary>Gives a component of it, or of what stands on it, to a field that will speak to it.</summary>
-    public static SceneObject As<T>(this SceneObject thing, out T known) where T : Component
+    public static SceneObject As<T>(this SceneObject thing, out T known)
+        where T : Component
     {
         known = thing.GetBelow<T>(withInactive: true) ?? throw new InvalidOperationException($"'{thing.Name}' has no {typeof(T).Name}.");
         return thing;
@@ -40,8 +41,17 @@ public static class Placing
         padlock = new("Lock")
         {
             Place.Fill(),
-            new SceneObject("Opens") { Place.Fixed(Anchor.Bottom, 32, 1, 220, 28), new Label(opens, Widgets.Words(20) with { Colour = Hue.Amber.Light }) },
-            new SceneObject("Badge") { Place.Fixed(Anchor.Left, 42, -18, 34, 34), new Plate(Hue.Ink, 17), Widgets.Picture("icon-lock", 26, 26) },
+            new SceneObject("Opens")
+            {
+                Place.Fixed(Anchor.Bottom, 32, 1, 220, 28),
+                new Label(opens, Widgets.Words(20) with { Colour = Hue.Amber.Light }),
+            },
+            new SceneObject("Badge")
+            {
+                Place.Fixed(Anchor.Left, 42, -18, 34, 34),
+                new Plate(Hue.Ink, 17),
+                Widgets.Picture("icon-lock", 26, 26),
+            },
         };
         button.Find("Content")!.Add(padlock);
         return button;

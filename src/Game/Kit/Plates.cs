@@ -36,7 +36,11 @@ public sealed class Gauge(Color colour) : Graphic
     private float shown;
 
     /// <summary>From 0 to 1.</summary>
-    public float Share { get; set => field = Math.Clamp(value, 0, 1); }
+    public float Share
+    {
+        get;
+        set => field = Math.Clamp(value, 0, 1);
+    }
 
     protected override void OnStart() => shown = Share;
 

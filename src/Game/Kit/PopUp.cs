@@ -35,11 +35,15 @@ public sealed class PopUp : Component
     {
         if (World.Pages.Selected != null)
             World.Pages.Select(before);
-        Panel.ScaleTo(0, Shrinking).Ease(Ease.InBack).InRealTime().Then(() =>
-        {
-            Object.Active = false;
-            Closed.Tell();
-        });
+        Panel
+            .ScaleTo(0, Shrinking)
+            .Ease(Ease.InBack)
+            .InRealTime()
+            .Then(() =>
+            {
+                Object.Active = false;
+                Closed.Tell();
+            });
         Fade(0, Shrinking);
     }
 

@@ -11,64 +11,120 @@ public static class Widgets
     /// <summary>Letters without an outline, for reading.</summary>
     public static Lettering Plain(float size) => new(size, Color.White) { Weight = Weight.Bold };
 
-    public static SceneObject Text(string text, Lettering lettering) => new("Text") { new Place(), new Label(text, lettering) { Fits = true } };
+    public static SceneObject Text(string text, Lettering lettering) =>
+        new("Text")
+        {
+            new Place(),
+            new Label(text, lettering) { Fits = true },
+        };
 
     /// <summary>A paragraph of some width that takes the height it needs.</summary>
     public static SceneObject Text(string text, Lettering lettering, float width) =>
-        new("Text") { new Place { Size = new(width, 0) }, new Label(text, lettering) { Wraps = true, Fits = true } };
+        new("Text")
+        {
+            new Place { Size = new(width, 0) },
+            new Label(text, lettering) { Wraps = true, Fits = true },
+        };
 
     public static SceneObject Picture(string drawing, float width, float height) =>
-        new(drawing) { new Place { Size = new(width, height) }, new Image(drawing) };
+        new(drawing)
+        {
+            new Place { Size = new(width, height) },
+            new Image(drawing),
+        };
 
     /// <summary>The large button: a picture on the left where there is one, and words.</summary>
-    public static SceneObject Button(Hue hue, string text, string? icon = null, Action? click = null) => Block(new Slab(hue), 328, 112, text, 28, icon, click);
+    public static SceneObject Button(Hue hue, string text, string? icon = null, Action? click = null) =>
+        Block(new Slab(hue), 328, 112, text, 28, icon, click);
 
     /// <summary>A button for panels and rows.</summary>
-    public static SceneObject SmallButton(Hue hue, string text, Action? click = null) => Block(new Slab(hue, 16, 0.6f), 190, 64, text, 22, null, click);
+    public static SceneObject SmallButton(Hue hue, string text, Action? click = null) =>
+        Block(new Slab(hue, 16, 0.6f), 190, 64, text, 22, null, click);
 
     /// <summary>A round button with a picture.</summary>
-    public static SceneObject RoundButton(string icon, Action? click = null, Hue? hue = null) => new(icon)
-    {
-        new Place { Size = new(62, 67) }, Click(click), new Disc(hue ?? Hue.Purple), new SceneObject("Icon") { Place.Fixed(Anchor.Top, 0, -11, 40, 40), new Image(icon) },
-    };
+    public static SceneObject RoundButton(string icon, Action? click = null, Hue? hue = null) =>
+        new(icon)
+        {
+            new Place { Size = new(62, 67) },
+            Click(click),
+            new Disc(hue ?? Hue.Purple),
+            new SceneObject("Icon") { Place.Fixed(Anchor.Top, 0, -11, 40, 40), new Image(icon) },
+        };
 
     public static SceneObject Slider(Action<float>? change = null, float max = 1, bool whole = false)
     {
         var slider = new Slider { Max = max, Whole = whole };
-        return new("Slider") { new Place { Size = new(300, 46) }, Tell(slider, slider.Changed, change), new SliderFace(Hue.Blue) };
+        return new("Slider")
+        {
+            new Place { Size = new(300, 46) },
+            Tell(slider, slider.Changed, change),
+            new SliderFace(Hue.Blue),
+        };
     }
 
     public static SceneObject Switch(Action<bool>? change = null)
     {
         var toggle = new Toggle();
         toggle.Used.Add(PlayClick);
-        return new("Switch") { new Place { Size = new(84, 46) }, Tell(toggle, toggle.Changed, change), new SwitchFace() };
+        return new("Switch")
+        {
+            new Place { Size = new(84, 46) },
+            Tell(toggle, toggle.Changed, change),
+            new SwitchFace(),
+        };
     }
 
     /// <summary>A quiet button without a block: one line of a list, a tab.</summary>
-    public static SceneObject Line(string text, float width, Action? click = null) => new(text)
-    {
-        new Place { Size = new(width, 44) }, Click(click), new Highlight(), new SceneObject("Text") { Place.Fill(10), new Label(text, Words(21) with { Align = Align.Left }) },
-    };
+    public static SceneObject Line(string text, float width, Action? click = null) =>
+        new(text)
+        {
+            new Place { Size = new(width, 44) },
+            Click(click),
+            new Highlight(),
+            new SceneObject("Text") { Place.Fill(10), new Label(text, Words(21) with { Align = Align.Left }) },
+        };
 
     public static SceneObject Choice(Action<int>? change = null, params IEnumerable<string> options)
     {
-        var dropdown = new Dropdown { Panel = () => new("Options") { new Slab(Hue.Night, 16, 0) { Solid = true } }, Option = text => Line(text, 0) };
+        var dropdown = new Dropdown
+        {
+            Panel = () => new("Options") { new Slab(Hue.Night, 16, 0) { Solid = true } },
+            Option = text => Line(text, 0),
+        };
         dropdown.Add(options);
         dropdown.Used.Add(PlayClick);
         var chosen = new Label(dropdown.Chosen, Words(21) with { Align = Align.Left });
         var face = new ChoiceFace(Hue.Slate, chosen);
         return new("Choice")
         {
-            new Place { Size = new(260, 60) }, Tell(dropdown, dropdown.Changed, change), face,
-            face.Content(new SceneObject("Chosen") { new Place { AnchorMin = default, AnchorMax = Vector2.One, At = new(-11, 0), Size = new(-54, 0) }, chosen }),
+            new Place { Size = new(260, 60) },
+            Tell(dropdown, dropdown.Changed, change),
+            face,
+            face.Content(
+                new SceneObject("Chosen")
+                {
+                    new Place
+                    {
+                        AnchorMin = default,
+                        AnchorMax = Vector2.One,
+                        At = new(-11, 0),
+                        Size = new(-54, 0),
+                    },
+                    chosen,
+                }
+            ),
         };
     }
 
     public static SceneObject Field(string hint, Action<string>? enter = null)
     {
         var field = new TextField();
-        return new("Field") { new Place { Size = new(320, 60) }, Tell(field, field.Entered, enter), new FieldFace(hint) };
+        return new("Field")
+        {
+            new Place { Size = new(320, 60) },
+            Tell(field, field.Entered, enter),
+            new FieldFace(hint),
+        };
     }
 
     /// <summary>A window of that size onto something higher, with a bar at its side.</summary>
@@ -78,18 +134,50 @@ public static class Widgets
         return new("Scroll")
         {
             new Place { Size = new(width, height) },
-            new SceneObject("View") { new Place { AnchorMin = default, AnchorMax = Vector2.One, At = new(-10, 0), Size = new(-20, 0) }, new ScrollView { Bar = bar }, content },
-            new SceneObject("Bar") { new Place { AnchorMin = Anchor.BottomRight, AnchorMax = Anchor.TopRight, Pivot = Anchor.Right, Size = new(12, 0) }, bar, new ScrollFace() },
+            new SceneObject("View")
+            {
+                new Place
+                {
+                    AnchorMin = default,
+                    AnchorMax = Vector2.One,
+                    At = new(-10, 0),
+                    Size = new(-20, 0),
+                },
+                new ScrollView { Bar = bar },
+                content,
+            },
+            new SceneObject("Bar")
+            {
+                new Place
+                {
+                    AnchorMin = Anchor.BottomRight,
+                    AnchorMax = Anchor.TopRight,
+                    Pivot = Anchor.Right,
+                    Size = new(12, 0),
+                },
+                bar,
+                new ScrollFace(),
+            },
         };
     }
 
     /// <summary>A dark panel that fingers don't reach through.</summary>
     public static SceneObject Panel(float width, float height, params IEnumerable<SceneObject> things) =>
-        new("Panel") { new Place { Size = new(width, height) }, new Slab(Hue.Night, 28) { Solid = true }, things };
+        new("Panel")
+        {
+            new Place { Size = new(width, height) },
+            new Slab(Hue.Night, 28) { Solid = true },
+            things,
+        };
 
     /// <summary>A title on a ribbon.</summary>
     public static SceneObject Banner(Hue hue, string title, float width = 420) =>
-        new(title) { new Place { Size = new(width, 76) }, new Ribbon(hue), new SceneObject("Title") { Place.Fill(16), new Label(title, Words(34)) } };
+        new(title)
+        {
+            new Place { Size = new(width, 76) },
+            new Ribbon(hue),
+            new SceneObject("Title") { Place.Fill(16), new Label(title, Words(34)) },
+        };
 
     /// <summary>A panel with a banner and a way to close it, over the whole page; closed at first.</summary>
     public static SceneObject PopUp(Hue hue, string title, float width, float height, params IEnumerable<SceneObject> things)
@@ -101,32 +189,71 @@ public static class Widgets
         panel.Add(RoundButton("icon-close", popUp.Hide, Hue.Red).At(Anchor.TopRight, 18, 18).Back());
         return new SceneObject(title)
         {
-            popUp, new Group { Modal = true }, new SceneObject("Shade") { shade, new Plate(Hue.Ink.Fade(0.72f), 0) { Solid = true } }, panel,
+            popUp,
+            new Group { Modal = true },
+            new SceneObject("Shade")
+            {
+                shade,
+                new Plate(Hue.Ink.Fade(0.72f), 0) { Solid = true },
+            },
+            panel,
         }.Hidden();
     }
 
     /// <summary>A line of a panel: what can be set, and the control that sets it.</summary>
-    public static SceneObject Setting(string name, SceneObject control) => new(name)
-    {
-        new Place { Size = new(500, 60) }, Text(name, Words(24)).At(Anchor.Left), control.At(Anchor.Right),
-    };
+    public static SceneObject Setting(string name, SceneObject control) =>
+        new(name)
+        {
+            new Place { Size = new(500, 60) },
+            Text(name, Words(24)).At(Anchor.Left),
+            control.At(Anchor.Right),
+        };
 
     /// <summary>Things side by side.</summary>
-    public static SceneObject Across(float gap, params IEnumerable<SceneObject> things) => new("Row") { new Place(), new Row { Gap = gap }, things };
+    public static SceneObject Across(float gap, params IEnumerable<SceneObject> things) =>
+        new("Row")
+        {
+            new Place(),
+            new Row { Gap = gap },
+            things,
+        };
 
     /// <summary>Things one below the other.</summary>
-    public static SceneObject Down(float gap, params IEnumerable<SceneObject> things) => new("Column") { new Place(), new Column { Gap = gap }, things };
+    public static SceneObject Down(float gap, params IEnumerable<SceneObject> things) =>
+        new("Column")
+        {
+            new Place(),
+            new Column { Gap = gap },
+            things,
+        };
 
     /// <summary>Things of one size in so many columns.</summary>
     public static SceneObject Cells(int columns, float width, float height, float gap, params IEnumerable<SceneObject> things) =>
-        new("Cells") { new Place(), new Grid(columns, width, height) { Gap = gap }, things };
+        new("Cells")
+        {
+            new Place(),
+            new Grid(columns, width, height) { Gap = gap },
+            things,
+        };
 
     private static SceneObject Block(Slab slab, float width, float height, string text, float size, string? icon, Action? click)
     {
-        var words = new SceneObject("Text") { new Place { AnchorMin = default, AnchorMax = Vector2.One, At = new(icon == null ? 0 : 32, 0), Size = new(icon == null ? -20 : -84, 0) }, new Label(text, Words(size)) };
+        var words = new SceneObject("Text")
+        {
+            new Place
+            {
+                AnchorMin = default,
+                AnchorMax = Vector2.One,
+                At = new(icon == null ? 0 : 32, 0),
+                Size = new(icon == null ? -20 : -84, 0),
+            },
+            new Label(text, Words(size)),
+        };
         return new(text)
         {
-            new Place { Size = new(width, height) }, Click(click), slab,
+            new Place { Size = new(width, height) },
+            Click(click),
+            slab,
             icon == null ? slab.Content(words) : slab.Content(Picture(icon, 64, 64).At(Anchor.Left, 12, 0), words),
         };
     }

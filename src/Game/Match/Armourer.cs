@@ -33,7 +33,12 @@ public sealed class Armourer : Component
         var forAll = Match.SameWeapon ? DrawWeapon() : 0;
         for (var slot = 0; slot < Players.Length; slot++)
             foreach (var choice in Match.LineUp[slot]?.Weapons ?? [])
-                Give(choice != 0 ? choice : forAll != 0 ? forAll : DrawWeapon(), slot);
+                Give(
+                    choice != 0 ? choice
+                        : forAll != 0 ? forAll
+                        : DrawWeapon(),
+                    slot
+                );
         foreach (var player in Players)
             if (player != null)
                 Match.Game.Arm(player.Need<Fighter>());

@@ -10,7 +10,8 @@ public sealed class Celebration : Component
     private const int Foremost = 12;
 
     /// <summary>Degrees by which the arms wave, and how often a second.</summary>
-    private const float Wave = 22, Often = 1.6f;
+    private const float Wave = 22,
+        Often = 1.6f;
 
     private Fighter fighter = null!;
     private Body[] parts = [];

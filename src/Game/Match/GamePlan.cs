@@ -14,11 +14,14 @@ namespace Brivo.Match;
 public abstract class GamePlan
 {
     /// <summary>Every game, by the place of its door.</summary>
-    public static IReadOnlyList<GamePlan> All { get; } = typeof(GamePlan).Assembly.GetTypes()
-        .Where(static type => type.IsSubclassOf(typeof(GamePlan)) && !type.IsAbstract)
-        .Select(static type => (GamePlan)Activator.CreateInstance(type)!)
-        .OrderBy(static game => game.Doors.Count > 0 ? game.Doors[0].Place : int.MaxValue).ThenBy(static game => game.Number)
-        .ToArray();
+    public static IReadOnlyList<GamePlan> All { get; } =
+        typeof(GamePlan)
+            .Assembly.GetTypes()
+            .Where(static type => type.IsSubclassOf(typeof(GamePlan)) && !type.IsAbstract)
+            .Select(static type => (GamePlan)Activator.CreateInstance(type)!)
+            .OrderBy(static game => game.Doors.Count > 0 ? game.Doors[0].Place : int.MaxValue)
+            .ThenBy(static game => game.Number)
+            .ToArray();
 
     /// <summary>By which scripts know it.</summary>
     public string Name => GetType().Name.ToLowerInvariant();
@@ -54,13 +57,16 @@ public abstract class GamePlan
     public virtual string Restart => Texts.Restart;
 
     /// <summary>By its name, or a part of it: the first that has it.</summary>
-    public static GamePlan? Find(string name) => All.FirstOrDefault(game => game.Name == name) ?? All.FirstOrDefault(game => game.Name.Contains(name));
+    public static GamePlan? Find(string name) =>
+        All.FirstOrDefault(game => game.Name == name) ?? All.FirstOrDefault(game => game.Name.Contains(name));
 
-    public static T The<T>() where T : GamePlan => All.OfType<T>().Single();
+    public static T The<T>()
+        where T : GamePlan => All.OfType<T>().Single();
 
     /// <summary>The game that a player has chosen: by its door, and by its number behind that.</summary>
     public static GamePlan Of(int mode, int number) =>
-        All.Where(game => game.Doors.Any(door => door.Mode == mode)).OrderBy(game => game.Number == number ? 0 : 1).FirstOrDefault() ?? All[0];
+        All.Where(game => game.Doors.Any(door => door.Mode == mode)).OrderBy(game => game.Number == number ? 0 : 1).FirstOrDefault()
+        ?? All[0];
 
     /// <summary>What its menu page shows in the middle; none: the arena, and where several games share a door, the game.</summary>
     public virtual SceneObject? Chooser() => null;
@@ -69,17 +75,18 @@ public abstract class GamePlan
     public virtual string? Objection(LocalProfile own) => own.Teams.Distinct().Count() > 1 ? null : Texts.OneTeamOnly;
 
     /// <summary>The match that comes of what the player has chosen.</summary>
-    public virtual MatchRecord Prepare(LocalProfile own) => new()
-    {
-        Game = this,
-        Mode = own.Mode,
-        LineUp = [.. Enumerable.Range(0, 4).Select(slot => own.IsPresent(slot) ? Chosen(own, slot) : null)],
-        Rules = TakesRules ? own.Rules : new(),
-        Arena = own.ArenaNumber < 0 ? null : Arenas.Find(own.ArenaNumber),
-        RandomArenas = Match.RandomArenas.Of(own),
-        RandomWeapons = own.RandomWeapons(),
-        SameWeapon = own.SameWeapon,
-    };
+    public virtual MatchRecord Prepare(LocalProfile own) =>
+        new()
+        {
+            Game = this,
+            Mode = own.Mode,
+            LineUp = [.. Enumerable.Range(0, 4).Select(slot => own.IsPresent(slot) ? Chosen(own, slot) : null)],
+            Rules = TakesRules ? own.Rules : new(),
+            Arena = own.ArenaNumber < 0 ? null : Arenas.Find(own.ArenaNumber),
+            RandomArenas = Match.RandomArenas.Of(own),
+            RandomWeapons = own.RandomWeapons(),
+            SameWeapon = own.SameWeapon,
+        };
 
     /// <summary>Who watches over the match, decides it and settles it.</summary>
     public virtual Referee AppointReferee(MatchRecord match) => new() { Record = match };
@@ -132,25 +139,35 @@ public abstract class GamePlan
     /// <summary>The number of the weapon with which a slot will fight; 0 is drawn.</summary>
     public int WeaponOf(LocalProfile own, int slot) => (int?)Gives ?? own.WeaponOf(slot);
 
-    private Entrant Chosen(LocalProfile own, int slot) => new()
-    {
-        Kind = own.SlotKinds[slot],
-        HasButtons = own.HasButtons(slot),
-        LeftHanded = own.LeftHanded,
-        Team = own.SlotTeams[slot],
-        Outfit = own.OutfitOf(slot),
-        Weapons = [WeaponOf(own, slot)],
-    };
+    private Entrant Chosen(LocalProfile own, int slot) =>
+        new()
+        {
+            Kind = own.SlotKinds[slot],
+            HasButtons = own.HasButtons(slot),
+            LeftHanded = own.LeftHanded,
+            Team = own.SlotTeams[slot],
+            Outfit = own.OutfitOf(slot),
+            Weapons = [WeaponOf(own, slot)],
+        };
 }
 
 /// <summary>A way into games from the menu.</summary>
 /// <param name="Place">Among the doors, from 0.</param>
 /// <param name="Mode">What is stored when a player has gone through; see <see cref="Modes"/>.</param>
 /// <param name="LineUp">Who plays behind it, as far as what was chosen before doesn't fit.</param>
-public sealed record Door(int Place, int Mode, Hue Hue, Func<string> Name, string Icon, AnalyticsGameMode CountedAs, Action<LocalProfile> LineUp)
+public sealed record Door(
+    int Place,
+    int Mode,
+    Hue Hue,
+    Func<string> Name,
+    string Icon,
+    AnalyticsGameMode CountedAs,
+    Action<LocalProfile> LineUp
+)
 {
     /// <summary>All there are, by their places.</summary>
-    public static IEnumerable<Door> All => GamePlan.All.SelectMany(static game => game.Doors).DistinctBy(static door => door.Place).OrderBy(static door => door.Place);
+    public static IEnumerable<Door> All =>
+        GamePlan.All.SelectMany(static game => game.Doors).DistinctBy(static door => door.Place).OrderBy(static door => door.Place);
 
     public string Title => Name();
 

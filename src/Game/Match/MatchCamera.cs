@@ -5,7 +5,13 @@ namespace Brivo.Match;
 /// <summary>Keeps the living fighters of a match in the picture.</summary>
 public sealed class MatchCamera : Component
 {
-    private enum View { None, HumanAndBot, Pair, Group }
+    private enum View
+    {
+        None,
+        HumanAndBot,
+        Pair,
+        Group,
+    }
 
     private const float NormalSize = 11.69f;
 
@@ -13,16 +19,19 @@ public sealed class MatchCamera : Component
     private const float NormalDistance = 16.9f;
 
     /// <summary>Fighters stand this far below the middle, so that the ground doesn't fill the picture; a group needs the room above it, too.</summary>
-    private const float Lift = 3, GroupLift = 1;
+    private const float Lift = 3,
+        GroupLift = 1;
 
     /// <summary>Room between an opponent of normal size and the picture's edge.</summary>
     private const float Margin = 3;
 
     /// <summary>How fast the size follows: at once where somebody would be lost, calmly where there is only more room.</summary>
-    private const float Widens = 8, Narrows = 2;
+    private const float Widens = 8,
+        Narrows = 2;
 
     /// <summary>Room around a group.</summary>
-    private const float GroupRoomX = 12, GroupRoomY = 11;
+    private const float GroupRoomX = 12,
+        GroupRoomY = 11;
 
     private View view;
 

@@ -7,7 +7,8 @@ namespace Brivo.Match;
 public sealed class MatchOpening : Component
 {
     /// <summary>Steps until the fighters stand on their own feet, at the earliest, and until they hear their players.</summary>
-    private int stepsToStand = 6, stepsToGo = 40;
+    private int stepsToStand = 6,
+        stepsToGo = 40;
     private bool stands;
 
     /// <summary>That of the running match.</summary>
@@ -23,7 +24,8 @@ public sealed class MatchOpening : Component
 
     public bool IsArenaReady { get; private set; }
 
-    private IEnumerable<Fighter> Present => Players.Where(static player => player.IsAlive()).Select(static player => player!.Need<Fighter>());
+    private IEnumerable<Fighter> Present =>
+        Players.Where(static player => player.IsAlive()).Select(static player => player!.Need<Fighter>());
 
     protected override void OnCreate() => World.Share(this);
 

@@ -51,16 +51,31 @@ public sealed record MatchRecord
     public IReadOnlyList<Entrant?> WithWeapon(int number)
     {
         var first = LineUp.First(static entrant => entrant?.Kind == 0)!;
-        return [.. LineUp.Select(entrant => entrant == first || SameWeapon && entrant?.Weapons.SequenceEqual(first.Weapons) == true ? entrant! with { Weapons = [number] } : entrant)];
+        return
+        [
+            .. LineUp.Select(entrant =>
+                entrant == first || SameWeapon && entrant?.Weapons.SequenceEqual(first.Weapons) == true
+                    ? entrant! with
+                    {
+                        Weapons = [number],
+                    }
+                    : entrant
+            ),
+        ];
     }
 
     /// <summary>The same with something different about everybody who fights.</summary>
-    public MatchRecord ForAll(Func<Entrant, Entrant> change) => this with { LineUp = [.. LineUp.Select(entrant => entrant == null ? null : change(entrant))] };
+    public MatchRecord ForAll(Func<Entrant, Entrant> change) =>
+        this with
+        {
+            LineUp = [.. LineUp.Select(entrant => entrant == null ? null : change(entrant))],
+        };
 
     /// <summary>The same with one more round for a team.</summary>
-    public MatchRecord WonBy(int team) => this with
-    {
-        Wins = [.. Wins.Select((wins, slot) => LineUp[slot]?.Team == team ? wins + 1 : wins)],
-        WinStreak = team < 0 ? default : (team, team == WinStreak.Team ? WinStreak.Rounds + 1 : 1),
-    };
+    public MatchRecord WonBy(int team) =>
+        this with
+        {
+            Wins = [.. Wins.Select((wins, slot) => LineUp[slot]?.Team == team ? wins + 1 : wins)],
+            WinStreak = team < 0 ? default : (team, team == WinStreak.Team ? WinStreak.Rounds + 1 : 1),
+        };
 }

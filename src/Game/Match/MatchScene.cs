@@ -27,7 +27,12 @@ public static class MatchScene
         var arena = match.Arena ?? chance.Pick(match.RandomArenas);
         var backdrop = Backdrop.Build();
         var turn = Turn(match.LineUp, chance);
-        SceneObject?[] players = [.. match.LineUp.Select((entrant, slot) => entrant == null ? null : BuildFighter(match, slot, arena.Starts[((entrant.Start ?? slot) + turn) % 4]))];
+        SceneObject?[] players =
+        [
+            .. match.LineUp.Select(
+                (entrant, slot) => entrant == null ? null : BuildFighter(match, slot, arena.Starts[((entrant.Start ?? slot) + turn) % 4])
+            ),
+        ];
 
         yield return new("Brawl") { new Brawl { Rules = Rules(match, arena) } };
         yield return new("Sounds") { new SoundSource(), new SoundEffects() };
@@ -42,7 +47,12 @@ public static class MatchScene
             yield return Sticks.Build();
         yield return new("Set-up")
         {
-            new MatchOpening { Players = players, Arena = arena, Sky = backdrop.Need<Backdrop>() },
+            new MatchOpening
+            {
+                Players = players,
+                Arena = arena,
+                Sky = backdrop.Need<Backdrop>(),
+            },
             new Armourer { Players = players, Match = match },
             new Captions(),
         };
@@ -51,16 +61,33 @@ public static class MatchScene
 
     /// <summary>By how many places all starts are moved. In a brawl the first two lie between the others, which is a burden: everybody gets them half of the time.</summary>
     private static int Turn(IReadOnlyList<Entrant?> lineUp, Random chance) =>
-        lineUp.Count(static entrant => entrant != null) > 2 && lineUp.All(static entrant => entrant?.Start == null) && chance.Chance(0.5f) ? 2 : 0;
+        lineUp.Count(static entrant => entrant != null) > 2 && lineUp.All(static entrant => entrant?.Start == null) && chance.Chance(0.5f)
+            ? 2
+            : 0;
 
     /// <summary>Where only a fall would decide, but nobody can fall, blows decide after all.</summary>
     private static FightRules Rules(MatchRecord match, ArenaPlan arena) =>
-        (arena.Closed || !match.Rules.HasGravity) && match.Rules is { BlowsHurt: false, ShowsHealth: false } ? match.Rules with { BlowsHurt = true, ShowsHealth = true } : match.Rules;
+        (arena.Closed || !match.Rules.HasGravity) && match.Rules is { BlowsHurt: false, ShowsHealth: false }
+            ? match.Rules with
+            {
+                BlowsHurt = true,
+                ShowsHealth = true,
+            }
+            : match.Rules;
 
     private static SceneObject Music()
     {
-        var player = new SoundSource { IsMusic = true, Loop = true, Clip = MatchMusic.Duel };
-        return new("Music") { player, new MusicPlayer { Tracks = MatchMusic.References, Source = player } };
+        var player = new SoundSource
+        {
+            IsMusic = true,
+            Loop = true,
+            Clip = MatchMusic.Duel,
+        };
+        return new("Music")
+        {
+            player,
+            new MusicPlayer { Tracks = MatchMusic.References, Source = player },
+        };
     }
 
     /// <param name="start">The ground under its feet.</param>
@@ -74,11 +101,22 @@ public static class MatchScene
         control.IsSecondPerson = entrant.Kind == 0 && match.LineUp.Take(slot).Any(other => other?.Kind == 0 && other.Team == entrant.Team);
         (control.Health.Amount, control.Health.DamageTaken) = (entrant.Health, entrant.DamageTaken);
         control.Health.JoinTeam(entrant.Team, entrant.Kind);
-        Dresser.Dress(control, entrant.Outfit, match.Game.TeamsLookAlike && Dresser.HasTeams(match.LineUp.OfType<Entrant>().Select(static one => one.Team)));
+        Dresser.Dress(
+            control,
+            entrant.Outfit,
+            match.Game.TeamsLookAlike && Dresser.HasTeams(match.LineUp.OfType<Entrant>().Select(static one => one.Team))
+        );
         control.HasButtons = entrant.HasButtons;
-        control.Drive(entrant.Kind > 0
-            ? match.Game.Bot(entrant.Kind - 1)
-            : new Person { IsSecond = slot == 1, Alone = match.People == 1, LeftHanded = entrant.LeftHanded });
+        control.Drive(
+            entrant.Kind > 0
+                ? match.Game.Bot(entrant.Kind - 1)
+                : new Person
+                {
+                    IsSecond = slot == 1,
+                    Alone = match.People == 1,
+                    LeftHanded = entrant.LeftHanded,
+                }
+        );
         return fighter;
     }
 }

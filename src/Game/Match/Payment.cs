@@ -9,7 +9,9 @@ public static class Payment
     public static MatchGains Of(MatchRecord match, int winner, Random random)
     {
         var (experience, strongestLoser) = (0, 0);
-        bool present = false, won = false, bots = false;
+        bool present = false,
+            won = false,
+            bots = false;
         foreach (var entrant in match.LineUp)
         {
             if (entrant is not { Kind: var kind })
@@ -26,17 +28,27 @@ public static class Payment
         if (match.Mode == 2)
             experience = Math.Min(experience + random.Range(0, 3), 8);
         return new(
-            present && !won ? 1 : present ? experience : experience / 2,
-            won ? bots ? Prize(strongestLoser, random) : 2 : present ? 1 : 0,
+            present && !won ? 1
+                : present ? experience
+                : experience / 2,
+            won
+                ? bots
+                    ? Prize(strongestLoser, random)
+                    : 2
+                : present
+                    ? 1
+                    : 0,
             present,
-            won);
+            won
+        );
     }
 
-    private static int Prize(int strongestLoser, Random random) => strongestLoser switch
-    {
-        0 => 3,
-        1 => 2,
-        2 => random.Range(4, 6),
-        _ => random.Range(7, 9),
-    };
+    private static int Prize(int strongestLoser, Random random) =>
+        strongestLoser switch
+        {
+            0 => 3,
+            1 => 2,
+            2 => random.Range(4, 6),
+            _ => random.Range(7, 9),
+        };
 }

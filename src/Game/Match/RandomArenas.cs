@@ -12,7 +12,9 @@ public static class RandomArenas
         // Where only a fall decides, there must be somewhere to fall.
         var open = Arenas.All.Where(arena => own.BlowsHurt || !arena.Closed).ToList();
         var drawn = open.Where(arena => own.Unlocks.InDraw(arena.Number)).ToList();
-        return drawn.Count > 0 ? drawn : open.Count > 0 ? open : Arenas.All;
+        return drawn.Count > 0 ? drawn
+            : open.Count > 0 ? open
+            : Arenas.All;
     }
 
     /// <summary>Two arenas to go on with, different from the last one and from each other where there are as many.</summary>

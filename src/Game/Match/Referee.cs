@@ -89,7 +89,12 @@ public class Referee : Component
         Celebrate();
         brawl.Decided = true;
         var gains = Payment.Of(Record, WinningTeam, World.Random);
-        var result = new MatchResult(Record.WonBy(WinningTeam), WinningTeam, Seconds, Seconds < LeastPaidTime ? gains with { Experience = 0, Coins = 0 } : gains);
+        var result = new MatchResult(
+            Record.WonBy(WinningTeam),
+            WinningTeam,
+            Seconds,
+            Seconds < LeastPaidTime ? gains with { Experience = 0, Coins = 0 } : gains
+        );
         Result = result with { Gains = Record.Game.Settle(result, LocalProfile.Instance) };
         GameServices.Instance.Analytics.RoundEnded(gains.HumanPresent, gains.HumanWon);
         Decided.Tell();

@@ -5,7 +5,8 @@ namespace Brivo.Match;
 /// <summary>Ends a round: slows the last blow down and glides onto the winner.</summary>
 public sealed class WinnerCamera : Component
 {
-    private const float SlowMotion = 0.5f, Impact = 0.15f;
+    private const float SlowMotion = 0.5f,
+        Impact = 0.15f;
 
     /// <summary>Half the height of the close-up.</summary>
     private const float Close = 7.5f;

@@ -32,7 +32,10 @@ public sealed class Menu : Component
         openPage = Home = new(this);
         _ = new SceneObject("Menu")
         {
-            this, new Page(), PopUpQueue, storage,
+            this,
+            new Page(),
+            PopUpQueue,
+            storage,
             Home.Object,
             SetUp.Object.Hidden(),
             Shop.Object.Hidden(),

@@ -10,18 +10,22 @@ public static class MenuScene
     public static IEnumerable<SceneObject> Build()
     {
         var menu = new Menu();
-        return
-        [
-            .. Sounds(),
-            menu.Scenery.Build(),
-            menu.Object,
-        ];
+        return [.. Sounds(), menu.Scenery.Build(), menu.Object];
     }
 
     /// <summary>The menu's music, and what its sounds come from.</summary>
     public static IEnumerable<SceneObject> Sounds() =>
-    [
-        new("Music") { new SoundSource { Clip = Music.Menu, IsMusic = true, Loop = true, PlayOnEnable = true } },
-        new("Sounds") { new SoundSource(), new SoundEffects() },
-    ];
+        [
+            new("Music")
+            {
+                new SoundSource
+                {
+                    Clip = Music.Menu,
+                    IsMusic = true,
+                    Loop = true,
+                    PlayOnEnable = true,
+                },
+            },
+            new("Sounds") { new SoundSource(), new SoundEffects() },
+        ];
 }

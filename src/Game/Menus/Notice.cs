@@ -8,11 +8,16 @@ public sealed class Notice : Component
 {
     private readonly Label words = new("", Words(28)) { Fits = true };
 
-    public Notice() => _ = new SceneObject("Notice")
-    {
-        this, new Place(), new Row { Padding = new(34, 16) }, new Group { Solid = false }, new Plate(Hue.Ink.Fade(0.9f), 30),
-        new SceneObject("Words") { new Place(), words },
-    };
+    public Notice() =>
+        _ = new SceneObject("Notice")
+        {
+            this,
+            new Place(),
+            new Row { Padding = new(34, 16) },
+            new Group { Solid = false },
+            new Plate(Hue.Ink.Fade(0.9f), 30),
+            new SceneObject("Words") { new Place(), words },
+        };
 
     public void Say(string text)
     {

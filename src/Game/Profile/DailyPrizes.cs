@@ -8,7 +8,13 @@ public sealed class DailyPrizes(LocalProfile own)
     /// <summary>In coins; a weapon's place is paid in coins to whoever has it.</summary>
     private static readonly DailyPrize[] Prizes =
     [
-        new(25), new(40), new(60), new(120, WeaponKind.Trident), new(120, WeaponKind.Claws), new(120, WeaponKind.YoYo), new(250),
+        new(25),
+        new(40),
+        new(60),
+        new(120, WeaponKind.Trident),
+        new(120, WeaponKind.Claws),
+        new(120, WeaponKind.YoYo),
+        new(250),
     ];
 
     /// <summary>What the clock says.</summary>

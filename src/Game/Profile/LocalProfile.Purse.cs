@@ -12,7 +12,11 @@ public sealed partial class LocalProfile
                 Coins = gains.Coins * UseBonus(ref DoubleCoinMatches),
                 Experience = gains.Experience * UseBonus(ref DoubleExperienceMatches),
             }
-            : gains with { Coins = 0, Experience = 0 };
+            : gains with
+            {
+                Coins = 0,
+                Experience = 0,
+            };
         Coins += paid.Coins;
         Experience += paid.Experience;
         Level = PlayerLevel.Of(Experience);

@@ -5,7 +5,12 @@ namespace Brivo.Profile;
 /// <summary>How choices and progress are stored and read.</summary>
 public sealed partial class LocalProfile
 {
-    private const int SameForAll = 32, NoBars = 16, Bullets = 8, DamageRule = 4, Shield = 2, Pull = 1;
+    private const int SameForAll = 32,
+        NoBars = 16,
+        Bullets = 8,
+        DamageRule = 4,
+        Shield = 2,
+        Pull = 1;
 
     /// <summary>Nobody has more of anything.</summary>
     private const int Most = 1_000_000_000;
@@ -14,7 +19,15 @@ public sealed partial class LocalProfile
     public void SaveChoices()
     {
         var store = World.Preferences;
-        store.Set(StoreKey.RuleSwitches, (SameWeapon ? SameForAll : 0) + (BlowsHurt ? 0 : NoBars) + (ShotsMeetWalls ? Bullets : 0) + (FallsOnlyHurt ? DamageRule : 0) + (HasEnergyShield ? Shield : 0) + (HasGravity ? Pull : 0));
+        store.Set(
+            StoreKey.RuleSwitches,
+            (SameWeapon ? SameForAll : 0)
+                + (BlowsHurt ? 0 : NoBars)
+                + (ShotsMeetWalls ? Bullets : 0)
+                + (FallsOnlyHurt ? DamageRule : 0)
+                + (HasEnergyShield ? Shield : 0)
+                + (HasGravity ? Pull : 0)
+        );
         store.Set(StoreKey.DamageFactor, DamageFactor);
         store.Set(StoreKey.JumpTime, JumpTime);
         store.Set(StoreKey.JumpForce, JumpForce);
@@ -92,10 +105,10 @@ public sealed partial class LocalProfile
 
     private int Counted(string key, int least) => Math.Clamp(World.Saves.Get(key, least), least, Most);
 
-    private float Number(string key, float fallback, float low, float high) => Math.Clamp(World.Preferences.GetFloat(key, fallback), low, high);
+    private float Number(string key, float fallback, float low, float high) =>
+        Math.Clamp(World.Preferences.GetFloat(key, fallback), low, high);
 
-    private int Whole(string key, int fallback, int low, int high = Most) =>
-        Math.Clamp(World.Preferences.GetInt(key, fallback), low, high);
+    private int Whole(string key, int fallback, int low, int high = Most) => Math.Clamp(World.Preferences.GetInt(key, fallback), low, high);
 
     private int[] Slots(string key, int[] fallback, int low) =>
         World.Saves.Get(key, fallback) is { Length: 4 } stored ? [.. stored.Select(value => Math.Clamp(value, low, 3))] : fallback;

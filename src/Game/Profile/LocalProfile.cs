@@ -9,18 +9,22 @@ namespace Brivo.Profile;
 public sealed partial class LocalProfile : Component
 {
     /// <summary>The live one; every world of this game has it.</summary>
-    public static LocalProfile Instance => World.Current.Shared<LocalProfile>() ?? throw new InvalidOperationException("This world has no game state.");
+    public static LocalProfile Instance =>
+        World.Current.Shared<LocalProfile>() ?? throw new InvalidOperationException("This world has no game state.");
 
     /// <summary>See <see cref="Modes"/>.</summary>
     public int Mode;
 
-    public int Experience, Level, Coins;
+    public int Experience,
+        Level,
+        Coins;
 
     /// <summary>Matches played.</summary>
     public int MatchesPlayed;
 
     /// <summary>Matches left that pay extra; −1 is none.</summary>
-    public int DoubleExperienceMatches = -1, DoubleCoinMatches = -1;
+    public int DoubleExperienceMatches = -1,
+        DoubleCoinMatches = -1;
 
     /// <summary>Which of the 205 boss fights is next.</summary>
     public int NextBossFight;
@@ -43,17 +47,23 @@ public sealed partial class LocalProfile : Component
     /// <summary>Everybody gets the first player's weapon.</summary>
     public bool SameWeapon;
 
-    public bool HasGravity, HasEnergyShield, FallsOnlyHurt;
+    public bool HasGravity,
+        HasEnergyShield,
+        FallsOnlyHurt;
 
     /// <summary>Shots stop at walls.</summary>
     public bool ShotsMeetWalls;
 
-    public float DamageFactor, JumpTime, JumpForce;
+    public float DamageFactor,
+        JumpTime,
+        JumpForce;
 
     /// <summary>As loud as it gets.</summary>
-    public const float LoudestMusic = 0.2f, LoudestEffect = 0.25f;
+    public const float LoudestMusic = 0.2f,
+        LoudestEffect = 0.25f;
 
-    public float MusicVolume, EffectVolume;
+    public float MusicVolume,
+        EffectVolume;
 
     /// <summary>What lies behind the menu, from 0.</summary>
     public int Background;
@@ -115,14 +125,28 @@ public sealed partial class LocalProfile : Component
     /// <summary>The rules that the player has set.</summary>
     public FightRules Rules
     {
-        get => new()
-        {
-            DamageFactor = DamageFactor, BlowsHurt = BlowsHurt, ShowsHealth = BlowsHurt, FallsOnlyHurt = FallsOnlyHurt, HasGravity = HasGravity, HasEnergyShield = HasEnergyShield,
-            ShotsMeetWalls = ShotsMeetWalls, JumpTime = JumpTime, JumpForce = JumpForce,
-        };
+        get =>
+            new()
+            {
+                DamageFactor = DamageFactor,
+                BlowsHurt = BlowsHurt,
+                ShowsHealth = BlowsHurt,
+                FallsOnlyHurt = FallsOnlyHurt,
+                HasGravity = HasGravity,
+                HasEnergyShield = HasEnergyShield,
+                ShotsMeetWalls = ShotsMeetWalls,
+                JumpTime = JumpTime,
+                JumpForce = JumpForce,
+            };
         set
         {
-            (BlowsHurt, FallsOnlyHurt, HasGravity, HasEnergyShield, ShotsMeetWalls) = (value.BlowsHurt, value.FallsOnlyHurt, value.HasGravity, value.HasEnergyShield, value.ShotsMeetWalls);
+            (BlowsHurt, FallsOnlyHurt, HasGravity, HasEnergyShield, ShotsMeetWalls) = (
+                value.BlowsHurt,
+                value.FallsOnlyHurt,
+                value.HasGravity,
+                value.HasEnergyShield,
+                value.ShotsMeetWalls
+            );
             (DamageFactor, JumpTime, JumpForce) = (value.DamageFactor, value.JumpTime, value.JumpForce);
         }
     }
@@ -144,7 +168,12 @@ public sealed partial class LocalProfile : Component
     public Outfit OutfitOf(int slot) => new(Colours[slot], Outlines[slot], Looks[slot]);
 
     /// <summary>The weapons that a random choice may draw: those that the player has, less those that he took out.</summary>
-    public IReadOnlyList<int> RandomWeapons() => [.. Weapon.All.Select(static weapon => weapon.Number).Where(number => Unlocks.Weapons[number - 1] && Unlocks.RandomWeapons[number - 1])];
+    public IReadOnlyList<int> RandomWeapons() =>
+        [
+            .. Weapon
+                .All.Select(static weapon => weapon.Number)
+                .Where(number => Unlocks.Weapons[number - 1] && Unlocks.RandomWeapons[number - 1]),
+        ];
 
     protected override void OnCreate()
     {

@@ -19,12 +19,17 @@ public sealed record Price(int Coins, int Level = 0, bool ForAdvert = false)
     private static readonly Price Free = new(0);
 
     /// <summary>Weapons in the order in which they open; each costs a little more than the one before.</summary>
-    private static readonly int[] LaterWeapons = [.. Weapon.All.Select(static weapon => weapon.Number).Where(static number => number > Unlockables.FirstWeapons)];
+    private static readonly int[] LaterWeapons =
+    [
+        .. Weapon.All.Select(static weapon => weapon.Number).Where(static number => number > Unlockables.FirstWeapons),
+    ];
 
-    public static Price OfWeapon(int number) => Array.IndexOf(LaterWeapons, number) is >= 0 and var place ? new(Dearer(20, place, 5), place / 2, IsForAdvert(place)) : Free;
+    public static Price OfWeapon(int number) =>
+        Array.IndexOf(LaterWeapons, number) is >= 0 and var place ? new(Dearer(20, place, 5), place / 2, IsForAdvert(place)) : Free;
 
     /// <param name="number">1 is none.</param>
-    public static Price OfLook(int number) => number - 1 < FirstLooks ? Free : new(Dearer(12, number - FirstLooks, 3), ForAdvert: IsForAdvert(number));
+    public static Price OfLook(int number) =>
+        number - 1 < FirstLooks ? Free : new(Dearer(12, number - FirstLooks, 3), ForAdvert: IsForAdvert(number));
 
     /// <param name="place">In the order of <see cref="ColourCode.All"/>.</param>
     public static Price OfColour(int place) => new(place == ColourCode.All.Length - 1 ? 0 : Round(10 + 2 * place));

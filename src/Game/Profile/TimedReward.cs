@@ -13,7 +13,9 @@ public sealed class TimedReward(LocalProfile own, string name, int coins, int co
     private int used = Math.Clamp(own.World.Saves.Get(StoreKey.RewardsUsed(name), 0), 0, count);
 
     /// <summary>When the wait began.</summary>
-    private long since = long.TryParse(own.World.Saves.Get(StoreKey.RewardSince(name), ""), CultureInfo.InvariantCulture, out var ticks) ? ticks : 0;
+    private long since = long.TryParse(own.World.Saves.Get(StoreKey.RewardSince(name), ""), CultureInfo.InvariantCulture, out var ticks)
+        ? ticks
+        : 0;
 
     /// <summary>What the clock says.</summary>
     public Func<DateTime> Clock { get; init; } = static () => DateTime.Now;
@@ -23,17 +25,25 @@ public sealed class TimedReward(LocalProfile own, string name, int coins, int co
     public int Count => count;
 
     /// <summary>How often it still pays now.</summary>
-    public int Left => used < count ? count - used : Wait > TimeSpan.Zero ? 0 : count;
+    public int Left =>
+        used < count ? count - used
+        : Wait > TimeSpan.Zero ? 0
+        : count;
 
     /// <summary>Until it is full again. A clock put back before its beginning ends it: nobody waits for years.</summary>
-    public TimeSpan Wait => used < count || Clock().Ticks - since is var passed && (passed < 0 || passed >= wait.Ticks) ? TimeSpan.Zero : new(wait.Ticks - passed);
+    public TimeSpan Wait =>
+        used < count || Clock().Ticks - since is var passed && (passed < 0 || passed >= wait.Ticks)
+            ? TimeSpan.Zero
+            : new(wait.Ticks - passed);
 
     /// <summary>From the small one that is soon back to the one that pays five times.</summary>
     public static TimedReward[] All(LocalProfile own) =>
-    [
-        new(own, "25", 25, 1, TimeSpan.FromMinutes(10)), new(own, "50", 50, 1, TimeSpan.FromMinutes(30)),
-        new(own, "75", 75, 1, TimeSpan.FromHours(2)), new(own, "5x50", RepeatedCoins, 5, TimeSpan.FromHours(6)),
-    ];
+        [
+            new(own, "25", 25, 1, TimeSpan.FromMinutes(10)),
+            new(own, "50", 50, 1, TimeSpan.FromMinutes(30)),
+            new(own, "75", 75, 1, TimeSpan.FromHours(2)),
+            new(own, "5x50", RepeatedCoins, 5, TimeSpan.FromHours(6)),
+        ];
 
     /// <summary>Pays the player, if there is something left.</summary>
     public bool Collect()

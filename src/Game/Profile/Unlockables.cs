@@ -11,7 +11,9 @@ public sealed class Unlockables
 
     public Unlockables(Saves saves)
     {
-        foreach (var set in (Flags[])[Weapons, RandomWeapons, RandomArenas, Looks, Colours, Backgrounds, MiniGames, BattleModes, SurvivalCourses])
+        foreach (
+            var set in (Flags[])[Weapons, RandomWeapons, RandomArenas, Looks, Colours, Backgrounds, MiniGames, BattleModes, SurvivalCourses]
+        )
             set.Load(saves);
     }
 
@@ -45,11 +47,12 @@ public sealed class Unlockables
     public bool Has(int mode, int game) => Behind(mode) is not { } games || games[game];
 
     /// <summary>The games behind a door; none where they all belong to everybody.</summary>
-    public Flags? Behind(int mode) => mode switch
-    {
-        Modes.MiniGame => MiniGames,
-        Modes.Battle => BattleModes,
-        Modes.Survival => SurvivalCourses,
-        _ => null,
-    };
+    public Flags? Behind(int mode) =>
+        mode switch
+        {
+            Modes.MiniGame => MiniGames,
+            Modes.Battle => BattleModes,
+            Modes.Survival => SurvivalCourses,
+            _ => null,
+        };
 }

@@ -10,10 +10,13 @@ public sealed class Adverts : Component
     private const int Doublings = 6;
 
     /// <summary>Unasked adverts come with every so many matches, and so many mini-games.</summary>
-    private const int MatchInterval = 5, MiniGameInterval = 4;
+    private const int MatchInterval = 5,
+        MiniGameInterval = 4;
 
     private int failedLoads;
-    private bool started, ready, isShowing;
+    private bool started,
+        ready,
+        isShowing;
     private double lastUnasked;
 
     /// <summary>None shows no adverts at all.</summary>
@@ -31,7 +34,13 @@ public sealed class Adverts : Component
     /// <param name="agreed">Or the law doesn't ask.</param>
     public void Start(bool agreed)
     {
-        if (started || !Settings.Adverts || Provider == null || Provider.TellsOthers && !agreed || GC.GetGCMemoryInfo().TotalAvailableMemoryBytes <= LeastMemory)
+        if (
+            started
+            || !Settings.Adverts
+            || Provider == null
+            || Provider.TellsOthers && !agreed
+            || GC.GetGCMemoryInfo().TotalAvailableMemoryBytes <= LeastMemory
+        )
             return;
         started = true;
         Load();
@@ -40,15 +49,19 @@ public sealed class Adverts : Component
     /// <summary>Shows an advert that the player asked for.</summary>
     /// <param name="paid">Called once, if he has watched it to its end.</param>
     /// <param name="weapon">The number of the weapon that he gets for it, if it is one.</param>
-    public void ShowForReward(Action paid, int weapon = 0) => Show(weapon, end =>
-    {
-        if (end == AdvertEnd.Failed)
-            Failed.Tell();
-        if (end != AdvertEnd.Watched)
-            return;
-        World.Preferences.Set(StoreKey.MatchesSinceAdvert, 1);
-        paid();
-    });
+    public void ShowForReward(Action paid, int weapon = 0) =>
+        Show(
+            weapon,
+            end =>
+            {
+                if (end == AdvertEnd.Failed)
+                    Failed.Tell();
+                if (end != AdvertEnd.Watched)
+                    return;
+                World.Preferences.Set(StoreKey.MatchesSinceAdvert, 1);
+                paid();
+            }
+        );
 
     /// <summary>A match begins: counts it, and says whether an advert is due after it.</summary>
     public bool IsDue(bool miniGame, bool survival)
@@ -73,12 +86,15 @@ public sealed class Adverts : Component
             return;
         }
         lastUnasked = World.Time.Real;
-        Show(0, end =>
-        {
-            if (end != AdvertEnd.Failed)
-                GameServices.Instance.Analytics.UnaskedAdvertShown();
-            onClosed();
-        });
+        Show(
+            0,
+            end =>
+            {
+                if (end != AdvertEnd.Failed)
+                    GameServices.Instance.Analytics.UnaskedAdvertShown();
+                onClosed();
+            }
+        );
     }
 
     protected override void OnCreate() => World.Share(this);
@@ -90,23 +106,27 @@ public sealed class Adverts : Component
         (isShowing, ready) = (true, false);
         var (pace, muted) = (World.Time.Scale, World.Sounds.Muted);
         (World.Time.Scale, World.Sounds.Muted) = (0, true);
-        Provider!.Show(weapon, end =>
-        {
-            // Each is shown once, and told once.
-            if (!isShowing)
-                return;
-            isShowing = false;
-            (World.Time.Scale, World.Sounds.Muted) = (pace, muted);
-            Load();
-            done(end);
-        });
+        Provider!.Show(
+            weapon,
+            end =>
+            {
+                // Each is shown once, and told once.
+                if (!isShowing)
+                    return;
+                isShowing = false;
+                (World.Time.Scale, World.Sounds.Muted) = (pace, muted);
+                Load();
+                done(end);
+            }
+        );
     }
 
-    private void Load() => Provider!.Load(loaded =>
-    {
-        ready = loaded;
-        failedLoads = loaded ? 0 : failedLoads + 1;
-        if (!loaded)
-            Later(Load, 1 << Math.Min(Doublings, failedLoads));
-    });
+    private void Load() =>
+        Provider!.Load(loaded =>
+        {
+            ready = loaded;
+            failedLoads = loaded ? 0 : failedLoads + 1;
+            if (!loaded)
+                Later(Load, 1 << Math.Min(Doublings, failedLoads));
+        });
 }

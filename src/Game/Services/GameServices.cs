@@ -5,7 +5,8 @@ public sealed class GameServices : Component
 {
     private Task<Version?>? update;
 
-    public static GameServices Instance => World.Current.Shared<GameServices>() ?? throw new InvalidOperationException("This world has no services.");
+    public static GameServices Instance =>
+        World.Current.Shared<GameServices>() ?? throw new InvalidOperationException("This world has no services.");
 
     public ServiceSettings Settings { get; private set; } = null!;
 
@@ -17,7 +18,16 @@ public sealed class GameServices : Component
     public bool? Agreed
     {
         get => World.Preferences.GetInt(StoreKey.Consent) is var answer and not 0 ? answer > 0 : null;
-        set => World.Preferences.Set(StoreKey.Consent, value switch { true => 1, false => -1, _ => 0 });
+        set =>
+            World.Preferences.Set(
+                StoreKey.Consent,
+                value switch
+                {
+                    true => 1,
+                    false => -1,
+                    _ => 0,
+                }
+            );
     }
 
     /// <summary>There is something to agree to.</summary>
@@ -78,7 +88,11 @@ public sealed class GameServices : Component
     private static string SystemLanguage()
     {
         // An empty one counts as not set.
-        var locale = ((string[])["LC_ALL", "LC_MESSAGES", "LANG"]).Select(Environment.GetEnvironmentVariable).FirstOrDefault(static value => !string.IsNullOrEmpty(value)) ?? "";
+        var locale =
+            ((string[])["LC_ALL", "LC_MESSAGES", "LANG"])
+                .Select(Environment.GetEnvironmentVariable)
+                .FirstOrDefault(static value => !string.IsNullOrEmpty(value))
+            ?? "";
         return locale.Length >= 2 && char.IsAsciiLetterLower(locale[0]) && char.IsAsciiLetterLower(locale[1]) ? locale[..2] : "";
     }
 }

@@ -14,4 +14,9 @@ public interface IAdvertProvider
     void Show(int weapon, Action<AdvertEnd> done);
 }
 
-public enum AdvertEnd { Watched, Closed, Failed }
+public enum AdvertEnd
+{
+    Watched,
+    Closed,
+    Failed,
+}

@@ -44,4 +44,13 @@ public sealed class NoAnalytics : IAnalytics
 }
 
 /// <summary>The ways to play, as they are counted.</summary>
-public enum AnalyticsGameMode { OnePlayer = 1, TwoPlayers = 2, ThreeFourPlayers = 3, Survival = 5, MiniGames = 7, BossFight = 9, Multiplayer = 10 }
+public enum AnalyticsGameMode
+{
+    OnePlayer = 1,
+    TwoPlayers = 2,
+    ThreeFourPlayers = 3,
+    Survival = 5,
+    MiniGames = 7,
+    BossFight = 9,
+    Multiplayer = 10,
+}

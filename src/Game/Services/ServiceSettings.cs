@@ -18,7 +18,10 @@ public sealed class ServiceSettings
             return;
         try
         {
-            using var read = JsonDocument.Parse(System.IO.File.ReadAllBytes(file.FullName), new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true });
+            using var read = JsonDocument.Parse(
+                System.IO.File.ReadAllBytes(file.FullName),
+                new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true }
+            );
             foreach (var value in read.RootElement.EnumerateObject().Where(static value => value.Value.IsSound()))
                 values[value.Name] = value.Value.Clone();
         }
@@ -61,28 +64,47 @@ public sealed class ServiceSettings
 
     /// <summary>The game's own pages in social networks.</summary>
     public IReadOnlyList<Link> Networks =>
-        [.. from name in (string[])["YouTube", "Instagram", "Twitter", "Discord", "TikTok"] let address = Address($"address.{name.ToLowerInvariant()}") where address != null select new Link(name, address)];
+        [
+            .. from name in (string[])["YouTube", "Instagram", "Twitter", "Discord", "TikTok"]
+            let address = Address($"address.{name.ToLowerInvariant()}")
+            where address != null
+            select new Link(name, address),
+        ];
 
     /// <summary>Other games of its makers, by their names.</summary>
-    public IReadOnlyList<Link> Games => values.GetValueOrDefault("games") is { ValueKind: JsonValueKind.Object } games
-        ? [.. from game in games.EnumerateObject() let address = Address(game.Value) where address != null select new Link(game.Name, address)] : [];
+    public IReadOnlyList<Link> Games =>
+        values.GetValueOrDefault("games") is { ValueKind: JsonValueKind.Object } games
+            ?
+            [
+                .. from game in games.EnumerateObject()
+                let address = Address(game.Value)
+                where address != null
+                select new Link(game.Name, address),
+            ]
+            : [];
 
     public Uri? NewsAddress => Address("address.news");
 
     /// <summary>What there is to tell all players, in their language; empty if there is nothing.</summary>
     public string News(bool vietnamese) => vietnamese && Text("news.vi") is { Length: > 0 } text ? text : Text("news");
 
-    private string Text(string name) => values.GetValueOrDefault(name) is { ValueKind: JsonValueKind.String } value ? value.GetString()! : "";
+    private string Text(string name) =>
+        values.GetValueOrDefault(name) is { ValueKind: JsonValueKind.String } value ? value.GetString()! : "";
 
-    private bool Is(string name, bool usual) => values.GetValueOrDefault(name) is { ValueKind: JsonValueKind.True or JsonValueKind.False } value ? value.GetBoolean() : usual;
+    private bool Is(string name, bool usual) =>
+        values.GetValueOrDefault(name) is { ValueKind: JsonValueKind.True or JsonValueKind.False } value ? value.GetBoolean() : usual;
 
-    private int Whole(string name) => values.GetValueOrDefault(name) is { ValueKind: JsonValueKind.Number } value && value.TryGetInt32(out var number) ? number : 0;
+    private int Whole(string name) =>
+        values.GetValueOrDefault(name) is { ValueKind: JsonValueKind.Number } value && value.TryGetInt32(out var number) ? number : 0;
 
     private Uri? Address(string name) => Address(values.GetValueOrDefault(name));
 
     private static Uri? Address(JsonElement value) =>
-        value.ValueKind == JsonValueKind.String && Uri.TryCreate(value.GetString(), UriKind.Absolute, out var address)
-        && (address.Scheme == Uri.UriSchemeHttps || address.Scheme == Uri.UriSchemeHttp) ? address : null;
+        value.ValueKind == JsonValueKind.String
+        && Uri.TryCreate(value.GetString(), UriKind.Absolute, out var address)
+        && (address.Scheme == Uri.UriSchemeHttps || address.Scheme == Uri.UriSchemeHttp)
+            ? address
+            : null;
 }
 
 /// <summary>A page outside the game.</summary>

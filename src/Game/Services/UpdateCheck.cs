@@ -19,7 +19,12 @@ public static class UpdateCheck
         {
             using var client = new HttpClient { Timeout = Patience, MaxResponseContentBufferSize = Longest };
             using var answer = await client.GetAsync(address);
-            return answer.IsSuccessStatusCode && Version.TryParse((await answer.Content.ReadAsStringAsync()).Trim(), out var newest) && newest > own ? newest : null;
+            return
+                answer.IsSuccessStatusCode
+                && Version.TryParse((await answer.Content.ReadAsStringAsync()).Trim(), out var newest)
+                && newest > own
+                ? newest
+                : null;
         }
         catch (Exception error) when (error is HttpRequestException or OperationCanceledException or InvalidOperationException)
         {

@@ -6,8 +6,17 @@ public static class MatchMusic
     /// <summary>0 duels, 1 brawls, 2 games and battle modes, 3 boss fights, 4 survival, 5 to 10 arenas with music of their own: over the clouds, on the road, on paper, at the fair, in a stadium, at night.</summary>
     private static readonly Clip[] Tracks =
     [
-        Music.Duel, Music.Brawl, Music.Games, Music.Boss, Music.Survival,
-        Music.Clouds, Music.Road, Music.Paper, Music.Fair, Music.Stadium, Music.Night,
+        Music.Duel,
+        Music.Brawl,
+        Music.Games,
+        Music.Boss,
+        Music.Survival,
+        Music.Clouds,
+        Music.Road,
+        Music.Paper,
+        Music.Fair,
+        Music.Stadium,
+        Music.Night,
     ];
 
     /// <summary>The references of the tracks, by number.</summary>

@@ -20,7 +20,10 @@ public abstract partial class Ability
     private static readonly Vector2 Sole = new(0, -0.6f);
 
     private Hinge[]? stirrups;
-    private bool thrown, posed, flown, rides;
+    private bool thrown,
+        posed,
+        flown,
+        rides;
 
     /// <summary>Moves a body along the aim for this step, or against it.</summary>
     /// <param name="speed">In units a second.</param>
@@ -108,8 +111,8 @@ public abstract partial class Ability
         {
             Changes.Rest(Owner, [.. Owner.Balance, .. Owner.Strides, .. Owner.Footings]);
             foreach (var part in Owner.Health.Parts)
-                foreach (var joint in part.Object.GetAll<Hinge>())
-                    Changes.Set(Trait.Limits, joint, null);
+            foreach (var joint in part.Object.GetAll<Hinge>())
+                Changes.Set(Trait.Limits, joint, null);
         }
         posed = true;
         Owner.HandNumbness = 20;
@@ -179,7 +182,11 @@ public abstract partial class Ability
             Changes.Set(Trait.Gravity, part, 0);
         for (var i = 0; i < stirrups.Length; i++)
         {
-            (stirrups[i].Anchor, stirrups[i].OtherAnchor, stirrups[i].Other) = (at + new Vector2(i == 0 ? Stance : -Stance, 0).Turned(-level), Sole, Owner.Feet[i]);
+            (stirrups[i].Anchor, stirrups[i].OtherAnchor, stirrups[i].Other) = (
+                at + new Vector2(i == 0 ? Stance : -Stance, 0).Turned(-level),
+                Sole,
+                Owner.Feet[i]
+            );
             Changes.Set(Trait.On, stirrups[i], true);
         }
     }

@@ -112,7 +112,8 @@ public abstract partial class Ability : Component
     protected SceneObject Make(SceneObject effect, Body link, SceneObject? under = null) => Weapon.Make(effect, link, under);
 
     /// <summary>Shows an effect at a place, or sends it on its way.</summary>
-    protected void Send(SceneObject effect, Vector2 at, Vector2 velocity = default, float turn = 0) => Weapon.Send(effect, at, velocity, turn);
+    protected void Send(SceneObject effect, Vector2 at, Vector2 velocity = default, float turn = 0) =>
+        Weapon.Send(effect, at, velocity, turn);
 
     /// <summary>Sends a shot out of a muzzle. An enemy who stands closer to the owner's chest than that gets it where he is.</summary>
     protected void Shoot(SceneObject shot, Vector2 muzzle, Vector2 velocity)

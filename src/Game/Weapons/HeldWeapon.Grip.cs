@@ -115,12 +115,14 @@ public abstract partial class HeldWeapon
     {
         if (Takes == Limbs.Hands)
             return !owner.HandTaken && !owner.OtherHandTaken && (owner.HandTaken = owner.OtherHandTaken = true);
-        return Takes == Limbs.Feet ? Take(ref owner.FootTaken) : slot switch
-        {
-            0 => Take(ref owner.HandTaken),
-            1 => Take(ref owner.OtherHandTaken),
-            _ => Take(ref owner.FootTaken),
-        };
+        return Takes == Limbs.Feet
+            ? Take(ref owner.FootTaken)
+            : slot switch
+            {
+                0 => Take(ref owner.HandTaken),
+                1 => Take(ref owner.OtherHandTaken),
+                _ => Take(ref owner.FootTaken),
+            };
     }
 
     /// <summary>Joins the weapon to its limbs.</summary>
@@ -163,7 +165,8 @@ public abstract partial class HeldWeapon
 
     private Body[] Pair => Takes == Limbs.Feet ? Owner.Feet : Owner.Hands;
 
-    private static Vector2 Gap(Joint joint, Body limb) => limb.Object.ToWorld(joint.OtherAnchor!.Value) - joint.Object.ToWorld(joint.Anchor);
+    private static Vector2 Gap(Joint joint, Body limb) =>
+        limb.Object.ToWorld(joint.OtherAnchor!.Value) - joint.Object.ToWorld(joint.Anchor);
 
     private static bool Take(ref bool limb) => !limb && (limb = true);
 

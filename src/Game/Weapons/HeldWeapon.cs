@@ -86,7 +86,8 @@ public abstract partial class HeldWeapon : Component, IWeapon
 
     /// <summary>1 when an ability is ready; runs down while it runs, and fills up again while it rests.</summary>
     public float Charge =>
-        powers.Length > AbilityNumber && powers[AbilityNumber].Ability is { Running: true } running ? (float)running.StepsLeft / running.TotalSteps
+        powers.Length > AbilityNumber && powers[AbilityNumber].Ability is { Running: true } running
+            ? (float)running.StepsLeft / running.TotalSteps
         : CooldownStepsLeft > 0 ? 1 - (float)CooldownStepsLeft / CooldownSteps
         : GraceStepsLeft > 0 ? 1 - (float)GraceStepsLeft / Grace
         : 1;
@@ -103,7 +104,8 @@ public abstract partial class HeldWeapon : Component, IWeapon
     protected virtual bool CanShoot => true;
 
     /// <summary>The repeated shot leaves now; asked once in every step.</summary>
-    protected virtual bool ShootsNow() => Shoots && StepsSinceShot >= ShotInterval && Direction != Vector2.Zero && GraceStepsLeft <= 0 && CanShoot;
+    protected virtual bool ShootsNow() =>
+        Shoots && StepsSinceShot >= ShotInterval && Direction != Vector2.Zero && GraceStepsLeft <= 0 && CanShoot;
 
     /// <summary>An ability is fired now; asked once in every step in which one is ready.</summary>
     protected virtual bool FiresNow() => Fires(ref armed);
@@ -120,7 +122,13 @@ public abstract partial class HeldWeapon : Component, IWeapon
         (HoldingLimb, Owner, Team, LimbNumber) = (limb, owner, team, slot);
         owner.Weapons.Add(this);
         abilities = Object.GetAllBelow<Ability>(withInactive: true).ToArray();
-        powers = [.. from ability in abilities where ability != RepeatedShot from kind in Enumerable.Range(0, ability.Kinds) select (ability, kind)];
+        powers =
+        [
+            .. from ability in abilities
+            where ability != RepeatedShot
+            from kind in Enumerable.Range(0, ability.Kinds)
+            select (ability, kind),
+        ];
         Body ??= Object.Get<Body>();
         GripJoint ??= Object.GetBelow<Joint>(withInactive: true);
         HurtingPieces = Object.GetAllBelow<WeaponDamage>(withInactive: true).ToArray();
@@ -178,7 +186,8 @@ public abstract partial class HeldWeapon : Component, IWeapon
 
     /// <summary>The owner fires in this step: by his attack button where he has one, else by letting go of the stick.</summary>
     /// <param name="armed">Kept from step to step by what he fires.</param>
-    protected bool Fires(ref bool armed) => Firing.Fires(ref armed, Direction, Owner.HasButtons ? Owner.IsPressed(FighterButton.Attack) : null, Owner.HoldsStick);
+    protected bool Fires(ref bool armed) =>
+        Firing.Fires(ref armed, Direction, Owner.HasButtons ? Owner.IsPressed(FighterButton.Attack) : null, Owner.HoldsStick);
 
     /// <summary>Fires the shot that repeats itself.</summary>
     protected virtual void ShootAgain()
@@ -223,11 +232,11 @@ public abstract partial class HeldWeapon : Component, IWeapon
     {
         var longest = 0f;
         foreach (var piece in HurtingPieces)
-            foreach (var collider in piece.Object.GetAll<Collider>())
-            {
-                var (low, high) = collider.Bounds;
-                longest = Math.Max(longest, Vector2.Max(high - HoldingLimb.Position, HoldingLimb.Position - low).Y);
-            }
+        foreach (var collider in piece.Object.GetAll<Collider>())
+        {
+            var (low, high) = collider.Bounds;
+            longest = Math.Max(longest, Vector2.Max(high - HoldingLimb.Position, HoldingLimb.Position - low).Y);
+        }
         return longest;
     }
 }

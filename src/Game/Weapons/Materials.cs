@@ -9,8 +9,14 @@ public static class Materials
     {
         Clash =
         [
-            new("steel clash high", s => s.Metal(0.7f, 1900).Room(0.2f).And.Metal(0.5f, 2750).Volume(0.6f).And.Noise(0.03f).High(3000).Volume(0.7f)),
-            new("steel clash", s => s.Metal(0.8f, 1350).Room(0.2f).And.Metal(0.5f, 2200).Volume(0.5f).And.Noise(0.04f).High(2500).Volume(0.7f)),
+            new(
+                "steel clash high",
+                s => s.Metal(0.7f, 1900).Room(0.2f).And.Metal(0.5f, 2750).Volume(0.6f).And.Noise(0.03f).High(3000).Volume(0.7f)
+            ),
+            new(
+                "steel clash",
+                s => s.Metal(0.8f, 1350).Room(0.2f).And.Metal(0.5f, 2200).Volume(0.5f).And.Noise(0.04f).High(2500).Volume(0.7f)
+            ),
             new("steel scrape", s => s.Noise(0.22f).Band(2600, 4800, 6).And.Metal(0.6f, 1600).Volume(0.7f).Room(0.2f)),
         ],
         Hit =

@@ -22,8 +22,13 @@ internal sealed class TeamSide
         pushes = All<Effector>(root).Select(push => (push, push.Mask)).ToArray();
         colours = All<TeamTint>(root).ToArray();
         // In a scrum it must be plain whose weapon that is.
-        rims = pieces.Length == 0 ? [] : All<Sprite>(root).Where(static sprite => sprite.SortLayer == 0).Select(static sprite =>
-            sprite.Object.With(new Rim(sprite) { Order = Math.Min(sprite.Order, 0) - 2 })).ToArray();
+        rims =
+            pieces.Length == 0
+                ? []
+                : All<Sprite>(root)
+                    .Where(static sprite => sprite.SortLayer == 0)
+                    .Select(static sprite => sprite.Object.With(new Rim(sprite) { Order = Math.Min(sprite.Order, 0) - 2 }))
+                    .ToArray();
         foreach (var part in root.Tree())
             if (part.Tag == "" && part.Layer is Layer.Weapon0 or Layer.Ability0)
                 part.Tag = Tags.WeaponPart;
@@ -54,5 +59,6 @@ internal sealed class TeamSide
             rim.Tint = TeamColour.Bright[team];
     }
 
-    private static List<T> All<T>(SceneObject root) where T : class => root.GetAllBelow<T>(withInactive: true);
+    private static List<T> All<T>(SceneObject root)
+        where T : class => root.GetAllBelow<T>(withInactive: true);
 }

@@ -8,11 +8,13 @@ namespace Brivo.Weapons;
 public abstract class Weapon(WeaponKind kind, string name, string english, string vietnamese)
 {
     /// <summary>Every weapon that there is, by number.</summary>
-    public static IReadOnlyList<Weapon> Each { get; } = typeof(Weapon).Assembly.GetTypes()
-        .Where(type => type.IsSubclassOf(typeof(Weapon)) && !type.IsAbstract)
-        .Select(type => (Weapon)Activator.CreateInstance(type)!)
-        .OrderBy(weapon => weapon.Number)
-        .ToArray();
+    public static IReadOnlyList<Weapon> Each { get; } =
+        typeof(Weapon)
+            .Assembly.GetTypes()
+            .Where(type => type.IsSubclassOf(typeof(Weapon)) && !type.IsAbstract)
+            .Select(type => (Weapon)Activator.CreateInstance(type)!)
+            .OrderBy(weapon => weapon.Number)
+            .ToArray();
 
     /// <summary>Those that players have and draw. The others, with numbers below 0, are only handed out by name.</summary>
     public static IReadOnlyList<Weapon> All { get; } = [.. Each.Where(static weapon => weapon.Number > 0)];

@@ -81,7 +81,9 @@ public static class Drawings
     internal static void MustHave(string name)
     {
         if (!Known.ContainsKey(name) && !name.StartsWith('<'))
-            throw new InvalidOperationException($"There is no drawing '{name}': no {name}.svg is embedded in {string.Join(" or ", Assemblies.Keys.Select(assembly => assembly.GetName().Name))}.");
+            throw new InvalidOperationException(
+                $"There is no drawing '{name}': no {name}.svg is embedded in {string.Join(" or ", Assemblies.Keys.Select(assembly => assembly.GetName().Name))}."
+            );
     }
 
     /// <summary>A drawing by name, or from its own text.</summary>

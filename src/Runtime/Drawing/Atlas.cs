@@ -18,7 +18,8 @@ internal sealed class Atlas : IDisposable
     private const float Finest = 16;
 
     /// <summary>Sheets of which none is given up while a scene plays, and when the next one begins.</summary>
-    private const int Enough = 6, Rest = 3;
+    private const int Enough = 6,
+        Rest = 3;
 
     /// <summary>Slots of which none is used anew before all are taken.</summary>
     private const int EnoughSlots = 24 * Slot.Count;
@@ -116,7 +117,10 @@ internal sealed class Atlas : IDisposable
         var step = MathF.Ceiling(2 * MathF.Log2(Math.Max(density / Anchor, 1 / 64f)) - slack) / 2;
         var key = new Key(art, (int)MathF.Round(Key.Levels * (MathF.Log2(Anchor) + step)), wrap);
         var anchored = Anchor * MathF.Pow(2, step);
-        if (drawings.TryGetValue(key, out var known) || zooms && drawings.TryGetValue(key with { Level = key.Level + Key.Levels / 2 }, out known))
+        if (
+            drawings.TryGetValue(key, out var known)
+            || zooms && drawings.TryGetValue(key with { Level = key.Level + Key.Levels / 2 }, out known)
+        )
             return new(known);
         var size = SheetPicture.SizeOf(art, Math.Min(anchored, (Largest - 2) / Math.Max(art.Width, art.Height)));
         if (Math.Max(size.X, size.Y) > Whole || watch.Elapsed >= Patience || art.Slow && Patience < TimeSpan.MaxValue)
@@ -156,7 +160,10 @@ internal sealed class Atlas : IDisposable
     public Mosaic? Instead(Mosaic of)
     {
         for (var off = 1; off <= 4 * Key.Levels; off++)
-            if (drawings.TryGetValue(of.Key with { Level = of.Key.Level + off }, out var other) || drawings.TryGetValue(of.Key with { Level = of.Key.Level - off }, out other))
+            if (
+                drawings.TryGetValue(of.Key with { Level = of.Key.Level + off }, out var other)
+                || drawings.TryGetValue(of.Key with { Level = of.Key.Level - off }, out other)
+            )
                 return other;
         return null;
     }
@@ -224,7 +231,8 @@ internal sealed class Atlas : IDisposable
     private static int Rough(float size) => size <= 64 ? (int)MathF.Round(size + 0.2f) : Rough(size, steps: 4);
 
     /// <param name="steps">To the double.</param>
-    private static int Rough(float size, int steps) => (int)MathF.Ceiling(MathF.Pow(2, MathF.Ceiling(steps * MathF.Log2(size) - 0.05f) / steps));
+    private static int Rough(float size, int steps) =>
+        (int)MathF.Ceiling(MathF.Pow(2, MathF.Ceiling(steps * MathF.Log2(size) - 0.05f) / steps));
 
     /// <summary>Forgets some sheets, and all that has a part on them.</summary>
     private void GiveUp(Func<Sheet, double, bool> which)
@@ -241,7 +249,8 @@ internal sealed class Atlas : IDisposable
         open = open is { Gone: true } ? null : open;
     }
 
-    private static void Forget<TKey, TValue>(Dictionary<TKey, TValue> from, Predicate<TValue> which) where TKey : notnull
+    private static void Forget<TKey, TValue>(Dictionary<TKey, TValue> from, Predicate<TValue> which)
+        where TKey : notnull
     {
         foreach (var (key, value) in from)
             if (which(value))

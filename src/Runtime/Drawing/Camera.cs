@@ -30,7 +30,10 @@ public sealed class Camera : Component
 
     public float PixelsPerUnit => Pixels.Y / (2 * Size);
 
-    internal Mirror Mirror => mirror is { } made && made.Width == TargetSize.X && made.Height == TargetSize.Y ? made : mirror = new Mirror(TargetSize.X, TargetSize.Y);
+    internal Mirror Mirror =>
+        mirror is { } made && made.Width == TargetSize.X && made.Height == TargetSize.Y
+            ? made
+            : mirror = new Mirror(TargetSize.X, TargetSize.Y);
 
     private Vector2 Pixels => Target == null ? World.Input.Screen : TargetSize.ToVector2();
 

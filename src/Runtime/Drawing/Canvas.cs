@@ -8,7 +8,8 @@ public sealed class Canvas : IDisposable
     private static readonly VertexDeclaration Format = new(
         new VertexElement(0, VertexElementFormat.Vector2, VertexElementUsage.Position, 0),
         new VertexElement(8, VertexElementFormat.Vector2, VertexElementUsage.TextureCoordinate, 0),
-        new VertexElement(16, VertexElementFormat.Color, VertexElementUsage.Color, 0));
+        new VertexElement(16, VertexElementFormat.Color, VertexElementUsage.Color, 0)
+    );
 
     private readonly Game game;
     private readonly RasterizerState clipped = new() { CullMode = CullMode.None, ScissorTestEnable = true };

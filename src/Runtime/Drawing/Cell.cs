@@ -25,8 +25,8 @@ internal sealed class Cell
     {
         var most = Size - new Point(2 * Rim);
         for (var y = 0; y < size.Y; y += most.Y)
-            for (var x = 0; x < size.X; x += most.X)
-                yield return new Rectangle(x, y, Math.Min(most.X, size.X - x), Math.Min(most.Y, size.Y - y));
+        for (var x = 0; x < size.X; x += most.X)
+            yield return new Rectangle(x, y, Math.Min(most.X, size.X - x), Math.Min(most.Y, size.Y - y));
     }
 
     public void Draw(Art art, Point size, bool wrap, Rectangle part)

@@ -22,7 +22,8 @@ internal class PixelSurface(int width, int height)
 /// <summary>A surface that a camera fills.</summary>
 internal sealed class Mirror : PixelSurface
 {
-    public Mirror(int width, int height) : base(width, height) => Mosaic = new(default, new SheetPicture(this, Vector2.Zero, Vector2.One, Vector2.Zero));
+    public Mirror(int width, int height)
+        : base(width, height) => Mosaic = new(default, new SheetPicture(this, Vector2.Zero, Vector2.One, Vector2.Zero));
 
     /// <summary>The whole of it as a drawing.</summary>
     public Mosaic Mosaic { get; }

@@ -93,7 +93,10 @@ public sealed class Film : IDisposable
 
     internal static void Write(Color[] pixels, int width, int height, string path)
     {
-        using var picture = SKImage.FromPixelCopy(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque), MemoryMarshal.AsBytes<Color>(pixels));
+        using var picture = SKImage.FromPixelCopy(
+            new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque),
+            MemoryMarshal.AsBytes<Color>(pixels)
+        );
         Write(picture, path);
     }
 
@@ -134,7 +137,11 @@ public sealed class Film : IDisposable
         using var shader = image.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear));
         using var paint = new SKPaint { Shader = shader };
         canvas.Save();
-        canvas.ClipRect(new SKRect(batch.Clip.Left, batch.Clip.Top, batch.Clip.Right, batch.Clip.Bottom), SKClipOperation.Intersect, antialias: false);
+        canvas.ClipRect(
+            new SKRect(batch.Clip.Left, batch.Clip.Top, batch.Clip.Right, batch.Clip.Bottom),
+            SKClipOperation.Intersect,
+            antialias: false
+        );
         const int most = ushort.MaxValue / 4;
         for (var first = 0; first < batch.Count; first += most)
             Draw(canvas, paint, list.Corners.Slice((batch.First + first) * 4, Math.Min(most, batch.Count - first) * 4), batch.Surface);
@@ -160,6 +167,13 @@ public sealed class Film : IDisposable
     }
 
     /// <summary>Skia multiplies the alpha in itself.</summary>
-    private static SKColor Straight(Color colour) => colour.A == 0 ? default : new SKColor(
-        (byte)Math.Min(255, colour.R * 255 / colour.A), (byte)Math.Min(255, colour.G * 255 / colour.A), (byte)Math.Min(255, colour.B * 255 / colour.A), colour.A);
+    private static SKColor Straight(Color colour) =>
+        colour.A == 0
+            ? default
+            : new SKColor(
+                (byte)Math.Min(255, colour.R * 255 / colour.A),
+                (byte)Math.Min(255, colour.G * 255 / colour.A),
+                (byte)Math.Min(255, colour.B * 255 / colour.A),
+                colour.A
+            );
 }

@@ -8,7 +8,8 @@ namespace Brivo.Runtime;
 internal sealed class Font
 {
     /// <summary>Of the height of capitals, and of the distance between lines, for letters of size 1.</summary>
-    public const float Capitals = 0.711f, Line = 1.17f;
+    public const float Capitals = 0.711f,
+        Line = 1.17f;
 
     private const float Scale = 1000;
 

@@ -9,7 +9,11 @@ public sealed class Gradient(params (float At, Color Colour)[] stops)
     {
         for (var i = 1; i < stops.Length; i++)
             if (t <= stops[i].At)
-                return Colours.Blend(stops[i - 1].Colour, stops[i].Colour, Math.Clamp((t - stops[i - 1].At) / Math.Max(stops[i].At - stops[i - 1].At, 1e-6f), 0, 1));
+                return Colours.Blend(
+                    stops[i - 1].Colour,
+                    stops[i].Colour,
+                    Math.Clamp((t - stops[i - 1].At) / Math.Max(stops[i].At - stops[i - 1].At, 1e-6f), 0, 1)
+                );
         return stops[^1].Colour;
     }
 

@@ -2,10 +2,20 @@ using System.Text;
 
 namespace Brivo.Runtime;
 
-public enum Weight { Medium, Bold, Black }
+public enum Weight
+{
+    Medium,
+    Bold,
+    Black,
+}
 
 /// <summary>Which point of the text the given place means, from left to right.</summary>
-public enum Align { Left, Centre, Right }
+public enum Align
+{
+    Left,
+    Centre,
+    Right,
+}
 
 /// <summary>How words look.</summary>
 /// <param name="Size">Of the letters, as type is measured: capitals are 0.71 of it high, lines 1.17 apart.</param>

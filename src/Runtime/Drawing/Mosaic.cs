@@ -17,10 +17,25 @@ internal sealed class Mosaic
     public Mosaic(Atlas.Key key, SheetPicture whole)
     {
         (Key, Rim) = (key, whole.Rim);
-        pieces = [new Piece { From = -Rim, To = Vector2.One + Rim, Tile = whole, State = State.There }];
+        pieces =
+        [
+            new Piece
+            {
+                From = -Rim,
+                To = Vector2.One + Rim,
+                Tile = whole,
+                State = State.There,
+            },
+        ];
     }
 
-    public enum State { Missing, Awaited, Clear, There }
+    public enum State
+    {
+        Missing,
+        Awaited,
+        Clear,
+        There,
+    }
 
     public Atlas.Key Key { get; }
 
@@ -53,8 +68,10 @@ internal sealed class Mosaic
     private (Vector2 From, Vector2 To) Shares(Rectangle part)
     {
         var whole = Size.ToVector2();
-        return (new(part.Left == 0 ? -Rim.X : part.Left / whole.X, part.Top == 0 ? -Rim.Y : part.Top / whole.Y),
-            new(part.Right == Size.X ? 1 + Rim.X : part.Right / whole.X, part.Bottom == Size.Y ? 1 + Rim.Y : part.Bottom / whole.Y));
+        return (
+            new(part.Left == 0 ? -Rim.X : part.Left / whole.X, part.Top == 0 ? -Rim.Y : part.Top / whole.Y),
+            new(part.Right == Size.X ? 1 + Rim.X : part.Right / whole.X, part.Bottom == Size.Y ? 1 + Rim.Y : part.Bottom / whole.Y)
+        );
     }
 
     /// <summary>One field of the grid.</summary>
@@ -64,7 +81,8 @@ internal sealed class Mosaic
         public Rectangle Part;
 
         /// <summary>The same in shares from the drawing's upper left corner.</summary>
-        public Vector2 From, To;
+        public Vector2 From,
+            To;
 
         public State State;
 

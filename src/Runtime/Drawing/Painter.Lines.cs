@@ -42,8 +42,14 @@ public sealed partial class Painter
         var before = default(Station);
         for (var i = 0; i < points.Length; i++)
         {
-            var into = i > 0 ? points[i] - points[i - 1] : closed ? points[0] - points[^2] : points[1] - points[0];
-            var onward = i < points.Length - 1 ? points[i + 1] - points[i] : closed ? points[1] - points[0] : into;
+            var into =
+                i > 0 ? points[i] - points[i - 1]
+                : closed ? points[0] - points[^2]
+                : points[1] - points[0];
+            var onward =
+                i < points.Length - 1 ? points[i + 1] - points[i]
+                : closed ? points[1] - points[0]
+                : into;
             var station = Cross(points[i], into, onward, At(stops, i, points.Length), tile);
             if (i > 0)
                 Stretch(tile, before, station, 0.5f, 0.5f);
@@ -116,7 +122,9 @@ public sealed partial class Painter
     private static Vector2 Unit(Vector2 vector, Vector2 otherwise)
     {
         var length = vector.Length();
-        return length > 1e-6f ? vector / length : otherwise == Vector2.Zero ? Vector2.UnitX : Vector2.Normalize(otherwise);
+        return length > 1e-6f ? vector / length
+            : otherwise == Vector2.Zero ? Vector2.UnitX
+            : Vector2.Normalize(otherwise);
     }
 
     private readonly record struct Station(Vector2 Point, Vector2 Reach, Color Colour);

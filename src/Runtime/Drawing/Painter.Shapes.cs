@@ -26,8 +26,14 @@ public sealed partial class Painter
             var (upper, lower) = (Ready(Blend(y[row])), Ready(Blend(y[row + 1])));
             for (var column = 0; column < 3; column++)
                 if (x[column + 1] > x[column] && y[row] > y[row + 1])
-                    Piece(tile, new Area(x[column], y[row + 1], x[column + 1] - x[column], y[row] - y[row + 1]),
-                        tile.At(share[column], share[row]), tile.At(share[column + 1], share[row + 1]), upper, lower);
+                    Piece(
+                        tile,
+                        new Area(x[column], y[row + 1], x[column + 1] - x[column], y[row] - y[row + 1]),
+                        tile.At(share[column], share[row]),
+                        tile.At(share[column + 1], share[row + 1]),
+                        upper,
+                        lower
+                    );
         }
 
         Color Blend(float height) => top == bottom ? top : Colours.Blend(top, bottom, Math.Clamp((area.Top - height) / area.Height, 0, 1));

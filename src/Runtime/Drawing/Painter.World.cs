@@ -24,7 +24,12 @@ public sealed partial class Painter
         {
             Box(area, camera.Background);
             var (view, unit) = (camera.ViewOn(area.Size), area.Height / (2 * camera.Size));
-            lens = new Placement(ToPixels(new Vector2(area.Left - view.Left * unit, area.Bottom - view.Bottom * unit)), axisX * unit, axisY * unit, Vector2.Zero);
+            lens = new Placement(
+                ToPixels(new Vector2(area.Left - view.Left * unit, area.Bottom - view.Bottom * unit)),
+                axisX * unit,
+                axisY * unit,
+                Vector2.Zero
+            );
             (stage, View, Within) = (null, view, null);
             Paint(world.Stage.Sorted(), camera);
         }

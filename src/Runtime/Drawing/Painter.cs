@@ -12,7 +12,9 @@ public sealed partial class Painter
     /// <summary>From the view's measures to pixels.</summary>
     private Placement lens;
 
-    private Vector2 origin, axisX, axisY;
+    private Vector2 origin,
+        axisX,
+        axisY;
 
     internal Painter(Atlas atlas, DrawList list) => (this.atlas, this.list) = (atlas, list);
 
@@ -88,7 +90,11 @@ public sealed partial class Painter
     {
         var corners = list.Add(tile.Surface, clip);
         for (var i = 0; i < 4; i++)
-            corners[i] = new Corner(ToPixels(new Vector2(area.Left + points[i].X * area.Width, area.Top - points[i].Y * area.Height)), tile.At(points[i].X, points[i].Y), colour);
+            corners[i] = new Corner(
+                ToPixels(new Vector2(area.Left + points[i].X * area.Width, area.Top - points[i].Y * area.Height)),
+                tile.At(points[i].X, points[i].Y),
+                colour
+            );
     }
 
     /// <summary>A whole tile with its rim on two half axes.</summary>
@@ -114,6 +120,11 @@ public sealed partial class Painter
     private Color Ready(Color colour)
     {
         var alpha = colour.A * Alpha / 255;
-        return new Color((byte)(colour.R * alpha + 0.5f), (byte)(colour.G * alpha + 0.5f), (byte)(colour.B * alpha + 0.5f), (byte)(alpha * 255 + 0.5f));
+        return new Color(
+            (byte)(colour.R * alpha + 0.5f),
+            (byte)(colour.G * alpha + 0.5f),
+            (byte)(colour.B * alpha + 0.5f),
+            (byte)(alpha * 255 + 0.5f)
+        );
     }
 }

@@ -133,9 +133,18 @@ public sealed class Particles(string drawing) : Visual
             var half = one.Size * (1 + (Shrink - 1) * age) / 2;
             var right = Aligned && one.Velocity != Vector2.Zero ? Vector2.Normalize(one.Velocity) : one.Facing;
             if (Tail > 0)
-                painter.Ribbon([place, place - one.Velocity * Math.Min(Tail, one.Age)],
-                    [(half * 2, TailColours.At(0).Times(Tint)), (0, TailColours.At(1).Times(Tint))], roundEnds: false);
-            painter.Picture(art, place, right * (half * shape.X), new Vector2(-right.Y, right.X) * (half * shape.Y), Colours.At(age).Times(Tint));
+                painter.Ribbon(
+                    [place, place - one.Velocity * Math.Min(Tail, one.Age)],
+                    [(half * 2, TailColours.At(0).Times(Tint)), (0, TailColours.At(1).Times(Tint))],
+                    roundEnds: false
+                );
+            painter.Picture(
+                art,
+                place,
+                right * (half * shape.X),
+                new Vector2(-right.Y, right.X) * (half * shape.Y),
+                Colours.At(age).Times(Tint)
+            );
         }
     }
 
@@ -194,7 +203,11 @@ public sealed class Particles(string drawing) : Visual
 
     private struct Particle
     {
-        public Vector2 Place, Velocity, Facing;
-        public float Size, Life, Age;
+        public Vector2 Place,
+            Velocity,
+            Facing;
+        public float Size,
+            Life,
+            Age;
     }
 }

@@ -15,14 +15,15 @@ internal sealed class Rasteriser
     private readonly SemaphoreSlim places = new(16);
 
     /// <summary>Begins pieces of a drawing aside. They come one by one.</summary>
-    public void Take(Mosaic drawing, int[] pieces) => Task.Run(async () =>
-    {
-        foreach (var piece in pieces)
+    public void Take(Mosaic drawing, int[] pieces) =>
+        Task.Run(async () =>
         {
-            await places.WaitAsync();
-            finished.Enqueue((drawing, piece, Draw(drawing, piece)));
-        }
-    });
+            foreach (var piece in pieces)
+            {
+                await places.WaitAsync();
+                finished.Enqueue((drawing, piece, Draw(drawing, piece)));
+            }
+        });
 
     /// <param name="next">The next piece that is ready; its cell is to be returned.</param>
     /// <returns>Whether there was any.</returns>
@@ -38,11 +39,11 @@ internal sealed class Rasteriser
     public IEnumerable<(int Piece, Cell Cell)> Hurry(Mosaic drawing, int[] pieces)
     {
         foreach (var some in pieces.Chunk(2 * Environment.ProcessorCount))
-            foreach (var (piece, cell) in some.Length < Many ? some.Select(Begin) : some.AsParallel().Select(Begin).ToArray())
-            {
-                yield return (piece, cell);
-                free.Add(cell);
-            }
+        foreach (var (piece, cell) in some.Length < Many ? some.Select(Begin) : some.AsParallel().Select(Begin).ToArray())
+        {
+            yield return (piece, cell);
+            free.Add(cell);
+        }
 
         (int Piece, Cell Cell) Begin(int piece) => (piece, Draw(drawing, piece));
     }

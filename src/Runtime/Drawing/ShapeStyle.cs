@@ -37,7 +37,21 @@ internal readonly record struct ShapeStyle()
                 "stroke-linejoin" => look with { Join = Enum.Parse<SKStrokeJoin>(attribute.Value, ignoreCase: true) },
                 "fill-opacity" => look with { FillOpacity = Number(attribute) },
                 "opacity" => look with { Opacity = Number(attribute) },
-                "xmlns" or "viewBox" or "id" or "transform" or "clip-path" or "d" or "x" or "y" or "width" or "height" or "cx" or "cy" or "r" or "rx" or "ry" => look,
+                "xmlns"
+                or "viewBox"
+                or "id"
+                or "transform"
+                or "clip-path"
+                or "d"
+                or "x"
+                or "y"
+                or "width"
+                or "height"
+                or "cx"
+                or "cy"
+                or "r"
+                or "rx"
+                or "ry" => look,
                 var other => throw new FormatException($"no drawing knows of '{other}'"),
             };
         return look;

@@ -12,7 +12,8 @@ internal sealed class Sheet : PixelSurface, IDisposable
     private readonly List<Shelf> shelves = [];
 
     /// <param name="pixels">Pinned memory, one for each pixel.</param>
-    public Sheet(uint[] pixels) : base(Side, Side)
+    public Sheet(uint[] pixels)
+        : base(Side, Side)
     {
         Pixels = pixels;
         surface = Over(pixels, new(Side));
@@ -66,7 +67,10 @@ internal sealed class Sheet : PixelSurface, IDisposable
         shelves[best] = shelf with { End = shelf.End + wide };
         var place = new Rectangle(shelf.End, shelf.Top, wide, high);
         // With the clear row below, which quads at its edge touch.
-        var touched = place with { Height = Math.Min(high + 1, Side - place.Y) };
+        var touched = place with
+        {
+            Height = Math.Min(high + 1, Side - place.Y),
+        };
         Fresh = Fresh.IsEmpty ? touched : Rectangle.Union(Fresh, touched);
         return new Rectangle(place.X + rim, place.Y + rim, width, height);
     }

@@ -14,7 +14,12 @@ internal readonly record struct SheetPicture(PixelSurface Surface, Vector2 Start
     public static SheetPicture On(PixelSurface surface, Rectangle place)
     {
         var whole = new Vector2(surface.Width, surface.Height);
-        return new(surface, place.Location.ToVector2() / whole, (place.Location + place.Size).ToVector2() / whole, Vector2.One / place.Size.ToVector2());
+        return new(
+            surface,
+            place.Location.ToVector2() / whole,
+            (place.Location + place.Size).ToVector2() / whole,
+            Vector2.One / place.Size.ToVector2()
+        );
     }
 
     public static Point SizeOf(Art art, float density) =>
@@ -24,14 +29,14 @@ internal readonly record struct SheetPicture(PixelSurface Surface, Vector2 Start
     {
         canvas.Scale(size.X / art.Width, size.Y / art.Height);
         for (var x = wrap ? -1 : 0; x <= (wrap ? 1 : 0); x++)
-            for (var y = wrap ? -1 : 0; y <= (wrap ? 1 : 0); y++)
-            {
-                canvas.Save();
-                canvas.Translate(x * art.Width, y * art.Height);
-                canvas.ClipRect(new SKRect(0, 0, art.Width, art.Height));
-                art.Draw(canvas);
-                canvas.Restore();
-            }
+        for (var y = wrap ? -1 : 0; y <= (wrap ? 1 : 0); y++)
+        {
+            canvas.Save();
+            canvas.Translate(x * art.Width, y * art.Height);
+            canvas.ClipRect(new SKRect(0, 0, art.Width, art.Height));
+            art.Draw(canvas);
+            canvas.Restore();
+        }
     }
 }
 

@@ -86,8 +86,10 @@ public sealed class Sprite(string drawing = "") : Visual
         var scale = Object.Scale;
         var size = natural * scale;
         var turn = Object.Rotation + (scale.X * scale.Y < 0 ? -Angle : Angle);
-        return (At == Vector2.Zero ? Object.Position : Object.ToWorld(At),
+        return (
+            At == Vector2.Zero ? Object.Position : Object.ToWorld(At),
             SceneObject.Turn(new Vector2(FlipX ? -size.X / 2 : size.X / 2, 0), turn),
-            SceneObject.Turn(new Vector2(0, FlipY ? -size.Y / 2 : size.Y / 2), turn));
+            SceneObject.Turn(new Vector2(0, FlipY ? -size.Y / 2 : size.Y / 2), turn)
+        );
     }
 }

@@ -92,15 +92,29 @@ internal sealed class SvgReader
         var colours = Array.ConvertAll(stops, static stop => Colour(Text(stop, "stop-color"), Number(stop, "stop-opacity", 1)));
         var places = Array.ConvertAll(stops, static stop => Number(stop, "offset"));
         var box = outline.TightBounds;
-        var span = gradient.Attribute("gradientUnits")?.Value == "userSpaceOnUse" ? SKMatrix.Identity : new SKMatrix(box.Width, 0, box.Left, 0, box.Height, box.Top, 0, 0, 1);
+        var span =
+            gradient.Attribute("gradientUnits")?.Value == "userSpaceOnUse"
+                ? SKMatrix.Identity
+                : new SKMatrix(box.Width, 0, box.Left, 0, box.Height, box.Top, 0, 0, 1);
         paint.Color = SKColors.White.WithAlpha(Byte(opacity));
-        using var shader = gradient.Name.LocalName == "linearGradient"
-            ? SKShader.CreateLinearGradient(
-                new SKPoint(Number(gradient, "x1"), Number(gradient, "y1")), new SKPoint(Number(gradient, "x2", 1), Number(gradient, "y2")),
-                colours, places, SKShaderTileMode.Clamp, span)
-            : SKShader.CreateRadialGradient(
-                new SKPoint(Number(gradient, "cx", 0.5f), Number(gradient, "cy", 0.5f)), Number(gradient, "r", 0.5f),
-                colours, places, SKShaderTileMode.Clamp, span);
+        using var shader =
+            gradient.Name.LocalName == "linearGradient"
+                ? SKShader.CreateLinearGradient(
+                    new SKPoint(Number(gradient, "x1"), Number(gradient, "y1")),
+                    new SKPoint(Number(gradient, "x2", 1), Number(gradient, "y2")),
+                    colours,
+                    places,
+                    SKShaderTileMode.Clamp,
+                    span
+                )
+                : SKShader.CreateRadialGradient(
+                    new SKPoint(Number(gradient, "cx", 0.5f), Number(gradient, "cy", 0.5f)),
+                    Number(gradient, "r", 0.5f),
+                    colours,
+                    places,
+                    SKShaderTileMode.Clamp,
+                    span
+                );
         paint.Shader = shader;
     }
 
@@ -120,7 +134,10 @@ internal sealed class SvgReader
                 path.AddCircle(Number(shape, "cx"), Number(shape, "cy"), Number(shape, "r"));
                 break;
             case "ellipse":
-                var (centre, reach) = (new SKPoint(Number(shape, "cx"), Number(shape, "cy")), new SKSize(Number(shape, "rx"), Number(shape, "ry")));
+                var (centre, reach) = (
+                    new SKPoint(Number(shape, "cx"), Number(shape, "cy")),
+                    new SKSize(Number(shape, "rx"), Number(shape, "ry"))
+                );
                 path.AddOval(new SKRect(centre.X - reach.Width, centre.Y - reach.Height, centre.X + reach.Width, centre.Y + reach.Height));
                 break;
             default:
@@ -173,5 +190,8 @@ internal sealed class SvgReader
         element.Attribute(name) is { } found ? float.Parse(found.Value, CultureInfo.InvariantCulture) : otherwise;
 
     private static float[] Numbers(string text) =>
-        Array.ConvertAll(text.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries), static number => float.Parse(number, CultureInfo.InvariantCulture));
+        Array.ConvertAll(
+            text.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries),
+            static number => float.Parse(number, CultureInfo.InvariantCulture)
+        );
 }

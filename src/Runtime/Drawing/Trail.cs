@@ -92,8 +92,11 @@ public sealed class Trail : Visual
     {
         var (before, from, to, after) = (Mark(mark - 1), Mark(mark), Mark(mark + 1), Mark(mark + 2));
         var age = (World.Time.Now - from.Time) * (1 - share) + (World.Time.Now - to.Time) * share;
-        return (Vector2.CatmullRom(before.Place, from.Place, to.Place, after.Place, share),
-            Vector2.CatmullRom(before.Edge, from.Edge, to.Edge, after.Edge, share), (float)Math.Clamp(age / oldest, 0, 1));
+        return (
+            Vector2.CatmullRom(before.Place, from.Place, to.Place, after.Place, share),
+            Vector2.CatmullRom(before.Edge, from.Edge, to.Edge, after.Edge, share),
+            (float)Math.Clamp(age / oldest, 0, 1)
+        );
 
         Mark Mark(int number) => marks[Math.Clamp(marks.Count - 1 - number, 0, marks.Count - 1)];
     }

@@ -11,7 +11,11 @@ public abstract class Visual : Component, IComparable<Visual>
     /// <summary>Multiplies every colour; its alpha fades.</summary>
     public Color Tint { get; set; } = Color.White;
 
-    public float Alpha { get => Tint.A / 255f; set => Tint = new Color(Tint.R, Tint.G, Tint.B, (byte)(Math.Clamp(value, 0, 1) * 255)); }
+    public float Alpha
+    {
+        get => Tint.A / 255f;
+        set => Tint = new Color(Tint.R, Tint.G, Tint.B, (byte)(Math.Clamp(value, 0, 1) * 255));
+    }
 
     /// <summary>Some camera has it in its view.</summary>
     public bool InView

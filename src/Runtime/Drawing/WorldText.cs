@@ -18,7 +18,8 @@ public sealed class WorldText(string text) : Visual
 
     public override Area Bounds => Area.Around(Object.Position, new Vector2(Letters.Measure(Text).Length()));
 
-    private Lettering Letters => new(Height * Math.Abs(Object.Scale.Y), Tint) { Outline = OutlineWidth, OutlineColour = Outline.Fade(Alpha) };
+    private Lettering Letters =>
+        new(Height * Math.Abs(Object.Scale.Y), Tint) { Outline = OutlineWidth, OutlineColour = Outline.Fade(Alpha) };
 
     protected internal override void Paint(Painter painter) => painter.Text(Text, Object.Position, Letters, Upright ? 0 : Object.Rotation);
 }

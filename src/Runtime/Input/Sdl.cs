@@ -50,33 +50,64 @@ internal static unsafe partial class Sdl
     {
         if (name != Library)
             return 0;
-        var file = OperatingSystem.IsWindows() ? "SDL2.dll" : OperatingSystem.IsMacOS() ? "libSDL2-2.0.0.dylib" : "libSDL2-2.0.so.0";
+        var file =
+            OperatingSystem.IsWindows() ? "SDL2.dll"
+            : OperatingSystem.IsMacOS() ? "libSDL2-2.0.0.dylib"
+            : "libSDL2-2.0.so.0";
         return NativeLibrary.Load(file, assembly, path);
     }
 
     [Flags]
-    public enum WindowState : uint { Hidden = 0x8, Minimised = 0x40 }
+    public enum WindowState : uint
+    {
+        Hidden = 0x8,
+        Minimised = 0x40,
+    }
 
     public enum EventType : uint
     {
-        MouseMoved = 0x400, MouseDown, MouseUp, MouseWheel,
-        FingerDown = 0x700, FingerUp, FingerMoved,
+        MouseMoved = 0x400,
+        MouseDown,
+        MouseUp,
+        MouseWheel,
+        FingerDown = 0x700,
+        FingerUp,
+        FingerMoved,
     }
 
     /// <summary>The parts of the library's events that matter here, each at its place.</summary>
     [StructLayout(LayoutKind.Explicit, Size = 56)]
     public struct Event
     {
-        [FieldOffset(0)] public EventType Type;
-        [FieldOffset(12)] public uint Mouse;
-        [FieldOffset(16)] public byte Button;
-        [FieldOffset(20)] public int X;
-        [FieldOffset(24)] public int Y;
-        [FieldOffset(28)] public float TurnedX;
-        [FieldOffset(32)] public float TurnedY;
-        [FieldOffset(16)] public long Finger;
-        [FieldOffset(24)] public float FingerX;
-        [FieldOffset(28)] public float FingerY;
+        [FieldOffset(0)]
+        public EventType Type;
+
+        [FieldOffset(12)]
+        public uint Mouse;
+
+        [FieldOffset(16)]
+        public byte Button;
+
+        [FieldOffset(20)]
+        public int X;
+
+        [FieldOffset(24)]
+        public int Y;
+
+        [FieldOffset(28)]
+        public float TurnedX;
+
+        [FieldOffset(32)]
+        public float TurnedY;
+
+        [FieldOffset(16)]
+        public long Finger;
+
+        [FieldOffset(24)]
+        public float FingerX;
+
+        [FieldOffset(28)]
+        public float FingerY;
     }
 
     /// <summary>How a speaker is asked for samples.</summary>

@@ -1,6 +1,13 @@
 namespace Brivo.Runtime;
 
-public enum TouchPhase { Began, Moved, Stationary, Ended, Cancelled }
+public enum TouchPhase
+{
+    Began,
+    Moved,
+    Stationary,
+    Ended,
+    Cancelled,
+}
 
 /// <summary>One finger, or the mouse while its button is down.</summary>
 /// <param name="Finger">The same from the touch's begin to its end, and never used again.</param>

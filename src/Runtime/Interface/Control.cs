@@ -1,6 +1,13 @@
 namespace Brivo.Runtime;
 
-public enum ControlState { Idle, Hovered, Selected, Pressed, Closed }
+public enum ControlState
+{
+    Idle,
+    Hovered,
+    Selected,
+    Pressed,
+    Closed,
+}
 
 /// <summary>Something on a page that a player works with: by finger, mouse, keys or pad.</summary>
 public abstract class Control : Component, ITouchable
@@ -15,7 +22,11 @@ public abstract class Control : Component, ITouchable
 
     /// <summary>What its look should show.</summary>
     public ControlState State =>
-        !Usable ? ControlState.Closed : Pressed && !away ? ControlState.Pressed : Selected ? ControlState.Selected : Hovered ? ControlState.Hovered : ControlState.Idle;
+        !Usable ? ControlState.Closed
+        : Pressed && !away ? ControlState.Pressed
+        : Selected ? ControlState.Selected
+        : Hovered ? ControlState.Hovered
+        : ControlState.Idle;
 
     /// <summary>A finger or key is down on it.</summary>
     public bool Pressed { get; private set; }

@@ -97,16 +97,29 @@ public sealed class Dropdown : Control
         }
         height += 2 * Margin;
         var panel = Panel();
-        panel.Add(new Place { AnchorMin = default, AnchorMax = default, Pivot = default, At = new(low.X, low.Y >= height ? low.Y - height : high.Y), Size = new(high.X - low.X, height) });
+        panel.Add(
+            new Place
+            {
+                AnchorMin = default,
+                AnchorMax = default,
+                Pivot = default,
+                At = new(low.X, low.Y >= height ? low.Y - height : high.Y),
+                Size = new(high.X - low.X, height),
+            }
+        );
         var view = new ScrollView();
         panel.Add(new SceneObject("View") { Place.Fill(Margin), view, rows });
         var outside = new Button { IsBack = true, Skipped = true };
         outside.Clicked.Add(Leave);
-        list = World.Spawn(new SceneObject("Options")
-        {
-            new Page { Order = (Object.GetAbove<Page>()?.Order ?? 0) + 1 }, new Group { Modal = true },
-            new SceneObject("Outside") { outside }, panel,
-        });
+        list = World.Spawn(
+            new SceneObject("Options")
+            {
+                new Page { Order = (Object.GetAbove<Page>()?.Order ?? 0) + 1 },
+                new Group { Modal = true },
+                new SceneObject("Outside") { outside },
+                panel,
+            }
+        );
         Layout.Arrange(list);
         view.Reveal(rows.Children[value]);
         if (Selected)

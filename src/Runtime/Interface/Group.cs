@@ -4,7 +4,11 @@ namespace Brivo.Runtime;
 public sealed class Group : Component
 {
     /// <summary>Multiplies the alpha of all that is drawn under it.</summary>
-    public float Alpha { get; set => field = Math.Clamp(value, 0, 1); } = 1;
+    public float Alpha
+    {
+        get;
+        set => field = Math.Clamp(value, 0, 1);
+    } = 1;
 
     /// <summary>Off, the controls under it are closed.</summary>
     public bool Open { get; set; } = true;

@@ -1,7 +1,14 @@
 namespace Brivo.Runtime;
 
 /// <summary>Which way an image is filled.</summary>
-public enum FillFrom { Left, Right, Bottom, Top, Around }
+public enum FillFrom
+{
+    Left,
+    Right,
+    Bottom,
+    Top,
+    Around,
+}
 
 /// <summary>A drawing on a page, stretched over its object's rectangle.</summary>
 public sealed class Image(string drawing) : Graphic
@@ -13,7 +20,11 @@ public sealed class Image(string drawing) : Graphic
     public Color Tint { get; set; } = Color.White;
 
     /// <summary>Only this share of it is shown.</summary>
-    public float Filled { get; set => field = Math.Clamp(value, 0, 1); } = 1;
+    public float Filled
+    {
+        get;
+        set => field = Math.Clamp(value, 0, 1);
+    } = 1;
 
     /// <summary>Where the shown share begins; around is clockwise from the top.</summary>
     public FillFrom From { get; set; }
@@ -40,11 +51,12 @@ public sealed class Image(string drawing) : Graphic
             painter.Part(Drawing, area, Shown(), Tint);
     }
 
-    private Area Shown() => From switch
-    {
-        FillFrom.Right => new Area(1 - Filled, 0, Filled, 1),
-        FillFrom.Bottom => new Area(0, 0, 1, Filled),
-        FillFrom.Top => new Area(0, 1 - Filled, 1, Filled),
-        _ => new Area(0, 0, Filled, 1),
-    };
+    private Area Shown() =>
+        From switch
+        {
+            FillFrom.Right => new Area(1 - Filled, 0, Filled, 1),
+            FillFrom.Bottom => new Area(0, 0, 1, Filled),
+            FillFrom.Top => new Area(0, 1 - Filled, 1, Filled),
+            _ => new Area(0, 0, Filled, 1),
+        };
 }

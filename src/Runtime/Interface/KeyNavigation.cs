@@ -148,8 +148,12 @@ internal sealed class KeyNavigation(World world)
     private void SelectNearest()
     {
         Look();
-        Select(stops.Where(static stop => stop.Walked).Select(static stop => stop.Control)
-            .MinBy(control => Vector2.DistanceSquared(Place.On(control.Object).Centre, last!.Value)));
+        Select(
+            stops
+                .Where(static stop => stop.Walked)
+                .Select(static stop => stop.Control)
+                .MinBy(control => Vector2.DistanceSquared(Place.On(control.Object).Centre, last!.Value))
+        );
     }
 
     /// <summary>How far something lies that way; what stands beside it seems farther. Infinite where it lies elsewhere.</summary>
@@ -175,7 +179,10 @@ internal sealed class KeyNavigation(World world)
             push.Y += (pad.Held(PadButton.DPadUp) ? 1 : 0) - (pad.Held(PadButton.DPadDown) ? 1 : 0);
         }
         var flat = MathF.Abs(push.X) >= MathF.Abs(push.Y);
-        var way = push.Length() < 0.5f ? Vector2.Zero : flat ? new Vector2(MathF.Sign(push.X), 0) : new Vector2(0, MathF.Sign(push.Y));
+        var way =
+            push.Length() < 0.5f ? Vector2.Zero
+            : flat ? new Vector2(MathF.Sign(push.X), 0)
+            : new Vector2(0, MathF.Sign(push.Y));
         var fresh = way != pushed;
         pushed = way;
         if (way == Vector2.Zero || !fresh && world.Time.Real < repeatAt)

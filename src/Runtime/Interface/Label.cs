@@ -22,7 +22,15 @@ public sealed class Label(string text, Lettering lettering) : Graphic
         Measure(area.Width);
         if (lines.Length == 0)
             return;
-        var at = new Vector2(Lettering.Align switch { Align.Left => area.Left, Align.Right => area.Right, _ => area.Centre.X }, area.Centre.Y);
+        var at = new Vector2(
+            Lettering.Align switch
+            {
+                Align.Left => area.Left,
+                Align.Right => area.Right,
+                _ => area.Centre.X,
+            },
+            area.Centre.Y
+        );
         var shrink = area.Width > 0 && size.X > area.Width ? area.Width / size.X : 1;
         painter.Text(lines, at, Lettering with { Size = Lettering.Size * shrink });
     }
@@ -32,7 +40,10 @@ public sealed class Label(string text, Lettering lettering) : Graphic
         if (!Fits || Object.Get<Place>() is not { } place)
             return;
         Measure(Wraps ? Place.On(Object).Size.X : 0);
-        place.Size = new Vector2(place.AnchorMin.X == place.AnchorMax.X && !Wraps ? size.X : place.Size.X, place.AnchorMin.Y == place.AnchorMax.Y ? size.Y : place.Size.Y);
+        place.Size = new Vector2(
+            place.AnchorMin.X == place.AnchorMax.X && !Wraps ? size.X : place.Size.X,
+            place.AnchorMin.Y == place.AnchorMax.Y ? size.Y : place.Size.Y
+        );
     }
 
     private void Measure(float width)

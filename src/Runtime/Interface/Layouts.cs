@@ -54,7 +54,10 @@ public abstract class Layout : Component
                 places.Add(place);
         var need = Arrange(places) + 2 * Padding;
         if (Fits && Object.Get<Place>() is { } own)
-            own.Size = new Vector2(own.AnchorMin.X == own.AnchorMax.X ? need.X : own.Size.X, own.AnchorMin.Y == own.AnchorMax.Y ? need.Y : own.Size.Y);
+            own.Size = new Vector2(
+                own.AnchorMin.X == own.AnchorMax.X ? need.X : own.Size.X,
+                own.AnchorMin.Y == own.AnchorMax.Y ? need.Y : own.Size.Y
+            );
     }
 }
 
@@ -97,7 +100,11 @@ public sealed class Column : Layout
 /// <summary>Children of one size in rows, from the upper left.</summary>
 public sealed class Grid(int columns, float width, float height) : Layout
 {
-    public int Columns { get; set => field = Math.Max(1, value); } = Math.Max(1, columns);
+    public int Columns
+    {
+        get;
+        set => field = Math.Max(1, value);
+    } = Math.Max(1, columns);
 
     public Vector2 Cell { get; set; } = new(width, height);
 

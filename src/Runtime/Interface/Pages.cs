@@ -131,7 +131,12 @@ public sealed class Pages
     {
         var wanted = Above(found);
         // The first press of a double click may have put something else there.
-        if (pressed.Target != null && world.Time.Real - pressed.Time < Doubled && Vector2.Distance(at, pressed.At) < Slack && wanted != pressed.Target)
+        if (
+            pressed.Target != null
+            && world.Time.Real - pressed.Time < Doubled
+            && Vector2.Distance(at, pressed.At) < Slack
+            && wanted != pressed.Target
+        )
             (wanted, pressed.Time) = (null, world.Time.Real);
         else
             pressed = (wanted, at, world.Time.Real);
@@ -147,9 +152,9 @@ public sealed class Pages
     private static ITouchable? Above(SceneObject? thing)
     {
         for (; thing != null; thing = thing.Parent)
-            for (var i = 0; i < thing.Components.Count; i++)
-                if (thing.Components[i] is { Running: true } and ITouchable touchable)
-                    return touchable;
+        for (var i = 0; i < thing.Components.Count; i++)
+            if (thing.Components[i] is { Running: true } and ITouchable touchable)
+                return touchable;
         return null;
     }
 
@@ -175,7 +180,11 @@ public sealed class Pages
         {
             if (!Alive)
                 return;
-            if (!Target!.KeepsDrag && ((Component)Target).Object.Parent?.GetAbove<ScrollView>() is { } around && around.Wants(to - start, Slack))
+            if (
+                !Target!.KeepsDrag
+                && ((Component)Target).Object.Parent?.GetAbove<ScrollView>() is { } around
+                && around.Wants(to - start, Slack)
+            )
             {
                 Target.PointerUp(Tell(last, true));
                 Target = around;

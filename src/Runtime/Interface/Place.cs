@@ -24,13 +24,24 @@ public sealed class Place : Component
     public Page? Page => Object.GetAbove<Page>();
 
     /// <summary>A place of fixed size at one anchor: (0, 0) is the parent's lower left corner, (1, 1) its upper right.</summary>
-    public static Place Fixed(Vector2 anchor, float x, float y, float width, float height) => new()
-    {
-        AnchorMin = anchor, AnchorMax = anchor, Pivot = anchor, At = new(x, y), Size = new(width, height),
-    };
+    public static Place Fixed(Vector2 anchor, float x, float y, float width, float height) =>
+        new()
+        {
+            AnchorMin = anchor,
+            AnchorMax = anchor,
+            Pivot = anchor,
+            At = new(x, y),
+            Size = new(width, height),
+        };
 
     /// <summary>The parent's whole rectangle, less a margin.</summary>
-    public static Place Fill(float margin = 0) => new() { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One, Size = new(-2 * margin) };
+    public static Place Fill(float margin = 0) =>
+        new()
+        {
+            AnchorMin = Vector2.Zero,
+            AnchorMax = Vector2.One,
+            Size = new(-2 * margin),
+        };
 
     /// <summary>Gives it another anchor and pivot without moving it.</summary>
     public void Pin(Vector2 anchor, Vector2 pivot)

@@ -7,7 +7,8 @@ namespace Brivo.Runtime;
 /// <param name="Size">Width and height in its own units.</param>
 public readonly record struct Placement(Vector2 Origin, Vector2 Right, Vector2 Up, Vector2 Size)
 {
-    public Placement(Vector2 origin, Vector2 size) : this(origin, Vector2.UnitX, Vector2.UnitY, size) { }
+    public Placement(Vector2 origin, Vector2 size)
+        : this(origin, Vector2.UnitX, Vector2.UnitY, size) { }
 
     public Vector2 Centre => ToPage(Size / 2);
 

@@ -71,7 +71,8 @@ public sealed class ScrollView : Component, ITouchable
         var high = view.ToOwn(wanted.Bounds.High);
         var offset = new Vector2(
             high.X > view.Size.X ? high.X - view.Size.X : Math.Min(0, low.X),
-            low.Y < 0 ? -low.Y : Math.Min(0, view.Size.Y - high.Y));
+            low.Y < 0 ? -low.Y : Math.Min(0, view.Size.Y - high.Y)
+        );
         if (offset != Vector2.Zero)
             Position += Share(offset);
     }
@@ -106,7 +107,8 @@ public sealed class ScrollView : Component, ITouchable
         Bar.Show(along);
     }
 
-    protected internal override void OnCreate() => Bar?.Changed.Add(along => Position = Bar.Upright ? new(position.X, 1 - along) : new(along, position.Y));
+    protected internal override void OnCreate() =>
+        Bar?.Changed.Add(along => Position = Bar.Upright ? new(position.X, 1 - along) : new(along, position.Y));
 
     protected internal override void OnFrame()
     {

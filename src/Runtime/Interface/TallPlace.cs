@@ -3,7 +3,9 @@ namespace Brivo.Runtime;
 /// <summary>Another place for its object, and another scale, in windows that are clearly higher than wide.</summary>
 public sealed class TallPlace(Vector2 anchor, Vector2 at, float scale) : Component
 {
-    private Vector2 wideAnchor, wideAt, wideScale;
+    private Vector2 wideAnchor,
+        wideAt,
+        wideScale;
     private bool tall;
 
     protected internal override void OnStart()

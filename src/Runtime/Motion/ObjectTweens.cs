@@ -10,7 +10,14 @@ public static class ObjectTweens
         thing.World!.Tweens.Vector(thing, "position", () => thing.LocalPosition, position, seconds, value => thing.LocalPosition = value);
 
     public static Tween MoveLocalYTo(this SceneObject thing, float y, float seconds) =>
-        thing.World!.Tweens.Value(thing, "position.y", () => thing.LocalPosition.Y, y, seconds, value => thing.LocalPosition = new(thing.LocalPosition.X, value));
+        thing.World!.Tweens.Value(
+            thing,
+            "position.y",
+            () => thing.LocalPosition.Y,
+            y,
+            seconds,
+            value => thing.LocalPosition = new(thing.LocalPosition.X, value)
+        );
 
     public static Tween ScaleTo(this SceneObject thing, Vector2 scale, float seconds) =>
         thing.World!.Tweens.Vector(thing, "scale", () => thing.LocalScale, scale, seconds, value => thing.LocalScale = value);
@@ -18,10 +25,24 @@ public static class ObjectTweens
     public static Tween ScaleTo(this SceneObject thing, float scale, float seconds) => thing.ScaleTo(new Vector2(scale), seconds);
 
     public static Tween ScaleXTo(this SceneObject thing, float x, float seconds) =>
-        thing.World!.Tweens.Value(thing, "scale.x", () => thing.LocalScale.X, x, seconds, value => thing.LocalScale = new(value, thing.LocalScale.Y));
+        thing.World!.Tweens.Value(
+            thing,
+            "scale.x",
+            () => thing.LocalScale.X,
+            x,
+            seconds,
+            value => thing.LocalScale = new(value, thing.LocalScale.Y)
+        );
 
     public static Tween ScaleYTo(this SceneObject thing, float y, float seconds) =>
-        thing.World!.Tweens.Value(thing, "scale.y", () => thing.LocalScale.Y, y, seconds, value => thing.LocalScale = new(thing.LocalScale.X, value));
+        thing.World!.Tweens.Value(
+            thing,
+            "scale.y",
+            () => thing.LocalScale.Y,
+            y,
+            seconds,
+            value => thing.LocalScale = new(thing.LocalScale.X, value)
+        );
 
     /// <summary>Turns through all the degrees between, several turns included.</summary>
     public static Tween TurnTo(this SceneObject thing, float degrees, float seconds) =>
@@ -31,7 +52,18 @@ public static class ObjectTweens
     public static Tween TurnBy(this SceneObject thing, float degrees, float seconds)
     {
         var start = 0f;
-        return thing.World!.Tweens.Value(thing, "rotation", () => { start = thing.LocalRotation; return 0; }, degrees, seconds, turned => thing.LocalRotation = start + turned);
+        return thing.World!.Tweens.Value(
+            thing,
+            "rotation",
+            () =>
+            {
+                start = thing.LocalRotation;
+                return 0;
+            },
+            degrees,
+            seconds,
+            turned => thing.LocalRotation = start + turned
+        );
     }
 
     public static Tween ColourTo(this Visual visual, Color colour, float seconds) =>

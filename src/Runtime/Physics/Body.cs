@@ -1,6 +1,11 @@
 namespace Brivo.Runtime;
 
-public enum BodyKind { Dynamic, Kinematic, Static }
+public enum BodyKind
+{
+    Dynamic,
+    Kinematic,
+    Static,
+}
 
 /// <summary>Makes its object a rigid body; the colliders on it and on the objects below without a body of their own are its shape.</summary>
 public sealed partial class Body : Component
@@ -72,12 +77,24 @@ public sealed partial class Body : Component
     }
 
     /// <summary>Set: placed there at once.</summary>
-    public Vector2 Position { get => Object.Position; set => Object.Position = value; }
+    public Vector2 Position
+    {
+        get => Object.Position;
+        set => Object.Position = value;
+    }
 
     /// <summary>Degrees, unwrapped. Set: turned there at once.</summary>
-    public float Rotation { get => Object.Rotation; set => Object.Rotation = value; }
+    public float Rotation
+    {
+        get => Object.Rotation;
+        set => Object.Rotation = value;
+    }
 
-    public Vector2 Velocity { get => solid.LinearVelocity; set => solid.LinearVelocity = value; }
+    public Vector2 Velocity
+    {
+        get => solid.LinearVelocity;
+        set => solid.LinearVelocity = value;
+    }
 
     /// <summary>Degrees a second.</summary>
     public float AngularVelocity
@@ -97,7 +114,11 @@ public sealed partial class Body : Component
     }
 
     /// <summary>Nobody holds what lives elsewhere.</summary>
-    public Holds Held { get => Object is { Elsewhere: true } ? Holds.None : field; private set; }
+    public Holds Held
+    {
+        get => Object is { Elsewhere: true } ? Holds.None : field;
+        private set;
+    }
 
     /// <summary>Travels to a place within the next step, colliding on the way; afterwards it has its old velocity back.</summary>
     public void MoveTo(Vector2 position) => (moves, place) = (true, position);
@@ -179,4 +200,12 @@ public sealed partial class Body : Component
 }
 
 [Flags]
-public enum Holds { None = 0, X = 1, Y = 2, Rotation = 4, Position = X | Y, All = Position | Rotation }
+public enum Holds
+{
+    None = 0,
+    X = 1,
+    Y = 2,
+    Rotation = 4,
+    Position = X | Y,
+    All = Position | Rotation,
+}

@@ -9,7 +9,13 @@ namespace Brivo.Runtime;
 /// </remarks>
 public sealed partial class Body
 {
-    private readonly Rigid.Body solid = new() { BodyType = Rigid.BodyType.Dynamic, SleepingAllowed = false, IgnoreGravity = true, Enabled = false };
+    private readonly Rigid.Body solid = new()
+    {
+        BodyType = Rigid.BodyType.Dynamic,
+        SleepingAllowed = false,
+        IgnoreGravity = true,
+        Enabled = false,
+    };
     private Physics? physics;
     private bool massIsStale = true;
 
@@ -39,8 +45,17 @@ public sealed partial class Body
     private float Inertia => Mass * spread;
 
     /// <summary>One sum that is no number as soon as any part of it is none.</summary>
-    private bool IsSound => float.IsFinite(
-        solid.LinearVelocity.X + solid.LinearVelocity.Y + solid.AngularVelocity + pushed.X + pushed.Y + twisted + (moves ? place.X + place.Y : 0) + (turns ? heading : 0));
+    private bool IsSound =>
+        float.IsFinite(
+            solid.LinearVelocity.X
+                + solid.LinearVelocity.Y
+                + solid.AngularVelocity
+                + pushed.X
+                + pushed.Y
+                + twisted
+                + (moves ? place.X + place.Y : 0)
+                + (turns ? heading : 0)
+        );
 
     private bool HeldOnOneAxis => (Held & Holds.Position) is Holds.X or Holds.Y;
 

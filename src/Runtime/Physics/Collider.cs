@@ -12,10 +12,18 @@ public abstract class Collider : Component
     private (Vector2 Position, float Rotation, Vector2 Scale) pose;
 
     /// <summary>Its centre on the object, in the object's own units.</summary>
-    public Vector2 At { get; set => Set(ref field, value); }
+    public Vector2 At
+    {
+        get;
+        set => Set(ref field, value);
+    }
 
     /// <summary>Its own turn on the object, in degrees.</summary>
-    public float Angle { get; set => Set(ref field, value); }
+    public float Angle
+    {
+        get;
+        set => Set(ref field, value);
+    }
 
     /// <summary>Lets everything through and only tells.</summary>
     public bool IsTrigger
@@ -175,7 +183,13 @@ public abstract class Collider : Component
         Draw(pen);
         foreach (var shape in pen.Shapes)
         {
-            var fixture = new Rigid.Fixture(shape) { Tag = this, IsSensor = IsTrigger, Friction = Friction, Restitution = Bounce };
+            var fixture = new Rigid.Fixture(shape)
+            {
+                Tag = this,
+                IsSensor = IsTrigger,
+                Friction = Friction,
+                Restitution = Bounce,
+            };
             holder.Add(fixture);
             fixtures.Add(fixture);
         }

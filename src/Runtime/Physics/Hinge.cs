@@ -10,20 +10,44 @@ public sealed class Hinge : Joint
     private float? fixedReference;
     private float reference;
 
-    public bool Limited { get; set => Set(ref field, value); }
+    public bool Limited
+    {
+        get;
+        set => Set(ref field, value);
+    }
 
     /// <summary>Degrees against the reference pose.</summary>
-    public float Min { get; set => Set(ref field, value); }
+    public float Min
+    {
+        get;
+        set => Set(ref field, value);
+    }
 
     /// <summary>Degrees against the reference pose.</summary>
-    public float Max { get; set => Set(ref field, value); }
+    public float Max
+    {
+        get;
+        set => Set(ref field, value);
+    }
 
-    public bool Motor { get; set => Set(ref field, value); }
+    public bool Motor
+    {
+        get;
+        set => Set(ref field, value);
+    }
 
     /// <summary>Degrees a second.</summary>
-    public float MotorSpeed { get; set => Set(ref field, value); }
+    public float MotorSpeed
+    {
+        get;
+        set => Set(ref field, value);
+    }
 
-    public float MotorTorque { get; set => Set(ref field, value); } = 10000;
+    public float MotorTorque
+    {
+        get;
+        set => Set(ref field, value);
+    } = 10000;
 
     /// <summary>The pose that counts as angle 0: the one when joined or switched on, unless the template fixes it.</summary>
     public float? Reference

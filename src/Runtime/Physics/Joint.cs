@@ -99,7 +99,10 @@ public abstract class Joint : Component
         if (Tied == null || Own is not { } own)
             return;
         var at = OtherAnchor ?? heldAt;
-        SetAnchors(own.Object == Object ? Anchor * Object.Scale : SceneObject.Turn(Object.ToWorld(Anchor) - own.Position, -own.Rotation), Other == null ? at : at * Other.Object.Scale);
+        SetAnchors(
+            own.Object == Object ? Anchor * Object.Scale : SceneObject.Turn(Object.ToWorld(Anchor) - own.Position, -own.Rotation),
+            Other == null ? at : at * Other.Object.Scale
+        );
         if (Pins)
             World.Physics.JointMender.Look(Tied);
     }

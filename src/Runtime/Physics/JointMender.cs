@@ -44,7 +44,10 @@ internal sealed class JointMender
     }
 
     private static bool IsTorn(Tie tie) =>
-        tie.World != null && tie.BodyA.Enabled && tie.BodyB.Enabled && Vector2.DistanceSquared(tie.WorldAnchorA, tie.WorldAnchorB) > Bearable * Bearable;
+        tie.World != null
+        && tie.BodyA.Enabled
+        && tie.BodyB.Enabled
+        && Vector2.DistanceSquared(tie.WorldAnchorA, tie.WorldAnchorB) > Bearable * Bearable;
 
     /// <summary>Shifts all that hangs on either end, the lighter side further; what is held or stands still stays.</summary>
     private void Close(Tie tie)
@@ -54,7 +57,10 @@ internal sealed class JointMender
         // Ends that are also tied together elsewhere can't be shifted apart from each other.
         if (own.Contains(tie.BodyB) || (float.IsInfinity(ownMass) && float.IsInfinity(otherMass)))
             return;
-        var share = float.IsInfinity(ownMass) ? 0 : float.IsInfinity(otherMass) ? 1 : otherMass / (ownMass + otherMass);
+        var share =
+            float.IsInfinity(ownMass) ? 0
+            : float.IsInfinity(otherMass) ? 1
+            : otherMass / (ownMass + otherMass);
         Shift(own, gap * share);
         Shift(other, gap * (share - 1));
     }
@@ -63,14 +69,14 @@ internal sealed class JointMender
     {
         var lowest = float.MaxValue;
         foreach (var body in bodies)
-            foreach (var fixture in body.FixtureList)
-            {
-                if (fixture.IsSensor)
-                    continue;
-                var transform = body.GetTransform();
-                fixture.Shape.ComputeAABB(out var box, ref transform, 0);
-                lowest = Math.Min(lowest, box.LowerBound.Y);
-            }
+        foreach (var fixture in body.FixtureList)
+        {
+            if (fixture.IsSensor)
+                continue;
+            var transform = body.GetTransform();
+            fixture.Shape.ComputeAABB(out var box, ref transform, 0);
+            lowest = Math.Min(lowest, box.LowerBound.Y);
+        }
         return lowest;
     }
 

@@ -66,7 +66,8 @@ public sealed class Physics
         return queries.Ray(from, direction, distance, mask, triggers);
     }
 
-    public RayHit? Line(Vector2 from, Vector2 to, int mask = ~0, bool triggers = false) => Ray(from, to - from, (to - from).Length(), mask, triggers);
+    public RayHit? Line(Vector2 from, Vector2 to, int mask = ~0, bool triggers = false) =>
+        Ray(from, to - from, (to - from).Length(), mask, triggers);
 
     /// <summary>The collider at a point; the oldest of several.</summary>
     public Collider? Point(Vector2 at, int mask = ~0, bool triggers = false)
@@ -83,7 +84,12 @@ public sealed class Physics
     public List<Collider> InBox(Vector2 at, Vector2 size, float rotation = 0, int mask = ~0, bool triggers = false)
     {
         var half = Vector2.Max(size / 2, new Vector2(0.001f));
-        return Overlap(new PolygonShape(PolygonTools.CreateRectangle(half.X, half.Y), 0), new Transform(at, MathHelper.ToRadians(rotation)), mask, triggers);
+        return Overlap(
+            new PolygonShape(PolygonTools.CreateRectangle(half.X, half.Y), 0),
+            new Transform(at, MathHelper.ToRadians(rotation)),
+            mask,
+            triggers
+        );
     }
 
     /// <summary>Lets two colliders pass through each other, or meet again.</summary>
@@ -114,9 +120,9 @@ public sealed class Physics
     internal static void ColliderOwnersChanged(SceneObject top)
     {
         foreach (var part in top.Tree())
-            foreach (var component in part.Components)
-                if (component is Collider { Created: true, Destroyed: false } collider)
-                    collider.FindBody();
+        foreach (var component in part.Components)
+            if (component is Collider { Created: true, Destroyed: false } collider)
+                collider.FindBody();
     }
 
     internal void Await(Collider collider) => staleColliders.Add(collider);
@@ -176,7 +182,8 @@ public sealed class Physics
         Touches.Tell();
     }
 
-    internal void Overlap(Shape shape, Transform at, List<Collider> found, int mask, bool triggers) => queries.Overlap(shape, at, found, mask, triggers);
+    internal void Overlap(Shape shape, Transform at, List<Collider> found, int mask, bool triggers) =>
+        queries.Overlap(shape, at, found, mask, triggers);
 
     private List<Collider> Overlap(Shape shape, Transform at, int mask, bool triggers)
     {
@@ -190,8 +197,8 @@ public sealed class Physics
     {
         knownLayers = Layers.Version;
         foreach (var body in Solver.BodyList)
-            foreach (var fixture in body.FixtureList)
-                Filter(fixture, ((Collider)fixture.Tag).Object.Layer);
+        foreach (var fixture in body.FixtureList)
+            Filter(fixture, ((Collider)fixture.Tag).Object.Layer);
     }
 
     private bool MayTouch(Rigid.Fixture one, Rigid.Fixture other)
@@ -209,7 +216,9 @@ public sealed class Physics
     private static void SpareSearch(Rigid.Contacts.Contact contact, Rigid.Contacts.ContactVelocityConstraint answer)
     {
         var (one, other) = (contact.FixtureA.Body, contact.FixtureB.Body);
-        contact.Enabled = (one.LinearVelocity - other.LinearVelocity).LengthSquared() > 100 || Math.Max(Math.Abs(one.AngularVelocity), Math.Abs(other.AngularVelocity)) > 20;
+        contact.Enabled =
+            (one.LinearVelocity - other.LinearVelocity).LengthSquared() > 100
+            || Math.Max(Math.Abs(one.AngularVelocity), Math.Abs(other.AngularVelocity)) > 20;
     }
 
     private static bool Reports(Body? body) => body != null && (body.Kind == BodyKind.Dynamic || body.ReportsAll);

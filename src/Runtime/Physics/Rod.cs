@@ -44,7 +44,9 @@ public sealed class Rod : Joint
     {
         var at = OtherAnchor ?? Vector2.Zero;
         firstLength = Vector2.Distance(Object.ToWorld(Anchor), Other?.Object.ToWorld(at) ?? at);
-        return Slack ? new RopeJoint(own, other, Vector2.Zero, Vector2.Zero) { MaxLength = Span } : new DistanceJoint(own, other, Vector2.Zero, Vector2.Zero) { Length = Span };
+        return Slack
+            ? new RopeJoint(own, other, Vector2.Zero, Vector2.Zero) { MaxLength = Span }
+            : new DistanceJoint(own, other, Vector2.Zero, Vector2.Zero) { Length = Span };
     }
 
     private protected override void SetAnchors(Vector2 own, Vector2 other)

@@ -32,7 +32,10 @@ internal sealed class ShapePen(Vector2 at, float angle, Vector2 position, float 
             (low, high) = (Vector2.Min(low, sized), Vector2.Max(high, sized));
         }
         // Written so that a size that is no number is absent too.
-        if (points.Length < 3 || !(high.X - low.X > Thinnest && high.Y - low.Y > Thinnest && Math.Abs(corners.GetSignedArea()) > Thinnest * Thinnest))
+        if (
+            points.Length < 3
+            || !(high.X - low.X > Thinnest && high.Y - low.Y > Thinnest && Math.Abs(corners.GetSignedArea()) > Thinnest * Thinnest)
+        )
             return;
         corners.ForceCounterClockWise();
         if (corners.Count <= MostCorners && corners.IsConvex())

@@ -4,16 +4,25 @@ public sealed class Box(float width, float height) : Collider
 {
     private Vector2 size = new(width, height);
 
-    public Vector2 Size { get => size; set => Set(ref size, value); }
+    public Vector2 Size
+    {
+        get => size;
+        set => Set(ref size, value);
+    }
 
-    internal override void Draw(ShapePen pen) => pen.Outline(-size / 2, new(size.X / 2, -size.Y / 2), size / 2, new(-size.X / 2, size.Y / 2));
+    internal override void Draw(ShapePen pen) =>
+        pen.Outline(-size / 2, new(size.X / 2, -size.Y / 2), size / 2, new(-size.X / 2, size.Y / 2));
 }
 
 public sealed class Circle(float radius) : Collider
 {
     private float radius = radius;
 
-    public float Radius { get => radius; set => Set(ref radius, value); }
+    public float Radius
+    {
+        get => radius;
+        set => Set(ref radius, value);
+    }
 
     internal override void Draw(ShapePen pen) => pen.Circle(radius);
 }
@@ -23,7 +32,11 @@ public sealed class Capsule(float width, float height) : Collider
 {
     private Vector2 size = new(width, height);
 
-    public Vector2 Size { get => size; set => Set(ref size, value); }
+    public Vector2 Size
+    {
+        get => size;
+        set => Set(ref size, value);
+    }
 
     internal override void Draw(ShapePen pen)
     {
@@ -34,9 +47,19 @@ public sealed class Capsule(float width, float height) : Collider
             return;
         }
         // Eight corners: the tips are flat over half the width, which feet stand on and rays can't tell from round.
-        var (along, across) = half.Y > half.X ? (Vector2.UnitY * half.Y, Vector2.UnitX * half.X) : (Vector2.UnitX * half.X, Vector2.UnitY * half.Y);
+        var (along, across) =
+            half.Y > half.X ? (Vector2.UnitY * half.Y, Vector2.UnitX * half.X) : (Vector2.UnitX * half.X, Vector2.UnitY * half.Y);
         var neck = along * (1 - across.Length() / along.Length());
-        pen.Outline(neck + across, along + across / 2, along - across / 2, neck - across, -neck - across, -along - across / 2, -along + across / 2, -neck + across);
+        pen.Outline(
+            neck + across,
+            along + across / 2,
+            along - across / 2,
+            neck - across,
+            -neck - across,
+            -along - across / 2,
+            -along + across / 2,
+            -neck + across
+        );
     }
 }
 
@@ -45,7 +68,11 @@ public sealed class Polygon(params Vector2[] points) : Collider
 {
     private Vector2[] points = points;
 
-    public Vector2[] Points { get => points; set => Set(ref points, value); }
+    public Vector2[] Points
+    {
+        get => points;
+        set => Set(ref points, value);
+    }
 
     internal override void Draw(ShapePen pen) => pen.Outline(points);
 }

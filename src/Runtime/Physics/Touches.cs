@@ -12,7 +12,12 @@ internal sealed class Touches
     /// <summary>What lasts of the touches that are played here.</summary>
     private readonly List<(Contact Contact, bool AsTrigger)> played = [];
 
-    private enum Moment { Begin, Stay, End }
+    private enum Moment
+    {
+        Begin,
+        Stay,
+        End,
+    }
 
     /// <summary>Hears what is felt by whatever lives here.</summary>
     public WorldLink? Link { get; set; }
@@ -106,13 +111,14 @@ internal sealed class Touches
         Tell(touch, Moment.End);
     }
 
-    private static Ears EarFor(bool asTrigger, Moment moment) => (asTrigger, moment) switch
-    {
-        (true, Moment.Stay) => Ears.TriggerStay,
-        (true, _) => Ears.Trigger,
-        (false, Moment.Stay) => Ears.ContactStay,
-        _ => Ears.Contact,
-    };
+    private static Ears EarFor(bool asTrigger, Moment moment) =>
+        (asTrigger, moment) switch
+        {
+            (true, Moment.Stay) => Ears.TriggerStay,
+            (true, _) => Ears.Trigger,
+            (false, Moment.Stay) => Ears.ContactStay,
+            _ => Ears.Contact,
+        };
 
     private void Tell(Meeting touch, Moment moment)
     {
@@ -218,6 +224,7 @@ internal sealed class Touches
             (Pieces, Met, Told) = (0, false, false);
         }
 
-        private static Vector2 VelocityOf(Collider collider, Vector2 point) => collider.Body?.Solid.GetLinearVelocityFromWorldPoint(point) ?? Vector2.Zero;
+        private static Vector2 VelocityOf(Collider collider, Vector2 point) =>
+            collider.Body?.Solid.GetLinearVelocityFromWorldPoint(point) ?? Vector2.Zero;
     }
 }

@@ -29,7 +29,8 @@ public sealed class WorldLink
     }
 
     /// <summary>How the bodies of a thing go at this moment; none for those that are out of play.</summary>
-    public BodyState?[] Read(int number) => Array.ConvertAll(things[number].Bodies, static body => body.InSimulation ? body.State : (BodyState?)null);
+    public BodyState?[] Read(int number) =>
+        Array.ConvertAll(things[number].Bodies, static body => body.InSimulation ? body.State : (BodyState?)null);
 
     /// <summary>Takes the bodies of a thing that lives in the other world to where they are there, within the next step.</summary>
     public void Lead(int number, BodyState?[] courses)
@@ -59,17 +60,33 @@ public sealed class WorldLink
     private void Tell(in Contact contact, bool asTrigger, bool ends)
     {
         var (own, ears) = (contact.Own, asTrigger ? Ears.Trigger | Ears.TriggerStay : Ears.Contact | Ears.ContactStay);
-        if (!own.Object.Elsewhere && ((own.Object.Ears | own.Body?.Object.Ears) & ears) != 0
-            && parts.TryGetValue(own, out var part) && parts.TryGetValue(contact.Other, out var other))
+        if (
+            !own.Object.Elsewhere
+            && ((own.Object.Ears | own.Body?.Object.Ears) & ears) != 0
+            && parts.TryGetValue(own, out var part)
+            && parts.TryGetValue(contact.Other, out var other)
+        )
             Felt.Tell(new PlayedTouch(part, other, contact.Point, contact.Normal, contact.RelativeVelocity, asTrigger, ends));
     }
 
     private Collider? Find(ColliderNumber part) =>
-        things.TryGetValue(part.Thing, out var thing) && (uint)part.Number < thing.Colliders.Length && thing.Colliders[part.Number] is { Destroyed: false } found ? found : null;
+        things.TryGetValue(part.Thing, out var thing)
+        && (uint)part.Number < thing.Colliders.Length
+        && thing.Colliders[part.Number] is { Destroyed: false } found
+            ? found
+            : null;
 }
 
 /// <summary>A collider by numbers that hold in both worlds: its thing's, and its own in that thing.</summary>
 public readonly record struct ColliderNumber(int Thing, int Number);
 
 /// <summary>A <see cref="Contact"/> that can be told to another world, as it begins or ends.</summary>
-public readonly record struct PlayedTouch(ColliderNumber Own, ColliderNumber Other, Vector2 Point, Vector2 Normal, Vector2 RelativeVelocity, bool AsTrigger, bool Ends);
+public readonly record struct PlayedTouch(
+    ColliderNumber Own,
+    ColliderNumber Other,
+    Vector2 Point,
+    Vector2 Normal,
+    Vector2 RelativeVelocity,
+    bool AsTrigger,
+    bool Ends
+);

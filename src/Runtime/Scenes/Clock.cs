@@ -18,16 +18,32 @@ public sealed class Clock
     public long Frame { get; internal set; }
 
     /// <summary>From 0, which rests the play but not the interface, up.</summary>
-    public float Scale { get; set => field = Math.Max(0, value); } = 1;
+    public float Scale
+    {
+        get;
+        set => field = Math.Max(0, value);
+    } = 1;
 
     /// <summary>Seconds of play in one physics step.</summary>
-    public float Step { get; set => field = Math.Clamp(value, 0.001f, 1); } = 0.02f;
+    public float Step
+    {
+        get;
+        set => field = Math.Clamp(value, 0.001f, 1);
+    } = 0.02f;
 
     /// <summary>The most play time that one frame may cover; a longer gap is dropped.</summary>
-    public float MaxFrame { get; set => field = Math.Max(0.001f, value); } = 1 / 3f;
+    public float MaxFrame
+    {
+        get;
+        set => field = Math.Max(0.001f, value);
+    } = 1 / 3f;
 
     /// <summary>Frames of play in a second; the screen shows what lies between them. As many as physics steps run the smoothest.</summary>
-    public int FrameRate { get; set => field = Math.Clamp(value, 1, 1000); } = 50;
+    public int FrameRate
+    {
+        get;
+        set => field = Math.Clamp(value, 1, 1000);
+    } = 50;
 
     /// <summary>The moment some seconds of play from now, to a tenth of a millisecond: moments that should coincide do, however they were added up.</summary>
     internal double After(double seconds) => Math.Round(Now + seconds, 4);

@@ -7,8 +7,8 @@ internal sealed class FrameInterpolation(Scenes scenes, Stage stage, Clock time)
     public void Remember()
     {
         foreach (var scene in scenes.All)
-            foreach (var root in scene.RootList)
-                root.Remember(time.Frame);
+        foreach (var root in scene.RootList)
+            root.Remember(time.Frame);
         foreach (var camera in stage.Cameras)
             camera.Remember();
     }
@@ -17,8 +17,8 @@ internal sealed class FrameInterpolation(Scenes scenes, Stage stage, Clock time)
     public void Show(float share)
     {
         foreach (var scene in scenes.All)
-            foreach (var root in scene.RootList)
-                root.ShowBetween(time.Frame, share);
+        foreach (var root in scene.RootList)
+            root.ShowBetween(time.Frame, share);
         foreach (var camera in stage.Cameras)
             camera.ShowBetween(share);
     }
@@ -26,8 +26,8 @@ internal sealed class FrameInterpolation(Scenes scenes, Stage stage, Clock time)
     public void ShowNow()
     {
         foreach (var scene in scenes.All)
-            foreach (var root in scene.RootList)
-                root.ShowNow();
+        foreach (var root in scene.RootList)
+            root.ShowNow();
         foreach (var camera in stage.Cameras)
             camera.ShowNow();
     }

@@ -5,7 +5,14 @@ namespace Brivo.Runtime;
 
 /// <summary>What a component, or any component of an object, wants to hear about touches.</summary>
 [Flags]
-internal enum Ears { None = 0, Contact = 1, ContactStay = 2, Trigger = 4, TriggerStay = 8 }
+internal enum Ears
+{
+    None = 0,
+    Contact = 1,
+    ContactStay = 2,
+    Trigger = 4,
+    TriggerStay = 8,
+}
 
 /// <summary>Which callbacks a type of component overrides, so that the others cost nothing.</summary>
 internal sealed class Hooks

@@ -13,5 +13,6 @@ public static class Life
     public static SceneObject? OrNone(this SceneObject? thing) => thing.IsAlive() ? thing : null;
 
     /// <summary>The reference, or none if what it meant is gone.</summary>
-    public static T? OrNone<T>(this T? component) where T : Component => component.IsAlive() ? component : null;
+    public static T? OrNone<T>(this T? component)
+        where T : Component => component.IsAlive() ? component : null;
 }

@@ -24,15 +24,16 @@ public sealed class Routine
 
     public void Stop() => Done = true;
 
-    internal bool IsDue => waiting switch
-    {
-        _ when clock.Frame == since => false,
-        Wait.Time { Real: true } => clock.Real >= until,
-        Wait.Time => clock.HasCome(until),
-        Wait.Until other => other.Condition(),
-        Routine other => other.Done,
-        _ => true,
-    };
+    internal bool IsDue =>
+        waiting switch
+        {
+            _ when clock.Frame == since => false,
+            Wait.Time { Real: true } => clock.Real >= until,
+            Wait.Time => clock.HasCome(until),
+            Wait.Until other => other.Condition(),
+            Routine other => other.Done,
+            _ => true,
+        };
 
     /// <summary>Goes on to the next thing that it waits for, or to its end.</summary>
     internal void Advance()

@@ -19,7 +19,12 @@ public sealed partial class SceneObject
     internal void ShowBetween(long frame, float share)
     {
         now = new Snapshot(frame, Parent, driven, position, rotation, scale);
-        if (before.Frame == frame - 1 && before.Parent == Parent && before.Driven == driven && Vector2.DistanceSquared(before.Position, position) < LongestWay * LongestWay)
+        if (
+            before.Frame == frame - 1
+            && before.Parent == Parent
+            && before.Driven == driven
+            && Vector2.DistanceSquared(before.Position, position) < LongestWay * LongestWay
+        )
         {
             position = Vector2.Lerp(before.Position, position, share);
             rotation = before.Rotation + MathF.IEEERemainder(rotation - before.Rotation, 360) * share;

@@ -118,7 +118,8 @@ public sealed partial class SceneObject : IEnumerable
     }
 
     /// <summary>Adds a component in play and returns it.</summary>
-    public T With<T>(T component) where T : Component
+    public T With<T>(T component)
+        where T : Component
     {
         Add(component);
         return component;

@@ -9,7 +9,11 @@ public sealed class Scenes
 
     internal Scenes(World world) => this.world = world;
 
-    public Scene Current { get => All[0]; private set => All[0] = value; }
+    public Scene Current
+    {
+        get => All[0];
+        private set => All[0] = value;
+    }
 
     /// <summary>What was loaded before it.</summary>
     public Scene? Before { get; private set; }
@@ -30,9 +34,10 @@ public sealed class Scenes
     /// Replaces the scene at the start of the next frame, and writes what players have chosen and won in the old one.
     /// The new one begins in usual time and gravity, and can be heard.
     /// </summary>
-    public void Load(int number) => wanted = known.Find(scene => scene.Number == number) is { Build: not null } found
-        ? found
-        : throw new ArgumentException($"There is no scene number {number}.");
+    public void Load(int number) =>
+        wanted = known.Find(scene => scene.Number == number) is { Build: not null } found
+            ? found
+            : throw new ArgumentException($"There is no scene number {number}.");
 
     /// <summary>The same, with another content than the one that it is known by.</summary>
     public void Load(int number, Func<IEnumerable<SceneObject>> build)
@@ -41,9 +46,10 @@ public sealed class Scenes
         wanted = wanted!.Value with { Build = build };
     }
 
-    public void Load(string name) => wanted = known.Find(scene => scene.Name == name) is { Build: not null } found
-        ? found
-        : throw new ArgumentException($"There is no scene '{name}'.");
+    public void Load(string name) =>
+        wanted = known.Find(scene => scene.Name == name) is { Build: not null } found
+            ? found
+            : throw new ArgumentException($"There is no scene '{name}'.");
 
     /// <summary>Loads the known scene of the lowest number, if there is any.</summary>
     public void LoadFirst()

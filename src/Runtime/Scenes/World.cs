@@ -173,23 +173,26 @@ public sealed class World : IDisposable
     }
 
     /// <summary>Makes a component the one of its type that the whole game can ask for.</summary>
-    public void Share<T>(T component) where T : Component => shared[typeof(T)] = component;
+    public void Share<T>(T component)
+        where T : Component => shared[typeof(T)] = component;
 
     /// <summary>The shared component of a type; none once it is gone.</summary>
-    public T? Shared<T>() where T : Component => shared.TryGetValue(typeof(T), out var found) && !found.Destroyed ? (T)found : null;
+    public T? Shared<T>()
+        where T : Component => shared.TryGetValue(typeof(T), out var found) && !found.Destroyed ? (T)found : null;
 
     /// <summary>The first component of a type in the scene, in the order of its tree.</summary>
-    public T? Find<T>(bool withInactive = false) where T : class
+    public T? Find<T>(bool withInactive = false)
+        where T : class
     {
         foreach (var scene in Scenes.All)
-            foreach (var root in scene.RootList)
-                if (root.GetBelow<T>(withInactive) is { } found)
-                    return found;
+        foreach (var root in scene.RootList)
+            if (root.GetBelow<T>(withInactive) is { } found)
+                return found;
         return null;
     }
 
-    public List<T> FindAll<T>(bool withInactive = false) where T : class =>
-        Roots().SelectMany(root => root.GetAllBelow<T>(withInactive)).ToList();
+    public List<T> FindAll<T>(bool withInactive = false)
+        where T : class => Roots().SelectMany(root => root.GetAllBelow<T>(withInactive)).ToList();
 
     /// <summary>The first active object of a name.</summary>
     public SceneObject? Find(string name) => Everything().FirstOrDefault(thing => thing.Name == name);
@@ -227,8 +230,7 @@ public sealed class World : IDisposable
         Physics.Step(seconds);
     }
 
-    private IEnumerable<SceneObject> Everything() =>
-        Roots().SelectMany(root => root.Tree()).Where(static thing => thing.IsOn);
+    private IEnumerable<SceneObject> Everything() => Roots().SelectMany(root => root.Tree()).Where(static thing => thing.IsOn);
 
     /// <summary>A stay in a world; leaving restores the one before.</summary>
     public readonly struct Visit(World? before) : IDisposable

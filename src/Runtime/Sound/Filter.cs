@@ -2,7 +2,12 @@ using System.Runtime.CompilerServices;
 
 namespace Brivo.Runtime;
 
-internal enum FilterKind { Low, High, Band }
+internal enum FilterKind
+{
+    Low,
+    High,
+    Band,
+}
 
 /// <summary>A state variable filter, steady also while its pitch slides.</summary>
 internal struct Filter(FilterKind pass, float edge)

@@ -25,7 +25,10 @@ public sealed class Mix
     /// <summary>In the order in which they begin.</summary>
     internal List<Note> Notes => notes;
 
-    internal float Length => notes.Count > 0 ? bars : tones.Count == 0 ? 0 : tones.Max(static tone => tone.End);
+    internal float Length =>
+        notes.Count > 0 ? bars
+        : tones.Count == 0 ? 0
+        : tones.Max(static tone => tone.End);
 
     internal float LoopStart => loopStart;
 
@@ -33,10 +36,12 @@ public sealed class Mix
     public Tone Sine(float seconds, float from, float? to = null) => Add(static how => how.Run(Waveform.Sine), seconds, from, to ?? from);
 
     /// <summary>Soft and hollow.</summary>
-    public Tone Triangle(float seconds, float from, float? to = null) => Add(static how => how.Run(Waveform.Triangle), seconds, from, to ?? from);
+    public Tone Triangle(float seconds, float from, float? to = null) =>
+        Add(static how => how.Run(Waveform.Triangle), seconds, from, to ?? from);
 
     /// <summary>Hollow and buzzing.</summary>
-    public Tone Square(float seconds, float from, float? to = null) => Add(static how => how.Run(Waveform.Square), seconds, from, to ?? from);
+    public Tone Square(float seconds, float from, float? to = null) =>
+        Add(static how => how.Run(Waveform.Square), seconds, from, to ?? from);
 
     /// <summary>Bright and buzzing.</summary>
     public Tone Saw(float seconds, float from, float? to = null) => Add(static how => how.Run(Waveform.Saw), seconds, from, to ?? from);

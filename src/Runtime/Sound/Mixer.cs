@@ -60,7 +60,10 @@ public sealed class Mixer(bool patient = false)
         public bool Add(Span<float> output, bool patient)
         {
             var frames = output.Length / 2;
-            samples ??= tune != null ? tune.Next(patient) : patient ? voice.Clip.Finished : voice.Clip.Ready;
+            samples ??=
+                tune != null ? tune.Next(patient)
+                : patient ? voice.Clip.Finished
+                : voice.Clip.Ready;
             if (samples == null)
                 return !voice.Stopped && (tune != null || voice.Source.IsMusic || (late += frames) < LongestDelay);
             for (var i = 0; i < frames; i++)

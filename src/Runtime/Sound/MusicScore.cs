@@ -53,7 +53,12 @@ internal sealed class MusicScore
                     notes[i] = notes[i] with { Length = notes[i].Length + length };
             return;
         }
-        var volume = word[^1] switch { '!' => 1.4f, '?' => 0.55f, _ => 1f };
+        var volume = word[^1] switch
+        {
+            '!' => 1.4f,
+            '?' => 0.55f,
+            _ => 1f,
+        };
         foreach (var name in word.TrimEnd('!', '?').Split('+'))
             notes.Add(new Note(start, length, name == "x" ? 0 : Pitch(name), volume));
     }
@@ -63,7 +68,10 @@ internal sealed class MusicScore
         var open = 0;
         for (var i = start; i < words.Length; i++)
         {
-            open += words[i] == "[" ? 1 : words[i] == "]" ? -1 : 0;
+            open +=
+                words[i] == "[" ? 1
+                : words[i] == "]" ? -1
+                : 0;
             if (open == 0)
                 return i + 1;
         }
@@ -74,8 +82,21 @@ internal sealed class MusicScore
     internal static float Pitch(string name)
     {
         var step = name.Length < 2 ? -1 : "c d ef g a b".IndexOf(name[0]);
-        var shift = name.Length == 3 ? name[1] switch { '#' => 1, 'b' => -1, _ => 99 } : 0;
-        if (step < 0 || name[0] == ' ' || shift == 99 || !int.TryParse(name.AsSpan(name.Length - 1), CultureInfo.InvariantCulture, out var octave))
+        var shift =
+            name.Length == 3
+                ? name[1] switch
+                {
+                    '#' => 1,
+                    'b' => -1,
+                    _ => 99,
+                }
+                : 0;
+        if (
+            step < 0
+            || name[0] == ' '
+            || shift == 99
+            || !int.TryParse(name.AsSpan(name.Length - 1), CultureInfo.InvariantCulture, out var octave)
+        )
             throw new FormatException($"'{name}' is no note.");
         return 440 * MathF.Pow(2, octave - 4 + (step + shift - 9) / 12f);
     }

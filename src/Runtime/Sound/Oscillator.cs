@@ -2,7 +2,13 @@ using System.Runtime.CompilerServices;
 
 namespace Brivo.Runtime;
 
-internal enum Waveform { Sine, Triangle, Square, Saw }
+internal enum Waveform
+{
+    Sine,
+    Triangle,
+    Square,
+    Saw,
+}
 
 /// <summary>What a tone vibrates like.</summary>
 internal readonly record struct Oscillator(int Length, float From, float To)
@@ -86,7 +92,8 @@ internal readonly record struct Oscillator(int Length, float From, float To)
         {
             var bent = RingDepth == 0 ? phase : phase + RingDepth * (1 - (float)i / Length) * MathF.Sin(MathF.Tau * ring);
             samples[i] += volume * Height(wave, bent - MathF.Floor(bent), step);
-            var turn = VibratoDepth == 0 ? step : step * (1 + 0.0595f * VibratoDepth * MathF.Sin(MathF.Tau * VibratoRate * i / Samples.Rate));
+            var turn =
+                VibratoDepth == 0 ? step : step * (1 + 0.0595f * VibratoDepth * MathF.Sin(MathF.Tau * VibratoRate * i / Samples.Rate));
             phase = Wrap(phase + turn);
             ring = Wrap(ring + turn * RingRatio);
             step *= slide;
@@ -95,13 +102,14 @@ internal readonly record struct Oscillator(int Length, float From, float To)
 
     /// <summary>All waves begin upwards, so that layers of one pitch add up.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    private static float Height(Waveform wave, float phase, float step) => wave switch
-    {
-        Waveform.Sine => MathF.Sin(MathF.Tau * phase),
-        Waveform.Triangle => 1 - 4 * Math.Abs(Wrap(phase + 0.25f) - 0.5f),
-        Waveform.Saw => 1 - 2 * phase + Smooth(phase, step),
-        _ => (phase < 0.5f ? 1 : -1) + Smooth(phase, step) - Smooth(phase < 0.5f ? phase + 0.5f : phase - 0.5f, step),
-    };
+    private static float Height(Waveform wave, float phase, float step) =>
+        wave switch
+        {
+            Waveform.Sine => MathF.Sin(MathF.Tau * phase),
+            Waveform.Triangle => 1 - 4 * Math.Abs(Wrap(phase + 0.25f) - 0.5f),
+            Waveform.Saw => 1 - 2 * phase + Smooth(phase, step),
+            _ => (phase < 0.5f ? 1 : -1) + Smooth(phase, step) - Smooth(phase < 0.5f ? phase + 0.5f : phase - 0.5f, step),
+        };
 
     private static float Wrap(float phase) => phase - (int)phase;
 

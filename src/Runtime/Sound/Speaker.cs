@@ -17,7 +17,15 @@ public sealed unsafe class Speaker : IDisposable
     public Speaker(Mixer mixer, Log log)
     {
         this.mixer = GCHandle.Alloc(mixer);
-        var wanted = new Sdl.Audio { Rate = Samples.Rate, Format = Floats, Channels = 2, Frames = 512, Ask = &Fill, Data = GCHandle.ToIntPtr(this.mixer) };
+        var wanted = new Sdl.Audio
+        {
+            Rate = Samples.Rate,
+            Format = Floats,
+            Channels = 2,
+            Frames = 512,
+            Ask = &Fill,
+            Data = GCHandle.ToIntPtr(this.mixer),
+        };
         if (Sdl.Start(AudioSystem) == 0)
             device = Sdl.OpenSpeaker(0, 0, wanted, 0, 0);
         if (device == 0)

@@ -55,7 +55,8 @@ public sealed class Tone
     public Tone Echo(float after, float share) => Set(ref echo, (Math.Max(0.01f, after), Math.Clamp(share, 0, 0.8f)));
 
     /// <summary>The pitch swings.</summary>
-    public Tone Vibrato(float rate, float semitones) => Set(ref oscillator, oscillator with { VibratoRate = rate, VibratoDepth = semitones });
+    public Tone Vibrato(float rate, float semitones) =>
+        Set(ref oscillator, oscillator with { VibratoRate = rate, VibratoDepth = semitones });
 
     /// <summary>Two more of it, a little higher and lower, make it broad.</summary>
     public Tone Thick(float semitones = 0.12f) => Set(ref oscillator, oscillator with { Detune = semitones });

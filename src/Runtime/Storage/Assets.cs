@@ -14,11 +14,13 @@ public sealed class Assets
     public bool Has(string reference) => known.ContainsKey(reference);
 
     /// <summary>Calls back with the thing, or with none where it is missing or broken; the log then says why.</summary>
-    public void Load<T>(string reference, Action<T?> done) where T : class => answers.Enqueue(() => done(Build<T>(reference, known.GetValueOrDefault(reference))));
+    public void Load<T>(string reference, Action<T?> done)
+        where T : class => answers.Enqueue(() => done(Build<T>(reference, known.GetValueOrDefault(reference))));
 
     /// <summary>The same for something that is known only to whoever asks.</summary>
     /// <param name="name">For the log.</param>
-    public void Load<T>(string name, Func<T> build, Action<T?> done) where T : class => answers.Enqueue(() => done(Build<T>(name, build)));
+    public void Load<T>(string name, Func<T> build, Action<T?> done)
+        where T : class => answers.Enqueue(() => done(Build<T>(name, build)));
 
     internal void Answer()
     {
@@ -30,7 +32,8 @@ public sealed class Assets
             catch (Exception fault) when (world.Forgives(fault)) { }
     }
 
-    private T? Build<T>(string reference, Func<object>? build) where T : class
+    private T? Build<T>(string reference, Func<object>? build)
+        where T : class
     {
         try
         {

@@ -1,6 +1,11 @@
 namespace Brivo.Runtime;
 
-public enum LogLevel { Info, Warning, Error }
+public enum LogLevel
+{
+    Info,
+    Warning,
+    Error,
+}
 
 /// <summary>What the game tells its developers.</summary>
 public sealed class Log

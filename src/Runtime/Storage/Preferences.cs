@@ -21,10 +21,17 @@ public sealed class Preferences
     public bool Has(string key) => store.TryGet(key, out _);
 
     public int GetInt(string key, int fallback = 0) =>
-        store.TryGet(key, out var value) && value.ValueKind == JsonValueKind.Number && value.TryGetInt32(out var number) ? number : fallback;
+        store.TryGet(key, out var value) && value.ValueKind == JsonValueKind.Number && value.TryGetInt32(out var number)
+            ? number
+            : fallback;
 
     public float GetFloat(string key, float fallback = 0) =>
-        store.TryGet(key, out var value) && value.ValueKind == JsonValueKind.Number && value.TryGetSingle(out var number) && float.IsFinite(number) ? number : fallback;
+        store.TryGet(key, out var value)
+        && value.ValueKind == JsonValueKind.Number
+        && value.TryGetSingle(out var number)
+        && float.IsFinite(number)
+            ? number
+            : fallback;
 
     public string GetText(string key, string fallback = "") =>
         store.TryGet(key, out var value) && value.ValueKind == JsonValueKind.String ? value.GetString()! : fallback;

@@ -11,7 +11,8 @@ internal sealed class Store
     private readonly Dictionary<string, JsonElement> values = [];
 
     /// <summary>What was changed since the file was last written, and what is being written.</summary>
-    private Dictionary<string, StoredChange> changes = [], leaving = [];
+    private Dictionary<string, StoredChange> changes = [],
+        leaving = [];
 
     private Task<Dictionary<string, JsonElement>>? writing;
 
@@ -127,7 +128,11 @@ internal sealed class Store
     }
 
     private void Change(string key, JsonElement now, MergeRule growth) =>
-        changes[key] = new StoredChange(changes.TryGetValue(key, out var earlier) ? earlier.Before : values.GetValueOrDefault(key), now, growth);
+        changes[key] = new StoredChange(
+            changes.TryGetValue(key, out var earlier) ? earlier.Before : values.GetValueOrDefault(key),
+            now,
+            growth
+        );
 
     private void Fail(Exception error)
     {

@@ -24,14 +24,28 @@ internal readonly record struct StoredChange(JsonElement Before, JsonElement Now
         if (stored.ValueKind == JsonValueKind.Undefined || Now.ValueKind == JsonValueKind.Undefined || Same(stored, Before))
             return Now;
         if (MergeRule != MergeRule.None && stored.TryGetInt32(out var theirs) && Now.TryGetInt32(out var own))
-            return JsonSerializer.SerializeToElement(MergeRule == MergeRule.Best ? Math.Max(theirs, own) : theirs + own - (Before.ValueKind == JsonValueKind.Number ? Before.GetInt32() : 0));
+            return JsonSerializer.SerializeToElement(
+                MergeRule == MergeRule.Best
+                    ? Math.Max(theirs, own)
+                    : theirs + own - (Before.ValueKind == JsonValueKind.Number ? Before.GetInt32() : 0)
+            );
         // Of a list, such as the open weapons, each entry is a value of its own.
-        if (Now.ValueKind == JsonValueKind.Array && stored.ValueKind == JsonValueKind.Array && Before.ValueKind == JsonValueKind.Array
-            && Now.GetArrayLength() == stored.GetArrayLength() && Now.GetArrayLength() == Before.GetArrayLength())
-            return JsonSerializer.SerializeToElement(Before.EnumerateArray().Zip(Now.EnumerateArray(), stored.EnumerateArray())
-                .Select(static entry => Same(entry.First, entry.Second) ? entry.Third : entry.Second));
+        if (
+            Now.ValueKind == JsonValueKind.Array
+            && stored.ValueKind == JsonValueKind.Array
+            && Before.ValueKind == JsonValueKind.Array
+            && Now.GetArrayLength() == stored.GetArrayLength()
+            && Now.GetArrayLength() == Before.GetArrayLength()
+        )
+            return JsonSerializer.SerializeToElement(
+                Before
+                    .EnumerateArray()
+                    .Zip(Now.EnumerateArray(), stored.EnumerateArray())
+                    .Select(static entry => Same(entry.First, entry.Second) ? entry.Third : entry.Second)
+            );
         return Now;
     }
 
-    private static bool Same(JsonElement one, JsonElement other) => one.ValueKind == other.ValueKind && (one.ValueKind == JsonValueKind.Undefined || JsonElement.DeepEquals(one, other));
+    private static bool Same(JsonElement one, JsonElement other) =>
+        one.ValueKind == other.ValueKind && (one.ValueKind == JsonValueKind.Undefined || JsonElement.DeepEquals(one, other));
 }

@@ -106,7 +106,7 @@ internal static class StoredFile
     private static void Salvage(ReadOnlySpan<byte> text, Dictionary<string, JsonElement> values)
     {
         var mark = "\n  \""u8;
-        for (int start; (start = text.IndexOf(mark)) >= 0;)
+        for (int start; (start = text.IndexOf(mark)) >= 0; )
         {
             text = text[(start + 1)..];
             var end = text.IndexOf(mark);

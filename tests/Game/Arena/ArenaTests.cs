@@ -26,33 +26,43 @@ public class ArenaTests
             var floor = world.Physics.Ray(start + new Vector2(0, 1), -Vector2.UnitY, 3, Layer.Mask(Layer.Ground));
             Assert.NotNull(floor);
             Assert.Equal(start.Y, floor.Value.Point.Y, 0.1f);
-            Assert.Empty(world.Physics.InBox(start + new Vector2(0, 2.7f), new(1.2f, 5), mask: Layer.Mask(Layer.Ground, Layer.Lava), triggers: true));
+            Assert.Empty(
+                world.Physics.InBox(start + new Vector2(0, 2.7f), new(1.2f, 5), mask: Layer.Mask(Layer.Ground, Layer.Lava), triggers: true)
+            );
         }
     }
 
     [Theory]
     [MemberData(nameof(Numbers))]
     public void Bots_fight_to_the_end_in_it_and_nobody_is_pressed_into_the_ground(int number) =>
-        Parallel.For(1, 4, seed =>
-        {
-            using var match = BrivoGame.Create((ulong)seed);
-            using var visit = match.Enter();
-            match.Preferences.Set(StoreKey.TutorialDone, 1);
-            var game = LocalProfile.Instance;
-            (game.Mode, game.ArenaNumber, game.BlowsHurt, game.FallsOnlyHurt) = (4, number, true, true);
-            for (var slot = 0; slot < 4; slot++)
-                (game.SlotKinds[slot], game.SlotTeams[slot]) = (2, slot);
-            match.Scenes.Load(MatchScene.Number);
-            match.Frame(0.02f);
-            var stuck = 0;
-            for (var second = 0; second < 150 && Referee.Instance!.Result == null; second++)
+        Parallel.For(
+            1,
+            4,
+            seed =>
             {
-                match.Play(1);
-                stuck = Referee.Instance.Living.Any(fighter => match.Physics.Point(fighter.Chest.Position, Layer.Mask(Layer.Ground)) != null) ? stuck + 1 : 0;
-                Assert.InRange(stuck, 0, 2);
+                using var match = BrivoGame.Create((ulong)seed);
+                using var visit = match.Enter();
+                match.Preferences.Set(StoreKey.TutorialDone, 1);
+                var game = LocalProfile.Instance;
+                (game.Mode, game.ArenaNumber, game.BlowsHurt, game.FallsOnlyHurt) = (4, number, true, true);
+                for (var slot = 0; slot < 4; slot++)
+                    (game.SlotKinds[slot], game.SlotTeams[slot]) = (2, slot);
+                match.Scenes.Load(MatchScene.Number);
+                match.Frame(0.02f);
+                var stuck = 0;
+                for (var second = 0; second < 150 && Referee.Instance!.Result == null; second++)
+                {
+                    match.Play(1);
+                    stuck = Referee.Instance.Living.Any(fighter =>
+                        match.Physics.Point(fighter.Chest.Position, Layer.Mask(Layer.Ground)) != null
+                    )
+                        ? stuck + 1
+                        : 0;
+                    Assert.InRange(stuck, 0, 2);
+                }
+                Assert.NotNull(Referee.Instance!.Result);
             }
-            Assert.NotNull(Referee.Instance!.Result);
-        });
+        );
 
     [Fact]
     public void The_tutorial_has_its_own_arena_whatever_is_chosen_and_nothing_in_it_hurts()

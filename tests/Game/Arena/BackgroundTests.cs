@@ -15,7 +15,13 @@ public class BackgroundTests
         var backdrop = world.Spawn(Backdrop.Build()).Need<Backdrop>();
         backdrop.Show(21);
         var sprite = new Sprite("white");
-        var layer = world.Spawn(new SceneObject("layer") { new TintedParallax { Speed = 0.5f }, new SceneObject("part") { sprite } });
+        var layer = world.Spawn(
+            new SceneObject("layer")
+            {
+                new TintedParallax { Speed = 0.5f },
+                new SceneObject("part") { sprite },
+            }
+        );
         world.Frame(0.02f);
         (camera.Object.Position, camera.Size) = (new(8, 4), 20);
         world.Frame(0.02f);

@@ -11,7 +11,13 @@ public class BeltTests
     {
         using var visit = world.Enter();
         var belt = world.Spawn(Belt.Build(0, 0, width: 40, speed: 4)).Need<Belt>();
-        var box = world.Spawn(new SceneObject("box", Layer.Loose, new(0, 0.6f)) { new Body(), new Box(1, 1) { Friction = 0.7f } });
+        var box = world.Spawn(
+            new SceneObject("box", Layer.Loose, new(0, 0.6f))
+            {
+                new Body(),
+                new Box(1, 1) { Friction = 0.7f },
+            }
+        );
         world.Play(3);
         Assert.InRange(box.Position.X, 9, 12.5f);
         Assert.Equal(0, belt.Object.Position.X, 0.1f);

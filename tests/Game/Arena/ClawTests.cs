@@ -33,7 +33,10 @@ public class ClawTests
         using var visit = world.Enter();
         var machine = world.Spawn(Arenas.Find(39)!.Build());
         var (claw, toy) = (machine.GetBelow<Claw>()!, machine.GetBelow<Toy>()!.Object);
-        var (player, enemy) = (world.Fighter(new Vector2(-17, FighterTemplate.HipHeight)), world.Fighter(new Vector2(6, FighterTemplate.HipHeight), slot: 1));
+        var (player, enemy) = (
+            world.Fighter(new Vector2(-17, FighterTemplate.HipHeight)),
+            world.Fighter(new Vector2(6, FighterTemplate.HipHeight), slot: 1)
+        );
         enemy.Immortal = true;
         world.Play(0.1f);
         toy.Position = player.Chest.Position + new Vector2(0, 2);

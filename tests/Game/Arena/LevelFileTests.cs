@@ -4,10 +4,14 @@ namespace Brivo.Tests.Game.Arena;
 
 public sealed class LevelFileTests : IDisposable
 {
-    private static readonly LevelData Level = new LevelData(
-    [
-        new(0, new(-3.75f, 1.25f), 15, new(-12.5f, 2.5f)), new(TileKind.Wheel, new(1 / 3f, 7), 359.9f, Vector2.One), new(18, new(1, 2), 0, new(1, -1)),
-    ]).WithSpawn(new(0, 12.8289f)).WithWater(2).WithSky(new(51, 102, 153), new(1, 2, 3));
+    private static readonly LevelData Level = new LevelData([
+        new(0, new(-3.75f, 1.25f), 15, new(-12.5f, 2.5f)),
+        new(TileKind.Wheel, new(1 / 3f, 7), 359.9f, Vector2.One),
+        new(18, new(1, 2), 0, new(1, -1)),
+    ])
+        .WithSpawn(new(0, 12.8289f))
+        .WithWater(2)
+        .WithSky(new(51, 102, 153), new(1, 2, 3));
 
     private readonly string folder = Directory.CreateTempSubdirectory().FullName;
     private readonly LevelFolder levels;

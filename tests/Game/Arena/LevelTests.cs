@@ -51,7 +51,14 @@ public sealed class LevelTests : IDisposable
     {
         Build(new TileData(3, Vector2.Zero, 0, new(2)));
         world.Physics.Gravity = Vector2.Zero;
-        var ball = world.Spawn(new SceneObject("ball", Layer.Loose) { new Body { Continuous = true }, new Circle(0.5f) }, new Vector2(4, 0));
+        var ball = world.Spawn(
+            new SceneObject("ball", Layer.Loose)
+            {
+                new Body { Continuous = true },
+                new Circle(0.5f),
+            },
+            new Vector2(4, 0)
+        );
         ball.Need<Body>().Velocity = new(-speed, 0);
         world.Play(0.5f);
         Assert.Equal(falls, Piece(3).Need<Body>().Held == Holds.None);
@@ -91,7 +98,12 @@ public sealed class LevelTests : IDisposable
     [Fact]
     public void A_switch_changes_all_blocks_once_at_a_hit()
     {
-        Build(new(15, Vector2.Zero, 0, Vector2.One), new(15, new(20, 0), 0, Vector2.One), new(16, new(-10, 0), 0, Vector2.One), new(17, new(10, 0), 0, Vector2.One));
+        Build(
+            new(15, Vector2.Zero, 0, Vector2.One),
+            new(15, new(20, 0), 0, Vector2.One),
+            new(16, new(-10, 0), 0, Vector2.One),
+            new(17, new(10, 0), 0, Vector2.One)
+        );
         Assert.Equal((true, false), (IsSolid(-10), IsSolid(10)));
         Drop(new(0, 2));
         world.Play(0.8f);
@@ -103,8 +115,15 @@ public sealed class LevelTests : IDisposable
     public void Bodywork_that_touches_is_one_body_and_a_rotor_turns_the_wheel_and_not_the_car()
     {
         // Mirror images of each other, and the wheel lies on the first of them.
-        Build(Floor, new(12, new(-2.5f, 3), 0, new(5, 1)), new(12, new(2.5f, 3), 0, new(5, 1)), new(12, new(0, 9), 0, new(5, 1)),
-            new(13, new(-3, 2), 0, Vector2.One), new(13, new(3, 2), 0, Vector2.One), new(20, new(-3, 2.2f), 0, Vector2.One));
+        Build(
+            Floor,
+            new(12, new(-2.5f, 3), 0, new(5, 1)),
+            new(12, new(2.5f, 3), 0, new(5, 1)),
+            new(12, new(0, 9), 0, new(5, 1)),
+            new(13, new(-3, 2), 0, Vector2.One),
+            new(13, new(3, 2), 0, Vector2.One),
+            new(20, new(-3, 2.2f), 0, Vector2.One)
+        );
         var blocks = world.FindAll<BodyworkTile>().Select(block => block.Object.GetAbove<Body>()!).ToArray();
         Assert.Equal(2, blocks.Distinct().Count());
         world.Play(3);
@@ -115,10 +134,22 @@ public sealed class LevelTests : IDisposable
     [Fact]
     public void A_car_carries_a_fighter_uphill_for_a_minute_and_neither_breaks_nor_trembles()
     {
-        Build(Floor, new(0, new(118, 23.3f), 15, new(200, 2)), new(0, new(300, 72), 15, new(200, 2)),
-            new(12, new(0, 2.5f), 0, new(10, 1.25f)), new(12, new(-4.375f, 4.375f), 0, new(1.25f, 2.5f)), new(12, new(4.375f, 4.375f), 0, new(1.25f, 2.5f)),
-            new(13, new(-3, 1.6f), 0, Vector2.One), new(13, new(3, 1.6f), 0, Vector2.One), new(20, new(-3, 1.6f), 0, Vector2.One), new(20, new(3, 1.6f), 0, Vector2.One));
-        var (fighter, car) = (world.Fighter(new Vector2(0, 3.2f + FighterTemplate.HipHeight)), world.Find<BodyworkTile>()!.Object.GetAbove<Body>()!);
+        Build(
+            Floor,
+            new(0, new(118, 23.3f), 15, new(200, 2)),
+            new(0, new(300, 72), 15, new(200, 2)),
+            new(12, new(0, 2.5f), 0, new(10, 1.25f)),
+            new(12, new(-4.375f, 4.375f), 0, new(1.25f, 2.5f)),
+            new(12, new(4.375f, 4.375f), 0, new(1.25f, 2.5f)),
+            new(13, new(-3, 1.6f), 0, Vector2.One),
+            new(13, new(3, 1.6f), 0, Vector2.One),
+            new(20, new(-3, 1.6f), 0, Vector2.One),
+            new(20, new(3, 1.6f), 0, Vector2.One)
+        );
+        var (fighter, car) = (
+            world.Fighter(new Vector2(0, 3.2f + FighterTemplate.HipHeight)),
+            world.Find<BodyworkTile>()!.Object.GetAbove<Body>()!
+        );
         world.Play(10);
         var (start, spin, jerk) = (car.Position, car.AngularVelocity, 0f);
         for (var step = 0; step < 2500; step++)
@@ -161,7 +192,14 @@ public sealed class LevelTests : IDisposable
         Assert.True(fighter.Chest.Velocity.Y > 0 || fighter.Amount < 1);
     }
 
-    [Theory, InlineData("Amphibious Truck"), InlineData("Bounce Castle"), InlineData("Lava Lifts"), InlineData("Switchyard"), InlineData("Wobbly Harbour")]
+    [
+        Theory,
+        InlineData("Amphibious Truck"),
+        InlineData("Bounce Castle"),
+        InlineData("Lava Lifts"),
+        InlineData("Switchyard"),
+        InlineData("Wobbly Harbour")
+    ]
     public void All_four_stand_on_free_ground_in_the_levels_that_come_with_the_game(string name)
     {
         using var text = new StreamReader(typeof(Level).Assembly.GetManifestResourceStream(name + LevelFile.Extension)!);
@@ -169,8 +207,14 @@ public sealed class LevelTests : IDisposable
         world.Spawn(level.Build());
         foreach (var start in level.Starts)
         {
-            Assert.Equal(start.Y, world.Physics.Ray(start + new Vector2(0, 1), -Vector2.UnitY, 3, Layer.Mask(Layer.Ground))?.Point.Y ?? float.NaN, 0.1f);
-            Assert.Empty(world.Physics.InBox(start + new Vector2(0, 2.7f), new(1.2f, 5), mask: Layer.Mask(Layer.Ground, Layer.Lava), triggers: true));
+            Assert.Equal(
+                start.Y,
+                world.Physics.Ray(start + new Vector2(0, 1), -Vector2.UnitY, 3, Layer.Mask(Layer.Ground))?.Point.Y ?? float.NaN,
+                0.1f
+            );
+            Assert.Empty(
+                world.Physics.InBox(start + new Vector2(0, 2.7f), new(1.2f, 5), mask: Layer.Mask(Layer.Ground, Layer.Lava), triggers: true)
+            );
         }
     }
 

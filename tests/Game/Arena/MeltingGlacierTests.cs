@@ -29,7 +29,10 @@ public class MeltingGlacierTests
     public void A_thin_sheet_melts_under_its_guest_and_freezes_again()
     {
         var drift = world.Spawn(DriftIce.Build(0, 0)).Need<DriftIce>();
-        var guest = world.Spawn(new SceneObject("guest", Layer.Loose) { new Box(1, 1), new Body() }, drift.Object.Position + new Vector2(0, 2));
+        var guest = world.Spawn(
+            new SceneObject("guest", Layer.Loose) { new Box(1, 1), new Body() },
+            drift.Object.Position + new Vector2(0, 2)
+        );
         world.Play(5);
         Assert.InRange(drift.Sheet.LocalScale.X, 0.1f, 2);
         guest.Destroy();

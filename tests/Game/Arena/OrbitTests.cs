@@ -13,7 +13,12 @@ public class OrbitTests
     {
         using var visit = world.Enter();
         world.Spawn(Ground.Block(GroundMaterial.Grass, 0, 0, 60));
-        world.Spawn(new SceneObject("gravity") { new GravityDrive { Cargo = [], Lamps = [] } });
+        world.Spawn(
+            new SceneObject("gravity")
+            {
+                new GravityDrive { Cargo = [], Lamps = [] },
+            }
+        );
         var health = world.Fighter(new Vector2(0, FighterTemplate.HipHeight));
         world.Play(8.4f);
         var stands = health.Chest.Position.Y;

@@ -8,17 +8,38 @@ public class PieceMotionTests
 {
     private readonly World world = BrivoGame.Create();
 
-    public static TheoryData<string, Func<SceneObject, Component>, float, float> Heights => new()
-    {
-        { "sinks after a rest", _ => new LavaLift(), 42, -17.41f },
-        { "comes out of the lava again", _ => new LavaLift(), 77.4f, -7.85f },
-        { "goes down", _ => new Lift(), 13, -15 },
-        { "comes up", _ => new Lift(), 26, -4.5f },
-        { "first rock", lids => new FirstDroppingRock { Eyelids = lids }, 2, 0.8f },
-        { "second rock", lids => new SecondDroppingRock { Eyelids = lids }, 3, 0.8f },
-        { "third rock", lids => new ThirdDroppingRock { Eyelids = lids }, 4, 0.8f },
-        { "the third rock is up", lids => new ThirdDroppingRock { Eyelids = lids }, 7.04f, 12.15f },
-    };
+    public static TheoryData<string, Func<SceneObject, Component>, float, float> Heights =>
+        new()
+        {
+            { "sinks after a rest", _ => new LavaLift(), 42, -17.41f },
+            { "comes out of the lava again", _ => new LavaLift(), 77.4f, -7.85f },
+            { "goes down", _ => new Lift(), 13, -15 },
+            { "comes up", _ => new Lift(), 26, -4.5f },
+            {
+                "first rock",
+                lids => new FirstDroppingRock { Eyelids = lids },
+                2,
+                0.8f
+            },
+            {
+                "second rock",
+                lids => new SecondDroppingRock { Eyelids = lids },
+                3,
+                0.8f
+            },
+            {
+                "third rock",
+                lids => new ThirdDroppingRock { Eyelids = lids },
+                4,
+                0.8f
+            },
+            {
+                "the third rock is up",
+                lids => new ThirdDroppingRock { Eyelids = lids },
+                7.04f,
+                12.15f
+            },
+        };
 
     [Theory]
     [MemberData(nameof(Heights))]
@@ -37,7 +58,9 @@ public class PieceMotionTests
     {
         using var visit = world.Enter();
         world.Spawn(new SceneObject("camera") { new Camera() });
-        var platform = world.Spawn(Ground.Block(GroundMaterial.Grass, 0, 0, 5).Moved(new RingFollower { Waypoints = [new(30, -0.4f)], Speed = 3 }));
+        var platform = world.Spawn(
+            Ground.Block(GroundMaterial.Grass, 0, 0, 5).Moved(new RingFollower { Waypoints = [new(30, -0.4f)], Speed = 3 })
+        );
         var fighter = world.Fighter(new(0, FighterTemplate.HipHeight));
         world.Play(6);
         Assert.Equal(18, platform.Position.X, 0.2f);
@@ -49,7 +72,13 @@ public class PieceMotionTests
     {
         var box = new Box(1, 1);
         var killBox = new SceneObject("kill box") { box };
-        world.Spawn(new SceneObject("press") { new PressMotion { KillBox = killBox }, killBox });
+        world.Spawn(
+            new SceneObject("press")
+            {
+                new PressMotion { KillBox = killBox },
+                killBox,
+            }
+        );
         var deadly = new List<(float From, float To)>();
         for (var time = 0f; time < 153; time += 0.02f)
         {
@@ -73,20 +102,27 @@ public class PieceMotionTests
     public void The_platforms_of_an_arena_go_group_by_group()
     {
         var platforms = Enumerable.Range(0, 12).Select(i => new SceneObject($"{i}")).ToArray();
-        world.Spawn(new SceneObject("all")
-        {
-            platforms,
-            new VanishingPlatforms
+        world.Spawn(
+            new SceneObject("all")
             {
-                FirstLeft = platforms[0], FirstRight = platforms[1],
-                SecondLeft = platforms[2], SecondRight = platforms[3],
-                ThirdMiddle = platforms[4],
-                FourthLeft = platforms[5], FourthRight = platforms[6],
-                FifthLeft = platforms[7], FifthRight = platforms[8],
-                SixthMiddle = platforms[9],
-                SeventhLeft = platforms[10], SeventhRight = platforms[11],
-            },
-        });
+                platforms,
+                new VanishingPlatforms
+                {
+                    FirstLeft = platforms[0],
+                    FirstRight = platforms[1],
+                    SecondLeft = platforms[2],
+                    SecondRight = platforms[3],
+                    ThirdMiddle = platforms[4],
+                    FourthLeft = platforms[5],
+                    FourthRight = platforms[6],
+                    FifthLeft = platforms[7],
+                    FifthRight = platforms[8],
+                    SixthMiddle = platforms[9],
+                    SeventhLeft = platforms[10],
+                    SeventhRight = platforms[11],
+                },
+            }
+        );
         var (left, ends) = (12, new List<(float At, int Left)>());
         for (var time = 0f; time < 60; time += 0.02f)
         {
@@ -100,7 +136,14 @@ public class PieceMotionTests
     [Fact]
     public void A_mover_rests_first_and_then_drives_both_ways_along_its_own_axes()
     {
-        var mover = new Shuttle { FirstVelocity = new(0, 10), FirstSteps = 50, SecondVelocity = new(0, -5), SecondSteps = 20, RestSteps = 10 };
+        var mover = new Shuttle
+        {
+            FirstVelocity = new(0, 10),
+            FirstSteps = 50,
+            SecondVelocity = new(0, -5),
+            SecondSteps = 20,
+            RestSteps = 10,
+        };
         var piece = world.Spawn(new SceneObject("mover") { mover }, Vector2.Zero, rotation: 90);
         world.Play(0.2f);
         Assert.Equal(0, piece.Position.X, 0.001f);
@@ -114,15 +157,46 @@ public class PieceMotionTests
     [Fact]
     public void The_danger_on_a_track_comes_and_goes_with_its_train()
     {
-        var (long1, short1) = (new Shuttle { FirstVelocity = new(10, 0), FirstSteps = 1000, SecondSteps = 10, RestSteps = 5 }, new Shuttle { FirstSteps = 800, SecondSteps = 10, RestSteps = 5 });
+        var (long1, short1) = (
+            new Shuttle
+            {
+                FirstVelocity = new(10, 0),
+                FirstSteps = 1000,
+                SecondSteps = 10,
+                RestSteps = 5,
+            },
+            new Shuttle
+            {
+                FirstSteps = 800,
+                SecondSteps = 10,
+                RestSteps = 5,
+            }
+        );
         var (zone1, zone2) = (new SceneObject("upper") { Active = false }, new SceneObject("lower") { Active = false });
         var (lamp1, lamp2) = (new Sprite(), new Sprite());
         var (train1, train2) = (new SceneObject("train", at: new(-99, 0)) { long1 }, new SceneObject("train") { short1 });
-        world.Spawn(new SceneObject("station")
-        {
-            train1, train2, zone1, zone2, lamp1, lamp2,
-            new StationSignals { UpperTrain = train1, LowerTrain = train2, UpperShuttle = long1, LowerShuttle = short1, UpperDanger = zone1, LowerDanger = zone2, UpperLamp = lamp1, LowerLamp = lamp2 },
-        });
+        world.Spawn(
+            new SceneObject("station")
+            {
+                train1,
+                train2,
+                zone1,
+                zone2,
+                lamp1,
+                lamp2,
+                new StationSignals
+                {
+                    UpperTrain = train1,
+                    LowerTrain = train2,
+                    UpperShuttle = long1,
+                    LowerShuttle = short1,
+                    UpperDanger = zone1,
+                    LowerDanger = zone2,
+                    UpperLamp = lamp1,
+                    LowerLamp = lamp2,
+                },
+            }
+        );
         world.Play(1.8f);
         Assert.False(zone1.Active);
         Assert.Equal(0, lamp1.Tint.R);
@@ -138,7 +212,10 @@ public class PieceMotionTests
     public void Wheels_stay_in_mesh()
     {
         var driver = new SceneObject("driver") { new DelayedTurn { DegreesPerStep = 3 } }.Moved();
-        var driven = new SceneObject("driven", turn: 10) { new MeshedWheel { Driver = driver, Ratio = -1.5f } }.Moved();
+        var driven = new SceneObject("driven", turn: 10)
+        {
+            new MeshedWheel { Driver = driver, Ratio = -1.5f },
+        }.Moved();
         world.Spawn(new SceneObject("works") { driver, driven });
         world.Play(10);
         Assert.Equal(1050, MathF.Abs(driver.Rotation), 3.1f);
@@ -149,8 +226,24 @@ public class PieceMotionTests
     public void Followers_keep_the_order_of_their_waypoints()
     {
         Vector2[] ring = [new(0, 0), new(1, 0), new(2, 0)];
-        var forth = world.Spawn(new SceneObject("forth") { new PathFollower { Waypoints = ring, Speed = 5 } }, new Vector2(7, 7));
-        var back = world.Spawn(new SceneObject("back") { new RingFollower { Waypoints = ring, Speed = 5, GoesForward = false } });
+        var forth = world.Spawn(
+            new SceneObject("forth")
+            {
+                new PathFollower { Waypoints = ring, Speed = 5 },
+            },
+            new Vector2(7, 7)
+        );
+        var back = world.Spawn(
+            new SceneObject("back")
+            {
+                new RingFollower
+                {
+                    Waypoints = ring,
+                    Speed = 5,
+                    GoesForward = false,
+                },
+            }
+        );
         var (forthVisits, backVisits) = (new List<float>(), new List<float>());
         for (var step = 0; step < 100; step++)
         {

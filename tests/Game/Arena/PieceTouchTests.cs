@@ -26,10 +26,26 @@ public class PieceTouchTests
     public void A_block_bears_sixteen_hits_of_a_weapon_and_none_of_its_own_house()
     {
         var look = new Sprite("white");
-        var block = new SceneObject("block", Layer.Ground) { new Box(1, 1), look, new BreakableBlock { Face = look } };
-        var neighbour = new SceneObject("neighbour", Layer.Weapon0, tag: Tags.WeaponPart) { new Box(1, 1), new Body { Gravity = 0 } };
+        var block = new SceneObject("block", Layer.Ground)
+        {
+            new Box(1, 1),
+            look,
+            new BreakableBlock { Face = look },
+        };
+        var neighbour = new SceneObject("neighbour", Layer.Weapon0, tag: Tags.WeaponPart)
+        {
+            new Box(1, 1),
+            new Body { Gravity = 0 },
+        };
         Spawn(new SceneObject("house") { block, neighbour });
-        var weapon = Spawn(new SceneObject("weapon", Layer.Default, tag: Tags.WeaponPart) { new Box(1, 1), new Body { Gravity = 0 } }, new(9, 0));
+        var weapon = Spawn(
+            new SceneObject("weapon", Layer.Default, tag: Tags.WeaponPart)
+            {
+                new Box(1, 1),
+                new Body { Gravity = 0 },
+            },
+            new(9, 0)
+        );
         for (var hit = 1; hit <= 17; hit++)
         {
             Assert.True(block.Active);
@@ -45,7 +61,14 @@ public class PieceTouchTests
     {
         var body = new Body { Gravity = 0, Drag = 1000 };
         var platform = Spawn(new SceneObject("platform", Layer.Ground) { body, new Box(4, 1), new Sprite("white") });
-        platform.Add(new TouchDrivenPlatform { Body = body, Face = platform.Need<Sprite>(), Speed = 10 });
+        platform.Add(
+            new TouchDrivenPlatform
+            {
+                Body = body,
+                Face = platform.Need<Sprite>(),
+                Speed = 10,
+            }
+        );
         world.Play(0.1f);
         var start = platform.Position.Y;
         Touch(platform, layer: Layer.Loose);
@@ -74,7 +97,14 @@ public class PieceTouchTests
     public void A_placeholder_gives_way_at_a_touch_or_after_a_moment()
     {
         var hidden = new SceneObject("meteor") { Active = false };
-        var mark = Spawn(new SceneObject("mark", Layer.Ground) { new Box(1, 1), new Placeholder { Successor = hidden } }, new(4, 0));
+        var mark = Spawn(
+            new SceneObject("mark", Layer.Ground)
+            {
+                new Box(1, 1),
+                new Placeholder { Successor = hidden },
+            },
+            new(4, 0)
+        );
         Spawn(hidden);
         world.Play(0.5f);
         Assert.False(hidden.Active);
@@ -89,7 +119,20 @@ public class PieceTouchTests
     [Fact]
     public void Drops_are_skipped_while_every_block_lies_around()
     {
-        Spawn(new SceneObject("dropper") { new DropsFromAbove { Every = 1, Amount = 2, Left = -5, Right = 5, Thing = () => new SceneObject("meteor") } }, new(20, 0));
+        Spawn(
+            new SceneObject("dropper")
+            {
+                new DropsFromAbove
+                {
+                    Every = 1,
+                    Amount = 2,
+                    Left = -5,
+                    Right = 5,
+                    Thing = () => new SceneObject("meteor"),
+                },
+            },
+            new(20, 0)
+        );
         world.Play(4.5f);
         var meteors = world.Roots().Where(thing => thing.Name == "meteor").ToArray();
         Assert.Equal(2, meteors.Count(meteor => meteor.Active));
@@ -106,7 +149,16 @@ public class PieceTouchTests
     {
         var blast = new SceneObject("blast") { Active = false };
         var count = new WorldText("");
-        var bomb = Spawn(new SceneObject("bomb") { new Body { Gravity = 0 }, new Sprite("white"), count, blast, new TimeBomb { Explosion = blast, Countdown = count } });
+        var bomb = Spawn(
+            new SceneObject("bomb")
+            {
+                new Body { Gravity = 0 },
+                new Sprite("white"),
+                count,
+                blast,
+                new TimeBomb { Explosion = blast, Countdown = count },
+            }
+        );
         Spawn(new SceneObject(TimeBomb.Catch) { new Sprite("white") { Enabled = caught } });
         world.Play(25);
         Assert.False(blast.Active);
@@ -122,7 +174,14 @@ public class PieceTouchTests
     private Body Touch(SceneObject target, SceneObject? with = null, Vector2? from = null, int layer = Layer.Default, string tag = "")
     {
         var own = with == null;
-        with ??= Spawn(new SceneObject("toucher", layer, tag: tag) { new Box(1, 1), new Body { Gravity = 0 } }, new(500, 0));
+        with ??= Spawn(
+            new SceneObject("toucher", layer, tag: tag)
+            {
+                new Box(1, 1),
+                new Body { Gravity = 0 },
+            },
+            new(500, 0)
+        );
         var start = from ?? new(0, 3);
         with.Position = target.Position + start;
         with.Need<Body>().Velocity = -Vector2.Normalize(start) * 20;

@@ -17,7 +17,11 @@ public class PinballTests
         world.Spawn(new SceneObject("camera") { new Camera() });
         var table = world.Spawn(Arenas.Find(31)!.Build());
         world.Play(0.5f);
-        var pieces = table.GetAllBelow<Flipper>().Select(flipper => flipper.Object).Concat(table.GetAllBelow<Plunger>().Select(plunger => plunger.Object)).ToList();
+        var pieces = table
+            .GetAllBelow<Flipper>()
+            .Select(flipper => flipper.Object)
+            .Concat(table.GetAllBelow<Plunger>().Select(plunger => plunger.Object))
+            .ToList();
         var places = pieces.ConvertAll(piece => (piece.Position.Y, piece.Rotation));
         var health = world.Fighter(new Vector2(x, 5));
         var highest = 0f;
@@ -30,11 +34,14 @@ public class PinballTests
         health.Object.Destroy();
         table.GetBelow<SteelBall>()!.Object.Destroy();
         world.Play(7);
-        Assert.All(pieces.Zip(places), pair =>
-        {
-            Assert.Equal(pair.Second.Y, pair.First.Position.Y, 0.15f);
-            Assert.Equal(pair.Second.Rotation, pair.First.Rotation, 0.5f);
-        });
+        Assert.All(
+            pieces.Zip(places),
+            pair =>
+            {
+                Assert.Equal(pair.Second.Y, pair.First.Position.Y, 0.15f);
+                Assert.Equal(pair.Second.Rotation, pair.First.Rotation, 0.5f);
+            }
+        );
     }
 
     [Fact]

@@ -14,7 +14,11 @@ public class SeaTests
     [InlineData(2, 16)]
     [InlineData(1, 28)]
     [InlineData(11, 16, 150)]
-    public void Who_falls_in_pays_once_and_is_thrown_back_to_the_ground_even_from_under_it_or_after_a_long_fall(float x, float width, float pull = 10)
+    public void Who_falls_in_pays_once_and_is_thrown_back_to_the_ground_even_from_under_it_or_after_a_long_fall(
+        float x,
+        float width,
+        float pull = 10
+    )
     {
         using var visit = world.Enter();
         world.Spawn(new SceneObject("camera") { new Camera() });
@@ -35,7 +39,13 @@ public class SeaTests
         world.Spawn(new SceneObject("camera") { new Camera() });
         Health[] fighters = [world.Fighter(new Vector2(-6, 5)), world.Fighter(new Vector2(6, 5), team: 1)];
         world.Play(0.1f);
-        world.Spawn(new SceneObject("Zone", Layer.Lava) { new Box(40, 20) { IsTrigger = true }, new KillZone { Harm = 0.25f } });
+        world.Spawn(
+            new SceneObject("Zone", Layer.Lava)
+            {
+                new Box(40, 20) { IsTrigger = true },
+                new KillZone { Harm = 0.25f },
+            }
+        );
         world.Play(0.1f);
         Assert.All(fighters, fighter => Assert.Equal(0.75f, fighter.Amount, 0.001f));
     }
@@ -45,7 +55,12 @@ public class SeaTests
     {
         using var visit = world.Enter();
         world.Spawn(new SceneObject("camera") { new Camera() });
-        var drain = new KillZone { ThrowsToGround = true, Harm = 0.25f, IsOff = true };
+        var drain = new KillZone
+        {
+            ThrowsToGround = true,
+            Harm = 0.25f,
+            IsOff = true,
+        };
         world.Spawn(new SceneObject("Drain", Layer.Lava) { new Box(20, 2), drain });
         var health = world.Fighter(new Vector2(0, 4));
         world.Play(3);

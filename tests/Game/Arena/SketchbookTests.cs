@@ -22,6 +22,9 @@ public class SketchbookTests
         }
         Assert.InRange(changed.Count, 6, strokes.Length);
         foreach (var stroke in strokes.Where(stroke => !stroke.Busy))
-            Assert.Equal(stroke.Drawn, world.Physics.Point(stroke.Object.Position + new Vector2(stroke.Width / 2, -0.4f), Layer.Mask(Layer.Ground)) != null);
+            Assert.Equal(
+                stroke.Drawn,
+                world.Physics.Point(stroke.Object.Position + new Vector2(stroke.Width / 2, -0.4f), Layer.Mask(Layer.Ground)) != null
+            );
     }
 }

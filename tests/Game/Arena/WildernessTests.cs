@@ -63,7 +63,14 @@ public sealed class WildernessTests : IDisposable
         world.Play(0.5f);
         for (var i = 0; i < teams.Length; i++)
         {
-            var blade = world.Spawn(new SceneObject("blade", Layer.Weapon(teams[i]), tag: Tags.WeaponPart) { new Body { Gravity = 0 }, new Box(1, 1) }, lanterns.Lights[i].Position);
+            var blade = world.Spawn(
+                new SceneObject("blade", Layer.Weapon(teams[i]), tag: Tags.WeaponPart)
+                {
+                    new Body { Gravity = 0 },
+                    new Box(1, 1),
+                },
+                lanterns.Lights[i].Position
+            );
             world.Play(0.1f);
             blade.Destroy();
         }

@@ -15,8 +15,10 @@ public sealed class BuildingTests : IDisposable
         builder.Pull(new(-9.9f, 7.6f), new(-2.4f, 5.1f));
         builder.Click("WHEEL");
         builder.Tap(new(6, 1));
-        Assert.Equal([(0, new(1.25f, 1.25f), new(2.5f, 2.5f)), (0, new(-6.25f, 6.25f), new(7.5f, 2.5f)), (13, new(5, 0), Vector2.One)],
-            builder.Pieces.Select(tile => (tile.Id, tile.Position, tile.Scale)));
+        Assert.Equal(
+            [(0, new(1.25f, 1.25f), new(2.5f, 2.5f)), (0, new(-6.25f, 6.25f), new(7.5f, 2.5f)), (13, new(5, 0), Vector2.One)],
+            builder.Pieces.Select(tile => (tile.Id, tile.Position, tile.Scale))
+        );
         Assert.Equal([2], builder.Editor.Draft.SelectedPlaces);
     }
 

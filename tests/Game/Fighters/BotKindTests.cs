@@ -54,11 +54,14 @@ public sealed class BotKindTests : IDisposable
         {
             enemy.Object.Carry(own.Chest.Position + new Vector2(2.2f, 0) - enemy.Chest.Position);
             var (leaps, step) = (false, 0);
-            play.Play(0.5f, () =>
-            {
-                play.Push(1, new(-0.3f, step++ / 5 % 2 == 0 ? 1 : -1));
-                leaps |= own.Direction is { X: < -0.6f, Y: > 0.7f };
-            });
+            play.Play(
+                0.5f,
+                () =>
+                {
+                    play.Push(1, new(-0.3f, step++ / 5 % 2 == 0 ? 1 : -1));
+                    leaps |= own.Direction is { X: < -0.6f, Y: > 0.7f };
+                }
+            );
             Assert.Equal(dodges, leaps);
             play.Push(1, Vector2.Zero);
             play.Play(1.2f);

@@ -126,7 +126,8 @@ public sealed class BotTests : IDisposable
         }
         Assert.InRange(nearest, 0, 4);
 
-        void Add(Vector2 at, Vector2 size) => world.Spawn(new SceneObject("Ground", Layer.Ground, at, tag: Tags.Ground) { new Box(size.X, size.Y) });
+        void Add(Vector2 at, Vector2 size) =>
+            world.Spawn(new SceneObject("Ground", Layer.Ground, at, tag: Tags.Ground) { new Box(size.X, size.Y) });
     }
 
     [Fact]

@@ -53,11 +53,13 @@ internal sealed class Fight : IDisposable
         return effect;
     }
 
-    public static MatchRecord Record(params int[] teams) => new()
-    {
-        Game = GamePlan.The<Duel>(), Mode = teams.Length,
-        LineUp = [.. Enumerable.Range(0, 4).Select(slot => slot < teams.Length ? new Entrant { Team = teams[slot] } : null)],
-    };
+    public static MatchRecord Record(params int[] teams) =>
+        new()
+        {
+            Game = GamePlan.The<Duel>(),
+            Mode = teams.Length,
+            LineUp = [.. Enumerable.Range(0, 4).Select(slot => slot < teams.Length ? new Entrant { Team = teams[slot] } : null)],
+        };
 
     public void Dispose()
     {

@@ -20,12 +20,15 @@ public sealed class FighterTests : IDisposable
     {
         Begin();
         var place = Fighter.Chest.Position;
-        play.Play(10, () =>
-        {
-            Assert.InRange(Vector2.Distance(Fighter.Chest.Position, place), 0, 0.25f);
-            Assert.InRange(Tilt, 0, 3);
-            Assert.Equal(1, Fighter.Grounded);
-        });
+        play.Play(
+            10,
+            () =>
+            {
+                Assert.InRange(Vector2.Distance(Fighter.Chest.Position, place), 0, 0.25f);
+                Assert.InRange(Tilt, 0, 3);
+                Assert.Equal(1, Fighter.Grounded);
+            }
+        );
     }
 
     [Theory]
@@ -179,18 +182,30 @@ public sealed class FighterTests : IDisposable
     {
         const float speed = 3;
         Begin();
-        var deck = play.World.Spawn(new SceneObject("Deck", Layer.Ground, new Vector2(0, -1), tag: Tags.Ground) { new Body { Kind = BodyKind.Kinematic }, new Box(60, 2) }).Need<Body>();
+        var deck = play
+            .World.Spawn(
+                new SceneObject("Deck", Layer.Ground, new Vector2(0, -1), tag: Tags.Ground)
+                {
+                    new Body { Kind = BodyKind.Kinematic },
+                    new Box(60, 2),
+                }
+            )
+            .Need<Body>();
         play.World.FindTagged(Tags.Ground)!.Position = new Vector2(0, -3);
         Ride(2);
         var place = Fighter.Chest.Position.X - deck.Position.X;
         Fighter.Health.Freeze(75);
         Ride(3, () => Assert.InRange(Fighter.Chest.Position.X - deck.Position.X, place - 0.5f, place + 0.5f));
 
-        void Ride(float seconds, Action? look = null) => play.Play(seconds, () =>
-        {
-            deck.MoveTo(deck.Position + new Vector2(speed * 0.02f, 0));
-            look?.Invoke();
-        });
+        void Ride(float seconds, Action? look = null) =>
+            play.Play(
+                seconds,
+                () =>
+                {
+                    deck.MoveTo(deck.Position + new Vector2(speed * 0.02f, 0));
+                    look?.Invoke();
+                }
+            );
     }
 
     [Fact]

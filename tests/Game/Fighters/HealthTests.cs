@@ -76,7 +76,10 @@ public class HealthTests
         parts[0].Kick(new Vector2(20, 40));
         fight.World.Play(0.6f);
 
-        Assert.All(parts.Zip(pose), pair => Assert.Equal(0, MathHelper.WrapAngle(MathHelper.ToRadians(pair.First.Rotation - parts[0].Rotation - pair.Second)), 0.3f));
+        Assert.All(
+            parts.Zip(pose),
+            pair => Assert.Equal(0, MathHelper.WrapAngle(MathHelper.ToRadians(pair.First.Rotation - parts[0].Rotation - pair.Second)), 0.3f)
+        );
     }
 
     [Theory]

@@ -80,7 +80,12 @@ public class HitTests
     public void An_area_hurts_its_teams_and_rests()
     {
         using var fight = new Fight(0, 1);
-        var area = new AreaDamage { Damage = 0.2f, HitsAmber = true, Pause = 20 };
+        var area = new AreaDamage
+        {
+            Damage = 0.2f,
+            HitsAmber = true,
+            Pause = 20,
+        };
         var box = new Box(40, 10) { IsTrigger = true };
         area.Collider = box;
         fight.World.Spawn(new SceneObject("Danger", at: new(4, 3)) { box, area });
@@ -113,7 +118,15 @@ public class HitTests
     private static SceneObject Blade(Fight fight, Vector2 at, int team = 0)
     {
         var hit = new WeaponDamage { Damage = 0.1f, Team = team };
-        var blade = fight.World.Spawn(new SceneObject("Blade", Layer.Weapon(team), tag: Tags.WeaponPart) { new Body { Gravity = 0, Continuous = true }, new Box(0.5f, 0.5f), hit }, at);
+        var blade = fight.World.Spawn(
+            new SceneObject("Blade", Layer.Weapon(team), tag: Tags.WeaponPart)
+            {
+                new Body { Gravity = 0, Continuous = true },
+                new Box(0.5f, 0.5f),
+                hit,
+            },
+            at
+        );
         hit.PrepareBurst(fight.Fighters[Math.Min(team, 1)].Fighter);
         return blade;
     }

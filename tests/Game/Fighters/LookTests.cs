@@ -13,7 +13,10 @@ public sealed class LookTests
             var fighter = world.Fighter(Vector2.Zero).Object.Need<Fighter>();
             var bodies = fighter.Object.GetAllBelow<Body>().Count;
             Dresser.Dress(fighter, new(Outfit.Ink, LookNumber: look.Number), byTeam: false);
-            Assert.Superset(look.Pieces.Select(static piece => piece.Drawing).ToHashSet(), fighter.Object.GetAllBelow<Sprite>().Select(static sprite => sprite.Drawing).ToHashSet());
+            Assert.Superset(
+                look.Pieces.Select(static piece => piece.Drawing).ToHashSet(),
+                fighter.Object.GetAllBelow<Sprite>().Select(static sprite => sprite.Drawing).ToHashSet()
+            );
             Assert.Equal(bodies, fighter.Object.GetAllBelow<Body>().Count);
         }
         Assert.Distinct(Look.All.Select(static look => look.Number));
@@ -26,7 +29,12 @@ public sealed class LookTests
     {
         using var world = BrivoGame.Create();
         var fighter = world.Fighter(Vector2.Zero).Object.Need<Fighter>();
-        new LookPiece("look-farmer", 0, -1) { On = BodyPart.Chest, Turns = true, Hinge = Vector2.Zero }.PutOn(fighter);
+        new LookPiece("look-farmer", 0, -1)
+        {
+            On = BodyPart.Chest,
+            Turns = true,
+            Hinge = Vector2.Zero,
+        }.PutOn(fighter);
         var piece = fighter.Chest.Object.Find("Look")!;
         for (var step = 0; step < 20; step++)
         {

@@ -30,7 +30,13 @@ public class RecoveryTests
         using var fight = new Fight(0, 1);
         var part = fight.Fighters[0].Fighter.Head.Object;
         var slip = part.Need<SlipThrough>();
-        var knock = new Contact(part.Need<Collider>(), fight.Fighters[1].Chest.Object.Need<Collider>(), part.Position, Vector2.UnitX, Vector2.Zero);
+        var knock = new Contact(
+            part.Need<Collider>(),
+            fight.Fighters[1].Chest.Object.Need<Collider>(),
+            part.Position,
+            Vector2.UnitX,
+            Vector2.Zero
+        );
         for (var i = 0; i < 3; i++)
             Knock();
         Assert.Equal(Layer.Body(0), part.Layer);
@@ -91,7 +97,15 @@ public class RecoveryTests
     {
         for (var seed = 1ul; seed <= 6; seed++)
         {
-            using var play = new Rehearsal(new Script { Players = [0, 3, -1, -1], Weapons = [-1, Brivo.Weapons.Weapon.Find(weapon)!.Number, -1, -1], Arena = 21, Seed = seed });
+            using var play = new Rehearsal(
+                new Script
+                {
+                    Players = [0, 3, -1, -1],
+                    Weapons = [-1, Brivo.Weapons.Weapon.Find(weapon)!.Number, -1, -1],
+                    Arena = 21,
+                    Seed = seed,
+                }
+            );
             var victim = play.Fighter(0)!;
             while (victim.Health.Amount == 1 && play.Time < 20)
                 play.Step();
@@ -142,7 +156,9 @@ public class RecoveryTests
         using var fight = new Fight(0);
         var shield = fight.Fighters[0].Object.Need<JumpAndShield>().Shield;
         var bubble = shield.Need<ShieldBubble>();
-        var sword = fight.World.Spawn(new SceneObject("Sword", Layer.Weapon(1), new Vector2(50, 0), tag: Tags.WeaponPart) { new Body(), new Box(1, 1) });
+        var sword = fight.World.Spawn(
+            new SceneObject("Sword", Layer.Weapon(1), new Vector2(50, 0), tag: Tags.WeaponPart) { new Body(), new Box(1, 1) }
+        );
         var hit = new Contact(shield.Need<Collider>(), sword.Need<Collider>(), default, Vector2.UnitX, default);
         shield.Active = true;
         fight.World.Play(0.1f);

@@ -56,7 +56,11 @@ public sealed class StickTests : IDisposable
     [Fact]
     public void Whoever_chose_buttons_uses_them_with_several_fingers_at_once_and_by_keys()
     {
-        using var player = new MenuUser(scene: MatchScene.Number, before: static game => (game.WantsButtons, game.LeftHanded, game.SlotKinds, game.Weapons[0]) = (true, true, [0, 1, -1, -1], (int)WeaponKind.Sword));
+        using var player = new MenuUser(
+            scene: MatchScene.Number,
+            before: static game =>
+                (game.WantsButtons, game.LeftHanded, game.SlotKinds, game.Weapons[0]) = (true, true, [0, 1, -1, -1], (int)WeaponKind.Sword)
+        );
         player.World.Play(2.5f);
         List<string> told = [];
         Brawl.Here.Fired.Add(fighter => told.Add($"strike {fighter.Kind}"));
@@ -65,7 +69,11 @@ public sealed class StickTests : IDisposable
         var me = Brawl.Here.Living[0];
         me.Health.Immortal = true;
         var stick = Place.On(player.World.Find<LeftJoystick>()!.Object).Centre;
-        var buttons = player.World.Find<StickButtons>()!.Object.GetAllBelow<StickButton>().Select(static button => Place.On(button.Object).Centre).ToArray();
+        var buttons = player
+            .World.Find<StickButtons>()!
+            .Object.GetAllBelow<StickButton>()
+            .Select(static button => Place.On(button.Object).Centre)
+            .ToArray();
 
         player.World.Input.PutDown(1, stick + new Vector2(60, 0));
         player.World.Play(0.1f);

@@ -56,11 +56,12 @@ public class BossFightTests
     }
 
     /// <summary>Two bosses of the second series are beaten.</summary>
-    private static MenuUser Come() => new(before: static game =>
-    {
-        (game.Experience, game.NextBossFight) = (PlayerLevel.StartOf(4), 7);
-        World.Current.Saves.Raise(StoreKey.BossProgress, 7);
-    });
+    private static MenuUser Come() =>
+        new(before: static game =>
+        {
+            (game.Experience, game.NextBossFight) = (PlayerLevel.StartOf(4), 7);
+            World.Current.Saves.Raise(StoreKey.BossProgress, 7);
+        });
 
     [Fact]
     public void All_205_fights_are_whole_and_grow_harder()
@@ -71,7 +72,10 @@ public class BossFightTests
 
         Assert.Equal(codes, bosses.Select(boss => boss.ToString()));
         Assert.All(BossFights.Series, series => Assert.Equal(5, series.Bosses.Length));
-        Assert.All(BossFights.Series, series => Assert.True(series.Bosses[2].Weapons.Length > 1 || series.Bosses[2].Size != Boss.Usual, series.Theme));
+        Assert.All(
+            BossFights.Series,
+            series => Assert.True(series.Bosses[2].Weapons.Length > 1 || series.Bosses[2].Size != Boss.Usual, series.Theme)
+        );
         Assert.All(bosses.Chunk(5), series => Assert.Equal(series.Select(boss => boss.Level).Order(), series.Select(boss => boss.Level)));
         Assert.Equal((1, 9), (bosses[0].Level, bosses[^1].Level));
         Assert.Equal(205, bosses.Select(boss => boss.Name).Distinct().Count());

@@ -9,18 +9,24 @@ namespace Brivo.Tests.Game.Games;
 
 public class GameTests
 {
-    public static TheoryData<string> Names => [.. GamePlan.All.Where(static game => game is MiniGame or BattleMode).Select(static game => game.Name)];
+    public static TheoryData<string> Names =>
+        [.. GamePlan.All.Where(static game => game is MiniGame or BattleMode).Select(static game => game.Name)];
 
     [Theory]
     [MemberData(nameof(Names))]
-    public void Bots_play_it_to_its_end(string name) => Parallel.For(1, 4, seed =>
-    {
-        using var world = Begin(GamePlan.All.Single(game => game.Name == name), (ulong)seed);
-        using var visit = world.Enter();
-        for (var second = 0; second < 240 && Referee.Instance!.Result == null; second++)
-            world.Play(1);
-        Assert.NotNull(Referee.Instance!.Result);
-    });
+    public void Bots_play_it_to_its_end(string name) =>
+        Parallel.For(
+            1,
+            4,
+            seed =>
+            {
+                using var world = Begin(GamePlan.All.Single(game => game.Name == name), (ulong)seed);
+                using var visit = world.Enter();
+                for (var second = 0; second < 240 && Referee.Instance!.Result == null; second++)
+                    world.Play(1);
+                Assert.NotNull(Referee.Instance!.Result);
+            }
+        );
 
     /// <summary>What the menu shows in their hands is what they fight with.</summary>
     [Fact]
@@ -30,7 +36,10 @@ public class GameTests
         using var visit = world.Enter();
         var (own, harp) = (LocalProfile.Instance, (int)WeaponKind.Harp);
         own.Weapons[0] = harp;
-        Assert.All(GamePlan.All.Where(static game => game.Doors.Count > 0), game => Assert.Equal(game.Gives == null, game.Prepare(own).LineUp[0]!.Weapons[0] == harp));
+        Assert.All(
+            GamePlan.All.Where(static game => game.Doors.Count > 0),
+            game => Assert.Equal(game.Gives == null, game.Prepare(own).LineUp[0]!.Weapons[0] == harp)
+        );
         Assert.Null(GamePlan.The<DuskSurvival>().Gives);
     }
 
@@ -41,7 +50,10 @@ public class GameTests
         GamePlan[] games = [.. GamePlan.All.Where(GameTour.Teaches)];
         var tour = new GameTour(matches: 8, players: 2, games);
         tour.Play();
-        Assert.All(Enumerable.Range(0, games.Length), game => Assert.True(tour.Percent(game, 3) > tour.Percent(game, 1), string.Join('\n', tour.Table())));
+        Assert.All(
+            Enumerable.Range(0, games.Length),
+            game => Assert.True(tour.Percent(game, 3) > tour.Percent(game, 1), string.Join('\n', tour.Table()))
+        );
     }
 
     [Fact]
@@ -67,7 +79,14 @@ public class GameTests
         var rider = Referee.Instance!.Living[0];
         var place = new Vector2(20, Metro.Lanes[2]);
         rider.Object.Carry(place - rider.Chest.Position);
-        world.Spawn(new SceneObject("Pocket", Layer.Ground) { new Box(1, 8) { At = new(3, 0) }, new Box(14, 1) { At = new(-4, -3.8f) } }, place);
+        world.Spawn(
+            new SceneObject("Pocket", Layer.Ground)
+            {
+                new Box(1, 8) { At = new(3, 0) },
+                new Box(14, 1) { At = new(-4, -3.8f) },
+            },
+            place
+        );
         world.Input.Pads[0].Set(new(0.9f, 0.4f), Vector2.Zero, default);
         world.Play(3.5f);
         Assert.True(rider.Chest.Position.X > place.X + 4, $"still at {rider.Chest.Position}");
@@ -119,7 +138,10 @@ public class GameTests
             referee.Ball.Object.Need<Body>().Position = new(side * (Pitch.Line + 2), 3);
             world.Play(1.6f);
             if (goal < 3)
-                Assert.All(referee.Living.Zip(places), static pair => Assert.InRange((pair.First.Chest.Position - pair.Second).Length(), 0, 0.5f));
+                Assert.All(
+                    referee.Living.Zip(places),
+                    static pair => Assert.InRange((pair.First.Chest.Position - pair.Second).Length(), 0, 0.5f)
+                );
             Assert.Equal(goal, referee.Figures.ElementAt(scorer).Value);
             world.Play(1.5f);
         }
@@ -165,10 +187,17 @@ public class GameTests
         Assert.All(roofs, static roof => Assert.True(roof > 0));
         Assert.All(roofs.Zip(roofs.Skip(1)), static pair => Assert.InRange(Math.Abs(pair.First - pair.Second), 0, 2));
         for (var column = 0; column < Skyline.Columns; column++)
-            for (var storey = 0; storey <= referee.Skyline.Top; storey++)
-                Assert.Equal(storey < roofs[column], world.Physics.Point(new(Skyline.X(column), (storey + 0.5f) * Skyline.Size), Layer.Mask(Layer.Ground)) != null);
+        for (var storey = 0; storey <= referee.Skyline.Top; storey++)
+            Assert.Equal(
+                storey < roofs[column],
+                world.Physics.Point(new(Skyline.X(column), (storey + 0.5f) * Skyline.Size), Layer.Mask(Layer.Ground)) != null
+            );
         // Whoever was in the way has been let out.
-        Assert.All(referee.Living, static fighter => Assert.All(fighter.Health.Parts, part => Assert.Null(part.World.Physics.Point(part.Position, Layer.Mask(Layer.Ground)))));
+        Assert.All(
+            referee.Living,
+            static fighter =>
+                Assert.All(fighter.Health.Parts, part => Assert.Null(part.World.Physics.Point(part.Position, Layer.Mask(Layer.Ground))))
+        );
     }
 
     private static World Begin(GamePlan game, ulong seed, bool bots = true)

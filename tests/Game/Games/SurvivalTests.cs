@@ -53,13 +53,16 @@ public class SurvivalTests
             play.Push(0, Vector2.Zero);
             play.Play(1.2f);
             var stands = false;
-            play.Play(3, () =>
-            {
-                // Steers for the middle of the ledge, and brakes in time.
-                var way = x - 8 - hero.Chest.Position.X - 0.5f * hero.Chest.Velocity.X;
-                play.Push(0, new(MathF.Abs(way) > 0.7f ? MathF.Sign(way) : 0, 0));
-                stands |= hero.Grounded == 1 && hero.Feet.Any(foot => MathF.Abs(foot.Position.Y - height) < 1);
-            });
+            play.Play(
+                3,
+                () =>
+                {
+                    // Steers for the middle of the ledge, and brakes in time.
+                    var way = x - 8 - hero.Chest.Position.X - 0.5f * hero.Chest.Velocity.X;
+                    play.Push(0, new(MathF.Abs(way) > 0.7f ? MathF.Sign(way) : 0, 0));
+                    stands |= hero.Grounded == 1 && hero.Feet.Any(foot => MathF.Abs(foot.Position.Y - height) < 1);
+                }
+            );
             Assert.True(stands);
         }
     }
@@ -73,7 +76,13 @@ public class SurvivalTests
         first.Play(2.5f);
         var run = (SurvivalReferee)first.Match;
         Assert.Equal((12, 5), (run.Score, run.WaveNumber));
-        Assert.Equal((0, 0), (run.Record.Game.Again(run.Record, Brivo.Profile.LocalProfile.Instance).Score, run.Record.Game.Again(run.Record, Brivo.Profile.LocalProfile.Instance).Stage));
+        Assert.Equal(
+            (0, 0),
+            (
+                run.Record.Game.Again(run.Record, Brivo.Profile.LocalProfile.Instance).Score,
+                run.Record.Game.Again(run.Record, Brivo.Profile.LocalProfile.Instance).Stage
+            )
+        );
     }
 
     [Fact]
@@ -91,8 +100,15 @@ public class SurvivalTests
         Assert.Equal(-1, play.Match.Result!.Winner);
     }
 
-    private static Rehearsal Begin<T>(ulong seed, params int[] players) where T : GamePlan => new(new Script
-    {
-        Game = GamePlan.The<T>(), Players = [.. Enumerable.Range(0, 4).Select(slot => slot < players.Length ? players[slot] : -1)], Weapons = [-1, -1, -1, -1], Seed = seed,
-    });
+    private static Rehearsal Begin<T>(ulong seed, params int[] players)
+        where T : GamePlan =>
+        new(
+            new Script
+            {
+                Game = GamePlan.The<T>(),
+                Players = [.. Enumerable.Range(0, 4).Select(slot => slot < players.Length ? players[slot] : -1)],
+                Weapons = [-1, -1, -1, -1],
+                Seed = seed,
+            }
+        );
 }

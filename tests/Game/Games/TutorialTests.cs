@@ -11,7 +11,10 @@ public class TutorialTests
     [Fact]
     public void On_the_first_visit_five_steps_lead_to_a_choice_of_controls_that_lasts()
     {
-        using var visitor = new MenuUser(scene: SplashPage.Number, before: static game => (game.DamageFactor, game.HasEnergyShield, game.SlotKinds) = (2, false, [1, 1, -1, -1]));
+        using var visitor = new MenuUser(
+            scene: SplashPage.Number,
+            before: static game => (game.DamageFactor, game.HasEnergyShield, game.SlotKinds) = (2, false, [1, 1, -1, -1])
+        );
         while (!visitor.Buttons.Contains(Texts.PlayIt))
             visitor.World.Play(0.5f);
         visitor.World.Play(1);

@@ -21,7 +21,11 @@ public sealed class ComfortTests : IDisposable
     [InlineData(Modes.MiniGame, "lose lose", false)]
     public void It_comes_after_every_second_lost_round_until_one_is_taken(int mode, string rounds, bool offered)
     {
-        using var player = new MenuUser(folder, own => (own.Mode, own.Experience, own.Level, own.SlotKinds, own.ArenaNumber) = (mode, 5000, 21, [0, 1, -1, -1], Arenas.Safe), MatchScene.Number);
+        using var player = new MenuUser(
+            folder,
+            own => (own.Mode, own.Experience, own.Level, own.SlotKinds, own.ArenaNumber) = (mode, 5000, 21, [0, 1, -1, -1], Arenas.Safe),
+            MatchScene.Number
+        );
         foreach (var round in rounds.Split(' '))
             if (round is "decline" or "watch")
             {
@@ -39,11 +43,15 @@ public sealed class ComfortTests : IDisposable
     [InlineData("Left")]
     public void Only_the_offered_weapon_is_his_and_only_once_it_is_paid(string way)
     {
-        using var player = new MenuUser(folder, own =>
-        {
-            (own.Mode, own.Experience, own.Level, own.SlotKinds, own.ArenaNumber) = (1, 5000, 21, [0, 1, -1, -1], Arenas.Safe);
-            own.Gain(1000);
-        }, MatchScene.Number);
+        using var player = new MenuUser(
+            folder,
+            own =>
+            {
+                (own.Mode, own.Experience, own.Level, own.SlotKinds, own.ArenaNumber) = (1, 5000, 21, [0, 1, -1, -1], Arenas.Safe);
+                own.Gain(1000);
+            },
+            MatchScene.Number
+        );
         var before = Owned(player);
         Fight(player, 0);
         Fight(player, 0);
@@ -69,7 +77,8 @@ public sealed class ComfortTests : IDisposable
 
     private static int[] Owned(MenuUser player) => Owned(player.Game.Unlocks);
 
-    private static int[] Owned(Unlockables unlocks) => [.. Weapon.All.Select(static weapon => weapon.Number).Where(number => unlocks.Weapons[number - 1])];
+    private static int[] Owned(Unlockables unlocks) =>
+        [.. Weapon.All.Select(static weapon => weapon.Number).Where(number => unlocks.Weapons[number - 1])];
 
     /// <summary>Fights one round to its end, after another if there was one.</summary>
     private static void Fight(MenuUser player, int loser)

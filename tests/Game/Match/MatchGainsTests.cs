@@ -17,7 +17,12 @@ public class MatchGainsTests
     public void A_round_pays_by_who_was_beaten(int mode, int[] kinds, int winner, int leastExp, int mostExp, int leastCoins, int mostCoins)
     {
         var random = new Random(3);
-        var match = new MatchRecord { Game = GamePlan.The<Duel>(), Mode = mode, LineUp = [.. kinds.Select(static (kind, slot) => kind < 0 ? null : new Entrant { Kind = kind, Team = slot })] };
+        var match = new MatchRecord
+        {
+            Game = GamePlan.The<Duel>(),
+            Mode = mode,
+            LineUp = [.. kinds.Select(static (kind, slot) => kind < 0 ? null : new Entrant { Kind = kind, Team = slot })],
+        };
         for (var i = 0; i < 50; i++)
         {
             var gains = Payment.Of(match, winner, random);
@@ -50,6 +55,9 @@ public class MatchGainsTests
 
         Assert.Equal([6, 6, 3], coins);
         Assert.Equal((15, 21, 3), (state.Coins, state.Experience, state.MatchesPlayed));
-        Assert.Equal((15, 21, 0), (world.Saves.Get(StoreKey.Coins, 0), world.Saves.Get(StoreKey.Experience, 0), world.Saves.Get(StoreKey.BonusCoins, 0)));
+        Assert.Equal(
+            (15, 21, 0),
+            (world.Saves.Get(StoreKey.Coins, 0), world.Saves.Get(StoreKey.Experience, 0), world.Saves.Get(StoreKey.BonusCoins, 0))
+        );
     }
 }

@@ -154,7 +154,10 @@ public class MatchPageTests
             player.Health.ApplyDamage(20);
         Wait(world, 3);
         game.Coins = Bosses.ContinuePrice - 1;
-        var (manager, goOn) = (world.Find<MatchButtons>(), world.FindAll<Button>().First(static button => button.Object.Name == BossTexts.SameFight));
+        var (manager, goOn) = (
+            world.Find<MatchButtons>(),
+            world.FindAll<Button>().First(static button => button.Object.Name == BossTexts.SameFight)
+        );
 
         goOn.Clicked.Tell();
         Wait(world, 1);
@@ -262,7 +265,7 @@ public class MatchPageTests
 
     private static void Wait(World world, float seconds)
     {
-        for (var end = world.Time.Real + seconds; world.Time.Real < end;)
+        for (var end = world.Time.Real + seconds; world.Time.Real < end; )
             world.Frame(0.02f);
     }
 }

@@ -40,7 +40,10 @@ public class MatchTests
                 Assert.True(float.IsFinite(fighter.Chest.Position.LengthSquared() + fighter.Health.Amount));
         }
 
-        Assert.True(match.Result != null, $"Nobody has won after {Longest} seconds: {string.Join(", ", match.Living.Select(fighter => $"{fighter.Chest.Position} {fighter.Health.Amount}"))}");
+        Assert.True(
+            match.Result != null,
+            $"Nobody has won after {Longest} seconds: {string.Join(", ", match.Living.Select(fighter => $"{fighter.Chest.Position} {fighter.Health.Amount}"))}"
+        );
         Assert.DoesNotContain(world.Log.Lines, line => line.Level == LogLevel.Error);
         Assert.InRange(match.WinningTeam, -1, 3);
     }
@@ -75,18 +78,21 @@ public class MatchTests
     public void The_strongest_bot_beats_the_weakest_two_times_in_three()
     {
         const int matches = 30;
-        var won = Enumerable.Range(1, matches).AsParallel().Count(seed =>
-        {
-            using var world = BrivoGame.Create((ulong)seed);
-            using var visit = world.Enter();
-            var strong = seed % 2;
-            (LocalProfile.Instance.Mode, LocalProfile.Instance.SlotKinds) = (2, strong == 0 ? [3, 1, -1, -1] : [1, 3, -1, -1]);
-            world.Scenes.Load(MatchScene.Number);
-            world.Frame(0);
-            while (Referee.Instance!.Result == null && world.Time.Now < Longest)
-                world.Frame(0.02f);
-            return Referee.Instance.WinningTeam == strong;
-        });
+        var won = Enumerable
+            .Range(1, matches)
+            .AsParallel()
+            .Count(seed =>
+            {
+                using var world = BrivoGame.Create((ulong)seed);
+                using var visit = world.Enter();
+                var strong = seed % 2;
+                (LocalProfile.Instance.Mode, LocalProfile.Instance.SlotKinds) = (2, strong == 0 ? [3, 1, -1, -1] : [1, 3, -1, -1]);
+                world.Scenes.Load(MatchScene.Number);
+                world.Frame(0);
+                while (Referee.Instance!.Result == null && world.Time.Now < Longest)
+                    world.Frame(0.02f);
+                return Referee.Instance.WinningTeam == strong;
+            });
 
         Assert.InRange(won, matches * 2 / 3, matches);
     }
@@ -95,13 +101,23 @@ public class MatchTests
     public void Somebody_new_beats_the_weakest_bot_more_often_than_not()
     {
         const int matches = 72;
-        var won = Enumerable.Range(1, matches).AsParallel().Count(seed =>
-        {
-            int Weapon(int of) => Brivo.Weapons.Weapon.All[of % Brivo.Weapons.Weapon.All.Count].Number;
-            using var play = new Rehearsal(new Script { Players = [0, 1, -1, -1], Weapons = [Weapon(seed), Weapon(seed / 2), -1, -1], Seed = (ulong)seed });
-            play.PlayOut(Longest, new Newcomer(play, new Random((ulong)seed)).Step);
-            return play.Match.WinningTeam == 0;
-        });
+        var won = Enumerable
+            .Range(1, matches)
+            .AsParallel()
+            .Count(seed =>
+            {
+                int Weapon(int of) => Brivo.Weapons.Weapon.All[of % Brivo.Weapons.Weapon.All.Count].Number;
+                using var play = new Rehearsal(
+                    new Script
+                    {
+                        Players = [0, 1, -1, -1],
+                        Weapons = [Weapon(seed), Weapon(seed / 2), -1, -1],
+                        Seed = (ulong)seed,
+                    }
+                );
+                play.PlayOut(Longest, new Newcomer(play, new Random((ulong)seed)).Step);
+                return play.Match.WinningTeam == 0;
+            });
 
         Assert.InRange(won, matches * 5 / 9, matches);
     }

@@ -58,7 +58,14 @@ public class PlayerTests
 
         static string Play()
         {
-            using var play = new Rehearsal(new Script { Players = [3, 2, 1, -1], Weapons = [1, 1, 1, -1], Seed = 5 });
+            using var play = new Rehearsal(
+                new Script
+                {
+                    Players = [3, 2, 1, -1],
+                    Weapons = [1, 1, 1, -1],
+                    Seed = 5,
+                }
+            );
             play.Play(6);
             return Report.Moment(play);
         }

@@ -65,7 +65,15 @@ public class RoundTests
     [InlineData(1, "0")]
     public void Whoever_shares_a_colour_with_a_bot_finds_himself_by_name(int teamOfBot, string over)
     {
-        using var play = new Rehearsal(new Script { Players = [0, 1, 2, -1], Teams = [0, teamOfBot, 2, 0], Mode = 3, Arena = 21 });
+        using var play = new Rehearsal(
+            new Script
+            {
+                Players = [0, 1, 2, -1],
+                Teams = [0, teamOfBot, 2, 0],
+                Mode = 3,
+                Arena = 21,
+            }
+        );
         play.Play(0.5f);
         Assert.Equal(over, play.Fighter(0)!.Object.GetBelow<WorldText>()!.Text);
     }

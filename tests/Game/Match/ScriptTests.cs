@@ -7,8 +7,7 @@ public class ScriptTests
     [Fact]
     public void A_script_is_played_as_written()
     {
-        var script = ScriptReader.Read(
-        [
+        var script = ScriptReader.Read([
             "match mode=2 players=human,cpu2 teams=0,1 weapons=sword,none seed=9",
             "",
             "1 stick 0 1 0",

@@ -9,7 +9,8 @@ namespace Brivo.Tests.Game.Match;
 internal sealed class TwinFight : IDisposable
 {
     /// <summary>The fighters have the numbers 0 and 1, and what their weapons send out counts on from a hundred each.</summary>
-    private const int Ground = 2, Sent = 100;
+    private const int Ground = 2,
+        Sent = 100;
 
     private readonly World[] worlds = [BrivoGame.Create(1), BrivoGame.Create(2)];
     private readonly WorldLink[] leaders;
@@ -70,7 +71,11 @@ internal sealed class TwinFight : IDisposable
     {
         var world = worlds[here];
         using var visit = world.Enter();
-        var match = new SceneObject("Match") { new Brawl(), new Referee { Record = Fight.Record(0, 1) } };
+        var match = new SceneObject("Match")
+        {
+            new Brawl(),
+            new Referee { Record = Fight.Record(0, 1) },
+        };
         match.Elsewhere = here == 1;
         Matches[here] = world.Spawn(match).Need<Referee>();
         leaders[here].Add(Ground, world.Spawn(new SceneObject("Ground", Layer.Ground, new(0, -1), tag: Tags.Ground) { new Box(400, 2) }));

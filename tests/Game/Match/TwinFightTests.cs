@@ -7,7 +7,8 @@ namespace Brivo.Tests.Game.Match;
 public class TwinFightTests
 {
     /// <summary>Units from the chest to the end of a limb, and units a second, that only a torn or flung body exceeds.</summary>
-    private const float ArmsLength = 3.5f, Fastest = 60;
+    private const float ArmsLength = 3.5f,
+        Fastest = 60;
 
     [Theory]
     [MemberData(nameof(EveryWeaponTests.Names), MemberType = typeof(EveryWeaponTests))]
@@ -65,5 +66,8 @@ public class TwinFightTests
 
     /// <summary>Of the body, the chest first, and of the weapon.</summary>
     private static Vector2[] Places(Health fighter) =>
-        [.. fighter.Parts.Select(part => part.Position), .. fighter.Fighter.Weapons.Cast<HeldWeapon>().Select(weapon => weapon.Body!.Position)];
+        [
+            .. fighter.Parts.Select(part => part.Position),
+            .. fighter.Fighter.Weapons.Cast<HeldWeapon>().Select(weapon => weapon.Body!.Position),
+        ];
 }

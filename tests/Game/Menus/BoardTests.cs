@@ -24,7 +24,10 @@ public class BoardTests
             Assert.Equal(1000 - price, visitor.Game.Coins);
         }
         using (var visitor = new MenuUser(folder))
-            Assert.Equal((look.Number, 1000 - price, true), (visitor.Game.Looks[0], visitor.Game.Coins, visitor.Menu.Unlocks.Looks[look.Number - 1]));
+            Assert.Equal(
+                (look.Number, 1000 - price, true),
+                (visitor.Game.Looks[0], visitor.Game.Coins, visitor.Menu.Unlocks.Looks[look.Number - 1])
+            );
         Directory.Delete(folder, recursive: true);
     }
 
@@ -34,7 +37,9 @@ public class BoardTests
     [InlineData(100, 10_000, true)]
     public void A_weapon_asks_for_a_level_and_for_coins(int level, int coins, bool bought)
     {
-        var weapon = Weapon.All.Where(static one => !Price.OfWeapon(one.Number).ForAdvert).MaxBy(static one => Price.OfWeapon(one.Number).Coins)!;
+        var weapon = Weapon
+            .All.Where(static one => !Price.OfWeapon(one.Number).ForAdvert)
+            .MaxBy(static one => Price.OfWeapon(one.Number).Coins)!;
         using var visitor = new MenuUser(before: own => (own.Experience, own.Coins) = (PlayerLevel.StartOf(level), coins));
         visitor.Click("2 PLAYERS");
         visitor.Click("Weapon");

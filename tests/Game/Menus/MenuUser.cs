@@ -27,8 +27,13 @@ internal class MenuUser : IDisposable
     public IEnumerable<string> Buttons => Reachable.Select(control => control.Object.Name);
 
     /// <summary>Nothing behind a panel counts.</summary>
-    public IEnumerable<Control> Reachable => World.Roots().SelectMany(root => root.GetAllBelow<Control>())
-        .Where(control => control.Usable && !control.Skipped && World.Pages.Find(Place.On(control.Object).Centre)?.GetAbove<Control>() == control);
+    public IEnumerable<Control> Reachable =>
+        World
+            .Roots()
+            .SelectMany(root => root.GetAllBelow<Control>())
+            .Where(control =>
+                control.Usable && !control.Skipped && World.Pages.Find(Place.On(control.Object).Centre)?.GetAbove<Control>() == control
+            );
 
     /// <summary>Everything that can be read now.</summary>
     public IEnumerable<string> Words => World.Roots().SelectMany(root => root.GetAllBelow<Label>()).Select(label => label.Text);

@@ -6,7 +6,8 @@ namespace Brivo.Tests.Game.Menus;
 /// <summary>What the menu tells of the world outside, and asks on its behalf: only where there is something to tell or ask.</summary>
 public sealed class OutsideWorldTests : IDisposable
 {
-    private const string Links = """{ "address.youtube": "https://example.com/videos", "games": { "Boats": "https://example.com/boats", "Bad": "file:///etc" } }""";
+    private const string Links =
+        """{ "address.youtube": "https://example.com/videos", "games": { "Boats": "https://example.com/boats", "Bad": "file:///etc" } }""";
 
     private readonly string folder = Directory.CreateTempSubdirectory("brivo").FullName;
 
@@ -17,11 +18,14 @@ public sealed class OutsideWorldTests : IDisposable
     public void A_page_outside_is_offered_where_it_has_an_address(string settings, string language, bool networks, bool games)
     {
         Write(settings);
-        using var visitor = new MenuUser(folder, _ =>
-        {
-            GameServices.Instance.Language = language;
-            World.Current.Preferences.Set(StoreKey.Language, 1);
-        });
+        using var visitor = new MenuUser(
+            folder,
+            _ =>
+            {
+                GameServices.Instance.Language = language;
+                World.Current.Preferences.Set(StoreKey.Language, 1);
+            }
+        );
         List<string> opened = [];
         GameServices.Instance.OpenPage = page =>
         {

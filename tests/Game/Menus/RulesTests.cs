@@ -9,7 +9,13 @@ public class RulesTests
 {
     private static readonly FightRules Unusual = new()
     {
-        BlowsHurt = false, ShowsHealth = false, FallsOnlyHurt = true, HasGravity = false, HasEnergyShield = false, ShotsMeetWalls = true, DamageFactor = 1.1f,
+        BlowsHurt = false,
+        ShowsHealth = false,
+        FallsOnlyHurt = true,
+        HasGravity = false,
+        HasEnergyShield = false,
+        ShotsMeetWalls = true,
+        DamageFactor = 1.1f,
     };
 
     [Fact]
@@ -46,7 +52,9 @@ public class RulesTests
     [InlineData(false, true, false)]
     public void Where_nobody_can_fall_blows_always_decide(bool closed, bool gravity, bool decide)
     {
-        using var visitor = new MenuUser(before: game => (game.BlowsHurt, game.HasGravity, game.ArenaNumber) = (false, gravity, Arenas.All.First(arena => arena.Closed == closed).Number));
+        using var visitor = new MenuUser(before: game =>
+            (game.BlowsHurt, game.HasGravity, game.ArenaNumber) = (false, gravity, Arenas.All.First(arena => arena.Closed == closed).Number)
+        );
         visitor.Click("2 PLAYERS");
         visitor.Click("Go");
         Assert.Equal((decide, decide), (Brawl.Here.Rules.BlowsHurt, Brawl.Here.Rules.ShowsHealth));

@@ -131,7 +131,11 @@ public class SetUpTests
         Assert.Equal((1, 1), Keys());
         Assert.DoesNotContain(Texts.StickRight, visitor.Buttons);
 
-        (int, int) Keys() => (visitor.Menu.SetUp.Left.Footer.Object.GetAllBelow<KeyCaps>().Count(), visitor.Menu.SetUp.Right.Footer.Object.GetAllBelow<KeyCaps>().Count());
+        (int, int) Keys() =>
+            (
+                visitor.Menu.SetUp.Left.Footer.Object.GetAllBelow<KeyCaps>().Count(),
+                visitor.Menu.SetUp.Right.Footer.Object.GetAllBelow<KeyCaps>().Count()
+            );
     }
 
     [Fact]

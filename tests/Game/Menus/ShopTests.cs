@@ -44,7 +44,10 @@ public sealed class ShopTests : IDisposable
         {
             using var world = BrivoGame.Create(folder: folder);
             using var visit = world.Enter();
-            var (own, reward) = (LocalProfile.Instance, new TimedReward(LocalProfile.Instance, "test", 30, 2, TimeSpan.FromHours(1)) { Clock = () => now });
+            var (own, reward) = (
+                LocalProfile.Instance,
+                new TimedReward(LocalProfile.Instance, "test", 30, 2, TimeSpan.FromHours(1)) { Clock = () => now }
+            );
             var before = own.Coins;
             var paid = Enumerable.Range(0, presses).Select(_ => reward.Collect()).ToList();
             Assert.Equal(30 * paid.Count(static one => one), own.Coins - before);

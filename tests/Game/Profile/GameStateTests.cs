@@ -26,7 +26,13 @@ public sealed class GameStateTests : IDisposable
         using (var world = BrivoGame.Create(folder: folder))
         {
             var state = State(world);
-            (state.Mode, state.ShotsMeetWalls, state.FallsOnlyHurt, state.HasGravity, state.HasEnergyShield) = (3, true, true, false, false);
+            (state.Mode, state.ShotsMeetWalls, state.FallsOnlyHurt, state.HasGravity, state.HasEnergyShield) = (
+                3,
+                true,
+                true,
+                false,
+                false
+            );
             (state.Weapons[1], state.Outlines[1], state.Colours[3], state.MusicVolume) = (7, 2, "0123456789a", 0.2f);
             state.SlotKinds = [0, 2, 3, -1];
             state.SlotTeams = [0, 1, 1, 3];
@@ -36,7 +42,10 @@ public sealed class GameStateTests : IDisposable
 
         var again = State(BrivoGame.Create(folder: folder));
 
-        Assert.Equal((3, true, true, false, false), (again.Mode, again.ShotsMeetWalls, again.FallsOnlyHurt, again.HasGravity, again.HasEnergyShield));
+        Assert.Equal(
+            (3, true, true, false, false),
+            (again.Mode, again.ShotsMeetWalls, again.FallsOnlyHurt, again.HasGravity, again.HasEnergyShield)
+        );
         Assert.Equal((7, 2, "0123456789a", 0.2f), (again.Weapons[1], again.Outlines[1], again.Colours[3], again.MusicVolume));
         Assert.Equal([0, 2, 3, -1], again.SlotKinds);
         Assert.Equal([0, 1, 1, 3], again.SlotTeams);

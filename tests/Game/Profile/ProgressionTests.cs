@@ -12,12 +12,16 @@ namespace Brivo.Tests.Game.Profile;
 public sealed class ProgressionTests(ITestOutputHelper output)
 {
     /// <summary>Seconds from one round to the next, as bots and newcomers take them.</summary>
-    private const int Duel = 32, BossFight = 40, Run = 85, Shopping = 20;
+    private const int Duel = 32,
+        BossFight = 40,
+        Run = 85,
+        Shopping = 20;
 
     private readonly List<(int Second, string Text)> diary = [];
     private readonly List<(int Second, string Thing)> bought = [];
     private readonly Random random = new(4);
-    private int second, earned;
+    private int second,
+        earned;
 
     [Fact]
     public void The_first_hour_brings_something_new_every_few_minutes_and_ten_hours_leave_wishes()
@@ -36,7 +40,9 @@ public sealed class ProgressionTests(ITestOutputHelper output)
         }
         foreach (var (at, text) in diary.Where(static entry => entry.Second < 3600))
             output.WriteLine($"{at / 60:00}:{at % 60:00}  {text}");
-        output.WriteLine($"In ten hours: {earned} coins earned, {bought.Count} things bought, level {own.Level}, {Wishes(own).Count()} wishes left.");
+        output.WriteLine(
+            $"In ten hours: {earned} coins earned, {bought.Count} things bought, level {own.Level}, {Wishes(own).Count()} wishes left."
+        );
 
         var hour = bought.Where(static one => one.Second < 3600).Select(static one => one.Second).Prepend(0).ToList();
         Assert.InRange(hour[1], 0, 300);
@@ -57,7 +63,10 @@ public sealed class ProgressionTests(ITestOutputHelper output)
         game.Doors[0].LineUp(own);
         own.Mode = game.Doors[0].Mode;
         // After a few levels the easy bot bores him.
-        own.SlotKinds[1] = own.Mode == Modes.Survival ? -1 : own.Level < 3 || own.Mode == Modes.Boss ? 1 : 2;
+        own.SlotKinds[1] =
+            own.Mode == Modes.Survival ? -1
+            : own.Level < 3 || own.Mode == Modes.Boss ? 1
+            : 2;
         var match = game.Prepare(own);
         var won = random.Chance(0.6f);
         if (game is DuskSurvival)
@@ -67,14 +76,20 @@ public sealed class ProgressionTests(ITestOutputHelper output)
             return "a run in survival";
         }
         second += game is Bosses ? BossFight : Duel;
-        var winner = won ? 0 : game is Bosses ? Bosses.BossSlot : 1;
+        var winner =
+            won ? 0
+            : game is Bosses ? Bosses.BossSlot
+            : 1;
         game.Settle(new(match, winner, 20, Payment.Of(match, winner, random)), own);
         return game is Bosses ? "a boss fight" : "a duel";
     }
 
     private void GoShopping(MenuUser player)
     {
-        while (Wishes(player.Game).FirstOrDefault(wish => wish.Price.Coins <= player.Game.Coins && wish.Price.Level <= player.Game.Level) is { Name: not null } wish)
+        while (
+            Wishes(player.Game).FirstOrDefault(wish => wish.Price.Coins <= player.Game.Coins && wish.Price.Level <= player.Game.Level)
+                is { Name: not null } wish
+        )
         {
             Assert.True(player.Menu.Acquire(wish.Owned, wish.Index, wish.Price));
             second += Shopping;
@@ -85,11 +100,16 @@ public sealed class ProgressionTests(ITestOutputHelper output)
 
     /// <summary>What he hasn't got yet, the cheapest first.</summary>
     private static IEnumerable<(string Name, Flags Owned, int Index, Price Price)> Wishes(LocalProfile own) =>
-        Weapon.All.Select(weapon => ($"the weapon {weapon.Title}", own.Unlocks.Weapons, weapon.Number - 1, Price.OfWeapon(weapon.Number)))
+        Weapon
+            .All.Select(weapon => ($"the weapon {weapon.Title}", own.Unlocks.Weapons, weapon.Number - 1, Price.OfWeapon(weapon.Number)))
             .Concat(Look.All.Select(look => ($"the look {look.Title}", own.Unlocks.Looks, look.Number - 1, Price.OfLook(look.Number))))
-            .Where(static wish => !wish.Item2[wish.Item3]).OrderBy(static wish => wish.Item4.Coins);
+            .Where(static wish => !wish.Item2[wish.Item3])
+            .OrderBy(static wish => wish.Item4.Coins);
 
-    private static string Opened(int level) => GamePlan.All.SelectMany(static game => game.Doors).FirstOrDefault(door => door.Level == level) is { } door ? $" ({door.Title} opens)" : "";
+    private static string Opened(int level) =>
+        GamePlan.All.SelectMany(static game => game.Doors).FirstOrDefault(door => door.Level == level) is { } door
+            ? $" ({door.Title} opens)"
+            : "";
 
     private void Tell(string text) => diary.Add((second, text));
 }

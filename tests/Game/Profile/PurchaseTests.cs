@@ -7,7 +7,8 @@ namespace Brivo.Tests.Game.Profile;
 /// <summary>Coins and what was bought for them lie together: whatever goes wrong, both are there or neither.</summary>
 public sealed class PurchaseTests : IDisposable
 {
-    private const int Purse = 500, Bought = 12;
+    private const int Purse = 500,
+        Bought = 12;
 
     private readonly string folder = Directory.CreateTempSubdirectory("brivo").FullName;
 
@@ -83,7 +84,17 @@ public sealed class PurchaseTests : IDisposable
     {
         using (var old = new World(folder: folder))
         {
-            foreach (var (key, value) in new[] { (StoreKey.Coins, 230), (StoreKey.Experience, 450), (StoreKey.BossProgress, 7), (StoreKey.PrizeDay, 3), (StoreKey.RewardsUsed("5x50"), 2), (StoreKey.BestSurvival, 9) })
+            foreach (
+                var (key, value) in new[]
+                {
+                    (StoreKey.Coins, 230),
+                    (StoreKey.Experience, 450),
+                    (StoreKey.BossProgress, 7),
+                    (StoreKey.PrizeDay, 3),
+                    (StoreKey.RewardsUsed("5x50"), 2),
+                    (StoreKey.BestSurvival, 9),
+                }
+            )
                 old.Preferences.Set(key, value);
             old.Saves.Set(StoreKey.LookUnlocks, Enumerable.Range(0, 51).Select(static look => look is 0 or Bought));
             if (halfway)
@@ -92,8 +103,18 @@ public sealed class PurchaseTests : IDisposable
         for (var start = 0; start < 2; start++)
             using (var visitor = new MenuUser(folder))
             {
-                Assert.Equal((230 - start, 450, 7, 3), (visitor.Game.Coins, visitor.Game.Experience, visitor.Game.NextBossFight, visitor.Menu.Prizes.Next));
-                Assert.Equal((true, true, false), (visitor.Menu.Unlocks.Looks[Bought], visitor.Menu.Unlocks.Has(Modes.Survival, 2), visitor.World.Preferences.Has(StoreKey.Coins)));
+                Assert.Equal(
+                    (230 - start, 450, 7, 3),
+                    (visitor.Game.Coins, visitor.Game.Experience, visitor.Game.NextBossFight, visitor.Menu.Prizes.Next)
+                );
+                Assert.Equal(
+                    (true, true, false),
+                    (
+                        visitor.Menu.Unlocks.Looks[Bought],
+                        visitor.Menu.Unlocks.Has(Modes.Survival, 2),
+                        visitor.World.Preferences.Has(StoreKey.Coins)
+                    )
+                );
                 Assert.Equal(3, TimedReward.All(visitor.Game)[^1].Left);
                 visitor.Game.Pay(1);
             }

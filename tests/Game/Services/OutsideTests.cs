@@ -37,14 +37,23 @@ public sealed class OutsideTests : IDisposable
     }
 
     [Theory]
-    [InlineData("""{ "adverts.unasked": "yes", "adverts.seconds": 1.5, "twoHands": false, "address.store": "file:///etc", "address.version": "https://example.com/version" }""", false)]
-    [InlineData("""{ "address.store": "https://example.com/\ud800", "twoHands": false, "address.version": "https://example.com/version" }""", false)]
+    [InlineData(
+        """{ "adverts.unasked": "yes", "adverts.seconds": 1.5, "twoHands": false, "address.store": "file:///etc", "address.version": "https://example.com/version" }""",
+        false
+    )]
+    [InlineData(
+        """{ "address.store": "https://example.com/\ud800", "twoHands": false, "address.version": "https://example.com/version" }""",
+        false
+    )]
     [InlineData("""{ "twoHands": """, true)]
     public void What_is_damaged_in_the_settings_is_as_usual(string text, bool twoHands)
     {
         File.WriteAllText(Path.Combine(folder, ServiceSettings.FileName), text);
         var settings = new ServiceSettings(folder, new());
-        Assert.Equal((true, false, 0, twoHands), (settings.Adverts, settings.UnaskedAdverts, settings.AdvertInterval, settings.OffersButtons));
+        Assert.Equal(
+            (true, false, 0, twoHands),
+            (settings.Adverts, settings.UnaskedAdverts, settings.AdvertInterval, settings.OffersButtons)
+        );
         Assert.Equal((null, twoHands), (settings.StoreAddress, settings.VersionAddress == null));
     }
 
@@ -89,7 +98,11 @@ public sealed class OutsideTests : IDisposable
         var file = Path.Combine(folder, "figures.jsonl");
         Assert.Equal(written, File.Exists(file));
         if (written)
-            Assert.Equal(["round", "session", "adverts", "match", "settings"], File.ReadLines(file).Select(static line => System.Text.Json.JsonDocument.Parse(line).RootElement.GetProperty("event").GetString()));
+            Assert.Equal(
+                ["round", "session", "adverts", "match", "settings"],
+                File.ReadLines(file)
+                    .Select(static line => System.Text.Json.JsonDocument.Parse(line).RootElement.GetProperty("event").GetString())
+            );
     }
 
     public void Dispose() => Directory.Delete(folder, recursive: true);

@@ -8,7 +8,8 @@ namespace Brivo.Tests.Game.Weapons;
 public sealed class AtomTests : IDisposable
 {
     private readonly Fight fight = new(0, 1);
-    private readonly SceneObject enlarger, shrinker;
+    private readonly SceneObject enlarger,
+        shrinker;
 
     public AtomTests()
     {
@@ -54,5 +55,6 @@ public sealed class AtomTests : IDisposable
         Assert.All(Enemy.Parts, part => Assert.True(part.Position.Y > 20.5f));
     }
 
-    private string[] State() => [.. Enemy.Parts.Select(part => FormattableString.Invariant($"{part.Object.Scale.X:0.##} {part.Mass:0.###} {part.Gravity:0.##}"))];
+    private string[] State() =>
+        [.. Enemy.Parts.Select(part => FormattableString.Invariant($"{part.Object.Scale.X:0.##} {part.Mass:0.###} {part.Gravity:0.##}"))];
 }

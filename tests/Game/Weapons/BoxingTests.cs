@@ -56,7 +56,11 @@ public sealed class BoxingTests : IDisposable
         for (var times = 0; times < 3; times++)
         {
             foreach (var (part, place, turn) in places)
-                (part.Position, part.Rotation, part.Velocity) = (place + new Vector2(part.Object.Parent == enemy.Object ? 4.5f : 0, 0), turn, Vector2.Zero);
+                (part.Position, part.Rotation, part.Velocity) = (
+                    place + new Vector2(part.Object.Parent == enemy.Object ? 4.5f : 0, 0),
+                    turn,
+                    Vector2.Zero
+                );
             enemy.Amount = 1;
             fight.Fire(boxer, -Vector2.UnitX);
             fight.World.Play(0.5f);

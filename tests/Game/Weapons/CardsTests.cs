@@ -6,11 +6,14 @@ namespace Brivo.Tests.Game.Weapons;
 
 public sealed class CardsTests : IDisposable
 {
-    private const int Burst = 0, Bond = 1, Swap = 2;
+    private const int Burst = 0,
+        Bond = 1,
+        Swap = 2;
 
     private readonly Fight fight = new(0, 1);
     private readonly HeldWeapon cards;
-    private readonly Health owner, enemy;
+    private readonly Health owner,
+        enemy;
 
     public CardsTests()
     {
@@ -52,8 +55,15 @@ public sealed class CardsTests : IDisposable
         var (here, there) = (owner.Chest.Position.X, enemy.Chest.Position.X);
         Throw(Swap);
         fight.World.Play(0.5f);
-        Assert.Equal((there, here), (owner.Chest.Position.X, enemy.Chest.Position.X), (one, other) => Vector2.Distance(new(one.Item1, one.Item2), new(other.Item1, other.Item2)) < 2);
-        Assert.All([.. owner.Parts, .. enemy.Parts], part => Assert.InRange(Vector2.Distance(part.Position, part.Object.GetAbove<Health>()!.Chest.Position), 0, 4));
+        Assert.Equal(
+            (there, here),
+            (owner.Chest.Position.X, enemy.Chest.Position.X),
+            (one, other) => Vector2.Distance(new(one.Item1, one.Item2), new(other.Item1, other.Item2)) < 2
+        );
+        Assert.All(
+            [.. owner.Parts, .. enemy.Parts],
+            part => Assert.InRange(Vector2.Distance(part.Position, part.Object.GetAbove<Health>()!.Chest.Position), 0, 4)
+        );
         Assert.False(Card(Swap).Active);
     }
 

@@ -12,7 +12,17 @@ public sealed class EffectTests : IDisposable
     [Fact]
     public void A_blast_grows_from_its_first_size_every_time_it_is_shown()
     {
-        var blast = world.Spawn(new SceneObject("blast") { new Growing { FirstSize = 2, Growth = 0.5f, Delay = 3 } });
+        var blast = world.Spawn(
+            new SceneObject("blast")
+            {
+                new Growing
+                {
+                    FirstSize = 2,
+                    Growth = 0.5f,
+                    Delay = 3,
+                },
+            }
+        );
         for (var time = 0; time < 3; time++)
         {
             world.Play(0.04f);
@@ -29,7 +39,13 @@ public sealed class EffectTests : IDisposable
     [InlineData(Tags.Ground, Layer.Ground, false, 2)]
     public void An_arrow_sticks_in_bodies_only_and_is_gone_soon_after_any_hit(string tag, int layer, bool sticks, int steps)
     {
-        world.Spawn(new SceneObject("target", layer, new(0, 5), tag: tag) { new Body { Gravity = 0, Mass = 50 }, new Box(4, 2) });
+        world.Spawn(
+            new SceneObject("target", layer, new(0, 5), tag: tag)
+            {
+                new Body { Gravity = 0, Mass = 50 },
+                new Box(4, 2),
+            }
+        );
         var flying = Arrow();
         flying.Object.Launch(Vector2.Zero, new Vector2(0, 20));
         while (!flying.HasTouched)
@@ -61,7 +77,13 @@ public sealed class EffectTests : IDisposable
     {
         world.Spawn(new SceneObject("wall", Layer.Ground, new(3, 0), tag: Tags.Ground) { new Box(1, 9) });
         var flash = new SceneObject("flash") { new Lifetime { Steps = 10 } };
-        var shot = new SceneObject("shot", Layer.Ability0) { new Body { Gravity = 0 }, new Circle(0.1f), new EndsOnHit { EndEffect = flash }, flash };
+        var shot = new SceneObject("shot", Layer.Ability0)
+        {
+            new Body { Gravity = 0 },
+            new Circle(0.1f),
+            new EndsOnHit { EndEffect = flash },
+            flash,
+        };
         flash.Active = shot.Active = false;
         world.Spawn(shot);
         for (var time = 0; time < 2; time++)
@@ -79,7 +101,14 @@ public sealed class EffectTests : IDisposable
     private Arrow Arrow()
     {
         var flying = new Arrow();
-        world.Spawn(new SceneObject("arrow", Layer.Ability(1)) { new Body { Gravity = 0, Continuous = true }, new Box(0.1f, 0.8f), flying });
+        world.Spawn(
+            new SceneObject("arrow", Layer.Ability(1))
+            {
+                new Body { Gravity = 0, Continuous = true },
+                new Box(0.1f, 0.8f),
+                flying,
+            }
+        );
         return flying;
     }
 }

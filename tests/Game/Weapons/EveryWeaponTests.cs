@@ -10,7 +10,12 @@ public class EveryWeaponTests
     /// <summary>Steps by which a copy may hear of something too late.</summary>
     private const int Late = 4;
 
-    public static TheoryData<string> Names => [.. Weapon.Each.Select(weapon => weapon.Name).Where(name => Environment.GetEnvironmentVariable("WEAPON") is not { Length: > 0 } one || one == name)];
+    public static TheoryData<string> Names =>
+        [
+            .. Weapon
+                .Each.Select(weapon => weapon.Name)
+                .Where(name => Environment.GetEnvironmentVariable("WEAPON") is not { Length: > 0 } one || one == name),
+        ];
 
     [Fact]
     public void No_two_weapons_share_a_number_or_a_name()
@@ -38,8 +43,14 @@ public class EveryWeaponTests
                 {
                     // Some come only now and then.
                     first.TryAdd(thing, (speed, size));
-                    Assert.True(speed <= first[thing].Speed * 1.1f + 1, $"Firing {i} of {number} sent off the {thing} at {speed}, the first at {first[thing].Speed}.");
-                    Assert.True(size <= first[thing].Size * 1.01f, $"In firing {i} of {number} the {thing} grew to {size}, in the first to {first[thing].Size}.");
+                    Assert.True(
+                        speed <= first[thing].Speed * 1.1f + 1,
+                        $"Firing {i} of {number} sent off the {thing} at {speed}, the first at {first[thing].Speed}."
+                    );
+                    Assert.True(
+                        size <= first[thing].Size * 1.01f,
+                        $"In firing {i} of {number} the {thing} grew to {size}, in the first to {first[thing].Size}."
+                    );
                 }
             }
             Assert.Equal(things, Count(stage.World));
@@ -56,7 +67,10 @@ public class EveryWeaponTests
             using var stage = new Stage(name, limb);
             var before = State(stage.Owner);
             for (var number = 0; number < stage.Weapon.PowerCount; number++)
-                foreach (var (steps, grows, again) in ((int, bool, bool)[])[(1, false, false), (12, true, false), (40, false, true), (70, true, true)])
+                foreach (
+                    var (steps, grows, again) in ((int, bool, bool)[])
+                        [(1, false, false), (12, true, false), (40, false, true), (70, true, true)]
+                )
                 {
                     stage.Fire(number, new Vector2(0.8f, -0.6f));
                     stage.World.Play(steps * 0.01f);
@@ -117,7 +131,8 @@ public class EveryWeaponTests
         for (; now < 2600; now++)
         {
             // A push of 60 steps now and then, and a moment for the ability.
-            var stick = now < 2300 && now % 120 < 60 ? new Vector2(now % 240 < 120 ? 0.9f : -0.7f, now % 360 < 120 ? 0.1f : 0.6f) : Vector2.Zero;
+            var stick =
+                now < 2300 && now % 120 < 60 ? new Vector2(now % 240 < 120 ? 0.9f : -0.7f, now % 360 < 120 ? 0.1f : 0.6f) : Vector2.Zero;
             stage.Owner.Push(stick);
             mirror.Owner.Push(stick);
             stage.World.Frame(0.02f);
@@ -133,28 +148,46 @@ public class EveryWeaponTests
         Assert.All(ran, difference => Assert.InRange(Math.Abs(difference), 0, Late * runs));
         Assert.Equal(stage.Weapon.Object.Scale.X, mirror.Weapon.Object.Scale.X, 0.01f);
         // What does not go with the weapon comes in by one door.
-        Assert.All(shown[0].Zip(sent), one => Assert.True(one.First.Object.Parent != null || one.First.Times == one.Second, $"{one.First}, but sent {one.Second}"));
+        Assert.All(
+            shown[0].Zip(sent),
+            one => Assert.True(one.First.Object.Parent != null || one.First.Times == one.Second, $"{one.First}, but sent {one.Second}")
+        );
 
         void Tell(Action act) => told.Enqueue((due = Math.Max(due, now + late.Range(0, Late)), act));
     }
 
     /// <summary>All that an ability may borrow, of the fighter and of what he carries. How far knees bend changes with every stride.</summary>
     private static string[] State(Fighter owner) =>
-    [
-        FormattableString.Invariant($"{owner.HandSpeed:0.##} {owner.HasExtraGravity} {owner.MayDive} {owner.Health.DamageTaken:0.##}"),
-        .. from part in owner.Object.Tree()
-           where part.GetAbove<Effect>() == null && part.Get<Swell>() == null
-           let parts = part.Components.Where(one => one.Enabled && one is (Joint or Collider or BodyBalance or Stride or Footing or JumpAndShield)).Select(one => one.GetType().Name)
-           select FormattableString.Invariant($"{part.Name} {part.Layer} {part.Scale.X:0.##} {string.Join(',', parts)} {Figures(part.Get<Body>())} {Figures(part.Get<WeaponDamage>())} {string.Join(',', part.GetAll<Hinge>().Where(joint => joint.Enabled && owner.Strides.All(leg => leg.Knee != joint)).Select(Figures))}"),
-    ];
+        [
+            FormattableString.Invariant($"{owner.HandSpeed:0.##} {owner.HasExtraGravity} {owner.MayDive} {owner.Health.DamageTaken:0.##}"),
+            .. from part in owner.Object.Tree()
+            where part.GetAbove<Effect>() == null && part.Get<Swell>() == null
+            let parts = part
+                .Components.Where(one => one.Enabled && one is (Joint or Collider or BodyBalance or Stride or Footing or JumpAndShield))
+                .Select(one => one.GetType().Name)
+            select FormattableString.Invariant(
+                $"{part.Name} {part.Layer} {part.Scale.X:0.##} {string.Join(',', parts)} {Figures(part.Get<Body>())} {Figures(part.Get<WeaponDamage>())} {string.Join(',', part.GetAll<Hinge>().Where(joint => joint.Enabled && owner.Strides.All(leg => leg.Knee != joint)).Select(Figures))}"
+            ),
+        ];
 
-    private static string Figures(Body? body) => body == null ? "" :
-        FormattableString.Invariant($"{body.Held} mass {body.Mass:0.###} gravity {body.Gravity:0.##} drag {body.Drag:0.##} {body.AngularDrag:0.##}");
+    private static string Figures(Body? body) =>
+        body == null
+            ? ""
+            : FormattableString.Invariant(
+                $"{body.Held} mass {body.Mass:0.###} gravity {body.Gravity:0.##} drag {body.Drag:0.##} {body.AngularDrag:0.##}"
+            );
 
-    private static string Figures(WeaponDamage? piece) => piece == null ? "" :
-        FormattableString.Invariant($"hurts {piece.Damage:0.###} pushes {piece.WeaponPush:0.#} {piece.HeadPush:0.#} {piece.LimbPush:0.#} {piece.SmallLimbPush:0.#}");
+    private static string Figures(WeaponDamage? piece) =>
+        piece == null
+            ? ""
+            : FormattableString.Invariant(
+                $"hurts {piece.Damage:0.###} pushes {piece.WeaponPush:0.#} {piece.HeadPush:0.#} {piece.LimbPush:0.#} {piece.SmallLimbPush:0.#}"
+            );
 
-    private static string Figures(Hinge joint) => FormattableString.Invariant($"bends {joint.Limited} {joint.Min:0} {joint.Max:0} at {joint.Anchor.Y:0.##} {joint.OtherAnchor?.Y:0.##}");
+    private static string Figures(Hinge joint) =>
+        FormattableString.Invariant(
+            $"bends {joint.Limited} {joint.Min:0} {joint.Max:0} at {joint.Anchor.Y:0.##} {joint.OtherAnchor?.Y:0.##}"
+        );
 
     /// <summary>What one firing shows, how fast each starts and how large it gets.</summary>
     private static Dictionary<SceneObject, (float Speed, float Size)> Watch(Stage stage, int number)

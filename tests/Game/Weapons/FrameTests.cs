@@ -9,7 +9,14 @@ public sealed class FrameTests : IDisposable
     private readonly Fighter owner = new() { Enabled = false };
     private readonly Body hand = new();
 
-    public FrameTests() => world.Spawn(new SceneObject("fighter") { owner, new SceneObject("hand", Layer.Body0) { hand, new Box(0.3f, 1) } });
+    public FrameTests() =>
+        world.Spawn(
+            new SceneObject("fighter")
+            {
+                owner,
+                new SceneObject("hand", Layer.Body0) { hand, new Box(0.3f, 1) },
+            }
+        );
 
     public void Dispose() => world.Dispose();
 
@@ -97,7 +104,11 @@ public sealed class FrameTests : IDisposable
     {
         var effect = new Effect();
         var push = new PointEffector { Mask = Layer.Mask(11, 22, 23) };
-        var (own, area, next) = (new AreaDamage { HitsBlue = true }, new AreaDamage { HitsAmber = true }, new AreaDamage { HitsBlue = true });
+        var (own, area, next) = (
+            new AreaDamage { HitsBlue = true },
+            new AreaDamage { HitsAmber = true },
+            new AreaDamage { HitsBlue = true }
+        );
         var part = new SceneObject("field", Layer.Ability0) { push, own, area, next };
         var root = world.Spawn(new SceneObject("effect", Layer.Weapon0) { effect, part });
         effect.Init(hand, owner, 3);
@@ -111,8 +122,14 @@ public sealed class FrameTests : IDisposable
 
     private Probe Give(int limb = 0)
     {
-        var weapon = new Probe { Data = new WeaponData { RunSteps = [Probe.Duration], CooldownSteps = [Probe.Cooldown] } };
-        world.Spawn(new SceneObject("weapon", Layer.Weapon0) { new Body(), new Box(0.2f, 1), new Hinge(), weapon, weapon.Power }, owner.Object);
+        var weapon = new Probe
+        {
+            Data = new WeaponData { RunSteps = [Probe.Duration], CooldownSteps = [Probe.Cooldown] },
+        };
+        world.Spawn(
+            new SceneObject("weapon", Layer.Weapon0) { new Body(), new Box(0.2f, 1), new Hinge(), weapon, weapon.Power },
+            owner.Object
+        );
         using var visit = world.Enter();
         weapon.Equip(hand, owner, 0, limb);
         return weapon;
@@ -137,7 +154,9 @@ public sealed class FrameTests : IDisposable
 
     private sealed class Counter : Ability
     {
-        public int Begins, Steps, Ends;
+        public int Begins,
+            Steps,
+            Ends;
 
         protected override void Begin() => Begins++;
 

@@ -8,7 +8,8 @@ public sealed class HammerTests : IDisposable
 {
     private readonly World world = BrivoGame.Create();
     private readonly IDisposable visit;
-    private readonly Fighter owner, enemy;
+    private readonly Fighter owner,
+        enemy;
     private readonly HeldWeapon hammer;
 
     public HammerTests()

@@ -24,7 +24,15 @@ public sealed class HitEffectTests : IDisposable
     public void A_knock_back_blows_bodies_away_and_recoils_from_weapons()
     {
         var push = new PointEffector { Mask = Layer.Enemies(0) };
-        var blast = new SceneObject("blast") { new Lifetime { Steps = 5 }, new SceneObject("push") { push, new Circle(1) { IsTrigger = true } } };
+        var blast = new SceneObject("blast")
+        {
+            new Lifetime { Steps = 5 },
+            new SceneObject("push")
+            {
+                push,
+                new Circle(1) { IsTrigger = true },
+            },
+        };
         var sword = Weapon.Find("sword")!.GiveTo(Owner.Fighter);
         sword.Object.Add(new KnocksBack { Explosion = blast.Hidden(), KnockForce = 700 });
         fight.World.Spawn(blast);
@@ -104,7 +112,14 @@ public sealed class HitEffectTests : IDisposable
     public void A_lollipop_flings_weapons_the_farther_the_lighter_they_are(float mass, float speed)
     {
         var head = new Body { Kind = BodyKind.Kinematic };
-        fight.World.Spawn(new SceneObject("lollipop", at: new(-20, 5)) { head, new Circle(1) { IsTrigger = true }, new FlingsWeapons { Head = head } });
+        fight.World.Spawn(
+            new SceneObject("lollipop", at: new(-20, 5))
+            {
+                head,
+                new Circle(1) { IsTrigger = true },
+                new FlingsWeapons { Head = head },
+            }
+        );
         var struck = Piece(Layer.Weapon(1), Tags.WeaponPart, mass);
         (struck.Position, head.Velocity) = (new(-18, 5), new(10, 0));
         fight.World.Play(0.1f);
@@ -116,7 +131,16 @@ public sealed class HitEffectTests : IDisposable
     {
         var sword = Weapon.Find("sword")!.GiveTo(Owner.Fighter);
         var head = new Body { Kind = BodyKind.Kinematic };
-        fight.World.Spawn(new SceneObject("lollipop") { head, new Circle(1) { IsTrigger = true }, new FlingsWeapons { Head = head } }, Chest - new Vector2(2, 0), parent: sword.Object);
+        fight.World.Spawn(
+            new SceneObject("lollipop")
+            {
+                head,
+                new Circle(1) { IsTrigger = true },
+                new FlingsWeapons { Head = head },
+            },
+            Chest - new Vector2(2, 0),
+            parent: sword.Object
+        );
         head.Velocity = new Vector2(8, 0);
         for (var step = 0; step < 20 && Owner.Chest.Velocity.X > -10; step++)
             fight.World.Frame(0.02f);
@@ -129,7 +153,16 @@ public sealed class HitEffectTests : IDisposable
         var life = new Lifetime { Steps = 20 };
         var blast = new SceneObject("blast") { new Lifetime { Steps = 5 } }.Hidden();
         var stuck = new StickyShot { Fuse = life, EndEffect = blast };
-        var shot = fight.World.Spawn(new SceneObject("plasma", Layer.Weapon0) { new Body { Gravity = 0, Mass = 0.1f }, new Circle(0.2f), life, stuck, blast });
+        var shot = fight.World.Spawn(
+            new SceneObject("plasma", Layer.Weapon0)
+            {
+                new Body { Gravity = 0, Mass = 0.1f },
+                new Circle(0.2f),
+                life,
+                stuck,
+                blast,
+            }
+        );
         for (var time = 0; time < 2; time++)
         {
             shot.Launch(Chest - new Vector2(20, 0), new Vector2(25, 0));
@@ -160,9 +193,27 @@ public sealed class HitEffectTests : IDisposable
         Assert.All(Owner.Parts, part => Assert.Equal(1, part.Object.LocalScale.X));
     }
 
-    private static SceneObject Area(Component what) => new("area") { new Body { Kind = BodyKind.Kinematic }, new Circle(1) { IsTrigger = true }, what };
+    private static SceneObject Area(Component what) =>
+        new("area")
+        {
+            new Body { Kind = BodyKind.Kinematic },
+            new Circle(1) { IsTrigger = true },
+            what,
+        };
 
     /// <summary>A thing of the enemy's.</summary>
     private SceneObject Piece(int layer, string tag, float mass = 0.2f) =>
-        fight.World.Spawn(new SceneObject("piece", layer, tag: tag) { new Body { Gravity = 0, Mass = mass, Continuous = true }, new Circle(0.3f) }, new Vector2(0, 50));
+        fight.World.Spawn(
+            new SceneObject("piece", layer, tag: tag)
+            {
+                new Body
+                {
+                    Gravity = 0,
+                    Mass = mass,
+                    Continuous = true,
+                },
+                new Circle(0.3f),
+            },
+            new Vector2(0, 50)
+        );
 }

@@ -5,7 +5,8 @@ namespace Brivo.Tests.Game.Weapons;
 
 public sealed class KatanaTests : IDisposable
 {
-    private const int Dragon = 0, Cut = 1;
+    private const int Dragon = 0,
+        Cut = 1;
 
     private readonly Fight fight = new(0);
     private readonly HeldKatana katana;

@@ -25,14 +25,20 @@ public sealed class MoveTests : IDisposable
     public void Whoever_rides_goes_where_his_mount_goes_and_stands_on_his_own_feet_afterwards()
     {
         var board = new Body { Mass = 2, Gravity = 0 };
-        fight.World.Spawn(new SceneObject("board", Layer.Passing) { board, new Box(2.4f, 0.2f) }, Owner.Feet[0].Position - new Vector2(0, 0.5f));
+        fight.World.Spawn(
+            new SceneObject("board", Layer.Passing) { board, new Box(2.4f, 0.2f) },
+            Owner.Feet[0].Position - new Vector2(0, 0.5f)
+        );
         var start = Owner.Chest.Position;
-        moves.Run(100, step: () =>
-        {
-            moves.Mount(board);
-            board.Velocity = moves.Elapses < 40 ? new(0, 4) : new(6, 0);
-            board.TurnTo(0);
-        });
+        moves.Run(
+            100,
+            step: () =>
+            {
+                moves.Mount(board);
+                board.Velocity = moves.Elapses < 40 ? new(0, 4) : new(6, 0);
+                board.TurnTo(0);
+            }
+        );
         Owner.Push(new(0.2f, -0.95f));
         fight.World.Play(1.9f);
         var ridden = Owner.Chest.Position - start;
@@ -53,7 +59,19 @@ public sealed class MoveTests : IDisposable
         {
             Owner.Push(new(side, 0));
             Owner.Push(Vector2.Zero);
-            moves.Run(40, step: () => moves.Take(new Pose { Arm = (90, 90), OtherArm = (180, 180), Leg = (60, 0), OtherLeg = (-30, -60) }));
+            moves.Run(
+                40,
+                step: () =>
+                    moves.Take(
+                        new Pose
+                        {
+                            Arm = (90, 90),
+                            OtherArm = (180, 180),
+                            Leg = (60, 0),
+                            OtherLeg = (-30, -60),
+                        }
+                    )
+            );
             fight.World.Play(0.3f);
             Assert.InRange((Owner.Hands[0].Position - Owner.Chest.Position).X * side, 0.7f, 2);
             Assert.InRange(Owner.Hands[1].Position.Y - Owner.Chest.Position.Y, 0.7f, 2);
@@ -68,11 +86,15 @@ public sealed class MoveTests : IDisposable
     public void A_thrown_weapon_is_back_in_the_hand_when_the_run_ends_also_out_of_whoever_it_stuck_in(bool sticks)
     {
         var weapon = moves.Weapon;
-        moves.Run(30, begin: () => moves.Launch(new(20, 4)), step: () =>
-        {
-            if (sticks && moves.Elapses == 10)
-                weapon.Object.With(new Hinge { Other = fight.Fighters[1].Chest });
-        });
+        moves.Run(
+            30,
+            begin: () => moves.Launch(new(20, 4)),
+            step: () =>
+            {
+                if (sticks && moves.Elapses == 10)
+                    weapon.Object.With(new Hinge { Other = fight.Fighters[1].Chest });
+            }
+        );
         fight.World.Play(0.5f);
         Assert.True(weapon.Away);
         Assert.True(weapon.Object.Need<Teleportable>().Enabled);
@@ -93,7 +115,8 @@ public sealed class MoveTests : IDisposable
 
     private sealed class Moves : Ability
     {
-        private Action? begin, step;
+        private Action? begin,
+            step;
 
         public int Elapses => Elapsed;
 

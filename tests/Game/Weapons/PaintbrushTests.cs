@@ -54,7 +54,10 @@ public sealed class PaintbrushTests : IDisposable
         var before = enemy.Chest.Position;
         owner.Fighter.Push(new(-0.6f, 0.8f));
         fight.World.Play(0.5f);
-        Assert.True(enemy.Chest.Position.X < before.X - 1.5f && enemy.Chest.Position.Y > before.Y + 0.5f, $"He went from {before} to {enemy.Chest.Position}.");
+        Assert.True(
+            enemy.Chest.Position.X < before.X - 1.5f && enemy.Chest.Position.Y > before.Y + 0.5f,
+            $"He went from {before} to {enemy.Chest.Position}."
+        );
         fight.World.Play(1.2f);
         Assert.Empty(fight.World.FindAll<InkDrop>());
     }

@@ -52,7 +52,15 @@ public sealed class PortalGunTests : IDisposable
     {
         portals[0].Restart(new(-30, 20));
         portals[1].Restart(new(40, 20));
-        var thing = fight.World.Spawn(new SceneObject("thing", Layer.Ability(1)) { new Body { Gravity = 0 }, new Circle(0.2f), new Teleportable { Enabled = marked } }, new Vector2(-33, 20));
+        var thing = fight.World.Spawn(
+            new SceneObject("thing", Layer.Ability(1))
+            {
+                new Body { Gravity = 0 },
+                new Circle(0.2f),
+                new Teleportable { Enabled = marked },
+            },
+            new Vector2(-33, 20)
+        );
         thing.Need<Body>().Velocity = new(10, 0);
         fight.World.Play(0.5f);
         Assert.Equal(marked, thing.Position.X > 30);

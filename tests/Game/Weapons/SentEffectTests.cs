@@ -24,7 +24,14 @@ public sealed class SentEffectTests : IDisposable
         var weapon = Weapon.Find("sword")!.GiveTo(Owner.Fighter);
         var muzzle = new SceneObject("muzzle", at: new(0, 3));
         weapon.Object.Add(muzzle);
-        var shots = weapon.Object.With(new ShotsInTurn { MakeShot = () => Still("star", Layer.Weapon0), Pool = 2, SpawnPoint = muzzle });
+        var shots = weapon.Object.With(
+            new ShotsInTurn
+            {
+                MakeShot = () => Still("star", Layer.Weapon0),
+                Pool = 2,
+                SpawnPoint = muzzle,
+            }
+        );
         Owner.Fighter.Aim = Vector2.UnitY;
         for (var i = 0; i < 3; i++)
         {
@@ -189,12 +196,25 @@ public sealed class SentEffectTests : IDisposable
     private SceneObject Steered(Vector2 at)
     {
         var picture = new SceneObject("Picture") { new Sprite("bolt") };
-        return Send(new("Dragon", Layer.Ability0) { new Body { Mass = 0.3f, Gravity = 0 }, new Circle(0.4f), new SteeredShot { Picture = picture }, picture }, at);
+        return Send(
+            new("Dragon", Layer.Ability0)
+            {
+                new Body { Mass = 0.3f, Gravity = 0 },
+                new Circle(0.4f),
+                new SteeredShot { Picture = picture },
+                picture,
+            },
+            at
+        );
     }
 
     private SceneObject Still(string name, int layer, Vector2 at = default, string tag = "", float mass = 0.2f)
     {
-        var thing = new SceneObject(name, layer, tag: tag) { new Body { Gravity = 0, Mass = mass }, new Circle(0.2f) };
+        var thing = new SceneObject(name, layer, tag: tag)
+        {
+            new Body { Gravity = 0, Mass = mass },
+            new Circle(0.2f),
+        };
         return at == default ? thing : fight.World.Spawn(thing, at);
     }
 

@@ -74,11 +74,25 @@ public sealed class ShotTests : IDisposable
         Assert.Equal(passes, Flying.Any());
     }
 
-    private SingleShot Shots(bool alongBarrel) => weapon.Object.With(new SingleShot
-    {
-        MakeShot = () => new("bullet", Layer.Weapon0) { new Body { Gravity = 0 }, new Circle(0.1f), new WeaponDamage { Damage = 0.1f }, new MeetsWalls(), new EndsOnHit { EndsAtOnce = true } },
-        SpawnPoint = muzzle, Pool = 2, AlongBarrel = alongBarrel, Recoil = 20,
-    });
+    private SingleShot Shots(bool alongBarrel) =>
+        weapon.Object.With(
+            new SingleShot
+            {
+                MakeShot = () =>
+                    new("bullet", Layer.Weapon0)
+                    {
+                        new Body { Gravity = 0 },
+                        new Circle(0.1f),
+                        new WeaponDamage { Damage = 0.1f },
+                        new MeetsWalls(),
+                        new EndsOnHit { EndsAtOnce = true },
+                    },
+                SpawnPoint = muzzle,
+                Pool = 2,
+                AlongBarrel = alongBarrel,
+                Recoil = 20,
+            }
+        );
 
     private void Fire(SingleShot shots) => shots.StartRun(10);
 }

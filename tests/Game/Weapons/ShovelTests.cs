@@ -5,7 +5,8 @@ namespace Brivo.Tests.Game.Weapons;
 
 public sealed class ShovelTests : IDisposable
 {
-    private const int Ride = 0, Throw = 1;
+    private const int Ride = 0,
+        Throw = 1;
 
     private readonly Fight fight = new(0, 1);
     private readonly HeldShovel shovel;

@@ -6,7 +6,9 @@ namespace Brivo.Tests.Game.Weapons;
 
 public sealed class SlingshotTests : IDisposable
 {
-    private const int Star = 0, Snow = 1, Rocket = 2;
+    private const int Star = 0,
+        Snow = 1,
+        Rocket = 2;
 
     private readonly Fight fight = new(0, 1);
     private readonly HeldSlingshot sling;
@@ -40,7 +42,10 @@ public sealed class SlingshotTests : IDisposable
         while (!star.Active)
             fight.World.Frame(0.02f);
         for (var step = 0; step < 50; step++, fight.World.Frame(0.02f))
-            Assert.True(way.Zip(way.Skip(1)).Min(piece => Distance(star.Position, piece.First, piece.Second)) < 0.5f, $"step {step} at {star.Position}");
+            Assert.True(
+                way.Zip(way.Skip(1)).Min(piece => Distance(star.Position, piece.First, piece.Second)) < 0.5f,
+                $"step {step} at {star.Position}"
+            );
     }
 
     [Fact]
@@ -76,7 +81,10 @@ public sealed class SlingshotTests : IDisposable
     public void The_band_between_two_balls_catches_who_runs_into_it_but_not_who_stands_there()
     {
         var prey = fight.Fighters[1];
-        var (one, other) = (sling.Things.First(thing => thing.Name == "Ball" && thing.Get<RubberBand>() != null), sling.Things.First(thing => thing.Name == "Ball"));
+        var (one, other) = (
+            sling.Things.First(thing => thing.Name == "Ball" && thing.Get<RubberBand>() != null),
+            sling.Things.First(thing => thing.Name == "Ball")
+        );
         Assert.NotSame(one, other);
         var chest = prey.Chest.Position;
         other.Launch(chest + new Vector2(1.8f, 0), new(0, 0.001f));

@@ -60,15 +60,26 @@ public class SwordTests
     {
         for (var seed = 1ul; seed <= 4; seed++)
         {
-            using var play = new Rehearsal(new Script { Players = [3, 3, -1, -1], Weapons = [Weapon.Find("sword")!.Number, Weapon.Find(enemy)!.Number, -1, -1], Seed = seed });
+            using var play = new Rehearsal(
+                new Script
+                {
+                    Players = [3, 3, -1, -1],
+                    Weapons = [Weapon.Find("sword")!.Number, Weapon.Find(enemy)!.Number, -1, -1],
+                    Seed = seed,
+                }
+            );
             var away = 0;
-            play.Play(12, () =>
-            {
-                var sword = play.Fighter(0)?.Object.GetBelow<HeldSword>();
-                var gap = sword == null ? 0 : Vector2.Distance(sword.Object.Position, sword.HoldingLimb.Object.ToWorld(HeldWeapon.Palm));
-                away = gap > 1.8f ? away + 1 : 0;
-                Assert.InRange(away, 0, 1);
-            });
+            play.Play(
+                12,
+                () =>
+                {
+                    var sword = play.Fighter(0)?.Object.GetBelow<HeldSword>();
+                    var gap =
+                        sword == null ? 0 : Vector2.Distance(sword.Object.Position, sword.HoldingLimb.Object.ToWorld(HeldWeapon.Palm));
+                    away = gap > 1.8f ? away + 1 : 0;
+                    Assert.InRange(away, 0, 1);
+                }
+            );
         }
     }
 }

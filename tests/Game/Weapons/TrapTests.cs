@@ -122,7 +122,9 @@ public sealed class TrapTests : IDisposable
     [Fact]
     public void A_falling_rock_stuns_the_fighter_whom_it_hits_and_nothing_else()
     {
-        fight.World.Spawn(new SceneObject("stray limb", Layer.Body(1), Enemy.Fighter.Head.Position + new Vector2(0, 4)) { new Circle(0.2f) });
+        fight.World.Spawn(
+            new SceneObject("stray limb", Layer.Body(1), Enemy.Fighter.Head.Position + new Vector2(0, 4)) { new Circle(0.2f) }
+        );
         var rock = fight.Send(StunningRock.Build(), fight.Fighters[0].Fighter, Enemy.Fighter.Head.Position + new Vector2(0, 10), default);
         for (var step = 0; step < 60 && rock.Active; step++)
             fight.World.Frame(0.02f);
@@ -139,7 +141,17 @@ public sealed class TrapTests : IDisposable
     [InlineData(-90, false, true)]
     public void What_moves_to_and_fro_stays_around_its_place(float turn, bool other, bool fasterFirst)
     {
-        var piston = new SceneObject("piston", Layer.Ability0) { new Body { Kind = BodyKind.Kinematic }, new SelfMoving { Movement = SelfMovement.ToAndFro, Speed = 10, Acceleration = 1, StartsBackwards = other } };
+        var piston = new SceneObject("piston", Layer.Ability0)
+        {
+            new Body { Kind = BodyKind.Kinematic },
+            new SelfMoving
+            {
+                Movement = SelfMovement.ToAndFro,
+                Speed = 10,
+                Acceleration = 1,
+                StartsBackwards = other,
+            },
+        };
         fight.Send(piston, fight.Fighters[0].Fighter, new(0, 40), default).Restart(new(0, 40), turn);
         fight.World.Play(0.06f);
         Assert.Equal(fasterFirst, piston.Need<Body>().Velocity.Length() > 5);
@@ -156,10 +168,24 @@ public sealed class TrapTests : IDisposable
     private SceneObject Bomb(bool mega, bool insta)
     {
         var blast = new SceneObject("blast") { new Lifetime { Steps = 5 } };
-        return fight.Send(new("bomb", Layer.Ability0)
-        {
-            new Body { Gravity = 0 }, new Circle(0.3f), new Sprite("round-bomb"), new LitBomb { FuseSteps = 100, IgnoresTouches = mega, IsTouchy = insta, Explosion = blast },
-        }, fight.Fighters[0].Fighter, new(0, 40), default);
+        return fight.Send(
+            new("bomb", Layer.Ability0)
+            {
+                new Body { Gravity = 0 },
+                new Circle(0.3f),
+                new Sprite("round-bomb"),
+                new LitBomb
+                {
+                    FuseSteps = 100,
+                    IgnoresTouches = mega,
+                    IsTouchy = insta,
+                    Explosion = blast,
+                },
+            },
+            fight.Fighters[0].Fighter,
+            new(0, 40),
+            default
+        );
     }
 
     /// <summary>Lets something meet a thing once.</summary>

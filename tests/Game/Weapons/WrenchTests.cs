@@ -43,7 +43,10 @@ public sealed class WrenchTests : IDisposable
         for (var blow = 0; blow < 4; blow++)
         {
             Assert.True(turrets[0].Active);
-            var weapon = fight.World.Spawn(new SceneObject("weapon", Layer.Weapon(team), tag: Tags.WeaponPart) { new Body(), new Circle(0.3f) }, turrets[0].Position);
+            var weapon = fight.World.Spawn(
+                new SceneObject("weapon", Layer.Weapon(team), tag: Tags.WeaponPart) { new Body(), new Circle(0.3f) },
+                turrets[0].Position
+            );
             fight.World.Play(0.04f);
             weapon.Destroy();
             fight.World.Play(0.04f);

@@ -6,7 +6,8 @@ namespace Brivo.Tests.Game.Weapons;
 
 public sealed class YoyoTests : IDisposable
 {
-    private const int Guard = 0, Kick = 1;
+    private const int Guard = 0,
+        Kick = 1;
 
     private readonly Fight fight = new(0, 1);
     private readonly HeldYoyo yoyo;

@@ -12,11 +12,31 @@ public sealed class ArtTests
     [InlineData("<ellipse cx='50' cy='50' rx='40' ry='5' transform='rotate(90 50 50)' fill='#f00'/>", 50, 85, 0xffff0000)]
     [InlineData("<g stroke='#00f' stroke-width='20' fill='none'><path d='M0 50H100'/></g>", 50, 58, 0xff0000ff)]
     [InlineData("<path d='M0 50H100' stroke='#00f' stroke-width='20' stroke-dasharray='30 40'/>", 50, 50, 0)]
-    [InlineData("<g opacity='0.5'><rect width='60' height='60' fill='#f00'/><rect width='60' height='60' fill='#0f0'/></g>", 30, 30, 0x8000ff00)]
+    [InlineData(
+        "<g opacity='0.5'><rect width='60' height='60' fill='#f00'/><rect width='60' height='60' fill='#0f0'/></g>",
+        30,
+        30,
+        0x8000ff00
+    )]
     [InlineData("<circle cx='50' cy='50' r='30' fill='#f00' stroke='#0f0' stroke-width='20' opacity='0.5'/>", 75, 50, 0x8000ff00)]
-    [InlineData("<defs><clipPath id='c'><rect width='20' height='100'/></clipPath></defs><g clip-path='url(#c)'><rect width='100' height='100' fill='#f00'/></g>", 30, 50, 0)]
-    [InlineData("<linearGradient id='g'><stop offset='0.5' stop-color='#f00'/><stop offset='0.5' stop-color='#0f0'/></linearGradient><rect x='60' width='40' height='9' fill='url(#g)'/>", 77, 5, 0xffff0000)]
-    [InlineData("<radialGradient id='g'><stop offset='0.5' stop-color='#f00' stop-opacity='0'/><stop offset='0.5' stop-color='#0f0'/></radialGradient><rect width='80' height='80' fill='url(#g)'/>", 40, 40, 0)]
+    [InlineData(
+        "<defs><clipPath id='c'><rect width='20' height='100'/></clipPath></defs><g clip-path='url(#c)'><rect width='100' height='100' fill='#f00'/></g>",
+        30,
+        50,
+        0
+    )]
+    [InlineData(
+        "<linearGradient id='g'><stop offset='0.5' stop-color='#f00'/><stop offset='0.5' stop-color='#0f0'/></linearGradient><rect x='60' width='40' height='9' fill='url(#g)'/>",
+        77,
+        5,
+        0xffff0000
+    )]
+    [InlineData(
+        "<radialGradient id='g'><stop offset='0.5' stop-color='#f00' stop-opacity='0'/><stop offset='0.5' stop-color='#0f0'/></radialGradient><rect width='80' height='80' fill='url(#g)'/>",
+        40,
+        40,
+        0
+    )]
     public void Shapes_lie_where_they_are_written(string content, int x, int y, uint colour)
     {
         var art = Drawings.Need($"<svg xmlns='http://www.w3.org/2000/svg' viewBox='-10 -10 120 120'>{content}</svg>");
@@ -35,7 +55,9 @@ public sealed class ArtTests
     [InlineData("viewBox='0 0 10 10'><path d='M0 0 X'/>", "M0 0 X")]
     public void What_a_drawing_cannot_have_is_told(string content, string problem)
     {
-        var error = Assert.Throws<InvalidOperationException>(() => Drawings.Need($"<svg xmlns='http://www.w3.org/2000/svg' {content}</svg>"));
+        var error = Assert.Throws<InvalidOperationException>(() =>
+            Drawings.Need($"<svg xmlns='http://www.w3.org/2000/svg' {content}</svg>")
+        );
         Assert.Contains(problem, error.InnerException!.Message);
     }
 }

@@ -3,7 +3,8 @@ namespace Brivo.Tests.Runtime;
 public sealed class AtlasTests : IDisposable
 {
     /// <summary>A bar that is 800 pixels wide where a unit of the world is 100.</summary>
-    private const string Bar = "<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 800 80'><rect width='800' height='80' fill='#fff'/></svg>";
+    private const string Bar =
+        "<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 800 80'><rect width='800' height='80' fill='#fff'/></svg>";
 
     private readonly World world = new();
     private readonly Camera camera = new();

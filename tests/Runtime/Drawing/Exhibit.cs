@@ -19,20 +19,58 @@ internal static class Exhibit
     public static World Open()
     {
         var world = new World();
-        var mover = new SceneObject("mover") { new Trail { Life = 0.5f, Colours = new((0, Color.Cyan), (1, Color.Transparent)) } };
-        world.Spawn(new SceneObject("all")
+        var mover = new SceneObject("mover")
         {
-            new SceneObject("eye") { new Camera { Size = 7.2f } },
-            new SceneObject("second eye", at: new(-3, 0)) { new Camera { Size = 1, Target = "@star", TargetSize = new(128, 128), Background = Color.Transparent } },
-            new SceneObject("star", at: new(-3, 0), turn: 20) { new Sprite(Star) { Tint = Color.Gold } },
-            new SceneObject("its picture", at: new(-6, 0)) { new Sprite("@star") { Size = new(3, 3) } },
-            new SceneObject("turf", at: new(3, -2), turn: 5) { new Sprite(Turf) { Tiled = true, Size = new(5.5f, 0.8f), Scroll = new(0.25f, 0) } },
-            new SceneObject("sparks") { new Particles(Star) { Burst = 30, Life = (1, 2), Tail = 0.1f } },
-            new SceneObject("words", at: new(-3, 1.2f)) { new WorldText("Ắ2") { Height = 0.5f } },
-            new SceneObject("line") { new Line { Points = { new(4, 2), new(6, 3), new(7, 1) }, StartWidth = 0.4f, StartColour = Color.Red } },
-            new SceneObject("page") { new Page() },
-            mover,
-        });
+            new Trail { Life = 0.5f, Colours = new((0, Color.Cyan), (1, Color.Transparent)) },
+        };
+        world.Spawn(
+            new SceneObject("all")
+            {
+                new SceneObject("eye") { new Camera { Size = 7.2f } },
+                new SceneObject("second eye", at: new(-3, 0))
+                {
+                    new Camera
+                    {
+                        Size = 1,
+                        Target = "@star",
+                        TargetSize = new(128, 128),
+                        Background = Color.Transparent,
+                    },
+                },
+                new SceneObject("star", at: new(-3, 0), turn: 20) { new Sprite(Star) { Tint = Color.Gold } },
+                new SceneObject("its picture", at: new(-6, 0)) { new Sprite("@star") { Size = new(3, 3) } },
+                new SceneObject("turf", at: new(3, -2), turn: 5)
+                {
+                    new Sprite(Turf)
+                    {
+                        Tiled = true,
+                        Size = new(5.5f, 0.8f),
+                        Scroll = new(0.25f, 0),
+                    },
+                },
+                new SceneObject("sparks")
+                {
+                    new Particles(Star)
+                    {
+                        Burst = 30,
+                        Life = (1, 2),
+                        Tail = 0.1f,
+                    },
+                },
+                new SceneObject("words", at: new(-3, 1.2f)) { new WorldText("Ắ2") { Height = 0.5f } },
+                new SceneObject("line")
+                {
+                    new Line
+                    {
+                        Points = { new(4, 2), new(6, 3), new(7, 1) },
+                        StartWidth = 0.4f,
+                        StartColour = Color.Red,
+                    },
+                },
+                new SceneObject("page") { new Page() },
+                mover,
+            }
+        );
         for (var i = 0; i < 20; i++)
         {
             world.Frame(0.02f);

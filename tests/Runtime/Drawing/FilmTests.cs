@@ -2,11 +2,18 @@ namespace Brivo.Tests.Runtime;
 
 public sealed class FilmTests : IDisposable
 {
-    private const string Square = """<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 100 100"><rect width="100" height="100" fill="#fff"/></svg>""";
+    private const string Square =
+        """<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 100 100"><rect width="100" height="100" fill="#fff"/></svg>""";
 
     private readonly World world = new();
 
-    public FilmTests() => world.Spawn(new SceneObject("eye") { new Camera { Size = 5, Background = Color.Black } });
+    public FilmTests() =>
+        world.Spawn(
+            new SceneObject("eye")
+            {
+                new Camera { Size = 5, Background = Color.Black },
+            }
+        );
 
     public void Dispose() => world.Dispose();
 
@@ -38,7 +45,12 @@ public sealed class FilmTests : IDisposable
     [Fact]
     public void A_sprite_follows_its_object_in_place_turn_and_scale()
     {
-        var parent = world.Spawn(new SceneObject("parent", at: new(1, 1), turn: 90) { new SceneObject("square", at: new(2, 0)) { new Sprite(Square) { Size = new(2, 0.5f) } } });
+        var parent = world.Spawn(
+            new SceneObject("parent", at: new(1, 1), turn: 90)
+            {
+                new SceneObject("square", at: new(2, 0)) { new Sprite(Square) { Size = new(2, 0.5f) } },
+            }
+        );
         Assert.Equal(Color.White, At(1, 3.8f));
         Assert.Equal(Color.Black, At(1.8f, 3));
         parent.LocalScale = new Vector2(0.5f);
@@ -58,8 +70,14 @@ public sealed class FilmTests : IDisposable
     [Fact]
     public void Copies_side_by_side_show_nothing_from_beyond_their_drawing()
     {
-        const string spill = """<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 100 100"><rect y="50" width="100" height="80" fill="#fff"/></svg>""";
-        world.Spawn(new SceneObject("strip") { new Sprite(spill) { Size = new(6, 1), Tiled = true } });
+        const string spill =
+            """<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 100 100"><rect y="50" width="100" height="80" fill="#fff"/></svg>""";
+        world.Spawn(
+            new SceneObject("strip")
+            {
+                new Sprite(spill) { Size = new(6, 1), Tiled = true },
+            }
+        );
         Assert.Equal(Color.White, At(-0.95f, -0.25f));
         Assert.Equal(Color.Black, At(0, 0.35f));
     }
@@ -67,8 +85,14 @@ public sealed class FilmTests : IDisposable
     [Fact]
     public void What_is_tiled_does_not_shine_through_at_its_neighbours_edge()
     {
-        const string clear = """<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 100 100"><rect x="40" y="40" width="20" height="20" fill="#f00"/></svg>""";
-        world.Spawn(new SceneObject("strip", at: new(-5, 3)) { new Sprite(Square) { Size = new(2, 1), Tiled = true } });
+        const string clear =
+            """<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 100 100"><rect x="40" y="40" width="20" height="20" fill="#f00"/></svg>""";
+        world.Spawn(
+            new SceneObject("strip", at: new(-5, 3))
+            {
+                new Sprite(Square) { Size = new(2, 1), Tiled = true },
+            }
+        );
         for (var i = 0; i < 6; i++)
             world.Spawn(new SceneObject("next", at: new(2 * i - 5, -1 - 0.003f * i)) { new Sprite(clear) { Size = new(2) } });
         using var film = new Film(world);
@@ -80,7 +104,12 @@ public sealed class FilmTests : IDisposable
     [Fact]
     public void Particles_start_anew_when_switched_on()
     {
-        var burst = new Particles(Square) { Burst = 5, Life = (0.1f, 0.2f), HidesWhenDone = true };
+        var burst = new Particles(Square)
+        {
+            Burst = 5,
+            Life = (0.1f, 0.2f),
+            HidesWhenDone = true,
+        };
         var thing = world.Spawn(new SceneObject("burst") { burst });
         world.Play(0.1f);
         Assert.True(burst.Alive);
@@ -95,7 +124,18 @@ public sealed class FilmTests : IDisposable
     [Fact]
     public void A_trail_stays_for_its_life_and_not_across_a_restart()
     {
-        var thing = world.Spawn(new SceneObject("comet", at: new(-3, 0)) { new Trail { Life = 0.5f, StartWidth = 1, EndWidth = 1, Colours = new((0, Color.White), (1, Color.White)) } });
+        var thing = world.Spawn(
+            new SceneObject("comet", at: new(-3, 0))
+            {
+                new Trail
+                {
+                    Life = 0.5f,
+                    StartWidth = 1,
+                    EndWidth = 1,
+                    Colours = new((0, Color.White), (1, Color.White)),
+                },
+            }
+        );
         Fly();
         Assert.Equal(Color.White, At(-1, 0));
         thing.Active = false;
@@ -156,7 +196,18 @@ public sealed class FilmTests : IDisposable
     [Fact]
     public void A_camera_can_draw_to_a_texture_that_a_sprite_shows()
     {
-        var eye = world.Spawn(new SceneObject("far eye", at: new(100, 0)) { new Camera { Size = 1, Target = "@far", TargetSize = new(32, 32), Background = Color.Blue } });
+        var eye = world.Spawn(
+            new SceneObject("far eye", at: new(100, 0))
+            {
+                new Camera
+                {
+                    Size = 1,
+                    Target = "@far",
+                    TargetSize = new(32, 32),
+                    Background = Color.Blue,
+                },
+            }
+        );
         world.Spawn(new SceneObject("far thing", at: new(100.5f, 0.5f)) { new Sprite(Square) { Tint = Color.Red } });
         world.Spawn(new SceneObject("mirror") { new Sprite("@far") { Size = new(4, 4) } });
         Assert.Equal(Color.Red, At(1, 1));
@@ -169,12 +220,28 @@ public sealed class FilmTests : IDisposable
     public void Another_world_plays_in_its_place_on_a_page()
     {
         var vista = new WorldView();
-        world.Spawn(new SceneObject("page") { new Page(), new SceneObject("window") { Place.Fixed(Anchor.BottomLeft, 0, 0, 640, 640), vista } });
+        world.Spawn(
+            new SceneObject("page")
+            {
+                new Page(),
+                new SceneObject("window") { Place.Fixed(Anchor.BottomLeft, 0, 0, 640, 640), vista },
+            }
+        );
         vista.Show(() =>
         {
             var other = new World();
-            other.Spawn(new SceneObject("eye", at: new(7, 0)) { new Camera { Size = 2, Background = Color.Blue } });
-            other.Spawn(new SceneObject("wall", at: new(8, 0)) { new Sprite(Square) { Size = new(2, 20), Tint = Color.Red } });
+            other.Spawn(
+                new SceneObject("eye", at: new(7, 0))
+                {
+                    new Camera { Size = 2, Background = Color.Blue },
+                }
+            );
+            other.Spawn(
+                new SceneObject("wall", at: new(8, 0))
+                {
+                    new Sprite(Square) { Size = new(2, 20), Tint = Color.Red },
+                }
+            );
             return other;
         });
         for (var i = 0; i < 1000 && At(-4, -3) != Color.Blue; i++)

@@ -8,8 +8,8 @@ public sealed class LetteringTests
     public void Every_weight_knows_the_letters_of_all_languages_of_the_game()
     {
         foreach (var weight in Enum.GetValues<Weight>())
-            foreach (var letter in "AZaz09ÀÉÇßñøÅŁőĐđƠơƯưẠặẾệỖộỮựỲỹЖя₫€–…".EnumerateRunes())
-                Assert.True(Font.Of(weight).Find(letter) is { Glyph: > 0, Advance: > 0 }, $"{weight} has no '{letter}'.");
+        foreach (var letter in "AZaz09ÀÉÇßñøÅŁőĐđƠơƯưẠặẾệỖộỮựỲỹЖя₫€–…".EnumerateRunes())
+            Assert.True(Font.Of(weight).Find(letter) is { Glyph: > 0, Advance: > 0 }, $"{weight} has no '{letter}'.");
     }
 
     [Fact]

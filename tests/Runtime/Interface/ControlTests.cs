@@ -81,7 +81,12 @@ public class ControlTests
         play.Clicked.Add(() => told.Add("play"));
         back.Clicked.Add(() => told.Add("back"));
         var (slider, dropdown) = (new Slider(), Choice("none", "human", "bot"));
-        var hand = new PageHands(PageHands.At(0, 600, play), PageHands.At(200, 600, back), PageHands.At(0, 500, slider), PageHands.At(0, 400, dropdown));
+        var hand = new PageHands(
+            PageHands.At(0, 600, play),
+            PageHands.At(200, 600, back),
+            PageHands.At(0, 500, slider),
+            PageHands.At(0, 400, dropdown)
+        );
         hand.Press(Key.Down, Key.Enter);
         hand.Press(Key.Down, Key.Right, Key.Right);
         Assert.Equal(0.1f, slider.Value, 1e-4f);
@@ -189,7 +194,11 @@ public class ControlTests
         var pause = new Button { IsBack = true };
         pause.Clicked.Add(() => told.Add("pause"));
         var goOn = new Button();
-        var panel = new SceneObject("panel") { new Group { Modal = true }, PageHands.At(0, 0, goOn) };
+        var panel = new SceneObject("panel")
+        {
+            new Group { Modal = true },
+            PageHands.At(0, 0, goOn),
+        };
         panel.Active = false;
         var hand = new PageHands(PageHands.At(0, 0, pause), panel);
         hand.Page.Need<Page>().Walked = false;

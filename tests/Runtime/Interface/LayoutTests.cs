@@ -47,9 +47,29 @@ public class LayoutTests
         var hidden = Thing(500, 500);
         hidden.Active = false;
         var (left, right) = (Thing(30, 20), Thing(50, 40));
-        var row = new SceneObject("row") { new Place(), new Row { Gap = 10 }, left, hidden, right };
-        var cells = new SceneObject("cells") { new Place(), new Grid(2, 20, 10) { Gap = 5 }, Thing(1, 1), Thing(1, 1), Thing(1, 1) };
-        var column = new SceneObject("column") { Place.Fixed(Anchor.BottomLeft, 0, 0, 0, 0), new Column { Gap = 4, Padding = new Vector2(3, 2) }, row, cells };
+        var row = new SceneObject("row")
+        {
+            new Place(),
+            new Row { Gap = 10 },
+            left,
+            hidden,
+            right,
+        };
+        var cells = new SceneObject("cells")
+        {
+            new Place(),
+            new Grid(2, 20, 10) { Gap = 5 },
+            Thing(1, 1),
+            Thing(1, 1),
+            Thing(1, 1),
+        };
+        var column = new SceneObject("column")
+        {
+            Place.Fixed(Anchor.BottomLeft, 0, 0, 0, 0),
+            new Column { Gap = 4, Padding = new Vector2(3, 2) },
+            row,
+            cells,
+        };
         _ = new PageHands(column);
         Assert.Equal(new Vector2(96, 73), column.Need<Place>().Size);
         Assert.Equal((new Vector2(3, 41), new Vector2(33, 61)), Place.On(left).Bounds);

@@ -121,7 +121,14 @@ public class TouchTests
     {
         var slider = new Slider { Upright = true };
         var view = new ScrollView();
-        var rows = new SceneObject("rows") { new Place(), new Column(), PageHands.At(0, 0, slider), PageHands.At(0, 0), PageHands.At(0, 0) };
+        var rows = new SceneObject("rows")
+        {
+            new Place(),
+            new Column(),
+            PageHands.At(0, 0, slider),
+            PageHands.At(0, 0),
+            PageHands.At(0, 0),
+        };
         var hand = new PageHands(new SceneObject("view") { Place.Fixed(Anchor.BottomLeft, 0, 0, 100, 50), view, rows });
         hand.Down(1, 50, 10);
         hand.Slide(1, 50, 40);
@@ -165,7 +172,8 @@ public class TouchTests
     {
         public List<string> Told { get; } = [];
 
-        public void PointerDown(in Pointer pointer) => Told.Add($"down {pointer.Position.X} {pointer.Position.Y}{(pointer.Inside ? " inside" : "")}");
+        public void PointerDown(in Pointer pointer) =>
+            Told.Add($"down {pointer.Position.X} {pointer.Position.Y}{(pointer.Inside ? " inside" : "")}");
 
         public void PointerDrag(in Pointer pointer) => Told.Add($"drag {pointer.Position.X} {pointer.Position.Y} by {pointer.Moved.X}");
 

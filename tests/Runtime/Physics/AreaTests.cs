@@ -29,7 +29,16 @@ public class AreaTests
     [InlineData(9.4f, 12, 0, -1, ~0, false, "log", 3.5f)]
     [InlineData(13, 8, -1, 0, ~0, false, "log", 3)]
     [InlineData(9.95f, 8.4f, 0, 1, ~0, false, null, 0)]
-    public void A_ray_finds_the_first_thing_on_its_way(float x, float y, float toX, float toY, int mask, bool triggers, string? expected, float distance)
+    public void A_ray_finds_the_first_thing_on_its_way(
+        float x,
+        float y,
+        float toX,
+        float toY,
+        int mask,
+        bool triggers,
+        string? expected,
+        float distance
+    )
     {
         var hit = world.Physics.Ray(new Vector2(x, y), new Vector2(toX, toY), 20, mask, triggers);
         Assert.Equal(expected, hit?.Collider.Object.Name);
@@ -66,7 +75,14 @@ public class AreaTests
             world.Physics.Layers.Set(18, other, false);
         var (friend, foe, above) = (Spawn(8, -11), Spawn(11, -9), Spawn(11, -30));
         var blast = new PointEffector { Force = 100, Mask = 1 << 11 };
-        world.Spawn(new SceneObject("blast", 18) { new Circle(3) { IsTrigger = true }, blast }, new Vector2(-10, 20));
+        world.Spawn(
+            new SceneObject("blast", 18)
+            {
+                new Circle(3) { IsTrigger = true },
+                blast,
+            },
+            new Vector2(-10, 20)
+        );
         world.Play(0.1f);
         Assert.Equal((0, 0), (friend.Velocity.X, above.Velocity.X));
         Assert.Equal(10, foe.Velocity.X, 0.01f);
@@ -84,8 +100,21 @@ public class AreaTests
     {
         var swimmer = Spawn(8, 0);
         swimmer.Velocity = new Vector2(10, 0);
-        var water = new AreaEffector { Angle = 90, Force = 30, Drag = 10 };
-        world.Spawn(new SceneObject("water") { new Box(50, 50) { IsTrigger = true }, water }, new Vector2(0, 30), 90);
+        var water = new AreaEffector
+        {
+            Angle = 90,
+            Force = 30,
+            Drag = 10,
+        };
+        world.Spawn(
+            new SceneObject("water")
+            {
+                new Box(50, 50) { IsTrigger = true },
+                water,
+            },
+            new Vector2(0, 30),
+            90
+        );
         world.Play(1.5f);
         Assert.Equal(0, swimmer.Velocity.X, 0.01f);
         Assert.Equal(3, swimmer.Velocity.Y, 0.7f);

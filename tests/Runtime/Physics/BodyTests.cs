@@ -156,7 +156,13 @@ public class BodyTests
     public void Under_a_moving_parent_a_body_stays_in_the_world_but_its_size_and_switch_follow()
     {
         var child = new Body();
-        var parent = world.Spawn(new SceneObject("parent") { new SceneObject("child") { child, new Box(1, 1) } }, new Vector2(10, 0));
+        var parent = world.Spawn(
+            new SceneObject("parent")
+            {
+                new SceneObject("child") { child, new Box(1, 1) },
+            },
+            new Vector2(10, 0)
+        );
         parent.Position = new Vector2(20, 0);
         parent.LocalScale = new Vector2(3);
         world.Frame(0.02f);
@@ -217,7 +223,14 @@ public class BodyTests
     {
         world.Physics.Gravity = new Vector2(0, -10);
         var platform = new Body { Kind = BodyKind.Kinematic, Velocity = new Vector2(2, 0) };
-        world.Spawn(new SceneObject("rail") { new SceneObject("platform") { platform, new Box(6, 1) } }, new Vector2(0, -1.05f), 0);
+        world.Spawn(
+            new SceneObject("rail")
+            {
+                new SceneObject("platform") { platform, new Box(6, 1) },
+            },
+            new Vector2(0, -1.05f),
+            0
+        );
         world.Play(2);
         AssertNear(new Vector2(4, -1.05f), platform.Position);
         Assert.Equal(2, body.Velocity.X, 0.05f);
@@ -233,7 +246,15 @@ public class BodyTests
     public void A_kinematic_hand_turns_around_its_own_place_also_while_it_travels()
     {
         var hand = new Body { Kind = BodyKind.Kinematic, Velocity = new Vector2(1, 0) };
-        world.Spawn(new SceneObject("hand") { hand, new Box(6, 1) { At = new(3, 0) } }, new Vector2(0, 20), 0);
+        world.Spawn(
+            new SceneObject("hand")
+            {
+                hand,
+                new Box(6, 1) { At = new(3, 0) },
+            },
+            new Vector2(0, 20),
+            0
+        );
         for (var step = 1; step <= 50; step++)
         {
             hand.TurnTo(step * 3);
@@ -303,13 +324,29 @@ public class BodyTests
     public void Nothing_is_left_of_what_is_destroyed()
     {
         var other = new Body();
-        world.Spawn(new SceneObject("other") { other, new Box(1, 1), new Hinge { Other = body }, new SceneObject("part") { new Circle(1) } });
+        world.Spawn(
+            new SceneObject("other")
+            {
+                other,
+                new Box(1, 1),
+                new Hinge { Other = body },
+                new SceneObject("part") { new Circle(1) },
+            }
+        );
         world.Spawn(new SceneObject("ground") { new Box(9, 1) });
         world.Play(0.1f);
         world.Scenes.Add(1, "empty", () => []);
         world.Scenes.Load(1);
         world.Play(0.1f);
-        Assert.Equal((1, 0, 0, 0), (world.Physics.Solver.BodyList.Count, world.Physics.Solver.JointList.Count, world.Physics.Solver.ContactCount, world.Physics.Solver.ProxyCount));
+        Assert.Equal(
+            (1, 0, 0, 0),
+            (
+                world.Physics.Solver.BodyList.Count,
+                world.Physics.Solver.JointList.Count,
+                world.Physics.Solver.ContactCount,
+                world.Physics.Solver.ProxyCount
+            )
+        );
     }
 
     private static long Garbage(Action step)
@@ -324,5 +361,6 @@ public class BodyTests
         return GC.GetAllocatedBytesForCurrentThread() - before;
     }
 
-    private static void AssertNear(Vector2 expected, Vector2 actual) => Assert.True(Vector2.Distance(expected, actual) < 0.01f, $"expected {expected}, was {actual}");
+    private static void AssertNear(Vector2 expected, Vector2 actual) =>
+        Assert.True(Vector2.Distance(expected, actual) < 0.01f, $"expected {expected}, was {actual}");
 }

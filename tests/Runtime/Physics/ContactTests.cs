@@ -6,7 +6,15 @@ public class ContactTests
 
     public ContactTests() => world.Physics.Gravity = Vector2.Zero;
 
-    public enum Kind { Free, Held, Kinematic, Reporting, Fixed, Ground }
+    public enum Kind
+    {
+        Free,
+        Held,
+        Kinematic,
+        Reporting,
+        Fixed,
+        Ground,
+    }
 
     [Fact]
     public void A_dropped_box_lands_on_the_ground_and_both_are_told()
@@ -55,7 +63,14 @@ public class ContactTests
     public void A_collider_below_a_body_is_heard_on_both_objects_also_by_what_is_switched_off()
     {
         var (onBody, onPart) = (new Hearer { Enabled = false }, new Hearer());
-        world.Spawn(new SceneObject("sword") { new Body(), onBody, new SceneObject("blade") { new Box(1, 1), onPart } });
+        world.Spawn(
+            new SceneObject("sword")
+            {
+                new Body(),
+                onBody,
+                new SceneObject("blade") { new Box(1, 1), onPart },
+            }
+        );
         world.Spawn(new SceneObject("rock") { new Box(1, 1) }, new Vector2(0.9f, 0));
         world.Frame(0.02f);
         Assert.Equal(["begin"], onBody.Told);
@@ -106,7 +121,13 @@ public class ContactTests
     {
         var wall = new Box(1, 10);
         world.Spawn(new SceneObject("wall") { wall }, new Vector2(3, 0));
-        var ball = world.Spawn(new SceneObject("ball") { new Body { Velocity = new Vector2(10, 0) }, new Circle(0.3f) });
+        var ball = world.Spawn(
+            new SceneObject("ball")
+            {
+                new Body { Velocity = new Vector2(10, 0) },
+                new Circle(0.3f),
+            }
+        );
         world.Physics.Ignore(ball.Need<Circle>(), wall);
         world.Play(0.6f);
         Assert.Equal(6, ball.Position.X, 0.1f);
@@ -126,7 +147,14 @@ public class ContactTests
             target.Add(new Body { Mass = 1000 });
         world.Spawn(target, new Vector2(10.3f, 0));
         var hearer = new Hearer();
-        var shot = world.Spawn(new SceneObject("shot") { new Body { Velocity = new Vector2(speed, 0), Continuous = !isWall }, new Circle(0.1f), hearer });
+        var shot = world.Spawn(
+            new SceneObject("shot")
+            {
+                new Body { Velocity = new Vector2(speed, 0), Continuous = !isWall },
+                new Circle(0.1f),
+                hearer,
+            }
+        );
         world.Play(0.3f);
         Assert.Equal(1, hearer.Count("begin"));
         Assert.Equal(-speed, hearer.Contacts[0].RelativeVelocity.X, 1f);
@@ -138,7 +166,15 @@ public class ContactTests
     {
         world.Spawn(new SceneObject("wall") { new Box(1, 10) }, new Vector2(2, 0));
         for (var i = 0; i < 5; i++)
-            world.Spawn(new SceneObject("bomb") { new Body { Velocity = new Vector2(5, 0) }, new Circle(0.3f), new Bomb() }, new Vector2(0, i * 2 - 4));
+            world.Spawn(
+                new SceneObject("bomb")
+                {
+                    new Body { Velocity = new Vector2(5, 0) },
+                    new Circle(0.3f),
+                    new Bomb(),
+                },
+                new Vector2(0, i * 2 - 4)
+            );
         world.Play(1);
         Assert.Null(world.Find("bomb"));
         Assert.Equal(5, world.Roots().Count(thing => thing.Name == "crater"));
@@ -146,12 +182,21 @@ public class ContactTests
 
     private static SceneObject Make(Kind kind, Hearer hearer, bool trigger)
     {
-        var thing = new SceneObject("thing") { new Box(1, 1) { IsTrigger = trigger }, hearer };
+        var thing = new SceneObject("thing")
+        {
+            new Box(1, 1) { IsTrigger = trigger },
+            hearer,
+        };
         if (kind == Kind.Ground)
             return thing;
         var body = new Body
         {
-            Kind = kind switch { Kind.Kinematic or Kind.Reporting => BodyKind.Kinematic, Kind.Fixed => BodyKind.Static, _ => BodyKind.Dynamic },
+            Kind = kind switch
+            {
+                Kind.Kinematic or Kind.Reporting => BodyKind.Kinematic,
+                Kind.Fixed => BodyKind.Static,
+                _ => BodyKind.Dynamic,
+            },
             ReportsAll = kind == Kind.Reporting,
         };
         if (kind == Kind.Held)
@@ -166,7 +211,14 @@ public class ContactTests
         {
             Object.Active = false;
             Object.Destroy();
-            Spawn(new SceneObject("crater") { new Circle(0.5f), new Body { Kind = BodyKind.Static } }, contact.Point);
+            Spawn(
+                new SceneObject("crater")
+                {
+                    new Circle(0.5f),
+                    new Body { Kind = BodyKind.Static },
+                },
+                contact.Point
+            );
         }
     }
 }

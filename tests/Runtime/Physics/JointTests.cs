@@ -182,7 +182,14 @@ public class JointTests
     public void A_rod_keeps_its_length_and_a_rope_only_its_reach(bool slack, float? length, float expected)
     {
         elbow.Enabled = false;
-        var rod = hand.Object.With(new Rod { Other = arm, Length = length, Slack = slack });
+        var rod = hand.Object.With(
+            new Rod
+            {
+                Other = arm,
+                Length = length,
+                Slack = slack,
+            }
+        );
         arm.Hold(this, Holds.All);
         for (var i = 0; i < 100; i++)
         {

@@ -3,7 +3,8 @@ namespace Brivo.Tests.Runtime;
 public class LeaderTests
 {
     /// <summary>Both show a hammer that lives in the first, and a ball that lives in the second.</summary>
-    private readonly Side first = new(hasHammer: true), second = new(hasHammer: false);
+    private readonly Side first = new(hasHammer: true),
+        second = new(hasHammer: false);
 
     public LeaderTests()
     {
@@ -41,7 +42,15 @@ public class LeaderTests
             "hold" => () => copy.Hold(this, Holds.All),
             "tie" => () => copy.Object.Add(new Hinge { Other = rock }),
             "tie to it" => () => rock.Object.Add(new Weld { Other = copy }),
-            "blow" => () => first.World.Spawn(new SceneObject("wind") { new Circle(9) { IsTrigger = true }, new AreaEffector { Force = 900, Drag = 9 } }, copy.Position),
+            "blow" => () =>
+                first.World.Spawn(
+                    new SceneObject("wind")
+                    {
+                        new Circle(9) { IsTrigger = true },
+                        new AreaEffector { Force = 900, Drag = 9 },
+                    },
+                    copy.Position
+                ),
             _ => () => copy.Object.SetParent(rock.Object),
         };
         (ball.Velocity, ball.AngularVelocity) = (new(2, 1), 30);
@@ -142,7 +151,10 @@ public class LeaderTests
         {
             World.Physics.Gravity = Vector2.Zero;
             Leader = new WorldLink(World);
-            var (hammer, ball) = (new SceneObject("hammer") { Hammer, new Box(1, 1), Blows, new Blow() }, new SceneObject("ball") { Ball, new Circle(0.5f) });
+            var (hammer, ball) = (
+                new SceneObject("hammer") { Hammer, new Box(1, 1), Blows, new Blow() },
+                new SceneObject("ball") { Ball, new Circle(0.5f) }
+            );
             (hammer.Elsewhere, ball.Elsewhere) = (!hasHammer, hasHammer);
             Leader.Add(1, World.Spawn(hammer, new Vector2(-3, 0)));
             Leader.Add(2, World.Spawn(ball));

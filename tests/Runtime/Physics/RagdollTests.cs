@@ -112,11 +112,19 @@ public class RagdollTests
     private void Watch(SceneObject doll, float seconds, float fastest)
     {
         var bodies = doll.GetAllBelow<Body>();
-        var pins = BareRagdoll.Limbs.Where(limb => limb.Carrier != null).Select(limb =>
-        {
-            var carrier = BareRagdoll.Limbs.Single(other => other.Name == limb.Carrier);
-            return (Own: doll.Find(limb.Name)!, Pin: limb.Pin - limb.At, Carrier: doll.Find(carrier.Name)!, CarrierPin: limb.Pin - carrier.At);
-        }).ToArray();
+        var pins = BareRagdoll
+            .Limbs.Where(limb => limb.Carrier != null)
+            .Select(limb =>
+            {
+                var carrier = BareRagdoll.Limbs.Single(other => other.Name == limb.Carrier);
+                return (
+                    Own: doll.Find(limb.Name)!,
+                    Pin: limb.Pin - limb.At,
+                    Carrier: doll.Find(carrier.Name)!,
+                    CarrierPin: limb.Pin - carrier.At
+                );
+            })
+            .ToArray();
         for (var steps = MathF.Round(seconds / 0.02f); steps > 0; steps--)
         {
             world.Frame(0.02f);

@@ -8,7 +8,13 @@ public class SceneTests
     [Fact]
     public void A_whole_tree_is_created_before_anything_in_it_starts()
     {
-        world.Spawn(new SceneObject("parent") { Actor.Telling(told, "a"), new SceneObject("child") { Actor.Telling(told, "b") } });
+        world.Spawn(
+            new SceneObject("parent")
+            {
+                Actor.Telling(told, "a"),
+                new SceneObject("child") { Actor.Telling(told, "b") },
+            }
+        );
         world.Frame(0.02f);
         Assert.Equal(["a created", "b created", "a on", "b on", "a start", "b start", "a step", "b step", "a frame", "b frame"], told);
     }
@@ -49,17 +55,19 @@ public class SceneTests
     public void Who_is_hidden_in_its_own_step_finishes_it_and_who_comes_later_has_none()
     {
         var later = new SceneObject("later") { Actor.Telling(told, "later") };
-        world.Spawn(new SceneObject("first")
-        {
-            new Actor
+        world.Spawn(
+            new SceneObject("first")
             {
-                WhenStepped = me =>
+                new Actor
                 {
-                    later.Active = me.Object.Active = false;
-                    told.Add("finished");
+                    WhenStepped = me =>
+                    {
+                        later.Active = me.Object.Active = false;
+                        told.Add("finished");
+                    },
                 },
-            },
-        });
+            }
+        );
         world.Spawn(later);
         world.Play(0.04f);
         Assert.Equal(["later created", "later on", "later start", "later off", "finished"], told);
@@ -69,9 +77,20 @@ public class SceneTests
     public void A_shot_fired_in_a_step_has_started_before_it_hits()
     {
         var hearer = new Hearer();
-        var shot = new SceneObject("shot") { new Body(), new Circle(1), hearer, new Actor { WhenStarted = _ => hearer.Told.Add("start") } };
+        var shot = new SceneObject("shot")
+        {
+            new Body(),
+            new Circle(1),
+            hearer,
+            new Actor { WhenStarted = _ => hearer.Told.Add("start") },
+        };
         world.Spawn(new SceneObject("wall") { new Box(1, 1) });
-        world.Spawn(new SceneObject("gun") { new Actor { WhenStarted = me => me.Later(() => me.Enabled = false, 0), WhenStepped = _ => world.Spawn(shot) } });
+        world.Spawn(
+            new SceneObject("gun")
+            {
+                new Actor { WhenStarted = me => me.Later(() => me.Enabled = false, 0), WhenStepped = _ => world.Spawn(shot) },
+            }
+        );
         world.Frame(0.02f);
         Assert.Equal(["start", "begin"], hearer.Told);
     }
@@ -98,7 +117,14 @@ public class SceneTests
     {
         var seen = new List<int>();
         void Look(Actor me) => seen.Add(me.Object.GetAll<Actor>().Count());
-        var thing = world.Spawn(new SceneObject("thing") { new Actor(), new Actor { WhenOff = Look, WhenGone = Look }, new Actor() });
+        var thing = world.Spawn(
+            new SceneObject("thing")
+            {
+                new Actor(),
+                new Actor { WhenOff = Look, WhenGone = Look },
+                new Actor(),
+            }
+        );
         thing.Destroy();
         world.Frame(0.02f);
         Assert.Equal([3, 3], seen);
@@ -109,10 +135,13 @@ public class SceneTests
     {
         var trail = new SceneObject("trail") { Actor.Telling(told, "trail") };
         var smoke = new SceneObject("smoke") { Actor.Telling(told, "smoke") };
-        var rocket = world.Spawn(new SceneObject("rocket")
-        {
-            new Actor { WhenOff = _ => trail.SetParent(null), WhenGone = me => me.Spawn(smoke, default, 0, me.Object) }, trail,
-        });
+        var rocket = world.Spawn(
+            new SceneObject("rocket")
+            {
+                new Actor { WhenOff = _ => trail.SetParent(null), WhenGone = me => me.Spawn(smoke, default, 0, me.Object) },
+                trail,
+            }
+        );
         rocket.Destroy();
         world.Play(0.1f);
         Assert.Contains("trail gone", told);
@@ -123,7 +152,11 @@ public class SceneTests
     [Fact]
     public void Scenes_replace_each_other_and_leave_what_outlives_them()
     {
-        world.Scenes.Add(1, "menu", () => [new SceneObject("state") { new Actor { WhenCreated = me => me.Object.KeepAcrossScenes() } }, new SceneObject("menu")]);
+        world.Scenes.Add(
+            1,
+            "menu",
+            () => [new SceneObject("state") { new Actor { WhenCreated = me => me.Object.KeepAcrossScenes() } }, new SceneObject("menu")]
+        );
         world.Scenes.Add(2, "match", () => [new SceneObject("match")]);
         world.Scenes.Load(1);
         world.Frame(0.02f);
@@ -138,7 +171,12 @@ public class SceneTests
     public void The_rubble_of_a_scene_does_not_fall_into_the_next_one()
     {
         world.Scenes.Add(1, "menu", () => []);
-        world.Spawn(new SceneObject("crate") { new Actor { WhenGone = me => me.Spawn(new SceneObject("rubble") { Actor.Telling(told, "rubble") }, default) } });
+        world.Spawn(
+            new SceneObject("crate")
+            {
+                new Actor { WhenGone = me => me.Spawn(new SceneObject("rubble") { Actor.Telling(told, "rubble") }, default) },
+            }
+        );
         world.Scenes.Load(1);
         world.Frame(0.02f);
         Assert.Equal(["rubble created", "rubble on", "rubble off", "rubble gone"], told);
@@ -158,7 +196,8 @@ public class SceneTests
     [Fact]
     public void The_screen_shows_what_travels_between_two_frames_but_not_what_was_put_elsewhere()
     {
-        SceneObject Mover(float way) => world.Spawn(new SceneObject("mover") { new Actor { WhenFramed = me => me.Object.Position += new Vector2(way, 0) } });
+        SceneObject Mover(float way) =>
+            world.Spawn(new SceneObject("mover") { new Actor { WhenFramed = me => me.Object.Position += new Vector2(way, 0) } });
         var (slow, jumper) = (Mover(1), Mover(50));
         var share = world.Run(0.05);
         Assert.Equal(0.5f, share, 0.01f);
@@ -181,8 +220,19 @@ public class SceneTests
     public void A_fault_in_one_component_is_told_once_and_the_others_play_on()
     {
         static void Fail(Actor me) => throw new InvalidOperationException("broken");
-        var broken = new Actor { WhenStarted = Fail, WhenStepped = Fail, WhenFramed = Fail };
-        world.Spawn(new SceneObject("thing") { broken, new Actor { WhenFramed = _ => told.Add("frame") } });
+        var broken = new Actor
+        {
+            WhenStarted = Fail,
+            WhenStepped = Fail,
+            WhenFramed = Fail,
+        };
+        world.Spawn(
+            new SceneObject("thing")
+            {
+                broken,
+                new Actor { WhenFramed = _ => told.Add("frame") },
+            }
+        );
         broken.Later(() => Fail(broken), 0.02f);
         broken.Later(() => told.Add("call"), 0.04f);
         world.PlaysOn = true;
@@ -198,7 +248,19 @@ public class SceneTests
     {
         static void Fail(Actor me) => throw new InvalidOperationException("broken");
         world.PlaysOn = true;
-        var thing = world.Spawn(new SceneObject("thing") { new Actor { WhenCreated = Fail, WhenOn = Fail, WhenOff = Fail, WhenGone = Fail }, Actor.Telling(told, "other") });
+        var thing = world.Spawn(
+            new SceneObject("thing")
+            {
+                new Actor
+                {
+                    WhenCreated = Fail,
+                    WhenOn = Fail,
+                    WhenOff = Fail,
+                    WhenGone = Fail,
+                },
+                Actor.Telling(told, "other"),
+            }
+        );
         thing.Destroy();
         world.Play(0.04f);
         Assert.Equal(["other created", "other on", "other start", "other step", "other frame", "other off", "other gone"], told);

@@ -98,7 +98,14 @@ public class TimeTests
     public void A_step_keeps_its_length_when_it_is_changed_within()
     {
         var shot = new Body { Velocity = new Vector2(10, 0), Gravity = 0 };
-        world.Spawn(new SceneObject("shot") { shot, new Circle(1), new Actor { WhenStepped = _ => world.Time.Step = 0.01f } });
+        world.Spawn(
+            new SceneObject("shot")
+            {
+                shot,
+                new Circle(1),
+                new Actor { WhenStepped = _ => world.Time.Step = 0.01f },
+            }
+        );
         world.Frame(0.02f);
         Assert.Equal(0.2f, shot.Position.X, 1e-4f);
         world.Frame(0.02f);

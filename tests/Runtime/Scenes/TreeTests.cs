@@ -12,7 +12,10 @@ public class TreeTests
     public void A_new_parent_keeps_the_place_or_the_local_values_also_of_a_body(bool keepPlace, bool isBody, float x, float y)
     {
         var parent = world.Spawn(new SceneObject("parent") { LocalScale = new Vector2(2) }, new Vector2(10, 20));
-        var child = world.Spawn(new SceneObject("child") { isBody ? new Component[] { new Body(), new Circle(1) } : [] }, new Vector2(3, 4));
+        var child = world.Spawn(
+            new SceneObject("child") { isBody ? new Component[] { new Body(), new Circle(1) } : [] },
+            new Vector2(3, 4)
+        );
         child.SetParent(parent, keepPlace);
         Assert.Equal(new Vector2(x, y), child.Position);
         Assert.Equal(new Vector2(keepPlace ? 1 : 2), child.Scale);
@@ -31,7 +34,14 @@ public class TreeTests
     public void A_blade_that_breaks_off_in_play_stays_there_as_a_shape_of_its_own()
     {
         var blade = new SceneObject("blade", at: new Vector2(0, 2)) { new Box(1, 1) };
-        var sword = world.Spawn(new SceneObject("sword") { new Body { Gravity = 0, Velocity = new Vector2(10, 0) }, new Box(0.5f, 2), blade });
+        var sword = world.Spawn(
+            new SceneObject("sword")
+            {
+                new Body { Gravity = 0, Velocity = new Vector2(10, 0) },
+                new Box(0.5f, 2),
+                blade,
+            }
+        );
         world.Play(0.1f);
         blade.SetParent(null);
         world.Play(0.1f);
@@ -79,7 +89,10 @@ public class TreeTests
         Assert.Equal(["a", "d", "kept"], early!);
         Assert.Equal(["a", "d", "e", "kept"], world.FindAll<Actor>().Select(found => found.Object.Name));
         Assert.Equal(["a", "b", "c", "d", "e", "kept"], world.FindAll<Actor>(withInactive: true).Select(found => found.Object.Name));
-        Assert.Equal(("d", "b"), (top.Children[1].GetBelow<Actor>()!.Object.Name, top.Children[0].GetBelow<Actor>(withInactive: true)!.Object.Name));
+        Assert.Equal(
+            ("d", "b"),
+            (top.Children[1].GetBelow<Actor>()!.Object.Name, top.Children[0].GetBelow<Actor>(withInactive: true)!.Object.Name)
+        );
         Assert.Null(hidden.GetBelow<Actor>());
         Assert.Same(looker, hidden.Parent!.GetAbove<Actor>());
         foreach (var found in world.FindAll<Actor>())

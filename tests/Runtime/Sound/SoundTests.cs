@@ -5,13 +5,16 @@ public class SoundTests
     private static readonly Clip Thud = new("thud", s => s.Sine(0.5f, 160, 50));
     private static readonly Clip Hiss = new("hiss", s => s.Noise(0.3f).High(3000));
     private static readonly Clip Tone = new("tone", s => s.Sine(3, 440).Hold(3));
-    private static readonly Clip Beat = new("beat", m =>
-    {
-        m.Tempo = 240;
-        m.Bars(1, (Click, "x . x ."));
-        m.LoopFromHere();
-        m.Bars(1, (Click, "x . . ."));
-    });
+    private static readonly Clip Beat = new(
+        "beat",
+        m =>
+        {
+            m.Tempo = 240;
+            m.Bars(1, (Click, "x . x ."));
+            m.LoopFromHere();
+            m.Bars(1, (Click, "x . . ."));
+        }
+    );
 
     private readonly World world = new();
     private readonly SoundSource source = new();
@@ -145,7 +148,19 @@ public class SoundTests
 
     /// <summary>Holds one tone.</summary>
     private SoundSource Band() =>
-        world.Spawn(new SceneObject("band") { new SoundSource { IsMusic = true, Clip = Tone, Loop = true } }).Need<SoundSource>();
+        world
+            .Spawn(
+                new SceneObject("band")
+                {
+                    new SoundSource
+                    {
+                        IsMusic = true,
+                        Clip = Tone,
+                        Loop = true,
+                    },
+                }
+            )
+            .Need<SoundSource>();
 
     private float Loudest(Action play)
     {

@@ -27,7 +27,17 @@ public class AssetTests
         world.Assets.Add("arena", () => new SceneObject("arena"));
         void Load(Actor me) => me.World.Assets.Load<SceneObject>("arena", arena => told.Add(me.World.Spawn(arena!).Name));
         world.Scenes.Add(1, "menu", () => []);
-        world.Scenes.Add(2, "match", () => [new SceneObject("match") { new Actor { WhenCreated = Load, WhenStarted = _ => told.Add("start") } }]);
+        world.Scenes.Add(
+            2,
+            "match",
+            () =>
+                [
+                    new SceneObject("match")
+                    {
+                        new Actor { WhenCreated = Load, WhenStarted = _ => told.Add("start") },
+                    },
+                ]
+        );
         world.Scenes.Load("match");
         world.Frame(0.02f);
         world.Scenes.Load("menu");

@@ -91,7 +91,10 @@ public sealed class StorageTests : IDisposable
             Assert.Contains(world.Log.Lines, line => line.Level == LogLevel.Error && line.Text.Contains("can't be read"));
         using var next = new World(folder: folder);
         Assert.Empty(next.Log.Lines);
-        Assert.Equal((250, "Ann", -1), (next.Preferences.GetInt("coins"), next.Preferences.GetText("name"), next.Preferences.GetInt("games", -1)));
+        Assert.Equal(
+            (250, "Ann", -1),
+            (next.Preferences.GetInt("coins"), next.Preferences.GetText("name"), next.Preferences.GetInt("games", -1))
+        );
     }
 
     [Fact]
@@ -149,7 +152,10 @@ public sealed class StorageTests : IDisposable
             other.Preferences.Set("language", 1);
         }
         using var next = new World(folder: folder);
-        Assert.Equal((111, 7, 2, 1), (next.Saves.Get("coins", 0), next.Saves.Get("boss", 0), next.Preferences.GetInt("volume"), next.Preferences.GetInt("language")));
+        Assert.Equal(
+            (111, 7, 2, 1),
+            (next.Saves.Get("coins", 0), next.Saves.Get("boss", 0), next.Preferences.GetInt("volume"), next.Preferences.GetInt("language"))
+        );
         Assert.Equal([true, true, true], next.Saves.Get<bool[]>("weapons", []));
     }
 

@@ -41,7 +41,8 @@ internal static class ControlsLeaf
         return [page];
     }
 
-    private static SceneObject With<T>(SceneObject thing, Action<T> set) where T : Component
+    private static SceneObject With<T>(SceneObject thing, Action<T> set)
+        where T : Component
     {
         set(thing.Need<T>());
         return thing;

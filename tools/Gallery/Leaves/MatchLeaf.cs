@@ -7,7 +7,9 @@ namespace Brivo.Gallery;
 /// <summary>Two of the machine's fighters at it on the meadow.</summary>
 internal static class MatchLeaf
 {
-    private const int Meadow = 21, GoodPlayer = 2, Nobody = -1;
+    private const int Meadow = 21,
+        GoodPlayer = 2,
+        Nobody = -1;
 
     public static IEnumerable<SceneObject> Build()
     {

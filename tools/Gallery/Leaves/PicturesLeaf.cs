@@ -13,29 +13,123 @@ internal static class PicturesLeaf
         var page = new SceneObject("Images")
         {
             new Page(),
-            Text("Images: whole, filled from the left, from below and around, and what a camera sees", Plain(18)).At(Anchor.BottomLeft, 40, 150),
-            Across(30,
-                Picture("coin", 80, 80), Filled(FillFrom.Left), Filled(FillFrom.Bottom), Filled(FillFrom.Around),
-                Picture("@burst", 130, 80)).At(Anchor.BottomLeft, 40, 60),
+            Text("Images: whole, filled from the left, from below and around, and what a camera sees", Plain(18))
+                .At(Anchor.BottomLeft, 40, 150),
+            Across(
+                    30,
+                    Picture("coin", 80, 80),
+                    Filled(FillFrom.Left),
+                    Filled(FillFrom.Bottom),
+                    Filled(FillFrom.Around),
+                    Picture("@burst", 130, 80)
+                )
+                .At(Anchor.BottomLeft, 40, 60),
         };
         (string Name, SceneObject Thing)[] things =
         [
             ("sprite", new("sprite") { new Sprite("coin") { Size = new(2) } }),
-            ("tinted, faded", new("tinted") { new Sprite("coin") { Size = new(2), Tint = Hue.Blue.Face.Fade(0.6f) } }),
-            ("mirrored, turned", new("mirrored") { new Sprite("icon-bolt") { Size = new(2), FlipX = true, Angle = 20 } }),
-            ("tiled", new("tiled") { new Sprite("home-ground") { Size = new(3.4f, 1.4f), Tiled = true, Scroll = new(0.3f, 0) } }),
+            (
+                "tinted, faded",
+                new("tinted")
+                {
+                    new Sprite("coin") { Size = new(2), Tint = Hue.Blue.Face.Fade(0.6f) },
+                }
+            ),
+            (
+                "mirrored, turned",
+                new("mirrored")
+                {
+                    new Sprite("icon-bolt")
+                    {
+                        Size = new(2),
+                        FlipX = true,
+                        Angle = 20,
+                    },
+                }
+            ),
+            (
+                "tiled",
+                new("tiled")
+                {
+                    new Sprite("home-ground")
+                    {
+                        Size = new(3.4f, 1.4f),
+                        Tiled = true,
+                        Scroll = new(0.3f, 0),
+                    },
+                }
+            ),
             ("line", new("line") { Zigzag() }),
-            ("trail", new("trail") { new Trail { Life = 0.6f, Colours = new((0, Hue.Amber.Face), (1, Hue.Red.Face.Fade(0))) }, new Circling() }),
-            ("burst", new("burst") { new Particles("coin") { Burst = 24, Life = (1, 1.6f), Speed = (1, 3), Drag = 2 }, new Again() }),
-            ("stream", new("stream") { new Particles("icon-bolt") { Rate = 24, Spread = 40, Life = (0.5f, 0.9f), Size = (0.4f, 0.7f) } }),
-            ("text", new("text") { new WorldText("Đấu sĩ!") { Height = 0.9f, Tint = Hue.Amber.Face } }),
+            (
+                "trail",
+                new("trail")
+                {
+                    new Trail { Life = 0.6f, Colours = new((0, Hue.Amber.Face), (1, Hue.Red.Face.Fade(0))) },
+                    new Circling(),
+                }
+            ),
+            (
+                "burst",
+                new("burst")
+                {
+                    new Particles("coin")
+                    {
+                        Burst = 24,
+                        Life = (1, 1.6f),
+                        Speed = (1, 3),
+                        Drag = 2,
+                    },
+                    new Again(),
+                }
+            ),
+            (
+                "stream",
+                new("stream")
+                {
+                    new Particles("icon-bolt")
+                    {
+                        Rate = 24,
+                        Spread = 40,
+                        Life = (0.5f, 0.9f),
+                        Size = (0.4f, 0.7f),
+                    },
+                }
+            ),
+            (
+                "text",
+                new("text")
+                {
+                    new WorldText("Đấu sĩ!") { Height = 0.9f, Tint = Hue.Amber.Face },
+                }
+            ),
         ];
-        yield return new("Camera") { new Camera { Size = 6, Background = Hue.Night.Face } };
-        yield return Put(Spot(6), new("Second camera") { new Camera { Size = 1.4f, Target = "@burst", TargetSize = new(260, 160), Background = Hue.Purple.Lip } });
+        yield return new("Camera")
+        {
+            new Camera { Size = 6, Background = Hue.Night.Face },
+        };
+        yield return Put(
+            Spot(6),
+            new("Second camera")
+            {
+                new Camera
+                {
+                    Size = 1.4f,
+                    Target = "@burst",
+                    TargetSize = new(260, 160),
+                    Background = Hue.Purple.Lip,
+                },
+            }
+        );
         for (var i = 0; i < things.Length; i++)
         {
             yield return Put(Spot(i), things[i].Thing);
-            yield return Put(Spot(i) + new Vector2(0, 1.7f), new("Name") { new WorldText(things[i].Name) { Height = 0.34f, OutlineWidth = 0 } });
+            yield return Put(
+                Spot(i) + new Vector2(0, 1.7f),
+                new("Name")
+                {
+                    new WorldText(things[i].Name) { Height = 0.34f, OutlineWidth = 0 },
+                }
+            );
         }
         yield return page;
     }
@@ -57,7 +151,14 @@ internal static class PicturesLeaf
 
     private static Line Zigzag()
     {
-        var line = new Line { InWorld = false, StartWidth = 0.5f, EndWidth = 0.1f, StartColour = Hue.Green.Face, EndColour = Hue.Blue.Face };
+        var line = new Line
+        {
+            InWorld = false,
+            StartWidth = 0.5f,
+            EndWidth = 0.1f,
+            StartColour = Hue.Green.Face,
+            EndColour = Hue.Blue.Face,
+        };
         line.Points.AddRange([new(-1.4f, -0.6f), new(-0.5f, 0.7f), new(0.4f, -0.6f), new(1.4f, 0.7f)]);
         return line;
     }

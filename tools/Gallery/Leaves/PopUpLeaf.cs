@@ -9,13 +9,31 @@ internal static class PopUpLeaf
 {
     public static IEnumerable<SceneObject> Build()
     {
-        var popUp = PopUp(Hue.Blue, "SETTINGS", 560, 430,
-            Down(22,
-                Setting("MUSIC", Slider(max: 5, whole: true)),
-                Setting("SOUND", Slider(max: 5, whole: true)),
-                Setting("LEFT HAND", Switch()),
-                Setting("LANGUAGE", Choice(null, "English", "Tiếng Việt"))).At(Anchor.Middle, 0, -12));
-        return [new HomeScenery().Build(), new("Page") { new Page(), SmallButton(Hue.Violet, "OPEN", () => popUp.Need<PopUp>().Show()).At(Anchor.TopLeft, 40, -40), popUp, new Opener(popUp.Need<PopUp>()) }];
+        var popUp = PopUp(
+            Hue.Blue,
+            "SETTINGS",
+            560,
+            430,
+            Down(
+                    22,
+                    Setting("MUSIC", Slider(max: 5, whole: true)),
+                    Setting("SOUND", Slider(max: 5, whole: true)),
+                    Setting("LEFT HAND", Switch()),
+                    Setting("LANGUAGE", Choice(null, "English", "Tiếng Việt"))
+                )
+                .At(Anchor.Middle, 0, -12)
+        );
+        return
+        [
+            new HomeScenery().Build(),
+            new("Page")
+            {
+                new Page(),
+                SmallButton(Hue.Violet, "OPEN", () => popUp.Need<PopUp>().Show()).At(Anchor.TopLeft, 40, -40),
+                popUp,
+                new Opener(popUp.Need<PopUp>()),
+            },
+        ];
     }
 
     private sealed class Opener(PopUp popUp) : Component

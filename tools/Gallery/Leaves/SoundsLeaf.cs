@@ -14,8 +14,23 @@ internal static class SoundsLeaf
         [
             new("Sounds")
             {
-                new Page(), new Plate(Hue.Night.Face, 0), source,
-                Scroll(1240, 650, Cells(5, 236, 64, 8, Catalogue.Of(typeof(BrivoGame).Assembly).Select(clip => SmallButton(Hue.Teal, clip.Name, () => source.PlayOnce(clip))))).At(Anchor.Top, 0, -12),
+                new Page(),
+                new Plate(Hue.Night.Face, 0),
+                source,
+                Scroll(
+                        1240,
+                        650,
+                        Cells(
+                            5,
+                            236,
+                            64,
+                            8,
+                            Catalogue
+                                .Of(typeof(BrivoGame).Assembly)
+                                .Select(clip => SmallButton(Hue.Teal, clip.Name, () => source.PlayOnce(clip)))
+                        )
+                    )
+                    .At(Anchor.Top, 0, -12),
             },
         ];
     }

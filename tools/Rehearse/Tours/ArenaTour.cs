@@ -10,7 +10,8 @@ namespace Brivo.Rehearse;
 public sealed class ArenaTour(int matches, int level, int players, bool complains, IReadOnlyList<ArenaPlan> arenas) : Tour
 {
     /// <summary>Seconds after which a match counts as endless, and a fighter that stays in one place as stuck.</summary>
-    private const float Longest = 150, Patience = 8;
+    private const float Longest = 150,
+        Patience = 8;
 
     /// <summary>Seconds without a blow after which a lull begins.</summary>
     private const float Breath = 4;
@@ -22,12 +23,18 @@ public sealed class ArenaTour(int matches, int level, int players, bool complain
     /// <summary>Seconds are a match's; shares are in percent: of the health that was lost, of those who fell, and of the time in which nobody has hit anybody for a while.</summary>
     public override IEnumerable<string> Table()
     {
-        yield return $"{"",-18}{"ended",8}{"seconds",9}{"longest",9}{"lost to arena",15}{"felled by it",14}{"stuck",7}{"lulls",7}";
+        yield return $"{"", -18}{"ended", 8}{"seconds", 9}{"longest", 9}{"lost to arena", 15}{"felled by it", 14}{"stuck", 7}{"lulls", 7}";
         for (var i = 0; i < arenas.Count; i++)
         {
             var (seen, name) = (visits[i], arenas[i].Name);
-            yield return string.Create(CultureInfo.InvariantCulture, $"{name,-18}{seen.Count(visit => visit.Ended),8}{seen.Average(visit => visit.Seconds),9:0.0}{seen.Max(visit => visit.Seconds),9:0.0}")
-                + string.Create(CultureInfo.InvariantCulture, $"{Share(seen.Sum(visit => visit.LostToArena), seen.Sum(visit => visit.Lost)),15:0}{Share(seen.Sum(visit => visit.FelledByArena), seen.Sum(visit => visit.Felled)),14:0}{seen.Sum(visit => visit.Stuck),7}{Share(seen.Sum(visit => visit.Lull), seen.Sum(visit => visit.Seconds)),7:0}");
+            yield return string.Create(
+                CultureInfo.InvariantCulture,
+                $"{name, -18}{seen.Count(visit => visit.Ended), 8}{seen.Average(visit => visit.Seconds), 9:0.0}{seen.Max(visit => visit.Seconds), 9:0.0}"
+            )
+                + string.Create(
+                    CultureInfo.InvariantCulture,
+                    $"{Share(seen.Sum(visit => visit.LostToArena), seen.Sum(visit => visit.Lost)), 15:0}{Share(seen.Sum(visit => visit.FelledByArena), seen.Sum(visit => visit.Felled)), 14:0}{seen.Sum(visit => visit.Stuck), 7}{Share(seen.Sum(visit => visit.Lull), seen.Sum(visit => visit.Seconds)), 7:0}"
+                );
         }
         if (complains)
             foreach (var row in visits.SelectMany(static seen => seen).SelectMany(static visit => visit.Complaints).Prepend(""))
@@ -52,22 +59,28 @@ public sealed class ArenaTour(int matches, int level, int players, bool complain
         {
             var chance = new System.Random(seed);
             Weapon[] weapons = [.. Enumerable.Range(0, 4).Select(_ => Weapon.All[chance.Next(Weapon.All.Count)])];
-            script = string.Join(' ', $"match arena={arena} seed={seed + 1}",
+            script = string.Join(
+                ' ',
+                $"match arena={arena} seed={seed + 1}",
                 "players=" + string.Join(',', Enumerable.Repeat($"cpu{level}", players)),
-                "weapons=" + string.Join(',', weapons.Take(players).Select(weapon => weapon.Name.ToLowerInvariant())));
+                "weapons=" + string.Join(',', weapons.Take(players).Select(weapon => weapon.Name.ToLowerInvariant()))
+            );
             using var play = new Rehearsal(ScriptReader.Read([script]));
             var guests = Enumerable.Range(0, players).Select(slot => new Guest(play.Fighter(slot)!)).ToArray();
             var (blow, last) = (0f, 0f);
             using (play.World.Enter())
                 Brawl.Here.Struck.Add(_ => blow = play.Time);
-            play.PlayOut(Longest, look: () =>
-            {
-                if (last > blow + Breath)
-                    Lull += play.Time - last;
-                foreach (var guest in guests)
-                    Look(guest, play.Time);
-                last = play.Time;
-            });
+            play.PlayOut(
+                Longest,
+                look: () =>
+                {
+                    if (last > blow + Breath)
+                        Lull += play.Time - last;
+                    foreach (var guest in guests)
+                        Look(guest, play.Time);
+                    last = play.Time;
+                }
+            );
             (Ended, Seconds) = (play.Decided != null, play.Time);
             if (!Ended)
                 Complaints.Add($"{script}    no end");
@@ -103,7 +116,12 @@ public sealed class ArenaTour(int matches, int level, int players, bool complain
             if (!guest.Idles(now, Patience))
                 return;
             Stuck++;
-            Complaints.Add(string.Create(CultureInfo.InvariantCulture, $"{script}    {guest.Colour} stands at {guest.Place.X:0}, {guest.Place.Y:0} until {now:0}"));
+            Complaints.Add(
+                string.Create(
+                    CultureInfo.InvariantCulture,
+                    $"{script}    {guest.Colour} stands at {guest.Place.X:0}, {guest.Place.Y:0} until {now:0}"
+                )
+            );
         }
     }
 
@@ -113,8 +131,10 @@ public sealed class ArenaTour(int matches, int level, int players, bool complain
         private const float Room = 1.5f;
 
         private readonly Health fighter;
-        private float health = 1, since;
-        private bool beaten, busy;
+        private float health = 1,
+            since;
+        private bool beaten,
+            busy;
 
         public Guest(Fighter own)
         {

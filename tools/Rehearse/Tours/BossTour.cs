@@ -18,9 +18,9 @@ public sealed class BossTour(int matches, IReadOnlyList<BossSeries> series) : To
     /// <summary>In percent of all fights, by who is at the stick: nobody, somebody new, or the strongest bot.</summary>
     public override IEnumerable<string> Table()
     {
-        yield return $"{"series",-8}{string.Concat(Players.Select(static player => player.PadLeft(10)))}";
+        yield return $"{"series", -8}{string.Concat(Players.Select(static player => player.PadLeft(10)))}";
         for (var place = 0; place < series.Count; place++)
-            yield return $"{NumberOf(place) + 1,-8}{string.Concat(Enumerable.Range(0, 3).Select(player => (100 * won[place, player] / matches).ToString(CultureInfo.InvariantCulture).PadLeft(10)))}";
+            yield return $"{NumberOf(place) + 1, -8}{string.Concat(Enumerable.Range(0, 3).Select(player => (100 * won[place, player] / matches).ToString(CultureInfo.InvariantCulture).PadLeft(10)))}";
     }
 
     protected override void Play(int match)
@@ -35,8 +35,15 @@ public sealed class BossTour(int matches, IReadOnlyList<BossSeries> series) : To
     private static bool Fight(int boss, string player, int round)
     {
         using var play = new Rehearsal(
-            new Script { Game = GamePlan.The<Bosses>(), Boss = boss, Weapons = [0, 0, -1, -1], Seed = (ulong)round + 1 },
-            own => own.SlotKinds[0] = player == "cpu3" ? 3 : 0);
+            new Script
+            {
+                Game = GamePlan.The<Bosses>(),
+                Boss = boss,
+                Weapons = [0, 0, -1, -1],
+                Seed = (ulong)round + 1,
+            },
+            own => own.SlotKinds[0] = player == "cpu3" ? 3 : 0
+        );
         play.PlayOut(Longest, player == "newcomer" ? new Newcomer(play, new((ulong)round + 1)).Step : null);
         return play.Decided != null && play.Match.WinningTeam == 0;
     }

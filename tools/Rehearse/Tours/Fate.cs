@@ -8,7 +8,9 @@ public sealed class Fate(Health fighter)
     /// <summary>Seconds for which a blow may be the reason of a fall.</summary>
     private const float Echo = 3;
 
-    private float health = fighter.Amount, struck = float.MinValue, now;
+    private float health = fighter.Amount,
+        struck = float.MinValue,
+        now;
 
     /// <summary>It fell out of the arena, or something killed it at once.</summary>
     public bool Fell => fighter is { IsDead: true, Amount: -1 };

@@ -21,12 +21,22 @@ public sealed class GameTour(int matches, int players, IReadOnlyList<GamePlan> g
     /// <summary>Of matches among bots how many ended, and their seconds; and how often somebody new loses to each level, in percent.</summary>
     public override IEnumerable<string> Table()
     {
-        yield return $"{"",-20}{"ended",8}{"seconds",9}{"longest",9}{"lost to 1",12}{"2",6}{"3",6}";
+        yield return $"{"", -20}{"ended", 8}{"seconds", 9}{"longest", 9}{"lost to 1", 12}{"2", 6}{"3", 6}";
         for (var game = 0; game < games.Count; game++)
         {
             var seen = among[game];
-            yield return string.Create(CultureInfo.InvariantCulture, $"{games[game].Name,-20}{seen.Count(static one => one.Ended),8}{seen.Average(static one => one.Seconds),9:0.0}{seen.Max(static one => one.Seconds),9:0.0}")
-                + (Teaches(games[game]) ? string.Create(CultureInfo.InvariantCulture, $"{Percent(game, 1),12:0}{Percent(game, 2),6:0}{Percent(game, 3),6:0}") : "");
+            yield return string.Create(
+                CultureInfo.InvariantCulture,
+                $"{games[game].Name, -20}{seen.Count(static one => one.Ended), 8}{seen.Average(static one => one.Seconds), 9:0.0}{seen.Max(static one => one.Seconds), 9:0.0}"
+            )
+                + (
+                    Teaches(games[game])
+                        ? string.Create(
+                            CultureInfo.InvariantCulture,
+                            $"{Percent(game, 1), 12:0}{Percent(game, 2), 6:0}{Percent(game, 3), 6:0}"
+                        )
+                        : ""
+                );
         }
     }
 
@@ -36,7 +46,11 @@ public sealed class GameTour(int matches, int players, IReadOnlyList<GamePlan> g
     protected override void Play(int match)
     {
         var (game, seed) = (match / matches, (ulong)(match % matches) + 1);
-        var (winner, seconds) = Play(games[game], [.. Enumerable.Range(0, 4).Select(slot => slot < players ? 1 + (int)(seed + (ulong)slot) % 3 : -1)], seed);
+        var (winner, seconds) = Play(
+            games[game],
+            [.. Enumerable.Range(0, 4).Select(slot => slot < players ? 1 + (int)(seed + (ulong)slot) % 3 : -1)],
+            seed
+        );
         lock (among)
             among[game].Add((winner != null, seconds));
         for (var level = 1; level <= 3 && Teaches(games[game]); level++)
@@ -46,7 +60,15 @@ public sealed class GameTour(int matches, int players, IReadOnlyList<GamePlan> g
 
     private static (int? Winner, float Seconds) Play(GamePlan game, int[] players, ulong seed)
     {
-        using var play = new Rehearsal(new Script { Game = game, Players = players, Teams = [0, 1, 2, 3], Seed = seed });
+        using var play = new Rehearsal(
+            new Script
+            {
+                Game = game,
+                Players = players,
+                Teams = [0, 1, 2, 3],
+                Seed = seed,
+            }
+        );
         play.PlayOut(Longest, players[0] == 0 ? Beginner.Of(play, seed) : null);
         return (play.Decided == null ? null : play.Match.WinningTeam, play.Time);
     }

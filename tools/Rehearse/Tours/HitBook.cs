@@ -21,8 +21,15 @@ public sealed class HitBook
     {
         yield return Row("", "speed", [.. Parts, "throws", "hits"]);
         foreach (var kind in hits.GroupBy(hit => (hit.With, From: Speeds.Last(speed => hit.Speed >= speed))).OrderBy(kind => kind.Key))
-            yield return Row(kind.Key.With, $"{kind.Key.From}+",
-                [.. Parts.Select(part => Mean(kind.Where(hit => hit.Part == part), hit => 100 * hit.Damage)), Mean(kind, hit => hit.Throw), $"{kind.Count()}"]);
+            yield return Row(
+                kind.Key.With,
+                $"{kind.Key.From}+",
+                [
+                    .. Parts.Select(part => Mean(kind.Where(hit => hit.Part == part), hit => 100 * hit.Damage)),
+                    Mean(kind, hit => hit.Throw),
+                    $"{kind.Count()}",
+                ]
+            );
     }
 
     private static string Row(string name, string speed, string[] cells) =>

@@ -9,7 +9,8 @@ public abstract class Tour
     public abstract IEnumerable<string> Table();
 
     /// <summary>Half of the machine is left for others.</summary>
-    public void Play() => Parallel.For(0, Count, new ParallelOptions { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount / 2) }, Play);
+    public void Play() =>
+        Parallel.For(0, Count, new ParallelOptions { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount / 2) }, Play);
 
     /// <param name="match">From 0; each runs on a thread of its own.</param>
     protected abstract void Play(int match);

@@ -10,11 +10,14 @@ public sealed class Tournament : Tour
     private const float Longest = 60;
 
     /// <summary>What is fair: nobody beats another more often than that, in percent.</summary>
-    private const float Low = 100 / 3f, High = 200 / 3f;
+    private const float Low = 100 / 3f,
+        High = 200 / 3f;
 
-    private readonly int matches, level;
+    private readonly int matches,
+        level;
     private readonly bool tellsHits;
-    private readonly IReadOnlyList<Weapon> weapons, rivals;
+    private readonly IReadOnlyList<Weapon> weapons,
+        rivals;
     private readonly (Weapon One, Weapon Other)[] pairs;
     private readonly Dictionary<(Weapon One, Weapon Other), float> wins = [];
     private readonly Dictionary<Weapon, Record> records;
@@ -26,7 +29,15 @@ public sealed class Tournament : Tour
     {
         (this.matches, this.level, this.tellsHits, this.weapons) = (matches, level, tellsHits, weapons);
         rivals = against ?? (weapons.Count > 1 ? weapons : Weapon.All);
-        pairs = [.. (from one in weapons from other in rivals where one != other select one.Number < other.Number ? (one, other) : (other, one)).Distinct()];
+        pairs =
+        [
+            .. (
+                from one in weapons
+                from other in rivals
+                where one != other
+                select one.Number < other.Number ? (one, other) : (other, one)
+            ).Distinct(),
+        ];
         records = weapons.Union(rivals).ToDictionary(static weapon => weapon, static _ => new Record());
     }
 
@@ -41,8 +52,15 @@ public sealed class Tournament : Tour
         {
             var shares = rivals.Where(other => other != one).ToDictionary(other => other, other => 100 * wins[(one, other)] / matches);
             var record = records[one];
-            yield return Row(one.Name, [.. rivals.Select(other => other == one ? "-" : Marked(shares[other])),
-                Marked(shares.Values.DefaultIfEmpty().Average()), Text("0", 100f * record.Dropped / Math.Max(1, record.Won)), Text("0.0", record.Seconds / record.Rounds)]);
+            yield return Row(
+                one.Name,
+                [
+                    .. rivals.Select(other => other == one ? "-" : Marked(shares[other])),
+                    Marked(shares.Values.DefaultIfEmpty().Average()),
+                    Text("0", 100f * record.Dropped / Math.Max(1, record.Won)),
+                    Text("0.0", record.Seconds / record.Rounds),
+                ]
+            );
         }
         if (tellsHits)
             foreach (var row in hits.Table().Prepend(""))
@@ -60,20 +78,30 @@ public sealed class Tournament : Tour
         var (pair, round) = (pairs[match / matches], match % matches);
         // Each weapon begins on either side equally often.
         var (left, right) = round % 2 == 0 ? pair : (pair.Other, pair.One);
-        using var play = new Rehearsal(new Script
-        {
-            Players = [level, level, -1, -1], Weapons = [left.Number, right.Number, -1, -1], Seed = (ulong)round / 2 + 1,
-        });
+        using var play = new Rehearsal(
+            new Script
+            {
+                Players = [level, level, -1, -1],
+                Weapons = [left.Number, right.Number, -1, -1],
+                Seed = (ulong)round / 2 + 1,
+            }
+        );
         var fates = new[] { new Fate(play.Fighter(0)!.Health), new Fate(play.Fighter(1)!.Health) };
         var witness = new Witness(play, [left.Name, right.Name]);
-        play.PlayOut(Longest, look: () =>
-        {
-            witness.Look();
-            foreach (var fate in fates)
-                fate.Look(play.Time);
-        });
+        play.PlayOut(
+            Longest,
+            look: () =>
+            {
+                witness.Look();
+                foreach (var fate in fates)
+                    fate.Look(play.Time);
+            }
+        );
         hits.Add(witness.Seen);
-        var share = play.Decided == null || play.Match.WinningTeam < 0 ? 0.5f : play.Match.WinningTeam == 0 ? 1 : 0;
+        var share =
+            play.Decided == null || play.Match.WinningTeam < 0 ? 0.5f
+            : play.Match.WinningTeam == 0 ? 1
+            : 0;
         lock (wins)
         {
             wins[(left, right)] = wins.GetValueOrDefault((left, right)) + share;
@@ -86,7 +114,8 @@ public sealed class Tournament : Tour
     /// <summary>All rounds of a weapon.</summary>
     private sealed class Record
     {
-        public int Rounds, Won;
+        public int Rounds,
+            Won;
         public float Seconds;
 
         /// <summary>Of the rounds won, those in which the other fell.</summary>

@@ -93,7 +93,12 @@ public sealed class Witness
             protected override void OnTriggerBegin(Collider other)
             {
                 if (other.Object.Get<AreaDamage>() is { } area)
-                    skin.Touch(Object, other, area.Damage, ((other.Body?.Velocity ?? Vector2.Zero) - Object.Need<Body>().Velocity).Length());
+                    skin.Touch(
+                        Object,
+                        other,
+                        area.Damage,
+                        ((other.Body?.Velocity ?? Vector2.Zero) - Object.Need<Body>().Velocity).Length()
+                    );
             }
         }
     }

@@ -5,21 +5,21 @@ public sealed class Breakfast() : ArenaPlan(40, "Breakfast", "Bữa sáng")
 {
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-6, 0), new(6, 0), new(-18, 0), new(18, 0)];
 
-    public override SceneObject Build() => new(Name)
-    {
-        Scenery.Night(new(176, 214, 206), foot: -12, height: 22),
-        Scenery.Ridge("kitchen-wall", foot: -8, height: 28, speed: 0.9f, Color.White),
-        Scenery.Under(new(120, 84, 84), top: -7.9f, speed: 0.89f),
-
-        Kitchen.Table(),
-        Kitchen.Chair(-1),
-        Kitchen.Chair(1),
-        Kitchen.Shelf(0, 10.4f),
-        Toaster.Build(-11.6f),
-        Kitchen.Pancakes(11.6f),
-        Kitchen.Cereal("kitchen-cereal-red", -21.4f),
-        Kitchen.Cereal("kitchen-cereal-blue", 21.4f),
-        Kitchen.Jelly(0),
-        Fork.Build(),
-    };
+    public override SceneObject Build() =>
+        new(Name)
+        {
+            Scenery.Night(new(176, 214, 206), foot: -12, height: 22),
+            Scenery.Ridge("kitchen-wall", foot: -8, height: 28, speed: 0.9f, Color.White),
+            Scenery.Under(new(120, 84, 84), top: -7.9f, speed: 0.89f),
+            Kitchen.Table(),
+            Kitchen.Chair(-1),
+            Kitchen.Chair(1),
+            Kitchen.Shelf(0, 10.4f),
+            Toaster.Build(-11.6f),
+            Kitchen.Pancakes(11.6f),
+            Kitchen.Cereal("kitchen-cereal-red", -21.4f),
+            Kitchen.Cereal("kitchen-cereal-blue", 21.4f),
+            Kitchen.Jelly(0),
+            Fork.Build(),
+        };
 }

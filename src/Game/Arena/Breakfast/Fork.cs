@@ -5,13 +5,16 @@ namespace Brivo.Arena;
 /// <summary>Picks somebody, and stabs where he has just been.</summary>
 public sealed class Fork : Component
 {
-    private const float Every = 4.6f, Warning = 0.9f;
+    private const float Every = 4.6f,
+        Warning = 0.9f;
 
     /// <summary>The height at which it hovers.</summary>
     private const float Above = 14.4f;
 
     /// <summary>Seconds for the stab, for which it sticks in the table, and until it is gone.</summary>
-    private const float Stab = 0.12f, Sticks = 0.7f, Back = 0.8f;
+    private const float Stab = 0.12f,
+        Sticks = 0.7f,
+        Back = 0.8f;
 
     private static readonly HitSounds Tines = new()
     {
@@ -27,7 +30,12 @@ public sealed class Fork : Component
     public static SceneObject Build()
     {
         var mark = Threat.Build(Vector2.Zero, width: 4, height: 7);
-        var zone = new KillZone { Speed = 10, Harm = 0.12f, HitSounds = Tines };
+        var zone = new KillZone
+        {
+            Speed = 10,
+            Harm = 0.12f,
+            HitSounds = Tines,
+        };
         return new("Fork's place")
         {
             mark,

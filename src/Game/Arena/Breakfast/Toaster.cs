@@ -5,16 +5,32 @@ namespace Brivo.Arena;
 /// <summary>Glows, rings, and shoots two slices of toast up, with whoever is on them.</summary>
 public sealed class Toaster : Component
 {
-    private const float Every = 6, Heat = 1.6f;
+    private const float Every = 6,
+        Heat = 1.6f;
     private const float Throw = 17;
 
     /// <summary>The height of the toast in the toaster, and how much it jumps: never so far that somebody gets under it.</summary>
-    private const float Top = 4.6f, High = 3;
+    private const float Top = 4.6f,
+        High = 3;
 
-    private static readonly Color Cold = new(90, 50, 60), Hot = new(255, 130, 60);
+    private static readonly Color Cold = new(90, 50, 60),
+        Hot = new(255, 130, 60);
 
-    private static readonly Clip Tick = new("toaster ticks", s => s.Triangle(0.04f, 1900, 1200).And.Triangle(0.04f, 1900, 1200).At(0.4f).And.Triangle(0.04f, 1900, 1200).At(0.8f).And.Triangle(0.04f, 1900, 1200).At(1.2f));
-    private static readonly Clip Ding = new("toaster", s => s.Metal(0.9f, 2100).High(900).And.String(0.3f, 130).Drive(3).And.Sine(0.2f, 180, 620).Volume(0.8f));
+    private static readonly Clip Tick = new(
+        "toaster ticks",
+        s =>
+            s.Triangle(0.04f, 1900, 1200)
+                .And.Triangle(0.04f, 1900, 1200)
+                .At(0.4f)
+                .And.Triangle(0.04f, 1900, 1200)
+                .At(0.8f)
+                .And.Triangle(0.04f, 1900, 1200)
+                .At(1.2f)
+    );
+    private static readonly Clip Ding = new(
+        "toaster",
+        s => s.Metal(0.9f, 2100).High(900).And.String(0.3f, 130).Drive(3).And.Sine(0.2f, 180, 620).Volume(0.8f)
+    );
 
     public required SceneObject Toast { get; init; }
 
@@ -24,7 +40,15 @@ public sealed class Toaster : Component
 
     public static SceneObject Build(float x)
     {
-        var (guests, wires) = (new Guests(), new Sprite("kitchen-wires") { At = new(0, 2.3f), Tint = Cold, Order = 3 });
+        var (guests, wires) = (
+            new Guests(),
+            new Sprite("kitchen-wires")
+            {
+                At = new(0, 2.3f),
+                Tint = Cold,
+                Order = 3,
+            }
+        );
         var toast = new SceneObject("Toast", Layer.Ground, new(0, Top), tag: Tags.Ground)
         {
             new Box(4.4f, 4.5f) { At = new(0, -2.25f) },
@@ -35,8 +59,14 @@ public sealed class Toaster : Component
         {
             new Polygon(new(-3.4f, 0), new(-3.4f, 3.4f), new(-2.9f, 4), new(2.9f, 4), new(3.4f, 3.4f), new(3.4f, 0)),
             new Sprite("kitchen-toaster") { At = new(0, 2.1f), Order = 2 },
-            wires, toast,
-            new Toaster { Toast = toast, Guests = guests, Wires = wires },
+            wires,
+            toast,
+            new Toaster
+            {
+                Toast = toast,
+                Guests = guests,
+                Wires = wires,
+            },
         };
     }
 

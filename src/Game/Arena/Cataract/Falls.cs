@@ -4,16 +4,21 @@ namespace Brivo.Arena;
 public sealed class Falls : Component
 {
     /// <summary>Seconds until the trunks move, and until they are as fast as they get.</summary>
-    private const float Wait = 2.5f, Start = 2;
+    private const float Wait = 2.5f,
+        Start = 2;
 
     private const float Speed = 1.8f;
 
     /// <summary>Between two trunks in a row, and the height at which one goes under.</summary>
-    private const float Apart = 10, Lowest = -10;
+    private const float Apart = 10,
+        Lowest = -10;
 
     private const int Rows = 4;
 
-    private static readonly Clip Roar = new("waterfall", s => s.Noise(2.8f).Low(700, 900).Rise(0.7f).Hold(1.2f).And.Noise(2.8f).Band(1800).Rise(0.7f).Hold(1.2f).Volume(0.35f));
+    private static readonly Clip Roar = new(
+        "waterfall",
+        s => s.Noise(2.8f).Low(700, 900).Rise(0.7f).Hold(1.2f).And.Noise(2.8f).Band(1800).Rise(0.7f).Hold(1.2f).Volume(0.35f)
+    );
 
     private float time;
 
@@ -23,9 +28,17 @@ public sealed class Falls : Component
 
     public static SceneObject Build()
     {
-        SceneObject[] trunks = [.. Enumerable.Range(0, Rows).SelectMany(i => (SceneObject[])[Trunk(-11.2f, i * Apart), Trunk(11.2f, i * Apart - 5)])];
+        SceneObject[] trunks =
+        [
+            .. Enumerable.Range(0, Rows).SelectMany(i => (SceneObject[])[Trunk(-11.2f, i * Apart), Trunk(11.2f, i * Apart - 5)]),
+        ];
         Sprite[] water = [Sheet("falls-water", 1, -300), Sheet("falls-streaks", 0.8f, -299), Sheet("falls-streaks", 0.28f, 30)];
-        return new("Falls") { water, new Falls { Trunks = trunks, Water = water }, trunks };
+        return new("Falls")
+        {
+            water,
+            new Falls { Trunks = trunks, Water = water },
+            trunks,
+        };
     }
 
     protected override void OnStart() => Repeat(Rush, 0.2f, 1.9f);
@@ -49,7 +62,15 @@ public sealed class Falls : Component
 
     private void Rush() => Object.PlaySound(Roar, 0.16f);
 
-    private static Sprite Sheet(string drawing, float alpha, int order) => new(drawing) { At = new(0, 10), Size = new(40, 80), Tiled = true, Alpha = alpha, Order = order };
+    private static Sprite Sheet(string drawing, float alpha, int order) =>
+        new(drawing)
+        {
+            At = new(0, 10),
+            Size = new(40, 80),
+            Tiled = true,
+            Alpha = alpha,
+            Order = order,
+        };
 
     private static SceneObject Trunk(float x, float top) => Ground.Board(x, top, 7.8f, new("falls-trunk") { At = new(0, -0.5f) }).Moved();
 }

@@ -6,9 +6,14 @@ namespace Brivo.Arena;
 public sealed class ChessBoard : Component
 {
     private const int Squares = 11;
-    private const float Width = 4, Every = 3.6f, Warning = 1.1f;
+    private const float Width = 4,
+        Every = 3.6f,
+        Warning = 1.1f;
 
-    private static readonly Clip Tick = new("chess clock", s => s.Triangle(0.06f, 1500, 900).And.Metal(0.5f, 980).Volume(0.6f).And.Metal(0.5f, 980).At(0.16f).Volume(0.6f));
+    private static readonly Clip Tick = new(
+        "chess clock",
+        s => s.Triangle(0.06f, 1500, 900).And.Metal(0.5f, 980).Volume(0.6f).And.Metal(0.5f, 980).At(0.16f).Volume(0.6f)
+    );
 
     private ChessPiece? moving;
     private int target;
@@ -21,8 +26,10 @@ public sealed class ChessBoard : Component
     {
         SceneObject[] pieces =
         [
-            ChessPiece.Rook("chess-rook-white", 0, Place(0)), ChessPiece.Knight("chess-knight-white", 3, Place(3)),
-            ChessPiece.Knight("chess-knight-black", 7, Place(7)), ChessPiece.Rook("chess-rook-black", 10, Place(10)),
+            ChessPiece.Rook("chess-rook-white", 0, Place(0)),
+            ChessPiece.Knight("chess-knight-white", 3, Place(3)),
+            ChessPiece.Knight("chess-knight-black", 7, Place(7)),
+            ChessPiece.Rook("chess-rook-black", 10, Place(10)),
         ];
         SceneObject[] lights = [.. Enumerable.Range(0, Squares).Select(square => Light(Place(square)))];
         return new("Board")
@@ -32,7 +39,8 @@ public sealed class ChessBoard : Component
                 new Polygon(new(-22, 0), new(22, 0), new(22, -1.6f), new(19, -3.2f), new(-19, -3.2f), new(-22, -1.6f)),
                 new Sprite("chess-board") { At = new(0, -1.6f) },
             },
-            lights, pieces,
+            lights,
+            pieces,
             new ChessBoard { Pieces = [.. pieces.Select(piece => piece.Need<ChessPiece>())], Lights = lights },
         };
     }
@@ -51,7 +59,11 @@ public sealed class ChessBoard : Component
     private void Think()
     {
         (ChessPiece Piece, int Square)[] moves =
-            [.. Pieces.SelectMany(piece => Enumerable.Range(0, Squares).Where(square => IsOpen(piece, square)).Select(square => (piece, square)))];
+        [
+            .. Pieces.SelectMany(piece =>
+                Enumerable.Range(0, Squares).Where(square => IsOpen(piece, square)).Select(square => (piece, square))
+            ),
+        ];
         if (moves.Length == 0)
             return;
         (moving, target) = World.Random.Pick(moves);

@@ -5,18 +5,33 @@ namespace Brivo.Arena;
 /// <summary>A piece as tall as a fighter. It pushes or crushes who is in its way, and one can stand on it.</summary>
 public sealed class ChessPiece : Component
 {
-    private const float Slide = 0.5f, Hop = 0.75f, High = 8;
+    private const float Slide = 0.5f,
+        Hop = 0.75f,
+        High = 8;
 
     private static readonly HitSounds Capture = new()
     {
-        Hit = [new("chess capture", s => s.Triangle(0.25f, 210, 60).Drive(5).And.Noise(0.08f).Band(1300).And.Metal(0.3f, 330).Volume(0.5f))],
+        Hit =
+        [
+            new("chess capture", s => s.Triangle(0.25f, 210, 60).Drive(5).And.Noise(0.08f).Band(1300).And.Metal(0.3f, 330).Volume(0.5f)),
+        ],
     };
 
-    private static readonly Clip Felt = new("chess piece slides", s => s.Noise(0.6f).Band(420, 760).Drive(2).Rise(0.08f).And.Triangle(0.1f, 240, 90).At(0.48f).Drive(3));
-    private static readonly Clip Neigh = new("chess knight", s => s.Saw(0.7f, 900, 420).Vibrato(13, 1.4f).Band(1500, 900, 1.2f).Rise(0.05f));
-    private static readonly Clip Clack = new("chess piece lands", s => s.Triangle(0.16f, 260, 80).Drive(5).And.Noise(0.05f).Band(1800).And.Sine(0.3f, 90, 38).Drive(3));
+    private static readonly Clip Felt = new(
+        "chess piece slides",
+        s => s.Noise(0.6f).Band(420, 760).Drive(2).Rise(0.08f).And.Triangle(0.1f, 240, 90).At(0.48f).Drive(3)
+    );
+    private static readonly Clip Neigh = new(
+        "chess knight",
+        s => s.Saw(0.7f, 900, 420).Vibrato(13, 1.4f).Band(1500, 900, 1.2f).Rise(0.05f)
+    );
+    private static readonly Clip Clack = new(
+        "chess piece lands",
+        s => s.Triangle(0.16f, 260, 80).Drive(5).And.Noise(0.05f).Band(1800).And.Sine(0.3f, 90, 38).Drive(3)
+    );
 
-    private Vector2 from, to;
+    private Vector2 from,
+        to;
     private float time;
 
     public int Square { get; private set; }
@@ -30,10 +45,44 @@ public sealed class ChessPiece : Component
     public required KillZone Blow { get; init; }
 
     public static SceneObject Rook(string drawing, int square, float x) =>
-        Build(drawing, square, x, farthest: 4, hops: false, new Polygon(new(-1.5f, 5), new(1.5f, 5), new(1.4f, 3.8f), new(1, 3.4f), new(1.2f, 1), new(1.7f, 0.05f), new(-1.7f, 0.05f), new(-1.2f, 1), new(-1, 3.4f), new(-1.4f, 3.8f)));
+        Build(
+            drawing,
+            square,
+            x,
+            farthest: 4,
+            hops: false,
+            new Polygon(
+                new(-1.5f, 5),
+                new(1.5f, 5),
+                new(1.4f, 3.8f),
+                new(1, 3.4f),
+                new(1.2f, 1),
+                new(1.7f, 0.05f),
+                new(-1.7f, 0.05f),
+                new(-1.2f, 1),
+                new(-1, 3.4f),
+                new(-1.4f, 3.8f)
+            )
+        );
 
     public static SceneObject Knight(string drawing, int square, float x) =>
-        Build(drawing, square, x, farthest: 3, hops: true, new Polygon(new(-1.1f, 4.4f), new(0.9f, 4.4f), new(1.5f, 3.2f), new(1.1f, 1), new(1.7f, 0.05f), new(-1.7f, 0.05f), new(-1.2f, 1), new(-1.5f, 3.2f)));
+        Build(
+            drawing,
+            square,
+            x,
+            farthest: 3,
+            hops: true,
+            new Polygon(
+                new(-1.1f, 4.4f),
+                new(0.9f, 4.4f),
+                new(1.5f, 3.2f),
+                new(1.1f, 1),
+                new(1.7f, 0.05f),
+                new(-1.7f, 0.05f),
+                new(-1.2f, 1),
+                new(-1.5f, 3.2f)
+            )
+        );
 
     /// <summary>Shows that it is about to go.</summary>
     public void Nod()
@@ -70,8 +119,18 @@ public sealed class ChessPiece : Component
         {
             shape,
             new Sprite(drawing) { At = new(0, 2.5f), FlipX = x > 0 },
-            new SceneObject("Blow", Layer.Lava) { new Box(4, 4) { At = new(0, 2.2f), IsTrigger = true }, blow },
-            new ChessPiece { Square = square, Farthest = farthest, Hops = hops, Blow = blow },
+            new SceneObject("Blow", Layer.Lava)
+            {
+                new Box(4, 4) { At = new(0, 2.2f), IsTrigger = true },
+                blow,
+            },
+            new ChessPiece
+            {
+                Square = square,
+                Farthest = farthest,
+                Hops = hops,
+                Blow = blow,
+            },
         }.Moved();
     }
 }

@@ -5,24 +5,52 @@ namespace Brivo.Arena;
 /// <summary>Follows somebody, drops on him, and carries him to the chute if he is still there. Won by a fighter it glows in his colour, and hunts one of his enemies.</summary>
 public sealed class Claw : Component
 {
-    private const float Follow = 7, Drop = 24, Lift = 8;
+    private const float Follow = 7,
+        Drop = 24,
+        Lift = 8;
 
     /// <summary>Seconds for which it follows, and then hangs still with its lamp lit.</summary>
-    private const float Search = 2.1f, Warning = 0.75f;
+    private const float Search = 2.1f,
+        Warning = 0.75f;
 
     /// <summary>Units a second at which it follows in somebody's service, and goes on to while it warns.</summary>
-    private const float Hunt = 13, Stalk = 5;
+    private const float Hunt = 13,
+        Stalk = 5;
 
     /// <summary>From its middle to what it holds, and how near that must be.</summary>
-    private const float Hang = 2.1f, Reach = 2.3f;
+    private const float Hang = 2.1f,
+        Reach = 2.3f;
 
-    private const float Open = 34, Shut = 4;
+    private const float Open = 34,
+        Shut = 4;
 
-    private static readonly Color Dark = new(120, 60, 80), Lit = new(255, 240, 120), Steel = Colours.Hex(0x3a3060);
+    private static readonly Color Dark = new(120, 60, 80),
+        Lit = new(255, 240, 120),
+        Steel = Colours.Hex(0x3a3060);
 
-    private static readonly Clip Alarm = new("claw alarm", s => s.Square(0.5f, 880).Tremble(11, 1).Low(4200).And.Triangle(0.5f, 1320).Tremble(11, 1).Volume(0.5f));
-    private static readonly Clip Snap = new("claw snaps", s => s.Metal(0.45f, 520).Drive(2).And.Noise(0.08f).Band(2600).And.Sine(0.2f, 190, 70).Volume(0.8f));
-    private static readonly Clip Won = new("claw wins", s => s.Square(0.1f, 784).Low(3600).And.Square(0.1f, 988).At(0.1f).Low(3600).And.Square(0.1f, 1175).At(0.2f).Low(3600).And.Square(0.4f, 1568).At(0.3f).Low(3600));
+    private static readonly Clip Alarm = new(
+        "claw alarm",
+        s => s.Square(0.5f, 880).Tremble(11, 1).Low(4200).And.Triangle(0.5f, 1320).Tremble(11, 1).Volume(0.5f)
+    );
+    private static readonly Clip Snap = new(
+        "claw snaps",
+        s => s.Metal(0.45f, 520).Drive(2).And.Noise(0.08f).Band(2600).And.Sine(0.2f, 190, 70).Volume(0.8f)
+    );
+    private static readonly Clip Won = new(
+        "claw wins",
+        s =>
+            s.Square(0.1f, 784)
+                .Low(3600)
+                .And.Square(0.1f, 988)
+                .At(0.1f)
+                .Low(3600)
+                .And.Square(0.1f, 1175)
+                .At(0.2f)
+                .Low(3600)
+                .And.Square(0.4f, 1568)
+                .At(0.3f)
+                .Low(3600)
+    );
 
     private Action work = null!;
     private float since;
@@ -53,18 +81,42 @@ public sealed class Claw : Component
     public static SceneObject Build(float rail, float reach, float chute)
     {
         var mark = Threat.Build(Vector2.Zero, width: 4.6f, height: 6);
-        var lamp = new Sprite("claw-lamp") { At = new(0, 0.75f), Tint = Dark, Order = 33 };
-        var rope = new Line { Points = { default, default }, Width = 0.22f, Colour = Steel, Order = 30 };
+        var lamp = new Sprite("claw-lamp")
+        {
+            At = new(0, 0.75f),
+            Tint = Dark,
+            Order = 33,
+        };
+        var rope = new Line
+        {
+            Points = { default, default },
+            Width = 0.22f,
+            Colour = Steel,
+            Order = 30,
+        };
         var trolley = new SceneObject("Trolley", at: new(0, rail)) { new Sprite("claw-trolley") { Order = 34 } };
         SceneObject[] fingers = [Finger(-1), Finger(1)];
         return new("Claw's place")
         {
-            mark, trolley,
+            mark,
+            trolley,
             new SceneObject("Claw", at: new(0, rail - 1.6f))
             {
                 new Sprite("claw-hub") { Order = 32 },
-                lamp, rope, fingers,
-                new Claw { Rail = rail, Far = reach, Chute = chute, Fingers = fingers, Lamp = lamp, Mark = mark, Rope = rope, Trolley = trolley },
+                lamp,
+                rope,
+                fingers,
+                new Claw
+                {
+                    Rail = rail,
+                    Far = reach,
+                    Chute = chute,
+                    Fingers = fingers,
+                    Lamp = lamp,
+                    Mark = mark,
+                    Rope = rope,
+                    Trolley = trolley,
+                },
             },
         };
     }
@@ -180,10 +232,17 @@ public sealed class Claw : Component
     private bool Climb(float y, float speed) => Object.TravelTowards(new(Object.Position.X, y), speed);
 
     /// <summary>The height on which it would land.</summary>
-    private float Ground() => World.Physics.Ray(Object.Position - new Vector2(0, 1), -Vector2.UnitY, 40, Layer.Mask(Layer.Ground))?.Point.Y ?? 0;
+    private float Ground() =>
+        World.Physics.Ray(Object.Position - new Vector2(0, 1), -Vector2.UnitY, 40, Layer.Mask(Layer.Ground))?.Point.Y ?? 0;
 
-    private static SceneObject Finger(int side) => new("Finger", at: new(side * 0.55f, -0.5f), turn: side * Open)
-    {
-        new Sprite("claw-finger") { At = new(side * 0.25f, -1.35f), FlipX = side > 0, Order = 31 },
-    };
+    private static SceneObject Finger(int side) =>
+        new("Finger", at: new(side * 0.55f, -0.5f), turn: side * Open)
+        {
+            new Sprite("claw-finger")
+            {
+                At = new(side * 0.25f, -1.35f),
+                FlipX = side > 0,
+                Order = 31,
+            },
+        };
 }

@@ -5,12 +5,14 @@ namespace Brivo.Arena;
 /// <summary>A large wheel that begins to turn by itself, and two small ones that it drives.</summary>
 internal static class ClockWheels
 {
-    private const int LargeTeeth = 20, SmallTeeth = 12;
+    private const int LargeTeeth = 20,
+        SmallTeeth = 12;
 
     /// <summary>From its middle to where its teeth meet those of a small wheel.</summary>
     private const float LargeRadius = 6.5f;
 
-    private static readonly Vector2 Middle = new(0, -6.5f), Side = new(9.8f, 3.5f);
+    private static readonly Vector2 Middle = new(0, -6.5f),
+        Side = new(9.8f, 3.5f);
 
     private static readonly HitSounds Bite = new()
     {
@@ -20,15 +22,25 @@ internal static class ClockWheels
     public static SceneObject Build()
     {
         var large = Wheel("gear-large", Middle, LargeTeeth, 7, 5.95f).Moved(new DelayedTurn { DegreesPerStep = 0.4f });
-        return new("Wheels") { large, Driven(large, 1), Driven(large, -1), BetweenWheels(1), BetweenWheels(-1), Gap(new(14, -1.3f), 1), Gap(new(-14, -1.3f), -1) };
+        return new("Wheels")
+        {
+            large,
+            Driven(large, 1),
+            Driven(large, -1),
+            BetweenWheels(1),
+            BetweenWheels(-1),
+            Gap(new(14, -1.3f), 1),
+            Gap(new(-14, -1.3f), -1),
+        };
     }
 
     /// <summary>One in the background, which drives nothing.</summary>
-    public static SceneObject Idle(Vector2 at, int way) => new("Idle wheel", at: at)
-    {
-        new Sprite("gear-far") { Order = -300 },
-        new TurningScenery { Speed = 14 * way },
-    };
+    public static SceneObject Idle(Vector2 at, int way) =>
+        new("Idle wheel", at: at)
+        {
+            new Sprite("gear-far") { Order = -300 },
+            new TurningScenery { Speed = 14 * way },
+        };
 
     private static SceneObject Wheel(string drawing, Vector2 at, int teeth, float outer, float root)
     {
@@ -64,11 +76,25 @@ internal static class ClockWheels
     /// <summary>It hurts whoever slips in, and throws him out again.</summary>
     private static SceneObject Gap(Vector2 at, int side)
     {
-        var sparks = new Particles("ray") { Aligned = true, Speed = (8, 24), Size = (0.5f, 1.2f), Gravity = 1, Tint = new(255, 214, 110), SortLayer = 10 };
+        var sparks = new Particles("ray")
+        {
+            Aligned = true,
+            Speed = (8, 24),
+            Size = (0.5f, 1.2f),
+            Gravity = 1,
+            Tint = new(255, 214, 110),
+            SortLayer = 10,
+        };
         return new("Gap", Layer.Lava, at)
         {
             new Circle(0.65f) { IsTrigger = true },
-            new KillZone { ThrowDirection = new(-0.04f * side, 0.24f), Harm = 0.12f, HitSounds = Bite, Spray = sparks },
+            new KillZone
+            {
+                ThrowDirection = new(-0.04f * side, 0.24f),
+                Harm = 0.12f,
+                HitSounds = Bite,
+                Spray = sparks,
+            },
             new SceneObject("Sparks") { sparks },
         };
     }

@@ -5,17 +5,24 @@ internal static class Dial
 {
     private const float HandLength = 6.1f;
 
-    public static SceneObject Build(Vector2 middle) => new("Dial", at: middle)
-    {
-        new SceneObject("Face") { new Sprite("clock-face") { Order = -250 } },
-        new SceneObject("Short hand", turn: 130) { new Sprite("hand-short") { Order = -249 } },
-        Pendulum(),
-        new SceneObject("Long hand", Layer.Ground, tag: Tags.Ground)
+    public static SceneObject Build(Vector2 middle) =>
+        new("Dial", at: middle)
         {
-            new Polygon(new(-1, 0.24f), new(-1, -0.24f), new(HandLength - 1.5f, -0.4f), new(HandLength, 0), new(HandLength - 1.5f, 0.4f)),
-            new Sprite("hand-long"),
-        }.Moved(new SlowTurn()),
-    };
+            new SceneObject("Face") { new Sprite("clock-face") { Order = -250 } },
+            new SceneObject("Short hand", turn: 130) { new Sprite("hand-short") { Order = -249 } },
+            Pendulum(),
+            new SceneObject("Long hand", Layer.Ground, tag: Tags.Ground)
+            {
+                new Polygon(
+                    new(-1, 0.24f),
+                    new(-1, -0.24f),
+                    new(HandLength - 1.5f, -0.4f),
+                    new(HandLength, 0),
+                    new(HandLength - 1.5f, 0.4f)
+                ),
+                new Sprite("hand-long"),
+            }.Moved(new SlowTurn()),
+        };
 
     private static SceneObject Pendulum()
     {

@@ -11,38 +11,52 @@ public sealed class CrystalCave() : ArenaPlan(3, "Crystal Cave", "Hang pha lê")
 
     private static readonly HitSounds Chill = new()
     {
-        Hit = [new("cave lake", s => s.Noise(0.4f).Band(700, 2600).Rise(0.02f).And.Sine(0.22f, 190, 600).Volume(0.8f).And.Metal(1.2f, 1240).At(0.1f).Volume(0.2f).Room(0.5f))],
+        Hit =
+        [
+            new(
+                "cave lake",
+                s =>
+                    s.Noise(0.4f)
+                        .Band(700, 2600)
+                        .Rise(0.02f)
+                        .And.Sine(0.22f, 190, 600)
+                        .Volume(0.8f)
+                        .And.Metal(1.2f, 1240)
+                        .At(0.1f)
+                        .Volume(0.2f)
+                        .Room(0.5f)
+            ),
+        ],
     };
 
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-5, 0), new(5, 0), new(-12.5f, 0), new(12.5f, 0)];
 
-    public override SceneObject Build() => new(Name)
-    {
-        Scenery.Ridge("cave-depths", foot: -20, height: 44, speed: 0.95f, Color.White),
-        Scenery.Haze(new(120, 200, 255, 130), foot: -9, height: 15, speed: 0.93f),
-        Scenery.Ridge("cave-teeth", foot: -14, height: 34, speed: 0.7f, Color.White),
-
-        Prism.Build(new(0, 15.6f)),
-        Ground.Island(Geode, 0, 0, 32, 9),
-        Ground.Island(Geode, -9, 8.4f, 6.4f, 1.6f),
-        Ground.Island(Geode, 9, 8.4f, 6.4f, 1.6f),
-        Cluster(-1),
-        Cluster(1),
-        Rock(new(0, 24.5f), new(70, 10)),
-        Scenery.On("crystal-sprig", -8.6f, 0),
-        Scenery.On("crystal-sprig", 3, 0),
-        Scenery.On("crystal-sprig", 14, 0),
-        Scenery.On("crystal-sprig", -10.6f, 8.4f),
-
-        new SceneObject("Lake", at: new(0, Lake))
+    public override SceneObject Build() =>
+        new(Name)
         {
-            Sea.Waves("cave-wave", new(3, 0.3f), height: 1, speed: 0.2f, order: -70),
-            Sea.Waves("cave-wave", Vector2.Zero, height: 1, speed: 0.4f, order: 50),
-            Sea.Inside("cave-lake", top: -0.2f, height: 16, order: 50),
-            Sea.Zone(Chill, Sea.Drops()),
-        },
-        Scenery.Drift("firefly", size: 0.6f, angle: 80, speed: 0.8f),
-    };
+            Scenery.Ridge("cave-depths", foot: -20, height: 44, speed: 0.95f, Color.White),
+            Scenery.Haze(new(120, 200, 255, 130), foot: -9, height: 15, speed: 0.93f),
+            Scenery.Ridge("cave-teeth", foot: -14, height: 34, speed: 0.7f, Color.White),
+            Prism.Build(new(0, 15.6f)),
+            Ground.Island(Geode, 0, 0, 32, 9),
+            Ground.Island(Geode, -9, 8.4f, 6.4f, 1.6f),
+            Ground.Island(Geode, 9, 8.4f, 6.4f, 1.6f),
+            Cluster(-1),
+            Cluster(1),
+            Rock(new(0, 24.5f), new(70, 10)),
+            Scenery.On("crystal-sprig", -8.6f, 0),
+            Scenery.On("crystal-sprig", 3, 0),
+            Scenery.On("crystal-sprig", 14, 0),
+            Scenery.On("crystal-sprig", -10.6f, 8.4f),
+            new SceneObject("Lake", at: new(0, Lake))
+            {
+                Sea.Waves("cave-wave", new(3, 0.3f), height: 1, speed: 0.2f, order: -70),
+                Sea.Waves("cave-wave", Vector2.Zero, height: 1, speed: 0.4f, order: 50),
+                Sea.Inside("cave-lake", top: -0.2f, height: 16, order: 50),
+                Sea.Zone(Chill, Sea.Drops()),
+            },
+            Scenery.Drift("firefly", size: 0.6f, angle: 80, speed: 0.8f),
+        };
 
     /// <summary>Giant crystals at each end, which throw back whoever touches them.</summary>
     private static SceneObject Cluster(int side)
@@ -57,9 +71,16 @@ public sealed class CrystalCave() : ArenaPlan(3, "Crystal Cave", "Hang pha lê")
         return cluster;
     }
 
-    private static SceneObject Rock(Vector2 at, Vector2 size) => new("Ceiling", Layer.Ground, at, tag: Tags.Wall)
-    {
-        new Box(size.X, size.Y),
-        new Sprite("cave-roof") { At = new(0, -0.6f), Size = new(size.X, size.Y + 2), Tiled = true, Order = 30 },
-    };
+    private static SceneObject Rock(Vector2 at, Vector2 size) =>
+        new("Ceiling", Layer.Ground, at, tag: Tags.Wall)
+        {
+            new Box(size.X, size.Y),
+            new Sprite("cave-roof")
+            {
+                At = new(0, -0.6f),
+                Size = new(size.X, size.Y + 2),
+                Tiled = true,
+                Order = 30,
+            },
+        };
 }

@@ -6,21 +6,40 @@ namespace Brivo.Arena;
 /// <summary>Turns sunlight into a ray that the cave's walls throw on. It is faint at first, so that everybody sees its way; then it burns.</summary>
 public sealed class Prism : Component
 {
-    private const float First = 3, Rest = 2.6f, Aim = 1.5f, Burn = 0.8f;
+    private const float First = 3,
+        Rest = 2.6f,
+        Aim = 1.5f,
+        Burn = 0.8f;
 
     /// <summary>How often the ray is thrown on, and degrees to both sides into which it leaves.</summary>
     private const int Parts = 5;
     private const float Spread = 66;
 
-    private const float Width = 1.1f, Farthest = 60;
+    private const float Width = 1.1f,
+        Farthest = 60;
 
     private static readonly HitSounds Scorch = new()
     {
         Hit = [new("ray burns", s => s.Saw(0.25f, 1400, 300).Drive(3).Band(2200, 900).And.Noise(0.35f).High(3000).Volume(0.6f))],
     };
 
-    private static readonly Clip Ring = new("prism rings", s => s.Metal(1.5f, 1568).Rise(0.5f).Volume(0.5f).And.Sine(1.5f, 784, 1568).Rise(1.1f).Vibrato(9, 0.3f).Room(0.4f));
-    private static readonly Clip Blaze = new("prism blazes", s => s.Saw(0.9f, 392, 388).Thick(0.3f).Low(3600).Hold(0.4f).And.Metal(1.2f, 2093).Volume(0.5f).And.Noise(0.7f).High(5000).Volume(0.25f));
+    private static readonly Clip Ring = new(
+        "prism rings",
+        s => s.Metal(1.5f, 1568).Rise(0.5f).Volume(0.5f).And.Sine(1.5f, 784, 1568).Rise(1.1f).Vibrato(9, 0.3f).Room(0.4f)
+    );
+    private static readonly Clip Blaze = new(
+        "prism blazes",
+        s =>
+            s.Saw(0.9f, 392, 388)
+                .Thick(0.3f)
+                .Low(3600)
+                .Hold(0.4f)
+                .And.Metal(1.2f, 2093)
+                .Volume(0.5f)
+                .And.Noise(0.7f)
+                .High(5000)
+                .Volume(0.25f)
+    );
 
     public required SceneObject[] Rays { get; init; }
 
@@ -34,7 +53,11 @@ public sealed class Prism : Component
         return new("Prism", at: at)
         {
             new Sprite("cave-sunbeam") { At = new(0.5f, 3.4f), Order = -31 },
-            new SceneObject("Crystal") { new Sprite("cave-prism") { Order = 31 }, new Sway { Degrees = 6, Seconds = 5 } },
+            new SceneObject("Crystal")
+            {
+                new Sprite("cave-prism") { Order = 31 },
+                new Sway { Degrees = 6, Seconds = 5 },
+            },
             new Prism { Rays = rays, Flares = flares },
             rays,
         };
@@ -90,10 +113,16 @@ public sealed class Prism : Component
         }
     }
 
-    private static SceneObject Ray() => new SceneObject("Ray", Layer.Lava)
-    {
-        new Box(1, Width) { IsTrigger = true },
-        new Sprite("cave-ray") { Order = 32 },
-        new KillZone { ThrowDirection = new(0, 0.07f), Harm = 0.12f, HitSounds = Scorch },
-    }.Hidden();
+    private static SceneObject Ray() =>
+        new SceneObject("Ray", Layer.Lava)
+        {
+            new Box(1, Width) { IsTrigger = true },
+            new Sprite("cave-ray") { Order = 32 },
+            new KillZone
+            {
+                ThrowDirection = new(0, 0.07f),
+                Harm = 0.12f,
+                HitSounds = Scorch,
+            },
+        }.Hidden();
 }

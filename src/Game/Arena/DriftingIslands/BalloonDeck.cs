@@ -17,9 +17,10 @@ internal static class BalloonDeck
         return new("Lift", at: new(x, top + 7 - 0.83f)) { deck };
     }
 
-    private static SceneObject Balloon(float x, float lean) => new("Balloon", at: new(x, 0.8f), turn: lean)
-    {
-        new Sprite("isles-balloon") { Order = -90 },
-        new Sway { Degrees = 2.5f, Seconds = 6 },
-    };
+    private static SceneObject Balloon(float x, float lean) =>
+        new("Balloon", at: new(x, 0.8f), turn: lean)
+        {
+            new Sprite("isles-balloon") { Order = -90 },
+            new Sway { Degrees = 2.5f, Seconds = 6 },
+        };
 }

@@ -19,13 +19,15 @@ public sealed class DriftingIslands() : ArenaPlan(1, "Drifting Islands", "Đảo
             Scenery.Bottom("cloud-towers", foot: -6, height: 5.6f, speed: 0.85f, new(158, 176, 240)),
             Scenery.Bottom("clouds", foot: -10, height: 6, speed: 0.65f, new(134, 148, 224)),
             StormSea.Build(-8),
-
-            left, right,
-            new SceneObject("Tide") { new SlidingPlatforms { Left = left, Right = right } },
+            left,
+            right,
+            new SceneObject("Tide")
+            {
+                new SlidingPlatforms { Left = left, Right = right },
+            },
             BalloonDeck.Build(Middle, 4),
             Ground.Island(Gold, -8.4f, 11.5f, 5.4f, 1.8f),
             Ground.Island(Gold, 13.6f, 12.5f, 5.4f, 1.8f),
-
             Scenery.Drift("isles-feather", size: 0.5f, angle: 12, speed: 4),
         };
     }

@@ -6,27 +6,46 @@ namespace Brivo.Arena;
 public sealed class Flytrap : Component
 {
     /// <summary>Seconds until it has noticed somebody, for which it trembles, chews, and stays shut afterwards.</summary>
-    private const float Patience = 0.7f, Tremble = 0.55f, Chew = 0.9f, Full = 1.4f;
+    private const float Patience = 0.7f,
+        Tremble = 0.55f,
+        Chew = 0.9f,
+        Full = 1.4f;
 
     /// <summary>Degrees by which each jaw leans outwards.</summary>
-    private const float Open = 50, Shut = 7;
+    private const float Open = 50,
+        Shut = 7;
 
-    private const float Spit = 25, Harm = 0.08f;
+    private const float Spit = 25,
+        Harm = 0.08f;
 
     /// <summary>What a bite takes in, and where it holds it.</summary>
-    private static readonly Vector2 Bite = new(5, 4.6f), Middle = new(0, 2.4f);
+    private static readonly Vector2 Bite = new(5, 4.6f),
+        Middle = new(0, 2.4f);
 
-    private static readonly Clip Snap = new("flytrap snaps", s => s.Noise(0.06f).Band(1400).Drive(3).And.Triangle(0.16f, 210, 70).Drive(3).And.Noise(0.3f).At(0.04f).Low(800, 200).Volume(0.6f));
-    private static readonly Clip Spew = new("flytrap spits", s => s.Saw(0.4f, 90, 260).Low(900).Drive(2).And.Noise(0.3f).Band(500, 1900).Rise(0.05f).And.Sine(0.2f, 200, 620).At(0.08f));
+    private static readonly Clip Snap = new(
+        "flytrap snaps",
+        s => s.Noise(0.06f).Band(1400).Drive(3).And.Triangle(0.16f, 210, 70).Drive(3).And.Noise(0.3f).At(0.04f).Low(800, 200).Volume(0.6f)
+    );
+    private static readonly Clip Spew = new(
+        "flytrap spits",
+        s => s.Saw(0.4f, 90, 260).Low(900).Drive(2).And.Noise(0.3f).Band(500, 1900).Rise(0.05f).And.Sine(0.2f, 200, 620).At(0.08f)
+    );
     private static readonly Clip Creak = new("flytrap trembles", s => s.Triangle(0.55f, 150, 290).Tremble(22, 0.9f).Drive(2).Rise(0.1f));
 
     private readonly List<Health> prey = [];
     private Guests guests = null!;
-    private float time, lean = Open;
+    private float time,
+        lean = Open;
 
     private Mood mood;
 
-    private enum Mood { Waits, Trembles, Chews, Rests }
+    private enum Mood
+    {
+        Waits,
+        Trembles,
+        Chews,
+        Rests,
+    }
 
     public required SceneObject Left { get; init; }
 
@@ -41,11 +60,21 @@ public sealed class Flytrap : Component
         var (left, right, danger) = (Jaw(1), Jaw(-1), Threat.Build(Vector2.Zero, Bite.X, Bite.Y, marked: false));
         var trap = new SceneObject("Flytrap", Layer.Ground, at, tag: Tags.Ground)
         {
-            new Polygon(new(-3.2f, -0.5f), new(-2.2f, 0), new(2.2f, 0), new(3.2f, -0.5f), new(1.6f, -0.9f), new(-1.6f, -0.9f)) { Friction = 0.8f },
+            new Polygon(new(-3.2f, -0.5f), new(-2.2f, 0), new(2.2f, 0), new(3.2f, -0.5f), new(1.6f, -0.9f), new(-1.6f, -0.9f))
+            {
+                Friction = 0.8f,
+            },
             new Sprite("flytrap-base") { At = new(0, -0.5f), Order = 3 },
             new Guests(),
-            new Flytrap { Left = left, Right = right, Danger = danger },
-            left, right, danger,
+            new Flytrap
+            {
+                Left = left,
+                Right = right,
+                Danger = danger,
+            },
+            left,
+            right,
+            danger,
         };
         if (stem)
             trap.Add(new Sprite("flytrap-stem") { At = new(0, -5), Order = -20 });
@@ -126,8 +155,14 @@ public sealed class Flytrap : Component
         prey.Clear();
     }
 
-    private static SceneObject Jaw(int side) => new("Jaw", at: new(-0.5f * side, 0))
-    {
-        new Sprite("flytrap-jaw") { At = new(-0.7f * side, 2.7f), FlipX = side < 0, Order = side > 0 ? -4 : 12 },
-    };
+    private static SceneObject Jaw(int side) =>
+        new("Jaw", at: new(-0.5f * side, 0))
+        {
+            new Sprite("flytrap-jaw")
+            {
+                At = new(-0.7f * side, 2.7f),
+                FlipX = side < 0,
+                Order = side > 0 ? -4 : 12,
+            },
+        };
 }

@@ -3,9 +3,14 @@ namespace Brivo.Arena;
 /// <summary>A spout that lets glowing metal run down every few seconds. Drops come first.</summary>
 public sealed class Spout : Component
 {
-    private const float Every = 7, Warning = 1.2f, Flow = 1.5f;
+    private const float Every = 7,
+        Warning = 1.2f,
+        Flow = 1.5f;
 
-    private static readonly Clip Rush = new("metal pours", s => s.Noise(1.7f).Band(500, 900).Drive(2).Rise(0.1f).Hold(1).And.Noise(1.6f).High(3500).Rise(0.2f).Hold(0.8f).Volume(0.4f));
+    private static readonly Clip Rush = new(
+        "metal pours",
+        s => s.Noise(1.7f).Band(500, 900).Drive(2).Rise(0.1f).Hold(1).And.Noise(1.6f).High(3500).Rise(0.2f).Hold(0.8f).Volume(0.4f)
+    );
 
     public required Particles Drops { get; init; }
 
@@ -20,23 +25,62 @@ public sealed class Spout : Component
 
     public static SceneObject Build(float x, float from, float to, float delay)
     {
-        var (length, sparks, drops) = (from - to, MoltenMetal.Sparks(), new Particles("ember") { Spread = 30, Speed = (1, 3), Gravity = 1.6f, Life = (1, 1.6f), Size = (0.5f, 0.9f), Order = -5 });
+        var (length, sparks, drops) = (
+            from - to,
+            MoltenMetal.Sparks(),
+            new Particles("ember")
+            {
+                Spread = 30,
+                Speed = (1, 3),
+                Gravity = 1.6f,
+                Life = (1, 1.6f),
+                Size = (0.5f, 0.9f),
+                Order = -5,
+            }
+        );
         var under = Threat.Build(new(0, -length), width: 3.4f, length, marked: false);
         var zone = new Box(0.9f, length) { At = new(0, -length / 2), IsTrigger = true };
         var stream = new SceneObject("Stream", Layer.Lava)
         {
-            new Sprite("molten-stream") { At = new(0, -length / 2), Size = new(1.3f, length), Tiled = true, Order = -6 },
+            new Sprite("molten-stream")
+            {
+                At = new(0, -length / 2),
+                Size = new(1.3f, length),
+                Tiled = true,
+                Order = -6,
+            },
             zone,
-            new KillZone { ThrowDirection = new(-0.12f * MathF.Sign(x), 0.1f), Harm = 0.2f, HitSounds = MoltenMetal.Burns, Spray = sparks },
+            new KillZone
+            {
+                ThrowDirection = new(-0.12f * MathF.Sign(x), 0.1f),
+                Harm = 0.2f,
+                HitSounds = MoltenMetal.Burns,
+                Spray = sparks,
+            },
         };
         stream.LocalScale = new(1, 0);
         return new("Pour", at: new(x, from))
         {
-            new Spout { Stream = stream, Zone = zone, Drops = drops, Under = under, Delay = delay },
-            stream, under,
+            new Spout
+            {
+                Stream = stream,
+                Zone = zone,
+                Drops = drops,
+                Under = under,
+                Delay = delay,
+            },
+            stream,
+            under,
             new SceneObject("Drops", turn: -90) { drops },
             new SceneObject("Sparks") { sparks },
-            new Sprite("press-rod") { At = new(0, 22), Size = new(1.6f, 40), Tiled = true, Tint = Press.InTheBack, Order = -7 },
+            new Sprite("press-rod")
+            {
+                At = new(0, 22),
+                Size = new(1.6f, 40),
+                Tiled = true,
+                Tint = Press.InTheBack,
+                Order = -7,
+            },
             new Sprite("molten-spout") { At = new(0, 1.1f), Order = 2 },
         };
     }

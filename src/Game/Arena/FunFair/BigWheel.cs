@@ -11,7 +11,22 @@ public sealed class BigWheel : Component
 
     private static readonly string[] Colours = ["fair-cabin-red", "fair-cabin-gold", "fair-cabin-teal", "fair-cabin-blue"];
 
-    private static readonly Clip Organ = new("fair organ", s => s.Square(0.2f, 523).Low(1800).And.Square(0.2f, 659).At(0.22f).Low(1800).And.Square(0.2f, 784).At(0.44f).Low(1800).And.Square(0.4f, 659).At(0.66f).Low(1800).Vibrato(6, 0.3f));
+    private static readonly Clip Organ = new(
+        "fair organ",
+        s =>
+            s.Square(0.2f, 523)
+                .Low(1800)
+                .And.Square(0.2f, 659)
+                .At(0.22f)
+                .Low(1800)
+                .And.Square(0.2f, 784)
+                .At(0.44f)
+                .Low(1800)
+                .And.Square(0.4f, 659)
+                .At(0.66f)
+                .Low(1800)
+                .Vibrato(6, 0.3f)
+    );
 
     private float angle;
 
@@ -22,12 +37,19 @@ public sealed class BigWheel : Component
     public static SceneObject Build(Vector2 hub)
     {
         var cabins = Enumerable.Range(0, Count).Select(number => Cabin(Colours[number % Colours.Length])).ToArray();
-        var spokes = new SceneObject("Spokes") { new Sprite("fair-wheel") { Size = new(17.6f), Order = -210 } };
+        var spokes = new SceneObject("Spokes")
+        {
+            new Sprite("fair-wheel") { Size = new(17.6f), Order = -210 },
+        };
         return new("Wheel", at: hub)
         {
             new Sprite("fair-legs") { At = new(0, -4.4f), Order = -220 },
             spokes,
-            new SceneObject("Hub", Layer.Ground, tag: Tags.Ground) { new Circle(1.7f), new Sprite("fair-hub") { Order = -5 } },
+            new SceneObject("Hub", Layer.Ground, tag: Tags.Ground)
+            {
+                new Circle(1.7f),
+                new Sprite("fair-hub") { Order = -5 },
+            },
             cabins,
             new BigWheel { Cabins = cabins, Spokes = spokes },
         };
@@ -56,10 +78,16 @@ public sealed class BigWheel : Component
 
     private void Play() => Object.PlaySound(Organ, 0.2f);
 
-    private static SceneObject Cabin(string drawing) => new SceneObject("Cabin", Layer.Ground, tag: Tags.Ground)
-    {
-        new Box(4.6f, 0.7f) { At = new(0, -0.35f) },
-        new OneWay(),
-        new Sprite(drawing) { At = new(0, 0.98f), Size = new(5, 3.93f), Order = -8 },
-    }.Moved();
+    private static SceneObject Cabin(string drawing) =>
+        new SceneObject("Cabin", Layer.Ground, tag: Tags.Ground)
+        {
+            new Box(4.6f, 0.7f) { At = new(0, -0.35f) },
+            new OneWay(),
+            new Sprite(drawing)
+            {
+                At = new(0, 0.98f),
+                Size = new(5, 3.93f),
+                Order = -8,
+            },
+        }.Moved();
 }

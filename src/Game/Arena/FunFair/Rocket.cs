@@ -6,12 +6,21 @@ namespace Brivo.Arena;
 /// <summary>Fireworks that nobody has cordoned off: a rocket climbs to where its mark burns, and bursts there.</summary>
 public sealed class Rocket : Component
 {
-    private const float Every = 3.4f, Climb = 1.5f, Bottom = -14, Radius = 4.2f;
+    private const float Every = 3.4f,
+        Climb = 1.5f,
+        Bottom = -14,
+        Radius = 4.2f;
 
     private static readonly Color[] Colours = [new(255, 90, 130), new(255, 214, 80), new(90, 230, 255), new(150, 255, 140)];
 
-    private static readonly Clip Whistle = new("rocket whistles", s => s.Sine(1.4f, 500, 1900).Vibrato(18, 0.3f).And.Noise(1.4f).Band(2400, 4200).Volume(0.4f));
-    private static readonly Clip Bang = new("fireworks", s => s.Sine(0.4f, 150, 36).Drive(4).Room(0.4f).And.Noise(0.9f).At(0.12f).High(2600).Tremble(21, 0.9f).Volume(0.5f));
+    private static readonly Clip Whistle = new(
+        "rocket whistles",
+        s => s.Sine(1.4f, 500, 1900).Vibrato(18, 0.3f).And.Noise(1.4f).Band(2400, 4200).Volume(0.4f)
+    );
+    private static readonly Clip Bang = new(
+        "fireworks",
+        s => s.Sine(0.4f, 150, 36).Drive(4).Room(0.4f).And.Noise(0.9f).At(0.12f).High(2600).Tremble(21, 0.9f).Volume(0.5f)
+    );
 
     private SceneObject blast = null!;
 
@@ -23,11 +32,28 @@ public sealed class Rocket : Component
 
     public static SceneObject Build()
     {
-        var stars = new Particles("fair-star") { Speed = (6, 22), Drag = 2, Gravity = 0.5f, Life = (0.7f, 1.5f), Size = (0.35f, 0.8f), SortLayer = 10 };
+        var stars = new Particles("fair-star")
+        {
+            Speed = (6, 22),
+            Drag = 2,
+            Gravity = 0.5f,
+            Life = (0.7f, 1.5f),
+            Size = (0.35f, 0.8f),
+            SortLayer = 10,
+        };
         var flight = new SceneObject("Rocket")
         {
             new Sprite("fair-rocket") { Order = 4 },
-            new SceneObject("Fire", at: new(0, -1), turn: -90) { new Particles("ember") { Rate = 50, Spread = 30, Speed = (3, 9), Size = (0.3f, 0.7f) } },
+            new SceneObject("Fire", at: new(0, -1), turn: -90)
+            {
+                new Particles("ember")
+                {
+                    Rate = 50,
+                    Spread = 30,
+                    Speed = (3, 9),
+                    Size = (0.3f, 0.7f),
+                },
+            },
         }.Hidden();
         var mark = new SceneObject("Mark", Layer.Lava)
         {
@@ -37,9 +63,15 @@ public sealed class Rocket : Component
         }.Hidden();
         return new("Fireworks")
         {
-            flight, mark,
+            flight,
+            mark,
             new SceneObject("Stars") { stars },
-            new Rocket { Stars = stars, Flight = flight, Mark = mark },
+            new Rocket
+            {
+                Stars = stars,
+                Flight = flight,
+                Mark = mark,
+            },
         };
     }
 

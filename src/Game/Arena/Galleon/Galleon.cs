@@ -11,8 +11,32 @@ public sealed class Galleon() : ArenaPlan(2, "Galleon", "Thuyền buồm")
     {
         Hit =
         [
-            new("overboard", s => s.Noise(0.5f).Band(600, 2800).Rise(0.02f).And.Sine(0.25f, 160, 540).Volume(0.8f).And.Noise(0.6f).At(0.15f).High(3000).Volume(0.3f)),
-            new("overboard low", s => s.Noise(0.55f).Band(450, 2200).Rise(0.02f).And.Sine(0.3f, 120, 420).Volume(0.8f).And.Noise(0.6f).At(0.18f).High(2600).Volume(0.3f)),
+            new(
+                "overboard",
+                s =>
+                    s.Noise(0.5f)
+                        .Band(600, 2800)
+                        .Rise(0.02f)
+                        .And.Sine(0.25f, 160, 540)
+                        .Volume(0.8f)
+                        .And.Noise(0.6f)
+                        .At(0.15f)
+                        .High(3000)
+                        .Volume(0.3f)
+            ),
+            new(
+                "overboard low",
+                s =>
+                    s.Noise(0.55f)
+                        .Band(450, 2200)
+                        .Rise(0.02f)
+                        .And.Sine(0.3f, 120, 420)
+                        .Volume(0.8f)
+                        .And.Noise(0.6f)
+                        .At(0.18f)
+                        .High(2600)
+                        .Volume(0.3f)
+            ),
         ],
     };
 
@@ -20,7 +44,10 @@ public sealed class Galleon() : ArenaPlan(2, "Galleon", "Thuyền buồm")
 
     public override SceneObject Build()
     {
-        var breaker = new SceneObject("Breaker", at: new(-90, Surface)) { new Sprite("galleon-breaker") { At = new(0, 0.4f), Order = -70 } };
+        var breaker = new SceneObject("Breaker", at: new(-90, Surface))
+        {
+            new Sprite("galleon-breaker") { At = new(0, 0.4f), Order = -70 },
+        };
         var ship = Ship.Build(breaker);
         return new(Name)
         {
@@ -28,7 +55,6 @@ public sealed class Galleon() : ArenaPlan(2, "Galleon", "Thuyền buồm")
             Scenery.Distant("galleon-sun", new(-14, 11), speed: 0.98f),
             Scenery.Ridge("galleon-clouds", foot: -0.5f, height: 9, speed: 0.96f, Color.White),
             Scenery.Ridge("galleon-isles", foot: -11.2f, height: 14, speed: 0.9f, Color.White),
-
             Sea.Waves("galleon-waves-far", new(3, Surface + 0.7f), height: 1.6f, speed: 0.8f, order: -80),
             Sea.Inside("white", top: Surface, height: 12, order: -79, new(44, 112, 206)),
             breaker,

@@ -9,14 +9,17 @@ public sealed class LooseCannon : Component
     private const float Pull = 22;
 
     /// <summary>From the mast to where it turns around at the earliest, and seconds from there to the shot.</summary>
-    private const float End = 5.5f, Fuse = 0.7f;
+    private const float End = 5.5f,
+        Fuse = 0.7f;
 
-    private const float Kick = 7, Lost = -10;
+    private const float Kick = 7,
+        Lost = -10;
 
     /// <summary>Seconds for which a ball flies; one that lies about would hurt whoever touches it.</summary>
     private const float Flight = 1.1f;
 
-    private static readonly Vector2 Muzzle = new(1.9f, 0.35f), Shot = new(30, 0.5f);
+    private static readonly Vector2 Muzzle = new(1.9f, 0.35f),
+        Shot = new(30, 0.5f);
 
     private static readonly HitSounds Hit = new()
     {
@@ -24,7 +27,21 @@ public sealed class LooseCannon : Component
     };
 
     private static readonly Clip Sizzle = new("fuse", s => s.Noise(0.7f).High(3600).Tremble(24, 0.6f).Rise(0.05f).Hold(0.4f));
-    private static readonly Clip Bang = new("cannon", s => s.Sine(0.5f, 105, 34).Drive(5).Echo(0.27f, 0.45f).Room(0.3f).And.Noise(0.4f).Low(1900, 200).Drive(2).Echo(0.27f, 0.5f).And.Noise(0.04f).High(1500).Volume(0.6f));
+    private static readonly Clip Bang = new(
+        "cannon",
+        s =>
+            s.Sine(0.5f, 105, 34)
+                .Drive(5)
+                .Echo(0.27f, 0.45f)
+                .Room(0.3f)
+                .And.Noise(0.4f)
+                .Low(1900, 200)
+                .Drive(2)
+                .Echo(0.27f, 0.5f)
+                .And.Noise(0.04f)
+                .High(1500)
+                .Volume(0.6f)
+    );
 
     private Body body = null!;
     private Vector2 home;
@@ -42,14 +59,43 @@ public sealed class LooseCannon : Component
     {
         var ball = new SceneObject("Cannon ball", Layer.Loose)
         {
-            new Body { Mass = 2, Gravity = 0.4f, Continuous = true },
+            new Body
+            {
+                Mass = 2,
+                Gravity = 0.4f,
+                Continuous = true,
+            },
             new Circle(0.42f) { Bounce = 0.3f },
             new Sprite("galleon-ball") { Order = 3 },
-            new Trail { Life = 0.18f, StartWidth = 0.7f, Colours = new((0, new(255, 255, 255, 170)), (1, Color.Transparent)), Order = 2 },
-            new KillZone { Speed = 26, Harm = 0.15f, HitSounds = Hit },
+            new Trail
+            {
+                Life = 0.18f,
+                StartWidth = 0.7f,
+                Colours = new((0, new(255, 255, 255, 170)), (1, Color.Transparent)),
+                Order = 2,
+            },
+            new KillZone
+            {
+                Speed = 26,
+                Harm = 0.15f,
+                HitSounds = Hit,
+            },
         }.Hidden();
-        var danger = new SceneObject("Danger", Layer.Lava, new(9, 0.6f)) { new Box(14, 3) { IsTrigger = true }, new EscapeHint { WayOut = Vector2.UnitY } }.Hidden();
-        var smoke = new Particles("puff") { Spread = 50, Speed = (3, 12), Drag = 4, Life = (0.4f, 1), Size = (0.5f, 1.3f), Shrink = 1.6f, Order = 6 };
+        var danger = new SceneObject("Danger", Layer.Lava, new(9, 0.6f))
+        {
+            new Box(14, 3) { IsTrigger = true },
+            new EscapeHint { WayOut = Vector2.UnitY },
+        }.Hidden();
+        var smoke = new Particles("puff")
+        {
+            Spread = 50,
+            Speed = (3, 12),
+            Drag = 4,
+            Life = (0.4f, 1),
+            Size = (0.5f, 1.3f),
+            Shrink = 1.6f,
+            Order = 6,
+        };
         return new("Loose cannon's place")
         {
             new SceneObject("Loose cannon", Layer.Loose, at, tag: Tags.Ground)
@@ -59,7 +105,13 @@ public sealed class LooseCannon : Component
                 new Sprite("galleon-cannon") { At = new(0.2f, 0.1f), Order = 2 },
                 new SceneObject("Smoke", at: Muzzle) { smoke },
                 danger,
-                new LooseCannon { Deck = deck, Ball = ball, Danger = danger, Smoke = smoke },
+                new LooseCannon
+                {
+                    Deck = deck,
+                    Ball = ball,
+                    Danger = danger,
+                    Smoke = smoke,
+                },
             },
             ball,
         };

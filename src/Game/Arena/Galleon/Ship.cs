@@ -6,16 +6,23 @@ namespace Brivo.Arena;
 public sealed class Ship : Component
 {
     /// <summary>Seconds from one breaker to the next, its speed, and how far from the ship it is when it turns into one.</summary>
-    private const float Every = 11, Speed = 11, From = 62;
+    private const float Every = 11,
+        Speed = 11,
+        From = 62;
 
     /// <summary>Half its width, how high it lifts the ship, and degrees by which it tilts it.</summary>
-    private const float Half = 13, Lift = 2, Tilt = 15;
+    private const float Half = 13,
+        Lift = 2,
+        Tilt = 15;
 
     /// <summary>How hard a sloping deck pulls at whoever stands on it.</summary>
     private const float Slide = 2200;
 
     private static readonly Clip Bell = new("ship's bell", s => s.Metal(0.9f, 1180).And.Metal(0.9f, 1180).At(0.22f));
-    private static readonly Clip Groan = new("ship groans", s => s.Saw(1.3f, 74, 52).Vibrato(7, 1.2f).Low(700).Drive(2).Rise(0.3f).And.Noise(1.4f).Low(600, 200).Rise(0.5f).Volume(0.6f));
+    private static readonly Clip Groan = new(
+        "ship groans",
+        s => s.Saw(1.3f, 74, 52).Vibrato(7, 1.2f).Low(700).Drive(2).Rise(0.3f).And.Noise(1.4f).Low(600, 200).Rise(0.5f).Volume(0.6f)
+    );
 
     private Guests guests = null!;
     private Vector2 home;
@@ -25,20 +32,32 @@ public sealed class Ship : Component
 
     public required SceneObject Breaker { get; init; }
 
-    public static SceneObject Build(SceneObject breaker) => new SceneObject("Ship", Layer.Ground, tag: Tags.Ground)
-    {
-        new Polygon(
-            new(-19.4f, 2.3f), new(-13, 2), new(-9, 0), new(9.4f, 0), new(13.4f, 2), new(19.6f, 2.6f), new(19, 0.6f), new(15.5f, -4), new(11, -6.4f), new(-13, -6.4f), new(-17.4f, -4)),
-        new Sprite("galleon-hull") { At = new(0.7f, -1.6f) },
-        new Sprite("galleon-rigging") { At = new(0, 8.2f), Order = -60 },
-        Ground.Board(-0.4f, 9.4f, 11),
-        Ground.Board(-0.4f, 15.2f, 4.6f),
-        new SceneObject("Flag", at: new(-0.35f, 18.1f))
+    public static SceneObject Build(SceneObject breaker) =>
+        new SceneObject("Ship", Layer.Ground, tag: Tags.Ground)
         {
-            new Sprite("galleon-flag") { At = new(-1.5f, -0.5f), Order = -61 },
-            new Sway { Degrees = 7, Seconds = 1.3f },
-        },
-    }.Moved(new Guests(), new Ship { Breaker = breaker });
+            new Polygon(
+                new(-19.4f, 2.3f),
+                new(-13, 2),
+                new(-9, 0),
+                new(9.4f, 0),
+                new(13.4f, 2),
+                new(19.6f, 2.6f),
+                new(19, 0.6f),
+                new(15.5f, -4),
+                new(11, -6.4f),
+                new(-13, -6.4f),
+                new(-17.4f, -4)
+            ),
+            new Sprite("galleon-hull") { At = new(0.7f, -1.6f) },
+            new Sprite("galleon-rigging") { At = new(0, 8.2f), Order = -60 },
+            Ground.Board(-0.4f, 9.4f, 11),
+            Ground.Board(-0.4f, 15.2f, 4.6f),
+            new SceneObject("Flag", at: new(-0.35f, 18.1f))
+            {
+                new Sprite("galleon-flag") { At = new(-1.5f, -0.5f), Order = -61 },
+                new Sway { Degrees = 7, Seconds = 1.3f },
+            },
+        }.Moved(new Guests(), new Ship { Breaker = breaker });
 
     protected override void OnStart() => (guests, home) = (Object.Need<Guests>(), Object.Position);
 

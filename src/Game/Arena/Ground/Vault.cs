@@ -32,5 +32,6 @@ internal sealed record Vault(float Half, float Bottom, float Shoulder, float Ris
         return vault;
     }
 
-    private Box Wall(int side) => new(Thickness, Shoulder - Bottom) { At = new(side * (Half + Thickness / 2), (Shoulder + Bottom) / 2), Bounce = Bounce };
+    private Box Wall(int side) =>
+        new(Thickness, Shoulder - Bottom) { At = new(side * (Half + Thickness / 2), (Shoulder + Bottom) / 2), Bounce = Bounce };
 }

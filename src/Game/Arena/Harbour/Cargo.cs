@@ -5,21 +5,42 @@ namespace Brivo.Arena;
 /// <summary>A container on a crane. It looks for the lighter end of the deck and is dropped on it: whoever stands on the other end flies.</summary>
 public sealed class Cargo : Component
 {
-    private const float First = 2.5f, Every = 6.5f;
+    private const float First = 2.5f,
+        Every = 6.5f;
 
     /// <summary>Seconds for which it glides there, hangs over its shadow, and lies on the deck.</summary>
-    private const float Glide = 1.2f, Warning = 1, Rest = 1.1f;
+    private const float Glide = 1.2f,
+        Warning = 1,
+        Rest = 1.1f;
 
     /// <summary>The height at which it hangs, and how far from the middle it is dropped.</summary>
-    private const float High = 15.5f, Out = 9;
+    private const float High = 15.5f,
+        Out = 9;
 
     /// <summary>By which its fall gets faster, in units a second each second.</summary>
     private const float Weight = 90;
 
     private const float Half = 1.4f;
 
-    private static readonly Clip Horn = new("crane horn", s => s.Saw(0.34f, 233).Low(1800).And.Saw(0.34f, 277).Low(1800).And.Saw(0.5f, 233).At(0.42f).Low(1800).And.Saw(0.5f, 277).At(0.42f).Low(1800).Volume(0.7f));
-    private static readonly Clip Slam = new("cargo slams", s => s.Sine(0.5f, 105, 34).Drive(4).And.Metal(0.7f, 170).Drive(2).Volume(0.6f).And.Noise(0.3f).Low(1200, 200).Drive(2));
+    private static readonly Clip Horn = new(
+        "crane horn",
+        s =>
+            s.Saw(0.34f, 233)
+                .Low(1800)
+                .And.Saw(0.34f, 277)
+                .Low(1800)
+                .And.Saw(0.5f, 233)
+                .At(0.42f)
+                .Low(1800)
+                .And.Saw(0.5f, 277)
+                .At(0.42f)
+                .Low(1800)
+                .Volume(0.7f)
+    );
+    private static readonly Clip Slam = new(
+        "cargo slams",
+        s => s.Sine(0.5f, 105, 34).Drive(4).And.Metal(0.7f, 170).Drive(2).Volume(0.6f).And.Noise(0.3f).Low(1200, 200).Drive(2)
+    );
 
     private static readonly HitSounds Crunch = new()
     {
@@ -44,7 +65,13 @@ public sealed class Cargo : Component
     {
         var (zone, shadow) = (new Box(4.6f, 1) { At = new(0, -Half), IsTrigger = true }, Threat.Build(Vector2.Zero, width: 5, height: 6));
         var dust = Threat.Dust();
-        var chain = new Line { Points = { default, default }, Width = 0.26f, Colour = Colours.Hex(0x2a2548), Order = 1 };
+        var chain = new Line
+        {
+            Points = { default, default },
+            Width = 0.26f,
+            Colour = Colours.Hex(0x2a2548),
+            Order = 1,
+        };
         return new("Cargo's place")
         {
             shadow,
@@ -53,8 +80,24 @@ public sealed class Cargo : Component
             {
                 new Sprite("harbour-red") { Order = 3 },
                 chain,
-                new SceneObject("Zone", Layer.Lava) { zone, new KillZone { Harm = 0.15f, Speed = 26, HitSounds = Crunch } },
-                new Cargo { Deck = deck.Need<Deck>(), Shadow = shadow, Zone = zone, Dust = dust, Chain = chain },
+                new SceneObject("Zone", Layer.Lava)
+                {
+                    zone,
+                    new KillZone
+                    {
+                        Harm = 0.15f,
+                        Speed = 26,
+                        HitSounds = Crunch,
+                    },
+                },
+                new Cargo
+                {
+                    Deck = deck.Need<Deck>(),
+                    Shadow = shadow,
+                    Zone = zone,
+                    Dust = dust,
+                    Chain = chain,
+                },
             },
         };
     }
@@ -75,7 +118,8 @@ public sealed class Cargo : Component
             Lie();
     }
 
-    protected override void OnFrame() => (Chain.Points[0], Chain.Points[1]) = (Object.ToWorld(new(0, Half)), new(Object.Position.X, High + 30));
+    protected override void OnFrame() =>
+        (Chain.Points[0], Chain.Points[1]) = (Object.ToWorld(new(0, Half)), new(Object.Position.X, High + 30));
 
     private void Choose()
     {
@@ -110,7 +154,8 @@ public sealed class Cargo : Component
         Later(Rise, Rest);
     }
 
-    private void Lie() => (Object.Position, Object.Rotation) = (Deck.Object.ToWorld(new(side * Out, Deck.Top + Half)), Deck.Object.Rotation);
+    private void Lie() =>
+        (Object.Position, Object.Rotation) = (Deck.Object.ToWorld(new(side * Out, Deck.Top + Half)), Deck.Object.Rotation);
 
     private void Rise()
     {

@@ -9,14 +9,23 @@ public sealed class Deck : Component
     public const float Top = 0.7f;
 
     /// <summary>Degrees at which it comes to rest for each unit by which a fighter is off the middle, at most, and under a load.</summary>
-    private const float Lean = 1.2f, Most = 9, Steepest = 19;
+    private const float Lean = 1.2f,
+        Most = 9,
+        Steepest = 19;
 
-    private const float Pull = 3.2f, Damping = 1.1f;
+    private const float Pull = 3.2f,
+        Damping = 1.1f;
 
     /// <summary>Degrees a second with which it tips, and units a second with which it then throws: from the end, and least.</summary>
-    private const float Haste = 75, High = 19, Low = 12;
+    private const float Haste = 75,
+        High = 19,
+        Low = 12;
 
-    private static readonly Clip Creak = new("deck creaks", s => s.Saw(0.8f, 70, 118).Thick(0.2f).Band(620, 900, 3).Drive(3).Tremble(17).Rise(0.15f).And.Metal(0.7f, 210).Rise(0.2f).Volume(0.3f));
+    private static readonly Clip Creak = new(
+        "deck creaks",
+        s =>
+            s.Saw(0.8f, 70, 118).Thick(0.2f).Band(620, 900, 3).Drive(3).Tremble(17).Rise(0.15f).And.Metal(0.7f, 210).Rise(0.2f).Volume(0.3f)
+    );
 
     private float speed;
     private int side;
@@ -38,8 +47,14 @@ public sealed class Deck : Component
         {
             new Box(2 * Half, 1.4f),
             new Sprite("harbour-deck"),
-            guests, ropes,
-            new Deck { Guests = guests, Ropes = ropes, Hook = new(0, hook) },
+            guests,
+            ropes,
+            new Deck
+            {
+                Guests = guests,
+                Ropes = ropes,
+                Hook = new(0, hook),
+            },
         }.Moved();
         deck.Need<Box>().Friction = 0.5f;
         return new("Crane")
@@ -49,7 +64,13 @@ public sealed class Deck : Component
             new SceneObject("Hook", at: new(0, hook))
             {
                 new Sprite("harbour-hook") { At = new(0, 0.7f), Order = -90 },
-                new Sprite("chain") { At = new(0, 21.8f), Size = new(0.36f, 40), Tiled = true, Order = -91 },
+                new Sprite("chain")
+                {
+                    At = new(0, 21.8f),
+                    Size = new(0.36f, 40),
+                    Tiled = true,
+                    Order = -91,
+                },
             },
         };
     }
@@ -84,5 +105,12 @@ public sealed class Deck : Component
             (Ropes[i].Points[0], Ropes[i].Points[1]) = (Hook, Object.ToWorld(new((2 * i - 1) * (Half - 0.6f), 0.6f)));
     }
 
-    private static Line Rope() => new() { Points = { default, default }, Width = 0.16f, Colour = Colours.Hex(0x2a2548), Order = -92 };
+    private static Line Rope() =>
+        new()
+        {
+            Points = { default, default },
+            Width = 0.16f,
+            Colour = Colours.Hex(0x2a2548),
+            Order = -92,
+        };
 }

@@ -7,23 +7,23 @@ public sealed class Harbour() : ArenaPlan(29, "Off Balance", "Chao đảo")
 
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-6, 0), new(6, 0), new(-16, Quay), new(16, Quay)];
 
-    public override SceneObject Build() => new(Name)
-    {
-        Scenery.Haze(new(255, 214, 170, 210), foot: -8, height: 17, speed: 0.98f),
-        Scenery.Distant("harbour-ship", new(-9, 1.4f), speed: 0.93f),
-        Scenery.Ridge("harbour-cranes", foot: -4.6f, height: 9, speed: 0.86f, Color.White),
-        Scenery.Under(new(96, 142, 190), top: -4.5f, speed: 0.85f),
-        HarbourWater.Build(-7.5f, "harbour"),
-
-        Deck.Build(hook: 17),
-        Dock.Quay(-1, Quay),
-        Dock.Quay(1, Quay),
-        Dock.Container("harbour-red", -21.4f, Quay + 2.8f),
-        Dock.Container("harbour-blue", 21.4f, Quay + 2.8f),
-        Dock.Arm(-15.6f, 8.2f),
-        Dock.Arm(15.6f, 8.2f),
-        Dock.Barrel(new(-1, 1.4f)),
-        Dock.Barrel(new(1.4f, 1.4f)),
-        Scenery.On("harbour-gull", 21.8f, Quay + 2.8f),
-    };
+    public override SceneObject Build() =>
+        new(Name)
+        {
+            Scenery.Haze(new(255, 214, 170, 210), foot: -8, height: 17, speed: 0.98f),
+            Scenery.Distant("harbour-ship", new(-9, 1.4f), speed: 0.93f),
+            Scenery.Ridge("harbour-cranes", foot: -4.6f, height: 9, speed: 0.86f, Color.White),
+            Scenery.Under(new(96, 142, 190), top: -4.5f, speed: 0.85f),
+            HarbourWater.Build(-7.5f, "harbour"),
+            Deck.Build(hook: 17),
+            Dock.Quay(-1, Quay),
+            Dock.Quay(1, Quay),
+            Dock.Container("harbour-red", -21.4f, Quay + 2.8f),
+            Dock.Container("harbour-blue", 21.4f, Quay + 2.8f),
+            Dock.Arm(-15.6f, 8.2f),
+            Dock.Arm(15.6f, 8.2f),
+            Dock.Barrel(new(-1, 1.4f)),
+            Dock.Barrel(new(1.4f, 1.4f)),
+            Scenery.On("harbour-gull", 21.8f, Quay + 2.8f),
+        };
 }

@@ -11,7 +11,10 @@ public sealed class Hat : Component
     private const float Mercy = 0.7f;
 
     private static readonly Vector2 Throw = new(7, 17);
-    private static readonly Clip Pop = new("hat pops", s => s.Sine(0.22f, 260, 980).Drive(2).And.Noise(0.12f).At(0.05f).Band(1600, 3600).And.Metal(0.6f, 1760).At(0.1f).Volume(0.4f));
+    private static readonly Clip Pop = new(
+        "hat pops",
+        s => s.Sine(0.22f, 260, 980).Drive(2).And.Noise(0.12f).At(0.05f).Band(1600, 3600).And.Metal(0.6f, 1760).At(0.1f).Volume(0.4f)
+    );
 
     private readonly List<Health> swallowed = [];
     private double ready;
@@ -22,7 +25,15 @@ public sealed class Hat : Component
 
     public static SceneObject Build(float x)
     {
-        var stars = new Particles("trick-star") { Spread = 60, Speed = (8, 20), Gravity = 1, Life = (0.6f, 1.3f), Size = (0.4f, 0.9f), SortLayer = 10 };
+        var stars = new Particles("trick-star")
+        {
+            Spread = 60,
+            Speed = (8, 20),
+            Gravity = 1,
+            Life = (0.6f, 1.3f),
+            Size = (0.4f, 0.9f),
+            SortLayer = 10,
+        };
         return new("Hat", at: new(x, Brim))
         {
             new Box(4.6f, 2.4f) { At = new(0, -2.6f), IsTrigger = true },

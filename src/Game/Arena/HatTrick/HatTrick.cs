@@ -20,15 +20,22 @@ public sealed class HatTrick() : ArenaPlan(32, "Hat Trick", "Mũ ảo thuật")
             Scenery.Haze(new(26, 92, 108), foot: -3.5f, height: 5, speed: 0.89f),
             Props.Curtain(-1),
             Props.Curtain(1),
-
             Props.Stage(),
-            head, feet,
+            head,
+            feet,
             Props.Saw(),
             new SceneObject("Sawn box")
             {
-                new SlidingPlatforms { Left = head, Right = feet, Stops = [(-12.5f, 12.5f), (-2.9f, 2.9f)], Seconds = 5 },
+                new SlidingPlatforms
+                {
+                    Left = head,
+                    Right = feet,
+                    Stops = [(-12.5f, 12.5f), (-2.9f, 2.9f)],
+                    Seconds = 5,
+                },
             },
-            left, right,
+            left,
+            right,
             StagePit.Build(from: -14, to: new(-7.5f, 15.4f)),
             Wand.Build(new(7.5f, 12.8f)),
             Scenery.Drift("trick-star", size: 0.4f, angle: -80, speed: 1.5f),

@@ -7,7 +7,13 @@ public sealed class StagePit : Component
 {
     private static readonly HitSounds Trick = new()
     {
-        Hit = [new("vanishes", s => s.Sine(0.5f, 1200, 160).Vibrato(14, 1).Room(0.4f).And.Noise(0.4f).Band(3000, 600).Rise(0.05f).Volume(0.6f))],
+        Hit =
+        [
+            new(
+                "vanishes",
+                s => s.Sine(0.5f, 1200, 160).Vibrato(14, 1).Room(0.4f).And.Noise(0.4f).Band(3000, 600).Rise(0.05f).Volume(0.6f)
+            ),
+        ],
     };
 
     private readonly List<Health> fallen = [];
@@ -18,16 +24,35 @@ public sealed class StagePit : Component
 
     public static SceneObject Build(float from, Vector2 to)
     {
-        var smoke = new Particles("puff") { Speed = (3, 11), Drag = 3, Life = (0.5f, 1), Size = (0.8f, 2), Shrink = 0.3f, Tint = new(255, 190, 240), SortLayer = 10 };
+        var smoke = new Particles("puff")
+        {
+            Speed = (3, 11),
+            Drag = 3,
+            Life = (0.5f, 1),
+            Size = (0.8f, 2),
+            Shrink = 0.3f,
+            Tint = new(255, 190, 240),
+            SortLayer = 10,
+        };
         return new("Trick")
         {
             new SceneObject("Nothing", Layer.Lava, new(0, from))
             {
                 new Box(Sea.Width, 10) { At = new(0, -5), IsTrigger = true },
-                new KillZone { Harm = 0.1f, ThrowDirection = new(0, 0.01f), HitSounds = Trick },
+                new KillZone
+                {
+                    Harm = 0.1f,
+                    ThrowDirection = new(0, 0.01f),
+                    HitSounds = Trick,
+                },
                 new StagePit { Exit = to, Smoke = smoke },
             },
-            new SceneObject("Hat above", at: to) { new Sprite("trick-hat-above") { At = new(0, 1.6f), Order = 41 }, smoke, new Sway { Degrees = 4, Seconds = 3 } },
+            new SceneObject("Hat above", at: to)
+            {
+                new Sprite("trick-hat-above") { At = new(0, 1.6f), Order = 41 },
+                smoke,
+                new Sway { Degrees = 4, Seconds = 3 },
+            },
         };
     }
 

@@ -6,16 +6,30 @@ namespace Brivo.Arena;
 /// <summary>A wand that lets all fighters change places, after a roll of drums.</summary>
 public sealed class Wand : Component
 {
-    private const float Every = 8, Drums = 1.4f;
+    private const float Every = 8,
+        Drums = 1.4f;
 
-    private static readonly Clip Roll = new("drum roll", s => s.Noise(1.5f).Band(420, 700).Tremble(26, 0.95f).Rise(0.9f).Hold(0.4f).Drive(2));
-    private static readonly Clip Swap = new("change places", s => s.Metal(1.1f, 1250).Room(0.4f).And.Noise(0.3f).High(4000, 1500).And.Sine(0.4f, 500, 1500).Volume(0.6f));
+    private static readonly Clip Roll = new(
+        "drum roll",
+        s => s.Noise(1.5f).Band(420, 700).Tremble(26, 0.95f).Rise(0.9f).Hold(0.4f).Drive(2)
+    );
+    private static readonly Clip Swap = new(
+        "change places",
+        s => s.Metal(1.1f, 1250).Room(0.4f).And.Noise(0.3f).High(4000, 1500).And.Sine(0.4f, 500, 1500).Volume(0.6f)
+    );
 
     public required Particles Glitter { get; init; }
 
     public static SceneObject Build(Vector2 at)
     {
-        var glitter = new Particles("trick-star") { Speed = (2, 8), Gravity = 0.4f, Life = (0.5f, 1), Size = (0.3f, 0.7f), SortLayer = 10 };
+        var glitter = new Particles("trick-star")
+        {
+            Speed = (2, 8),
+            Gravity = 0.4f,
+            Life = (0.5f, 1),
+            Size = (0.3f, 0.7f),
+            SortLayer = 10,
+        };
         return new("Wand", at: at)
         {
             new Sprite("trick-wand") { Order = 5 },

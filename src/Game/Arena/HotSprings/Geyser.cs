@@ -6,16 +6,45 @@ namespace Brivo.Arena;
 /// <summary>A geyser with a flat stone on it. It rattles, shoots the stone up, holds it there on boiling water, and lets it sink again.</summary>
 public sealed class Geyser : Component
 {
-    private const float Rest = 6, Rattle = 1.1f, Rise = 0.7f, Hold = 1.9f;
+    private const float Rest = 6,
+        Rattle = 1.1f,
+        Rise = 0.7f,
+        Hold = 1.9f;
 
     /// <summary>Units a second with which the stone comes down, unless somebody is under it.</summary>
     private const float Fall = 8;
 
     /// <summary>The middle of the stone, at rest and on the water.</summary>
-    private const float Low = 0.95f, High = 10;
+    private const float Low = 0.95f,
+        High = 10;
 
-    private static readonly Clip Hiss = new("geyser rattles", s => s.Noise(1.1f).Band(500, 2600).Rise(0.7f).Tremble(16, 0.8f).And.Triangle(1, 70, 130).Tremble(16, 0.9f).Drive(3).Rise(0.4f).Volume(0.6f));
-    private static readonly Clip Burst = new("geyser bursts", s => s.Noise(1.6f).Band(700, 3200).Rise(0.02f).Hold(0.3f).And.Sine(0.5f, 90, 320).Drive(2).Volume(0.9f).And.Noise(0.3f).Low(500, 120).Drive(3));
+    private static readonly Clip Hiss = new(
+        "geyser rattles",
+        s =>
+            s.Noise(1.1f)
+                .Band(500, 2600)
+                .Rise(0.7f)
+                .Tremble(16, 0.8f)
+                .And.Triangle(1, 70, 130)
+                .Tremble(16, 0.9f)
+                .Drive(3)
+                .Rise(0.4f)
+                .Volume(0.6f)
+    );
+    private static readonly Clip Burst = new(
+        "geyser bursts",
+        s =>
+            s.Noise(1.6f)
+                .Band(700, 3200)
+                .Rise(0.02f)
+                .Hold(0.3f)
+                .And.Sine(0.5f, 90, 320)
+                .Drive(2)
+                .Volume(0.9f)
+                .And.Noise(0.3f)
+                .Low(500, 120)
+                .Drive(3)
+    );
 
     private bool sinks;
 
@@ -36,12 +65,36 @@ public sealed class Geyser : Component
             new Polygon(new(-3.1f, -0.2f), new(-2.2f, 0.33f), new(2.2f, 0.33f), new(3.1f, -0.2f), new(2.6f, -0.33f), new(-2.6f, -0.33f)),
             new Sprite("springs-stone") { Order = 4 },
         }.Moved();
-        var steam = new Particles("puff") { Spread = 60, Speed = (3, 9), Drag = 2, Life = (0.5f, 1.2f), Size = (0.5f, 1.3f), Shrink = 1.8f, Order = 3 };
-        var column = new SceneObject("Column", at: new(0, 0.3f)) { new Sprite("springs-column") { At = new(0, 4.6f), Order = 2 } };
+        var steam = new Particles("puff")
+        {
+            Spread = 60,
+            Speed = (3, 9),
+            Drag = 2,
+            Life = (0.5f, 1.2f),
+            Size = (0.5f, 1.3f),
+            Shrink = 1.8f,
+            Order = 3,
+        };
+        var column = new SceneObject("Column", at: new(0, 0.3f))
+        {
+            new Sprite("springs-column") { At = new(0, 4.6f), Order = 2 },
+        };
         var water = new SceneObject("Water", Layer.Lava)
         {
             new Box(2.4f, High - 2) { At = new(0, High / 2 - 0.4f), IsTrigger = true },
-            new KillZone { Harm = 0.1f, Speed = 24, HitSounds = scald, Spray = new Particles("water-drop") { Speed = (5, 14), Gravity = 2, Size = (0.25f, 0.6f), Order = 6 } },
+            new KillZone
+            {
+                Harm = 0.1f,
+                Speed = 24,
+                HitSounds = scald,
+                Spray = new Particles("water-drop")
+                {
+                    Speed = (5, 14),
+                    Gravity = 2,
+                    Size = (0.25f, 0.6f),
+                    Order = 6,
+                },
+            },
         }.Hidden();
         water.Add(new SceneObject("Drops") { water.Need<KillZone>().Spray! });
         return new("Geyser", at: new(x, 0))
@@ -51,9 +104,18 @@ public sealed class Geyser : Component
                 new Polygon(new(-3.6f, 0), new(-2.7f, 0.55f), new(2.7f, 0.55f), new(3.6f, 0)),
                 new Sprite("springs-cone") { At = new(0, 0.28f), Order = 5 },
             },
-            column, water, stone,
+            column,
+            water,
+            stone,
             new SceneObject("Steam", at: new(0, 0.6f), turn: 90) { steam },
-            new Geyser { First = first, Stone = stone, Water = water, Column = column, Steam = steam },
+            new Geyser
+            {
+                First = first,
+                Stone = stone,
+                Water = water,
+                Column = column,
+                Steam = steam,
+            },
         };
     }
 

@@ -7,10 +7,12 @@ namespace Brivo.Arena;
 public sealed class SandGlass : Component
 {
     /// <summary>Seconds for which the sand runs, and the glass turns.</summary>
-    private const float Runs = 6.5f, Turns = 4.2f;
+    private const float Runs = 6.5f,
+        Turns = 4.2f;
 
     /// <summary>From its middle to its floors, and to the shelf in each half.</summary>
-    private const float Half = 11.8f, Shelf = 5.4f;
+    private const float Half = 11.8f,
+        Shelf = 5.4f;
 
     private const float Thickness = 5;
 
@@ -20,10 +22,29 @@ public sealed class SandGlass : Component
     /// <summary>Its right side from below up to its waist; the rest mirrors it.</summary>
     private static readonly Vector2[] Side = [new(13.4f, -Half), new(15, -8.8f), new(14.2f, -5.2f), new(10.4f, -2.8f), new(4.9f, -1)];
 
-    private static readonly Clip Chime = new("hourglass turns", s => s.Metal(1.6f, 523).Volume(0.6f).And.Metal(1.6f, 392).At(0.25f).Volume(0.6f).And.Saw(2.4f, 60, 84).Low(500).Drive(2).Rise(0.4f).Hold(0.6f).And.Noise(3).Band(2600, 1500).Rise(0.9f).Hold(0.6f).Volume(0.4f));
+    private static readonly Clip Chime = new(
+        "hourglass turns",
+        s =>
+            s.Metal(1.6f, 523)
+                .Volume(0.6f)
+                .And.Metal(1.6f, 392)
+                .At(0.25f)
+                .Volume(0.6f)
+                .And.Saw(2.4f, 60, 84)
+                .Low(500)
+                .Drive(2)
+                .Rise(0.4f)
+                .Hold(0.6f)
+                .And.Noise(3)
+                .Band(2600, 1500)
+                .Rise(0.9f)
+                .Hold(0.6f)
+                .Volume(0.4f)
+    );
     private static readonly Clip Trickle = new("sand runs", s => s.Noise(1.8f).High(4200).Rise(0.5f).Hold(0.6f).Tremble(13, 0.3f));
 
-    private float time, turned;
+    private float time,
+        turned;
 
     /// <summary>The sand on both floors and on both sides of the waist; the half that is below at first comes first.</summary>
     public required SceneObject[] Heaps { get; init; }
@@ -36,7 +57,16 @@ public sealed class SandGlass : Component
     {
         SceneObject[] heaps = [Sand("sand-heap", -Half), Sand("sand-heap", Half)];
         SceneObject[] funnels = [Sand("sand-funnel", -0.7f), Sand("sand-funnel", 0.7f)];
-        var stream = new Particles("sand-grain") { Spread = 12, Speed = (3, 6), Gravity = 1.5f, Life = (0.5f, 0.95f), Size = (0.25f, 0.5f), Rate = 70, Order = 7 };
+        var stream = new Particles("sand-grain")
+        {
+            Spread = 12,
+            Speed = (3, 6),
+            Gravity = 1.5f,
+            Life = (0.5f, 0.95f),
+            Size = (0.25f, 0.5f),
+            Rate = 70,
+            Order = 7,
+        };
         var glass = new SceneObject("Glass", Layer.Ground, middle, tag: Tags.Ground)
         {
             new Sprite("hourglass-back") { Order = -60 },
@@ -45,13 +75,21 @@ public sealed class SandGlass : Component
             new Box(2 * Side[0].X + 2, Thickness) { At = new(0, Half + Thickness / 2) },
             new Capsule(6.6f, 0.7f) { At = new(0, -Shelf - 0.35f) },
             new Capsule(6.6f, 0.7f) { At = new(0, Shelf + 0.35f) },
-            heaps, funnels,
+            heaps,
+            funnels,
         };
         foreach (var (x, y) in ((int, int)[])[(1, 1), (-1, 1), (1, -1), (-1, -1)])
             Wall(glass, new(x, y));
         return new("Hourglass")
         {
-            glass.Moved(new SandGlass { Heaps = heaps, Funnels = funnels, Stream = stream }),
+            glass.Moved(
+                new SandGlass
+                {
+                    Heaps = heaps,
+                    Funnels = funnels,
+                    Stream = stream,
+                }
+            ),
             new SceneObject("Stream", at: middle, turn: -90) { stream },
         };
     }
@@ -101,13 +139,31 @@ public sealed class SandGlass : Component
     private static void Wall(SceneObject glass, Vector2 mirror)
     {
         for (var i = 1; i < Side.Length; i++)
-            glass.Add(new Polygon(mirror * Side[i - 1], mirror * Side[i], mirror * (Side[i] + Outside(i)), mirror * (Side[i - 1] + Outside(i - 1))));
+            glass.Add(
+                new Polygon(
+                    mirror * Side[i - 1],
+                    mirror * Side[i],
+                    mirror * (Side[i] + Outside(i)),
+                    mirror * (Side[i - 1] + Outside(i - 1))
+                )
+            );
         // Between the two halves.
         if (mirror.Y > 0)
             glass.Add(new Box(Thickness, 2.4f) { At = new(mirror.X * (Side[^1].X + Thickness / 2), 0) });
     }
 
-    private static Vector2 Outside(int corner) => corner switch { 0 or 1 => new(Thickness, 0), 2 => new(Thickness, 2), 3 => new(Thickness / 2, 2.6f), _ => new(Thickness, 1) };
+    private static Vector2 Outside(int corner) =>
+        corner switch
+        {
+            0 or 1 => new(Thickness, 0),
+            2 => new(Thickness, 2),
+            3 => new(Thickness / 2, 2.6f),
+            _ => new(Thickness, 1),
+        };
 
-    private static SceneObject Sand(string drawing, float y) => new("Sand", at: new(0, y)) { new Sprite(drawing) { At = new(0, 1), Order = 6 } };
+    private static SceneObject Sand(string drawing, float y) =>
+        new("Sand", at: new(0, y))
+        {
+            new Sprite(drawing) { At = new(0, 1), Order = 6 },
+        };
 }

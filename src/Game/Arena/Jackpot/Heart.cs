@@ -7,9 +7,18 @@ public sealed class Heart : Component
 {
     private const float Healing = 0.2f;
 
-    private static readonly Clip Chime = new("heart heals", s => s.Sine(0.5f, 880).Room(0.3f).And.Sine(0.6f, 1320).At(0.08f).Room(0.3f).And.Sine(0.7f, 1760).At(0.16f).Room(0.3f));
+    private static readonly Clip Chime = new(
+        "heart heals",
+        s => s.Sine(0.5f, 880).Room(0.3f).And.Sine(0.6f, 1320).At(0.08f).Room(0.3f).And.Sine(0.7f, 1760).At(0.16f).Room(0.3f)
+    );
 
-    public static PrizeRain Rain() => new() { Thing = Build, Amount = 5, Every = 0.3f };
+    public static PrizeRain Rain() =>
+        new()
+        {
+            Thing = Build,
+            Amount = 5,
+            Every = 0.3f,
+        };
 
     protected override void OnTriggerBegin(Collider other)
     {
@@ -20,12 +29,18 @@ public sealed class Heart : Component
         Object.Active = false;
     }
 
-    private static SceneObject Build() => new("Heart", Layer.Loose)
-    {
-        new Body { Mass = 0.4f, Gravity = 0.5f, Drag = 1.6f },
-        new Circle(0.7f) { Bounce = 0.3f },
-        new Circle(1) { IsTrigger = true },
-        new Sprite("jackpot-heart") { Order = 3 },
-        new Heart(),
-    };
+    private static SceneObject Build() =>
+        new("Heart", Layer.Loose)
+        {
+            new Body
+            {
+                Mass = 0.4f,
+                Gravity = 0.5f,
+                Drag = 1.6f,
+            },
+            new Circle(0.7f) { Bounce = 0.3f },
+            new Circle(1) { IsTrigger = true },
+            new Sprite("jackpot-heart") { Order = 3 },
+            new Heart(),
+        };
 }

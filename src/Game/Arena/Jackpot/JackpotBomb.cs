@@ -6,7 +6,8 @@ namespace Brivo.Arena;
 /// <summary>Comes down with a burning fuse and goes off.</summary>
 public sealed class JackpotBomb : Component
 {
-    private const float Fuse = 2.6f, Radius = 4.5f;
+    private const float Fuse = 2.6f,
+        Radius = 4.5f;
 
     private static readonly Color Hot = new(255, 120, 110);
 
@@ -15,7 +16,13 @@ public sealed class JackpotBomb : Component
     /// <summary>Glows more and more.</summary>
     public required Sprite Shell { get; init; }
 
-    public static PrizeRain Rain() => new() { Thing = Build, Amount = 5, Every = 0.5f };
+    public static PrizeRain Rain() =>
+        new()
+        {
+            Thing = Build,
+            Amount = 5,
+            Every = 0.5f,
+        };
 
     protected override void OnCreate() => fire = Spawn(Blast.Wild(Radius, damage: 0.4f, force: 500).Hidden(), Vector2.Zero);
 
@@ -45,7 +52,15 @@ public sealed class JackpotBomb : Component
             shell,
             new JackpotBomb { Shell = shell },
             new SceneObject("Around", Layer.Lava) { new Circle(Radius) { IsTrigger = true } },
-            new SceneObject("Fuse", at: new(0.5f, 1.2f)) { new Particles("ember") { Rate = 30, Speed = (1, 4), Size = (0.25f, 0.5f) } },
+            new SceneObject("Fuse", at: new(0.5f, 1.2f))
+            {
+                new Particles("ember")
+                {
+                    Rate = 30,
+                    Speed = (1, 4),
+                    Size = (0.25f, 0.5f),
+                },
+            },
         };
     }
 }

@@ -3,7 +3,8 @@ namespace Brivo.Arena;
 /// <summary>Things that rain down on the arena, one after the other, each time the machine pays out.</summary>
 public sealed class PrizeRain : Component
 {
-    private const float Height = 19, Reach = 16;
+    private const float Height = 19,
+        Reach = 16;
 
     private BlockPool pool = null!;
     private int left;

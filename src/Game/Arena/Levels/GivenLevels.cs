@@ -9,7 +9,11 @@ internal static class GivenLevels
             return;
         files.Refresh();
         var assembly = typeof(GivenLevels).Assembly;
-        foreach (var file in assembly.GetManifestResourceNames().Where(static name => name.EndsWith(LevelFile.Extension, StringComparison.Ordinal)))
+        foreach (
+            var file in assembly
+                .GetManifestResourceNames()
+                .Where(static name => name.EndsWith(LevelFile.Extension, StringComparison.Ordinal))
+        )
             if (Path.GetFileNameWithoutExtension(file) is var name && !files.IsTaken(name))
                 using (var text = new StreamReader(assembly.GetManifestResourceStream(file)!))
                     files.Save(name, LevelFile.Read(text.ReadToEnd()));

@@ -10,19 +10,21 @@ public sealed class Level(int number, string name, LevelData data) : ArenaPlan(n
 
     public override IReadOnlyList<Vector2> Starts { get; } = LevelStarts.Around(data.Spawn);
 
-    public override SceneObject Build() => new(Name)
-    {
-        new LevelSky { Sky = data.Sky },
-        Surroundings(data.Water),
-        LevelAssembler.Build(data),
-        LevelTitle.Build(Name, data.Spawn + new Vector2(0, Heading)),
-    };
+    public override SceneObject Build() =>
+        new(Name)
+        {
+            new LevelSky { Sky = data.Sky },
+            Surroundings(data.Water),
+            LevelAssembler.Build(data),
+            LevelTitle.Build(Name, data.Spawn + new Vector2(0, Heading)),
+        };
 
     /// <summary>What lies around every level: towers of blocks on the horizon, and a sea.</summary>
-    public static SceneObject Surroundings(int water) => new("Surroundings")
-    {
-        Scenery.Bottom("level-far", foot: -6, height: 7, speed: 0.92f),
-        Scenery.Bottom("level-near", foot: -9, height: 6, speed: 0.82f),
-        LevelSea.Build(water),
-    };
+    public static SceneObject Surroundings(int water) =>
+        new("Surroundings")
+        {
+            Scenery.Bottom("level-far", foot: -6, height: 7, speed: 0.92f),
+            Scenery.Bottom("level-near", foot: -9, height: 6, speed: 0.82f),
+            LevelSea.Build(water),
+        };
 }

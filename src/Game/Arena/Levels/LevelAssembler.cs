@@ -56,9 +56,9 @@ internal static class LevelAssembler
     {
         var blocks = tiles.Where(static tile => tile.Id == TileKind.Bodywork).Select(static tile => tile.Footprint).ToArray();
         for (var one = 0; one < blocks.Length; one++)
-            for (var other = 0; other < one; other++)
-                if (blocks[one].Touches(blocks[other]))
-                    yield return blocks[one].Bounds.Common(blocks[other].Bounds).Centre;
+        for (var other = 0; other < one; other++)
+            if (blocks[one].Touches(blocks[other]))
+                yield return blocks[one].Bounds.Common(blocks[other].Bounds).Centre;
     }
 
     /// <summary>The bodywork on which a wheel turns; −1 for none.</summary>

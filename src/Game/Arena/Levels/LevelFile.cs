@@ -39,7 +39,10 @@ public static class LevelFile
     {
         var text = new StringBuilder(Head(level.Tiles.Length)).Append('\n');
         foreach (var tile in level.Tiles)
-            text.Append(CultureInfo.InvariantCulture, $"{tile.Id} {tile.Position.X} {tile.Position.Y} {tile.Rotation} {tile.Scale.X} {tile.Scale.Y}\n");
+            text.Append(
+                CultureInfo.InvariantCulture,
+                $"{tile.Id} {tile.Position.X} {tile.Position.Y} {tile.Rotation} {tile.Scale.X} {tile.Scale.Y}\n"
+            );
         return text.ToString();
     }
 
@@ -56,8 +59,12 @@ public static class LevelFile
     private static TileData Piece(string line)
     {
         var figures = line.Split(' ');
-        if (figures.Length == 6 && int.TryParse(figures[0], CultureInfo.InvariantCulture, out var id)
-            && Array.ConvertAll(figures[1..], Number) is var n && new TileData(id, new(n[0], n[1]), n[2], new(n[3], n[4])) is { IsSound: true } tile)
+        if (
+            figures.Length == 6
+            && int.TryParse(figures[0], CultureInfo.InvariantCulture, out var id)
+            && Array.ConvertAll(figures[1..], Number) is var n
+            && new TileData(id, new(n[0], n[1]), n[2], new(n[3], n[4])) is { IsSound: true } tile
+        )
             return tile;
         throw new FormatException($"No piece is '{line[..Math.Min(line.Length, 60)]}'.");
     }

@@ -12,7 +12,14 @@ public sealed class LevelFolder(string? folder)
 
     private const string Aside = ".unfinished";
 
-    private static readonly string[] Devices = ["CON", "PRN", "AUX", "NUL", .. Enumerable.Range(1, 9).SelectMany(number => (string[])[$"COM{number}", $"LPT{number}"])];
+    private static readonly string[] Devices =
+    [
+        "CON",
+        "PRN",
+        "AUX",
+        "NUL",
+        .. Enumerable.Range(1, 9).SelectMany(number => (string[])[$"COM{number}", $"LPT{number}"]),
+    ];
 
     private readonly string? levels = folder == null ? null : Path.Combine(folder, "Levels");
 
@@ -25,13 +32,24 @@ public sealed class LevelFolder(string? folder)
         if (levels == null)
             return;
         Directory.CreateDirectory(levels);
-        Names = [.. Directory.GetFiles(levels, "*" + LevelFile.Extension).Select(file => Path.GetFileNameWithoutExtension(file)).Order(StringComparer.OrdinalIgnoreCase).ThenBy(name => name, StringComparer.Ordinal)];
+        Names =
+        [
+            .. Directory
+                .GetFiles(levels, "*" + LevelFile.Extension)
+                .Select(file => Path.GetFileNameWithoutExtension(file))
+                .Order(StringComparer.OrdinalIgnoreCase)
+                .ThenBy(name => name, StringComparer.Ordinal),
+        ];
     }
 
     /// <summary>It can be the name of a file on any system, and of nothing else.</summary>
     public static bool IsName(string name) =>
-        name.Length is > 0 and <= LongestName && name.Trim() == name && name[0] != '.' && name[^1] != '.'
-        && !name.Any(letter => char.IsControl(letter) || Forbidden.Contains(letter)) && !Devices.Contains(name.Split('.')[0], StringComparer.OrdinalIgnoreCase);
+        name.Length is > 0 and <= LongestName
+        && name.Trim() == name
+        && name[0] != '.'
+        && name[^1] != '.'
+        && !name.Any(letter => char.IsControl(letter) || Forbidden.Contains(letter))
+        && !Devices.Contains(name.Split('.')[0], StringComparer.OrdinalIgnoreCase);
 
     /// <summary>On some systems names that differ in their case are one file.</summary>
     public bool IsTaken(string name) => Names.Contains(name, StringComparer.OrdinalIgnoreCase);
@@ -66,7 +84,9 @@ public sealed class LevelFolder(string? folder)
     {
         try
         {
-            return levels != null && Directory.GetFiles(levels, "*" + Aside) is [var file, ..] ? (Path.GetFileNameWithoutExtension(file), LevelFile.Load(file)) : null;
+            return levels != null && Directory.GetFiles(levels, "*" + Aside) is [var file, ..]
+                ? (Path.GetFileNameWithoutExtension(file), LevelFile.Load(file))
+                : null;
         }
         catch (Exception error) when (error is FormatException or IOException or UnauthorizedAccessException)
         {
@@ -75,5 +95,7 @@ public sealed class LevelFolder(string? folder)
     }
 
     private string PathOf(string name) =>
-        levels != null && IsName(name) ? Path.Combine(levels, name + LevelFile.Extension) : throw new IOException($"'{name}' is no name of a level.");
+        levels != null && IsName(name)
+            ? Path.Combine(levels, name + LevelFile.Extension)
+            : throw new IOException($"'{name}' is no name of a level.");
 }

@@ -11,7 +11,8 @@ public sealed class LevelSea : Component
     public const float Surface = -12;
 
     /// <summary>Units of a wave drawing, and a width that no picture reaches.</summary>
-    private const float Length = 10, Width = 460;
+    private const float Length = 10,
+        Width = 460;
 
     public static readonly (Color Crest, Color Depth)[] SeaColours =
     [
@@ -25,7 +26,22 @@ public sealed class LevelSea : Component
 
     private static readonly HitSounds Splash = new()
     {
-        Hit = [new("level sea", s => s.Noise(0.45f).Band(600, 2300).Rise(0.02f).And.Sine(0.24f, 160, 540).Volume(0.7f).And.Noise(0.5f).At(0.12f).High(2600).Volume(0.3f))],
+        Hit =
+        [
+            new(
+                "level sea",
+                s =>
+                    s.Noise(0.45f)
+                        .Band(600, 2300)
+                        .Rise(0.02f)
+                        .And.Sine(0.24f, 160, 540)
+                        .Volume(0.7f)
+                        .And.Noise(0.5f)
+                        .At(0.12f)
+                        .High(2600)
+                        .Volume(0.3f)
+            ),
+        ],
     };
 
     private readonly (Sprite Strip, float Speed)[] waves;
@@ -44,9 +60,23 @@ public sealed class LevelSea : Component
             Sea.Zone(Splash, drops, width: 4 * TileData.Farthest, depth: 2 * TileData.Farthest),
             new SceneObject("Waves")
             {
-                new LevelSea((far, 0.7f), (near, 1.3f)), far, near,
-                new Sprite("fade") { At = new(0, -4.1f), Size = new(Width, 6), Tint = crest.Times(Lower), Order = 31 },
-                new Sprite("white") { At = new(0, -51), Size = new(Width, 100), Tint = depth, Order = 30 },
+                new LevelSea((far, 0.7f), (near, 1.3f)),
+                far,
+                near,
+                new Sprite("fade")
+                {
+                    At = new(0, -4.1f),
+                    Size = new(Width, 6),
+                    Tint = crest.Times(Lower),
+                    Order = 31,
+                },
+                new Sprite("white")
+                {
+                    At = new(0, -51),
+                    Size = new(Width, 100),
+                    Tint = depth,
+                    Order = 30,
+                },
             },
         };
     }
@@ -63,5 +93,12 @@ public sealed class LevelSea : Component
     }
 
     private static Sprite Wave(float height, Color crest, int order) =>
-        new("level-waves") { At = new(0, height - 0.4f), Size = new(Width, 1.6f), Tiled = true, Tint = crest, Order = order };
+        new("level-waves")
+        {
+            At = new(0, height - 0.4f),
+            Size = new(Width, 1.6f),
+            Tiled = true,
+            Tint = crest,
+            Order = order,
+        };
 }

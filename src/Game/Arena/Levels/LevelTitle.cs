@@ -12,11 +12,17 @@ public sealed class LevelTitle : Component
 
     private float share;
 
-    public static SceneObject Build(string name, Vector2 at) => new("Name", at: at)
-    {
-        new WorldText(name.ToUpperInvariant()) { Height = 1.6f, Alpha = 0, SortLayer = 10 },
-        new LevelTitle(),
-    };
+    public static SceneObject Build(string name, Vector2 at) =>
+        new("Name", at: at)
+        {
+            new WorldText(name.ToUpperInvariant())
+            {
+                Height = 1.6f,
+                Alpha = 0,
+                SortLayer = 10,
+            },
+            new LevelTitle(),
+        };
 
     /// <summary>Pictures of the arena have its name beside them.</summary>
     protected override void OnStart() => Object.Active = World.Shared<Brawl>() != null;

@@ -7,7 +7,9 @@ namespace Brivo.Arena;
 public sealed record TileData(int Id, Vector2 Position, float Rotation, Vector2 Scale)
 {
     /// <summary>What a level file may hold: more is no level, but damage.</summary>
-    public const float Farthest = 1000, Largest = 250, Smallest = 0.1f;
+    public const float Farthest = 1000,
+        Largest = 250,
+        Smallest = 0.1f;
 
     public TileKind Kind => TileKind.All[Id];
 
@@ -19,15 +21,22 @@ public sealed record TileData(int Id, Vector2 Position, float Rotation, Vector2 
 
     /// <summary>It can stand in a level: its kind is known, its figures are finite and not beyond all measure.</summary>
     public bool IsSound =>
-        Id >= 0 && Id < TileKind.All.Count
-        && Math.Abs(Position.X) <= Farthest && Math.Abs(Position.Y) <= Farthest && float.IsFinite(Rotation)
+        Id >= 0
+        && Id < TileKind.All.Count
+        && Math.Abs(Position.X) <= Farthest
+        && Math.Abs(Position.Y) <= Farthest
+        && float.IsFinite(Rotation)
         && (Kind.IsSetting || (Kind.IsScalable ? IsSize(Scale.X) && IsSize(Scale.Y) : Vector2.Max(Scale, -Scale) == Vector2.One));
 
     public TileData Moved(Vector2 way) => this with { Position = Position + way };
 
     /// <summary>Turned around a place, together with where it stands.</summary>
     public TileData Turned(Vector2 around, float degrees) =>
-        this with { Position = around + (Position - around).Turned(degrees), Rotation = Wrap(Rotation + degrees) };
+        this with
+        {
+            Position = around + (Position - around).Turned(degrees),
+            Rotation = Wrap(Rotation + degrees),
+        };
 
     private static bool IsSize(float scale) => Math.Abs(scale) is >= Smallest and <= Largest;
 

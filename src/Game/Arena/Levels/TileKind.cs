@@ -3,11 +3,22 @@ namespace Brivo.Arena;
 /// <summary>One of the kinds of pieces that levels are made of. Its number is stored in levels and never changes.</summary>
 public sealed record TileKind
 {
-    public const int Shuttle = 8, Lift = 9, Spikes = 11, Bodywork = 12, Wheel = 13, Spawn = 22, Ballast = 24, Water = 25, LowerSky = 26, UpperSky = 27;
+    public const int Shuttle = 8,
+        Lift = 9,
+        Spikes = 11,
+        Bodywork = 12,
+        Wheel = 13,
+        Spawn = 22,
+        Ballast = 24,
+        Water = 25,
+        LowerSky = 26,
+        UpperSky = 27;
 
-    private static readonly Vector2 Marker = new(2), Block = new(2.5f);
+    private static readonly Vector2 Marker = new(2),
+        Block = new(2.5f);
 
-    private readonly (string, string) name, use;
+    private readonly (string, string) name,
+        use;
 
     /// <param name="name">In English and in Vietnamese, like its use.</param>
     private TileKind((string, string) name, (string, string) use, TileLook look, Func<TileData, SceneObject> build) =>
@@ -16,31 +27,183 @@ public sealed record TileKind
     /// <summary>By number.</summary>
     public static IReadOnlyList<TileKind> All { get; } =
     [
-        new(("BLOCK", "KHỐI"), ("Stands where you put it.", "Đứng yên tại chỗ."), new(0x4b3e7e, 0x272049, 0x8ef0b0) { Cover = 0x3fbf8a }, PlainTiles.Still),
-        new(("CRATE", "THÙNG GỖ"), ("Falls, and can be pushed.", "Rơi xuống và đẩy được."), new(0xc98a4b, 0x8a5428, 0xf2c48a) { Emblem = "tile-crate" }, PlainTiles.Falling),
-        new(("TRAMPOLINE", "BẠT NHÚN"), ("Throws up whoever steps on it.", "Hất tung ai bước lên."), new(0xe86aa6, 0xa83b72, 0xffc3e0) { Emblem = "tile-up" }, PlainTiles.Springy),
-        new(("CRACKED ROCK", "ĐÁ NỨT"), ("A hard blow tears it loose.", "Va mạnh sẽ long ra."), new(0x8d90a8, 0x5b5e78, 0xc9ccdf) { Emblem = "tile-crack" }, CrackedRockTile.Build),
-        new(("BLINKER", "KHỐI NHẤP NHÁY"), ("Solid for three seconds, gone for three.", "Ba giây rắn, ba giây biến mất."), new(0x2bb7e8, 0x1784b4, 0xa5e9ff) { Emblem = "tile-clock" }, data => BlinkerTile.Build(data, count: 0)),
-        new(("MELTING ICE", "BĂNG TAN"), ("Shrinks away once it is touched.", "Chạm vào là tan dần."), new(0xd4f1ff, 0x8fcdf0, 0xffffff) { Emblem = "tile-shrink" }, MeltingIceTile.Build),
-        new(("BUMPER", "NÚM BẬT"), ("Throws off whoever touches it.", "Bật văng ai chạm vào."), new("tile-bumper"), BumperTile.Build) { IsScalable = false, IsRound = true, Size = new(3) },
-        new(("STEEL WALL", "TƯỜNG THÉP"), ("Stops weapons and shots, too.", "Chặn cả vũ khí lẫn đạn."), new(0x5a6b94, 0x38446a, 0xa9bce6) { Emblem = "tile-shield" }, PlainTiles.Wall),
-        new(("SHUTTLE", "BỆ CHẠY NGANG"), ("Goes from side to side and carries you.", "Chạy qua lại và chở bạn."), new(0x2fc1a8, 0x178572, 0x9cf0df) { Emblem = "tile-sideways", EmblemTurns = true }, PlainTiles.Shuttle),
-        new(("LIFT", "THANG NÂNG"), ("Goes up and down and carries you.", "Chạy lên xuống và chở bạn."), new(0x2fc1a8, 0x178572, 0x9cf0df) { Emblem = "tile-upright", EmblemTurns = true }, PlainTiles.Shuttle),
-        new(("SEESAW", "BẬP BÊNH"), ("Swings around its middle.", "Quay quanh điểm giữa."), new(0xb87a3d, 0x7a4a22, 0xf0be80) { Emblem = "tile-hinge" }, PlainTiles.Seesaw),
-        new(("SPIKES", "GAI NHỌN"), ("Hurt, and throw off whoever touches them.", "Gây đau và hất văng."), new(0x4a2748, 0x2a1230, 0xff7a6e) { HasSpikes = true }, SpikesTile.Build),
-        new(("BODYWORK", "KHUNG XE"), ("Welded to its own kind wherever they touch.", "Tự hàn dính khi chạm nhau."), new(0xf2a81d, 0xb87608, 0xffe08a) { Emblem = "tile-weld" }, BodyworkTile.Build),
-        new(("WHEEL", "BÁNH XE"), ("Turns on the bodywork that it touches.", "Gắn vào khung xe nó chạm."), new("tile-wheel"), WheelTile.Build) { IsScalable = false, IsRound = true, Size = new(3) },
-        new(("SPRING", "LÒ XO"), ("A small trampoline.", "Bạt nhún nhỏ."), new("tile-spring"), PlainTiles.Springy) { IsScalable = false, Size = new(2.5f, 1.25f) },
-        new(("SWITCH", "CÔNG TẮC"), ("Hit it: red and blue blocks change.", "Đánh vào để đổi khối đỏ và xanh."), new("tile-switch"), SwitchTile.Build) { IsScalable = false, Size = Block },
-        new(("RED BLOCK", "KHỐI ĐỎ"), ("Solid until a switch is hit.", "Rắn đến khi bật công tắc."), new(0xe2574c, 0xa5332b, 0xffb0a8) { Emblem = "tile-on" }, data => SwitchableTile.Build(data, solid: true)),
-        new(("BLUE BLOCK", "KHỐI XANH"), ("Solid once a switch is hit.", "Rắn sau khi bật công tắc."), new(0x4a6fe0, 0x2f479c, 0xa9c0ff) { Emblem = "tile-off" }, data => SwitchableTile.Build(data, solid: false)),
-        new(("ENGINE", "ĐỘNG CƠ"), ("Drives the piece under it the way it points.", "Đẩy khối bên dưới theo hướng mũi tên."), new("tile-mover"), EngineTile.Build) { IsScalable = false, IsRound = true, Size = Marker, GivesMotion = true },
-        new(("TURNS LEFT", "QUAY TRÁI"), ("Turns the piece under it to the left.", "Quay khối bên dưới sang trái."), new("tile-rotor"), data => RotorTile.Build(data, speed: 200)) { IsScalable = false, IsRound = true, Size = Marker, GivesMotion = true },
-        new(("TURNS RIGHT", "QUAY PHẢI"), ("Turns the piece under it to the right.", "Quay khối bên dưới sang phải."), new("tile-rotor-right"), data => RotorTile.Build(data, speed: -200)) { IsScalable = false, IsRound = true, Size = Marker, GivesMotion = true },
-        new(("PIN", "ĐINH GHIM"), ("Holds the piece under it; it can still turn.", "Ghim khối bên dưới, vẫn quay được."), new("tile-pin"), PinTile.Build) { IsScalable = false, IsRound = true, Size = Marker, GivesMotion = true },
+        new(
+            ("BLOCK", "KHỐI"),
+            ("Stands where you put it.", "Đứng yên tại chỗ."),
+            new(0x4b3e7e, 0x272049, 0x8ef0b0) { Cover = 0x3fbf8a },
+            PlainTiles.Still
+        ),
+        new(
+            ("CRATE", "THÙNG GỖ"),
+            ("Falls, and can be pushed.", "Rơi xuống và đẩy được."),
+            new(0xc98a4b, 0x8a5428, 0xf2c48a) { Emblem = "tile-crate" },
+            PlainTiles.Falling
+        ),
+        new(
+            ("TRAMPOLINE", "BẠT NHÚN"),
+            ("Throws up whoever steps on it.", "Hất tung ai bước lên."),
+            new(0xe86aa6, 0xa83b72, 0xffc3e0) { Emblem = "tile-up" },
+            PlainTiles.Springy
+        ),
+        new(
+            ("CRACKED ROCK", "ĐÁ NỨT"),
+            ("A hard blow tears it loose.", "Va mạnh sẽ long ra."),
+            new(0x8d90a8, 0x5b5e78, 0xc9ccdf) { Emblem = "tile-crack" },
+            CrackedRockTile.Build
+        ),
+        new(
+            ("BLINKER", "KHỐI NHẤP NHÁY"),
+            ("Solid for three seconds, gone for three.", "Ba giây rắn, ba giây biến mất."),
+            new(0x2bb7e8, 0x1784b4, 0xa5e9ff) { Emblem = "tile-clock" },
+            data => BlinkerTile.Build(data, count: 0)
+        ),
+        new(
+            ("MELTING ICE", "BĂNG TAN"),
+            ("Shrinks away once it is touched.", "Chạm vào là tan dần."),
+            new(0xd4f1ff, 0x8fcdf0, 0xffffff) { Emblem = "tile-shrink" },
+            MeltingIceTile.Build
+        ),
+        new(("BUMPER", "NÚM BẬT"), ("Throws off whoever touches it.", "Bật văng ai chạm vào."), new("tile-bumper"), BumperTile.Build)
+        {
+            IsScalable = false,
+            IsRound = true,
+            Size = new(3),
+        },
+        new(
+            ("STEEL WALL", "TƯỜNG THÉP"),
+            ("Stops weapons and shots, too.", "Chặn cả vũ khí lẫn đạn."),
+            new(0x5a6b94, 0x38446a, 0xa9bce6) { Emblem = "tile-shield" },
+            PlainTiles.Wall
+        ),
+        new(
+            ("SHUTTLE", "BỆ CHẠY NGANG"),
+            ("Goes from side to side and carries you.", "Chạy qua lại và chở bạn."),
+            new(0x2fc1a8, 0x178572, 0x9cf0df) { Emblem = "tile-sideways", EmblemTurns = true },
+            PlainTiles.Shuttle
+        ),
+        new(
+            ("LIFT", "THANG NÂNG"),
+            ("Goes up and down and carries you.", "Chạy lên xuống và chở bạn."),
+            new(0x2fc1a8, 0x178572, 0x9cf0df) { Emblem = "tile-upright", EmblemTurns = true },
+            PlainTiles.Shuttle
+        ),
+        new(
+            ("SEESAW", "BẬP BÊNH"),
+            ("Swings around its middle.", "Quay quanh điểm giữa."),
+            new(0xb87a3d, 0x7a4a22, 0xf0be80) { Emblem = "tile-hinge" },
+            PlainTiles.Seesaw
+        ),
+        new(
+            ("SPIKES", "GAI NHỌN"),
+            ("Hurt, and throw off whoever touches them.", "Gây đau và hất văng."),
+            new(0x4a2748, 0x2a1230, 0xff7a6e) { HasSpikes = true },
+            SpikesTile.Build
+        ),
+        new(
+            ("BODYWORK", "KHUNG XE"),
+            ("Welded to its own kind wherever they touch.", "Tự hàn dính khi chạm nhau."),
+            new(0xf2a81d, 0xb87608, 0xffe08a) { Emblem = "tile-weld" },
+            BodyworkTile.Build
+        ),
+        new(
+            ("WHEEL", "BÁNH XE"),
+            ("Turns on the bodywork that it touches.", "Gắn vào khung xe nó chạm."),
+            new("tile-wheel"),
+            WheelTile.Build
+        )
+        {
+            IsScalable = false,
+            IsRound = true,
+            Size = new(3),
+        },
+        new(("SPRING", "LÒ XO"), ("A small trampoline.", "Bạt nhún nhỏ."), new("tile-spring"), PlainTiles.Springy)
+        {
+            IsScalable = false,
+            Size = new(2.5f, 1.25f),
+        },
+        new(
+            ("SWITCH", "CÔNG TẮC"),
+            ("Hit it: red and blue blocks change.", "Đánh vào để đổi khối đỏ và xanh."),
+            new("tile-switch"),
+            SwitchTile.Build
+        )
+        {
+            IsScalable = false,
+            Size = Block,
+        },
+        new(
+            ("RED BLOCK", "KHỐI ĐỎ"),
+            ("Solid until a switch is hit.", "Rắn đến khi bật công tắc."),
+            new(0xe2574c, 0xa5332b, 0xffb0a8) { Emblem = "tile-on" },
+            data => SwitchableTile.Build(data, solid: true)
+        ),
+        new(
+            ("BLUE BLOCK", "KHỐI XANH"),
+            ("Solid once a switch is hit.", "Rắn sau khi bật công tắc."),
+            new(0x4a6fe0, 0x2f479c, 0xa9c0ff) { Emblem = "tile-off" },
+            data => SwitchableTile.Build(data, solid: false)
+        ),
+        new(
+            ("ENGINE", "ĐỘNG CƠ"),
+            ("Drives the piece under it the way it points.", "Đẩy khối bên dưới theo hướng mũi tên."),
+            new("tile-mover"),
+            EngineTile.Build
+        )
+        {
+            IsScalable = false,
+            IsRound = true,
+            Size = Marker,
+            GivesMotion = true,
+        },
+        new(
+            ("TURNS LEFT", "QUAY TRÁI"),
+            ("Turns the piece under it to the left.", "Quay khối bên dưới sang trái."),
+            new("tile-rotor"),
+            data => RotorTile.Build(data, speed: 200)
+        )
+        {
+            IsScalable = false,
+            IsRound = true,
+            Size = Marker,
+            GivesMotion = true,
+        },
+        new(
+            ("TURNS RIGHT", "QUAY PHẢI"),
+            ("Turns the piece under it to the right.", "Quay khối bên dưới sang phải."),
+            new("tile-rotor-right"),
+            data => RotorTile.Build(data, speed: -200)
+        )
+        {
+            IsScalable = false,
+            IsRound = true,
+            Size = Marker,
+            GivesMotion = true,
+        },
+        new(
+            ("PIN", "ĐINH GHIM"),
+            ("Holds the piece under it; it can still turn.", "Ghim khối bên dưới, vẫn quay được."),
+            new("tile-pin"),
+            PinTile.Build
+        )
+        {
+            IsScalable = false,
+            IsRound = true,
+            Size = Marker,
+            GivesMotion = true,
+        },
         Setting("START", "XUẤT PHÁT"),
-        new(("LATE BLINKER", "NHẤP NHÁY TRỄ"), ("Gone while the other one is solid.", "Biến mất khi loại kia còn rắn."), new(0xb05ae0, 0x7a34a6, 0xe6bcff) { Emblem = "tile-clock" }, data => BlinkerTile.Build(data, count: 147)),
-        new(("BALLAST", "KHỐI NHẸ"), ("Falls, and weapons knock it about.", "Rơi xuống, vũ khí đánh bay được."), new(0x9bd45a, 0x5f9a2c, 0xdcf7b0) { Emblem = "tile-hit" }, PlainTiles.Loose),
+        new(
+            ("LATE BLINKER", "NHẤP NHÁY TRỄ"),
+            ("Gone while the other one is solid.", "Biến mất khi loại kia còn rắn."),
+            new(0xb05ae0, 0x7a34a6, 0xe6bcff) { Emblem = "tile-clock" },
+            data => BlinkerTile.Build(data, count: 147)
+        ),
+        new(
+            ("BALLAST", "KHỐI NHẸ"),
+            ("Falls, and weapons knock it about.", "Rơi xuống, vũ khí đánh bay được."),
+            new(0x9bd45a, 0x5f9a2c, 0xdcf7b0) { Emblem = "tile-hit" },
+            PlainTiles.Loose
+        ),
         Setting("WATER", "NƯỚC"),
         Setting("LOWER SKY", "TRỜI DƯỚI"),
         Setting("UPPER SKY", "TRỜI TRÊN"),

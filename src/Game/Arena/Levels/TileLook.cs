@@ -5,14 +5,17 @@ namespace Brivo.Arena;
 /// <summary>How a piece looks, in play, on the drawing board and on its button: a block in three colours, or a drawing of its own.</summary>
 public sealed record TileLook(uint Upper, uint Lower, uint Light)
 {
-    private const float Outline = 0.12f, Round = 0.29f, Tooth = 0.42f;
+    private const float Outline = 0.12f,
+        Round = 0.29f,
+        Tooth = 0.42f;
 
     /// <summary>Pixels below which nobody could make a detail out.</summary>
     private const float Legible = 7;
 
     private readonly string drawing = "";
 
-    public TileLook(string drawing) : this(0, 0, 0) => this.drawing = drawing;
+    public TileLook(string drawing)
+        : this(0, 0, 0) => this.drawing = drawing;
 
     /// <summary>A drawing in its middle, which stays upright.</summary>
     public string? Emblem { get; init; }
@@ -57,7 +60,15 @@ public sealed record TileLook(uint Upper, uint Lower, uint Light)
         var inside = area.Grow(-Outline / 2);
         painter.Box(area.Grow(Outline / 2), Hue.Ink, Round + Outline / 2);
         painter.Box(inside, Colours.Hex(Light), Round - Outline / 2);
-        painter.Box(inside with { Height = inside.Height - Math.Min(0.1f, inside.Height / 4) }, Colours.Hex(Upper), Colours.Hex(Lower), Round - Outline / 2);
+        painter.Box(
+            inside with
+            {
+                Height = inside.Height - Math.Min(0.1f, inside.Height / 4),
+            },
+            Colours.Hex(Upper),
+            Colours.Hex(Lower),
+            Round - Outline / 2
+        );
         if (Cover is { } cover)
             PaintCover(painter, inside, Colours.Hex(cover));
     }
@@ -70,7 +81,11 @@ public sealed record TileLook(uint Upper, uint Lower, uint Light)
             return;
         var tufts = Math.Max(1, (int)MathF.Round(inside.Width / 2.5f));
         for (var i = 0; i < tufts; i++)
-            painter.Drawing("tile-tufts", new(inside.Left + inside.Width * i / tufts, inside.Top - 0.1f - 2 * depth, inside.Width / tufts, 1.1f * depth), colour);
+            painter.Drawing(
+                "tile-tufts",
+                new(inside.Left + inside.Width * i / tufts, inside.Top - 0.1f - 2 * depth, inside.Width / tufts, 1.1f * depth),
+                colour
+            );
     }
 
     /// <summary>Points on all four sides.</summary>
@@ -90,7 +105,12 @@ public sealed record TileLook(uint Upper, uint Lower, uint Light)
             var teeth = Math.Max(1, (int)MathF.Round(way / 0.62f));
             var outwards = new Vector2(-along.Y, along.X) * (length / 2);
             for (var i = 0; i < teeth; i++)
-                painter.Drawing("tile-tooth", Area.Around(from + along * (way * (i + 0.5f) / teeth) + outwards, new(way / teeth, length * 1.25f)), Color.White, angle);
+                painter.Drawing(
+                    "tile-tooth",
+                    Area.Around(from + along * (way * (i + 0.5f) / teeth) + outwards, new(way / teeth, length * 1.25f)),
+                    Color.White,
+                    angle
+                );
         }
     }
 }

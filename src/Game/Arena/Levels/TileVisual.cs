@@ -15,7 +15,8 @@ public sealed class TileVisual(TileData data) : Visual
 
     public override Area Bounds => Footprint.Bounds.Grow(0.2f);
 
-    private Footprint Footprint => new(Object.Position, Object.Rotation, Swell * Vector2.Max(Object.Scale, -Object.Scale) * data.Kind.Size, data.Kind.IsRound);
+    private Footprint Footprint =>
+        new(Object.Position, Object.Rotation, Swell * Vector2.Max(Object.Scale, -Object.Scale) * data.Kind.Size, data.Kind.IsRound);
 
     protected override void Paint(Painter painter)
     {

@@ -6,17 +6,52 @@ namespace Brivo.Arena;
 public sealed class Whale : Component
 {
     /// <summary>Seconds for which it floats, sinks with a song, flies, and comes to rest.</summary>
-    private const float Floats = 6.5f, Sings = 2.2f, Flies = 1.8f, Settles = 1.4f;
+    private const float Floats = 6.5f,
+        Sings = 2.2f,
+        Flies = 1.8f,
+        Settles = 1.4f;
 
-    private const float Height = 9, Depth = 1.2f;
+    private const float Height = 9,
+        Depth = 1.2f;
 
     /// <summary>Degrees by which its head is raised as it comes out.</summary>
     private const float Raised = 13;
 
     private const int Drops = 60;
 
-    private static readonly Clip Song = new("whale sings", s => s.Sine(1.1f, 190, 330).Vibrato(4, 0.6f).Rise(0.3f).Hold(0.4f).Room(0.5f).And.Sine(1.2f, 340, 150).Vibrato(5, 0.7f).At(1).Rise(0.2f).Hold(0.3f).Room(0.5f).And.Triangle(2, 95, 80).Rise(0.5f).Hold(0.6f).Volume(0.5f));
-    private static readonly Clip Splash = new("whale leaps", s => s.Noise(1.3f).Band(400, 2400).Rise(0.03f).Hold(0.2f).And.Sine(0.7f, 80, 34).Drive(3).And.Noise(1.4f).At(0.25f).High(2600).Volume(0.35f));
+    private static readonly Clip Song = new(
+        "whale sings",
+        s =>
+            s.Sine(1.1f, 190, 330)
+                .Vibrato(4, 0.6f)
+                .Rise(0.3f)
+                .Hold(0.4f)
+                .Room(0.5f)
+                .And.Sine(1.2f, 340, 150)
+                .Vibrato(5, 0.7f)
+                .At(1)
+                .Rise(0.2f)
+                .Hold(0.3f)
+                .Room(0.5f)
+                .And.Triangle(2, 95, 80)
+                .Rise(0.5f)
+                .Hold(0.6f)
+                .Volume(0.5f)
+    );
+    private static readonly Clip Splash = new(
+        "whale leaps",
+        s =>
+            s.Noise(1.3f)
+                .Band(400, 2400)
+                .Rise(0.03f)
+                .Hold(0.2f)
+                .And.Sine(0.7f, 80, 34)
+                .Drive(3)
+                .And.Noise(1.4f)
+                .At(0.25f)
+                .High(2600)
+                .Volume(0.35f)
+    );
 
     private float time;
     private Vector2 home;
@@ -28,12 +63,37 @@ public sealed class Whale : Component
         Particles[] spray = [Fountain(), Fountain()];
         var whale = new SceneObject("Whale", Layer.Ground, tag: Tags.Ground)
         {
-            new Polygon(new(-19.6f, -2.4f), new(-18, -0.9f), new(-14.6f, 0), new(13, 0), new(17, -1), new(20.4f, -2.6f), new(14, -5.4f), new(-15, -6.4f), new(-19, -4.6f)) { Friction = 0.8f },
+            new Polygon(
+                new(-19.6f, -2.4f),
+                new(-18, -0.9f),
+                new(-14.6f, 0),
+                new(13, 0),
+                new(17, -1),
+                new(20.4f, -2.6f),
+                new(14, -5.4f),
+                new(-15, -6.4f),
+                new(-19, -4.6f)
+            )
+            {
+                Friction = 0.8f,
+            },
             new Sprite("whale") { At = new(0.7f, -3.2f) },
-            new SceneObject("Tail", at: new(20, -2.6f)) { new Sprite("whale-tail") { At = new(3.6f, 1.6f), Order = -3 }, new Sway { Degrees = 9, Seconds = 3.4f } },
-            new SceneObject("Eye", at: new(-15.4f, -2.3f)) { new Sprite("whale-eye") { Order = 1 }, new Blink() },
+            new SceneObject("Tail", at: new(20, -2.6f))
+            {
+                new Sprite("whale-tail") { At = new(3.6f, 1.6f), Order = -3 },
+                new Sway { Degrees = 9, Seconds = 3.4f },
+            },
+            new SceneObject("Eye", at: new(-15.4f, -2.3f))
+            {
+                new Sprite("whale-eye") { Order = 1 },
+                new Blink(),
+            },
             new Sprite("lighthouse") { At = new(0.6f, 6.5f), Order = -40 },
-            new SceneObject("Light", at: new(0.6f, 11.3f)) { new Sprite("whale-light") { Order = -41 }, new Sway { Degrees = 34, Seconds = 7 } },
+            new SceneObject("Light", at: new(0.6f, 11.3f))
+            {
+                new Sprite("whale-light") { Order = -41 },
+                new Sway { Degrees = 34, Seconds = 7 },
+            },
             Ground.Board(0.6f, 8.4f, 7.4f),
         }.Moved(new Whale { Spray = spray });
         return new("Whale's place")
@@ -92,5 +152,14 @@ public sealed class Whale : Component
             fountain.Emit(Drops);
     }
 
-    private static Particles Fountain() => new("whale-drop") { Spread = 75, Speed = (8, 24), Gravity = 2, Life = (0.7f, 1.5f), Size = (0.3f, 1), Order = 49 };
+    private static Particles Fountain() =>
+        new("whale-drop")
+        {
+            Spread = 75,
+            Speed = (8, 24),
+            Gravity = 2,
+            Life = (0.7f, 1.5f),
+            Size = (0.3f, 1),
+            Order = 49,
+        };
 }

@@ -5,7 +5,10 @@ internal static class Mushroom
 {
     public static SceneObject Build(float x, float top)
     {
-        var cap = new SceneObject("Cap") { new Sprite("mushroom") { At = new(0, 1), Order = -1 } };
+        var cap = new SceneObject("Cap")
+        {
+            new Sprite("mushroom") { At = new(0, 1), Order = -1 },
+        };
         return new("Mushroom", Layer.Ground, new(x, top - 2.2f), tag: Tags.Ground)
         {
             new Polygon(new(-3.1f, 0.4f), new(3.1f, 0.4f), new(2.4f, 1.4f), new(1, 2.1f), new(-1, 2.1f), new(-2.4f, 1.4f)),

@@ -18,7 +18,11 @@ public sealed class DriftIce : Component
             new ShrinkingBlock(),
         }.Moved();
         sheet.LocalScale = new(ShrinkingBlock.Full);
-        return new("Drift ice", at: new(x, top - 0.07f * ShrinkingBlock.Full)) { new DriftIce { Sheet = sheet }, sheet };
+        return new("Drift ice", at: new(x, top - 0.07f * ShrinkingBlock.Full))
+        {
+            new DriftIce { Sheet = sheet },
+            sheet,
+        };
     }
 
     protected override void OnStep()

@@ -8,7 +8,15 @@ internal static class FrozenWave
     {
         var wave = new SceneObject("Frozen wave", Layer.Ground, new(x, 0), tag: Tags.Ground)
         {
-            new Polygon(new(-3.9f, crest - 0.4f), new(-3.3f, crest), new(1.2f, crest), new(2.6f, crest - 0.4f), new(3.7f, crest - 1.4f), new(1.2f, crest - 1.6f), new(-3.4f, crest - 1.4f)),
+            new Polygon(
+                new(-3.9f, crest - 0.4f),
+                new(-3.3f, crest),
+                new(1.2f, crest),
+                new(2.6f, crest - 0.4f),
+                new(3.7f, crest - 1.4f),
+                new(1.2f, crest - 1.6f),
+                new(-3.4f, crest - 1.4f)
+            ),
             new Sprite("frozen-wave") { At = new(0, crest - 4.4f), Order = -100 },
         };
         wave.LocalScale = new(side, 1);

@@ -14,7 +14,15 @@ internal static class Ice
     public static SceneObject Block(float from, float to, float foot, float left, float right)
     {
         var half = (to - from) / 2;
-        var drops = new Particles("water-drop") { Radius = half * 0.8f, Speed = (0.5f, 3), Gravity = 1, Life = (0.4f, 0.9f), Size = (0.2f, 0.5f), Order = 1 };
+        var drops = new Particles("water-drop")
+        {
+            Radius = half * 0.8f,
+            Speed = (0.5f, 3),
+            Gravity = 1,
+            Life = (0.4f, 0.9f),
+            Size = (0.2f, 0.5f),
+            Order = 1,
+        };
         var block = Build(new((from + to) / 2, foot), [new(-half, left), new(half, right), new(half, 0), new(-half, 0)]);
         block.Add(drops);
         block.Add(new DrippingIce { Drops = drops });
@@ -25,7 +33,19 @@ internal static class Ice
     public static SceneObject Floe(float from, float to, float top)
     {
         var half = (to - from) / 2;
-        return Build(new((from + to) / 2, top), [new(-half, 0), new(half, 0), new(half, -1.6f), new(half * 0.8f, -3.4f), new(half * 0.3f, -4.6f), new(-half * 0.4f, -4.1f), new(-half * 0.86f, -2.9f), new(-half, -1.3f)]);
+        return Build(
+            new((from + to) / 2, top),
+            [
+                new(-half, 0),
+                new(half, 0),
+                new(half, -1.6f),
+                new(half * 0.8f, -3.4f),
+                new(half * 0.3f, -4.6f),
+                new(-half * 0.4f, -4.1f),
+                new(-half * 0.86f, -2.9f),
+                new(-half, -1.3f),
+            ]
+        );
     }
 
     /// <param name="outline">Clockwise, beginning with the two ends of the top.</param>
@@ -45,9 +65,15 @@ internal static class Ice
     private static string Draw(Vector2[] outline, Vector2 size)
     {
         var picture = new StringBuilder();
-        var shape = $"<path d='M{string.Join('L', outline.Select(point => string.Create(CultureInfo.InvariantCulture, $"{point.X:0.#} {point.Y:0.#}")))}Z'";
-        picture.Append(CultureInfo.InvariantCulture, $"<svg xmlns='http://www.w3.org/2000/svg' viewBox='{-Line / 2} {-Line / 2} {size.X + Line} {size.Y + Line}'>");
-        picture.Append($"<defs><linearGradient id='b' x1='0' y1='0' x2='0' y2='1'><stop offset='0' stop-color='#9fe6ff'/><stop offset='1' stop-color='#3a92e0'/></linearGradient><clipPath id='c'>{shape}/></clipPath></defs>");
+        var shape =
+            $"<path d='M{string.Join('L', outline.Select(point => string.Create(CultureInfo.InvariantCulture, $"{point.X:0.#} {point.Y:0.#}")))}Z'";
+        picture.Append(
+            CultureInfo.InvariantCulture,
+            $"<svg xmlns='http://www.w3.org/2000/svg' viewBox='{-Line / 2} {-Line / 2} {size.X + Line} {size.Y + Line}'>"
+        );
+        picture.Append(
+            $"<defs><linearGradient id='b' x1='0' y1='0' x2='0' y2='1'><stop offset='0' stop-color='#9fe6ff'/><stop offset='1' stop-color='#3a92e0'/></linearGradient><clipPath id='c'>{shape}/></clipPath></defs>"
+        );
         picture.Append($"{shape} fill='url(#b)'/><g clip-path='url(#c)'>");
         Facets(picture, size.X, size.Y);
         Snow(picture, outline[0], outline[1]);
@@ -63,9 +89,18 @@ internal static class Ice
         for (var i = 0; i < count; i++)
         {
             var (x, lean, deep) = (i * step, step * (0.3f + i * 0.618f % 0.6f), h * (0.45f + i * 0.382f % 0.5f));
-            picture.Append(CultureInfo.InvariantCulture, $"<path d='M{x:0} 0 H{x + step * 0.7f:0} L{x + lean:0} {deep:0}Z' fill='#fff' opacity='{0.16f + i % 3 * 0.07f:0.##}'/>");
-            picture.Append(CultureInfo.InvariantCulture, $"<path d='M{x + lean:0} {deep:0} L{x + step * 1.1f:0} {h:0} H{x + step * 0.2f:0}Z' fill='#174fa8' opacity='{0.14f + i % 2 * 0.08f:0.##}'/>");
-            picture.Append(CultureInfo.InvariantCulture, $"<path d='M{x + step * 0.7f:0} 0 L{x + lean:0} {deep:0} l{step * 0.16f:0} {h * 0.2f:0}' fill='none' stroke='#fff' stroke-width='5' stroke-linejoin='round' opacity='0.6'/>");
+            picture.Append(
+                CultureInfo.InvariantCulture,
+                $"<path d='M{x:0} 0 H{x + step * 0.7f:0} L{x + lean:0} {deep:0}Z' fill='#fff' opacity='{0.16f + i % 3 * 0.07f:0.##}'/>"
+            );
+            picture.Append(
+                CultureInfo.InvariantCulture,
+                $"<path d='M{x + lean:0} {deep:0} L{x + step * 1.1f:0} {h:0} H{x + step * 0.2f:0}Z' fill='#174fa8' opacity='{0.14f + i % 2 * 0.08f:0.##}'/>"
+            );
+            picture.Append(
+                CultureInfo.InvariantCulture,
+                $"<path d='M{x + step * 0.7f:0} 0 L{x + lean:0} {deep:0} l{step * 0.16f:0} {h * 0.2f:0}' fill='none' stroke='#fff' stroke-width='5' stroke-linejoin='round' opacity='0.6'/>"
+            );
         }
     }
 

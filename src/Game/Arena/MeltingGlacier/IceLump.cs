@@ -7,7 +7,10 @@ public sealed class IceLump : Component
 {
     private const int Steps = 55;
 
-    private static readonly Clip Crack = new("ice bursts", s => s.Noise(0.12f).High(2500).And.Triangle(0.35f, 3800, 2600).Ring(3.1f, 2).At(0.02f).Volume(0.7f));
+    private static readonly Clip Crack = new(
+        "ice bursts",
+        s => s.Noise(0.12f).High(2500).And.Triangle(0.35f, 3800, 2600).Ring(3.1f, 2).At(0.02f).Volume(0.7f)
+    );
 
     private Health? guest;
 
@@ -18,8 +21,20 @@ public sealed class IceLump : Component
     public static SceneObject Build()
     {
         var ice = new Sprite("ice-lump") { Order = 5, Enabled = false };
-        var shards = new Particles("glacier-shard") { Speed = (4, 13), Gravity = 1.5f, Life = (0.4f, 0.8f), Size = (0.3f, 0.8f), SortLayer = 10 };
-        return new("Lump of ice") { new IceLump { Ice = ice, Shards = shards }, ice, shards };
+        var shards = new Particles("glacier-shard")
+        {
+            Speed = (4, 13),
+            Gravity = 1.5f,
+            Life = (0.4f, 0.8f),
+            Size = (0.3f, 0.8f),
+            SortLayer = 10,
+        };
+        return new("Lump of ice")
+        {
+            new IceLump { Ice = ice, Shards = shards },
+            ice,
+            shards,
+        };
     }
 
     public void Close(Health fighter)

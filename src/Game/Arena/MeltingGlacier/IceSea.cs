@@ -9,8 +9,14 @@ public sealed class IceSea : Component
     {
         Hit =
         [
-            new("cold plunge", s => s.Noise(0.4f).Band(600, 2400).Rise(0.02f).And.Triangle(0.5f, 2900, 3900).Ring(2.7f, 1.5f).At(0.08f).Volume(0.5f)),
-            new("cold plunge low", s => s.Noise(0.45f).Band(450, 1900).Rise(0.02f).And.Triangle(0.5f, 2500, 3400).Ring(2.7f, 1.5f).At(0.1f).Volume(0.5f)),
+            new(
+                "cold plunge",
+                s => s.Noise(0.4f).Band(600, 2400).Rise(0.02f).And.Triangle(0.5f, 2900, 3900).Ring(2.7f, 1.5f).At(0.08f).Volume(0.5f)
+            ),
+            new(
+                "cold plunge low",
+                s => s.Noise(0.45f).Band(450, 1900).Rise(0.02f).And.Triangle(0.5f, 2500, 3400).Ring(2.7f, 1.5f).At(0.1f).Volume(0.5f)
+            ),
         ],
     };
 

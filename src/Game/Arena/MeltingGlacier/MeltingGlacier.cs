@@ -3,30 +3,33 @@ namespace Brivo.Arena;
 /// <summary>A mountain of ice in the sea that melts away under the fight from its top down, until only floes are left.</summary>
 public sealed class MeltingGlacier() : ArenaPlan(10, "Melting Glacier", "Sông băng tan")
 {
-    private const float Surface = -1, Terrace = 2.6f, Summit = 2.2f, Crest = 9;
+    private const float Surface = -1,
+        Terrace = 2.6f,
+        Summit = 2.2f,
+        Crest = 9;
 
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-8.7f, Terrace), new(8.7f, Terrace), new(-22, Crest), new(22, Crest)];
 
-    public override SceneObject Build() => new(Name)
-    {
-        Scenery.Distant("glacier-sun", new(-5.5f, 6.5f), speed: 0.99f),
-        Scenery.Ridge("glacier-far", foot: -2.4f, height: 5.2f, speed: 0.95f, Color.White),
-        Scenery.Ridge("glacier-sea", foot: -14.3f, height: 12, speed: 0.94f, Color.White),
-        Scenery.Haze(new(18, 58, 128), foot: -14.2f, height: 4, speed: 0.94f),
-        Scenery.Ridge("glacier-bergs", foot: -3.6f, height: 4.6f, speed: 0.9f, Color.White),
-
-        Mountain(),
-        Ice.Floe(-6, 6, 0),
-        Ice.Floe(-14.6f, -7.2f, 0),
-        Ice.Floe(7.2f, 14.6f, 0),
-        Ice.Floe(-27.4f, -19.6f, 0),
-        Ice.Floe(19.6f, 27.4f, 0),
-        DriftIce.Build(-17.1f, -0.2f),
-        DriftIce.Build(17.1f, -0.2f),
-        IceSea.Build(Surface),
-        Penguins.Build(1.4f),
-        Scenery.Drift("glacier-flake", size: 0.35f, angle: -150, speed: 3),
-    };
+    public override SceneObject Build() =>
+        new(Name)
+        {
+            Scenery.Distant("glacier-sun", new(-5.5f, 6.5f), speed: 0.99f),
+            Scenery.Ridge("glacier-far", foot: -2.4f, height: 5.2f, speed: 0.95f, Color.White),
+            Scenery.Ridge("glacier-sea", foot: -14.3f, height: 12, speed: 0.94f, Color.White),
+            Scenery.Haze(new(18, 58, 128), foot: -14.2f, height: 4, speed: 0.94f),
+            Scenery.Ridge("glacier-bergs", foot: -3.6f, height: 4.6f, speed: 0.9f, Color.White),
+            Mountain(),
+            Ice.Floe(-6, 6, 0),
+            Ice.Floe(-14.6f, -7.2f, 0),
+            Ice.Floe(7.2f, 14.6f, 0),
+            Ice.Floe(-27.4f, -19.6f, 0),
+            Ice.Floe(19.6f, 27.4f, 0),
+            DriftIce.Build(-17.1f, -0.2f),
+            DriftIce.Build(17.1f, -0.2f),
+            IceSea.Build(Surface),
+            Penguins.Build(1.4f),
+            Scenery.Drift("glacier-flake", size: 0.35f, angle: -150, speed: 3),
+        };
 
     private static SceneObject Mountain()
     {
@@ -48,9 +51,18 @@ public sealed class MeltingGlacier() : ArenaPlan(10, "Melting Glacier", "Sông b
         return new("Mountain")
         {
             melting,
-            melting.FirstLeft, melting.FirstRight, melting.SecondLeft, melting.SecondRight, melting.ThirdMiddle,
-            melting.FourthLeft, melting.FourthRight, melting.FifthLeft, melting.FifthRight, melting.SixthMiddle,
-            melting.SeventhLeft, melting.SeventhRight,
+            melting.FirstLeft,
+            melting.FirstRight,
+            melting.SecondLeft,
+            melting.SecondRight,
+            melting.ThirdMiddle,
+            melting.FourthLeft,
+            melting.FourthRight,
+            melting.FifthLeft,
+            melting.FifthRight,
+            melting.SixthMiddle,
+            melting.SeventhLeft,
+            melting.SeventhRight,
         };
     }
 
@@ -58,7 +70,15 @@ public sealed class MeltingGlacier() : ArenaPlan(10, "Melting Glacier", "Sông b
     /// <param name="width">Below 0 mirrors them.</param>
     private static SceneObject Spired(SceneObject block, float x, float width, float height)
     {
-        block.Add(new Sprite("ice-spires") { At = new(x, height / 2), Size = new(MathF.Abs(width), height), FlipX = width < 0, Order = -150 });
+        block.Add(
+            new Sprite("ice-spires")
+            {
+                At = new(x, height / 2),
+                Size = new(MathF.Abs(width), height),
+                FlipX = width < 0,
+                Order = -150,
+            }
+        );
         return block;
     }
 }

@@ -3,14 +3,15 @@ namespace Brivo.Arena;
 /// <summary>Three who drift by behind the fight and watch it.</summary>
 internal static class Penguins
 {
-    public static SceneObject Build(float y) => new("Penguins")
-    {
-        new PathFollower { Waypoints = [new(-16.6f, y), new(36, y), new(-36, y)], Speed = 0.6f },
-        new Sprite("penguin-floe") { At = new(0, -0.3f), Order = -191 },
-        Penguin(-1.4f, 0.9f, 1.3f),
-        Penguin(0.1f, 1, 1.7f),
-        Penguin(1.5f, 0.65f, 0.8f),
-    };
+    public static SceneObject Build(float y) =>
+        new("Penguins")
+        {
+            new PathFollower { Waypoints = [new(-16.6f, y), new(36, y), new(-36, y)], Speed = 0.6f },
+            new Sprite("penguin-floe") { At = new(0, -0.3f), Order = -191 },
+            Penguin(-1.4f, 0.9f, 1.3f),
+            Penguin(0.1f, 1, 1.7f),
+            Penguin(1.5f, 0.65f, 0.8f),
+        };
 
     private static SceneObject Penguin(float x, float size, float seconds)
     {

@@ -15,7 +15,12 @@ public sealed class Ember : Component
             new Sprite("meteor-glow") { Size = new(2.2f), SortLayer = 10 },
             new Placeholder { Successor = wave },
         }.Hidden();
-        return new("Ember") { new Ember { Splinter = splinter }, splinter, wave };
+        return new("Ember")
+        {
+            new Ember { Splinter = splinter },
+            splinter,
+            wave,
+        };
     }
 
     public void Throw(Vector2 from, Vector2 velocity)

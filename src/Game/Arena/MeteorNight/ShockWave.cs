@@ -6,9 +6,13 @@ namespace Brivo.Arena;
 public sealed class ShockWave : Component
 {
     private const int Steps = 22;
-    private const float Damage = 0.25f, Force = 45;
+    private const float Damage = 0.25f,
+        Force = 45;
 
-    private static readonly Clip Pop = new("ember bursts", s => s.Sine(0.3f, 260, 60).Drive(3).And.Noise(0.2f).Low(3400, 500).Drive(2).Volume(0.7f));
+    private static readonly Clip Pop = new(
+        "ember bursts",
+        s => s.Sine(0.3f, 260, 60).Drive(3).And.Noise(0.2f).Low(3400, 500).Drive(2).Volume(0.7f)
+    );
 
     public required Sprite Fire { get; init; }
 

@@ -4,7 +4,8 @@ namespace Brivo.Arena;
 public sealed class LilyPad : Component
 {
     private const float Deepest = 1.5f;
-    private const float SinkSpeed = 0.42f, RiseSpeed = 0.9f;
+    private const float SinkSpeed = 0.42f,
+        RiseSpeed = 0.9f;
 
     private Guests guests = null!;
     private Vector2 home;
@@ -15,7 +16,16 @@ public sealed class LilyPad : Component
     {
         var pad = new SceneObject("Lily pad", Layer.Ground, new(x, top - 0.45f), tag: Tags.Ground)
         {
-            new Polygon(new(-2.4f, 0.25f), new(-2.2f, 0), new(-1.4f, -0.4f), new(1.4f, -0.4f), new(2.2f, 0), new(2.4f, 0.25f), new(1.8f, 0.45f), new(-1.8f, 0.45f)),
+            new Polygon(
+                new(-2.4f, 0.25f),
+                new(-2.2f, 0),
+                new(-1.4f, -0.4f),
+                new(1.4f, -0.4f),
+                new(2.2f, 0),
+                new(2.4f, 0.25f),
+                new(1.8f, 0.45f),
+                new(-1.8f, 0.45f)
+            ),
             new Sprite("lily-pad"),
         };
         if (flower != null)

@@ -6,11 +6,20 @@ namespace Brivo.Arena;
 /// <summary>A sign over the road. It comes at full speed, low enough for whoever stands on a roof; one can jump onto it or over it.</summary>
 public sealed class Gantry : Component
 {
-    private const float Speed = 19, Far = 50, Rest = 6;
-    private const float Low = 2.6f, High = 5.2f;
+    private const float Speed = 19,
+        Far = 50,
+        Rest = 6;
+    private const float Low = 2.6f,
+        High = 5.2f;
 
-    private static readonly Clip Whoosh = new("sign passes", s => s.Noise(1.4f).Band(300, 1400).Rise(0.7f).Drive(2).And.Sine(1.4f, 130, 70).Rise(0.6f).Volume(0.5f));
-    private static readonly Clip Horn = new("lorry horn", s => s.Saw(0.9f, 185).Thick(0.2f).Drive(2).Low(1500).Hold(0.5f).And.Saw(0.9f, 233).Thick(0.2f).Drive(2).Low(1700).Hold(0.5f));
+    private static readonly Clip Whoosh = new(
+        "sign passes",
+        s => s.Noise(1.4f).Band(300, 1400).Rise(0.7f).Drive(2).And.Sine(1.4f, 130, 70).Rise(0.6f).Volume(0.5f)
+    );
+    private static readonly Clip Horn = new(
+        "lorry horn",
+        s => s.Saw(0.9f, 185).Thick(0.2f).Drive(2).Low(1500).Hold(0.5f).And.Saw(0.9f, 233).Thick(0.2f).Drive(2).Low(1700).Hold(0.5f)
+    );
 
     private static readonly HitSounds Bang = new()
     {
@@ -29,11 +38,22 @@ public sealed class Gantry : Component
         {
             new Box(6, High - Low) { At = new(0, (High + Low) / 2) },
             new Sprite("drive-sign") { At = new(0, (High + Low) / 2), Order = 4 },
-            new Sprite("drive-mast") { At = new(2.4f, (Low + road) / 2), Size = new(0.6f, Low - road), Tiled = true, Order = -190 },
+            new Sprite("drive-mast")
+            {
+                At = new(2.4f, (Low + road) / 2),
+                Size = new(0.6f, Low - road),
+                Tiled = true,
+                Order = -190,
+            },
             new SceneObject("Edge", Layer.Lava)
             {
                 new Box(0.8f, High - Low - 0.4f) { At = new(-3, (High + Low) / 2), IsTrigger = true },
-                new KillZone { ThrowDirection = new(-0.07f, 0.06f), Harm = 0.07f, HitSounds = Bang },
+                new KillZone
+                {
+                    ThrowDirection = new(-0.07f, 0.06f),
+                    Harm = 0.07f,
+                    HitSounds = Bang,
+                },
             },
             ahead,
             new Gantry(),

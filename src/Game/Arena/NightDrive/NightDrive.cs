@@ -9,35 +9,47 @@ public sealed class NightDrive() : ArenaPlan(28, "Night Drive", "Xa lộ đêm")
 
     public override int? Music => 6;
 
-    public override SceneObject Build() => new(Name)
-    {
-        Scenery.Night(new(30, 16, 92), foot: 4, height: 22),
-        Scenery.Distant("drive-sun", new(0, 6), speed: 0.97f),
-        Scenery.Ridge("drive-mountains", foot: -3.4f, height: 5.6f, speed: 0.93f, Color.White),
-        Scenery.Under(new(64, 32, 118), top: -3, speed: 0.92f),
-        Passing("drive-city", new(0, -0.2f), height: 8, speed: 6, order: -420),
-        Passing("drive-palms", new(0, -1.2f), height: 12, speed: 22, order: -410),
-        Highway.Build(Road),
-
-        Vehicles.Lorry(-12, Road),
-        Vehicles.Coach(12, Road),
-        Vehicles.Car(0, Road),
-        Vehicles.Drone(-12.5f, 8),
-        Vehicles.Drone(12.5f, 8),
-        Gantry.Build(Road),
-        new SceneObject("Wind", at: new(70, 5), turn: 180)
+    public override SceneObject Build() =>
+        new(Name)
         {
-            new Particles("ray")
+            Scenery.Night(new(30, 16, 92), foot: 4, height: 22),
+            Scenery.Distant("drive-sun", new(0, 6), speed: 0.97f),
+            Scenery.Ridge("drive-mountains", foot: -3.4f, height: 5.6f, speed: 0.93f, Color.White),
+            Scenery.Under(new(64, 32, 118), top: -3, speed: 0.92f),
+            Passing("drive-city", new(0, -0.2f), height: 8, speed: 6, order: -420),
+            Passing("drive-palms", new(0, -1.2f), height: 12, speed: 22, order: -410),
+            Highway.Build(Road),
+            Vehicles.Lorry(-12, Road),
+            Vehicles.Coach(12, Road),
+            Vehicles.Car(0, Road),
+            Vehicles.Drone(-12.5f, 8),
+            Vehicles.Drone(12.5f, 8),
+            Gantry.Build(Road),
+            new SceneObject("Wind", at: new(70, 5), turn: 180)
             {
-                Aligned = true, Rate = 14, Spread = 16, Speed = (50, 75), Life = (1.8f, 2.4f), Size = (0.7f, 2), Order = -3,
-                Colours = new((0, new(255, 255, 255, 70)), (1, new(255, 255, 255, 40))),
+                new Particles("ray")
+                {
+                    Aligned = true,
+                    Rate = 14,
+                    Spread = 16,
+                    Speed = (50, 75),
+                    Life = (1.8f, 2.4f),
+                    Size = (0.7f, 2),
+                    Order = -3,
+                    Colours = new((0, new(255, 255, 255, 70)), (1, new(255, 255, 255, 40))),
+                },
             },
-        },
-    };
+        };
 
-    private static SceneObject Passing(string drawing, Vector2 at, float height, float speed, int order) => new(drawing, at: at)
-    {
-        new BackgroundScroller { Speed = speed },
-        new Sprite(drawing) { Size = new(Sea.Width, height), Tiled = true, Order = order },
-    };
+    private static SceneObject Passing(string drawing, Vector2 at, float height, float speed, int order) =>
+        new(drawing, at: at)
+        {
+            new BackgroundScroller { Speed = speed },
+            new Sprite(drawing)
+            {
+                Size = new(Sea.Width, height),
+                Tiled = true,
+                Order = order,
+            },
+        };
 }

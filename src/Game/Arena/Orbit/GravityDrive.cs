@@ -6,7 +6,9 @@ namespace Brivo.Arena;
 /// <summary>Keeps everybody on the ground, and fails every few seconds. Red lamps and a siren tell in time.</summary>
 public sealed class GravityDrive : Component
 {
-    private const float Works = 7, Warning = 1.5f, Fails = 4.5f;
+    private const float Works = 7,
+        Warning = 1.5f,
+        Fails = 4.5f;
 
     /// <summary>Units a second with which things leave the ground.</summary>
     private const float Rise = 6;
@@ -14,11 +16,21 @@ public sealed class GravityDrive : Component
     /// <summary>What is left of a speed after a step: nobody drifts out of sight.</summary>
     private const float Calm = 0.97f;
 
-    private static readonly Color Fine = new(80, 240, 255), Alarm = new(255, 60, 80);
+    private static readonly Color Fine = new(80, 240, 255),
+        Alarm = new(255, 60, 80);
 
-    private static readonly Clip Siren = new("gravity siren", s => s.Saw(0.7f, 420, 760).Low(2400).Hold(0.5f).And.Saw(0.7f, 420, 760).At(0.75f).Low(2400).Hold(0.5f));
-    private static readonly Clip Off = new("gravity fails", s => s.Sine(1.6f, 240, 32).Drive(2).Room(0.4f).And.Saw(1.4f, 160, 24).Thick().Low(900, 120).Volume(0.6f));
-    private static readonly Clip On = new("gravity returns", s => s.Sine(0.6f, 40, 190).Rise(0.3f).Drive(3).And.Sine(0.5f, 95, 34).At(0.5f).Drive(5));
+    private static readonly Clip Siren = new(
+        "gravity siren",
+        s => s.Saw(0.7f, 420, 760).Low(2400).Hold(0.5f).And.Saw(0.7f, 420, 760).At(0.75f).Low(2400).Hold(0.5f)
+    );
+    private static readonly Clip Off = new(
+        "gravity fails",
+        s => s.Sine(1.6f, 240, 32).Drive(2).Room(0.4f).And.Saw(1.4f, 160, 24).Thick().Low(900, 120).Volume(0.6f)
+    );
+    private static readonly Clip On = new(
+        "gravity returns",
+        s => s.Sine(0.6f, 40, 190).Rise(0.3f).Drive(3).And.Sine(0.5f, 95, 34).At(0.5f).Drive(5)
+    );
 
     private readonly List<(Fighter Fighter, Body[] Parts)> afloat = [];
 

@@ -17,7 +17,6 @@ public sealed class Orbit() : ArenaPlan(35, "Zero Gravity", "Không trọng lự
             Aurora.Stars(),
             Scenery.Distant("orbit-planet", new(0, -9.5f), speed: 0.95f),
             Scenery.Distant("orbit-ring", new(0, 5), speed: 0.3f),
-
             Hull.Build(),
             lamps,
             Hull.Pod(-26.4f, -2.6f),
@@ -29,7 +28,10 @@ public sealed class Orbit() : ArenaPlan(35, "Zero Gravity", "Không trọng lự
             Mine.Build(begin: 0.05f),
             Mine.Build(begin: 0.38f),
             Mine.Build(begin: 0.72f),
-            new SceneObject("Gravity") { new GravityDrive { Cargo = [.. cargo.Select(crate => crate.Need<Body>())], Lamps = [.. lamps.GetAll<Sprite>()] } },
+            new SceneObject("Gravity")
+            {
+                new GravityDrive { Cargo = [.. cargo.Select(crate => crate.Need<Body>())], Lamps = [.. lamps.GetAll<Sprite>()] },
+            },
         };
     }
 }

@@ -16,11 +16,23 @@ public sealed class Belt : Component
 
     public static SceneObject Build(float x, float top, float width, float speed)
     {
-        var band = new Sprite("parcel-band") { At = new(0, -0.28f), Size = new(width - 0.6f, 0.6f), Tiled = true, Order = -9 };
+        var band = new Sprite("parcel-band")
+        {
+            At = new(0, -0.28f),
+            Size = new(width - 0.6f, 0.6f),
+            Tiled = true,
+            Order = -9,
+        };
         return new SceneObject("Belt", Layer.Ground, new(x, top), tag: Tags.Ground)
         {
             new Box(width, 1.5f) { At = new(0, -0.75f) },
-            new Sprite("parcel-frame") { At = new(0, -0.95f), Size = new(width - 0.6f, 1.3f), Tiled = true, Order = -10 },
+            new Sprite("parcel-frame")
+            {
+                At = new(0, -0.95f),
+                Size = new(width - 0.6f, 1.3f),
+                Tiled = true,
+                Order = -10,
+            },
             band,
             new Sprite("parcel-roll") { At = new(-width / 2 + 0.7f, -0.75f), Order = -8 },
             new Sprite("parcel-roll") { At = new(width / 2 - 0.7f, -0.75f), Order = -8 },

@@ -9,18 +9,26 @@ public sealed class Parcels() : ArenaPlan(30, "Special Delivery", "Giao hàng")
 
     public override SceneObject Build()
     {
-        SceneObject[] belts = [Belt.Build(0, 0, width: 36, speed: 4.5f), Belt.Build(-13, Upper, width: 11, speed: -3), Belt.Build(13, Upper, width: 11, speed: -3)];
+        SceneObject[] belts =
+        [
+            Belt.Build(0, 0, width: 36, speed: 4.5f),
+            Belt.Build(-13, Upper, width: 11, speed: -3),
+            Belt.Build(13, Upper, width: 11, speed: -3),
+        ];
         return new(Name)
         {
             Scenery.Ridge("parcel-hall", foot: -9, height: 26, speed: 0.9f, Color.White),
             Scenery.Under(new(44, 54, 96), top: -8.9f, speed: 0.89f),
-
             new SceneObject("Far belt", at: new(0, 3.4f))
             {
                 new BackgroundScroller { Speed = 1.6f },
-                new Sprite("parcel-far") { Size = new(Sea.Width, 3.2f), Tiled = true, Order = -500 },
+                new Sprite("parcel-far")
+                {
+                    Size = new(Sea.Width, 3.2f),
+                    Tiled = true,
+                    Order = -500,
+                },
             },
-
             belts,
             Shredder.Build(-20.6f),
             Shredder.Build(20.6f),

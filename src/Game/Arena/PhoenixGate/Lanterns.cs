@@ -6,7 +6,8 @@ namespace Brivo.Arena;
 public sealed class Lanterns : Component
 {
     /// <summary>Seconds for which they stay dark after it came, and for which each keeps its colour at least.</summary>
-    private const float Dark = 6, Steady = 0.4f;
+    private const float Dark = 6,
+        Steady = 0.4f;
 
     private static readonly Clip[] Lit =
     [
@@ -26,8 +27,24 @@ public sealed class Lanterns : Component
     public static SceneObject Build(params Vector2[] places)
     {
         var phoenix = Phoenix.Build();
-        SceneObject[] lights = [.. places.Select((place, i) => new SceneObject("Light", Layer.Loose, place) { new Circle(1.7f) { IsTrigger = true }, new Sprite("gate-glow") { Order = -1, Alpha = 0 }, new Lantern(i) })];
-        return new("Lanterns") { new Lanterns { Lights = lights, Phoenix = phoenix.Need<Phoenix>() }, lights, phoenix };
+        SceneObject[] lights =
+        [
+            .. places.Select(
+                (place, i) =>
+                    new SceneObject("Light", Layer.Loose, place)
+                    {
+                        new Circle(1.7f) { IsTrigger = true },
+                        new Sprite("gate-glow") { Order = -1, Alpha = 0 },
+                        new Lantern(i),
+                    }
+            ),
+        ];
+        return new("Lanterns")
+        {
+            new Lanterns { Lights = lights, Phoenix = phoenix.Need<Phoenix>() },
+            lights,
+            phoenix,
+        };
     }
 
     private void Light(int number, int team)

@@ -7,26 +7,33 @@ public sealed class Piano() : ArenaPlan(37, "Grand Piano", "Đại dương cầm
 
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-6.25f, 0), new(6.25f, 0), new(-12, Score), new(12, Score)];
 
-    public override SceneObject Build() => new(Name)
-    {
-        Scenery.Night(new(44, 18, 52), foot: -8, height: 26),
-        Scenery.Ridge("piano-hall", foot: -8, height: 24, speed: 0.9f, Color.White),
-        Scenery.Under(new(40, 16, 46), top: -7.9f, speed: 0.89f),
-        new SceneObject("Lid", at: new(0, 6.2f)) { new Parallax { Speed = 0.12f, ZoomShare = 0 }, new Sprite("piano-lid") { Order = -300 } },
-
-        PianoKeyboard.Build(),
-        Loge(-1),
-        Loge(1),
-        Book(-12),
-        Book(12),
-        Ground.Board(0, 12.6f, 5.4f, new Sprite("piano-candles") { At = new(0, 0.45f), Order = -20 }),
-        Scenery.Drift("piano-spark", size: 0.35f, angle: 80, speed: 1.6f),
-    };
+    public override SceneObject Build() =>
+        new(Name)
+        {
+            Scenery.Night(new(44, 18, 52), foot: -8, height: 26),
+            Scenery.Ridge("piano-hall", foot: -8, height: 24, speed: 0.9f, Color.White),
+            Scenery.Under(new(40, 16, 46), top: -7.9f, speed: 0.89f),
+            new SceneObject("Lid", at: new(0, 6.2f))
+            {
+                new Parallax { Speed = 0.12f, ZoomShare = 0 },
+                new Sprite("piano-lid") { Order = -300 },
+            },
+            PianoKeyboard.Build(),
+            Loge(-1),
+            Loge(1),
+            Book(-12),
+            Book(12),
+            Ground.Board(0, 12.6f, 5.4f, new Sprite("piano-candles") { At = new(0, 0.45f), Order = -20 }),
+            Scenery.Drift("piano-spark", size: 0.35f, angle: 80, speed: 1.6f),
+        };
 
     /// <summary>A box beside the stage, for those who leave it in a hurry. Its seats throw them back over the cheek.</summary>
     private static SceneObject Loge(int side)
     {
-        var seats = new SceneObject("Seats") { new Sprite("piano-loge") { At = new(0, 1), FlipX = side < 0 } };
+        var seats = new SceneObject("Seats")
+        {
+            new Sprite("piano-loge") { At = new(0, 1), FlipX = side < 0 },
+        };
         return new("Loge", Layer.Ground, new(side * 24.5f, -1.6f), tag: Tags.Ground)
         {
             new Polygon(new(-3.6f, 0), new(3.6f, 0), new(3.2f, -2), new(1.6f, -3.4f), new(-1.6f, -3.4f), new(-3.2f, -2)),
@@ -36,6 +43,5 @@ public sealed class Piano() : ArenaPlan(37, "Grand Piano", "Đại dương cầm
         };
     }
 
-    private static SceneObject Book(float x) =>
-        Ground.Board(x, Score, 7.2f, new Sprite("piano-score") { At = new(0, -0.6f), Order = -10 });
+    private static SceneObject Book(float x) => Ground.Board(x, Score, 7.2f, new Sprite("piano-score") { At = new(0, -0.6f), Order = -10 });
 }

@@ -5,10 +5,13 @@ namespace Brivo.Arena;
 /// <summary>A key that gives way under feet and sounds. Struck by the tune it jumps up, with whoever stands on it; a loud one hurts.</summary>
 public sealed class PianoKey : Component
 {
-    private const float Deep = -0.22f, High = 1, Throw = 14;
+    private const float Deep = -0.22f,
+        High = 1,
+        Throw = 14;
 
     /// <summary>Where a note begins to come down, and the seconds that it takes.</summary>
-    private const float Height = 16, Ahead = 1.8f;
+    private const float Height = 16,
+        Ahead = 1.8f;
 
     private const float Rest = 0.35f;
 
@@ -43,7 +46,12 @@ public sealed class PianoKey : Component
         var blow = new SceneObject("Blow", Layer.Lava)
         {
             new Box(2.3f, 2.4f) { At = new(0, 1.8f), IsTrigger = true },
-            new KillZone { ThrowDirection = new(-0.01f * MathF.Sign(x), 0.09f), Harm = 0.12f, HitSounds = Fortissimo },
+            new KillZone
+            {
+                ThrowDirection = new(-0.01f * MathF.Sign(x), 0.09f),
+                Harm = 0.12f,
+                HitSounds = Fortissimo,
+            },
         }.Hidden();
         return new("Key's place", at: new(x, 0))
         {
@@ -52,9 +60,18 @@ public sealed class PianoKey : Component
                 new Box(2.5f, 6.4f) { At = new(0, -3.2f) },
                 new Sprite("piano-key") { At = new(0, -3.2f) },
                 new Guests(),
-                new PianoKey { Sound = sound, Colour = colour, Note = note, Warning = warning, Blow = blow },
+                new PianoKey
+                {
+                    Sound = sound,
+                    Colour = colour,
+                    Note = note,
+                    Warning = warning,
+                    Blow = blow,
+                },
             }.Moved(),
-            note, warning, blow,
+            note,
+            warning,
+            blow,
         };
     }
 

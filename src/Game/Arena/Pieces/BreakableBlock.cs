@@ -35,7 +35,15 @@ public sealed class BreakableBlock : Component
         }
         Face.Tint = new Color(new Vector3(Strength / FullStrength));
         if (SoundsWhenHit)
-            Object.PlaySound(World.EffectRandom.Range(0, 3) switch { 0 => FirstHitSound, 1 => SecondHitSound, _ => ThirdHitSound }, Strength);
+            Object.PlaySound(
+                World.EffectRandom.Range(0, 3) switch
+                {
+                    0 => FirstHitSound,
+                    1 => SecondHitSound,
+                    _ => ThirdHitSound,
+                },
+                Strength
+            );
     }
 
     protected override void OnDisable()

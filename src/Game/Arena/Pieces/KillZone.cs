@@ -5,11 +5,13 @@ namespace Brivo.Arena;
 /// <summary>A kill zone: throws back the fighter that touches it, and hurts or kills it.</summary>
 public sealed class KillZone : Component
 {
-    private const float Gentle = 0.1f, Deadly = 20;
+    private const float Gentle = 0.1f,
+        Deadly = 20;
     private const int Sparks = 24;
 
     /// <summary>Seconds for which it spares whom it has just harmed: all his limbs together are one touch, and so is a way back to the ground.</summary>
-    private const float Mercy = 1, LongMercy = 2.5f;
+    private const float Mercy = 1,
+        LongMercy = 2.5f;
 
     /// <summary>Until when it spares whom.</summary>
     private readonly Dictionary<Health, double> spared = [];
@@ -69,7 +71,14 @@ public sealed class KillZone : Component
             return;
         spared[fighter] = World.Time.Now + (ThrowsToGround ? LongMercy : Mercy);
         var rules = Brawl.Here.Rules;
-        if ((!rules.BlowsHurt ? null : rules.FallsOnlyHurt ? Gentle : Harm) is { } cost)
+        if (
+            (
+                !rules.BlowsHurt ? null
+                : rules.FallsOnlyHurt ? Gentle
+                : Harm
+            ) is
+            { } cost
+        )
             fighter.Hurt(cost, null, Object, part);
         else
             fighter.ApplyDamage(Deadly);

@@ -36,8 +36,8 @@ public sealed class OneWay : Component
     private void Pass(Fighter fighter, bool through)
     {
         foreach (var body in fighter.Health.Parts)
-            foreach (var part in body.Object.GetAll<Collider>())
-                foreach (var shape in shapes)
-                    World.Physics.Ignore(shape, part, through);
+        foreach (var part in body.Object.GetAll<Collider>())
+        foreach (var shape in shapes)
+            World.Physics.Ignore(shape, part, through);
     }
 }

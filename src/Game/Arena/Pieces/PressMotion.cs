@@ -6,7 +6,8 @@ namespace Brivo.Arena;
 public sealed class PressMotion : Component
 {
     /// <summary>Its own heights at both ends of its way.</summary>
-    public const float High = 19.33f, Low = -0.92f;
+    public const float High = 19.33f,
+        Low = -0.92f;
 
     /// <summary>The kill box under the press.</summary>
     public required SceneObject KillBox { get; init; }

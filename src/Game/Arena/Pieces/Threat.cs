@@ -11,7 +11,10 @@ public sealed class Threat : Component
     /// <param name="marked">False where something else shows it.</param>
     public static SceneObject Build(Vector2 foot, float width, float height, bool marked = true)
     {
-        var place = new SceneObject("Threat", Layer.Lava, foot) { new Box(width, height) { At = new(0, height / 2), IsTrigger = true } };
+        var place = new SceneObject("Threat", Layer.Lava, foot)
+        {
+            new Box(width, height) { At = new(0, height / 2), IsTrigger = true },
+        };
         if (marked)
         {
             place.Add(new Sprite("threat-mark") { Size = new(width, 1.5f), Order = 6 });
@@ -23,7 +26,17 @@ public sealed class Threat : Component
 
     /// <summary>What flies up to both sides where something heavy lands.</summary>
     public static Particles Dust() =>
-        new("dust") { Spread = 170, Radius = 1.6f, Speed = (4, 15), Drag = 4, Life = (0.4f, 0.9f), Size = (0.5f, 1.3f), Shrink = 1.6f, Order = 6 };
+        new("dust")
+        {
+            Spread = 170,
+            Radius = 1.6f,
+            Speed = (4, 15),
+            Drag = 4,
+            Life = (0.4f, 0.9f),
+            Size = (0.5f, 1.3f),
+            Shrink = 1.6f,
+            Order = 6,
+        };
 
     protected override void OnCreate() => mark = Object.Need<Sprite>();
 

@@ -24,10 +24,14 @@ public sealed class TrapPlatforms : Component
     {
         var sprite = platform.Need<Sprite>();
         platform.TravelTurnBy(degrees, 2).After(5).Ease(Ease.InCubic);
-        sprite.ColourTo(Color.Red, 1).After(2.62f).Then(() =>
-            sprite.ColourTo(Color.White, 1).Then(() =>
-            sprite.ColourTo(Color.Red, 0.5f).Then(() =>
-            sprite.ColourTo(Color.White, 0.5f).Then(again))));
+        sprite
+            .ColourTo(Color.Red, 1)
+            .After(2.62f)
+            .Then(() =>
+                sprite
+                    .ColourTo(Color.White, 1)
+                    .Then(() => sprite.ColourTo(Color.Red, 0.5f).Then(() => sprite.ColourTo(Color.White, 0.5f).Then(again)))
+            );
     }
 
     private void HideMiddle()

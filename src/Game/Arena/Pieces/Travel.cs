@@ -32,16 +32,47 @@ internal static class Travel
     }
 
     public static Tween TravelXTo(this SceneObject thing, float x, float seconds) =>
-        thing.World!.Tweens.Value(thing, "position.x", () => thing.Position.X, x, seconds, value => thing.TravelTo(new(value, thing.Position.Y))).InSteps();
+        thing
+            .World!.Tweens.Value(
+                thing,
+                "position.x",
+                () => thing.Position.X,
+                x,
+                seconds,
+                value => thing.TravelTo(new(value, thing.Position.Y))
+            )
+            .InSteps();
 
     public static Tween TravelLocalYTo(this SceneObject thing, float y, float seconds) =>
-        thing.World!.Tweens.Value(thing, "position.y", () => thing.LocalPosition.Y, y, seconds, value => thing.TravelTo(thing.FromParent(new(thing.LocalPosition.X, value)))).InSteps();
+        thing
+            .World!.Tweens.Value(
+                thing,
+                "position.y",
+                () => thing.LocalPosition.Y,
+                y,
+                seconds,
+                value => thing.TravelTo(thing.FromParent(new(thing.LocalPosition.X, value)))
+            )
+            .InSteps();
 
     /// <summary>Turns by some degrees from where it stands when the turn begins.</summary>
     public static Tween TravelTurnBy(this SceneObject thing, float degrees, float seconds)
     {
         var start = 0f;
-        return thing.World!.Tweens.Value(thing, "rotation", () => { start = thing.Rotation; return 0; }, degrees, seconds, turned => thing.TravelTurn(start + turned)).InSteps();
+        return thing
+            .World!.Tweens.Value(
+                thing,
+                "rotation",
+                () =>
+                {
+                    start = thing.Rotation;
+                    return 0;
+                },
+                degrees,
+                seconds,
+                turned => thing.TravelTurn(start + turned)
+            )
+            .InSteps();
     }
 
     private static Vector2 FromParent(this SceneObject thing, Vector2 local) => thing.Parent?.ToWorld(local) ?? local;

@@ -3,10 +3,13 @@ namespace Brivo.Arena;
 /// <summary>Finds the throw that brings a fighter back to solid ground.</summary>
 internal static class WayBack
 {
-    private const float Farthest = 40, Apart = 2, Inside = 1.5f;
+    private const float Farthest = 40,
+        Apart = 2,
+        Inside = 1.5f;
 
     /// <summary>How high above the surface ground is looked for, and by how much he clears it.</summary>
-    private const float Highest = 24, Clearance = 3;
+    private const float Highest = 24,
+        Clearance = 3;
 
     /// <summary>Fighters fall faster than their gravity alone would have it.</summary>
     private const float Weight = 1.2f;
@@ -24,16 +27,20 @@ internal static class WayBack
     {
         var inwards = from.X > 0 ? -1 : 1;
         for (var distance = 0f; distance <= Farthest; distance += Apart)
-            for (var turn = 1; turn >= -1; turn -= 2)
-                if (Reach(physics, from, surface, turn * inwards, distance) is { } velocity)
-                    return velocity;
+        for (var turn = 1; turn >= -1; turn -= 2)
+            if (Reach(physics, from, surface, turn * inwards, distance) is { } velocity)
+                return velocity;
         return new(14 * WayOut(physics, from, inwards), 6);
     }
 
     private static Vector2? Reach(Physics physics, Vector2 from, float surface, int side, float distance)
     {
         var (edge, fall) = (from.X + side * distance, MathF.Max(1, -Weight * physics.Gravity.Y));
-        if (Top(physics, edge, surface) is not { } first || Top(physics, edge + side * Inside, surface) is not { } ground || first > ground + 1)
+        if (
+            Top(physics, edge, surface) is not { } first
+            || Top(physics, edge + side * Inside, surface) is not { } ground
+            || first > ground + 1
+        )
             return null;
         var climb = MathF.Max(1, ground + Legs + Clearance - from.Y);
         var (rise, time) = (MathF.Sqrt(2 * fall * climb), MathF.Sqrt(2 * climb / fall) + MathF.Sqrt(2 * Clearance / fall));
@@ -43,7 +50,10 @@ internal static class WayBack
 
     /// <summary>The height of the ground at a place, if there is some above the surface.</summary>
     private static float? Top(Physics physics, float x, float surface) =>
-        physics.Ray(new(x, surface + Highest), -Vector2.UnitY, Highest, Layer.Mask(Layer.Ground)) is { Distance: > 0 } hit && hit.Collider.Object.Tag == Tags.Ground ? hit.Point.Y : null;
+        physics.Ray(new(x, surface + Highest), -Vector2.UnitY, Highest, Layer.Mask(Layer.Ground)) is { Distance: > 0 } hit
+        && hit.Collider.Object.Tag == Tags.Ground
+            ? hit.Point.Y
+            : null;
 
     /// <summary>Neither his shoulders nor his feet meet anything on the way.</summary>
     private static bool IsFree(Physics physics, Vector2 from, Vector2 velocity, float fall, float time)
@@ -65,9 +75,9 @@ internal static class WayBack
     private static int WayOut(Physics physics, Vector2 from, int inwards)
     {
         for (var distance = Apart; distance <= Farthest; distance += Apart)
-            for (var turn = 1; turn >= -1; turn -= 2)
-                if (IsOpen(physics, from, turn * inwards * distance))
-                    return turn * inwards;
+        for (var turn = 1; turn >= -1; turn -= 2)
+            if (IsOpen(physics, from, turn * inwards * distance))
+                return turn * inwards;
         return inwards;
     }
 

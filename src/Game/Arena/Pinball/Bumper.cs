@@ -5,10 +5,14 @@ namespace Brivo.Arena;
 /// <summary>A round bumper that throws off whatever touches it.</summary>
 public sealed class Bumper : Component
 {
-    private const float Radius = 2.05f, Throw = 15;
+    private const float Radius = 2.05f,
+        Throw = 15;
     private const float Pause = 0.25f;
 
-    private static readonly Clip Ding = new("pinball bumper", s => s.Metal(0.4f, 880).And.Square(0.05f, 300, 900).Low(4000).Volume(0.6f).And.Sine(0.12f, 160, 60).Volume(0.8f));
+    private static readonly Clip Ding = new(
+        "pinball bumper",
+        s => s.Metal(0.4f, 880).And.Square(0.05f, 300, 900).Low(4000).Volume(0.6f).And.Sine(0.12f, 160, 60).Volume(0.8f)
+    );
 
     private Health? guest;
     private double next;

@@ -6,13 +6,18 @@ namespace Brivo.Arena;
 public sealed class Flipper : Component
 {
     private const float Length = 6.2f;
-    private const float Hangs = 17, Strikes = 44;
+    private const float Hangs = 17,
+        Strikes = 44;
 
     /// <summary>Seconds from the first touch to the stroke, and from there to the next touch that counts.</summary>
-    private const float Patience = 0.5f, Rest = 0.8f;
+    private const float Patience = 0.5f,
+        Rest = 0.8f;
 
     private static readonly Color Warning = new(255, 190, 120);
-    private static readonly Clip Clack = new("pinball flipper", s => s.Triangle(0.09f, 260, 90).Drive(4).And.Noise(0.05f).Band(2200).And.Noise(0.04f).At(0.09f).Band(1500).Volume(0.6f));
+    private static readonly Clip Clack = new(
+        "pinball flipper",
+        s => s.Triangle(0.09f, 260, 90).Drive(4).And.Noise(0.05f).Band(2200).And.Noise(0.04f).At(0.09f).Band(1500).Volume(0.6f)
+    );
 
     private bool busy;
 
@@ -25,12 +30,29 @@ public sealed class Flipper : Component
 
     public static SceneObject Build(int side, PinballScore score)
     {
-        var face = new Sprite("flipper") { At = new(3.1f, 0), Size = new(7.25f, 1.3f), Order = 4 };
+        var face = new Sprite("flipper")
+        {
+            At = new(3.1f, 0),
+            Size = new(7.25f, 1.3f),
+            Order = 4,
+        };
         var flipper = new SceneObject("Flipper", Layer.Ground, new(side * 9.3f, -0.55f), turn: side * Hangs, tag: Tags.Ground)
         {
-            new Polygon(new(-0.4f, 0.3f), new(0, 0.5f), new(Length - 0.2f, 0.26f), new(Length, 0), new(Length - 0.2f, -0.26f), new(0, -0.5f)),
+            new Polygon(
+                new(-0.4f, 0.3f),
+                new(0, 0.5f),
+                new(Length - 0.2f, 0.26f),
+                new(Length, 0),
+                new(Length - 0.2f, -0.26f),
+                new(0, -0.5f)
+            ),
             face,
-            new Flipper { Side = side, Face = face, Score = score },
+            new Flipper
+            {
+                Side = side,
+                Face = face,
+                Score = score,
+            },
         };
         flipper.LocalScale = new(-side, 1);
         return flipper.Moved();

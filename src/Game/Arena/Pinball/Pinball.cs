@@ -16,7 +16,6 @@ public sealed class Pinball() : ArenaPlan(31, "Pinball", "Bắn bi")
             Scenery.Ridge("arcade", foot: -20.2f, height: 17, speed: 0.8f, Color.White),
             PinballTable.Build(),
             points,
-
             Flipper.Build(-1, score),
             Flipper.Build(1, score),
             Bumper.Build(new(0, 18), score),
@@ -26,22 +25,28 @@ public sealed class Pinball() : ArenaPlan(31, "Pinball", "Bắn bi")
             Rail(14.8f, 15.4f),
             Plunger.Build(-21.75f),
             Plunger.Build(21.75f),
-            left, right, middle,
-            new SceneObject("Targets") { new TrapPlatforms { Left = left, Right = right, Middle = middle } },
+            left,
+            right,
+            middle,
+            new SceneObject("Targets")
+            {
+                new TrapPlatforms
+                {
+                    Left = left,
+                    Right = right,
+                    Middle = middle,
+                },
+            },
             SteelBall.Build(new(3, 23)),
         };
     }
 
-    private static SceneObject Target(string drawing, Vector2 at) => new SceneObject("Target", Layer.Ground, at, tag: Tags.Ground)
-    {
-        new Box(6.4f, 0.8f),
-        new Sprite(drawing),
-    }.Moved();
+    private static SceneObject Target(string drawing, Vector2 at) =>
+        new SceneObject("Target", Layer.Ground, at, tag: Tags.Ground) { new Box(6.4f, 0.8f), new Sprite(drawing) }.Moved();
 
     /// <summary>Tilts to both sides.</summary>
-    private static SceneObject Rail(float x, float y) => new SceneObject("Rail", Layer.Ground, new(x, y), tag: Tags.Ground)
-    {
-        new Capsule(5.4f, 0.5f),
-        new Sprite("pinball-rail"),
-    }.Moved(new PendulumSwing { DegreesPerStep = 0.25f });
+    private static SceneObject Rail(float x, float y) =>
+        new SceneObject("Rail", Layer.Ground, new(x, y), tag: Tags.Ground) { new Capsule(5.4f, 0.5f), new Sprite("pinball-rail") }.Moved(
+            new PendulumSwing { DegreesPerStep = 0.25f }
+        );
 }

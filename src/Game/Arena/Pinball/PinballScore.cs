@@ -15,8 +15,19 @@ public sealed class PinballScore : Component
 
     public static SceneObject Build(Vector2 at)
     {
-        var figures = new WorldText("") { Height = 2.6f, Tint = new(255, 170, 90), OutlineWidth = 0, Order = -389 };
-        return new("Points", at: at) { new Sprite("pinball-panel") { Order = -390 }, figures, new PinballScore { Figures = figures } };
+        var figures = new WorldText("")
+        {
+            Height = 2.6f,
+            Tint = new(255, 170, 90),
+            OutlineWidth = 0,
+            Order = -389,
+        };
+        return new("Points", at: at)
+        {
+            new Sprite("pinball-panel") { Order = -390 },
+            figures,
+            new PinballScore { Figures = figures },
+        };
     }
 
     public void Win(int points) => won += points;

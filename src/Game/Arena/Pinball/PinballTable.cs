@@ -13,7 +13,21 @@ internal static class PinballTable
 
     private static readonly HitSounds Lost = new()
     {
-        Hit = [new("pinball lost", s => s.Square(0.16f, 520, 390).Low(3000).And.Square(0.16f, 390, 260).At(0.16f).Low(3000).And.Square(0.3f, 260, 110).At(0.32f).Low(3000))],
+        Hit =
+        [
+            new(
+                "pinball lost",
+                s =>
+                    s.Square(0.16f, 520, 390)
+                        .Low(3000)
+                        .And.Square(0.16f, 390, 260)
+                        .At(0.16f)
+                        .Low(3000)
+                        .And.Square(0.3f, 260, 110)
+                        .At(0.32f)
+                        .Low(3000)
+            ),
+        ],
     };
 
     public static SceneObject Build()
@@ -34,20 +48,48 @@ internal static class PinballTable
         };
     }
 
-    private static SceneObject Floor(int side) => new("Floor", Layer.Ground, tag: Tags.Ground)
-    {
-        new Polygon(new(side * 19.4f, 0), new(side * 9.5f, 0), new(side * 9.1f, -0.3f), new(side * 6, -8.4f), new(side * 6, Bottom), new(side * 19.4f, Bottom)),
-        new Sprite("pinball-floor") { At = new(side * 15.1f, -6.9f), FlipX = side > 0 },
-    };
+    private static SceneObject Floor(int side) =>
+        new("Floor", Layer.Ground, tag: Tags.Ground)
+        {
+            new Polygon(
+                new(side * 19.4f, 0),
+                new(side * 9.5f, 0),
+                new(side * 9.1f, -0.3f),
+                new(side * 6, -8.4f),
+                new(side * 6, Bottom),
+                new(side * 19.4f, Bottom)
+            ),
+            new Sprite("pinball-floor") { At = new(side * 15.1f, -6.9f), FlipX = side > 0 },
+        };
 
     private static SceneObject Drain(Vector2 at, float width)
     {
-        var sparks = new Particles("pinball-spark") { Speed = (8, 22), Gravity = 1, Life = (0.5f, 1), Size = (0.4f, 0.9f), Tint = new(255, 150, 220), SortLayer = 10 };
+        var sparks = new Particles("pinball-spark")
+        {
+            Speed = (8, 22),
+            Gravity = 1,
+            Life = (0.5f, 1),
+            Size = (0.4f, 0.9f),
+            Tint = new(255, 150, 220),
+            SortLayer = 10,
+        };
         return new("Drain", Layer.Lava, at)
         {
             new Box(width, 7) { At = new(0, -3.5f) },
-            new KillZone { ThrowsToGround = true, Harm = 0.2f, HitSounds = Lost, Spray = sparks },
-            new Sprite("pinball-drain") { At = new(0, -3.3f), Size = new(width, 7), Tiled = true, Order = -5 },
+            new KillZone
+            {
+                ThrowsToGround = true,
+                Harm = 0.2f,
+                HitSounds = Lost,
+                Spray = sparks,
+            },
+            new Sprite("pinball-drain")
+            {
+                At = new(0, -3.3f),
+                Size = new(width, 7),
+                Tiled = true,
+                Order = -5,
+            },
             new SceneObject("Sparks") { sparks },
         };
     }

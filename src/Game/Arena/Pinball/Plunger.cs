@@ -3,7 +3,9 @@ namespace Brivo.Arena;
 /// <summary>Takes a platform that drives up back to its spring.</summary>
 public sealed class Plunger : Component
 {
-    private const float Foot = -4, Low = 1, High = 16.5f;
+    private const float Foot = -4,
+        Low = 1,
+        High = 16.5f;
 
     /// <summary>Its spring is as solid as a pillar: nobody gets into the shaft under it.</summary>
     private const float Pillar = 17.5f;
@@ -24,8 +26,24 @@ public sealed class Plunger : Component
 
     public static SceneObject Build(float x)
     {
-        var spring = new SceneObject("Spring", at: new(0, Foot)) { new Sprite("plunger-spring") { At = new(0, 2), Size = new(3.6f, 4), Order = 1 } };
-        var (body, face) = (new Body { Mass = 60, Gravity = 0, Drag = 1000 }, new Sprite("plunger"));
+        var spring = new SceneObject("Spring", at: new(0, Foot))
+        {
+            new Sprite("plunger-spring")
+            {
+                At = new(0, 2),
+                Size = new(3.6f, 4),
+                Order = 1,
+            },
+        };
+        var (body, face) = (
+            new Body
+            {
+                Mass = 60,
+                Gravity = 0,
+                Drag = 1000,
+            },
+            new Sprite("plunger")
+        );
         return new("Plunger", at: new(x, 0))
         {
             spring,
@@ -35,7 +53,14 @@ public sealed class Plunger : Component
                 new Box(4.2f, 0.6f) { Friction = 2 },
                 new Box(3.6f, Pillar) { At = new(0, -0.3f - Pillar / 2), Friction = 0 },
                 face,
-                new TouchDrivenPlatform { Body = body, Face = face, Speed = 11, Tints = [Color.White, new(215, 205, 235)], Sound = Twang },
+                new TouchDrivenPlatform
+                {
+                    Body = body,
+                    Face = face,
+                    Speed = 11,
+                    Tints = [Color.White, new(215, 205, 235)],
+                    Sound = Twang,
+                },
                 new Plunger { Plate = body, Spring = spring },
             },
         };

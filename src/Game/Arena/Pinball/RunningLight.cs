@@ -6,7 +6,8 @@ public sealed class RunningLight : Component
     private const float Beat = 0.14f;
     private const int Apart = 3;
 
-    private static readonly Color Lit = new(255, 226, 122), Dim = new(150, 70, 150);
+    private static readonly Color Lit = new(255, 226, 122),
+        Dim = new(150, 70, 150);
 
     private int turn;
 

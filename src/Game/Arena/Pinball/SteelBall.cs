@@ -5,13 +5,15 @@ namespace Brivo.Arena;
 /// <summary>The ball. It rolls to the flippers, and hurts whom it hits in flight.</summary>
 public sealed class SteelBall : Component
 {
-    private const float Slope = 2.2f, Dangerous = 9;
+    private const float Slope = 2.2f,
+        Dangerous = 9;
 
     /// <summary>Higher up the table has no slope: it would keep the ball dancing on the top bumper.</summary>
     private const float Level = 12;
 
     /// <summary>The height under which it lies in a drain, and the seconds until it is served again.</summary>
-    private const float Lost = -2.7f, Away = 1.2f;
+    private const float Lost = -2.7f,
+        Away = 1.2f;
 
     private Body body = null!;
     private Vector2 start;
@@ -26,7 +28,13 @@ public sealed class SteelBall : Component
             new Body { Mass = 4, Continuous = true },
             new Circle(1.1f) { Bounce = 0.55f, Friction = 0.2f },
             new Sprite("steel-ball") { Order = 3 },
-            new Trail { Life = 0.25f, StartWidth = 1.7f, Colours = new((0, new(255, 240, 255, 150)), (1, new(255, 120, 210, 0))), Order = -2 },
+            new Trail
+            {
+                Life = 0.25f,
+                StartWidth = 1.7f,
+                Colours = new((0, new(255, 240, 255, 150)), (1, new(255, 120, 210, 0))),
+                Order = -2,
+            },
             danger,
             new SteelBall { Danger = danger },
         };

@@ -3,7 +3,8 @@ namespace Brivo.Arena;
 /// <summary>A bundle of boards on the hook of a crane; it swings, and it is the way up.</summary>
 internal static class CraneLoad
 {
-    private const float Rope = 11, Half = 4.4f;
+    private const float Rope = 11,
+        Half = 4.4f;
 
     public static SceneObject Build(float x, float top)
     {
@@ -23,7 +24,14 @@ internal static class CraneLoad
 
     private static Line Line(float end)
     {
-        var rope = new Line { InWorld = false, Width = 0.16f, StartColour = new(224, 180, 120), EndColour = new(190, 140, 96), Order = -131 };
+        var rope = new Line
+        {
+            InWorld = false,
+            Width = 0.16f,
+            StartColour = new(224, 180, 120),
+            EndColour = new(190, 140, 96),
+            Order = -131,
+        };
         rope.Points.AddRange([Vector2.Zero, new(end, -Rope)]);
         return rope;
     }

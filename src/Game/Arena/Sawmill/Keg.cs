@@ -8,7 +8,9 @@ namespace Brivo.Arena;
 public sealed class Keg : Component
 {
     private const int Last = 5;
-    private const float Radius = 8, Damage = 1, Force = 800;
+    private const float Radius = 8,
+        Damage = 1,
+        Force = 800;
 
     private static readonly Color Glow = new(255, 120, 90);
 
@@ -22,15 +24,29 @@ public sealed class Keg : Component
     public static SceneObject Build(Vector2 at)
     {
         var wood = new Sprite("mill-keg");
-        var count = new WorldText("") { Height = 0.85f, Upright = true, Tint = new(255, 224, 120), Order = 1 };
+        var count = new WorldText("")
+        {
+            Height = 0.85f,
+            Upright = true,
+            Tint = new(255, 224, 120),
+            Order = 1,
+        };
         var around = Threat.Build(Vector2.Zero, 2 * Radius, Radius, marked: false);
         var blast = Blast.Wild(Radius, Damage, Force).Hidden();
         return new("Keg", Layer.Loose, at)
         {
             new Body { Mass = 2, AngularDrag = 0.4f },
             new Circle(0.98f) { Friction = 0.6f, Bounce = 0.2f },
-            wood, count, blast, around,
-            new TimeBomb { Explosion = blast, Countdown = count, BlastSound = Blast.Boom },
+            wood,
+            count,
+            blast,
+            around,
+            new TimeBomb
+            {
+                Explosion = blast,
+                Countdown = count,
+                BlastSound = Blast.Boom,
+            },
             new Keg { Wood = wood, Around = around },
         };
     }

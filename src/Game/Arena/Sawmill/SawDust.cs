@@ -5,9 +5,31 @@ public sealed class SawDust : Component
 {
     private const float Every = 0.5f;
 
-    private static readonly Clip Song = new("saw sings", s => s.Saw(0.75f, 310, 330).Thick(0.25f).Ring(1.5f, 0.6f).Band(1500, 1700, 0.7f).Rise(0.2f).Hold(0.25f).And.Noise(0.7f).Band(3800).Rise(0.2f).Hold(0.2f).Volume(0.4f));
+    private static readonly Clip Song = new(
+        "saw sings",
+        s =>
+            s.Saw(0.75f, 310, 330)
+                .Thick(0.25f)
+                .Ring(1.5f, 0.6f)
+                .Band(1500, 1700, 0.7f)
+                .Rise(0.2f)
+                .Hold(0.25f)
+                .And.Noise(0.7f)
+                .Band(3800)
+                .Rise(0.2f)
+                .Hold(0.2f)
+                .Volume(0.4f)
+    );
 
-    private readonly Particles dust = new("sawdust") { Spread = 100, Speed = (5, 13), Gravity = 1.5f, Life = (0.4f, 0.9f), Size = (0.15f, 0.32f), Order = 2 };
+    private readonly Particles dust = new("sawdust")
+    {
+        Spread = 100,
+        Speed = (5, 13),
+        Gravity = 1.5f,
+        Life = (0.4f, 0.9f),
+        Size = (0.15f, 0.32f),
+        Order = 2,
+    };
     private SceneObject source = null!;
 
     protected override void OnStart()

@@ -5,12 +5,13 @@ internal static class WaterWheel
 {
     private const int Paddles = 8;
 
-    public static SceneObject Build(Vector2 hub) => new SceneObject("Water wheel", Layer.Ground, hub, tag: Tags.Ground)
-    {
-        new Circle(4.4f),
-        new Sprite("mill-wheel"),
-        Enumerable.Range(0, Paddles).Select(Paddle),
-    }.Moved(new DelayedTurn { DegreesPerStep = 0.3f });
+    public static SceneObject Build(Vector2 hub) =>
+        new SceneObject("Water wheel", Layer.Ground, hub, tag: Tags.Ground)
+        {
+            new Circle(4.4f),
+            new Sprite("mill-wheel"),
+            Enumerable.Range(0, Paddles).Select(Paddle),
+        }.Moved(new DelayedTurn { DegreesPerStep = 0.3f });
 
     private static Box Paddle(int number)
     {

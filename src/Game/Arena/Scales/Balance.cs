@@ -7,15 +7,21 @@ public sealed class Balance : Component
     private const float Half = 9;
 
     /// <summary>From the middle to a pan, how far a guest takes it down, and how far it goes at most.</summary>
-    private const float Arm = 14, Weight = 2.9f, Most = 5;
+    private const float Arm = 14,
+        Weight = 2.9f,
+        Most = 5;
 
     /// <summary>How fast it follows, and how it creaks.</summary>
-    private const float Haste = 0.9f, Audible = 1.6f;
+    private const float Haste = 0.9f,
+        Audible = 1.6f;
 
     private const float Pivot = 14;
 
     private static readonly Color Gold = new(255, 205, 100);
-    private static readonly Clip Creak = new("scales creak", s => s.Saw(0.9f, 96, 132).Vibrato(6, 1.5f).Band(700, 1100).Drive(2).Rise(0.2f).And.Metal(0.8f, 620).Volume(0.25f));
+    private static readonly Clip Creak = new(
+        "scales creak",
+        s => s.Saw(0.9f, 96, 132).Vibrato(6, 1.5f).Band(700, 1100).Drive(2).Rise(0.2f).And.Metal(0.8f, 620).Volume(0.25f)
+    );
 
     private readonly Guests[] guests = new Guests[2];
     private float lean;
@@ -32,12 +38,30 @@ public sealed class Balance : Component
     {
         SceneObject[] pans = [Pan(-1), Pan(1)];
         var beam = Ground.Board(0, Pivot, 2 * Arm + 1, new("scales-beam") { At = new(0, -0.1f), Order = -50 }).Moved();
-        Line[] chains = [.. Enumerable.Range(0, 4).Select(_ => new Line { Width = 0.17f, Colour = Gold, Order = -55, Points = { Vector2.Zero, Vector2.Zero } })];
+        Line[] chains =
+        [
+            .. Enumerable
+                .Range(0, 4)
+                .Select(_ => new Line
+                {
+                    Width = 0.17f,
+                    Colour = Gold,
+                    Order = -55,
+                    Points = { Vector2.Zero, Vector2.Zero },
+                }),
+        ];
         return new("Balance")
         {
-            new Balance { Pans = pans, Beam = beam, Chains = chains },
+            new Balance
+            {
+                Pans = pans,
+                Beam = beam,
+                Chains = chains,
+            },
             new Sprite("scales-column") { At = new(0, 8.2f), Order = -52 },
-            chains, pans, beam,
+            chains,
+            pans,
+            beam,
         };
     }
 
@@ -76,9 +100,10 @@ public sealed class Balance : Component
         }
     }
 
-    private static SceneObject Pan(int side) => new SceneObject("Pan", Layer.Ground, new(side * Arm, 0), tag: Tags.Ground)
-    {
-        new Polygon(new(-Half, 0), new(Half, 0), new(Half - 1.8f, -1.1f), new(1.8f - Half, -1.1f)),
-        new Sprite("scales-pan") { At = new(0, -0.5f), Size = new(2 * Half + 0.4f, 1.9f) },
-    }.Moved(new Guests());
+    private static SceneObject Pan(int side) =>
+        new SceneObject("Pan", Layer.Ground, new(side * Arm, 0), tag: Tags.Ground)
+        {
+            new Polygon(new(-Half, 0), new(Half, 0), new(Half - 1.8f, -1.1f), new(1.8f - Half, -1.1f)),
+            new Sprite("scales-pan") { At = new(0, -0.5f), Size = new(2 * Half + 0.4f, 1.9f) },
+        }.Moved(new Guests());
 }

@@ -16,28 +16,23 @@ public sealed class Scales() : ArenaPlan(24, "Scales", "Cán cân")
 
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-11.5f, 0), new(11.5f, 0), new(-16.5f, 0), new(16.5f, 0)];
 
-    public override SceneObject Build() => new(Name)
-    {
-        Scenery.Haze(new(255, 244, 214, 190), foot: -6, height: 16, speed: 0.99f),
-        Scenery.Distant("scales-rays", new(0, 9.4f), speed: 0.98f),
-        Scenery.Bottom("clouds", foot: -3.5f, height: 6, speed: 0.95f, new(206, 214, 250)),
-        Scenery.Ridge("scales-temples", foot: -5.4f, height: 8, speed: 0.9f, Color.White),
-        Scenery.Bottom("clouds", foot: -8, height: 6, speed: 0.8f, new(216, 224, 252)),
-
-        Balance.Build(),
-        new SceneObject("Plinth", Layer.Ground, tag: Tags.Ground)
+    public override SceneObject Build() =>
+        new(Name)
         {
-            new Polygon(new(-4.6f, 0), new(4.6f, 0), new(4.6f, -0.9f), new(2.4f, -9), new(-2.4f, -9), new(-4.6f, -0.9f)),
-            new Sprite("scales-plinth") { At = new(0, -4.9f), Size = new(9.4f, 10) },
-        },
-        Brazier.Build(-14),
-        Brazier.Build(14),
-
-        new SceneObject("Sea of clouds", at: new(0, Clouds))
-        {
-            Sea.Clouds(Cloud, middle: -1.6f),
-            Sea.Zone(Wind, Sea.Puffs()),
-        },
-        Scenery.Drift("isles-feather", size: 0.5f, angle: -150, speed: 2),
-    };
+            Scenery.Haze(new(255, 244, 214, 190), foot: -6, height: 16, speed: 0.99f),
+            Scenery.Distant("scales-rays", new(0, 9.4f), speed: 0.98f),
+            Scenery.Bottom("clouds", foot: -3.5f, height: 6, speed: 0.95f, new(206, 214, 250)),
+            Scenery.Ridge("scales-temples", foot: -5.4f, height: 8, speed: 0.9f, Color.White),
+            Scenery.Bottom("clouds", foot: -8, height: 6, speed: 0.8f, new(216, 224, 252)),
+            Balance.Build(),
+            new SceneObject("Plinth", Layer.Ground, tag: Tags.Ground)
+            {
+                new Polygon(new(-4.6f, 0), new(4.6f, 0), new(4.6f, -0.9f), new(2.4f, -9), new(-2.4f, -9), new(-4.6f, -0.9f)),
+                new Sprite("scales-plinth") { At = new(0, -4.9f), Size = new(9.4f, 10) },
+            },
+            Brazier.Build(-14),
+            Brazier.Build(14),
+            new SceneObject("Sea of clouds", at: new(0, Clouds)) { Sea.Clouds(Cloud, middle: -1.6f), Sea.Zone(Wind, Sea.Puffs()) },
+            Scenery.Drift("isles-feather", size: 0.5f, angle: -150, speed: 2),
+        };
 }

@@ -3,7 +3,8 @@ namespace Brivo.Arena;
 /// <summary>Shuts an eye for a moment, now and then.</summary>
 public sealed class Blink : Component
 {
-    private const float Every = 3.6f, Shut = 0.09f;
+    private const float Every = 3.6f,
+        Shut = 0.09f;
 
     protected override void OnStart() => Repeat(Close, Every, Every);
 

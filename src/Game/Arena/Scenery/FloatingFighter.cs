@@ -35,7 +35,11 @@ public sealed class FloatingFighter : Component
     private static void Rise(SceneObject bubble, float wait, float seconds, float size, float fade, float home)
     {
         var sprite = bubble.Need<Sprite>();
-        bubble.MoveLocalYTo(9.78f, seconds).After(wait).Ease(Ease.InOutCubic).Then(() => sprite.FadeTo(0, 0.1f).Then(() => Return(bubble, home)));
+        bubble
+            .MoveLocalYTo(9.78f, seconds)
+            .After(wait)
+            .Ease(Ease.InOutCubic)
+            .Then(() => sprite.FadeTo(0, 0.1f).Then(() => Return(bubble, home)));
         bubble.ScaleTo(size, seconds).After(wait);
         sprite.FadeTo(1, fade);
     }

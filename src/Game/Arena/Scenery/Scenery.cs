@@ -12,31 +12,45 @@ internal static class Scenery
     /// <param name="height">The drawing's own (a hundredth of its viewBox); any other cuts or repeats it.</param>
     /// <param name="speed">0 stands in the arena, 1 moves with the camera.</param>
     /// <param name="colour">Of its own, in place of the sky's.</param>
-    public static SceneObject Ridge(string drawing, float foot, float height, float speed, Color? colour = null) => new(drawing)
-    {
-        new TintedParallax { Speed = speed, TakesSkyColour = colour == null },
-        Strip(drawing, foot, height, speed, colour),
-    };
+    public static SceneObject Ridge(string drawing, float foot, float height, float speed, Color? colour = null) =>
+        new(drawing)
+        {
+            new TintedParallax { Speed = speed, TakesSkyColour = colour == null },
+            Strip(drawing, foot, height, speed, colour),
+        };
 
     /// <summary>The lowest row, with nothing to be seen under it.</summary>
-    public static SceneObject Bottom(string drawing, float foot, float height, float speed, Color? colour = null) => new(drawing)
-    {
-        new TintedParallax { Speed = speed, TakesSkyColour = colour == null },
-        Strip(drawing, foot, height, speed, colour),
-        Strip("white", foot - Depth + 0.1f, Depth, speed, colour),
-    };
+    public static SceneObject Bottom(string drawing, float foot, float height, float speed, Color? colour = null) =>
+        new(drawing)
+        {
+            new TintedParallax { Speed = speed, TakesSkyColour = colour == null },
+            Strip(drawing, foot, height, speed, colour),
+            Strip("white", foot - Depth + 0.1f, Depth, speed, colour),
+        };
 
     /// <summary>A glow over the horizon, strongest at its foot and all below.</summary>
     public static SceneObject Haze(Color colour, float foot, float height, float speed) =>
-        new("Haze") { new Parallax { Speed = speed }, Strip("haze", foot - 3 * height, 4 * height, speed, colour) };
+        new("Haze")
+        {
+            new Parallax { Speed = speed },
+            Strip("haze", foot - 3 * height, 4 * height, speed, colour),
+        };
 
     /// <summary>What lies under a row of silhouettes, and thins out towards its foot.</summary>
     public static SceneObject Fade(Color colour, float foot, float height, float speed) =>
-        new("Fade") { new Parallax { Speed = speed }, Strip("fade", foot, height, speed, colour) };
+        new("Fade")
+        {
+            new Parallax { Speed = speed },
+            Strip("fade", foot, height, speed, colour),
+        };
 
     /// <summary>What never ends under a row of silhouettes.</summary>
     public static SceneObject Under(Color colour, float top, float speed) =>
-        new("Under") { new Parallax { Speed = speed }, Strip("white", top - Depth, Depth, speed, colour) };
+        new("Under")
+        {
+            new Parallax { Speed = speed },
+            Strip("white", top - Depth, Depth, speed, colour),
+        };
 
     /// <summary>A darkness that begins over the horizon and never ends above.</summary>
     public static SceneObject Night(Color colour, float foot, float height)
@@ -52,31 +66,52 @@ internal static class Scenery
         var shade = Darker(colour);
         return new("Mist", at: new(0, top))
         {
-            new SceneObject("Far") { new BackgroundScroller { Speed = 0.8f }, MistRow(colour, 30) },
+            new SceneObject("Far")
+            {
+                new BackgroundScroller { Speed = 0.8f },
+                MistRow(colour, 30),
+            },
             new SceneObject("Near", at: new(0, -1.6f))
             {
                 new CounterParallax { Speed = 6 },
                 MistRow(shade, 31),
-                new Sprite("white") { At = new(0, -2.9f - Depth / 2), Size = new(Width, Depth), Tint = Darker(shade), Order = 31 },
+                new Sprite("white")
+                {
+                    At = new(0, -2.9f - Depth / 2),
+                    Size = new(Width, Depth),
+                    Tint = Darker(shade),
+                    Order = 31,
+                },
             },
         };
     }
 
     /// <summary>A single thing in the background, in its own colours.</summary>
     public static SceneObject Distant(string drawing, Vector2 at, float speed) =>
-        new(drawing, at: at) { new Parallax { Speed = speed }, new Sprite(drawing) { SortLayer = -10, Order = Order(speed) } };
+        new(drawing, at: at)
+        {
+            new Parallax { Speed = speed },
+            new Sprite(drawing) { SortLayer = -10, Order = Order(speed) },
+        };
 
     /// <summary>Small things that float through the air: petals, snow, sparks.</summary>
     /// <param name="angle">Degrees, into which they drift.</param>
     /// <param name="speed">Units a second of the fastest: 1 hovers, 4 is a breeze, 8 a storm.</param>
-    public static SceneObject Drift(string drawing, float size, float angle, float speed) => new(drawing, at: new(0, 8), turn: angle)
-    {
-        new Particles(drawing)
+    public static SceneObject Drift(string drawing, float size, float angle, float speed) =>
+        new(drawing, at: new(0, 8), turn: angle)
         {
-            Rate = 2.5f, Radius = -26, Spread = 40, Life = (9, 18), Speed = (speed / 2, speed), Size = (size / 2, size), Order = -3,
-            Colours = new((0, Color.Transparent), (0.2f, Color.White), (0.8f, Color.White), (1, Color.Transparent)),
-        },
-    };
+            new Particles(drawing)
+            {
+                Rate = 2.5f,
+                Radius = -26,
+                Spread = 40,
+                Life = (9, 18),
+                Speed = (speed / 2, speed),
+                Size = (size / 2, size),
+                Order = -3,
+                Colours = new((0, Color.Transparent), (0.2f, Color.White), (0.8f, Color.White), (1, Color.Transparent)),
+            },
+        };
 
     /// <summary>
     /// A small thing that stands on the ground: the middle of its drawing is its foot. Fighters wade through grass and flowers;
@@ -85,7 +120,10 @@ internal static class Scenery
     /// <param name="sway">For what the wind moves.</param>
     public static SceneObject On(string drawing, float x, float ground, Sway? sway = null)
     {
-        var thing = new SceneObject(drawing, at: new(x, ground)) { new Sprite(drawing) { Order = Drawings.SizeOf(drawing).Y > 3 ? -100 : -1 } };
+        var thing = new SceneObject(drawing, at: new(x, ground))
+        {
+            new Sprite(drawing) { Order = Drawings.SizeOf(drawing).Y > 3 ? -100 : -1 },
+        };
         if (sway != null)
             thing.Add(sway);
         return thing;
@@ -93,13 +131,26 @@ internal static class Scenery
 
     private static Color Darker(Color mist) => new(mist.ToVector4() * new Vector4(0.7f, 0.7f, 0.77f, 1));
 
-    private static Sprite MistRow(Color colour, int order) => new("mist") { At = new(0, -1.5f), Size = new(Width, 3), Tiled = true, Tint = colour, Order = order };
+    private static Sprite MistRow(Color colour, int order) =>
+        new("mist")
+        {
+            At = new(0, -1.5f),
+            Size = new(Width, 3),
+            Tiled = true,
+            Tint = colour,
+            Order = order,
+        };
 
-    private static Sprite Strip(string drawing, float foot, float height, float speed, Color? colour) => new(drawing)
-    {
-        At = new(0, foot + height / 2), Size = new(Width, height), Tiled = drawing is not ("haze" or "fade" or "white"),
-        Tint = colour ?? Color.White, SortLayer = -10, Order = Order(speed),
-    };
+    private static Sprite Strip(string drawing, float foot, float height, float speed, Color? colour) =>
+        new(drawing)
+        {
+            At = new(0, foot + height / 2),
+            Size = new(Width, height),
+            Tiled = drawing is not ("haze" or "fade" or "white"),
+            Tint = colour ?? Color.White,
+            SortLayer = -10,
+            Order = Order(speed),
+        };
 
     private static int Order(float speed) => (int)(speed * -1000);
 }

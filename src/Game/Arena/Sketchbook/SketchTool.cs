@@ -5,10 +5,37 @@ namespace Brivo.Arena;
 /// <summary>A pencil that draws strokes, or a rubber that takes them away. The rubber hurts whom it meets at work.</summary>
 public sealed class SketchTool : Component
 {
-    private const float Every = 4, Flight = 1, Work = 1.1f;
+    private const float Every = 4,
+        Flight = 1,
+        Work = 1.1f;
 
-    private static readonly Clip Scratch = new("pencil draws", s => s.Noise(1.1f).Band(2600, 3400, 1.2f).Tremble(13, 0.8f).Hold(0.8f).And.Noise(1.1f).Band(700).Tremble(13, 0.8f).Hold(0.8f).Volume(0.4f));
-    private static readonly Clip Rub = new("rubber rubs", s => s.Saw(1.1f, 240, 330).Thick(0.3f).Band(900, 1300, 2).Tremble(9, 1).Hold(0.8f).And.Noise(1.1f).Band(500).Tremble(9, 1).Hold(0.8f).Volume(0.7f));
+    private static readonly Clip Scratch = new(
+        "pencil draws",
+        s =>
+            s.Noise(1.1f)
+                .Band(2600, 3400, 1.2f)
+                .Tremble(13, 0.8f)
+                .Hold(0.8f)
+                .And.Noise(1.1f)
+                .Band(700)
+                .Tremble(13, 0.8f)
+                .Hold(0.8f)
+                .Volume(0.4f)
+    );
+    private static readonly Clip Rub = new(
+        "rubber rubs",
+        s =>
+            s.Saw(1.1f, 240, 330)
+                .Thick(0.3f)
+                .Band(900, 1300, 2)
+                .Tremble(9, 1)
+                .Hold(0.8f)
+                .And.Noise(1.1f)
+                .Band(500)
+                .Tremble(9, 1)
+                .Hold(0.8f)
+                .Volume(0.7f)
+    );
 
     private static readonly HitSounds Smudge = new()
     {
@@ -31,8 +58,21 @@ public sealed class SketchTool : Component
 
     public static SceneObject Build(string drawing, Vector2 home, Stroke[] strokes, bool draws)
     {
-        var blow = new KillZone { Harm = 0.1f, ThrowDirection = new(-0.03f, 0.09f), HitSounds = Smudge };
-        var crumbs = new Particles("sketch-crumb") { Spread = 140, Speed = (2, 8), Gravity = 1, Life = (0.4f, 0.9f), Size = (0.2f, 0.45f), Tint = draws ? new(90, 90, 120) : new(255, 150, 170) };
+        var blow = new KillZone
+        {
+            Harm = 0.1f,
+            ThrowDirection = new(-0.03f, 0.09f),
+            HitSounds = Smudge,
+        };
+        var crumbs = new Particles("sketch-crumb")
+        {
+            Spread = 140,
+            Speed = (2, 8),
+            Gravity = 1,
+            Life = (0.4f, 0.9f),
+            Size = (0.2f, 0.45f),
+            Tint = draws ? new(90, 90, 120) : new(255, 150, 170),
+        };
         var warning = Threat.Build(Vector2.Zero, width: 8, height: 6, marked: false);
         return new("Tool's place")
         {
@@ -41,7 +81,14 @@ public sealed class SketchTool : Component
                 new Circle(1.3f) { At = new(0, 0.8f), IsTrigger = true },
                 new Sprite(drawing) { At = draws ? new(2.9f, 4.2f) : new(0.8f, 1.6f), Order = 8 },
                 blow,
-                new SketchTool { Strokes = strokes, Draws = draws, Blow = blow, Crumbs = crumbs, Warning = warning },
+                new SketchTool
+                {
+                    Strokes = strokes,
+                    Draws = draws,
+                    Blow = blow,
+                    Crumbs = crumbs,
+                    Warning = warning,
+                },
             },
             new SceneObject("Crumbs", turn: 90) { crumbs },
             warning,

@@ -25,7 +25,12 @@ public sealed class Stroke : Component
             new Box(width, 0.8f) { At = new(width / 2, -0.4f) },
             new OneWay(),
             new Sprite(drawing) { At = new(width / 2, -0.4f), Order = -10 },
-            new Stroke { Width = width, Drawn = drawn, IsFloor = isFloor },
+            new Stroke
+            {
+                Width = width,
+                Drawn = drawn,
+                IsFloor = isFloor,
+            },
         };
         stroke.LocalScale = new(drawn ? 1 : 0, 1);
         return stroke;

@@ -5,7 +5,10 @@ public sealed class CellRing : Component
 {
     private const float Wait = 3;
 
-    private static readonly Clip Hum = new("ring starts", s => s.Saw(1.4f, 55, 110).Thick().Low(500, 1400).Rise(0.4f).Hold(0.3f).And.Sine(1.4f, 220, 440).Rise(0.5f).Volume(0.4f));
+    private static readonly Clip Hum = new(
+        "ring starts",
+        s => s.Saw(1.4f, 55, 110).Thick().Low(500, 1400).Rise(0.4f).Hold(0.3f).And.Sine(1.4f, 220, 440).Rise(0.5f).Volume(0.4f)
+    );
 
     public required RingFollower[] Cells { get; init; }
 
@@ -14,7 +17,13 @@ public sealed class CellRing : Component
         var corners = Comb.Hexagon(middle, radius);
         var cells = new RingFollower[corners.Length];
         for (var i = 0; i < cells.Length; i++)
-            cells[i] = new() { Waypoints = corners, NextWaypoint = (i + 1) % corners.Length, Speed = 2.4f, Enabled = false };
+            cells[i] = new()
+            {
+                Waypoints = corners,
+                NextWaypoint = (i + 1) % corners.Length,
+                Speed = 2.4f,
+                Enabled = false,
+            };
         return new("Ring")
         {
             new CellRing { Cells = cells },
@@ -36,7 +45,12 @@ public sealed class CellRing : Component
 
     private static Line Rail(Vector2[] corners, float width, Color colour, int order)
     {
-        var rail = new Line { Width = width, Colour = colour, Order = order };
+        var rail = new Line
+        {
+            Width = width,
+            Colour = colour,
+            Order = order,
+        };
         rail.Points.AddRange([.. corners, corners[0]]);
         return rail;
     }

@@ -11,7 +11,10 @@ public sealed class BubbleSkin : Component
 
     private const float Pause = 0.35f;
 
-    private static readonly Clip Boing = new("bubble bounces", s => s.Sine(0.3f, 240, 560).Vibrato(18, 1.4f).And.Sine(0.22f, 480, 1120).Volume(0.35f).And.Noise(0.06f).Low(900).Volume(0.3f));
+    private static readonly Clip Boing = new(
+        "bubble bounces",
+        s => s.Sine(0.3f, 240, 560).Vibrato(18, 1.4f).And.Sine(0.22f, 480, 1120).Volume(0.35f).And.Noise(0.06f).Low(900).Volume(0.3f)
+    );
 
     private double next;
     private float wobble;
@@ -36,7 +39,8 @@ public sealed class BubbleSkin : Component
 
     /// <param name="turn">Radians from its right end, counter-clockwise.</param>
     /// <param name="outside">How far beyond the skin.</param>
-    public static Vector2 At(float turn, float outside = 0) => new((Half.X + outside) * MathF.Cos(turn), (Half.Y + outside) * MathF.Sin(turn));
+    public static Vector2 At(float turn, float outside = 0) =>
+        new((Half.X + outside) * MathF.Cos(turn), (Half.Y + outside) * MathF.Sin(turn));
 
     protected override void OnContactBegin(in Contact contact)
     {

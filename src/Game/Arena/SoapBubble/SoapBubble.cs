@@ -7,21 +7,22 @@ public sealed class SoapBubble() : ArenaPlan(22, "Soap Bubble", "Bong bóng")
 
     public override bool Closed => true;
 
-    public override SceneObject Build() => new(Name)
-    {
-        Scenery.Haze(new(255, 236, 190, 190), foot: -8, height: 20, speed: 0.99f),
-        Scenery.Distant("garden-sun", new(13, 12), speed: 0.98f),
-        Scenery.Ridge("garden-far", foot: -16, height: 18, speed: 0.93f, Color.White),
-        Scenery.Ridge("garden-near", foot: -18, height: 20, speed: 0.75f, Color.White),
-        Scenery.Drift("small-bubble", size: 2.4f, angle: 62, speed: 1.6f),
+    public override SceneObject Build() =>
+        new(Name)
+        {
+            Scenery.Haze(new(255, 236, 190, 190), foot: -8, height: 20, speed: 0.99f),
+            Scenery.Distant("garden-sun", new(13, 12), speed: 0.98f),
+            Scenery.Ridge("garden-far", foot: -16, height: 18, speed: 0.93f, Color.White),
+            Scenery.Ridge("garden-near", foot: -18, height: 20, speed: 0.75f, Color.White),
+            Scenery.Drift("small-bubble", size: 2.4f, angle: 62, speed: 1.6f),
+            BubbleSkin.Build(),
+            Leaf("bubble-leaf", 0, 0, 11),
+            Leaf("bubble-petal", -12.4f, 5, 6),
+            Leaf("bubble-petal", 12.4f, 5, 6),
+            Leaf("bubble-petal", 0, 10.4f, 6),
+            Hummingbird.Build(),
+        };
 
-        BubbleSkin.Build(),
-        Leaf("bubble-leaf", 0, 0, 11),
-        Leaf("bubble-petal", -12.4f, 5, 6),
-        Leaf("bubble-petal", 12.4f, 5, 6),
-        Leaf("bubble-petal", 0, 10.4f, 6),
-        Hummingbird.Build(),
-    };
-
-    private static SceneObject Leaf(string drawing, float x, float top, float width) => Ground.Board(x, top, width, new(drawing) { At = new(0, -0.4f) });
+    private static SceneObject Leaf(string drawing, float x, float top, float width) =>
+        Ground.Board(x, top, width, new(drawing) { At = new(0, -0.4f) });
 }

@@ -3,7 +3,8 @@ namespace Brivo.Arena;
 /// <summary>People in the stands: a wave runs through them, and at a goal all jump.</summary>
 public sealed class Crowd : Component
 {
-    private const float WaveSpeed = 14, WaveEvery = 70;
+    private const float WaveSpeed = 14,
+        WaveEvery = 70;
 
     private float[] seats = [];
     private float joy;

@@ -3,7 +3,8 @@ namespace Brivo.Arena;
 /// <summary>A camera on ropes that circles over the pitch, and carries whoever lands on it.</summary>
 public sealed class FlyingCamera : Component
 {
-    private const float Height = 34, Apart = 34;
+    private const float Height = 34,
+        Apart = 34;
 
     public required Line[] Ropes { get; init; }
 
@@ -31,5 +32,12 @@ public sealed class FlyingCamera : Component
         }
     }
 
-    private static Line Rope() => new() { Points = { default, default }, Width = 0.08f, Colour = Colours.Hex(0x0c1136), Order = -5 };
+    private static Line Rope() =>
+        new()
+        {
+            Points = { default, default },
+            Width = 0.08f,
+            Colour = Colours.Hex(0x0c1136),
+            Order = -5,
+        };
 }

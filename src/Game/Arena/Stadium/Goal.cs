@@ -28,7 +28,13 @@ public sealed class Goal : Component
     {
         var confetti = new Particles("confetti")
         {
-            Spread = 70, Speed = (10, 24), Drag = 1.6f, Gravity = 0.7f, Life = (1.2f, 2.6f), Size = (0.25f, 0.45f), Order = 45,
+            Spread = 70,
+            Speed = (10, 24),
+            Drag = 1.6f,
+            Gravity = 0.7f,
+            Life = (1.2f, 2.6f),
+            Size = (0.25f, 0.45f),
+            Order = 45,
             Colours = new((0, Color.Yellow), (0.25f, Color.HotPink), (0.5f, Color.Cyan), (0.75f, Color.Yellow), (1, Color.HotPink)),
         };
         var goal = new SceneObject("Goal", at: new(side * Middle, 0))
@@ -39,8 +45,18 @@ public sealed class Goal : Component
             new SceneObject("Net", Layer.Lava)
             {
                 new Polygon(new(-1.1f, 0), new(-1.1f, 0.25f), new(1.8f, 0.25f), new(1.8f, 6.3f), new(2.3f, 6.3f), new(2.3f, 0)),
-                new KillZone { ThrowDirection = new(-0.4f * side, 0.2f), Harm = 0.25f, HitSounds = Net },
-                new Goal { Side = side, Board = board, Confetti = confetti },
+                new KillZone
+                {
+                    ThrowDirection = new(-0.4f * side, 0.2f),
+                    Harm = 0.25f,
+                    HitSounds = Net,
+                },
+                new Goal
+                {
+                    Side = side,
+                    Board = board,
+                    Confetti = confetti,
+                },
             },
             new SceneObject("Confetti", at: new(1, 5), turn: 130) { confetti },
         };

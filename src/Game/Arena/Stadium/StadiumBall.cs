@@ -7,13 +7,21 @@ public sealed class StadiumBall : Component
 
     private Vector2 spot;
 
-    public static SceneObject Build(Vector2 spot) => new("Ball", Layer.Loose, spot)
-    {
-        new Circle(0.6f) { Bounce = 0.7f, Friction = 0.3f },
-        new Body { Mass = 0.5f, Drag = 0.15f, AngularDrag = 0.6f, Gravity = 1.6f, Continuous = true },
-        new Sprite("stadium-ball") { Order = 2 },
-        new StadiumBall(),
-    };
+    public static SceneObject Build(Vector2 spot) =>
+        new("Ball", Layer.Loose, spot)
+        {
+            new Circle(0.6f) { Bounce = 0.7f, Friction = 0.3f },
+            new Body
+            {
+                Mass = 0.5f,
+                Drag = 0.15f,
+                AngularDrag = 0.6f,
+                Gravity = 1.6f,
+                Continuous = true,
+            },
+            new Sprite("stadium-ball") { Order = 2 },
+            new StadiumBall(),
+        };
 
     /// <summary>Falls in from above the middle, a moment later.</summary>
     public void KickOff() => Later(Return, 0.8f);

@@ -6,21 +6,35 @@ internal static class Stands
     private const float Width = 400;
 
     /// <summary>Heights at which the tiers begin.</summary>
-    private const float Upper = 2.1f, Lower = -2.3f;
+    private const float Upper = 2.1f,
+        Lower = -2.3f;
 
-    public static SceneObject Lights() => new("Lights")
-    {
-        new Parallax { Speed = 0.95f },
-        Mast(-15.5f, 9),
-        Mast(15.5f, -9),
-    };
+    public static SceneObject Lights() =>
+        new("Lights")
+        {
+            new Parallax { Speed = 0.95f },
+            Mast(-15.5f, 9),
+            Mast(15.5f, -9),
+        };
 
     /// <summary>Comes down out of the night and lights up.</summary>
     public static SceneObject Ring()
     {
-        var neon = new SceneObject("Neon", at: new(0, -1)) { new Sprite("stadium-neon") { SortLayer = -10, Order = -938, Alpha = 0 } };
+        var neon = new SceneObject("Neon", at: new(0, -1))
+        {
+            new Sprite("stadium-neon")
+            {
+                SortLayer = -10,
+                Order = -938,
+                Alpha = 0,
+            },
+        };
         neon.LocalScale = new(0, 1);
-        var ring = new SceneObject("Ring", at: new(0, 18)) { new Sprite("stadium-ring") { SortLayer = -10, Order = -939 }, neon };
+        var ring = new SceneObject("Ring", at: new(0, 18))
+        {
+            new Sprite("stadium-ring") { SortLayer = -10, Order = -939 },
+            neon,
+        };
         return new("Over the field", at: new(0, 14.2f))
         {
             new Parallax { Speed = 0.94f },
@@ -29,14 +43,15 @@ internal static class Stands
         };
     }
 
-    public static SceneObject Tiers() => new("Tiers")
-    {
-        new Parallax { Speed = 0.9f },
-        Strip("stadium-roof", 2.6f, 4.2f, -910),
-        Strip("stadium-tier", Upper, 3.56f, -919),
-        Strip("stadium-balcony", Upper - 0.8f, 0.9f, -917),
-        Strip("stadium-tier", Lower, 3.56f, -917),
-    };
+    public static SceneObject Tiers() =>
+        new("Tiers")
+        {
+            new Parallax { Speed = 0.9f },
+            Strip("stadium-roof", 2.6f, 4.2f, -910),
+            Strip("stadium-tier", Upper, 3.56f, -919),
+            Strip("stadium-balcony", Upper - 0.8f, 0.9f, -917),
+            Strip("stadium-tier", Lower, 3.56f, -917),
+        };
 
     public static SceneObject Crowd()
     {
@@ -44,35 +59,83 @@ internal static class Stands
         for (var x = -60; x <= 60; x += 8)
             foreach (var (foot, order) in ((float, int)[])[(Upper, -918), (Lower, -916)])
                 for (var row = 0; row < 2; row++)
-                    groups.Add(new("stadium-crowd") { At = new(x + 3 * row, foot + 2.5f - 1.68f * row), SortLayer = -10, Order = order });
-        return new("Crowd") { new Parallax { Speed = 0.9f }, groups, new Crowd { Groups = [.. groups] } };
+                    groups.Add(
+                        new("stadium-crowd")
+                        {
+                            At = new(x + 3 * row, foot + 2.5f - 1.68f * row),
+                            SortLayer = -10,
+                            Order = order,
+                        }
+                    );
+        return new("Crowd")
+        {
+            new Parallax { Speed = 0.9f },
+            groups,
+            new Crowd { Groups = [.. groups] },
+        };
     }
 
-    public static SceneObject Field() => new("Field")
-    {
-        new Parallax { Speed = 0.88f },
-        Strip("stadium-field", -18.4f, 15, -880),
-        new Sprite("white") { At = new(0, -33.3f), Size = new(Width, 30), Tint = new(11, 33, 72), SortLayer = -10, Order = -880 },
-        new Sprite("stadium-lines") { At = new(0, -5.7f), SortLayer = -10, Order = -879 },
-    };
+    public static SceneObject Field() =>
+        new("Field")
+        {
+            new Parallax { Speed = 0.88f },
+            Strip("stadium-field", -18.4f, 15, -880),
+            new Sprite("white")
+            {
+                At = new(0, -33.3f),
+                Size = new(Width, 30),
+                Tint = new(11, 33, 72),
+                SortLayer = -10,
+                Order = -880,
+            },
+            new Sprite("stadium-lines")
+            {
+                At = new(0, -5.7f),
+                SortLayer = -10,
+                Order = -879,
+            },
+        };
 
     /// <summary>Slides in the world; what hangs on it follows the camera.</summary>
-    public static SceneObject Boards() => new("Boards", at: new(10, 0))
-    {
-        new BackgroundScroller { Speed = 2 },
-        new SceneObject("Pictures") { new Parallax { Speed = 0.88f }, Strip("stadium-boards", -3.6f, 1.3f, -878) },
-    };
-
-    private static SceneObject Mast(float x, float lean) => new("Mast", at: new(x, 0))
-    {
-        new Sprite("stadium-mast") { At = new(0, 3), SortLayer = -10, Order = -950 },
-        new SceneObject("Beam", at: new(0, 9), turn: 180 + lean)
+    public static SceneObject Boards() =>
+        new("Boards", at: new(10, 0))
         {
-            new Sprite("stadium-beam") { At = new(0, 3), SortLayer = -10, Order = -949 },
-            new Sway { Degrees = 7, Seconds = 9 },
-        },
-    };
+            new BackgroundScroller { Speed = 2 },
+            new SceneObject("Pictures")
+            {
+                new Parallax { Speed = 0.88f },
+                Strip("stadium-boards", -3.6f, 1.3f, -878),
+            },
+        };
+
+    private static SceneObject Mast(float x, float lean) =>
+        new("Mast", at: new(x, 0))
+        {
+            new Sprite("stadium-mast")
+            {
+                At = new(0, 3),
+                SortLayer = -10,
+                Order = -950,
+            },
+            new SceneObject("Beam", at: new(0, 9), turn: 180 + lean)
+            {
+                new Sprite("stadium-beam")
+                {
+                    At = new(0, 3),
+                    SortLayer = -10,
+                    Order = -949,
+                },
+                new Sway { Degrees = 7, Seconds = 9 },
+            },
+        };
 
     private static Sprite Strip(string drawing, float foot, float height, int order) =>
-        new(drawing) { At = new(0, foot + height / 2), Size = new(Width, height), Tiled = true, SortLayer = -10, Order = order };
+        new(drawing)
+        {
+            At = new(0, foot + height / 2),
+            Size = new(Width, height),
+            Tiled = true,
+            SortLayer = -10,
+            Order = order,
+        };
 }

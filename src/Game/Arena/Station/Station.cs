@@ -12,7 +12,10 @@ public sealed class Station() : ArenaPlan(19, "Night Express", "Tàu đêm")
     public override SceneObject Build()
     {
         var (lowLamp, highLamp) = (Tracks.Lamp(new(0, 9.3f)), Tracks.Lamp(new(0, 17.5f)));
-        var (low, high) = (Train.Build(0, new(64, 208, 196), lowLamp, rest: 50), Train.Build(Upper, new(255, 96, 140), highLamp, rest: 500));
+        var (low, high) = (
+            Train.Build(0, new(64, 208, 196), lowLamp, rest: 50),
+            Train.Build(Upper, new(255, 96, 140), highLamp, rest: 500)
+        );
         return new(Name)
         {
             Scenery.Haze(new(255, 120, 190, 150), foot: -5, height: 15, speed: 0.98f),
@@ -20,7 +23,6 @@ public sealed class Station() : ArenaPlan(19, "Night Express", "Tàu đêm")
             Scenery.Ridge("station-town", foot: -11.4f, height: 10, speed: 0.84f, Color.White),
             Scenery.Bottom("clouds", foot: -11, height: 4.5f, speed: 0.7f, new(92, 84, 190)),
             Hall.Build(new(0, 10)),
-
             Tracks.Low(),
             Tracks.High(Upper),
             Tracks.Canopy(-19, 6.2f),
@@ -28,17 +30,24 @@ public sealed class Station() : ArenaPlan(19, "Night Express", "Tàu đêm")
             Tracks.SignalBridge(0, 18.6f),
             Tracks.Gauge(-1),
             Tracks.Gauge(1),
-            low, high,
-            lowLamp, highLamp,
+            low,
+            high,
+            lowLamp,
+            highLamp,
             new SceneObject("Guard")
             {
                 new StationSignals
                 {
-                    UpperTrain = high, UpperShuttle = high.Need<Shuttle>(), UpperDanger = high.Need<Train>().Danger, UpperLamp = highLamp.Need<Sprite>(),
-                    LowerTrain = low, LowerShuttle = low.Need<Shuttle>(), LowerDanger = low.Need<Train>().Danger, LowerLamp = lowLamp.Need<Sprite>(),
+                    UpperTrain = high,
+                    UpperShuttle = high.Need<Shuttle>(),
+                    UpperDanger = high.Need<Train>().Danger,
+                    UpperLamp = highLamp.Need<Sprite>(),
+                    LowerTrain = low,
+                    LowerShuttle = low.Need<Shuttle>(),
+                    LowerDanger = low.Need<Train>().Danger,
+                    LowerLamp = lowLamp.Need<Sprite>(),
                 },
             },
-
             Scenery.On("station-lantern", -14, 0),
             Scenery.On("station-lantern", 14, 0),
             Scenery.On("luggage", -11.6f, 0),

@@ -19,22 +19,24 @@ internal static class Tracks
         return bridge;
     }
 
-    public static SceneObject High(float top) => new("Iron bridge", Layer.Ground, new(0, top), tag: Tags.Ground)
-    {
-        new Box(23.4f, 1.9f) { At = new(0, -1.15f) },
-        new Box(23.4f, 0.4f) { At = new(0, -0.2f) },
-        new Sprite("station-upper") { At = new(0, -1.17f) },
-        new Sprite("station-pillar") { At = new(-10.4f, -7), Order = -90 },
-        new Sprite("station-pillar") { At = new(10.4f, -7), Order = -90 },
-        Rails(0),
-    };
+    public static SceneObject High(float top) =>
+        new("Iron bridge", Layer.Ground, new(0, top), tag: Tags.Ground)
+        {
+            new Box(23.4f, 1.9f) { At = new(0, -1.15f) },
+            new Box(23.4f, 0.4f) { At = new(0, -0.2f) },
+            new Sprite("station-upper") { At = new(0, -1.17f) },
+            new Sprite("station-pillar") { At = new(-10.4f, -7), Order = -90 },
+            new Sprite("station-pillar") { At = new(10.4f, -7), Order = -90 },
+            Rails(0),
+        };
 
-    public static SceneObject Canopy(float x, float top) => new("Canopy", Layer.Ground, new(x, top), tag: Tags.Ground)
-    {
-        new Box(6.8f, 0.6f) { At = new(0, -0.3f) },
-        new OneWay(),
-        new Sprite("station-canopy") { At = new(0, -3.12f), Order = -80 },
-    };
+    public static SceneObject Canopy(float x, float top) =>
+        new("Canopy", Layer.Ground, new(x, top), tag: Tags.Ground)
+        {
+            new Box(6.8f, 0.6f) { At = new(0, -0.3f) },
+            new OneWay(),
+            new Sprite("station-canopy") { At = new(0, -3.12f), Order = -80 },
+        };
 
     /// <summary>A board over the end of the track: trains pass under it, and whoever rides on them is held back.</summary>
     public static SceneObject Gauge(int side)
@@ -48,19 +50,28 @@ internal static class Tracks
         return gauge;
     }
 
-    public static SceneObject SignalBridge(float x, float top) => new("Signal bridge", Layer.Ground, new(x, top), tag: Tags.Ground)
-    {
-        new Box(6.2f, 0.6f) { At = new(0, -0.3f) },
-        new Sprite("signal-bridge") { At = new(0, -0.3f) },
-    };
+    public static SceneObject SignalBridge(float x, float top) =>
+        new("Signal bridge", Layer.Ground, new(x, top), tag: Tags.Ground)
+        {
+            new Box(6.2f, 0.6f) { At = new(0, -0.3f) },
+            new Sprite("signal-bridge") { At = new(0, -0.3f) },
+        };
 
     /// <summary>A signal whose light is the first sprite.</summary>
-    public static SceneObject Lamp(Vector2 at) => new("Lamp", at: at)
-    {
-        new Sprite("signal-glow") { Order = 3 },
-        new Sprite("signal-lamp") { Order = 2 },
-    };
+    public static SceneObject Lamp(Vector2 at) =>
+        new("Lamp", at: at)
+        {
+            new Sprite("signal-glow") { Order = 3 },
+            new Sprite("signal-lamp") { Order = 2 },
+        };
 
     /// <summary>Beyond the bridges there are only rails, which carry nobody but trains.</summary>
-    private static Sprite Rails(float height) => new("station-rail") { At = new(0, height - 0.75f), Size = new(2 * Far, 1.6f), Tiled = true, Order = -95 };
+    private static Sprite Rails(float height) =>
+        new("station-rail")
+        {
+            At = new(0, height - 0.75f),
+            Size = new(2 * Far, 1.6f),
+            Tiled = true,
+            Order = -95,
+        };
 }

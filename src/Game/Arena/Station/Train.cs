@@ -5,17 +5,27 @@ namespace Brivo.Arena;
 /// <summary>An express that passes in one direction, comes back in the other and then rests for a while out of sight.</summary>
 public sealed class Train : Component
 {
-    private const float Way = 120, Speed = 12;
+    private const float Way = 120,
+        Speed = 12;
     private const int Steps = (int)(2 * Way / Speed * 50);
     private const float Half = 20.2f;
     private const float Hearing = 80;
 
     private static readonly HitSounds Crash = new()
     {
-        Hit = [new("train hits", s => s.Sine(0.4f, 180, 45).Drive(5).And.Metal(0.5f, 210).Volume(0.7f).And.Noise(0.12f).Low(2400).Volume(0.8f))],
+        Hit =
+        [
+            new(
+                "train hits",
+                s => s.Sine(0.4f, 180, 45).Drive(5).And.Metal(0.5f, 210).Volume(0.7f).And.Noise(0.12f).Low(2400).Volume(0.8f)
+            ),
+        ],
     };
 
-    private static readonly Clip Rattle = new("train rattles", s => s.Noise(0.8f).Low(320).Drive(2).Tremble(5).Hold(0.8f).And.Noise(0.07f).Band(1100).And.Noise(0.07f).Band(900).At(0.13f));
+    private static readonly Clip Rattle = new(
+        "train rattles",
+        s => s.Noise(0.8f).Low(320).Drive(2).Tremble(5).Hold(0.8f).And.Noise(0.07f).Band(1100).And.Noise(0.07f).Band(900).At(0.13f)
+    );
 
     private static readonly Clip Bell = new("station bell", s => s.Metal(0.9f, 640).Echo(0.32f, 0.72f).Room(0.2f));
 
@@ -44,15 +54,49 @@ public sealed class Train : Component
         return new SceneObject("Train", Layer.Ground, new(-Way, rail), tag: Tags.Ground)
         {
             new Polygon(
-                new(-Half, 0.2f), new(-Half + 0.2f, 1.9f), new(-18.4f, 3.4f), new(-16, 4.1f), new(16, 4.1f), new(18.4f, 3.4f), new(Half - 0.2f, 1.9f), new(Half, 0.2f)),
-            new Sprite("express") { At = new(0, 2.1f), Tint = paint, Order = 8 },
+                new(-Half, 0.2f),
+                new(-Half + 0.2f, 1.9f),
+                new(-18.4f, 3.4f),
+                new(-16, 4.1f),
+                new(16, 4.1f),
+                new(18.4f, 3.4f),
+                new(Half - 0.2f, 1.9f),
+                new(Half, 0.2f)
+            ),
+            new Sprite("express")
+            {
+                At = new(0, 2.1f),
+                Tint = paint,
+                Order = 8,
+            },
             new Sprite("express-trim") { At = new(0, 2.1f), Order = 9 },
             lights,
             danger,
             ahead,
-            new SoundSource { Clip = Rattle, Loop = true, PlayOnEnable = true, Volume = 0 },
-            new Train { Danger = danger, Lights = lights, Ahead = ahead, Signal = signal },
-        }.Moved(new Shuttle { FirstVelocity = new(Speed, 0), FirstSteps = Steps, SecondVelocity = new(-Speed, 0), SecondSteps = Steps, RestSteps = rest });
+            new SoundSource
+            {
+                Clip = Rattle,
+                Loop = true,
+                PlayOnEnable = true,
+                Volume = 0,
+            },
+            new Train
+            {
+                Danger = danger,
+                Lights = lights,
+                Ahead = ahead,
+                Signal = signal,
+            },
+        }.Moved(
+            new Shuttle
+            {
+                FirstVelocity = new(Speed, 0),
+                FirstSteps = Steps,
+                SecondVelocity = new(-Speed, 0),
+                SecondSteps = Steps,
+                RestSteps = rest,
+            }
+        );
     }
 
     protected override void OnCreate() => (mover, source) = (Object.Need<Shuttle>(), Object.Need<SoundSource>());
@@ -72,11 +116,17 @@ public sealed class Train : Component
         source.Volume = Lights[0].InView || Lights[1].InView ? 0.35f : 0;
     }
 
-    private static SceneObject Front(int side) => new("Front", Layer.Lava)
-    {
-        new Box(1.4f, 3) { At = new(side * (Half - 0.3f), 1.7f), IsTrigger = true },
-        new KillZone { ThrowDirection = new(0.02f * side, 0.27f), Harm = 0.2f, HitSounds = Crash },
-    };
+    private static SceneObject Front(int side) =>
+        new("Front", Layer.Lava)
+        {
+            new Box(1.4f, 3) { At = new(side * (Half - 0.3f), 1.7f), IsTrigger = true },
+            new KillZone
+            {
+                ThrowDirection = new(0.02f * side, 0.27f),
+                Harm = 0.2f,
+                HitSounds = Crash,
+            },
+        };
 
     /// <summary>Nobody outruns it, but one can jump onto its roof.</summary>
     private static SceneObject Before(int side)
@@ -86,5 +136,11 @@ public sealed class Train : Component
         return ahead;
     }
 
-    private static Sprite Light(int side) => new("headlight") { At = new(side * (Half + 3.9f), 1.7f), FlipX = side < 0, Order = 7 };
+    private static Sprite Light(int side) =>
+        new("headlight")
+        {
+            At = new(side * (Half + 3.9f), 1.7f),
+            FlipX = side < 0,
+            Order = 7,
+        };
 }

@@ -11,7 +11,12 @@ public sealed class Downpour : Component
     public static SceneObject Build()
     {
         Sprite[] sheets = [Sheet(24, 0.5f, order: -30), Sheet(16, 0.34f, order: 20)];
-        return new("Rain") { new Parallax { Speed = 1 }, sheets, new Downpour { Sheets = sheets } };
+        return new("Rain")
+        {
+            new Parallax { Speed = 1 },
+            sheets,
+            new Downpour { Sheets = sheets },
+        };
     }
 
     protected override void OnFrame()
@@ -20,5 +25,12 @@ public sealed class Downpour : Component
             sheet.Scroll = (float)(World.Time.Now % 20) * Speed;
     }
 
-    private static Sprite Sheet(float height, float alpha, int order) => new("peak-rain") { Size = new(160, 5 * height), Tiled = true, Alpha = alpha, Order = order };
+    private static Sprite Sheet(float height, float alpha, int order) =>
+        new("peak-rain")
+        {
+            Size = new(160, 5 * height),
+            Tiled = true,
+            Alpha = alpha,
+            Order = order,
+        };
 }

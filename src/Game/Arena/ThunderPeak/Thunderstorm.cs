@@ -6,17 +6,38 @@ namespace Brivo.Arena;
 /// <summary>Gathers over whoever is highest, gives him a moment, and strikes where he was.</summary>
 public sealed class Thunderstorm : Component
 {
-    private const float First = 4, Rest = 3.2f, Gather = 1.4f, Grace = 0.55f, Flash = 0.12f;
+    private const float First = 4,
+        Rest = 3.2f,
+        Gather = 1.4f,
+        Grace = 0.55f,
+        Flash = 0.12f;
 
-    private const float Sky = 24, Width = 3.6f;
+    private const float Sky = 24,
+        Width = 3.6f;
 
     private static readonly HitSounds Shock = new()
     {
         Hit = [new("lightning hits", s => s.Noise(0.25f).Band(4200, 900).Drive(4).And.Saw(0.3f, 1500, 80).Drive(3).Volume(0.6f))],
     };
 
-    private static readonly Clip Crackle = new("air crackles", s => s.Noise(1.4f).High(3400).Tremble(31, 1).Rise(0.9f).And.Saw(1.4f, 60, 240).Tremble(27, 0.8f).Rise(0.8f).Volume(0.4f));
-    private static readonly Clip Thunder = new("peak thunder", s => s.Noise(0.12f).High(1800).Drive(4).And.Noise(1.9f).Low(1300, 110).Drive(3).Rise(0.01f).Room(0.4f).And.Sine(0.7f, 90, 30).Drive(4));
+    private static readonly Clip Crackle = new(
+        "air crackles",
+        s => s.Noise(1.4f).High(3400).Tremble(31, 1).Rise(0.9f).And.Saw(1.4f, 60, 240).Tremble(27, 0.8f).Rise(0.8f).Volume(0.4f)
+    );
+    private static readonly Clip Thunder = new(
+        "peak thunder",
+        s =>
+            s.Noise(0.12f)
+                .High(1800)
+                .Drive(4)
+                .And.Noise(1.9f)
+                .Low(1300, 110)
+                .Drive(3)
+                .Rise(0.01f)
+                .Room(0.4f)
+                .And.Sine(0.7f, 90, 30)
+                .Drive(4)
+    );
 
     public required Vector2 Mast { get; init; }
 
@@ -32,22 +53,59 @@ public sealed class Thunderstorm : Component
     /// <param name="mast">The height of its tip.</param>
     public static SceneObject Build(float mast)
     {
-        var halo = new SceneObject("Halo") { new Sprite("peak-halo") { SortLayer = 10 }, new TurningScenery { Speed = 220 } }.Hidden();
+        var halo = new SceneObject("Halo")
+        {
+            new Sprite("peak-halo") { SortLayer = 10 },
+            new TurningScenery { Speed = 220 },
+        }.Hidden();
         var danger = Threat.Build(Vector2.Zero, Width, Sky);
-        var sparks = new Particles("ray") { Aligned = true, Speed = (10, 34), Size = (0.6f, 1.6f), Drag = 5, Tint = new(255, 246, 170), SortLayer = 10 };
+        var sparks = new Particles("ray")
+        {
+            Aligned = true,
+            Speed = (10, 34),
+            Size = (0.6f, 1.6f),
+            Drag = 5,
+            Tint = new(255, 246, 170),
+            SortLayer = 10,
+        };
         var strike = new SceneObject("Strike", Layer.Lava)
         {
             new Box(Width, Sky) { At = new(0, Sky / 2), IsTrigger = true },
-            new KillZone { ThrowDirection = new(0, 0.08f), Harm = 0.25f, HitSounds = Shock, Spray = sparks },
+            new KillZone
+            {
+                ThrowDirection = new(0, 0.08f),
+                Harm = 0.25f,
+                HitSounds = Shock,
+                Spray = sparks,
+            },
         }.Hidden();
-        var bolt = new Sprite("peak-bolt") { At = new(0, 12), Alpha = 0, SortLayer = 10 };
+        var bolt = new Sprite("peak-bolt")
+        {
+            At = new(0, 12),
+            Alpha = 0,
+            SortLayer = 10,
+        };
         return new("Storm")
         {
-            new Sprite("peak-mast") { At = new(0, mast / 2 + 0.2f), Size = new(2.4f, mast + 0.8f), Order = -40 },
-            halo, danger, strike,
+            new Sprite("peak-mast")
+            {
+                At = new(0, mast / 2 + 0.2f),
+                Size = new(2.4f, mast + 0.8f),
+                Order = -40,
+            },
+            halo,
+            danger,
+            strike,
             new SceneObject("Sparks") { sparks },
             new SceneObject("Bolt") { bolt },
-            new Thunderstorm { Mast = new(0, mast), Halo = halo, Danger = danger, Strike = strike, Bolt = bolt },
+            new Thunderstorm
+            {
+                Mast = new(0, mast),
+                Halo = halo,
+                Danger = danger,
+                Strike = strike,
+                Bolt = bolt,
+            },
         };
     }
 
@@ -63,7 +121,13 @@ public sealed class Thunderstorm : Component
             yield return Wait.Seconds(Gather);
             var place = Highest();
             var struck = place != Mast;
-            var foot = World.Physics.Ray(place, -Vector2.UnitY, 60, Layer.Mask(Layer.Ground)) is { } ground && struck ? ground.Point : place with { Y = struck ? -12 : place.Y };
+            var foot =
+                World.Physics.Ray(place, -Vector2.UnitY, 60, Layer.Mask(Layer.Ground)) is { } ground && struck
+                    ? ground.Point
+                    : place with
+                    {
+                        Y = struck ? -12 : place.Y,
+                    };
             Halo.Active = false;
             if (struck)
                 Danger.Restart(foot);

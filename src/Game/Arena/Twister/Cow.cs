@@ -3,21 +3,26 @@ namespace Brivo.Arena;
 /// <summary>Grazes, flies, lands, and goes on grazing.</summary>
 public sealed class Cow : Component
 {
-    private const float Lost = -14, High = 4;
+    private const float Lost = -14,
+        High = 4;
 
-    private static readonly Clip Moo = new("moo", s => s.Saw(1.1f, 150, 118).Vibrato(5, 0.5f).Band(520, 380, 1.2f).Drive(2).Rise(0.18f).Hold(0.4f));
+    private static readonly Clip Moo = new(
+        "moo",
+        s => s.Saw(1.1f, 150, 118).Vibrato(5, 0.5f).Band(520, 380, 1.2f).Drive(2).Rise(0.18f).Hold(0.4f)
+    );
 
     private Body body = null!;
     private Vector2 home;
     private bool flies;
 
-    public static SceneObject Build(Vector2 at) => new("Cow", Layer.Loose, at, tag: Tags.Ground)
-    {
-        new Body { Mass = 5, AngularDrag = 1 },
-        new Box(3, 1.7f) { Friction = 0.7f },
-        new Sprite("cow") { At = new(0.15f, 0.1f), Order = 2 },
-        new Cow(),
-    };
+    public static SceneObject Build(Vector2 at) =>
+        new("Cow", Layer.Loose, at, tag: Tags.Ground)
+        {
+            new Body { Mass = 5, AngularDrag = 1 },
+            new Box(3, 1.7f) { Friction = 0.7f },
+            new Sprite("cow") { At = new(0.15f, 0.1f), Order = 2 },
+            new Cow(),
+        };
 
     protected override void OnCreate() => (body, home) = (Object.Need<Body>(), Object.Position);
 

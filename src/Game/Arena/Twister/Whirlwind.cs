@@ -6,19 +6,41 @@ namespace Brivo.Arena;
 public sealed class Whirlwind : Component
 {
     /// <summary>How far it goes to both sides, and the seconds for there and back.</summary>
-    private const float Reach = 15, Period = 26;
+    private const float Reach = 15,
+        Period = 26;
 
-    private const float Height = 14, Foot = 1.5f, Widening = 0.3f;
+    private const float Height = 14,
+        Foot = 1.5f,
+        Widening = 0.3f;
 
     /// <summary>Units a second upwards, turns a second, and how firmly it holds.</summary>
-    private const float Climb = 7, Spin = 1.1f, Grip = 0.3f;
+    private const float Climb = 7,
+        Spin = 1.1f,
+        Grip = 0.3f;
 
-    private const float Harm = 0.06f, Mercy = 2;
+    private const float Harm = 0.06f,
+        Mercy = 2;
 
     private static readonly Vector2 Throw = new(14, 8);
 
-    private static readonly Clip Howl = new("whirlwind", s => s.Noise(2.6f).Band(420, 760, 2.5f).Rise(0.8f).Hold(0.8f).Tremble(3, 0.4f).And.Noise(2.6f).Low(300).Rise(0.8f).Hold(0.8f).Volume(0.8f));
-    private static readonly Clip Whoosh = new("whirlwind throws", s => s.Noise(0.5f).Band(500, 3200).Rise(0.2f).And.Sine(0.4f, 260, 760).Rise(0.1f).Volume(0.4f));
+    private static readonly Clip Howl = new(
+        "whirlwind",
+        s =>
+            s.Noise(2.6f)
+                .Band(420, 760, 2.5f)
+                .Rise(0.8f)
+                .Hold(0.8f)
+                .Tremble(3, 0.4f)
+                .And.Noise(2.6f)
+                .Low(300)
+                .Rise(0.8f)
+                .Hold(0.8f)
+                .Volume(0.8f)
+    );
+    private static readonly Clip Whoosh = new(
+        "whirlwind throws",
+        s => s.Noise(0.5f).Band(500, 3200).Rise(0.2f).And.Sine(0.4f, 260, 760).Rise(0.1f).Volume(0.4f)
+    );
 
     private readonly List<Rider> riders = [];
     private readonly Dictionary<Health, double> spared = [];
@@ -39,13 +61,31 @@ public sealed class Whirlwind : Component
         {
             new SceneObject("Funnel")
             {
-                new SceneObject("Danger", Layer.Lava) { new Box(3.6f, 9) { At = new(0, 4.5f), IsTrigger = true } },
+                new SceneObject("Danger", Layer.Lava)
+                {
+                    new Box(3.6f, 9) { At = new(0, 4.5f), IsTrigger = true },
+                },
                 new SceneObject("Dust", at: new(0, 0.3f), turn: 90)
                 {
-                    new Particles("puff") { Rate = 26, Spread = 170, Speed = (2, 8), Drag = 2, Life = (0.5f, 1.1f), Size = (0.6f, 1.5f), Tint = new(226, 190, 130), Order = 14 },
+                    new Particles("puff")
+                    {
+                        Rate = 26,
+                        Spread = 170,
+                        Speed = (2, 8),
+                        Drag = 2,
+                        Life = (0.5f, 1.1f),
+                        Size = (0.6f, 1.5f),
+                        Tint = new(226, 190, 130),
+                        Order = 14,
+                    },
                 },
                 rings,
-                new Whirlwind { Rings = rings, Planks = planks, Loose = loose },
+                new Whirlwind
+                {
+                    Rings = rings,
+                    Planks = planks,
+                    Loose = loose,
+                },
             },
             planks,
         };
@@ -60,7 +100,11 @@ public sealed class Whirlwind : Component
         for (var i = 0; i < Planks.Length; i++)
             Planks[i].TravelTo(new(Object.Position.X + 8.5f * MathF.Sin(time * 0.75f + 2.4f * i), Planks[i].Position.Y));
         foreach (var fighter in Brawl.Here.Living)
-            if (World.Time.Now > spared.GetValueOrDefault(fighter.Health) && Holds(fighter.Chest) && !riders.Exists(rider => rider.Fighter == fighter.Health))
+            if (
+                World.Time.Now > spared.GetValueOrDefault(fighter.Health)
+                && Holds(fighter.Chest)
+                && !riders.Exists(rider => rider.Fighter == fighter.Health)
+            )
                 riders.Add(new(fighter.Health.Parts, fighter.Health, time));
         if (Holds(Loose) && !riders.Exists(rider => rider.Fighter == null))
             riders.Add(new([Loose], null, time));
@@ -126,7 +170,12 @@ public sealed class Whirlwind : Component
         var (height, front) = (0.7f + number / 2 * 1.42f + number % 2 * 0.4f, number % 2 == 0);
         return new("Ring", at: new(0, height))
         {
-            new Sprite("twister-ring") { Size = new(2 * (Foot + Widening * height) + 0.6f, 1.9f + 0.07f * height), Order = front ? 13 : -30, Alpha = front ? 0.3f : 1 },
+            new Sprite("twister-ring")
+            {
+                Size = new(2 * (Foot + Widening * height) + 0.6f, 1.9f + 0.07f * height),
+                Order = front ? 13 : -30,
+                Alpha = front ? 0.3f : 1,
+            },
         };
     }
 

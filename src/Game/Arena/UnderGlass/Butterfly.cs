@@ -5,7 +5,12 @@ public sealed class Butterfly : Component
 {
     private Vector2 home;
 
-    public static SceneObject Build(Vector2 at) => new("Butterfly", at: at) { new Sprite("glass-butterfly") { Order = 6 }, new Butterfly() };
+    public static SceneObject Build(Vector2 at) =>
+        new("Butterfly", at: at)
+        {
+            new Sprite("glass-butterfly") { Order = 6 },
+            new Butterfly(),
+        };
 
     protected override void OnStart() => home = Object.Position;
 

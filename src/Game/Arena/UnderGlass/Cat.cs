@@ -5,8 +5,10 @@ namespace Brivo.Arena;
 /// <summary>A cat behind the jar, whose eyes follow the first fighter.</summary>
 public sealed class Cat : Component
 {
-    private const float Reach = 0.24f, Attention = 4;
-    private const float Every = 3.4f, Shut = 0.13f;
+    private const float Reach = 0.24f,
+        Attention = 4;
+    private const float Every = 3.4f,
+        Shut = 0.13f;
 
     public required SceneObject Pupils { get; init; }
 
@@ -15,10 +17,19 @@ public sealed class Cat : Component
     public static SceneObject Build(Vector2 head)
     {
         var pupils = new SceneObject("Pupils") { Pupil(-1.3f), Pupil(1.3f) };
-        var lids = new Sprite("cat-lids") { At = new(0, -0.16f), Order = -393, Enabled = false };
+        var lids = new Sprite("cat-lids")
+        {
+            At = new(0, -0.16f),
+            Order = -393,
+            Enabled = false,
+        };
         return new("Cat", at: head)
         {
-            new SceneObject("Tail", at: new(-6.2f, -8)) { new Sprite("cat-tail") { At = new(0, 3.4f), Order = -396 }, new Sway { Degrees = 9, Seconds = 5 } },
+            new SceneObject("Tail", at: new(-6.2f, -8))
+            {
+                new Sprite("cat-tail") { At = new(0, 3.4f), Order = -396 },
+                new Sway { Degrees = 9, Seconds = 5 },
+            },
             new Sprite("cat-body") { At = new(-1.8f, -3.2f), Order = -395 },
             new Sprite("cat-head") { Order = -394 },
             pupils,

@@ -7,20 +7,20 @@ public sealed class UnderGlass() : ArenaPlan(Arenas.Tutorial, "Under Glass", "DÆ
 
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-7, Lawn), new(12, Lawn), new(-13, Lawn), new(7, 1.6f)];
 
-    public override SceneObject Build() => new(Name)
-    {
-        JarRoom.Window(),
-        Cat.Build(new(-11.6f, 1.4f)),
-        Jar.Build(Lawn),
-        Jar.Pencil(new(7.4f, 1.2f)),
-        Jar.Acorn(new(-1.4f, 2.2f)),
-
-        Scenery.On("glass-fern", -16.6f, Lawn),
-        Scenery.On("glass-fern", 16.4f, Lawn),
-        Scenery.On("daisy", -14.9f, Lawn),
-        Scenery.On("daisy", -3.4f, Lawn),
-        Scenery.On("daisy", 10.6f, Lawn),
-        Scenery.On("daisy", 14.2f, Lawn),
-        Butterfly.Build(new(12, 4)),
-    };
+    public override SceneObject Build() =>
+        new(Name)
+        {
+            JarRoom.Window(),
+            Cat.Build(new(-11.6f, 1.4f)),
+            Jar.Build(Lawn),
+            Jar.Pencil(new(7.4f, 1.2f)),
+            Jar.Acorn(new(-1.4f, 2.2f)),
+            Scenery.On("glass-fern", -16.6f, Lawn),
+            Scenery.On("glass-fern", 16.4f, Lawn),
+            Scenery.On("daisy", -14.9f, Lawn),
+            Scenery.On("daisy", -3.4f, Lawn),
+            Scenery.On("daisy", 10.6f, Lawn),
+            Scenery.On("daisy", 14.2f, Lawn),
+            Butterfly.Build(new(12, 4)),
+        };
 }

@@ -5,9 +5,13 @@ namespace Brivo.Arena;
 /// <summary>The volcano behind the lake; now and then it spits fire, and the ground trembles a little.</summary>
 public sealed class Mountain : Component
 {
-    private const float First = 3, Every = 9;
+    private const float First = 3,
+        Every = 9;
 
-    private static readonly Clip Rumble = new("volcano rumbles", s => s.Noise(2.2f).Low(260, 90).Drive(4).Rise(0.2f).Hold(0.6f).And.Sine(1.4f, 60, 32).Drive(4).Rise(0.05f).Volume(0.8f));
+    private static readonly Clip Rumble = new(
+        "volcano rumbles",
+        s => s.Noise(2.2f).Low(260, 90).Drive(4).Rise(0.2f).Hold(0.6f).And.Sine(1.4f, 60, 32).Drive(4).Rise(0.05f).Volume(0.8f)
+    );
 
     public required Particles Fire { get; init; }
 
@@ -15,7 +19,16 @@ public sealed class Mountain : Component
     {
         var fire = new Particles("volcano-spark")
         {
-            Attached = true, Spread = 50, Speed = (4, 11), Gravity = 0.5f, Life = (1.6f, 3.2f), Size = (0.15f, 0.4f), Tail = 0.22f, TailColours = new((0, new(255, 170, 70)), (1, Color.Transparent)), SortLayer = -10, Order = -968,
+            Attached = true,
+            Spread = 50,
+            Speed = (4, 11),
+            Gravity = 0.5f,
+            Life = (1.6f, 3.2f),
+            Size = (0.15f, 0.4f),
+            Tail = 0.22f,
+            TailColours = new((0, new(255, 170, 70)), (1, Color.Transparent)),
+            SortLayer = -10,
+            Order = -968,
         };
         return new("Mountain")
         {
@@ -25,7 +38,12 @@ public sealed class Mountain : Component
                 new Sprite("volcano-smoke") { SortLayer = -10, Order = -970 },
                 new Sway { Degrees = 1.5f, Seconds = 11 },
             },
-            new Sprite("volcano-cone") { At = new(0, 1), SortLayer = -10, Order = -969 },
+            new Sprite("volcano-cone")
+            {
+                At = new(0, 1),
+                SortLayer = -10,
+                Order = -969,
+            },
             new SceneObject("Crater", at: new(0.1f, 5.6f), turn: 90) { fire },
             new Mountain { Fire = fire },
         };

@@ -8,7 +8,10 @@ internal static class Temple
 
     public static SceneObject Build()
     {
-        var temple = new SceneObject("Temple", Layer.Ground, new(0, -7.85f), tag: Tags.Ground) { new Sprite("temple") { At = new(0, -1.4f) } };
+        var temple = new SceneObject("Temple", Layer.Ground, new(0, -7.85f), tag: Tags.Ground)
+        {
+            new Sprite("temple") { At = new(0, -1.4f) },
+        };
         var below = -12f;
         foreach (var (half, top) in Steps)
         {

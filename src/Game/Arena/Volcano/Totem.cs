@@ -3,13 +3,26 @@ namespace Brivo.Arena;
 /// <summary>Three heads of stone, one upon the other. Weapons smash them from under one's feet; new ones grow out of the lava.</summary>
 public sealed class Totem : Component
 {
-    private const float Width = 5, Height = 2.9f;
+    private const float Width = 5,
+        Height = 2.9f;
     private const float Speed = 5;
 
     /// <summary>Seconds until a smashed head is back.</summary>
     private const float Away = 8;
 
-    private static readonly Clip Crash = new("totem crashes", s => s.Noise(0.5f).Low(1400, 200).Drive(3).And.Triangle(0.3f, 180, 50).Drive(3).And.Noise(0.4f).At(0.15f).Band(1500, 600).Volume(0.4f));
+    private static readonly Clip Crash = new(
+        "totem crashes",
+        s =>
+            s.Noise(0.5f)
+                .Low(1400, 200)
+                .Drive(3)
+                .And.Triangle(0.3f, 180, 50)
+                .Drive(3)
+                .And.Noise(0.4f)
+                .At(0.15f)
+                .Band(1500, 600)
+                .Volume(0.4f)
+    );
     private static readonly Clip[] Chips =
     [
         new("totem chip", s => s.Noise(0.07f).Band(2400).Drive(2).And.Triangle(0.08f, 420, 200)),
@@ -28,9 +41,21 @@ public sealed class Totem : Component
     /// <param name="foot">The height of the lowest head's middle.</param>
     public static SceneObject Build(float x, float foot)
     {
-        var stones = new Particles("totem-stone") { Speed = (4, 14), Gravity = 2, Life = (0.5f, 1.1f), Size = (0.3f, 0.9f), Order = 12 };
+        var stones = new Particles("totem-stone")
+        {
+            Speed = (4, 14),
+            Gravity = 2,
+            Life = (0.5f, 1.1f),
+            Size = (0.3f, 0.9f),
+            Order = 12,
+        };
         SceneObject[] heads = [Head("totem-singer", 0), Head("totem-sad", 1), Head("totem-fierce", 2)];
-        return new("Totem", at: new(x, foot)) { new Totem { Heads = heads, Stones = stones }, heads, new SceneObject("Stones") { stones } };
+        return new("Totem", at: new(x, foot))
+        {
+            new Totem { Heads = heads, Stones = stones },
+            heads,
+            new SceneObject("Stones") { stones },
+        };
     }
 
     protected override void OnStart() => standing.AddRange(Heads);
@@ -70,7 +95,15 @@ public sealed class Totem : Component
         {
             new Box(Width - 0.1f, Height),
             face,
-            new BreakableBlock { FullStrength = 0.5f, Face = face, SoundsWhenHit = true, FirstHitSound = Chips[0], SecondHitSound = Chips[1], ThirdHitSound = Chips[2] },
+            new BreakableBlock
+            {
+                FullStrength = 0.5f,
+                Face = face,
+                SoundsWhenHit = true,
+                FirstHitSound = Chips[0],
+                SecondHitSound = Chips[1],
+                ThirdHitSound = Chips[2],
+            },
         }.Moved();
     }
 }

@@ -5,19 +5,30 @@ namespace Brivo.Arena;
 /// <summary>Breaks at its first touch.</summary>
 public sealed class FlowerPot : Component
 {
-    private static readonly Clip Crash = new("flower pot breaks", s => s.Noise(0.18f).Band(2400, 1200).Drive(2).And.Metal(0.25f, 1400).High(900).And.Triangle(0.1f, 320, 150).Volume(0.7f));
+    private static readonly Clip Crash = new(
+        "flower pot breaks",
+        s => s.Noise(0.18f).Band(2400, 1200).Drive(2).And.Metal(0.25f, 1400).High(900).And.Triangle(0.1f, 320, 150).Volume(0.7f)
+    );
 
-    private readonly Particles shards = new("washing-shard") { Speed = (4, 14), Gravity = 1.5f, Life = (0.5f, 1), Size = (0.25f, 0.55f), SortLayer = 10 };
+    private readonly Particles shards = new("washing-shard")
+    {
+        Speed = (4, 14),
+        Gravity = 1.5f,
+        Life = (0.5f, 1),
+        Size = (0.25f, 0.55f),
+        SortLayer = 10,
+    };
     private bool broken;
 
-    public static SceneObject Build() => new("Flower pot", Layer.Loose)
-    {
-        new Body { Mass = 1, Continuous = true },
-        new Circle(0.6f),
-        new Sprite("washing-pot") { Order = 4 },
-        new AreaDamage { Damage = 0.25f, IsHeard = true },
-        new FlowerPot(),
-    };
+    public static SceneObject Build() =>
+        new("Flower pot", Layer.Loose)
+        {
+            new Body { Mass = 1, Continuous = true },
+            new Circle(0.6f),
+            new Sprite("washing-pot") { Order = 4 },
+            new AreaDamage { Damage = 0.25f, IsHeard = true },
+            new FlowerPot(),
+        };
 
     /// <param name="flight">Seconds until it is there.</param>
     public void Throw(Vector2 from, Vector2 to, float flight)

@@ -5,11 +5,24 @@ namespace Brivo.Arena;
 /// <summary>The house behind. Again and again somebody opens a window, aims and throws a flower pot.</summary>
 public sealed class Neighbours : Component
 {
-    private const float Every = 3.2f, Aim = 0.9f, Flight = 0.85f;
+    private const float Every = 3.2f,
+        Aim = 0.9f,
+        Flight = 0.85f;
 
     private static readonly Vector2[] Windows = [new(-4.2f, 4.2f), new(4.2f, 4.2f), new(-4.2f, 11.4f), new(4.2f, 11.4f)];
 
-    private static readonly Clip Grumble = new("neighbour grumbles", s => s.Saw(0.16f, 190, 240).Band(700, 1100, 3).And.Saw(0.16f, 240, 170).At(0.18f).Band(1000, 600, 3).And.Saw(0.3f, 210, 130).At(0.38f).Band(800, 500, 3));
+    private static readonly Clip Grumble = new(
+        "neighbour grumbles",
+        s =>
+            s.Saw(0.16f, 190, 240)
+                .Band(700, 1100, 3)
+                .And.Saw(0.16f, 240, 170)
+                .At(0.18f)
+                .Band(1000, 600, 3)
+                .And.Saw(0.3f, 210, 130)
+                .At(0.38f)
+                .Band(800, 500, 3)
+    );
 
     public required SceneObject Somebody { get; init; }
 
@@ -22,7 +35,8 @@ public sealed class Neighbours : Component
         return new("House behind")
         {
             new Sprite("washing-house-behind") { At = new(0, 3.2f), Order = -300 },
-            somebody, pot,
+            somebody,
+            pot,
             new Neighbours { Somebody = somebody, Pot = pot.Need<FlowerPot>() },
         };
     }

@@ -6,7 +6,10 @@ namespace Brivo.Arena;
 public sealed class Brickwork : Component
 {
     private static readonly Clip Crack = new("slab cracks", s => s.Noise(0.3f).Band(700, 300).Drive(4).And.Sine(0.25f, 140, 50).Drive(3));
-    private static readonly Clip Crash = new("slab breaks", s => s.Noise(0.9f).Low(1500, 260).Drive(3).Tremble(15, 0.6f).And.Sine(0.5f, 100, 34).Drive(4));
+    private static readonly Clip Crash = new(
+        "slab breaks",
+        s => s.Noise(0.9f).Low(1500, 260).Drive(3).Tremble(15, 0.6f).And.Sine(0.5f, 100, 34).Drive(4)
+    );
 
     private bool cracked;
 
@@ -17,7 +20,16 @@ public sealed class Brickwork : Component
     public static SceneObject Build(float x, float top)
     {
         var face = new Sprite("wreck-slab") { At = new(0, -0.45f), Order = -10 };
-        var rubble = new Particles("wreck-brick") { Spread = 200, Radius = 0.8f, Speed = (3, 12), Gravity = 1.6f, Life = (0.8f, 1.6f), Size = (0.4f, 1), Order = 8 };
+        var rubble = new Particles("wreck-brick")
+        {
+            Spread = 200,
+            Radius = 0.8f,
+            Speed = (3, 12),
+            Gravity = 1.6f,
+            Life = (0.8f, 1.6f),
+            Size = (0.4f, 1),
+            Order = 8,
+        };
         return new("Slab's place", at: new(x, top))
         {
             new SceneObject("Slab", Layer.Ground, tag: Tags.Ground)

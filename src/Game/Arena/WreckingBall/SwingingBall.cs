@@ -5,17 +5,24 @@ namespace Brivo.Arena;
 /// <summary>Hangs from a crane, which pulls it aside and lets it go. It swings until it is slow, and is pulled aside again.</summary>
 public sealed class SwingingBall : Component
 {
-    private const float Most = 50, Gravity = 34, Loss = 0.22f;
+    private const float Most = 50,
+        Gravity = 34,
+        Loss = 0.22f;
 
     /// <summary>Degrees within which it is caught again, and degrees a second with which it is pulled aside.</summary>
-    private const float Tired = 30, Pull = 26;
+    private const float Tired = 30,
+        Pull = 26;
 
-    private const float Wait = 2.4f, Radius = 1.9f;
+    private const float Wait = 2.4f,
+        Radius = 1.9f;
 
     /// <summary>Units a second from which it strikes.</summary>
     private const float Strong = 6;
 
-    private static readonly Clip Swing = new("ball swings", s => s.Noise(1.5f).Band(180, 420).Rise(0.6f).Drive(2).And.Metal(1.2f, 90).Rise(0.4f).Volume(0.4f));
+    private static readonly Clip Swing = new(
+        "ball swings",
+        s => s.Noise(1.5f).Band(180, 420).Rise(0.6f).Drive(2).And.Metal(1.2f, 90).Rise(0.4f).Volume(0.4f)
+    );
     private static readonly Clip Winch = new("winch", s => s.Saw(0.9f, 90, 130).Tremble(22).Low(1400).Drive(2).Hold(0.5f));
 
     private static readonly HitSounds Blow = new()
@@ -23,7 +30,9 @@ public sealed class SwingingBall : Component
         Hit = [new("ball hits", s => s.Sine(0.5f, 130, 32).Drive(6).And.Metal(0.7f, 120).Volume(0.7f).And.Noise(0.08f).Low(2200))],
     };
 
-    private float angle = Most, speed, rest = Wait;
+    private float angle = Most,
+        speed,
+        rest = Wait;
     private int side = 1;
     private bool swings;
 
@@ -37,7 +46,13 @@ public sealed class SwingingBall : Component
 
     public static SceneObject Build(Vector2 hook, float length)
     {
-        var rope = new Line { Points = { default, default }, Width = 0.24f, Colour = Colours.Hex(0x2a2548), Order = -6 };
+        var rope = new Line
+        {
+            Points = { default, default },
+            Width = 0.24f,
+            Colour = Colours.Hex(0x2a2548),
+            Order = -6,
+        };
         var zone = new KillZone { Harm = 0.1f, HitSounds = Blow };
         return new("Crane")
         {
@@ -47,8 +62,15 @@ public sealed class SwingingBall : Component
                 new Body { Kind = BodyKind.Kinematic, ReportsAll = true },
                 new Circle(Radius) { IsTrigger = true },
                 new Sprite("wreck-ball") { At = new(0, 0.3f), Order = 5 },
-                zone, rope,
-                new SwingingBall { Hook = hook, Length = length, Rope = rope, Zone = zone },
+                zone,
+                rope,
+                new SwingingBall
+                {
+                    Hook = hook,
+                    Length = length,
+                    Rope = rope,
+                    Zone = zone,
+                },
             },
         };
     }

@@ -5,16 +5,34 @@ namespace Brivo.Arena;
 /// <summary>Rolls down the slope and grows with every turn. Whoever doesn't jump over it is thrown off.</summary>
 public sealed class Snowball : Component
 {
-    private const float Radius = 0.9f, Growth = 0.045f, Largest = 2;
+    private const float Radius = 0.9f,
+        Growth = 0.045f,
+        Largest = 2;
 
     private const float Lost = -7;
 
     /// <summary>Units a second that it reaches, and by how much it gets faster in each.</summary>
-    private const float Speed = 12, Haste = 9;
+    private const float Speed = 12,
+        Haste = 9;
 
     private static readonly HitSounds Crunch = new()
     {
-        Hit = [new("snowball hits", s => s.Noise(0.25f).Low(2400, 500).Drive(2).And.Sine(0.2f, 170, 60).Drive(2).And.Noise(0.3f).At(0.05f).High(3000).Volume(0.3f))],
+        Hit =
+        [
+            new(
+                "snowball hits",
+                s =>
+                    s.Noise(0.25f)
+                        .Low(2400, 500)
+                        .Drive(2)
+                        .And.Sine(0.2f, 170, 60)
+                        .Drive(2)
+                        .And.Noise(0.3f)
+                        .At(0.05f)
+                        .High(3000)
+                        .Volume(0.3f)
+            ),
+        ],
     };
 
     private Body body = null!;
@@ -22,14 +40,31 @@ public sealed class Snowball : Component
 
     public static SceneObject Build()
     {
-        var flakes = new Particles("slope-flake") { Speed = (4, 13), Gravity = 1, Life = (0.4f, 0.9f), Size = (0.3f, 0.8f), Order = 6 };
+        var flakes = new Particles("slope-flake")
+        {
+            Speed = (4, 13),
+            Gravity = 1,
+            Life = (0.4f, 0.9f),
+            Size = (0.3f, 0.8f),
+            Order = 6,
+        };
         return new SceneObject("Snowball", Layer.Loose, tag: Tags.Ground)
         {
             new Body { Mass = 7, Continuous = true },
             new Circle(Radius) { Friction = 0.9f },
             new Sprite("snowball") { Order = 4 },
-            new KillZone { Harm = 0.12f, Speed = 21, HitSounds = Crunch, Spray = flakes },
-            new SceneObject("Danger", Layer.Lava) { new Circle(2.6f) { IsTrigger = true }, new EscapeHint { WayOut = Vector2.UnitY } },
+            new KillZone
+            {
+                Harm = 0.12f,
+                Speed = 21,
+                HitSounds = Crunch,
+                Spray = flakes,
+            },
+            new SceneObject("Danger", Layer.Lava)
+            {
+                new Circle(2.6f) { IsTrigger = true },
+                new EscapeHint { WayOut = Vector2.UnitY },
+            },
             new SceneObject("Flakes") { flakes },
             new Snowball(),
         }.Hidden();

@@ -3,14 +3,32 @@ namespace Brivo.Arena;
 /// <summary>Lives on the top of the slope, lifts a snowball over his head now and then, and lets it roll.</summary>
 public sealed class Yeti : Component
 {
-    private const float First = 3.5f, Every = 5.5f, Lift = 1;
+    private const float First = 3.5f,
+        Every = 5.5f,
+        Lift = 1;
 
     /// <summary>Degrees by which his arms hang, and are raised.</summary>
-    private const float Hanging = 0, Raised = 165;
+    private const float Hanging = 0,
+        Raised = 165;
 
     private static readonly Vector2 OverHead = new(0.6f, 6.4f);
 
-    private static readonly Clip Roar = new("yeti roars", s => s.Saw(0.9f, 120, 70).Thick(0.4f).Vibrato(11, 2).Band(600, 350, 0.9f).Drive(3).Rise(0.12f).Hold(0.2f).Room(0.3f).And.Noise(0.8f).Band(800, 400).Rise(0.1f).Volume(0.4f));
+    private static readonly Clip Roar = new(
+        "yeti roars",
+        s =>
+            s.Saw(0.9f, 120, 70)
+                .Thick(0.4f)
+                .Vibrato(11, 2)
+                .Band(600, 350, 0.9f)
+                .Drive(3)
+                .Rise(0.12f)
+                .Hold(0.2f)
+                .Room(0.3f)
+                .And.Noise(0.8f)
+                .Band(800, 400)
+                .Rise(0.1f)
+                .Volume(0.4f)
+    );
 
     public required SceneObject[] Arms { get; init; }
 
@@ -22,7 +40,12 @@ public sealed class Yeti : Component
         SceneObject[] balls = [Snowball.Build(), Snowball.Build(), Snowball.Build()];
         return new("Yeti's place", at: feet)
         {
-            new SceneObject("Yeti") { new Sprite("yeti") { At = new(0, 2.5f), Order = -42 }, new Yeti { Arms = arms, Balls = balls }, arms },
+            new SceneObject("Yeti")
+            {
+                new Sprite("yeti") { At = new(0, 2.5f), Order = -42 },
+                new Yeti { Arms = arms, Balls = balls },
+                arms,
+            },
             balls,
         };
     }
@@ -40,5 +63,9 @@ public sealed class Yeti : Component
             arm.TurnTo(Raised, Lift * 0.6f).Ease(Ease.OutBack).Then(() => arm.TurnTo(Hanging, 0.5f).After(Lift * 0.5f));
     }
 
-    private static SceneObject Arm(float x, int order) => new("Arm", at: new(x, 3.7f)) { new Sprite("yeti-arm") { At = new(0, -1.1f), Order = order } };
+    private static SceneObject Arm(float x, int order) =>
+        new("Arm", at: new(x, 3.7f))
+        {
+            new Sprite("yeti-arm") { At = new(0, -1.1f), Order = order },
+        };
 }

@@ -10,10 +10,16 @@ public sealed class EditorPage : Component
     private const float ZoomStep = 5;
 
     private readonly MapEditor editor;
-    private readonly SceneObject building, playing, selectionButtons, veil;
+    private readonly SceneObject building,
+        playing,
+        selectionButtons,
+        veil;
     private readonly (Tool Tool, Disc Face)[] tools;
     private readonly Label nameLabel;
-    private readonly Button undo, redo, closer, farther;
+    private readonly Button undo,
+        redo,
+        closer,
+        farther;
     private (string Name, bool IsSaved)? title;
 
     public EditorPage(MapEditor editor)
@@ -21,39 +27,75 @@ public sealed class EditorPage : Component
         this.editor = editor;
         Surroundings = new(editor);
         LevelPages = new(editor);
-        tools = [.. editor.Tools.Where(static tool => tool.Icon != "").Select(tool => (tool, RoundButton(tool.Icon, () => editor.TakeTool(editor.Tools.IndexOf(tool))).Need<Disc>()))];
+        tools =
+        [
+            .. editor
+                .Tools.Where(static tool => tool.Icon != "")
+                .Select(tool => (tool, RoundButton(tool.Icon, () => editor.TakeTool(editor.Tools.IndexOf(tool))).Need<Disc>())),
+        ];
         _ = new SceneObject("Editor")
         {
-            editor, editor.TestPlay, editor.AdvertPause, this, new Page { Walked = false }, new KeyCursor(editor), new Shortcuts(editor),
+            editor,
+            editor.TestPlay,
+            editor.AdvertPause,
+            this,
+            new Page { Walked = false },
+            new KeyCursor(editor),
+            new Shortcuts(editor),
             new SceneObject("Building")
             {
                 new SceneObject("Surface") { Place.Fill(), editor.Surface },
-                Across(12,
-                    RoundButton("icon-home", editor.LevelDesk.Quit).Back(),
-                    SmallButton(Hue.Slate, "", LevelPages.ShowLevels).Sized(330, 64).As(out nameLabel),
-                    RoundButton("icon-save", () => editor.LevelDesk.Save(), Hue.Green),
-                    RoundButton("icon-undo", editor.Draft.Undo).As(out undo),
-                    RoundButton("icon-redo", editor.Draft.Redo).As(out redo)).At(Anchor.TopLeft, 24, -16).InTall(Anchor.TopLeft, 24, -20, 1.25f),
-                Across(12,
-                    RoundButton("icon-sky", Surroundings.OpenOrClose, Hue.Teal),
-                    Button(Hue.Green, EditorTexts.Try, "icon-play", () => editor.TestPlay.SetRunning(true)).Sized(250, 84)).At(Anchor.TopRight, -24, -14).InTall(Anchor.TopRight, -24, -20, 1.25f),
+                Across(
+                        12,
+                        RoundButton("icon-home", editor.LevelDesk.Quit).Back(),
+                        SmallButton(Hue.Slate, "", LevelPages.ShowLevels).Sized(330, 64).As(out nameLabel),
+                        RoundButton("icon-save", () => editor.LevelDesk.Save(), Hue.Green),
+                        RoundButton("icon-undo", editor.Draft.Undo).As(out undo),
+                        RoundButton("icon-redo", editor.Draft.Redo).As(out redo)
+                    )
+                    .At(Anchor.TopLeft, 24, -16)
+                    .InTall(Anchor.TopLeft, 24, -20, 1.25f),
+                Across(
+                        12,
+                        RoundButton("icon-sky", Surroundings.OpenOrClose, Hue.Teal),
+                        Button(Hue.Green, EditorTexts.Try, "icon-play", () => editor.TestPlay.SetRunning(true)).Sized(250, 84)
+                    )
+                    .At(Anchor.TopRight, -24, -14)
+                    .InTall(Anchor.TopRight, -24, -20, 1.25f),
                 Down(8, tools.Select(static one => one.Face.Object)).At(Anchor.Left, 24, 30).InTall(Anchor.BottomLeft, 30, 300, 1.7f),
-                Down(6,
-                    RoundButton("icon-copy", editor.CopySelection, Hue.Blue),
-                    RoundButton("icon-flip-x", editor.FlipX, Hue.Blue),
-                    RoundButton("icon-flip-y", editor.FlipY, Hue.Blue),
-                    RoundButton("icon-turn-left", editor.TurnLeft, Hue.Blue),
-                    RoundButton("icon-turn-right", editor.TurnRight, Hue.Blue),
-                    RoundButton("icon-erase", editor.Erase, Hue.Red)).At(Anchor.Right, -24, 10).InTall(Anchor.BottomRight, -30, 560, 1.7f).As(out selectionButtons),
+                Down(
+                        6,
+                        RoundButton("icon-copy", editor.CopySelection, Hue.Blue),
+                        RoundButton("icon-flip-x", editor.FlipX, Hue.Blue),
+                        RoundButton("icon-flip-y", editor.FlipY, Hue.Blue),
+                        RoundButton("icon-turn-left", editor.TurnLeft, Hue.Blue),
+                        RoundButton("icon-turn-right", editor.TurnRight, Hue.Blue),
+                        RoundButton("icon-erase", editor.Erase, Hue.Red)
+                    )
+                    .At(Anchor.Right, -24, 10)
+                    .InTall(Anchor.BottomRight, -30, 560, 1.7f)
+                    .As(out selectionButtons),
                 new Palette(editor).Object.At(Anchor.Bottom, 0, 8).InTall(Anchor.Bottom, 0, 12, 1.5f),
-                Down(6, RoundButton("icon-zoom-in", () => Zoom(-ZoomStep)).As(out closer), RoundButton("icon-zoom-out", () => Zoom(ZoomStep)).As(out farther)).At(Anchor.BottomRight, -24, 8).InTall(Anchor.BottomRight, -30, 290, 1.7f),
+                Down(
+                        6,
+                        RoundButton("icon-zoom-in", () => Zoom(-ZoomStep)).As(out closer),
+                        RoundButton("icon-zoom-out", () => Zoom(ZoomStep)).As(out farther)
+                    )
+                    .At(Anchor.BottomRight, -24, 8)
+                    .InTall(Anchor.BottomRight, -30, 290, 1.7f),
                 Surroundings.Object.At(Anchor.TopRight, -24, -142).InTall(Anchor.Top, 0, -220, 1.6f),
             }.As(out building),
             new SceneObject("Playing")
             {
-                SmallButton(Hue.Red, EditorTexts.Back, () => editor.TestPlay.SetRunning(false)).Sized(330, 68).At(Anchor.Top, 0, -16).InTall(Anchor.Top, 0, -20, 1.6f).As(out playing),
+                SmallButton(Hue.Red, EditorTexts.Back, () => editor.TestPlay.SetRunning(false))
+                    .Sized(330, 68)
+                    .At(Anchor.Top, 0, -16)
+                    .InTall(Anchor.Top, 0, -20, 1.6f)
+                    .As(out playing),
             },
-            new SceneObject("Veil") { Place.Fill(), new Veil() }.Hidden().As(out veil),
+            new SceneObject("Veil") { Place.Fill(), new Veil() }
+                .Hidden()
+                .As(out veil),
             Notice.Object.At(Anchor.Top, 0, -110),
             LevelPages.Object,
             Curtain.Object,

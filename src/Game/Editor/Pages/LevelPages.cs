@@ -9,11 +9,15 @@ namespace Brivo.Editor;
 public sealed class LevelPages : Component
 {
     private readonly MapEditor editor;
-    private readonly PopUp list, namePanel, confirm, deletePanel;
+    private readonly PopUp list,
+        namePanel,
+        confirm,
+        deletePanel;
     private readonly SceneObject cards;
     private readonly TextField name;
     private readonly Label doomed;
-    private Action save = () => { }, forget = () => { };
+    private Action save = () => { },
+        forget = () => { };
 
     public LevelPages(MapEditor editor)
     {
@@ -21,23 +25,63 @@ public sealed class LevelPages : Component
         _ = new SceneObject("Level pages")
         {
             this,
-            PopUp(Hue.Teal, EditorTexts.Levels, 1190, 610,
-                Scroll(1140, 440, Cells(5, 214, 164, 11).As(out cards)).At(Anchor.Top, 10, -60),
-                Across(20,
-                    SmallButton(Hue.Blue, EditorTexts.SaveAs, () => Then(list!, editor.LevelDesk.SaveCopy)).Sized(260, 68),
-                    SmallButton(Hue.Red, EditorTexts.Delete, AskToDelete).Sized(260, 68)).At(Anchor.Bottom, 0, 22)).As(out list),
-            PopUp(Hue.Green, EditorTexts.NameIt, 620, 290,
-                Down(18, Field(EditorTexts.Name, TakeName).Sized(480, 66).As(out name), SmallButton(Hue.Green, EditorTexts.Save, () => TakeName(name!.Text)).Sized(240, 68)).At(Anchor.Middle, 0, -14)).As(out namePanel),
-            PopUp(Hue.Amber, EditorTexts.Unsaved, 680, 250,
-                Across(24,
-                    SmallButton(Hue.Green, EditorTexts.Save, () => Then(confirm!, save)).Sized(240, 72),
-                    SmallButton(Hue.Red, EditorTexts.Forget, () => Then(confirm!, forget)).Sized(240, 72)).At(Anchor.Middle, 0, -14)).As(out confirm),
-            PopUp(Hue.Red, EditorTexts.Delete, 680, 270,
-                Down(20,
-                    Text("", Words(26)).As(out doomed),
-                    Across(24,
-                        SmallButton(Hue.Green, Texts.No, () => deletePanel!.Hide()),
-                        SmallButton(Hue.Red, Texts.Yes, () => Then(deletePanel!, editor.LevelDesk.Delete)))).At(Anchor.Middle, 0, -14)).As(out deletePanel),
+            PopUp(
+                    Hue.Teal,
+                    EditorTexts.Levels,
+                    1190,
+                    610,
+                    Scroll(1140, 440, Cells(5, 214, 164, 11).As(out cards)).At(Anchor.Top, 10, -60),
+                    Across(
+                            20,
+                            SmallButton(Hue.Blue, EditorTexts.SaveAs, () => Then(list!, editor.LevelDesk.SaveCopy)).Sized(260, 68),
+                            SmallButton(Hue.Red, EditorTexts.Delete, AskToDelete).Sized(260, 68)
+                        )
+                        .At(Anchor.Bottom, 0, 22)
+                )
+                .As(out list),
+            PopUp(
+                    Hue.Green,
+                    EditorTexts.NameIt,
+                    620,
+                    290,
+                    Down(
+                            18,
+                            Field(EditorTexts.Name, TakeName).Sized(480, 66).As(out name),
+                            SmallButton(Hue.Green, EditorTexts.Save, () => TakeName(name!.Text)).Sized(240, 68)
+                        )
+                        .At(Anchor.Middle, 0, -14)
+                )
+                .As(out namePanel),
+            PopUp(
+                    Hue.Amber,
+                    EditorTexts.Unsaved,
+                    680,
+                    250,
+                    Across(
+                            24,
+                            SmallButton(Hue.Green, EditorTexts.Save, () => Then(confirm!, save)).Sized(240, 72),
+                            SmallButton(Hue.Red, EditorTexts.Forget, () => Then(confirm!, forget)).Sized(240, 72)
+                        )
+                        .At(Anchor.Middle, 0, -14)
+                )
+                .As(out confirm),
+            PopUp(
+                    Hue.Red,
+                    EditorTexts.Delete,
+                    680,
+                    270,
+                    Down(
+                            20,
+                            Text("", Words(26)).As(out doomed),
+                            Across(
+                                24,
+                                SmallButton(Hue.Green, Texts.No, () => deletePanel!.Hide()),
+                                SmallButton(Hue.Red, Texts.Yes, () => Then(deletePanel!, editor.LevelDesk.Delete))
+                            )
+                        )
+                        .At(Anchor.Middle, 0, -14)
+                )
+                .As(out deletePanel),
         };
     }
 
@@ -47,7 +91,11 @@ public sealed class LevelPages : Component
     /// <summary>Shows the levels to choose from, each as it looks.</summary>
     public void ShowLevels()
     {
-        cards.Refill(editor.LevelDesk.Files.Names.Select(level => Card(level, () => editor.LevelDesk.Load(level))).Prepend(Card("", editor.LevelDesk.CreateNew)));
+        cards.Refill(
+            editor
+                .LevelDesk.Files.Names.Select(level => Card(level, () => editor.LevelDesk.Load(level)))
+                .Prepend(Card("", editor.LevelDesk.CreateNew))
+        );
         list.Show();
     }
 
@@ -78,9 +126,16 @@ public sealed class LevelPages : Component
             World.Pages.Select(name);
     }
 
-    private SceneObject Card(string level, Action open) => ArenaCard.Build(
-        Arenas.FindOwn(level), 214, 164, level == "" ? EditorTexts.Unnamed : level, level == editor.Draft.LevelName ? Hue.Green : Hue.Purple,
-        () => Then(list, () => editor.LevelDesk.Leave(open)), level == "" ? "icon-plus" : "icon-blocks");
+    private SceneObject Card(string level, Action open) =>
+        ArenaCard.Build(
+            Arenas.FindOwn(level),
+            214,
+            164,
+            level == "" ? EditorTexts.Unnamed : level,
+            level == editor.Draft.LevelName ? Hue.Green : Hue.Purple,
+            () => Then(list, () => editor.LevelDesk.Leave(open)),
+            level == "" ? "icon-plus" : "icon-blocks"
+        );
 
     private static void Then(PopUp panel, Action next)
     {

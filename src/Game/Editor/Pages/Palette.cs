@@ -8,7 +8,8 @@ namespace Brivo.Editor;
 public sealed class Palette : Component
 {
     private const int Columns = 12;
-    private const float Cell = 62, Gap = 4;
+    private const float Cell = 62,
+        Gap = 4;
 
     /// <summary>By what they are for: ground, things, what moves, vehicles.</summary>
     private static readonly int[] Kinds = [0, 7, 2, 14, 11, 6, 1, 24, 3, 5, 4, 23, 8, 9, 10, 15, 16, 17, 12, 13, 18, 19, 20, 21];
@@ -22,9 +23,18 @@ public sealed class Palette : Component
         this.editor = editor;
         _ = new SceneObject("Palette")
         {
-            this, new Place { Size = new(Columns * (Cell + Gap) + 20, 2 * (Cell + Gap) + 20) }, new Slab(Hue.Night, 22, 0) { Solid = true },
+            this,
+            new Place { Size = new(Columns * (Cell + Gap) + 20, 2 * (Cell + Gap) + 20) },
+            new Slab(Hue.Night, 22, 0) { Solid = true },
             Cells(Columns, Cell, Cell, Gap, Kinds.Select(Button)).At(Anchor.Middle),
-            new SceneObject("Hint") { new Place(), new Row { Padding = new(18, 6) }, new Group { Solid = false }, new Plate(Hue.Ink.Fade(0.65f), 18), new SceneObject("Words") { new Place(), hint } }.At(Anchor.Top, 0, 42),
+            new SceneObject("Hint")
+            {
+                new Place(),
+                new Row { Padding = new(18, 6) },
+                new Group { Solid = false },
+                new Plate(Hue.Ink.Fade(0.65f), 18),
+                new SceneObject("Words") { new Place(), hint },
+            }.At(Anchor.Top, 0, 42),
         };
     }
 
@@ -38,8 +48,15 @@ public sealed class Palette : Component
     /// <summary>On the button under the mouse; otherwise on what a press on the board does.</summary>
     private string Hint()
     {
-        if (World.Pages.Hovered?.Object is { } button
-            && (button.Get<TileFace>()?.Hint ?? editor.Tools.FirstOrDefault(tool => tool.Icon == button.Name)?.Hint ?? EditorTexts.Of(button.Name)) is { } use)
+        if (
+            World.Pages.Hovered?.Object is { } button
+            && (
+                button.Get<TileFace>()?.Hint
+                ?? editor.Tools.FirstOrDefault(tool => tool.Icon == button.Name)?.Hint
+                ?? EditorTexts.Of(button.Name)
+            )
+                is { } use
+        )
             return use;
         return editor.Draft.Level.Tiles.IsEmpty ? EditorTexts.First : editor.Tool.Hint;
     }

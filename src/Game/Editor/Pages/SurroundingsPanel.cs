@@ -7,11 +7,15 @@ namespace Brivo.Editor;
 /// <summary>The colours of the sky, the kind of sea, and how high the fighters start. Colours are seen at once, and last only once they are taken.</summary>
 public sealed class SurroundingsPanel : Component
 {
-    private const float Step = 10, Lowest = -6;
+    private const float Step = 10,
+        Lowest = -6;
 
     private readonly MapEditor editor;
-    private readonly Slider red, green, blue;
-    private readonly SceneObject upperButton, lowerButton;
+    private readonly Slider red,
+        green,
+        blue;
+    private readonly SceneObject upperButton,
+        lowerButton;
     private readonly Slab[] seaSlabs = new Slab[LevelSea.Kinds];
     private (Color Top, Color Bottom) edited;
     private bool editsUpper = true;
@@ -23,17 +27,35 @@ public sealed class SurroundingsPanel : Component
         picker.Taken.Add(Take);
         _ = new SceneObject("Surroundings")
         {
-            this, new Place { Size = new(690, 400) }, new Slab(Hue.Night, 28) { Solid = true },
+            this,
+            new Place { Size = new(690, 400) },
+            new Slab(Hue.Night, 28) { Solid = true },
             Banner(Hue.Teal, EditorTexts.Surroundings, 320).At(Anchor.Top, 0, 36),
-            Down(16,
-                Across(10, SmallButton(Hue.Purple, EditorTexts.Upper, () => EditSky(true)).Sized(165, 56).As(out upperButton), SmallButton(Hue.Purple, EditorTexts.Lower, () => EditSky(false)).Sized(165, 56).As(out lowerButton)),
-                new SceneObject("Colours") { new Place { Size = new(332, 96) }, picker },
-                Channel(Hue.Red, out red), Channel(Hue.Green, out green), Channel(Hue.Blue, out blue)).At(Anchor.Left, 28, -10),
-            Down(20,
-                SmallButton(Hue.Green, EditorTexts.Apply, ApplyColours).Sized(270, 70),
-                Text(EditorTexts.Sea, Words(21)),
-                Across(10, Enumerable.Range(0, LevelSea.Kinds).Select(Water)),
-                Across(16, RoundButton("icon-down", LowerStart), Text(EditorTexts.Start, Words(21)), RoundButton("icon-up", RaiseStart))).At(Anchor.Right, -28, -10),
+            Down(
+                    16,
+                    Across(
+                        10,
+                        SmallButton(Hue.Purple, EditorTexts.Upper, () => EditSky(true)).Sized(165, 56).As(out upperButton),
+                        SmallButton(Hue.Purple, EditorTexts.Lower, () => EditSky(false)).Sized(165, 56).As(out lowerButton)
+                    ),
+                    new SceneObject("Colours")
+                    {
+                        new Place { Size = new(332, 96) },
+                        picker,
+                    },
+                    Channel(Hue.Red, out red),
+                    Channel(Hue.Green, out green),
+                    Channel(Hue.Blue, out blue)
+                )
+                .At(Anchor.Left, 28, -10),
+            Down(
+                    20,
+                    SmallButton(Hue.Green, EditorTexts.Apply, ApplyColours).Sized(270, 70),
+                    Text(EditorTexts.Sea, Words(21)),
+                    Across(10, Enumerable.Range(0, LevelSea.Kinds).Select(Water)),
+                    Across(16, RoundButton("icon-down", LowerStart), Text(EditorTexts.Start, Words(21)), RoundButton("icon-up", RaiseStart))
+                )
+                .At(Anchor.Right, -28, -10),
         }.Hidden();
     }
 
@@ -107,7 +129,12 @@ public sealed class SurroundingsPanel : Component
     {
         var made = slider = new Slider();
         made.Changed.Add(_ => Take(new(red.Value, green.Value, blue.Value)));
-        return new("Channel") { new Place { Size = new(332, 40) }, made, new SliderFace(hue) };
+        return new("Channel")
+        {
+            new Place { Size = new(332, 40) },
+            made,
+            new SliderFace(hue),
+        };
     }
 
     private SceneObject Water(int kind)
@@ -115,7 +142,9 @@ public sealed class SurroundingsPanel : Component
         var face = seaSlabs[kind] = new(Hue.Purple, 14, 0.5f);
         return new($"Sea {kind + 1}")
         {
-            new Place { Size = new(84, 58) }, Click(() => ChooseWater(kind)), face,
+            new Place { Size = new(84, 58) },
+            Click(() => ChooseWater(kind)),
+            face,
             face.Content(new SceneObject("Colour") { Place.Fill(6), new Plate(LevelSea.SeaColours[kind].Crest, 8) }),
         };
     }

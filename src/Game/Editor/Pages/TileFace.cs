@@ -28,6 +28,11 @@ public sealed class TileFace(int num) : Face
         var (place, kind) = (Place.On(Object), TileKind.All[num]);
         var size = (1 + 0.08f * Glow - 0.1f * Down) * Scale;
         var ground = new Placement(place.ToPage(area.Centre), place.Right * size, place.Up * size, Vector2.Zero);
-        kind.Look.Paint(painter, ground, new(Vector2.Zero, 0, kind.IsScalable ? Sample : kind.Size * Math.Min(1, 2.6f / kind.Size.X), kind.IsRound), Vector2.One);
+        kind.Look.Paint(
+            painter,
+            ground,
+            new(Vector2.Zero, 0, kind.IsScalable ? Sample : kind.Size * Math.Min(1, 2.6f / kind.Size.X), kind.IsRound),
+            Vector2.One
+        );
     }
 }

@@ -5,7 +5,8 @@ namespace Brivo.Editor;
 /// <summary>Pulls a frame: what it touches is selected, and what was selected before is let go.</summary>
 public sealed class FrameTool(MapEditor editor) : Tool(editor)
 {
-    private Vector2 from, to;
+    private Vector2 from,
+        to;
     private bool open;
 
     public override string Icon => "icon-frame";
@@ -43,5 +44,7 @@ public sealed class FrameTool(MapEditor editor) : Tool(editor)
     }
 
     private IEnumerable<int> Caught() =>
-        Enumerable.Range(0, Draft.Level.Tiles.Length).Where(place => Draft.Level.Tiles[place] is { Kind.IsSetting: false } tile && tile.Footprint.Touches(Frame));
+        Enumerable
+            .Range(0, Draft.Level.Tiles.Length)
+            .Where(place => Draft.Level.Tiles[place] is { Kind.IsSetting: false } tile && tile.Footprint.Touches(Frame));
 }

@@ -47,7 +47,10 @@ public sealed class PlaceTool(MapEditor editor) : Tool(editor)
 
     public override void Paint(Painter painter, Vector2? pointer)
     {
-        var (shown, alpha) = open ? (tile, 1) : pointer is { } at ? (Kind.IsScalable ? Pulled(at.Snap(SnapGrid.Coarse), at) : Single(at), 0.45f) : (null, 0);
+        var (shown, alpha) =
+            open ? (tile, 1)
+            : pointer is { } at ? (Kind.IsScalable ? Pulled(at.Snap(SnapGrid.Coarse), at) : Single(at), 0.45f)
+            : (null, 0);
         if (shown == null)
             return;
         painter.Alpha = alpha;
@@ -67,5 +70,6 @@ public sealed class PlaceTool(MapEditor editor) : Tool(editor)
         return new(Editor.ChosenKind, (start + end) / 2, 0, Vector2.Max(end - start, start - end));
     }
 
-    private static float Reach(float start, float end, float way) => start != end ? end : start + (way > 0 ? SnapGrid.Coarse : -SnapGrid.Coarse);
+    private static float Reach(float start, float end, float way) =>
+        start != end ? end : start + (way > 0 ? SnapGrid.Coarse : -SnapGrid.Coarse);
 }

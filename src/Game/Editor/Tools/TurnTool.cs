@@ -6,7 +6,8 @@ public sealed class TurnTool(MapEditor editor) : Tool(editor)
     /// <summary>Degrees; pieces that were turned alike fit each other.</summary>
     private const float Step = 5;
 
-    private Vector2 middle, last;
+    private Vector2 middle,
+        last;
     private float swept;
 
     public override string Icon => "icon-turn";

@@ -9,7 +9,8 @@ public sealed class BodyBalance : Component
     public Fighter? Leader;
 
     /// <summary>Degrees that it leans in a run, and in a dive.</summary>
-    public float Lean, DiveLean;
+    public float Lean,
+        DiveLean;
 
     /// <summary>The part below, without whose balance this one has none.</summary>
     public BodyBalance? Base;
@@ -40,6 +41,5 @@ public sealed class BodyBalance : Component
     }
 
     /// <summary>The turn, in degrees a second, that rights a body which stands this far from upright.</summary>
-    public static float Correction(float degrees) =>
-        -5000 * MathF.Sin(MathHelper.ToRadians(MathF.IEEERemainder(degrees, 360)) / 2);
+    public static float Correction(float degrees) => -5000 * MathF.Sin(MathHelper.ToRadians(MathF.IEEERemainder(degrees, 360)) / 2);
 }

@@ -7,13 +7,17 @@ public sealed partial class Fighter
     private const float TugLength = 0.1f;
 
     /// <summary>The force that steers a fighter in the air, and the speed up to which it does.</summary>
-    private const float AirForce = 130, AirSpeed = 7.5f;
+    private const float AirForce = 130,
+        AirSpeed = 7.5f;
 
     /// <summary>How far ahead of him he feels where the ground ends, the seconds of his run by which he feels further, and how hard he then stops.</summary>
-    private const float EdgeDistance = 0.9f, EdgeForesight = 0.15f, EdgeBrake = 60;
+    private const float EdgeDistance = 0.9f,
+        EdgeForesight = 0.15f,
+        EdgeBrake = 60;
 
     /// <summary>Steps after which whoever hangs somewhere, on an edge or between two things, no longer clings to it, and has a hold from which he can jump off.</summary>
-    private const int HangSteps = 15, ClingSteps = 4;
+    private const int HangSteps = 15,
+        ClingSteps = 4;
 
     /// <summary>Over a gap as wide as this he simply runs.</summary>
     private const float RunnableGap = 1.5f;
@@ -58,7 +62,10 @@ public sealed partial class Fighter
         foreach (var leg in Strides)
             leg.Knee.Limit(-110, 110);
         // Nobody keeps standing by chance.
-        var side = MathF.Abs(Chest.Velocity.X) > 0.5f ? MathF.Sign(Chest.Velocity.X) : World.Random.Chance(0.5f) ? 1 : -1;
+        var side =
+            MathF.Abs(Chest.Velocity.X) > 0.5f ? MathF.Sign(Chest.Velocity.X)
+            : World.Random.Chance(0.5f) ? 1
+            : -1;
         Head.Kick(new Vector2(3 * side, 0));
         Belly.Kick(new Vector2(-6 * side, 0));
     }
@@ -127,7 +134,8 @@ public sealed partial class Fighter
             return false;
         var (place, side) = (Chest.Position, new Vector2(MathF.Sign(Direction.X), 0));
         var ahead = EdgeDistance + EdgeForesight * Math.Max(0, Chest.Velocity.X * side.X);
-        return !BotSenses.HasGround(World.Physics, place + ahead * side) && !BotSenses.HasGround(World.Physics, place + (ahead + RunnableGap) * side);
+        return !BotSenses.HasGround(World.Physics, place + ahead * side)
+            && !BotSenses.HasGround(World.Physics, place + (ahead + RunnableGap) * side);
     }
 
     private void Steer()

@@ -87,7 +87,9 @@ public sealed partial class Fighter : Component
     public bool HasExtraGravity = true;
 
     /// <summary>The limb carries a weapon.</summary>
-    public bool HandTaken, OtherHandTaken, FootTaken;
+    public bool HandTaken,
+        OtherHandTaken,
+        FootTaken;
 
     /// <summary>Whoever steers it; nobody as long as it just stands there.</summary>
     public Driver? Driver { get; private set; }
@@ -121,7 +123,10 @@ public sealed partial class Fighter : Component
     public Body Belly = null!;
 
     /// <summary>Left and right.</summary>
-    public Body[] Hands = [], Arms = [], Feet = [], Legs = [];
+    public Body[] Hands = [],
+        Arms = [],
+        Feet = [],
+        Legs = [];
 
     /// <summary>The middle between both feet.</summary>
     public Vector2 AtFeet => (Feet[0].Position + Feet[1].Position) / 2;
@@ -133,7 +138,9 @@ public sealed partial class Fighter : Component
     public float Reach;
 
     /// <summary>The waist and the hips.</summary>
-    public Hinge Waist = null!, FrontHip = null!, BackHip = null!;
+    public Hinge Waist = null!,
+        FrontHip = null!,
+        BackHip = null!;
 
     /// <summary>What it holds, in the order in which it was given.</summary>
     public List<IWeapon> Weapons { get; } = [];
@@ -145,7 +152,8 @@ public sealed partial class Fighter : Component
     public static Vector2 OnGuard(float side) => new(side < 0 ? -0.19f : 0.19f, 0.05f);
 
     /// <summary>A place above the middle of the head, higher over a larger one, and over a hat.</summary>
-    public Vector2 OverHead(float height) => Head.Position + new Vector2(0, (height + Math.Max(0, HatHeight - HeadRoom)) * Head.Object.Scale.Y);
+    public Vector2 OverHead(float height) =>
+        Head.Position + new Vector2(0, (height + Math.Max(0, HatHeight - HeadRoom)) * Head.Object.Scale.Y);
 
     /// <summary>However long he has been in the air, his fall begins only now.</summary>
     public void FallAnew() => ExtraGravity = FreshFall;
@@ -169,7 +177,8 @@ public sealed partial class Fighter : Component
     }
 
     /// <summary>Holds a button down, or lets it go.</summary>
-    public void Press(FighterButton button, bool down = true) => pressed = down ? pressed | 1 << (int)button : pressed & ~(1 << (int)button);
+    public void Press(FighterButton button, bool down = true) =>
+        pressed = down ? pressed | 1 << (int)button : pressed & ~(1 << (int)button);
 
     public bool IsPressed(FighterButton button) => (pressed & 1 << (int)button) != 0;
 

@@ -20,12 +20,28 @@ public static class FighterTemplate
 
         var shield = BuildShield();
         var charge = new Sprite("charge") { SortLayer = 20 };
-        var ability = new JumpAndShield { Fighter = control, Shield = shield, Bar = charge };
+        var ability = new JumpAndShield
+        {
+            Fighter = control,
+            Shield = shield,
+            Bar = charge,
+        };
         var spin = new SpinStun
         {
-            Chest = body.Chest.Body, Belly = body.Belly.Body, ChestBalance = control.Balance[0], BellyBalance = control.Balance[1],
+            Chest = body.Chest.Body,
+            Belly = body.Belly.Body,
+            ChestBalance = control.Balance[0],
+            BellyBalance = control.Balance[1],
         };
-        var ice = new FrozenPose { Ice = new Sprite("ice") { At = new(0, -0.7f), SortLayer = 10, Enabled = false } };
+        var ice = new FrozenPose
+        {
+            Ice = new Sprite("ice")
+            {
+                At = new(0, -0.7f),
+                SortLayer = 10,
+                Enabled = false,
+            },
+        };
         body.Chest.Object.Add(ice.Ice);
         var health = new Health
         {
@@ -88,17 +104,41 @@ public static class FighterTemplate
             limb.Body.AngularDrag = 7;
 
         BodyBalance Balance(Limb torso, float lean, float dive) =>
-            torso.Object.With(new BodyBalance { Part = torso.Body, Leader = control, Lean = lean, DiveLean = dive });
+            torso.Object.With(
+                new BodyBalance
+                {
+                    Part = torso.Body,
+                    Leader = control,
+                    Lean = lean,
+                    DiveLean = dive,
+                }
+            );
 
-        Stride Leg(int side) => body.Legs[side].Object.With(new Stride
-        {
-            Leg = body.Legs[side].Body, Hip = body.Hips[side], Knee = body.Knees[side], Fighter = control, State = 1 + side,
-        });
+        Stride Leg(int side) =>
+            body.Legs[side]
+                .Object.With(
+                    new Stride
+                    {
+                        Leg = body.Legs[side].Body,
+                        Hip = body.Hips[side],
+                        Knee = body.Knees[side],
+                        Fighter = control,
+                        State = 1 + side,
+                    }
+                );
 
-        Footing Foot(int side) => body.Feet[side].Object.With(new Footing
-        {
-            Chest = body.Chest.Body, Foot = body.Feet[side].Body, Fighter = control, RestHeight = 2.64f, ExtraBound = -1,
-        });
+        Footing Foot(int side) =>
+            body.Feet[side]
+                .Object.With(
+                    new Footing
+                    {
+                        Chest = body.Chest.Body,
+                        Foot = body.Feet[side].Body,
+                        Fighter = control,
+                        RestHeight = 2.64f,
+                        ExtraBound = -1,
+                    }
+                );
     }
 
     /// <summary>What gets it out of trouble, and what weapons do to its balance.</summary>

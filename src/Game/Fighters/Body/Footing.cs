@@ -4,10 +4,15 @@ namespace Brivo.Fighters;
 public sealed class Footing : Component
 {
     /// <summary>Speed of a run, and the share of it that one step on the ground gives.</summary>
-    private const float RunSpeed = 7.5f, Grip = 0.6f;
+    private const float RunSpeed = 7.5f,
+        Grip = 0.6f;
 
     /// <summary>How firmly each foot holds a resting fighter at its height, and how fast it comes to rest there.</summary>
-    private const float HalfWeight = 65, Firmness = 1900, Calm = 200, Brake = 70, Grasp = 400;
+    private const float HalfWeight = 65,
+        Firmness = 1900,
+        Calm = 200,
+        Brake = 70,
+        Grasp = 400;
 
     /// <summary>What is steeper is a wall: nobody stands or hangs on it.</summary>
     private const float Steepest = 0.35f;
@@ -125,7 +130,9 @@ public sealed class Footing : Component
         if (!ground.IsAlive())
             return;
         // A belt has a speed, and yet it is always in the same place.
-        groundSpeed = (ground.Position.X - groundPlace.X) / World.Time.Step + (ground.Get<Body>() is { Kind: BodyKind.Kinematic } belt ? belt.Velocity.X : 0);
+        groundSpeed =
+            (ground.Position.X - groundPlace.X) / World.Time.Step
+            + (ground.Get<Body>() is { Kind: BodyKind.Kinematic } belt ? belt.Velocity.X : 0);
         groundPlace = ground.Position;
     }
 

@@ -5,10 +5,16 @@ public sealed class Bot : Driver
 {
     /// <summary>What each level is worth.</summary>
     private static readonly (float ScanRate, float AngleLimit, float Chance, float Pause, float Sweep, float Caution)[] Levels =
-        [(0.7f, 90, 5, 0.8f, 100, 0), (0.5f, 60, 10, 0.4f, 60, 0.2f), (0.1f, 20, 40, 0, 35, 1), (0.1f, 10, 45, 0, 35, 1)];
+    [
+        (0.7f, 90, 5, 0.8f, 100, 0),
+        (0.5f, 60, 10, 0.4f, 60, 0.2f),
+        (0.1f, 20, 40, 0, 35, 1),
+        (0.1f, 10, 45, 0, 35, 1),
+    ];
 
     /// <summary>Nobody rests with an enemy as close as that, nor with one who is hidden or farther off than this.</summary>
-    private const float RestFrom = 3, RestUpTo = 16;
+    private const float RestFrom = 3,
+        RestUpTo = 16;
 
     /// <summary>Nobody rests for longer than so many looks.</summary>
     private const int MostRests = 3;
@@ -83,8 +89,14 @@ public sealed class Bot : Driver
             Fighter.Nudge(Vector2.Zero);
             return;
         }
-        if (rests < MostRests && Fighter.Crouch == 0 && senses.BlindSeconds == 0 && way.LengthSquared() < RestUpTo * RestUpTo
-            && World.Random.Chance(RestChance) && !enemies.Exists(static enemy => enemy.Distance < RestFrom * RestFrom))
+        if (
+            rests < MostRests
+            && Fighter.Crouch == 0
+            && senses.BlindSeconds == 0
+            && way.LengthSquared() < RestUpTo * RestUpTo
+            && World.Random.Chance(RestChance)
+            && !enemies.Exists(static enemy => enemy.Distance < RestFrom * RestFrom)
+        )
         {
             rests++;
             Fighter.Nudge(Vector2.Zero);
@@ -96,9 +108,10 @@ public sealed class Bot : Driver
         if (senses.SeesEnemy)
             route.Leave();
         var lost = !BotSenses.HasGround(World.Physics, target.Chest.Position);
-        var push = senses.SeesEnemy && way.Length() < fencing.Engages
-            ? fencing.Choose(target, lost, senses, LookInterval, World.Random)
-            : Seek(target);
+        var push =
+            senses.SeesEnemy && way.Length() < fencing.Engages
+                ? fencing.Choose(target, lost, senses, LookInterval, World.Random)
+                : Seek(target);
         if (!lost)
             push = ConsiderAbility(target.Chest.Position - place, push);
         Fighter.Nudge(reflexes.PreferJump(push));

@@ -3,7 +3,14 @@ namespace Brivo.Fighters;
 /// <summary>How a bot fights an enemy in front of it: goes in with swings, breaks away when it gets too close, and waits on guard for its moment.</summary>
 internal sealed class BotFencing(Fighter own)
 {
-    private enum Move { Press, Break, Guard, Leap, Shield }
+    private enum Move
+    {
+        Press,
+        Break,
+        Guard,
+        Leap,
+        Shield,
+    }
 
     /// <summary>Without a weapon there are still fists.</summary>
     private const float FistReach = 1.8f;
@@ -12,14 +19,17 @@ internal sealed class BotFencing(Fighter own)
     private const float ShooterRoom = 2.7f;
 
     /// <summary>Seconds for which it stands an enemy that is too close to be hit well, and after which it no longer tries to walk away from him.</summary>
-    private const float Patience = 0.3f, Wedged = 2;
+    private const float Patience = 0.3f,
+        Wedged = 2;
 
-    private const float LeapTime = 0.75f, ShieldTime = 1.1f;
+    private const float LeapTime = 0.75f,
+        ShieldTime = 1.1f;
 
     private Move move;
 
     /// <summary>Seconds that are left of the move, and of the swing in it.</summary>
-    private float left, swingLeft;
+    private float left,
+        swingLeft;
 
     /// <summary>Degrees off the straight way.</summary>
     private float swing;

@@ -3,10 +3,12 @@ namespace Brivo.Fighters;
 /// <summary>The eyes in the back of a bot's head: they warn it of places that are about to be struck, and of an enemy who swings at it.</summary>
 public sealed class BotLookout : Component
 {
-    private const float FirstLook = 0.5f, LookInterval = 0.1f;
+    private const float FirstLook = 0.5f,
+        LookInterval = 0.1f;
 
     /// <summary>A hand swings that comes so far between two looks; and how much longer than his reach an enemy seems.</summary>
-    private const float SwingLength = 0.6f, ReachMargin = 1.5f;
+    private const float SwingLength = 0.6f,
+        ReachMargin = 1.5f;
 
     /// <summary>Seconds after a dodge in which the next blow finds it unprepared.</summary>
     private const float RestAfterDodge = 2.6f;

@@ -4,25 +4,29 @@ namespace Brivo.Fighters;
 internal sealed class BotReflexes(Fighter own, BotSenses senses)
 {
     /// <summary>How wide a gap may be that it jumps over, and in which steps it looks for the other side.</summary>
-    private const float Widest = 13, Step = 2;
+    private const float Widest = 13,
+        Step = 2;
 
     /// <summary>An enemy who is closer is fought from the edge.</summary>
     private const float Close = 6;
 
     /// <summary>Attempts to get away from where it is caught, and those for which it then lets go.</summary>
-    private const int Patience = 5, Letting = 4;
+    private const int Patience = 5,
+        Letting = 4;
 
     /// <summary>Who has come less far since the last attempt doesn't get on.</summary>
     private const float Headway = 0.3f;
 
     /// <summary>Attempts to get on until it jumps, and those for which it holds the stick up.</summary>
-    private const int Tries = 3, Leap = 8;
+    private const int Tries = 3,
+        Leap = 8;
 
     /// <summary>Attempts since it was caught.</summary>
     private int caught;
 
     /// <summary>Attempts at which it got no further, and those that are left of a jump.</summary>
-    private int halts, leaping;
+    private int halts,
+        leaping;
 
     /// <summary>Where it was at the last attempt.</summary>
     private float last;
@@ -35,8 +39,12 @@ internal sealed class BotReflexes(Fighter own, BotSenses senses)
     {
         leaping--;
         var (side, x) = (MathF.Sign(own.Direction.X), own.Chest.Position.X);
-        var halted = own.Grounded == 1 && MathF.Abs(own.Direction.X) > 0.2f && MathF.Abs(x - last) < Headway
-            && enemy.X * side > 0 && enemy.Length() > Close;
+        var halted =
+            own.Grounded == 1
+            && MathF.Abs(own.Direction.X) > 0.2f
+            && MathF.Abs(x - last) < Headway
+            && enemy.X * side > 0
+            && enemy.Length() > Close;
         last = x;
         halts = halted ? halts + 1 : 0;
         if (halts > Tries && (!own.AtBrink || HasOtherSide(physics, side)))

@@ -4,17 +4,23 @@ namespace Brivo.Fighters;
 internal sealed class BotRoute
 {
     /// <summary>The ground is looked at in columns so far apart, and so far around the two.</summary>
-    private const float Apart = 2, Around = 14, Above = 16, Below = 12;
+    private const float Apart = 2,
+        Around = 14,
+        Above = 16,
+        Below = 12;
 
     /// <summary>Columns that a drop and a jump reach, and how high a jump gets.</summary>
-    private const int Drop = 3, Leap = 5;
+    private const int Drop = 3,
+        Leap = 5;
     private const float High = 7;
 
     /// <summary>What is lower is a step; and what a fighter needs above the ground to stand on it.</summary>
-    private const float Stair = 1.2f, Headroom = 3.6f;
+    private const float Stair = 1.2f,
+        Headroom = 3.6f;
 
     /// <summary>The height of the chest, and how far the shoulders reach.</summary>
-    private const float Chest = 2.5f, Shoulder = 0.9f;
+    private const float Chest = 2.5f,
+        Shoulder = 0.9f;
 
     private readonly List<Spot> spots = [];
 
@@ -50,7 +56,12 @@ internal sealed class BotRoute
         {
             spot.Settled = true;
             foreach (var next in spots)
-                if (!next.Settled && Math.Abs(next.Column - spot.Column) is > 0 and <= Leap && Price(physics, spot, next) is var (cost, leaps) && spot.Cost + cost < next.Cost)
+                if (
+                    !next.Settled
+                    && Math.Abs(next.Column - spot.Column) is > 0 and <= Leap
+                    && Price(physics, spot, next) is var (cost, leaps)
+                    && spot.Cost + cost < next.Cost
+                )
                     (next.Cost, next.Leaps, next.From) = (spot.Cost + cost, leaps, spot);
         }
         if (end.From == null)
@@ -103,7 +114,11 @@ internal sealed class BotRoute
     {
         Spot? under = null;
         foreach (var spot in spots)
-            if (MathF.Abs(spot.Place.X - chest.X) <= Apart / 2 && spot.Place.Y < chest.Y && spot.Place.Y > (under?.Place.Y ?? float.MinValue))
+            if (
+                MathF.Abs(spot.Place.X - chest.X) <= Apart / 2
+                && spot.Place.Y < chest.Y
+                && spot.Place.Y > (under?.Place.Y ?? float.MinValue)
+            )
                 under = spot;
         return under;
     }
@@ -114,16 +129,19 @@ internal sealed class BotRoute
         var (top, bottom) = (Math.Max(from.Y, to.Y) + Above, Math.Min(from.Y, to.Y) - Below);
         var last = (int)MathF.Round((Math.Max(from.X, to.X) + Around) / Apart);
         for (var column = (int)MathF.Round((Math.Min(from.X, to.X) - Around) / Apart); column <= last; column++)
-            for (var (y, mask) = (top, Layer.Mask(Layer.Ground, Layer.Lava)); y > bottom;)
-            {
-                if (physics.Ray(new(column * Apart, y), -Vector2.UnitY, y - bottom, mask) is not { } hit || hit.Collider.Object is { Layer: Layer.Lava } or { Tag: Tags.Hazard })
-                    break;
-                if (hit.Distance > Headroom && hit.Collider.Object.Tag is Tags.Ground or Tags.SpringGround)
-                    spots.Add(new(column, hit.Point.Y));
-                // On below it, out of whatever it is.
-                for (y = hit.Point.Y - 0.6f; y > bottom && physics.Point(new(column * Apart, y), mask) != null;)
-                    y--;
-            }
+        for (var (y, mask) = (top, Layer.Mask(Layer.Ground, Layer.Lava)); y > bottom; )
+        {
+            if (
+                physics.Ray(new(column * Apart, y), -Vector2.UnitY, y - bottom, mask) is not { } hit
+                || hit.Collider.Object is { Layer: Layer.Lava } or { Tag: Tags.Hazard }
+            )
+                break;
+            if (hit.Distance > Headroom && hit.Collider.Object.Tag is Tags.Ground or Tags.SpringGround)
+                spots.Add(new(column, hit.Point.Y));
+            // On below it, out of whatever it is.
+            for (y = hit.Point.Y - 0.6f; y > bottom && physics.Point(new(column * Apart, y), mask) != null; )
+                y--;
+        }
     }
 
     /// <summary>What it costs to get from one spot to another; none where that can't be done.</summary>
@@ -134,12 +152,18 @@ internal sealed class BotRoute
         if (columns == 1 && MathF.Abs(climb) <= Stair)
             return IsOpen(physics, from.Place, to.Place, Chest) ? (far, false) : null;
         if (columns <= Drop && climb < -Stair)
-            return IsOpen(physics, from.Place, new(to.Place.X, from.Place.Y), Chest) && IsOpen(physics, new(to.Place.X, from.Place.Y + Chest), to.Place, 0.5f, 0) ? (far + 1, false) : null;
+            return
+                IsOpen(physics, from.Place, new(to.Place.X, from.Place.Y), Chest)
+                && IsOpen(physics, new(to.Place.X, from.Place.Y + Chest), to.Place, 0.5f, 0)
+                ? (far + 1, false)
+                : null;
         if (climb > High || far > Leap * Apart - Math.Max(0, climb))
             return null;
         var (top, side) = (Math.Max(from.Place.Y, to.Place.Y) + Chest, Shoulder * Math.Sign(to.Column - from.Column));
         var above = new Vector2(from.Place.X + side, top);
-        return IsOpen(physics, from.Place + new Vector2(side, 1), above, 0) && IsOpen(physics, above, new(to.Place.X, top), 0) ? (far + 4 + Math.Max(0, climb), true) : null;
+        return IsOpen(physics, from.Place + new Vector2(side, 1), above, 0) && IsOpen(physics, above, new(to.Place.X, top), 0)
+            ? (far + 4 + Math.Max(0, climb), true)
+            : null;
     }
 
     private static bool IsOpen(Physics physics, Vector2 from, Vector2 to, float height, float? start = null) =>

@@ -24,7 +24,8 @@ internal sealed class BotSenses
     private const float Reach = 5;
 
     /// <summary>How far, and in which steps, it looks for ground when it has none under it.</summary>
-    private const float Farthest = 30, Step = 2;
+    private const float Farthest = 30,
+        Step = 2;
 
     /// <summary>By which a fall gets faster, in units a second each second.</summary>
     private const float FallAcceleration = 12;
@@ -42,7 +43,8 @@ internal sealed class BotSenses
     public bool OverVoid;
 
     /// <summary>The last looks at enemies ended at ground, at lava.</summary>
-    public bool SeesGround, SeesLava;
+    public bool SeesGround,
+        SeesLava;
 
     public float LavaDistance;
 

@@ -23,7 +23,16 @@ internal static class BotSteering
         if (own.Flying && !senses.SeesEnemy)
             return way.X > 0 ? WalkRight : WalkLeft;
         if (senses.Right.HasLava && senses.Left.HasLava)
-            return Leap(senses, own, target, way, far < 300 ? way.Unit() : way.X > 0 ? JumpRight : JumpLeft, way.X > 0 ? 1 : -1);
+            return Leap(
+                senses,
+                own,
+                target,
+                way,
+                far < 300 ? way.Unit()
+                    : way.X > 0 ? JumpRight
+                    : JumpLeft,
+                way.X > 0 ? 1 : -1
+            );
         if (senses.Right.HasLava)
             return Leap(senses, own, target, way, AvoidRight(senses, target, way), 1);
         if (senses.Left.HasLava)
@@ -37,7 +46,9 @@ internal static class BotSteering
         if (senses.Right.HasWall && senses.Left.HasWall)
             return random.Chance(0.5f) ? JumpRight : JumpLeft;
         if (senses.SeesLava)
-            return senses.LavaDistance < 15 ? -way.Unit() : way.X > 0 ? JumpRight : JumpLeft;
+            return senses.LavaDistance < 15 ? -way.Unit()
+                : way.X > 0 ? JumpRight
+                : JumpLeft;
         if (!senses.SeesGround)
             return GoOn(own, way);
         if (own.Grounded == 1 && (senses.Right.HasWall || senses.Left.HasWall))
@@ -47,7 +58,9 @@ internal static class BotSteering
 
     /// <summary>As before; whoever has only stood and aimed, or come to an edge, goes towards its target.</summary>
     private static Vector2 GoOn(Fighter own, Vector2 way) =>
-        !own.AtBrink && MathF.Abs(own.Direction.X) > 0.2f || own.Direction.Y > 0.7f ? own.Direction : way.X > 0 ? WalkRight : WalkLeft;
+        !own.AtBrink && MathF.Abs(own.Direction.X) > 0.2f || own.Direction.Y > 0.7f ? own.Direction
+        : way.X > 0 ? WalkRight
+        : WalkLeft;
 
     private static Vector2 AvoidRight(BotSenses senses, Fighter target, Vector2 way)
     {
@@ -69,8 +82,7 @@ internal static class BotSteering
         return IsBelow(target, way) ? new Vector2(-0.2f, 0.4f) : WalkRight;
     }
 
-    private static bool IsBelow(Fighter target, Vector2 way) =>
-        MathF.Abs(way.X) < 5 && target.Grounded == 1 && way.Y < -10;
+    private static bool IsBelow(Fighter target, Vector2 way) => MathF.Abs(way.X) < 5 && target.Grounded == 1 && way.Y < -10;
 
     /// <summary>Jumps over the lava at an enemy in sight.</summary>
     private static Vector2 Leap(BotSenses senses, Fighter own, Fighter target, Vector2 way, Vector2 otherwise, int side)
@@ -103,16 +115,24 @@ internal static class BotSteering
         var stopRight = senses.Right.HadLava || senses.Right.HadWall;
         var stopLeft = senses.Left.HadLava || senses.Left.HadWall;
         if (way.Y < 0)
-            return stopRight ? WalkLeft : stopLeft ? WalkRight : GoOn(own, way);
+            return stopRight ? WalkLeft
+                : stopLeft ? WalkRight
+                : GoOn(own, way);
         var above = way.Y > 0 && MathF.Abs(way.X) != MathF.Abs(way.Y);
         if (!above)
-            return speed > 3 ? WalkRight : speed < -3 ? WalkLeft : GoOn(own, way);
+            return speed > 3 ? WalkRight
+                : speed < -3 ? WalkLeft
+                : GoOn(own, way);
         var seldom = random.Range(0, 9) == 0;
         var jumps = way.LengthSquared() < 1000 && seldom == MathF.Abs(way.X) < MathF.Abs(way.Y);
         if (stopRight)
             return jumps ? JumpLeft : WalkLeft;
         if (stopLeft || speed > 3)
             return jumps ? JumpRight : WalkRight;
-        return speed < -3 ? jumps ? JumpLeft : WalkLeft : GoOn(own, way);
+        return speed < -3
+            ? jumps
+                ? JumpLeft
+                : WalkLeft
+            : GoOn(own, way);
     }
 }

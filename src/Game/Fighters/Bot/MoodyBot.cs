@@ -3,7 +3,10 @@ namespace Brivo.Fighters;
 /// <summary>A bot of moods: at every beat it draws whether it goes for an enemy, roams, raises its shield or jumps. Whoever warns it sees it get away.</summary>
 public sealed class MoodyBot : Driver
 {
-    private const float FirstDecision = 0.06f, DecisionInterval = 0.8f, LettingGo = 0.1f, DodgeTime = 1.2f;
+    private const float FirstDecision = 0.06f,
+        DecisionInterval = 0.8f,
+        LettingGo = 0.1f,
+        DodgeTime = 1.2f;
 
     /// <summary>An enemy who is closer makes it think of its shield rather than of jumps.</summary>
     private const float ShieldDistance = 14;
@@ -64,17 +67,22 @@ public sealed class MoodyBot : Driver
         if (mood < chase)
             Follow(way);
         else
-            Fighter.Push(mood < chase + roam ? World.Random.InCircle(1) : mood < chase + roam + shield ? -Vector2.UnitY : Vector2.UnitY);
+            Fighter.Push(
+                mood < chase + roam ? World.Random.InCircle(1)
+                : mood < chase + roam + shield ? -Vector2.UnitY
+                : Vector2.UnitY
+            );
     }
 
     /// <summary>How likely each mood is. Without an energy shield the stick held down is a dive, of which it thinks less the better it is.</summary>
-    private (int Chase, int Roam, int Shield, int Jump) Moods(bool near) => (Brawl.Here.Rules.HasEnergyShield, near) switch
-    {
-        (true, true) => (5 * Level + 30, 50 - 5 * Level, 2 * Level, 20 - 2 * Level),
-        (true, false) => (5 * Level + 30, 50 - 5 * Level, Level, 20 - Level),
-        (false, true) => (6 * Level + 20, 30 - 3 * Level, 20 - Level, 20 - 2 * Level),
-        (false, false) => (6 * Level + 20, 30 - 3 * Level, 20 - 2 * Level, 20 - Level),
-    };
+    private (int Chase, int Roam, int Shield, int Jump) Moods(bool near) =>
+        (Brawl.Here.Rules.HasEnergyShield, near) switch
+        {
+            (true, true) => (5 * Level + 30, 50 - 5 * Level, 2 * Level, 20 - 2 * Level),
+            (true, false) => (5 * Level + 30, 50 - 5 * Level, Level, 20 - Level),
+            (false, true) => (6 * Level + 20, 30 - 3 * Level, 20 - Level, 20 - 2 * Level),
+            (false, false) => (6 * Level + 20, 30 - 3 * Level, 20 - 2 * Level, 20 - Level),
+        };
 
     private void Follow(Vector2 way)
     {
@@ -92,8 +100,12 @@ public sealed class MoodyBot : Driver
     /// <summary>Lets go of the stick for a moment, which fires the weapon.</summary>
     private void Fire()
     {
-        if (!isFollowing || Level < World.Random.Range(1, 11) || Fighter.Weapons is not [{ Ready: true, FiringHint: var trick }, ..]
-            || Enemies.Nearest(Fighter.Team, Fighter.Chest.Position) is not { } enemy)
+        if (
+            !isFollowing
+            || Level < World.Random.Range(1, 11)
+            || Fighter.Weapons is not [{ Ready: true, FiringHint: var trick }, ..]
+            || Enemies.Nearest(Fighter.Team, Fighter.Chest.Position) is not { } enemy
+        )
             return;
         var far = (enemy.Chest.Position - Fighter.Chest.Position).Length();
         if (far < trick.From || far >= trick.UpTo)

@@ -5,7 +5,8 @@ internal sealed class RadarBeamPiece : Component
 {
     public const float Length = 4;
 
-    private static readonly Color ClearTint = Color.White * 0.35f, GroundTint = Color.Black * 0.35f;
+    private static readonly Color ClearTint = Color.White * 0.35f,
+        GroundTint = Color.Black * 0.35f;
 
     private readonly Sprite beam = new("radar-beam") { Tint = ClearTint, SortLayer = 10 };
 
@@ -28,7 +29,15 @@ internal sealed class RadarBeamPiece : Component
         if (restLeft > 0)
             return;
         var half = Object.Right * (Length / 2);
-        if (World.Physics.Line(Object.Position - half, Object.Position + half, Layer.Mask(Layer.Ground, Layer.Lava) | Layer.Enemies(Team), triggers: true) is not { Collider.Object: var thing })
+        if (
+            World.Physics.Line(
+                Object.Position - half,
+                Object.Position + half,
+                Layer.Mask(Layer.Ground, Layer.Lava) | Layer.Enemies(Team),
+                triggers: true
+            )
+            is not { Collider.Object: var thing }
+        )
             return;
         (var echo, restLeft, beam.Tint) = thing.Layer switch
         {

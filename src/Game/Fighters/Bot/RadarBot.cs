@@ -1,12 +1,19 @@
 namespace Brivo.Fighters;
 
 /// <summary>What a piece of a radar's beam has met.</summary>
-internal enum Echo { None, Ground, Danger, Enemy }
+internal enum Echo
+{
+    None,
+    Ground,
+    Danger,
+    Enemy,
+}
 
 /// <summary>A bot that sees by a beam that turns around it. It goes where the beam has met the least, and straight at any enemy whom it has touched.</summary>
 public sealed class RadarBot : Driver
 {
-    private const int Sectors = 20, Pieces = 6;
+    private const int Sectors = 20,
+        Pieces = 6;
 
     /// <summary>What speaks for each direction, by what the beam has met there.</summary>
     private readonly int[] votes = [.. Enumerable.Repeat(1, Sectors)];
@@ -38,10 +45,24 @@ public sealed class RadarBot : Driver
 
     protected override void OnStart()
     {
-        beam = Spawn(new SceneObject("Radar")
-        {
-            Enumerable.Range(0, Pieces).Select(piece => new SceneObject("Beam", at: new((piece + 0.5f) * RadarBeamPiece.Length, 0)) { new RadarBeamPiece { Number = piece, Radar = this, Team = Fighter.Team } }),
-        }, Fighter.Chest.Position, parent: Object);
+        beam = Spawn(
+            new SceneObject("Radar")
+            {
+                Enumerable
+                    .Range(0, Pieces)
+                    .Select(piece => new SceneObject("Beam", at: new((piece + 0.5f) * RadarBeamPiece.Length, 0))
+                    {
+                        new RadarBeamPiece
+                        {
+                            Number = piece,
+                            Radar = this,
+                            Team = Fighter.Team,
+                        },
+                    }),
+            },
+            Fighter.Chest.Position,
+            parent: Object
+        );
         beam.LocalScale = Vector2.One / Object.Scale;
     }
 

@@ -6,14 +6,16 @@ public sealed class Changes
     private readonly List<(object Thing, object What, Action PutBack)> made = [];
 
     /// <summary>Shows another value until the change ends; set again, the new one.</summary>
-    public void Set<TThing, TValue>(Trait<TThing, TValue> trait, TThing thing, TValue value) where TThing : class
+    public void Set<TThing, TValue>(Trait<TThing, TValue> trait, TThing thing, TValue value)
+        where TThing : class
     {
         trait.Change(thing, this, value);
         Note(thing, trait, () => trait.PutBack(thing, this));
     }
 
     /// <summary>Makes something larger or smaller than it is now.</summary>
-    public void Scale<TThing>(Trait<TThing, float> trait, TThing thing, float factor) where TThing : class => Set(trait, thing, trait.Of(thing) * factor);
+    public void Scale<TThing>(Trait<TThing, float> trait, TThing thing, float factor)
+        where TThing : class => Set(trait, thing, trait.Of(thing) * factor);
 
     /// <summary>Ends one change before the others.</summary>
     public void PutBack(object thing, object trait)

@@ -6,9 +6,12 @@ public sealed partial class Health : Component
     private const float KillAtOnce = 15;
 
     // Causes of the holds on the fighter's controls and body.
-    private readonly object dying = new(), stunned = new(), paralysed = new();
+    private readonly object dying = new(),
+        stunned = new(),
+        paralysed = new();
 
-    private int stuns, paralyses;
+    private int stuns,
+        paralyses;
 
     /// <summary>1 is full; at 0 the fighter dies.</summary>
     public float Amount = 1;

@@ -13,7 +13,12 @@ public sealed class HealthBar : Component
 
     private readonly Sprite back = new("bar-back") { SortLayer = 20 };
     private readonly Sprite fill = new("bar-fill") { SortLayer = 20, Order = 1 };
-    private readonly WorldText caption = new("") { SortLayer = 20, Height = 0.95f, OutlineWidth = 0.2f };
+    private readonly WorldText caption = new("")
+    {
+        SortLayer = 20,
+        Height = 0.95f,
+        OutlineWidth = 0.2f,
+    };
 
     private float shown = 1;
 
@@ -33,7 +38,13 @@ public sealed class HealthBar : Component
     {
         var bar = new HealthBar { Health = fighter };
         fighter.Bar = bar;
-        return new("Health bar") { bar, bar.back, bar.fill, new SceneObject("Score", at: new(0, 0.62f)) { bar.caption } };
+        return new("Health bar")
+        {
+            bar,
+            bar.back,
+            bar.fill,
+            new SceneObject("Score", at: new(0, 0.62f)) { bar.caption },
+        };
     }
 
     protected override void OnStart()

@@ -11,10 +11,12 @@ public sealed class SpinStun : Component
     public SpinStun() => Enabled = false;
 
     /// <summary>The two halves of the torso.</summary>
-    public Body Chest = null!, Belly = null!;
+    public Body Chest = null!,
+        Belly = null!;
 
     /// <summary>What keeps them upright.</summary>
-    public BodyBalance ChestBalance = null!, BellyBalance = null!;
+    public BodyBalance ChestBalance = null!,
+        BellyBalance = null!;
 
     public bool IsSpinning => Enabled;
 

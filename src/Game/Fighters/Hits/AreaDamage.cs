@@ -21,7 +21,10 @@ public sealed class AreaDamage : Component
     public int Pause = 30;
 
     /// <summary>The teams that it hurts; none of them means everybody.</summary>
-    public bool HitsBlue, HitsAmber, HitsGreen, HitsPink;
+    public bool HitsBlue,
+        HitsAmber,
+        HitsGreen,
+        HitsPink;
 
     /// <summary>Reaches also the parts that pass through everything.</summary>
     public bool ReachesPassing;
@@ -29,7 +32,9 @@ public sealed class AreaDamage : Component
     /// <summary>It is heard when it hurts.</summary>
     public bool IsHeard;
 
-    public Clip? FirstSound = CommonSounds.BodyBlows[0], SecondSound = CommonSounds.BodyBlows[1], ThirdSound = CommonSounds.BodyBlows[2];
+    public Clip? FirstSound = CommonSounds.BodyBlows[0],
+        SecondSound = CommonSounds.BodyBlows[1],
+        ThirdSound = CommonSounds.BodyBlows[2];
 
     /// <summary>Leaves <see cref="Collider"/> on while it rests.</summary>
     public bool KeepsCollider;
@@ -39,7 +44,14 @@ public sealed class AreaDamage : Component
 
     /// <summary>One that hurts the bodies of all teams.</summary>
     public static AreaDamage ForAll(float damage) =>
-        new() { Damage = damage, HitsBlue = true, HitsAmber = true, HitsGreen = true, HitsPink = true };
+        new()
+        {
+            Damage = damage,
+            HitsBlue = true,
+            HitsAmber = true,
+            HitsGreen = true,
+            HitsPink = true,
+        };
 
     private bool HasTeams => HitsBlue || HitsAmber || HitsGreen || HitsPink;
 
@@ -89,7 +101,15 @@ public sealed class AreaDamage : Component
         if (part.GetAbove<Health>() is not { } fighter || spared.Contains(fighter) || HitRules.DamageShare(part.Tag) == 0)
             return false;
         if (IsHeard)
-            SoundEffects.Play(World.EffectRandom.Range(0, 3) switch { 0 => FirstSound, 1 => SecondSound, _ => ThirdSound }, 0.3f);
+            SoundEffects.Play(
+                World.EffectRandom.Range(0, 3) switch
+                {
+                    0 => FirstSound,
+                    1 => SecondSound,
+                    _ => ThirdSound,
+                },
+                0.3f
+            );
         Health.Strike(part, Damage, Owner, Object);
         spared.Add(fighter);
         // The dangers of an arena throw as far as they like.

@@ -20,16 +20,38 @@ public sealed class Burst : Component
     /// <param name="ray">The drawing of what flies, its front to the right.</param>
     public static SceneObject Build(float force = 300, float radius = 1.6f, string ray = "ray", string light = "flash")
     {
-        var rays = new Particles(ray) { Burst = 14, Aligned = true, Shrink = 0.2f, Drag = 9, Life = (0.2f, 0.32f), SortLayer = 10 };
+        var rays = new Particles(ray)
+        {
+            Burst = 14,
+            Aligned = true,
+            Shrink = 0.2f,
+            Drag = 9,
+            Life = (0.2f, 0.32f),
+            SortLayer = 10,
+        };
         var flash = new Sprite(light) { SortLayer = 10, Order = 1 };
         var push = new PointEffector { Force = force, Mask = Layer.Movable0 };
         return new("Burst")
         {
-            new Burst { Rays = rays, Flash = flash, Push = push },
+            new Burst
+            {
+                Rays = rays,
+                Flash = flash,
+                Push = push,
+            },
             rays,
             new Lifetime { Steps = 16 },
-            new SceneObject("Push") { new Circle(radius) { IsTrigger = true }, push, new Lifetime { Steps = PushTime } },
-            new SceneObject("Flash") { flash, new Lifetime { Steps = 6 } },
+            new SceneObject("Push")
+            {
+                new Circle(radius) { IsTrigger = true },
+                push,
+                new Lifetime { Steps = PushTime },
+            },
+            new SceneObject("Flash")
+            {
+                flash,
+                new Lifetime { Steps = 6 },
+            },
         };
     }
 

@@ -4,13 +4,14 @@ namespace Brivo.Fighters;
 public static class HitRules
 {
     /// <summary>The share of a weapon's damage that a part of the body takes, by its tag.</summary>
-    public static float DamageShare(string tag) => tag switch
-    {
-        Tags.Head => 0.83f,
-        Tags.SmallLimb => 0.66f,
-        Tags.Limb => 0.5f,
-        _ => 0,
-    };
+    public static float DamageShare(string tag) =>
+        tag switch
+        {
+            Tags.Head => 0.83f,
+            Tags.SmallLimb => 0.66f,
+            Tags.Limb => 0.5f,
+            _ => 0,
+        };
 
     /// <summary>The strength of a hit, from the squared speed of what hits; 200 at most.</summary>
     public static float Strength(float speedSquared)
@@ -22,11 +23,13 @@ public static class HitRules
     }
 
     /// <summary>Whether the layer is that of a body of one of the marked teams.</summary>
-    public static bool IsMeant(int layer, bool blue, bool red, bool green, bool purple) => Layer.IsBody(layer) && Layer.TeamOf(layer) switch
-    {
-        0 => blue,
-        1 => red,
-        2 => green,
-        _ => purple,
-    };
+    public static bool IsMeant(int layer, bool blue, bool red, bool green, bool purple) =>
+        Layer.IsBody(layer)
+        && Layer.TeamOf(layer) switch
+        {
+            0 => blue,
+            1 => red,
+            2 => green,
+            _ => purple,
+        };
 }

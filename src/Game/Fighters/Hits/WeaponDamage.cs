@@ -8,12 +8,16 @@ public sealed class WeaponDamage : Component
     /// <summary>The speed that a push gives a part of a body at most.</summary>
     private const float Hardest = 20;
 
-    private const int HurtPause = 5, PushPause = 10;
+    private const int HurtPause = 5,
+        PushPause = 10;
 
     /// <summary>Only the bodies of the teams marked below count.</summary>
     public bool HitsOnlyMarkedTeams;
 
-    public bool HitsBlue, HitsAmber, HitsGreen, HitsPink;
+    public bool HitsBlue,
+        HitsAmber,
+        HitsGreen,
+        HitsPink;
 
     /// <summary>The owner's team, 0 to 3.</summary>
     public int Team;
@@ -22,10 +26,14 @@ public sealed class WeaponDamage : Component
     public float Damage;
 
     /// <summary>How far it pushes a weapon, a head, a limb, a hand or foot.</summary>
-    public float WeaponPush = 1, HeadPush = 1, LimbPush = 1, SmallLimbPush = 1;
+    public float WeaponPush = 1,
+        HeadPush = 1,
+        LimbPush = 1,
+        SmallLimbPush = 1;
 
     /// <summary>Steps until it hurts again, and until it pushes again; below 0 it can.</summary>
-    public int HurtPauseLeft, PushPauseLeft;
+    public int HurtPauseLeft,
+        PushPauseLeft;
 
     /// <summary>Steps that a heavy piece needs beyond that after each blow.</summary>
     public int Recovery;

@@ -21,7 +21,12 @@ public sealed record LookPiece(string Drawing, float X, float Y)
 
     public void PutOn(Fighter fighter)
     {
-        var wearer = On switch { BodyPart.Chest => fighter.Chest, BodyPart.Belly => fighter.Belly, _ => fighter.Head };
+        var wearer = On switch
+        {
+            BodyPart.Chest => fighter.Chest,
+            BodyPart.Belly => fighter.Belly,
+            _ => fighter.Head,
+        };
         var (ink, head) = (wearer.Object.Need<Sprite>(), fighter.Head.Object.Need<Sprite>());
         var rim = wearer.Object.GetBelow<FighterRim>(withInactive: true)!.Object;
         var (edge, at) = (rim.Need<Sprite>(), Hinge ?? Vector2.Zero);

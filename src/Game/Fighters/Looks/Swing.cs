@@ -4,11 +4,14 @@ namespace Brivo.Fighters;
 internal sealed class Swing : Component
 {
     /// <summary>Degrees for each unit of speed across it, and the most.</summary>
-    private const float Drag = 5, Most = 55;
+    private const float Drag = 5,
+        Most = 55;
 
-    private const float Stiffness = 0.06f, Damping = 0.86f;
+    private const float Stiffness = 0.06f,
+        Damping = 0.86f;
 
-    private float turn, speed;
+    private float turn,
+        speed;
 
     public required Body Wearer { get; init; }
 

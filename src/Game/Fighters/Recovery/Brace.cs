@@ -7,7 +7,8 @@ public sealed class Brace : Component
     private const int Length = 40;
 
     /// <summary>The share of its speed that the body loses in a second, and the speed that no blow exceeds.</summary>
-    private const float Drag = 3, Fastest = 14;
+    private const float Drag = 3,
+        Fastest = 14;
 
     private int left;
 

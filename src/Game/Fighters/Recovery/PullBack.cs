@@ -7,7 +7,8 @@ public sealed class PullBack : Component
     private const float Pull = 40;
 
     /// <summary>The middle of an arena, and how far from it one may float.</summary>
-    private static readonly Vector2 Middle = new(0, 8), Room = new(26, 14);
+    private static readonly Vector2 Middle = new(0, 8),
+        Room = new(26, 14);
 
     /// <summary>The body that is pulled.</summary>
     public Body Chest = null!;

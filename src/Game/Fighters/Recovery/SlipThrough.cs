@@ -4,7 +4,8 @@ namespace Brivo.Fighters;
 public sealed class SlipThrough : Component
 {
     /// <summary>The balance that weapons disturb.</summary>
-    public BodyBalance ChestBalance = null!, BellyBalance = null!;
+    public BodyBalance ChestBalance = null!,
+        BellyBalance = null!;
 
     /// <summary>Keeps slipping through for good.</summary>
     public bool SlipsForGood;

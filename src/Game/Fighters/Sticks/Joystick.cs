@@ -13,7 +13,8 @@ public abstract class Joystick : Component, ITouchable
     private const float Hint = 0.3f;
 
     private Place place = null!;
-    private Color ringColour = Color.White, knobColour = Color.White;
+    private Color ringColour = Color.White,
+        knobColour = Color.White;
     private bool held;
 
     public required Image Ring { get; init; }

@@ -7,7 +7,11 @@ internal static class PlayerKeys
     public static Vector2 Push(PlayerInput hands, bool second, bool alone)
     {
         var push = second ? Second(hands) : First(hands);
-        return push == Vector2.Zero && alone ? second ? First(hands) : Second(hands) : push;
+        return push == Vector2.Zero && alone
+            ? second
+                ? First(hands)
+                : Second(hands)
+            : push;
     }
 
     /// <summary>The buttons of whoever steers with a stick and buttons: on the right of the keyboard, or on the first pad.</summary>

@@ -5,18 +5,21 @@ namespace Brivo.Fighters;
 /// <summary>A round button on the screen for one thing that a fighter can do. A ring fills up until it is ready; then the button lights up.</summary>
 public sealed class StickButton(FighterButton button, string icon) : Graphic, ITouchable
 {
-    private const float Rim = 10, Travel = 6;
+    private const float Rim = 10,
+        Travel = 6;
 
     private Fighter? fighter;
-    private float lit, down;
+    private float lit,
+        down;
 
     /// <summary>From 0 to 1: how much of the waiting is over.</summary>
-    private float Charge => button switch
-    {
-        FighterButton.Attack => fighter!.Weapons is [var weapon, ..] ? weapon.Charge : 0,
-        FighterButton.Jump => fighter!.JumpAndShield.CanJumpByButton ? 1 : 0,
-        _ => fighter!.JumpAndShield.CanShieldByButton ? 1 : 0,
-    };
+    private float Charge =>
+        button switch
+        {
+            FighterButton.Attack => fighter!.Weapons is [var weapon, ..] ? weapon.Charge : 0,
+            FighterButton.Jump => fighter!.JumpAndShield.CanJumpByButton ? 1 : 0,
+            _ => fighter!.JumpAndShield.CanShieldByButton ? 1 : 0,
+        };
 
     /// <summary>Gives it to a fighter, who wants it from now on.</summary>
     public void Serve(Fighter owner) => fighter = owner;

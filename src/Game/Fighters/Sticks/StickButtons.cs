@@ -7,12 +7,20 @@ public sealed class StickButtons : Component
 {
     private static readonly (FighterButton Does, string Icon, float X, float Y, float Size)[] Layout =
     [
-        (FighterButton.Attack, "button-strike", 38, 38, 140), (FighterButton.Jump, "button-jump", 196, 34, 106), (FighterButton.Shield, "button-shield", 56, 196, 106),
+        (FighterButton.Attack, "button-strike", 38, 38, 140),
+        (FighterButton.Jump, "button-jump", 196, 34, 106),
+        (FighterButton.Shield, "button-shield", 56, 196, 106),
     ];
 
     private readonly StickButton[] buttons = [.. Layout.Select(static one => new StickButton(one.Does, one.Icon))];
 
-    public SceneObject Build() => new SceneObject("Buttons") { this, Place.Fill(), buttons.Select(static button => new SceneObject("Button") { new Place(), button }) }.Hidden();
+    public SceneObject Build() =>
+        new SceneObject("Buttons")
+        {
+            this,
+            Place.Fill(),
+            buttons.Select(static button => new SceneObject("Button") { new Place(), button }),
+        }.Hidden();
 
     /// <param name="left">Below the left hand, as the other one holds the stick.</param>
     public void Serve(Fighter owner, bool left)
@@ -22,7 +30,10 @@ public sealed class StickButtons : Component
         {
             var (_, _, x, y, size) = Layout[i];
             buttons[i].Serve(owner);
-            buttons[i].Object.Sized(size, size).At(corner, side * x, y).InTall(corner, side * Sticks.Tall * x, Sticks.Tall * y, Sticks.Tall);
+            buttons[i]
+                .Object.Sized(size, size)
+                .At(corner, side * x, y)
+                .InTall(corner, side * Sticks.Tall * x, Sticks.Tall * y, Sticks.Tall);
         }
         buttons[(int)FighterButton.Shield].Object.Active = Brawl.Here.Rules.HasEnergyShield;
     }

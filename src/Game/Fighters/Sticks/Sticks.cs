@@ -8,15 +8,17 @@ public static class Sticks
     /// <summary>How much larger all of it is where the window is high and narrow: a thumb stays as it is.</summary>
     public const float Tall = 1.6f;
 
-    private const float Size = 156, Margin = 42;
+    private const float Size = 156,
+        Margin = 42;
 
-    public static SceneObject Build() => new("Joysticks")
-    {
-        new Page { Walked = false },
-        Stick("Left stick", Anchor.BottomLeft, Margin, (ring, knob) => new LeftJoystick { Ring = ring, Knob = knob }),
-        Stick("Right stick", Anchor.BottomRight, -Margin, (ring, knob) => new RightJoystick { Ring = ring, Knob = knob }),
-        new StickButtons().Build(),
-    };
+    public static SceneObject Build() =>
+        new("Joysticks")
+        {
+            new Page { Walked = false },
+            Stick("Left stick", Anchor.BottomLeft, Margin, (ring, knob) => new LeftJoystick { Ring = ring, Knob = knob }),
+            Stick("Right stick", Anchor.BottomRight, -Margin, (ring, knob) => new RightJoystick { Ring = ring, Knob = knob }),
+            new StickButtons().Build(),
+        };
 
     private static SceneObject Stick(string name, Vector2 corner, float x, Func<Image, Image, Joystick> build)
     {
@@ -27,6 +29,8 @@ public static class Sticks
             ring,
             build(ring, knob),
             new SceneObject("Knob") { Place.Fixed(Anchor.Middle, 0, 0, 68, 68), knob },
-        }.InTall(corner, Tall * x, Tall * Margin, Tall).Hidden();
+        }
+            .InTall(corner, Tall * x, Tall * Margin, Tall)
+            .Hidden();
     }
 }

@@ -14,20 +14,45 @@ internal static class AfterBossFight
         var (fight, won) = (new BossFight(result.Record.Stage), result.Winner == 0);
         var track = new SeriesProgress();
         track.Show(fight.Place, won ? fight.Place + 1 : 0);
-        return Down(12, new SceneObject("Series") { new Place { Size = new(330, 56) }, track }, Across(18, won ? [Onwards(fight, buttons)] : Retries(fight, buttons)));
+        return Down(
+            12,
+            new SceneObject("Series")
+            {
+                new Place { Size = new(330, 56) },
+                track,
+            },
+            Across(18, won ? [Onwards(fight, buttons)] : Retries(fight, buttons))
+        );
     }
 
     private static SceneObject Onwards(BossFight fight, MatchButtons buttons) =>
-        Button(Hue.Green, fight.IsLast ? BossTexts.FromTheFirst : fight.Place == BossSeries.Length - 1 ? BossTexts.NextSeries : BossTexts.NextFight, null, () => buttons.Replay());
+        Button(
+            Hue.Green,
+            fight.IsLast ? BossTexts.FromTheFirst
+                : fight.Place == BossSeries.Length - 1 ? BossTexts.NextSeries
+                : BossTexts.NextFight,
+            null,
+            () => buttons.Replay()
+        );
 
     private static IEnumerable<SceneObject> Retries(BossFight fight, MatchButtons buttons)
     {
         yield return Way(Hue.Amber, BossTexts.SeriesAnew, Text(BossTexts.Free, Words(24)), () => buttons.Replay());
         if (fight.Place == 0 || !LocalProfile.Instance.MayRetryBoss)
             yield break;
-        yield return Way(Hue.Green, BossTexts.SameFight, Across(6, Picture("coin", 34, 34), Text($"{Bosses.ContinuePrice}", Words(28))), () => Continue(fight, Bosses.ContinuePrice, buttons));
+        yield return Way(
+            Hue.Green,
+            BossTexts.SameFight,
+            Across(6, Picture("coin", 34, 34), Text($"{Bosses.ContinuePrice}", Words(28))),
+            () => Continue(fight, Bosses.ContinuePrice, buttons)
+        );
         if (GameServices.Instance.Adverts.Available)
-            yield return Way(Hue.Blue, BossTexts.SameFight, Text(BossTexts.ForAdvert, Words(24)), () => GameServices.Instance.Adverts.ShowForReward(() => Continue(fight, 0, buttons)));
+            yield return Way(
+                Hue.Blue,
+                BossTexts.SameFight,
+                Text(BossTexts.ForAdvert, Words(24)),
+                () => GameServices.Instance.Adverts.ShowForReward(() => Continue(fight, 0, buttons))
+            );
     }
 
     /// <summary>A button that says what it does, and below that what it costs.</summary>
@@ -36,8 +61,13 @@ internal static class AfterBossFight
         var slab = new Slab(hue);
         return new(what)
         {
-            new Place { Size = new(286, 124) }, Click(go), slab,
-            slab.Content(new SceneObject("What") { Place.Fixed(Anchor.Top, 0, -12, 250, 36), new Label(what, Words(27)) }, cost.At(Anchor.Bottom, 0, 12)),
+            new Place { Size = new(286, 124) },
+            Click(go),
+            slab,
+            slab.Content(
+                new SceneObject("What") { Place.Fixed(Anchor.Top, 0, -12, 250, 36), new Label(what, Words(27)) },
+                cost.At(Anchor.Bottom, 0, 12)
+            ),
         };
     }
 

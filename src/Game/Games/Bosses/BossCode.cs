@@ -9,7 +9,11 @@ namespace Brivo.Games;
 /// <param name="Level">1 to 9.</param>
 public sealed record BossCode(string Colours, WeaponKind[] Weapons, int LookNumber, float Size, int Level, string Name)
 {
-    private const int WeaponAt = 12, LookAt = 21, SizeAt = 26, LevelAt = 28, NameAt = 32;
+    private const int WeaponAt = 12,
+        LookAt = 21,
+        SizeAt = 26,
+        LevelAt = 28,
+        NameAt = 32;
 
     private const string SizeCodes = "lgnohHmM";
 
@@ -22,11 +26,17 @@ public sealed record BossCode(string Colours, WeaponKind[] Weapons, int LookNumb
         var size = SizeCodes.IndexOf(text[SizeAt]);
         return new(
             text[..11],
-            [.. Enumerable.Range(0, 3).Select(place => (WeaponKind)Number(text, WeaponAt + 3 * place)).Where((weapon, place) => place == 0 || weapon != 0)],
+            [
+                .. Enumerable
+                    .Range(0, 3)
+                    .Select(place => (WeaponKind)Number(text, WeaponAt + 3 * place))
+                    .Where((weapon, place) => place == 0 || weapon != 0),
+            ],
             Number(text, LookAt),
             size < 0 ? 1 : Sizes[size],
             Digit(text[LevelAt]),
-            text[NameAt..]);
+            text[NameAt..]
+        );
     }
 
     /// <summary>The line that means this fighter. The places for its health and its arena are always 0: the match decides them.</summary>

@@ -10,7 +10,8 @@ public readonly record struct BossFight(int Number)
     private const float Size = 0.8f;
 
     /// <summary>The share of every damage that the first boss takes, and the last.</summary>
-    private const float Tender = 1.05f, Tough = 0.7f;
+    private const float Tender = 1.05f,
+        Tough = 0.7f;
 
     public BossSeries Series => BossFights.Series[Number / BossSeries.Length];
 
@@ -24,13 +25,14 @@ public readonly record struct BossFight(int Number)
 
     public string Boss => Series.Bosses[Place].Name.ToUpperInvariant();
 
-    public string Rank => Place switch
-    {
-        _ when IsLast => BossTexts.LastFight,
-        4 => BossTexts.Champion,
-        3 => BossTexts.LastButOne,
-        _ => BossTexts.Fight(Place + 1),
-    };
+    public string Rank =>
+        Place switch
+        {
+            _ when IsLast => BossTexts.LastFight,
+            4 => BossTexts.Champion,
+            3 => BossTexts.LastButOne,
+            _ => BossTexts.Fight(Place + 1),
+        };
 
     /// <summary>The boss, where the first opponent of a duel stands.</summary>
     public Entrant Opponent()

@@ -9,7 +9,8 @@ internal sealed class BossRow : Component
     private const float Apart = 4.1f;
 
     /// <summary>How much smaller a boss is drawn than it fights, and how much larger the next one stands there.</summary>
-    private const float Size = 0.8f, Forward = 1.25f;
+    private const float Size = 0.8f,
+        Forward = 1.25f;
 
     private Fighter fighter = null!;
 
@@ -19,9 +20,24 @@ internal sealed class BossRow : Component
         var world = new World();
         Layer.Apply(world.Physics.Layers);
         using var visit = world.Enter();
-        world.Spawn(new SceneObject("Camera", at: new(0, 2.9f)) { new Camera { Size = 4.6f, Background = Colours.Hex(0x2a1d52) } });
+        world.Spawn(
+            new SceneObject("Camera", at: new(0, 2.9f))
+            {
+                new Camera { Size = 4.6f, Background = Colours.Hex(0x2a1d52) },
+            }
+        );
         world.Spawn(new SceneObject("Ground", Layer.Ground, new(0, -1), tag: Tags.Ground) { new Box(200, 2) });
-        world.Spawn(new SceneObject("Floor", at: new(0, -4)) { new Sprite("white") { Size = new(60, 8), Tint = Colours.Hex(0x1a1236), SortLayer = -5 } });
+        world.Spawn(
+            new SceneObject("Floor", at: new(0, -4))
+            {
+                new Sprite("white")
+                {
+                    Size = new(60, 8),
+                    Tint = Colours.Hex(0x1a1236),
+                    SortLayer = -5,
+                },
+            }
+        );
         for (var place = 0; place < BossSeries.Length; place++)
             Stand(world, BossFights.Series[series].Code(series, place), place, next);
         return world;

@@ -13,7 +13,14 @@ public sealed record BossSeries(string English, string Vietnamese, char Suit, ch
     public const int Length = 5;
 
     /// <summary>How many parts of the body show the rank: the hands, then also the arms, the head, the torso, the legs.</summary>
-    private static readonly int[][] Ranks = [[5, 6], [3, 4, 5, 6], [0, 3, 4, 5, 6], [0, 1, 2, 3, 4, 5, 6], [0, 1, 2, 3, 4, 5, 6, 7, 8]];
+    private static readonly int[][] Ranks =
+    [
+        [5, 6],
+        [3, 4, 5, 6],
+        [0, 3, 4, 5, 6],
+        [0, 1, 2, 3, 4, 5, 6],
+        [0, 1, 2, 3, 4, 5, 6, 7, 8],
+    ];
 
     public string Theme => Texts.In(English, Vietnamese);
 

@@ -6,7 +6,9 @@ namespace Brivo.Games;
 internal static class BossTexts
 {
     public static string Series(int number) => In($"SERIES {number}", $"CHẶNG {number}");
+
     public static string Fight(int place) => In($"FIGHT {place} OF 5", $"TRẬN {place} / 5");
+
     public static string LastButOne => In("LAST BUT ONE", "TRẬN ÁP CHÓT");
     public static string Champion => In("THE CHAMPION", "NHÀ VÔ ĐỊCH");
     public static string LastFight => In("THE VERY LAST FIGHT", "TRẬN CUỐI CÙNG");

@@ -22,12 +22,23 @@ public sealed class Bosses : GamePlan
 
     public override IReadOnlyList<Door> Doors { get; } =
     [
-        new(4, Modes.Boss, Hue.Violet, static () => Texts.BossFight, "icon-crown", AnalyticsGameMode.BossFight, static own =>
+        new(
+            4,
+            Modes.Boss,
+            Hue.Violet,
+            static () => Texts.BossFight,
+            "icon-crown",
+            AnalyticsGameMode.BossFight,
+            static own =>
+            {
+                if (own.Mode != Modes.Boss)
+                    own.SlotKinds = [0, 1, -1, -1];
+                (own.SlotTeams[0], own.SlotTeams[1]) = (0, 0);
+            }
+        )
         {
-            if (own.Mode != Modes.Boss)
-                own.SlotKinds = [0, 1, -1, -1];
-            (own.SlotTeams[0], own.SlotTeams[1]) = (0, 0);
-        }) { Level = 4 },
+            Level = 4,
+        },
     ];
 
     public override bool ShowsWins => false;
@@ -61,7 +72,8 @@ public sealed class Bosses : GamePlan
     public override string Restart => BossTexts.SeriesAnew;
 
     /// <summary>A fight that was given up is lost: the series begins anew.</summary>
-    public override void GiveUp(MatchRecord match, LocalProfile own) => own.SetNextBossFight(match.Stage - new BossFight(match.Stage).Place);
+    public override void GiveUp(MatchRecord match, LocalProfile own) =>
+        own.SetNextBossFight(match.Stage - new BossFight(match.Stage).Place);
 
     public override MatchGains Settle(MatchResult result, LocalProfile own)
     {
@@ -85,5 +97,6 @@ public sealed class Bosses : GamePlan
     public override IEnumerable<SceneObject> WaysOn(MatchResult result, MatchButtons buttons) => [AfterBossFight.Build(result, buttons)];
 
     /// <summary>Whoever fights beside the player. The boss has taken the usual place of a second fighter.</summary>
-    private static Entrant? Friend(Entrant? second) => second == null ? null : second with { Start = BossSlot, DamageTaken = second.Kind > 0 ? AllysPain : 1 };
+    private static Entrant? Friend(Entrant? second) =>
+        second == null ? null : second with { Start = BossSlot, DamageTaken = second.Kind > 0 ? AllysPain : 1 };
 }

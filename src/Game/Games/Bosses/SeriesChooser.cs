@@ -10,9 +10,13 @@ public sealed class SeriesChooser : Component
     private readonly Label numberLabel = new("", Words(30) with { Align = Align.Left });
     private readonly Label theme = new("", Words(24) with { Align = Align.Right, Colour = Hue.Amber.Light });
     private readonly Label[] bosses = [.. Enumerable.Range(0, BossSeries.Length).Select(_ => new Label("", Words(17)) { Wraps = true })];
-    private readonly SceneObject[] beaten = [.. Enumerable.Range(0, BossSeries.Length).Select(_ => Picture("boss-beaten", 76, 76).At(Anchor.Top, 0, -70))];
+    private readonly SceneObject[] beaten =
+    [
+        .. Enumerable.Range(0, BossSeries.Length).Select(_ => Picture("boss-beaten", 76, 76).At(Anchor.Top, 0, -70)),
+    ];
     private readonly WorldView row = new();
-    private readonly SceneObject before, after;
+    private readonly SceneObject before,
+        after;
 
     /// <summary>The fight at which the player stood when he came.</summary>
     private int startFight;
@@ -22,15 +26,39 @@ public sealed class SeriesChooser : Component
         var frame = new Slab(Hue.Violet);
         _ = new SceneObject("Series")
         {
-            this, new Place { Size = new(520, 352) }, frame,
+            this,
+            new Place { Size = new(520, 352) },
+            frame,
             frame.Content(
                 new SceneObject("Number") { Place.Fixed(Anchor.TopLeft, 40, -8, 200, 42), numberLabel },
                 new SceneObject("Theme") { Place.Fixed(Anchor.TopRight, -40, -8, 250, 42), theme },
-                new SceneObject("Row") { new Place { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = Anchor.Top, At = new(0, -52), Size = new(-8, 206) }, new Pane(8), new SceneObject("Bosses") { Place.Fill(4), row } },
-                Across(2, bosses.Select((boss, place) => new SceneObject("Boss")
+                new SceneObject("Row")
                 {
-                    new Place { Size = new(98, 270) }, beaten[place], new SceneObject("Name") { Place.Fixed(Anchor.Bottom, 0, -8, 84, 60), boss },
-                })).At(Anchor.Bottom, 0, 12)),
+                    new Place
+                    {
+                        AnchorMin = new(0, 1),
+                        AnchorMax = Vector2.One,
+                        Pivot = Anchor.Top,
+                        At = new(0, -52),
+                        Size = new(-8, 206),
+                    },
+                    new Pane(8),
+                    new SceneObject("Bosses") { Place.Fill(4), row },
+                },
+                Across(
+                        2,
+                        bosses.Select(
+                            (boss, place) =>
+                                new SceneObject("Boss")
+                                {
+                                    new Place { Size = new(98, 270) },
+                                    beaten[place],
+                                    new SceneObject("Name") { Place.Fixed(Anchor.Bottom, 0, -8, 84, 60), boss },
+                                }
+                        )
+                    )
+                    .At(Anchor.Bottom, 0, 12)
+            ),
             RoundButton("icon-previous", () => StepSeries(-1)).At(Anchor.Left, -24, 12).As(out before),
             RoundButton("icon-next", () => StepSeries(1)).At(Anchor.Right, 24, 12).As(out after),
         };

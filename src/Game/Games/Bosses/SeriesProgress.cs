@@ -6,7 +6,8 @@ namespace Brivo.Games;
 public sealed class SeriesProgress : Graphic
 {
     /// <summary>Won fights, as shown and as they are.</summary>
-    private float shownWins, wins;
+    private float shownWins,
+        wins;
 
     public void Show(float from, float to) => (shownWins, wins) = (from, to);
 

@@ -10,7 +10,8 @@ public sealed class Dodgeball() : MiniGame(2)
 {
     public override string Title => Texts.In("DODGEBALL", "BÓNG NÉ");
 
-    public override string About => Texts.In("Hit the ball with your flail. Two touches lose.", "Đánh bóng bằng chùy. Chạm hai lần là thua.");
+    public override string About =>
+        Texts.In("Hit the ball with your flail. Two touches lose.", "Đánh bóng bằng chùy. Chạm hai lần là thua.");
 
     public override WeaponKind? Gives => WeaponKind.Flail;
 

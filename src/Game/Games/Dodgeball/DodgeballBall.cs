@@ -8,29 +8,45 @@ namespace Brivo.Games;
 public sealed class DodgeballBall() : GameBall("dodge-ball")
 {
     /// <summary>Steps for which it belongs to a team, and for which it hurts nobody after a hit.</summary>
-    private const int Owned = 50, Harmless = 50;
+    private const int Owned = 50,
+        Harmless = 50;
 
     /// <summary>Units a second after a touch, the least with which it keeps moving, and how it does that.</summary>
-    private const float ShotSpeed = 15, Least = 9, Spur = 1.01f;
+    private const float ShotSpeed = 15,
+        Least = 9,
+        Spur = 1.01f;
 
     /// <summary>By how much faster all that gets in a second: in the end nobody keeps up.</summary>
     private const float Haste = 0.2f;
 
     /// <summary>A hit throws everybody around away from the ball.</summary>
-    private const float Reach = 9, Repulsion = 13;
+    private const float Reach = 9,
+        Repulsion = 13;
 
-    private static readonly Clip HitSound = new("dodgeball hits", s => s.Saw(0.5f, 320, 60).Drive(5).Low(2600).And.Noise(0.3f).Band(900, 200).Volume(0.9f));
+    private static readonly Clip HitSound = new(
+        "dodgeball hits",
+        s => s.Saw(0.5f, 320, 60).Drive(5).Low(2600).And.Noise(0.3f).Band(900, 200).Volume(0.9f)
+    );
 
     private static readonly Clip Whoosh = new("dodgeball misses", s => s.Noise(0.3f).Band(700, 2600, 3).Rise(0.1f).Volume(0.8f));
 
     /// <summary>Closer than this it nearly hits.</summary>
     private const float Near = 3.2f;
 
-    private readonly Particles hitRing = new("dodge-ring") { Speed = (0, 0), Life = (0.4f, 0.4f), Size = (9, 9), Order = 3, Colours = new((0, Color.White), (1, Color.Transparent)) };
+    private readonly Particles hitRing = new("dodge-ring")
+    {
+        Speed = (0, 0),
+        Life = (0.4f, 0.4f),
+        Size = (9, 9),
+        Order = 3,
+        Colours = new((0, Color.White), (1, Color.Transparent)),
+    };
 
     private double began;
     private bool grazes;
-    private int owningTeam = -1, ownedSteps, harmlessSteps;
+    private int owningTeam = -1,
+        ownedSteps,
+        harmlessSteps;
 
     protected override float MaxSpeed => 31;
 

@@ -18,7 +18,8 @@ public sealed class DodgeballBot() : GameBot((1.3f, 0.35f, 95, 8), (0.3f, 0.2f, 
     private const float Content = 3;
 
     /// <summary>The push that turns the weapon to a side without a step, and the one up and down.</summary>
-    private const float Guard = 0.19f, Lift = 0.65f;
+    private const float Guard = 0.19f,
+        Lift = 0.65f;
 
     /// <summary>Seconds by which it looks ahead.</summary>
     private const float Ahead = 0.25f;

@@ -23,10 +23,13 @@ public sealed class DodgeballReferee : Referee
     protected override void OnStart()
     {
         base.OnStart();
-        Later(() =>
-        {
-            Ball = World.Find<DodgeballBall>()!;
-            FollowCamera.Frame([Ball.Body, .. Living.Select(static fighter => fighter.Chest)]);
-        }, 0.02f);
+        Later(
+            () =>
+            {
+                Ball = World.Find<DodgeballBall>()!;
+                FollowCamera.Frame([Ball.Body, .. Living.Select(static fighter => fighter.Chest)]);
+            },
+            0.02f
+        );
     }
 }

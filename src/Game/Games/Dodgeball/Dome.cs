@@ -13,15 +13,35 @@ public sealed class Dome() : ArenaPlan(Arenas.OfGame, "Dome", "Mái vòm")
 
     public override int? Music => 4;
 
-    public override SceneObject Build() => new(Name)
-    {
-        Scenery.Night(new(52, 12, 66), foot: -6, height: 26),
-        new SceneObject("Glass") { new Sprite("dodge-dome") { At = new(0, 10), Size = new(46, 24), SortLayer = -5 } },
-        Walls.Build(),
-        new SceneObject("Floor", Layer.Ground, tag: Tags.Ground)
+    public override SceneObject Build() =>
+        new(Name)
         {
-            new Box(160, 16) { At = new(0, -8), Friction = 0.6f, Bounce = 0.5f }, new Sprite("dodge-floor") { At = new(0, -8), Size = new(160, 16), Tiled = true },
-        },
-        DodgeballBall.Build(new(0, 9)),
-    };
+            Scenery.Night(new(52, 12, 66), foot: -6, height: 26),
+            new SceneObject("Glass")
+            {
+                new Sprite("dodge-dome")
+                {
+                    At = new(0, 10),
+                    Size = new(46, 24),
+                    SortLayer = -5,
+                },
+            },
+            Walls.Build(),
+            new SceneObject("Floor", Layer.Ground, tag: Tags.Ground)
+            {
+                new Box(160, 16)
+                {
+                    At = new(0, -8),
+                    Friction = 0.6f,
+                    Bounce = 0.5f,
+                },
+                new Sprite("dodge-floor")
+                {
+                    At = new(0, -8),
+                    Size = new(160, 16),
+                    Tiled = true,
+                },
+            },
+            DodgeballBall.Build(new(0, 9)),
+        };
 }

@@ -10,7 +10,9 @@ public sealed class DoubleTrouble() : BattleMode(0)
     /// <summary>What bosses hold in both hands.</summary>
     private static readonly int[][] Pairs =
     [
-        .. BossFights.Series.SelectMany(static series => series.Bosses).Where(static boss => boss.Weapons.Length == 2)
+        .. BossFights
+            .Series.SelectMany(static series => series.Bosses)
+            .Where(static boss => boss.Weapons.Length == 2)
             .Select(static boss => boss.Weapons.Select(static weapon => (int)weapon).ToArray()),
     ];
 
@@ -23,7 +25,8 @@ public sealed class DoubleTrouble() : BattleMode(0)
     public override MatchRecord Again(MatchRecord last, LocalProfile own) => Deal(last, own.World.Random);
 
     /// <summary>Gives everybody a pair.</summary>
-    internal static MatchRecord Deal(MatchRecord match, Random chance) => match.ForAll(entrant => entrant with { Weapons = chance.Pick(Pairs) });
+    internal static MatchRecord Deal(MatchRecord match, Random chance) =>
+        match.ForAll(entrant => entrant with { Weapons = chance.Pick(Pairs) });
 }
 
 /// <summary>The same among the mini-games: here weapons do harm, too.</summary>

@@ -8,7 +8,8 @@ namespace Brivo.Games;
 /// <summary>Two in rocket boots and a ball. Three goals win.</summary>
 public class Football(int number) : MiniGame(number)
 {
-    public Football() : this(0) { }
+    public Football()
+        : this(0) { }
 
     public override string Title => Texts.In("FOOTBALL", "BÓNG ĐÁ");
 

@@ -10,7 +10,9 @@ public sealed class FootballBall(bool gravity) : GameBall("stadium-ball")
     private const int KickSteps = 5;
 
     /// <summary>What the ball takes of a kick's speed, how much every kick lifts it, and the kick of the weightless.</summary>
-    private const float Power = 0.9f, Lift = 4, Shove = 13;
+    private const float Power = 0.9f,
+        Lift = 4,
+        Shove = 13;
 
     /// <summary>The fastest that it flies from somebody towards his own goal: nobody means that, and who gets in the way of a shot has saved it.</summary>
     private const float Backwards = 6;
@@ -19,20 +21,36 @@ public sealed class FootballBall(bool gravity) : GameBall("stadium-ball")
     private const float Glass = 0.35f;
 
     /// <summary>Seconds without a goal after which the nearer one draws it, and by how much more in each further second.</summary>
-    private const float Patience = 20, Pull = 0.8f;
+    private const float Patience = 20,
+        Pull = 0.8f;
 
     /// <summary>How fast it meets the glass for the crowd to groan.</summary>
     private const float Close = 12;
 
-    private static readonly Clip Groan = new("stadium groans", s => s.Noise(1.3f).Rise(0.2f).Hold(0.4f).Band(900, 380, 2).Tremble(6, 0.25f).Volume(0.9f).And.Triangle(1.2f, 230, 165).Rise(0.2f).Vibrato(5, 2).Volume(0.25f));
+    private static readonly Clip Groan = new(
+        "stadium groans",
+        s =>
+            s.Noise(1.3f)
+                .Rise(0.2f)
+                .Hold(0.4f)
+                .Band(900, 380, 2)
+                .Tremble(6, 0.25f)
+                .Volume(0.9f)
+                .And.Triangle(1.2f, 230, 165)
+                .Rise(0.2f)
+                .Vibrato(5, 2)
+                .Volume(0.25f)
+    );
 
     private double playBegan;
-    private int kickStepsLeft, kickingTeam;
+    private int kickStepsLeft,
+        kickingTeam;
     private bool dulled;
 
     protected override float MaxSpeed => 32;
 
-    public static SceneObject Build(Vector2 spot, bool gravity) => new FootballBall(gravity).Build(spot, gravity ? 1.3f : 0, gravity ? 0.15f : 0.25f);
+    public static SceneObject Build(Vector2 spot, bool gravity) =>
+        new FootballBall(gravity).Build(spot, gravity ? 1.3f : 0, gravity ? 0.15f : 0.25f);
 
     /// <summary>Where it will be, as far as nobody and no wall is in its way.</summary>
     public Vector2 After(float seconds)
@@ -62,7 +80,8 @@ public sealed class FootballBall(bool gravity) : GameBall("stadium-ball")
             Body.Velocity = new(Glass * Body.Velocity.X, Body.Velocity.Y);
         dulled = false;
         if ((float)(World.Time.Now - playBegan) - Patience is > 0 and var late)
-            Body.Velocity += Pull * late * World.Time.Step * (new Vector2(Math.Sign(Body.Position.X) * Pitch.Wall, Pitch.Low) - Body.Position).Unit();
+            Body.Velocity +=
+                Pull * late * World.Time.Step * (new Vector2(Math.Sign(Body.Position.X) * Pitch.Wall, Pitch.Low) - Body.Position).Unit();
         base.OnStep();
     }
 
@@ -85,6 +104,8 @@ public sealed class FootballBall(bool gravity) : GameBall("stadium-ball")
         ShowTeam(player.Team);
         SoundKick(contact);
         var foot = contact.OtherBody?.Velocity ?? Vector2.Zero;
-        Body.Velocity += gravity ? Power * foot + new Vector2(0, Lift * Math.Min(1, foot.Length() / 10)) : Shove * (Object.Position - contact.Point).Unit() + foot / 2;
+        Body.Velocity += gravity
+            ? Power * foot + new Vector2(0, Lift * Math.Min(1, foot.Length() / 10))
+            : Shove * (Object.Position - contact.Point).Unit() + foot / 2;
     }
 }

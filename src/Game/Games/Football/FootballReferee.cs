@@ -15,7 +15,10 @@ public sealed class FootballReferee : Referee
 
     private const int Held = 76;
 
-    private static readonly Clip Whistle = new("football whistle", s => s.Saw(0.28f, 2300).Tremble(30, 0.5f).Hold(0.8f).Low(4000).Volume(0.35f));
+    private static readonly Clip Whistle = new(
+        "football whistle",
+        s => s.Saw(0.28f, 2300).Tremble(30, 0.5f).Hold(0.8f).Low(4000).Volume(0.35f)
+    );
 
     private readonly int[] score = new int[2];
     private readonly List<(Body Body, Vector2 Place, float Turn)> places = [];

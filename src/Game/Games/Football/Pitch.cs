@@ -6,17 +6,20 @@ namespace Brivo.Games;
 public sealed class Pitch() : ArenaPlan(Arenas.OfGame, "Pitch", "Sân bóng")
 {
     /// <summary>From the middle to a goal's line, and to the wall behind it.</summary>
-    public const float Line = 25, Wall = 29.5f;
+    public const float Line = 25,
+        Wall = 29.5f;
 
     /// <summary>The height of the invisible roof, and one that lies in every goal.</summary>
-    public const float Roof = 21, Low = 4;
+    public const float Roof = 21,
+        Low = 4;
 
     /// <summary>The height of a goal's mouth: the weightless seldom meet a low one.</summary>
     private float Mouth => Gravity ? 8 : 14;
 
     public required bool Gravity { get; init; }
 
-    public override IReadOnlyList<Vector2> Starts => Gravity ? [new(-9, 0), new(9, 0), new(-14, 0), new(14, 0)] : [new(-9, 7), new(9, 7), new(-14, 7), new(14, 7)];
+    public override IReadOnlyList<Vector2> Starts =>
+        Gravity ? [new(-9, 0), new(9, 0), new(-14, 0), new(14, 0)] : [new(-9, 7), new(9, 7), new(-14, 7), new(14, 7)];
 
     public override bool Closed => true;
 
@@ -28,10 +31,30 @@ public sealed class Pitch() : ArenaPlan(Arenas.OfGame, "Pitch", "Sân bóng")
         board.Need<Scoreboard>().Crowd = crowd.Need<Crowd>();
         return new(Name)
         {
-            Scenery.Night(new(7, 9, 46), foot: -3, height: 19), Stands.Lights(), Stands.Ring(), board, Stands.Tiers(), crowd, Stands.Field(), Stands.Boards(),
-            new SceneObject("Turf", Layer.Ground, tag: Tags.Ground) { new Box(2 * Wall + 120, 16) { At = new(0, -8), Friction = 0.6f }, new Sprite("football-turf") { At = new(0, -8), Size = new(2 * Wall + 120, 16), Tiled = true } },
-            new SceneObject("Roof", Layer.Ground, tag: Tags.Wall) { new Box(2 * Wall + 12, 4) { At = new(0, Roof + 2), Bounce = 0.6f } },
-            Side(-1), Side(1),
+            Scenery.Night(new(7, 9, 46), foot: -3, height: 19),
+            Stands.Lights(),
+            Stands.Ring(),
+            board,
+            Stands.Tiers(),
+            crowd,
+            Stands.Field(),
+            Stands.Boards(),
+            new SceneObject("Turf", Layer.Ground, tag: Tags.Ground)
+            {
+                new Box(2 * Wall + 120, 16) { At = new(0, -8), Friction = 0.6f },
+                new Sprite("football-turf")
+                {
+                    At = new(0, -8),
+                    Size = new(2 * Wall + 120, 16),
+                    Tiled = true,
+                },
+            },
+            new SceneObject("Roof", Layer.Ground, tag: Tags.Wall)
+            {
+                new Box(2 * Wall + 12, 4) { At = new(0, Roof + 2), Bounce = 0.6f },
+            },
+            Side(-1),
+            Side(1),
             FootballBall.Build(new(0, Gravity ? 9 : 8), Gravity),
         };
     }
@@ -44,11 +67,26 @@ public sealed class Pitch() : ArenaPlan(Arenas.OfGame, "Pitch", "Sân bóng")
             new SceneObject("Over the goal", Layer.Ground, tag: Tags.Wall)
             {
                 new Box(Wall - Line + 6, Roof - Mouth) { At = new((Wall - Line + 6) / 2, (Roof + Mouth) / 2), Bounce = 0.5f },
-                new Sprite("football-glass") { At = new((Wall - Line) / 2, (Roof + Mouth) / 2), Size = new(Wall - Line, Roof - Mouth), Order = -3 },
+                new Sprite("football-glass")
+                {
+                    At = new((Wall - Line) / 2, (Roof + Mouth) / 2),
+                    Size = new(Wall - Line, Roof - Mouth),
+                    Order = -3,
+                },
             },
             new SceneObject("Net", Layer.Ground, tag: Tags.Wall) { new Box(6, Mouth + 2) { At = new(Wall - Line + 3, Mouth / 2) } },
-            new Sprite("football-goal") { At = new((Wall - Line) / 2, Mouth / 2), Size = new(Wall - Line + 0.6f, Mouth + 0.6f), Order = -4 },
-            new Sprite("football-post") { At = new(0, Mouth / 2), Size = new(0.7f, Mouth + 0.6f), Order = 40 },
+            new Sprite("football-goal")
+            {
+                At = new((Wall - Line) / 2, Mouth / 2),
+                Size = new(Wall - Line + 0.6f, Mouth + 0.6f),
+                Order = -4,
+            },
+            new Sprite("football-post")
+            {
+                At = new(0, Mouth / 2),
+                Size = new(0.7f, Mouth + 0.6f),
+                Order = 40,
+            },
         };
         goal.LocalScale = new(side, 1);
         return goal;

@@ -19,5 +19,10 @@ public sealed class Speed() : BattleMode(3)
             leg.Speed *= 4;
     }
 
-    protected override FightRules Bend(FightRules rules) => rules with { DamageFactor = 2 * rules.DamageFactor, JumpTime = rules.JumpTime / 2 };
+    protected override FightRules Bend(FightRules rules) =>
+        rules with
+        {
+            DamageFactor = 2 * rules.DamageFactor,
+            JumpTime = rules.JumpTime / 2,
+        };
 }

@@ -9,11 +9,11 @@ public sealed record Country(int Arena, string English, string Vietnamese, Groun
     public static readonly Country Dusk = new(-11, "DUSK HILLS", "ĐỒI HOÀNG HÔN", GroundMaterial.Grass)
     {
         Ridges = static () =>
-        [
-            Scenery.Bottom("meadow-far", foot: -4, height: 7, speed: 0.9f),
-            Scenery.Ridge("meadow-near", foot: -5, height: 6.2f, speed: 0.8f),
-            Scenery.Under(new(74, 48, 92), top: -4.8f, speed: 0.8f),
-        ],
+            [
+                Scenery.Bottom("meadow-far", foot: -4, height: 7, speed: 0.9f),
+                Scenery.Ridge("meadow-near", foot: -5, height: 6.2f, speed: 0.8f),
+                Scenery.Under(new(74, 48, 92), top: -4.8f, speed: 0.8f),
+            ],
         DangerTitle = static () => Texts.In("METEORS", "SAO BĂNG"),
         Danger = Meteors,
     };
@@ -21,11 +21,11 @@ public sealed record Country(int Arena, string English, string Vietnamese, Groun
     public static readonly Country Snow = new(-12, "SNOW HILLS", "ĐỒI TUYẾT", new("#ffffff", "#dff1ff", "#5f78b8", "#26305f"))
     {
         Ridges = static () =>
-        [
-            Scenery.Bottom("slope-alps", foot: -9, height: 16, speed: 0.94f, Color.White),
-            Scenery.Bottom("slope-woods", foot: -14, height: 14, speed: 0.82f, Color.White),
-            Scenery.Drift("slope-flake", size: 0.4f, angle: -60, speed: 3),
-        ],
+            [
+                Scenery.Bottom("slope-alps", foot: -9, height: 16, speed: 0.94f, Color.White),
+                Scenery.Bottom("slope-woods", foot: -14, height: 14, speed: 0.82f, Color.White),
+                Scenery.Drift("slope-flake", size: 0.4f, angle: -60, speed: 3),
+            ],
         DangerTitle = static () => Texts.In("SNOWBALLS", "CẦU TUYẾT"),
         Danger = static () => Visits.Of(Snowball.Build(), static ball => ball.Need<Snowball>().Form(0.8f)),
     };
@@ -33,12 +33,12 @@ public sealed record Country(int Arena, string English, string Vietnamese, Groun
     public static readonly Country Desert = new(-13, "HOT HILLS", "ĐỒI NÓNG", new("#fff0c0", "#f6c068", "#cf7a50", "#7c3a3e"))
     {
         Ridges = static () =>
-        [
-            Scenery.Haze(new(255, 240, 200, 230), foot: -7, height: 19, speed: 0.99f),
-            Scenery.Distant("desert-sun", new(-9, 8), speed: 0.98f),
-            Scenery.Bottom("buttes-far", foot: -4.4f, height: 6.2f, speed: 0.92f, new(240, 168, 150)),
-            Scenery.Bottom("buttes-near", foot: -6, height: 5.6f, speed: 0.8f, new(226, 128, 96)),
-        ],
+            [
+                Scenery.Haze(new(255, 240, 200, 230), foot: -7, height: 19, speed: 0.99f),
+                Scenery.Distant("desert-sun", new(-9, 8), speed: 0.98f),
+                Scenery.Bottom("buttes-far", foot: -4.4f, height: 6.2f, speed: 0.92f, new(240, 168, 150)),
+                Scenery.Bottom("buttes-near", foot: -6, height: 5.6f, speed: 0.8f, new(226, 128, 96)),
+            ],
         DangerTitle = static () => Texts.In("DUST DEVILS", "LỐC CÁT"),
         Danger = static () => Visits.Of(DustDevil.Build()),
     };

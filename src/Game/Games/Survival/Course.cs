@@ -5,19 +5,26 @@ namespace Brivo.Games;
 /// <summary>A long way over hills, with ledges high above them and boosters that lead up there. It is laid anew for every run.</summary>
 public sealed class Course(Country country) : ArenaPlan(country.Arena, country.English, country.Vietnamese)
 {
-    public const float Start = -16, End = 270;
+    public const float Start = -16,
+        End = 270;
 
     /// <summary>Where the last hill and the last ledge may begin, the width of a piece, and what a hill's steps are.</summary>
-    private const float Last = 240, Piece = 17.66f, Step = 0.75f;
+    private const float Last = 240,
+        Piece = 17.66f,
+        Step = 0.75f;
 
     private const int Steps = 6;
 
-    private const float Ledge = 13, BoosterWidth = 3.4f;
+    private const float Ledge = 13,
+        BoosterWidth = 3.4f;
 
     /// <summary>Heights of the ledges. No jump reaches them.</summary>
     private static readonly float[] Rows = [15, 30];
 
-    private static readonly Clip Whoosh = new("booster", s => s.Noise(0.4f).Band(400, 2600).Rise(0.1f).Drive(2).And.Sine(0.35f, 160, 520).Volume(0.7f));
+    private static readonly Clip Whoosh = new(
+        "booster",
+        s => s.Noise(0.4f).Band(400, 2600).Rise(0.1f).Drive(2).And.Sine(0.35f, 160, 520).Volume(0.7f)
+    );
 
     public override IReadOnlyList<Vector2> Starts { get; } = [new(0, 0), new(4, 0), new(-4, 0), new(8, 0)];
 
@@ -26,12 +33,27 @@ public sealed class Course(Country country) : ArenaPlan(country.Arena, country.E
     public override SceneObject Build()
     {
         var (course, chance) = (new SceneObject(Name) { country.Ridges(), country.Danger() }, World.Current.Random);
-        course.Add(new SceneObject("Floor", Layer.Ground, new((Start + End) / 2, -8), tag: Tags.Ground)
-        {
-            new Box(End - Start + 80, 16) { Friction = country.Ground.Friction }, new Sprite(Floor(country.Ground)) { Size = new(End - Start + 80, 16), Tiled = true },
-        });
+        course.Add(
+            new SceneObject("Floor", Layer.Ground, new((Start + End) / 2, -8), tag: Tags.Ground)
+            {
+                new Box(End - Start + 80, 16) { Friction = country.Ground.Friction },
+                new Sprite(Floor(country.Ground)) { Size = new(End - Start + 80, 16), Tiled = true },
+            }
+        );
         foreach (var side in (float[])[Start, End])
-            course.Add(new SceneObject("Wall", Layer.Ground, new(side, 0), tag: Tags.Wall) { new Box(4, 120) { At = new(0, 50) }, new Sprite("survival-wall") { At = new(0, 30), Size = new(4, 62), Tiled = true, Order = 4 } });
+            course.Add(
+                new SceneObject("Wall", Layer.Ground, new(side, 0), tag: Tags.Wall)
+                {
+                    new Box(4, 120) { At = new(0, 50) },
+                    new Sprite("survival-wall")
+                    {
+                        At = new(0, 30),
+                        Size = new(4, 62),
+                        Tiled = true,
+                        Order = 4,
+                    },
+                }
+            );
         for (var x = Piece; x < Last; x += 3 * Piece + chance.Range(12, 42))
         {
             Hill(course, x);
@@ -70,7 +92,8 @@ public sealed class Course(Country country) : ArenaPlan(country.Arena, country.E
     }
 
     /// <summary>A piece of the long ground, drawn so that its ends meet.</summary>
-    private static string Floor(GroundMaterial stuff) => $"<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 1600 1600'><rect width='1600' height='1600' fill='{stuff.Bottom}'/>"
+    private static string Floor(GroundMaterial stuff) =>
+        $"<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 1600 1600'><rect width='1600' height='1600' fill='{stuff.Bottom}'/>"
         + $"<path d='M0 0H1600V330C1400 420 1250 300 1000 380C760 450 620 310 400 390C250 440 120 370 0 330Z' fill='{stuff.Top}'/>"
         + $"<path d='M0 0H1600V58C1530 96 1470 44 1400 70C1310 104 1260 40 1180 66C1080 100 1010 48 900 72C800 96 730 40 640 68C540 98 470 46 380 70C280 96 200 44 120 74C70 90 30 76 0 58Z' fill='{stuff.Cover}'/>"
         + $"<path d='M0 0H1600V20H0Z' fill='{stuff.Edge}'/><path d='M260 190h70M900 240h110M1330 180h60M600 560h90M1180 640h70' stroke='{stuff.Bottom}' stroke-width='18' stroke-linecap='round'/></svg>";
@@ -78,11 +101,25 @@ public sealed class Course(Country country) : ArenaPlan(country.Arena, country.E
     /// <summary>Throws whoever steps on it a little higher than the next ledge.</summary>
     private static SceneObject Booster(Vector2 foot, float rise)
     {
-        var cap = new SceneObject("Cap") { new Sprite("survival-booster") { At = new(0, 0.45f), Size = new(3.4f, 1.1f), Order = 2 } };
+        var cap = new SceneObject("Cap")
+        {
+            new Sprite("survival-booster")
+            {
+                At = new(0, 0.45f),
+                Size = new(3.4f, 1.1f),
+                Order = 2,
+            },
+        };
         return new("Booster", Layer.Ground, foot, tag: Tags.Ground)
         {
             new Polygon(new(-1.7f, 0), new(1.7f, 0), new(1.2f, 0.5f), new(-1.2f, 0.5f)),
-            new Springy { Cap = cap, Throw = new(0, 4 * MathF.Sqrt(rise + 5)), Push = 5, Sound = Whoosh },
+            new Springy
+            {
+                Cap = cap,
+                Throw = new(0, 4 * MathF.Sqrt(rise + 5)),
+                Push = 5,
+                Sound = Whoosh,
+            },
             cap,
         };
     }

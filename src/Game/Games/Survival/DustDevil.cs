@@ -6,18 +6,36 @@ namespace Brivo.Games;
 /// <summary>A small whirlwind that wanders over the sand. It throws everybody high up: that hurts a little, and may be the way to a ledge.</summary>
 public sealed class DustDevil : Component
 {
-    private const float Speed = 6.5f, Width = 3, Height = 7;
+    private const float Speed = 6.5f,
+        Width = 3,
+        Height = 7;
 
-    private const float Harm = 0.05f, Mercy = 2;
+    private const float Harm = 0.05f,
+        Mercy = 2;
 
     private static readonly Vector2 Throw = new(4, 15);
 
-    private static readonly Clip Whoosh = new("dust devil", s => s.Noise(0.7f).Band(420, 2600).Rise(0.2f).And.Sine(0.5f, 200, 620).Rise(0.1f).Volume(0.4f));
+    private static readonly Clip Whoosh = new(
+        "dust devil",
+        s => s.Noise(0.7f).Band(420, 2600).Rise(0.2f).And.Sine(0.5f, 200, 620).Rise(0.1f).Volume(0.4f)
+    );
 
     private readonly Dictionary<Health, double> spared = [];
     private readonly List<Health> caught = [];
-    private readonly SceneObject[] rings = [.. Enumerable.Range(0, 7).Select(static number =>
-        new SceneObject("Ring", at: new(0, 0.5f + number)) { new Sprite("twister-ring") { Size = new(1.4f + 0.55f * number, 1.3f), Order = 8, Alpha = 0.8f } })];
+    private readonly SceneObject[] rings =
+    [
+        .. Enumerable
+            .Range(0, 7)
+            .Select(static number => new SceneObject("Ring", at: new(0, 0.5f + number))
+            {
+                new Sprite("twister-ring")
+                {
+                    Size = new(1.4f + 0.55f * number, 1.3f),
+                    Order = 8,
+                    Alpha = 0.8f,
+                },
+            }),
+    ];
 
     public static SceneObject Build()
     {
@@ -25,9 +43,26 @@ public sealed class DustDevil : Component
         return new SceneObject("Dust devil")
         {
             new Box(Width, Height) { At = new(0, Height / 2), IsTrigger = true },
-            new SceneObject("Danger", Layer.Lava) { new Box(2 * Width, Height) { At = new(Width / 2, Height / 2), IsTrigger = true } },
-            new SceneObject("Dust", turn: 90) { new Particles("puff") { Rate = 18, Spread = 170, Speed = (2, 6), Drag = 2, Life = (0.4f, 0.9f), Size = (0.5f, 1.2f), Tint = new(232, 190, 128), Order = 9 } },
-            devil.rings, devil,
+            new SceneObject("Danger", Layer.Lava)
+            {
+                new Box(2 * Width, Height) { At = new(Width / 2, Height / 2), IsTrigger = true },
+            },
+            new SceneObject("Dust", turn: 90)
+            {
+                new Particles("puff")
+                {
+                    Rate = 18,
+                    Spread = 170,
+                    Speed = (2, 6),
+                    Drag = 2,
+                    Life = (0.4f, 0.9f),
+                    Size = (0.5f, 1.2f),
+                    Tint = new(232, 190, 128),
+                    Order = 9,
+                },
+            },
+            devil.rings,
+            devil,
         }.Hidden();
     }
 

@@ -4,7 +4,8 @@ namespace Brivo.Games;
 public sealed class EdgeArrow : Component
 {
     /// <summary>From the edge, and how far outside something may lie before it is missed.</summary>
-    private const float Margin = 1.1f, Slack = 0.5f;
+    private const float Margin = 1.1f,
+        Slack = 0.5f;
 
     private readonly Sprite arrow;
 

@@ -8,30 +8,64 @@ namespace Brivo.Games;
 /// <param name="Colour">Of its name and its mark at the edge of the picture.</param>
 /// <param name="Arms">What it may carry.</param>
 /// <param name="Steer">Gives it somebody who steers it, by the skill, from 0 to 10.</param>
-public sealed record EnemyKind(string English, string Vietnamese, Color Colour, Outfit Outfit, WeaponKind[] Arms, Action<Fighter, int> Steer)
+public sealed record EnemyKind(
+    string English,
+    string Vietnamese,
+    Color Colour,
+    Outfit Outfit,
+    WeaponKind[] Arms,
+    Action<Fighter, int> Steer
+)
 {
     /// <summary>Straight out of a duel.</summary>
-    private static readonly EnemyKind Northman = new("NORTHMEN", "NGƯỜI BẮC", new(255, 196, 60), new("00FF00FF000", LookNumber: 16),
+    private static readonly EnemyKind Northman = new(
+        "NORTHMEN",
+        "NGƯỜI BẮC",
+        new(255, 196, 60),
+        new("00FF00FF000", LookNumber: 16),
         [WeaponKind.Axe, WeaponKind.Sword, WeaponKind.Flail, WeaponKind.Trident],
-        static (fighter, skill) => fighter.Drive(new Bot { Level = Math.Min(skill / 3, 2) }));
+        static (fighter, skill) => fighter.Drive(new Bot { Level = Math.Min(skill / 3, 2) })
+    );
 
     /// <summary>Small, and looks for its enemy by a beam; then it runs straight at him.</summary>
-    private static readonly EnemyKind Robot = new("ROBOTS", "RÔ-BỐT", new(150, 255, 170), new("fffffffffff", LookNumber: 35),
+    private static readonly EnemyKind Robot = new(
+        "ROBOTS",
+        "RÔ-BỐT",
+        new(150, 255, 170),
+        new("fffffffffff", LookNumber: 35),
         [WeaponKind.Lance, WeaponKind.CircularSaw, WeaponKind.Spear, WeaponKind.Dagger],
-        static (fighter, skill) => fighter.Drive(new RadarBot { TurnPerStep = 7 + 0.5f * skill })) { Size = 0.8f, Force = 0.4f };
+        static (fighter, skill) => fighter.Drive(new RadarBot { TurnPerStep = 7 + 0.5f * skill })
+    )
+    {
+        Size = 0.8f,
+        Force = 0.4f,
+    };
 
     /// <summary>Shoots from afar, and leaps out of the way of blows.</summary>
-    private static readonly EnemyKind Fox = new("FOXES", "CÁO", new(255, 130, 60), new("33333333333", LookNumber: 29),
+    private static readonly EnemyKind Fox = new(
+        "FOXES",
+        "CÁO",
+        new(255, 130, 60),
+        new("33333333333", LookNumber: 29),
         [WeaponKind.Bow, WeaponKind.Slingshot, WeaponKind.Shuriken, WeaponKind.Boomerang],
         static (fighter, skill) =>
         {
             var moods = new MoodyBot { Level = Math.Min(3 + skill / 2, 9), KeptDistance = 8 };
             fighter.Drive(moods);
             fighter.Object.Add(new BotLookout { Warned = moods });
-        }) { Size = 0.9f, Force = 0.75f };
+        }
+    )
+    {
+        Size = 0.9f,
+        Force = 0.75f,
+    };
 
     /// <summary>Big and slow, and hard to bring down.</summary>
-    private static readonly EnemyKind Golem = new("GOLEMS", "NGƯỜI ĐÁ", new(196, 160, 255), new("fffffffffff", LookNumber: 22),
+    private static readonly EnemyKind Golem = new(
+        "GOLEMS",
+        "NGƯỜI ĐÁ",
+        new(196, 160, 255),
+        new("fffffffffff", LookNumber: 22),
         [WeaponKind.Hammer, WeaponKind.BattleAxe, WeaponKind.Snowflake, WeaponKind.Shovel],
         static (fighter, skill) =>
         {
@@ -39,7 +73,13 @@ public sealed record EnemyKind(string English, string Vietnamese, Color Colour, 
             fighter.HandSpeed *= 0.6f;
             foreach (var leg in fighter.Strides)
                 leg.Speed *= 0.6f;
-        }) { Size = 1.45f, DamageTaken = 0.5f, Force = 0.75f };
+        }
+    )
+    {
+        Size = 1.45f,
+        DamageTaken = 0.5f,
+        Force = 0.75f,
+    };
 
     /// <summary>In the order in which they join.</summary>
     public static readonly IReadOnlyList<EnemyKind> All = [Northman, Robot, Fox, Golem];

@@ -16,9 +16,16 @@ public sealed record EnemyWave(IReadOnlyList<EnemyKind> Kinds, float Haste, int 
         var news = number <= EnemyKind.All.Count ? EnemyKind.All[number - 1] : null;
         var size = Math.Min(2 + heroes + number / 3, Most);
         return new(
-            [.. Enumerable.Range(0, size).Select(place => news != null && place % 2 == 0 ? news : EnemyKind.All[random.Range(0, Math.Min(number, EnemyKind.All.Count))])],
+            [
+                .. Enumerable
+                    .Range(0, size)
+                    .Select(place =>
+                        news != null && place % 2 == 0 ? news : EnemyKind.All[random.Range(0, Math.Min(number, EnemyKind.All.Count))]
+                    ),
+            ],
             Math.Max(4, 6.4f - 0.15f * number) / (1 + 0.4f * (heroes - 1)),
             Math.Min(2 * number / 3, 10),
-            news);
+            news
+        );
     }
 }

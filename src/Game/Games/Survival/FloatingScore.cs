@@ -7,9 +7,15 @@ namespace Brivo.Games;
 /// <summary>The score floats above the player and follows softly.</summary>
 public sealed class FloatingScore : Component
 {
-    private const float Height = 4.2f, Speed = 6;
+    private const float Height = 4.2f,
+        Speed = 6;
 
-    private readonly WorldText score = new("") { Height = 1.7f, OutlineWidth = 0.14f, Order = 60 };
+    private readonly WorldText score = new("")
+    {
+        Height = 1.7f,
+        OutlineWidth = 0.14f,
+        Order = 60,
+    };
     private Fighter followed = null!;
 
     public SceneObject Build(Fighter player)
@@ -30,7 +36,18 @@ public sealed class FloatingScore : Component
     /// <summary>What was gained just now rises from where it was, and is gone.</summary>
     public static void Rise(string gain, Vector2 from)
     {
-        var word = World.Current.Spawn(new SceneObject("Gain", at: from) { new WorldText(gain) { Height = 1.5f, OutlineWidth = 0.16f, Order = 60, Tint = Hue.Amber.Light } });
+        var word = World.Current.Spawn(
+            new SceneObject("Gain", at: from)
+            {
+                new WorldText(gain)
+                {
+                    Height = 1.5f,
+                    OutlineWidth = 0.16f,
+                    Order = 60,
+                    Tint = Hue.Amber.Light,
+                },
+            }
+        );
         word.MoveTo(from + new Vector2(0, 2.4f), 0.7f).Ease(Ease.OutCubic);
         word.ScaleTo(0, 0.2f).After(0.8f).Then(() => word.Destroy());
     }

@@ -9,14 +9,24 @@ public sealed class HealingHeart : Component
     /// <summary>How high it hangs over the booster: no jump goes there.</summary>
     private const float Height = 10;
 
-    private const float Bob = 0.3f, Beat = 1.6f;
+    private const float Bob = 0.3f,
+        Beat = 1.6f;
 
-    private static readonly Clip Taken = new("heart caught", s => s.Sine(0.4f, 660).Room(0.3f).And.Sine(0.5f, 990).At(0.07f).Room(0.3f).And.Sine(0.7f, 1320).At(0.14f).Room(0.3f));
+    private static readonly Clip Taken = new(
+        "heart caught",
+        s => s.Sine(0.4f, 660).Room(0.3f).And.Sine(0.5f, 990).At(0.07f).Room(0.3f).And.Sine(0.7f, 1320).At(0.14f).Room(0.3f)
+    );
 
     private readonly Sprite heart = new("jackpot-heart") { Size = new(2.2f), Order = 6 };
 
     /// <summary>Not there yet.</summary>
-    public HealingHeart() => new SceneObject("Refreshment") { new Circle(1.6f) { IsTrigger = true }, heart, this }.Hidden();
+    public HealingHeart() =>
+        new SceneObject("Refreshment")
+        {
+            new Circle(1.6f) { IsTrigger = true },
+            heart,
+            this,
+        }.Hidden();
 
     /// <summary>Hangs over the booster that is nearest to a player, unless it still waits somewhere.</summary>
     public void Come(Vector2 player)
@@ -24,7 +34,12 @@ public sealed class HealingHeart : Component
         if (Object.Active)
             return;
         // One that he can step on from where he is.
-        if (World.FindAll<Springy>().MinBy(booster => Vector2.Distance(booster.Object.Position, player) + (booster.Object.Position.Y > player.Y ? 100 : 0)) is { } nearest)
+        if (
+            World
+                .FindAll<Springy>()
+                .MinBy(booster => Vector2.Distance(booster.Object.Position, player) + (booster.Object.Position.Y > player.Y ? 100 : 0)) is
+            { } nearest
+        )
             Object.Restart(nearest.Object.Position + new Vector2(0, Height));
     }
 

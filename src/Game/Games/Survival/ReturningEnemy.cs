@@ -18,10 +18,12 @@ public sealed class ReturningEnemy : Component
     private const int Grown = 99;
 
     /// <summary>The health with which he comes, and by how much it grows with each life.</summary>
-    private const float FirstHealth = 0.3f, HealthGrowth = 0.03f;
+    private const float FirstHealth = 0.3f,
+        HealthGrowth = 0.03f;
 
     private float fullHealth = FirstHealth;
-    private int points = 1, lives = 1;
+    private int points = 1,
+        lives = 1;
 
     public required EnemyKind Kind { get; init; }
 
@@ -50,7 +52,8 @@ public sealed class ReturningEnemy : Component
     }
 
     /// <summary>Puts him elsewhere as he is.</summary>
-    public void Move(Vector2 ground) => Fighter!.Object.Carry(ground + new Vector2(0, 2 * FighterTemplate.HipHeight * Kind.Size) - Fighter.Chest.Position);
+    public void Move(Vector2 ground) =>
+        Fighter!.Object.Carry(ground + new Vector2(0, 2 * FighterTemplate.HipHeight * Kind.Size) - Fighter.Chest.Position);
 
     /// <summary>He has fallen: he fades, is in nobody's way, and may soon come back.</summary>
     /// <returns>What that was worth: 1, 2, 2, 3, 3 and so on.</returns>

@@ -15,12 +15,23 @@ public abstract class Survival(int number, Country country) : SideGame(Door, num
     /// <summary>The share of every damage that a player takes: he has many before him.</summary>
     private const float DamageTaken = 0.72f;
 
-    private static readonly Door Door = new(3, Modes.Survival, Hue.Red, static () => Texts.Survival, "icon-survival", AnalyticsGameMode.Survival, static own =>
+    private static readonly Door Door = new(
+        3,
+        Modes.Survival,
+        Hue.Red,
+        static () => Texts.Survival,
+        "icon-survival",
+        AnalyticsGameMode.Survival,
+        static own =>
+        {
+            if (own.Mode != Modes.Survival)
+                own.SlotKinds = [0, -1, -1, -1];
+            (own.SlotTeams[0], own.SlotTeams[1]) = (0, 0);
+        }
+    )
     {
-        if (own.Mode != Modes.Survival)
-            own.SlotKinds = [0, -1, -1, -1];
-        (own.SlotTeams[0], own.SlotTeams[1]) = (0, 0);
-    }) { Level = 5 };
+        Level = 5,
+    };
 
     public override string Title => country.Title;
 
@@ -44,13 +55,23 @@ public abstract class Survival(int number, Country country) : SideGame(Door, num
         {
             Arena = new Course(country),
             // Nobody falls out of this arena: without blows a run would never end.
-            Rules = match.Rules with { BlowsHurt = true, ShowsHealth = true },
+            Rules = match.Rules with
+            {
+                BlowsHurt = true,
+                ShowsHealth = true,
+            },
             LineUp = [match.LineUp[0], match.LineUp[1], null, null],
         };
     }
 
     /// <summary>A run begins at nothing.</summary>
-    public override MatchRecord Again(MatchRecord last, LocalProfile own) => last with { Stage = 0, Score = 0, Arena = new Course(country) };
+    public override MatchRecord Again(MatchRecord last, LocalProfile own) =>
+        last with
+        {
+            Stage = 0,
+            Score = 0,
+            Arena = new Course(country),
+        };
 
     public override Referee AppointReferee(MatchRecord match) => new SurvivalReferee { Record = match };
 
@@ -64,34 +85,66 @@ public abstract class Survival(int number, Country country) : SideGame(Door, num
     }
 
     /// <summary>What a run pays, by its score.</summary>
-    public static MatchGains Worth(int score, MatchGains gains) => gains with { Coins = Math.Min(score / 3, 20), Experience = Math.Min(score / 2, 30) };
+    public static MatchGains Worth(int score, MatchGains gains) =>
+        gains with
+        {
+            Coins = Math.Min(score / 3, 20),
+            Experience = Math.Min(score / 2, 30),
+        };
 
     /// <summary>Why it is over, unless there is something better to tell.</summary>
-    public override SceneObject Verdict(MatchResult result) => Run switch
-    {
-        { IsRecord: true } => Banner(Hue.Green, SurvivalTexts.NewRecord),
-        { Killer: { } killer } => Banner(Hue.Red, SurvivalTexts.BeatenBy(killer.Title)),
-        _ => Banner(Hue.Red, SurvivalTexts.BeatenBy(country.DangerTitle())),
-    };
+    public override SceneObject Verdict(MatchResult result) =>
+        Run switch
+        {
+            { IsRecord: true } => Banner(Hue.Green, SurvivalTexts.NewRecord),
+            { Killer: { } killer } => Banner(Hue.Red, SurvivalTexts.BeatenBy(killer.Title)),
+            _ => Banner(Hue.Red, SurvivalTexts.BeatenBy(country.DangerTitle())),
+        };
 
     public override IEnumerable<SceneObject> WaysOn(MatchResult result, MatchButtons buttons)
     {
         List<SceneObject> ways = [Rematch.Build(buttons)];
         // Once, and only where there is something to save.
         if (result.Record.Score == 0 && Run.Score > 0)
-            ways.Add(Down(8, Revivals(buttons, () => buttons.Replay(result.Record with { Stage = Run.WaveNumber - 1, Score = Run.Score, Arena = new Course(country) }))));
-        yield return Down(14, Text($"{SurvivalTexts.Wave(Run.WaveNumber)}    {SurvivalTexts.Beaten(Run.Score)}    {SurvivalTexts.Best(Best)}", Words(32)), Across(18, ways));
+            ways.Add(
+                Down(
+                    8,
+                    Revivals(
+                        buttons,
+                        () =>
+                            buttons.Replay(
+                                result.Record with
+                                {
+                                    Stage = Run.WaveNumber - 1,
+                                    Score = Run.Score,
+                                    Arena = new Course(country),
+                                }
+                            )
+                    )
+                )
+            );
+        yield return Down(
+            14,
+            Text($"{SurvivalTexts.Wave(Run.WaveNumber)}    {SurvivalTexts.Beaten(Run.Score)}    {SurvivalTexts.Best(Best)}", Words(32)),
+            Across(18, ways)
+        );
     }
 
     private static IEnumerable<SceneObject> Revivals(MatchButtons buttons, Action goOn)
     {
-        yield return SmallButton(LocalProfile.Instance.Coins < RevivalPrice ? Hue.Closed : Hue.Amber, $"{SurvivalTexts.Revive}: {Texts.SomeCoins(RevivalPrice)}", () =>
-        {
-            if (buttons.Charge(RevivalPrice))
-                goOn();
-        }).Sized(360, 54);
+        yield return SmallButton(
+                LocalProfile.Instance.Coins < RevivalPrice ? Hue.Closed : Hue.Amber,
+                $"{SurvivalTexts.Revive}: {Texts.SomeCoins(RevivalPrice)}",
+                () =>
+                {
+                    if (buttons.Charge(RevivalPrice))
+                        goOn();
+                }
+            )
+            .Sized(360, 54);
         if (GameServices.Instance.Adverts.Available)
-            yield return SmallButton(Hue.Blue, SurvivalTexts.ReviveForAdvert, () => GameServices.Instance.Adverts.ShowForReward(goOn)).Sized(360, 54);
+            yield return SmallButton(Hue.Blue, SurvivalTexts.ReviveForAdvert, () => GameServices.Instance.Adverts.ShowForReward(goOn))
+                .Sized(360, 54);
     }
 }
 

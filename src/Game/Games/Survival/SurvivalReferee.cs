@@ -10,7 +10,10 @@ namespace Brivo.Games;
 public sealed class SurvivalReferee : Referee
 {
     /// <summary>Seconds before the first wave, between its announcement and the first enemy, from one enemy to the next, and after a wave.</summary>
-    private const float Start = 2, Warning = 1.2f, Pause = 1, Breath = 4;
+    private const float Start = 2,
+        Warning = 1.2f,
+        Pause = 1,
+        Breath = 4;
 
     /// <summary>Whoever has less health is in need.</summary>
     public const float Need = 0.35f;
@@ -19,15 +22,32 @@ public sealed class SurvivalReferee : Referee
     private const int Most = 4;
 
     /// <summary>How far from a player enemies come on, and from where on one is lost and comes on anew.</summary>
-    private const float Away = 20, Lost = 34;
+    private const float Away = 20,
+        Lost = 34;
 
     private static readonly Clip Point = new("survival point", s => s.Sine(0.14f, 660).And.Sine(0.3f, 990).Volume(0.5f));
-    private static readonly Clip Horn = new("wave comes", s => s.Saw(0.9f, 147).Thick(0.3f).Low(900, 500).Rise(0.08f).Hold(0.4f).Room(0.4f).And.Saw(0.9f, 220).Thick(0.3f).Low(900, 500).Rise(0.08f).Hold(0.4f).Volume(0.6f));
+    private static readonly Clip Horn = new(
+        "wave comes",
+        s =>
+            s.Saw(0.9f, 147)
+                .Thick(0.3f)
+                .Low(900, 500)
+                .Rise(0.08f)
+                .Hold(0.4f)
+                .Room(0.4f)
+                .And.Saw(0.9f, 220)
+                .Thick(0.3f)
+                .Low(900, 500)
+                .Rise(0.08f)
+                .Hold(0.4f)
+                .Volume(0.6f)
+    );
 
     private readonly FloatingScore scoreboard = new();
     private readonly List<ReturningEnemy> enemies = [];
     private readonly HealingHeart refreshment = new();
-    private int beaten, bestBefore;
+    private int beaten,
+        bestBefore;
     private bool helped;
 
     /// <summary>The run's score.</summary>

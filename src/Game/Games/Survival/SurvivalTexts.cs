@@ -6,10 +6,15 @@ namespace Brivo.Games;
 internal static class SurvivalTexts
 {
     public static string Wave(int number) => In($"WAVE {number}", $"ĐỢT {number}");
+
     public static string NewRecord => In("NEW RECORD!", "KỶ LỤC MỚI!");
+
     public static string BeatenBy(string enemy) => In($"BEATEN BY {enemy}", $"THUA {enemy}");
+
     public static string Beaten(int score) => In($"SCORE {score}", $"ĐIỂM {score}");
+
     public static string Best(int score) => In($"BEST {score}", $"KỶ LỤC {score}");
+
     public static string Revive => In("GO ON", "HỒI SINH");
     public static string ReviveForAdvert => In("GO ON FOR AN ADVERT", "XEM ĐỂ HỒI SINH");
 }

@@ -6,7 +6,9 @@ namespace Brivo.Games;
 public sealed class Visits : Component
 {
     /// <summary>Seconds until the first comes, from one to the next, and for which each is there.</summary>
-    private const float First = 24, Every = 12, Stay = 6.5f;
+    private const float First = 24,
+        Every = 12,
+        Stay = 6.5f;
 
     /// <summary>How far from the players it sets out.</summary>
     private const float Away = 19;
@@ -18,7 +20,11 @@ public sealed class Visits : Component
     public Action<SceneObject>? Begin { get; init; }
 
     public static SceneObject Of(SceneObject visitor, Action<SceneObject>? begin = null) =>
-        new("Visits") { new StaysWithPlayers(), new Visits { Visitor = visitor, Begin = begin } };
+        new("Visits")
+        {
+            new StaysWithPlayers(),
+            new Visits { Visitor = visitor, Begin = begin },
+        };
 
     protected override void OnStart()
     {

@@ -15,7 +15,8 @@ public sealed class BuildingSite() : ArenaPlan(Sky, "Building Site", "Công trư
     private const float Masts = 400;
 
     /// <summary>Where the laser and the crane begin.</summary>
-    private const float Depth = -6, Crane = 12;
+    private const float Depth = -6,
+        Crane = 12;
 
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-8, 0), new(8, 0), new(-4, 0), new(4, 0)];
 
@@ -23,36 +24,72 @@ public sealed class BuildingSite() : ArenaPlan(Sky, "Building Site", "Công trư
 
     public override int? Music => 4;
 
-    public override SceneObject Build() => new(Name)
-    {
-        Scenery.Haze(new(255, 196, 150, 190), foot: -8, height: 17, speed: 0.99f),
-        Scenery.Ridge("city-far", foot: -7, height: 7.6f, speed: 0.92f, Color.White),
-        Scenery.Fade(new(86, 84, 184), foot: -22.5f, height: 16, speed: 0.91f),
-        Scenery.Ridge("city-near", foot: -9, height: 6.4f, speed: 0.78f, Color.White),
-        Scenery.Under(new(51, 47, 124), top: -8.9f, speed: 0.78f),
-        new SceneObject("Foundation", Layer.Ground, tag: Tags.Ground)
+    public override SceneObject Build() =>
+        new(Name)
         {
-            new Box(2 * Half + 8, 12) { At = new(0, -6), Friction = 0.6f }, new Sprite("tower-foundation") { At = new(0, -6), Size = new(2 * Half + 5, 12), Tiled = true, SortLayer = -1 },
-        },
-        Mast(-1), Mast(1),
-        Games.Crane.Build(Crane),
-        Laser(),
-    };
+            Scenery.Haze(new(255, 196, 150, 190), foot: -8, height: 17, speed: 0.99f),
+            Scenery.Ridge("city-far", foot: -7, height: 7.6f, speed: 0.92f, Color.White),
+            Scenery.Fade(new(86, 84, 184), foot: -22.5f, height: 16, speed: 0.91f),
+            Scenery.Ridge("city-near", foot: -9, height: 6.4f, speed: 0.78f, Color.White),
+            Scenery.Under(new(51, 47, 124), top: -8.9f, speed: 0.78f),
+            new SceneObject("Foundation", Layer.Ground, tag: Tags.Ground)
+            {
+                new Box(2 * Half + 8, 12) { At = new(0, -6), Friction = 0.6f },
+                new Sprite("tower-foundation")
+                {
+                    At = new(0, -6),
+                    Size = new(2 * Half + 5, 12),
+                    Tiled = true,
+                    SortLayer = -1,
+                },
+            },
+            Mast(-1),
+            Mast(1),
+            Games.Crane.Build(Crane),
+            Laser(),
+        };
 
-    private static SceneObject Mast(int side) => new("Mast", Layer.Ground, new(side * Half, Masts / 2 - 20), tag: Tags.Wall)
-    {
-        new Box(6, Masts) { At = new(side * 3, 0), Friction = 0 }, new Sprite("tower-mast") { At = new(side * 1.1f, 0), Size = new(2.2f, Masts), Tiled = true, Order = 3 },
-    };
+    private static SceneObject Mast(int side) =>
+        new("Mast", Layer.Ground, new(side * Half, Masts / 2 - 20), tag: Tags.Wall)
+        {
+            new Box(6, Masts) { At = new(side * 3, 0), Friction = 0 },
+            new Sprite("tower-mast")
+            {
+                At = new(side * 1.1f, 0),
+                Size = new(2.2f, Masts),
+                Tiled = true,
+                Order = 3,
+            },
+        };
 
     private static SceneObject Laser()
     {
-        var sparks = new Particles("ray") { Aligned = true, Speed = (8, 30), Size = (0.7f, 1.6f), Drag = 5, Tint = new(255, 120, 120), SortLayer = 10 };
+        var sparks = new Particles("ray")
+        {
+            Aligned = true,
+            Speed = (8, 30),
+            Size = (0.7f, 1.6f),
+            Drag = 5,
+            Tint = new(255, 120, 120),
+            SortLayer = 10,
+        };
         return new("Laser", at: new(0, Depth))
         {
-            new Sprite("white") { At = new(0, -20), Size = new(2 * Half, 40), Tint = new(120, 0, 50, 150), Order = 30 },
+            new Sprite("white")
+            {
+                At = new(0, -20),
+                Size = new(2 * Half, 40),
+                Tint = new(120, 0, 50, 150),
+                Order = 30,
+            },
             new Sprite("tower-laser") { Size = new(2 * Half, 1.4f), Order = 31 },
             new Sprite("tower-lamp") { At = new(-Half - 0.4f, 0), Order = 32 },
-            new Sprite("tower-lamp") { At = new(Half + 0.4f, 0), FlipX = true, Order = 32 },
+            new Sprite("tower-lamp")
+            {
+                At = new(Half + 0.4f, 0),
+                FlipX = true,
+                Order = 32,
+            },
             new SceneObject("Sparks") { sparks },
             new TowerLaser { Sparks = sparks },
         };

@@ -23,11 +23,19 @@ public sealed class Crane : Component
 
     public static SceneObject Build(float height)
     {
-        var trolley = new SceneObject("Trolley") { new Sprite("tower-hook") { At = new(0, -0.85f), Order = 2 } };
+        var trolley = new SceneObject("Trolley")
+        {
+            new Sprite("tower-hook") { At = new(0, -0.85f), Order = 2 },
+        };
         return new("Crane", Layer.Loose, new(0, height))
         {
             new Box(Skyline.Columns * Skyline.Size, 3) { At = new(0, 0.7f) },
-            new Sprite("tower-beam") { Size = new(96, 1.6f), Tiled = true, Order = 1 },
+            new Sprite("tower-beam")
+            {
+                Size = new(96, 1.6f),
+                Tiled = true,
+                Order = 1,
+            },
             trolley,
             new Crane { Trolley = trolley },
         };
@@ -46,11 +54,19 @@ public sealed class Crane : Component
         mark?.Destroy();
         var light = Object.Position.Y - floor;
         place = new(block.Rooms.Draw()) { At = new(0, height / 2), SortLayer = -2 };
-        mark = World.Spawn(new SceneObject("Mark", at: new(block.Left + width / 2, floor))
-        {
-            new Sprite("white") { At = new(0, light / 2), Size = new(width, light), Tint = Color.White.Fade(0.09f), SortLayer = -3 },
-            place,
-        });
+        mark = World.Spawn(
+            new SceneObject("Mark", at: new(block.Left + width / 2, floor))
+            {
+                new Sprite("white")
+                {
+                    At = new(0, light / 2),
+                    Size = new(width, light),
+                    Tint = Color.White.Fade(0.09f),
+                    SortLayer = -3,
+                },
+                place,
+            }
+        );
     }
 
     protected override void OnStep() => Trolley.LocalPosition += new Vector2((goal - Trolley.LocalPosition.X) * Pace, 0);

@@ -25,7 +25,8 @@ public sealed record Rooms(string Colour, string Roof, params (int From, int To)
     /// <summary>One drawing of all of it: walls, windows with somebody at home behind most, and flat roofs.</summary>
     public string Draw()
     {
-        const int Cell = 270, Line = 11;
+        const int Cell = 270,
+            Line = 11;
         var (width, height) = (Columns.Length * Cell, Height * Cell);
         var (frames, walls, details) = (new StringBuilder(), new StringBuilder(), new StringBuilder());
         for (var i = 0; i < Columns.Length; i++)
@@ -40,22 +41,29 @@ public sealed record Rooms(string Colour, string Roof, params (int From, int To)
                 Window(details, x + Cell / 2, height - storey * Cell - Cell / 2 + 8, i + 2 * storey + Columns.Length);
             Box(details, x + Line, top + Line, Cell - 2 * Line, 26, Roof);
         }
-        return string.Create(CultureInfo.InvariantCulture, $"<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 {width} {height}'>{frames}{walls}{details}</svg>");
+        return string.Create(
+            CultureInfo.InvariantCulture,
+            $"<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 {width} {height}'>{frames}{walls}{details}</svg>"
+        );
     }
 
-    private static IEnumerable<Rooms> Coloured(string colour, string roof, params (int, int)[][] shapes) => shapes.Select(columns => new Rooms(colour, roof, columns));
+    private static IEnumerable<Rooms> Coloured(string colour, string roof, params (int, int)[][] shapes) =>
+        shapes.Select(columns => new Rooms(colour, roof, columns));
 
     private static void Window(StringBuilder into, int x, int y, int kind)
     {
         Box(into, x - 66, y - 58, 132, 124, "#14122b");
         Box(into, x - 54, y - 46, 108, 100, kind % 3 == 0 ? "#3b3f86" : "#ffe9a3");
-        into.Append(CultureInfo.InvariantCulture, $"{(kind % 3) switch
+        into.Append(
+            CultureInfo.InvariantCulture,
+            $"{(kind % 3) switch
         {
             // A cat, a plant, or nobody.
             1 => $"<path d='M{x - 30} {y + 54}V{y + 4}L{x - 26} {y - 18}L{x - 10} {y - 4}H{x + 10}L{x + 26} {y - 18}L{x + 30} {y + 4}V{y + 54}Z' fill='#14122b'/>",
             2 => $"<path d='M{x - 4} {y + 30}C{x - 44} {y + 12} {x - 34} {y - 18} {x - 30} {y - 24}C{x - 8} {y - 14} {x - 2} {y + 4} {x} {y + 14}C{x + 4} {y - 8} {x + 18} {y - 22} {x + 34} {y - 26}C{x + 38} {y + 2} {x + 28} {y + 20} {x + 6} {y + 30}Z' fill='#2a9d6f'/><path d='M{x - 24} {y + 26}H{x + 24}L{x + 16} {y + 54}H{x - 16}Z' fill='#c2553d'/>",
             _ => $"<path d='M{x - 54} {y + 54}L{x + 10} {y - 46}H{x + 44}L{x - 20} {y + 54}Z' fill='#6f74c8'/>",
-        }}");
+        }}"
+        );
         Box(into, x - 76, y + 60, 152, 18, "#14122b");
     }
 

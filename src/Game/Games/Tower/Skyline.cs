@@ -12,7 +12,8 @@ public sealed class Skyline
     private const int Steepest = 2;
 
     /// <summary>From a fighter's feet to his chest, and how fast he falls.</summary>
-    private const float Chest = 3.3f, Weight = 12;
+    private const float Chest = 3.3f,
+        Weight = 12;
 
     private readonly int[] heights = new int[Columns];
 

@@ -6,21 +6,31 @@ namespace Brivo.Games;
 /// <summary>A block of rooms that falls into its place and stays there. Whoever stands in its way is knocked aside; it is solid as soon as nobody is in it.</summary>
 public sealed class TowerBlock(Rooms rooms, int column) : Component
 {
-    private const float Weight = 42, Fastest = 26;
+    private const float Weight = 42,
+        Fastest = 26;
 
     /// <summary>How high over the next roof it knocks somebody.</summary>
     private const float Over = 1;
 
     /// <summary>Units a second with which it lifts whoever is still in it so many seconds after it has landed.</summary>
-    private const float Lift = 9, Late = 0.8f;
+    private const float Lift = 9,
+        Late = 0.8f;
 
-    private static readonly Clip Thud = new("rooms land", s => s.Sine(0.35f, 120, 38).Drive(4).And.Noise(0.18f).Band(900, 180).Drive(2).Volume(0.7f));
-    private static readonly Clip Bonk = new("knocked by a block", s => s.Triangle(0.16f, 520, 170).Drive(3).And.Noise(0.04f).Band(2600, 900));
+    private static readonly Clip Thud = new(
+        "rooms land",
+        s => s.Sine(0.35f, 120, 38).Drive(4).And.Noise(0.18f).Band(900, 180).Drive(2).Volume(0.7f)
+    );
+    private static readonly Clip Bonk = new(
+        "knocked by a block",
+        s => s.Triangle(0.16f, 520, 170).Drive(3).And.Noise(0.04f).Band(2600, 900)
+    );
 
     private readonly HashSet<Health> struck = [];
-    private float speed, floor;
+    private float speed,
+        floor;
     private double landed;
-    private bool falls, stands;
+    private bool falls,
+        stands;
 
     public Rooms Rooms => rooms;
 
@@ -42,12 +52,20 @@ public sealed class TowerBlock(Rooms rooms, int column) : Component
     {
         var block = new SceneObject("Rooms", Layer.Ground, at, tag: Tags.Ground)
         {
-            new Sprite(rooms.Draw()) { At = new(Width / 2, rooms.Height * Skyline.Size / 2), SortLayer = -1 }, this,
+            new Sprite(rooms.Draw()) { At = new(Width / 2, rooms.Height * Skyline.Size / 2), SortLayer = -1 },
+            this,
         };
         for (var i = 0; i < rooms.Columns.Length; i++)
         {
             var (from, to) = rooms.Columns[i];
-            block.Add(new Box(Skyline.Size, (to - from) * Skyline.Size) { At = new((i + 0.5f) * Skyline.Size, (from + to) / 2f * Skyline.Size), Friction = 0.5f, Enabled = false });
+            block.Add(
+                new Box(Skyline.Size, (to - from) * Skyline.Size)
+                {
+                    At = new((i + 0.5f) * Skyline.Size, (from + to) / 2f * Skyline.Size),
+                    Friction = 0.5f,
+                    Enabled = false,
+                }
+            );
         }
         return block;
     }
@@ -103,14 +121,21 @@ public sealed class TowerBlock(Rooms rooms, int column) : Component
     private bool Holds(Body part)
     {
         var place = (part.Position - Object.Position) / Skyline.Size;
-        return place.X > 0 && place.X < rooms.Columns.Length && rooms.Columns[(int)place.X] is var (from, to) && place.Y > from && place.Y < to;
+        return place.X > 0
+            && place.X < rooms.Columns.Length
+            && rooms.Columns[(int)place.X] is var (from, to)
+            && place.Y > from
+            && place.Y < to;
     }
 
     /// <summary>To the side where he falls the deeper, or has a side at all.</summary>
     private void Knock(Fighter fighter)
     {
         var skyline = ((TowerReferee)Match.Referee.Instance!).Skyline;
-        var (left, right) = (column == 0 ? int.MaxValue : skyline[column - 1], column + rooms.Columns.Length is var next && next == Skyline.Columns ? int.MaxValue : skyline[next]);
+        var (left, right) = (
+            column == 0 ? int.MaxValue : skyline[column - 1],
+            column + rooms.Columns.Length is var next && next == Skyline.Columns ? int.MaxValue : skyline[next]
+        );
         var place = fighter.Chest.Position;
         var goal = left < right || left == right && place.X < Left + Width / 2 ? column - 1 : next;
         fighter.Health.Throw(skyline.Throw(place, goal, Over));

@@ -10,7 +10,10 @@ public sealed class TowerBot() : GameBot((1, 0.68f, 20, 15), (0.35f, 0.2f, 6, 5)
     private static readonly int[] Sight = [1, 4, 5];
 
     /// <summary>Rooms that a column to walk is worth, those that a place under a block or close to the laser costs, by how many it errs, and by how many another roof must be better to change its mind.</summary>
-    private const float Far = 0.45f, Danger = 3, Whim = 0.3f, Resolve = 0.5f;
+    private const float Far = 0.45f,
+        Danger = 3,
+        Whim = 0.3f,
+        Resolve = 0.5f;
 
     /// <summary>How near somebody must be for a card.</summary>
     private const float Near = 16;
@@ -19,7 +22,9 @@ public sealed class TowerBot() : GameBot((1, 0.68f, 20, 15), (0.35f, 0.2f, 6, 5)
     private const float Close = 0.8f;
 
     /// <summary>How it swings its cards without a step: the push to the side, the one up and down, and the seconds for both.</summary>
-    private const float Guard = 0.19f, Strike = 0.65f, Swing = 0.5f;
+    private const float Guard = 0.19f,
+        Strike = 0.65f,
+        Swing = 0.5f;
 
     /// <summary>The column to which it is on its way.</summary>
     private int goal;
@@ -35,12 +40,18 @@ public sealed class TowerBot() : GameBot((1, 0.68f, 20, 15), (0.35f, 0.2f, 6, 5)
         {
             var buried = column >= block.Column && column < block.Column + block.Rooms.Columns.Length;
             var burnt = skyline[column] * Skyline.Size < referee.Laser.Object.Position.Y + Skyline.Size;
-            return skyline[column] + World.Random.Range(0, Whim) - Far * Math.Abs(column - here) - (buried || burnt ? Danger : 0) + (column == goal ? Resolve : 0);
+            return skyline[column]
+                + World.Random.Range(0, Whim)
+                - Far * Math.Abs(column - here)
+                - (buried || burnt ? Danger : 0)
+                + (column == goal ? Resolve : 0);
         }
         goal = Enumerable.Range(0, Skyline.Columns).Where(column => Math.Abs(column - here) <= Sight[Level]).MaxBy(Worth);
         var way = Skyline.X(goal) - place.X;
         var there = MathF.Abs(way) < Close;
-        var enemy = Brawl.Here.Living.Find(fighter => fighter.Team != Fighter.Team) is { } other ? other.Chest.Position - place : Vector2.Zero;
+        var enemy = Brawl.Here.Living.Find(fighter => fighter.Team != Fighter.Team) is { } other
+            ? other.Chest.Position - place
+            : Vector2.Zero;
         if (Ready && enemy.Length() < Near && Throws(enemy.Y, there))
             Fire(enemy);
         else if (there)
@@ -58,6 +69,8 @@ public sealed class TowerBot() : GameBot((1, 0.68f, 20, 15), (0.35f, 0.2f, 6, 5)
         var feet = Fighter.Feet.Min(static foot => foot.Position.Y);
         // Nobody gets up a wall by pressing against it.
         var up = skyline[ahead] * Skyline.Size > feet + 0.3f;
-        return Fighter.Flying ? new(up ? 0 : side, 0.2f) : up ? new(0.17f * side, 0.98f) : new(side, 0);
+        return Fighter.Flying ? new(up ? 0 : side, 0.2f)
+            : up ? new(0.17f * side, 0.98f)
+            : new(side, 0);
     }
 }

@@ -16,12 +16,18 @@ public sealed class TowerLaser : Component
     private const float Over = 6;
 
     /// <summary>How far below the top of the tower it stays at first and at last, and the seconds in between.</summary>
-    private const float Far = 9, Near = 1.5f, Patience = 100;
+    private const float Far = 9,
+        Near = 1.5f,
+        Patience = 100;
 
     /// <summary>Units a second: after the tower, and away when all is over.</summary>
-    private const float Fastest = 2, Retreat = 12;
+    private const float Fastest = 2,
+        Retreat = 12;
 
-    private static readonly Clip Zap = new("laser touch", s => s.Saw(0.45f, 1500, 90).Drive(4).And.Noise(0.3f).Band(4200, 700).Drive(2).Volume(0.8f));
+    private static readonly Clip Zap = new(
+        "laser touch",
+        s => s.Saw(0.45f, 1500, 90).Drive(4).And.Noise(0.3f).Band(4200, 700).Drive(2).Volume(0.8f)
+    );
 
     private readonly double[] sparedUntil = new double[4];
     private double began;
@@ -64,7 +70,10 @@ public sealed class TowerLaser : Component
     private static Vector2 Throw(Vector2 from, Skyline skyline)
     {
         var here = Skyline.ColumnAt(from.X);
-        var goal = Enumerable.Range(0, Skyline.Columns).Where(column => skyline[column] >= skyline.Top - 1).MinBy(column => Math.Abs(column - here));
+        var goal = Enumerable
+            .Range(0, Skyline.Columns)
+            .Where(column => skyline[column] >= skyline.Top - 1)
+            .MinBy(column => Math.Abs(column - here));
         return skyline.Throw(from, goal, Over);
     }
 }

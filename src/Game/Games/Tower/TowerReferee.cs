@@ -28,7 +28,8 @@ public sealed class TowerReferee : Referee
     /// <summary>The top of the tower.</summary>
     public float TowerHeight => Skyline.Top * Skyline.Size;
 
-    public override IEnumerable<(string Name, double Value)> Figures => [("touches1", Laser.Touches[0]), ("touches2", Laser.Touches[1]), ("height", TowerHeight)];
+    public override IEnumerable<(string Name, double Value)> Figures =>
+        [("touches1", Laser.Touches[0]), ("touches2", Laser.Touches[1]), ("height", TowerHeight)];
 
     protected override void OnStart()
     {
@@ -43,7 +44,10 @@ public sealed class TowerReferee : Referee
         if (crane == null)
             return;
         crane.Lift(TowerHeight + CraneHeight);
-        (pictureCorners[0].Position, pictureCorners[1].Position) = (new(-Side, Laser.Object.Position.Y), new(Side, crane.Object.Position.Y));
+        (pictureCorners[0].Position, pictureCorners[1].Position) = (
+            new(-Side, Laser.Object.Position.Y),
+            new(Side, crane.Object.Position.Y)
+        );
     }
 
     private static Body Corner() => new() { Kind = BodyKind.Static };
@@ -70,7 +74,9 @@ public sealed class TowerReferee : Referee
     {
         (Rooms Rooms, int Column)[] sites = [.. Skyline.Sites()];
         // The lower of two, or one end would stay behind.
-        var (rooms, column) = new[] { World.Random.Pick(sites), World.Random.Pick(sites) }.MinBy(site => Skyline.Floor(site.Rooms, site.Column));
+        var (rooms, column) = new[] { World.Random.Pick(sites), World.Random.Pick(sites) }.MinBy(site =>
+            Skyline.Floor(site.Rooms, site.Column)
+        );
         Next = new TowerBlock(rooms, column) { Landed = Landed };
         crane.Load(Next, Skyline.Floor(rooms, column) * Skyline.Size);
     }

@@ -16,7 +16,9 @@ public sealed class Metro() : ArenaPlan(Endless, "Metro", "Tàu điện")
     /// <summary>Of the tube.</summary>
     public const float Height = 17.4f;
 
-    private const float Start = -70, Middle = (Finish + Start) / 2, Length = Finish - Start + 160;
+    private const float Start = -70,
+        Middle = (Finish + Start) / 2,
+        Length = Finish - Start + 160;
 
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-4, 0), new(-4, 6), new(-12, 0), new(-12, 6)];
 
@@ -24,20 +26,46 @@ public sealed class Metro() : ArenaPlan(Endless, "Metro", "Tàu điện")
 
     public override int? Music => 2;
 
-    public override SceneObject Build() => new(Name)
-    {
-        Scenery.Night(new(12, 14, 52), foot: -4, height: 26),
-        Scenery.Ridge("city-far", foot: 1, height: 7.6f, speed: 0.92f, Color.White),
-        Scenery.Ridge("city-near", foot: -2, height: 6.4f, speed: 0.78f, Color.White),
-        new SceneObject("Tube", at: new(Middle, Height / 2)) { new Sprite("metro-tube") { Size = new(Length, Height + 1), Tiled = true, SortLayer = -5 } },
-        Shell(-4, 0), Shell(Height + 4, 180),
-        new SceneObject("Back", Layer.Ground, new(Start, Height / 2), tag: Tags.Wall) { new Box(4, Height + 4) },
-        new SceneObject("Finish", at: new(Finish, Height / 2)) { new Sprite("metro-finish") { Size = new(4, Height), Order = -3 } },
-    };
+    public override SceneObject Build() =>
+        new(Name)
+        {
+            Scenery.Night(new(12, 14, 52), foot: -4, height: 26),
+            Scenery.Ridge("city-far", foot: 1, height: 7.6f, speed: 0.92f, Color.White),
+            Scenery.Ridge("city-near", foot: -2, height: 6.4f, speed: 0.78f, Color.White),
+            new SceneObject("Tube", at: new(Middle, Height / 2))
+            {
+                new Sprite("metro-tube")
+                {
+                    Size = new(Length, Height + 1),
+                    Tiled = true,
+                    SortLayer = -5,
+                },
+            },
+            Shell(-4, 0),
+            Shell(Height + 4, 180),
+            new SceneObject("Back", Layer.Ground, new(Start, Height / 2), tag: Tags.Wall) { new Box(4, Height + 4) },
+            new SceneObject("Finish", at: new(Finish, Height / 2))
+            {
+                new Sprite("metro-finish") { Size = new(4, Height), Order = -3 },
+            },
+        };
 
-    private static SceneObject Shell(float y, float turn) => new("Shell", Layer.Ground, new(Middle, y), turn, Tags.Ground)
-    {
-        new Box(Length, 8) { Bounce = 0.4f }, new Sprite("metro-shell") { Size = new(Length, 8), Tiled = true, Order = 20 },
-        new Sprite("white") { At = new(0, -9), Size = new(Length, 10.1f), Tint = new(24, 20, 51), Order = 20 },
-    };
+    private static SceneObject Shell(float y, float turn) =>
+        new("Shell", Layer.Ground, new(Middle, y), turn, Tags.Ground)
+        {
+            new Box(Length, 8) { Bounce = 0.4f },
+            new Sprite("metro-shell")
+            {
+                Size = new(Length, 8),
+                Tiled = true,
+                Order = 20,
+            },
+            new Sprite("white")
+            {
+                At = new(0, -9),
+                Size = new(Length, 10.1f),
+                Tint = new(24, 20, 51),
+                Order = 20,
+            },
+        };
 }

@@ -7,20 +7,37 @@ namespace Brivo.Games;
 /// <summary>A line from the start to the finish, with a dot for each rider: who leads, and how far it is.</summary>
 public sealed class RaceStrip : Component
 {
-    private const float Width = 560, Dot = 30;
+    private const float Width = 560,
+        Dot = 30;
 
     private readonly List<(Fighter Rider, Place Place)> dots = [];
 
     public static SceneObject Build(IEnumerable<Fighter> riders)
     {
         var race = new RaceStrip();
-        var strip = new SceneObject("Race") { Place.Fixed(new(0.5f, 1), 0, -40, Width + Dot, 12), new Plate(Color.White.Fade(0.35f), 6), race };
+        var strip = new SceneObject("Race")
+        {
+            Place.Fixed(new(0.5f, 1), 0, -40, Width + Dot, 12),
+            new Plate(Color.White.Fade(0.35f), 6),
+            race,
+        };
         strip.Add(Picture("metro-flag", 44, 44).At(Anchor.Right, 26, 12));
         foreach (var rider in riders)
         {
-            var place = new Place { AnchorMin = new(0, 0.5f), AnchorMax = new(0, 0.5f), Size = new(Dot) };
+            var place = new Place
+            {
+                AnchorMin = new(0, 0.5f),
+                AnchorMax = new(0, 0.5f),
+                Size = new(Dot),
+            };
             race.dots.Add((rider, place));
-            strip.Add(new SceneObject("Dot") { place, new Plate(TeamColour.Bright[rider.Team], Dot / 2) { Rim = 4 } });
+            strip.Add(
+                new SceneObject("Dot")
+                {
+                    place,
+                    new Plate(TeamColour.Bright[rider.Team], Dot / 2) { Rim = 4 },
+                }
+            );
         }
         return strip;
     }

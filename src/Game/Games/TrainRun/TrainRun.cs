@@ -17,11 +17,7 @@ public sealed class TrainRun() : MiniGame(5)
     public override MatchRecord Prepare(LocalProfile own)
     {
         var match = base.Prepare(own);
-        return match with
-        {
-            Arena = new Metro(),
-            Rules = match.Rules with { HasGravity = false },
-        };
+        return match with { Arena = new Metro(), Rules = match.Rules with { HasGravity = false } };
     }
 
     public override Referee AppointReferee(MatchRecord match) => new TrainRunReferee { Record = match };

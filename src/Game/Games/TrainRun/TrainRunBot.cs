@@ -12,7 +12,8 @@ public sealed class TrainRunBot() : GameBot((0.75f, 0.28f, 14, 0), (0.4f, 0.12f,
     private const float Change = 1.2f;
 
     /// <summary>Half the height that a rider needs, and how near he gets to something before he only moves up or down.</summary>
-    private const float Half = 1.8f, Close = 5;
+    private const float Half = 1.8f,
+        Close = 5;
 
     protected override void Think()
     {
@@ -24,7 +25,9 @@ public sealed class TrainRunBot() : GameBot((0.75f, 0.28f, 14, 0), (0.4f, 0.12f,
         Go(new(ahead < Close ? 0.2f : 1, Math.Clamp(rise / 4, -1, 1)));
     }
 
-    private float Free(float from, float height) => Math.Min(Free(new Vector2(from, height - Half)), Free(new Vector2(from, height + Half)));
+    private float Free(float from, float height) =>
+        Math.Min(Free(new Vector2(from, height - Half)), Free(new Vector2(from, height + Half)));
 
-    private float Free(Vector2 from) => World.Physics.Ray(from, Vector2.UnitX, Sight[Level], Layer.Mask(Layer.Ground)) is { } hit ? hit.Point.X - from.X : Sight[Level];
+    private float Free(Vector2 from) =>
+        World.Physics.Ray(from, Vector2.UnitX, Sight[Level], Layer.Mask(Layer.Ground)) is { } hit ? hit.Point.X - from.X : Sight[Level];
 }

@@ -11,7 +11,9 @@ public sealed class TrainRunReferee : Referee
     private const float Cost = 0.55f;
 
     /// <summary>So far ahead of the first one sees; who is this far behind him is lost, and comes back so near.</summary>
-    private const float Ahead = 34, Lost = 34, Rejoin = 12;
+    private const float Ahead = 34,
+        Lost = 34,
+        Rejoin = 12;
 
     /// <summary>Seconds in which nobody is lost twice.</summary>
     private const float Mercy = 5;
@@ -23,7 +25,8 @@ public sealed class TrainRunReferee : Referee
     private const float Patience = 1.5f;
 
     /// <summary>Units a second of a board, and in the wake of another.</summary>
-    private const float Speed = 25, Wake = 32;
+    private const float Speed = 25,
+        Wake = 32;
 
     /// <summary>How much faster a board is for each unit that it is behind the middle of all, and slower before it: one crash decides nothing.</summary>
     private const float Chase = 0.5f;
@@ -31,17 +34,23 @@ public sealed class TrainRunReferee : Referee
     /// <summary>Within this height one rides in the other's wake.</summary>
     private const float Slip = 4;
 
-    private static readonly Clip Horn = new("metro horn", s => s.Saw(0.5f, 311).Thick().Hold(0.8f).Low(1600).And.Saw(0.5f, 392).Thick().Hold(0.8f).Low(1600).Volume(0.6f));
+    private static readonly Clip Horn = new(
+        "metro horn",
+        s => s.Saw(0.5f, 311).Thick().Hold(0.8f).Low(1600).And.Saw(0.5f, 392).Thick().Hold(0.8f).Low(1600).Volume(0.6f)
+    );
 
     /// <summary>The ends of the picture.</summary>
-    private readonly Body front = new() { Kind = BodyKind.Kinematic }, rear = new() { Kind = BodyKind.Kinematic };
+    private readonly Body front = new() { Kind = BodyKind.Kinematic },
+        rear = new() { Kind = BodyKind.Kinematic };
 
-    private int barriersLeft = 30, trainsLeft = 40;
+    private int barriersLeft = 30,
+        trainsLeft = 40;
     private readonly double[] spared = new double[4];
     private readonly (float Farthest, double Since)[] progress = new (float, double)[4];
     private bool finished;
 
-    public override IEnumerable<(string Name, double Value)> Figures => [.. Living.Select(static one => ($"distance{one.Team + 1}", (double)one.Chest.Position.X))];
+    public override IEnumerable<(string Name, double Value)> Figures =>
+        [.. Living.Select(static one => ($"distance{one.Team + 1}", (double)one.Chest.Position.X))];
 
     public override string LastWord => finished ? Texts.In("FINISH!", "VỀ ĐÍCH!") : base.LastWord;
 
@@ -135,7 +144,8 @@ public sealed class TrainRunReferee : Referee
         rider.Object.Carry(new Vector2(to, lane) - rider.Chest.Position);
     }
 
-    private bool IsFree(float x, float lane) => World.Physics.Ray(new(x - Room, lane), Vector2.UnitX, 2 * Room, Layer.Mask(Layer.Ground)) == null;
+    private bool IsFree(float x, float lane) =>
+        World.Physics.Ray(new(x - Room, lane), Vector2.UnitX, 2 * Room, Layer.Mask(Layer.Ground)) == null;
 
     private void SendBarrier()
     {
@@ -158,7 +168,13 @@ public sealed class TrainRunReferee : Referee
         var lane = World.Random.Pick(Metro.Lanes);
         World.Spawn(TrackObstacle.Train(), new Vector2(x, lane));
         // The track lights up before it comes.
-        var warning = new Sprite("white") { Size = new(160, 5), Tint = new(255, 70, 90), Alpha = 0.35f, SortLayer = -4 };
+        var warning = new Sprite("white")
+        {
+            Size = new(160, 5),
+            Tint = new(255, 70, 90),
+            Alpha = 0.35f,
+            SortLayer = -4,
+        };
         var way = World.Spawn(new SceneObject("Warning") { warning }, new Vector2(x - 60, lane));
         warning.FadeTo(0, 0.8f).Then(() => way.Destroy());
         World.Stage.Camera!.Object.PlaySound(Horn, 0.7f);

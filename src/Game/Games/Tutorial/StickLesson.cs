@@ -5,7 +5,8 @@ namespace Brivo.Games;
 /// <summary>A drawn stick that is pushed again and again, and a hand that does so on the player's own until he takes it.</summary>
 public sealed class StickLesson : Component
 {
-    private const float Size = 140, Way = 36;
+    private const float Size = 140,
+        Way = 36;
 
     /// <summary>Seconds from one push to the next.</summary>
     private const float Beat = 2;
@@ -13,13 +14,35 @@ public sealed class StickLesson : Component
     /// <summary>From the knob's middle to that of the hand whose finger lies on it.</summary>
     private static readonly Vector2 Grip = new(8, -36);
 
-    private readonly SceneObject knob = new("Knob") { Place.Fixed(Anchor.Middle, 0, 0, 60, 60), new Image("stick-knob") { Tint = TeamColour.Bright[0] } };
+    private readonly SceneObject knob = new("Knob")
+    {
+        Place.Fixed(Anchor.Middle, 0, 0, 60, 60),
+        new Image("stick-knob") { Tint = TeamColour.Bright[0] },
+    };
     private Joystick? own;
 
-    public StickLesson() => _ = new SceneObject("Stick") { this, new Place { Size = new(Size) }, new Image("stick-ring"), knob };
+    public StickLesson() =>
+        _ = new SceneObject("Stick")
+        {
+            this,
+            new Place { Size = new(Size) },
+            new Image("stick-ring"),
+            knob,
+        };
 
     /// <summary>Belongs on the page itself, as the player's stick lies somewhere else.</summary>
-    public SceneObject Hand { get; } = new("Hand") { new Place { AnchorMin = Anchor.BottomLeft, AnchorMax = Anchor.BottomLeft, Size = new(62, 78) }, new Group { Solid = false }, new Image("tutorial-hand") };
+    public SceneObject Hand { get; } =
+        new("Hand")
+        {
+            new Place
+            {
+                AnchorMin = Anchor.BottomLeft,
+                AnchorMax = Anchor.BottomLeft,
+                Size = new(62, 78),
+            },
+            new Group { Solid = false },
+            new Image("tutorial-hand"),
+        };
 
     /// <summary>Zero: there is nothing to show.</summary>
     public Vector2 Push { get; set; }
@@ -43,5 +66,6 @@ public sealed class StickLesson : Component
         Hand.LocalScale = new(scale * (1 + 0.25f * lifted));
     }
 
-    private static float Share(float time, float from, float to) => MathHelper.SmoothStep(0, 1, Math.Clamp((time - from) / (to - from), 0, 1));
+    private static float Share(float time, float from, float to) =>
+        MathHelper.SmoothStep(0, 1, Math.Clamp((time - from) / (to - from), 0, 1));
 }

@@ -13,12 +13,24 @@ public sealed class Tutorial : GamePlan
 
     public override bool TakesRules => false;
 
-    public override MatchRecord Prepare(LocalProfile own) => base.Prepare(own) with
-    {
-        Mode = 1,
-        Arena = Arenas.Find(Arenas.Tutorial),
-        LineUp = [new() { LeftHanded = own.LeftHanded, Outfit = own.OutfitOf(0), Weapons = [(int)WeaponKind.Sword] }, null, null, null],
-    };
+    public override MatchRecord Prepare(LocalProfile own) =>
+        base.Prepare(own) with
+        {
+            Mode = 1,
+            Arena = Arenas.Find(Arenas.Tutorial),
+            LineUp =
+            [
+                new()
+                {
+                    LeftHanded = own.LeftHanded,
+                    Outfit = own.OutfitOf(0),
+                    Weapons = [(int)WeaponKind.Sword],
+                },
+                null,
+                null,
+                null,
+            ],
+        };
 
     public override Referee AppointReferee(MatchRecord match) => new TutorialReferee { Record = match };
 

@@ -18,12 +18,17 @@ public sealed class TutorialPage : Component
     /// <summary>Of each step: where the stick goes, the keys that do the same, and a picture of what comes of it.</summary>
     private static readonly (Vector2 Push, Key Letter, Key Arrow, string Picture)[] Lessons =
     [
-        (Vector2.UnitX, Key.D, Key.Right, "splash-runner"), (-Vector2.UnitX, Key.A, Key.Left, "splash-runner"),
-        (-Vector2.UnitY, Key.S, Key.Down, "button-shield"), (Vector2.UnitY, Key.W, Key.Up, "button-jump"), (Vector2.UnitX, Key.D, Key.Right, "button-strike"),
+        (Vector2.UnitX, Key.D, Key.Right, "splash-runner"),
+        (-Vector2.UnitX, Key.A, Key.Left, "splash-runner"),
+        (-Vector2.UnitY, Key.S, Key.Down, "button-shield"),
+        (Vector2.UnitY, Key.W, Key.Up, "button-jump"),
+        (Vector2.UnitX, Key.D, Key.Right, "button-strike"),
     ];
 
     private readonly TutorialReferee tutorial;
-    private readonly SceneObject keys, done, leave;
+    private readonly SceneObject keys,
+        done,
+        leave;
     private readonly StickLesson stick = new();
     private readonly Image deed = new("splash-runner") { KeepsShape = true };
     private readonly Label word = new("", Words(32));
@@ -36,24 +41,55 @@ public sealed class TutorialPage : Component
         this.tutorial = tutorial;
         _ = new SceneObject("Tutorial")
         {
-            this, new Page { Walked = false },
+            this,
+            new Page { Walked = false },
             new SceneObject("Lesson")
             {
-                new Place { Size = new(760, 190) }, new Plate(Hue.Ink.Fade(0.78f), 28),
+                new Place { Size = new(760, 190) },
+                new Plate(Hue.Ink.Fade(0.78f), 28),
                 stick.Object.At(Anchor.Left, 26, 0),
                 new SceneObject("Word") { Place.Fixed(Anchor.Top, 18, -22, 400, 44), word },
                 Across(18).At(Anchor.Middle, 18, -8).As(out keys),
-                Across(12, marks.Select(static mark => new SceneObject("Step") { new Place { Size = new(22, 22) }, mark })).At(Anchor.Bottom, 18, 18),
-                new SceneObject("Deed") { new Place { AnchorMin = Anchor.Right, AnchorMax = Anchor.Right, At = new(-100, 0), Size = new(112) }, deed },
+                Across(
+                        12,
+                        marks.Select(static mark => new SceneObject("Step")
+                        {
+                            new Place { Size = new(22, 22) },
+                            mark,
+                        })
+                    )
+                    .At(Anchor.Bottom, 18, 18),
+                new SceneObject("Deed")
+                {
+                    new Place
+                    {
+                        AnchorMin = Anchor.Right,
+                        AnchorMax = Anchor.Right,
+                        At = new(-100, 0),
+                        Size = new(112),
+                    },
+                    deed,
+                },
                 RoundButton("icon-close", Leave, Hue.Red).At(Anchor.TopRight, 20, 20).As(out leave),
                 RoundButton("icon-check", Ask, Hue.Green).At(Anchor.TopRight, 20, 20).Back().Hidden().As(out done),
-            }.At(Anchor.Top, 0, -22).InTall(Anchor.Top, 0, -176, 1.6f),
+            }
+                .At(Anchor.Top, 0, -22)
+                .InTall(Anchor.Top, 0, -176, 1.6f),
             stick.Hand,
-            PopUp(Hue.Green, TutorialTexts.Controls, 820, 430,
-                Across(24,
-                    Way(false, TutorialTexts.OneStick, TutorialTexts.AboutOneStick, Key.W, Key.A, Key.S, Key.D),
-                    Way(true, Texts.StickAndButtons, TutorialTexts.AboutButtons, Key.J, Key.K, Key.L)).At(Anchor.Top, 0, -70),
-                SmallButton(Hue.Amber, TutorialTexts.ToTheFights, Fight).Sized(340, 80).At(Anchor.Bottom, 0, 26)).As(out choice),
+            PopUp(
+                    Hue.Green,
+                    TutorialTexts.Controls,
+                    820,
+                    430,
+                    Across(
+                            24,
+                            Way(false, TutorialTexts.OneStick, TutorialTexts.AboutOneStick, Key.W, Key.A, Key.S, Key.D),
+                            Way(true, Texts.StickAndButtons, TutorialTexts.AboutButtons, Key.J, Key.K, Key.L)
+                        )
+                        .At(Anchor.Top, 0, -70),
+                    SmallButton(Hue.Amber, TutorialTexts.ToTheFights, Fight).Sized(340, 80).At(Anchor.Bottom, 0, 26)
+                )
+                .As(out choice),
         };
         tutorial.Passed.Add(() =>
         {
@@ -74,7 +110,10 @@ public sealed class TutorialPage : Component
     {
         var step = tutorial.Lesson;
         for (var one = 0; one < Steps; one++)
-            marks[one].Colour = one < step || tutorial.Finished ? Hue.Green.Face : one == step ? Hue.Amber.Face : Hue.Slate.Lip;
+            marks[one].Colour =
+                one < step || tutorial.Finished ? Hue.Green.Face
+                : one == step ? Hue.Amber.Face
+                : Hue.Slate.Lip;
         var (push, letter, arrow, picture) = Lessons[step];
         (stick.Push, stick.LetsGo, deed.Drawing) = (push, step == TutorialReferee.Fire, picture);
         deed.Object.LocalScale = new(push.X < 0 ? -1 : 1, 1);
@@ -91,7 +130,10 @@ public sealed class TutorialPage : Component
     /// <summary>A tick over the fighter, whatever language he speaks.</summary>
     private void Praise()
     {
-        var tick = World.Spawn(new("Tick") { Place.Fixed(Anchor.Middle, 0, 60, 130, 130), new Plate(Hue.Green.Face, 65), Picture("icon-check", 100, 100) }, Object);
+        var tick = World.Spawn(
+            new("Tick") { Place.Fixed(Anchor.Middle, 0, 60, 130, 130), new Plate(Hue.Green.Face, 65), Picture("icon-check", 100, 100) },
+            Object
+        );
         tick.LocalScale = Vector2.Zero;
         tick.ScaleTo(1, 0.3f).Ease(Ease.OutBack);
         tick.ScaleTo(0, 0.2f).Ease(Ease.InCubic).After(0.8f).Then(() => tick.Destroy());
@@ -117,8 +159,14 @@ public sealed class TutorialPage : Component
         var slab = ways[buttons ? 1 : 0];
         return new(title)
         {
-            new Place { Size = new(360, 220) }, Click(() => Try(buttons, shown)), slab,
-            slab.Content(Text(title, Words(27)).At(Anchor.Top, 0, -20), KeyCaps.Build(shown).At(Anchor.Middle, 0, 14), Text(about, Plain(21)).At(Anchor.Bottom, 0, 18)),
+            new Place { Size = new(360, 220) },
+            Click(() => Try(buttons, shown)),
+            slab,
+            slab.Content(
+                Text(title, Words(27)).At(Anchor.Top, 0, -20),
+                KeyCaps.Build(shown).At(Anchor.Middle, 0, 14),
+                Text(about, Plain(21)).At(Anchor.Bottom, 0, 18)
+            ),
         };
     }
 

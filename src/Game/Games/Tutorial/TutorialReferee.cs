@@ -7,10 +7,15 @@ namespace Brivo.Games;
 public sealed class TutorialReferee : Referee
 {
     // The steps, in their order.
-    public const int PushRight = 0, PushLeft = 1, Shield = 2, Jump = 3, Fire = 4;
+    public const int PushRight = 0,
+        PushLeft = 1,
+        Shield = 2,
+        Jump = 3,
+        Fire = 4;
 
     /// <summary>Seconds for which the stick is to be held, and after which the sword begins to charge for the last step.</summary>
-    private const float Held = 1, Pause = 1;
+    private const float Held = 1,
+        Pause = 1;
 
     /// <summary>Seconds for which the sword charges at the start, so that nearly nothing is left for the last step: whoever does it right at once sees it work.</summary>
     private const float Charged = 1.8f;

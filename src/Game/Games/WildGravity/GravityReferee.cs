@@ -6,7 +6,10 @@ namespace Brivo.Games;
 /// <summary>Changes the gravity every now and then, and shows where it pulls.</summary>
 public sealed class GravityReferee : Referee
 {
-    private static readonly Clip Turn = new("gravity turns", s => s.Sine(0.5f, 90, 240).Drive(2).Room(0.2f).And.Noise(0.4f).Band(300, 1400, 2).Rise(0.2f).Volume(0.5f));
+    private static readonly Clip Turn = new(
+        "gravity turns",
+        s => s.Sine(0.5f, 90, 240).Drive(2).Room(0.2f).And.Noise(0.4f).Band(300, 1400, 2).Rise(0.2f).Volume(0.5f)
+    );
 
     private SceneObject arrow = null!;
 

@@ -14,19 +14,99 @@ internal static class AnalyticsNames
     /// <summary>From 1.</summary>
     private static readonly string[] Skins =
     [
-        "NoSkinSelected", "Round_Head", "Cube_Head", "Wizard_Gentle", "Mystic_Guardian", "Karate_Karl", "Thief", "Sergeant_Star", "Farmer_Finn", "Noble_King", "Nimbus_Slime",
-        "Tim_Traveler", "Delta_Force", "Pixel_Pete", "Martial_Monk", "Bjorn_Beard", "Skull_Punk", "Brick_Brian", "Banner_Defender", "Knight_Templar", "Gloom_Knight", "Golem_Ghoul",
-        "Shogun_Shiro", "Knight", "Captain_Nobird", "Spartan_Fury", "Tech_Toby", "Cowboy_Bob", "Fumi_Fox", "Quantum_Fist", "Sky_Knight", "Bomb_Head", "Cave_Flyer", "Ginger_Grump",
-        "Robo_Ranger", "Space_Explorer", "Neon_Crawler", "Hollow_Glide", "Rocket_Rider", "Nova_Knight", "Magnet_Max", "Crystal_King", "Monkey_King", "Jerster_Joe", "Cyber_Ghost",
+        "NoSkinSelected",
+        "Round_Head",
+        "Cube_Head",
+        "Wizard_Gentle",
+        "Mystic_Guardian",
+        "Karate_Karl",
+        "Thief",
+        "Sergeant_Star",
+        "Farmer_Finn",
+        "Noble_King",
+        "Nimbus_Slime",
+        "Tim_Traveler",
+        "Delta_Force",
+        "Pixel_Pete",
+        "Martial_Monk",
+        "Bjorn_Beard",
+        "Skull_Punk",
+        "Brick_Brian",
+        "Banner_Defender",
+        "Knight_Templar",
+        "Gloom_Knight",
+        "Golem_Ghoul",
+        "Shogun_Shiro",
+        "Knight",
+        "Captain_Nobird",
+        "Spartan_Fury",
+        "Tech_Toby",
+        "Cowboy_Bob",
+        "Fumi_Fox",
+        "Quantum_Fist",
+        "Sky_Knight",
+        "Bomb_Head",
+        "Cave_Flyer",
+        "Ginger_Grump",
+        "Robo_Ranger",
+        "Space_Explorer",
+        "Neon_Crawler",
+        "Hollow_Glide",
+        "Rocket_Rider",
+        "Nova_Knight",
+        "Magnet_Max",
+        "Crystal_King",
+        "Monkey_King",
+        "Jerster_Joe",
+        "Cyber_Ghost",
     ];
 
     /// <summary>From −1.</summary>
     private static readonly string[] Maps =
     [
-        "Random", "Map_1_Egypt", "Map_2", "Map_3", "Map_4_Dojo", "Map_5", "Map_6", "Map_7", "Map_8", "Map_9_Inferno", "Map_10", "Map_11", "Map_12", "Map_13", "Map_14_Longhall",
-        "Map_15_IceVault", "Map_16", "Map_17_Ruin", "Map_18_Wasteland", "Map_19", "Map_20_Kraken", "Map_21_Statue", "Map_22_Bridges", "Map_23", "Map_24", "Map_25", "Map_26_Terraces",
-        "Map_27", "Map_28", "Map_29_House", "Map_30", "Map_31", "Map_32", "Map_33_Balance", "Map_34_Forge", "Map_35", "Map_36", "Map_37", "Map_38_GhostTown", "Map_39",
-        "Map_40_Sentinel", "Map_41_Castle", "CustomMap",
+        "Random",
+        "Map_1_Egypt",
+        "Map_2",
+        "Map_3",
+        "Map_4_Dojo",
+        "Map_5",
+        "Map_6",
+        "Map_7",
+        "Map_8",
+        "Map_9_Inferno",
+        "Map_10",
+        "Map_11",
+        "Map_12",
+        "Map_13",
+        "Map_14_Longhall",
+        "Map_15_IceVault",
+        "Map_16",
+        "Map_17_Ruin",
+        "Map_18_Wasteland",
+        "Map_19",
+        "Map_20_Kraken",
+        "Map_21_Statue",
+        "Map_22_Bridges",
+        "Map_23",
+        "Map_24",
+        "Map_25",
+        "Map_26_Terraces",
+        "Map_27",
+        "Map_28",
+        "Map_29_House",
+        "Map_30",
+        "Map_31",
+        "Map_32",
+        "Map_33_Balance",
+        "Map_34_Forge",
+        "Map_35",
+        "Map_36",
+        "Map_37",
+        "Map_38_GhostTown",
+        "Map_39",
+        "Map_40_Sentinel",
+        "Map_41_Castle",
+        "CustomMap",
     ];
 
     public static string Weapon(int number) => number is >= 0 and <= NamedWeapons ? ((WeaponKind)number).ToString() : Text(number);
@@ -37,9 +117,18 @@ internal static class AnalyticsNames
 
     public static string Map(int number) => number > 40 ? Maps[^1] : Of(Maps, number, first: -1);
 
-    public static string Player(int kind) => kind switch { 0 => "Player", 1 => "CPU_Easy", 2 => "CPU_Medium", 3 => "CPU_Hard", _ => "None" };
+    public static string Player(int kind) =>
+        kind switch
+        {
+            0 => "Player",
+            1 => "CPU_Easy",
+            2 => "CPU_Medium",
+            3 => "CPU_Hard",
+            _ => "None",
+        };
 
-    private static string Of(string[] names, int number, int first) => number - first is >= 0 and var place && place < names.Length ? names[place] : Text(number);
+    private static string Of(string[] names, int number, int first) =>
+        number - first is >= 0 and var place && place < names.Length ? names[place] : Text(number);
 
     private static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
 }

@@ -9,16 +9,24 @@ public sealed class GameAnalytics(AnalyticsFile file) : Component, IAnalytics
 {
     private const string None = "-";
 
-    private readonly Dictionary<AnalyticsGameMode, int> unaskedAdverts = Enum.GetValues<AnalyticsGameMode>().ToDictionary(static mode => mode, static _ => 0);
+    private readonly Dictionary<AnalyticsGameMode, int> unaskedAdverts = Enum.GetValues<AnalyticsGameMode>()
+        .ToDictionary(static mode => mode, static _ => 0);
     private AnalyticsGameMode gameMode = AnalyticsGameMode.OnePlayer;
-    private double matchStart, roundStart;
-    private bool matchRunning, editorOpened, levelSaved;
+    private double matchStart,
+        roundStart;
+    private bool matchRunning,
+        editorOpened,
+        levelSaved;
 
     private static LocalProfile Own => LocalProfile.Instance;
 
-    private string ModeText => gameMode == AnalyticsGameMode.MiniGames ? $"{gameMode} {AnalyticsNames.MiniGame(Own.GameNumber)}" : gameMode.ToString();
+    private string ModeText =>
+        gameMode == AnalyticsGameMode.MiniGames ? $"{gameMode} {AnalyticsNames.MiniGame(Own.GameNumber)}" : gameMode.ToString();
 
-    private string ArenaText => gameMode is AnalyticsGameMode.Survival or AnalyticsGameMode.MiniGames or AnalyticsGameMode.BossFight ? gameMode.ToString() : AnalyticsNames.Map(Own.ArenaNumber);
+    private string ArenaText =>
+        gameMode is AnalyticsGameMode.Survival or AnalyticsGameMode.MiniGames or AnalyticsGameMode.BossFight
+            ? gameMode.ToString()
+            : AnalyticsNames.Map(Own.ArenaNumber);
 
     /// <summary>Who plays with whom.</summary>
     private string PlayerMixText => $"{ModeText} {Own.People} people {Own.SlotKinds.Count(static kind => kind > 0)} bots";
@@ -34,21 +42,54 @@ public sealed class GameAnalytics(AnalyticsFile file) : Component, IAnalytics
             (matchRunning, matchStart) = (true, World.Time.Real);
     }
 
-    public void RoundEnded(bool humanPresent, bool humanWon) => file.Log("round",
-        ("mode", ModeText), ("players", PlayerMixText), ("map", ArenaText), ("seconds", Since(roundStart)), ("person", $"{humanPresent}"), ("won", $"{humanWon}"),
-        ("player1", Kind(0)), ("player2", Kind(1)), ("player3", Kind(2)), ("player4", Kind(3)));
+    public void RoundEnded(bool humanPresent, bool humanWon) =>
+        file.Log(
+            "round",
+            ("mode", ModeText),
+            ("players", PlayerMixText),
+            ("map", ArenaText),
+            ("seconds", Since(roundStart)),
+            ("person", $"{humanPresent}"),
+            ("won", $"{humanWon}"),
+            ("player1", Kind(0)),
+            ("player2", Kind(1)),
+            ("player3", Kind(2)),
+            ("player4", Kind(3))
+        );
 
     public void MatchEnded()
     {
         if (!matchRunning)
             return;
         matchRunning = false;
-        file.Log("match", [("mode", ModeText), ("players", PlayerMixText), ("map", ArenaText), ("seconds", Since(matchStart)), .. Enumerable.Range(0, 4).SelectMany(Player)]);
-        file.Log("settings",
-            ("mode", ModeText), ("players", PlayerMixText), ("healthBar", $"{Own.BlowsHurt}"), ("gravity", $"{Own.HasGravity}"), ("damage", Text(Own.DamageFactor)), ("damageOff", $"{!Own.FallsOnlyHurt}"),
-            ("jumpTime", Text(Own.JumpTime)), ("jumpForce", Text(Own.JumpForce)), ("energyShield", $"{Own.HasEnergyShield}"), ("bulletsMeetWalls", $"{Own.ShotsMeetWalls}"),
-            ("music", Text(Own.MusicVolume)), ("effects", Text(Own.EffectVolume)), ("hand", Own.LeftHanded ? "left" : "right"), ("sameWeapon", $"{Own.SameWeapon}"),
-            ("teams", gameMode == AnalyticsGameMode.ThreeFourPlayers ? string.Join('+', Own.Teams.Select(static team => team + 1)) : None));
+        file.Log(
+            "match",
+            [
+                ("mode", ModeText),
+                ("players", PlayerMixText),
+                ("map", ArenaText),
+                ("seconds", Since(matchStart)),
+                .. Enumerable.Range(0, 4).SelectMany(Player),
+            ]
+        );
+        file.Log(
+            "settings",
+            ("mode", ModeText),
+            ("players", PlayerMixText),
+            ("healthBar", $"{Own.BlowsHurt}"),
+            ("gravity", $"{Own.HasGravity}"),
+            ("damage", Text(Own.DamageFactor)),
+            ("damageOff", $"{!Own.FallsOnlyHurt}"),
+            ("jumpTime", Text(Own.JumpTime)),
+            ("jumpForce", Text(Own.JumpForce)),
+            ("energyShield", $"{Own.HasEnergyShield}"),
+            ("bulletsMeetWalls", $"{Own.ShotsMeetWalls}"),
+            ("music", Text(Own.MusicVolume)),
+            ("effects", Text(Own.EffectVolume)),
+            ("hand", Own.LeftHanded ? "left" : "right"),
+            ("sameWeapon", $"{Own.SameWeapon}"),
+            ("teams", gameMode == AnalyticsGameMode.ThreeFourPlayers ? string.Join('+', Own.Teams.Select(static team => team + 1)) : None)
+        );
     }
 
     public void UnaskedAdvertShown() => unaskedAdverts[gameMode]++;

@@ -19,7 +19,8 @@ public sealed class Banners : Component
 
     /// <summary>Says what somebody should know who has just pressed a button, or waits for something.</summary>
     /// <remarks>After a match it stands below the winner, and above the ways on.</remarks>
-    public static void Note(string words, float size = 40, Color? colour = null) => Instance?.Say(words, size, colour ?? Color.White, 2.5f, -105);
+    public static void Note(string words, float size = 40, Color? colour = null) =>
+        Instance?.Say(words, size, colour ?? Color.White, 2.5f, -105);
 
     /// <summary>Lets words pop up, stay for some seconds and shrink away.</summary>
     public void Say(string words, float size, Color colour, float stay, float height = 90) =>
@@ -28,7 +29,14 @@ public sealed class Banners : Component
     /// <summary>The same with anything else.</summary>
     public void Show(SceneObject what, float stay, float height)
     {
-        var banner = World.Spawn(new("Banner") { new Place { At = new(0, height) }, what }, Object);
+        var banner = World.Spawn(
+            new("Banner")
+            {
+                new Place { At = new(0, height) },
+                what,
+            },
+            Object
+        );
         banner.LocalScale = Vector2.Zero;
         banner.ScaleTo(1, 0.3f).Ease(Ease.OutBack);
         banner.ScaleTo(0, 0.2f).Ease(Ease.InCubic).After(0.3f + stay).Then(() => banner.Destroy());

@@ -32,17 +32,29 @@ public sealed class ConsolationOffer
     {
         if (offered is not { } weapon)
             return;
-        var (offer, owned, index, price) = (new Offer(Texts.NewWeapon), Own.Unlocks.Weapons, weapon.Number - 1, Price.OfWeapon(weapon.Number));
+        var (offer, owned, index, price) = (
+            new Offer(Texts.NewWeapon),
+            Own.Unlocks.Weapons,
+            weapon.Number - 1,
+            Price.OfWeapon(weapon.Number)
+        );
         over.Add(offer.Object);
-        offer.Show(weapon.Picture, weapon.Title, price, weapon.Number, () =>
-        {
-            owned.Put(index, true);
-            HandOver(weapon);
-        }, () =>
-        {
-            if (buttons.Charge(price.Coins, owned, index))
+        offer.Show(
+            weapon.Picture,
+            weapon.Title,
+            price,
+            weapon.Number,
+            () =>
+            {
+                owned.Put(index, true);
                 HandOver(weapon);
-        });
+            },
+            () =>
+            {
+                if (buttons.Charge(price.Coins, owned, index))
+                    HandOver(weapon);
+            }
+        );
     }
 
     /// <returns>It is time for an offer.</returns>
@@ -56,7 +68,9 @@ public sealed class ConsolationOffer
     }
 
     private static bool IsWithinReach(Weapon weapon) =>
-        !Own.Unlocks.Weapons[weapon.Number - 1] && Price.OfWeapon(weapon.Number) is var price && price.Level <= Own.Level
+        !Own.Unlocks.Weapons[weapon.Number - 1]
+        && Price.OfWeapon(weapon.Number) is var price
+        && price.Level <= Own.Level
         && (GameServices.Instance.Adverts.Available || price.Coins <= Own.Coins);
 
     private void HandOver(Weapon weapon)

@@ -58,7 +58,9 @@ public sealed class EndScreen : Component
             Object.Add(new Standings().Build().At(Anchor.TopRight, -24, -24).InTall(Anchor.Top, 0, -290, 1.5f));
         var paid = gains.Build();
         (World.Pages.Tall ? Object : ways).Add(paid.At(Anchor.Bottom, 0, AboveWays).InTall(Anchor.Bottom, 0, AboveWays, 1.5f));
-        ways.Add(result.Gains.HumanWon && !comfort.IsDue && Rating.IsDue ? Rating.Ways(Buttons) : result.Record.Game.WaysOn(result, Buttons));
+        ways.Add(
+            result.Gains.HumanWon && !comfort.IsDue && Rating.IsDue ? Rating.Ways(Buttons) : result.Record.Game.WaysOn(result, Buttons)
+        );
         if (JustOpened(result.Gains) is { } door && MatchButtons.HasMenu)
             ways.Add(Button(door.Hue, Texts.Opened(door.Title), door.Icon, () => Buttons.Visit(door)).Sized(400, 112));
         gains.Show(result.Gains);

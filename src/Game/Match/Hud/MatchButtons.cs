@@ -15,7 +15,8 @@ public sealed class MatchButtons : Component
 
     private const float FadeTime = 0.3f;
 
-    private bool leaving, advertDue;
+    private bool leaving,
+        advertDue;
 
     /// <summary>What the first person takes along into the next round instead of his weapon.</summary>
     private Weapon? newWeapon;
@@ -116,14 +117,19 @@ public sealed class MatchButtons : Component
     }
 
     /// <summary>Another round, as the game wants it.</summary>
-    public void Replay(MatchRecord next) => Leave(() =>
-    {
-        next = next with { Seed = World.Random.Seed(), LineUp = newWeapon is { } weapon ? next.WithWeapon(weapon.Number) : next.LineUp };
-        if (advertDue)
-            GameServices.Instance.Adverts.ShowUnasked(() => MatchScene.Open(next));
-        else
-            MatchScene.Open(next);
-    });
+    public void Replay(MatchRecord next) =>
+        Leave(() =>
+        {
+            next = next with
+            {
+                Seed = World.Random.Seed(),
+                LineUp = newWeapon is { } weapon ? next.WithWeapon(weapon.Number) : next.LineUp,
+            };
+            if (advertDue)
+                GameServices.Instance.Adverts.ShowUnasked(() => MatchScene.Open(next));
+            else
+                MatchScene.Open(next);
+        });
 
     /// <summary>Gives the running match up and begins it anew.</summary>
     public void Restart()
@@ -147,7 +153,10 @@ public sealed class MatchButtons : Component
         // A second press must not pay again.
         if (leaving)
             return false;
-        var refusal = Own.Coins < price ? Texts.TooFewCoins(price - Own.Coins) : Own.Pay(price, owned, index) ? null : Texts.NotBought;
+        var refusal =
+            Own.Coins < price ? Texts.TooFewCoins(price - Own.Coins)
+            : Own.Pay(price, owned, index) ? null
+            : Texts.NotBought;
         if (refusal != null)
             Banners.Note(refusal);
         SoundEffects.Play(refusal == null ? CommonSounds.Coin : CommonSounds.Wrong, 0.5f);
@@ -164,5 +173,6 @@ public sealed class MatchButtons : Component
         Fade(1).Then(open);
     }
 
-    private Tween Fade(float to) => World.Tweens.Value(Cover, "alpha", () => Cover.Alpha, to, FadeTime, alpha => Cover.Alpha = alpha).InRealTime();
+    private Tween Fade(float to) =>
+        World.Tweens.Value(Cover, "alpha", () => Cover.Alpha, to, FadeTime, alpha => Cover.Alpha = alpha).InRealTime();
 }

@@ -25,12 +25,22 @@ public static class MatchPage
         var pause = PopUp(Hue.Purple, Texts.Pause, 420, height, Down(14, ways).At(Anchor.Middle, 0, -14)).As(out PopUp panel);
         var cover = new Group { Solid = false };
         manager = new MatchButtons { Cover = cover, PausePanel = panel };
-        manager.PauseButton = RoundButton("icon-pause", manager.Pause).At(Anchor.TopRight, -32, -20).InTall(Anchor.TopRight, -32, -24, 1.5f).Back();
+        manager.PauseButton = RoundButton("icon-pause", manager.Pause)
+            .At(Anchor.TopRight, -32, -20)
+            .InTall(Anchor.TopRight, -32, -24, 1.5f)
+            .Back();
         return new("Match page")
         {
-            new Page { Walked = false }, manager, FrameRate(),
+            new Page { Walked = false },
+            manager,
+            FrameRate(),
             manager.PauseButton,
-            new SceneObject("Banners") { Place.Fill(), new Group { Solid = false }, new Banners() },
+            new SceneObject("Banners")
+            {
+                Place.Fill(),
+                new Group { Solid = false },
+                new Banners(),
+            },
             new EndScreen { Buttons = manager }.Build(),
             pause,
             new SceneObject("Cover") { Place.Fill(), cover, new Plate(Hue.Ink, 0) },

@@ -10,23 +10,35 @@ public sealed class Offer : Component
 {
     private readonly PopUp panel;
     private readonly Image picture = new("icon-lock") { KeepsShape = true };
-    private readonly Label name = new("", Words(36)), coins;
+    private readonly Label name = new("", Words(36)),
+        coins;
     private readonly SceneObject advert;
     private readonly Button price;
-    private Action watched = null!, buy = null!;
+    private Action watched = null!,
+        buy = null!;
     private int weapon;
 
-    public Offer(string title) => _ = new SceneObject("Offer")
-    {
-        this,
-        PopUp(Hue.Pink, title, 600, 410,
-            new SceneObject("Light") { Place.Fixed(Anchor.Top, 0, -56, 190, 190), new Plate(Hue.Purple.Face.Fade(0.5f), 100) },
-            new SceneObject("Picture") { Place.Fixed(Anchor.Top, 0, -46, 300, 206), picture },
-            new SceneObject("Name") { Place.Fixed(Anchor.Bottom, 0, 120, 520, 46), name },
-            Across(24,
-                Button(Hue.Green, Texts.Watch, "icon-film", Watch).Sized(240, 88).As(out advert),
-                Button(Hue.Amber, "Price", "coin", Buy).Sized(200, 88).As(out coins).As(out price)).At(Anchor.Bottom, 0, 28)).As(out panel),
-    };
+    public Offer(string title) =>
+        _ = new SceneObject("Offer")
+        {
+            this,
+            PopUp(
+                    Hue.Pink,
+                    title,
+                    600,
+                    410,
+                    new SceneObject("Light") { Place.Fixed(Anchor.Top, 0, -56, 190, 190), new Plate(Hue.Purple.Face.Fade(0.5f), 100) },
+                    new SceneObject("Picture") { Place.Fixed(Anchor.Top, 0, -46, 300, 206), picture },
+                    new SceneObject("Name") { Place.Fixed(Anchor.Bottom, 0, 120, 520, 46), name },
+                    Across(
+                            24,
+                            Button(Hue.Green, Texts.Watch, "icon-film", Watch).Sized(240, 88).As(out advert),
+                            Button(Hue.Amber, "Price", "coin", Buy).Sized(200, 88).As(out coins).As(out price)
+                        )
+                        .At(Anchor.Bottom, 0, 28)
+                )
+                .As(out panel),
+        };
 
     /// <summary>A thing of that price can be had for an advert now.</summary>
     public static bool CanBeWatchedFor(Price price) => price.ForAdvert && price.Level <= LocalProfile.Instance.Level && Adverts.Available;

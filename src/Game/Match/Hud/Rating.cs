@@ -11,18 +11,26 @@ internal static class Rating
     /// <summary>Matches after which somebody knows it well enough.</summary>
     private const int Regular = 10;
 
-    public static bool IsDue => LocalProfile.Instance.MatchesPlayed >= Regular && GameServices.Instance.OpenStorePage != null && World.Current.Preferences.GetInt(StoreKey.Rated) == 0;
+    public static bool IsDue =>
+        LocalProfile.Instance.MatchesPlayed >= Regular
+        && GameServices.Instance.OpenStorePage != null
+        && World.Current.Preferences.GetInt(StoreKey.Rated) == 0;
 
     /// <summary>Both lead to the next round.</summary>
     public static IEnumerable<SceneObject> Ways(MatchButtons buttons) =>
-    [
-        Button(Hue.Amber, Texts.RateIt, "icon-star", () =>
-        {
-            GameServices.Instance.OpenStorePage!();
-            GoOn(buttons);
-        }),
-        Button(Hue.Blue, Texts.NotNow, null, () => GoOn(buttons)),
-    ];
+        [
+            Button(
+                Hue.Amber,
+                Texts.RateIt,
+                "icon-star",
+                () =>
+                {
+                    GameServices.Instance.OpenStorePage!();
+                    GoOn(buttons);
+                }
+            ),
+            Button(Hue.Blue, Texts.NotNow, null, () => GoOn(buttons)),
+        ];
 
     private static void GoOn(MatchButtons buttons)
     {

@@ -14,7 +14,18 @@ public static class Rematch
     {
         if (match.Arena is not { } last || last.Number >= Arenas.FirstOwn)
             return [Build(buttons)];
-        return RandomArenas.Next(last, World.Current.EffectRandom).Prepend(last).Select(arena => ArenaCard.Build(
-            arena, 250, 172, arena == last ? Texts.Again : arena.Title.ToUpperInvariant(), arena == last ? Hue.Green : Hue.Purple, () => buttons.Replay(arena)));
+        return RandomArenas
+            .Next(last, World.Current.EffectRandom)
+            .Prepend(last)
+            .Select(arena =>
+                ArenaCard.Build(
+                    arena,
+                    250,
+                    172,
+                    arena == last ? Texts.Again : arena.Title.ToUpperInvariant(),
+                    arena == last ? Hue.Green : Hue.Purple,
+                    () => buttons.Replay(arena)
+                )
+            );
     }
 }

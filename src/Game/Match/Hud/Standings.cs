@@ -15,17 +15,31 @@ public sealed class Standings : Component
     private readonly SceneObject teams = Across(16).At(Anchor.Bottom);
     private readonly Label words = new("", Words(24));
 
-    public SceneObject Build() => new("Standings") { this, new Place { Size = new(360, Height) }, new SceneObject("Words") { Place.Fixed(Anchor.Top, 0, 0, 360, 32), words }, teams };
+    public SceneObject Build() =>
+        new("Standings")
+        {
+            this,
+            new Place { Size = new(360, Height) },
+            new SceneObject("Words") { Place.Fixed(Anchor.Top, 0, 0, 360, 32), words },
+            teams,
+        };
 
     protected override void OnEnable()
     {
         var match = MatchButtons.CurrentMatch;
         int[] playing = [.. match.LineUp.OfType<Entrant>().Select(static entrant => entrant.Team).Distinct()];
         var most = playing.Max(match.TeamWins);
-        words.Text = match.WinStreak.Rounds >= Series ? Texts.InARow(match.WinStreak.Rounds) : most > 0 && playing.Count(team => match.TeamWins(team) == most) > 1 ? Texts.NeckAndNeck : Texts.RoundsWon;
-        teams.Refill(playing.Select(team => new SceneObject("Team")
-        {
-            new Place { Size = new(78, 74) }, new Slab(Hue.Teams[team], 18, 0), new Label(match.TeamWins(team).ToString(CultureInfo.InvariantCulture), Words(42)),
-        }));
+        words.Text =
+            match.WinStreak.Rounds >= Series ? Texts.InARow(match.WinStreak.Rounds)
+            : most > 0 && playing.Count(team => match.TeamWins(team) == most) > 1 ? Texts.NeckAndNeck
+            : Texts.RoundsWon;
+        teams.Refill(
+            playing.Select(team => new SceneObject("Team")
+            {
+                new Place { Size = new(78, 74) },
+                new Slab(Hue.Teams[team], 18, 0),
+                new Label(match.TeamWins(team).ToString(CultureInfo.InvariantCulture), Words(42)),
+            })
+        );
     }
 }

@@ -6,17 +6,26 @@ namespace Brivo.Match;
 /// <summary>The ribbon that says who has won. Where only one person plays, it speaks to that one.</summary>
 public static class Verdict
 {
-    public static SceneObject Build(MatchResult result) => (result.Winner, result.Record.People) switch
-    {
-        (< 0, _) => Widgets.Banner(Hue.Slate, Texts.Draw),
-        (_, 1) => result.Gains.HumanWon ? Widgets.Banner(Hue.Green, Texts.Victory) : Widgets.Banner(Hue.Red, WentOut(result.Record) ? Texts.WentOut : Texts.Defeat),
-        // As the set-up called him, unless several have won together.
-        var (team, _) => Widgets.Banner(Hue.Teams[team], Winners(result) is [var slot] ? Texts.Wins(Texts.Player(slot)) : Texts.Wins(team)),
-    };
+    public static SceneObject Build(MatchResult result) =>
+        (result.Winner, result.Record.People) switch
+        {
+            (< 0, _) => Widgets.Banner(Hue.Slate, Texts.Draw),
+            (_, 1) => result.Gains.HumanWon
+                ? Widgets.Banner(Hue.Green, Texts.Victory)
+                : Widgets.Banner(Hue.Red, WentOut(result.Record) ? Texts.WentOut : Texts.Defeat),
+            // As the set-up called him, unless several have won together.
+            var (team, _) => Widgets.Banner(
+                Hue.Teams[team],
+                Winners(result) is [var slot] ? Texts.Wins(Texts.Player(slot)) : Texts.Wins(team)
+            ),
+        };
 
     /// <summary>No blow has killed the only player: he should know that it was the edge.</summary>
     private static bool WentOut(MatchRecord match) =>
-        MatchOpening.Instance!.Players.Where((player, slot) => player.IsAlive() && match.LineUp[slot]!.Kind == 0).Any(static player => player!.Need<Fighter>().Health.WentOut);
+        MatchOpening
+            .Instance!.Players.Where((player, slot) => player.IsAlive() && match.LineUp[slot]!.Kind == 0)
+            .Any(static player => player!.Need<Fighter>().Health.WentOut);
 
-    private static int[] Winners(MatchResult result) => [.. Enumerable.Range(0, 4).Where(slot => result.Record.LineUp[slot]?.Team == result.Winner)];
+    private static int[] Winners(MatchResult result) =>
+        [.. Enumerable.Range(0, 4).Where(slot => result.Record.LineUp[slot]?.Team == result.Winner)];
 }

@@ -15,7 +15,8 @@ public sealed class AdvertPage : Component
     private readonly int shown;
     private readonly Action<AdvertEnd> done;
     private readonly WorldView fight = new();
-    private readonly Label name = new("", Words(64) with { Align = Align.Left }), rest = new("", Words(40));
+    private readonly Label name = new("", Words(64) with { Align = Align.Left }),
+        rest = new("", Words(40));
     private double start;
 
     /// <param name="weapon">The number of the one that is shown; 0 is any that the player hasn't got.</param>
@@ -24,12 +25,35 @@ public sealed class AdvertPage : Component
         (shown, this.done) = (weapon, done);
         _ = new SceneObject("Advert")
         {
-            this, new Page(), new Group { Modal = true },
-            new SceneObject("Fight") { Place.Fill(), new Plate(Hue.Ink, 0) { Solid = true }, fight },
-            Down(-8,
-                new SceneObject("Weapon") { new Place { Size = new(700, 80) }, name },
-                new SceneObject("Offer") { new Place { Size = new(700, 40) }, new Label(Texts.StillToWin, Words(28) with { Align = Align.Left, Colour = Hue.Amber.Light }) }).At(Anchor.BottomLeft, 56, 40),
-            new SceneObject("Seconds") { new Place { Size = new(72, 72) }, new Disc(Hue.Night), rest }.At(Anchor.TopLeft, 40, -36),
+            this,
+            new Page(),
+            new Group { Modal = true },
+            new SceneObject("Fight")
+            {
+                Place.Fill(),
+                new Plate(Hue.Ink, 0) { Solid = true },
+                fight,
+            },
+            Down(
+                    -8,
+                    new SceneObject("Weapon")
+                    {
+                        new Place { Size = new(700, 80) },
+                        name,
+                    },
+                    new SceneObject("Offer")
+                    {
+                        new Place { Size = new(700, 40) },
+                        new Label(Texts.StillToWin, Words(28) with { Align = Align.Left, Colour = Hue.Amber.Light }),
+                    }
+                )
+                .At(Anchor.BottomLeft, 56, 40),
+            new SceneObject("Seconds")
+            {
+                new Place { Size = new(72, 72) },
+                new Disc(Hue.Night),
+                rest,
+            }.At(Anchor.TopLeft, 40, -36),
             RoundButton("icon-close", () => End(AdvertEnd.Closed), Hue.Red).At(Anchor.TopRight, -40, -36).Back(),
         };
     }
@@ -41,8 +65,19 @@ public sealed class AdvertPage : Component
         var weapon = Weapon.Find(shown) ?? World.EffectRandom.Pick(wished is [] ? [.. Weapon.All] : wished);
         name.Text = weapon.Title;
         var (seed, draw) = (World.EffectRandom.Seed(), Weapon.All.Select(static one => one.Number).ToArray());
-        fight.Show(() => LiveMatch.Of(GamePlan.The<Games.Duel>(), seed, match =>
-            match.ForAll(one => one.Team == 0 ? one with { Kind = 3, Weapons = [weapon.Number] } : one with { Kind = 1, Weapons = [0] }) with { RandomWeapons = draw }));
+        fight.Show(() =>
+            LiveMatch.Of(
+                GamePlan.The<Games.Duel>(),
+                seed,
+                match =>
+                    match.ForAll(one =>
+                        one.Team == 0 ? one with { Kind = 3, Weapons = [weapon.Number] } : one with { Kind = 1, Weapons = [0] }
+                    ) with
+                    {
+                        RandomWeapons = draw,
+                    }
+            )
+        );
     }
 
     protected override void OnFrame()

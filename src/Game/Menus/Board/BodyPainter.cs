@@ -16,23 +16,40 @@ public sealed class BodyPainter : Component
     /// <summary>In the order of the colours' text: where each limb is on the figure, how large, and how far it is turned.</summary>
     private static readonly (float X, float Y, float Width, float Height, float Turn)[] Limbs =
     [
-        (0, 138, 82, 82, 0), (0, 68, 42, 72, 0), (0, 18, 42, 70, 0), (36, 74, 30, 70, 48), (-36, 74, 30, 70, -48), (63, 28, 28, 70, 12), (-63, 28, 28, 70, -12),
-        (19, -40, 34, 84, 14), (-19, -40, 34, 84, -14), (31, -106, 34, 84, 5), (-31, -106, 34, 84, -5),
+        (0, 138, 82, 82, 0),
+        (0, 68, 42, 72, 0),
+        (0, 18, 42, 70, 0),
+        (36, 74, 30, 70, 48),
+        (-36, 74, 30, 70, -48),
+        (63, 28, 28, 70, 12),
+        (-63, 28, 28, 70, -12),
+        (19, -40, 34, 84, 14),
+        (-19, -40, 34, 84, -14),
+        (31, -106, 34, 84, 5),
+        (-31, -106, 34, 84, -5),
     ];
 
     private readonly Action changed;
     private readonly PartFace[] parts = [.. Limbs.Select(static _ => new PartFace { IsLimb = true })];
     private readonly Plate[] edges = [.. Limbs.Select(static limb => new Plate(Hue.Ink, limb.Width / 2 + Edge))];
-    private readonly SceneObject paints, rims;
-    private int slot, part = Whole;
+    private readonly SceneObject paints,
+        rims;
+    private int slot,
+        part = Whole;
 
     public BodyPainter(Action changed)
     {
         this.changed = changed;
         _ = new SceneObject("Painter")
         {
-            this, new Place { Size = new(652, 470) },
-            new SceneObject("Figure") { Place.Fixed(Anchor.Left, 4, 26, 190, 360), edges.Select((edge, number) => Limb(number, Edge, edge)), parts.Select((part, number) => Part(number, part)) },
+            this,
+            new Place { Size = new(652, 470) },
+            new SceneObject("Figure")
+            {
+                Place.Fixed(Anchor.Left, 4, 26, 190, 360),
+                edges.Select((edge, number) => Limb(number, Edge, edge)),
+                parts.Select((part, number) => Part(number, part)),
+            },
             Cells(5, 80, 74, 8).At(Anchor.TopRight, 0, -2).As(out paints),
             Across(10, Rim(0, Texts.NoRim), Rim(1, Texts.TeamRim), Rim(2, Texts.WhiteRim)).At(Anchor.Bottom, 0, 0).As(out rims),
         };
@@ -48,7 +65,12 @@ public sealed class BodyPainter : Component
         for (var number = 0; number < parts.Length; number++)
             (parts[number].Colour, parts[number].Chosen) = (ColourCode.Of(Own.Colours[slot][number]) ?? Hue.Ink, number == part);
         foreach (var edge in edges)
-            edge.Colour = Own.Outlines[slot] switch { 0 => Hue.Night.Face, 1 => TeamColour.Bright[Own.SlotTeams[slot]], _ => Color.White };
+            edge.Colour = Own.Outlines[slot] switch
+            {
+                0 => Hue.Night.Face,
+                1 => TeamColour.Bright[Own.SlotTeams[slot]],
+                _ => Color.White,
+            };
         paints.Refill(ColourCode.All.Select((_, place) => Paint(place, owned[place], take)));
         for (var rim = 0; rim < 3; rim++)
             rims.Children[rim].Need<Slab>().Hue = Own.Outlines[slot] == rim ? Hue.Green : Hue.Purple;
@@ -67,11 +89,13 @@ public sealed class BodyPainter : Component
     private SceneObject Part(int number, PartFace face)
     {
         var limb = Limb(number, 0, face);
-        limb.Add(Click(() =>
-        {
-            part = part == number ? Whole : number;
-            changed();
-        }));
+        limb.Add(
+            Click(() =>
+            {
+                part = part == number ? Whole : number;
+                changed();
+            })
+        );
         return limb;
     }
 
@@ -84,19 +108,38 @@ public sealed class BodyPainter : Component
     private static SceneObject Paint(int place, bool owned, Action<int> take)
     {
         var price = Price.OfColour(place).Coins;
-        var paint = new SceneObject($"Colour {place}") { new Place { Size = new(80, 74) }, Click(() => take(place)), new PartFace { Colour = ColourCode.Of(ColourCode.All[place])!.Value } };
+        var paint = new SceneObject($"Colour {place}")
+        {
+            new Place { Size = new(80, 74) },
+            Click(() => take(place)),
+            new PartFace { Colour = ColourCode.Of(ColourCode.All[place])!.Value },
+        };
         if (!owned)
-            paint.Add(new SceneObject("Price")
-            {
-                Place.Fixed(Anchor.Bottom, 0, 4, 66, 28), new Plate(Hue.Ink.Fade(0.75f), 12),
-                Across(2, Picture("coin", 20, 20), Text($"{price}", Words(18) with { Colour = Own.Coins < price ? Hue.Red.Light : Color.White })).At(Anchor.Middle),
-            });
+            paint.Add(
+                new SceneObject("Price")
+                {
+                    Place.Fixed(Anchor.Bottom, 0, 4, 66, 28),
+                    new Plate(Hue.Ink.Fade(0.75f), 12),
+                    Across(
+                            2,
+                            Picture("coin", 20, 20),
+                            Text($"{price}", Words(18) with { Colour = Own.Coins < price ? Hue.Red.Light : Color.White })
+                        )
+                        .At(Anchor.Middle),
+                }
+            );
         return paint;
     }
 
-    private SceneObject Rim(int rim, string text) => SmallButton(Hue.Purple, text, () =>
-    {
-        Own.Outlines[slot] = rim;
-        changed();
-    }).Sized(206, 58);
+    private SceneObject Rim(int rim, string text) =>
+        SmallButton(
+                Hue.Purple,
+                text,
+                () =>
+                {
+                    Own.Outlines[slot] = rim;
+                    changed();
+                }
+            )
+            .Sized(206, 58);
 }

@@ -10,27 +10,36 @@ namespace Brivo.Menus;
 /// <summary>The board between two fighters, from which a player picks a weapon, a look and colours. What is closed is bought here; the fighter on the hills shows each choice at once.</summary>
 public sealed class EquipmentBoard : Component
 {
-    private const int WeaponTab = 0, LookTab = 1, ColourTab = 2;
+    private const int WeaponTab = 0,
+        LookTab = 1,
+        ColourTab = 2;
 
     /// <summary>From the middle, away from the fighter.</summary>
     private const float Aside = 200;
 
     /// <summary>How much larger it is in a high and narrow window, and how far below the top.</summary>
-    private const float Tall = 1.65f, Below = -130;
+    private const float Tall = 1.65f,
+        Below = -130;
 
     /// <summary>Gives a weapon that is drawn anew for each match.</summary>
     private const int Random = 0;
 
     private readonly Menu menu;
-    private readonly SceneObject cells, list, paints;
+    private readonly SceneObject cells,
+        list,
+        paints;
     private readonly SceneObject[] tabs = new SceneObject[3];
-    private readonly Label title = new("", Words(30)), coins = new("", Words(28) with { Align = Align.Right });
+    private readonly Label title = new("", Words(30)),
+        coins = new("", Words(28) with { Align = Align.Right });
     private readonly BodyPainter painter;
     private readonly Offer offer = new(Texts.YoursFor);
-    private int slot, tab, purse;
+    private int slot,
+        tab,
+        purse;
 
     /// <summary>In their order while the board is open: what is bought stays where it was.</summary>
-    private EquipmentItem[] armoury = [], wardrobe = [];
+    private EquipmentItem[] armoury = [],
+        wardrobe = [];
 
     public EquipmentBoard(Menu menu)
     {
@@ -38,15 +47,32 @@ public sealed class EquipmentBoard : Component
         painter = new(Fill);
         _ = new SceneObject("Board")
         {
-            this, new Group { Modal = true },
-            Panel(720, 640,
-                new SceneObject("Player") { Place.Fixed(Anchor.TopLeft, 32, -18, 240, 40), title },
-                Across(6, Picture("coin", 34, 34), new SceneObject("Coins") { new Place { Size = new(80, 40) }, coins }).At(Anchor.TopRight, -80, -18),
-                Across(12,
-                    Tab(WeaponTab, Texts.Weapon), Tab(LookTab, Texts.Look), Tab(ColourTab, Texts.Colours)).At(Anchor.Top, 0, -70),
-                Scroll(672, 470, Cells(4, 154, 148, 10).As(out cells)).At(Anchor.Bottom, 8, 22).As(out list),
-                new SceneObject("Paints") { Place.Fixed(Anchor.Bottom, 0, 22, 672, 470), painter.Object.At(Anchor.Left, 10, 0) }.As(out paints),
-                RoundButton("icon-close", Close, Hue.Red).At(Anchor.TopRight, 18, 18).Back()).At(Anchor.Middle).InTall(Anchor.Top, 0, Below, Tall),
+            this,
+            new Group { Modal = true },
+            Panel(
+                    720,
+                    640,
+                    new SceneObject("Player") { Place.Fixed(Anchor.TopLeft, 32, -18, 240, 40), title },
+                    Across(
+                            6,
+                            Picture("coin", 34, 34),
+                            new SceneObject("Coins")
+                            {
+                                new Place { Size = new(80, 40) },
+                                coins,
+                            }
+                        )
+                        .At(Anchor.TopRight, -80, -18),
+                    Across(12, Tab(WeaponTab, Texts.Weapon), Tab(LookTab, Texts.Look), Tab(ColourTab, Texts.Colours))
+                        .At(Anchor.Top, 0, -70),
+                    Scroll(672, 470, Cells(4, 154, 148, 10).As(out cells)).At(Anchor.Bottom, 8, 22).As(out list),
+                    new SceneObject("Paints") { Place.Fixed(Anchor.Bottom, 0, 22, 672, 470), painter.Object.At(Anchor.Left, 10, 0) }.As(
+                        out paints
+                    ),
+                    RoundButton("icon-close", Close, Hue.Red).At(Anchor.TopRight, 18, 18).Back()
+                )
+                .At(Anchor.Middle)
+                .InTall(Anchor.Top, 0, Below, Tall),
         }.Hidden();
         Object.Add(offer.Object);
     }
@@ -90,11 +116,17 @@ public sealed class EquipmentBoard : Component
             Fill();
     }
 
-    private SceneObject Tab(int number, string text) => tabs[number] = SmallButton(Hue.Purple, text, () =>
-    {
-        tab = number;
-        Fill();
-    }).Sized(206, 58);
+    private SceneObject Tab(int number, string text) =>
+        tabs[number] = SmallButton(
+                Hue.Purple,
+                text,
+                () =>
+                {
+                    tab = number;
+                    Fill();
+                }
+            )
+            .Sized(206, 58);
 
     private void Fill()
     {
@@ -108,21 +140,36 @@ public sealed class EquipmentBoard : Component
             cells.Refill(tab == WeaponTab ? Weapons() : Looks());
     }
 
-    private IEnumerable<SceneObject> Weapons() => armoury.Select(Weapon).Prepend(ItemCard.Build("icon-dice", Texts.RandomWeapon, Own.Weapons[slot] == Random, null, () => Wield(Random)));
+    private IEnumerable<SceneObject> Weapons() =>
+        armoury
+            .Select(Weapon)
+            .Prepend(ItemCard.Build("icon-dice", Texts.RandomWeapon, Own.Weapons[slot] == Random, null, () => Wield(Random)));
 
     private IEnumerable<SceneObject> Looks() =>
-        wardrobe.Select(look => Card(look, Own.Looks[slot], Wear)).Prepend(ItemCard.Build("icon-close", Texts.NoLook, Own.Looks[slot] == Look.None, null, () => Wear(Look.None)));
+        wardrobe
+            .Select(look => Card(look, Own.Looks[slot], Wear))
+            .Prepend(ItemCard.Build("icon-close", Texts.NoLook, Own.Looks[slot] == Look.None, null, () => Wear(Look.None)));
 
     private SceneObject Weapon(EquipmentItem weapon)
     {
         var card = Card(weapon, Own.Weapons[slot], Wield);
         if (weapon.IsOwned)
-            card.Add(RandomDrawButton.Build(menu.Unlocks.RandomWeapons, weapon.Index, () => Own.RandomWeapons().Count > 1).At(Anchor.TopRight, 4, 4));
+            card.Add(
+                RandomDrawButton
+                    .Build(menu.Unlocks.RandomWeapons, weapon.Index, () => Own.RandomWeapons().Count > 1)
+                    .At(Anchor.TopRight, 4, 4)
+            );
         return card;
     }
 
     private SceneObject Card(EquipmentItem ware, int chosen, Action<int> choose) =>
-        ItemCard.Build(ware.Picture, ware.Title, ware.Number == chosen, ware.IsOwned ? null : ware.Price, () => Take(ware, () => choose(ware.Number)));
+        ItemCard.Build(
+            ware.Picture,
+            ware.Title,
+            ware.Number == chosen,
+            ware.IsOwned ? null : ware.Price,
+            () => Take(ware, () => choose(ware.Number))
+        );
 
     private void Wield(int weapon)
     {
@@ -136,12 +183,19 @@ public sealed class EquipmentBoard : Component
     private void Take(EquipmentItem ware, Action choose)
     {
         if (!ware.IsOwned && Offer.CanBeWatchedFor(ware.Price))
-            offer.Show(ware.Picture, ware.Title, ware.Price, ware.Owned == menu.Unlocks.Weapons ? ware.Number : 0, () =>
-            {
-                ware.Owned.Put(ware.Index, true);
-                menu.Play(CommonSounds.Coin, 0.5f);
-                Choose();
-            }, Buy);
+            offer.Show(
+                ware.Picture,
+                ware.Title,
+                ware.Price,
+                ware.Owned == menu.Unlocks.Weapons ? ware.Number : 0,
+                () =>
+                {
+                    ware.Owned.Put(ware.Index, true);
+                    menu.Play(CommonSounds.Coin, 0.5f);
+                    Choose();
+                },
+                Buy
+            );
         else
             Buy();
 

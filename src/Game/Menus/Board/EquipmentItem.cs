@@ -13,12 +13,25 @@ internal sealed record EquipmentItem(Flags Owned, int Index, Price Price, string
 
     public bool IsOwned => Owned[Index];
 
-    public static EquipmentItem[] Weapons(Unlockables unlocks) => Sorted(Weapon.All.Select(weapon => new EquipmentItem(unlocks.Weapons, weapon.Number - 1, Price.OfWeapon(weapon.Number), weapon.Picture, weapon.Title)));
+    public static EquipmentItem[] Weapons(Unlockables unlocks) =>
+        Sorted(
+            Weapon.All.Select(weapon => new EquipmentItem(
+                unlocks.Weapons,
+                weapon.Number - 1,
+                Price.OfWeapon(weapon.Number),
+                weapon.Picture,
+                weapon.Title
+            ))
+        );
 
-    public static EquipmentItem[] Looks(Unlockables unlocks) => Sorted(Look.All.Select(look => new EquipmentItem(unlocks.Looks, look.Number - 1, Price.OfLook(look.Number), look.Name, look.Title)));
+    public static EquipmentItem[] Looks(Unlockables unlocks) =>
+        Sorted(
+            Look.All.Select(look => new EquipmentItem(unlocks.Looks, look.Number - 1, Price.OfLook(look.Number), look.Name, look.Title))
+        );
 
     public static EquipmentItem Colour(Unlockables unlocks, int place) => new(unlocks.Colours, place, Price.OfColour(place));
 
     /// <summary>What is owned comes first, then what comes next.</summary>
-    private static EquipmentItem[] Sorted(IEnumerable<EquipmentItem> wares) => [.. wares.OrderBy(static ware => ware.IsOwned ? 0 : 1 + ware.Price.Coins)];
+    private static EquipmentItem[] Sorted(IEnumerable<EquipmentItem> wares) =>
+        [.. wares.OrderBy(static ware => ware.IsOwned ? 0 : 1 + ware.Price.Coins)];
 }

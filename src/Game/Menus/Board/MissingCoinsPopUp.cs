@@ -19,9 +19,15 @@ public sealed class MissingCoinsPopUp : Component
         _ = new SceneObject("Missing coins")
         {
             this,
-            PopUp(Hue.Amber, Texts.Coins, 560, 300,
-                new SceneObject("Missing") { Place.Fixed(Anchor.Middle, 0, 36, 480, 50), missing },
-                Button(Hue.Green, $"+{Reward.Coins}", "icon-film", WatchAdvert).Sized(240, 90).At(Anchor.Bottom, 0, 34).As(out advert)).As(out panel),
+            PopUp(
+                    Hue.Amber,
+                    Texts.Coins,
+                    560,
+                    300,
+                    new SceneObject("Missing") { Place.Fixed(Anchor.Middle, 0, 36, 480, 50), missing },
+                    Button(Hue.Green, $"+{Reward.Coins}", "icon-film", WatchAdvert).Sized(240, 90).At(Anchor.Bottom, 0, 34).As(out advert)
+                )
+                .As(out panel),
         };
     }
 

@@ -11,13 +11,17 @@ public static class RandomDrawButton
     public static SceneObject Build(Flags drawn, int index, Func<bool>? mayLeave = null)
     {
         SceneObject die = null!;
-        die = RoundButton("icon-dice", () =>
-        {
-            if (drawn[index] && mayLeave?.Invoke() == false)
-                return;
-            drawn.Put(index, !drawn[index]);
-            Show();
-        }).Sized(44, 44);
+        die = RoundButton(
+                "icon-dice",
+                () =>
+                {
+                    if (drawn[index] && mayLeave?.Invoke() == false)
+                        return;
+                    drawn.Put(index, !drawn[index]);
+                    Show();
+                }
+            )
+            .Sized(44, 44);
         Show();
         return die;
 

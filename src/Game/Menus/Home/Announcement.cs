@@ -16,9 +16,18 @@ public sealed class Announcement : Component
         _ = new SceneObject("Announcement")
         {
             this,
-            PopUp(Hue.Blue, Texts.News, 680, 400,
-                new SceneObject("Text") { Place.Fixed(Anchor.Top, 0, -64, 580, 210), text },
-                SmallButton(Hue.Green, Texts.ReadMore, () => Menu.Instance!.Browse(Settings.NewsAddress!)).Sized(240, 72).At(Anchor.Bottom, 0, 32).As(out more)).As(out panel),
+            PopUp(
+                    Hue.Blue,
+                    Texts.News,
+                    680,
+                    400,
+                    new SceneObject("Text") { Place.Fixed(Anchor.Top, 0, -64, 580, 210), text },
+                    SmallButton(Hue.Green, Texts.ReadMore, () => Menu.Instance!.Browse(Settings.NewsAddress!))
+                        .Sized(240, 72)
+                        .At(Anchor.Bottom, 0, 32)
+                        .As(out more)
+                )
+                .As(out panel),
         };
         panel.Closed.Add(() =>
         {

@@ -9,17 +9,33 @@ namespace Brivo.Menus;
 public sealed class Bonuses : Component
 {
     /// <summary>Matches that an advert doubles.</summary>
-    private const int Coins = 13, Experience = 21;
+    private const int Coins = 13,
+        Experience = 21;
 
-    private readonly SceneObject coins, experience, atOnce;
+    private readonly SceneObject coins,
+        experience,
+        atOnce;
 
-    public Bonuses() => _ = new SceneObject("Bonuses")
-    {
-        this, new Place(), new Row { Gap = 14 },
-        SmallButton(Hue.Amber, Texts.DoubleCoins, () => Services.Adverts.ShowForReward(() => Own.Double(Coins, 0))).Sized(210, 62).As(out coins),
-        SmallButton(Hue.Green, Texts.DoubleExperience, () => Services.Adverts.ShowForReward(() => Own.Double(0, Experience))).Sized(210, 62).As(out experience),
-        SmallButton(Hue.Blue, $"+{Texts.SomeCoins(TimedReward.RepeatedCoins)}", () => Services.Adverts.ShowForReward(() => Reward.Collect())).Sized(150, 62).As(out atOnce),
-    };
+    public Bonuses() =>
+        _ = new SceneObject("Bonuses")
+        {
+            this,
+            new Place(),
+            new Row { Gap = 14 },
+            SmallButton(Hue.Amber, Texts.DoubleCoins, () => Services.Adverts.ShowForReward(() => Own.Double(Coins, 0)))
+                .Sized(210, 62)
+                .As(out coins),
+            SmallButton(Hue.Green, Texts.DoubleExperience, () => Services.Adverts.ShowForReward(() => Own.Double(0, Experience)))
+                .Sized(210, 62)
+                .As(out experience),
+            SmallButton(
+                    Hue.Blue,
+                    $"+{Texts.SomeCoins(TimedReward.RepeatedCoins)}",
+                    () => Services.Adverts.ShowForReward(() => Reward.Collect())
+                )
+                .Sized(150, 62)
+                .As(out atOnce),
+        };
 
     /// <summary>The one that pays several times, also found in the shop.</summary>
     private TimedReward Reward => Menu.Instance!.Rewards[^1];

@@ -12,7 +12,9 @@ public sealed class HomeFighter(int slot) : Component
     private const float Guard = 1;
 
     /// <summary>The push with which it leans into its lunge, and how far that leans chest and belly, in degrees.</summary>
-    private const float Lunge = 0.19f, Chest = 90, Belly = 30;
+    private const float Lunge = 0.19f,
+        Chest = 90,
+        Belly = 30;
 
     /// <summary>Degrees by which weapons are lowered on the set-up page: over them hangs the arena's card.</summary>
     private const float Lowered = 30;
@@ -57,7 +59,11 @@ public sealed class HomeFighter(int slot) : Component
 
     private Vector2 Wanted(Vector2 shoulder)
     {
-        if (LocalProfile.Instance.SlotKinds[slot] == 0 && PlayerKeys.Push(World.Input, second: slot == 1, alone: false) is var push && push != Vector2.Zero)
+        if (
+            LocalProfile.Instance.SlotKinds[slot] == 0
+            && PlayerKeys.Push(World.Input, second: slot == 1, alone: false) is var push
+            && push != Vector2.Zero
+        )
             return Vector2.Normalize(push);
         if (!Alone())
             return Ahead(4 * MathF.Sin((float)World.Time.Now * 1.4f) - Lowered);
@@ -76,8 +82,14 @@ public sealed class HomeFighter(int slot) : Component
     private bool IsPoked()
     {
         foreach (var touch in World.Input.Touches)
-            if (touch.Phase == TouchPhase.Began && !World.Pages.Has(touch.Finger) && World.Stage.Camera is { } camera
-                && camera.ToWorld(touch.Position) - fighter.Chest.Position is var way && MathF.Abs(way.X) < Around.X && MathF.Abs(way.Y) < Around.Y)
+            if (
+                touch.Phase == TouchPhase.Began
+                && !World.Pages.Has(touch.Finger)
+                && World.Stage.Camera is { } camera
+                && camera.ToWorld(touch.Position) - fighter.Chest.Position is var way
+                && MathF.Abs(way.X) < Around.X
+                && MathF.Abs(way.Y) < Around.Y
+            )
                 return true;
         return false;
     }

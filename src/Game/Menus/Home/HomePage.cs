@@ -10,7 +10,9 @@ public sealed class HomePage : Component
 {
     private readonly Menu menu;
 
-    private readonly SceneObject title, modes, prize;
+    private readonly SceneObject title,
+        modes,
+        prize;
     private readonly List<(Door Door, Button Button, SceneObject Lock)> doors = [];
 
     public HomePage(Menu menu)
@@ -18,20 +20,33 @@ public sealed class HomePage : Component
         this.menu = menu;
         _ = new SceneObject("Home")
         {
-            this, Place.Fill(),
-            Down(-14,
-                Text("BRIVO", Words(112)),
-                Text(Texts.Slogan, Words(31) with { Colour = Colours.Hex(0xffc21a) })).At(Anchor.TopLeft, 78, -42).InTall(Anchor.Top, 0, -160, 1.5f).As(out title),
+            this,
+            Place.Fill(),
+            Down(-14, Text("BRIVO", Words(112)), Text(Texts.Slogan, Words(31) with { Colour = Colours.Hex(0xffc21a) }))
+                .At(Anchor.TopLeft, 78, -42)
+                .InTall(Anchor.Top, 0, -160, 1.5f)
+                .As(out title),
             new Purse(menu).Object.At(Anchor.TopRight, -58, -36).InTall(Anchor.TopRight, -40, -30, 1.4f),
             Cells(2, 328, 112, 12, AllDoors()).At(Anchor.Right, -58, -3).InTall(Anchor.Middle, 0, 20, 1.5f).As(out modes),
-            Across(14,
-                RoundButton("icon-menu", menu.Settings.Show),
-                RoundButton("icon-sound", menu.Sound.Show),
-                RoundButton("icon-shop", () => menu.Shop.ShowPrizes()).As(out var shop)).At(Anchor.BottomRight, -64, 10).InTall(Anchor.BottomRight, -40, 12, 1.5f),
+            Across(
+                    14,
+                    RoundButton("icon-menu", menu.Settings.Show),
+                    RoundButton("icon-sound", menu.Sound.Show),
+                    RoundButton("icon-shop", () => menu.Shop.ShowPrizes()).As(out var shop)
+                )
+                .At(Anchor.BottomRight, -64, 10)
+                .InTall(Anchor.BottomRight, -40, 12, 1.5f),
             new Bonuses().Object.At(Anchor.BottomLeft, 40, 6).InTall(Anchor.BottomLeft, 30, 14, 1.4f),
             WayOut(menu.Settings.AskToQuit),
         };
-        shop.Add(new SceneObject("Prize") { Place.Fixed(Anchor.TopRight, 8, 8, 32, 32), new Plate(Hue.Red.Face, 16) { Rim = 4 }, new Label("!", Words(22)) }.As(out prize));
+        shop.Add(
+            new SceneObject("Prize")
+            {
+                Place.Fixed(Anchor.TopRight, 8, 8, 32, 32),
+                new Plate(Hue.Red.Face, 16) { Rim = 4 },
+                new Label("!", Words(22)),
+            }.As(out prize)
+        );
     }
 
     /// <summary>What was played last.</summary>
@@ -53,11 +68,14 @@ public sealed class HomePage : Component
     protected override void OnFrame() => prize.Active = menu.Prizes.IsPrizeWaiting;
 
     /// <summary>Those of the games, and last the one to the map editor.</summary>
-    private IEnumerable<SceneObject> AllDoors() => Door.All.Select(Open).Append(Button(Hue.Slate, Texts.MapEditor, "icon-blocks", menu.OpenMapEditor));
+    private IEnumerable<SceneObject> AllDoors() =>
+        Door.All.Select(Open).Append(Button(Hue.Slate, Texts.MapEditor, "icon-blocks", menu.OpenMapEditor));
 
     private SceneObject Open(Door door)
     {
-        var button = Button(door.Hue, door.Title, door.Icon, () => menu.SetUp.Open(door)).Locked(Texts.Level(door.Level), out var bolt).As(out Button press);
+        var button = Button(door.Hue, door.Title, door.Icon, () => menu.SetUp.Open(door))
+            .Locked(Texts.Level(door.Level), out var bolt)
+            .As(out Button press);
         doors.Add((door, press, bolt));
         return button;
     }

@@ -38,13 +38,14 @@ public sealed class HomeScenery : Component
     /// <summary>How much of the world the window shows; in a tall one the fighters are larger.</summary>
     private Vector2 Size => World.Pages.Size is var page && World.Pages.Tall ? page / Math.Min(page.Y / 18, 100) : page / 60;
 
-    public SceneObject Build() => new("Scenery")
-    {
-        this,
-        new SceneObject("Camera") { camera },
-        new SceneObject("Ground", Layer.Ground, new(0, Ground / 2), tag: Tags.Ground) { new Box(Endless, Ground) },
-        Enumerable.Range(0, 4).Select(slot => new SceneObject("Figure") { new PreviewFigure(slot, this) }),
-    };
+    public SceneObject Build() =>
+        new("Scenery")
+        {
+            this,
+            new SceneObject("Camera") { camera },
+            new SceneObject("Ground", Layer.Ground, new(0, Ground / 2), tag: Tags.Ground) { new Box(Endless, Ground) },
+            Enumerable.Range(0, 4).Select(slot => new SceneObject("Figure") { new PreviewFigure(slot, this) }),
+        };
 
     /// <summary>One of the landscapes, empty, for choosing it.</summary>
     public static World Picture(int number)

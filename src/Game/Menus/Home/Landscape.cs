@@ -37,28 +37,92 @@ public sealed class Landscape : Component
         }
     }
 
-    private static Landscape Sunset() => new(0, "home-sky",
-        [(Strip("home-ridge", -8, 4.2f), new(0.003f, 0)), (Strip("home-hills", -7, 4.2f), new(0.006f, 0)), (Strip("home-ground", -6, 1.4f), default)],
-        Disc("home-sun"));
+    private static Landscape Sunset() =>
+        new(
+            0,
+            "home-sky",
+            [
+                (Strip("home-ridge", -8, 4.2f), new(0.003f, 0)),
+                (Strip("home-hills", -7, 4.2f), new(0.006f, 0)),
+                (Strip("home-ground", -6, 1.4f), default),
+            ],
+            Disc("home-sun")
+        );
 
-    private static Landscape NorthernNight() => new(1, "night-sky",
-        [
-            (Strip("night-ridge", -7, 4.2f), new(0.003f, 0)), (Strip("night-woods", -6, 3.2f), default), (Strip("night-ground", -5, 1.4f), default),
-            (Strip("night-snow", -4, 1), new(0.02f, -0.09f)), (new("night-flakes") { SortLayer = 10, Tiled = true, Size = Vector2.One }, new(0.04f, -0.16f)),
-        ],
-        Disc("night-moon"),
-        new("Northern lights") { new NorthernLights { SortLayer = -10, Order = -8 } },
-        new("Shooting stars", at: new(17, 3), turn: -32)
-        {
-            new Particles("night-puff") { Rate = 0.2f, Radius = -15, Spread = 34, Speed = (11, 16), Life = (0.5f, 0.9f), Size = (0.09f, 0.14f), Tail = 0.16f, SortLayer = -10, Order = -8 },
-        },
-        new("Chimney", at: new(9.07f, 2.6f), turn: 80)
-        {
-            new Particles("night-puff") { Rate = 1.8f, Spread = 16, Speed = (0.3f, 0.5f), Life = (3, 4.5f), Size = (0.16f, 0.24f), Shrink = 3.4f, Tint = new(205, 220, 245, 150), SortLayer = -10, Order = -5 },
-        });
+    private static Landscape NorthernNight() =>
+        new(
+            1,
+            "night-sky",
+            [
+                (Strip("night-ridge", -7, 4.2f), new(0.003f, 0)),
+                (Strip("night-woods", -6, 3.2f), default),
+                (Strip("night-ground", -5, 1.4f), default),
+                (Strip("night-snow", -4, 1), new(0.02f, -0.09f)),
+                (
+                    new("night-flakes")
+                    {
+                        SortLayer = 10,
+                        Tiled = true,
+                        Size = Vector2.One,
+                    },
+                    new(0.04f, -0.16f)
+                ),
+            ],
+            Disc("night-moon"),
+            new("Northern lights")
+            {
+                new NorthernLights { SortLayer = -10, Order = -8 },
+            },
+            new("Shooting stars", at: new(17, 3), turn: -32)
+            {
+                new Particles("night-puff")
+                {
+                    Rate = 0.2f,
+                    Radius = -15,
+                    Spread = 34,
+                    Speed = (11, 16),
+                    Life = (0.5f, 0.9f),
+                    Size = (0.09f, 0.14f),
+                    Tail = 0.16f,
+                    SortLayer = -10,
+                    Order = -8,
+                },
+            },
+            new("Chimney", at: new(9.07f, 2.6f), turn: 80)
+            {
+                new Particles("night-puff")
+                {
+                    Rate = 1.8f,
+                    Spread = 16,
+                    Speed = (0.3f, 0.5f),
+                    Life = (3, 4.5f),
+                    Size = (0.16f, 0.24f),
+                    Shrink = 3.4f,
+                    Tint = new(205, 220, 245, 150),
+                    SortLayer = -10,
+                    Order = -5,
+                },
+            }
+        );
 
     /// <summary>Sun or moon, behind whoever stands on the left.</summary>
-    private static SceneObject Disc(string drawing) => new(drawing) { new Sprite(drawing) { SortLayer = -10, Order = -9, At = new(5.2f, 5.2f) } };
+    private static SceneObject Disc(string drawing) =>
+        new(drawing)
+        {
+            new Sprite(drawing)
+            {
+                SortLayer = -10,
+                Order = -9,
+                At = new(5.2f, 5.2f),
+            },
+        };
 
-    private static Sprite Strip(string drawing, int order, float height) => new(drawing) { SortLayer = -10, Order = order, Tiled = true, Size = new(1, height) };
+    private static Sprite Strip(string drawing, int order, float height) =>
+        new(drawing)
+        {
+            SortLayer = -10,
+            Order = order,
+            Tiled = true,
+            Size = new(1, height),
+        };
 }

@@ -8,7 +8,8 @@ namespace Brivo.Menus;
 public sealed class PreviewFigure(int slot, HomeScenery scenery) : Component
 {
     /// <summary>Newcomers fall from so high, and so fast.</summary>
-    private const float Drop = 7, Fall = 14;
+    private const float Drop = 7,
+        Fall = 14;
 
     private (int Team, Outfit Outfit, bool ByTeam)? look;
     private Fighter? fighter;
@@ -17,8 +18,7 @@ public sealed class PreviewFigure(int slot, HomeScenery scenery) : Component
 
     private static LocalProfile Own => LocalProfile.Instance;
 
-    private static bool TeamsLookAlike =>
-        SetUpPage.Chosen.TeamsLookAlike && Dresser.HasTeams(Own.Teams);
+    private static bool TeamsLookAlike => SetUpPage.Chosen.TeamsLookAlike && Dresser.HasTeams(Own.Teams);
 
     /// <summary>His weapon; a random choice shows one after the other.</summary>
     private int Chosen => scenery.WeaponOf(slot) is > 0 and var own ? own : Weapon.All[(slot + scenery.Round) % Weapon.All.Count].Number;

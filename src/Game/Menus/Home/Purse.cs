@@ -15,22 +15,39 @@ public sealed class Purse : Component
     private readonly Counter coinCounter = new();
     private int level = -1;
 
-    public Purse(Menu menu) => _ = new SceneObject("Purse")
-    {
-        this, new Place(), new Row { Gap = 20 },
-        new SceneObject("Level")
+    public Purse(Menu menu) =>
+        _ = new SceneObject("Purse")
         {
-            new Place { Size = new(192, 50) }, Click(() => menu.Say(Prospect())), new Pane(22, 0.7f),
-            new SceneObject("Progress") { Place.Fixed(Anchor.Right, -16, 0, 128, 14), levelGauge },
-            new SceneObject("Badge") { Place.Fixed(Anchor.Left, -4, 0, 52, 52), new Plate(Experience, 26) { Rim = 5 }, levelLabel },
-        },
-        new SceneObject("Coins")
-        {
-            new Place { Size = new(152, 50) }, Click(() => menu.Shop.ShowCoins()), new Pane(22, 0.7f),
-            Picture("coin", 50, 50).At(Anchor.Left, -4, 0),
-            new SceneObject("Count") { Place.Fixed(Anchor.Right, -16, 0, 86, 40), new Label("", new Lettering(25, Color.White) { Align = Align.Right }), coinCounter },
-        },
-    };
+            this,
+            new Place(),
+            new Row { Gap = 20 },
+            new SceneObject("Level")
+            {
+                new Place { Size = new(192, 50) },
+                Click(() => menu.Say(Prospect())),
+                new Pane(22, 0.7f),
+                new SceneObject("Progress") { Place.Fixed(Anchor.Right, -16, 0, 128, 14), levelGauge },
+                new SceneObject("Badge")
+                {
+                    Place.Fixed(Anchor.Left, -4, 0, 52, 52),
+                    new Plate(Experience, 26) { Rim = 5 },
+                    levelLabel,
+                },
+            },
+            new SceneObject("Coins")
+            {
+                new Place { Size = new(152, 50) },
+                Click(() => menu.Shop.ShowCoins()),
+                new Pane(22, 0.7f),
+                Picture("coin", 50, 50).At(Anchor.Left, -4, 0),
+                new SceneObject("Count")
+                {
+                    Place.Fixed(Anchor.Right, -16, 0, 86, 40),
+                    new Label("", new Lettering(25, Color.White) { Align = Align.Right }),
+                    coinCounter,
+                },
+            },
+        };
 
     private static LocalProfile Own => LocalProfile.Instance;
 

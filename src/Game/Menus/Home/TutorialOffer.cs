@@ -14,12 +14,28 @@ public sealed class TutorialOffer : Component
         _ = new SceneObject("First visit")
         {
             this,
-            PopUp(Hue.Green, Texts.NewHere, 640, 400,
-                Across(26, Picture("splash-runner", 96, 110), Picture("button-shield", 92, 92), Picture("button-jump", 92, 92), Picture("button-strike", 92, 92)).At(Anchor.Top, 0, -64),
-                Text(Texts.NewHereText, Plain(26), 580).At(Anchor.Middle, 0, -18),
-                Across(24,
-                    SmallButton(Hue.Green, Texts.PlayIt, () => LocalProfile.Instance.StartTutorial()).Sized(240, 80),
-                    SmallButton(Hue.Slate, Texts.NotNow, () => panel!.Hide()).Sized(200, 80)).At(Anchor.Bottom, 0, 34)).As(out panel),
+            PopUp(
+                    Hue.Green,
+                    Texts.NewHere,
+                    640,
+                    400,
+                    Across(
+                            26,
+                            Picture("splash-runner", 96, 110),
+                            Picture("button-shield", 92, 92),
+                            Picture("button-jump", 92, 92),
+                            Picture("button-strike", 92, 92)
+                        )
+                        .At(Anchor.Top, 0, -64),
+                    Text(Texts.NewHereText, Plain(26), 580).At(Anchor.Middle, 0, -18),
+                    Across(
+                            24,
+                            SmallButton(Hue.Green, Texts.PlayIt, () => LocalProfile.Instance.StartTutorial()).Sized(240, 80),
+                            SmallButton(Hue.Slate, Texts.NotNow, () => panel!.Hide()).Sized(200, 80)
+                        )
+                        .At(Anchor.Bottom, 0, 34)
+                )
+                .As(out panel),
         };
         panel.Closed.Add(() =>
         {

@@ -15,9 +15,15 @@ public sealed class UpdatePopUp : Component
         _ = new SceneObject("Update")
         {
             this,
-            PopUp(Hue.Green, Texts.NewVersion, 600, 280,
-                Text(Texts.NewVersionText, Plain(24), 500).At(Anchor.Middle, 0, 30),
-                SmallButton(Hue.Green, Texts.GetIt, GetIt).At(Anchor.Bottom, 0, 34).As(out SceneObject way)).As(out panel),
+            PopUp(
+                    Hue.Green,
+                    Texts.NewVersion,
+                    600,
+                    280,
+                    Text(Texts.NewVersionText, Plain(24), 500).At(Anchor.Middle, 0, 30),
+                    SmallButton(Hue.Green, Texts.GetIt, GetIt).At(Anchor.Bottom, 0, 34).As(out SceneObject way)
+                )
+                .As(out panel),
         };
         way.Active = Store != null;
         panel.Closed.Add(() =>
@@ -31,7 +37,10 @@ public sealed class UpdatePopUp : Component
 
     protected override void OnFrame()
     {
-        if (GameServices.Instance.TakeNewVersion()?.ToString() is not { } version || version == World.Preferences.GetText(StoreKey.VersionTold))
+        if (
+            GameServices.Instance.TakeNewVersion()?.ToString() is not { } version
+            || version == World.Preferences.GetText(StoreKey.VersionTold)
+        )
             return;
         newest = version;
         Menu.Instance!.PopUpQueue.Add(panel);

@@ -19,7 +19,8 @@ public sealed class ArenaBoard : Component
         _ = new SceneObject("All arenas")
         {
             this,
-            PopUp(Hue.Purple, Texts.Arenas, 1190, 590, Scroll(1140, 520, Cells(5, 214, 164, 11).As(out cards)).At(Anchor.Middle, 10, -20)).As(out board),
+            PopUp(Hue.Purple, Texts.Arenas, 1190, 590, Scroll(1140, 520, Cells(5, 214, 164, 11).As(out cards)).At(Anchor.Middle, 10, -20))
+                .As(out board),
         };
     }
 

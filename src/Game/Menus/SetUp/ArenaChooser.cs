@@ -18,7 +18,8 @@ public sealed class ArenaChooser : Component
     private readonly WorldView picture = new();
     private readonly Label nameLabel = new("", Words(30) with { Align = Align.Left });
     private readonly Label drawLabel = new("", Words(21) with { Align = Align.Left });
-    private readonly SceneObject dice, drawSwitch;
+    private readonly SceneObject dice,
+        drawSwitch;
     private readonly Toggle drawToggle;
     private int shown;
 
@@ -29,19 +30,32 @@ public sealed class ArenaChooser : Component
         var frame = new Slab(Hue.Purple);
         _ = new SceneObject("Arena")
         {
-            this, new Place { Size = new(496, 352) }, frame,
+            this,
+            new Place { Size = new(496, 352) },
+            frame,
             frame.Content(
                 new SceneObject("Picture")
                 {
-                    new Place { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = Anchor.Top, At = new(0, -4), Size = new(-8, 256) },
-                    Click(() => Board.Show(Own.ArenaNumber)), new Pane(8),
+                    new Place
+                    {
+                        AnchorMin = new(0, 1),
+                        AnchorMax = Vector2.One,
+                        Pivot = Anchor.Top,
+                        At = new(0, -4),
+                        Size = new(-8, 256),
+                    },
+                    Click(() => Board.Show(Own.ArenaNumber)),
+                    new Pane(8),
                     new SceneObject("Map") { Place.Fill(4), picture },
                     Picture("icon-dice", 110, 110).As(out dice),
                     Picture("icon-blocks", 54, 54).At(Anchor.TopRight, -6, -6),
                 },
                 new SceneObject("Name") { Place.Fixed(Anchor.BottomLeft, 14, 29, 340, 36), nameLabel },
                 new SceneObject("Draw") { Place.Fixed(Anchor.BottomLeft, 14, 3, 340, 28), drawLabel },
-                Across(4, Picture("icon-dice", 46, 46), Switch(SetInDraw).As(out drawToggle)).At(Anchor.BottomRight, -10, 10).As(out drawSwitch)),
+                Across(4, Picture("icon-dice", 46, 46), Switch(SetInDraw).As(out drawToggle))
+                    .At(Anchor.BottomRight, -10, 10)
+                    .As(out drawSwitch)
+            ),
             RepeatingButton.Arrow(menu, -1, ShowPrevious),
             RepeatingButton.Arrow(menu, 1, ShowNext),
         };
@@ -90,7 +104,10 @@ public sealed class ArenaChooser : Component
     }
 
     private void ShowDraw() =>
-        drawLabel.Text = Own.ArenaNumber == RandomArena ? Texts.Surprise : menu.Unlocks.InDraw(Own.ArenaNumber) ? Texts.InDraw : Texts.OutOfDraw;
+        drawLabel.Text =
+            Own.ArenaNumber == RandomArena ? Texts.Surprise
+            : menu.Unlocks.InDraw(Own.ArenaNumber) ? Texts.InDraw
+            : Texts.OutOfDraw;
 
     /// <summary>The random choice shows one after the other what it draws from.</summary>
     private void Riffle()

@@ -12,7 +12,8 @@ namespace Brivo.Menus;
 public sealed class MatchStart : Component
 {
     /// <summary>Seconds for which the curtain falls, and for which it then stays.</summary>
-    private const float Falling = 0.5f, Dark = 0.4f;
+    private const float Falling = 0.5f,
+        Dark = 0.4f;
 
     private readonly Menu menu;
     private readonly SceneObject heart;
@@ -23,8 +24,19 @@ public sealed class MatchStart : Component
         this.menu = menu;
         var slab = new Slab(Hue.Green, 30);
         Button.Clicked.Add(Go);
-        heart = new("Go") { Place.Fill(), Button, slab, slab.Content(new SceneObject("Text") { Place.Fill(10), new Label(Texts.Go, Words(64)) }) };
-        _ = new SceneObject("Start") { this, new Place { Size = new(280, 130) }, heart };
+        heart = new("Go")
+        {
+            Place.Fill(),
+            Button,
+            slab,
+            slab.Content(new SceneObject("Text") { Place.Fill(10), new Label(Texts.Go, Words(64)) }),
+        };
+        _ = new SceneObject("Start")
+        {
+            this,
+            new Place { Size = new(280, 130) },
+            heart,
+        };
     }
 
     public Button Button { get; } = new();
@@ -35,7 +47,11 @@ public sealed class MatchStart : Component
     public void Enter()
     {
         heart.LocalScale = Vector2.Zero;
-        heart.ScaleTo(1, 0.5f).Ease(Ease.OutBack).After(0.2f).Then(() => heart.ScaleTo(1.05f, 0.6f).Ease(Ease.InOutCubic).Loop(backAndForth: true));
+        heart
+            .ScaleTo(1, 0.5f)
+            .Ease(Ease.OutBack)
+            .After(0.2f)
+            .Then(() => heart.ScaleTo(1.05f, 0.6f).Ease(Ease.InOutCubic).Loop(backAndForth: true));
     }
 
     public void Go()
@@ -71,10 +87,17 @@ public sealed class MatchStart : Component
     {
         if (Own.TutorialIsNext)
             return true;
-        var objection = !Own.Teams.Any() ? Texts.NobodyPlays
+        var objection =
+            !Own.Teams.Any() ? Texts.NobodyPlays
             : !menu.Unlocks.Has(Own.Mode, SetUpPage.Chosen.Number) ? Texts.StillLocked
             : SetUpPage.Chosen.Objection(Own)
-            ?? (SetUpPage.Chosen.PlayersChooseArena && Own.ArenaNumber < 0 && !Arenas.All.Any(arena => menu.Unlocks.InDraw(arena.Number)) ? Texts.EmptyDraw : null);
+                ?? (
+                    SetUpPage.Chosen.PlayersChooseArena
+                    && Own.ArenaNumber < 0
+                    && !Arenas.All.Any(arena => menu.Unlocks.InDraw(arena.Number))
+                        ? Texts.EmptyDraw
+                        : null
+                );
         if (objection != null)
             menu.Refuse(objection);
         return objection == null;

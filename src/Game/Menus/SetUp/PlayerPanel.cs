@@ -13,7 +13,8 @@ public sealed class PlayerPanel : Component
     private readonly int side;
     private readonly Label title = new("", Words(34));
     private readonly SceneObject[] teamTicks = new SceneObject[4];
-    private readonly SceneObject kindRow, teamRow;
+    private readonly SceneObject kindRow,
+        teamRow;
     private readonly Dropdown kind;
 
     /// <param name="side">0 left, 1 right.</param>
@@ -22,7 +23,8 @@ public sealed class PlayerPanel : Component
         (this.page, this.side) = (page, side);
         _ = new SceneObject("Player")
         {
-            this, new Place { Size = new(300, 200) },
+            this,
+            new Place { Size = new(300, 200) },
             new SceneObject("Name") { Place.Fixed(Anchor.Top, 0, 0, 300, 44), title },
             Choice(ChooseKind).At(Anchor.Top, 0, -48).As(out kindRow).As(out kind),
             Across(6, Enumerable.Range(0, 4).Select(TeamButton)).At(Anchor.Top, 0, -120).As(out teamRow),
@@ -47,7 +49,16 @@ public sealed class PlayerPanel : Component
     {
         var chosen = Own.SlotKinds[Slot];
         kind.Clear();
-        kind.Add([Texts.Nobody, .. Enumerable.Range(FirstKind, 4 - FirstKind).Select(one => one == 0 ? Texts.Human : GameServices.Instance.Settings.NamesBotLevels ? Texts.Bot(one) : Texts.BotStars(one))]);
+        kind.Add([
+            Texts.Nobody,
+            .. Enumerable
+                .Range(FirstKind, 4 - FirstKind)
+                .Select(one =>
+                    one == 0 ? Texts.Human
+                    : GameServices.Instance.Settings.NamesBotLevels ? Texts.Bot(one)
+                    : Texts.BotStars(one)
+                ),
+        ]);
         kind.Value = chosen < 0 ? 0 : Math.Max(chosen - FirstKind, 0) + 1;
         kindRow.Active = !Joins;
         teamRow.Active = Own.Mode is 3 or 4 && !Joins;

@@ -6,7 +6,9 @@ namespace Brivo.Menus;
 public sealed class RepeatingButton(Action step) : Component
 {
     /// <summary>Physics steps from one time to the next: at first, by how many fewer each time, and at least.</summary>
-    private const int Slowest = 25, Faster = 5, Least = 10;
+    private const int Slowest = 25,
+        Faster = 5,
+        Least = 10;
 
     private Button button = null!;
     private int interval;
@@ -17,11 +19,13 @@ public sealed class RepeatingButton(Action step) : Component
     public static SceneObject Arrow(Menu menu, int way, Action step)
     {
         var arrow = Widgets.RoundButton(way < 0 ? "icon-previous" : "icon-next");
-        arrow.Add(new RepeatingButton(() =>
-        {
-            menu.Play(MenuSounds.Step, 0.5f);
-            step();
-        }));
+        arrow.Add(
+            new RepeatingButton(() =>
+            {
+                menu.Play(MenuSounds.Step, 0.5f);
+                step();
+            })
+        );
         return arrow.At(way < 0 ? Anchor.Left : Anchor.Right, 24 * way, 12);
     }
 

@@ -23,22 +23,82 @@ public sealed class RulesPanel : Component
         _ = new SceneObject("Rules")
         {
             this,
-            PopUp(Hue.Purple, RuleTexts.Rules, 1180, 560,
-                Down(10,
-                    Rule(RuleTexts.HealthBars, RuleTexts.AboutHealthBars, static () => Own.BlowsHurt, static on => Own.BlowsHurt = on),
-                    Rule(RuleTexts.FallsKill, RuleTexts.AboutFalls, static () => !Own.FallsOnlyHurt, static on => Own.FallsOnlyHurt = !on),
-                    Rule(RuleTexts.Gravity, RuleTexts.AboutGravity, static () => Own.HasGravity, static on => Own.HasGravity = on),
-                    Rule(RuleTexts.EnergyShield, RuleTexts.AboutShield, static () => Own.HasEnergyShield, static on => Own.HasEnergyShield = on),
-                    Rule(RuleTexts.ShotsMeetWalls, RuleTexts.AboutShots, static () => Own.ShotsMeetWalls, static on => Own.ShotsMeetWalls = on),
-                    Rule(RuleTexts.SameWeapon, RuleTexts.AboutSameWeapon, static () => Own.SameWeapon, static on => Own.SameWeapon = on)).At(Anchor.Left, 44, -12),
-                Down(10,
-                    Rule(RuleTexts.Damage, RuleTexts.AboutDamage, new Slider { Min = DamageSteps, Max = 2 * DamageSteps, Whole = true },
-                        static () => DamageSteps * Own.DamageFactor, static value => Own.DamageFactor = value / DamageSteps, static () => $"× {Own.DamageFactor:0.0}"),
-                    Rule(RuleTexts.JumpTime, RuleTexts.AboutJumpTime, new Slider { Min = 30, Max = 55 },
-                        static () => Own.JumpTime, static value => Own.JumpTime = value, static () => $"{Own.JumpTime * World.Current.Time.Step:0.00} s"),
-                    Rule(RuleTexts.JumpForce, RuleTexts.AboutJumpForce, new Slider { Min = 50, Max = 300 },
-                        static () => Own.JumpForce, static value => Own.JumpForce = value, static () => $"{Own.JumpForce / 1.75f:0} %"),
-                    SmallButton(Hue.Amber, RuleTexts.AsUsual, RestoreDefaults).Sized(320, 68)).At(Anchor.Right, -44, -12)).As(out panel),
+            PopUp(
+                    Hue.Purple,
+                    RuleTexts.Rules,
+                    1180,
+                    560,
+                    Down(
+                            10,
+                            Rule(
+                                RuleTexts.HealthBars,
+                                RuleTexts.AboutHealthBars,
+                                static () => Own.BlowsHurt,
+                                static on => Own.BlowsHurt = on
+                            ),
+                            Rule(
+                                RuleTexts.FallsKill,
+                                RuleTexts.AboutFalls,
+                                static () => !Own.FallsOnlyHurt,
+                                static on => Own.FallsOnlyHurt = !on
+                            ),
+                            Rule(RuleTexts.Gravity, RuleTexts.AboutGravity, static () => Own.HasGravity, static on => Own.HasGravity = on),
+                            Rule(
+                                RuleTexts.EnergyShield,
+                                RuleTexts.AboutShield,
+                                static () => Own.HasEnergyShield,
+                                static on => Own.HasEnergyShield = on
+                            ),
+                            Rule(
+                                RuleTexts.ShotsMeetWalls,
+                                RuleTexts.AboutShots,
+                                static () => Own.ShotsMeetWalls,
+                                static on => Own.ShotsMeetWalls = on
+                            ),
+                            Rule(
+                                RuleTexts.SameWeapon,
+                                RuleTexts.AboutSameWeapon,
+                                static () => Own.SameWeapon,
+                                static on => Own.SameWeapon = on
+                            )
+                        )
+                        .At(Anchor.Left, 44, -12),
+                    Down(
+                            10,
+                            Rule(
+                                RuleTexts.Damage,
+                                RuleTexts.AboutDamage,
+                                new Slider
+                                {
+                                    Min = DamageSteps,
+                                    Max = 2 * DamageSteps,
+                                    Whole = true,
+                                },
+                                static () => DamageSteps * Own.DamageFactor,
+                                static value => Own.DamageFactor = value / DamageSteps,
+                                static () => $"× {Own.DamageFactor:0.0}"
+                            ),
+                            Rule(
+                                RuleTexts.JumpTime,
+                                RuleTexts.AboutJumpTime,
+                                new Slider { Min = 30, Max = 55 },
+                                static () => Own.JumpTime,
+                                static value => Own.JumpTime = value,
+                                static () => $"{Own.JumpTime * World.Current.Time.Step:0.00} s"
+                            ),
+                            Rule(
+                                RuleTexts.JumpForce,
+                                RuleTexts.AboutJumpForce,
+                                new Slider { Min = 50, Max = 300 },
+                                static () => Own.JumpForce,
+                                static value => Own.JumpForce = value,
+                                static () => $"{Own.JumpForce / 1.75f:0} %"
+                            ),
+                            SmallButton(Hue.Amber, RuleTexts.AsUsual, RestoreDefaults).Sized(320, 68)
+                        )
+                        .At(Anchor.Right, -44, -12)
+                )
+                .As(out panel),
         };
         panel.Closed.Add(() =>
         {
@@ -71,7 +131,10 @@ public sealed class RulesPanel : Component
         shown.Add(() => toggle.On = value());
         return new(name)
         {
-            new Place { Size = new(540, 66) }, Text(name, Words(23)).At(Anchor.TopLeft, 0, -4), Text(about, Plain(18)).At(Anchor.BottomLeft, 0, 6), control.At(Anchor.Right),
+            new Place { Size = new(540, 66) },
+            Text(name, Words(23)).At(Anchor.TopLeft, 0, -4),
+            Text(about, Plain(18)).At(Anchor.BottomLeft, 0, 6),
+            control.At(Anchor.Right),
         };
     }
 
@@ -90,7 +153,9 @@ public sealed class RulesPanel : Component
         });
         return new(name)
         {
-            new Place { Size = new(500, 114) }, Text(name, Words(23)).At(Anchor.TopLeft, 0, -4), new SceneObject("Value") { Place.Fixed(Anchor.TopRight, 0, -4, 120, 28), number },
+            new Place { Size = new(500, 114) },
+            Text(name, Words(23)).At(Anchor.TopLeft, 0, -4),
+            new SceneObject("Value") { Place.Fixed(Anchor.TopRight, 0, -4, 120, 28), number },
             Text(about, Plain(18)).At(Anchor.TopLeft, 0, -34),
             new SceneObject("Slider") { Place.Fixed(Anchor.Bottom, 0, 4, 500, 46), slider, new SliderFace(Hue.Blue) },
         };

@@ -9,8 +9,12 @@ public sealed partial class SetUpPage : Component
 {
     private readonly Label title = new("", Words(34) with { Align = Align.Left });
     private readonly Label howTo = new("", Plain(23));
-    private readonly SceneObject othersButton, network, stickSideButton, rulesButton;
-    private readonly Label others, stick;
+    private readonly SceneObject othersButton,
+        network,
+        stickSideButton,
+        rulesButton;
+    private readonly Label others,
+        stick;
 
     public SetUpPage(Menu menu)
     {
@@ -19,7 +23,8 @@ public sealed partial class SetUpPage : Component
         (ArenaChooser, Start, Rules) = (new(menu), new(menu), new(menu));
         _ = new SceneObject("Set-up")
         {
-            this, Place.Fill(),
+            this,
+            Place.Fill(),
             RoundButton("icon-back", menu.GoHome).At(Anchor.TopLeft, 24, -20).InTall(Anchor.TopLeft, 24, -20, 1.4f).Back(),
             new SceneObject("Mode") { Place.Fixed(Anchor.TopLeft, 102, -26, 270, 50), title }.InTall(Anchor.TopLeft, 136, -32, 1.4f),
             RoundButton("icon-rules", Rules.Show).At(Anchor.TopRight, -24, -20).InTall(Anchor.TopRight, -24, -20, 1.4f).As(out rulesButton),
@@ -32,7 +37,13 @@ public sealed partial class SetUpPage : Component
             Extra(Hue.Purple, Texts.StickRight, SwitchStickSide).As(out stickSideButton).As(out stick),
             Left.Footer.Object.At(Anchor.BottomLeft, 78, 4).InTall(Anchor.BottomLeft, 104, 8, 1.4f),
             Right.Footer.Object.At(Anchor.BottomRight, -78, 4).InTall(Anchor.BottomRight, -104, 8, 1.4f),
-            new SceneObject("How to fight") { new Place { Size = new(520, 54) }, howTo }.At(Anchor.Bottom, 0, 8).InTall(Anchor.Top, 0, -1275, 1.6f),
+            new SceneObject("How to fight")
+            {
+                new Place { Size = new(520, 54) },
+                howTo,
+            }
+                .At(Anchor.Bottom, 0, 8)
+                .InTall(Anchor.Top, 0, -1275, 1.6f),
         };
     }
 
@@ -77,7 +88,10 @@ public sealed partial class SetUpPage : Component
         Left.ShowFooter();
         Right.ShowFooter();
         stickSideButton.Active = Own.Mode is 1 or Modes.Boss && Own.People == 1;
-        howTo.Text = Menu.EquipmentBoard.Object.Active ? "" : Enumerable.Range(0, 4).Any(Own.HasButtons) ? Texts.HowToFightWithButtons : Texts.HowToFight;
+        howTo.Text =
+            Menu.EquipmentBoard.Object.Active ? ""
+            : Enumerable.Range(0, 4).Any(Own.HasButtons) ? Texts.HowToFightWithButtons
+            : Texts.HowToFight;
         stick.Text = Own.LeftHanded ? Texts.StickLeft : Texts.StickRight;
     }
 

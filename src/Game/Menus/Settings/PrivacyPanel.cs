@@ -17,11 +17,17 @@ public sealed class PrivacyPanel : Component
         _ = new SceneObject("Consent")
         {
             this,
-            PopUp(Hue.Slate, Texts.Privacy, 640, 340,
-                new SceneObject("Text") { Place.Fixed(Anchor.Top, 0, -56, 540, 150), text },
-                Across(24,
-                    SmallButton(Hue.Slate, Texts.No, () => Answer(false)),
-                    SmallButton(Hue.Green, Texts.Yes, () => Answer(true))).At(Anchor.Bottom, 0, 36).As(out answers)).As(out panel),
+            PopUp(
+                    Hue.Slate,
+                    Texts.Privacy,
+                    640,
+                    340,
+                    new SceneObject("Text") { Place.Fixed(Anchor.Top, 0, -56, 540, 150), text },
+                    Across(24, SmallButton(Hue.Slate, Texts.No, () => Answer(false)), SmallButton(Hue.Green, Texts.Yes, () => Answer(true)))
+                        .At(Anchor.Bottom, 0, 36)
+                        .As(out answers)
+                )
+                .As(out panel),
         };
         // Whoever closes the question hasn't agreed.
         panel.Closed.Add(() =>
@@ -42,7 +48,14 @@ public sealed class PrivacyPanel : Component
     private void Fill()
     {
         answers.Active = Services.NeedsAnswer;
-        text.Text = !Services.NeedsAnswer ? Texts.PrivacyText : Services.Agreed switch { true => Texts.Agreed, false => Texts.Refused, _ => Texts.MayTell };
+        text.Text = !Services.NeedsAnswer
+            ? Texts.PrivacyText
+            : Services.Agreed switch
+            {
+                true => Texts.Agreed,
+                false => Texts.Refused,
+                _ => Texts.MayTell,
+            };
     }
 
     protected override void OnStart()

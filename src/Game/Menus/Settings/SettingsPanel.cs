@@ -8,33 +8,62 @@ namespace Brivo.Menus;
 /// <summary>What a player sets once: the language, and how he holds the controls. The way out of the game is here, too.</summary>
 public sealed class SettingsPanel : Component
 {
-    private readonly PopUp panel, quitQuestion;
+    private readonly PopUp panel,
+        quitQuestion;
     private readonly PrivacyPanel privacy = new();
     private readonly Dropdown language;
-    private readonly SceneObject hands, footer;
-    private readonly Toggle leftStick, buttons, fullScreen, frameRate;
+    private readonly SceneObject hands,
+        footer;
+    private readonly Toggle leftStick,
+        buttons,
+        fullScreen,
+        frameRate;
 
-    public SettingsPanel() => _ = new SceneObject("Settings")
-    {
-        this,
-        PopUp(Hue.Purple, Texts.Settings, 660, 560,
-            Down(14,
-                Setting(Texts.Language, Choice(ChooseLanguage, "Tiếng Việt", "English").As(out language)),
-                Setting(Texts.LeftStick, Switch(ChooseStickSide).As(out leftStick)),
-                Setting(Texts.StickAndButtons, Switch(ChooseButtons).As(out buttons)).As(out hands),
-                Setting(Texts.FullScreen, Switch(on => GameServices.Instance.FullScreen = on).As(out fullScreen)),
-                Setting(Texts.FrameRate, Switch(on => World.Preferences.Set(StoreKey.ShowFrameRate, on ? 1 : 0)).As(out frameRate)),
-                Across(14,
-                    SmallButton(Hue.Green, Texts.Tutorial, static () => Own.StartTutorial()).Sized(188, 68),
-                    SmallButton(Hue.Slate, Texts.Privacy, () => privacy.Show()).Sized(188, 68),
-                    SmallButton(Hue.Red, Texts.Quit, AskToQuit).Sized(188, 68))).At(Anchor.Top, 0, -54),
-            Across(16, Text(Texts.Version(UpdateCheck.OwnVersion), Plain(19))).At(Anchor.Bottom, 0, 14).As(out footer)).As(out panel),
-        privacy.Object,
-        PopUp(Hue.Red, Texts.Leave, 560, 240,
-            Across(24,
-                SmallButton(Hue.Green, Texts.No, () => quitQuestion!.Hide()),
-                SmallButton(Hue.Red, Texts.Yes, () => GameServices.Instance.Quit())).At(Anchor.Middle, 0, -14)).As(out quitQuestion),
-    };
+    public SettingsPanel() =>
+        _ = new SceneObject("Settings")
+        {
+            this,
+            PopUp(
+                    Hue.Purple,
+                    Texts.Settings,
+                    660,
+                    560,
+                    Down(
+                            14,
+                            Setting(Texts.Language, Choice(ChooseLanguage, "Tiếng Việt", "English").As(out language)),
+                            Setting(Texts.LeftStick, Switch(ChooseStickSide).As(out leftStick)),
+                            Setting(Texts.StickAndButtons, Switch(ChooseButtons).As(out buttons)).As(out hands),
+                            Setting(Texts.FullScreen, Switch(on => GameServices.Instance.FullScreen = on).As(out fullScreen)),
+                            Setting(
+                                Texts.FrameRate,
+                                Switch(on => World.Preferences.Set(StoreKey.ShowFrameRate, on ? 1 : 0)).As(out frameRate)
+                            ),
+                            Across(
+                                14,
+                                SmallButton(Hue.Green, Texts.Tutorial, static () => Own.StartTutorial()).Sized(188, 68),
+                                SmallButton(Hue.Slate, Texts.Privacy, () => privacy.Show()).Sized(188, 68),
+                                SmallButton(Hue.Red, Texts.Quit, AskToQuit).Sized(188, 68)
+                            )
+                        )
+                        .At(Anchor.Top, 0, -54),
+                    Across(16, Text(Texts.Version(UpdateCheck.OwnVersion), Plain(19))).At(Anchor.Bottom, 0, 14).As(out footer)
+                )
+                .As(out panel),
+            privacy.Object,
+            PopUp(
+                    Hue.Red,
+                    Texts.Leave,
+                    560,
+                    240,
+                    Across(
+                            24,
+                            SmallButton(Hue.Green, Texts.No, () => quitQuestion!.Hide()),
+                            SmallButton(Hue.Red, Texts.Yes, () => GameServices.Instance.Quit())
+                        )
+                        .At(Anchor.Middle, 0, -14)
+                )
+                .As(out quitQuestion),
+        };
 
     private static LocalProfile Own => LocalProfile.Instance;
 

@@ -10,7 +10,8 @@ public sealed class SoundPanel : Component
 {
     private readonly Menu menu;
     private readonly PopUp panel;
-    private readonly Slider musicSlider, effectsSlider;
+    private readonly Slider musicSlider,
+        effectsSlider;
 
     public SoundPanel(Menu menu)
     {
@@ -18,10 +19,19 @@ public sealed class SoundPanel : Component
         _ = new SceneObject("Sound")
         {
             this,
-            PopUp(Hue.Purple, Texts.Sound, 600, 290,
-                Down(20,
-                    Setting(Texts.Music, Slider(SetMusicVolume).As(out musicSlider)),
-                    Setting(Texts.Effects, Slider(SetEffectsVolume).As(out effectsSlider))).At(Anchor.Middle, 0, -14)).As(out panel),
+            PopUp(
+                    Hue.Purple,
+                    Texts.Sound,
+                    600,
+                    290,
+                    Down(
+                            20,
+                            Setting(Texts.Music, Slider(SetMusicVolume).As(out musicSlider)),
+                            Setting(Texts.Effects, Slider(SetEffectsVolume).As(out effectsSlider))
+                        )
+                        .At(Anchor.Middle, 0, -14)
+                )
+                .As(out panel),
         };
         panel.Closed.Add(() => Own.SaveChoices());
     }

@@ -18,15 +18,21 @@ public sealed class BackgroundRow : Component
         this.menu = menu;
         _ = new SceneObject("Backgrounds")
         {
-            this, new Place(), new Column { Gap = 14 },
+            this,
+            new Place(),
+            new Column { Gap = 14 },
             Card(0, Texts.Sunset),
             Card(1, Texts.NorthernLights),
         };
-        slabs[1].Object.Add(new SceneObject("Price")
-        {
-            Place.Fixed(Anchor.TopRight, 10, 10, 132, 54), new Plate(Hue.Ink, 27),
-            Across(6, Picture("coin", 38, 38), Text($"{Price.Background.Coins}", Words(28))).At(Anchor.Middle),
-        }.As(out price));
+        slabs[1]
+            .Object.Add(
+                new SceneObject("Price")
+                {
+                    Place.Fixed(Anchor.TopRight, 10, 10, 132, 54),
+                    new Plate(Hue.Ink, 27),
+                    Across(6, Picture("coin", 38, 38), Text($"{Price.Background.Coins}", Words(28))).At(Anchor.Middle),
+                }.As(out price)
+            );
     }
 
     private static LocalProfile Own => LocalProfile.Instance;
@@ -65,10 +71,24 @@ public sealed class BackgroundRow : Component
         var slab = slabs[number] = new(Hue.Purple);
         return new(title)
         {
-            new Place { Size = new(380, 238) }, Click(() => Choose(number)), slab,
+            new Place { Size = new(380, 238) },
+            Click(() => Choose(number)),
+            slab,
             slab.Content(
-                new SceneObject("Picture") { new Place { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = Anchor.Top, At = new(0, -4), Size = new(-8, 170) }, pictures[number] },
-                Text(title, Words(24)).At(Anchor.Bottom, 0, 4)),
+                new SceneObject("Picture")
+                {
+                    new Place
+                    {
+                        AnchorMin = new(0, 1),
+                        AnchorMax = Vector2.One,
+                        Pivot = Anchor.Top,
+                        At = new(0, -4),
+                        Size = new(-8, 170),
+                    },
+                    pictures[number],
+                },
+                Text(title, Words(24)).At(Anchor.Bottom, 0, 4)
+            ),
         };
     }
 }

@@ -22,8 +22,8 @@ public static class CoinPile
             rows.Add(Math.Min(row, left));
         // The lower ones lie in front.
         for (var row = rows.Count - 1; row >= 0; row--)
-            for (var coin = 0; coin < rows[row]; coin++)
-                pile.Add(Picture("coin", size, size).At(Anchor.Middle, 31 * (coin - (rows[row] - 1) / 2f), 25 * (row - (rows.Count - 1) / 2f)));
+        for (var coin = 0; coin < rows[row]; coin++)
+            pile.Add(Picture("coin", size, size).At(Anchor.Middle, 31 * (coin - (rows[row] - 1) / 2f), 25 * (row - (rows.Count - 1) / 2f)));
         return pile;
     }
 }

@@ -20,12 +20,22 @@ public sealed class LinkRow : Component
         this.menu = menu;
         _ = new SceneObject("Links")
         {
-            this, new Place(), buttons,
-            links.Select((link, place) => Button(Colours[place % Colours.Length], link.Name.ToUpperInvariant(), null, () => Ask(link.Address))),
+            this,
+            new Place(),
+            buttons,
+            links.Select(
+                (link, place) => Button(Colours[place % Colours.Length], link.Name.ToUpperInvariant(), null, () => Ask(link.Address))
+            ),
         };
-        Question = PopUp(Hue.Blue, Texts.OpensInBrowser, 640, 260,
-            new SceneObject("Address") { Place.Fixed(Anchor.Middle, 0, 30, 560, 50), address },
-            SmallButton(Hue.Green, Texts.OpenIt, Open).Sized(220, 72).At(Anchor.Bottom, 0, 32)).As(out panel);
+        Question = PopUp(
+                Hue.Blue,
+                Texts.OpensInBrowser,
+                640,
+                260,
+                new SceneObject("Address") { Place.Fixed(Anchor.Middle, 0, 30, 560, 50), address },
+                SmallButton(Hue.Green, Texts.OpenIt, Open).Sized(220, 72).At(Anchor.Bottom, 0, 32)
+            )
+            .As(out panel);
     }
 
     /// <summary>Lies over the whole page.</summary>

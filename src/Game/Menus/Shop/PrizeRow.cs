@@ -42,19 +42,33 @@ public sealed class PrizeRow : Component
     private SceneObject Card(int day, int had)
     {
         var (gone, today) = (day < had, waits && day == had);
-        var slab = new Slab(today ? Hue.Amber : gone ? Hue.Teal : Hue.Purple, 22, 0.7f);
+        var slab = new Slab(
+            today ? Hue.Amber
+                : gone ? Hue.Teal
+                : Hue.Purple,
+            22,
+            0.7f
+        );
         var card = new SceneObject($"Day {day + 1}") { new Place { Size = new(156, 250) } };
         if (today)
             card.Add(new SceneObject("Glow") { Place.Fill(), new Glow() });
-        card.Add(new SceneObject("Block")
-        {
-            Place.Fill(), slab,
-            slab.Content(
-                Text(Texts.Day(day + 1), Words(25)).At(Anchor.Top, 0, -12),
-                Prize(DailyPrizes.All[day], gone)),
-        });
+        card.Add(
+            new SceneObject("Block")
+            {
+                Place.Fill(),
+                slab,
+                slab.Content(Text(Texts.Day(day + 1), Words(25)).At(Anchor.Top, 0, -12), Prize(DailyPrizes.All[day], gone)),
+            }
+        );
         if (gone)
-            card.Add(new SceneObject("Had") { Place.Fixed(Anchor.TopRight, 8, 12, 50, 50), new Plate(Hue.Green.Face, 25) { Rim = 5 }, Picture("icon-check", 38, 38) });
+            card.Add(
+                new SceneObject("Had")
+                {
+                    Place.Fixed(Anchor.TopRight, 8, 12, 50, 50),
+                    new Plate(Hue.Green.Face, 25) { Rim = 5 },
+                    Picture("icon-check", 38, 38),
+                }
+            );
         if (day == had && !waits)
             card.Add(Text(Texts.Tomorrow, Words(20) with { Colour = Hue.Amber.Light }).At(Anchor.Bottom, 0, -34));
         if (today)
@@ -69,7 +83,11 @@ public sealed class PrizeRow : Component
             return new("Weapon")
             {
                 Place.Fixed(Anchor.Middle, 0, -14, 132, 160),
-                new SceneObject("Picture") { Place.Fill(4), new Image(weapon.Picture) { KeepsShape = true } },
+                new SceneObject("Picture")
+                {
+                    Place.Fill(4),
+                    new Image(weapon.Picture) { KeepsShape = true },
+                },
             };
         return Down(8, CoinPile.Build(prize.Coins), Text($"{prize.Coins}", Words(34))).At(Anchor.Middle, 0, -16);
     }

@@ -12,8 +12,11 @@ public sealed class RewardCard : Component
     private readonly Menu menu;
     private readonly TimedReward reward;
     private readonly Slab slab = new(Hue.Purple, 22, 0.7f);
-    private readonly Label time = new("", Words(30)), left = new("", Words(22) with { Colour = Hue.Amber.Light });
-    private readonly SceneObject coin, hourglass, watch;
+    private readonly Label time = new("", Words(30)),
+        left = new("", Words(22) with { Colour = Hue.Amber.Light });
+    private readonly SceneObject coin,
+        hourglass,
+        watch;
     private readonly Button button;
     private (int Left, int Seconds)? shown;
 
@@ -22,13 +25,16 @@ public sealed class RewardCard : Component
         (this.menu, this.reward) = (menu, reward);
         _ = new SceneObject("Reward")
         {
-            this, new Place(), slab,
+            this,
+            new Place(),
+            slab,
             slab.Content(
                 Text($"+{reward.Coins}", Words(46)).At(Anchor.Top, 0, -12),
                 CoinPile.Build(reward.Coins).At(Anchor.Middle, 0, 10).As(out coin),
                 Picture("icon-hourglass", 104, 104).At(Anchor.Middle, 0, 4).As(out hourglass),
                 new SceneObject("Left") { Place.Fixed(Anchor.TopRight, -6, -8, 60, 30), left },
-                new SceneObject("Time") { Place.Fixed(Anchor.Bottom, 0, 22, 220, 40), time }),
+                new SceneObject("Time") { Place.Fixed(Anchor.Bottom, 0, 22, 220, 40), time }
+            ),
             SmallButton(Hue.Green, Texts.Watch, Ask).Sized(190, 70).At(Anchor.Bottom, 0, 20).As(out watch).As(out button),
         };
     }

@@ -7,12 +7,17 @@ namespace Brivo.Menus;
 /// <summary>Where coins come from and where they go: a prize a day, rewards for adverts, and landscapes for the menu. Pages outside the game are found here, too.</summary>
 public sealed class ShopPage : Component
 {
-    private const int Prizes = 0, Rewards = 1, Backgrounds = 2, Social = 3, OtherGames = 4;
+    private const int Prizes = 0,
+        Rewards = 1,
+        Backgrounds = 2,
+        Social = 3,
+        OtherGames = 4;
 
     private const float TabWidth = 226;
 
     private readonly Menu menu;
-    private readonly SceneObject[] tabs = new SceneObject[5], contents;
+    private readonly SceneObject[] tabs = new SceneObject[5],
+        contents;
     private int tab;
 
     public ShopPage(Menu menu)
@@ -27,17 +32,28 @@ public sealed class ShopPage : Component
         contents = [new PrizeRow(menu).Object, new RewardRow(menu).Object, new BackgroundRow(menu).Object, social.Object, games.Object];
         _ = new SceneObject("Shop")
         {
-            this, Place.Fill(),
+            this,
+            Place.Fill(),
             RoundButton("icon-back", menu.GoHome).At(Anchor.TopLeft, 24, -20).Back(),
             Banner(Hue.Teal, Texts.Shop, 340).At(Anchor.Top, 0, -16).InTall(Anchor.Top, 0, -150, 1.5f),
             new Purse(menu).Object.At(Anchor.TopRight, -24, -28),
-            Across(12, Tab(Prizes, Texts.DailyPrizes), Tab(Rewards, Texts.Rewards), Tab(Backgrounds, Texts.Backgrounds), Tab(Social, Texts.FollowUs), Tab(OtherGames, Texts.OtherGames)).At(Anchor.Top, 0, -122).InTall(Anchor.Top, 0, -330, Math.Min(1.4f, 1240 / (shown * (TabWidth + 12f)))),
+            Across(
+                    12,
+                    Tab(Prizes, Texts.DailyPrizes),
+                    Tab(Rewards, Texts.Rewards),
+                    Tab(Backgrounds, Texts.Backgrounds),
+                    Tab(Social, Texts.FollowUs),
+                    Tab(OtherGames, Texts.OtherGames)
+                )
+                .At(Anchor.Top, 0, -122)
+                .InTall(Anchor.Top, 0, -330, Math.Min(1.4f, 1240 / (shown * (TabWidth + 12f)))),
             contents[Prizes].At(Anchor.Middle, 0, -20).InTall(Anchor.Middle, 0, 240, 1.45f),
             contents[Rewards].At(Anchor.Middle, 0, -30).InTall(Anchor.Middle, 0, 200, 1.5f),
             contents[Backgrounds].At(Anchor.Right, -70, -88).InTall(Anchor.Middle, 0, 160, 1.7f),
             contents[Social].At(Anchor.Middle, 0, -20).InTall(Anchor.Middle, 0, 160, 1.5f),
             contents[OtherGames].At(Anchor.Middle, 0, -20).InTall(Anchor.Middle, 0, 160, 1.5f),
-            social.Question, games.Question,
+            social.Question,
+            games.Question,
         };
         (tabs[Social].Active, tabs[OtherGames].Active) = (networks.Count > 0, others.Count > 0);
     }
@@ -78,5 +94,6 @@ public sealed class ShopPage : Component
         menu.Scenery.Cast = tab == Backgrounds || World.Pages.Tall ? [0] : [];
     }
 
-    private SceneObject Tab(int number, string text) => tabs[number] = SmallButton(Hue.Purple, text, () => Show(number)).Sized(TabWidth, 64);
+    private SceneObject Tab(int number, string text) =>
+        tabs[number] = SmallButton(Hue.Purple, text, () => Show(number)).Sized(TabWidth, 64);
 }

@@ -9,32 +9,48 @@ public sealed class SplashPage : Component
     public const int Number = 0;
 
     /// <summary>Seconds until the menu opens, and until the runner sets off.</summary>
-    private const float OpenAfter = 0.5f, Start = 0.1f;
+    private const float OpenAfter = 0.5f,
+        Start = 0.1f;
 
     /// <summary>How much of the way lies behind the runner after a second, in percent.</summary>
     private const float PercentPerSecond = 270;
 
-    private readonly Place way = new() { AnchorMin = Vector2.Zero, AnchorMax = new(0, 1), Size = new(-10) };
+    private readonly Place way = new()
+    {
+        AnchorMin = Vector2.Zero,
+        AnchorMax = new(0, 1),
+        Size = new(-10),
+    };
     private readonly Label percentLabel = new(Texts.Loading(0), Words(24));
-    private SceneObject runner = null!, flag = null!;
+    private SceneObject runner = null!,
+        flag = null!;
     private bool isRunning;
     private float percent;
 
     public static IEnumerable<SceneObject> Build() => [new HomeScenery { Cast = [] }.Build(), new SplashPage().Page()];
 
-    private SceneObject Page() => new("Splash")
-    {
-        this, new Page(),
-        Down(-14, Text("BRIVO", Words(150)), Text(Texts.Slogan, Words(42) with { Colour = Hue.Amber.Light })).At(Anchor.Middle, 0, 80),
-        new SceneObject("Track")
+    private SceneObject Page() =>
+        new("Splash")
         {
-            new Place { AnchorMax = new(1, 0), AnchorMin = Vector2.Zero, At = new(0, 30), Size = new(-240, 22) }, new Plate(Hue.Ink, 11),
-            new SceneObject("Way") { way, new Plate(Hue.Amber.Face, 6) },
-            Picture("splash-flag", 72, 120).At(Anchor.BottomRight, 66, 50).As(out flag),
-            Picture("splash-runner", 120, 138).At(Anchor.BottomLeft, -60, 44).As(out runner),
-        },
-        new SceneObject("Percent") { Place.Fixed(Anchor.Bottom, 0, 46, 400, 34), percentLabel },
-    };
+            this,
+            new Page(),
+            Down(-14, Text("BRIVO", Words(150)), Text(Texts.Slogan, Words(42) with { Colour = Hue.Amber.Light })).At(Anchor.Middle, 0, 80),
+            new SceneObject("Track")
+            {
+                new Place
+                {
+                    AnchorMax = new(1, 0),
+                    AnchorMin = Vector2.Zero,
+                    At = new(0, 30),
+                    Size = new(-240, 22),
+                },
+                new Plate(Hue.Ink, 11),
+                new SceneObject("Way") { way, new Plate(Hue.Amber.Face, 6) },
+                Picture("splash-flag", 72, 120).At(Anchor.BottomRight, 66, 50).As(out flag),
+                Picture("splash-runner", 120, 138).At(Anchor.BottomLeft, -60, 44).As(out runner),
+            },
+            new SceneObject("Percent") { Place.Fixed(Anchor.Bottom, 0, 46, 400, 34), percentLabel },
+        };
 
     protected override void OnStart()
     {

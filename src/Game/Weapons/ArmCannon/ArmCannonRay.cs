@@ -9,7 +9,8 @@ public sealed class ArmCannonRay : Ability
     /// <summary>By which it slows its owner in each of them.</summary>
     private const float Heavy = 1.5f;
 
-    private SceneObject gathering = null!, ray = null!;
+    private SceneObject gathering = null!,
+        ray = null!;
 
     /// <summary>How fast the ray pushes the cannon back as it leaves, in units a second.</summary>
     public float Recoil { get; init; } = 25;

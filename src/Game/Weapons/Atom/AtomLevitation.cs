@@ -6,7 +6,13 @@ namespace Brivo.Weapons;
 public sealed class AtomLevitation : Ability
 {
     /// <summary>Crossed legs, and arms that rest on the knees.</summary>
-    private static readonly Pose Lotus = new() { Arm = (48, 78), OtherArm = (-48, -78), Leg = (82, -70), OtherLeg = (-82, 70) };
+    private static readonly Pose Lotus = new()
+    {
+        Arm = (48, 78),
+        OtherArm = (-48, -78),
+        Leg = (82, -70),
+        OtherLeg = (-82, 70),
+    };
 
     /// <summary>By how much he takes over his way in each step.</summary>
     private const float Ease = 0.08f;

@@ -19,7 +19,11 @@ public sealed class HeldAtom : HeldWeapon
         base.Steer();
         Prong.Active = !Away;
         var speed = Body!.Velocity;
-        if (Away || Direction == Vector2.Zero || Vector2.Dot(speed, Direction) >= speed.Length() * Direction.Length() * MathF.Cos(MathHelper.ToRadians(Astray)))
+        if (
+            Away
+            || Direction == Vector2.Zero
+            || Vector2.Dot(speed, Direction) >= speed.Length() * Direction.Length() * MathF.Cos(MathHelper.ToRadians(Astray))
+        )
             return;
         base.Steer();
         Body.Push(-0.2f * speed);

@@ -10,7 +10,8 @@ public sealed class ShrinkingField : Component
     private const int Delay = 5;
 
     /// <summary>Seconds, of weapons and of fighters.</summary>
-    private const float Lasts = 4, Small = 5;
+    private const float Lasts = 4,
+        Small = 5;
 
     private readonly Changes changes = new();
     private readonly List<Health> touchedFighters = [];

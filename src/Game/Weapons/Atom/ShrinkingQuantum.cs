@@ -77,7 +77,13 @@ public sealed class ShrinkingQuantum : Component
         if (!halvedLedge.IsAlive())
             return;
         var (low, high) = halvedLedge.Bounds;
-        foreach (var fighter in World.Physics.InBox((low + high) / 2, high - low - new Vector2(Touch), 0, Layer.Everybody).Select(part => Health.Of(part.Object)).Distinct().ToArray())
+        foreach (
+            var fighter in World
+                .Physics.InBox((low + high) / 2, high - low - new Vector2(Touch), 0, Layer.Everybody)
+                .Select(part => Health.Of(part.Object))
+                .Distinct()
+                .ToArray()
+        )
             Teleport.Move(fighter!.Fighter, fighter.Chest.Position);
         halvedLedge = null;
     }

@@ -4,7 +4,8 @@ namespace Brivo.Weapons;
 public sealed class AxeLeap : Ability
 {
     /// <summary>Steps in which he rises, and by which he is down if he came from the ground.</summary>
-    private const int Rise = 20, Slam = 60;
+    private const int Rise = 20,
+        Slam = 60;
 
     /// <summary>From this step on the axe is live.</summary>
     private const int Live = 36;

@@ -4,10 +4,12 @@ namespace Brivo.Weapons;
 public sealed class BattleAxeBlow : Ability
 {
     /// <summary>The step in which the axe comes down, and the one of the blow.</summary>
-    private const int Down = 13, Land = 22;
+    private const int Down = 13,
+        Land = 22;
 
     private SceneObject blast = null!;
-    private Pose up = new(), down = new();
+    private Pose up = new(),
+        down = new();
 
     /// <summary>Where the blow lands, on the axe.</summary>
     public required Vector2 Head { get; init; }
@@ -21,8 +23,24 @@ public sealed class BattleAxeBlow : Ability
     {
         Play(BattleAxe.Heave);
         var aim = Pose.Towards(Aim);
-        up = new() { Lean = -14, Arm = (aim + 90, aim + 110), OtherArm = (aim + 70, aim + 100), Leg = (45, 0), OtherLeg = (-25, -40), Weapon = aim + 135 };
-        down = new() { Lean = 26, Arm = (aim - 15, aim - 8), OtherArm = (aim - 25, aim - 10), Leg = (50, 10), OtherLeg = (-40, -50), Weapon = aim - 8 };
+        up = new()
+        {
+            Lean = -14,
+            Arm = (aim + 90, aim + 110),
+            OtherArm = (aim + 70, aim + 100),
+            Leg = (45, 0),
+            OtherLeg = (-25, -40),
+            Weapon = aim + 135,
+        };
+        down = new()
+        {
+            Lean = 26,
+            Arm = (aim - 15, aim - 8),
+            OtherArm = (aim - 25, aim - 10),
+            Leg = (50, 10),
+            OtherLeg = (-40, -50),
+            Weapon = aim - 8,
+        };
     }
 
     protected override void Step()

@@ -3,7 +3,8 @@ namespace Brivo.Weapons;
 /// <summary>Holds the battle axe. The gale never comes twice in a row.</summary>
 public sealed class HeldBattleAxe : HeldWeapon
 {
-    private const int Throw = 1, Wind = 2;
+    private const int Throw = 1,
+        Wind = 2;
 
     public override Color CooldownTint => new(0.35f, 0.35f, 0.5f);
 

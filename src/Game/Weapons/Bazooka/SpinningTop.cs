@@ -6,10 +6,12 @@ namespace Brivo.Weapons;
 public sealed class SpinningTop : Component
 {
     /// <summary>Steps that it flies without a hit, and from the last hit to the end.</summary>
-    private const int Flight = 130, Fuse = 20;
+    private const int Flight = 130,
+        Fuse = 20;
 
     /// <summary>How fast it hunts, in units a second, and how quickly it turns there.</summary>
-    private const float Speed = 11, Eagerness = 0.07f;
+    private const float Speed = 11,
+        Eagerness = 0.07f;
 
     private Body body = null!;
     private SceneObject picture = null!;

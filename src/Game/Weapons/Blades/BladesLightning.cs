@@ -21,7 +21,14 @@ public sealed class BladesLightning : Component
     protected override void OnCreate()
     {
         shock = Object.GetBelow<Box>(withInactive: true)!;
-        foreach (var (line, width, colour) in new[] { (lines[0], 0.42f, Lettering.Ink), (lines[1], 0.28f, Colour), (lines[2], 0.1f, Color.White) })
+        foreach (
+            var (line, width, colour) in new[]
+            {
+                (lines[0], 0.42f, Lettering.Ink),
+                (lines[1], 0.28f, Colour),
+                (lines[2], 0.1f, Color.White),
+            }
+        )
         {
             (line.Width, line.Colour) = (width, colour);
             Object.Add(line);

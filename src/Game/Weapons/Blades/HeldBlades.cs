@@ -12,7 +12,8 @@ public sealed class HeldBlades : HeldWeapon
     private const float Near = 1.6f;
 
     /// <summary>How hard a blade is drawn back, and the speed that it gets at most.</summary>
-    private const float Pull = 3.2f, Fastest = 32;
+    private const float Pull = 3.2f,
+        Fastest = 32;
 
     private readonly int[] flownSteps = new int[2];
     private Joint[] blades = [];

@@ -9,7 +9,9 @@ public sealed class BoomerangThrow : Ability
     private const int Passing = 17;
 
     /// <summary>Steps after which it can be caught, and squared distances within which it heads for the hand and is there.</summary>
-    private const int Out = 20, Near = 25, There = 2;
+    private const int Out = 20,
+        Near = 25,
+        There = 2;
 
     /// <summary>Degrees by which its way bends upwards in a step.</summary>
     private const float Bend = 1;

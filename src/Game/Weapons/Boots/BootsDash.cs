@@ -38,7 +38,14 @@ public sealed class BootsDash : Ability
         Play(Boots.Ignite, 0.8f);
         Stream(true);
         var aim = Pose.Towards(Aim);
-        kick = new() { Lean = -0.55f * aim, Leg = (aim, aim), OtherLeg = (aim - 35, aim - 60), Arm = (aim - 150, aim - 120), OtherArm = (aim + 130, aim + 100) };
+        kick = new()
+        {
+            Lean = -0.55f * aim,
+            Leg = (aim, aim),
+            OtherLeg = (aim - 35, aim - 60),
+            Arm = (aim - 150, aim - 120),
+            OtherArm = (aim + 130, aim + 100),
+        };
     }
 
     protected override void Step()

@@ -6,11 +6,21 @@ public sealed class BowString : Component
     /// <summary>Steps after a shot until the next arrow is on the string.</summary>
     private const int Nocking = 10;
 
-    private static readonly Vector2 LeftEnd = new(-1.62f, -0.36f), RightEnd = new(1.62f, -0.36f);
+    private static readonly Vector2 LeftEnd = new(-1.62f, -0.36f),
+        RightEnd = new(1.62f, -0.36f);
 
-    private readonly Line line = new() { InWorld = false, Width = 0.08f, Colour = new(0xf4, 0xee, 0xff) };
+    private readonly Line line = new()
+    {
+        InWorld = false,
+        Width = 0.08f,
+        Colour = new(0xf4, 0xee, 0xff),
+    };
 
-    private readonly SceneObject arrow = new("Nocked arrow") { new Sprite("arrow") { At = new(0, 0.78f) }, new Sprite("arrow-feathers") { At = new(0, 0.78f) } };
+    private readonly SceneObject arrow = new("Nocked arrow")
+    {
+        new Sprite("arrow") { At = new(0, 0.78f) },
+        new Sprite("arrow-feathers") { At = new(0, 0.78f) },
+    };
 
     private HeldBow bow = null!;
 

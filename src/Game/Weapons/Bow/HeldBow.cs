@@ -4,7 +4,8 @@ namespace Brivo.Weapons;
 public sealed class HeldBow : HeldWeapon
 {
     /// <summary>Of the time from one arrow to the next: when the hand reaches for the string, and when it is drawn all the way.</summary>
-    private const float Reach = 0.4f, Full = 0.9f;
+    private const float Reach = 0.4f,
+        Full = 0.9f;
 
     /// <summary>Steps for which an arrow waits for the bow, which something may hold down.</summary>
     private const int Patience = 12;

@@ -5,21 +5,44 @@ namespace Brivo.Weapons;
 /// <summary>A glove on each hand. Both shoot out on springs; whoever waits gets one big swing instead.</summary>
 public sealed class Boxing() : Weapon(WeaponKind.BoxingGloves, "boxing", "BOXING GLOVES", "GĂNG QUYỀN ANH")
 {
-    public static readonly Clip Lunge = new("boxing springs",
-        s => s.Triangle(0.4f, 150, 420).Vibrato(17, 4).Volume(0.8f).And.Triangle(0.4f, 190, 520).At(0.03f).Vibrato(19, 4).Volume(0.6f).And.Noise(0.15f).Band(900, 2600, 3));
+    public static readonly Clip Lunge = new(
+        "boxing springs",
+        s =>
+            s.Triangle(0.4f, 150, 420)
+                .Vibrato(17, 4)
+                .Volume(0.8f)
+                .And.Triangle(0.4f, 190, 520)
+                .At(0.03f)
+                .Vibrato(19, 4)
+                .Volume(0.6f)
+                .And.Noise(0.15f)
+                .Band(900, 2600, 3)
+    );
 
     /// <summary>The bell of the ring, and a wide swing.</summary>
-    private static readonly Clip Swing = new("boxing bell", s => s.Metal(1.1f, 1180).Room(0.2f).And.Noise(0.5f).Band(250, 1100, 3).Rise(0.12f).Drive(2));
+    private static readonly Clip Swing = new(
+        "boxing bell",
+        s => s.Metal(1.1f, 1180).Room(0.2f).And.Noise(0.5f).Band(250, 1100, 3).Rise(0.12f).Drive(2)
+    );
 
     private static readonly HitSounds Knockout = new()
     {
         Clash = Materials.Soft.Clash,
-        Hit = [new("boxing knockout", s => s.Sine(0.4f, 170, 34).Drive(5).And.Noise(0.07f).Band(1500, 500).And.Metal(0.5f, 1180).At(0.03f).Volume(0.4f))],
+        Hit =
+        [
+            new(
+                "boxing knockout",
+                s => s.Sine(0.4f, 170, 34).Drive(5).And.Noise(0.07f).Band(1500, 500).And.Metal(0.5f, 1180).At(0.03f).Volume(0.4f)
+            ),
+        ],
     };
 
     private static readonly WeaponData Numbers = new()
     {
-        RunSteps = [60, 10], CooldownSteps = [170, 220], ReadyColours = [new(0xff, 0x4a, 0x56), new(0xff, 0xf4, 0xea)], FiringHints = [new(0, 9), FiringHint.Hit],
+        RunSteps = [60, 10],
+        CooldownSteps = [170, 220],
+        ReadyColours = [new(0xff, 0x4a, 0x56), new(0xff, 0xf4, 0xea)],
+        FiringHints = [new(0, 9), FiringHint.Hit],
     };
 
     public override string Picture => "boxing-glove";
@@ -28,56 +51,120 @@ public sealed class Boxing() : Weapon(WeaponKind.BoxingGloves, "boxing", "BOXING
     {
         var (first, second) = (Glove("Boxing"), Glove("Second glove"));
         var tip = new SceneObject("Tip", at: new(0, 0.5f));
-        first.Add(new HeldGloves { Takes = Limbs.Hands, Data = Numbers, SecondGripJoint = second.Need<Hinge>(), RestColour = new(0.62f, 0.24f, 0.3f) });
+        first.Add(
+            new HeldGloves
+            {
+                Takes = Limbs.Hands,
+                Data = Numbers,
+                SecondGripJoint = second.Need<Hinge>(),
+                RestColour = new(0.62f, 0.24f, 0.3f),
+            }
+        );
         first.Add(new BoxingDash());
-        first.Add(new SingleShot { MakeShot = BigFist, Pool = 2, SpawnPoint = tip, ShotSpeed = 24, Recoil = 10, Sound = Swing });
+        first.Add(
+            new SingleShot
+            {
+                MakeShot = BigFist,
+                Pool = 2,
+                SpawnPoint = tip,
+                ShotSpeed = 24,
+                Recoil = 10,
+                Sound = Swing,
+            }
+        );
         first.Add(tip);
         first.Add(second);
         return first;
     }
 
     /// <summary>What a glove shoots out.</summary>
-    public static SceneObject Fist() => new("Fist", Layer.Weapon0)
-    {
-        new Body { Mass = 0.4f, Gravity = 0, Continuous = true },
-        new Circle(0.52f) { At = new(0, 0.1f) },
-        new WeaponDamage
+    public static SceneObject Fist() =>
+        new("Fist", Layer.Weapon0)
         {
-            Damage = 0.12f, Recovery = 20, LimbPush = 60, SmallLimbPush = 30, HeadPush = 40, WeaponPush = 10, BurstTemplate = Pow, HitSounds = Materials.Soft,
-        },
-        new MeetsWalls(),
-        new BoxingSpring(),
-        Look(order: 1),
-    };
+            new Body
+            {
+                Mass = 0.4f,
+                Gravity = 0,
+                Continuous = true,
+            },
+            new Circle(0.52f) { At = new(0, 0.1f) },
+            new WeaponDamage
+            {
+                Damage = 0.12f,
+                Recovery = 20,
+                LimbPush = 60,
+                SmallLimbPush = 30,
+                HeadPush = 40,
+                WeaponPush = 10,
+                BurstTemplate = Pow,
+                HitSounds = Materials.Soft,
+            },
+            new MeetsWalls(),
+            new BoxingSpring(),
+            Look(order: 1),
+        };
 
-    private static SceneObject Glove(string name) => new(name, Layer.Weapon0)
-    {
-        new Body { Mass = 0.06f, Continuous = true },
-        new Circle(0.48f) { At = new(0, 0.5f) },
-        Wrist.Within(15),
-        new WeaponDamage
+    private static SceneObject Glove(string name) =>
+        new(name, Layer.Weapon0)
         {
-            Damage = 0.058f, Recovery = 8, LimbPush = 20, SmallLimbPush = 10, HeadPush = 15, WeaponPush = 4, BurstTemplate = Pow, HitSounds = Materials.Soft,
-        },
-        Look(up: 0.4f),
-    };
+            new Body { Mass = 0.06f, Continuous = true },
+            new Circle(0.48f) { At = new(0, 0.5f) },
+            Wrist.Within(15),
+            new WeaponDamage
+            {
+                Damage = 0.058f,
+                Recovery = 8,
+                LimbPush = 20,
+                SmallLimbPush = 10,
+                HeadPush = 15,
+                WeaponPush = 4,
+                BurstTemplate = Pow,
+                HitSounds = Materials.Soft,
+            },
+            Look(up: 0.4f),
+        };
 
-    private static SceneObject Look(int order = 0, float up = 0) => new("Look", at: new(0, up))
-    {
-        new Sprite("boxing-glove") { Order = order, Tint = Numbers.ReadyColours[0] },
-        new SceneObject("Cuff") { new Sprite("boxing-cuff") { Order = order }, new TeamTint() },
-    };
+    private static SceneObject Look(int order = 0, float up = 0) =>
+        new("Look", at: new(0, up))
+        {
+            new Sprite("boxing-glove") { Order = order, Tint = Numbers.ReadyColours[0] },
+            new SceneObject("Cuff")
+            {
+                new Sprite("boxing-cuff") { Order = order },
+                new TeamTint(),
+            },
+        };
 
     private static SceneObject BigFist()
     {
         var end = Shot.Flash("boxing-pow", 0.5f, 1.6f, seconds: 0.3f);
         return new("Big fist", Layer.Weapon0)
         {
-            new Body { Mass = 0.8f, Gravity = 0.3f, Continuous = true },
+            new Body
+            {
+                Mass = 0.8f,
+                Gravity = 0.3f,
+                Continuous = true,
+            },
             new Circle(0.95f),
             new Sprite("boxing-glove") { Size = new(2.3f, 2.67f), Tint = Numbers.ReadyColours[1] },
-            new Trail { At = new(-0.7f, -0.6f), Edge = new(0.7f, -0.6f), Life = 0.2f, Colours = new((0, Numbers.ReadyColours[1].Fade(0.7f)), (1, Color.Transparent)) },
-            new WeaponDamage { Damage = 0.2f, LimbPush = 120, SmallLimbPush = 60, HeadPush = 80, WeaponPush = 20, BurstTemplate = Pow, HitSounds = Knockout },
+            new Trail
+            {
+                At = new(-0.7f, -0.6f),
+                Edge = new(0.7f, -0.6f),
+                Life = 0.2f,
+                Colours = new((0, Numbers.ReadyColours[1].Fade(0.7f)), (1, Color.Transparent)),
+            },
+            new WeaponDamage
+            {
+                Damage = 0.2f,
+                LimbPush = 120,
+                SmallLimbPush = 60,
+                HeadPush = 80,
+                WeaponPush = 20,
+                BurstTemplate = Pow,
+                HitSounds = Knockout,
+            },
             new MeetsWalls(),
             new EndsOnHit { EndEffect = end },
             new Lifetime { Steps = 50 },

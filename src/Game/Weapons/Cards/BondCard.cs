@@ -10,7 +10,8 @@ public sealed class BondCard : FlyingCard
     private const int Bound = 100;
 
     /// <summary>Of the pull for each unit of distance, and its highest.</summary>
-    private const float Pull = 0.8f, Hardest = 40;
+    private const float Pull = 0.8f,
+        Hardest = 40;
 
     private Body[] caughtParts = [];
 

@@ -8,9 +8,25 @@ public sealed class CircularSaw() : Weapon(WeaponKind.CircularSaw, "saw", "CIRCU
     /// <summary>The middle of the blade, from the grip.</summary>
     private const float BladeAt = 2.1f;
 
-    public static readonly Clip Rev = new("saw revs", s => s.Saw(1.1f, 70, 260).Rise(0.1f).Hold(0.5f).Drive(4).Low(2400).Tremble(31, 0.5f).And.Metal(0.9f, 3100).Rise(0.3f).Volume(0.25f));
+    public static readonly Clip Rev = new(
+        "saw revs",
+        s => s.Saw(1.1f, 70, 260).Rise(0.1f).Hold(0.5f).Drive(4).Low(2400).Tremble(31, 0.5f).And.Metal(0.9f, 3100).Rise(0.3f).Volume(0.25f)
+    );
 
-    public static readonly Clip Bite = new("saw rolls off", s => s.Saw(0.8f, 210, 150).Hold(0.5f).Drive(5).Low(3200).Tremble(47, 0.8f).And.Noise(0.8f).Band(3600, 2200, 3).Hold(0.5f).Tremble(47, 0.8f).Drive(2));
+    public static readonly Clip Bite = new(
+        "saw rolls off",
+        s =>
+            s.Saw(0.8f, 210, 150)
+                .Hold(0.5f)
+                .Drive(5)
+                .Low(3200)
+                .Tremble(47, 0.8f)
+                .And.Noise(0.8f)
+                .Band(3600, 2200, 3)
+                .Hold(0.5f)
+                .Tremble(47, 0.8f)
+                .Drive(2)
+    );
 
     private static readonly HitSounds Teeth = new()
     {
@@ -22,7 +38,12 @@ public sealed class CircularSaw() : Weapon(WeaponKind.CircularSaw, "saw", "CIRCU
         ],
     };
 
-    private static readonly WeaponData Numbers = new() { RunSteps = [140], CooldownSteps = [260], FiringHints = [new(0, 13)] };
+    private static readonly WeaponData Numbers = new()
+    {
+        RunSteps = [140],
+        CooldownSteps = [260],
+        FiringHints = [new(0, 13)],
+    };
 
     private static readonly Gradient Sparks = new((0, Color.White), (0.3f, new(0xff, 0xe2, 0x6a)), (1, new(0xff, 0x6a, 0x1a, 0)));
 
@@ -32,7 +53,16 @@ public sealed class CircularSaw() : Weapon(WeaponKind.CircularSaw, "saw", "CIRCU
         var blade = new SceneObject("Blade", Layer.Weapon0, new(0, BladeAt))
         {
             new Circle(0.92f) { Friction = 0 },
-            new WeaponDamage { Damage = 0.072f, Recovery = 3, LimbPush = 14, SmallLimbPush = 10, HeadPush = 10, WeaponPush = 9, HitSounds = Teeth },
+            new WeaponDamage
+            {
+                Damage = 0.072f,
+                Recovery = 3,
+                LimbPush = 14,
+                SmallLimbPush = 10,
+                HeadPush = 10,
+                WeaponPush = 9,
+                HitSounds = Teeth,
+            },
             new SceneObject("Disc") { new Sprite("saw-disc") { Order = 1 } },
             new SceneObject("Hub") { hub },
         };
@@ -41,24 +71,55 @@ public sealed class CircularSaw() : Weapon(WeaponKind.CircularSaw, "saw", "CIRCU
             new Body { Mass = 0.16f, Continuous = true },
             Wrist.Within(20),
             new Sprite("saw") { At = new(0, 0.85f) },
-            new HeldCircularSaw { Data = Numbers, SteeringForce = 500, ReadySprite = hub, Blade = blade },
+            new HeldCircularSaw
+            {
+                Data = Numbers,
+                SteeringForce = 500,
+                ReadySprite = hub,
+                Blade = blade,
+            },
             new CircularSawRoll { Blade = blade },
             blade,
         };
     }
 
     /// <summary>The teeth at full speed, which cut again and again.</summary>
-    public static SceneObject Roar() => new("Roar", Layer.Ability0, new(0, BladeAt))
-    {
-        new Circle(1.35f) { IsTrigger = true },
-        new AreaDamage { Damage = 0.068f, Pause = 11, HitsAmber = true },
-        new Trail { Life = 0.25f, StartWidth = 2.2f, EndWidth = 0.4f, Colours = Trails.Fading(0.5f), Order = -2 },
-        new TeamTint(),
-    };
+    public static SceneObject Roar() =>
+        new("Roar", Layer.Ability0, new(0, BladeAt))
+        {
+            new Circle(1.35f) { IsTrigger = true },
+            new AreaDamage
+            {
+                Damage = 0.068f,
+                Pause = 11,
+                HitsAmber = true,
+            },
+            new Trail
+            {
+                Life = 0.25f,
+                StartWidth = 2.2f,
+                EndWidth = 0.4f,
+                Colours = Trails.Fading(0.5f),
+                Order = -2,
+            },
+            new TeamTint(),
+        };
 
     /// <summary>What flies where the teeth bite the ground.</summary>
-    public static SceneObject Spray() => new("Spray", at: new(0, BladeAt + 0.6f))
-    {
-        new Particles("ray") { Rate = 220, Life = (0.15f, 0.45f), Speed = (8, 24), Size = (0.35f, 0.9f), Gravity = 3, Drag = 2, Aligned = true, SortLayer = 10, Colours = Sparks },
-    };
+    public static SceneObject Spray() =>
+        new("Spray", at: new(0, BladeAt + 0.6f))
+        {
+            new Particles("ray")
+            {
+                Rate = 220,
+                Life = (0.15f, 0.45f),
+                Speed = (8, 24),
+                Size = (0.35f, 0.9f),
+                Gravity = 3,
+                Drag = 2,
+                Aligned = true,
+                SortLayer = 10,
+                Colours = Sparks,
+            },
+        };
 }

@@ -6,7 +6,8 @@ namespace Brivo.Weapons;
 public sealed class CircularSawRoll : Ability
 {
     /// <summary>Steps of a ride, and how many of them at full speed.</summary>
-    private const int Rolled = 40, Fast = 24;
+    private const int Rolled = 40,
+        Fast = 24;
 
     /// <summary>How hard it is pressed into what it rolls on, as a share of its speed.</summary>
     private const float Grip = 0.15f;
@@ -14,7 +15,8 @@ public sealed class CircularSawRoll : Ability
     /// <summary>How far before its owner it feels for ground.</summary>
     private const float Ahead = 2.5f;
 
-    private SceneObject roar = null!, spray = null!;
+    private SceneObject roar = null!,
+        spray = null!;
     private Pose dragged = new();
 
     /// <summary>Steps since it bit; 0 while it has not.</summary>
@@ -26,7 +28,10 @@ public sealed class CircularSawRoll : Ability
     public required SceneObject Blade { get; init; }
 
     /// <summary>It would roll off over an edge.</summary>
-    private bool AtBrink => Decides && MathF.Abs(rollWay.Y) < 0.5f && !BotSenses.HasGround(World.Physics, Owner.Chest.Position + new Vector2(MathF.Sign(rollWay.X) * Ahead, 0));
+    private bool AtBrink =>
+        Decides
+        && MathF.Abs(rollWay.Y) < 0.5f
+        && !BotSenses.HasGround(World.Physics, Owner.Chest.Position + new Vector2(MathF.Sign(rollWay.X) * Ahead, 0));
 
     /// <summary>In units a second.</summary>
     public float RollSpeed { get; init; } = 22;
@@ -44,7 +49,14 @@ public sealed class CircularSawRoll : Ability
         Changes.Set(Trait.Size, Blade, Blade.LocalScale * 1.35f);
         PutInAction(Blade);
         roar.Stream(true);
-        dragged = new() { Lean = 30, Arm = (62, 62), OtherArm = (75, 62), Leg = (-35, -60), OtherLeg = (-60, -85) };
+        dragged = new()
+        {
+            Lean = 30,
+            Arm = (62, 62),
+            OtherArm = (75, 62),
+            Leg = (-35, -60),
+            OtherLeg = (-60, -85),
+        };
     }
 
     protected override void Step()

@@ -4,7 +4,8 @@ namespace Brivo.Weapons;
 public sealed class HeldCircularSaw : HeldWeapon
 {
     /// <summary>Degrees a second by which it turns, and while it roars.</summary>
-    private const float Idle = 500, Full = 1400;
+    private const float Idle = 500,
+        Full = 1400;
 
     private SceneObject disc = null!;
     private int side = 1;

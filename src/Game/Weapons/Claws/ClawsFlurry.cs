@@ -4,7 +4,8 @@ namespace Brivo.Weapons;
 public sealed class ClawsFlurry : Ability
 {
     private Joint[] joints = [];
-    private int blowSteps, flyingPaw;
+    private int blowSteps,
+        flyingPaw;
     private bool recoils;
 
     /// <summary>Steps from one blow to the next.</summary>

@@ -7,7 +7,8 @@ public sealed class ClawsWhirl : Ability
     private const int Apart = 9;
 
     /// <summary>Where one begins, seen from the belly, and how fast it is flung out there; then it runs around him.</summary>
-    private static readonly Vector2 Start = new(1.2f, 0.4f), Speed = new(14, 0);
+    private static readonly Vector2 Start = new(1.2f, 0.4f),
+        Speed = new(14, 0);
 
     private SceneObject[] scratches = [];
 

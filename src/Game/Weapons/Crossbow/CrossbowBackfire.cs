@@ -24,7 +24,15 @@ public sealed class CrossbowBackfire : Ability
     {
         Send(explosion, Owner.Chest.Position - Aim * Behind);
         var aim = Pose.Towards(Aim);
-        flung = new() { Lean = 22, Arm = (aim - 14, aim), OtherArm = (aim + 10, aim), Leg = (-30, -55), OtherLeg = (-55, -95), Weapon = aim };
+        flung = new()
+        {
+            Lean = 22,
+            Arm = (aim - 14, aim),
+            OtherArm = (aim + 10, aim),
+            Leg = (-30, -55),
+            OtherLeg = (-55, -95),
+            Weapon = aim,
+        };
         Fly(new Vector2(Aim.X, Math.Max(Aim.Y, 0.35f)) * FlingSpeed);
     }
 

@@ -6,16 +6,36 @@ namespace Brivo.Weapons;
 public sealed class CrossbowString : Component
 {
     /// <summary>Where the string is held, and how far the middle lies back at rest and fully drawn.</summary>
-    private const float End = 1.5f, EndsAt = 1.14f, Rest = 1.1f, Full = 0.2f;
+    private const float End = 1.5f,
+        EndsAt = 1.14f,
+        Rest = 1.1f,
+        Full = 0.2f;
 
     /// <summary>How far the light reaches.</summary>
     private const float Sight = 15;
 
-    private readonly Line line = new() { InWorld = false, Width = 0.09f, Colour = new(0xf4, 0xee, 0xff), Order = 3 };
-    private readonly Line sightLine = new() { InWorld = false, StartWidth = 0.09f, EndWidth = 0.05f, Order = 3 };
+    private readonly Line line = new()
+    {
+        InWorld = false,
+        Width = 0.09f,
+        Colour = new(0xf4, 0xee, 0xff),
+        Order = 3,
+    };
+    private readonly Line sightLine = new()
+    {
+        InWorld = false,
+        StartWidth = 0.09f,
+        EndWidth = 0.05f,
+        Order = 3,
+    };
     private readonly SceneObject bolt = new("Next bolt")
     {
-        new Sprite("crossbow-bolt") { At = new(0, 0.62f), Size = new(0.5f, 1.3f), Order = 4 },
+        new Sprite("crossbow-bolt")
+        {
+            At = new(0, 0.62f),
+            Size = new(0.5f, 1.3f),
+            Order = 4,
+        },
         new TeamTint(),
     };
 
@@ -44,6 +64,9 @@ public sealed class CrossbowString : Component
         var drawn = bow.Drawn;
         line.Points[1] = bolt.LocalPosition = new Vector2(0, MathHelper.Lerp(Rest, Full, drawn));
         var light = TeamColour.Bright[bow.Team];
-        (sightLine.StartColour, sightLine.EndColour) = (light.Fade(bow.Direction == Vector2.Zero ? 0 : 0.9f * drawn * drawn), light.Fade(0));
+        (sightLine.StartColour, sightLine.EndColour) = (
+            light.Fade(bow.Direction == Vector2.Zero ? 0 : 0.9f * drawn * drawn),
+            light.Fade(0)
+        );
     }
 }

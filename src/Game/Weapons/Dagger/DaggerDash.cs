@@ -7,9 +7,11 @@ public sealed class DaggerDash : Ability
     private const int Shadow = 1;
 
     /// <summary>The steps in which he is slowed to half of his speed.</summary>
-    private const int Brake = 10, SecondBrake = 15;
+    private const int Brake = 10,
+        SecondBrake = 15;
 
-    private SceneObject flow = null!, haze = null!;
+    private SceneObject flow = null!,
+        haze = null!;
 
     /// <summary>By kind, in units a second.</summary>
     public float[] DashSpeeds { get; init; } = [36, 48];

@@ -12,7 +12,12 @@ public sealed class AimMark : Component
 
     /// <summary>Three chevrons in the owner's colour, hidden until something shows them.</summary>
     public static SceneObject Build(float away = 3.4f) =>
-        new SceneObject("Aim") { new AimMark { Away = away }, new Sprite("aim-mark") { SortLayer = 10 }, new TeamTint() }.Hidden();
+        new SceneObject("Aim")
+        {
+            new AimMark { Away = away },
+            new Sprite("aim-mark") { SortLayer = 10 },
+            new TeamTint(),
+        }.Hidden();
 
     protected override void OnEnable()
     {

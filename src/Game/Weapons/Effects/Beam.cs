@@ -11,7 +11,17 @@ public sealed class Beam : Component
     private readonly SceneObject end = new("End")
     {
         new Sprite("flash") { SortLayer = 10, Order = 3 },
-        new Particles("ray") { Rate = 50, Life = (0.1f, 0.25f), Speed = (6, 16), Size = (0.2f, 0.5f), Drag = 4, Aligned = true, SortLayer = 10, Order = 2 },
+        new Particles("ray")
+        {
+            Rate = 50,
+            Life = (0.1f, 0.25f),
+            Speed = (6, 16),
+            Size = (0.2f, 0.5f),
+            Drag = 4,
+            Aligned = true,
+            SortLayer = 10,
+            Order = 2,
+        },
         new TeamTint(),
     };
 
@@ -80,7 +90,12 @@ public sealed class Beam : Component
 
     private RayHit? Shine()
     {
-        var hit = World.Physics.Ray(Object.Position, Object.Up, Reach, Layer.Enemies(Object.Weapon().Team) | Layer.Mask(Layer.Ground, Layer.Loose));
+        var hit = World.Physics.Ray(
+            Object.Position,
+            Object.Up,
+            Reach,
+            Layer.Enemies(Object.Weapon().Team) | Layer.Mask(Layer.Ground, Layer.Loose)
+        );
         Length = hit?.Distance ?? Reach;
         end.Active = hit != null;
         return hit;

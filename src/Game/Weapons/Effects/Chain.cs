@@ -4,7 +4,8 @@ namespace Brivo.Weapons;
 public sealed class Chain : Component
 {
     /// <summary>Length of a link's drawing, and the least that is left of it where the chain is bunched up.</summary>
-    private const float Link = 0.36f, Shortest = 0.6f;
+    private const float Link = 0.36f,
+        Shortest = 0.6f;
 
     /// <param name="link">The drawing of one link, upright.</param>
     public static SceneObject Build(string link, int links)

@@ -11,7 +11,8 @@ public sealed class Cord : Component
     private readonly Line fibre = new();
 
     /// <summary>A place on each of the things, in their own units.</summary>
-    private (SceneObject Thing, Vector2 At) from, to;
+    private (SceneObject Thing, Vector2 At) from,
+        to;
 
     private Fighter? owner;
 

@@ -24,7 +24,10 @@ public sealed class EndsOnHit : Component
     {
         var tag = contact.OtherObject.Tag;
         if (stepsLeft < 1)
-            stepsLeft = EndsAtOnce ? 2 : tag == Tags.WeaponPart ? 4 : 5;
+            stepsLeft =
+                EndsAtOnce ? 2
+                : tag == Tags.WeaponPart ? 4
+                : 5;
         if (EndsOnArena && tag is Tags.Ground or Tags.SpringGround or Tags.Wall)
             Object.Active = false;
     }

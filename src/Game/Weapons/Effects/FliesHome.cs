@@ -6,10 +6,12 @@ namespace Brivo.Weapons;
 public sealed class FliesHome : Component
 {
     /// <summary>Steps until it hits harder, and steps in which it can't be home yet.</summary>
-    private const int Soft = 30, Away = 10;
+    private const int Soft = 30,
+        Away = 10;
 
     /// <summary>Squared distance within which it is home, and squared speed from which it is slowed.</summary>
-    private const float Home = 7, Fast = 1000;
+    private const float Home = 7,
+        Fast = 1000;
 
     private Body body = null!;
     private Collider[] shape = [];
@@ -26,13 +28,28 @@ public sealed class FliesHome : Component
     /// <param name="drawing">Its edge up; white takes the owner's colour.</param>
     public static SceneObject Build(string drawing = "crescent", float radius = 1.1f)
     {
-        var (hurt, drag) = (new AreaDamage { HitsAmber = true, Pause = 10, IsHeard = true }, new AreaEffector { Mask = Layer.Movable0 });
+        var (hurt, drag) = (
+            new AreaDamage
+            {
+                HitsAmber = true,
+                Pause = 10,
+                IsHeard = true,
+            },
+            new AreaEffector { Mask = Layer.Movable0 }
+        );
         return new("Ghost", Layer.Ability0)
         {
             new Body { Mass = 0.3f, Gravity = 0 },
             new Circle(radius) { IsTrigger = true },
             new Sprite(drawing),
-            new Trail { At = new(-radius, -0.6f), Edge = new(radius, -0.6f), Life = 0.13f, Colours = Trails.Fading(0.5f), Order = -1 },
+            new Trail
+            {
+                At = new(-radius, -0.6f),
+                Edge = new(radius, -0.6f),
+                Life = 0.13f,
+                Colours = Trails.Fading(0.5f),
+                Order = -1,
+            },
             new TeamTint(),
             hurt,
             drag,

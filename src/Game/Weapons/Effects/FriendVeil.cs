@@ -13,15 +13,16 @@ public sealed class FriendVeil : Component
     public float HiddenSeconds { get; init; } = 0.6f;
 
     /// <summary>A ring that hides friends as long as it lies there.</summary>
-    public static SceneObject Build(int steps = 150) => new("Veil")
-    {
-        new Body { Kind = BodyKind.Kinematic },
-        new Circle(1.9f) { IsTrigger = true },
-        new Sprite("veil") { Order = -30 },
-        new TeamTint(),
-        new FriendVeil(),
-        new Lifetime { Steps = steps },
-    };
+    public static SceneObject Build(int steps = 150) =>
+        new("Veil")
+        {
+            new Body { Kind = BodyKind.Kinematic },
+            new Circle(1.9f) { IsTrigger = true },
+            new Sprite("veil") { Order = -30 },
+            new TeamTint(),
+            new FriendVeil(),
+            new Lifetime { Steps = steps },
+        };
 
     protected override void OnCreate() => shape = Object.Need<Collider>();
 

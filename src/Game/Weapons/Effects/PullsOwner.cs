@@ -6,7 +6,8 @@ namespace Brivo.Weapons;
 public sealed class PullsOwner : Component
 {
     /// <summary>The steps of the pull and of the end.</summary>
-    private const int Pull = 8, Free = 15;
+    private const int Pull = 8,
+        Free = 15;
 
     private int steps;
 

@@ -34,12 +34,13 @@ public sealed class SelfMoving : Component
             Object.Weapon().Make(Explosion, body);
     }
 
-    protected override void OnEnable() => (speed, speedsUp) = Movement switch
-    {
-        SelfMovement.ToAndFro => (Speed / 2, LeansRight != StartsBackwards),
-        SelfMovement.Around => (LeansRight ? -Speed : Speed, !LeansRight),
-        _ => (0, false),
-    };
+    protected override void OnEnable() =>
+        (speed, speedsUp) = Movement switch
+        {
+            SelfMovement.ToAndFro => (Speed / 2, LeansRight != StartsBackwards),
+            SelfMovement.Around => (LeansRight ? -Speed : Speed, !LeansRight),
+            _ => (0, false),
+        };
 
     protected override void OnStep()
     {

@@ -16,17 +16,44 @@ public static class Shot
     /// <param name="damage">Of a full health, before the part of the body is counted.</param>
     /// <param name="push">How far it throws.</param>
     /// <param name="life">Steps after which one that meets nothing is gone.</param>
-    public static SceneObject Build(string drawing = "bolt", float radius = 0.25f, float damage = 0.09f, float push = 30, int life = 60, float gravity = 0, HitSounds? sounds = null)
+    public static SceneObject Build(
+        string drawing = "bolt",
+        float radius = 0.25f,
+        float damage = 0.09f,
+        float push = 30,
+        int life = 60,
+        float gravity = 0,
+        HitSounds? sounds = null
+    )
     {
         var end = Flash("flash", radius, radius * 3.5f);
         return new("Shot", Layer.Weapon0)
         {
-            new Body { Mass = radius * 0.4f, Gravity = gravity, Continuous = true },
+            new Body
+            {
+                Mass = radius * 0.4f,
+                Gravity = gravity,
+                Continuous = true,
+            },
             new Circle(radius),
             new Sprite(drawing),
-            new Trail { Life = 0.14f, StartWidth = radius * 1.6f, Colours = Trails.Fading(0.7f), Order = -1 },
+            new Trail
+            {
+                Life = 0.14f,
+                StartWidth = radius * 1.6f,
+                Colours = Trails.Fading(0.7f),
+                Order = -1,
+            },
             new TeamTint(),
-            new WeaponDamage { Damage = damage, LimbPush = push, SmallLimbPush = push / 2, HeadPush = push * 0.6f, WeaponPush = 8, HitSounds = sounds ?? Sparks },
+            new WeaponDamage
+            {
+                Damage = damage,
+                LimbPush = push,
+                SmallLimbPush = push / 2,
+                HeadPush = push * 0.6f,
+                WeaponPush = 8,
+                HitSounds = sounds ?? Sparks,
+            },
             new MeetsWalls(),
             new Heading(),
             new EndsOnHit { EndsAtOnce = true, EndEffect = end },
@@ -37,5 +64,14 @@ public static class Shot
 
     /// <summary>A hidden drawing that swells and fades whenever it is shown.</summary>
     public static SceneObject Flash(string drawing, float from, float to, float seconds = 0.15f, Vector2 at = default) =>
-        new SceneObject("Flash", at: at) { new Sprite(drawing) { SortLayer = 10 }, new Swell { From = from, To = to, Seconds = seconds } }.Hidden();
+        new SceneObject("Flash", at: at)
+        {
+            new Sprite(drawing) { SortLayer = 10 },
+            new Swell
+            {
+                From = from,
+                To = to,
+                Seconds = seconds,
+            },
+        }.Hidden();
 }

@@ -32,12 +32,17 @@ public class ShotsInTurn : Ability
         Play(Sound, Volume);
         var bullet = shots[next];
         next = (next + 1) % shots.Length;
-        Shoot(bullet, SpawnPoint.Position + Start switch
-        {
-            ShotStart.OnTheLeft => new Vector2(-2, 0),
-            ShotStart.Ahead => Aim * 1.5f,
-            _ => Aim * 2,
-        }, Aim * ShotSpeed);
+        Shoot(
+            bullet,
+            SpawnPoint.Position
+                + Start switch
+                {
+                    ShotStart.OnTheLeft => new Vector2(-2, 0),
+                    ShotStart.Ahead => Aim * 1.5f,
+                    _ => Aim * 2,
+                },
+            Aim * ShotSpeed
+        );
         if (Start != ShotStart.Ahead)
             bullet.Rotation = 0;
     }

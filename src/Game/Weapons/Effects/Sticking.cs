@@ -6,7 +6,10 @@ public sealed class Sticking : Component
     private readonly Hinge joint = new() { Enabled = false };
 
     /// <summary>Where on its object it sticks, in the object's own units.</summary>
-    public Vector2 At { init => joint.Anchor = value; }
+    public Vector2 At
+    {
+        init => joint.Anchor = value;
+    }
 
     /// <summary>What it sticks to.</summary>
     public Body? Struck => joint.Enabled ? joint.Other.OrNone() : null;

@@ -14,9 +14,20 @@ public sealed class StunningRock : Component
             new Body { Kind = BodyKind.Kinematic },
             new Circle(1) { IsTrigger = true },
             new Sprite("falling-rock"),
-            new Trail { Life = 0.3f, StartWidth = 1.7f, Colours = Trails.Fading(0.6f), Order = -1 },
+            new Trail
+            {
+                Life = 0.3f,
+                StartWidth = 1.7f,
+                Colours = Trails.Fading(0.6f),
+                Order = -1,
+            },
             new StunningRock(),
-            new SelfMoving { Movement = SelfMovement.Falling, Acceleration = 0.7f, Explosion = burst },
+            new SelfMoving
+            {
+                Movement = SelfMovement.Falling,
+                Acceleration = 0.7f,
+                Explosion = burst,
+            },
             new Lifetime { Steps = 75 },
         };
     }

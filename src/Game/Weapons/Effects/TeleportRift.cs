@@ -6,7 +6,9 @@ namespace Brivo.Weapons;
 public sealed class TeleportRift : Component
 {
     /// <summary>The steps in which he can't be touched any more, jumps, and is there.</summary>
-    private const int Fade = 33, Jump = 34, Arrive = 35;
+    private const int Fade = 33,
+        Jump = 34,
+        Arrive = 35;
 
     private readonly Changes changes = new();
     private Fighter owner = null!;
@@ -25,15 +27,40 @@ public sealed class TeleportRift : Component
         {
             new RenewsParts(),
             new Lifetime { Steps = 40 },
-            new Particles("ray") { Burst = 26, Speed = (8, 22), Drag = 5, Size = (0.4f, 0.9f), Aligned = true, SortLayer = 10, Tint = new(0xff, 0, 0xff) },
+            new Particles("ray")
+            {
+                Burst = 26,
+                Speed = (8, 22),
+                Drag = 5,
+                Size = (0.4f, 0.9f),
+                Aligned = true,
+                SortLayer = 10,
+                Tint = new(0xff, 0, 0xff),
+            },
             Blast.Ring(3, 0.4f, seconds: 0.3f),
         }.Hidden();
         return new("Rift", Layer.Ability0)
         {
-            new Body { Mass = 0.2f, Gravity = 0, Drag = 1.2f, Continuous = true },
+            new Body
+            {
+                Mass = 0.2f,
+                Gravity = 0,
+                Drag = 1.2f,
+                Continuous = true,
+            },
             new Circle(0.6f),
             new Sprite("rift"),
-            new Particles("ray") { Rate = 40, Life = (0.2f, 0.4f), Speed = (-6, -3), Radius = 1.8f, Size = (0.2f, 0.5f), Aligned = true, Attached = true, Order = -1 },
+            new Particles("ray")
+            {
+                Rate = 40,
+                Life = (0.2f, 0.4f),
+                Speed = (-6, -3),
+                Radius = 1.8f,
+                Size = (0.2f, 0.5f),
+                Aligned = true,
+                Attached = true,
+                Order = -1,
+            },
             new TeamTint(),
             new TeleportRift { Arrival = arrival },
             arrival,

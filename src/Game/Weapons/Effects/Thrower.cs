@@ -1,4 +1,3 @@
-
 namespace Brivo.Weapons;
 
 /// <summary>Throws one thing of each kind. One that is still out when its turn comes again is called back.</summary>

@@ -6,7 +6,14 @@ public sealed class FanStorm : FanDance
     /// <summary>Steps after which he is on his own feet again.</summary>
     private const int Landing = 50;
 
-    private static readonly Pose wound = new() { Lean = 28, Arm = (-48, -88), OtherArm = (-70, -104), Leg = (62, -22), OtherLeg = (-28, -66) };
+    private static readonly Pose wound = new()
+    {
+        Lean = 28,
+        Arm = (-48, -88),
+        OtherArm = (-70, -104),
+        Leg = (62, -22),
+        OtherLeg = (-28, -66),
+    };
 
     private SceneObject storm = null!;
     private Pose leap = new();
@@ -29,7 +36,14 @@ public sealed class FanStorm : FanDance
         Play(Fan.Storm);
         Shoot(storm, Owner.Chest.Position + Aim * 2.5f, Aim * StormSpeed);
         var aim = Pose.Towards(Aim);
-        leap = new() { Lean = 24, Arm = (aim + 22, aim + 10), OtherArm = (aim - 30, aim - 12), Leg = (-24, -52), OtherLeg = (-58, -88) };
+        leap = new()
+        {
+            Lean = 24,
+            Arm = (aim + 22, aim + 10),
+            OtherArm = (aim - 30, aim - 12),
+            Leg = (-24, -52),
+            OtherLeg = (-58, -88),
+        };
         Dash(LeapSpeed, rise: 0.3f);
     }
 

@@ -6,9 +6,30 @@ public sealed class FanWhirlwind : FanDance
     /// <summary>Steps from one beat of the fans to the next.</summary>
     private const int Beat = 9;
 
-    private static readonly Pose crane = new() { Lean = -8, Arm = (150, 168), OtherArm = (-80, -62), Leg = (2, -2), OtherLeg = (82, -18) };
-    private static readonly Pose open = new() { Lean = 8, Arm = (118, 100), OtherArm = (-118, -100), Leg = (28, -6), OtherLeg = (-24, -40) };
-    private static readonly Pose closed = new() { Lean = 16, Arm = (52, 96), OtherArm = (20, 82), Leg = (40, -12), OtherLeg = (-34, -52) };
+    private static readonly Pose crane = new()
+    {
+        Lean = -8,
+        Arm = (150, 168),
+        OtherArm = (-80, -62),
+        Leg = (2, -2),
+        OtherLeg = (82, -18),
+    };
+    private static readonly Pose open = new()
+    {
+        Lean = 8,
+        Arm = (118, 100),
+        OtherArm = (-118, -100),
+        Leg = (28, -6),
+        OtherLeg = (-24, -40),
+    };
+    private static readonly Pose closed = new()
+    {
+        Lean = 16,
+        Arm = (52, 96),
+        OtherArm = (20, 82),
+        Leg = (40, -12),
+        OtherLeg = (-34, -52),
+    };
 
     private SceneObject[] whirlwinds = [];
 

@@ -8,6 +8,9 @@ public sealed class Swirl : Component
         Object.Rotation = 0;
         var turn = (float)World.Time.Now * 14;
         for (var i = 0; i < Object.Children.Count; i++)
-            Object.Children[i].LocalPosition = new Vector2((0.1f + 0.05f * i) * MathF.Sin(turn - i * 0.9f), Object.Children[i].LocalPosition.Y);
+            Object.Children[i].LocalPosition = new Vector2(
+                (0.1f + 0.05f * i) * MathF.Sin(turn - i * 0.9f),
+                Object.Children[i].LocalPosition.Y
+            );
     }
 }

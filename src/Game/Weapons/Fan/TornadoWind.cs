@@ -4,7 +4,8 @@ namespace Brivo.Weapons;
 public sealed class TornadoWind : Component
 {
     /// <summary>Steps from one change to the next, and how many of them until it blows along its way.</summary>
-    private const int Pace = 8, Round = 4;
+    private const int Pace = 8,
+        Round = 4;
 
     private Body body = null!;
     private AreaEffector wind = null!;

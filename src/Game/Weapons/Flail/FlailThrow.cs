@@ -4,7 +4,8 @@ namespace Brivo.Weapons;
 public sealed class FlailThrow : Ability
 {
     /// <summary>The step of the explosion, and the one that lets the head go again.</summary>
-    private const int Blow = 5, Free = 50;
+    private const int Blow = 5,
+        Free = 50;
 
     /// <summary>How long the chain gets.</summary>
     private const float Reach = 6.5f;

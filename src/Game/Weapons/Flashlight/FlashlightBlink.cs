@@ -6,7 +6,8 @@ namespace Brivo.Weapons;
 public sealed class FlashlightBlink : Ability
 {
     /// <summary>Steps in which it stands, and between two changes after that.</summary>
-    private const int Steady = 20, Blink = 10;
+    private const int Steady = 20,
+        Blink = 10;
 
     private SceneObject cone = null!;
 

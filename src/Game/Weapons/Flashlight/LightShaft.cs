@@ -10,7 +10,8 @@ public sealed class LightShaft : Component
     private const float Recovery = 0.8f;
 
     private Body link = null!;
-    private float size, speed;
+    private float size,
+        speed;
     private bool met;
 
     /// <summary>Units by which it grows in a step.</summary>

@@ -9,7 +9,8 @@ public sealed class GauntletAbilities : Ability
     public const int Shine = 45;
 
     /// <summary>How large the glove gets, and how much harder it hits then.</summary>
-    private const float Giant = 2, Harder = 1.6f;
+    private const float Giant = 2,
+        Harder = 1.6f;
 
     /// <summary>Steps in which it grows.</summary>
     private const int Swelling = 8;
@@ -21,7 +22,10 @@ public sealed class GauntletAbilities : Ability
     private const float Ahead = 1.6f;
 
     private Vector2 size;
-    private SceneObject charge = null!, hand = null!, mine = null!, ray = null!;
+    private SceneObject charge = null!,
+        hand = null!,
+        mine = null!,
+        ray = null!;
 
     /// <summary>The palm, where the ray begins.</summary>
     public required SceneObject SpawnPoint { get; init; }
@@ -31,7 +35,11 @@ public sealed class GauntletAbilities : Ability
 
     protected override void Make()
     {
-        (charge, hand, mine) = (Make(Gauntlet.Charge(), Weapon.Body!), Make(Gauntlet.Hand(), Weapon.Body!), Make(Trap.Build(), Weapon.Body!));
+        (charge, hand, mine) = (
+            Make(Gauntlet.Charge(), Weapon.Body!),
+            Make(Gauntlet.Hand(), Weapon.Body!),
+            Make(Trap.Build(), Weapon.Body!)
+        );
         ray = Make(Gauntlet.Ray(), Weapon.Body!, SpawnPoint);
     }
 

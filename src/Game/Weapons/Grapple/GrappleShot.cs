@@ -13,21 +13,30 @@ public sealed class GrappleShot : Ability
     private const int Winding = 9;
 
     /// <summary>Steps for which it pulls a fighter, and his weapon.</summary>
-    private const int Pull = 30, Tug = 10;
+    private const int Pull = 30,
+        Tug = 10;
 
     /// <summary>How much rope a step reels in, and how much is left to hang on.</summary>
-    private const float Reeling = 0.42f, Rest = 3.2f;
+    private const float Reeling = 0.42f,
+        Rest = 3.2f;
 
     /// <summary>How far before its owner the hook begins.</summary>
     private const float Ahead = 1.6f;
 
     /// <summary>How near a fighter is pulled, and how fast, in units a second.</summary>
-    private const float Near = 3.2f, Haste = 17;
+    private const float Near = 3.2f,
+        Haste = 17;
 
     /// <summary>With which the stick swings him, and how fast he flies off at most.</summary>
-    private const float Swing = 160, Leap = 15;
+    private const float Swing = 160,
+        Leap = 15;
 
-    private readonly Rod rope = new() { Enabled = false, Slack = true, Anchor = new(0, 0.4f) };
+    private readonly Rod rope = new()
+    {
+        Enabled = false,
+        Slack = true,
+        Anchor = new(0, 0.4f),
+    };
 
     private SceneObject shot = null!;
     private GrappleHook hook = null!;

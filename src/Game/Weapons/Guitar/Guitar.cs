@@ -5,29 +5,65 @@ namespace Brivo.Weapons;
 /// <summary>An electric guitar whose colour tells what it plays next: a chord that blasts, a tone that lifts, or a held note that it carries out into the fight.</summary>
 public sealed class Guitar() : Weapon(WeaponKind.Guitar, "guitar", "GUITAR", "ĐÀN GHI-TA")
 {
-    public static readonly Clip Chord = new("guitar chord",
-        s => s.String(1.1f, 110).Drive(7).Room(0.25f).And.String(1.1f, 165).Drive(7).And.String(0.9f, 220).Drive(6).Volume(0.7f).And.Sine(0.4f, 120, 40).Drive(3));
+    public static readonly Clip Chord = new(
+        "guitar chord",
+        s =>
+            s.String(1.1f, 110)
+                .Drive(7)
+                .Room(0.25f)
+                .And.String(1.1f, 165)
+                .Drive(7)
+                .And.String(0.9f, 220)
+                .Drive(6)
+                .Volume(0.7f)
+                .And.Sine(0.4f, 120, 40)
+                .Drive(3)
+    );
 
-    public static readonly Clip Riff = new("guitar riff",
-        s => s.String(0.3f, 220).Drive(5).And.String(0.3f, 277).At(0.1f).Drive(5).And.String(0.3f, 330).At(0.2f).Drive(5).And.String(0.8f, 440).At(0.3f).Drive(5).Vibrato(6, 0.4f).Room(0.3f));
+    public static readonly Clip Riff = new(
+        "guitar riff",
+        s =>
+            s.String(0.3f, 220)
+                .Drive(5)
+                .And.String(0.3f, 277)
+                .At(0.1f)
+                .Drive(5)
+                .And.String(0.3f, 330)
+                .At(0.2f)
+                .Drive(5)
+                .And.String(0.8f, 440)
+                .At(0.3f)
+                .Drive(5)
+                .Vibrato(6, 0.4f)
+                .Room(0.3f)
+    );
 
-    public static readonly Clip Wail = new("guitar wail",
-        s => s.String(1.5f, 330).Drive(6).Vibrato(6, 0.6f).Room(0.3f).And.Saw(1.3f, 330, 660).Rise(0.5f).Low(2600).Volume(0.35f));
+    public static readonly Clip Wail = new(
+        "guitar wail",
+        s => s.String(1.5f, 330).Drive(6).Vibrato(6, 0.6f).Room(0.3f).And.Saw(1.3f, 330, 660).Rise(0.5f).Low(2600).Volume(0.35f)
+    );
 
     private static readonly HitSounds Bonks = new()
     {
         Clash = [new("guitar clash", s => s.String(0.5f, 185).Drive(4).And.String(0.5f, 196).Drive(4).And.Triangle(0.1f, 420, 260))],
         Hit =
         [
-            new("guitar bonk", s => s.Triangle(0.16f, 260, 120).Drive(3).And.String(0.45f, 139).Drive(4).Volume(0.7f).And.Noise(0.05f).Band(1500)),
-            new("guitar smash", s => s.Triangle(0.18f, 230, 100).Drive(3).And.String(0.45f, 117).Drive(4).Volume(0.7f).And.Noise(0.06f).Band(1100)),
+            new(
+                "guitar bonk",
+                s => s.Triangle(0.16f, 260, 120).Drive(3).And.String(0.45f, 139).Drive(4).Volume(0.7f).And.Noise(0.05f).Band(1500)
+            ),
+            new(
+                "guitar smash",
+                s => s.Triangle(0.18f, 230, 100).Drive(3).And.String(0.45f, 117).Drive(4).Volume(0.7f).And.Noise(0.06f).Band(1100)
+            ),
         ],
     };
 
     // By number: the chord, the tone, the held note.
     private static readonly WeaponData Numbers = new()
     {
-        RunSteps = [30, 60, 90], CooldownSteps = [170, 190, 210],
+        RunSteps = [30, 60, 90],
+        CooldownSteps = [170, 190, 210],
         ReadyColours = [new(0xff, 0x5a, 0x3c), new(0x9a, 0x78, 0xff), new(0xff, 0xf6, 0xe4)],
         FiringHints = [FiringHint.Shield, new(0, 5), new(3, 12)],
     };
@@ -44,9 +80,29 @@ public sealed class Guitar() : Weapon(WeaponKind.Guitar, "guitar", "GUITAR", "Đ
             new Sprite("guitar") { At = new(0, 1.3f) },
             body,
             new Sprite("guitar-gear") { At = new(0, 1.45f), Order = 1 },
-            new Trail { At = new(0, 3.1f), Edge = new(0, 1.9f), Life = 0.13f, Colours = Trails.Air },
-            new WeaponDamage { Damage = 0.086f, Recovery = 5, LimbPush = 30, SmallLimbPush = 14, HeadPush = 20, WeaponPush = 9, HitSounds = Bonks },
-            new HeldGuitar { Data = Numbers, SteeringForce = 400, ReadySprite = body },
+            new Trail
+            {
+                At = new(0, 3.1f),
+                Edge = new(0, 1.9f),
+                Life = 0.13f,
+                Colours = Trails.Air,
+            },
+            new WeaponDamage
+            {
+                Damage = 0.086f,
+                Recovery = 5,
+                LimbPush = 30,
+                SmallLimbPush = 14,
+                HeadPush = 20,
+                WeaponPush = 9,
+                HitSounds = Bonks,
+            },
+            new HeldGuitar
+            {
+                Data = Numbers,
+                SteeringForce = 400,
+                ReadySprite = body,
+            },
             new GuitarAbilities { Kinds = 3, SpawnPoint = sound },
             sound,
         };
@@ -61,32 +117,83 @@ public sealed class Guitar() : Weapon(WeaponKind.Guitar, "guitar", "GUITAR", "Đ
     }
 
     /// <summary>The tone: a column of notes that takes enemies up with it.</summary>
-    public static SceneObject Lift() => new("Lift", Layer.Ability0)
-    {
-        new Box(4.4f, 7) { IsTrigger = true, At = new(0, 0.5f) },
-        new AreaEffector { Angle = 90, Force = 44, Drag = 5, ByMass = true, Mask = Layer.Movable0 },
-        new AreaDamage { Damage = 0.05f, Pause = 20, HitsAmber = true },
-        Notes(rate: 34, spread: 2, rises: true),
-        new SceneObject("Column") { new Sprite("guitar-lift") { At = new(0, 0.5f), Size = new(4.4f, 7), Order = -5 }, new TeamTint(), new Hum() },
-    };
+    public static SceneObject Lift() =>
+        new("Lift", Layer.Ability0)
+        {
+            new Box(4.4f, 7) { IsTrigger = true, At = new(0, 0.5f) },
+            new AreaEffector
+            {
+                Angle = 90,
+                Force = 44,
+                Drag = 5,
+                ByMass = true,
+                Mask = Layer.Movable0,
+            },
+            new AreaDamage
+            {
+                Damage = 0.05f,
+                Pause = 20,
+                HitsAmber = true,
+            },
+            Notes(rate: 34, spread: 2, rises: true),
+            new SceneObject("Column")
+            {
+                new Sprite("guitar-lift")
+                {
+                    At = new(0, 0.5f),
+                    Size = new(4.4f, 7),
+                    Order = -5,
+                },
+                new TeamTint(),
+                new Hum(),
+            },
+        };
 
     /// <summary>The held note: whoever is near hangs in the air around it.</summary>
-    public static SceneObject Spell() => new("Spell", Layer.Ability0)
-    {
-        new Circle(3.2f) { IsTrigger = true },
-        new PointEffector { Force = -45, Drag = 7, AngularDrag = 4, ByMass = true, Mask = Layer.Movable0 },
-        new AreaDamage { Damage = 0.05f, Pause = 18, HitsAmber = true },
-        Notes(rate: 30, spread: 2.6f),
-        new SceneObject("Ring") { new Sprite("blast-ring") { Size = new(6.4f), SortLayer = 10 }, new TeamTint(), new Hum() },
-    };
-
-    private static SceneObject Notes(int burst = 0, float rate = 0, float spread = 0.5f, bool rises = false) => new("Notes")
-    {
-        new Particles("guitar-note")
+    public static SceneObject Spell() =>
+        new("Spell", Layer.Ability0)
         {
-            Burst = burst, Rate = rate, Radius = spread, Life = (0.4f, 0.8f), Speed = burst > 0 ? (7, 15) : (0.5f, 2), Gravity = rises ? -2.5f : 0, Drag = burst > 0 ? 4 : 0,
-            Size = (0.6f, 1), Shrink = 0.5f, SortLayer = 10, Order = 3,
-        },
-        new TeamTint(),
-    };
+            new Circle(3.2f) { IsTrigger = true },
+            new PointEffector
+            {
+                Force = -45,
+                Drag = 7,
+                AngularDrag = 4,
+                ByMass = true,
+                Mask = Layer.Movable0,
+            },
+            new AreaDamage
+            {
+                Damage = 0.05f,
+                Pause = 18,
+                HitsAmber = true,
+            },
+            Notes(rate: 30, spread: 2.6f),
+            new SceneObject("Ring")
+            {
+                new Sprite("blast-ring") { Size = new(6.4f), SortLayer = 10 },
+                new TeamTint(),
+                new Hum(),
+            },
+        };
+
+    private static SceneObject Notes(int burst = 0, float rate = 0, float spread = 0.5f, bool rises = false) =>
+        new("Notes")
+        {
+            new Particles("guitar-note")
+            {
+                Burst = burst,
+                Rate = rate,
+                Radius = spread,
+                Life = (0.4f, 0.8f),
+                Speed = burst > 0 ? (7, 15) : (0.5f, 2),
+                Gravity = rises ? -2.5f : 0,
+                Drag = burst > 0 ? 4 : 0,
+                Size = (0.6f, 1),
+                Shrink = 0.5f,
+                SortLayer = 10,
+                Order = 3,
+            },
+            new TeamTint(),
+        };
 }

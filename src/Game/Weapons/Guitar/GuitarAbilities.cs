@@ -6,20 +6,24 @@ namespace Brivo.Weapons;
 public sealed class GuitarAbilities : Ability
 {
     /// <summary>The kinds.</summary>
-    public const int Chord = 0, Tone = 1, HeldNote = 2;
+    public const int Chord = 0,
+        Tone = 1,
+        HeldNote = 2;
 
     /// <summary>How far before its owner a chord goes off.</summary>
     private const float Ahead = 2;
 
     /// <summary>Steps in which the guitar flies, and that are left when it comes home.</summary>
-    private const int Flight = 18, Homeward = 25;
+    private const int Flight = 18,
+        Homeward = 25;
 
     private SceneObject[] effects = [];
 
     /// <summary>Where the sound comes from.</summary>
     public required SceneObject SpawnPoint { get; init; }
 
-    protected override void Make() => effects = [Make(Guitar.Blow(), Weapon.Body!), Make(Guitar.Lift(), Weapon.Body!), Make(Guitar.Spell(), Weapon.Body!)];
+    protected override void Make() =>
+        effects = [Make(Guitar.Blow(), Weapon.Body!), Make(Guitar.Lift(), Weapon.Body!), Make(Guitar.Spell(), Weapon.Body!)];
 
     protected override void Begin()
     {

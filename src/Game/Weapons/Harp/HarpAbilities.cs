@@ -6,13 +6,27 @@ public sealed class HarpAbilities : Ability
     /// <summary>Steps for which friends can hide.</summary>
     public const int Hidden = 150;
 
-    private SceneObject song = null!, wave = null!, veil = null!;
+    private SceneObject song = null!,
+        wave = null!,
+        veil = null!;
 
-    protected override void Make() => (song, wave, veil) = (Make(Harp.Song(), Weapon.Body!), Make(Harp.Wave(), Weapon.Body!), Make(FriendVeil.Build(Hidden), Weapon.Body!));
+    protected override void Make() =>
+        (song, wave, veil) = (
+            Make(Harp.Song(), Weapon.Body!),
+            Make(Harp.Wave(), Weapon.Body!),
+            Make(FriendVeil.Build(Hidden), Weapon.Body!)
+        );
 
     protected override void Begin()
     {
-        Play(Kind switch { 0 => Harp.Run, 1 => Harp.Lullaby, _ => Harp.Hush });
+        Play(
+            Kind switch
+            {
+                0 => Harp.Run,
+                1 => Harp.Lullaby,
+                _ => Harp.Hush,
+            }
+        );
         var chest = Owner.Chest.Position;
         if (Kind == 0)
             Send(song, chest + Aim * 1.5f, Aim * 14);

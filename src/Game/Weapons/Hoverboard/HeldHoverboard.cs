@@ -6,7 +6,8 @@ namespace Brivo.Weapons;
 public sealed class HeldHoverboard : HeldWeapon
 {
     /// <summary>What a step in the hands adds, and what one under the feet takes.</summary>
-    private const float Refill = 0.0035f, Drain = 0.003f;
+    private const float Refill = 0.0035f,
+        Drain = 0.003f;
 
     /// <summary>What a clash with a weapon costs while it is ridden.</summary>
     private const float Clash = 0.035f;
@@ -14,7 +15,12 @@ public sealed class HeldHoverboard : HeldWeapon
     /// <summary>With less nobody jumps on.</summary>
     private const float Worth = 0.35f;
 
-    private static readonly Gradient Gauge = new((0, new(0xff, 0x4a, 0x56)), (0.3f, new(0xff, 0xc2, 0x1a)), (0.5f, new(0x4a, 0xf0, 0xff)), (1, new(0x4a, 0xf0, 0xff)));
+    private static readonly Gradient Gauge = new(
+        (0, new(0xff, 0x4a, 0x56)),
+        (0.3f, new(0xff, 0xc2, 0x1a)),
+        (0.5f, new(0x4a, 0xf0, 0xff)),
+        (1, new(0x4a, 0xf0, 0xff))
+    );
 
     private HoverboardRide ride = null!;
     private HoverboardTurbo turbo = null!;
@@ -86,7 +92,16 @@ public sealed class HeldHoverboard : HeldWeapon
     protected override void Steer()
     {
         base.Steer();
-        Energy = Math.Clamp(Energy + (IsRidden ? -Drain : Away ? 0 : Refill), 0, 1);
+        Energy = Math.Clamp(
+            Energy
+                + (
+                    IsRidden ? -Drain
+                    : Away ? 0
+                    : Refill
+                ),
+            0,
+            1
+        );
         ReadySprite!.Object.LocalScale = new Vector2(1, Energy);
         // A full one blinks: now it drops bombs.
         ReadySprite.Tint = IsFull && World.Time.Now % 0.3f < 0.15f ? Color.White : Gauge.At(Energy);
@@ -98,7 +113,10 @@ public sealed class HeldHoverboard : HeldWeapon
             return;
         if (contact.OtherObject.Tag == Tags.WeaponPart)
             Energy -= Clash;
-        else if (contact.OtherBody is { Kind: BodyKind.Dynamic } body && (Layer.IsBody(body.Object.Layer) || body.Object.Layer == Layer.Loose))
+        else if (
+            contact.OtherBody is { Kind: BodyKind.Dynamic } body
+            && (Layer.IsBody(body.Object.Layer) || body.Object.Layer == Layer.Loose)
+        )
             ride.Grab(body);
     }
 }

@@ -6,16 +6,21 @@ namespace Brivo.Weapons;
 public sealed class HoverboardRide : Ability
 {
     /// <summary>Steps of the jump onto it, of its flight without its owner, and of that and the way home at most.</summary>
-    private const int Jump = 9, Alone = 16, Longest = 60;
+    private const int Jump = 9,
+        Alone = 16,
+        Longest = 60;
 
     /// <summary>How fast he jumps onto it and off, in units a second.</summary>
-    private const float Lift = 8, Hop = 3;
+    private const float Lift = 8,
+        Hop = 3;
 
     /// <summary>Ridden faster than this it flies on without him, and how fast.</summary>
-    private const float Fast = 9, Loose = 28;
+    private const float Fast = 9,
+        Loose = 28;
 
     /// <summary>The board's turn while it lies level with its nose to the right, and how far the nose rises and sinks.</summary>
-    private const float Level = -90, Tilt = 32;
+    private const float Level = -90,
+        Tilt = 32;
 
     /// <summary>The share of what is missing to its speed that each step adds.</summary>
     private const float Thrust = 0.06f;

@@ -5,10 +5,24 @@ namespace Brivo.Weapons;
 /// <summary>An ice cream as long as a sword. Its upper scoop freezes whom it meets, and grows into a mountain where it lands.</summary>
 public sealed class IceCream() : Weapon(WeaponKind.IceCream, "ice-cream", "ICE CREAM", "KEM ỐC QUẾ")
 {
-    public static readonly Clip Throw = new("ice cream scoop", s => s.Sine(0.16f, 240, 620).Drive(2).And.Noise(0.12f).Low(1400).Volume(0.7f).And.Triangle(0.2f, 880, 1320).At(0.06f).Volume(0.4f));
+    public static readonly Clip Throw = new(
+        "ice cream scoop",
+        s => s.Sine(0.16f, 240, 620).Drive(2).And.Noise(0.12f).Low(1400).Volume(0.7f).And.Triangle(0.2f, 880, 1320).At(0.06f).Volume(0.4f)
+    );
 
-    public static readonly Clip Freeze = new("ice cream freezes",
-        s => s.Metal(0.7f, 3400).Room(0.3f).And.Metal(0.5f, 4400).At(0.05f).Volume(0.6f).And.Noise(0.3f).Band(5200, 2600, 3).Volume(0.6f).And.Sine(0.2f, 900, 300));
+    public static readonly Clip Freeze = new(
+        "ice cream freezes",
+        s =>
+            s.Metal(0.7f, 3400)
+                .Room(0.3f)
+                .And.Metal(0.5f, 4400)
+                .At(0.05f)
+                .Volume(0.6f)
+                .And.Noise(0.3f)
+                .Band(5200, 2600, 3)
+                .Volume(0.6f)
+                .And.Sine(0.2f, 900, 300)
+    );
 
     private static readonly HitSounds Splats = new()
     {
@@ -20,7 +34,13 @@ public sealed class IceCream() : Weapon(WeaponKind.IceCream, "ice-cream", "ICE C
         ],
     };
 
-    private static readonly WeaponData Numbers = new() { RunSteps = [10], CooldownSteps = [230], ReadyColours = [new(0xff, 0xa8, 0xcc)], FiringHints = [new(2, 14)] };
+    private static readonly WeaponData Numbers = new()
+    {
+        RunSteps = [10],
+        CooldownSteps = [230],
+        ReadyColours = [new(0xff, 0xa8, 0xcc)],
+        FiringHints = [new(2, 14)],
+    };
 
     private static readonly Gradient Chill = new((0, new(0xe6, 0xff, 0xfa, 0xc0)), (1, new(0x9a, 0xe8, 0xff, 0)));
 
@@ -31,14 +51,61 @@ public sealed class IceCream() : Weapon(WeaponKind.IceCream, "ice-cream", "ICE C
         return new("Ice cream", Layer.Weapon0)
         {
             new Body { Mass = 0.13f, Continuous = true },
-            new Polygon(new(-0.12f, -0.6f), new(0.12f, -0.6f), new(0.66f, 1.4f), new(0.66f, 2.5f), new(0.3f, 2.95f), new(-0.3f, 2.95f), new(-0.66f, 2.5f), new(-0.66f, 1.4f)),
+            new Polygon(
+                new(-0.12f, -0.6f),
+                new(0.12f, -0.6f),
+                new(0.66f, 1.4f),
+                new(0.66f, 2.5f),
+                new(0.3f, 2.95f),
+                new(-0.3f, 2.95f),
+                new(-0.66f, 2.5f),
+                new(-0.66f, 1.4f)
+            ),
             Wrist.Within(25),
             new Sprite("ice-cream") { At = new(0, 0.85f) },
-            new Trail { At = new(0, 2.9f), Edge = new(0, 1.5f), Life = 0.16f, Colours = Chill },
-            new Particles("puff") { Rate = 7, Radius = 0.5f, Speed = (0.2f, 0.8f), Gravity = -0.1f, Life = (0.5f, 0.9f), Size = (0.3f, 0.6f), Colours = Chill, Order = -3 },
-            new WeaponDamage { Damage = 0.063f, Recovery = 7, LimbPush = 32, SmallLimbPush = 15, HeadPush = 22, WeaponPush = 9, HitSounds = Splats },
-            new HeldIceCream { Data = Numbers, SteeringForce = 480, ReadySprite = scoop, Cherry = cherry },
-            new SingleShot { MakeShot = Ball, Pool = 2, SpawnPoint = top, ShotSpeed = 21, Sound = Throw },
+            new Trail
+            {
+                At = new(0, 2.9f),
+                Edge = new(0, 1.5f),
+                Life = 0.16f,
+                Colours = Chill,
+            },
+            new Particles("puff")
+            {
+                Rate = 7,
+                Radius = 0.5f,
+                Speed = (0.2f, 0.8f),
+                Gravity = -0.1f,
+                Life = (0.5f, 0.9f),
+                Size = (0.3f, 0.6f),
+                Colours = Chill,
+                Order = -3,
+            },
+            new WeaponDamage
+            {
+                Damage = 0.063f,
+                Recovery = 7,
+                LimbPush = 32,
+                SmallLimbPush = 15,
+                HeadPush = 22,
+                WeaponPush = 9,
+                HitSounds = Splats,
+            },
+            new HeldIceCream
+            {
+                Data = Numbers,
+                SteeringForce = 480,
+                ReadySprite = scoop,
+                Cherry = cherry,
+            },
+            new SingleShot
+            {
+                MakeShot = Ball,
+                Pool = 2,
+                SpawnPoint = top,
+                ShotSpeed = 21,
+                Sound = Throw,
+            },
             top,
         };
     }
@@ -48,7 +115,13 @@ public sealed class IceCream() : Weapon(WeaponKind.IceCream, "ice-cream", "ICE C
     {
         var ball = MountainSeed.Build(3.6f);
         ball.Add(new RenewsParts());
-        ball.Add(new SceneObject("Cold", Layer.Ability0) { new Circle(0.75f) { IsTrigger = true }, new FreezingArea { FrozenSteps = 42 } });
+        ball.Add(
+            new SceneObject("Cold", Layer.Ability0)
+            {
+                new Circle(0.75f) { IsTrigger = true },
+                new FreezingArea { FrozenSteps = 42 },
+            }
+        );
         return ball;
     }
 }

@@ -6,13 +6,16 @@ namespace Brivo.Weapons;
 public sealed class IronHandAbilities : Ability
 {
     /// <summary>The kinds.</summary>
-    private const int Breath = 0, Jet = 1, Rivet = 2;
+    private const int Breath = 0,
+        Jet = 1,
+        Rivet = 2;
 
     /// <summary>Steps from one ball of fire to the next.</summary>
     private const int Pace = 10;
 
     /// <summary>How fast the jet takes him, in units a second, and the share of what is missing to it that each step adds.</summary>
-    private const float Climb = 11, Thrust = 0.12f;
+    private const float Climb = 11,
+        Thrust = 0.12f;
 
     /// <summary>Degrees by which the fist turns in a step.</summary>
     private const float Turning = 9;

@@ -4,7 +4,8 @@ namespace Brivo.Weapons;
 public sealed class HeldKatana : HeldWeapon
 {
     /// <summary>A cooldown that is longer than this ends sooner when the dragon is broken, and how soon.</summary>
-    private const int Long = 300, Short = 200;
+    private const int Long = 300,
+        Short = 200;
 
     private SceneObject fire = null!;
 

@@ -6,10 +6,13 @@ namespace Brivo.Weapons;
 public sealed class KatanaCut : Ability
 {
     /// <summary>The steps in which the blade comes round, and in which the dash begins and is braked.</summary>
-    private const int Round = 11, DashStart = 16, Brake = 30;
+    private const int Round = 11,
+        DashStart = 16,
+        Brake = 30;
 
     private SceneObject slash = null!;
-    private Pose back = new(), ahead = new();
+    private Pose back = new(),
+        ahead = new();
 
     /// <summary>In units a second.</summary>
     public float DashSpeed { get; init; } = 24;
@@ -21,8 +24,24 @@ public sealed class KatanaCut : Ability
         Play(Katana.Draw, 0.7f);
         Changes.Scale(Trait.Damage, Weapon.HurtingPieces[0], 1.25f);
         var aim = Pose.Towards(Aim);
-        back = new() { Lean = 18, Arm = (aim - 135, aim - 165), OtherArm = (aim - 125, aim - 160), Leg = (58, -12), OtherLeg = (-38, -62), Weapon = aim + 180 };
-        ahead = new() { Lean = 30, Arm = (aim - 12, aim + 6), OtherArm = (aim - 18, aim), Leg = (-20, -75), OtherLeg = (-55, -80), Weapon = aim };
+        back = new()
+        {
+            Lean = 18,
+            Arm = (aim - 135, aim - 165),
+            OtherArm = (aim - 125, aim - 160),
+            Leg = (58, -12),
+            OtherLeg = (-38, -62),
+            Weapon = aim + 180,
+        };
+        ahead = new()
+        {
+            Lean = 30,
+            Arm = (aim - 12, aim + 6),
+            OtherArm = (aim - 18, aim),
+            Leg = (-20, -75),
+            OtherLeg = (-55, -80),
+            Weapon = aim,
+        };
     }
 
     protected override void Step()

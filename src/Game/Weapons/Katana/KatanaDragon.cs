@@ -3,7 +3,8 @@ namespace Brivo.Weapons;
 /// <summary>Lets the dragon out of the blade.</summary>
 public sealed class KatanaDragon : Ability
 {
-    private SceneObject dragon = null!, mouth = null!;
+    private SceneObject dragon = null!,
+        mouth = null!;
 
     /// <summary>In units a second.</summary>
     public float Speed { get; init; } = 14;

@@ -6,10 +6,12 @@ namespace Brivo.Weapons;
 public sealed class Firefly : Component
 {
     /// <summary>In units a second, and the share of the way to it that each step turns.</summary>
-    private const float Speed = 11, Turn = 0.07f;
+    private const float Speed = 11,
+        Turn = 0.07f;
 
     /// <summary>Degrees by which it strays, and how fast to and fro.</summary>
-    private const float Stray = 40, Pace = 7;
+    private const float Stray = 40,
+        Pace = 7;
 
     private Body body = null!;
 

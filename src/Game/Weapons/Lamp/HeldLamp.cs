@@ -7,7 +7,8 @@ public sealed class HeldLamp : HeldWeapon
 
     public override Color CooldownTint => Color.Black;
 
-    protected override int NextAbility() => CooldownSteps == 0 ? base.NextAbility() : (AbilityNumber + Luck.Range(1, PowerCount)) % PowerCount;
+    protected override int NextAbility() =>
+        CooldownSteps == 0 ? base.NextAbility() : (AbilityNumber + Luck.Range(1, PowerCount)) % PowerCount;
 
     protected override void ShowReady()
     {

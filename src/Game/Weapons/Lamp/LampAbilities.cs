@@ -12,7 +12,8 @@ public sealed class LampAbilities : Ability
     private const float Spread = 45;
 
     private SceneObject[] flies = [];
-    private SceneObject glare = null!, moonlight = null!;
+    private SceneObject glare = null!,
+        moonlight = null!;
 
     /// <summary>Where the light is.</summary>
     public required SceneObject Light { get; init; }
@@ -30,7 +31,15 @@ public sealed class LampAbilities : Ability
 
     protected override void Begin()
     {
-        Play(Kind switch { 0 => Lamp.Swarm, 1 => Lamp.Shine, _ => Lamp.Moon }, 0.8f);
+        Play(
+            Kind switch
+            {
+                0 => Lamp.Swarm,
+                1 => Lamp.Shine,
+                _ => Lamp.Moon,
+            },
+            0.8f
+        );
         var start = Owner.Chest.Position + Aim * 1.5f;
         if (Kind == 1)
         {

@@ -4,7 +4,8 @@ namespace Brivo.Weapons;
 public sealed class HeldLance : HeldWeapon
 {
     /// <summary>Degrees a second by which the hands turn it, for each that it is off the aim, and at most.</summary>
-    private const float Haste = 26, Fastest = 1500;
+    private const float Haste = 26,
+        Fastest = 1500;
 
     /// <summary>Sparks at the point while the lightning is ready.</summary>
     public required SceneObject Sparks { get; init; }

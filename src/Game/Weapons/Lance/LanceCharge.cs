@@ -8,8 +8,10 @@ public sealed class LanceCharge : Ability
     /// <summary>Steps of one bound.</summary>
     private const int Bound = 6;
 
-    private SceneObject wind = null!, clash = null!;
-    private Pose one = new(), other = new();
+    private SceneObject wind = null!,
+        clash = null!;
+    private Pose one = new(),
+        other = new();
 
     /// <summary>At first and in the end, in units a second.</summary>
     public float Slow { get; init; } = 6;
@@ -27,7 +29,15 @@ public sealed class LanceCharge : Ability
         Play(Lance.Gallop);
         wind.Stream(true);
         var aim = Pose.Towards(Aim);
-        one = new() { Lean = 24, Arm = (aim - 45, aim), OtherArm = (aim - 70, aim - 10), Leg = (62, -20), OtherLeg = (-50, -75), Weapon = aim };
+        one = new()
+        {
+            Lean = 24,
+            Arm = (aim - 45, aim),
+            OtherArm = (aim - 70, aim - 10),
+            Leg = (62, -20),
+            OtherLeg = (-50, -75),
+            Weapon = aim,
+        };
         other = one with { Leg = one.OtherLeg, OtherLeg = one.Leg };
     }
 

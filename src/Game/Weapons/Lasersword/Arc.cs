@@ -6,9 +6,16 @@ public sealed class Arc : Component
     private const int Pieces = 9;
 
     /// <summary>How often a second it jumps, and how far to the sides.</summary>
-    private const float Pace = 26, Width = 0.13f;
+    private const float Pace = 26,
+        Width = 0.13f;
 
-    private readonly Line line = new() { InWorld = false, StartWidth = 0.1f, EndWidth = 0.05f, Order = 3 };
+    private readonly Line line = new()
+    {
+        InWorld = false,
+        StartWidth = 0.1f,
+        EndWidth = 0.05f,
+        Order = 3,
+    };
 
     public float Length { get; init; } = 1;
 

@@ -8,22 +8,59 @@ public sealed class Lasersword() : Weapon(WeaponKind.LaserSword, "lasersword", "
     /// <summary>Where the light ends, from the grip.</summary>
     public const float TipAt = 3.2f;
 
-    public static readonly Clip Force = new("arc blade wave",
-        s => s.Saw(0.5f, 520, 70).Low(3500, 300).Drive(3).And.Noise(0.45f).Band(900, 3600, 2).Rise(0.06f).Volume(0.8f).Room(0.2f).And.Sine(0.4f, 160, 45).Drive(3));
+    public static readonly Clip Force = new(
+        "arc blade wave",
+        s =>
+            s.Saw(0.5f, 520, 70)
+                .Low(3500, 300)
+                .Drive(3)
+                .And.Noise(0.45f)
+                .Band(900, 3600, 2)
+                .Rise(0.06f)
+                .Volume(0.8f)
+                .Room(0.2f)
+                .And.Sine(0.4f, 160, 45)
+                .Drive(3)
+    );
 
-    public static readonly Clip Electric = new("arc blade spark",
-        s => s.Square(0.35f, 340, 1300).Tremble(42, 0.9f).Low(4200).Drive(2).And.Noise(0.3f).High(2800).Tremble(33, 0.9f).Volume(0.6f));
+    public static readonly Clip Electric = new(
+        "arc blade spark",
+        s => s.Square(0.35f, 340, 1300).Tremble(42, 0.9f).Low(4200).Drive(2).And.Noise(0.3f).High(2800).Tremble(33, 0.9f).Volume(0.6f)
+    );
 
-    public static readonly Clip Throw = new("arc blade thrown",
-        s => s.Saw(0.9f, 210, 330).Tremble(13, 0.9f).Low(2600).Drive(2).And.Noise(0.7f).Band(1500, 4000, 4).Tremble(13, 0.9f).Volume(0.5f));
+    public static readonly Clip Throw = new(
+        "arc blade thrown",
+        s => s.Saw(0.9f, 210, 330).Tremble(13, 0.9f).Low(2600).Drive(2).And.Noise(0.7f).Band(1500, 4000, 4).Tremble(13, 0.9f).Volume(0.5f)
+    );
 
-    public static readonly Clip Burn = new("arc blade burns", s => s.Noise(0.16f).Band(3400, 1500).Tremble(50, 0.8f).Drive(3).And.Saw(0.14f, 240, 120).Drive(2).Volume(0.6f));
+    public static readonly Clip Burn = new(
+        "arc blade burns",
+        s => s.Noise(0.16f).Band(3400, 1500).Tremble(50, 0.8f).Drive(3).And.Saw(0.14f, 240, 120).Drive(2).Volume(0.6f)
+    );
 
-    private static readonly Clip Numb = new("arc blade numbs", s => s.Square(0.5f, 1600, 200).Tremble(36, 0.9f).Low(4000).Volume(0.7f).And.Noise(0.3f).High(2200).Tremble(45, 0.9f));
+    private static readonly Clip Numb = new(
+        "arc blade numbs",
+        s => s.Square(0.5f, 1600, 200).Tremble(36, 0.9f).Low(4000).Volume(0.7f).And.Noise(0.3f).High(2200).Tremble(45, 0.9f)
+    );
 
     private static readonly HitSounds Sears = new()
     {
-        Clash = [new("arc blade clash", s => s.Saw(0.3f, 420, 180).Tremble(46, 0.7f).Drive(3).Low(4000).And.Noise(0.16f).High(2600).Volume(0.8f).And.Metal(0.4f, 1850).Volume(0.5f))],
+        Clash =
+        [
+            new(
+                "arc blade clash",
+                s =>
+                    s.Saw(0.3f, 420, 180)
+                        .Tremble(46, 0.7f)
+                        .Drive(3)
+                        .Low(4000)
+                        .And.Noise(0.16f)
+                        .High(2600)
+                        .Volume(0.8f)
+                        .And.Metal(0.4f, 1850)
+                        .Volume(0.5f)
+            ),
+        ],
         Hit =
         [
             new("arc blade sears", s => s.Noise(0.14f).Band(3800, 900).Drive(3).And.Saw(0.16f, 330, 90).Drive(2).Low(2600)),
@@ -34,8 +71,10 @@ public sealed class Lasersword() : Weapon(WeaponKind.LaserSword, "lasersword", "
     // By number: the wave, the ball, the blade itself.
     private static readonly WeaponData Numbers = new()
     {
-        RunSteps = [10, 10, 75], CooldownSteps = [150, 170, 190],
-        ReadyColours = [new(0xb4, 0x8c, 0xff), new(0xff, 0xf0, 0x5a), new(0xff, 0x5c, 0x8a)], FiringHints = [new(0, 8), new(2, 12), new(3, 12)],
+        RunSteps = [10, 10, 75],
+        CooldownSteps = [150, 170, 190],
+        ReadyColours = [new(0xb4, 0x8c, 0xff), new(0xff, 0xf0, 0x5a), new(0xff, 0x5c, 0x8a)],
+        FiringHints = [new(0, 8), new(2, 12), new(3, 12)],
     };
 
     public override SceneObject Build()
@@ -48,9 +87,28 @@ public sealed class Lasersword() : Weapon(WeaponKind.LaserSword, "lasersword", "
             Wrist.Within(30),
             new Sprite("lasersword") { At = new(0, 1.2f), Order = 2 },
             light,
-            new Trail { At = new(0, TipAt), Edge = new(0, 0.7f), Life = 0.14f, Colours = Trails.Air },
-            new WeaponDamage { Damage = 0.074f, LimbPush = 9, SmallLimbPush = 8, HeadPush = 8, WeaponPush = 7, HitSounds = Sears },
-            new HeldLasersword { Data = Numbers, SteeringForce = 450, ReadySprite = light },
+            new Trail
+            {
+                At = new(0, TipAt),
+                Edge = new(0, 0.7f),
+                Life = 0.14f,
+                Colours = Trails.Air,
+            },
+            new WeaponDamage
+            {
+                Damage = 0.074f,
+                LimbPush = 9,
+                SmallLimbPush = 8,
+                HeadPush = 8,
+                WeaponPush = 7,
+                HitSounds = Sears,
+            },
+            new HeldLasersword
+            {
+                Data = Numbers,
+                SteeringForce = 450,
+                ReadySprite = light,
+            },
             new SceneObject("Arc", at: new(0, 0.6f)) { new Arc { Length = TipAt - 0.6f } },
             new LaserswordShots { Kinds = 2, SpawnPoint = tip },
             new LaserswordThrow(),
@@ -59,38 +117,95 @@ public sealed class Lasersword() : Weapon(WeaponKind.LaserSword, "lasersword", "
     }
 
     /// <summary>The wave: it hardly hurts, and takes along whom and what it meets.</summary>
-    public static SceneObject Wave() => new("Wave", Layer.Ability0)
-    {
-        new Body { Mass = 0.2f, Gravity = 0, Drag = 1.5f },
-        new Box(3, 1.1f) { IsTrigger = true },
-        new AreaEffector { Angle = 90, Own = true, Force = 85, ByMass = true, Mask = Layer.Movable0 },
-        new AreaDamage { Damage = 0.13f, Pause = 60, HitsAmber = true, IsHeard = true },
-        new Heading(),
-        new SceneObject("Front")
+    public static SceneObject Wave() =>
+        new("Wave", Layer.Ability0)
         {
-            new Sprite("lasersword-wave") { Order = 2 },
-            new Trail { At = new(-1.3f, -0.2f), Edge = new(1.3f, -0.2f), Life = 0.16f, Colours = Trails.Fading(0.55f), Order = -2 },
-            new TeamTint(),
-        },
-        new Lifetime { Steps = 26 },
-    };
+            new Body
+            {
+                Mass = 0.2f,
+                Gravity = 0,
+                Drag = 1.5f,
+            },
+            new Box(3, 1.1f) { IsTrigger = true },
+            new AreaEffector
+            {
+                Angle = 90,
+                Own = true,
+                Force = 85,
+                ByMass = true,
+                Mask = Layer.Movable0,
+            },
+            new AreaDamage
+            {
+                Damage = 0.13f,
+                Pause = 60,
+                HitsAmber = true,
+                IsHeard = true,
+            },
+            new Heading(),
+            new SceneObject("Front")
+            {
+                new Sprite("lasersword-wave") { Order = 2 },
+                new Trail
+                {
+                    At = new(-1.3f, -0.2f),
+                    Edge = new(1.3f, -0.2f),
+                    Life = 0.16f,
+                    Colours = Trails.Fading(0.55f),
+                    Order = -2,
+                },
+                new TeamTint(),
+            },
+            new Lifetime { Steps = 26 },
+        };
 
     /// <summary>The ball: whoever it passes is stiff for a moment.</summary>
-    public static SceneObject Ball() => new("Spark", Layer.Ability0)
-    {
-        new Body { Mass = 0.2f, Gravity = 0 },
-        new Circle(0.8f) { IsTrigger = true },
-        new ElectricField { HitSound = Numb, ParalysisSeconds = 0.8f },
-        new AreaDamage { Damage = 0.12f, Pause = 60, HitsAmber = true },
-        new Particles("ray") { Rate = 80, Life = (0.1f, 0.25f), Speed = (3, 9), Size = (0.2f, 0.5f), Radius = 0.4f, Aligned = true, Drag = 2, Tint = new(0xff, 0xf0, 0x5a) },
-        new SceneObject("Look") { new Sprite("lasersword-spark") { Order = 3 }, new Crackle() },
-        new Lifetime { Steps = 48 },
-    };
+    public static SceneObject Ball() =>
+        new("Spark", Layer.Ability0)
+        {
+            new Body { Mass = 0.2f, Gravity = 0 },
+            new Circle(0.8f) { IsTrigger = true },
+            new ElectricField { HitSound = Numb, ParalysisSeconds = 0.8f },
+            new AreaDamage
+            {
+                Damage = 0.12f,
+                Pause = 60,
+                HitsAmber = true,
+            },
+            new Particles("ray")
+            {
+                Rate = 80,
+                Life = (0.1f, 0.25f),
+                Speed = (3, 9),
+                Size = (0.2f, 0.5f),
+                Radius = 0.4f,
+                Aligned = true,
+                Drag = 2,
+                Tint = new(0xff, 0xf0, 0x5a),
+            },
+            new SceneObject("Look")
+            {
+                new Sprite("lasersword-spark") { Order = 3 },
+                new Crackle(),
+            },
+            new Lifetime { Steps = 48 },
+        };
 
     /// <summary>Flies off whom the blade burns.</summary>
-    public static SceneObject Embers() => new("Embers")
-    {
-        new Particles("ray") { Burst = 12, Life = (0.15f, 0.35f), Speed = (5, 13), Size = (0.25f, 0.55f), Aligned = true, Drag = 4, SortLayer = 10, HidesWhenDone = true },
-        new TeamTint(),
-    };
+    public static SceneObject Embers() =>
+        new("Embers")
+        {
+            new Particles("ray")
+            {
+                Burst = 12,
+                Life = (0.15f, 0.35f),
+                Speed = (5, 13),
+                Size = (0.25f, 0.55f),
+                Aligned = true,
+                Drag = 4,
+                SortLayer = 10,
+                HidesWhenDone = true,
+            },
+            new TeamTint(),
+        };
 }

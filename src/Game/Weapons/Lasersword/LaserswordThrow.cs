@@ -6,7 +6,8 @@ namespace Brivo.Weapons;
 public sealed class LaserswordThrow : Ability
 {
     /// <summary>Steps that are left when it is called home, and from one burn to the next.</summary>
-    private const int Homeward = 25, Pace = 14;
+    private const int Homeward = 25,
+        Pace = 14;
 
     private SceneObject embers = null!;
     private Sticking sticking = null!;

@@ -6,24 +6,34 @@ namespace Brivo.Weapons;
 public sealed class LollipopGrab : Ability
 {
     /// <summary>Steps in which the candy pulls, and after which the dash is over.</summary>
-    private const int PullSteps = 6, DashSteps = 40;
+    private const int PullSteps = 6,
+        DashSteps = 40;
 
     /// <summary>Steps from one slam to the next, and how often.</summary>
-    private const int Swing = 34, Slams = 2;
+    private const int Swing = 34,
+        Slams = 2;
 
     /// <summary>Steps from the recoil to the gum.</summary>
     private const int Chew = 40;
 
     /// <summary>Degrees below the level at which a slam ends, and the speed up to which whoever is held goes along.</summary>
-    private const float Low = 32, Fastest = 34;
+    private const float Low = 32,
+        Fastest = 34;
 
-    private SceneObject sugar = null!, thud = null!, gum = null!;
+    private SceneObject sugar = null!,
+        thud = null!,
+        gum = null!;
     private Phase phase;
     private Health? caught;
     private Pose flat = new();
     private int steps;
 
-    private enum Phase { Dash, Slam, Recoil }
+    private enum Phase
+    {
+        Dash,
+        Slam,
+        Recoil,
+    }
 
     /// <summary>The candy.</summary>
     public required SceneObject Head { get; init; }
@@ -55,7 +65,15 @@ public sealed class LollipopGrab : Ability
         sugar.Stream(true);
         (phase, steps, caught) = (Phase.Dash, 0, null);
         var aim = Pose.Towards(Aim);
-        flat = new() { Lean = 0.7f * aim, Arm = (aim, aim), OtherArm = (aim - 200, aim - 180), Leg = (aim - 160, aim - 190), OtherLeg = (aim - 190, aim - 200), Weapon = aim };
+        flat = new()
+        {
+            Lean = 0.7f * aim,
+            Arm = (aim, aim),
+            OtherArm = (aim - 200, aim - 180),
+            Leg = (aim - 160, aim - 190),
+            OtherLeg = (aim - 190, aim - 200),
+            Weapon = aim,
+        };
     }
 
     protected override void Step()

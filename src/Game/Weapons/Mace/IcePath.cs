@@ -6,10 +6,13 @@ namespace Brivo.Weapons;
 public sealed class IcePath : Component
 {
     /// <summary>How far it looks ahead and into the ground.</summary>
-    private const float Ahead = 0.4f, Deep = 1.2f;
+    private const float Ahead = 0.4f,
+        Deep = 1.2f;
 
     /// <summary>From this sum on a spike grows; each step adds a ninth of the squared speed within these bounds.</summary>
-    private const int FullGrowth = 110, Least = 25, Most = 58;
+    private const int FullGrowth = 110,
+        Least = 25,
+        Most = 58;
 
     private Body body = null!;
     private SceneObject[] spikes = [];

@@ -7,7 +7,8 @@ public sealed class IceSpike : Component
     public const int Life = 45;
 
     /// <summary>Shares of its life in which it grows and melts.</summary>
-    private const float Grows = 0.1f, Melts = 0.3f;
+    private const float Grows = 0.1f,
+        Melts = 0.3f;
 
     private float age;
 

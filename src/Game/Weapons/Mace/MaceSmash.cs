@@ -9,13 +9,17 @@ public sealed class MaceSmash : Ability
     private const int Rise = 9;
 
     /// <summary>What each of them adds to his speed, what each one after them takes, and what the stick adds to a side.</summary>
-    private const float Up = 1.9f, Down = 0.7f, Aside = 0.3f;
+    private const float Up = 1.9f,
+        Down = 0.7f,
+        Aside = 0.3f;
 
     /// <summary>How fast he falls and drifts at most, in units a second.</summary>
-    private const float Fastest = 28, Drift = 11;
+    private const float Fastest = 28,
+        Drift = 11;
 
     /// <summary>The slowest and the fastest ice, in units a second.</summary>
-    private const float Slow = 1, Fast = 20;
+    private const float Slow = 1,
+        Fast = 20;
 
     /// <summary>Whoever falls no faster than this may have landed.</summary>
     private const float Landed = 3;
@@ -23,8 +27,24 @@ public sealed class MaceSmash : Ability
     /// <summary>Further than this from the mace nobody is dragged along.</summary>
     private const float Lost = 9;
 
-    private static readonly Pose Lifts = new() { Lean = -10, Arm = (150, 175), OtherArm = (120, 150), Leg = (60, -20), OtherLeg = (15, -50), Weapon = 200 };
-    private static readonly Pose Slams = new() { Lean = 24, Arm = (48, 30), OtherArm = (-70, -40), Leg = (70, -15), OtherLeg = (35, -45), Weapon = 22 };
+    private static readonly Pose Lifts = new()
+    {
+        Lean = -10,
+        Arm = (150, 175),
+        OtherArm = (120, 150),
+        Leg = (60, -20),
+        OtherLeg = (15, -50),
+        Weapon = 200,
+    };
+    private static readonly Pose Slams = new()
+    {
+        Lean = 24,
+        Arm = (48, 30),
+        OtherArm = (-70, -40),
+        Leg = (70, -15),
+        OtherLeg = (35, -45),
+        Weapon = 22,
+    };
 
     private SceneObject icePath = null!;
     private Health? caught;
@@ -44,7 +64,10 @@ public sealed class MaceSmash : Ability
         var rises = Elapsed <= Rise;
         Strike(rises ? Lifts : Slams, 28);
         var speed = Owner.Belly.Velocity;
-        var way = new Vector2(Math.Clamp(speed.X + Owner.Direction.X * Aside, -Drift, Drift), Math.Max(speed.Y + (rises ? Up : -Down), -Fastest));
+        var way = new Vector2(
+            Math.Clamp(speed.X + Owner.Direction.X * Aside, -Drift, Drift),
+            Math.Max(speed.Y + (rises ? Up : -Down), -Fastest)
+        );
         Owner.Belly.Velocity = way;
         Owner.Chest.Velocity = way;
         if (caught.IsAlive() && Vector2.Distance(caught.Chest.Position, Weapon.Body!.Position) < Lost)
@@ -69,7 +92,10 @@ public sealed class MaceSmash : Ability
     private void FeelGround()
     {
         var reach = FighterTemplate.HipHeight * 1.3f * Owner.Object.Scale.Y;
-        if (Elapsed > 2 * Rise && World.Physics.Ray(Owner.Belly.Position, -Vector2.UnitY, reach, Layer.Mask(Layer.Ground, Layer.Loose)) is { } ground)
+        if (
+            Elapsed > 2 * Rise
+            && World.Physics.Ray(Owner.Belly.Position, -Vector2.UnitY, reach, Layer.Mask(Layer.Ground, Layer.Loose)) is { } ground
+        )
             Impact(ground.Point, ground.Normal);
     }
 

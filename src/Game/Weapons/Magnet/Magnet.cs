@@ -8,31 +8,86 @@ public sealed class Magnet() : Weapon(WeaponKind.Magnet, "magnet", "MAGNET", "NA
     /// <summary>Where the poles end, from the grip.</summary>
     private const float Poles = 2.7f;
 
-    public static readonly Clip Throw = new("magnet thrown", s => s.Saw(0.6f, 150, 320).Low(1400).Tremble(15, 0.8f).And.Noise(0.4f).Band(500, 1600, 3).Volume(0.6f));
+    public static readonly Clip Throw = new(
+        "magnet thrown",
+        s => s.Saw(0.6f, 150, 320).Low(1400).Tremble(15, 0.8f).And.Noise(0.4f).Band(500, 1600, 3).Volume(0.6f)
+    );
 
-    public static readonly Clip Attach = new("magnet clamps", s => s.Metal(0.8f, 380).Drive(2).Room(0.2f).And.Sine(0.3f, 120, 50).Drive(4).And.Saw(1, 85, 95).Low(600).Hold(0.6f).Tremble(9, 0.6f).Volume(0.6f));
+    public static readonly Clip Attach = new(
+        "magnet clamps",
+        s =>
+            s.Metal(0.8f, 380)
+                .Drive(2)
+                .Room(0.2f)
+                .And.Sine(0.3f, 120, 50)
+                .Drive(4)
+                .And.Saw(1, 85, 95)
+                .Low(600)
+                .Hold(0.6f)
+                .Tremble(9, 0.6f)
+                .Volume(0.6f)
+    );
 
-    public static readonly Clip BallHum = new("magnet field", s => s.Sine(1.5f, 95, 110).Vibrato(7, 1).Drive(4).Hold(1).And.Saw(1.5f, 190, 220).Low(900).Tremble(14, 0.7f).Hold(1).Volume(0.5f));
+    public static readonly Clip BallHum = new(
+        "magnet field",
+        s => s.Sine(1.5f, 95, 110).Vibrato(7, 1).Drive(4).Hold(1).And.Saw(1.5f, 190, 220).Low(900).Tremble(14, 0.7f).Hold(1).Volume(0.5f)
+    );
 
-    public static readonly Clip Attract = new("magnet draws", s => s.Saw(0.9f, 330, 75).Low(1500).Tremble(21, 0.7f).Hold(0.5f).And.Noise(0.8f).Band(2600, 500, 3).Rise(0.3f).Volume(0.5f));
+    public static readonly Clip Attract = new(
+        "magnet draws",
+        s => s.Saw(0.9f, 330, 75).Low(1500).Tremble(21, 0.7f).Hold(0.5f).And.Noise(0.8f).Band(2600, 500, 3).Rise(0.3f).Volume(0.5f)
+    );
 
-    public static readonly Clip Repel = new("magnet turns", s => s.Sine(0.4f, 70, 420).Drive(4).And.Metal(0.5f, 520).At(0.16f).Drive(2).And.Noise(0.4f).Band(400, 2600, 2).At(0.16f).Drive(2).Room(0.2f));
+    public static readonly Clip Repel = new(
+        "magnet turns",
+        s =>
+            s.Sine(0.4f, 70, 420)
+                .Drive(4)
+                .And.Metal(0.5f, 520)
+                .At(0.16f)
+                .Drive(2)
+                .And.Noise(0.4f)
+                .Band(400, 2600, 2)
+                .At(0.16f)
+                .Drive(2)
+                .Room(0.2f)
+    );
 
     private static readonly HitSounds Clonks = new()
     {
-        Clash = [new("magnet clash", s => s.Metal(0.6f, 540).Drive(2).And.Metal(0.4f, 1320).At(0.02f).Volume(0.6f).And.Sine(0.16f, 150, 70).Drive(2))],
+        Clash =
+        [
+            new(
+                "magnet clash",
+                s => s.Metal(0.6f, 540).Drive(2).And.Metal(0.4f, 1320).At(0.02f).Volume(0.6f).And.Sine(0.16f, 150, 70).Drive(2)
+            ),
+        ],
         Hit =
         [
             new("magnet clonk", s => s.Sine(0.24f, 180, 45).Drive(4).And.Metal(0.4f, 480).Volume(0.45f).And.Noise(0.05f).Low(1700)),
-            new("magnet thud", s => s.Sine(0.26f, 160, 42).Drive(4).And.Metal(0.35f, 410).Volume(0.45f).And.Saw(0.34f, 98).Hold(0.1f).Low(900).Tremble(24, 1).Volume(0.6f)),
+            new(
+                "magnet thud",
+                s =>
+                    s.Sine(0.26f, 160, 42)
+                        .Drive(4)
+                        .And.Metal(0.35f, 410)
+                        .Volume(0.45f)
+                        .And.Saw(0.34f, 98)
+                        .Hold(0.1f)
+                        .Low(900)
+                        .Tremble(24, 1)
+                        .Volume(0.6f)
+            ),
         ],
     };
 
     // By number: the throw, the ball of force, the two poles.
     private static readonly WeaponData Numbers = new()
     {
-        RunSteps = [85, 90, 70], CooldownSteps = [220, 230, 190],
-        ReadyColours = [new(0xff, 0x4e, 0x44), new(0x4c, 0x9c, 0xff), new(0xb0, 0x66, 0xff)], FiringHints = [new(3, 12), new(1, 8), new(2, 8)],
+        RunSteps = [85, 90, 70],
+        CooldownSteps = [220, 230, 190],
+        ReadyColours = [new(0xff, 0x4e, 0x44), new(0x4c, 0x9c, 0xff), new(0xb0, 0x66, 0xff)],
+        FiringHints = [new(3, 12), new(1, 8), new(2, 8)],
     };
 
     /// <summary>Bodies and weapons of others, and what lies about.</summary>
@@ -48,10 +103,34 @@ public sealed class Magnet() : Weapon(WeaponKind.Magnet, "magnet", "MAGNET", "NA
             Wrist.Within(35),
             body,
             new Sprite("magnet") { At = new(0, 1.2f), Order = 1 },
-            new SceneObject("Band", at: new(0, 0.83f)) { new Sprite("magnet-band") { Order = 2 }, new TeamTint() },
-            new Trail { At = new(0, Poles), Edge = new(0, 1), Life = 0.13f, Colours = Trails.Air },
-            new WeaponDamage { Damage = 0.078f, Recovery = 8, LimbPush = 44, SmallLimbPush = 20, HeadPush = 28, WeaponPush = 6, HitSounds = Clonks },
-            new HeldMagnet { Data = Numbers, SteeringForce = 650, ReadySprite = body },
+            new SceneObject("Band", at: new(0, 0.83f))
+            {
+                new Sprite("magnet-band") { Order = 2 },
+                new TeamTint(),
+            },
+            new Trail
+            {
+                At = new(0, Poles),
+                Edge = new(0, 1),
+                Life = 0.13f,
+                Colours = Trails.Air,
+            },
+            new WeaponDamage
+            {
+                Damage = 0.078f,
+                Recovery = 8,
+                LimbPush = 44,
+                SmallLimbPush = 20,
+                HeadPush = 28,
+                WeaponPush = 6,
+                HitSounds = Clonks,
+            },
+            new HeldMagnet
+            {
+                Data = Numbers,
+                SteeringForce = 650,
+                ReadySprite = body,
+            },
             new MagnetThrow(),
             new MagnetBall { BallTarget = poles },
             new MagnetPoles(),
@@ -66,26 +145,76 @@ public sealed class Magnet() : Weapon(WeaponKind.Magnet, "magnet", "MAGNET", "NA
     public static SceneObject Ball() => Field(2.9f, -150, 9, new(0x7a, 0xc0, 0xff));
 
     /// <summary>The field between the poles and whoever is before them.</summary>
-    public static SceneObject PoleField() => new("Field", Layer.Ability0, new(0, Poles))
-    {
-        new Polygon(new(-0.9f, -0.6f), new(0.9f, -0.6f), new(2.4f, 7), new(-2.4f, 7)) { IsTrigger = true },
-        new AreaEffector { Angle = 90, Own = true, ByMass = true, Mask = Iron },
-        new Sprite("magnet-cone") { At = new(0, 3.2f), Order = -4 },
-        Stream("Attract", new(0, 6.5f), -90),
-        Stream("Reject", new(0, 0.4f), 90),
-    };
+    public static SceneObject PoleField() =>
+        new("Field", Layer.Ability0, new(0, Poles))
+        {
+            new Polygon(new(-0.9f, -0.6f), new(0.9f, -0.6f), new(2.4f, 7), new(-2.4f, 7)) { IsTrigger = true },
+            new AreaEffector
+            {
+                Angle = 90,
+                Own = true,
+                ByMass = true,
+                Mask = Iron,
+            },
+            new Sprite("magnet-cone") { At = new(0, 3.2f), Order = -4 },
+            Stream("Attract", new(0, 6.5f), -90),
+            Stream("Reject", new(0, 0.4f), 90),
+        };
 
-    private static SceneObject Field(float radius, float force, float drag, Color colour, Vector2 at = default) => new("Field", Layer.Ability0, at)
-    {
-        new Circle(radius) { IsTrigger = true },
-        new PointEffector { Force = force, Drag = drag, ByMass = true, Mask = Iron },
-        new AreaDamage { Damage = 0.04f, Pause = 18, HitsAmber = true },
-        new Particles("ray") { Rate = 50, Radius = radius, Life = (0.25f, 0.45f), Speed = (0.5f, 2), Orbit = 160, Size = (0.25f, 0.5f), Aligned = true, Tint = colour, Order = 3 },
-        new SceneObject("Ring") { new Sprite("magnet-ring") { Size = new(2 * radius), Tint = colour, Order = -4 }, new MagnetRing() },
-    };
+    private static SceneObject Field(float radius, float force, float drag, Color colour, Vector2 at = default) =>
+        new("Field", Layer.Ability0, at)
+        {
+            new Circle(radius) { IsTrigger = true },
+            new PointEffector
+            {
+                Force = force,
+                Drag = drag,
+                ByMass = true,
+                Mask = Iron,
+            },
+            new AreaDamage
+            {
+                Damage = 0.04f,
+                Pause = 18,
+                HitsAmber = true,
+            },
+            new Particles("ray")
+            {
+                Rate = 50,
+                Radius = radius,
+                Life = (0.25f, 0.45f),
+                Speed = (0.5f, 2),
+                Orbit = 160,
+                Size = (0.25f, 0.5f),
+                Aligned = true,
+                Tint = colour,
+                Order = 3,
+            },
+            new SceneObject("Ring")
+            {
+                new Sprite("magnet-ring")
+                {
+                    Size = new(2 * radius),
+                    Tint = colour,
+                    Order = -4,
+                },
+                new MagnetRing(),
+            },
+        };
 
-    private static SceneObject Stream(string name, Vector2 at, float turn) => new(name, at: at, turn: turn)
-    {
-        new Particles("ray") { Rate = 70, Radius = 1.2f, Spread = 16, Life = (0.25f, 0.4f), Speed = (12, 18), Size = (0.3f, 0.65f), Aligned = true, Order = 3 },
-    };
+    private static SceneObject Stream(string name, Vector2 at, float turn) =>
+        new(name, at: at, turn: turn)
+        {
+            new Particles("ray")
+            {
+                Rate = 70,
+                Radius = 1.2f,
+                Spread = 16,
+                Life = (0.25f, 0.4f),
+                Speed = (12, 18),
+                Size = (0.3f, 0.65f),
+                Aligned = true,
+                Order = 3,
+            },
+        };
 }

@@ -6,11 +6,14 @@ namespace Brivo.Weapons;
 public sealed class MagnetPoles : Ability
 {
     /// <summary>Steps from the touch until the poles turn, and in which they then push.</summary>
-    private const int Turns = 10, Push = 16;
+    private const int Turns = 10,
+        Push = 16;
 
     private static readonly Color[] PoleColours = [new(0x6c, 0xb4, 0xff), new(0xff, 0x62, 0x50)];
 
-    private SceneObject flow = null!, attract = null!, reject = null!;
+    private SceneObject flow = null!,
+        attract = null!,
+        reject = null!;
     private AreaEffector effector = null!;
     private bool hasTouched;
 

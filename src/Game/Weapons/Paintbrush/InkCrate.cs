@@ -9,7 +9,8 @@ public sealed class InkCrate : Component
     public const float Long = 7;
 
     /// <summary>The side that it has in the end, and how fast it gets there.</summary>
-    private const float Side = 2.4f, Haste = 0.25f;
+    private const float Side = 2.4f,
+        Haste = 0.25f;
 
     /// <summary>Slower than this it hurts nobody, in units a second.</summary>
     private const float Harmless = 4;

@@ -7,10 +7,12 @@ namespace Brivo.Weapons;
 public sealed class InkDrop : Component
 {
     /// <summary>Steps in which it flies, and in which it then holds somebody.</summary>
-    public const int Flight = 30, Hold = 65;
+    public const int Flight = 30,
+        Hold = 65;
 
     /// <summary>How hard the stick drags whom it holds, and up to which speed.</summary>
-    private const float Haul = 1.3f, Fastest = 12;
+    private const float Haul = 1.3f,
+        Fastest = 12;
 
     /// <summary>How hard the thread draws back whoever is further away than when he was hit.</summary>
     private const float Stretch = 1.2f;

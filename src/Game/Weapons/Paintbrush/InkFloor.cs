@@ -8,15 +8,19 @@ public sealed class InkFloor : Component
     public const float Thick = 0.5f;
 
     /// <summary>Steps that it lasts, and in which it runs dry.</summary>
-    private const int Life = 420, Dry = 50;
+    private const int Life = 420,
+        Dry = 50;
 
     private const int Pieces = 16;
 
-    private readonly Line rim = new() { InWorld = false, Order = -9 }, ink = new() { InWorld = false, Order = -8 }, shine = new() { InWorld = false, Order = -7 };
+    private readonly Line rim = new() { InWorld = false, Order = -9 },
+        ink = new() { InWorld = false, Order = -8 },
+        shine = new() { InWorld = false, Order = -7 };
 
     private Box shape = null!;
     private SceneObject drips = null!;
-    private float length, swing;
+    private float length,
+        swing;
     private int steps;
 
     protected override void OnCreate()
@@ -25,7 +29,12 @@ public sealed class InkFloor : Component
         drips = Object.Find("Drips")!;
         foreach (var line in (ReadOnlySpan<Line>)[rim, ink, shine])
             Object.Add(line);
-        (ink.StartColour, ink.EndColour, shine.StartColour, shine.EndColour) = (Lettering.Ink, Lettering.Ink, Color.White.Fade(0.75f), Color.White.Fade(0.1f));
+        (ink.StartColour, ink.EndColour, shine.StartColour, shine.EndColour) = (
+            Lettering.Ink,
+            Lettering.Ink,
+            Color.White.Fade(0.75f),
+            Color.White.Fade(0.1f)
+        );
     }
 
     protected override void OnEnable()

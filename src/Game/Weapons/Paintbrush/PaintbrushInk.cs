@@ -7,7 +7,8 @@ public sealed class PaintbrushInk : Ability
     private const float Least = 3;
 
     private SceneObject drop = null!;
-    private SceneObject[] floors = [], crates = [];
+    private SceneObject[] floors = [],
+        crates = [];
 
     /// <summary>The tip of the brush.</summary>
     public required SceneObject SpawnPoint { get; init; }

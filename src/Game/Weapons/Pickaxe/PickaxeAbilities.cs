@@ -6,18 +6,24 @@ namespace Brivo.Weapons;
 public sealed class PickaxeAbilities : Ability
 {
     /// <summary>The kinds.</summary>
-    private const int Piston = 0, Spikes = 1, Rock = 2;
+    private const int Piston = 0,
+        Spikes = 1,
+        Rock = 2;
 
     /// <summary>How far before its owner the piston and the first spike come out, and how far apart the spikes are.</summary>
-    private const float Ahead = 3.6f, Near = 2.4f, Apart = 1.5f;
+    private const float Ahead = 3.6f,
+        Near = 2.4f,
+        Apart = 1.5f;
 
     /// <summary>Steps from one spike to the next.</summary>
     private const int Pace = 6;
 
     /// <summary>How far away a rock finds somebody, and from how high it falls.</summary>
-    private const float Sight = 16, Height = 11;
+    private const float Sight = 16,
+        Height = 11;
 
-    private SceneObject piston = null!, rock = null!;
+    private SceneObject piston = null!,
+        rock = null!;
     private SceneObject[] spikes = [];
 
     protected override void Make()
@@ -47,7 +53,11 @@ public sealed class PickaxeAbilities : Ability
     /// <summary>Lets something come out of the ground that lies some way before its owner; where there is none, nothing comes.</summary>
     private void ComeOut(SceneObject thing, float away)
     {
-        if (Decides && World.Physics.Ray(Owner.Chest.Position + new Vector2(Side * away, 1), -Vector2.UnitY, Height, Layer.Mask(Layer.Ground)) is { } ground)
+        if (
+            Decides
+            && World.Physics.Ray(Owner.Chest.Position + new Vector2(Side * away, 1), -Vector2.UnitY, Height, Layer.Mask(Layer.Ground))
+                is { } ground
+        )
             Send(thing, ground.Point, turn: ground.Normal.Angle() - 90);
     }
 }

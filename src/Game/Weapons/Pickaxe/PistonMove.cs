@@ -27,6 +27,12 @@ public sealed class PistonMove : Component
         var moment = steps++ % (RestSteps + PushSteps + ReturnSteps) - RestSteps;
         if (moment == 0)
             SoundEffects.Play(Pickaxe.Thump, 0.6f);
-        body.Velocity = Object.Up * (moment < 0 ? 0 : moment < PushSteps ? PushSpeed : -PushSpeed * PushSteps / ReturnSteps);
+        body.Velocity =
+            Object.Up
+            * (
+                moment < 0 ? 0
+                : moment < PushSteps ? PushSpeed
+                : -PushSpeed * PushSteps / ReturnSteps
+            );
     }
 }

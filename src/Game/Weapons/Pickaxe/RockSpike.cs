@@ -9,7 +9,8 @@ public sealed class RockSpike : Component
     private const float Haste = 0.35f;
 
     /// <summary>How fast it throws away from itself and up, in units a second.</summary>
-    private const float Away = 5, Up = 8;
+    private const float Away = 5,
+        Up = 8;
 
     private float size;
 

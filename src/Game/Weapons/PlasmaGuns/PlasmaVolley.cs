@@ -4,7 +4,8 @@ namespace Brivo.Weapons;
 public abstract class PlasmaVolley : Ability
 {
     /// <summary>How many shots there are, and the steps from one to the next.</summary>
-    public const int Shots = 8, Pace = 7;
+    public const int Shots = 8,
+        Pace = 7;
 
     private SceneObject[] charges = [];
     private int shootingGun;

@@ -4,7 +4,10 @@ namespace Brivo.Weapons;
 public sealed class PlasmaVolleyOneWay : PlasmaVolley
 {
     /// <summary>How fast a shot pushes, in units a second, and up to which speed; more where it lifts.</summary>
-    private const float Push = 1.6f, PushLimit = 4, Lift = 5, LiftLimit = 9;
+    private const float Push = 1.6f,
+        PushLimit = 4,
+        Lift = 5,
+        LiftLimit = 9;
 
     protected override Vector2 Way(int gun) => Aim;
 

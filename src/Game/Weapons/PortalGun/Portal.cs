@@ -7,7 +7,8 @@ namespace Brivo.Weapons;
 public sealed class Portal : Component
 {
     /// <summary>Steps in which nobody enters after a fighter has passed, and after a thing has.</summary>
-    private const int Pause = 40, ShortPause = 15;
+    private const int Pause = 40,
+        ShortPause = 15;
 
     /// <summary>How far somebody who came out has to go away before it takes him again.</summary>
     private const float Gone = 3.6f;
@@ -20,7 +21,8 @@ public sealed class Portal : Component
     private Fighter? arrived;
 
     /// <summary>The one that it leads to.</summary>
-    public Portal Twin => twin ??= Object.Weapon().Things.Select(thing => thing.Get<Portal>()).First(portal => portal != null && portal != this)!;
+    public Portal Twin =>
+        twin ??= Object.Weapon().Things.Select(thing => thing.Get<Portal>()).First(portal => portal != null && portal != this)!;
 
     /// <summary>Both are there.</summary>
     public bool Leads => Twin.Object.ActiveInTree;
@@ -65,7 +67,10 @@ public sealed class Portal : Component
     {
         if (PauseLeft > 0)
             PauseLeft--;
-        if (arrived != null && (!arrived.Fights() || Vector2.Distance(arrived.Chest.Position, Object.Position) > Gone * arrived.Object.Scale.Y))
+        if (
+            arrived != null
+            && (!arrived.Fights() || Vector2.Distance(arrived.Chest.Position, Object.Position) > Gone * arrived.Object.Scale.Y)
+        )
             arrived = null;
         if (Leads != isPaired)
             Show();
@@ -98,7 +103,11 @@ public sealed class Portal : Component
     private void DrawIn(Fighter fighter)
     {
         var (figure, way) = (Gulp.Need<Sprite>(), fighter.Head.Position - Object.Position);
-        (figure.Size, figure.At, figure.Tint) = (new(1.8f * fighter.Object.Scale.X, way.Length()), new(0, way.Length() / 2), TeamColour.Bright[fighter.Team]);
+        (figure.Size, figure.At, figure.Tint) = (
+            new(1.8f * fighter.Object.Scale.X, way.Length()),
+            new(0, way.Length() / 2),
+            TeamColour.Bright[fighter.Team]
+        );
         Gulp.Rotation = way.Angle() - 90;
         Gulp.Flash();
     }

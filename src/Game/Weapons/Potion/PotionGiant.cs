@@ -6,12 +6,14 @@ namespace Brivo.Weapons;
 public sealed class PotionGiant : Ability
 {
     /// <summary>Steps from punch to punch, and how many of them he swings back.</summary>
-    private const int Cycle = 20, Back = 5;
+    private const int Cycle = 20,
+        Back = 5;
 
     /// <summary>Steps from one splash to the next.</summary>
     private const int Dry = 8;
 
-    private SceneObject splash = null!, fizz = null!;
+    private SceneObject splash = null!,
+        fizz = null!;
     private int lastSplash;
 
     /// <summary>In units a second.</summary>
@@ -49,7 +51,11 @@ public sealed class PotionGiant : Ability
 
     protected override void OnContactBegin(in Contact contact)
     {
-        if (!Enabled || Elapsed < lastSplash + Dry || !Layer.IsBody(contact.OtherObject.Layer) && contact.OtherObject.Tag != Tags.WeaponPart)
+        if (
+            !Enabled
+            || Elapsed < lastSplash + Dry
+            || !Layer.IsBody(contact.OtherObject.Layer) && contact.OtherObject.Tag != Tags.WeaponPart
+        )
             return;
         lastSplash = Elapsed;
         Send(splash, contact.Point);

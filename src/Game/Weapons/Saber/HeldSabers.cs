@@ -4,7 +4,8 @@ namespace Brivo.Weapons;
 public sealed class HeldSabers : HeldWeapon
 {
     /// <summary>Steps until a special is charged, at the start and after the last one.</summary>
-    private const int AtStart = 10, Charging = 250;
+    private const int AtStart = 10,
+        Charging = 250;
 
     private int stepsToSpecial = AtStart;
 

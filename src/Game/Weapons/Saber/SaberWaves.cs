@@ -6,7 +6,8 @@ public sealed class SaberWaves : Ability
     /// <summary>The step in which the waves leave.</summary>
     private const int Leave = 39;
 
-    private SceneObject[] waves = [], glows = [];
+    private SceneObject[] waves = [],
+        glows = [];
     private Pose ready = new();
 
     /// <summary>In units a second.</summary>
@@ -28,8 +29,23 @@ public sealed class SaberWaves : Ability
         Play(Saber.Gather, 0.7f);
         var aim = Pose.Towards(Aim);
         ready = IsJoined
-            ? new() { Lean = -8, Arm = (aim, aim), OtherArm = (aim - 180, aim - 180), Leg = (35, 5), OtherLeg = (-30, -45), Weapon = aim }
-            : new() { Lean = 12, Arm = (aim + 12, aim), OtherArm = (aim - 25, aim - 12), Leg = (50, -5), OtherLeg = (-35, -60) };
+            ? new()
+            {
+                Lean = -8,
+                Arm = (aim, aim),
+                OtherArm = (aim - 180, aim - 180),
+                Leg = (35, 5),
+                OtherLeg = (-30, -45),
+                Weapon = aim,
+            }
+            : new()
+            {
+                Lean = 12,
+                Arm = (aim + 12, aim),
+                OtherArm = (aim - 25, aim - 12),
+                Leg = (50, -5),
+                OtherLeg = (-35, -60),
+            };
     }
 
     protected override void Step()
@@ -37,7 +53,11 @@ public sealed class SaberWaves : Ability
         if (Elapsed > Leave)
             return;
         Strike(ready, 20);
-        Vector2[] tips = [Weapon.Object.ToWorld(new(0, Saber.Tip)), IsJoined ? Weapon.Object.ToWorld(new(0, -Saber.Tip)) : Weapon.SecondGripJoint!.Object.ToWorld(new(0, Saber.Tip))];
+        Vector2[] tips =
+        [
+            Weapon.Object.ToWorld(new(0, Saber.Tip)),
+            IsJoined ? Weapon.Object.ToWorld(new(0, -Saber.Tip)) : Weapon.SecondGripJoint!.Object.ToWorld(new(0, Saber.Tip)),
+        ];
         for (var i = 0; i < tips.Length; i++)
             if (Elapsed == 1)
                 Send(glows[i], tips[i]);

@@ -6,7 +6,8 @@ namespace Brivo.Weapons;
 public sealed class SaberWhirl : Ability
 {
     /// <summary>Degrees by which a joined saber turns in a step, and by which the arms with one each do.</summary>
-    private const float Fast = 40, Faster = 28;
+    private const float Fast = 40,
+        Faster = 28;
 
     private SceneObject gale = null!;
 
@@ -27,9 +28,27 @@ public sealed class SaberWhirl : Ability
     {
         var aim = Pose.Towards(Aim);
         var (joined, parted) = (aim - Fast * Elapsed, aim - Faster * Elapsed);
-        Strike(((HeldSabers)Weapon).IsJoined
-            ? new() { Lean = 15, Arm = (100, 100), OtherArm = (-60, -40), Leg = (40, -30), OtherLeg = (-40, -70), Weapon = joined }
-            : new() { Lean = 15, Arm = (parted, parted), OtherArm = (parted + 180, parted + 180), Leg = (40, -30), OtherLeg = (-40, -70) }, 45);
+        Strike(
+            ((HeldSabers)Weapon).IsJoined
+                ? new()
+                {
+                    Lean = 15,
+                    Arm = (100, 100),
+                    OtherArm = (-60, -40),
+                    Leg = (40, -30),
+                    OtherLeg = (-40, -70),
+                    Weapon = joined,
+                }
+                : new()
+                {
+                    Lean = 15,
+                    Arm = (parted, parted),
+                    OtherArm = (parted + 180, parted + 180),
+                    Leg = (40, -30),
+                    OtherLeg = (-40, -70),
+                },
+            45
+        );
     }
 
     protected override void End() => gale.Active = false;

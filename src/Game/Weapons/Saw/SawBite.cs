@@ -9,13 +9,17 @@ public sealed class SawBite : Ability
     public const int Longest = Charged + Rolls;
 
     /// <summary>Steps for which the teeth wait for a bite, of the thrust at first, and of the run after a bite.</summary>
-    private const int Charged = 85, Thrust = 21, Rolls = 30;
+    private const int Charged = 85,
+        Thrust = 21,
+        Rolls = 30;
 
     /// <summary>Steps for which they don't bite after they have met a weapon.</summary>
     private const int Blunt = 10;
 
     /// <summary>How fast it runs, presses itself to what it bites, and is thrust ahead, in units a second.</summary>
-    private const float Speed = 16, Press = 2, Ahead = 9;
+    private const float Speed = 16,
+        Press = 2,
+        Ahead = 9;
 
     /// <summary>From how steep an aim on it is dug in.</summary>
     private const float Steep = 0.25f;
@@ -28,7 +32,8 @@ public sealed class SawBite : Ability
     private Vector2 biteDirection;
 
     /// <summary>Steps that are left of the run after a bite, and until the teeth bite again.</summary>
-    private int rollStepsLeft, bluntStepsLeft;
+    private int rollStepsLeft,
+        bluntStepsLeft;
 
     public required SceneObject[] Teeth { get; init; }
 

@@ -14,7 +14,11 @@ public sealed class GivesWay : Component
 
     protected override void OnStep()
     {
-        heldSteps += Brawl.Here.Living.Any(fighter => World.Physics.Point(fighter.Chest.Position, Layer.Mask(Layer.Ground))?.Object == Object) ? 1 : 0;
+        heldSteps += Brawl.Here.Living.Any(fighter =>
+            World.Physics.Point(fighter.Chest.Position, Layer.Mask(Layer.Ground))?.Object == Object
+        )
+            ? 1
+            : 0;
         if (heldSteps > Patience)
             Object.Active = false;
     }

@@ -4,7 +4,8 @@ namespace Brivo.Weapons;
 public sealed class ScepterWall : Ability
 {
     /// <summary>How far from his chest it stands before him, and how much further below him.</summary>
-    private const float Ahead = 2.4f, Below = 1.8f;
+    private const float Ahead = 2.4f,
+        Below = 1.8f;
 
     private SceneObject wall = null!;
 

@@ -5,17 +5,46 @@ namespace Brivo.Weapons;
 /// <summary>A long blade that reaps in one great arc. Its ghost flies on, and drags home whom it sweeps.</summary>
 public sealed class Scythe() : Weapon(WeaponKind.Scythe, "scythe", "SCYTHE", "LÆ¯á» I HÃI")
 {
-    public static readonly Clip Reap = new("scythe reaps",
-        s => s.Noise(0.5f).Band(400, 3800, 3).Rise(0.16f).Drive(2).Room(0.3f).And.Metal(0.9f, 1750).At(0.14f).Rise(0.04f).Volume(0.5f).And.Sine(0.3f, 240, 60).At(0.14f).Drive(2));
+    public static readonly Clip Reap = new(
+        "scythe reaps",
+        s =>
+            s.Noise(0.5f)
+                .Band(400, 3800, 3)
+                .Rise(0.16f)
+                .Drive(2)
+                .Room(0.3f)
+                .And.Metal(0.9f, 1750)
+                .At(0.14f)
+                .Rise(0.04f)
+                .Volume(0.5f)
+                .And.Sine(0.3f, 240, 60)
+                .At(0.14f)
+                .Drive(2)
+    );
 
-    public static readonly Clip Moan = new("scythe ghost",
-        s => s.Saw(1.1f, 155, 98).Vibrato(6, 1.2f).Rise(0.2f).Low(1100, 400).Room(0.5f).And.Noise(1.1f).Band(700, 1900, 6).Rise(0.3f).Tremble(9, 0.6f).Room(0.4f));
+    public static readonly Clip Moan = new(
+        "scythe ghost",
+        s =>
+            s.Saw(1.1f, 155, 98)
+                .Vibrato(6, 1.2f)
+                .Rise(0.2f)
+                .Low(1100, 400)
+                .Room(0.5f)
+                .And.Noise(1.1f)
+                .Band(700, 1900, 6)
+                .Rise(0.3f)
+                .Tremble(9, 0.6f)
+                .Room(0.4f)
+    );
 
     private static readonly HitSounds Reaping = new()
     {
         Clash =
         [
-            new("scythe clash", s => s.Metal(0.9f, 1120).Room(0.25f).And.Metal(0.7f, 1990).Volume(0.5f).And.Triangle(0.1f, 380, 260).Volume(0.6f)),
+            new(
+                "scythe clash",
+                s => s.Metal(0.9f, 1120).Room(0.25f).And.Metal(0.7f, 1990).Volume(0.5f).And.Triangle(0.1f, 380, 260).Volume(0.6f)
+            ),
             new("scythe scrape", s => s.Noise(0.3f).Band(1900, 4300, 7).And.Metal(0.8f, 1340).Volume(0.6f).Room(0.2f)),
         ],
         Hit =
@@ -25,7 +54,12 @@ public sealed class Scythe() : Weapon(WeaponKind.Scythe, "scythe", "SCYTHE", "LÆ
         ],
     };
 
-    private static readonly WeaponData Numbers = new() { RunSteps = [34], CooldownSteps = [210], FiringHints = [new(0, 11)] };
+    private static readonly WeaponData Numbers = new()
+    {
+        RunSteps = [34],
+        CooldownSteps = [210],
+        FiringHints = [new(0, 11)],
+    };
 
     public override SceneObject Build()
     {
@@ -37,14 +71,34 @@ public sealed class Scythe() : Weapon(WeaponKind.Scythe, "scythe", "SCYTHE", "LÆ
             new Polygon(new(1.2f, 3.4f), new(1.1f, 2.85f), new(2.15f, 2.05f)),
             new Sprite("scythe") { At = new(0.85f, 1.3f) },
             edge,
-            new Trail { At = new(2, 2.2f), Edge = new(0.2f, 3.1f), Life = 0.16f, Colours = Trails.Air },
+            new Trail
+            {
+                At = new(2, 2.2f),
+                Edge = new(0.2f, 3.1f),
+                Life = 0.16f,
+                Colours = Trails.Air,
+            },
         };
         return new("Scythe", Layer.Weapon0)
         {
             new Body { Mass = 0.12f, Continuous = true },
             Wrist.Within(25),
-            new WeaponDamage { Damage = 0.063f, Recovery = 3, LimbPush = 16, SmallLimbPush = 10, HeadPush = 10, WeaponPush = 9, HitSounds = Reaping },
-            new HeldScythe { Sides = [side], Data = Numbers, ReadySprite = edge },
+            new WeaponDamage
+            {
+                Damage = 0.063f,
+                Recovery = 3,
+                LimbPush = 16,
+                SmallLimbPush = 10,
+                HeadPush = 10,
+                WeaponPush = 9,
+                HitSounds = Reaping,
+            },
+            new HeldScythe
+            {
+                Sides = [side],
+                Data = Numbers,
+                ReadySprite = edge,
+            },
             new ScytheDash(),
             side,
         };

@@ -6,10 +6,13 @@ namespace Brivo.Weapons;
 public sealed class ScytheDash : Ability
 {
     /// <summary>The steps in which the blade comes round, the ghost leaves it, and the dash ends.</summary>
-    private const int Round = 10, Leaves = 17, Ends = 20;
+    private const int Round = 10,
+        Leaves = 17,
+        Ends = 20;
 
     /// <summary>Degrees from the aim at which the blade is lifted, and by which it comes round in a step.</summary>
-    private const float Lifted = 140, Sweep = 17;
+    private const float Lifted = 140,
+        Sweep = 17;
 
     private SceneObject ghost = null!;
 

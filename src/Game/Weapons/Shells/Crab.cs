@@ -9,7 +9,8 @@ public sealed class Crab : FlyingShell
     private const int Pace = 50;
 
     /// <summary>In units a second, and how much of that it gains in a step.</summary>
-    private const float Scuttle = 13, Haste = 0.9f;
+    private const float Scuttle = 13,
+        Haste = 0.9f;
 
     private Fighter? target;
     private int age;

@@ -4,13 +4,16 @@ namespace Brivo.Weapons;
 public sealed class ShovelFling : Ability
 {
     /// <summary>Steps in which the shovel goes back, and after which the earth leaves it.</summary>
-    private const int Back = 5, Fling = 10;
+    private const int Back = 5,
+        Fling = 10;
 
     /// <summary>Speed of the first lump, and what each further one has more, in units a second.</summary>
-    private const float First = 19, More = 6;
+    private const float First = 19,
+        More = 6;
 
     private SceneObject[] clods = [];
-    private Pose digs = new(), flings = new();
+    private Pose digs = new(),
+        flings = new();
 
     /// <summary>How fast it takes its owner along, in units a second.</summary>
     public float AdvanceSpeed { get; init; } = 13;
@@ -22,8 +25,24 @@ public sealed class ShovelFling : Ability
         Play(Shovel.Dig);
         PutInAction(Weapon.Object);
         var aim = Pose.Towards(Aim);
-        digs = new() { Lean = -8, Arm = (aim - 100, aim - 130), OtherArm = (aim - 90, aim - 125), Leg = (35, -5), OtherLeg = (-25, -50), Weapon = aim - 150 };
-        flings = new() { Lean = 22, Arm = (aim - 8, aim + 8), OtherArm = (aim - 14, aim), Leg = (48, 0), OtherLeg = (-30, -55), Weapon = aim + 6 };
+        digs = new()
+        {
+            Lean = -8,
+            Arm = (aim - 100, aim - 130),
+            OtherArm = (aim - 90, aim - 125),
+            Leg = (35, -5),
+            OtherLeg = (-25, -50),
+            Weapon = aim - 150,
+        };
+        flings = new()
+        {
+            Lean = 22,
+            Arm = (aim - 8, aim + 8),
+            OtherArm = (aim - 14, aim),
+            Leg = (48, 0),
+            OtherLeg = (-30, -55),
+            Weapon = aim + 6,
+        };
     }
 
     protected override void Step()

@@ -6,18 +6,25 @@ namespace Brivo.Weapons;
 public sealed class ShovelRide : Ability
 {
     /// <summary>Steps in which he jumps onto it, and from one look for ground under the handle to the next.</summary>
-    private const int Jump = 8, Look = 15;
+    private const int Jump = 8,
+        Look = 15;
 
     /// <summary>How fast he hops off the ground and off somebody, runs and falls, in units a second; and how much faster a fall gets in each.</summary>
-    private const float Hop = 16, OffHead = 14, Speed = 11, Falls = 26, Pull = 42;
+    private const float Hop = 16,
+        OffHead = 14,
+        Speed = 11,
+        Falls = 26,
+        Pull = 42;
 
     /// <summary>The blade points down, and leans by so many degrees to where he wants to go.</summary>
-    private const float Level = 180, Lean = 18;
+    private const float Level = 180,
+        Lean = 18;
 
     /// <summary>Steps for which he doesn't land again.</summary>
     private const int Pause = 6;
 
-    private SceneObject[] landings = [], clods = [];
+    private SceneObject[] landings = [],
+        clods = [];
     private Vector2 way;
     private int rest;
 
@@ -50,7 +57,14 @@ public sealed class ShovelRide : Ability
     /// <summary>Comes down on somebody.</summary>
     protected override void OnContactBegin(in Contact contact)
     {
-        if (!Enabled || Elapsed <= Jump || rest > 0 || contact.Normal.Y < 0.26f || way.Y > 0 || Health.Of(contact.OtherObject) is not { } fighter)
+        if (
+            !Enabled
+            || Elapsed <= Jump
+            || rest > 0
+            || contact.Normal.Y < 0.26f
+            || way.Y > 0
+            || Health.Of(contact.OtherObject) is not { } fighter
+        )
             return;
         Object.Strike(contact.OtherObject, StompDamage);
         fighter.Throw(new Vector2(way.X * 0.4f, -Falls));
@@ -74,7 +88,10 @@ public sealed class ShovelRide : Ability
         var rb = Weapon.Body!;
         var stick = Owner.Health.IsStunned ? Vector2.Zero : Owner.Direction;
         // Held down, the stick brings him down faster.
-        way = new(MathHelper.Lerp(way.X, stick.X * Speed, 0.08f), Math.Max(way.Y - Pull * (1 - Math.Min(stick.Y, 0)) * World.Time.Step, -Falls));
+        way = new(
+            MathHelper.Lerp(way.X, stick.X * Speed, 0.08f),
+            Math.Max(way.Y - Pull * (1 - Math.Min(stick.Y, 0)) * World.Time.Step, -Falls)
+        );
         if (Decides)
             FeelGround();
         rb.TurnTo(Level - Lean * stick.X, 5);
@@ -86,7 +103,11 @@ public sealed class ShovelRide : Ability
     {
         var rb = Weapon.Body!;
         var solid = Layer.Mask(Layer.Ground, Layer.Loose);
-        if (rest <= 0 && way.Y < 0 && World.Physics.Ray(rb.Position, rb.Object.Up, Shovel.Point + 0.1f - way.Y * World.Time.Step, solid) is { } ground)
+        if (
+            rest <= 0
+            && way.Y < 0
+            && World.Physics.Ray(rb.Position, rb.Object.Up, Shovel.Point + 0.1f - way.Y * World.Time.Step, solid) is { } ground
+        )
         {
             Land(ground.Point, Hop);
             for (var side = -1; side <= 1; side += 2)

@@ -10,17 +10,24 @@ public sealed class RubberBand : Component
     public const int Life = 190;
 
     /// <summary>Steps until they are braked, until the band catches, for which it holds, and for which it then rests.</summary>
-    private const int Flies = 16, Waits = 10, Holds = 50, Rests = 31;
+    private const int Flies = 16,
+        Waits = 10,
+        Holds = 50,
+        Rests = 31;
 
     /// <summary>How far apart they come, and how hard they are kept together.</summary>
-    private const float Apart = 5, Tension = 3;
+    private const float Apart = 5,
+        Tension = 3;
 
     /// <summary>With which the band pulls its prey to its middle, and how slow one can pass through it.</summary>
-    private const float Pull = 1.6f, Slow = 1;
+    private const float Pull = 1.6f,
+        Slow = 1;
 
-    private Body one = null!, two = null!;
+    private Body one = null!,
+        two = null!;
     private Health? caught;
-    private int steps, phaseStepsLeft;
+    private int steps,
+        phaseStepsLeft;
 
     /// <summary>The second ball.</summary>
     public required SceneObject Other { get; init; }
@@ -74,7 +81,11 @@ public sealed class RubberBand : Component
 
     private void FeelForPrey(Vector2 between)
     {
-        if (World.Physics.Ray(one.Position, between, between.Length(), Layer.Enemies(Object.Weapon().Team)) is not { Collider.Body: { } body } || body.Velocity.Length() < Slow)
+        if (
+            World.Physics.Ray(one.Position, between, between.Length(), Layer.Enemies(Object.Weapon().Team))
+                is not { Collider.Body: { } body }
+            || body.Velocity.Length() < Slow
+        )
             return;
         (caught, phaseStepsLeft) = (Object.Strike(body.Object, 0.06f), Holds);
         SoundEffects.Play(Slingshot.Caught);

@@ -9,7 +9,8 @@ public abstract class SlingshotAbility : Ability
     /// <summary>What is left of his speed in each step of the draw.</summary>
     private const float Hover = 0.7f;
 
-    private Pose drawn = new(), loose = new();
+    private Pose drawn = new(),
+        loose = new();
 
     /// <summary>The band is drawn, and the hand holds its middle.</summary>
     public bool Draws => Enabled && Elapsed < ShotStep;
@@ -20,7 +21,15 @@ public abstract class SlingshotAbility : Ability
     {
         Play(Slingshot.Draw, 0.6f);
         var aim = Pose.Towards(Aim);
-        drawn = new() { Lean = -6, Arm = (aim, aim), OtherArm = (aim - 150, aim + 35), Leg = (28, 0), OtherLeg = (-22, -34), Weapon = aim + 90 };
+        drawn = new()
+        {
+            Lean = -6,
+            Arm = (aim, aim),
+            OtherArm = (aim - 150, aim + 35),
+            Leg = (28, 0),
+            OtherLeg = (-22, -34),
+            Weapon = aim + 90,
+        };
         loose = drawn with { Lean = 10, OtherArm = (aim - 100, aim - 60) };
     }
 

@@ -9,9 +9,24 @@ public sealed class SlingshotBand : Component
     private const int TrajectoryPoints = 16;
     private const float PointInterval = 0.07f;
 
-    private readonly Line rim = new() { Width = 0.3f, Colour = Lettering.Ink, Order = 2 };
-    private readonly Line rubber = new() { Width = 0.15f, Colour = new(0xd8, 0x43, 0x3f), Order = 3 };
-    private readonly Line trajectoryLine = new() { StartWidth = 0.16f, EndWidth = 0.06f, SortLayer = 10 };
+    private readonly Line rim = new()
+    {
+        Width = 0.3f,
+        Colour = Lettering.Ink,
+        Order = 2,
+    };
+    private readonly Line rubber = new()
+    {
+        Width = 0.15f,
+        Colour = new(0xd8, 0x43, 0x3f),
+        Order = 3,
+    };
+    private readonly Line trajectoryLine = new()
+    {
+        StartWidth = 0.16f,
+        EndWidth = 0.06f,
+        SortLayer = 10,
+    };
 
     private HeldSlingshot slingshot = null!;
     private SlingshotAbility[] shots = [];
@@ -39,7 +54,9 @@ public sealed class SlingshotBand : Component
             return;
         }
         var (one, other) = (slingshot.Object.ToWorld(Slingshot.LeftTip), slingshot.Object.ToWorld(Slingshot.RightTip));
-        var middle = Array.Exists(shots, static shot => shot.Draws) ? slingshot.DrawingHand.Object.ToWorld(HeldWeapon.Palm) : (one + other) / 2 - slingshot.Object.Up * 0.25f;
+        var middle = Array.Exists(shots, static shot => shot.Draws)
+            ? slingshot.DrawingHand.Object.ToWorld(HeldWeapon.Palm)
+            : (one + other) / 2 - slingshot.Object.Up * 0.25f;
         foreach (var line in (ReadOnlySpan<Line>)[rim, rubber])
         {
             line.Points.Clear();

@@ -7,13 +7,16 @@ namespace Brivo.Weapons;
 public sealed class SlingshotRocket : Component
 {
     /// <summary>Steps for which it hauls, and for which its owner still turns it.</summary>
-    private const int Hooked = 45, Led = 30;
+    private const int Hooked = 45,
+        Led = 30;
 
     /// <summary>Its speed in units a second: alone, and with somebody on the line.</summary>
-    private const float Fast = 21, Loaded = 11;
+    private const float Fast = 21,
+        Loaded = 11;
 
     /// <summary>The share of what is missing to its speed that each step adds, and by which its prey follows.</summary>
-    private const float Thrust = 0.12f, Haul = 0.15f;
+    private const float Thrust = 0.12f,
+        Haul = 0.15f;
 
     private Body body = null!;
     private Health? caught;

@@ -5,7 +5,8 @@ public sealed class SlingshotShot : SlingshotAbility
 {
     private SceneObject[] shots = [];
 
-    protected override void Make() => shots = [Make(Slingshot.Star(), Weapon.Body!), Make(Slingshot.Snow(), Weapon.Body!), Make(Slingshot.Rocket(), Weapon.Body!)];
+    protected override void Make() =>
+        shots = [Make(Slingshot.Star(), Weapon.Body!), Make(Slingshot.Snow(), Weapon.Body!), Make(Slingshot.Rocket(), Weapon.Body!)];
 
     protected override void Release(Vector2 aim) => Shoot(shots[Kind], HeldSlingshot.Muzzle(aim), aim * HeldSlingshot.ShotSpeed);
 }

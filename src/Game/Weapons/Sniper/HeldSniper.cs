@@ -7,7 +7,8 @@ public sealed class HeldSniper : HeldWeapon
 {
     /// <summary>Steps that are left of it after a hit on a head, and by what other hits divide it.</summary>
     private const int AfterHead = 5;
-    private const float Limb = 1.4f, Clash = 1.1f;
+    private const float Limb = 1.4f,
+        Clash = 1.1f;
 
     /// <summary>Thrown out at every reload; it hides itself when it is done.</summary>
     public required SceneObject Shell { get; init; }
@@ -19,7 +20,10 @@ public sealed class HeldSniper : HeldWeapon
     public void Reward(string tag)
     {
         if (CooldownStepsLeft > 1)
-            CooldownStepsLeft = tag == Tags.Head ? Math.Min(CooldownStepsLeft, AfterHead) : Math.Max(1, (int)(CooldownStepsLeft / (tag == Tags.WeaponPart ? Clash : Limb)));
+            CooldownStepsLeft =
+                tag == Tags.Head
+                    ? Math.Min(CooldownStepsLeft, AfterHead)
+                    : Math.Max(1, (int)(CooldownStepsLeft / (tag == Tags.WeaponPart ? Clash : Limb)));
     }
 
     protected override void ShowReady()

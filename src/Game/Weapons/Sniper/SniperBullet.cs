@@ -12,7 +12,8 @@ public sealed class SniperBullet : Component
     /// <summary>How fast it throws, in units a second.</summary>
     private const float Thrown = 6;
 
-    private static readonly Color Gold = new(0xff, 0xd6, 0x3a), White = new(0xff, 0xf4, 0xe0);
+    private static readonly Color Gold = new(0xff, 0xd6, 0x3a),
+        White = new(0xff, 0xf4, 0xe0);
 
     /// <summary>Hidden; shown where it hits, and hides itself.</summary>
     public required SceneObject HitEffect { get; init; }

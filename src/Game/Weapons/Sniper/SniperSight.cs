@@ -8,7 +8,16 @@ public sealed class SniperSight : Component
     private const float Reach = 40;
 
     private readonly Line beam = new() { Width = 0.05f, SortLayer = 10 };
-    private readonly SceneObject mark = new("Mark") { new Sprite("sniper-sight") { Size = new(1.1f), SortLayer = 10, Order = 1 }, new TeamTint() };
+    private readonly SceneObject mark = new("Mark")
+    {
+        new Sprite("sniper-sight")
+        {
+            Size = new(1.1f),
+            SortLayer = 10,
+            Order = 1,
+        },
+        new TeamTint(),
+    };
 
     private HeldSniper rifle = null!;
 
@@ -30,7 +39,9 @@ public sealed class SniperSight : Component
         if (!mark.Active)
             return;
         var (from, aim) = (Muzzle.Position, rifle.Owner.Aim);
-        var end = World.Physics.Ray(from, aim, Reach, Layer.Enemies(rifle.Team) | Layer.Mask(Layer.Ground, Layer.Loose))?.Point ?? from + aim * Reach;
+        var end =
+            World.Physics.Ray(from, aim, Reach, Layer.Enemies(rifle.Team) | Layer.Mask(Layer.Ground, Layer.Loose))?.Point
+            ?? from + aim * Reach;
         beam.Points.AddRange([from, end]);
         var light = TeamColour.Bright[rifle.Team];
         (beam.StartColour, beam.EndColour) = (light.Fade(0.15f), light.Fade(0.8f));

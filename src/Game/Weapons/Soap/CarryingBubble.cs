@@ -7,10 +7,13 @@ namespace Brivo.Weapons;
 public sealed class CarryingBubble : Component
 {
     /// <summary>What each step adds to its size, and the share of the way to its rider that it makes.</summary>
-    private const float Growth = 0.1f, Follow = 0.6f;
+    private const float Growth = 0.1f,
+        Follow = 0.6f;
 
     /// <summary>How fast it rises and flies, in units a second, and the share of what is missing to it that each step adds.</summary>
-    private const float RiseSpeed = 3, FlySpeed = 7, Lift = 0.12f;
+    private const float RiseSpeed = 3,
+        FlySpeed = 7,
+        Lift = 0.12f;
 
     /// <summary>How fast the next rider is swept along at first.</summary>
     private const float Sweep = 6;

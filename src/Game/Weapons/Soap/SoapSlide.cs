@@ -8,7 +8,14 @@ public sealed class SoapSlide : Ability
     /// <summary>How much of him is left to see.</summary>
     private const float Ghostly = 0.35f;
 
-    private static readonly Pose Slides = new() { Lean = -35, Arm = (115, 100), OtherArm = (-120, -140), Leg = (75, 85), OtherLeg = (55, 20) };
+    private static readonly Pose Slides = new()
+    {
+        Lean = -35,
+        Arm = (115, 100),
+        OtherArm = (-120, -140),
+        Leg = (75, 85),
+        OtherLeg = (55, 20),
+    };
 
     private SceneObject suds = null!;
 

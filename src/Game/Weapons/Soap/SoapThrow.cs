@@ -6,13 +6,15 @@ namespace Brivo.Weapons;
 public sealed class SoapThrow : Ability
 {
     /// <summary>Steps in which it flies out, and from one bubble to the next.</summary>
-    private const int Out = 41, Pause = 10;
+    private const int Out = 41,
+        Pause = 10;
 
     /// <summary>What each bubble leaves of its speed.</summary>
     private const float Slower = 0.7f;
 
     /// <summary>How fast it returns, and how fast a weapon throws it back, in units a second.</summary>
-    private const float Home = 42, Off = 9;
+    private const float Home = 42,
+        Off = 9;
 
     private SceneObject[] bubbles = [];
 

@@ -8,13 +8,15 @@ public sealed class SpearStabs : Ability
     /// <summary>Steps of the whole run, of one stab, and of its way out.</summary>
     public const int Whole = 70;
 
-    private const int Stab = 23, Out = 8;
+    private const int Stab = 23,
+        Out = 8;
 
     /// <summary>Steps in which it turns to the aim, also where somebody stands in the way.</summary>
     private const int Turns = 6;
 
     /// <summary>How far it slides back, and then out.</summary>
-    private const float Drawn = -0.8f, Reach = 1.5f;
+    private const float Drawn = -0.8f,
+        Reach = 1.5f;
 
     /// <summary>How fast its owner steps in, in units a second.</summary>
     public float AdvanceSpeed { get; init; } = 7;

@@ -6,15 +6,20 @@ namespace Brivo.Weapons;
 public sealed class SpearThrow : Ability
 {
     /// <summary>Steps from a hit until its owner is there: stuck in the arena, and elsewhere.</summary>
-    private const int Stuck = 10, Loose = 20;
+    private const int Stuck = 10,
+        Loose = 20;
 
     /// <summary>By how much each step of the flight makes it hit harder.</summary>
     private const float Sharper = 0.001f;
 
     /// <summary>How far before whom it has struck he arrives, how far above the ground, and how fast he hops.</summary>
-    private const float Before = 1.6f, Above = 3, Hop = 4;
+    private const float Before = 1.6f,
+        Above = 3,
+        Hop = 4;
 
-    private SceneObject flow = null!, departure = null!, arrival = null!;
+    private SceneObject flow = null!,
+        departure = null!,
+        arrival = null!;
     private Vector2? destination;
     private float damage;
 

@@ -7,11 +7,25 @@ public sealed class SpringBounce : Ability
 {
     private SceneObject sparks = null!;
 
-    protected override void Make() => sparks = Make(new("Sparks")
-    {
-        new Particles("ray") { Rate = 40, Radius = 0.6f, Speed = (2, 6), Life = (0.15f, 0.3f), Size = (0.3f, 0.6f), Aligned = true, Order = 4 },
-        new TeamTint(),
-    }, Weapon.Body!, Weapon.Object.Find("Head"));
+    protected override void Make() =>
+        sparks = Make(
+            new("Sparks")
+            {
+                new Particles("ray")
+                {
+                    Rate = 40,
+                    Radius = 0.6f,
+                    Speed = (2, 6),
+                    Life = (0.15f, 0.3f),
+                    Size = (0.3f, 0.6f),
+                    Aligned = true,
+                    Order = 4,
+                },
+                new TeamTint(),
+            },
+            Weapon.Body!,
+            Weapon.Object.Find("Head")
+        );
 
     protected override void Begin()
     {

@@ -18,7 +18,22 @@ public sealed class SpringPunch : Ability
 
     public float KickSpeed { get; init; } = 13;
 
-    protected override void Make() => coil = Make(new SceneObject("Chain") { new Coil { Turns = 22, Width = 0.33f, Wire = 0.15f, Order = -1 } }, Weapon.Body!, Weapon.Object).Need<Coil>();
+    protected override void Make() =>
+        coil = Make(
+                new SceneObject("Chain")
+                {
+                    new Coil
+                    {
+                        Turns = 22,
+                        Width = 0.33f,
+                        Wire = 0.15f,
+                        Order = -1,
+                    },
+                },
+                Weapon.Body!,
+                Weapon.Object
+            )
+            .Need<Coil>();
 
     protected override void Begin()
     {

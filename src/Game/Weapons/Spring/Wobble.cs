@@ -4,15 +4,25 @@ namespace Brivo.Weapons;
 public sealed class Wobble : Component
 {
     /// <summary>How hard the spring pulls, how soon it rests, and how far it stretches.</summary>
-    private const float Stiffness = 620, Damping = 9, Stretch = 0.8f;
+    private const float Stiffness = 620,
+        Damping = 9,
+        Stretch = 0.8f;
 
     /// <summary>The end of the grip, and the back of the bumper.</summary>
-    private static readonly Vector2 Foot = new(0, 0.3f), Back = new(0, -0.2f);
+    private static readonly Vector2 Foot = new(0, 0.3f),
+        Back = new(0, -0.2f);
 
-    private readonly Coil coil = new() { Turns = 9, Width = 0.33f, Wire = 0.15f };
+    private readonly Coil coil = new()
+    {
+        Turns = 9,
+        Width = 0.33f,
+        Wire = 0.15f,
+    };
 
     private SceneObject head = null!;
-    private Vector2 offset, speed, before;
+    private Vector2 offset,
+        speed,
+        before;
 
     protected override void OnCreate()
     {

@@ -11,22 +11,28 @@ public sealed class StaffGrowth : Ability
     private const int Grows = 69;
 
     /// <summary>What a step of growth adds to the length, the damage and the throw.</summary>
-    private const float Longer = 0.02f, Sharper = 0.0003f, Harder = 0.1f;
+    private const float Longer = 0.02f,
+        Sharper = 0.0003f,
+        Harder = 0.1f;
 
     /// <summary>Steps for which it pauses at whoever it meets, and from one sound on the ground to the next.</summary>
-    private const int Pause = 8, Quiet = 10;
+    private const int Pause = 8,
+        Quiet = 10;
 
     /// <summary>Steps in which it is raised to the aim, and degrees by which it turns there and then follows the stick in a step.</summary>
     private const int Raised = 9;
 
-    private const float Raising = 25, Swing = 9;
+    private const float Raising = 25,
+        Swing = 9;
 
     private SceneObject leaves = null!;
     private WeaponDamage piece = null!;
     private Vector2 size;
     private float damage;
     private (float Weapon, float Head, float Limb, float SmallLimb) knock;
-    private int grown, paused, quiet;
+    private int grown,
+        paused,
+        quiet;
 
     /// <summary>How fast it takes its owner away from the ground, in units a second.</summary>
     public float LiftSpeed { get; init; } = 10;

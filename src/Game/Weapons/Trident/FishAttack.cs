@@ -24,7 +24,18 @@ public sealed class FishAttack : Ability
     protected override void Step()
     {
         // The trident calls it with a blow on the ground.
-        Strike(new() { Lean = 10, Arm = (30, 10), OtherArm = (50, 20), Leg = (35, 0), OtherLeg = (-25, -35), Weapon = Elapsed < LeapStep / 2 ? 180 : 20 }, 30);
+        Strike(
+            new()
+            {
+                Lean = 10,
+                Arm = (30, 10),
+                OtherArm = (50, 20),
+                Leg = (35, 0),
+                OtherLeg = (-25, -35),
+                Weapon = Elapsed < LeapStep / 2 ? 180 : 20,
+            },
+            30
+        );
         if (Elapsed == LeapStep)
             CallFish();
     }

@@ -9,10 +9,13 @@ public sealed class HuntingFish : Component
     private const int Rising = 50;
 
     /// <summary>How far to the side, below and above it takes a friend along.</summary>
-    private const float Side = 1.3f, Below = 2.5f, Above = 3;
+    private const float Side = 1.3f,
+        Below = 2.5f,
+        Above = 3;
 
     /// <summary>Upwards out of lava, and at first towards its prey, in units a second.</summary>
-    private const float Escape = 30, Dart = 9;
+    private const float Escape = 30,
+        Dart = 9;
 
     private Body body = null!;
     private int age;

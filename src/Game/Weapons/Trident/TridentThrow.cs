@@ -6,7 +6,8 @@ namespace Brivo.Weapons;
 public sealed class TridentThrow : Ability
 {
     /// <summary>The step in which it leaves the hands, and the one in which it turns back.</summary>
-    private const int ThrowStep = 13, Back = 36;
+    private const int ThrowStep = 13,
+        Back = 36;
 
     /// <summary>Steps for which it drags whom it has impaled.</summary>
     private const int Drags = 25;
@@ -14,8 +15,10 @@ public sealed class TridentThrow : Ability
     /// <summary>What is heavier doesn't stay on the prongs.</summary>
     private const float Heavy = 2;
 
-    private SceneObject spray = null!, splash = null!;
-    private Pose back = new(), ahead = new();
+    private SceneObject spray = null!,
+        splash = null!;
+    private Pose back = new(),
+        ahead = new();
     private Health? prey;
 
     /// <summary>In units a second, free and with somebody on its prongs.</summary>
@@ -33,8 +36,23 @@ public sealed class TridentThrow : Ability
     {
         prey = null;
         var aim = Pose.Towards(Aim);
-        back = new() { Lean = -12, Arm = (aim + 150, aim + 80), OtherArm = (aim, aim), Leg = (45, 5), OtherLeg = (-30, -45), Weapon = aim };
-        ahead = new() { Lean = 14, Arm = (aim - 20, aim), OtherArm = (-50, -20), Leg = (40, -5), OtherLeg = (-30, -45) };
+        back = new()
+        {
+            Lean = -12,
+            Arm = (aim + 150, aim + 80),
+            OtherArm = (aim, aim),
+            Leg = (45, 5),
+            OtherLeg = (-30, -45),
+            Weapon = aim,
+        };
+        ahead = new()
+        {
+            Lean = 14,
+            Arm = (aim - 20, aim),
+            OtherArm = (-50, -20),
+            Leg = (40, -5),
+            OtherLeg = (-30, -45),
+        };
         Changes.Scale(Trait.Damage, Weapon.HurtingPieces[0], 0.8f);
         Changes.Set(Trait.On, Weapon.SecondGripJoint!, false);
     }
@@ -58,7 +76,14 @@ public sealed class TridentThrow : Ability
 
     protected override void OnContactBegin(in Contact contact)
     {
-        if (!Enabled || !Weapon.Away || prey != null || Elapsed >= Back || contact.OtherBody is not { Mass: <= Heavy } || Health.Of(contact.OtherObject) is not { } struck)
+        if (
+            !Enabled
+            || !Weapon.Away
+            || prey != null
+            || Elapsed >= Back
+            || contact.OtherBody is not { Mass: <= Heavy }
+            || Health.Of(contact.OtherObject) is not { } struck
+        )
             return;
         (prey, StepsLeft) = (struck, Drags);
         Play(Trident.Impale);

@@ -10,12 +10,27 @@ public sealed class TridentWave : Ability
     private const float Knocked = 0.03f;
 
     /// <summary>Where he stands on it, and how high above his feet it begins, so that it clears the ground.</summary>
-    private static readonly Vector2 Crest = new(0, 0.5f), Rise = new(0, 0.5f);
+    private static readonly Vector2 Crest = new(0, 0.5f),
+        Rise = new(0, 0.5f);
 
-    private static readonly Pose Crouches = new() { Lean = 15, Arm = (150, 175), OtherArm = (-70, -95), Leg = (60, -15), OtherLeg = (-20, -70), Weapon = 150 };
-    private static readonly Pose Surfs = new() { Lean = 8, Arm = (70, 95), OtherArm = (-75, -100) };
+    private static readonly Pose Crouches = new()
+    {
+        Lean = 15,
+        Arm = (150, 175),
+        OtherArm = (-70, -95),
+        Leg = (60, -15),
+        OtherLeg = (-20, -70),
+        Weapon = 150,
+    };
+    private static readonly Pose Surfs = new()
+    {
+        Lean = 8,
+        Arm = (70, 95),
+        OtherArm = (-75, -100),
+    };
 
-    private SceneObject wave = null!, splash = null!;
+    private SceneObject wave = null!,
+        splash = null!;
     private float startHealth;
 
     /// <summary>In units a second.</summary>

@@ -6,20 +6,61 @@ namespace Brivo.Weapons;
 public sealed class Umbrella() : Weapon(WeaponKind.Umbrella, "umbrella", "UMBRELLA", "CHIẾC Ô")
 {
     /// <summary>Where the water comes out, and the middle of the whirling parasol, from the grip.</summary>
-    private static readonly Vector2 Tip = new(0, 2.85f), Middle = new(0, 1.2f);
+    private static readonly Vector2 Tip = new(0, 2.85f),
+        Middle = new(0, 1.2f);
 
-    public static readonly Clip Gush = new("umbrella jet", s => s.Noise(1.4f).Band(700, 2400, 2).Rise(0.15f).Hold(0.7f).Tremble(23, 0.4f).Drive(2).And.Sine(1.2f, 420, 700).Vibrato(19, 4).Volume(0.3f));
+    public static readonly Clip Gush = new(
+        "umbrella jet",
+        s =>
+            s.Noise(1.4f)
+                .Band(700, 2400, 2)
+                .Rise(0.15f)
+                .Hold(0.7f)
+                .Tremble(23, 0.4f)
+                .Drive(2)
+                .And.Sine(1.2f, 420, 700)
+                .Vibrato(19, 4)
+                .Volume(0.3f)
+    );
 
-    public static readonly Clip Whirl = new("umbrella whirls", s => s.Noise(1.3f).Band(400, 1800, 3).Rise(0.1f).Hold(0.6f).Tremble(17, 0.9f).Drive(3).And.Triangle(1, 110, 330).Rise(0.2f).Volume(0.6f));
+    public static readonly Clip Whirl = new(
+        "umbrella whirls",
+        s =>
+            s.Noise(1.3f)
+                .Band(400, 1800, 3)
+                .Rise(0.1f)
+                .Hold(0.6f)
+                .Tremble(17, 0.9f)
+                .Drive(3)
+                .And.Triangle(1, 110, 330)
+                .Rise(0.2f)
+                .Volume(0.6f)
+    );
 
-    public static readonly Clip Open = new("umbrella opens", s => s.Sine(0.3f, 210, 60).Drive(3).And.Noise(0.18f).Band(1500, 500).Drive(3).And.Triangle(0.08f, 1500, 900).And.Noise(0.7f).At(0.1f).Band(300, 900, 2).Volume(0.5f));
+    public static readonly Clip Open = new(
+        "umbrella opens",
+        s =>
+            s.Sine(0.3f, 210, 60)
+                .Drive(3)
+                .And.Noise(0.18f)
+                .Band(1500, 500)
+                .Drive(3)
+                .And.Triangle(0.08f, 1500, 900)
+                .And.Noise(0.7f)
+                .At(0.1f)
+                .Band(300, 900, 2)
+                .Volume(0.5f)
+    );
 
     private static readonly HitSounds Pokes = new()
     {
         Clash = [new("umbrella clack", s => s.Metal(0.35f, 1750).And.Triangle(0.09f, 560, 380).Drive(2).And.Noise(0.06f).Band(1600))],
         Hit =
         [
-            new("umbrella poke", s => s.Noise(0.08f).Band(2200, 800).And.Sine(0.16f, 250, 70).Drive(3).And.Noise(0.18f).Band(900, 500).Volume(0.4f)),
+            new(
+                "umbrella poke",
+                s => s.Noise(0.08f).Band(2200, 800).And.Sine(0.16f, 250, 70).Drive(3).And.Noise(0.18f).Band(900, 500).Volume(0.4f)
+            ),
             new("umbrella swat", s => s.Noise(0.24f).Band(1100, 500).Tremble(21, 1).Drive(2).And.Sine(0.17f, 210, 60).Drive(3)),
         ],
     };
@@ -27,7 +68,9 @@ public sealed class Umbrella() : Weapon(WeaponKind.Umbrella, "umbrella", "UMBREL
     // By number: the jet, the whirl, the flight.
     private static readonly WeaponData Numbers = new()
     {
-        RunSteps = [80, 90, 120], CooldownSteps = [200, 240, 240], ReadyColours = [new(0x4a, 0xb8, 0xff), new(0xff, 0x5c, 0x6e), new(0xff, 0xd2, 0x3a)],
+        RunSteps = [80, 90, 120],
+        CooldownSteps = [200, 240, 240],
+        ReadyColours = [new(0x4a, 0xb8, 0xff), new(0xff, 0x5c, 0x6e), new(0xff, 0xd2, 0x3a)],
         FiringHints = [new(0, 8), FiringHint.Shield, new(4, 16)],
     };
 
@@ -43,9 +86,29 @@ public sealed class Umbrella() : Weapon(WeaponKind.Umbrella, "umbrella", "UMBREL
             Wrist.Within(25),
             new Sprite("umbrella") { At = new(0, 1.15f) },
             folded,
-            new Trail { At = new(0, 2.8f), Edge = new(0, 1), Life = 0.13f, Colours = Trails.Air },
-            new WeaponDamage { Damage = 0.081f, Recovery = 4, LimbPush = 26, SmallLimbPush = 12, HeadPush = 18, WeaponPush = 9, HitSounds = Pokes },
-            new HeldUmbrella { Data = Numbers, SteeringForce = 460, ReadySprite = folded },
+            new Trail
+            {
+                At = new(0, 2.8f),
+                Edge = new(0, 1),
+                Life = 0.13f,
+                Colours = Trails.Air,
+            },
+            new WeaponDamage
+            {
+                Damage = 0.081f,
+                Recovery = 4,
+                LimbPush = 26,
+                SmallLimbPush = 12,
+                HeadPush = 18,
+                WeaponPush = 9,
+                HitSounds = Pokes,
+            },
+            new HeldUmbrella
+            {
+                Data = Numbers,
+                SteeringForce = 460,
+                ReadySprite = folded,
+            },
             new UmbrellaJet { Nozzle = Tip },
             new UmbrellaWhirl(),
             new UmbrellaFlight { Canopy = open },
@@ -54,18 +117,52 @@ public sealed class Umbrella() : Weapon(WeaponKind.Umbrella, "umbrella", "UMBREL
     }
 
     /// <summary>The parasol from above, all around the umbrella: it saws whom it meets, and nothing gets past it.</summary>
-    public static SceneObject Parasol() => new("Parasol", Layer.Weapon0, Middle)
-    {
-        new Circle(2) { Friction = 0 },
-        new WeaponDamage { Damage = 0.075f, Recovery = 8, LimbPush = 45, SmallLimbPush = 20, HeadPush = 30, WeaponPush = 22, HitSounds = Pokes },
-        new SceneObject("Top") { new Sprite("umbrella-top") { Size = new(4.2f), Tint = Numbers.ReadyColours[1], Order = 3 }, new Turning(-700) },
-    };
+    public static SceneObject Parasol() =>
+        new("Parasol", Layer.Weapon0, Middle)
+        {
+            new Circle(2) { Friction = 0 },
+            new WeaponDamage
+            {
+                Damage = 0.075f,
+                Recovery = 8,
+                LimbPush = 45,
+                SmallLimbPush = 20,
+                HeadPush = 30,
+                WeaponPush = 22,
+                HitSounds = Pokes,
+            },
+            new SceneObject("Top")
+            {
+                new Sprite("umbrella-top")
+                {
+                    Size = new(4.2f),
+                    Tint = Numbers.ReadyColours[1],
+                    Order = 3,
+                },
+                new Turning(-700),
+            },
+        };
 
     /// <summary>Open, from the side.</summary>
-    private static SceneObject Canopy() => new SceneObject("Canopy", Layer.Weapon0)
-    {
-        new Polygon(new(-1.7f, 1.75f), new(1.7f, 1.75f), new(1.2f, 2.45f), new(0, 2.8f), new(-1.2f, 2.45f)),
-        new WeaponDamage { Damage = 0.06f, Recovery = 12, LimbPush = 60, SmallLimbPush = 28, HeadPush = 40, WeaponPush = 20, HitSounds = Pokes },
-        new Sprite("umbrella-open") { At = new(0, 2.2f), Tint = Numbers.ReadyColours[2], Order = 2 },
-    }.Hidden();
+    private static SceneObject Canopy() =>
+        new SceneObject("Canopy", Layer.Weapon0)
+        {
+            new Polygon(new(-1.7f, 1.75f), new(1.7f, 1.75f), new(1.2f, 2.45f), new(0, 2.8f), new(-1.2f, 2.45f)),
+            new WeaponDamage
+            {
+                Damage = 0.06f,
+                Recovery = 12,
+                LimbPush = 60,
+                SmallLimbPush = 28,
+                HeadPush = 40,
+                WeaponPush = 20,
+                HitSounds = Pokes,
+            },
+            new Sprite("umbrella-open")
+            {
+                At = new(0, 2.2f),
+                Tint = Numbers.ReadyColours[2],
+                Order = 2,
+            },
+        }.Hidden();
 }

@@ -9,7 +9,8 @@ public sealed class UmbrellaFlight : Ability
     private const int Burst = 12;
 
     /// <summary>How fast he sinks, and flies to a side, in units a second.</summary>
-    private const float Sink = -1.8f, FlySpeed = 9;
+    private const float Sink = -1.8f,
+        FlySpeed = 9;
 
     /// <summary>The share of what is missing to it that each step adds.</summary>
     private const float Drift = 0.07f;

@@ -9,7 +9,8 @@ public sealed class UmbrellaJet : Ability
     private const float Down = -0.6f;
 
     /// <summary>How fast it lifts him, in units a second, and the share of what is missing to it that each step adds.</summary>
-    private const float Climb = 8, Thrust = 0.1f;
+    private const float Climb = 8,
+        Thrust = 0.1f;
 
     /// <summary>Degrees by which the umbrella turns in a step.</summary>
     private const float Turning = 9;

@@ -6,7 +6,9 @@ namespace Brivo.Weapons;
 public sealed class UmbrellaWhirl : Ability
 {
     /// <summary>Its size at first, by which it grows in each step, and up to which.</summary>
-    private const float First = 0.5f, Growth = 1.05f, FullSize = 1;
+    private const float First = 0.5f,
+        Growth = 1.05f,
+        FullSize = 1;
 
     private SceneObject parasol = null!;
 

@@ -15,14 +15,49 @@ public sealed class WaterJet : Component
     private const float Lag = 0.3f;
 
     /// <summary>How fast it washes a fighter away, in units a second, the share of what is missing that each step adds, and with which force it moves loose things.</summary>
-    private const float Wash = 11, Soak = 0.11f, Force = 60;
+    private const float Wash = 11,
+        Soak = 0.11f,
+        Force = 60;
 
-    private readonly Line rim = new() { SortLayer = 10, Colour = Lettering.Ink, StartWidth = 0.42f, EndWidth = 0.78f };
-    private readonly Line water = new() { SortLayer = 10, Order = 1, StartColour = new(0x3a, 0x9c, 0xff), EndColour = new(0x6a, 0xd8, 0xff), StartWidth = 0.28f, EndWidth = 0.62f };
-    private readonly Line shine = new() { SortLayer = 10, Order = 2, StartColour = new(0xe8, 0xfb, 0xff), EndColour = new(0xc8, 0xf2, 0xff), StartWidth = 0.1f, EndWidth = 0.2f };
+    private readonly Line rim = new()
+    {
+        SortLayer = 10,
+        Colour = Lettering.Ink,
+        StartWidth = 0.42f,
+        EndWidth = 0.78f,
+    };
+    private readonly Line water = new()
+    {
+        SortLayer = 10,
+        Order = 1,
+        StartColour = new(0x3a, 0x9c, 0xff),
+        EndColour = new(0x6a, 0xd8, 0xff),
+        StartWidth = 0.28f,
+        EndWidth = 0.62f,
+    };
+    private readonly Line shine = new()
+    {
+        SortLayer = 10,
+        Order = 2,
+        StartColour = new(0xe8, 0xfb, 0xff),
+        EndColour = new(0xc8, 0xf2, 0xff),
+        StartWidth = 0.1f,
+        EndWidth = 0.2f,
+    };
     private readonly SceneObject splash = new("Splash")
     {
-        new Particles("umbrella-drop") { Rate = 90, Radius = 0.2f, Speed = (3, 11), Gravity = 2.2f, Life = (0.2f, 0.45f), Size = (0.2f, 0.45f), Shrink = 0.4f, SortLayer = 10, Order = 3 },
+        new Particles("umbrella-drop")
+        {
+            Rate = 90,
+            Radius = 0.2f,
+            Speed = (3, 11),
+            Gravity = 2.2f,
+            Life = (0.2f, 0.45f),
+            Size = (0.2f, 0.45f),
+            Shrink = 0.4f,
+            SortLayer = 10,
+            Order = 3,
+        },
     };
 
     private Vector2 way;

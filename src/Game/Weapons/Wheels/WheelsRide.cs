@@ -6,18 +6,30 @@ namespace Brivo.Weapons;
 public sealed class WheelsRide : Ability
 {
     /// <summary>Steps of a boost, at the beginning and when he gets up.</summary>
-    private const int BoostSteps = 20, LeapSteps = 14;
+    private const int BoostSteps = 20,
+        LeapSteps = 14;
 
     /// <summary>How fast he rides, with a boost, and gets up, in units a second.</summary>
-    private const float Cruise = 13, Boost = 21, Kick = 16;
+    private const float Cruise = 13,
+        Boost = 21,
+        Kick = 16;
 
     /// <summary>The share of what is missing to that which each step adds, and where he brakes.</summary>
-    private const float Thrust = 0.09f, Brake = 0.2f;
+    private const float Thrust = 0.09f,
+        Brake = 0.2f;
 
-    private static readonly Pose Rider = new() { Lean = 68, Arm = (62, 28), OtherArm = (62, 28), Leg = (-12, -62), OtherLeg = (-20, -70) };
+    private static readonly Pose Rider = new()
+    {
+        Lean = 68,
+        Arm = (62, 28),
+        OtherArm = (62, 28),
+        Leg = (-12, -62),
+        OtherLeg = (-20, -70),
+    };
 
     private SceneObject[] fields = [];
-    private int steps, leapStepsLeft;
+    private int steps,
+        leapStepsLeft;
     private Vector2 away;
 
     /// <summary>He is a motorcycle.</summary>
@@ -33,7 +45,10 @@ public sealed class WheelsRide : Ability
         Stream(true);
     }
 
-    protected override void Make() => fields = [.. new[] { Weapon.GripJoint!, Weapon.SecondGripJoint! }.Select(wheel => Make(Wheels.Field(), Weapon.Body!, wheel.Object))];
+    protected override void Make() =>
+        fields = [
+            .. new[] { Weapon.GripJoint!, Weapon.SecondGripJoint! }.Select(wheel => Make(Wheels.Field(), Weapon.Body!, wheel.Object)),
+        ];
 
     protected override void Begin()
     {
@@ -73,7 +88,10 @@ public sealed class WheelsRide : Ability
         Strike(Rider, 18);
         if (steps == BoostSteps + 1)
             Stream(false);
-        var speed = boosts ? Boost * MathF.Sign(Aim.X) : Owner.Runs ? Cruise * Owner.Direction.X : 0;
+        var speed =
+            boosts ? Boost * MathF.Sign(Aim.X)
+            : Owner.Runs ? Cruise * Owner.Direction.X
+            : 0;
         foreach (var part in (ReadOnlySpan<Body>)[.. Owner.Health.Parts, Weapon.Body!, Weapon.SecondGripJoint!.Object.Need<Body>()])
             part.Velocity = new(MathHelper.Lerp(part.Velocity.X, speed, speed == 0 ? Brake : Thrust), part.Velocity.Y);
     }

@@ -12,7 +12,8 @@ public sealed class HeldWhip : HeldWeapon
     private const float Pull = 0.02f;
 
     /// <summary>How far out and how fast it cracks, and steps from one crack to the next.</summary>
-    private const float Out = 4.5f, Fast = 17;
+    private const float Out = 4.5f,
+        Fast = 17;
 
     private const int Quiet = 25;
 
@@ -20,11 +21,13 @@ public sealed class HeldWhip : HeldWeapon
     private const float Sharp = 1.5f;
 
     /// <summary>What the cord does to whoever it meets: of a full health, how far it throws him, and steps until it can again.</summary>
-    private const float Weal = 0.1f, Throw = 9;
+    private const float Weal = 0.1f,
+        Throw = 9;
 
     private const int Rest = 16;
 
-    private int quiet, rest;
+    private int quiet,
+        rest;
 
     /// <summary>What the sting does while it doesn't crack.</summary>
     private float sting;
@@ -67,7 +70,10 @@ public sealed class HeldWhip : HeldWeapon
     /// <summary>Whoever is between the hand and the sting feels the cord.</summary>
     private void Scourge(Vector2 from, Vector2 line)
     {
-        if (World.Physics.Ray(from, line, line.Length(), Layer.Enemies(Team)) is not { } hit || Object.Strike(hit.Collider.Object, Weal) == null)
+        if (
+            World.Physics.Ray(from, line, line.Length(), Layer.Enemies(Team)) is not { } hit
+            || Object.Strike(hit.Collider.Object, Weal) == null
+        )
             return;
         rest = Rest;
         hit.Collider.Object.GetAbove<Body>()!.Velocity += line.Unit() * Throw;

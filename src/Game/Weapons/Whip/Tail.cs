@@ -6,9 +6,11 @@ public sealed class Tail : Component
     private const int Pieces = 14;
 
     /// <summary>How fast its middle and its ends follow, in shares a second.</summary>
-    private const float Slow = 9, Quick = 60;
+    private const float Slow = 9,
+        Quick = 60;
 
-    private readonly Line rim = new() { Order = -2 }, cord = new() { Order = -1 };
+    private readonly Line rim = new() { Order = -2 },
+        cord = new() { Order = -1 };
     private readonly Vector2[] places = new Vector2[Pieces + 1];
 
     /// <summary>Lays it between two places; called in every late frame.</summary>
@@ -22,7 +24,10 @@ public sealed class Tail : Component
             var bend = 4 * share * (1 - share);
             var there = Vector2.Lerp(start, end, share);
             // Wherever it was before, it never leaves its ends far behind.
-            var late = bend == 0 || Vector2.Distance(places[i], there) > HeldWhip.Reach ? 1 : 1 - MathF.Exp(-MathHelper.Lerp(Quick, Slow, bend) * World.Time.Delta);
+            var late =
+                bend == 0 || Vector2.Distance(places[i], there) > HeldWhip.Reach
+                    ? 1
+                    : 1 - MathF.Exp(-MathHelper.Lerp(Quick, Slow, bend) * World.Time.Delta);
             places[i] = Vector2.Lerp(places[i], there, late);
             rim.Points.Add(places[i]);
             cord.Points.Add(places[i]);

@@ -7,18 +7,25 @@ namespace Brivo.Weapons;
 public sealed class Turret : Component
 {
     /// <summary>Steps from one shot to the next, and until it stands by itself.</summary>
-    private const int Pace = 75, Landed = 10;
+    private const int Pace = 75,
+        Landed = 10;
 
     /// <summary>Degrees by which it turns in a step.</summary>
     private const float Turning = 5;
 
     /// <summary>What a blow and a touch of an area cost.</summary>
-    private const float Blow = 0.25f, Touch = 0.2f;
+    private const float Blow = 0.25f,
+        Touch = 0.2f;
 
     /// <summary>It comes no nearer than this, and looks so far ahead for ground.</summary>
-    private const float Near = 5, Ahead = 1.5f;
+    private const float Near = 5,
+        Ahead = 1.5f;
 
-    private static readonly Gradient HealthColours = new((0, new(0xff, 0x3a, 0x3a)), (0.5f, new(0xff, 0xc2, 0x1a)), (1, new(0x8c, 0xff, 0x9e)));
+    private static readonly Gradient HealthColours = new(
+        (0, new(0xff, 0x3a, 0x3a)),
+        (0.5f, new(0xff, 0xc2, 0x1a)),
+        (1, new(0x8c, 0xff, 0x9e))
+    );
 
     private Body body = null!;
     private SceneObject picture = null!;

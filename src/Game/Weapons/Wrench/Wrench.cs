@@ -8,19 +8,50 @@ public sealed class Wrench() : Weapon(WeaponKind.Wrench, "wrench", "WRENCH", "Cá
     /// <summary>The middle of the head, from the grip.</summary>
     private const float HeadAt = 2.35f;
 
-    public static readonly Clip Crash = new("turret breaks",
-        s => s.Metal(0.9f, 420).Drive(2).Room(0.2f).And.Metal(0.6f, 1150).At(0.05f).Volume(0.6f).And.Noise(0.35f).Low(2600, 300).Drive(2).And.Square(0.5f, 900, 90).Tremble(25).Volume(0.3f));
+    public static readonly Clip Crash = new(
+        "turret breaks",
+        s =>
+            s.Metal(0.9f, 420)
+                .Drive(2)
+                .Room(0.2f)
+                .And.Metal(0.6f, 1150)
+                .At(0.05f)
+                .Volume(0.6f)
+                .And.Noise(0.35f)
+                .Low(2600, 300)
+                .Drive(2)
+                .And.Square(0.5f, 900, 90)
+                .Tremble(25)
+                .Volume(0.3f)
+    );
 
     public static readonly Clip Dent = new("turret dented", s => s.Metal(0.3f, 980).Drive(2).And.Square(0.1f, 1500, 700).Volume(0.3f));
 
-    private static readonly Clip Throw = new("wrench turret",
-        s => s.Metal(0.25f, 1500).And.Triangle(0.35f, 240, 700).Vibrato(16, 3).And.Square(0.08f, 1300).At(0.3f).Volume(0.4f).And.Square(0.1f, 1900).At(0.4f).Volume(0.4f));
+    private static readonly Clip Throw = new(
+        "wrench turret",
+        s =>
+            s.Metal(0.25f, 1500)
+                .And.Triangle(0.35f, 240, 700)
+                .Vibrato(16, 3)
+                .And.Square(0.08f, 1300)
+                .At(0.3f)
+                .Volume(0.4f)
+                .And.Square(0.1f, 1900)
+                .At(0.4f)
+                .Volume(0.4f)
+    );
 
-    private static readonly Clip Chirp = new("turret shot", s => s.Square(0.12f, 1700, 320).Low(4500).And.Noise(0.05f).Band(2600, 900).Volume(0.7f));
+    private static readonly Clip Chirp = new(
+        "turret shot",
+        s => s.Square(0.12f, 1700, 320).Low(4500).And.Noise(0.05f).Band(2600, 900).Volume(0.7f)
+    );
 
     private static readonly HitSounds Clanks = new()
     {
-        Clash = [new("wrench clank", s => s.Metal(0.7f, 760).Drive(2).Room(0.2f).And.Metal(0.4f, 1720).Volume(0.6f).And.Noise(0.04f).Low(3000))],
+        Clash =
+        [
+            new("wrench clank", s => s.Metal(0.7f, 760).Drive(2).Room(0.2f).And.Metal(0.4f, 1720).Volume(0.6f).And.Noise(0.04f).Low(3000)),
+        ],
         Hit =
         [
             new("wrench bonk", s => s.Sine(0.24f, 190, 48).Drive(4).And.Metal(0.35f, 620).Volume(0.5f).And.Noise(0.05f).Low(1800)),
@@ -28,7 +59,12 @@ public sealed class Wrench() : Weapon(WeaponKind.Wrench, "wrench", "WRENCH", "Cá
         ],
     };
 
-    private static readonly WeaponData Numbers = new() { RunSteps = [10], CooldownSteps = [280], FiringHints = [FiringHint.Trap] };
+    private static readonly WeaponData Numbers = new()
+    {
+        RunSteps = [10],
+        CooldownSteps = [280],
+        FiringHints = [FiringHint.Trap],
+    };
 
     public override string Picture => "wrench-whole";
 
@@ -40,15 +76,47 @@ public sealed class Wrench() : Weapon(WeaponKind.Wrench, "wrench", "WRENCH", "Cá
             new Body { Mass = 0.14f, Continuous = true },
             Wrist.Within(45),
             new Sprite("wrench") { At = new(0, 0.8f) },
-            new HeldWrench { Data = Numbers, SteeringForce = 600, ReadySprite = head },
-            new TurretThrow { MakeShot = Turret, Pool = 2, SpawnPoint = tip, Start = ShotStart.Upright, ShotSpeed = 9, Sound = Throw },
-            new SceneObject("Handle", Layer.Weapon0) { new Box(0.36f, 1.7f) { At = new(0, 0.85f) }, new WeaponDamage { HitSounds = Clanks } },
+            new HeldWrench
+            {
+                Data = Numbers,
+                SteeringForce = 600,
+                ReadySprite = head,
+            },
+            new TurretThrow
+            {
+                MakeShot = Turret,
+                Pool = 2,
+                SpawnPoint = tip,
+                Start = ShotStart.Upright,
+                ShotSpeed = 9,
+                Sound = Throw,
+            },
+            new SceneObject("Handle", Layer.Weapon0)
+            {
+                new Box(0.36f, 1.7f) { At = new(0, 0.85f) },
+                new WeaponDamage { HitSounds = Clanks },
+            },
             new SceneObject("Head", Layer.Weapon0, new(0, HeadAt))
             {
                 new Circle(0.72f),
                 head,
-                new WeaponDamage { Damage = 0.1f, Recovery = 6, LimbPush = 45, SmallLimbPush = 20, HeadPush = 28, WeaponPush = 10, HitSounds = Clanks },
-                new Trail { At = new(0, 0.6f), Edge = new(0, -0.5f), Life = 0.14f, Colours = Trails.Air },
+                new WeaponDamage
+                {
+                    Damage = 0.1f,
+                    Recovery = 6,
+                    LimbPush = 45,
+                    SmallLimbPush = 20,
+                    HeadPush = 28,
+                    WeaponPush = 10,
+                    HitSounds = Clanks,
+                },
+                new Trail
+                {
+                    At = new(0, 0.6f),
+                    Edge = new(0, -0.5f),
+                    Life = 0.14f,
+                    Colours = Trails.Air,
+                },
             },
             tip,
         };
@@ -60,19 +128,53 @@ public sealed class Wrench() : Weapon(WeaponKind.Wrench, "wrench", "WRENCH", "Cá
         var eye = new Sprite("turret-eye") { Order = 3 };
         var muzzle = new SceneObject("Muzzle", at: new(1, 0))
         {
-            new Sprite("gun-flash") { At = new(0.3f, 0), Angle = -90, SortLayer = 10 },
-            new Swell { From = 0.4f, To = 0.9f, Seconds = 0.09f },
+            new Sprite("gun-flash")
+            {
+                At = new(0.3f, 0),
+                Angle = -90,
+                SortLayer = 10,
+            },
+            new Swell
+            {
+                From = 0.4f,
+                To = 0.9f,
+                Seconds = 0.09f,
+            },
         }.Hidden();
         return new("Turret", Layer.Ability0)
         {
-            new Body { Mass = 1.6f, AngularDrag = 12, Continuous = true },
+            new Body
+            {
+                Mass = 1.6f,
+                AngularDrag = 12,
+                Continuous = true,
+            },
             new Circle(0.62f) { Friction = 0.15f, Bounce = 0.3f },
-            new Turret { Eye = eye, SpawnPoint = muzzle, Bolt = Bolt(), Sound = Chirp, Broken = Blast.Build(1.2f, 0, 60, Crash) },
-            new WeaponDamage { Damage = 0.03f, HitsOnlyMarkedTeams = true, HitsAmber = true, LimbPush = 8, HeadPush = 8, HitSounds = Clanks },
+            new Turret
+            {
+                Eye = eye,
+                SpawnPoint = muzzle,
+                Bolt = Bolt(),
+                Sound = Chirp,
+                Broken = Blast.Build(1.2f, 0, 60, Crash),
+            },
+            new WeaponDamage
+            {
+                Damage = 0.03f,
+                HitsOnlyMarkedTeams = true,
+                HitsAmber = true,
+                LimbPush = 8,
+                HeadPush = 8,
+                HitSounds = Clanks,
+            },
             new Lifetime { Steps = 1300 },
             new SceneObject("Picture")
             {
-                new SceneObject("Barrel", at: new(0.35f, 0)) { new Sprite("turret-barrel") { At = new(0.4f, 0) }, new TeamTint() },
+                new SceneObject("Barrel", at: new(0.35f, 0))
+                {
+                    new Sprite("turret-barrel") { At = new(0.4f, 0) },
+                    new TeamTint(),
+                },
                 new SceneObject("Shell") { new Sprite("turret") { Order = 1 } },
                 new SceneObject("Eye", at: new(0.08f, 0.02f)) { eye },
             },

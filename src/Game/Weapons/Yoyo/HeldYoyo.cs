@@ -6,10 +6,12 @@ namespace Brivo.Weapons;
 public sealed class HeldYoyo : HeldWeapon
 {
     /// <summary>Length of the string at rest, and while the stick is pushed.</summary>
-    public const float Wound = 0.8f, Swung = 2.2f;
+    public const float Wound = 0.8f,
+        Swung = 2.2f;
 
     /// <summary>By which it gives way in a step, and by which it winds up.</summary>
-    private const float Give = 0.16f, Reeling = 0.55f;
+    private const float Give = 0.16f,
+        Reeling = 0.55f;
 
     private SceneObject? cord;
     private SceneObject sign = null!;
@@ -39,7 +41,12 @@ public sealed class HeldYoyo : HeldWeapon
     protected override void Steer()
     {
         base.Steer();
-        var (length, wanted) = (Rod.Length!.Value, FreeLength > 0 ? FreeLength : Direction == Vector2.Zero ? Wound : Swung);
+        var (length, wanted) = (
+            Rod.Length!.Value,
+            FreeLength > 0 ? FreeLength
+            : Direction == Vector2.Zero ? Wound
+            : Swung
+        );
         if (length <= wanted)
         {
             Rod.Length = FreeLength > 0 ? FreeLength : Math.Min(wanted, length + Give);
@@ -52,7 +59,8 @@ public sealed class HeldYoyo : HeldWeapon
         Rod.Length = Math.Max(wanted, Math.Min(length, way.Length() + 0.5f) - Reeling);
     }
 
-    protected override bool ShootsNow() => CoolsDown && AtHand && !Abilities.Any(static ability => ability.Enabled) && Fires(ref isFlingArmed);
+    protected override bool ShootsNow() =>
+        CoolsDown && AtHand && !Abilities.Any(static ability => ability.Enabled) && Fires(ref isFlingArmed);
 
     protected override void ShootAgain() => fling.StartRun(YoyoFling.Flight);
 

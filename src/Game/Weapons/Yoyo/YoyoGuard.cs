@@ -12,7 +12,8 @@ public sealed class YoyoGuard : Ability
     private const float Leash = 5;
 
     /// <summary>The speed that it gives to enemies, and at least to what it strikes back, in units a second.</summary>
-    private const float Shove = 6, Back = 18;
+    private const float Shove = 6,
+        Back = 18;
 
     private SceneObject wind = null!;
     private int away;

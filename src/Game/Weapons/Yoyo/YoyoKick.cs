@@ -6,10 +6,12 @@ namespace Brivo.Weapons;
 public sealed class YoyoKick : Ability
 {
     /// <summary>Steps in which it flies free, and from the catch to the leap.</summary>
-    private const int Flight = 20, LeapDelay = 7;
+    private const int Flight = 20,
+        LeapDelay = 7;
 
     /// <summary>How far the string lets it fly, and how near the kick lands.</summary>
-    private const float Leash = 14, Near = 1.9f;
+    private const float Leash = 14,
+        Near = 1.9f;
 
     private SceneObject blast = null!;
     private SceneObject? caught;
@@ -82,6 +84,13 @@ public sealed class YoyoKick : Ability
         place = caught.ToLocal(Weapon.Body!.Position);
         Changes.Set(Trait.Layer, Weapon.Object, Layer.Passing);
         var aim = Pose.Towards(Aim);
-        flying = new() { Lean = -0.5f * aim, Leg = (aim, aim), OtherLeg = (aim - 20, aim - 110), Arm = (aim - 30, aim - 10), OtherArm = (aim - 160, aim - 120) };
+        flying = new()
+        {
+            Lean = -0.5f * aim,
+            Leg = (aim, aim),
+            OtherLeg = (aim - 20, aim - 110),
+            Arm = (aim - 30, aim - 10),
+            OtherArm = (aim - 160, aim - 120),
+        };
     }
 }

@@ -11,7 +11,8 @@ public sealed class BumperTile : Component
     /// <summary>Seconds for which it rests afterwards.</summary>
     private const float Rest = 0.5f;
 
-    private const float Swollen = 1.5f, Shrinking = 1.1f;
+    private const float Swollen = 1.5f,
+        Shrinking = 1.1f;
 
     private static readonly Clip Bounce = new("level bumper", s => s.Sine(0.3f, 210, 640).Drive(2).And.Triangle(0.12f, 1250).Volume(0.5f));
 

@@ -6,7 +6,10 @@ public sealed class CrackedRockTile : Component
     /// <summary>The squared speed of such a blow.</summary>
     private const float Blow = 850;
 
-    private static readonly Clip Crack = new("rock tears loose", s => s.Noise(0.12f).Band(1400, 500).Drive(3).And.Noise(0.5f).At(0.06f).Low(500, 120).Volume(0.7f));
+    private static readonly Clip Crack = new(
+        "rock tears loose",
+        s => s.Noise(0.12f).Band(1400, 500).Drive(3).And.Noise(0.5f).At(0.06f).Low(500, 120).Volume(0.7f)
+    );
 
     private Body body = null!;
 

@@ -4,7 +4,8 @@ namespace Brivo.Arena;
 public sealed class MeltingIceTile : Component
 {
     /// <summary>By how much its width shrinks in a step, and the width at which it is gone.</summary>
-    private const float Melting = 1 / 25f, Gone = 1;
+    private const float Melting = 1 / 25f,
+        Gone = 1;
 
     private Vector2 lossPerStep;
 

@@ -5,7 +5,8 @@ public abstract class MotionTile : Component
 {
     internal abstract void Attach(DrivenPiece piece);
 
-    protected static SceneObject Build(TileData data, MotionTile function) => new($"Tile {data.Id}", at: data.Position, turn: data.Rotation) { function };
+    protected static SceneObject Build(TileData data, MotionTile function) =>
+        new($"Tile {data.Id}", at: data.Position, turn: data.Rotation) { function };
 }
 
 /// <summary>Pushes it the way that it points.</summary>

@@ -11,7 +11,11 @@ internal static class PlainTiles
     /// <summary>Ground that stays where it is.</summary>
     public static SceneObject Still(TileData data)
     {
-        var piece = new SceneObject($"Tile {data.Id}", Layer.Ground, data.Position, data.Rotation, Tags.Ground) { Shape(data.Kind), new TileVisual(data) };
+        var piece = new SceneObject($"Tile {data.Id}", Layer.Ground, data.Position, data.Rotation, Tags.Ground)
+        {
+            Shape(data.Kind),
+            new TileVisual(data),
+        };
         piece.LocalScale = data.Scale;
         return piece;
     }
@@ -63,13 +67,31 @@ internal static class PlainTiles
     public static SceneObject Shuttle(TileData data)
     {
         var way = Speed * AxisOf(data);
-        return Still(data).Moved(new Shuttle { FirstVelocity = way, SecondVelocity = -way, FirstSteps = Way, FirstStepsLeft = Way, SecondSteps = Way, Phase = 1, IsPreset = true });
+        return Still(data)
+            .Moved(
+                new Shuttle
+                {
+                    FirstVelocity = way,
+                    SecondVelocity = -way,
+                    FirstSteps = Way,
+                    FirstStepsLeft = Way,
+                    SecondSteps = Way,
+                    Phase = 1,
+                    IsPreset = true,
+                }
+            );
     }
 
     /// <summary>From where it begins to where it turns back; zero for what stays.</summary>
     public static Vector2 WayOf(TileData data) => Way * Speed / 50 * AxisOf(data).Turned(data.Rotation);
 
-    private static Vector2 AxisOf(TileData data) => data.Id switch { TileKind.Shuttle => new(data.Side.X, 0), TileKind.Lift => new(0, data.Side.Y), _ => Vector2.Zero };
+    private static Vector2 AxisOf(TileData data) =>
+        data.Id switch
+        {
+            TileKind.Shuttle => new(data.Side.X, 0),
+            TileKind.Lift => new(0, data.Side.Y),
+            _ => Vector2.Zero,
+        };
 
     private static Collider Shape(TileKind kind) => kind.IsRound ? new Circle(kind.Size.X / 2) : new Box(kind.Size.X, kind.Size.Y);
 }

@@ -5,7 +5,8 @@ namespace Brivo.Arena;
 /// <summary>Spikes: they throw off whoever touches them along the side that was touched, and hurt.</summary>
 public sealed class SpikesTile : Component
 {
-    private const float Speed = 13, Harm = 0.1f;
+    private const float Speed = 13,
+        Harm = 0.1f;
 
     /// <summary>The squared speed from which other things are heard on it.</summary>
     private const float Heard = 400;

@@ -12,7 +12,10 @@ public sealed class SwitchTile : Component
     private const float Pressed = 0.8f;
 
     private static readonly TileLook Off = new("tile-switch-off");
-    private static readonly Clip Click = new("level switch", s => s.Triangle(0.05f, 520).And.Triangle(0.12f, 780).At(0.05f).And.Noise(0.03f).High(2000).Volume(0.5f));
+    private static readonly Clip Click = new(
+        "level switch",
+        s => s.Triangle(0.05f, 520).And.Triangle(0.12f, 780).At(0.05f).And.Noise(0.03f).High(2000).Volume(0.5f)
+    );
 
     private TileVisual visual = null!;
     private int busySteps;

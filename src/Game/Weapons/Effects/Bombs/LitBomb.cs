@@ -43,15 +43,41 @@ public sealed class LitBomb : Component
     {
         var sparks = new SceneObject("Fuse", at: new(0.34f, 0.82f))
         {
-            new Particles("ray") { Rate = 70, Life = (0.1f, 0.3f), Speed = (3, 8), Size = (0.15f, 0.35f), Gravity = 1, Aligned = true, Order = 2, Tint = new(0xff, 0xd2, 0x5a) },
+            new Particles("ray")
+            {
+                Rate = 70,
+                Life = (0.1f, 0.3f),
+                Speed = (3, 8),
+                Size = (0.15f, 0.35f),
+                Gravity = 1,
+                Aligned = true,
+                Order = 2,
+                Tint = new(0xff, 0xd2, 0x5a),
+            },
         };
         var bomb = new SceneObject("Bomb", Layer.Ability0)
         {
-            new Body { Mass = 0.5f, Gravity = 2, AngularDrag = 2, Continuous = true },
+            new Body
+            {
+                Mass = 0.5f,
+                Gravity = 2,
+                AngularDrag = 2,
+                Continuous = true,
+            },
             new Circle(0.58f) { Friction = 0.6f, Bounce = 0.35f },
             new Sprite("round-bomb") { At = new(0, 0.11f) },
-            new LitBomb { FuseSteps = fuse, IgnoresTouches = mega, Explosion = blast, Sparks = sparks },
-            new SceneObject("Band") { new Sprite("round-bomb-band") { Order = 1 }, new TeamTint() },
+            new LitBomb
+            {
+                FuseSteps = fuse,
+                IgnoresTouches = mega,
+                Explosion = blast,
+                Sparks = sparks,
+            },
+            new SceneObject("Band")
+            {
+                new Sprite("round-bomb-band") { Order = 1 },
+                new TeamTint(),
+            },
             sparks,
         };
         bomb.LocalScale = new Vector2(size);

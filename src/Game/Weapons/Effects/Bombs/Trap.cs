@@ -8,7 +8,10 @@ public sealed class Trap : Component
 {
     private const int Delay = 3;
 
-    private static readonly Clip Click = new("mine click", s => s.Square(0.05f, 1900).And.Square(0.05f, 2600).At(0.05f).And.Metal(0.08f, 3100));
+    private static readonly Clip Click = new(
+        "mine click",
+        s => s.Square(0.05f, 1900).And.Square(0.05f, 2600).At(0.05f).And.Metal(0.08f, 3100)
+    );
 
     private int stepsSinceTouch;
 
@@ -31,11 +34,21 @@ public sealed class Trap : Component
         var lamp = new Sprite("mine-lamp") { At = new(0, 0.35f), Order = 1 };
         return new("Mine", Layer.Ability0)
         {
-            new Body { Mass = 1.2f, AngularDrag = 6, Continuous = true },
+            new Body
+            {
+                Mass = 1.2f,
+                AngularDrag = 6,
+                Continuous = true,
+            },
             new Box(1.5f, 0.4f) { Friction = 1 },
             new Sprite("mine") { At = new(0, 0.02f) },
             lamp,
-            new Trap { Light = lamp, Explosion = Blast.Build(radius, damage, force), TouchSound = Click },
+            new Trap
+            {
+                Light = lamp,
+                Explosion = Blast.Build(radius, damage, force),
+                TouchSound = Click,
+            },
             new Lifetime { Steps = 1500 },
         };
     }

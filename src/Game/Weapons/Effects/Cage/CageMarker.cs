@@ -7,13 +7,20 @@ namespace Brivo.Weapons;
 public sealed class CageMarker : Component
 {
     /// <summary>Where the cage comes from, and where it has arrived, above the marked place.</summary>
-    private const float Height = 20, Landed = 2;
+    private const float Height = 20,
+        Landed = 2;
 
     /// <summary>It lands at least so far from its owner, who would be caught with his enemy.</summary>
     private const float Clear = 3.3f;
 
-    private static readonly Clip Whistle = new("cage falls", s => s.Triangle(0.65f, 1500, 500).Vibrato(9, 0.3f).Volume(0.5f).And.Noise(0.65f).Band(2600, 700, 4).Rise(0.5f).Volume(0.5f));
-    private static readonly Clip Clang = new("cage lands", s => s.Metal(1.2f, 260).Drive(2).Room(0.3f).And.Metal(0.8f, 610).Volume(0.6f).And.Sine(0.4f, 95, 34).Drive(4));
+    private static readonly Clip Whistle = new(
+        "cage falls",
+        s => s.Triangle(0.65f, 1500, 500).Vibrato(9, 0.3f).Volume(0.5f).And.Noise(0.65f).Band(2600, 700, 4).Rise(0.5f).Volume(0.5f)
+    );
+    private static readonly Clip Clang = new(
+        "cage lands",
+        s => s.Metal(1.2f, 260).Drive(2).Room(0.3f).And.Metal(0.8f, 610).Volume(0.6f).And.Sine(0.4f, 95, 34).Drive(4)
+    );
 
     private Body body = null!;
     private bool drops;
@@ -28,13 +35,27 @@ public sealed class CageMarker : Component
     /// <param name="shot">Its drawing, pointing up.</param>
     public static SceneObject Build(string shot)
     {
-        var shadow = new SceneObject("Shadow") { new Sprite("cage-mark") { Order = 7 }, new TeamTint() };
+        var shadow = new SceneObject("Shadow")
+        {
+            new Sprite("cage-mark") { Order = 7 },
+            new TeamTint(),
+        };
         return new("Marker", Layer.Ability0)
         {
-            new Body { Mass = 0.1f, Gravity = 0.7f, Continuous = true },
+            new Body
+            {
+                Mass = 0.1f,
+                Gravity = 0.7f,
+                Continuous = true,
+            },
             new Circle(0.2f),
             new Sprite(shot),
-            new Trail { Life = 0.15f, StartWidth = 0.25f, Colours = Trails.Fading(0.7f) },
+            new Trail
+            {
+                Life = 0.15f,
+                StartWidth = 0.25f,
+                Colours = Trails.Fading(0.7f),
+            },
             new TeamTint(),
             new CageMarker { Cage = Iron(), Shadow = shadow },
             new Lifetime { Steps = 160 },
@@ -92,16 +113,35 @@ public sealed class CageMarker : Component
     {
         var dust = new SceneObject("Dust")
         {
-            new Particles("puff") { Burst = 12, Speed = (3, 9), Drag = 4, Radius = 1.6f, Size = (0.4f, 0.9f), Shrink = 0.3f, HidesWhenDone = true, SortLayer = 10 },
+            new Particles("puff")
+            {
+                Burst = 12,
+                Speed = (3, 9),
+                Drag = 4,
+                Radius = 1.6f,
+                Size = (0.4f, 0.9f),
+                Shrink = 0.3f,
+                HidesWhenDone = true,
+                SortLayer = 10,
+            },
         };
         return new("Cage", Layer.Weapon0)
         {
-            new Body { Mass = 25, AngularDrag = 25, Continuous = true },
+            new Body
+            {
+                Mass = 25,
+                AngularDrag = 25,
+                Continuous = true,
+            },
             new Box(0.3f, 5.4f) { At = new(-2.1f, 0.8f) },
             new Box(0.3f, 5.4f) { At = new(2.1f, 0.8f) },
             new Box(4.5f, 0.5f) { At = new(0, 3.6f) },
             new Sprite("cage") { At = new(0, 0.9f), Order = 5 },
-            new SceneObject("Roof", at: new(0, 3.75f)) { new Sprite("cage-roof") { Order = 6 }, new TeamTint() },
+            new SceneObject("Roof", at: new(0, 3.75f))
+            {
+                new Sprite("cage-roof") { Order = 6 },
+                new TeamTint(),
+            },
             new Lifetime { Steps = 150 },
             new LeavesBehind { Remains = dust, KeepsRotation = false },
         };

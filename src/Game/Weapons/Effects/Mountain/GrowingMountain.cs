@@ -6,8 +6,20 @@ namespace Brivo.Weapons;
 /// <summary>A mountain that grows out of nothing whenever it is shown, fast at first.</summary>
 public sealed class GrowingMountain : Component
 {
-    private static readonly Clip Rumble = new("mountain",
-        s => s.Noise(0.7f).Low(900, 200).Drive(3).Tremble(19, 0.5f).And.Sine(0.6f, 60, 130).Drive(3).And.Metal(0.5f, 2300).At(0.06f).Volume(0.3f).Room(0.2f));
+    private static readonly Clip Rumble = new(
+        "mountain",
+        s =>
+            s.Noise(0.7f)
+                .Low(900, 200)
+                .Drive(3)
+                .Tremble(19, 0.5f)
+                .And.Sine(0.6f, 60, 130)
+                .Drive(3)
+                .And.Metal(0.5f, 2300)
+                .At(0.06f)
+                .Volume(0.3f)
+                .Room(0.2f)
+    );
 
     private Body body = null!;
     private float size;
@@ -28,14 +40,36 @@ public sealed class GrowingMountain : Component
     {
         var shards = new SceneObject("Shards")
         {
-            new Particles("mountain-seed") { Burst = 14, Speed = (4, 12), Gravity = 2, Radius = 0.8f, Size = (0.3f, 0.7f), Life = (0.4f, 0.8f), HidesWhenDone = true },
+            new Particles("mountain-seed")
+            {
+                Burst = 14,
+                Speed = (4, 12),
+                Gravity = 2,
+                Radius = 0.8f,
+                Size = (0.3f, 0.7f),
+                Life = (0.4f, 0.8f),
+                HidesWhenDone = true,
+            },
         };
         return new("Mountain", Layer.Weapon0)
         {
-            new Body { Mass = 60, Gravity = 0, Drag = 14 },
+            new Body
+            {
+                Mass = 60,
+                Gravity = 0,
+                Drag = 14,
+            },
             new Polygon(new(-1.8f, -0.8f), new(-0.6f, 1.3f), new(0.08f, 2.5f), new(0.6f, 1.3f), new(1.8f, -0.8f)),
             new Sprite("mountain") { At = new(0, 0.95f), Order = -2 },
-            new WeaponDamage { Damage = 0.105f, Recovery = 20, LimbPush = 60, SmallLimbPush = 30, HeadPush = 40, HitSounds = Materials.Heavy },
+            new WeaponDamage
+            {
+                Damage = 0.105f,
+                Recovery = 20,
+                LimbPush = 60,
+                SmallLimbPush = 30,
+                HeadPush = 40,
+                HitSounds = Materials.Heavy,
+            },
             new GrowingMountain { Full = height / Drawn },
             new Lifetime { Steps = 170 },
             new LeavesBehind { Remains = shards, KeepsRotation = false },
@@ -43,12 +77,19 @@ public sealed class GrowingMountain : Component
     }
 
     /// <summary>The jolt with which it comes.</summary>
-    public static SceneObject Jolt(float height) => new("Throw", Layer.Ability0)
-    {
-        new Box(height, height) { At = new(0, height / 2), IsTrigger = true },
-        new AreaEffector { Force = 90, Angle = 90, Own = true, Mask = Layer.Movable0 },
-        new Lifetime { Steps = 8 },
-    };
+    public static SceneObject Jolt(float height) =>
+        new("Throw", Layer.Ability0)
+        {
+            new Box(height, height) { At = new(0, height / 2), IsTrigger = true },
+            new AreaEffector
+            {
+                Force = 90,
+                Angle = 90,
+                Own = true,
+                Mask = Layer.Movable0,
+            },
+            new Lifetime { Steps = 8 },
+        };
 
     /// <summary>Throws it out of the ground.</summary>
     public void ThrowFromGround() => body.KickOwn(new Vector2(0, 500));

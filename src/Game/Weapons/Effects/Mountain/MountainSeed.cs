@@ -16,15 +16,27 @@ public sealed class MountainSeed : Component
 
     /// <summary>A seed of ice with its mountain.</summary>
     /// <param name="height">Of the mountain, in units.</param>
-    public static SceneObject Build(float height = 3.4f) => new("Seed", Layer.Ability0)
-    {
-        new Body { Mass = 0.15f, Gravity = 0.8f, Continuous = true },
-        new Circle(0.35f),
-        new Sprite("mountain-seed"),
-        new Trail { Life = 0.2f, StartWidth = 0.6f, Colours = new((0, new(0xbf, 0xea, 0xff, 0xb0)), (1, new(0xbf, 0xea, 0xff, 0))), Order = -1 },
-        new MountainSeed { Mountain = GrowingMountain.Build(height).Need<GrowingMountain>(), Jolt = GrowingMountain.Jolt(height) },
-        new Lifetime { Steps = 150 },
-    };
+    public static SceneObject Build(float height = 3.4f) =>
+        new("Seed", Layer.Ability0)
+        {
+            new Body
+            {
+                Mass = 0.15f,
+                Gravity = 0.8f,
+                Continuous = true,
+            },
+            new Circle(0.35f),
+            new Sprite("mountain-seed"),
+            new Trail
+            {
+                Life = 0.2f,
+                StartWidth = 0.6f,
+                Colours = new((0, new(0xbf, 0xea, 0xff, 0xb0)), (1, new(0xbf, 0xea, 0xff, 0))),
+                Order = -1,
+            },
+            new MountainSeed { Mountain = GrowingMountain.Build(height).Need<GrowingMountain>(), Jolt = GrowingMountain.Jolt(height) },
+            new Lifetime { Steps = 150 },
+        };
 
     protected override void OnCreate()
     {
@@ -44,9 +56,12 @@ public sealed class MountainSeed : Component
         if (!Object.Active || !weapon && !ground && !Layer.IsBody(other.Layer))
             return;
         var away = contact.Normal.Angle();
-        var angle = weapon ? away - 90
+        var angle =
+            weapon ? away - 90
             // Fired into the ground it has had no way yet: it grows against the aim.
-            : ground ? steps == 0 ? Object.Weapon().Owner.Aim.Angle() + 90 : away - 90
+            : ground
+                ? steps == 0 ? Object.Weapon().Owner.Aim.Angle() + 90
+                    : away - 90
             : away + 90;
         Object.Weapon().Send(Mountain.Object, body.Position, turn: angle);
         if (weapon || ground)
