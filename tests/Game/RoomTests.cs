@@ -19,7 +19,6 @@ public partial class RoomTests
         "Menus",
         "Editor",
         "Net",
-        "Single",
     ];
 
     [Fact]

@@ -1,0 +1,7 @@
+namespace Brivo.Net;
+
+/// <summary>The first byte of each message. Both devices must know the same ones: whoever changes one, or a message, raises the version of the session.</summary>
+public enum MessageKind : byte
+{
+    None,
+}
