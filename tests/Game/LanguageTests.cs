@@ -1,6 +1,7 @@
 using System.Reflection;
 using System.Text.RegularExpressions;
 using Brivo.Arena;
+using Brivo.Fighters;
 using Brivo.Games;
 using Brivo.Match;
 using Brivo.Menus;
@@ -87,6 +88,7 @@ public partial class LanguageTests
             .. Weapon.All.Select(static weapon => weapon.Title),
             .. Arenas.All.Select(static arena => arena.Title),
             .. Brivo.Fighters.Look.All.Select(static look => look.Title),
+            .. Wardrobe.Heads.Concat(Wardrobe.UpperBodies).Concat(Wardrobe.LowerBodies).Select(static garment => garment.Title),
             .. GamePlan.All.Select(static game => game.About).Where(static text => AnyWord.IsMatch(text)),
             .. BossFights.Series.SelectMany(static series => series.Bosses.Select(static boss => boss.Name).Append(series.Theme)),
             .. ((Type[])[typeof(Texts), typeof(SurvivalTexts), typeof(BossTexts), typeof(TutorialTexts), typeof(RuleTexts)])

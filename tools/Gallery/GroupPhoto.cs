@@ -4,7 +4,7 @@ using Random = Brivo.Runtime.Random;
 
 namespace Brivo.Gallery;
 
-/// <summary>A hundred fighters, each dressed, painted and armed at random, side by side on one sheet: whoever changes a look sees at a glance whether it is still told from the others.</summary>
+/// <summary>Dressed and armed fighters side by side on one sheet: whoever changes a look sees at a glance whether it is still told from the others.</summary>
 internal static class GroupPhoto
 {
     private const int Count = 100,
@@ -18,11 +18,57 @@ internal static class GroupPhoto
     /// <summary>Seconds until they stand on guard, and until a blow is forgotten.</summary>
     private const float Ready = 0.8f;
 
-    public static void Print(string path, ulong seed)
+    /// <summary>A hundred in random looks and colours.</summary>
+    public static void Crowd(string path, ulong seed) =>
+        Print(
+            path,
+            seed,
+            chance => [.. Mixed(Look.All.Select(static look => look.Number), chance).Select(look => Painted(look, chance))],
+            static outfit => Look.Find(outfit.LookNumber)!.Title
+        );
+
+    /// <summary>A hundred whose clothes are drawn piece by piece.</summary>
+    public static void Mixes(string path, ulong seed)
+    {
+        var random = new Clothes(SkinSet.Random);
+        Print(
+            path,
+            seed,
+            chance => [.. Enumerable.Range(0, Count).Select(_ => new Outfit(Outfit.Ink) { Clothes = random.Drawn(chance) })],
+            static outfit => $"{(int)outfit.Clothes.Head} {(int)outfit.Clothes.UpperBody} {(int)outfit.Clothes.LowerBody}"
+        );
+    }
+
+    /// <summary>Every set of clothes from head to foot.</summary>
+    public static void Sets(string path) =>
+        Print(
+            path,
+            1,
+            static _ =>
+                [
+                    .. Wardrobe
+                        .Heads.Where(static head => head.Set > SkinSet.Random)
+                        .Select(static head => new Outfit(Outfit.Ink) { Clothes = new(head.Set) }),
+                ],
+            static outfit => Wardrobe.Find(Wardrobe.Heads, outfit.Clothes.Head).Title,
+            columns: 7,
+            armed: false
+        );
+
+    private static void Print(
+        string path,
+        ulong seed,
+        Func<Random, Outfit[]> dress,
+        Func<Outfit, string> title,
+        int columns = Columns,
+        bool armed = true
+    )
     {
         using var world = BrivoGame.Create(seed);
         using var visit = world.Enter();
-        using var film = new Film(world, Picture, Picture);
+        var chance = world.Random;
+        var outfits = dress(chance);
+        using var film = new Film(world, Picture * Columns / columns, Picture * Columns / columns);
         var lens = world.Spawn(
             new SceneObject("Camera")
             {
@@ -30,28 +76,26 @@ internal static class GroupPhoto
             }
         );
         world.Spawn(
-            new SceneObject("Ground", Layer.Ground, new(Count * Apart / 2, -1), tag: Tags.Ground)
+            new SceneObject("Ground", Layer.Ground, new(outfits.Length * Apart / 2, -1), tag: Tags.Ground)
             {
-                new Box((Count + 2) * Apart, 2),
-                new Sprite("white") { Size = new((Count + 2) * Apart, 2), Tint = Colours.Hex(0x241c44) },
+                new Box((outfits.Length + 2) * Apart, 2),
+                new Sprite("white") { Size = new((outfits.Length + 2) * Apart, 2), Tint = Colours.Hex(0x241c44) },
             }
         );
-        var chance = world.Random;
-        var looks = Mixed(Look.All.Select(static look => look.Number), chance);
         var weapons = Mixed(Weapon.All, chance);
-        for (var one = 0; one < Count; one++)
-            Stand(world, new(one * Apart, FighterTemplate.HipHeight), one % 4, Painted(looks[one], chance), weapons[one]);
+        for (var one = 0; one < outfits.Length; one++)
+            Stand(world, new(one * Apart, FighterTemplate.HipHeight), one % 4, outfits[one], armed ? weapons[one] : null);
         world.Play(Ready);
         foreach (var fighter in Brawl.Here.Living)
             fighter.Health.ApplyDamage(chance.Range(0.1f, 0.7f));
         world.Play(Ready);
-        for (var one = 0; one < Count; one++)
+        for (var one = 0; one < outfits.Length; one++)
         {
             lens.Position = new(one * Apart + 1, 3.3f);
             world.Play(0.02f);
-            film.Keep(Look.Find(looks[one])!.Title);
+            film.Keep(title(outfits[one]));
         }
-        film.SaveStrip(path, Columns);
+        film.SaveStrip(path, columns);
     }
 
     /// <summary>All of them in a random order, then all again in another.</summary>
@@ -75,12 +119,12 @@ internal static class GroupPhoto
         return new(new string(colours), LookNumber: look);
     }
 
-    private static void Stand(World world, Vector2 at, int team, Outfit outfit, Weapon weapon)
+    private static void Stand(World world, Vector2 at, int team, Outfit outfit, Weapon? weapon)
     {
         var fighter = world.Spawn(FighterTemplate.Build(team), at).Need<Fighter>();
         fighter.Health.JoinTeam(team, type: 1);
         Dresser.Dress(fighter, outfit, byTeam: false);
-        weapon.GiveTo(fighter);
+        weapon?.GiveTo(fighter);
         fighter.Nudge(Fighter.OnGuard(1));
     }
 }

@@ -6,9 +6,15 @@ if (args is ["--print", var folder])
     Book.Print(folder);
     return 0;
 }
-if (args is ["--crowd", var sheet, .. var seed])
+if (args is ["--crowd" or "--mixes" or "--sets", var sheet, .. var seed])
 {
-    GroupPhoto.Print(sheet, seed is [var text] && ulong.TryParse(text, out var number) ? number : 1);
+    var chance = seed is [var text] && ulong.TryParse(text, out var number) ? number : 1;
+    if (args[0] == "--crowd")
+        GroupPhoto.Crowd(sheet, chance);
+    else if (args[0] == "--mixes")
+        GroupPhoto.Mixes(sheet, chance);
+    else
+        GroupPhoto.Sets(sheet);
     return 0;
 }
 if (LaunchOptions.Read(args) is not { } options)
@@ -17,6 +23,8 @@ if (LaunchOptions.Read(args) is not { } options)
         """
         gallery --print FOLDER writes every leaf to a PNG file instead.
         gallery --crowd FILE.png [SEED] draws a hundred fighters in random looks.
+        gallery --mixes FILE.png [SEED] draws a hundred fighters in random clothes.
+        gallery --sets FILE.png draws every set of clothes.
         """
     );
     return 1;

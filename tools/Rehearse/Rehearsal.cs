@@ -126,11 +126,21 @@ public sealed class Rehearsal : IDisposable
             Arena = script.Level ?? match.Arena ?? Arenas.Find(script.Arena ?? -1),
             LineUp =
             [
-                .. match.LineUp.Select(
-                    (entrant, slot) =>
-                        entrant is { Weapons: [0] } && script.Weapons is { } given ? entrant with { Weapons = [given[slot]] } : entrant
-                ),
+                .. match
+                    .LineUp.Select(
+                        (entrant, slot) =>
+                            entrant is { Weapons: [0] } && script.Weapons is { } given ? entrant with { Weapons = [given[slot]] } : entrant
+                    )
+                    .Select(Dressed),
             ],
         };
     }
+
+    private Entrant? Dressed(Entrant? entrant, int slot) =>
+        entrant != null && script.Clothes is { } clothes
+            ? entrant with
+            {
+                Outfit = entrant.Outfit with { Clothes = clothes[slot] },
+            }
+            : entrant;
 }

@@ -1,4 +1,5 @@
 using Brivo.Arena;
+using Brivo.Fighters;
 using Brivo.Match;
 
 namespace Brivo.Rehearse;
@@ -30,6 +31,9 @@ public sealed class Script
 
     /// <summary>Weapon numbers; 0 is drawn, −1 is none. Where the script names none, a game that it names hands out its own.</summary>
     public int[]? Weapons { get; set; }
+
+    /// <summary>None: those that the game gives.</summary>
+    public Clothes[]? Clothes { get; set; }
 
     /// <summary>The slots whose people play by themselves, as somebody does who has never played before.</summary>
     public int[] Newcomers { get; set; } = [];

@@ -74,6 +74,9 @@ public sealed class ScriptReader
             case "weapons":
                 script.Weapons = Each(value, -1, WeaponNumber);
                 break;
+            case "clothes":
+                script.Clothes = Each(value, default, ClothesOf);
+                break;
             case "newcomer":
                 script.Newcomers =
                     script.Players?[0] == 0
@@ -122,7 +125,7 @@ public sealed class ScriptReader
     }
 
     /// <summary>A value for each slot; slots that are not named get the one given.</summary>
-    private static int[] Each(string values, int rest, Func<string, int> read)
+    private static T[] Each<T>(string values, T rest, Func<string, T> read)
     {
         var given = values.Split(',');
         return [.. Enumerable.Range(0, Math.Max(4, given.Length)).Select(slot => slot < given.Length ? read(given[slot]) : rest)];
@@ -158,6 +161,20 @@ public sealed class ScriptReader
         var weapon = int.TryParse(text, CultureInfo.InvariantCulture, out var number) ? Weapon.Find(number) : Weapon.Find(text);
         return weapon?.Number ?? throw Wrong($"there is no weapon '{text}'");
     }
+
+    /// <summary>One set from head to foot, or three with a + between them, by name or number.</summary>
+    private Clothes ClothesOf(string text) =>
+        Array.ConvertAll(text.Split('+'), SetOf) switch
+        {
+            [var all] => new(all),
+            [var head, var upperBody, var lowerBody] => new(head, upperBody, lowerBody),
+            _ => throw Unknown(text),
+        };
+
+    private SkinSet SetOf(string text) =>
+        Enum.TryParse<SkinSet>(text == "none" ? "0" : text, ignoreCase: true, out var set) && Enum.IsDefined(set)
+            ? set
+            : throw Wrong($"there are no clothes '{text}'");
 
     private FighterButton ButtonOf(string text) =>
         text switch

@@ -27,10 +27,13 @@ public static class MatchScene
         var arena = match.Arena ?? chance.Pick(match.RandomArenas);
         var backdrop = Backdrop.Build();
         var turn = Turn(match.LineUp, chance);
+        // A source of its own: whatever somebody wears, the fight stays the same.
+        var closet = new Random(match.Seed);
         SceneObject?[] players =
         [
             .. match.LineUp.Select(
-                (entrant, slot) => entrant == null ? null : BuildFighter(match, slot, arena.Starts[((entrant.Start ?? slot) + turn) % 4])
+                (entrant, slot) =>
+                    entrant == null ? null : BuildFighter(match, slot, arena.Starts[((entrant.Start ?? slot) + turn) % 4], closet)
             ),
         ];
 
@@ -91,7 +94,8 @@ public static class MatchScene
     }
 
     /// <param name="start">The ground under its feet.</param>
-    private static SceneObject BuildFighter(MatchRecord match, int slot, Vector2 start)
+    /// <param name="closet">What random clothes are drawn from.</param>
+    private static SceneObject BuildFighter(MatchRecord match, int slot, Vector2 start, Random closet)
     {
         var entrant = match.LineUp[slot]!;
         var fighter = FighterTemplate.Build(slot);
@@ -103,7 +107,10 @@ public static class MatchScene
         control.Health.JoinTeam(entrant.Team, entrant.Kind);
         Dresser.Dress(
             control,
-            entrant.Outfit,
+            entrant.Outfit with
+            {
+                Clothes = entrant.Outfit.Clothes.Drawn(closet),
+            },
             match.Game.TeamsLookAlike && Dresser.HasTeams(match.LineUp.OfType<Entrant>().Select(static one => one.Team))
         );
         control.HasButtons = entrant.HasButtons;

@@ -1,6 +1,6 @@
 namespace Brivo.Fighters;
 
-/// <summary>Dresses fighters, and paints their bodies: by team where some fight together, else by each player's own colours.</summary>
+/// <summary>Dresses fighters anew, and paints their bodies: by team where some fight together, else by each player's own colours.</summary>
 public static class Dresser
 {
     /// <param name="byTeam">All of a team look the same, whatever they chose.</param>
@@ -15,7 +15,9 @@ public static class Dresser
             if (look.Outline == 2)
                 rim.Object.Need<Sprite>().Tint = Color.White;
         }
+        LookPiece.TakeOffAll(fighter);
         Look.Find(look.LookNumber)?.PutOn(fighter);
+        look.Clothes.PutOn(fighter);
     }
 
     /// <summary>Some of them fight together.</summary>

@@ -8,4 +8,7 @@ public sealed record Outfit(string Colours, int Outline = 1, int LookNumber = 1)
 {
     /// <summary>Everybody begins in ink.</summary>
     public const string Ink = "FFFFFFFFFFF";
+
+    /// <summary>Worn over the look.</summary>
+    public Clothes Clothes { get; init; }
 }

@@ -5,19 +5,24 @@ public sealed class HurtFlash : Component
 {
     private const float Length = 0.2f;
 
-    private Sprite[] rims = [];
+    private Visual[] rims = [];
     private Color colour;
     private float left;
 
     public void Show()
     {
-        if (left <= 0 && rims.Length > 0)
+        if (left <= 0)
+        {
+            // Clothes cover the fighter's own rim, and change.
+            rims =
+            [
+                .. Object.GetAllBelow<FighterRim>(withInactive: true).Select(static rim => rim.Object.Need<Sprite>()),
+                .. Object.GetAllBelow<Worn>(withInactive: true).Select(static worn => worn.Object.Get<Rim>()).OfType<Rim>(),
+            ];
             colour = rims[0].Tint;
+        }
         left = Length;
     }
-
-    protected override void OnStart() =>
-        rims = [.. Object.GetAllBelow<FighterRim>(withInactive: true).Select(rim => rim.Object.Need<Sprite>())];
 
     protected override void OnFrame()
     {

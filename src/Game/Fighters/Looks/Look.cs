@@ -300,6 +300,9 @@ public sealed record Look(int Number, string English, string Vietnamese, params 
 
     public static Look? Find(int number) => All.FirstOrDefault(look => look.Number == number);
 
+    /// <summary>What of it is worn on one part of the body, for clothes that share it.</summary>
+    internal LookPiece[] On(BodyPart part) => [.. Pieces.Where(piece => piece.On == part)];
+
     public void PutOn(Fighter fighter)
     {
         foreach (var piece in Pieces)

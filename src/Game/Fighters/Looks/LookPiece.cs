@@ -1,10 +1,10 @@
 namespace Brivo.Fighters;
 
-/// <summary>One drawing of a look. It has no weight and stops no blow.</summary>
+/// <summary>One drawing of a look or of a piece of clothing. It has no weight and stops no blow.</summary>
 /// <param name="X">Its centre against that of the part that wears it.</param>
 public sealed record LookPiece(string Drawing, float X, float Y)
 {
-    /// <summary>What wears it.</summary>
+    /// <summary>What wears it; of limbs both.</summary>
     public BodyPart On { get; init; } = BodyPart.Head;
 
     /// <summary>Lies behind the whole fighter.</summary>
@@ -16,22 +16,60 @@ public sealed record LookPiece(string Drawing, float X, float Y)
     /// <summary>Has the colour of the fighter's head.</summary>
     public bool HasHeadColour { get; init; }
 
+    /// <summary>What a drawing in white and greys is dyed with.</summary>
+    public Color Dye { get; init; } = Color.White;
+
+    /// <summary>It gives way to a belt that is worn lower.</summary>
+    public bool IsBelt { get; init; }
+
     /// <summary>The point by which it hangs, and around which it swings; none: it sits firmly.</summary>
     public Vector2? Hinge { get; init; }
 
     public void PutOn(Fighter fighter)
     {
-        var wearer = On switch
+        foreach (var wearer in Wearers(fighter))
+            PutOn(fighter, wearer);
+        if (On == BodyPart.Head)
+            fighter.HatHeight = Math.Max(fighter.HatHeight, Y + Drawings.SizeOf(Drawing).Y / 2);
+    }
+
+    /// <summary>Whatever a fighter wears is gone at once.</summary>
+    public static void TakeOffAll(Fighter fighter)
+    {
+        foreach (var worn in fighter.Object.GetAllBelow<Worn>(withInactive: true))
         {
-            BodyPart.Chest => fighter.Chest,
-            BodyPart.Belly => fighter.Belly,
-            _ => fighter.Head,
+            worn.Object.SetParent(null);
+            worn.Object.Destroy();
+        }
+        fighter.HatHeight = 0;
+    }
+
+    private Body[] Wearers(Fighter fighter) =>
+        On switch
+        {
+            BodyPart.Chest => [fighter.Chest],
+            BodyPart.Belly => [fighter.Belly],
+            BodyPart.Arms => fighter.Arms,
+            BodyPart.Hands => fighter.Hands,
+            BodyPart.Legs => fighter.Legs,
+            BodyPart.Feet => fighter.Feet,
+            BodyPart.FrontFoot => [fighter.Feet[0]],
+            BodyPart.BackFoot => [fighter.Feet[1]],
+            _ => [fighter.Head],
         };
+
+    private void PutOn(Fighter fighter, Body wearer)
+    {
         var (ink, head) = (wearer.Object.Need<Sprite>(), fighter.Head.Object.Need<Sprite>());
         var rim = wearer.Object.GetBelow<FighterRim>(withInactive: true)!.Object;
         var (edge, at) = (rim.Need<Sprite>(), Hinge ?? Vector2.Zero);
-        var sprite = new Sprite(Drawing) { At = new Vector2(X, Y) - at, Order = Behind ? edge.Order - 1 : ink.Order };
-        var worn = new SceneObject("Look", at: at) { sprite };
+        var sprite = new Sprite(Drawing)
+        {
+            At = new Vector2(X, Y) - at,
+            Order = Behind ? edge.Order - 1 : ink.Order,
+            Tint = Dye,
+        };
+        var worn = new SceneObject("Look", at: at) { new Worn(), sprite };
         // The team's colour runs around what covers the fighter's own rim.
         if (rim.Active)
             worn.Add(new Rim(sprite) { Order = Behind ? edge.Order - 2 : edge.Order, Tint = edge.Tint });
@@ -42,10 +80,11 @@ public sealed record LookPiece(string Drawing, float X, float Y)
         if (Hinge != null)
             worn.Add(new Swing { Wearer = wearer, Rest = sprite.At });
         wearer.Object.Add(worn);
-        if (On == BodyPart.Head)
-            fighter.HatHeight = Math.Max(fighter.HatHeight, Y + Drawings.SizeOf(Drawing).Y / 2);
     }
 }
+
+/// <summary>Marks what a fighter wears.</summary>
+internal sealed class Worn : Component;
 
 /// <summary>The parts of the body that wear something.</summary>
 public enum BodyPart
@@ -53,4 +92,10 @@ public enum BodyPart
     Head,
     Chest,
     Belly,
+    Arms,
+    Hands,
+    Legs,
+    Feet,
+    FrontFoot,
+    BackFoot,
 }

@@ -1,0 +1,24 @@
+namespace Brivo.Fighters;
+
+internal static class Cat
+{
+    private const uint Fur = 0xf2a24a;
+
+    public static readonly Garment Head = new(SkinSet.Kitty, Rarity.Common, "TOMCAT", "MÈO MƯỚP", [.. Look.Find(34)!.On(BodyPart.Head)]);
+
+    public static readonly Garment UpperBody = new(
+        SkinSet.Kitty,
+        Rarity.Common,
+        "BELL COLLAR",
+        "LỤC LẠC",
+        [.. Cloth.Shirt(Fur), new("cat-collar", 0, 0.04f) { On = BodyPart.Chest }, Cloth.Gloves(0xfff0da)]
+    );
+
+    public static readonly Garment LowerBody = new(
+        SkinSet.Kitty,
+        Rarity.Common,
+        "CAT TAIL",
+        "ĐUÔI MÈO",
+        [.. Look.Find(34)!.On(BodyPart.Belly), .. Cloth.Trousers(Fur), Cloth.Shoes(0xfff0da)]
+    );
+}

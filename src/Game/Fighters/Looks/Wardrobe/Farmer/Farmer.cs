@@ -1,0 +1,30 @@
+namespace Brivo.Fighters;
+
+internal static class Farmer
+{
+    private const uint Denim = 0x5a8fe8;
+
+    public static readonly Garment Head = new(
+        SkinSet.Countryman,
+        Rarity.Common,
+        "STRAW HAT",
+        "NÓN RƠM",
+        [.. Look.Find(9)!.Pieces, new("farmer-straw", 0.62f, -0.2f) { Turns = true }]
+    );
+
+    public static readonly Garment UpperBody = new(
+        SkinSet.Countryman,
+        Rarity.Common,
+        "CHECKED SHIRT",
+        "ÁO CA-RÔ",
+        [.. Cloth.Shirt(0xf05a4a), new("farmer-shirt", 0, 0) { On = BodyPart.Chest }]
+    );
+
+    public static readonly Garment LowerBody = new(
+        SkinSet.Countryman,
+        Rarity.Common,
+        "DUNGAREES",
+        "QUẦN YẾM",
+        [.. Cloth.Trousers(Denim), new("farmer-patch", 0, -0.3f) { On = BodyPart.Legs }, Cloth.Boots(0x7ccc58)]
+    );
+}

@@ -1,0 +1,20 @@
+namespace Brivo.Fighters;
+
+/// <summary>A piece of clothing for the head, the upper or the lower body.</summary>
+/// <param name="Pieces">On each part of the body from back to front.</param>
+public sealed record Garment(SkinSet Set, Rarity Rarity, string English, string Vietnamese, IReadOnlyList<LookPiece> Pieces)
+{
+    private string? picture;
+
+    /// <summary>All clothes are everybody's from the start.</summary>
+    public int Price => 0;
+
+    public string Title => Texts.In(English, Vietnamese);
+
+    /// <summary>A drawing of it alone, laid out flat.</summary>
+    public string Picture => picture ??= FlatLay.Draw(Pieces);
+
+    internal IEnumerable<LookPiece> Belts => Pieces.Where(static piece => piece.IsBelt);
+
+    internal IEnumerable<LookPiece> Cloth => Pieces.Where(static piece => !piece.IsBelt);
+}

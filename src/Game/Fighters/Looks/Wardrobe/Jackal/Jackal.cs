@@ -1,0 +1,37 @@
+namespace Brivo.Fighters;
+
+internal static class Jackal
+{
+    public static readonly Garment Head = new(
+        SkinSet.Anubis,
+        Rarity.Legendary,
+        "JACKAL",
+        "CHÓ RỪNG",
+        [new("jackal-head", 0.18f, 0.34f) { Turns = true }]
+    );
+
+    public static readonly Garment UpperBody = new(
+        SkinSet.Anubis,
+        Rarity.Legendary,
+        "SUN COLLAR",
+        "VÒNG CỔ VÀNG",
+        [
+            new("jackal-collar", 0, 0.1f) { On = BodyPart.Chest },
+            new("jackal-band", 0, 0) { On = BodyPart.Arms },
+            new("jackal-band", 0, -0.2f) { On = BodyPart.Hands },
+        ]
+    );
+
+    public static readonly Garment LowerBody = new(
+        SkinSet.Anubis,
+        Rarity.Legendary,
+        "DESERT KILT",
+        "VÁY SA MẠC",
+        [
+            new("jackal-band", 0, 0.1f) { On = BodyPart.Feet },
+            Cloth.Shoes(0xffcf3a),
+            new("jackal-kilt", 0, -0.5f) { On = BodyPart.Belly },
+            new("jackal-belt", 0, -0.01f) { On = BodyPart.Belly, IsBelt = true },
+        ]
+    );
+}

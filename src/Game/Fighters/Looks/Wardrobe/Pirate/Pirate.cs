@@ -1,0 +1,34 @@
+namespace Brivo.Fighters;
+
+internal static class Pirate
+{
+    private const uint Navy = 0x5a74dc;
+
+    public static readonly Garment Head = new(SkinSet.Pirat, Rarity.Rare, "CAPTAIN HAT", "MŨ THUYỀN TRƯỞNG", [.. Look.Find(25)!.Pieces]);
+
+    public static readonly Garment UpperBody = new(
+        SkinSet.Pirat,
+        Rarity.Rare,
+        "CAPTAIN COAT",
+        "ÁO THUYỀN TRƯỞNG",
+        [
+            new("pirate-tails", 0, -0.26f) { On = BodyPart.Belly, Behind = true },
+            .. Cloth.Shirt(Navy),
+            new("pirate-coat", 0, 0) { On = BodyPart.Chest },
+            new("pirate-cuff", 0, -0.26f) { On = BodyPart.Hands },
+        ]
+    );
+
+    public static readonly Garment LowerBody = new(
+        SkinSet.Pirat,
+        Rarity.Rare,
+        "SEA BOOTS",
+        "ỦNG ĐI BIỂN",
+        [
+            .. Cloth.Trousers(0xfff0da),
+            new("pirate-stripes", 0, 0) { On = BodyPart.Legs },
+            Cloth.Boots(0xb8753f),
+            new("pirate-belt", 0, 0) { On = BodyPart.Belly, IsBelt = true },
+        ]
+    );
+}

@@ -1,0 +1,41 @@
+namespace Brivo.Fighters;
+
+internal static class StormSailor
+{
+    private const uint Oilskin = 0xffdf4a;
+
+    public static readonly Garment Head = new(
+        SkinSet.Whalehunter,
+        Rarity.Common,
+        "SOU'WESTER",
+        "MŨ ĐI BIỂN",
+        [new("sailor-head", -0.05f, -0.02f) { Turns = true }]
+    );
+
+    public static readonly Garment UpperBody = new(
+        SkinSet.Whalehunter,
+        Rarity.Common,
+        "FISH OF THE DAY",
+        "CÁ TO",
+        [
+            new("sailor-fish", -0.56f, 0.1f)
+            {
+                On = BodyPart.Chest,
+                Behind = true,
+                Turns = true,
+                Hinge = new(-0.1f, 0.4f),
+            },
+            .. Cloth.Shirt(Oilskin),
+            new("sailor-skirt", 0, -0.04f) { On = BodyPart.Belly },
+            new("sailor-coat", 0, 0) { On = BodyPart.Chest },
+        ]
+    );
+
+    public static readonly Garment LowerBody = new(
+        SkinSet.Whalehunter,
+        Rarity.Common,
+        "WADERS",
+        "QUẦN LỘI NƯỚC",
+        [.. Cloth.Trousers(0x5f86d8), Cloth.Boots(0xff6a4a)]
+    );
+}
