@@ -1,0 +1,97 @@
+using System.Net;
+
+namespace Brivo.Net;
+
+/// <summary>A host on the network, or on this device.</summary>
+/// <param name="At">Where one can join.</param>
+public sealed record FoundHost(IPEndPoint At, string Name);
+
+/// <summary>Looks for hosts: asks all networks in which this device is, and the device itself, again and again.</summary>
+public sealed class HostSearch : IDisposable
+{
+    /// <summary>Seconds from one question to the next, and until a host who doesn't answer any more is gone.</summary>
+    private const float Pause = 1,
+        Patience = 3.5f;
+
+    /// <summary>Hosts that are listed, and datagrams that are read in a frame.</summary>
+    private const int Most = 50;
+
+    private static readonly byte[] Question = HostDatagram.Ask();
+
+    private readonly int port;
+    private readonly DatagramSocket socket = new(0);
+    private readonly List<(FoundHost Host, float Silent)> hosts = [];
+    private Task<IReadOnlyList<Network>> networks = Task.Run(Network.FindAll);
+    private IReadOnlyList<Network> known = [];
+    private float wait;
+
+    /// <param name="port">Where hosts listen for questions.</param>
+    internal HostSearch(int port) => this.port = port;
+
+    /// <summary>In the order in which they have first answered.</summary>
+    public IEnumerable<FoundHost> Hosts => hosts.Select(static one => one.Host);
+
+    /// <summary>Somebody has come or gone, or is called otherwise now.</summary>
+    public Signal Changed { get; } = new();
+
+    /// <summary>Forgets all who have answered, and asks at once.</summary>
+    public void Refresh()
+    {
+        hosts.Clear();
+        wait = 0;
+        Changed.Tell();
+    }
+
+    public void Advance(float seconds)
+    {
+        socket.Advance(seconds);
+        if ((wait -= seconds) <= 0 && networks.IsCompleted)
+            Ask();
+        for (var i = 0; i < Most && socket.Receive(out var datagram, out var from); i++)
+            if (HostDatagram.Read(datagram) is var (session, name))
+                Take(new(new(AddressOf(from.Address), session), HostNames.Clean(name)));
+        for (var i = 0; i < hosts.Count; i++)
+            hosts[i] = hosts[i] with { Silent = hosts[i].Silent + seconds };
+        if (hosts.RemoveAll(static one => one.Silent > Patience) > 0)
+            Changed.Tell();
+    }
+
+    public void Dispose() => socket.Dispose();
+
+    /// <remarks>What goes to everybody at once leaves by one network only, and by none where there is no way out of them all.</remarks>
+    private void Ask()
+    {
+        known = networks.Result;
+        foreach (var address in known.Select(static network => network.Everybody).Append(IPAddress.Broadcast).Append(IPAddress.Loopback))
+            socket.Send(Question, new(address, port));
+        (wait, networks) = (Pause, Task.Run(Network.FindAll));
+    }
+
+    /// <summary>A host on this device answers from several addresses, and has only one.</summary>
+    private IPAddress AddressOf(IPAddress sender) => known.Any(network => network.Own.Equals(sender)) ? IPAddress.Loopback : sender;
+
+    private void Take(FoundHost host)
+    {
+        var place = hosts.FindIndex(one => IsSame(one.Host, host));
+        if (place < 0 && hosts.Count >= Most)
+            return;
+        var isNews = place < 0 || hosts[place].Host.Name != host.Name;
+        if (place < 0)
+            hosts.Add((host, 0));
+        else
+            hosts[place] = (hosts[place].Host with { Name = host.Name }, 0);
+        if (isNews)
+            Changed.Tell();
+    }
+
+    /// <summary>Who is together with this device in two networks answers in both.</summary>
+    private bool IsSame(FoundHost one, FoundHost other) =>
+        one.At.Equals(other.At)
+        || one.Name == other.Name
+            && one.At.Port == other.At.Port
+            && NetworkOf(one.At.Address) is { } first
+            && NetworkOf(other.At.Address) is { } second
+            && first != second;
+
+    private Network? NetworkOf(IPAddress address) => known.FirstOrDefault(network => network.Has(address));
+}

@@ -1,0 +1,132 @@
+using System.Buffers.Binary;
+using System.Net;
+using LiteNetLib;
+
+namespace Brivo.Net;
+
+/// <summary>The connection between two devices. All of it happens in the frames in which it is asked to.</summary>
+internal sealed class Line : IDisposable
+{
+    /// <summary>Milliseconds from one sign of life to the next, and without any until the other one counts as lost.</summary>
+    private const int Pulse = 500,
+        Patience = 4000;
+
+    /// <summary>What a request to join begins with; the version follows.</summary>
+    private const int Game = 0x2C91_7AE5;
+
+    private readonly EventBasedNetListener listener = new();
+    private readonly NetManager net;
+    private NetPeer? other;
+    private Farewell? end;
+
+    private Line() =>
+        net = new NetManager(listener)
+        {
+            AutoRecycle = true,
+            IPv6Enabled = false,
+            PingInterval = Pulse,
+            DisconnectTimeout = Patience,
+            ReconnectDelay = Pulse,
+            MaxConnectAttempts = Patience / Pulse,
+        };
+
+    /// <summary>The other device is there.</summary>
+    public Signal Joined { get; } = new();
+
+    /// <summary>The other one has gone, or never came. Nothing more happens here then.</summary>
+    public Signal<Farewell> Ended { get; } = new();
+
+    /// <summary>Nobody is to be told of the end any more.</summary>
+    public bool IsOver => net.ConnectedPeersCount == 0 && other is not { ConnectionState: ConnectionState.ShutdownRequested };
+
+    /// <summary>Waits for somebody to join.</summary>
+    /// <returns>None if the port is taken.</returns>
+    public static Line? Listen(IPAddress at, int port, PostOffice office)
+    {
+        var line = new Line();
+        line.listener.ConnectionRequestEvent += line.Answer;
+        line.listener.PeerConnectedEvent += _ => line.Joined.Tell();
+        return line.Open(at, port, office) ? line : null;
+    }
+
+    /// <summary>Joins a host.</summary>
+    /// <returns>None if this device has no network.</returns>
+    public static Line? Call(IPEndPoint host, PostOffice office)
+    {
+        var line = new Line();
+        line.listener.PeerConnectedEvent += _ => line.Joined.Tell();
+        if (!line.Open(IPAddress.Any, 0, office))
+            return null;
+        var request = new byte[8];
+        BinaryPrimitives.WriteInt32LittleEndian(request, Game);
+        BinaryPrimitives.WriteInt32LittleEndian(request.AsSpan(4), Session.Version);
+        line.other = line.net.Connect(host, request.AsSpan());
+        return line;
+    }
+
+    public void Send(ReadOnlySpan<byte> message, bool arrives)
+    {
+        if (other is { ConnectionState: ConnectionState.Connected })
+            other.Send(message, arrives ? DeliveryMethod.ReliableOrdered : DeliveryMethod.Unreliable);
+    }
+
+    /// <summary>Takes what has come.</summary>
+    public void Receive()
+    {
+        net.PollEvents();
+        if (end is not { } farewell)
+            return;
+        end = null;
+        Ended.Tell(farewell);
+    }
+
+    /// <summary>Lets what was sent leave, and looks whether the other one still lives.</summary>
+    public void Advance(float seconds) => net.ManualUpdate(1000 * seconds);
+
+    /// <summary>Tells the other one that it is over. That he surely hears it, the line has to go on for a moment.</summary>
+    public void HangUp(Farewell farewell)
+    {
+        Ended.Clear();
+        Joined.Clear();
+        net.DisconnectAll(farewell.Write());
+        Advance(0);
+    }
+
+    public void Dispose() => net.Stop();
+
+    private bool Open(IPAddress at, int port, PostOffice office)
+    {
+        listener.NetworkReceiveEvent += (_, message, _, _) => office.Receive(message.GetRemainingBytesSpan());
+        listener.PeerDisconnectedEvent += (peer, how) =>
+        {
+            if (peer == other)
+                end = Reason(how);
+        };
+        return net.Start(at, IPAddress.IPv6Any, port, manualMode: true);
+    }
+
+    private void Answer(ConnectionRequest request)
+    {
+        var asked = request.Data.GetRemainingBytesSpan();
+        if (asked.Length != 8 || BinaryPrimitives.ReadInt32LittleEndian(asked) != Game)
+            request.RejectForce();
+        else if (BinaryPrimitives.ReadInt32LittleEndian(asked[4..]) != Session.Version)
+            request.Reject(new Farewell(Parting.OtherVersion).Write());
+        else if (other != null)
+            request.Reject(new Farewell(Parting.Full).Write());
+        else
+            other = request.Accept();
+    }
+
+    private static Farewell Reason(DisconnectInfo how) =>
+        how.Reason switch
+        {
+            DisconnectReason.ConnectionRejected or DisconnectReason.RemoteConnectionClose => Farewell.Read(
+                how.AdditionalData.GetRemainingBytesSpan()
+            ),
+            DisconnectReason.ConnectionFailed or DisconnectReason.HostUnreachable or DisconnectReason.NetworkUnreachable => new(
+                Parting.NoAnswer
+            ),
+            _ => new(Parting.Lost),
+        };
+}

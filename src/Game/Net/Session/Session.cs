@@ -1,0 +1,146 @@
+using System.Net;
+using System.Net.Sockets;
+
+namespace Brivo.Net;
+
+/// <summary>Two devices that play together: one hosts, the other joins. It outlives the scenes of their matches.</summary>
+public sealed class Session : Component
+{
+    /// <summary>Both devices need the same one. It grows whenever a message changes, or what both work out alike.</summary>
+    public const int Version = 1;
+
+    /// <summary>Seconds for which the other one is told that it is over.</summary>
+    private const float Goodbye = 1;
+
+    private HostBeacon? beacon;
+    private Line? line,
+        leaving;
+    private float left;
+
+    public Session() => Office = new((message, arrives) => line?.Send(message, arrives));
+
+    public static Session Instance => World.Current.Shared<Session>() ?? throw new InvalidOperationException("This world has no session.");
+
+    /// <summary>Takes messages to the other device, and from there.</summary>
+    public PostOffice Office { get; }
+
+    /// <summary>Where a host is joined, and where he hears who looks for him.</summary>
+    public (int Join, int Find) Ports { get; set; } = (7777, 47777);
+
+    /// <summary>Both copies of the game run on this device, and the network hears nothing of them.</summary>
+    public bool IsLocal { get; set; }
+
+    /// <summary>The slot of whoever plays here: 0 is the host.</summary>
+    public int Here { get; private set; }
+
+    /// <summary>The other one is there.</summary>
+    public bool IsConnected { get; private set; }
+
+    /// <summary>Somebody is waited for, or there.</summary>
+    public bool IsOpen => line != null;
+
+    /// <summary>The other one is there now.</summary>
+    public Signal Joined { get; } = new();
+
+    /// <summary>The other one has gone, or couldn't be joined.</summary>
+    public Signal<Farewell> Ended { get; } = new();
+
+    /// <summary>Waits for somebody to join.</summary>
+    /// <returns>The port that is taken by another program; none: all is well.</returns>
+    public int? Host(string name)
+    {
+        Leave();
+        // A line that only says goodbye mustn't keep the port.
+        leaving?.Dispose();
+        leaving = null;
+        if (!Begin(0, Line.Listen(IsLocal ? IPAddress.Loopback : IPAddress.Any, Ports.Join, Office)))
+            return Ports.Join;
+        if (IsLocal)
+            return null;
+        try
+        {
+            beacon = new(Ports.Find, Ports.Join, name);
+            return null;
+        }
+        catch (SocketException)
+        {
+            Leave();
+            return Ports.Find;
+        }
+    }
+
+    /// <summary>Looks for hosts until it is disposed of.</summary>
+    public HostSearch Search() => new(Ports.Find);
+
+    public void Join(IPEndPoint host)
+    {
+        Leave();
+        if (!Begin(1, Line.Call(host, Office)))
+            Ended.Tell(new(Parting.NoAnswer));
+    }
+
+    /// <summary>Ends it, whatever it is about.</summary>
+    public void Leave(Parting why = Parting.Left)
+    {
+        if (line == null)
+            return;
+        leaving?.Dispose();
+        (leaving, left) = (line, Goodbye);
+        line.HangUp(new(why));
+        Close();
+    }
+
+    /// <summary>Sends at once what would otherwise leave with the next frame.</summary>
+    public void Hurry() => line?.Advance(0);
+
+    protected override void OnCreate() => World.Share(this);
+
+    protected override void OnFrame()
+    {
+        beacon?.Advance(World.Time.RealDelta);
+        line?.Receive();
+        leaving?.Receive();
+    }
+
+    protected override void OnLateFrame()
+    {
+        line?.Advance(World.Time.RealDelta);
+        if (leaving == null)
+            return;
+        leaving.Advance(World.Time.RealDelta);
+        left -= World.Time.RealDelta;
+        if (left > 0 && !leaving.IsOver)
+            return;
+        leaving.Dispose();
+        leaving = null;
+    }
+
+    protected override void OnDestroy()
+    {
+        Leave();
+        leaving?.Dispose();
+    }
+
+    private bool Begin(int slot, Line? opened)
+    {
+        (Here, line) = (slot, opened);
+        line?.Joined.Add(() =>
+        {
+            IsConnected = true;
+            Joined.Tell();
+        });
+        line?.Ended.Add(farewell =>
+        {
+            line?.Dispose();
+            Close();
+            Ended.Tell(farewell);
+        });
+        return line != null;
+    }
+
+    private void Close()
+    {
+        beacon?.Dispose();
+        (beacon, line, IsConnected) = (null, null, false);
+    }
+}

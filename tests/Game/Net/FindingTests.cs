@@ -1,0 +1,83 @@
+using System.Net;
+using System.Net.Sockets;
+using Brivo.Net;
+
+namespace Brivo.Tests.Game.Net;
+
+public class FindingTests
+{
+    private static readonly byte[] Question = HostDatagram.Ask();
+
+    [Fact]
+    public void A_question_is_nine_bytes_and_an_answer_holds_port_and_name()
+    {
+        Assert.Equal((9, 0), (Question.Length, Question[8]));
+        byte[] expected = [.. Question[..8], 1, 0x61, 0x1E, 3, 0, 0, 0, 0x61, 0, 0x62, 0, 0x63, 0];
+        Assert.Equal(expected, HostDatagram.Tell(7777, "abc"));
+        Assert.Equal((7777, "abc"), HostDatagram.Read(expected));
+        Assert.Equal((7777, ""), HostDatagram.Read(HostDatagram.Tell(7777, "")));
+        Assert.True(HostDatagram.IsQuestion([.. Question, 1, 2, 3]));
+    }
+
+    [Fact]
+    public void Whatever_else_comes_is_no_question_and_no_answer()
+    {
+        var answer = HostDatagram.Tell(7777, "abc");
+        for (var length = 0; length < answer.Length; length++)
+            Assert.Null(HostDatagram.Read(answer.AsSpan(0, length)));
+        Assert.Null(HostDatagram.Read(Question));
+        Assert.False(HostDatagram.IsQuestion(answer));
+        Assert.False(HostDatagram.IsQuestion(Question.AsSpan(0, 8)));
+        answer[14] = 0x80;
+        Assert.Null(HostDatagram.Read(answer));
+        answer[0]++;
+        Assert.Null(HostDatagram.Read(answer));
+    }
+
+    [Theory]
+    [InlineData("  BOING\r\n ", "BOING")]
+    [InlineData("a\u202Eb\uD83D\uDE00c\0", "abc")]
+    [InlineData("Người đấu số một của cả khu phố", "Người đấu số một của")]
+    [InlineData("\t", "")]
+    public void A_name_fits_into_a_line(string name, string clean) => Assert.Equal(clean, HostNames.Clean(name));
+
+    [Fact]
+    public void Hosts_answer_the_sender_and_are_listed_once_until_they_are_silent()
+    {
+        var port = FreePort();
+        using var search = new HostSearch(port);
+        var changes = 0;
+        search.Changed.Add(() => changes++);
+        using (var beacon = new HostBeacon(port, 4242, "BOING"))
+        {
+            Assert.Throws<SocketException>(() => new HostBeacon(port, 1, "SECOND"));
+            // Looking for networks takes some real time.
+            for (var tries = 0; !search.Hosts.Any() && tries < 1000; tries++)
+                Pass(0.02f, search, beacon);
+            Pass(3, search, beacon);
+            Assert.Equal(new FoundHost(new(IPAddress.Loopback, 4242), "BOING"), Assert.Single(search.Hosts));
+            Assert.Equal(1, changes);
+        }
+        Pass(2, search);
+        Assert.Single(search.Hosts);
+        Pass(2, search);
+        Assert.Empty(search.Hosts);
+    }
+
+    /// <summary>Lets some seconds pass quickly.</summary>
+    private static void Pass(float seconds, HostSearch search, HostBeacon? beacon = null)
+    {
+        for (var i = 0; i < 20; i++)
+        {
+            search.Advance(seconds / 20);
+            Thread.Sleep(1);
+            beacon?.Advance(seconds / 20);
+        }
+    }
+
+    internal static int FreePort()
+    {
+        using var socket = new UdpClient(0);
+        return ((IPEndPoint)socket.Client.LocalEndPoint!).Port;
+    }
+}

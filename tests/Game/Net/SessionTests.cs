@@ -1,0 +1,141 @@
+using System.Net;
+using Brivo.Net;
+
+namespace Brivo.Tests.Game.Net;
+
+public sealed class SessionTests : IDisposable
+{
+    private readonly (int Join, int Find) ports = (FindingTests.FreePort(), FindingTests.FreePort());
+    private readonly Device host,
+        guest;
+
+    public SessionTests() => (host, guest) = (new(ports), new(ports));
+
+    public void Dispose()
+    {
+        host.Dispose();
+        guest.Dispose();
+    }
+
+    [Fact]
+    public void A_guest_finds_the_host_and_both_talk()
+    {
+        Connect();
+        Assert.Equal((0, 1), (host.Session.Here, guest.Session.Here));
+        var heard = new List<int>();
+        host.Session.Office.Read<Note>(note => heard.Add(note.Number));
+        guest.Session.Office.Read<Note>(note => heard.Add(-note.Number));
+        guest.Session.Office.Send(new Note(1));
+        host.Session.Office.Send(new Note(2));
+        Pass(0.1f, host, guest);
+        Assert.Equal([-2, 1], heard.Order());
+    }
+
+    [Theory]
+    [InlineData(true, Parting.Left)]
+    [InlineData(false, Parting.Declined)]
+    public void Whoever_leaves_says_so_and_both_can_begin_again(bool hostLeaves, Parting how)
+    {
+        Connect();
+        var (goes, stays) = hostLeaves ? (host, guest) : (guest, host);
+        goes.Session.Leave(how);
+        Pass(0.1f, host, guest);
+        Assert.Equal([new Farewell(how)], stays.Ends);
+        Assert.Empty(goes.Ends);
+        Connect();
+        Assert.Null(guest.Session.Host("OTHER") is null ? "the port is free" : null);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_falls_silent_is_lost_within_seconds(bool hostStops)
+    {
+        Connect();
+        var (stops, stays) = hostStops ? (host, guest) : (guest, host);
+        Pass(5, stays);
+        Assert.Equal([new Farewell(Parting.Lost)], stays.Ends);
+        // Once it wakes, it learns of that.
+        Pass(5, stops, stays);
+        Assert.Equal([new Farewell(Parting.Lost)], stops.Ends);
+        Connect();
+    }
+
+    [Fact]
+    public void A_host_who_is_gone_before_one_joins_gives_no_answer()
+    {
+        guest.Session.Join(new(IPAddress.Loopback, ports.Join));
+        Pass(5, guest);
+        Assert.Equal([new Farewell(Parting.NoAnswer)], guest.Ends);
+        Assert.False(guest.Session.IsOpen);
+    }
+
+    [Fact]
+    public void A_third_device_is_turned_away()
+    {
+        Connect();
+        using var third = new Device(ports);
+        third.Session.Join(new(IPAddress.Loopback, ports.Join));
+        Pass(0.5f, host, guest, third);
+        Assert.Equal([new Farewell(Parting.Full)], third.Ends);
+        Assert.True(host.Session.IsConnected && guest.Session.IsConnected);
+    }
+
+    [Fact]
+    public void Where_a_port_is_taken_one_learns_which_and_can_try_again()
+    {
+        Assert.Null(host.Session.Host("BOING"));
+        Assert.Equal(ports.Join, guest.Session.Host("SECOND"));
+        guest.Session.Ports = (FindingTests.FreePort(), ports.Find);
+        Assert.Equal(ports.Find, guest.Session.Host("SECOND"));
+        Assert.False(guest.Session.IsOpen);
+        host.Session.Leave();
+        Assert.Null(guest.Session.Host("SECOND"));
+    }
+
+    private void Connect()
+    {
+        (host.Session.IsLocal, guest.Session.IsLocal) = (true, true);
+        Assert.Null(host.Session.Host("BOING"));
+        guest.Session.Join(new(IPAddress.Loopback, ports.Join));
+        Pass(0.2f, host, guest);
+        Assert.True(host.Session.IsConnected && guest.Session.IsConnected);
+    }
+
+    private static void Pass(float seconds, params Device[] devices)
+    {
+        for (var frames = (int)(seconds * 50); frames > 0; frames--)
+            foreach (var device in devices)
+                device.World.Frame(0.02f);
+    }
+
+    private record struct Note(int Number) : IMessage
+    {
+        public static MessageKind Kind => (MessageKind)200;
+
+        public void Pass(Packet packet)
+        {
+            var number = Number;
+            packet.Pass(ref number);
+            Number = number;
+        }
+    }
+
+    private sealed class Device : IDisposable
+    {
+        public Device((int Join, int Find) ports)
+        {
+            World.Spawn(new SceneObject("Session") { Session });
+            Session.Ports = ports;
+            Session.Ended.Add(Ends.Add);
+        }
+
+        public World World { get; } = new();
+
+        public Session Session { get; } = new();
+
+        public List<Farewell> Ends { get; } = [];
+
+        public void Dispose() => World.Dispose();
+    }
+}
