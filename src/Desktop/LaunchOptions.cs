@@ -6,11 +6,12 @@ namespace Brivo;
 public sealed class LaunchOptions
 {
     private const string Usage = """
-        brivo [--full] [--size WIDTHxHEIGHT] [--shot FILE [--after SECONDS]]
+        brivo [--full] [--size WIDTHxHEIGHT] [--shot FILE [--after SECONDS]] [--local]
           --full    starts on the full screen (F11 and Alt+Enter switch)
           --size    the window's size in pixels
           --shot    writes a picture of the window to a PNG file and ends
           --after   takes it so many seconds after the start; 1 if not given
+          --local   'two devices' means two copies of the game on this one: for trying that out, without any network
         """;
 
     public bool FullScreen { get; private set; }
@@ -20,6 +21,9 @@ public sealed class LaunchOptions
     public string? ScreenshotFile { get; private set; }
 
     public float ScreenshotDelay { get; private set; } = 1;
+
+    /// <summary>Whoever is to play on another device starts the game on this one, too.</summary>
+    public bool IsLocal { get; private set; }
 
     /// <summary>None if the options make no sense; the player has been told then.</summary>
     public static LaunchOptions? Read(string[] args)
@@ -39,6 +43,8 @@ public sealed class LaunchOptions
     {
         if (option == "--full")
             return FullScreen = true;
+        if (option == "--local")
+            return IsLocal = true;
         if (!rest.TryDequeue(out var value))
             return false;
         switch (option)

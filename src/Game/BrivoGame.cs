@@ -12,7 +12,7 @@ public static class BrivoGame
         var world = new World(seed, folder);
         Layer.Apply(world.Physics.Layers);
         world.Scenes.Add(Menus.SplashPage.Number, "splash", Menus.SplashPage.Build);
-        world.Scenes.Add(Menus.MenuScene.Number, "menu", Menus.MenuScene.Build);
+        world.Scenes.Add(Menus.MenuScene.Number, "menu", static () => [.. Menus.MenuScene.Build(), Net.DeviceChoice.Build()]);
         world.Scenes.Add(Match.MatchScene.Number, "match", Match.MatchScene.Build);
         world.Scenes.Add(Editor.EditorScene.Number, "editor", Editor.EditorScene.Build);
         var services = new Services.GameServices { Adverts = { Provider = new Menus.HouseAdvert() } };

@@ -5,6 +5,7 @@ using Brivo.Fighters;
 using Brivo.Games;
 using Brivo.Match;
 using Brivo.Menus;
+using Brivo.Net;
 using Brivo.Profile;
 using Brivo.Tests.Game.Menus;
 using Brivo.Weapons;
@@ -91,7 +92,10 @@ public partial class LanguageTests
             .. Wardrobe.Heads.Concat(Wardrobe.UpperBodies).Concat(Wardrobe.LowerBodies).Select(static garment => garment.Title),
             .. GamePlan.All.Select(static game => game.About).Where(static text => AnyWord.IsMatch(text)),
             .. BossFights.Series.SelectMany(static series => series.Bosses.Select(static boss => boss.Name).Append(series.Theme)),
-            .. ((Type[])[typeof(Texts), typeof(SurvivalTexts), typeof(BossTexts), typeof(TutorialTexts), typeof(RuleTexts)])
+            .. (
+                (Type[])
+                    [typeof(Texts), typeof(SurvivalTexts), typeof(BossTexts), typeof(TutorialTexts), typeof(NetTexts), typeof(RuleTexts)]
+            )
                 .SelectMany(static texts => texts.GetMethods(BindingFlags.Public | BindingFlags.Static))
                 .Where(static text => text.Name != nameof(Texts.In) && text.ReturnType == typeof(string))
                 .Select(static text =>

@@ -87,6 +87,9 @@ public sealed class Menu : Component
 
     public Curtain Curtain { get; } = new();
 
+    /// <summary>Asked before a door opens: true where somebody else leads on from there.</summary>
+    public Func<Door, bool> Detour { get; set; } = static _ => false;
+
     /// <summary>A page turns.</summary>
     public bool IsTurning { get; private set; }
 
@@ -112,6 +115,13 @@ public sealed class Menu : Component
         World.Pages.BeginAt(first);
         openPage.Object.Active = false;
         openPage = to;
+    }
+
+    /// <summary>Goes through a door of the first page.</summary>
+    public void Enter(Door door)
+    {
+        if (!Detour(door))
+            SetUp.Open(door);
     }
 
     /// <summary>Back to the first page.</summary>

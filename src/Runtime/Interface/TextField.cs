@@ -19,7 +19,7 @@ public sealed class TextField : Control
     } = "";
 
     /// <summary>The most characters that it takes.</summary>
-    public int Limit { get; init; } = 40;
+    public int Limit { get; set; } = 40;
 
     /// <summary>How many characters stand before the place where the next one goes.</summary>
     public int Caret { get; private set; }

@@ -1,4 +1,5 @@
 using Brivo.Menus;
+using Brivo.Net;
 using Brivo.Profile;
 
 namespace Brivo.Tests.Game.Menus;
@@ -50,6 +51,9 @@ internal class MenuUser : IDisposable
         World.Play(0.04f);
         World.Input.Lift(1);
         World.Play(1.2f);
+        // Two players are asked first where they play.
+        if (name == Texts.TwoPlayers)
+            Click(NetTexts.OnThisDevice);
     }
 
     /// <summary>Takes an option of a list.</summary>

@@ -51,9 +51,6 @@ public class FindingTests
         using (var beacon = new HostBeacon(port, 4242, "BOING"))
         {
             Assert.Throws<SocketException>(() => new HostBeacon(port, 1, "SECOND"));
-            // Looking for networks takes some real time.
-            for (var tries = 0; !search.Hosts.Any() && tries < 1000; tries++)
-                Pass(0.02f, search, beacon);
             Pass(3, search, beacon);
             Assert.Equal(new FoundHost(new(IPAddress.Loopback, 4242), "BOING"), Assert.Single(search.Hosts));
             Assert.Equal(1, changes);

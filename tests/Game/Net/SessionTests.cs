@@ -120,22 +120,4 @@ public sealed class SessionTests : IDisposable
             Number = number;
         }
     }
-
-    private sealed class Device : IDisposable
-    {
-        public Device((int Join, int Find) ports)
-        {
-            World.Spawn(new SceneObject("Session") { Session });
-            Session.Ports = ports;
-            Session.Ended.Add(Ends.Add);
-        }
-
-        public World World { get; } = new();
-
-        public Session Session { get; } = new();
-
-        public List<Farewell> Ends { get; } = [];
-
-        public void Dispose() => World.Dispose();
-    }
 }

@@ -73,7 +73,7 @@ public sealed class HomePage : Component
 
     private SceneObject Open(Door door)
     {
-        var button = Button(door.Hue, door.Title, door.Icon, () => menu.SetUp.Open(door))
+        var button = Button(door.Hue, door.Title, door.Icon, () => menu.Enter(door))
             .Locked(Texts.Level(door.Level), out var bolt)
             .As(out Button press);
         doors.Add((door, press, bolt));

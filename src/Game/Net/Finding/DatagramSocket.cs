@@ -63,7 +63,8 @@ internal sealed class DatagramSocket(int port) : IDisposable
             return true;
         }
         // Somebody to whom something was sent isn't there any more, or it is a datagram that nobody here has asked for.
-        catch (SocketException error) when (error.SocketErrorCode is SocketError.ConnectionReset or SocketError.ConnectionRefused or SocketError.MessageSize)
+        catch (SocketException error)
+            when (error.SocketErrorCode is SocketError.ConnectionReset or SocketError.ConnectionRefused or SocketError.MessageSize)
         {
             return true;
         }

@@ -21,8 +21,10 @@ public sealed class HostSearch : IDisposable
     private readonly int port;
     private readonly DatagramSocket socket = new(0);
     private readonly List<(FoundHost Host, float Silent)> hosts = [];
-    private Task<IReadOnlyList<Network>> networks = Task.Run(Network.FindAll);
-    private IReadOnlyList<Network> known = [];
+    private Task<IReadOnlyList<Network>>? networks = Task.Run(Network.FindAll);
+
+    /// <summary>The networks in which this device is; none until they have been found.</summary>
+    private IReadOnlyList<Network>? known;
     private float wait;
 
     /// <param name="port">Where hosts listen for questions.</param>
@@ -45,7 +47,12 @@ public sealed class HostSearch : IDisposable
     public void Advance(float seconds)
     {
         socket.Advance(seconds);
-        if ((wait -= seconds) <= 0 && networks.IsCompleted)
+        if (networks is { IsCompleted: true })
+        {
+            wait = known == null ? 0 : wait;
+            (known, networks) = (networks.Result, null);
+        }
+        if ((wait -= seconds) <= 0)
             Ask();
         for (var i = 0; i < Most && socket.Receive(out var datagram, out var from); i++)
             if (HostDatagram.Read(datagram) is var (session, name))
@@ -61,14 +68,16 @@ public sealed class HostSearch : IDisposable
     /// <remarks>What goes to everybody at once leaves by one network only, and by none where there is no way out of them all.</remarks>
     private void Ask()
     {
-        known = networks.Result;
-        foreach (var address in known.Select(static network => network.Everybody).Append(IPAddress.Broadcast).Append(IPAddress.Loopback))
+        socket.Send(Question, new(IPAddress.Loopback, port));
+        foreach (var address in known?.Select(static network => network.Everybody).Append(IPAddress.Broadcast) ?? [])
             socket.Send(Question, new(address, port));
-        (wait, networks) = (Pause, Task.Run(Network.FindAll));
+        wait = Pause;
+        networks ??= Task.Run(Network.FindAll);
     }
 
     /// <summary>A host on this device answers from several addresses, and has only one.</summary>
-    private IPAddress AddressOf(IPAddress sender) => known.Any(network => network.Own.Equals(sender)) ? IPAddress.Loopback : sender;
+    private IPAddress AddressOf(IPAddress sender) =>
+        known?.Any(network => network.Own.Equals(sender)) == true ? IPAddress.Loopback : sender;
 
     private void Take(FoundHost host)
     {
@@ -93,5 +102,5 @@ public sealed class HostSearch : IDisposable
             && NetworkOf(other.At.Address) is { } second
             && first != second;
 
-    private Network? NetworkOf(IPAddress address) => known.FirstOrDefault(network => network.Has(address));
+    private Network? NetworkOf(IPAddress address) => known?.FirstOrDefault(network => network.Has(address));
 }

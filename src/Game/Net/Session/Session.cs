@@ -45,6 +45,9 @@ public sealed class Session : Component
     /// <summary>The other one has gone, or couldn't be joined.</summary>
     public Signal<Farewell> Ended { get; } = new();
 
+    /// <summary>The host of the other copy on this device.</summary>
+    public FoundHost LocalHost => new(new(IPAddress.Loopback, Ports.Join), NetTexts.OnThisDevice);
+
     /// <summary>Waits for somebody to join.</summary>
     /// <returns>The port that is taken by another program; none: all is well.</returns>
     public int? Host(string name)
@@ -88,6 +91,7 @@ public sealed class Session : Component
         (leaving, left) = (line, Goodbye);
         line.HangUp(new(why));
         Close();
+        EndGoodbye();
     }
 
     /// <summary>Sends at once what would otherwise leave with the next frame.</summary>
@@ -109,10 +113,7 @@ public sealed class Session : Component
             return;
         leaving.Advance(World.Time.RealDelta);
         left -= World.Time.RealDelta;
-        if (left > 0 && !leaving.IsOver)
-            return;
-        leaving.Dispose();
-        leaving = null;
+        EndGoodbye();
     }
 
     protected override void OnDestroy()
@@ -136,6 +137,15 @@ public sealed class Session : Component
             Ended.Tell(farewell);
         });
         return line != null;
+    }
+
+    /// <summary>Closes the line for good once the other one has heard it, or seems not to.</summary>
+    private void EndGoodbye()
+    {
+        if (leaving is not { IsOver: true } && left > 0)
+            return;
+        leaving?.Dispose();
+        leaving = null;
     }
 
     private void Close()

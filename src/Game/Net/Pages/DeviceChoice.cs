@@ -1,0 +1,103 @@
+using Brivo.Kit;
+using Brivo.Match;
+using Brivo.Menus;
+using Brivo.Services;
+using static Brivo.Kit.Widgets;
+
+namespace Brivo.Net;
+
+/// <summary>Asks two players whether they play on this device or on two, and brings those on two devices together.</summary>
+public sealed class DeviceChoice : Component
+{
+    private readonly PopUp panel;
+    private readonly SceneObject question,
+        back;
+    private readonly HostWindow hostWindow = new();
+    private readonly JoinWindow joinWindow = new();
+    private Door? door;
+
+    public DeviceChoice() =>
+        _ = new SceneObject("Device choice")
+        {
+            this,
+            PopUp(
+                    Hue.Amber,
+                    Texts.TwoPlayers,
+                    760,
+                    450,
+                    new SceneObject("Question")
+                    {
+                        Place.Fill(),
+                        Button(Hue.Amber, NetTexts.OnThisDevice, "icon-two", PlayHere).At(Anchor.Top, 0, -70),
+                        Text(NetTexts.OnTwoDevices, Words(23)).At(Anchor.Top, 0, -216),
+                        Across(
+                                22,
+                                Button(Hue.Blue, NetTexts.Host, "icon-host", () => Open(hostWindow)),
+                                Button(Hue.Green, NetTexts.Join, "icon-join", () => Open(joinWindow))
+                            )
+                            .At(Anchor.Bottom, 0, 64),
+                    }.As(out question),
+                    hostWindow.Object.Hidden(),
+                    joinWindow.Object.Hidden(),
+                    RoundButton("icon-back", GoBack).At(Anchor.TopLeft, 34, -40).Back().As(out back)
+                )
+                .As(out panel),
+        };
+
+    /// <summary>It lies over the menu.</summary>
+    public static SceneObject Build() => new("Two devices") { new Page(), new DeviceChoice().Object };
+
+    protected override void OnCreate()
+    {
+        panel.Closed.Add(() =>
+        {
+            if (!Session.Instance.IsConnected)
+                Session.Instance.Leave();
+            Open(null);
+        });
+        Session.Instance.Joined.Add(Meet);
+    }
+
+    protected override void OnStart()
+    {
+        Menu.Instance!.Detour = Ask;
+        // Whoever is at home plays with nobody.
+        Session.Instance.Leave();
+        Open(null);
+    }
+
+    protected override void OnDestroy() => Session.Instance.Joined.Remove(Meet);
+
+    /// <returns>False where there is nothing to ask.</returns>
+    private bool Ask(Door asked)
+    {
+        if (asked.Mode != 2 || GameServices.Instance.Language == "vi")
+            return false;
+        door = asked;
+        panel.Show();
+        return true;
+    }
+
+    private void PlayHere()
+    {
+        panel.Hide();
+        Menu.Instance!.SetUp.Open(door!);
+    }
+
+    private void GoBack()
+    {
+        Session.Instance.Leave();
+        Open(null);
+    }
+
+    /// <summary>Shows one of the two windows; none: the question.</summary>
+    private void Open(Component? window)
+    {
+        question.Active = window == null;
+        back.Active = window != null;
+        hostWindow.Object.Active = window == hostWindow;
+        joinWindow.Object.Active = window == joinWindow;
+    }
+
+    private void Meet() => panel.Hide();
+}

@@ -1,0 +1,75 @@
+using Brivo.Kit;
+using static Brivo.Kit.Widgets;
+
+namespace Brivo.Net;
+
+/// <summary>Names a game and opens it, and then waits for the other player.</summary>
+public sealed class HostWindow : Component
+{
+    private readonly SceneObject question,
+        waiting;
+    private readonly TextField name;
+    private readonly Label problem = new("", Plain(21) with { Colour = Hue.Amber.Light }),
+        shownName = new("", Words(56));
+
+    public HostWindow() =>
+        _ = new SceneObject("Host window")
+        {
+            this,
+            Place.Fill(),
+            new SceneObject("Question")
+            {
+                Place.Fill(),
+                Text(NetTexts.NameOfGame, Words(26)).At(Anchor.Top, 0, -64),
+                Across(14, Field(NetTexts.AnyName, _ => Open()).Sized(420, 66).As(out name), RoundButton("icon-dice", DrawName, Hue.Blue))
+                    .At(Anchor.Top, 0, -112),
+                Button(Hue.Green, NetTexts.OpenGame, null, Open).At(Anchor.Bottom, 0, 76),
+            }.As(out question),
+            new SceneObject("Waiting")
+            {
+                Place.Fill(),
+                new SceneObject("Name") { Place.Fixed(Anchor.Top, 0, -76, 640, 80), shownName },
+                Text(NetTexts.AboutWaiting, Plain(23), 560).At(Anchor.Top, 0, -172),
+                Button(Hue.Red, NetTexts.CloseGame, null, Close).At(Anchor.Bottom, 0, 76),
+            }.As(out waiting),
+            new SceneObject("Problem") { Place.Fixed(Anchor.Bottom, 0, 30, 660, 36), problem },
+        };
+
+    protected override void OnCreate()
+    {
+        name.Limit = HostNames.Longest;
+        DrawName();
+    }
+
+    protected override void OnEnable()
+    {
+        problem.Text = "";
+        ShowState();
+    }
+
+    private void DrawName() => name.Text = HostNames.Draw(World.EffectRandom);
+
+    private void Open()
+    {
+        var clean = HostNames.Clean(name.Text);
+        if (clean == "")
+            DrawName();
+        else
+            name.Text = clean;
+        problem.Text = Session.Instance.Host(name.Text) is { } taken ? NetTexts.PortTaken(taken) : "";
+        ShowState();
+    }
+
+    private void Close()
+    {
+        Session.Instance.Leave();
+        ShowState();
+    }
+
+    private void ShowState()
+    {
+        waiting.Active = Session.Instance.IsOpen;
+        question.Active = !waiting.Active;
+        shownName.Text = name.Text;
+    }
+}

@@ -1,0 +1,107 @@
+using Brivo.Kit;
+using static Brivo.Kit.Widgets;
+
+namespace Brivo.Net;
+
+/// <summary>Lists the games that are open on the network, and joins one.</summary>
+public sealed class JoinWindow : Component
+{
+    private readonly SceneObject list,
+        games;
+    private readonly Label state = new("", Plain(24)) { Wraps = true };
+    private readonly SceneObject place;
+    private HostSearch? search;
+    private string problem = "";
+
+    public JoinWindow() =>
+        _ = new SceneObject("Join window")
+        {
+            this,
+            Place.Fill(),
+            new SceneObject("Games")
+            {
+                Place.Fill(),
+                Text(NetTexts.Games, Words(26)).At(Anchor.Top, 0, -58),
+                RoundButton("icon-turn", Refresh, Hue.Blue).At(Anchor.TopRight, -34, -40),
+                Scroll(560, 220, Down(8).As(out list)).At(Anchor.Top, 0, -112),
+            }.As(out games),
+            new SceneObject("State")
+            {
+                new Place { Size = new(600, 90) },
+                state,
+            }.As(out place),
+        };
+
+    private static Session Session => Session.Instance;
+
+    protected override void OnEnable()
+    {
+        Session.Ended.Add(Regret);
+        Look("");
+    }
+
+    protected override void OnDisable()
+    {
+        Session.Ended.Remove(Regret);
+        StopLooking();
+    }
+
+    protected override void OnFrame() => search?.Advance(World.Time.RealDelta);
+
+    /// <param name="why">Why joining a game didn't work.</param>
+    private void Look(string why)
+    {
+        problem = why;
+        if (search == null && !Session.IsLocal)
+        {
+            search = Session.Search();
+            search.Changed.Add(Show);
+        }
+        Show();
+    }
+
+    private void StopLooking()
+    {
+        search?.Dispose();
+        search = null;
+    }
+
+    private void Refresh()
+    {
+        problem = "";
+        search?.Refresh();
+    }
+
+    private void Show()
+    {
+        games.Active = true;
+        FoundHost[] hosts = search == null ? [Session.LocalHost] : [.. search.Hosts];
+        list.Refill(
+            hosts.Select(host => SmallButton(Hue.Green, host.Name == "" ? NetTexts.Nameless : host.Name, () => Join(host)).Sized(520, 68))
+        );
+        Say(
+            problem != "" ? problem
+                : hosts.Length == 0 ? NetTexts.Looking
+                : "",
+            hosts.Length == 0
+        );
+    }
+
+    private void Join(FoundHost host)
+    {
+        StopLooking();
+        games.Active = false;
+        Say(NetTexts.Joining(host.Name), isAlone: true);
+        Session.Join(host.At);
+    }
+
+    /// <summary>Shows why it didn't work beside the games that are open now.</summary>
+    private void Regret(Farewell farewell) => Look(NetTexts.Why(farewell, Session.Here));
+
+    /// <param name="isAlone">There is nothing else to be seen.</param>
+    private void Say(string words, bool isAlone)
+    {
+        state.Text = words;
+        place.At(isAlone ? Anchor.Middle : Anchor.Bottom, 0, isAlone ? -10 : 14);
+    }
+}

@@ -1,0 +1,59 @@
+using static Brivo.Texts;
+
+namespace Brivo.Net;
+
+/// <summary>What players read on their way to a game on two devices, and when it ends.</summary>
+public static class NetTexts
+{
+    public static string OnThisDevice => In("ON THIS DEVICE", "TRÊN MÁY NÀY");
+    public static string OnTwoDevices => In("OR ON TWO DEVICES, IN THE SAME NETWORK:", "HOẶC TRÊN HAI MÁY, CÙNG MỘT MẠNG:");
+    public static string Host => In("HOST", "TẠO PHÒNG");
+    public static string Join => In("JOIN", "VÀO PHÒNG");
+
+    public static string NameOfGame => In("YOUR GAME IS CALLED", "TÊN PHÒNG CỦA BẠN");
+    public static string AnyName => In("A name", "Một cái tên");
+    public static string OpenGame => In("OPEN IT", "MỞ PHÒNG");
+    public static string CloseGame => In("CLOSE IT", "ĐÓNG PHÒNG");
+    public static string AboutWaiting =>
+        In("Waiting for your friend, who presses JOIN on the other device.", "Đang chờ bạn của bạn bấm VÀO PHÒNG trên máy kia.");
+
+    public static string Games => In("OPEN GAMES", "CÁC PHÒNG ĐANG MỞ");
+    public static string Nameless => In("NAMELESS", "KHÔNG TÊN");
+    public static string Looking =>
+        In(
+            "Looking for games. Your friend presses HOST on the other device.",
+            "Đang tìm phòng. Bạn của bạn hãy bấm TẠO PHÒNG trên máy kia."
+        );
+
+    public static string Joining(string host) => In($"Joining {host} …", $"Đang vào {host} …");
+
+    public static string PortTaken(int port) =>
+        In(
+            $"Port {port} is taken. Does another copy of the game host here?",
+            $"Cổng {port} đang bận. Có bản khác của trò chơi đang mở phòng trên máy này không?"
+        );
+
+    /// <param name="here">The slot of whoever reads it.</param>
+    public static string Why(Farewell farewell, int here) =>
+        farewell.Why switch
+        {
+            Parting.NoAnswer => In(
+                "The host doesn't answer. Does a firewall hold the game back there?",
+                "Chủ phòng không trả lời. Có tường lửa nào chặn trò chơi ở đó không?"
+            ),
+            Parting.Full => In("Two play there already.", "Ở đó đã có hai người chơi."),
+            Parting.OtherVersion when farewell.Version > Session.Version => In(
+                $"Your game is older: it speaks version {Session.Version}, the host's {farewell.Version}.",
+                $"Trò chơi của bạn cũ hơn: phiên bản {Session.Version}, của chủ phòng là {farewell.Version}."
+            ),
+            Parting.OtherVersion => In(
+                $"The host's game is older: it speaks version {farewell.Version}, yours {Session.Version}.",
+                $"Trò chơi của chủ phòng cũ hơn: phiên bản {farewell.Version}, của bạn là {Session.Version}."
+            ),
+            Parting.Left => here == 0
+                ? In("Your friend has left.", "Bạn của bạn đã rời đi.")
+                : In("The host has left.", "Chủ phòng đã rời đi."),
+            Parting.Declined => In("Your friend doesn't want another round.", "Bạn của bạn không muốn đấu thêm hiệp nữa."),
+            _ => In("The connection is lost.", "Mất kết nối."),
+        };
+}
