@@ -5,15 +5,15 @@ using Brivo.Profile;
 
 namespace Brivo.Bench;
 
-/// <summary>An hour of matches on random arenas in a window at full HD, played at full speed: what memory it takes, and how long frames are.</summary>
+/// <summary>An hour of matches, or less, on random arenas in a window at full HD, played at full speed: what memory it takes, and how long frames are.</summary>
 internal sealed partial class HourBench : Game
 {
-    /// <summary>Seconds of play, and how many of its frames are drawn: one of so many.</summary>
-    private const int Length = 3600,
-        Shown = 25;
+    /// <summary>Of so many frames, one is drawn.</summary>
+    private const int Shown = 25;
 
     private const int ThreadTime = 3;
 
+    private readonly int minutes;
     private readonly World world = BrivoGame.Create();
     private readonly Canvas canvas;
     private readonly float[] samples = new float[2 * 882];
@@ -24,8 +24,9 @@ internal sealed partial class HourBench : Game
     private long most;
     private double began;
 
-    public HourBench()
+    public HourBench(int minutes)
     {
+        this.minutes = minutes;
         _ = new GraphicsDeviceManager(this)
         {
             PreferredBackBufferWidth = 1920,
@@ -71,7 +72,7 @@ internal sealed partial class HourBench : Game
             frames.Add((Milliseconds() - start, $"match {matches} after {after:0.0} s in {arena}"));
         canvas.Show();
         most = Math.Max(most, Memory());
-        if (world.Time.Now > Length)
+        if (world.Time.Now > 60 * minutes)
             Exit();
     }
 
@@ -92,7 +93,7 @@ internal sealed partial class HourBench : Game
 
     protected override void OnExiting(object sender, ExitingEventArgs args)
     {
-        Console.WriteLine($"{matches} matches in an hour: at most {most >> 20} MB, {Memory() >> 20} MB in the end");
+        Console.WriteLine($"{matches} matches in {minutes} minutes: at most {most >> 20} MB, {Memory() >> 20} MB in the end");
         Console.WriteLine($"a match's first picture takes {openings.Average():0} ms, at most {openings.Max():0} ms");
         Console.WriteLine(
             $"of {frames.Count} frames after a match's first second, {frames.Count(static frame => frame.Time > 16)} took the game more than 16 ms; the longest:"

@@ -4,9 +4,9 @@ using Brivo.Bench;
 const int Steps = 1500;
 const int Rounds = 5;
 
-if (args is ["hour"])
+if (args is ["hour", .. var length])
 {
-    using var hour = new HourBench();
+    using var hour = new HourBench(length is [var minutes] ? int.Parse(minutes) : 60);
     hour.Run();
     return;
 }

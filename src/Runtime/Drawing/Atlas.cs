@@ -22,10 +22,11 @@ internal sealed class Atlas : IDisposable
         Rest = 3;
 
     /// <summary>Slots of which none is used anew before all are taken.</summary>
-    private const int EnoughSlots = 24 * Slot.Count;
+    private const int EnoughSlots = 4 * Slot.Count;
 
-    /// <summary>In seconds.</summary>
-    private const double LongUnused = 1;
+    /// <summary>In seconds; the shorter is for slots, as a view that zooms needs new ones for each density.</summary>
+    private const double LongUnused = 1,
+        ShortUnused = 0.1;
 
     /// <summary>What nobody sees of a frame's time.</summary>
     public static readonly TimeSpan Moment = TimeSpan.FromMilliseconds(3);
@@ -40,7 +41,8 @@ internal sealed class Atlas : IDisposable
     private Sheet? open;
 
     private SheetPicture? square;
-    private double now;
+    private double now,
+        before;
 
     /// <summary>Pixels for a unit of the interface.</summary>
     public float Anchor { get; private set; } = 1;
@@ -72,7 +74,7 @@ internal sealed class Atlas : IDisposable
     public void Begin(float pixels, double time)
     {
         Anchor = pixels;
-        now = time;
+        (before, now) = (now, time);
         watch.Restart();
         while (watch.Elapsed < Patience && rasteriser.Finished(out var next))
         {
@@ -286,7 +288,7 @@ internal sealed class Atlas : IDisposable
         return SheetPicture.On(open, place);
     }
 
-    /// <summary>Finds a slot for a piece of a drawing, unless it is clear.</summary>
+    /// <summary>Finds a place for a piece of a drawing, unless it is clear.</summary>
     private void Settle(Mosaic drawing, int piece, Cell cell)
     {
         if (cell.IsClear)
@@ -294,8 +296,22 @@ internal sealed class Atlas : IDisposable
             drawing.Pieces[piece].State = Mosaic.State.Clear;
             return;
         }
+        ref var fresh = ref drawing.Pieces[piece];
+        var part = fresh.Part;
+        if (part.Width * part.Height < Cell.Size.X * Cell.Size.Y / 2)
+        {
+            // It would leave a slot nearly empty.
+            var tile = Room(part.Width, part.Height, out var canvas, overRim: true);
+            cell.CopyTo(canvas, new Rectangle(new Point(-Cell.Rim), Cell.Size));
+            canvas.Restore();
+            var (start, end) = (Share(Point.Zero), Share(drawing.Size));
+            fresh.Tile = new(tile.Surface, tile.At(start.X, start.Y), tile.At(end.X, end.Y), drawing.Rim);
+            (fresh.State, fresh.Slot) = (Mosaic.State.There, null);
+            return;
+        }
         var slot = slots.MinBy(static slot => slot.Seen);
-        if (slot == null || slot.Seen > (slots.Count < EnoughSlots ? double.NegativeInfinity : now - LongUnused))
+        // What the last picture has shown is still needed, however long ago that was.
+        if (slot == null || slot.Seen > (slots.Count < EnoughSlots ? double.NegativeInfinity : Math.Min(now - ShortUnused, before - 1e-6)))
         {
             slots.AddRange(Slot.Build());
             slot = slots[^Slot.Count];
@@ -303,6 +319,8 @@ internal sealed class Atlas : IDisposable
         slot.Take(drawing, piece);
         slot.Seen = now;
         Settled?.Invoke(slot, cell);
+
+        Vector2 Share(Point of) => (of - part.Location).ToVector2() / part.Size.ToVector2();
     }
 
     /// <param name="Level">Of density, in shares of a step to the double.</param>

@@ -11,11 +11,14 @@ public sealed partial class Painter
     public float Behind { get; private set; }
 
     /// <summary>What the first camera of another world sees, in an area. Nothing has to wait for it: drawings that aren't ready are left out.</summary>
-    /// <returns>Whether none was.</returns>
+    /// <returns>Whether none was; false also where nobody can see it.</returns>
     public bool Scene(World world, Area area)
     {
         if (world.Stage.Camera is not { } camera)
             return true;
+        using (Clip(area))
+            if (clip.Width <= 0 || clip.Height <= 0)
+                return false;
         var patience = atlas.Patience;
         (atlas.Patience, atlas.LeftOut) = (patience == TimeSpan.MaxValue ? patience : TimeSpan.Zero, false);
         var (outerStage, outerView, outerLens, outerPlace, outerBehind) = (stage, View, lens, Within, Behind);
