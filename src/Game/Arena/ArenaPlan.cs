@@ -20,6 +20,9 @@ public abstract class ArenaPlan(int number, string name, string vietnamese)
     /// <summary>Closed all around, so that nobody can be thrown out of it.</summary>
     public virtual bool Closed => false;
 
+    /// <summary>It takes the machine seconds to begin, so it comes only to who has chosen it.</summary>
+    public virtual bool IsSlow => false;
+
     /// <summary>The track of <see cref="MatchMusic"/> that plays in it; none: the match's own.</summary>
     public virtual int? Music => null;
 

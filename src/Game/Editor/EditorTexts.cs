@@ -29,7 +29,11 @@ internal static class EditorTexts
     public static string NoName => In("THAT CAN'T BE ITS NAME", "KHÔNG ĐẶT TÊN NÀY ĐƯỢC");
     public static string Empty => In("THERE IS NOTHING TO SAVE YET", "CHƯA CÓ GÌ ĐỂ LƯU");
 
-    public static string CantRead(string name) => In($"'{name}' IS DAMAGED. IT STAYS AS IT IS", $"'{name}' BỊ HỎNG, ĐƯỢC GIỮ NGUYÊN");
+    public static string CantRead(string name, string why) =>
+        In($"'{name}': {why}. IT STAYS AS IT IS", $"'{name}': {why}, ĐƯỢC GIỮ NGUYÊN");
+
+    public static string UnfinishedDamaged =>
+        In("YOUR UNFINISHED LEVEL IS DAMAGED. ITS FILE IS KEPT", "BẢN VẼ DANG DỞ BỊ HỎNG, TỆP ĐƯỢC GIỮ LẠI");
 
     public static string CantWrite => In("IT CAN'T BE WRITTEN TO THE DISK", "KHÔNG GHI ĐƯỢC VÀO ĐĨA");
     public static string TooMany => In($"{LevelData.Most} PIECES ARE THE MOST", $"NHIỀU NHẤT {LevelData.Most} KHỐI");

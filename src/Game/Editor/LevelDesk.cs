@@ -15,6 +15,9 @@ public sealed class LevelDesk(MapEditor editor)
 
     private LevelData? guarded;
 
+    /// <summary>The player knows that the disk takes nothing now.</summary>
+    private bool hasTold;
+
     public LevelFolder Files => OwnArenas.Files;
 
     private static OwnArenas OwnArenas => World.Current.Shared<OwnArenas>()!;
@@ -27,7 +30,7 @@ public sealed class LevelDesk(MapEditor editor)
     public void OpenFirst()
     {
         editor.Repeat(Guard, Patience, Patience);
-        if (Files.Unfinished() is var (name, level))
+        if (Unfinished() is var (name, level))
         {
             guarded = level;
             Draft.Open(level, name, isSaved: false);
@@ -41,8 +44,15 @@ public sealed class LevelDesk(MapEditor editor)
     public void Guard()
     {
         var unsaved = Draft.IsSaved ? null : Draft.Level;
-        if (unsaved != guarded && Tried(() => Files.KeepUnfinished(Draft.LevelName, unsaved)))
+        if (unsaved != guarded && Tried(() => Files.KeepUnfinished(Draft.LevelName, unsaved), again: true))
             guarded = unsaved;
+    }
+
+    /// <summary>The editor is left.</summary>
+    public void Close()
+    {
+        Guard();
+        Files.LetGo();
     }
 
     /// <summary>The window is being closed.</summary>
@@ -113,9 +123,9 @@ public sealed class LevelDesk(MapEditor editor)
     /// <summary>Puts a level on the board in place of the present one, if it can be read.</summary>
     public void Load(string name)
     {
-        if (OwnArenas.Read(name) is not { } level)
+        if (OwnArenas.Read(name, out var why) is not { } level)
         {
-            editor.Refuse(EditorTexts.CantRead(name));
+            editor.Refuse(EditorTexts.CantRead(name, why));
             return;
         }
         Draft.Open(level, name);
@@ -155,15 +165,33 @@ public sealed class LevelDesk(MapEditor editor)
         return true;
     }
 
-    private bool Tried(Action work)
+    private (string Name, LevelData Level)? Unfinished()
+    {
+        (string, LevelData)? found = null;
+        string? damaged = null;
+        Tried(() => found = Files.Unfinished(out damaged));
+        if (damaged != null)
+        {
+            editor.World.Log.Error($"The unfinished level can't be read. It lies in {damaged} now.");
+            editor.Refuse(EditorTexts.UnfinishedDamaged);
+        }
+        return found;
+    }
+
+    /// <param name="again">It is tried every few seconds, and told only the first time.</param>
+    private bool Tried(Action work, bool again = false)
     {
         try
         {
             work();
+            hasTold = false;
             return true;
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
+            if (again && hasTold)
+                return false;
+            hasTold = true;
             editor.World.Log.Error($"The levels can't be changed: {error.Message}");
             editor.Refuse(EditorTexts.CantWrite);
             return false;

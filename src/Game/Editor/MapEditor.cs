@@ -155,7 +155,7 @@ public sealed partial class MapEditor : Component
 
     protected override void OnDestroy()
     {
-        LevelDesk.Guard();
+        LevelDesk.Close();
         GameServices.Instance.KeepsWindowOpen = null;
     }
 

@@ -10,7 +10,7 @@ public static class RandomArenas
     public static IReadOnlyList<ArenaPlan> Of(LocalProfile own)
     {
         // Where only a fall decides, there must be somewhere to fall.
-        var open = Arenas.All.Where(arena => own.BlowsHurt || !arena.Closed).ToList();
+        var open = Arenas.All.Where(arena => !arena.IsSlow && (own.BlowsHurt || !arena.Closed)).ToList();
         var drawn = open.Where(arena => own.Unlocks.InDraw(arena.Number)).ToList();
         return drawn.Count > 0 ? drawn
             : open.Count > 0 ? open
@@ -20,7 +20,7 @@ public static class RandomArenas
     /// <summary>Two arenas to go on with, different from the last one and from each other where there are as many.</summary>
     public static IReadOnlyList<ArenaPlan> Next(ArenaPlan last, Random random)
     {
-        var others = Arenas.All.Where(arena => arena != last).ToList();
+        var others = Arenas.All.Where(arena => arena != last && !arena.IsSlow).ToList();
         var next = new List<ArenaPlan>();
         while (next.Count < 2 && others.Count > 0)
         {

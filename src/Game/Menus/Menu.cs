@@ -167,8 +167,8 @@ public sealed class Menu : Component
             return true;
         if (Own.Level < price.Level)
             Refuse(Texts.OpensAt(Texts.ThisOne, price.Level));
-        else if (Own.Coins < price.Coins)
-            MissingCoins.Show(price.Coins - Own.Coins);
+        else if (Own.Lacks(price.Coins) is > 0 and var missing)
+            MissingCoins.Show(missing);
         else if (Own.Pay(price.Coins, owned, index))
             Play(CommonSounds.Coin, 0.5f);
         else

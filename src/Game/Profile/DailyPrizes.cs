@@ -5,6 +5,9 @@ namespace Brivo.Profile;
 /// <summary>A prize a day, seven in a row and then from the first again. A day is one of the player's own clock, and none comes twice, wherever the clock is put.</summary>
 public sealed class DailyPrizes(LocalProfile own)
 {
+    /// <summary>Days by which a clock may be put ahead. What was taken later still was taken by a clock that went wrong, and counts as today's.</summary>
+    private const int Ahead = 7;
+
     /// <summary>In coins; a weapon's place is paid in coins to whoever has it.</summary>
     private static readonly DailyPrize[] Prizes =
     [
@@ -26,7 +29,16 @@ public sealed class DailyPrizes(LocalProfile own)
     public static IReadOnlyList<DailyPrize> All => Prizes;
 
     /// <summary>One waits.</summary>
-    public bool IsPrizeWaiting => Today > own.World.Saves.Get(StoreKey.PrizeDate, 0);
+    public bool IsPrizeWaiting
+    {
+        get
+        {
+            var store = own.World.Saves;
+            if (store.Get(StoreKey.PrizeDate, 0) > Today + Ahead)
+                store.Set(StoreKey.PrizeDate, Today);
+            return Today > store.Get(StoreKey.PrizeDate, 0);
+        }
+    }
 
     private int Today => DateOnly.FromDateTime(Clock()).DayNumber;
 

@@ -17,7 +17,7 @@ public sealed class Flags(string key, int count, Func<int, bool> first)
         set
         {
             // Another copy of the game may have put something in meanwhile.
-            flags = saves.Get(key, flags);
+            flags = saves.GetList(key, flags);
             if (flags.Length is var known && index >= known)
             {
                 Array.Resize(ref flags, index + 1);
@@ -32,7 +32,7 @@ public sealed class Flags(string key, int count, Func<int, bool> first)
     public void Load(Saves from)
     {
         saves = from;
-        flags = saves.Get(key, Enumerable.Range(0, count).Select(first).ToArray());
+        flags = saves.GetList(key, Enumerable.Range(0, count).Select(first).ToArray());
     }
 
     /// <summary>A change that lasts at once.</summary>

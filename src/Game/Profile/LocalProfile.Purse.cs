@@ -53,6 +53,15 @@ public sealed partial class LocalProfile
         World.Saves.Flush();
     }
 
+    /// <summary>What he lacks for a price, if anything, also where another copy of the game has just spent it.</summary>
+    public int Lacks(int price)
+    {
+        var known = Counted(StoreKey.Coins, 0);
+        World.Saves.Refresh();
+        Coins += Counted(StoreKey.Coins, 0) - known;
+        return Math.Max(0, price - Coins);
+    }
+
     /// <summary>Takes the price of something and hands it over, both in one write.</summary>
     /// <param name="owned">Where the thing is kept; none: he pays for another try.</param>
     /// <returns>It is stored. If not, he has paid nothing and has got nothing.</returns>

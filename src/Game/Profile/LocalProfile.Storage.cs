@@ -111,5 +111,5 @@ public sealed partial class LocalProfile
     private int Whole(string key, int fallback, int low, int high = Most) => Math.Clamp(World.Preferences.GetInt(key, fallback), low, high);
 
     private int[] Slots(string key, int[] fallback, int low) =>
-        World.Saves.Get(key, fallback) is { Length: 4 } stored ? [.. stored.Select(value => Math.Clamp(value, low, 3))] : fallback;
+        World.Saves.GetList(key, fallback) is { Length: 4 } stored ? [.. stored.Select(value => Math.Clamp(value, low, 3))] : fallback;
 }

@@ -1,11 +1,17 @@
 using System.Text.Json;
+using System.Text.Json.Serialization;
+using System.Text.Json.Serialization.Metadata;
 
 namespace Brivo.Runtime;
 
 /// <summary>The player's progress: counters, values, arrays and records by key.</summary>
 public sealed class Saves
 {
-    private static readonly JsonSerializerOptions Options = new() { IncludeFields = true };
+    internal static readonly JsonSerializerOptions Options = new()
+    {
+        IncludeFields = true,
+        TypeInfoResolver = JsonTypeInfoResolver.Combine(StoredLists.Default, new DefaultJsonTypeInfoResolver()),
+    };
 
     private readonly Store store;
 
@@ -20,19 +26,14 @@ public sealed class Saves
     public bool Has(string key) => store.TryGet(key, out _);
 
     /// <summary>A copy of the stored value; the fallback where there is none or it is of another type.</summary>
-    public T Get<T>(string key, T fallback)
-    {
-        if (!store.TryGet(key, out var value))
-            return fallback;
-        try
-        {
-            return value.Deserialize<T>(Options) ?? fallback;
-        }
-        catch (JsonException)
-        {
-            return fallback;
-        }
-    }
+    public T Get<T>(string key, T fallback) => store.TryGet(key, out var value) ? Read(value, fallback) : fallback;
+
+    /// <summary>A copy of a stored list. An entry that was damaged is that of the fallback, and costs no other.</summary>
+    public T[] GetList<T>(string key, T[] fallback)
+        where T : struct =>
+        store.TryGet(key, out var list) && list.ValueKind == JsonValueKind.Array
+            ? [.. list.EnumerateArray().Select((entry, place) => Read(entry, fallback.ElementAtOrDefault(place)))]
+            : fallback;
 
     /// <summary>Stores the value as it is now; a later change to an array needs another call.</summary>
     public void Set<T>(string key, T value) => store.Set(key, JsonSerializer.SerializeToElement(value, Options));
@@ -57,6 +58,9 @@ public sealed class Saves
     /// <summary>Writes the file while the play goes on.</summary>
     public void FlushAside() => store.FlushAside();
 
+    /// <summary>Learns what other copies of the game have stored since this one last wrote.</summary>
+    public void Refresh() => store.Refresh();
+
     /// <summary>Takes over what an older version kept among the settings. It leaves there once it is safe here.</summary>
     public void TakeFrom(Preferences settings, IEnumerable<string> keys)
     {
@@ -73,4 +77,25 @@ public sealed class Saves
             settings.Remove(key);
         settings.Flush();
     }
+
+    private static T Read<T>(JsonElement value, T fallback)
+    {
+        try
+        {
+            return value.Deserialize<T>(Options) ?? fallback;
+        }
+        catch (JsonException)
+        {
+            return fallback;
+        }
+    }
 }
+
+/// <summary>The lists that are stored: machine code can't learn at run time how to write a list of numbers.</summary>
+[
+    JsonSerializable(typeof(bool[])),
+    JsonSerializable(typeof(int[])),
+    JsonSerializable(typeof(IEnumerable<bool>)),
+    JsonSerializable(typeof(IEnumerable<JsonElement>))
+]
+internal sealed partial class StoredLists : JsonSerializerContext;

@@ -19,6 +19,8 @@ internal sealed class Store
     /// <summary>The file is damaged, and still there.</summary>
     private bool unmended;
 
+    private bool isFailing;
+
     /// <param name="folder">None keeps the values in memory only.</param>
     public Store(string? folder, string name, Log log)
     {
@@ -53,9 +55,8 @@ internal sealed class Store
         {
             if (writing is { IsCompleted: true })
                 Finish();
-            return field;
+            return isFailing;
         }
-        private set;
     }
 
     public bool TryGet(string key, out JsonElement value) => values.TryGetValue(key, out value);
@@ -92,6 +93,20 @@ internal sealed class Store
         writing = Task.Run(() => Write(file, leaving));
     }
 
+    /// <summary>Takes over what other copies of the game have stored. What can't be read now changes nothing.</summary>
+    public void Refresh()
+    {
+        Finish();
+        if (file == null)
+            return;
+        try
+        {
+            if (StoredFile.Read(file) is (var stored, null))
+                TakeOver(stored);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { }
+    }
+
     private static Dictionary<string, JsonElement> Write(string file, Dictionary<string, StoredChange> changes)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
@@ -113,10 +128,8 @@ internal sealed class Store
             return;
         try
         {
-            foreach (var (key, value) in writing.GetAwaiter().GetResult())
-                if (!changes.ContainsKey(key))
-                    values[key] = value;
-            (unmended, Failing) = (false, false);
+            TakeOver(writing.GetAwaiter().GetResult());
+            (unmended, isFailing) = (false, false);
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
@@ -125,6 +138,13 @@ internal sealed class Store
             Fail(error);
         }
         writing = null;
+    }
+
+    private void TakeOver(Dictionary<string, JsonElement> stored)
+    {
+        foreach (var (key, value) in stored)
+            if (!changes.ContainsKey(key))
+                values[key] = value;
     }
 
     private void Change(string key, JsonElement now, MergeRule growth) =>
@@ -136,7 +156,8 @@ internal sealed class Store
 
     private void Fail(Exception error)
     {
-        Failing = true;
-        log.Error($"{file} can't be written: {error.Message}");
+        if (!isFailing)
+            log.Error($"{file} can't be written: {error.Message}");
+        isFailing = true;
     }
 }

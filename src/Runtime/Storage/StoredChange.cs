@@ -8,7 +8,7 @@ internal enum MergeRule
     /// <summary>The last one counts.</summary>
     None,
 
-    /// <summary>What each has added or taken counts.</summary>
+    /// <summary>What each has added or taken counts. Where both spend the same, nothing is left, and never less.</summary>
     Sum,
 
     /// <summary>The largest counts.</summary>
@@ -23,12 +23,8 @@ internal readonly record struct StoredChange(JsonElement Before, JsonElement Now
     {
         if (stored.ValueKind == JsonValueKind.Undefined || Now.ValueKind == JsonValueKind.Undefined || Same(stored, Before))
             return Now;
-        if (MergeRule != MergeRule.None && stored.TryGetInt32(out var theirs) && Now.TryGetInt32(out var own))
-            return JsonSerializer.SerializeToElement(
-                MergeRule == MergeRule.Best
-                    ? Math.Max(theirs, own)
-                    : theirs + own - (Before.ValueKind == JsonValueKind.Number ? Before.GetInt32() : 0)
-            );
+        if (MergeRule != MergeRule.None && Whole(stored) is { } theirs && Whole(Now) is { } own)
+            return JsonSerializer.SerializeToElement(MergeRule == MergeRule.Best ? Math.Max(theirs, own) : Sum(theirs, own));
         // Of a list, such as the open weapons, each entry is a value of its own.
         if (
             Now.ValueKind == JsonValueKind.Array
@@ -41,10 +37,17 @@ internal readonly record struct StoredChange(JsonElement Before, JsonElement Now
                 Before
                     .EnumerateArray()
                     .Zip(Now.EnumerateArray(), stored.EnumerateArray())
-                    .Select(static entry => Same(entry.First, entry.Second) ? entry.Third : entry.Second)
+                    .Select(static entry => Same(entry.First, entry.Second) ? entry.Third : entry.Second),
+                Saves.Options
             );
         return Now;
     }
+
+    private int Sum(int theirs, int own) => (int)Math.Clamp((long)theirs + own - (Whole(Before) ?? 0), 0, int.MaxValue);
+
+    /// <summary>None where it is anything else, as in a file that somebody has edited.</summary>
+    private static int? Whole(JsonElement value) =>
+        value.ValueKind == JsonValueKind.Number && value.TryGetInt32(out var number) ? number : null;
 
     private static bool Same(JsonElement one, JsonElement other) =>
         one.ValueKind == other.ValueKind && (one.ValueKind == JsonValueKind.Undefined || JsonElement.DeepEquals(one, other));

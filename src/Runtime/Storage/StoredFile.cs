@@ -1,10 +1,12 @@
 using System.Diagnostics;
+using System.Text;
 using System.Text.Json;
+using System.Text.RegularExpressions;
 
 namespace Brivo.Runtime;
 
 /// <summary>Reads and writes a file of values by key. Of a damaged one, all that can still be read is there.</summary>
-internal static class StoredFile
+internal static partial class StoredFile
 {
     /// <summary>Bytes of the largest file that the game could have written itself.</summary>
     private const int Largest = 64 << 20;
@@ -105,14 +107,65 @@ internal static class StoredFile
     /// <summary>The game writes each value on lines of its own, so those behind the damage can be found again.</summary>
     private static void Salvage(ReadOnlySpan<byte> text, Dictionary<string, JsonElement> values)
     {
-        var mark = "\n  \""u8;
-        for (int start; (start = text.IndexOf(mark)) >= 0; )
+        for (int start; (start = NextKey(text)) >= 0; )
         {
             text = text[(start + 1)..];
-            var end = text.IndexOf(mark);
-            Take([(byte)'{', .. end < 0 ? text : text[..end]], values);
+            var end = NextKey(text);
+            var lines = end < 0 ? text : text[..end];
+            var known = values.Count;
+            Take([(byte)'{', .. lines], values);
+            if (values.Count == known)
+                SalvageList(Encoding.Latin1.GetString(lines), values);
         }
     }
+
+    /// <summary>The break before the next line that begins with a key; −1 for none.</summary>
+    private static int NextKey(ReadOnlySpan<byte> text)
+    {
+        var mark = "\n  \""u8;
+        for (int from = 0, found; (found = text[from..].IndexOf(mark)) >= 0; from += found + 1)
+            // No key begins with a blank: that is a damaged one in a list.
+            if (from + found + mark.Length < text.Length && text[from + found + mark.Length] != ' ')
+                return from + found;
+        return -1;
+    }
+
+    /// <summary>A damaged list keeps all its entries but the damaged one, which is null from then on.</summary>
+    private static void SalvageList(string lines, Dictionary<string, JsonElement> values)
+    {
+        if (Entries().Split(lines) is not [var head, .. { Length: > 1 } rest] || Key().Match(head) is not { Success: true } key)
+            return;
+        var entries = rest.Where(IsEntry).Select(Entry).ToArray();
+        // Lists of texts or lists may have lines that look like entries and are none.
+        if (
+            entries.All(static entry =>
+                entry.ValueKind is JsonValueKind.Null or JsonValueKind.Number or JsonValueKind.True or JsonValueKind.False
+            )
+        )
+            values.TryAdd(key.Groups[1].Value, JsonSerializer.SerializeToElement<IEnumerable<JsonElement>>(entries, Saves.Options));
+
+        // A blank may be what was damaged; the line that ends the list has only two.
+        static bool IsEntry(string line) => line.Take(4).Count(static letter => letter == ' ') > 2;
+
+        static JsonElement Entry(string text)
+        {
+            try
+            {
+                return JsonElement.Parse(text);
+            }
+            catch (JsonException)
+            {
+                return JsonElement.Parse("null");
+            }
+        }
+    }
+
+    /// <summary>What parts a list's entries: the end of a line, also where either its comma or its break is what was damaged.</summary>
+    [GeneratedRegex(@",?\r?\n|(,|(?<=\[)).(?= {4})", RegexOptions.ExplicitCapture)]
+    private static partial Regex Entries();
+
+    [GeneratedRegex("^  \"([^\"]+)\": ")]
+    private static partial Regex Key();
 
     private static string? Text(ref Utf8JsonReader reader)
     {

@@ -24,7 +24,7 @@ public sealed class LevelDeskTests : IDisposable
     [Fact]
     public void A_level_is_named_saved_and_there_again_next_time()
     {
-        Brivo.Arena.LevelData built;
+        LevelData built;
         using (var builder = new LevelBuilder(folder))
         {
             builder.Click("icon-save");
@@ -44,7 +44,7 @@ public sealed class LevelDeskTests : IDisposable
     [Fact]
     public void Unsaved_work_survives_whatever_ends_the_program()
     {
-        Brivo.Arena.LevelData built;
+        LevelData built;
         using (var builder = new LevelBuilder(folder))
         {
             builder.Pull(new(-10, 0), new(10, -2));
@@ -67,7 +67,52 @@ public sealed class LevelDeskTests : IDisposable
         files.KeepUnfinished("", first);
         Directory.CreateDirectory(Path.Combine(Levels, "A.unfinished.new"));
         Assert.ThrowsAny<Exception>(() => files.KeepUnfinished("A", Brivo.Arena.LevelData.Empty));
-        Assert.Equal(("", first), files.Unfinished());
+        Assert.Equal(("", first), files.Unfinished(out _));
+    }
+
+    [Fact]
+    public void An_unfinished_level_that_can_t_be_read_is_set_aside_and_told()
+    {
+        var file = Path.Combine(Directory.CreateDirectory(Levels).FullName, "A.unfinished");
+        File.WriteAllText(file, "no level at all");
+        using (var builder = new LevelBuilder(folder))
+        {
+            Assert.Contains(EditorTexts.UnfinishedDamaged, builder.Words);
+            builder.Pull(new(-10, 0), new(10, -2));
+        }
+        Assert.Equal("no level at all", File.ReadAllText(Assert.Single(Directory.GetFiles(Levels, "*unreadable*"))));
+    }
+
+    [Fact]
+    public void Two_copies_of_the_game_keep_their_unfinished_levels_apart()
+    {
+        LevelData[] built = [new([new(1, Vector2.Zero, 0, new(2))]), new([new(2, Vector2.Zero, 0, new(2))])];
+        var copies = new[] { new LevelFolder(folder), new LevelFolder(folder) };
+        for (var copy = 0; copy < 2; copy++)
+        {
+            Assert.Null(copies[copy].Unfinished(out _));
+            copies[copy].KeepUnfinished("", built[copy]);
+        }
+        copies[1].LetGo();
+        var later = new LevelFolder(folder);
+        Assert.Equal(("", built[1]), later.Unfinished(out _));
+        later.KeepUnfinished("", null);
+        copies[0].LetGo();
+        later.LetGo();
+        Assert.Equal(("", built[0]), later.Unfinished(out _));
+        later.LetGo();
+    }
+
+    [Fact]
+    public void A_level_of_a_thousand_crates_in_one_place_is_played_only_by_choice()
+    {
+        new LevelFolder(folder).Save("A", new([new(0, new(0, -1), 0, new(40, 2)), new(1, Vector2.Zero, 0, new(2))]));
+        new LevelFolder(folder).Save("B", new([.. Enumerable.Repeat(new TileData(1, Vector2.Zero, 0, new(2)), 1000)]));
+        using var visitor = new MenuUser(folder);
+        var drawn = RandomArenas.Of(visitor.Game).Select(static arena => arena.Name);
+        Assert.Contains("A", drawn);
+        Assert.DoesNotContain("B", drawn);
+        Assert.NotNull(Arenas.FindOwn("B"));
     }
 
     [Fact]
@@ -149,7 +194,7 @@ public sealed class LevelDeskTests : IDisposable
         using var builder = new LevelBuilder(folder);
         builder.Click("");
         builder.Click("B");
-        Assert.Contains(EditorTexts.CantRead("B"), builder.Words);
+        Assert.Contains(EditorTexts.CantRead("B", "DAMAGED"), builder.Words);
         Assert.Equal(("A", 1), (builder.Editor.Draft.LevelName, builder.Level.Tiles.Length));
         Assert.Equal("no level at all", File.ReadAllText(Path.Combine(Levels, "B.level")));
     }

@@ -98,6 +98,68 @@ public sealed class StorageTests : IDisposable
     }
 
     [Fact]
+    public void A_flipped_bit_in_a_list_costs_one_entry()
+    {
+        var file = Path.Combine(folder, "progress.json");
+        var weapons = Enumerable.Range(0, 12).Select(static number => number % 3 == 0).ToArray();
+        using (var world = new World(folder: folder))
+        {
+            world.Saves.Set("coins", 250);
+            world.Saves.Set("weapons", weapons);
+        }
+        var whole = File.ReadAllBytes(file);
+        var first = whole.AsSpan().IndexOf("\"weapons\": "u8) + "\"weapons\": "u8.Length;
+        for (var bit = 8 * first; bit < 8 * (whole.Length - 2); bit++)
+        {
+            var damaged = (byte[])whole.Clone();
+            damaged[bit / 8] ^= (byte)(1 << bit % 8);
+            File.WriteAllBytes(file, damaged);
+            using var world = new World(folder: folder);
+            var read = world.Saves.GetList("weapons", new bool[12]);
+            var wrong = read.Zip(weapons).Count(static entry => entry.First != entry.Second);
+            Assert.True(
+                wrong <= 1 && read.Length == 12 && world.Saves.Get("coins", 0) == 250,
+                $"{wrong} of {read.Length} are wrong after bit {bit % 8} of the letter {bit / 8 - first} was flipped."
+            );
+        }
+    }
+
+    [Theory]
+    [InlineData("2.5")]
+    [InlineData("\"many\"")]
+    [InlineData("3000000000")]
+    public void A_number_that_isn_t_whole_stops_no_other_from_being_stored(string edited)
+    {
+        File.WriteAllText(Path.Combine(folder, "progress.json"), $"{{ \"coins\": {edited} }}");
+        using (var one = new World(folder: folder))
+        using (var other = new World(folder: folder))
+            foreach (var world in new[] { one, other })
+            {
+                world.Saves.Add("coins", 10);
+                world.Saves.Set("level", 4);
+                world.Saves.Flush();
+            }
+        using var next = new World(folder: folder);
+        Assert.Equal((20, 4), (next.Saves.Get("coins", 0), next.Saves.Get("level", 0)));
+    }
+
+    [Fact]
+    public void Copies_of_the_game_that_spend_the_same_coins_leave_none_and_not_less()
+    {
+        using (var first = new World(folder: folder))
+            first.Saves.Add("coins", 100);
+        using (var one = new World(folder: folder))
+        using (var other = new World(folder: folder))
+        {
+            one.Saves.Add("coins", -100);
+            one.Saves.Flush();
+            other.Saves.Add("coins", -100);
+        }
+        using var next = new World(folder: folder);
+        Assert.Equal(0, next.Saves.Get("coins", -1));
+    }
+
+    [Fact]
     public void A_failed_write_leaves_the_old_file_and_is_made_up_for_later()
     {
         using var world = new World(folder: folder);
@@ -106,7 +168,8 @@ public sealed class StorageTests : IDisposable
         var blocker = Directory.CreateDirectory(Path.Combine(folder, "preferences.json.new"));
         world.Preferences.Set("coins", 2);
         world.Preferences.Flush();
-        Assert.Contains(world.Log.Lines, line => line.Level == LogLevel.Error);
+        world.Preferences.Flush();
+        Assert.Single(world.Log.Lines, line => line.Level == LogLevel.Error);
         Assert.Contains("1", File.ReadAllText(Path.Combine(folder, "preferences.json")));
         blocker.Delete();
         world.Preferences.Flush();

@@ -10,6 +10,8 @@ public sealed class Level(int number, string name, LevelData data) : ArenaPlan(n
 
     public override IReadOnlyList<Vector2> Starts { get; } = LevelStarts.Around(data.Spawn);
 
+    public override bool IsSlow { get; } = data.IsCrowded;
+
     public override SceneObject Build() =>
         new(Name)
         {

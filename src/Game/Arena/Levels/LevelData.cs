@@ -8,6 +8,9 @@ public sealed record LevelData(ImmutableArray<TileData> Tiles)
     /// <summary>More would be too much for the physics.</summary>
     public const int Most = 1000;
 
+    /// <summary>Pairs of loose pieces that lie in each other.</summary>
+    private const int MostMeetings = 5000;
+
     /// <summary>The first fighters stand around it, where nothing else was chosen.</summary>
     public static readonly Vector2 DefaultSpawn = new(0, 2.8289f);
 
@@ -25,6 +28,21 @@ public sealed record LevelData(ImmutableArray<TileData> Tiles)
 
     /// <summary>The pieces that can be seen and touched.</summary>
     public IEnumerable<TileData> Pieces => Tiles.Where(tile => !tile.Kind.IsSetting);
+
+    /// <summary>So many loose pieces lie in one place that physics takes seconds to part them.</summary>
+    public bool IsCrowded
+    {
+        get
+        {
+            var (meetings, loose) = (
+                0,
+                Tiles.Where(static tile => tile.Kind.IsLoose).Select(static tile => tile.Footprint.Bounds).ToArray()
+            );
+            for (var one = 0; one < loose.Length && meetings <= MostMeetings; one++)
+                meetings += loose.Take(one).Count(other => loose[one].Touches(other));
+            return meetings > MostMeetings;
+        }
+    }
 
     public LevelData WithSpawn(Vector2 place) => With(new(TileKind.Spawn, place, 0, Vector2.One));
 

@@ -10,8 +10,6 @@ public sealed class LevelFolder(string? folder)
     /// <summary>What some systems don't take in names, or take for something else.</summary>
     private const string Forbidden = "/\\:*?\"<>|";
 
-    private const string Aside = ".unfinished";
-
     private static readonly string[] Devices =
     [
         "CON",
@@ -22,6 +20,7 @@ public sealed class LevelFolder(string? folder)
     ];
 
     private readonly string? levels = folder == null ? null : Path.Combine(folder, "Levels");
+    private UnfinishedLevel? unfinished;
 
     /// <summary>Their names in the order of every list.</summary>
     public IReadOnlyList<string> Names { get; private set; } = [];
@@ -64,34 +63,31 @@ public sealed class LevelFolder(string? folder)
 
     public void Delete(string name) => File.Delete(PathOf(name));
 
-    /// <summary>Keeps the only unfinished level, apart from the others; none: there is none any more.</summary>
+    /// <summary>Keeps the level on the drawing board, apart from the others; none: nothing of it is unsaved any more.</summary>
     /// <param name="name">Of the level that it will be; empty where it has none yet.</param>
     public void KeepUnfinished(string name, LevelData? level)
     {
-        if (levels == null)
-            return;
-        var kept = Path.Combine(levels, name + Aside);
-        if (level != null)
-            LevelFile.Save(kept, level);
-        // The one before goes only now: on a full disk it is all that there is.
-        foreach (var old in Directory.GetFiles(levels, "*" + Aside))
-            if (level == null || old != kept)
-                File.Delete(old);
+        if (levels != null)
+            (unfinished ??= UnfinishedLevel.Claim(levels)).Keep(name, level);
     }
 
-    /// <summary>None where it can't be read, either.</summary>
-    public (string Name, LevelData Level)? Unfinished()
+    /// <summary>What was kept when the game was broken off.</summary>
+    /// <param name="damaged">Where it lies now, if it couldn't be read.</param>
+    public (string Name, LevelData Level)? Unfinished(out string? damaged)
     {
-        try
-        {
-            return levels != null && Directory.GetFiles(levels, "*" + Aside) is [var file, ..]
-                ? (Path.GetFileNameWithoutExtension(file), LevelFile.Load(file))
-                : null;
-        }
-        catch (Exception error) when (error is FormatException or IOException or UnauthorizedAccessException)
-        {
+        damaged = null;
+        if (levels == null)
             return null;
-        }
+        var found = (unfinished ??= UnfinishedLevel.Claim(levels)).Read();
+        damaged = unfinished.SetAside;
+        return found;
+    }
+
+    /// <summary>Nobody builds any more: what is unfinished is there for whoever does next.</summary>
+    public void LetGo()
+    {
+        unfinished?.Dispose();
+        unfinished = null;
     }
 
     private string PathOf(string name) =>

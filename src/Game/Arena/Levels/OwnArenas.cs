@@ -8,7 +8,10 @@ public sealed class OwnArenas : Component
     /// <summary>In the order of their names.</summary>
     public IReadOnlyList<ArenaPlan> Plans { get; private set; } = [];
 
-    /// <summary>Looks what levels there are. One that can't be read is left as it is, and left out.</summary>
+    /// <summary>Those that can't be read, and why.</summary>
+    public IReadOnlyDictionary<string, string> Damaged { get; private set; } = new Dictionary<string, string>();
+
+    /// <summary>Looks what levels there are. One that can't be read is left as it is.</summary>
     public void Refresh()
     {
         try
@@ -20,16 +23,20 @@ public sealed class OwnArenas : Component
         {
             World.Log.Error($"The levels can't be listed: {error.Message}");
         }
-        var plans = new List<ArenaPlan>();
+        var (plans, damaged) = (new List<ArenaPlan>(), new Dictionary<string, string>());
         foreach (var name in Files.Names)
-            if (Read(name) is { } level)
+            if (Read(name, out var why) is { } level)
                 plans.Add(new Level(Arenas.FirstOwn + plans.Count, name, level));
-        Plans = plans;
+            else
+                damaged[name] = why;
+        (Plans, Damaged) = (plans, damaged);
     }
 
     /// <summary>None where it is no sound level.</summary>
-    public LevelData? Read(string name)
+    /// <param name="why">For the player.</param>
+    public LevelData? Read(string name, out string why)
     {
+        why = "";
         try
         {
             return Files.Load(name);
@@ -37,6 +44,10 @@ public sealed class OwnArenas : Component
         catch (Exception error) when (error is FormatException or IOException or UnauthorizedAccessException)
         {
             World.Log.Warn($"The level '{name}' can't be read: {error.Message}");
+            why =
+                !LevelFolder.IsName(name) ? Texts.In("NAME NOT ALLOWED", "TÊN KHÔNG HỢP LỆ")
+                : error is FormatException ? Texts.In("DAMAGED", "BỊ HỎNG")
+                : Texts.In("CAN'T BE OPENED", "KHÔNG MỞ ĐƯỢC");
             return null;
         }
     }

@@ -38,7 +38,10 @@ public sealed record TileKind
             ("Falls, and can be pushed.", "Rơi xuống và đẩy được."),
             new(0xc98a4b, 0x8a5428, 0xf2c48a) { Emblem = "tile-crate" },
             PlainTiles.Falling
-        ),
+        )
+        {
+            IsLoose = true,
+        },
         new(
             ("TRAMPOLINE", "BẠT NHÚN"),
             ("Throws up whoever steps on it.", "Hất tung ai bước lên."),
@@ -92,7 +95,10 @@ public sealed record TileKind
             ("Swings around its middle.", "Quay quanh điểm giữa."),
             new(0xb87a3d, 0x7a4a22, 0xf0be80) { Emblem = "tile-hinge" },
             PlainTiles.Seesaw
-        ),
+        )
+        {
+            IsLoose = true,
+        },
         new(
             ("SPIKES", "GAI NHỌN"),
             ("Hurt, and throw off whoever touches them.", "Gây đau và hất văng."),
@@ -112,6 +118,7 @@ public sealed record TileKind
             WheelTile.Build
         )
         {
+            IsLoose = true,
             IsScalable = false,
             IsRound = true,
             Size = new(3),
@@ -203,7 +210,10 @@ public sealed record TileKind
             ("Falls, and weapons knock it about.", "Rơi xuống, vũ khí đánh bay được."),
             new(0x9bd45a, 0x5f9a2c, 0xdcf7b0) { Emblem = "tile-hit" },
             PlainTiles.Loose
-        ),
+        )
+        {
+            IsLoose = true,
+        },
         Setting("WATER", "NƯỚC"),
         Setting("LOWER SKY", "TRỜI DƯỚI"),
         Setting("UPPER SKY", "TRỜI TRÊN"),
@@ -229,6 +239,9 @@ public sealed record TileKind
 
     /// <summary>It lies on another piece and gives that one a motion.</summary>
     public bool GivesMotion { get; private init; }
+
+    /// <summary>It can be moved by whatever it touches.</summary>
+    public bool IsLoose { get; private init; }
 
     /// <summary>It stands for a setting of the whole level: nobody sees or touches it.</summary>
     public bool IsSetting { get; private init; }

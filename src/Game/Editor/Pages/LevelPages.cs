@@ -126,16 +126,24 @@ public sealed class LevelPages : Component
             World.Pages.Select(name);
     }
 
-    private SceneObject Card(string level, Action open) =>
-        ArenaCard.Build(
+    private SceneObject Card(string level, Action open)
+    {
+        var why = World.Shared<OwnArenas>()!.Damaged.GetValueOrDefault(level);
+        var card = ArenaCard.Build(
             Arenas.FindOwn(level),
             214,
             164,
             level == "" ? EditorTexts.Unnamed : level,
-            level == editor.Draft.LevelName ? Hue.Green : Hue.Purple,
+            why != null ? Hue.Red
+                : level == editor.Draft.LevelName ? Hue.Green
+                : Hue.Purple,
             () => Then(list, () => editor.LevelDesk.Leave(open)),
             level == "" ? "icon-plus" : "icon-blocks"
         );
+        if (why != null)
+            card.Add(Text(why, Words(17)).At(Anchor.Top, 0, -12));
+        return card;
+    }
 
     private static void Then(PopUp panel, Action next)
     {

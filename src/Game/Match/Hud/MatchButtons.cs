@@ -154,7 +154,7 @@ public sealed class MatchButtons : Component
         if (leaving)
             return false;
         var refusal =
-            Own.Coins < price ? Texts.TooFewCoins(price - Own.Coins)
+            Own.Lacks(price) is > 0 and var missing ? Texts.TooFewCoins(missing)
             : Own.Pay(price, owned, index) ? null
             : Texts.NotBought;
         if (refusal != null)
