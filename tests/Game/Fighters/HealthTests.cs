@@ -98,23 +98,29 @@ public class HealthTests
         Assert.InRange(fighter.Bar!.Object.Position.Y, charge, top + size);
     }
 
-    [Fact]
-    public void Sizes_come_back_and_leave_the_weapon_alone()
+    /// <summary>Whatever he came with, and whichever of them ends first.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(0.72f)]
+    public void Growing_and_shrinking_give_back_what_he_was(float tough)
     {
         using var fight = new Fight(0, 1);
         var fighter = fight.Fighters[0];
         var speed = fighter.Fighter.HandSpeed;
+        fighter.DamageTaken = tough;
+        var growth = new Changes();
 
-        fighter.Grow();
-        Assert.Equal((1.5f, 0.8f, speed * 0.75f), (fighter.Chest.Object.LocalScale.X, fighter.DamageTaken, fighter.Fighter.HandSpeed));
-        fighter.UndoGrow();
-        fighter.Shrink();
-        Assert.Equal((0.75f, 3), (fighter.Chest.Object.LocalScale.X, fighter.Chest.Mass));
-        fighter.UndoShrinkAfter(0.1f);
+        fighter.Grow(growth);
+        Assert.Equal((1.5f, speed * 0.75f), (fighter.Chest.Object.LocalScale.X, fighter.Fighter.HandSpeed));
+        Assert.Equal(0.8f * tough, fighter.DamageTaken, 3);
+        fighter.Shrink(0.1f);
+        growth.End();
+        Assert.Equal(0.75f, fighter.Chest.Object.LocalScale.X, 3);
+        Assert.Equal(3, fighter.Chest.Mass, 3);
         fight.World.Play(0.2f);
 
         Assert.Equal(1, fighter.Chest.Object.LocalScale.X, 3);
         Assert.Equal(4, fighter.Chest.Mass, 3);
-        Assert.Equal(speed, fighter.Fighter.HandSpeed, 3);
+        Assert.Equal((tough, speed), (fighter.DamageTaken, fighter.Fighter.HandSpeed));
     }
 }

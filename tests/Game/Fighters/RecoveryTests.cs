@@ -1,5 +1,6 @@
 using Brivo.Fighters;
 using Brivo.Rehearse;
+using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Fighters;
 
@@ -48,6 +49,23 @@ public class RecoveryTests
         Assert.Equal(Layer.Body(0), part.Layer);
 
         void Knock() => ((Component)slip).OnContactBegin(knock);
+    }
+
+    /// <summary>Else his own weapon would hurt him there from then on.</summary>
+    [Fact]
+    public void Who_was_a_shadow_after_a_knock_is_whole_again()
+    {
+        using var fight = new Fight(0, 1);
+        var (fighter, other) = (fight.Fighters[0], fight.Fighters[1].Chest.Object.Need<Collider>());
+        var part = fighter.Fighter.Head.Object;
+        var knock = new Contact(part.Need<Collider>(), other, part.Position, Vector2.UnitX, Vector2.Zero);
+        ((Component)part.Need<SlipThrough>()).OnContactBegin(knock);
+        var veil = new Changes();
+        veil.Veil(fighter, 0.5f);
+        fight.World.Play(1);
+        Assert.Equal(Layer.Passing, part.Layer);
+        veil.End();
+        Assert.Equal(Layer.Body(0), part.Layer);
     }
 
     [Fact]

@@ -72,16 +72,16 @@ public class EveryWeaponTests
                         [(1, false, false), (12, true, false), (40, false, true), (70, true, true)]
                 )
                 {
+                    var growth = new Changes();
                     stage.Fire(number, new Vector2(0.8f, -0.6f));
                     stage.World.Play(steps * 0.01f);
                     if (grows)
-                        stage.Owner.Health.Grow();
+                        stage.Owner.Health.Grow(growth);
                     if (again)
                         stage.Fire((number + 1) % stage.Weapon.PowerCount, new Vector2(-0.8f, 0.6f));
                     stage.World.Play(steps * 0.01f);
                     stage.Weapon.Enabled = false;
-                    if (grows)
-                        stage.Owner.Health.UndoGrow();
+                    growth.End();
                     Assert.Equal(before, State(stage.Owner));
                     stage.Weapon.Enabled = true;
                 }

@@ -148,7 +148,8 @@ public sealed partial class Fighter
         if (arm.Length() > reach)
             place = shoulder + Vector2.Normalize(arm) * reach;
         Hand.MoveTo(place);
-        Hand.Push(Belly.Velocity);
+        // It goes along with the body, and keeps nothing of the steps before.
+        Hand.Velocity = Belly.Velocity;
         if (AtBrink)
             Belly.Push(new Vector2(-EdgeBrake * Belly.Velocity.X, 0));
         // Whoever pressed on against a wall would hang on it.

@@ -26,6 +26,12 @@ public static class Trait
         static (fighter, to) => fighter.DamageTaken = to
     );
 
+    /// <summary>How fast the stick moves a hand.</summary>
+    public static readonly Trait<Fighter, float> HandSpeed = Scaled<Fighter>(
+        static fighter => fighter.HandSpeed,
+        static (fighter, to) => fighter.HandSpeed = to
+    );
+
     public static readonly Trait<Body, float> Gravity = new(static body => body.Gravity, static (body, to) => body.Gravity = to);
     public static readonly Trait<Body, float> Drag = new(static body => body.Drag, static (body, to) => body.Drag = to);
     public static readonly Trait<Body, float> AngularDrag = new(
@@ -112,7 +118,7 @@ public sealed class Trait<TThing, TValue>(
         if (!changed.TryGetValue(thing, out var layers))
             return;
         Follow(thing, layers);
-        layers.Causes.RemoveAll(one => one.Cause == cause);
+        layers.Leave(cause, follow);
         Show(thing, layers, layers.Causes.Count > 0 ? layers.Causes[^1].Value : layers.Own);
         if (layers.Causes.Count == 0)
             changed.Remove(thing);
@@ -138,5 +144,17 @@ public sealed class Trait<TThing, TValue>(
         public required TValue Own;
 
         public required TValue Shown;
+
+        /// <summary>Takes one cause out. What later ones have made larger or smaller is measured by what lies under it now.</summary>
+        public void Leave(object cause, Func<TValue, TValue, TValue, TValue>? follow)
+        {
+            var index = Causes.FindIndex(one => one.Cause == cause);
+            if (index < 0)
+                return;
+            var (value, below) = (Causes[index].Value, index > 0 ? Causes[index - 1].Value : Own);
+            Causes.RemoveAt(index);
+            for (var i = index; follow != null && i < Causes.Count; i++)
+                Causes[i] = (Causes[i].Cause, follow(Causes[i].Value, value, below));
+        }
     }
 }

@@ -4,36 +4,23 @@ public sealed partial class Health
 {
     public bool IsStunned => stuns > 0;
 
-    /// <summary>Half as large again, slower, and hurt a little less.</summary>
-    public void Grow()
+    /// <summary>Half as large again, slower, and hurt a little less, until the change ends.</summary>
+    public void Grow(Changes changes)
     {
-        if (DamageTaken > 0.1f)
-            DamageTaken = 0.8f;
-        Fighter.HandSpeed *= 0.75f;
-        Resize(1.5f, 1);
+        changes.Scale(Trait.DamageTaken, this, 0.8f);
+        changes.Scale(Trait.HandSpeed, Fighter, 0.75f);
+        Resize(changes, 1.5f);
     }
 
-    public void UndoGrow()
+    /// <summary>Three quarters of the size and mass for some seconds.</summary>
+    public void Shrink(float seconds)
     {
-        if (DamageTaken > 0.1f)
-            DamageTaken = 1;
-        Fighter.HandSpeed /= 0.75f;
-        Resize(1 / 1.5f, 1);
+        var small = new Changes();
+        Resize(small, 0.75f);
+        foreach (var part in Parts)
+            small.Scale(Trait.Mass, part, 0.75f);
+        Later(small.End, seconds);
     }
-
-    public void UndoGrowAfter(float seconds) => Later(UndoGrow, seconds);
-
-    /// <summary>Three quarters of the size and mass.</summary>
-    public void Shrink() => Resize(0.75f, 0.75f);
-
-    public void UndoShrink()
-    {
-        if (DamageTaken > 0.1f)
-            DamageTaken = 1;
-        Resize(1 / 0.75f, 1 / 0.75f);
-    }
-
-    public void UndoShrinkAfter(float seconds) => Later(UndoShrink, seconds);
 
     /// <summary>Another random size for every part of the body and the weapon.</summary>
     public void Mutate()
@@ -86,14 +73,9 @@ public sealed partial class Health
     /// <summary>Freezes the fighter in its pose for some physics steps.</summary>
     public void Freeze(int steps) => FrozenPose?.Freeze(steps);
 
-    private void Resize(float size, float mass)
+    private void Resize(Changes changes, float size)
     {
-        foreach (var part in Object.GetAllBelow<Body>())
-        {
-            if (part.Object.Tag == Tags.WeaponPart)
-                continue;
-            part.Object.LocalScale *= size;
-            part.Mass *= mass;
-        }
+        foreach (var part in Parts)
+            changes.Set(Trait.Size, part.Object, part.Object.LocalScale * size);
     }
 }

@@ -10,13 +10,18 @@ public sealed class SlipThrough : Component
     /// <summary>Keeps slipping through for good.</summary>
     public bool SlipsForGood;
 
-    private int ownLayer;
+    private readonly Changes slip = new();
     private int slipTime;
+
+    /// <summary>It passes by itself, whoever else lets it pass meanwhile.</summary>
+    private bool slips;
 
     protected override void OnStep()
     {
-        if (Object.Layer == Layer.Passing && slipTime > 0 && --slipTime == 0 && !SlipsForGood)
-            Object.Layer = ownLayer;
+        if (!slips || SlipsForGood || --slipTime > 0)
+            return;
+        slips = false;
+        slip.End();
     }
 
     protected override void OnContactBegin(in Contact contact)
@@ -36,7 +41,7 @@ public sealed class SlipThrough : Component
         slipTime += 20;
         if (slipTime <= 69 || Object.Layer == Layer.Passing)
             return;
-        ownLayer = Object.Layer;
-        Object.Layer = Layer.Passing;
+        slips = true;
+        slip.Set(Trait.Layer, Object, Layer.Passing);
     }
 }

@@ -70,8 +70,7 @@ public sealed class ShrinkingField : Component
         if (!fighter.IsAlive())
             return;
         fighter.Hurt(0.05f, with.Weapon().Owner, with);
-        fighter.Shrink();
-        fighter.UndoShrinkAfter(Small);
+        fighter.Shrink(Small);
     }
 
     private void Note<T>(List<T> touched, T one)

@@ -30,7 +30,7 @@ public sealed class PotionGiant : Ability
         lastSplash = 0;
         Play(Potion.Grow);
         fizz.Active = true;
-        Owner.Health.Grow();
+        Owner.Health.Grow(Changes);
         Changes.Set(Trait.Size, Weapon.Object, Weapon.Object.LocalScale * 1.5f);
     }
 
@@ -46,7 +46,6 @@ public sealed class PotionGiant : Ability
     {
         Play(Potion.Small);
         fizz.Active = false;
-        Owner.Health.UndoGrow();
     }
 
     protected override void OnContactBegin(in Contact contact)
