@@ -64,6 +64,8 @@ public abstract partial class HeldWeapon
             thing.With(new Teleportable());
         World.Spawn(thing, under);
         effect.Init(link, Owner, Team);
+        if (under?.GetAbove<HeldWeapon>() == this)
+            PutUnderGround(thing);
         return thing;
     }
 

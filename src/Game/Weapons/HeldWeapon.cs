@@ -133,9 +133,7 @@ public abstract partial class HeldWeapon : Component, IWeapon
         GripJoint ??= Object.GetBelow<Joint>(withInactive: true);
         HurtingPieces = Object.GetAllBelow<WeaponDamage>(withInactive: true).ToArray();
         new TeamSide(Object).Turn(owner, team);
-        // All of it lies over the fighters and under the ground, or what sticks in that would shine through.
-        foreach (var visual in Object.GetAllBelow<Visual>(withInactive: true))
-            visual.Order -= visual.SortLayer == 0 ? Under : 0;
+        PutUnderGround(Object);
         foreach (var piece in HurtingPieces)
             piece.Held = true;
         Attach();
@@ -209,6 +207,13 @@ public abstract partial class HeldWeapon : Component, IWeapon
     protected virtual void ShowReady() => Show(ReadyTint);
 
     protected virtual void ShowCooldown() => Show(CooldownTint);
+
+    /// <summary>All of it lies over the fighters and under the ground, or what sticks in that would shine through.</summary>
+    private static void PutUnderGround(SceneObject part)
+    {
+        foreach (var visual in part.GetAllBelow<Visual>(withInactive: true))
+            visual.Order -= visual.SortLayer == 0 ? Under : 0;
+    }
 
     private void Show(Color colour)
     {

@@ -90,12 +90,15 @@ public sealed class Beam : Component
 
     private RayHit? Shine()
     {
-        var hit = World.Physics.Ray(
-            Object.Position,
-            Object.Up,
-            Reach,
-            Layer.Enemies(Object.Weapon().Team) | Layer.Mask(Layer.Ground, Layer.Loose)
-        );
+        var weapon = Object.Weapon();
+        var (enemies, chest) = (Layer.Enemies(weapon.Team), weapon.Owner.Chest.Position);
+        // Whoever is right before the lens, or in it, is met on the way there.
+        var hit = World.Physics.Ray(chest, Object.Position - chest, Vector2.Distance(chest, Object.Position), enemies) is { } near
+            ? near with
+            {
+                Distance = 0,
+            }
+            : World.Physics.Ray(Object.Position, Object.Up, Reach, enemies | Layer.Mask(Layer.Ground, Layer.Loose));
         Length = hit?.Distance ?? Reach;
         end.Active = hit != null;
         return hit;

@@ -2,13 +2,13 @@ using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
-/// <summary>Keeps its object upright over the head of its owner, gently up and down.</summary>
+/// <summary>Keeps a sign upright over the head of its owner, gently up and down, as long as he lives.</summary>
 public sealed class Floating : Component
 {
     private Fighter owner = null!;
 
     /// <summary>Over the middle of the head, in units; the health bar lies at 1.4.</summary>
-    public float Height { get; init; } = 2.6f;
+    public float Height { get; init; } = 3;
 
     protected override void OnEnable()
     {
@@ -16,9 +16,24 @@ public sealed class Floating : Component
         OnLateFrame();
     }
 
+    /// <summary>Lies behind the sign, in the owner's colour, so that it is plain in a scrum whose it is.</summary>
+    public static SceneObject Plate() =>
+        new("Plate")
+        {
+            new Sprite("sign-plate") { SortLayer = 10, Order = -1 },
+            new TeamTint(),
+        };
+
     protected override void OnLateFrame()
     {
-        Object.Position = owner.OverHead(Height + 0.12f * MathF.Sin((float)World.Time.Now * 4));
+        if (owner.Health.IsDead)
+        {
+            Object.Active = false;
+            return;
+        }
+        // As large as the other marks over him, from any distance.
+        Object.LocalScale *= HealthBar.Scale / Object.Scale.Y;
+        Object.Position = owner.OverHead(Height * HealthBar.Scale + 0.12f * MathF.Sin((float)World.Time.Now * 4));
         Object.Rotation = 0;
     }
 }

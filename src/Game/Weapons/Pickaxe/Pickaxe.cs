@@ -129,6 +129,7 @@ public sealed class Pickaxe() : Weapon(WeaponKind.Pickaxe, "pickaxe", "PICKAXE",
         {
             new Sprite(drawing) { Size = new(width, height), SortLayer = 10 },
             new Floating(),
+            Floating.Plate(),
         };
 
     /// <summary>A ram that comes out of the ground again and again, and throws up whoever stands over it.</summary>

@@ -21,7 +21,7 @@ public sealed class ShovelRide : Ability
         Lean = 18;
 
     /// <summary>Steps for which he doesn't land again.</summary>
-    private const int Pause = 6;
+    private const int Pause = 15;
 
     private SceneObject[] landings = [],
         clods = [];
@@ -29,7 +29,7 @@ public sealed class ShovelRide : Ability
     private int rest;
 
     /// <summary>Of a full health, when it comes down on somebody.</summary>
-    public float StompDamage { get; init; } = 0.09f;
+    public float StompDamage { get; init; } = 0.05f;
 
     protected override void Make()
     {
@@ -81,6 +81,8 @@ public sealed class ShovelRide : Ability
             return;
         PutInAction(Weapon.Object);
         Changes.Set(Trait.Mass, Weapon.Body!, 1.5f);
+        // From here on only a landing hurts.
+        Changes.Set(Trait.Damage, Weapon.HurtingPieces[0], 0);
     }
 
     private void HopOn()

@@ -91,7 +91,8 @@ public sealed class Slingshot() : Weapon(WeaponKind.Slingshot, "slingshot", "SLI
         var next = new SceneObject("Next")
         {
             new Sprite("sling-stone") { Size = new(0.8f), SortLayer = 10 },
-            new Floating { Height = 3.4f },
+            new Floating(),
+            Floating.Plate(),
         }.Hidden();
         return new("Slingshot", Layer.Weapon0)
         {
@@ -240,6 +241,7 @@ public sealed class Slingshot() : Weapon(WeaponKind.Slingshot, "slingshot", "SLI
                 WeaponPush = 7,
                 HitSounds = sounds,
             },
+            new NeverTurnsBack(),
             new Lifetime { Steps = life },
         };
 }

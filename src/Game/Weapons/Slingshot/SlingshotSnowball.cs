@@ -6,10 +6,15 @@ public sealed class SlingshotSnowball : Component
     /// <summary>Seconds after which it is in everybody's way.</summary>
     private const float Wild = 0.5f;
 
+    /// <summary>It rolls on by itself at such a speed, and by how much faster it gets there in a step.</summary>
+    private const float Roll = 7,
+        Haste = 0.5f;
+
     private Body body = null!;
     private Vector2 startSize;
     private float startMass;
-    private int startLayer;
+    private int startLayer,
+        side;
 
     /// <summary>What each step adds to its size and to its mass.</summary>
     public float SizeGrowth { get; init; } = 0.03f;
@@ -21,6 +26,7 @@ public sealed class SlingshotSnowball : Component
     protected override void OnEnable()
     {
         (startSize, startMass, startLayer) = (Object.LocalScale, body.Mass, Object.Layer);
+        side = Object.Weapon().Owner.Aim.X < 0 ? -1 : 1;
         Later(RunWild, Wild);
     }
 
@@ -28,6 +34,8 @@ public sealed class SlingshotSnowball : Component
     {
         Object.LocalScale += new Vector2(SizeGrowth);
         body.Mass += MassGrowth;
+        if (body.Velocity.X * side < Roll)
+            body.Velocity += new Vector2(side * Haste, 0);
     }
 
     protected override void OnDisable()

@@ -55,7 +55,9 @@ public sealed class Wheels() : Weapon(WeaponKind.LightWheels, "wheels", "LIGHT W
                 Range = 2.4f,
             }
         );
-        first.Add(new WheelsRide());
+        var sign = Sign();
+        first.Add(new WheelsRide { Sign = sign });
+        first.Add(sign);
         first.Add(second);
         return first;
     }
@@ -92,6 +94,15 @@ public sealed class Wheels() : Weapon(WeaponKind.LightWheels, "wheels", "LIGHT W
             },
             new TeamTint(),
         };
+
+    /// <summary>Over the head of a rider who gets up when he fires again.</summary>
+    private static SceneObject Sign() =>
+        new SceneObject("Sign")
+        {
+            new Sprite("aim-mark") { Size = new(0.45f, 0.82f), SortLayer = 10 },
+            new Floating(),
+            Floating.Plate(),
+        }.Hidden();
 
     private static SceneObject Wheel(string name) =>
         new(name, Layer.Ability0)

@@ -32,13 +32,16 @@ public sealed class WheelsRide : Ability
         leapStepsLeft;
     private Vector2 away;
 
+    /// <summary>Tells him that he gets up when he fires again; hidden.</summary>
+    public required SceneObject Sign { get; init; }
+
     /// <summary>He is a motorcycle.</summary>
     public bool IsRiding { get; private set; }
 
     /// <summary>He gets up, and leaps along the aim.</summary>
     public void Leave()
     {
-        (IsRiding, leapStepsLeft, away) = (false, LeapSteps, Owner.Aim);
+        (IsRiding, Sign.Active, leapStepsLeft, away) = (false, false, LeapSteps, Owner.Aim);
         Changes.End();
         Weapon.Hold(Weapon.SecondGripJoint!, Owner.Feet[1]);
         Play(Wheels.Rise, 0.7f);
@@ -73,7 +76,7 @@ public sealed class WheelsRide : Ability
     {
         if (IsRiding)
             Weapon.Hold(Weapon.SecondGripJoint!, Owner.Feet[1]);
-        IsRiding = false;
+        IsRiding = Sign.Active = false;
         Stream(false);
     }
 
@@ -81,6 +84,7 @@ public sealed class WheelsRide : Ability
     {
         // It lasts until he gets up.
         StepsLeft = TotalSteps;
+        Sign.Active = Weapon.Ready;
         var boosts = ++steps <= BoostSteps;
         // He turns round on his hind wheel.
         if (!boosts && MathF.Abs(Owner.Direction.X) > 0.3f)

@@ -131,6 +131,7 @@ public sealed class Yoyo() : Weapon(WeaponKind.YoYo, "yoyo", "YO-YO", "YÔ-YÔ")
         {
             new Sprite("yoyo-shield") { SortLayer = 10 },
             new Floating(),
+            Floating.Plate(),
         };
 
     public static SceneObject Kick() => Blast.Build(1.7f, 0.17f, 260, Land);

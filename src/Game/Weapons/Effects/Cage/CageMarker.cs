@@ -25,6 +25,9 @@ public sealed class CageMarker : Component
     private Body body = null!;
     private bool drops;
 
+    /// <summary>On which side of its owner it falls: 1 for the right.</summary>
+    private int side;
+
     /// <summary>It stays where it lands, and hides itself when it is done.</summary>
     public required SceneObject Cage { get; init; }
 
@@ -78,7 +81,10 @@ public sealed class CageMarker : Component
     {
         if (!drops && Cage.Active)
             Drop();
-        if (!drops || Cage.Position.Y >= body.Position.Y + Landed)
+        if (!drops)
+            return;
+        KeepClear();
+        if (Cage.Position.Y >= body.Position.Y + Landed)
             return;
         SoundEffects.Play(Clang);
         Cage.Layer = Layer.Loose;
@@ -89,16 +95,25 @@ public sealed class CageMarker : Component
     {
         if (Cage.Active)
             return;
-        var owner = Object.Weapon().Owner.Chest.Position.X;
-        var away = body.Position.X - owner;
-        Object.Weapon().Send(Cage, new(owner + MathF.CopySign(Math.Max(MathF.Abs(away), Clear), away), body.Position.Y + Height));
+        Object.Weapon().Send(Cage, body.Position + new Vector2(0, Height));
     }
 
     protected override void OnDisable() => body.Release(this);
 
+    /// <summary>Its owner may run after his bolt meanwhile.</summary>
+    private void KeepClear()
+    {
+        var lack = Clear - side * (Cage.Position.X - Object.Weapon().Owner.Chest.Position.X);
+        if (lack <= 0)
+            return;
+        Cage.Position += new Vector2(side * lack, 0);
+        Shadow.Position += new Vector2(side * lack, 0);
+    }
+
     private void Drop()
     {
         drops = true;
+        side = body.Position.X < Object.Weapon().Owner.Chest.Position.X ? -1 : 1;
         body.Hold(this, Holds.All);
         var below = new Vector2(Cage.Position.X, body.Position.Y);
         var ground = World.Physics.Ray(below, -Vector2.UnitY, Height, Layer.Mask(Layer.Ground));
@@ -106,6 +121,7 @@ public sealed class CageMarker : Component
         SoundEffects.Play(Whistle, 0.5f);
         Cage.Layer = Layer.Weapon(Object.Weapon().Team);
         Cage.Need<Body>().Velocity = new Vector2(0, -26);
+        KeepClear();
     }
 
     /// <summary>Bars on both sides and a roof; whoever is inside stays there until it is gone.</summary>

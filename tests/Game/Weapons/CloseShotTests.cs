@@ -1,0 +1,68 @@
+using Brivo.Fighters;
+using Brivo.Rehearse;
+using Brivo.Weapons;
+
+namespace Brivo.Tests.Game.Weapons;
+
+/// <summary>Shots at somebody who stands right before the shooter.</summary>
+public class CloseShotTests
+{
+    /// <summary>A cage that falls on an enemy leaves out whoever has shot it, of whatever size he is.</summary>
+    [Theory]
+    [InlineData("duel")]
+    [InlineData("dwarfs")]
+    public void Nobody_locks_himself_up_with_his_enemy(string game)
+    {
+        using var play = Play("crossbow", game, apart: 3.3f);
+        Fire(play, 1);
+        var owner = play.Fighter(0)!;
+        var cage = owner.Object.GetBelow<HeldWeapon>()!.Things.Single(thing => thing.Name == "Cage");
+        play.Play(1.2f);
+        Assert.True(cage.Active);
+        Assert.True(MathF.Abs(cage.Position.X - owner.Chest.Position.X) > 2.3f);
+    }
+
+    [Theory]
+    [InlineData("Snowball", 1)]
+    [InlineData("Ball", 3)]
+    public void What_the_slingshot_shoots_stays_before_the_shooter(string shot, int number)
+    {
+        using var play = Play("slingshot", "duel", apart: 2.5f);
+        Fire(play, number);
+        var owner = play.Fighter(0)!;
+        var things = owner.Object.GetBelow<HeldWeapon>()!.Things.Where(thing => thing.Name == shot).ToArray();
+        for (var i = 0; i < 60; i++)
+        {
+            play.Step();
+            Assert.All(things, thing => Assert.True(!thing.Active || thing.Position.X > owner.Chest.Position.X));
+        }
+    }
+
+    private static Rehearsal Play(string weapon, string game, float apart)
+    {
+        var play = new Rehearsal(
+            new Script
+            {
+                Game = Brivo.Match.GamePlan.Find(game),
+                Players = [0, 0, -1, -1],
+                Weapons = [Weapon.Find(weapon)!.Number, -1, -1, -1],
+                End = 1000,
+            }
+        );
+        play.Fighter(0)!.HoldsFire = true;
+        play.Play(2);
+        var (owner, enemy) = (play.Fighter(0)!, play.Fighter(1)!);
+        enemy.Object.Carry(new(owner.Chest.Position.X + apart - enemy.Chest.Position.X, 0));
+        // He runs at him.
+        play.Push(0, new(0.99f, 0.14f));
+        play.Play(0.2f);
+        play.Push(0, Vector2.Zero);
+        return play;
+    }
+
+    private static void Fire(Rehearsal play, int number)
+    {
+        using (play.World.Enter())
+            play.Fighter(0)!.Object.GetBelow<HeldWeapon>()!.Do(new(DeedKind.Fire, number, Way: new(0.99f, 0.14f), Seed: 1));
+    }
+}
