@@ -18,6 +18,7 @@ public static class Book
         new("Pop-up", PopUpLeaf.Build),
         new("Pictures", PicturesLeaf.Build),
         new("Drawings", DrawingsLeaf.Build),
+        new("Clothes", ClothesLeaf.Build),
         new("Eases", EasesLeaf.Build),
         new("Sounds", SoundsLeaf.Build),
         new("Home", MenuScene.Build),

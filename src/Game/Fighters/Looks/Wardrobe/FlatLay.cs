@@ -8,9 +8,12 @@ internal static class FlatLay
 {
     /// <summary>Degrees by which the limbs are spread.</summary>
     private const float Arms = 28,
-        Legs = 9;
+        Legs = 14;
 
     private const int Margin = 4;
+
+    /// <summary>At most so many times as high as wide: trousers stand on their card, and don't lie across it.</summary>
+    private const float Long = 1.4f;
 
     /// <returns>The text of a drawing.</returns>
     public static string Draw(IReadOnlyList<LookPiece> pieces)
@@ -22,6 +25,8 @@ internal static class FlatLay
         if (corners.Count == 0)
             return "";
         var (low, high) = (corners.Aggregate(Vector2.Min) - new Vector2(Margin), corners.Aggregate(Vector2.Max) + new Vector2(Margin));
+        var narrow = Math.Max(0, (high.Y - low.Y) / Long - (high.X - low.X)) / 2;
+        (low.X, high.X) = (low.X - narrow, high.X + narrow);
         drawing.Add(new XAttribute("viewBox", Invariant($"{low.X:0} {low.Y:0} {high.X - low.X:0} {high.Y - low.Y:0}")));
         return drawing.ToString(SaveOptions.DisableFormatting);
     }

@@ -20,6 +20,18 @@ public static class Wardrobe
         Pumpkin.Head,
         Northman.Head,
         StormSailor.Head,
+        Patchwork.Head,
+        Burglar.Head,
+        TestDummy.Head,
+        Golem.Head,
+        CleanUpCrew.Head,
+        ForestSpirit.Head,
+        LightMonk.Head,
+        Corsair.Head,
+        Legionary.Head,
+        Astronaut.Head,
+        WinterGift.Head,
+        Samurai.Head,
     ];
 
     public static IReadOnlyList<Garment> UpperBodies { get; } =
@@ -35,6 +47,18 @@ public static class Wardrobe
         Pumpkin.UpperBody,
         Northman.UpperBody,
         StormSailor.UpperBody,
+        Patchwork.UpperBody,
+        Burglar.UpperBody,
+        TestDummy.UpperBody,
+        Golem.UpperBody,
+        CleanUpCrew.UpperBody,
+        ForestSpirit.UpperBody,
+        LightMonk.UpperBody,
+        Corsair.UpperBody,
+        Legionary.UpperBody,
+        Astronaut.UpperBody,
+        WinterGift.UpperBody,
+        Samurai.UpperBody,
     ];
 
     public static IReadOnlyList<Garment> LowerBodies { get; } =
@@ -50,6 +74,18 @@ public static class Wardrobe
         Pumpkin.LowerBody,
         Northman.LowerBody,
         StormSailor.LowerBody,
+        Patchwork.LowerBody,
+        Burglar.LowerBody,
+        TestDummy.LowerBody,
+        Golem.LowerBody,
+        CleanUpCrew.LowerBody,
+        ForestSpirit.LowerBody,
+        LightMonk.LowerBody,
+        Corsair.LowerBody,
+        Legionary.LowerBody,
+        Astronaut.LowerBody,
+        WinterGift.LowerBody,
+        Samurai.LowerBody,
     ];
 
     /// <summary>The piece of a set; nothing where the list has none.</summary>

@@ -12,16 +12,18 @@ internal static class Cloth
 
     public static LookPiece ShortSleeves(uint dye) => Piece("cloth-sleeve", BodyPart.Arms, dye);
 
-    public static LookPiece Gloves(uint dye) => Piece("cloth-glove", BodyPart.Hands, dye);
+    public static LookPiece Gloves(uint dye) => Piece("cloth-glove", BodyPart.Hands, dye) with { Y = -0.38f };
 
     public static LookPiece[] Trousers(uint dye) => [.. Breeches(dye), Piece("cloth-shin", BodyPart.Feet, dye)];
 
     /// <summary>They end at the knee.</summary>
-    public static LookPiece[] Breeches(uint dye) => [Piece("cloth-thigh", BodyPart.Legs, dye), Piece("cloth-hips", BodyPart.Belly, dye)];
+    public static LookPiece[] Breeches(uint dye) => [Piece("cloth-thigh", BodyPart.Legs, dye), Hips(dye)];
 
-    public static LookPiece Boots(uint dye) => Piece("cloth-boot", BodyPart.Feet, dye) with { Turns = true };
+    public static LookPiece Hips(uint dye) => Piece("cloth-hips", BodyPart.Belly, dye) with { Y = -0.3f };
 
-    public static LookPiece Shoes(uint dye) => Piece("cloth-shoe", BodyPart.Feet, dye) with { Turns = true };
+    public static LookPiece Boots(uint dye) => Piece("cloth-boot", BodyPart.Feet, dye) with { X = 0.12f, Y = -0.23f, Turns = true };
+
+    public static LookPiece Shoes(uint dye) => Piece("cloth-shoe", BodyPart.Feet, dye) with { X = 0.12f, Y = -0.47f, Turns = true };
 
     private static LookPiece Piece(string drawing, BodyPart on, uint dye) => new(drawing, 0, 0) { On = on, Dye = Colours.Hex(dye) };
 }

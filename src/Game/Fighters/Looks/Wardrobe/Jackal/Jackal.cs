@@ -17,8 +17,8 @@ internal static class Jackal
         "VÒNG CỔ VÀNG",
         [
             new("jackal-collar", 0, 0.1f) { On = BodyPart.Chest },
-            new("jackal-band", 0, 0) { On = BodyPart.Arms },
-            new("jackal-band", 0, -0.2f) { On = BodyPart.Hands },
+            new("cloth-bangle", 0, 0) { On = BodyPart.Arms },
+            new("cloth-bangle", 0, -0.2f) { On = BodyPart.Hands },
         ]
     );
 
@@ -28,7 +28,7 @@ internal static class Jackal
         "DESERT KILT",
         "VÁY SA MẠC",
         [
-            new("jackal-band", 0, 0.1f) { On = BodyPart.Feet },
+            new("cloth-bangle", 0, 0.1f) { On = BodyPart.Feet },
             Cloth.Shoes(0xffcf3a),
             new("jackal-kilt", 0, -0.5f) { On = BodyPart.Belly },
             new("jackal-belt", 0, -0.01f) { On = BodyPart.Belly, IsBelt = true },

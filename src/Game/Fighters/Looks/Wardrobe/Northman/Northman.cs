@@ -8,7 +8,7 @@ internal static class Northman
         SkinSet.Viking,
         Rarity.Rare,
         "SHIELD AND FUR",
-        "KHIÊN VÀ LÔNG THÚ",
+        "ÁO LÔNG THÚ",
         [
             new("northman-shield", -0.34f, -0.1f)
             {

@@ -4,16 +4,16 @@ internal static class Pirate
 {
     private const uint Navy = 0x5a74dc;
 
-    public static readonly Garment Head = new(SkinSet.Pirat, Rarity.Rare, "CAPTAIN HAT", "MŨ THUYỀN TRƯỞNG", [.. Look.Find(25)!.Pieces]);
+    public static readonly Garment Head = new(SkinSet.Pirat, Rarity.Rare, "CAPTAIN HAT", "MŨ HẢI TẶC", [.. Look.Find(25)!.Pieces]);
 
     public static readonly Garment UpperBody = new(
         SkinSet.Pirat,
         Rarity.Rare,
         "CAPTAIN COAT",
-        "ÁO THUYỀN TRƯỞNG",
+        "ÁO HẢI TẶC",
         [
-            new("pirate-tails", 0, -0.26f) { On = BodyPart.Belly, Behind = true },
             .. Cloth.Shirt(Navy),
+            new("pirate-tails", 0, -0.13f) { On = BodyPart.Belly },
             new("pirate-coat", 0, 0) { On = BodyPart.Chest },
             new("pirate-cuff", 0, -0.26f) { On = BodyPart.Hands },
         ]

@@ -21,7 +21,7 @@ internal static class Pumpkin
     public static readonly Garment LowerBody = new(
         SkinSet.Pumpkinhead,
         Rarity.Rare,
-        "PATCHED TROUSERS",
+        "OLD TROUSERS",
         "QUẦN VÁ",
         [
             new("pumpkin-straw", 0, -0.5f) { On = BodyPart.Feet },

@@ -15,10 +15,10 @@ internal static class StormSailor
     public static readonly Garment UpperBody = new(
         SkinSet.Whalehunter,
         Rarity.Common,
-        "FISH OF THE DAY",
+        "FRESH FISH",
         "CÁ TO",
         [
-            new("sailor-fish", -0.56f, 0.1f)
+            new("sailor-fish", -0.36f, -0.3f)
             {
                 On = BodyPart.Chest,
                 Behind = true,

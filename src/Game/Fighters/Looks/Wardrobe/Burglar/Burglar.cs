@@ -1,0 +1,36 @@
+namespace Brivo.Fighters;
+
+internal static class Burglar
+{
+    private const uint Wool = 0xffffff;
+
+    public static readonly Garment Head = new(
+        SkinSet.FrenchRobber,
+        Rarity.Common,
+        "BURGLAR MASK",
+        "MẶT NẠ TRỘM",
+        [.. Look.Find(7)!.On(BodyPart.Head)]
+    );
+
+    public static readonly Garment UpperBody = new(
+        SkinSet.FrenchRobber,
+        Rarity.Common,
+        "STRIPED JERSEY",
+        "ÁO KẺ SỌC",
+        [
+            .. Look.Find(7)!.On(BodyPart.Chest),
+            .. Cloth.Shirt(Wool),
+            new("burglar-stripes", 0, 0) { On = BodyPart.Chest },
+            new("burglar-bands", 0, 0) { On = BodyPart.Arms },
+            new("burglar-bands", 0, 0) { On = BodyPart.Hands },
+        ]
+    );
+
+    public static readonly Garment LowerBody = new(
+        SkinSet.FrenchRobber,
+        Rarity.Common,
+        "QUIET SHOES",
+        "GIÀY ÊM CHÂN",
+        [.. Cloth.Trousers(0x7683b4), Cloth.Shoes(0xe8505a), new("burglar-belt", 0.05f, -0.14f) { On = BodyPart.Belly, IsBelt = true }]
+    );
+}

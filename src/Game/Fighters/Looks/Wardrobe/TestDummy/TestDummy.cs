@@ -1,0 +1,36 @@
+namespace Brivo.Fighters;
+
+internal static class TestDummy
+{
+    private const uint Rubber = 0xffb848;
+
+    public static readonly Garment Head = new(SkinSet.TestSubject, Rarity.Rare, "TEST DUMMY", "HÌNH NỘM", [new("dummy-head", 0, 0.02f)]);
+
+    public static readonly Garment UpperBody = new(
+        SkinSet.TestSubject,
+        Rarity.Rare,
+        "CRASH SENSORS",
+        "CẢM BIẾN",
+        [
+            new("dummy-wires", -0.58f, -0.31f)
+            {
+                On = BodyPart.Chest,
+                Behind = true,
+                Turns = true,
+                Hinge = new(0, 0.2f),
+            },
+            .. Cloth.Shirt(Rubber),
+            new("dummy-mark", 0, 0.02f) { On = BodyPart.Chest },
+            new("dummy-joint", 0, -0.48f) { On = BodyPart.Arms },
+            new("dummy-joint", 0, -0.42f) { On = BodyPart.Hands },
+        ]
+    );
+
+    public static readonly Garment LowerBody = new(
+        SkinSet.TestSubject,
+        Rarity.Rare,
+        "CRASH KNEES",
+        "ĐẦU GỐI THỬ",
+        [.. Cloth.Trousers(Rubber), new("dummy-mark", 0, 0.4f) { On = BodyPart.Feet }, Cloth.Shoes(0x98a4d0)]
+    );
+}
