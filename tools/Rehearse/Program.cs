@@ -15,6 +15,7 @@ const string Usage = """
     Rehearse --arenas [NUMBER,NUMBER…] [--matches 20] [--level 2] [--players 2] [--complaints]
     Rehearse --survival [newcomer] [--matches 20] [--level 3] [--players 1]
     Rehearse --games [NAME,NAME…] [--matches 50] [--players 2]
+    Rehearse --devices [WEAPON,WEAPON…] [--matches 8] [--level 2] [--home | --lag 50 --loss 5] [--in ARENA,ARENA…]
     """;
 var options = new Options(args);
 try
@@ -94,6 +95,22 @@ catch (Exception error) when (error is OptionException or ScriptException or IOE
                 )
         ),
         ("--survival", () => new SurvivalTour(Matches(20), Players(1, most: 2), options.Has("newcomer") ? 0 : Level(3))),
+        (
+            "--devices",
+            () =>
+                new DeviceTour(
+                    Matches(8),
+                    Level(2),
+                    options.Has("--home")
+                        ? Connection.Home
+                        : Connection.Away(
+                            options.Number("--lag", 50, least: 0) / 1000f,
+                            options.Number("--loss", 5, least: 0, most: 90) / 100f
+                        ),
+                    Weapons(options.Word()),
+                    Options.Each(options.After("--in"), Arena, "arena", [Arenas.Find(1)!])
+                )
+        ),
         (
             "--games",
             () =>

@@ -84,18 +84,25 @@ public sealed class Rehearsal : IDisposable
     }
 
     /// <summary>Pushes a person's stick and keeps it there; zero lets go.</summary>
-    public void Push(int slot, Vector2 direction) => World.Input.Pads[slot].Set(direction, Vector2.Zero, default);
+    public void Push(int slot, Vector2 direction)
+    {
+        if (PlaysHere(slot))
+            World.Input.Pads[slot].Set(direction, Vector2.Zero, default);
+    }
 
     /// <summary>Holds or lets go a button of the two-hand layout.</summary>
     public void Press(int slot, FighterButton button, bool down)
     {
         using var visit = World.Enter();
-        Fighter(slot)!.Press(button, down);
+        if (PlaysHere(slot))
+            Fighter(slot)!.Press(button, down);
     }
 
-    /// <summary>Sets a fighter's health; at 0 it dies as by a deadly hit.</summary>
+    /// <summary>Sets a fighter's health; at 0 it dies as by a deadly hit. Of two devices only the host's can.</summary>
     public void SetHealth(int slot, float health)
     {
+        if (!PlaysHere(0))
+            return;
         using var visit = World.Enter();
         var fighter = Fighter(slot)!.Health;
         if (health > 0)
@@ -104,6 +111,8 @@ public sealed class Rehearsal : IDisposable
     }
 
     public void Dispose() => World.Dispose();
+
+    private bool PlaysHere(int slot) => script.Here is not { } own || own == slot;
 
     private MatchRecord Record(LocalProfile own, Action<LocalProfile>? prepare)
     {
@@ -123,6 +132,7 @@ public sealed class Rehearsal : IDisposable
         // What the game leaves to chance, the script may say.
         return match with
         {
+            Here = script.Here,
             Arena = script.Level ?? match.Arena ?? Arenas.Find(script.Arena ?? -1),
             LineUp =
             [

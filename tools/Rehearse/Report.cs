@@ -20,7 +20,8 @@ public static class Report
             }
         );
 
-    public static string Result(Rehearsal play)
+    /// <param name="devices">Where each player has a device of his own: what both hold true, the host's first.</param>
+    public static string Result(Rehearsal play, IEnumerable<Rehearsal>? devices = null)
     {
         var result = new Dictionary<string, object>
         {
@@ -29,8 +30,19 @@ public static class Report
         };
         foreach (var (name, value) in play.Match.Figures)
             result[name] = value;
+        if (devices != null)
+            result["devices"] = devices.Select(Device);
         return JsonSerializer.Serialize(new { result });
     }
+
+    private static object Device(Rehearsal play) =>
+        new
+        {
+            winner = play.Match.IsOver ? play.Match.WinningTeam : -1,
+            health = Enumerable.Range(0, 2).Select(slot => Health(play.Fighter(slot)!)),
+        };
+
+    private static double Health(Fighter fighter) => Round(Math.Max(0, fighter.Health.Amount), 3);
 
     private static object Fighter(int slot, Fighter fighter)
     {
@@ -40,7 +52,7 @@ public static class Report
             slot,
             team = fighter.Team,
             alive = !fighter.Health.IsDead,
-            hp = Round(Math.Max(0, fighter.Health.Amount), 3),
+            hp = Health(fighter),
             head = Pair(fighter.Head.Position),
             torso = Pair(fighter.Chest.Position),
             velocity = Pair(fighter.Chest.Velocity),

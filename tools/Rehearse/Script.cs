@@ -40,11 +40,25 @@ public sealed class Script
 
     public ulong Seed { get; set; } = 1;
 
+    /// <summary>Both players have devices of their own, between which this lies.</summary>
+    public Connection? Connection { get; set; }
+
+    /// <summary>The only slot that plays on this device; none: all do.</summary>
+    public int? Here { get; set; }
+
     /// <summary>When it stops; none plays until the match is decided.</summary>
     public float? End { get; set; }
 
     /// <summary>By time; what was written first is done first.</summary>
     public IReadOnlyList<(float Time, Action<Rehearsal> Act)> Cues => cues;
+
+    /// <summary>The same on the device of one slot.</summary>
+    public Script On(int slot)
+    {
+        var same = (Script)MemberwiseClone();
+        same.Here = slot;
+        return same;
+    }
 
     public Script At(float time, Action<Rehearsal> act)
     {

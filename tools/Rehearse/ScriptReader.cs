@@ -20,6 +20,8 @@ public sealed class ScriptReader
     private readonly Script script = new();
     private int line;
 
+    private Connection Wire => script.Connection ?? throw Wrong("only 'devices' have a lag or a loss, and come before them");
+
     private ScriptReader() { }
 
     public static Script Read(IEnumerable<string> lines)
@@ -90,6 +92,15 @@ public sealed class ScriptReader
                 script.Seed = ulong.TryParse(value, CultureInfo.InvariantCulture, out var seed)
                     ? seed
                     : throw Wrong($"'{value}' is no seed");
+                break;
+            case "devices":
+                script.Connection ??= new();
+                break;
+            case "lag":
+                script.Connection = Connection.Away(Number(value, 0, 1000) / 1000, Wire.Loss);
+                break;
+            case "loss":
+                script.Connection = Wire with { Loss = Number(value, 0, 90) / 100 };
                 break;
             default:
                 throw Unknown(word);

@@ -18,14 +18,17 @@ public sealed class ScriptedMatch(Options options)
             throw new OptionException();
 
         var script = ScriptReader.Read(File.ReadLines(file));
-        using var play = new Rehearsal(script);
-        Action[] newcomers = [.. script.Newcomers.Select(slot => Beginner.Of(play, script.Seed + (ulong)slot, slot))];
-        using var camera = film == null ? null : new Film(play.World, 640, 360);
+        var pair = script.Connection == null ? null : new DevicePair(script);
+        // What is told is what the host sees.
+        var play = pair?.Plays[0] ?? new Rehearsal(script);
+        using var all = pair ?? (IDisposable)play;
+        Action[] newcomers = [.. script.Newcomers.Select(slot => Beginner.Of(pair?.Plays[slot] ?? play, script.Seed + (ulong)slot, slot))];
+        using var camera = film == null ? null : Shoot(640, 360);
         for (var (tell, shoot) = (0f, 0f); ; )
         {
             if (still.Path != null && play.Time >= still.At - 1e-4f)
             {
-                using var portrait = new Film(play.World, 1280, 720);
+                using var portrait = Shoot(1280, 720);
                 portrait.Save(still.Path);
                 still = default;
             }
@@ -39,14 +42,20 @@ public sealed class ScriptedMatch(Options options)
                 camera?.Keep($"{play.Time:0.00}");
                 shoot += every * (1 << (camera?.Thinned ?? 0));
             }
-            if (play.Over)
+            if (pair?.Over ?? play.Over)
                 break;
             foreach (var newcomer in newcomers)
                 newcomer();
-            play.Step();
+            if (pair == null)
+                play.Step();
+            else
+                pair.Step();
         }
-        Console.WriteLine(Report.Result(play));
+        Console.WriteLine(Report.Result(play, pair?.Plays));
         camera?.SaveStrip(film!);
+
+        Film Shoot(int width, int height) =>
+            new(play.World, width, height) { Below = pair == null ? null : new Film(pair.Plays[1].World, width, height) };
     }
 
     private static float Seconds(string text) =>

@@ -24,6 +24,9 @@ public sealed class MatchOpening : Component
 
     public bool IsArenaReady { get; private set; }
 
+    /// <summary>All that stands and moves in the arena, once that is there.</summary>
+    public SceneObject? Ground { get; private set; }
+
     private IEnumerable<Fighter> Present =>
         Players.Where(static player => player.IsAlive()).Select(static player => player!.Need<Fighter>());
 
@@ -76,7 +79,12 @@ public sealed class MatchOpening : Component
     private void OnArenaLoaded(SceneObject? arena)
     {
         if (arena != null)
-            Spawn(arena, arena.Position);
+        {
+            // What lies about lives where the fight is run.
+            foreach (var piece in arena.Tree())
+                piece.Elsewhere = Brawl.Here.Object.Elsewhere && piece.Get<Body>() is { Kind: BodyKind.Dynamic };
+            Ground = Spawn(arena, arena.Position);
+        }
         else if (Arena.Number != Arenas.Safe)
         {
             Banners.Note(Texts.NoArena);

@@ -42,7 +42,12 @@ public sealed record MatchRecord
 
     public ulong Seed { get; init; }
 
+    /// <summary>The only slot whose fighter lives on this device; none: all do. That of the first slot runs the match.</summary>
+    public int? Here { get; init; }
+
     public int People => LineUp.Count(static entrant => entrant?.Kind == 0);
+
+    public bool IsElsewhere(int slot) => Here is { } own && own != slot;
 
     /// <summary>Rounds that a team has won so far.</summary>
     public int TeamWins(int team) => LineUp.Select((entrant, slot) => entrant?.Team == team ? Wins[slot] : 0).Max();

@@ -37,7 +37,9 @@ public static class MatchScene
             ),
         ];
 
-        yield return new("Brawl") { new Brawl { Rules = Rules(match, arena) } };
+        var brawl = new SceneObject("Brawl") { new Brawl { Rules = Rules(match, arena) } };
+        brawl.Elsewhere = match.IsElsewhere(0);
+        yield return brawl;
         yield return new("Sounds") { new SoundSource(), new SoundEffects() };
         yield return Music();
         yield return new("Camera") { new Camera(), new CameraShake(), match.Game.Camera(), new WinnerCamera() };
@@ -99,6 +101,7 @@ public static class MatchScene
     {
         var entrant = match.LineUp[slot]!;
         var fighter = FighterTemplate.Build(slot);
+        fighter.Elsewhere = match.IsElsewhere(slot);
         var control = fighter.Need<Fighter>();
         fighter.LocalScale = new(entrant.Size);
         fighter.LocalPosition = start + new Vector2(0, FighterTemplate.HipHeight * entrant.Size);
@@ -114,16 +117,17 @@ public static class MatchScene
             match.Game.TeamsLookAlike && Dresser.HasTeams(match.LineUp.OfType<Entrant>().Select(static one => one.Team))
         );
         control.HasButtons = entrant.HasButtons;
-        control.Drive(
-            entrant.Kind > 0
-                ? match.Game.Bot(entrant.Kind - 1)
-                : new Person
-                {
-                    IsSecond = slot == 1,
-                    Alone = match.People == 1,
-                    LeftHanded = entrant.LeftHanded,
-                }
-        );
+        if (!fighter.Elsewhere)
+            control.Drive(
+                entrant.Kind > 0
+                    ? match.Game.Bot(entrant.Kind - 1)
+                    : new Person
+                    {
+                        IsSecond = slot == 1,
+                        Alone = match.People == 1,
+                        LeftHanded = entrant.LeftHanded,
+                    }
+            );
         return fighter;
     }
 }

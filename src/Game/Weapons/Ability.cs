@@ -89,10 +89,13 @@ public abstract partial class Ability : Component
 
     protected override void OnStep()
     {
+        // The run of a copy waits for the end that it is told.
+        if (StepsLeft <= 0 && !Decides)
+            return;
         StepsLeft--;
         Step();
         if (StepsLeft <= 0)
-            Enabled = false;
+            Finish();
     }
 
     protected override void OnDisable()

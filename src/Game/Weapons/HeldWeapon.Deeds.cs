@@ -82,8 +82,10 @@ public abstract partial class HeldWeapon
 
     internal void Finish(Ability ability)
     {
-        if (!Copied)
-            Tell(new(DeedKind.Finish, Array.IndexOf(abilities, ability)));
+        if (Copied)
+            return;
+        Told.Tell(new(DeedKind.Finish, Array.IndexOf(abilities, ability)));
+        ability.Enabled = false;
     }
 
     private void Tell(in Deed deed)

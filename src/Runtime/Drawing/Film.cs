@@ -25,6 +25,9 @@ public sealed class Film : IDisposable
         screen = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
     }
 
+    /// <summary>Another world, whose picture stands under each of this one.</summary>
+    public Film? Below { get; init; }
+
     /// <summary>The world as it is now, row by row from the top.</summary>
     public Color[] Shoot()
     {
@@ -85,6 +88,7 @@ public sealed class Film : IDisposable
     {
         foreach (var (picture, _) in strip)
             picture.Dispose();
+        Below?.Dispose();
         foreach (var surface in surfaces.Values)
             surface.Dispose();
         screen.Dispose();
@@ -120,7 +124,17 @@ public sealed class Film : IDisposable
             for (var i = pass.First; i < pass.First + pass.Count; i++)
                 Draw(target.Canvas, list.Batches[i]);
         }
-        return screen.Snapshot();
+        return Below == null ? screen.Snapshot() : Stack(screen.Snapshot(), Below.Take());
+    }
+
+    private static SKImage Stack(SKImage upper, SKImage lower)
+    {
+        using var both = SKSurface.Create(new SKImageInfo(upper.Width, upper.Height + lower.Height));
+        both.Canvas.DrawImage(upper, 0, 0, SKSamplingOptions.Default);
+        both.Canvas.DrawImage(lower, 0, upper.Height, SKSamplingOptions.Default);
+        upper.Dispose();
+        lower.Dispose();
+        return both.Snapshot();
     }
 
     /// <summary>The film's own part of a surface that others fill.</summary>

@@ -149,6 +149,8 @@ public sealed partial class Body
         var angle = solid.Rotation + solid.AngularVelocity * left;
         var centre = place + SceneObject.Turn(solid.LocalCenter, MathHelper.ToDegrees(angle));
         solid.LinearVelocity = (centre - solid.WorldCenter) / left;
+        if (Object.Elsewhere)
+            Restrain();
     }
 
     /// <summary>After each part of the step: the solver knows no bodies that are heavy in one direction only.</summary>
@@ -163,9 +165,8 @@ public sealed partial class Body
 
     internal void EndStep()
     {
-        // Whatever stood in its way.
         if (Object.Elsewhere)
-            Put(place, heading);
+            Arrive();
         // One that rests hangs on its parent, which may have moved meanwhile.
         if (Kind == BodyKind.Dynamic || solid.LinearVelocity != Vector2.Zero || solid.AngularVelocity != 0)
             Object.Put(solid.Position, MathHelper.ToDegrees(solid.Rotation));

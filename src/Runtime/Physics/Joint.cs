@@ -82,9 +82,11 @@ public abstract class Joint : Component
             return true;
         if (Own is not { Solid.World: not null } own || Other is { Solid.World: null })
             return false;
-        // Tied to what is led, a body would be torn about.
-        if (own == Other || own.Object.Elsewhere || Other is { Object.Elsewhere: true })
+        // Only whoever carries the joint yields to what is led: two who yield to each other from afar would tear each other about.
+        if (own == Other || own.Object.Elsewhere)
             return true;
+        if (Other is { Object.Elsewhere: true })
+            own.Seat = Other;
         heldAt = OtherAnchor ?? FirstAnchor();
         tie = Make(own.Solid, Other?.Solid ?? World.Physics.Ground);
         tie.Tag = this;
@@ -122,6 +124,8 @@ public abstract class Joint : Component
         if (Tied != null)
         {
             World.Physics.Solver.Remove(tie);
+            if (Own is { } own && own.Seat == Other)
+                own.Seat = null;
             // The solver would let parted bodies pass through each other until they have moved a little.
             foreach (var collider in Own?.Colliders ?? [])
                 collider.Meet();

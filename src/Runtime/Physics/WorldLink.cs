@@ -28,26 +28,42 @@ public sealed class WorldLink
             parts[colliders[i]] = new ColliderNumber(number, i);
     }
 
-    /// <summary>How the bodies of a thing go at this moment; none for those that are out of play.</summary>
-    public BodyState?[] Read(int number) =>
-        Array.ConvertAll(things[number].Bodies, static body => body.InSimulation ? body.State : (BodyState?)null);
+    /// <summary>All bodies of a thing, in the same order in both worlds.</summary>
+    public IReadOnlyList<Body> Bodies(int number) => things[number].Bodies;
 
-    /// <summary>Takes the bodies of a thing that lives in the other world to where they are there, within the next step.</summary>
-    public void Lead(int number, BodyState?[] courses)
+    /// <summary>How a body goes at this moment; none if it is out of play.</summary>
+    public BodyState? Read(Body body)
     {
-        if (things.TryGetValue(number, out var thing))
-            foreach (var (body, course) in thing.Bodies.Zip(courses))
-                if (course is not { IsSound: false })
-                    body.Lead(course);
+        if (!body.InSimulation)
+            return null;
+        return body.Seat is { Object.Elsewhere: true } seat && seat.Colliders.Find(parts.ContainsKey) is { } part
+            ? body.StateOnSeat with
+            {
+                On = parts[part],
+            }
+            : body.State;
     }
 
-    /// <summary>Lets something that lives in the other world feel here what it feels there. A touch lasts until its end is played.</summary>
+    /// <summary>Takes a body that lives in the other world to where it is there, within the next step.</summary>
+    public void Lead(Body body, BodyState? to)
+    {
+        if (to is not { IsSound: false })
+            body.Lead(to, to?.On is { } on ? Find(on)?.Body : null);
+    }
+
+    /// <summary>
+    /// Lets something that lives in the other world feel here what it feels there. A touch lasts until its end is played.
+    /// Both may have moved on since: it meets the other on the same spot, from the same side and as fast.
+    /// </summary>
     public void Play(PlayedTouch touch)
     {
         if (Find(touch.Own) is not { Object.Elsewhere: true } own || Find(touch.Other) is not { } other)
             return;
         using var visit = world.Enter();
-        world.Physics.Touches.Play(new Contact(own, other, touch.Point, touch.Normal, touch.RelativeVelocity), touch.AsTrigger, touch.Ends);
+        var (point, now) = (other.Object.ToWorld(touch.Point), own.Body?.State ?? default);
+        own.Body?.Pose(now with { Position = point - touch.Reach, Velocity = touch.Velocity });
+        world.Physics.Touches.Play(new Contact(own, other, point, touch.Normal, touch.RelativeVelocity), touch.AsTrigger, touch.Ends);
+        own.Body?.Pose(now);
     }
 
     /// <summary>Two colliders have met or parted in this world.</summary>
@@ -66,7 +82,22 @@ public sealed class WorldLink
             && parts.TryGetValue(own, out var part)
             && parts.TryGetValue(contact.Other, out var other)
         )
-            Felt.Tell(new PlayedTouch(part, other, contact.Point, contact.Normal, contact.RelativeVelocity, asTrigger, ends));
+        {
+            var now = own.Body?.State ?? default;
+            Felt.Tell(
+                new PlayedTouch(
+                    part,
+                    other,
+                    contact.Other.Object.ToLocal(contact.Point),
+                    contact.Normal,
+                    contact.RelativeVelocity,
+                    contact.Point - now.Position,
+                    now.Velocity,
+                    asTrigger,
+                    ends
+                )
+            );
+        }
     }
 
     private Collider? Find(ColliderNumber part) =>
@@ -81,12 +112,17 @@ public sealed class WorldLink
 public readonly record struct ColliderNumber(int Thing, int Number);
 
 /// <summary>A <see cref="Contact"/> that can be told to another world, as it begins or ends.</summary>
+/// <param name="Point">Where it is on the other.</param>
+/// <param name="Reach">From one's own body to that point.</param>
+/// <param name="Velocity">Of one's own body.</param>
 public readonly record struct PlayedTouch(
     ColliderNumber Own,
     ColliderNumber Other,
     Vector2 Point,
     Vector2 Normal,
     Vector2 RelativeVelocity,
+    Vector2 Reach,
+    Vector2 Velocity,
     bool AsTrigger,
     bool Ends
 );

@@ -1,6 +1,7 @@
 using Brivo.Fighters;
 using Brivo.Match;
 using Brivo.Tests.Game.Fighters;
+using Brivo.Tests.Runtime.Physics;
 using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Match;
@@ -87,7 +88,7 @@ internal sealed class TwinFight : IDisposable
         }
     }
 
-    private void Lead(int slot, int thing) => leaders[1 - slot].Lead(thing, leaders[slot].Read(thing));
+    private void Lead(int slot, int thing) => leaders[1 - slot].Follow(leaders[slot], thing);
 
     /// <summary>What a fighter decides is done in the other world, too.</summary>
     private void Copy(int slot, Deed deed)

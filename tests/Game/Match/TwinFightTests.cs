@@ -25,20 +25,24 @@ public class TwinFightTests
                 fight.Attack(1);
             }
             var before = new[] { Places(fight.Fighters[0, 0]), Places(fight.Fighters[1, 1]) };
+            var sticks = new[] { Sticks(fight.Fighters[0, 0]), Sticks(fight.Fighters[1, 1]) };
             fight.Step();
             for (var slot = 0; slot < 2; slot++)
             {
                 var (own, copy) = (fight.Fighters[slot, slot], fight.Fighters[1 - slot, slot]);
-                late += before[slot].Zip(Places(copy)).Any(static pair => Vector2.Distance(pair.First, pair.Second) > 0.01f) ? 1 : 0;
+                late +=
+                    !sticks[slot] && before[slot].Zip(Places(copy)).Any(static pair => Vector2.Distance(pair.First, pair.Second) > 0.01f)
+                        ? 1
+                        : 0;
                 Assert.All(own.Parts, part => Assert.InRange(Vector2.Distance(part.Position, own.Chest.Position), 0, ArmsLength));
                 leaps += Vector2.Distance(own.Chest.Position, before[slot][0]) / 0.02f > Fastest ? 1 : 0;
                 Assert.Equal((own.Amount, own.IsDead), (copy.Amount, copy.IsDead));
             }
         }
         Assert.Equal(fight.Matches[0].WinningTeam, fight.Matches[1].WinningTeam);
-        // What its owner had sent away comes back for a step when he dies; and only portals lead anywhere at once.
+        // What its owner had sent away comes back for a step when he dies; and only some weapons lead anywhere at once.
         Assert.InRange(late, 0, 1);
-        Assert.InRange(leaps, 0, weapon == "portal-gun" ? 10 : 0);
+        Assert.InRange(leaps, 0, weapon is "portal-gun" or "spear" or "cards" ? 10 : 0);
     }
 
     [Theory]
@@ -63,6 +67,9 @@ public class TwinFightTests
         Assert.Equal(9, own.Chest.Velocity.Y, 0.5f);
         Assert.True(copy.IsDead);
     }
+
+    /// <summary>His weapon sticks in the other one, and is seen there on him.</summary>
+    private static bool Sticks(Health fighter) => fighter.Fighter.Weapons.Cast<HeldWeapon>().Any(weapon => weapon.Body!.Seat != null);
 
     /// <summary>Of the body, the chest first, and of the weapon.</summary>
     private static Vector2[] Places(Health fighter) =>

@@ -1,5 +1,6 @@
 using Brivo.Fighters;
 using Brivo.Sound;
+using Brivo.Tests.Runtime.Physics;
 using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Weapons;
@@ -139,7 +140,7 @@ public class EveryWeaponTests
             while (told.TryPeek(out var next) && next.Due <= now)
                 told.Dequeue().Act();
             for (var thing = 0; thing < stage.Numbers; thing++)
-                mirror.Leader.Lead(thing, stage.Leader.Read(thing));
+                mirror.Leader.Follow(stage.Leader, thing);
             mirror.World.Frame(0.02f);
             for (var i = 0; i < ran.Length; i++)
                 ran[i] += (stage.Weapon.Abilities[i].Enabled ? 1 : 0) - (mirror.Weapon.Abilities[i].Enabled ? 1 : 0);

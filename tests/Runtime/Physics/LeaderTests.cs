@@ -22,7 +22,6 @@ public class LeaderTests
     [InlineData("carry")]
     [InlineData("hold")]
     [InlineData("tie")]
-    [InlineData("tie to it")]
     [InlineData("blow")]
     [InlineData("hang under")]
     public void Only_its_leader_moves_what_lives_elsewhere(string deed)
@@ -41,7 +40,6 @@ public class LeaderTests
             "carry" => () => copy.Object.Carry(new(9, 0)),
             "hold" => () => copy.Hold(this, Holds.All),
             "tie" => () => copy.Object.Add(new Hinge { Other = rock }),
-            "tie to it" => () => rock.Object.Add(new Weld { Other = copy }),
             "blow" => () =>
                 first.World.Spawn(
                     new SceneObject("wind")
@@ -67,6 +65,21 @@ public class LeaderTests
         Assert.Equal(7, rock.Velocity.X, 0.01f);
     }
 
+    /// <summary>An arrow in somebody's leg.</summary>
+    [Fact]
+    public void What_sticks_in_something_of_the_other_world_is_seen_there_on_the_same_spot_and_pulls_at_nothing()
+    {
+        first.Hammer.Position = new(2, 0);
+        first.World.Play(0.02f);
+        first.Hammer.Object.Add(new Weld { Other = first.Ball });
+        second.Ball.Velocity = new(20, 0);
+        for (var step = 0; step < 30; step++)
+            Step();
+        Assert.Equal(2, second.Hammer.Position.X - second.Ball.Position.X, 0.1f);
+        Assert.Equal(2, first.Hammer.Position.X - first.Ball.Position.X, 0.5f);
+        Assert.Equal(20, second.Ball.Velocity.X, 0.01f);
+    }
+
     [Fact]
     public void A_blow_is_felt_in_both_worlds_and_throws_only_the_original()
     {
@@ -81,9 +94,21 @@ public class LeaderTests
     }
 
     [Fact]
+    public void Whoever_has_moved_on_meanwhile_is_struck_on_the_same_spot_from_the_same_side_and_as_hard()
+    {
+        (second.Ball.Position, second.Ball.Rotation) = (new(5, 5), 90);
+        first.Hammer.Velocity = new(10, 1);
+        first.World.Play(0.5f);
+        var (seen, felt) = (first.Hammer.Object.Need<Blow>(), second.Hammer.Object.Need<Blow>());
+        foreach (var (one, other) in seen.How!.Zip(felt.How!))
+            Assert.Equal(0, Vector2.Distance(one, other), 0.01f);
+        Assert.Equal((new(-3, 0), Vector2.Zero), (second.Hammer.Position, second.Hammer.Velocity));
+    }
+
+    [Fact]
     public void A_touch_that_is_played_lasts_until_its_end()
     {
-        var touch = new PlayedTouch(new(1, 0), new(2, 0), default, default, default, AsTrigger: true, Ends: false);
+        var touch = new PlayedTouch(new(1, 0), new(2, 0), default, default, default, default, default, AsTrigger: true, Ends: false);
         second.Leader.Play(touch);
         second.World.Play(0.06f);
         second.Leader.Play(touch with { Ends = true });
@@ -109,17 +134,29 @@ public class LeaderTests
         Assert.Equal(3.5f, first.Ball.Position.X, 0.2f);
     }
 
+    /// <summary>A hand may be told at 60 units a second while its weapon holds it where it is.</summary>
+    [Fact]
+    public void What_is_fast_but_goes_nowhere_strikes_nobody()
+    {
+        var box = new Body();
+        first.World.Spawn(new SceneObject("box") { box, new Box(0.4f, 0.4f) }, new Vector2(1, 0));
+        for (var step = 0; step < 10; step++)
+        {
+            first.Leader.Lead(first.Ball, new BodyState(default, 0, new(60, 0), 0));
+            first.World.Frame(0.02f);
+        }
+        Assert.Equal(Vector2.Zero, box.Velocity);
+    }
+
     [Fact]
     public void Nonsense_from_the_other_world_changes_nothing()
     {
         var place = first.Ball.Position;
-        first.Leader.Lead(2, [new BodyState(new(float.NaN, 0), 0, default, 0)]);
-        first.Leader.Lead(2, [null, new BodyState(default, 0, default, 0)]);
-        first.Leader.Lead(77, [new BodyState(default, 0, default, 0)]);
+        first.Leader.Lead(first.Ball, new BodyState(new(float.NaN, 0), 0, default, 0));
         foreach (var part in (ColliderNumber[])[new(77, 0), new(2, -1), new(2, 5)])
-            first.Leader.Play(new(part, new(1, 0), default, default, default, false, false));
+            first.Leader.Play(new(part, new(1, 0), default, default, default, default, default, false, false));
         // Nor does anybody else play touches to what lives here.
-        first.Leader.Play(new(new(1, 0), new(2, 0), default, default, default, false, false));
+        first.Leader.Play(new(new(1, 0), new(2, 0), default, default, default, default, default, false, false));
         first.World.Play(0.1f);
         Assert.Equal(place, first.Ball.Position);
         Assert.Empty(first.Blows.Told);
@@ -141,8 +178,8 @@ public class LeaderTests
     {
         first.World.Frame(0.02f);
         second.World.Frame(0.02f);
-        second.Leader.Lead(1, first.Leader.Read(1));
-        first.Leader.Lead(2, second.Leader.Read(2));
+        second.Leader.Lead(second.Hammer, first.Leader.Read(first.Hammer));
+        first.Leader.Lead(first.Ball, second.Leader.Read(second.Ball));
     }
 
     private sealed class Side
@@ -176,6 +213,13 @@ public class LeaderTests
     {
         public const float Up = 5;
 
-        protected internal override void OnContactBegin(in Contact contact) => contact.OtherBody!.Kick(new(0, Up));
+        /// <summary>Where on the other, from where and how fast.</summary>
+        public Vector2[]? How { get; private set; }
+
+        protected internal override void OnContactBegin(in Contact contact)
+        {
+            How = [contact.OtherObject.ToLocal(contact.Point), contact.Point - Object.Position, contact.Own.Body!.Velocity];
+            contact.OtherBody!.Kick(new(0, Up));
+        }
     }
 }

@@ -53,6 +53,16 @@ public sealed class JumpAndShield : Component
     /// <summary>The shield button works now.</summary>
     public bool CanShieldByButton => brawl.Rules.HasEnergyShield && !Shield.Active && Fighter.GroundStepsLeft > 45;
 
+    /// <summary>Steps for which the shield stays up, and the scale to which it grows.</summary>
+    public (int Steps, float Size) Strength => (shieldLifetime.Steps, bubble.FullSize);
+
+    /// <summary>Raises a shield of some strength. On another device than the fighter's only this does.</summary>
+    public void Cover((int Steps, float Size) strength)
+    {
+        (shieldLifetime.Steps, bubble.FullSize) = strength;
+        RaiseShield();
+    }
+
     protected override void OnStart()
     {
         brawl = Brawl.Here;
@@ -134,22 +144,18 @@ public sealed class JumpAndShield : Component
 
     private void ShieldByButton()
     {
-        if (!Fighter.IsPressed(FighterButton.Shield) || !CanShieldByButton)
-            return;
-        bubble.FullSize = 4;
-        RaiseShield();
+        if (Fighter.IsPressed(FighterButton.Shield) && CanShieldByButton)
+            Cover((shieldLifetime.Steps, 4));
     }
 
     private void ChargeShield()
     {
         shieldCharge++;
         ShowCharge(shieldCharge / ShieldTime);
-        if (shieldCharge < ShieldTime)
+        if (shieldCharge < ShieldTime || Object.Elsewhere)
             return;
         // Every shield is weaker than the one before, until it has rested.
-        shieldLifetime.Steps = (int)(shieldLifetime.Steps / 1.4f);
-        bubble.FullSize /= 1.4f;
-        RaiseShield();
+        Cover(((int)(shieldLifetime.Steps / 1.4f), bubble.FullSize / 1.4f));
         ShowCharge(0);
     }
 

@@ -4,4 +4,12 @@ namespace Brivo.Net;
 public enum MessageKind : byte
 {
     None,
+
+    /// <summary>During a fight.</summary>
+    Bodies = 10,
+    Touch,
+    Deed,
+    Shield,
+    Health,
+    Verdict,
 }

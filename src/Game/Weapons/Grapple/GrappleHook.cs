@@ -22,7 +22,7 @@ public sealed class GrappleHook : Component
     /// <summary>Lets go, and passes through everything on its way home.</summary>
     public void Loosen()
     {
-        (Caught, Prey, shape.Enabled) = (null, null, false);
+        (Caught, Prey, body.Seat, shape.Enabled) = (null, null, null, false);
         body.Release(this);
     }
 
@@ -51,7 +51,7 @@ public sealed class GrappleHook : Component
         var thing = contact.OtherObject;
         if (HasBurnt = thing.Layer == Layer.Lava)
             return;
-        (Caught, Prey) = (thing, thing.GetAbove<Health>());
+        (Caught, Prey, body.Seat) = (thing, thing.GetAbove<Health>(), contact.OtherBody);
         (place, turn) = (thing.ToLocal(body.Position), body.Rotation - thing.Rotation);
         shape.Enabled = false;
         body.Hold(this, Holds.All);

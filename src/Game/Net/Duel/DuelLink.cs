@@ -1,0 +1,241 @@
+using Brivo.Fighters;
+using Brivo.Match;
+using Brivo.Weapons;
+
+namespace Brivo.Net;
+
+/// <summary>Ties a duel to the same duel on the other player's device: each tells what lives with it, and leads what lives with the other.</summary>
+public sealed class DuelLink : Component
+{
+    /// <summary>Numbers that things have on both devices. The fighters have 0 and 1; from here on count what lies about, and what each of them can send out.</summary>
+    private const int Ground = 2,
+        Loose = 3,
+        Sent = 1000;
+
+    private readonly Playback playback = new();
+
+    /// <summary>By slot: the bodies that live with that fighter, in the same order on both devices.</summary>
+    private readonly List<Body>[] bodies =
+    [
+        [],
+        [],
+    ];
+
+    /// <summary>What the weapon of the other one sends out, each with the numbers of its bodies.</summary>
+    private readonly List<(SceneObject Thing, int[] Bodies)> shots = [];
+
+    private readonly int[] sent = new int[2];
+    private readonly float[] health = [1, 1];
+    private Diary diary = null!;
+    private WorldLink link = null!;
+    private Fighter[] fighters = [];
+    private HeldWeapon[] weapons = [];
+    private int match;
+
+    /// <summary>The slot of the fighter who lives here. The device of the first runs the match.</summary>
+    public required int Here { get; init; }
+
+    /// <summary>Takes messages to the other device, and from there.</summary>
+    public required PostOffice Office { get; init; }
+
+    /// <summary>The moment that is seen here of the other device, by its clock.</summary>
+    public double Seen => playback.Now;
+
+    private int There => 1 - Here;
+
+    private Moment Now => new(match, World.Time.Real);
+
+    protected override void OnCreate()
+    {
+        match = (int)Referee.Instance!.Record.Seed;
+        link = new WorldLink(World);
+        diary = new Diary(match);
+        Office.Read<BodyNews>(news =>
+        {
+            if (news.Moment.Match == match)
+                playback.Take(news);
+        });
+        diary.Read<TouchMessage>(Office, message => link.Play(message.Touch));
+        diary.Read<DeedMessage>(Office, message => Do(message.Deed));
+        diary.Read<ShieldMessage>(Office, message => fighters[There].JumpAndShield.Cover((message.Steps, message.Size)));
+        // Whoever runs the match isn't told how it goes.
+        if (Here == 0)
+            return;
+        diary.Read<HealthMessage>(Office, Leave);
+        diary.Read<VerdictMessage>(Office, static message => Referee.Instance!.Decide(message.Winner));
+    }
+
+    protected override void OnStep()
+    {
+        if (fighters.Length == 0 && !Meet())
+            return;
+        Count();
+        playback.Advance(World.Time.Real);
+        if (playback.HasBegun)
+            Lead();
+    }
+
+    /// <summary>After the step, like touches of this world: who is taken elsewhere while he is on his way somewhere would be torn.</summary>
+    protected override void OnFrame()
+    {
+        if (fighters.Length == 0)
+            return;
+        playback.Advance(World.Time.Real);
+        diary.PlayUntil(playback.Sure);
+    }
+
+    /// <summary>Once all has moved.</summary>
+    protected override void OnLateFrame()
+    {
+        if (fighters.Length == 0)
+            return;
+        TellBodies();
+        if (Here == 0)
+            for (var slot = 0; slot < 2; slot++)
+                if (fighters[slot].Health.Amount != health[slot])
+                    TellHealth(slot);
+    }
+
+    protected override void OnDestroy()
+    {
+        Office.Forget<BodyNews>();
+        Office.Forget<TouchMessage>();
+        Office.Forget<DeedMessage>();
+        Office.Forget<ShieldMessage>();
+        Office.Forget<HealthMessage>();
+        Office.Forget<VerdictMessage>();
+    }
+
+    private static bool IsLoose(Body? body) => body is { Kind: BodyKind.Dynamic };
+
+    /// <summary>Once both fighters stand armed in the arena, everything there gets its number.</summary>
+    private bool Meet()
+    {
+        if (MatchOpening.Instance is not { Ground: { } ground } opening)
+            return false;
+        fighters = [.. opening.Players.Take(2).Select(static player => player!.Need<Fighter>())];
+        weapons = [.. fighters.Select(static fighter => (HeldWeapon)fighter.Weapons[0])];
+        for (var slot = 0; slot < 2; slot++)
+            Know(slot, slot, fighters[slot].Object);
+        link.Add(Ground, ground);
+        foreach (
+            var (i, body) in ground
+                .GetAllBelow<Body>(withInactive: true)
+                .Where(static body => IsLoose(body) && !IsLoose(body.Object.Parent?.GetAbove<Body>()))
+                .Index()
+        )
+            Know(0, Loose + i, body.Object);
+
+        link.Felt.Add(touch => Office.Send(new TouchMessage(Now, touch)));
+        weapons[Here].Told.Add(deed => Office.Send(new DeedMessage(Now, deed)));
+        Brawl.Here.Shielded.Add(fighter =>
+        {
+            if (fighter == fighters[Here])
+                Office.Send(new ShieldMessage(Now, fighter.JumpAndShield.Strength.Steps, fighter.JumpAndShield.Strength.Size));
+        });
+        if (Here == 0)
+            Referee.Instance!.Decided.Add(() => Office.Send(new VerdictMessage(Now, (short)Referee.Instance!.WinningTeam)));
+        return true;
+    }
+
+    /// <summary>Numbers what the weapons can send out, also what they make later.</summary>
+    private void Count()
+    {
+        for (var slot = 0; slot < 2; slot++)
+        for (; sent[slot] < weapons[slot].Things.Count; sent[slot]++)
+        {
+            var (number, thing) = (Sent * (slot + 1) + sent[slot], weapons[slot].Things[sent[slot]]);
+            Know(slot, number, thing);
+            if (slot == There && link.Bodies(number) is { Count: > 0 } own)
+                shots.Add((thing, [.. own.Select(body => bodies[slot].IndexOf(body))]));
+        }
+    }
+
+    private void Know(int slot, int number, SceneObject thing)
+    {
+        link.Add(number, thing);
+        foreach (var body in link.Bodies(number))
+            if (!bodies[slot].Contains(body))
+                bodies[slot].Add(body);
+    }
+
+    private void Lead()
+    {
+        var (stick, fighter) = (playback.Stick, fighters[There]);
+        fighter.Nudge(stick.Pushed);
+        (fighter.RawStick, fighter.HoldsStick) = (stick.Real, stick.Held);
+        for (var i = 0; i < bodies[There].Count; i++)
+            if (playback.See(i, out var state))
+                link.Lead(bodies[There][i], state);
+        // A shot that has ended there may not have noticed it here.
+        foreach (var (thing, parts) in shots)
+            if (thing.Active && Array.TrueForAll(parts, playback.IsGone))
+                thing.Active = false;
+    }
+
+    private void Do(in Deed deed)
+    {
+        // His death may be known here before his last deeds are seen.
+        if (fighters[There].Health.IsDead && deed.What is (DeedKind.Fire or DeedKind.Shoot))
+            return;
+        var weapon = weapons[There];
+        var most = deed.What switch
+        {
+            DeedKind.Fire => weapon.PowerCount,
+            DeedKind.Shoot => 1,
+            DeedKind.Finish => weapon.Abilities.Count,
+            _ => weapon.Things.Count,
+        };
+        if (deed.Number < most)
+            weapon.Do(deed);
+    }
+
+    private void Leave(HealthMessage message) =>
+        fighters[message.Slot].Health.LeaveWith(message.Left, message.Killed ? fighters[1 - message.Slot] : null);
+
+    private void TellHealth(int slot)
+    {
+        var victim = fighters[slot].Health;
+        health[slot] = victim.Amount;
+        Office.Send(new HealthMessage(Now, (byte)slot, victim.Amount, victim.Killer != null));
+    }
+
+    /// <summary>In as many messages as it takes.</summary>
+    private void TellBodies()
+    {
+        var own = fighters[Here];
+        var news = new BodyNews { Moment = Now, Stick = new(own.Direction, own.RawStick, own.HoldsStick) };
+        for (var i = 0; i < bodies[Here].Count; i++)
+        {
+            if (link.Read(bodies[Here][i]) is { } state)
+                Add(ref news, i, state);
+            news.End = (short)(i + 1);
+            if (news.Count < BodyNews.Most)
+                continue;
+            Office.Send(news);
+            (news.First, news.Count) = (news.End, 0);
+        }
+        if (news.First < news.End)
+            Office.Send(news);
+    }
+
+    private void Add(ref BodyNews news, int number, in BodyState state)
+    {
+        var snapshot = new BodySnapshot
+        {
+            Tick = (int)World.Time.Frame,
+            RemoteTime = World.Time.Real,
+            Position = state.Position,
+            Velocity = state.Velocity,
+            Rotation = state.Rotation,
+            AngularVelocity = state.Spin,
+        };
+        if (snapshot.IsSound)
+            news.Bodies[news.Count++] = new()
+            {
+                Number = (short)number,
+                On = state.On,
+                Snapshot = snapshot,
+            };
+    }
+}

@@ -1,0 +1,106 @@
+using Brivo.Weapons;
+
+namespace Brivo.Net;
+
+/// <summary>What happened on the other device at a moment, and is done here when that moment is seen.</summary>
+public interface IEvent : IMessage
+{
+    Moment Moment { get; }
+}
+
+/// <summary>Something that lives there has touched something, or let go of it.</summary>
+public record struct TouchMessage(Moment Moment, PlayedTouch Touch) : IEvent
+{
+    public static MessageKind Kind => MessageKind.Touch;
+
+    public void Pass(Packet packet)
+    {
+        var (moment, (own, other, point, normal, relative, reach, velocity, asTrigger, ends)) = this;
+        moment.Pass(packet);
+        packet.Pass(ref own);
+        packet.Pass(ref other);
+        packet.Pass(ref point);
+        packet.Pass(ref normal);
+        packet.Pass(ref relative);
+        packet.Pass(ref reach);
+        packet.Pass(ref velocity);
+        packet.Pass(ref asTrigger);
+        packet.Pass(ref ends);
+        this = new(moment, new(own, other, point, normal, relative, reach, velocity, asTrigger, ends));
+    }
+}
+
+/// <summary>What a weapon does.</summary>
+public record struct DeedMessage(Moment Moment, Deed Deed) : IEvent
+{
+    public static MessageKind Kind => MessageKind.Deed;
+
+    public void Pass(Packet packet)
+    {
+        var (moment, (what, number, at, way, turn, seed)) = this;
+        var (sort, index, luck) = ((byte)what, (short)number, (int)seed);
+        moment.Pass(packet);
+        packet.Pass(ref sort);
+        packet.Pass(ref index);
+        packet.Pass(ref at);
+        packet.Pass(ref way);
+        packet.Pass(ref turn);
+        packet.Pass(ref luck);
+        this = new(moment, new((DeedKind)sort, index, at, way, turn, (uint)luck));
+        if (index < 0 || !Enum.IsDefined((DeedKind)sort))
+            packet.Refuse();
+    }
+}
+
+/// <summary>Whoever lives there has raised a shield.</summary>
+/// <param name="Steps">For how long.</param>
+/// <param name="Size">The scale to which it grows.</param>
+public record struct ShieldMessage(Moment Moment, int Steps, float Size) : IEvent
+{
+    public static MessageKind Kind => MessageKind.Shield;
+
+    public void Pass(Packet packet)
+    {
+        var (moment, steps, size) = this;
+        moment.Pass(packet);
+        packet.Pass(ref steps);
+        packet.Pass(ref size);
+        this = new(moment, steps, size);
+    }
+}
+
+/// <summary>What the host holds true of somebody's health.</summary>
+/// <param name="Killed">The other one has killed him; else he fell.</param>
+public record struct HealthMessage(Moment Moment, byte Slot, float Left, bool Killed) : IEvent
+{
+    public static MessageKind Kind => MessageKind.Health;
+
+    public void Pass(Packet packet)
+    {
+        var (moment, slot, left, killed) = this;
+        moment.Pass(packet);
+        packet.Pass(ref slot);
+        packet.Pass(ref left);
+        packet.Pass(ref killed);
+        this = new(moment, slot, left, killed);
+        if (slot > 1)
+            packet.Refuse();
+    }
+}
+
+/// <summary>The host has decided the match.</summary>
+/// <param name="Winner">The team; −1 for nobody.</param>
+public record struct VerdictMessage(Moment Moment, short Winner) : IEvent
+{
+    public static MessageKind Kind => MessageKind.Verdict;
+
+    public void Pass(Packet packet)
+    {
+        var (moment, winner) = this;
+        moment.Pass(packet);
+        packet.Pass(ref winner);
+        this = new(moment, winner);
+        if (winner is < -1 or > 3)
+            packet.Refuse();
+    }
+}

@@ -1,0 +1,60 @@
+using Brivo.Net;
+
+namespace Brivo.Rehearse;
+
+/// <summary>One duel on two devices, both played here. The first is the host.</summary>
+public sealed class DevicePair : IDisposable
+{
+    private readonly Line[] lines;
+
+    /// <param name="script">What is played on the device of a slot.</param>
+    public DevicePair(Func<int, Script> script, Connection connection)
+    {
+        lines = [new(connection, 1), new(connection, 2)];
+        for (var slot = 0; slot < 2; slot++)
+        {
+            var own = slot;
+            Offices[slot] = new((message, arrives) => lines[own].Send(Clock(own), message, arrives));
+            Plays[slot] = new Rehearsal(script(slot));
+            Links[slot] = new DuelLink { Here = slot, Office = Offices[slot] };
+            using var visit = Plays[slot].World.Enter();
+            Plays[slot].World.Spawn(new SceneObject("Link") { Links[slot] });
+        }
+    }
+
+    /// <summary>Plays a script that was written for one device: each does what its own player does.</summary>
+    public DevicePair(Script script)
+        : this(script.On, script.Connection ?? new()) { }
+
+    public Rehearsal[] Plays { get; } = new Rehearsal[2];
+
+    public PostOffice[] Offices { get; } = new PostOffice[2];
+
+    public DuelLink[] Links { get; } = new DuelLink[2];
+
+    public double Time { get; private set; }
+
+    public bool Over => Array.TrueForAll(Plays, static play => play.Over);
+
+    /// <summary>What both have sent.</summary>
+    public (int Messages, int Bytes) Sent => (lines.Sum(static line => line.Sent.Messages), lines.Sum(static line => line.Sent.Bytes));
+
+    /// <summary>The second device makes its steps between those of the first.</summary>
+    public double Clock(int slot) => Time + 0.01 * slot;
+
+    public void Step()
+    {
+        for (var slot = 0; slot < 2; slot++)
+        {
+            lines[1 - slot].Deliver(Clock(slot), Offices[slot]);
+            Plays[slot].Step();
+        }
+        Time += 0.02;
+    }
+
+    public void Dispose()
+    {
+        foreach (var play in Plays)
+            play.Dispose();
+    }
+}

@@ -1,0 +1,177 @@
+using System.Globalization;
+using Brivo.Arena;
+using Brivo.Match;
+using Brivo.Weapons;
+
+namespace Brivo.Rehearse;
+
+/// <summary>Lets bots fight with equal weapons, each on a device of its own, and tells how far the two screens are apart.</summary>
+public sealed class DeviceTour(int matches, int level, Connection line, IReadOnlyList<Weapon> weapons, IReadOnlyList<ArenaPlan> arenas)
+    : Tour
+{
+    /// <summary>Seconds that a match may take, and that it is watched beyond its end.</summary>
+    private const float Longest = 60,
+        Echo = 1;
+
+    private static readonly (string Head, Func<List<Bout>, string> Tell)[] Columns =
+    [
+        ("late, ms", static some => Spread(some.SelectMany(static bout => bout.Late), "0")),
+        ("off, units", static some => Spread(some.SelectMany(static bout => bout.Off), "0.00")),
+        (
+            "far hits, %",
+            static some =>
+                Share(
+                    some.Sum(static bout => bout.Gauges.Sum(static gauge => gauge.Hits.Far)),
+                    some.Sum(static bout => bout.Gauges.Sum(static gauge => gauge.Hits.All))
+                )
+        ),
+        (
+            "empty, %",
+            static some =>
+                Share(
+                    some.Sum(static bout => bout.Gauges.Sum(static gauge => gauge.Seen.Empty)),
+                    some.Sum(static bout => bout.Gauges.Sum(static gauge => gauge.Seen.All))
+                )
+        ),
+        ("thrown at", static some => Spread(some.SelectMany(static bout => bout.Gauges).SelectMany(static gauge => gauge.Throws), "0.0")),
+        (
+            "on one device",
+            static some => Spread(some.SelectMany(static bout => bout.Alone).SelectMany(static gauge => gauge.Throws), "0.0")
+        ),
+        ("fastest", static some => Fastest(some.SelectMany(static bout => bout.Gauges), 0)),
+        ("on one device", static some => Fastest(some.SelectMany(static bout => bout.Alone), 0)),
+        ("after the end", static some => Fastest(some.SelectMany(static bout => bout.Gauges), 1)),
+        ("on one device", static some => Fastest(some.SelectMany(static bout => bout.Alone), 1)),
+        ("shots seen, %", static some => Share(some.Sum(static bout => bout.Shots.Copied), some.Sum(static bout => bout.Shots.Own))),
+        ("kB a second", static some => Figure(some.Average(static bout => bout.Bytes) / 1000, "0.0")),
+        ("another end", static some => $"{some.Count(static bout => bout.EndsOtherwise)} of {some.Count}"),
+    ];
+
+    private readonly List<Bout>[] bouts = [.. weapons.Select(static _ => new List<Bout>())];
+
+    protected override int Count => weapons.Count * matches;
+
+    /// <summary>
+    /// Two figures are the median and what 95 % stay below. A hit is far if its weapon was never near whoever was hit, on his own screen;
+    /// a touch is empty if he saw it and it was no hit. Shots are seen for as long as they fly if that is 100 %.
+    /// </summary>
+    public override IEnumerable<string> Table()
+    {
+        yield return string.Concat(Columns.Select(static column => $"{column.Head, 14}").Prepend($"{"", -11}"));
+        var all = bouts.SelectMany(static some => some).ToList();
+        foreach (var (name, some) in weapons.Select(static weapon => weapon.Name).Zip(bouts).Append(("all", all)))
+            yield return string.Concat(Columns.Select(column => $"{column.Tell(some), 14}").Prepend($"{name, -11}"));
+        foreach (var fault in all.SelectMany(static bout => bout.Faults).Distinct())
+            yield return fault;
+    }
+
+    protected override void Play(int match)
+    {
+        var (weapon, round) = (match / matches, match % matches);
+        var bout = new Bout(
+            here => new Script
+            {
+                Players = [level, level, -1, -1],
+                Weapons = [weapons[weapon].Number, weapons[weapon].Number, -1, -1],
+                Seed = (ulong)round + 1,
+                Arena = arenas[round % arenas.Count].Number,
+                Here = here,
+            },
+            line
+        );
+        lock (bouts)
+            bouts[weapon].Add(bout);
+    }
+
+    private static string Spread(IEnumerable<float> figures, string format)
+    {
+        var sorted = figures.Order().ToArray();
+        return sorted.Length == 0
+            ? ""
+            : $"{Figure(sorted[sorted.Length / 2], format)}  {Figure(sorted[(int)(0.95f * sorted.Length)], format)}";
+    }
+
+    private static string Share(int part, int all) => Figure(all > 0 ? 100f * part / all : 0, "0.0");
+
+    private static string Fastest(IEnumerable<Gauge> gauges, int when) => Figure(gauges.Max(gauge => gauge.Fastest[when]), "0");
+
+    private static string Figure(float figure, string format) => figure.ToString(format, CultureInfo.InvariantCulture);
+
+    /// <summary>One fight, on one device and on two.</summary>
+    private sealed class Bout
+    {
+        /// <summary>Units by which a piece of the arena may be elsewhere on the other screen.</summary>
+        private const float Astray = 2;
+
+        public Bout(Func<int?, Script> script, Connection line)
+        {
+            using (var play = new Rehearsal(script(null)))
+            {
+                Alone = [new(play, 0), new(play, 1)];
+                play.PlayOut(Longest, look: () => Array.ForEach(Alone, static gauge => gauge.Look()));
+                play.Play(Echo, () => Array.ForEach(Alone, static gauge => gauge.Look()));
+            }
+            using var pair = new DevicePair(slot => script(slot), line);
+            var (one, other) = (pair.Plays[0], pair.Plays[1]);
+            Gauges = [new(one, 0), new(other, 1)];
+            for (double end = Longest; pair.Time < end; )
+            {
+                pair.Step();
+                Array.ForEach(Gauges, static gauge => gauge.Look());
+                for (var slot = 0; slot < 2; slot++)
+                    if (
+                        pair.Plays[slot].Fighter(slot) is { Weapons: [HeldWeapon weapon] } own
+                        && pair.Plays[1 - slot].Fighter(slot) is { Weapons: [HeldWeapon same] } copy
+                    )
+                    {
+                        foreach (var (thing, shown) in weapon.Things.Zip(same.Things))
+                            Shots = (Shots.Own + (thing.ActiveInTree ? 1 : 0), Shots.Copied + (shown.ActiveInTree ? 1 : 0));
+                        if (pair.Plays.Any(static play => play.Phase != "fight"))
+                            continue;
+                        Late.Add((float)(1000 * (pair.Clock(1 - slot) - pair.Clock(slot) + Real(slot) - pair.Links[1 - slot].Seen)));
+                        Off.Add(Vector2.Distance(own.Chest.Position, copy.Chest.Position));
+                    }
+                if (pair.Plays.All(static play => play.Match.Result != null))
+                    end = Math.Min(end, pair.Time + Echo);
+            }
+            double Real(int slot) => pair.Plays[slot].World.Time.Real;
+
+            EndsOtherwise =
+                one.Match.WinningTeam != other.Match.WinningTeam
+                || Enumerable.Range(0, 2).Any(slot => one.Fighter(slot)?.Health.Amount != other.Fighter(slot)?.Health.Amount);
+            Bytes = (float)(pair.Sent.Bytes / 2 / pair.Time);
+            foreach (var (piece, same) in Pieces(one).Zip(Pieces(other)))
+                if (piece.Running != same.Running || piece.Running && Vector2.Distance(piece.Bounds.Low, same.Bounds.Low) > Astray)
+                    Faults.Add($"{piece.Object} of the arena is elsewhere on the other screen.");
+            Faults.AddRange(
+                pair.Plays.SelectMany(static play => play.World.Log.Lines)
+                    .Where(static line => line.Level > LogLevel.Info)
+                    .Select(static line => line.ToString())
+            );
+        }
+
+        /// <summary>What both suffer, on one device and on two.</summary>
+        public Gauge[] Alone { get; }
+
+        public Gauge[] Gauges { get; }
+
+        /// <summary>How many milliseconds ago a fighter was as the other one sees him.</summary>
+        public List<float> Late { get; } = [];
+
+        /// <summary>How far his chest is by now from where it is seen.</summary>
+        public List<float> Off { get; } = [];
+
+        public bool EndsOtherwise { get; }
+
+        /// <summary>That each side sends in a second.</summary>
+        public float Bytes { get; }
+
+        public List<string> Faults { get; } = [];
+
+        /// <summary>For how many steps all that the weapons send out was there, and for how many its copies.</summary>
+        public (int Own, int Copied) Shots { get; private set; }
+
+        private static IEnumerable<Collider> Pieces(Rehearsal play) =>
+            play.World.Find<MatchOpening>(withInactive: true)!.Ground!.GetAllBelow<Collider>(withInactive: true);
+    }
+}
