@@ -16,6 +16,7 @@ const string Usage = """
     Rehearse --survival [newcomer] [--matches 20] [--level 3] [--players 1]
     Rehearse --games [NAME,NAME…] [--matches 50] [--players 2]
     Rehearse --devices [WEAPON,WEAPON…] [--matches 8] [--level 2] [--home | --lag 50 --loss 5] [--in ARENA,ARENA…]
+    Rehearse --endings [--matches 20] [--pictures FOLDER]
     """;
 var options = new Options(args);
 try
@@ -94,6 +95,7 @@ catch (Exception error) when (error is OptionException or ScriptException or IOE
                     Options.Each(options.Word(), Arena, "arena", Arenas.All)
                 )
         ),
+        ("--endings", () => new EndingTour(Matches(20), options.After("--pictures"))),
         ("--survival", () => new SurvivalTour(Matches(20), Players(1, most: 2), options.Has("newcomer") ? 0 : Level(3))),
         (
             "--devices",

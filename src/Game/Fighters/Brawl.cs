@@ -13,6 +13,9 @@ public sealed class Brawl : Component
     /// <summary>In the order in which they joined.</summary>
     public List<Fighter> Living { get; } = [];
 
+    /// <summary>Whom the arena may seek, grasp and throw: nobody once the fight is over.</summary>
+    public List<Fighter> Prey => Decided ? [] : Living;
+
     /// <summary>The fight is over: nothing hurts any more.</summary>
     public bool Decided { get; set; }
 

@@ -1,9 +1,8 @@
-using Brivo.Arena;
 using Brivo.Fighters;
 
 namespace Brivo.Match;
 
-/// <summary>Lets a winner land on the nearest ground, in front of everything, and throw up his arms.</summary>
+/// <summary>Lets a winner stand in front of everything and throw up his arms. Where there is no ground under him, or none that stays, a podium comes up under his feet.</summary>
 public sealed class Celebration : Component
 {
     /// <summary>Above this part of the world's drawings, and below the marks over them.</summary>
@@ -13,29 +12,67 @@ public sealed class Celebration : Component
     private const float Wave = 22,
         Often = 1.6f;
 
+    /// <summary>From the feet to what he stands on, and how far down he simply falls; of a fighter of normal size.</summary>
+    private const float Near = 1.3f,
+        Deep = 8;
+
+    /// <summary>From the middle of a foot down to what it treads on.</summary>
+    private const float Sole = 1.05f;
+
+    /// <summary>Steps that he may spend in the air before he is caught.</summary>
+    private const int Patience = 30;
+
+    /// <summary>Units a second upwards at which something has thrown him.</summary>
+    private const float Thrown = 3;
+
+    /// <summary>Units up to which he is lifted out of lava or water.</summary>
+    private const int Farthest = 12;
+
+    /// <summary>Winners stand so far apart, and move there so fast.</summary>
+    private const float Apart = 4,
+        Aside = 3;
+
     private Fighter fighter = null!;
-    private Body[] parts = [];
+    private SceneObject? podium;
+
+    /// <summary>He has had ground under him since the fight was decided.</summary>
+    private bool stood;
+
+    /// <summary>Steps that he may still spend in the air.</summary>
+    private int airLeft = Patience;
+
+    private float Size => fighter.Object.Scale.Y;
 
     protected override void OnStart()
     {
         fighter = Object.Need<Fighter>();
-        parts = [.. Object.GetAllBelow<Body>()];
         foreach (var drawing in Object.GetAllBelow<Visual>())
             if (drawing.SortLayer < Foremost)
                 drawing.SortLayer = Foremost;
-        if (!BotSenses.HasGround(World.Physics, fighter.Belly.Position))
-            fighter.Health.Throw(WayBack.Throw(World.Physics, fighter.Chest.Position, fighter.Chest.Position.Y - 20));
+        BreakFree();
     }
 
     protected override void OnStep()
     {
         Cheer();
-        if (BotSenses.HasGround(World.Physics, fighter.Belly.Position) || fighter.Belly.Velocity.Y > 0)
-            return;
-        // Nothing anywhere to land on: he stays where he is.
-        fighter.ExtraGravity = 0;
-        foreach (var part in parts)
-            part.Velocity = 0.9f * part.Velocity - part.Gravity * World.Time.Step * World.Physics.Gravity;
+        MakeRoom();
+        if (!IsUnder(Treads()) && (podium != null ? IsOnPodium() : HasGround(Near)))
+            (stood, airLeft) = (true, Patience);
+        else if (--airLeft <= 0 || stood && fighter.Belly.Velocity.Y > Thrown || fighter.Belly.Velocity.Y < 0 && !HasGround(Deep))
+            Catch();
+    }
+
+    /// <summary>The arena has done with him: it neither throws nor grasps him, and no edge holds him by his arms.</summary>
+    private void BreakFree()
+    {
+        foreach (var part in fighter.Health.Parts)
+            part.Object.Layer = Layer.Passing;
+        foreach (var limb in fighter.Arms.Concat(fighter.Hands))
+            limb.Object.Layer = Layer.Weapon(fighter.Team);
+        // However heavy his weapon is, he swings it lightly.
+        foreach (var part in Object.GetAllBelow<Body>())
+            if (part.Object.Tag == Tags.WeaponPart)
+                part.Gravity = 0;
     }
 
     private void Cheer()
@@ -48,4 +85,52 @@ public sealed class Celebration : Component
             fighter.Hands[side].TurnTo(up + wave, 12);
         }
     }
+
+    /// <summary>Those who have won together don't stand in one place.</summary>
+    private void MakeRoom()
+    {
+        foreach (var other in Brawl.Here.Living)
+        {
+            var way = fighter.Chest.Position - other.Chest.Position;
+            if (other == fighter || other.Team != fighter.Team || MathF.Abs(way.X) > Apart * Size || MathF.Abs(way.Y) > Apart * Size)
+                continue;
+            var first = Brawl.Here.Living.IndexOf(fighter) < Brawl.Here.Living.IndexOf(other);
+            var side = MathF.Abs(way.X) < 0.1f ? (first ? -1 : 1) : MathF.Sign(way.X);
+            fighter.Health.Sweep(new(side * Aside, fighter.Belly.Velocity.Y), 0.2f);
+        }
+    }
+
+    /// <summary>There is something to stand on below one of his feet, no farther down than that.</summary>
+    private bool HasGround(float down) => fighter.Feet.Any(foot => HasGround(foot.Position, down * Size));
+
+    private bool HasGround(Vector2 from, float down) =>
+        World.Physics.Ray(from, -Vector2.UnitY, down, Layer.Mask(Layer.Ground, Layer.Lava)) is { Collider.Object: var thing }
+        && thing.Layer == Layer.Ground
+        && thing.Tag != Tags.Hazard;
+
+    private bool IsOnPodium()
+    {
+        var way = fighter.Belly.Position - podium!.Position;
+        return MathF.Abs(way.X) < Podium.Width / 2 * Size && MathF.Abs(way.Y - FighterTemplate.HipHeight * Size) < Near * Size;
+    }
+
+    /// <summary>From now on he touches nothing but the podium, so that nothing takes him off it.</summary>
+    private void Catch()
+    {
+        foreach (var part in fighter.Health.Parts)
+            part.Object.Layer = Layer.Weapon(fighter.Team);
+        for (var i = 0; i < Farthest && IsUnder(Treads()); i++)
+            Object.Carry(Vector2.UnitY);
+        fighter.Health.Throw(Vector2.Zero);
+        fighter.FallAnew();
+        // One that was moved would take him along.
+        podium?.Destroy();
+        podium = Spawn(Podium.Build(fighter), Treads());
+        airLeft = Patience;
+    }
+
+    /// <summary>Lava or water covers it.</summary>
+    private bool IsUnder(Vector2 place) => World.Physics.Point(place, Layer.Mask(Layer.Lava), triggers: true) != null;
+
+    private Vector2 Treads() => new(fighter.Belly.Position.X, fighter.Feet.Min(static foot => foot.Position.Y) - Sole * Size);
 }

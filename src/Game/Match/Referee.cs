@@ -100,19 +100,30 @@ public class Referee : Component
         Decided.Tell();
     }
 
-    /// <summary>Whoever still stands is glad, and a winner is seen from near.</summary>
+    /// <summary>Whoever has won is glad, and is seen from near.</summary>
     private void Celebrate()
     {
-        if (Living.Find(fighter => fighter.Team == WinningTeam) is { } winner)
-            WinnerCamera?.Show(winner.Belly.Object);
+        // Whatever pulled until now, it pulls down again.
+        World.Physics.Gravity = Physics.UsualGravity;
+        if (Living.FindAll(fighter => fighter.Team == WinningTeam) is { Count: > 0 } winners)
+            WinnerCamera?.Show(winners);
         else
             WinnerCamera?.Skip();
+        // Nobody who was beaten hangs on a winner's weapon.
+        foreach (var player in MatchOpening.Instance?.Players ?? [])
+            if (player.OrNone()?.Need<Health>() is { IsDead: true } beaten)
+                foreach (var part in beaten.Object.GetAllBelow<Body>())
+                    part.Object.Layer = Layer.Passing;
         foreach (var fighter in Living)
         {
             fighter.Push(Vector2.Zero);
             fighter.TakeStick(this);
             fighter.Controls.Take(this, fighter);
-            fighter.Object.Add(new Celebration());
+            if (IsGlad(fighter))
+                fighter.Object.Add(new Celebration());
         }
     }
+
+    /// <summary>Not everybody who still stands has won: some games are lost without a fall.</summary>
+    protected virtual bool IsGlad(Fighter fighter) => fighter.Team == WinningTeam;
 }

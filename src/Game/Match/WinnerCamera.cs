@@ -8,11 +8,17 @@ public sealed class WinnerCamera : Component
     private const float SlowMotion = 0.5f,
         Impact = 0.15f;
 
-    /// <summary>Half the height of the close-up.</summary>
-    private const float Close = 7.5f;
+    /// <summary>Half the height of the close-up, of a fighter of normal size: over him is room for his weapon and the verdict.</summary>
+    private const float Close = 9.2f;
 
-    /// <summary>How far the winner stands above the middle: what comes next covers the lower part of the picture.</summary>
-    private const float Raised = 0.8f;
+    /// <summary>How far below the middle his feet are, as a share of that: what comes next covers the picture below them.</summary>
+    private const float Low = 0.24f;
+
+    /// <summary>Who has won together is shown together, up to so far apart.</summary>
+    private const float Together = 14;
+
+    /// <summary>How much larger or smaller the picture gets in a step.</summary>
+    private const float Zoom = 0.02f;
 
     /// <summary>Counts the steps; the slow motion ends at 0.</summary>
     private int steps = -35;
@@ -21,20 +27,20 @@ public sealed class WinnerCamera : Component
 
     public WinnerCamera() => Enabled = false;
 
-    /// <summary>What it glides to.</summary>
-    private SceneObject target = null!;
+    /// <summary>Whom it glides to.</summary>
+    private IReadOnlyList<Fighter> winners = [];
 
     private Camera Lens => Object.Need<Camera>();
 
     /// <summary>Lets time almost stand still on the last blow, until the winner is certain.</summary>
     public void Dwell() => Slow(Impact);
 
-    /// <summary>Takes the picture over and glides to a winner.</summary>
-    public void Show(SceneObject winner)
+    /// <summary>Takes the picture over and glides to those who have won.</summary>
+    public void Show(IReadOnlyList<Fighter> those)
     {
         if (Enabled)
             return;
-        target = winner;
+        winners = those;
         foreach (var leader in Object.Components)
             if (leader is not (Camera or CameraShake))
                 leader.Enabled = leader == this;
@@ -47,15 +53,24 @@ public sealed class WinnerCamera : Component
 
     protected override void OnStep()
     {
+        var first = winners[0];
         if (++steps == 0)
         {
             Slow(1);
-            Spawn(Confetti.Build(TeamColour.Bright[Math.Max(0, Layer.TeamOf(target.Layer))]), target.Position);
+            Spawn(Confetti.Build(TeamColour.Bright[first.Team]), first.Belly.Position);
         }
+        var (low, high, tallest) = (first.Belly.Position, first.Belly.Position, first.Object.Scale.Y);
+        foreach (var winner in winners)
+            if (Vector2.Distance(winner.Belly.Position, first.Belly.Position) < Together)
+            {
+                (low, high) = (Vector2.Min(low, winner.Belly.Position), Vector2.Max(high, winner.Belly.Position));
+                tallest = Math.Max(tallest, winner.Object.Scale.Y);
+            }
+        var size = Close * tallest + (high.Y - low.Y) / 2;
+        var feet = low.Y - FighterTemplate.HipHeight * tallest;
         speed = Math.Clamp(speed + 0.15f, 0, 7);
-        Object.Position += (target.Position - new Vector2(0, Raised) - Object.Position) * (speed * World.Time.Step);
-        if (Lens.Size > Close)
-            Lens.Size = Math.Max(Close, Lens.Size - Lens.Size / 50 - 0.005f);
+        Object.Position += (new Vector2((low.X + high.X) / 2, feet + Low * size) - Object.Position) * (speed * World.Time.Step);
+        Lens.Size = Math.Clamp(size, Lens.Size * (1 - Zoom), Lens.Size * (1 + Zoom));
     }
 
     /// <summary>The physics steps shrink with the time, so that slow motion stays smooth.</summary>

@@ -50,14 +50,37 @@ public class RoundTests
         using var play = new Rehearsal(new Script { Players = [0, 0, -1, -1], Arena = 21 });
         play.Push(1, new(1, 0.3f));
         play.Play(3.4f);
+        var winner = play.Fighter(1)!;
+        winner.Object.Carry(new(3, 1));
         play.SetHealth(0, 0);
         play.Play(5);
 
-        var winner = play.Fighter(1)!;
         Assert.False(winner.Health.IsDead);
         Assert.InRange(winner.Chest.Position.Y, -4, 6);
         Assert.InRange(winner.Chest.Velocity.Length(), 0, 1);
+        Assert.NotNull(play.World.Physics.Ray(winner.AtFeet, -Vector2.UnitY, 1.5f, Layer.Mask(Layer.Default)));
         Assert.InRange(MathF.IEEERemainder(winner.Chest.Rotation, 360), -10, 10);
+    }
+
+    [Fact]
+    public void Two_who_have_won_together_stand_apart()
+    {
+        using var play = new Rehearsal(
+            new Script
+            {
+                Players = [0, 0, 0, -1],
+                Teams = [0, 0, 1, 0],
+                Mode = 3,
+                Arena = 21,
+            }
+        );
+        play.Play(1);
+        var (one, other) = (play.Fighter(0)!, play.Fighter(1)!);
+        one.Object.Carry(other.Chest.Position - one.Chest.Position);
+        play.SetHealth(2, 0);
+        play.Play(4);
+
+        Assert.InRange(MathF.Abs(one.Chest.Position.X - other.Chest.Position.X), 3, 8);
     }
 
     [Theory]

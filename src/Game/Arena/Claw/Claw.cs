@@ -135,7 +135,7 @@ public sealed class Claw : Component
     {
         since += World.Time.Step;
         work();
-        if (caught == null)
+        if (caught == null || Brawl.Here.Decided)
             return;
         caught.Chest.MoveTo(Object.Position - new Vector2(0, Hang));
         caught.Chest.Velocity = Vector2.Zero;
@@ -171,7 +171,7 @@ public sealed class Claw : Component
 
     private Fighter? Choose()
     {
-        var prey = Brawl.Here.Living.FindAll(fighter => fighter.Team != master?.Team);
+        var prey = Brawl.Here.Prey.FindAll(fighter => fighter.Team != master?.Team);
         return prey.Count > 0 ? World.Random.Pick(prey) : null;
     }
 
@@ -194,7 +194,7 @@ public sealed class Claw : Component
             finger.TurnTo(MathF.Sign(finger.LocalRotation) * Shut, 0.12f);
         Object.PlaySound(Snap, 0.4f);
         Mark.Active = false;
-        foreach (var fighter in Brawl.Here.Living)
+        foreach (var fighter in Brawl.Here.Prey)
             if (Vector2.Distance(fighter.Chest.Position, Object.Position - new Vector2(0, Hang)) < Reach)
                 caught = fighter.Health;
         if (caught != null)

@@ -51,7 +51,7 @@ public sealed class Wand : Component
     private void Change()
     {
         Glitter.Rate = 0;
-        if (Brawl.Here.Living is not { Count: > 1 } fighters)
+        if (Brawl.Here.Prey is not { Count: > 1 } fighters)
             return;
         Vector2[] places = [.. fighters.Select(fighter => fighter.Chest.Position)];
         for (var i = 0; i < places.Length; i++)

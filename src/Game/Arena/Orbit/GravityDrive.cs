@@ -64,7 +64,7 @@ public sealed class GravityDrive : Component
     private void Fail()
     {
         SoundEffects.Play(Off, 0.5f);
-        foreach (var fighter in Brawl.Here.Living)
+        foreach (var fighter in Brawl.Here.Prey)
         {
             Body[] parts = [.. fighter.Health.Object.GetAllBelow<Body>()];
             afloat.Add((fighter, parts));

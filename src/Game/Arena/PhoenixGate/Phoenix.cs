@@ -94,9 +94,9 @@ public sealed class Phoenix : Component
         Place();
         if (way > 2 * Far)
             Object.Active = false;
-        for (var i = Brawl.Here.Living.Count - 1; i >= 0; i--)
+        for (var i = Brawl.Here.Prey.Count - 1; i >= 0; i--)
             if (
-                Brawl.Here.Living[i] is var fighter
+                Brawl.Here.Prey[i] is var fighter
                 && fighter.Team != team
                 && Vector2.Distance(fighter.Chest.Position, Object.Position) < Reach
                 && struck.Add(fighter.Health)

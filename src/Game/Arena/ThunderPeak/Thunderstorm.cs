@@ -156,7 +156,7 @@ public sealed class Thunderstorm : Component
     private Vector2 Highest()
     {
         var highest = Mast;
-        foreach (var fighter in Brawl.Here.Living)
+        foreach (var fighter in Brawl.Here.Prey)
             if (fighter.Head.Position.Y > highest.Y)
                 highest = fighter.Head.Position;
         return highest;

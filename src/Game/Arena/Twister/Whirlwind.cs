@@ -99,7 +99,7 @@ public sealed class Whirlwind : Component
         Object.Position = new(Reach * MathF.Cos(time * MathF.Tau / Period), 0);
         for (var i = 0; i < Planks.Length; i++)
             Planks[i].TravelTo(new(Object.Position.X + 8.5f * MathF.Sin(time * 0.75f + 2.4f * i), Planks[i].Position.Y));
-        foreach (var fighter in Brawl.Here.Living)
+        foreach (var fighter in Brawl.Here.Prey)
             if (
                 World.Time.Now > spared.GetValueOrDefault(fighter.Health)
                 && Holds(fighter.Chest)

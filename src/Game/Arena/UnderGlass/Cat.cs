@@ -42,7 +42,7 @@ public sealed class Cat : Component
 
     protected override void OnFrame()
     {
-        if (Brawl.Here.Living is not [var fighter, ..])
+        if (Brawl.Here.Prey is not [var fighter, ..])
             return;
         var look = Reach * (fighter.Chest.Position - Object.Position).Unit();
         Pupils.LocalPosition += (look - Pupils.LocalPosition) * Math.Min(1, Attention * World.Time.Delta);

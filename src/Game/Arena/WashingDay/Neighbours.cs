@@ -54,7 +54,7 @@ public sealed class Neighbours : Component
 
     private void Throw()
     {
-        if (Brawl.Here.Living is { Count: > 0 } fighters)
+        if (Brawl.Here.Prey is { Count: > 0 } fighters)
             Pot.Throw(Somebody.Position, World.Random.Pick(fighters).Chest.Position, Flight);
         Later(Close, 0.5f);
     }

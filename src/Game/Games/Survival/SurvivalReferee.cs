@@ -103,6 +103,8 @@ public sealed class SurvivalReferee : Referee
     /// <summary>Nobody wins: there is always another wave.</summary>
     protected override int Winner() => -1;
 
+    protected override bool IsGlad(Fighter fighter) => fighter.Team == ReturningEnemy.Team;
+
     private void Begin()
     {
         foreach (var one in Heroes)

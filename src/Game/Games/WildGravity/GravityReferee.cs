@@ -30,6 +30,8 @@ public sealed class GravityReferee : Referee
 
     private void Change()
     {
+        if (IsOver)
+            return;
         var pull = new Vector2(World.Random.Range(-5f, 5f), World.Random.Range(-25f, 5f));
         World.Physics.Gravity = pull;
         Later(Change, World.Random.Range(1f, 4f));

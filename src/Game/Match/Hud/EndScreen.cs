@@ -33,7 +33,7 @@ public sealed class EndScreen : Component
             // Long before the ways on stand in their place: nobody should press those by mistake.
             if (World.Find<Joystick>() is { } stick)
                 stick.Object.Root.Active = false;
-            Banners.Instance?.Say(Referee.Instance!.LastWord, 170, Hue.Red.Face, 0.5f, 210);
+            Banners.Instance?.Say(Referee.Instance!.LastWord, 170, Hue.Red.Face, 0.5f, 255);
             Later(Show, Applause);
         });
     }
