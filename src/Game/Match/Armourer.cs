@@ -19,8 +19,10 @@ public sealed class Armourer : Component
     /// <summary>Gives a weapon to a slot, 0 to 3. The first goes to the first hand, the next to the second hand, a third to the foot.</summary>
     public void Give(int number, int slot)
     {
-        if (carried[slot] < 3 && Players[slot].OrNone() is { } fighter)
-            Weapon.Find(number)?.GiveTo(fighter.Need<Fighter>(), carried[slot]++);
+        if (carried[slot] >= 3 || Players[slot].OrNone() is not { } fighter || Weapon.Find(number) is not { } weapon)
+            return;
+        var limb = carried[slot]++;
+        weapon.GiveTo(fighter.Need<Fighter>(), limb, seed: 12 * Match.Seed + (ulong)(3 * slot + limb));
     }
 
     /// <summary>A weapon that a random choice may mean; 0 where there is none.</summary>

@@ -22,6 +22,9 @@ public sealed class MatchOpening : Component
 
     public required Backdrop Sky { get; init; }
 
+    /// <summary>That of the match: it sows the chance of everything in the arena.</summary>
+    public required ulong Seed { get; init; }
+
     public bool IsArenaReady { get; private set; }
 
     /// <summary>All that stands and moves in the arena, once that is there.</summary>
@@ -60,7 +63,7 @@ public sealed class MatchOpening : Component
     private void LoadArena()
     {
         Sky.Show(Arena.Number);
-        World.Assets.Load(Arena.Name, Arena.Build, OnArenaLoaded);
+        World.Assets.Load(Arena.Name, BuildArena, OnArenaLoaded);
     }
 
     /// <summary>Lets the fighters go: they stand, and point their weapons at each other.</summary>
@@ -74,6 +77,13 @@ public sealed class MatchOpening : Component
                 part.Release(this);
             fighter.Nudge(Fighter.OnGuard(middle - fighter.Chest.Position.X));
         }
+    }
+
+    private SceneObject BuildArena()
+    {
+        var arena = Arena.Build();
+        arena.Sow(Seed);
+        return arena;
     }
 
     private void OnArenaLoaded(SceneObject? arena)

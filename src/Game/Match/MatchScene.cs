@@ -57,6 +57,7 @@ public static class MatchScene
                 Players = players,
                 Arena = arena,
                 Sky = backdrop.Need<Backdrop>(),
+                Seed = match.Seed,
             },
             new Armourer { Players = players, Match = match },
             new Captions(),

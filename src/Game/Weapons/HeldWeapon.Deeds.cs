@@ -11,10 +11,7 @@ public abstract partial class HeldWeapon
     /// <summary>Its owner fights on another device: it decides nothing by itself, and <see cref="Do"/> what it is told.</summary>
     public bool Copied => Object.Elsewhere;
 
-    /// <summary>Sows its luck at first; drawn unless it is given.</summary>
-    public uint Seed { get; set; }
-
-    /// <summary>Draws all that matters. The world's own chance is another one on each device.</summary>
+    /// <summary>Draws all that matters. It is sown anew by each firing, as the owner's device tells it.</summary>
     public Runtime.Random Luck { get; private set; } = new(0);
 
     /// <summary>What it has sent out or can, by number.</summary>
@@ -101,5 +98,5 @@ public abstract partial class HeldWeapon
         ShowReady();
     }
 
-    private uint Draw() => (uint)World.Random.Range(1, int.MaxValue);
+    private uint Draw() => (uint)OwnRandom.Range(1, int.MaxValue);
 }

@@ -141,7 +141,7 @@ public abstract partial class HeldWeapon : Component, IWeapon
             Range = Shoots ? ShotRange : owner.Reach * owner.Object.Scale.Y + Length();
         foreach (var ability in abilities)
             ability.Prepare();
-        Luck = new(Seed = Seed > 0 ? Seed : Draw());
+        Luck = new(Draw());
         Load();
     }
 

@@ -40,15 +40,16 @@ public abstract class Weapon(WeaponKind kind, string name, string english, strin
     /// <summary>Puts a fresh copy into a fighter's hand or on its foot.</summary>
     /// <param name="limb">0 the first hand, 1 the second, 2 the first foot.</param>
     /// <param name="seed">Sows its luck, so that a copy on another device has the same; drawn unless it is given.</param>
-    public HeldWeapon GiveTo(Fighter owner, int limb = 0, uint seed = 0)
+    public HeldWeapon GiveTo(Fighter owner, int limb = 0, ulong? seed = null)
     {
         var body = limb < 2 ? owner.Hands[limb] : owner.Feet[0];
         // A giant carries a weapon of the usual size.
         var fresh = Build();
         fresh.LocalScale /= owner.Object.LocalScale.X;
+        if (seed is { } given)
+            fresh.Sow(given);
         // Drawn upright from the grip; in the hand it goes on where the limb ends.
         var copy = owner.Spawn(fresh, body.Position, body.Rotation + 180, owner.Object).Need<HeldWeapon>();
-        copy.Seed = seed;
         copy.Equip(body, owner, owner.Team, limb);
         return copy;
     }

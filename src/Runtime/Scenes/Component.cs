@@ -7,6 +7,7 @@ public abstract class Component
 {
     private bool enabled = true;
     private Hooks? hooks;
+    private Random? ownRandom;
 
     /// <summary>The object that it sits on.</summary>
     public SceneObject Object { get; internal set; } = null!;
@@ -28,6 +29,9 @@ public abstract class Component
 
     /// <summary>Created, switched on, and so is every object above.</summary>
     public bool Running { get; private set; }
+
+    /// <summary>For what it decides by chance. Nobody else draws from it, so it goes the same way however often they do: see <see cref="SceneObject.Sow"/>.</summary>
+    protected Random OwnRandom => ownRandom ??= new(World.Random.Seed());
 
     internal bool Destroyed { get; set; }
 
@@ -126,6 +130,8 @@ public abstract class Component
 
     /// <summary>The object, or one above it, hangs under another parent now.</summary>
     internal virtual void ParentChanged() { }
+
+    internal void Sow(ulong seed) => ownRandom = new(seed);
 
     internal void Create()
     {

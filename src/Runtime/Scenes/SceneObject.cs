@@ -173,6 +173,15 @@ public sealed partial class SceneObject : IEnumerable
     /// <summary>Gone at the end of this frame, or after some seconds of play.</summary>
     public void Destroy(float after = 0) => World?.Roster.Doom(this, after);
 
+    /// <summary>Gives every component of the tree a source of chance by this seed and its place in the tree, so that two worlds draw the same for it.</summary>
+    public void Sow(ulong seed)
+    {
+        var seeds = new Random(seed);
+        foreach (var part in Tree())
+        foreach (var component in part.components)
+            component.Sow(seeds.Seed());
+    }
+
     /// <summary>The object and everything under it, parents before children.</summary>
     public IEnumerable<SceneObject> Tree()
     {

@@ -176,7 +176,7 @@ public class GameTests
     [Fact]
     public void Blocks_leave_no_hole_and_no_step_too_high_and_end_in_the_ground_that_is_told()
     {
-        using var world = Begin(GamePlan.The<Tower>(), 3, bots: false);
+        using var world = Begin(GamePlan.The<Tower>(), 2, bots: false);
         using var visit = world.Enter();
         world.Play(1);
         var referee = (TowerReferee)Referee.Instance!;

@@ -83,7 +83,7 @@ internal sealed class TwinFight : IDisposable
         for (var slot = 0; slot < 2; slot++)
         {
             var fighter = Fighters[here, slot] = world.Fighter(new(5 * slot, FighterTemplate.HipHeight), slot, elsewhere: slot != here);
-            weapons[here, slot] = weapon.GiveTo(fighter.Fighter, seed: 1);
+            weapons[here, slot] = weapon.GiveTo(fighter.Fighter, seed: (ulong)slot + 1);
             leaders[here].Add(slot, fighter.Object);
         }
     }

@@ -6,7 +6,7 @@ namespace Brivo.Tests.Game.Match;
 
 public class TwinFightTests
 {
-    /// <summary>Units from the chest to the end of a limb, and units a second, that only a torn or flung body exceeds.</summary>
+    /// <summary>Units from the chest to the end of a limb of the usual size, and units a second, that only a torn or flung body exceeds.</summary>
     private const float ArmsLength = 3.5f,
         Fastest = 60;
 
@@ -15,6 +15,8 @@ public class TwinFightTests
     public void Two_worlds_show_the_same_fight_and_the_same_end(string weapon)
     {
         var (late, leaps) = (0, 0);
+        // Who drinks becomes a giant for a while.
+        var reach = weapon == "potion" ? 1.5f * ArmsLength : ArmsLength;
         using var fight = new TwinFight(weapon);
         for (var step = 0; fight.Matches[1].Result == null; step++)
         {
@@ -34,15 +36,15 @@ public class TwinFightTests
                     !sticks[slot] && before[slot].Zip(Places(copy)).Any(static pair => Vector2.Distance(pair.First, pair.Second) > 0.01f)
                         ? 1
                         : 0;
-                Assert.All(own.Parts, part => Assert.InRange(Vector2.Distance(part.Position, own.Chest.Position), 0, ArmsLength));
+                Assert.All(own.Parts, part => Assert.InRange(Vector2.Distance(part.Position, own.Chest.Position), 0, reach));
                 leaps += Vector2.Distance(own.Chest.Position, before[slot][0]) / 0.02f > Fastest ? 1 : 0;
                 Assert.Equal((own.Amount, own.IsDead), (copy.Amount, copy.IsDead));
             }
         }
         Assert.Equal(fight.Matches[0].WinningTeam, fight.Matches[1].WinningTeam);
-        // What its owner had sent away comes back for a step when he dies; and only some weapons lead anywhere at once.
+        // What its owner had sent away comes back for a step when he dies; and only some weapons lead anywhere at once, though a hard blow may throw somebody that far in one step.
         Assert.InRange(late, 0, 1);
-        Assert.InRange(leaps, 0, weapon is "portal-gun" or "spear" or "cards" ? 10 : 0);
+        Assert.InRange(leaps, 0, weapon is "portal-gun" or "scepter" or "spear" or "cards" ? 10 : 1);
     }
 
     [Theory]

@@ -114,7 +114,7 @@ public class EveryWeaponTests
     public void A_copy_that_is_told_what_its_owner_does_shows_the_same(string name)
     {
         using var stage = new Stage(name, enemy: 5);
-        using var mirror = new Stage(name, seed: stage.Weapon.Seed, world: 99, elsewhere: true, enemy: 5);
+        using var mirror = new Stage(name, world: 99, elsewhere: true, enemy: 5);
         var (told, late) = (new Queue<(int Due, Action Act)>(), new Random(5));
         var (now, due, runs) = (0, 0, 0);
         var sent = new int[stage.Weapon.Things.Count];
@@ -224,14 +224,14 @@ public class EveryWeaponTests
     {
         private readonly World.Visit visit;
 
-        public Stage(string name, int limb = 0, uint seed = 0, ulong world = 1, bool elsewhere = false, float enemy = 300)
+        public Stage(string name, int limb = 0, ulong world = 1, bool elsewhere = false, float enemy = 300)
         {
             World = BrivoGame.Create(world);
             visit = World.Enter();
             World.Spawn(new SceneObject("Sounds") { new SoundSource(), new SoundEffects() });
             var ground = World.Spawn(new SceneObject("Ground", Layer.Ground, new(0, -3), tag: Tags.Ground) { new Box(2000, 6) });
             Owner = Fighter(0, 0);
-            Weapon = Brivo.Weapons.Weapon.Find(name)!.GiveTo(Owner, limb, seed);
+            Weapon = Brivo.Weapons.Weapon.Find(name)!.GiveTo(Owner, limb, seed: 2);
             Leader = new(World);
             foreach (var thing in (SceneObject[])[ground, Owner.Object, Fighter(1, enemy).Object, .. Weapon.Things])
                 Leader.Add(Numbers++, thing);

@@ -59,7 +59,7 @@ public sealed class Fork : Component
     {
         if (Brawl.Here.Prey is not { Count: > 0 } fighters)
             return;
-        var above = World.Random.Pick(fighters).Chest.Position + new Vector2(0, 1);
+        var above = OwnRandom.Pick(fighters).Chest.Position + new Vector2(0, 1);
         if (World.Physics.Ray(above, -Vector2.UnitY, 50, Layer.Mask(Layer.Ground)) is not { } ground)
             return;
         (Mark.Position, Mark.Active) = (ground.Point, true);

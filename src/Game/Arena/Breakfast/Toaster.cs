@@ -84,7 +84,7 @@ public sealed class Toaster : Component
         Wires.ColourTo(Cold, 0.8f);
         Object.PlaySound(Ding, 0.5f);
         foreach (var guest in Guests.Here)
-            guest.Throw(new(World.Random.Range(2f, 7f), Throw));
+            guest.Throw(new(OwnRandom.Range(2f, 7f), Throw));
         Toast.TravelLocalYTo(Top + High, 0.12f).Then(Sink);
     }
 

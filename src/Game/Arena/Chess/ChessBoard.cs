@@ -66,7 +66,7 @@ public sealed class ChessBoard : Component
         ];
         if (moves.Length == 0)
             return;
-        (moving, target) = World.Random.Pick(moves);
+        (moving, target) = OwnRandom.Pick(moves);
         for (var square = 0; square < Squares; square++)
             Lights[square].Active = square == target || !moving.Hops && IsBetween(square, moving.Square, target);
         moving.Nod();

@@ -172,7 +172,7 @@ public sealed class Claw : Component
     private Fighter? Choose()
     {
         var prey = Brawl.Here.Prey.FindAll(fighter => fighter.Team != master?.Team);
-        return prey.Count > 0 ? World.Random.Pick(prey) : null;
+        return prey.Count > 0 ? OwnRandom.Pick(prey) : null;
     }
 
     private void Aim()

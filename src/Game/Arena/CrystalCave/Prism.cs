@@ -70,7 +70,7 @@ public sealed class Prism : Component
         yield return Wait.Seconds(First);
         while (true)
         {
-            Throw(World.Random.Range(-Spread, Spread));
+            Throw(OwnRandom.Range(-Spread, Spread));
             Object.PlaySound(Ring, 0.3f);
             Show(burns: false);
             yield return Wait.Seconds(Aim);

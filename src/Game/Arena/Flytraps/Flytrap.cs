@@ -147,7 +147,7 @@ public sealed class Flytrap : Component
     {
         foreach (var fighter in prey)
         {
-            fighter.Throw(new(World.Random.Range(-7f, 7f), Spit));
+            fighter.Throw(new(OwnRandom.Range(-7f, 7f), Spit));
             fighter.Fighter.FallAnew();
             fighter.Hurt(Harm, null, Object);
         }

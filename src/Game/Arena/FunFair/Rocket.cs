@@ -81,7 +81,7 @@ public sealed class Rocket : Component
 
     private void Launch()
     {
-        Mark.Restart(new(World.Random.Range(-15f, 15f), World.Random.Range(2f, 14f)));
+        Mark.Restart(new(OwnRandom.Range(-15f, 15f), OwnRandom.Range(2f, 14f)));
         Flight.Restart(new(Mark.Position.X, Bottom));
         Flight.MoveTo(Mark.Position, Climb).Ease(Ease.OutCubic).Then(Burst);
         Flight.PlaySound(Whistle, 0.2f);
@@ -92,7 +92,7 @@ public sealed class Rocket : Component
         Mark.Active = Flight.Active = false;
         blast.Restart(Mark.Position);
         Stars.Object.Position = Mark.Position;
-        Stars.Tint = World.Random.Pick(Colours);
+        Stars.Tint = OwnRandom.Pick(Colours);
         Stars.Emit(70);
         Object.PlaySound(Bang, 0.5f);
         if (Stars.InView)

@@ -68,7 +68,7 @@ public sealed class StagePit : Component
             if (fighter is { IsDead: false } && fighter.IsAlive())
             {
                 fighter.Appear(Exit - new Vector2(0, 1));
-                fighter.Throw(new(World.Random.Range(-5f, 5f), -4));
+                fighter.Throw(new(OwnRandom.Range(-5f, 5f), -4));
                 Smoke.Emit(16);
             }
         fallen.Clear();

@@ -142,7 +142,7 @@ public sealed class Geyser : Component
             Steam.Rate = 24;
             for (var left = Rattle; left > 0; left -= 0.1f)
             {
-                Stone.TravelTurn(World.Random.Range(-3f, 3f));
+                Stone.TravelTurn(OwnRandom.Range(-3f, 3f));
                 yield return Wait.Seconds(0.1f);
             }
             Stone.TravelTurn(0);

@@ -27,7 +27,7 @@ public sealed class PrizeRain : Component
 
     private void Drop()
     {
-        pool.Drop(new(World.Random.Range(-Reach, Reach), Height), World.Random.Range(0f, 360));
+        pool.Drop(new(OwnRandom.Range(-Reach, Reach), Height), OwnRandom.Range(0f, 360));
         if (--left == 0)
             Cancel(Drop);
     }

@@ -113,7 +113,7 @@ public sealed class SlotMachine : Component
 
     private void Pull()
     {
-        var chance = World.Random;
+        var chance = OwnRandom;
         var first = chance.Range(0, Prizes.Length);
         result = chance.Chance(Luck) ? [first, first, first] : [first, first, (first + chance.Range(1, Prizes.Length)) % Prizes.Length];
         Lever.TurnTo(-70, 0.25f).Then(() => Lever.TurnTo(0, 0.5f));

@@ -78,7 +78,7 @@ public sealed class Phoenix : Component
 
     public void Come(int forTeam)
     {
-        (team, side, way) = (forTeam, World.Random.Chance(0.5f) ? 1 : -1, -Wait * Speed);
+        (team, side, way) = (forTeam, OwnRandom.Chance(0.5f) ? 1 : -1, -Wait * Speed);
         struck.Clear();
         Object.LocalScale = new(side, 1);
         Place();

@@ -108,7 +108,7 @@ public sealed class PianoKey : Component
             Later(Fade, 0.1f);
         else
             foreach (var guest in guests.Here)
-                guest.Throw(new(-MathF.Sign(Object.Position.X) * World.Random.Range(0, 4f), Throw));
+                guest.Throw(new(-MathF.Sign(Object.Position.X) * OwnRandom.Range(0, 4f), Throw));
         Object.TravelLocalYTo(High, 0.07f).Then(Return);
     }
 

@@ -38,7 +38,7 @@ public sealed class BlockRain : Component
     {
         if (!Drops)
             return;
-        var height = World.Random.Range(Lowest, Highest);
-        pool.Drop(new(World.Random.Range(Left, Right), height), Object.Rotation);
+        var height = OwnRandom.Range(Lowest, Highest);
+        pool.Drop(new(OwnRandom.Range(Left, Right), height), Object.Rotation);
     }
 }

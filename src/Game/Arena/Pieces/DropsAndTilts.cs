@@ -7,7 +7,7 @@ public sealed class DropsAndTilts : Component
 
     private void Drop()
     {
-        Object.Position += new Vector2(0, World.Random.Range(-10, -7));
+        Object.Position += new Vector2(0, OwnRandom.Range(-10, -7));
         Object.Depth += 30;
         Object.Rotation += 45;
     }

@@ -30,6 +30,6 @@ public sealed class DropsFromAbove : Component
     private void Drop()
     {
         if (Object.ActiveInTree)
-            pool.Drop(new(Object.Position.X + World.Random.Range(Left, Right), Height), 0);
+            pool.Drop(new(Object.Position.X + OwnRandom.Range(Left, Right), Height), 0);
     }
 }

@@ -12,7 +12,7 @@ public sealed class PendulumSwing : Component
 
     protected override void OnCreate()
     {
-        if (World.Random.Range(-5, 5) > 0)
+        if (OwnRandom.Range(-5, 5) > 0)
             DegreesPerStep = -DegreesPerStep;
     }
 

@@ -22,7 +22,7 @@ public sealed class TimeBomb : Component
 
     protected override void OnStart()
     {
-        SecondsLeft = World.Random.Range(25, 30);
+        SecondsLeft = OwnRandom.Range(25, 30);
         Repeat(CountDown, 0.1f, 1);
     }
 

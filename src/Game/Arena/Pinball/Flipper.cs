@@ -90,7 +90,7 @@ public sealed class Flipper : Component
 
     private void Fling(Health? fighter, Body body)
     {
-        var way = new Vector2(-Side * World.Random.Range(1f, 5f), 21);
+        var way = new Vector2(-Side * OwnRandom.Range(1f, 5f), 21);
         if (fighter == null)
             body.Velocity = way;
         else

@@ -53,7 +53,7 @@ public sealed class SteelBall : Component
 
     private void Serve()
     {
-        (body.Position, body.Velocity) = (start, new(World.Random.Range(-6f, 6f), 0));
+        (body.Position, body.Velocity) = (start, new(OwnRandom.Range(-6f, 6f), 0));
         Object.Need<Trail>().Clear();
     }
 }

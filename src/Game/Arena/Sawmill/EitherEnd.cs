@@ -8,7 +8,7 @@ public sealed class EitherEnd : Component
 
     protected override void OnCreate()
     {
-        if (World.Random.Chance(0.5f))
+        if (OwnRandom.Chance(0.5f))
             for (var i = 0; i < Way.Length; i++)
                 Way[i].X = -Way[i].X;
     }

@@ -115,7 +115,7 @@ public sealed class SketchTool : Component
         Stroke[] open = [.. Strokes.Where(one => !one.Busy && one.Drawn != Draws && (!gap || one.IsFloor == Draws))];
         if (open.Length == 0)
             return;
-        stroke = World.Random.Pick(open);
+        stroke = OwnRandom.Pick(open);
         stroke.Busy = true;
         Warning.Position = stroke.Object.Position + new Vector2(stroke.Width / 2, 0);
         Warning.Active = !Draws;

@@ -84,7 +84,7 @@ public sealed class Hummingbird : Component
         yield return Wait.Seconds(First);
         while (true)
         {
-            var turn = World.Random.Pick(Places);
+            var turn = OwnRandom.Pick(Places);
             var place = BubbleSkin.Middle + BubbleSkin.At(turn);
             var inwards = (BubbleSkin.Middle - place).Unit();
             Object.LocalScale = new(1, inwards.X < 0 ? -1 : 1);

@@ -37,7 +37,7 @@ public sealed class FlowerPot : Component
         Object.Restart(from);
         var body = Object.Need<Body>();
         body.Velocity = (to - from) / flight - World.Physics.Gravity * (flight / 2);
-        body.AngularVelocity = World.Random.Range(-400f, 400);
+        body.AngularVelocity = OwnRandom.Range(-400f, 400);
     }
 
     protected override void OnCreate() => Spawn(new SceneObject("Shards") { shards }, Vector2.Zero);

@@ -45,7 +45,7 @@ public sealed class Neighbours : Component
 
     private void Open()
     {
-        Somebody.Restart(World.Random.Pick(Windows));
+        Somebody.Restart(OwnRandom.Pick(Windows));
         Somebody.LocalScale = new(1, 0.2f);
         Somebody.ScaleTo(1, 0.25f).Ease(Ease.OutBack);
         Somebody.PlaySound(Grumble, 0.3f);
@@ -55,7 +55,7 @@ public sealed class Neighbours : Component
     private void Throw()
     {
         if (Brawl.Here.Prey is { Count: > 0 } fighters)
-            Pot.Throw(Somebody.Position, World.Random.Pick(fighters).Chest.Position, Flight);
+            Pot.Throw(Somebody.Position, OwnRandom.Pick(fighters).Chest.Position, Flight);
         Later(Close, 0.5f);
     }
 

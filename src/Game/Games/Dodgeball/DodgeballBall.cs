@@ -16,6 +16,10 @@ public sealed class DodgeballBall() : GameBall("dodge-ball")
         Least = 9,
         Spur = 1.01f;
 
+    /// <summary>Slower than this to the side it would dance up and down between two who wait, so it gains some in each step.</summary>
+    private const float LeastAside = 5,
+        Lean = 0.1f;
+
     /// <summary>By how much faster all that gets in a second: in the end nobody keeps up.</summary>
     private const float Haste = 0.2f;
 
@@ -43,6 +47,7 @@ public sealed class DodgeballBall() : GameBall("dodge-ball")
     };
 
     private double began;
+    private bool served;
     private bool grazes;
     private int owningTeam = -1,
         ownedSteps,
@@ -64,7 +69,7 @@ public sealed class DodgeballBall() : GameBall("dodge-ball")
     {
         base.OnStart();
         began = World.Time.Now;
-        Later(() => Body.Velocity = new(World.Random.Chance(0.5f) ? 8 : -8, World.Random.Range(-6f, 10f)), 1.2f);
+        Later(Serve, 1.2f);
     }
 
     protected override void OnStep()
@@ -77,6 +82,8 @@ public sealed class DodgeballBall() : GameBall("dodge-ball")
         Body.AngularVelocity = -25 * Body.Velocity.X;
         if (Body.Velocity.Length() is > 1 and var speed && speed < Least + Rush)
             Body.Velocity *= Spur;
+        if (served && MathF.Abs(Body.Velocity.X) < LeastAside)
+            Body.Velocity += new Vector2(Body.Velocity.X < 0 ? -Lean : Lean, 0);
     }
 
     protected override void Touched(Fighter player, in Contact contact)
@@ -96,6 +103,12 @@ public sealed class DodgeballBall() : GameBall("dodge-ball")
                     one.Health.Throw(Repulsion * way.Unit() + new Vector2(0, 4));
             referee.Hit(player);
         }
+    }
+
+    private void Serve()
+    {
+        served = true;
+        Body.Velocity = new(World.Random.Chance(0.5f) ? 8 : -8, World.Random.Range(-6f, 10f));
     }
 
     /// <summary>Tells by a rush of air that it has just missed somebody.</summary>
