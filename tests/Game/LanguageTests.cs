@@ -57,8 +57,8 @@ public partial class LanguageTests
             using (var match = Visit(language))
             {
                 if (game.Doors is [var door, ..])
-                    door.LineUp(match.Game);
-                MatchScene.Open(game.Prepare(match.Game));
+                    door.LineUp(match.Game.Choices);
+                MatchScene.Open(game.Prepare(match.Game.Choices));
                 Look(match);
                 while (Referee.Instance is { Result: null } referee && referee.Living is [var first, ..])
                 {

@@ -83,8 +83,8 @@ internal sealed partial class HourBench : Game
             Console.WriteLine($"{world.Time.Now, 6:0} s: {Memory() >> 20} MB");
         matches++;
         var game = LocalProfile.Instance;
-        (game.Mode, game.ArenaNumber) = (2 + matches % 3, -1);
-        game.SlotKinds = [3, 3, matches % 3 > 0 ? 2 : -1, matches % 3 > 1 ? 1 : -1];
+        (game.Choices.Mode, game.Choices.ArenaNumber) = (2 + matches % 3, -1);
+        game.Choices.SlotKinds = [3, 3, matches % 3 > 0 ? 2 : -1, matches % 3 > 1 ? 1 : -1];
         world.Scenes.Load(MatchScene.Number);
         world.Frame(0);
         began = world.Time.Now;

@@ -17,12 +17,12 @@ public sealed class Rehearsal : IDisposable
     private int next;
 
     /// <param name="prepare">Changes the rules before the match begins.</param>
-    public Rehearsal(Script script, Action<LocalProfile>? prepare = null)
+    public Rehearsal(Script script, Action<MatchChoices>? prepare = null)
     {
         this.script = script;
         World = BrivoGame.Create(script.Seed);
         using var visit = World.Enter();
-        MatchScene.Open(Record(LocalProfile.Instance, prepare));
+        MatchScene.Open(Record(LocalProfile.Instance.Choices, prepare));
         World.Frame(0);
         start = World.Time.Now;
     }
@@ -114,21 +114,22 @@ public sealed class Rehearsal : IDisposable
 
     private bool PlaysHere(int slot) => script.Here is not { } own || own == slot;
 
-    private MatchRecord Record(LocalProfile own, Action<LocalProfile>? prepare)
+    private MatchRecord Record(MatchChoices choices, Action<MatchChoices>? prepare)
     {
-        own.Mode = script.Mode ?? script.Players?.Count(kind => kind >= 0) ?? 2;
-        own.ArenaNumber = script.Arena ?? own.ArenaNumber;
-        (own.NextBossFight, own.GameNumber) = (script.Boss, script.Game?.Number ?? 0);
+        choices.Mode = script.Mode ?? script.Players?.Count(kind => kind >= 0) ?? 2;
+        choices.ArenaNumber = script.Arena ?? choices.ArenaNumber;
+        (choices.Stage, choices.GameNumber) = (script.Boss, script.Game?.Number ?? 0);
         if (script.Game is { Doors: [var door, ..] })
         {
-            door.LineUp(own);
-            own.Mode = door.Mode;
+            door.LineUp(choices);
+            choices.Mode = door.Mode;
         }
-        script.Players?.CopyTo(own.SlotKinds, 0);
-        script.Teams?.CopyTo(own.SlotTeams, 0);
-        (script.Weapons ?? Enumerable.Repeat(script.Game == null ? -1 : 0, 4).ToArray()).CopyTo(own.Weapons, 0);
-        prepare?.Invoke(own);
-        var match = (script.Game ?? GamePlan.Of(own.Mode, own.GameNumber)).Prepare(own) with { Seed = script.Seed };
+        choices.SlotKinds = script.Players ?? choices.SlotKinds;
+        choices.SlotTeams = script.Teams ?? choices.SlotTeams;
+        for (var slot = 0; slot < 4; slot++)
+            choices.Players[slot].Weapon = script.Weapons?[slot] ?? (script.Game == null ? -1 : 0);
+        prepare?.Invoke(choices);
+        var match = (script.Game ?? GamePlan.Of(choices)).Prepare(choices) with { Seed = script.Seed };
         // What the game leaves to chance, the script may say.
         return match with
         {

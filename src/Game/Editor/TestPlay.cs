@@ -42,7 +42,7 @@ public sealed class TestPlay(MapEditor editor) : Component
         before.UnionWith(World.Roots());
         World.Random.Restart(1);
         viewBefore = (editor.View.Object.Position, editor.View.Lens.Size);
-        World.Spawn(new SceneObject("Brawl") { new Brawl { Rules = Own.Rules with { BlowsHurt = true, ShowsHealth = true } } });
+        World.Spawn(new SceneObject("Brawl") { new Brawl { Rules = Own.Choices.Rules with { BlowsHurt = true, ShowsHealth = true } } });
         World.Spawn(new SceneObject("Level") { LevelAssembler.Build(editor.Draft.Level) });
         World.Spawn(Sticks.Build());
         var start = LevelStarts.Around(editor.Draft.Level.Spawn)[0];
@@ -51,9 +51,9 @@ public sealed class TestPlay(MapEditor editor) : Component
         health.Immortal = true;
         health.JoinTeam(team: 0, type: 0);
         Fighter = health.Fighter;
-        Dresser.Dress(Fighter, Own.OutfitOf(0), byTeam: false);
+        Dresser.Dress(Fighter, Own.Choices.Players[0].Outfit, byTeam: false);
         Fighter.Drive(new Person { Alone = true, LeftHanded = Own.LeftHanded });
-        weapon ??= Weapon.Find(Own.Weapons[0]) ?? World.EffectRandom.Pick(Weapon.All);
+        weapon ??= Weapon.Find(Own.Choices.Players[0].Weapon) ?? World.EffectRandom.Pick(Weapon.All);
         weapon.GiveTo(Fighter);
         foreach (var part in fighter.GetAllBelow<Body>())
         {

@@ -17,19 +17,19 @@ public abstract class BattleMode(int number) : SideGame(Door, number)
         static () => Texts.BattleModes,
         "icon-bolt",
         AnalyticsGameMode.MiniGames,
-        static own =>
+        static choices =>
         {
-            if (own.Mode != Modes.Battle)
-                (own.SlotKinds, own.GameNumber) = ([0, Door.Rival(own), -1, -1], 0);
-            (own.SlotTeams[0], own.SlotTeams[1]) = (0, 1);
+            if (choices.Mode != Modes.Battle)
+                (choices.SlotKinds, choices.GameNumber) = ([0, Door.Rival(choices), -1, -1], 0);
+            (choices.Players[0].Team, choices.Players[1].Team) = (0, 1);
         }
     );
 
     public override WeaponKind? Gives => WeaponKind.Random;
 
-    public override MatchRecord Prepare(LocalProfile own)
+    public override MatchRecord Prepare(MatchChoices choices)
     {
-        var match = base.Prepare(own).ForAll(Bend);
+        var match = base.Prepare(choices).ForAll(Bend);
         return match with
         {
             Arena = null,

@@ -16,21 +16,23 @@ public abstract class MiniGame(int number) : SideGame(Door, number)
         static () => Texts.MiniGames,
         "icon-ball",
         AnalyticsGameMode.MiniGames,
-        static own =>
+        static choices =>
         {
-            if (own.Mode != Modes.MiniGame)
-                own.SlotKinds = [0, Door.Rival(own), -1, -1];
-            (own.SlotTeams[0], own.SlotTeams[1]) = (0, 1);
+            if (choices.Mode != Modes.MiniGame)
+                choices.SlotKinds = [0, Door.Rival(choices), -1, -1];
+            (choices.Players[0].Team, choices.Players[1].Team) = (0, 1);
         }
     );
 
     public override bool TakesRules => false;
 
+    public override int MatchesPerAdvert => 4;
+
     public override WeaponKind? Gives => WeaponKind.Random;
 
-    public override MatchRecord Prepare(LocalProfile own)
+    public override MatchRecord Prepare(MatchChoices choices)
     {
-        var match = base.Prepare(own);
+        var match = base.Prepare(choices);
         return match with { Rules = match.Rules with { BlowsHurt = false } };
     }
 

@@ -10,11 +10,10 @@ internal static class NextGame
     public static IEnumerable<SceneObject> Ways(MatchRecord last, MatchButtons buttons)
     {
         yield return Rematch.Build(buttons);
-        var (own, door) = (LocalProfile.Instance, last.Game.Doors[0]);
-        GamePlan[] open =
-        [
-            .. GamePlan.All.Where(game => game.Doors.Contains(door) && (game == last.Game || own.Unlocks.Has(door.Mode, game.Number))),
-        ];
+        if (last.Choices is not { } choices)
+            yield break;
+        var door = last.Game.Doors[0];
+        GamePlan[] open = [.. GamePlan.All.Where(game => game.Doors.Contains(door) && (game == last.Game || choices.HasGame(game.Number)))];
         if (open[(Array.IndexOf(open, last.Game) + 1) % open.Length] is var next && next != last.Game)
             yield return Widgets
                 .Button(
@@ -23,8 +22,8 @@ internal static class NextGame
                     door.Icon,
                     () =>
                     {
-                        own.GameNumber = next.Number;
-                        buttons.Replay(next.Prepare(own) with { Wins = last.Wins });
+                        choices.GameNumber = next.Number;
+                        buttons.Replay(next.Prepare(choices) with { Wins = last.Wins });
                     }
                 )
                 .Sized(440, 112);

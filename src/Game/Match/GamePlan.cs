@@ -56,6 +56,18 @@ public abstract class GamePlan
     /// <summary>What the pause calls it to give up and begin anew.</summary>
     public virtual string Restart => Texts.Restart;
 
+    /// <summary>It pays coins and experience. Otherwise nothing that the player owns changes, and its closing picture neither tells of that nor offers any.</summary>
+    public virtual bool Pays => true;
+
+    /// <summary>Whoever goes on losing in it is offered a weapon.</summary>
+    public virtual bool ComfortsLosers => Pays && Gives == null;
+
+    /// <summary>Matches from one advert that nobody has asked for to the next; 0: there are none.</summary>
+    public virtual int MatchesPerAdvert => 5;
+
+    /// <summary>What players read under a bot's feet, where it is set up.</summary>
+    public virtual string AboutBots => "";
+
     /// <summary>By its name, or a part of it: the first that has it.</summary>
     public static GamePlan? Find(string name) =>
         All.FirstOrDefault(game => game.Name == name) ?? All.FirstOrDefault(game => game.Name.Contains(name));
@@ -68,24 +80,28 @@ public abstract class GamePlan
         All.Where(game => game.Doors.Any(door => door.Mode == mode)).OrderBy(game => game.Number == number ? 0 : 1).FirstOrDefault()
         ?? All[0];
 
+    /// <summary>The game that is chosen.</summary>
+    public static GamePlan Of(MatchChoices choices) => Of(choices.Mode, choices.GameNumber);
+
     /// <summary>What its menu page shows in the middle; none: the arena, and where several games share a door, the game.</summary>
-    public virtual SceneObject? Chooser() => null;
+    public virtual SceneObject? Chooser(MatchChoices choices) => null;
 
     /// <summary>Why this line-up can't play; none if it can.</summary>
-    public virtual string? Objection(LocalProfile own) => own.Teams.Distinct().Count() > 1 ? null : Texts.OneTeamOnly;
+    public virtual string? Objection(MatchChoices choices) => choices.Teams.Distinct().Count() > 1 ? null : Texts.OneTeamOnly;
 
-    /// <summary>The match that comes of what the player has chosen.</summary>
-    public virtual MatchRecord Prepare(LocalProfile own) =>
+    /// <summary>The match that comes of what was chosen.</summary>
+    public virtual MatchRecord Prepare(MatchChoices choices) =>
         new()
         {
             Game = this,
-            Mode = own.Mode,
-            LineUp = [.. Enumerable.Range(0, 4).Select(slot => own.IsPresent(slot) ? Chosen(own, slot) : null)],
-            Rules = TakesRules ? own.Rules : new(),
-            Arena = own.ArenaNumber < 0 ? null : Arenas.Find(own.ArenaNumber),
-            RandomArenas = Match.RandomArenas.Of(own),
-            RandomWeapons = own.RandomWeapons(),
-            SameWeapon = own.SameWeapon,
+            Choices = choices,
+            Mode = choices.Mode,
+            LineUp = [.. Enumerable.Range(0, 4).Select(slot => choices.IsPresent(slot) ? Chosen(choices, slot) : null)],
+            Rules = TakesRules ? choices.Rules : new(),
+            Arena = choices.ArenaNumber == MatchChoices.RandomArena ? null : Arenas.Find(choices.ArenaNumber),
+            RandomArenas = Match.RandomArenas.Of(choices),
+            RandomWeapons = choices.RandomWeapons(),
+            SameWeapon = choices.SameWeapon,
         };
 
     /// <summary>Who watches over the match, decides it and settles it.</summary>
@@ -120,9 +136,14 @@ public abstract class GamePlan
         SoundEffects.Play(CommonSounds.Go, 0.7f);
     }
 
+    /// <summary>What a decided match is worth, before it is settled.</summary>
+    /// <param name="winner">The winning team; −1 for a draw.</param>
+    public virtual MatchGains Worth(MatchRecord match, int winner, Random random) => Payment.Of(match, winner, random);
+
     /// <summary>Gives the player what a decided match has brought him; nothing else touches what he owns.</summary>
     /// <returns>What was paid indeed.</returns>
-    public virtual MatchGains Settle(MatchResult result, LocalProfile own) => own.Earn(result.Gains);
+    public virtual MatchGains Settle(MatchResult result, LocalProfile own) =>
+        Pays ? own.Earn(result.Gains) : result.Gains with { Coins = 0, Experience = 0 };
 
     /// <summary>The ribbon over a decided match.</summary>
     public virtual SceneObject Verdict(MatchResult result) => Match.Verdict.Build(result);
@@ -137,22 +158,22 @@ public abstract class GamePlan
     public virtual void GiveUp(MatchRecord match, LocalProfile own) { }
 
     /// <summary>The number of the weapon with which a slot will fight; 0 is drawn.</summary>
-    public int WeaponOf(LocalProfile own, int slot) => (int?)Gives ?? own.WeaponOf(slot);
+    public int WeaponOf(MatchChoices choices, int slot) => (int?)Gives ?? choices.WeaponOf(slot);
 
-    private Entrant Chosen(LocalProfile own, int slot) =>
+    private Entrant Chosen(MatchChoices choices, int slot) =>
         new()
         {
-            Kind = own.SlotKinds[slot],
-            HasButtons = own.HasButtons(slot),
-            LeftHanded = own.LeftHanded,
-            Team = own.SlotTeams[slot],
-            Outfit = own.OutfitOf(slot),
-            Weapons = [WeaponOf(own, slot)],
+            Kind = choices.Players[slot].Kind,
+            HasButtons = LocalProfile.Instance.HasButtons(choices, slot),
+            LeftHanded = LocalProfile.Instance.LeftHanded,
+            Team = choices.Players[slot].Team,
+            Outfit = choices.Players[slot].Outfit,
+            Weapons = [WeaponOf(choices, slot)],
         };
 }
 
 /// <summary>A way into games from the menu.</summary>
-/// <param name="Place">Among the doors, from 0.</param>
+/// <param name="Place">Among the doors, from 0; −1 is on no page, and somebody else opens it.</param>
 /// <param name="Mode">What is stored when a player has gone through; see <see cref="Modes"/>.</param>
 /// <param name="LineUp">Who plays behind it, as far as what was chosen before doesn't fit.</param>
 public sealed record Door(
@@ -162,21 +183,31 @@ public sealed record Door(
     Func<string> Name,
     string Icon,
     AnalyticsGameMode CountedAs,
-    Action<LocalProfile> LineUp
+    Action<MatchChoices> LineUp
 )
 {
     /// <summary>All there are, by their places.</summary>
     public static IEnumerable<Door> All =>
-        GamePlan.All.SelectMany(static game => game.Doors).DistinctBy(static door => door.Place).OrderBy(static door => door.Place);
+        GamePlan
+            .All.SelectMany(static game => game.Doors)
+            .Where(static door => door.Place >= 0)
+            .DistinctBy(static door => door.Place)
+            .OrderBy(static door => door.Place);
 
     public string Title => Name();
 
     /// <summary>The player's level from which it is open.</summary>
     public int Level { get; init; }
 
+    /// <summary>What is chosen behind it: usually what the player has chosen for the local game.</summary>
+    public Func<MatchChoices> Choices { get; init; } = static () => LocalProfile.Instance.Choices;
+
+    /// <summary>Whoever is to play on another device is met behind it.</summary>
+    public bool LeadsToNetwork { get; init; }
+
     /// <summary>The slot's bot stays; anybody else gives way.</summary>
-    public static int BotOr(LocalProfile own, int slot, int other) => own.SlotKinds[slot] is > 0 and var bot ? bot : other;
+    public static int BotOr(MatchChoices choices, int slot, int other) => choices.Players[slot].Kind is > 0 and var bot ? bot : other;
 
     /// <summary>Who plays against the first: a person where several have played before, and a bot for whoever is alone.</summary>
-    public static int Rival(LocalProfile own) => own.SlotKinds.Count(static kind => kind == 0) > 1 ? 0 : BotOr(own, 1, 1);
+    public static int Rival(MatchChoices choices) => choices.SlotKinds.Count(static kind => kind == 0) > 1 ? 0 : BotOr(choices, 1, 1);
 }

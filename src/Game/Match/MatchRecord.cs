@@ -12,6 +12,9 @@ public sealed record MatchRecord
     /// <summary>The door by which the players came in; see <see cref="Profile.Modes"/>.</summary>
     public int Mode { get; init; }
 
+    /// <summary>What it was prepared from. Whatever players choose on the way to the next round is kept there, too; the match itself reads nothing of it.</summary>
+    public MatchChoices? Choices { get; init; }
+
     /// <summary>Who fights, by slot; none where a slot is empty.</summary>
     public IReadOnlyList<Entrant?> LineUp { get; init; } = new Entrant?[4];
 

@@ -16,8 +16,8 @@ public static class MatchScene
     /// <summary>The match that the player has chosen last.</summary>
     public static IEnumerable<SceneObject> Build()
     {
-        var own = LocalProfile.Instance;
-        return Build(GamePlan.Of(own.Mode, own.GameNumber).Prepare(own) with { Seed = own.World.Random.Seed() });
+        var choices = LocalProfile.Instance.Choices;
+        return Build(GamePlan.Of(choices).Prepare(choices) with { Seed = World.Current.Random.Seed() });
     }
 
     private static IEnumerable<SceneObject> Build(MatchRecord match)

@@ -6,7 +6,8 @@ namespace Brivo.Match;
 public static class Payment
 {
     /// <param name="winner">The winning team; −1 for a draw.</param>
-    public static MatchGains Of(MatchRecord match, int winner, Random random)
+    /// <param name="oneOnOne">Brings a little more experience, and never much.</param>
+    public static MatchGains Of(MatchRecord match, int winner, Random random, bool oneOnOne = false)
     {
         var (experience, strongestLoser) = (0, 0);
         bool present = false,
@@ -25,7 +26,7 @@ public static class Payment
                 strongestLoser = Math.Max(strongestLoser, kind);
         }
         experience = Math.Clamp(experience + random.Range(0, 3), 0, 10);
-        if (match.Mode == 2)
+        if (oneOnOne)
             experience = Math.Min(experience + random.Range(0, 3), 8);
         return new(
             present && !won ? 1

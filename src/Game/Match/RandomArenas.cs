@@ -7,20 +7,20 @@ namespace Brivo.Match;
 public static class RandomArenas
 {
     /// <summary>What a random choice draws from.</summary>
-    public static IReadOnlyList<ArenaPlan> Of(LocalProfile own)
+    public static IReadOnlyList<ArenaPlan> Of(MatchChoices choices)
     {
         // Where only a fall decides, there must be somewhere to fall.
-        var open = Arenas.All.Where(arena => !arena.IsSlow && (own.BlowsHurt || !arena.Closed)).ToList();
-        var drawn = open.Where(arena => own.Unlocks.InDraw(arena.Number)).ToList();
+        var open = choices.AllArenas.Where(arena => !arena.IsSlow && (choices.Rules.BlowsHurt || !arena.Closed)).ToList();
+        var drawn = open.Where(arena => choices.IsInDraw(arena.Number)).ToList();
         return drawn.Count > 0 ? drawn
             : open.Count > 0 ? open
-            : Arenas.All;
+            : [.. choices.AllArenas];
     }
 
     /// <summary>Two arenas to go on with, different from the last one and from each other where there are as many.</summary>
-    public static IReadOnlyList<ArenaPlan> Next(ArenaPlan last, Random random)
+    public static IReadOnlyList<ArenaPlan> Next(MatchRecord match, ArenaPlan last, Random random)
     {
-        var others = Arenas.All.Where(arena => arena != last && !arena.IsSlow).ToList();
+        var others = (match.Choices?.AllArenas ?? Arenas.All).Where(arena => arena != last && !arena.IsSlow).ToList();
         var next = new List<ArenaPlan>();
         while (next.Count < 2 && others.Count > 0)
         {

@@ -88,7 +88,7 @@ public class Referee : Component
         SoundEffects.Play(CommonSounds.Knockout);
         Celebrate();
         brawl.Decided = true;
-        var gains = Payment.Of(Record, WinningTeam, World.Random);
+        var gains = Record.Game.Worth(Record, WinningTeam, World.Random);
         var result = new MatchResult(
             Record.WonBy(WinningTeam),
             WinningTeam,

@@ -20,10 +20,10 @@ public sealed class LiveMatch : Component
     {
         var world = BrivoGame.Create(seed);
         using var visit = world.Enter();
-        var own = LocalProfile.Instance;
+        var choices = LocalProfile.Instance.Choices;
         if (game.Doors is [var door, ..])
-            door.LineUp(own);
-        var match = game.Prepare(own).ForAll(static one => one.Kind == 0 ? one with { Kind = 2 } : one) with { Seed = seed };
+            door.LineUp(choices);
+        var match = game.Prepare(choices).ForAll(static one => one.Kind == 0 ? one with { Kind = 2 } : one) with { Seed = seed };
         world.Spawn(new SceneObject("Encore") { new LiveMatch(change?.Invoke(match) ?? match) });
         return world;
     }

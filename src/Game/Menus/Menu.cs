@@ -129,7 +129,7 @@ public sealed class Menu : Component
     {
         if (!BeginTurn(MenuSounds.Back))
             return;
-        (Scenery.Cast, Scenery.Next) = ([0], null);
+        (Scenery.Choices, Scenery.Cast, Scenery.Next) = (Own.Choices, [0], null);
         Turn(Home, Home.First);
     }
 
@@ -214,13 +214,13 @@ public sealed class Menu : Component
     {
         (Own.MayRetryBoss, Own.LostRounds, Own.Comforted) = (true, 0, false);
         Own.Level = PlayerLevel.Of(Own.Experience);
-        Own.Mode = Math.Max(Own.Mode, 1);
+        Own.Choices.Mode = Math.Max(Own.Choices.Mode, 1);
         if (!Own.Unlocks.Backgrounds[Own.Background])
             Own.Background = 0;
-        if (Own.ArenaNumber != ArenaChooser.RandomArena && Arenas.Find(Own.ArenaNumber) == null)
-            Own.ArenaNumber = Arenas.Safe;
-        for (var slot = 0; slot < 4; slot++)
-            if (Weapon.Find(Own.Weapons[slot]) == null)
-                Own.Weapons[slot] = 0;
+        if (Own.Choices.ArenaNumber != MatchChoices.RandomArena && Arenas.Find(Own.Choices.ArenaNumber) == null)
+            Own.Choices.ArenaNumber = Arenas.Safe;
+        foreach (var player in Own.Choices.Players)
+            if (Weapon.Find(player.Weapon) == null)
+                player.Weapon = 0;
     }
 }

@@ -18,19 +18,19 @@ public sealed partial class LocalProfile
     /// <summary>Stores what players have chosen, whether a match comes of it or not.</summary>
     public void SaveChoices()
     {
-        var store = World.Preferences;
+        var (store, rules) = (World.Preferences, Choices.Rules);
         store.Set(
             StoreKey.RuleSwitches,
-            (SameWeapon ? SameForAll : 0)
-                + (BlowsHurt ? 0 : NoBars)
-                + (ShotsMeetWalls ? Bullets : 0)
-                + (FallsOnlyHurt ? DamageRule : 0)
-                + (HasEnergyShield ? Shield : 0)
-                + (HasGravity ? Pull : 0)
+            (Choices.SameWeapon ? SameForAll : 0)
+                + (rules.BlowsHurt ? 0 : NoBars)
+                + (rules.ShotsMeetWalls ? Bullets : 0)
+                + (rules.FallsOnlyHurt ? DamageRule : 0)
+                + (rules.HasEnergyShield ? Shield : 0)
+                + (rules.HasGravity ? Pull : 0)
         );
-        store.Set(StoreKey.DamageFactor, DamageFactor);
-        store.Set(StoreKey.JumpTime, JumpTime);
-        store.Set(StoreKey.JumpForce, JumpForce);
+        store.Set(StoreKey.DamageFactor, rules.DamageFactor);
+        store.Set(StoreKey.JumpTime, rules.JumpTime);
+        store.Set(StoreKey.JumpForce, rules.JumpForce);
         store.Set(StoreKey.MusicVolume, MusicVolume);
         store.Set(StoreKey.EffectVolume, EffectVolume);
         store.Set(StoreKey.LeftStick, LeftHanded ? 1 : 0);
@@ -38,54 +38,67 @@ public sealed partial class LocalProfile
         store.Set(StoreKey.Buttons, WantsButtons ? 1 : 0);
         for (var slot = 0; slot < 4; slot++)
         {
-            store.Set(StoreKey.Colour(slot), Colours[slot]);
-            store.Set(StoreKey.Weapon(slot), Weapons[slot]);
-            store.Set(StoreKey.Look(slot), Looks[slot]);
-            store.Set(StoreKey.Outline(slot), Outlines[slot]);
+            var player = Choices.Players[slot];
+            store.Set(StoreKey.Colour(slot), player.Outfit.Colours);
+            store.Set(StoreKey.Weapon(slot), player.Weapon);
+            store.Set(StoreKey.Look(slot), player.Outfit.LookNumber);
+            store.Set(StoreKey.Outline(slot), player.Outfit.Outline);
         }
-        store.Set(StoreKey.Mode, Mode);
-        store.Set(StoreKey.FourthKind, FourthKind);
-        store.Set(StoreKey.Arena, ArenaNumber);
-        store.Set(StoreKey.OwnArena, ownArena);
-        World.Saves.Set(StoreKey.PlayerKinds, SlotKinds);
-        World.Saves.Set(StoreKey.PlayerTeams, SlotTeams);
+        store.Set(StoreKey.Mode, Choices.Mode);
+        store.Set(StoreKey.FourthKind, Choices.FourthKind);
+        store.Set(StoreKey.Arena, Choices.ArenaNumber);
+        store.Set(StoreKey.OwnArena, Choices.OwnArena);
+        World.Saves.Set(StoreKey.PlayerKinds, Choices.SlotKinds);
+        World.Saves.Set(StoreKey.PlayerTeams, Choices.SlotTeams);
         store.Flush();
         World.Saves.Flush();
     }
 
-    /// <summary>Stored values may be old or edited: whatever is out of range becomes the nearest that is not, or the default.</summary>
     private void LoadSettings()
     {
-        var (store, usual) = (World.Preferences, new FightRules());
-        DamageFactor = Number(StoreKey.DamageFactor, usual.DamageFactor, 0, 10);
-        JumpTime = Number(StoreKey.JumpTime, usual.JumpTime, 1, 55);
-        JumpForce = Number(StoreKey.JumpForce, usual.JumpForce, 0, 300);
+        var store = World.Preferences;
         MusicVolume = Number(StoreKey.MusicVolume, LoudestMusic / 2, 0, LoudestMusic);
         EffectVolume = Number(StoreKey.EffectVolume, LoudestEffect / 2, 0, LoudestEffect);
         LeftHanded = store.GetInt(StoreKey.LeftStick) != 0;
         Background = Whole(StoreKey.Background, 0, 0, 1);
         WantsButtons = store.GetInt(StoreKey.Buttons) != 0;
+    }
+
+    /// <summary>Stored values may be old or edited: whatever is out of range becomes the nearest that is not, or the default.</summary>
+    private void LoadChoices()
+    {
+        var (store, usual) = (World.Preferences, new FightRules());
         for (var slot = 0; slot < 4; slot++)
         {
-            var colour = store.GetText(StoreKey.Colour(slot), Colours[slot]);
-            Colours[slot] = colour.Length == Colours[slot].Length ? colour : Colours[slot];
-            Weapons[slot] = Whole(StoreKey.Weapon(slot), 0, 0);
-            Looks[slot] = Whole(StoreKey.Look(slot), 1, 0);
-            Outlines[slot] = Whole(StoreKey.Outline(slot), 1, 1, 2);
+            var colours = store.GetText(StoreKey.Colour(slot), Outfit.Ink);
+            Choices.Players[slot].Weapon = Whole(StoreKey.Weapon(slot), 0, 0);
+            Choices.Players[slot].Outfit = new(
+                colours.Length == Outfit.Ink.Length ? colours : Outfit.Ink,
+                Whole(StoreKey.Outline(slot), 1, 1, 2),
+                Whole(StoreKey.Look(slot), 1, 0)
+            );
         }
-        FourthKind = Whole(StoreKey.FourthKind, -1, -1, 3);
-        Mode = Whole(StoreKey.Mode, 0, Modes.MapEditor, Modes.Boss);
-        ArenaNumber = Whole(StoreKey.Arena, ArenaNumber, -1);
-        ownArena = store.GetText(StoreKey.OwnArena, ownArena);
-        SlotKinds = Slots(StoreKey.PlayerKinds, SlotKinds, -1);
-        SlotTeams = Slots(StoreKey.PlayerTeams, SlotTeams, 0);
+        Choices.FourthKind = Whole(StoreKey.FourthKind, -1, -1, 3);
+        Choices.Mode = Whole(StoreKey.Mode, 0, Modes.MapEditor, Modes.Boss);
+        Choices.ArenaNumber = Whole(StoreKey.Arena, Choices.ArenaNumber, MatchChoices.RandomArena);
+        Choices.OwnArena = store.GetText(StoreKey.OwnArena, Choices.OwnArena);
+        Choices.SlotKinds = Slots(StoreKey.PlayerKinds, Choices.SlotKinds, -1);
+        Choices.SlotTeams = Slots(StoreKey.PlayerTeams, Choices.SlotTeams, 0);
         var switches = Whole(StoreKey.RuleSwitches, Shield + Pull, 0, 63);
-        SameWeapon = (switches & SameForAll) != 0;
-        BlowsHurt = (switches & NoBars) == 0;
-        ShotsMeetWalls = (switches & Bullets) != 0;
-        FallsOnlyHurt = (switches & DamageRule) != 0;
-        HasEnergyShield = (switches & Shield) != 0;
-        HasGravity = (switches & Pull) != 0;
+        var blowsHurt = (switches & NoBars) == 0;
+        Choices.SameWeapon = (switches & SameForAll) != 0;
+        Choices.Rules = new()
+        {
+            BlowsHurt = blowsHurt,
+            ShowsHealth = blowsHurt,
+            ShotsMeetWalls = (switches & Bullets) != 0,
+            FallsOnlyHurt = (switches & DamageRule) != 0,
+            HasEnergyShield = (switches & Shield) != 0,
+            HasGravity = (switches & Pull) != 0,
+            DamageFactor = Number(StoreKey.DamageFactor, usual.DamageFactor, 0, 10),
+            JumpTime = Number(StoreKey.JumpTime, usual.JumpTime, 1, 55),
+            JumpForce = Number(StoreKey.JumpForce, usual.JumpForce, 0, 300),
+        };
     }
 
     private void LoadProgress()
@@ -110,6 +123,6 @@ public sealed partial class LocalProfile
 
     private int Whole(string key, int fallback, int low, int high = Most) => Math.Clamp(World.Preferences.GetInt(key, fallback), low, high);
 
-    private int[] Slots(string key, int[] fallback, int low) =>
-        World.Saves.GetList(key, fallback) is { Length: 4 } stored ? [.. stored.Select(value => Math.Clamp(value, low, 3))] : fallback;
+    private IReadOnlyList<int> Slots(string key, IReadOnlyList<int> fallback, int low) =>
+        World.Saves.GetList<int>(key, []) is { Length: 4 } stored ? [.. stored.Select(value => Math.Clamp(value, low, 3))] : fallback;
 }

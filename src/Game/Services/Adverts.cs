@@ -9,10 +9,6 @@ public sealed class Adverts : Component
     /// <summary>Seconds from one try to load to the next double until this often.</summary>
     private const int Doublings = 6;
 
-    /// <summary>Unasked adverts come with every so many matches, and so many mini-games.</summary>
-    private const int MatchInterval = 5,
-        MiniGameInterval = 4;
-
     private int failedLoads;
     private bool started,
         ready,
@@ -64,17 +60,18 @@ public sealed class Adverts : Component
         );
 
     /// <summary>A match begins: counts it, and says whether an advert is due after it.</summary>
-    public bool IsDue(bool miniGame, bool survival)
+    /// <param name="every">The matches from one to the next; 0 is none, and 1 one after each.</param>
+    public bool IsDue(int every)
     {
-        if (!Settings.UnaskedAdverts || !started)
+        if (!Settings.UnaskedAdverts || !started || every == 0)
             return false;
-        if (survival)
+        if (every == 1)
             return true;
         if (Settings.AdvertInterval > 0)
             return World.Time.Real - lastUnasked >= Settings.AdvertInterval;
         var match = World.Preferences.GetInt(StoreKey.MatchesSinceAdvert) + 1;
         World.Preferences.Set(StoreKey.MatchesSinceAdvert, match);
-        return match % (miniGame ? MiniGameInterval : MatchInterval) == 0;
+        return match % every == 0;
     }
 
     /// <summary>Shows an advert that nobody asked for, if there is one, and goes on.</summary>

@@ -44,9 +44,9 @@ public class ArenaTests
                 using var visit = match.Enter();
                 match.Preferences.Set(StoreKey.TutorialDone, 1);
                 var game = LocalProfile.Instance;
-                (game.Mode, game.ArenaNumber, game.BlowsHurt, game.FallsOnlyHurt) = (4, number, true, true);
+                (game.Choices.Mode, game.Choices.ArenaNumber, game.Choices.Rules) = (4, number, new() { FallsOnlyHurt = true });
                 for (var slot = 0; slot < 4; slot++)
-                    (game.SlotKinds[slot], game.SlotTeams[slot]) = (2, slot);
+                    (game.Choices.Players[slot].Kind, game.Choices.Players[slot].Team) = (2, slot);
                 match.Scenes.Load(MatchScene.Number);
                 match.Frame(0.02f);
                 var stuck = 0;
@@ -69,9 +69,9 @@ public class ArenaTests
     {
         using var visit = world.Enter();
         var game = LocalProfile.Instance;
-        (game.Mode, game.ArenaNumber) = (1, 21);
-        (game.SlotKinds[0], game.SlotKinds[1]) = (0, -1);
-        MatchScene.Open(GamePlan.The<Tutorial>().Prepare(game));
+        (game.Choices.Mode, game.Choices.ArenaNumber) = (1, 21);
+        (game.Choices.Players[0].Kind, game.Choices.Players[1].Kind) = (0, -1);
+        MatchScene.Open(GamePlan.The<Tutorial>().Prepare(game.Choices));
         world.Play(1.5f);
         Assert.Equal(Arenas.Tutorial, MatchOpening.Instance!.Arena.Number);
         Assert.True(MatchOpening.Instance.IsArenaReady);

@@ -2,6 +2,7 @@ using Brivo.Arena;
 using Brivo.Editor;
 using Brivo.Match;
 using Brivo.Menus;
+using Brivo.Profile;
 using Brivo.Tests.Game.Menus;
 
 namespace Brivo.Tests.Game.Editor;
@@ -109,7 +110,7 @@ public sealed class LevelDeskTests : IDisposable
         new LevelFolder(folder).Save("A", new([new(0, new(0, -1), 0, new(40, 2)), new(1, Vector2.Zero, 0, new(2))]));
         new LevelFolder(folder).Save("B", new([.. Enumerable.Repeat(new TileData(1, Vector2.Zero, 0, new(2)), 1000)]));
         using var visitor = new MenuUser(folder);
-        var drawn = RandomArenas.Of(visitor.Game).Select(static arena => arena.Name);
+        var drawn = RandomArenas.Of(visitor.Game.Choices).Select(static arena => arena.Name);
         Assert.Contains("A", drawn);
         Assert.DoesNotContain("B", drawn);
         Assert.NotNull(Arenas.FindOwn("B"));
@@ -148,28 +149,28 @@ public sealed class LevelDeskTests : IDisposable
             new LevelFolder(folder).Save(name, new([new(0, new(0, -1), 0, new(40, 2))]));
         using (var visitor = new MenuUser(folder, game => game.LeftHanded = true))
         {
-            visitor.Game.ArenaNumber = Arenas.FindOwn("D")!.Number;
+            visitor.Game.Choices.ArenaNumber = Arenas.FindOwn("D")!.Number;
             visitor.Click("MAP EDITOR");
             var builder = MapEditor.Instance!;
             builder.Draft.Rename();
             builder.LevelDesk.SaveAs("C");
             Assert.Equal(["B", "C", "D"], Arenas.All.Where(arena => arena.Number >= Arenas.FirstOwn).Select(arena => arena.Title));
             visitor.Click("icon-home");
-            Assert.Equal((Arenas.FindOwn("D")!.Number, true), (visitor.Game.ArenaNumber, visitor.Game.LeftHanded));
+            Assert.Equal((Arenas.FindOwn("D")!.Number, true), (visitor.Game.Choices.ArenaNumber, visitor.Game.LeftHanded));
             visitor.Click("1 PLAYER");
             Assert.Contains("D", visitor.Words);
             visitor.Click("icon-next");
-            Assert.Equal(ArenaChooser.RandomArena, visitor.Game.ArenaNumber);
+            Assert.Equal(MatchChoices.RandomArena, visitor.Game.Choices.ArenaNumber);
             visitor.Click("icon-previous");
             visitor.Click("Go");
             Assert.Equal("D", MatchOpening.Instance!.Arena.Name);
         }
         new LevelFolder(folder).Delete("B");
         using (var later = new MenuUser(folder))
-            Assert.Equal("D", Arenas.Find(later.Game.ArenaNumber)!.Name);
+            Assert.Equal("D", Arenas.Find(later.Game.Choices.ArenaNumber)!.Name);
         new LevelFolder(folder).Delete("D");
         using (var later = new MenuUser(folder))
-            Assert.Equal(Arenas.Safe, later.Game.ArenaNumber);
+            Assert.Equal(Arenas.Safe, later.Game.Choices.ArenaNumber);
     }
 
     [Fact]

@@ -62,7 +62,7 @@ public sealed class FighterTests : IDisposable
     [InlineData(30.4f)]
     public void It_jumps_when_the_stick_was_held_up_for_long_enough(float steps)
     {
-        Begin(game => game.JumpTime = steps);
+        Begin(choices => choices.Rules = new() { JumpTime = steps });
         var ground = Fighter.Chest.Position.Y;
         play.Push(0, Vector2.UnitY);
         play.Play(0.5f);
@@ -102,7 +102,7 @@ public sealed class FighterTests : IDisposable
     [Fact]
     public void Pulled_down_it_dives_and_gets_up_again()
     {
-        Begin(game => game.HasEnergyShield = false);
+        Begin(static choices => choices.Rules = new() { HasEnergyShield = false });
         play.Push(0, Vector2.Normalize(new Vector2(0.6f, -0.8f)));
         play.Play(0.6f);
         Assert.True(Fighter.IsDiving);
@@ -117,7 +117,7 @@ public sealed class FighterTests : IDisposable
     [Fact]
     public void Whoever_wins_in_a_dive_stands_up()
     {
-        Begin(game => game.HasEnergyShield = false);
+        Begin(static choices => choices.Rules = new() { HasEnergyShield = false });
         play.Push(0, -Vector2.UnitY);
         play.Play(1.2f);
         Assert.InRange(Tilt, 45, 180);
@@ -236,7 +236,7 @@ public sealed class FighterTests : IDisposable
         Assert.False(Fighter.Object.Need<Person>().Stick!.Object.Active);
     }
 
-    private void Begin(Action<LocalProfile>? rules = null)
+    private void Begin(Action<MatchChoices>? rules = null)
     {
         play = new Rehearsal(new Script { Players = [0, 0, -1, -1] }, rules);
         play.Play(0.5f);

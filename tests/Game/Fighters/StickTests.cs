@@ -59,7 +59,12 @@ public sealed class StickTests : IDisposable
         using var player = new MenuUser(
             scene: MatchScene.Number,
             before: static game =>
-                (game.WantsButtons, game.LeftHanded, game.SlotKinds, game.Weapons[0]) = (true, true, [0, 1, -1, -1], (int)WeaponKind.Sword)
+                (game.WantsButtons, game.LeftHanded, game.Choices.SlotKinds, game.Choices.Players[0].Weapon) = (
+                    true,
+                    true,
+                    [0, 1, -1, -1],
+                    (int)WeaponKind.Sword
+                )
         );
         player.World.Play(2.5f);
         List<string> told = [];

@@ -35,10 +35,10 @@ public class GameTests
         using var world = BrivoGame.Create();
         using var visit = world.Enter();
         var (own, harp) = (LocalProfile.Instance, (int)WeaponKind.Harp);
-        own.Weapons[0] = harp;
+        own.Choices.Players[0].Weapon = harp;
         Assert.All(
             GamePlan.All.Where(static game => game.Doors.Count > 0),
-            game => Assert.Equal(game.Gives == null, game.Prepare(own).LineUp[0]!.Weapons[0] == harp)
+            game => Assert.Equal(game.Gives == null, game.Prepare(own.Choices).LineUp[0]!.Weapons[0] == harp)
         );
         Assert.Null(GamePlan.The<DuskSurvival>().Gives);
     }
@@ -206,9 +206,9 @@ public class GameTests
         using var visit = world.Enter();
         var own = LocalProfile.Instance;
         if (game.Doors is [var door, ..])
-            door.LineUp(own);
-        own.SlotKinds = bots ? [3, 3, -1, -1] : [0, 0, -1, -1];
-        MatchScene.Open(game.Prepare(own) with { Seed = seed });
+            door.LineUp(own.Choices);
+        own.Choices.SlotKinds = bots ? [3, 3, -1, -1] : [0, 0, -1, -1];
+        MatchScene.Open(game.Prepare(own.Choices) with { Seed = seed });
         world.Frame(0.02f);
         return world;
     }

@@ -13,7 +13,8 @@ public class TutorialTests
     {
         using var visitor = new MenuUser(
             scene: SplashPage.Number,
-            before: static game => (game.DamageFactor, game.HasEnergyShield, game.SlotKinds) = (2, false, [1, 1, -1, -1])
+            before: static game =>
+                (game.Choices.Rules, game.Choices.SlotKinds) = (new() { DamageFactor = 2, HasEnergyShield = false }, [1, 1, -1, -1])
         );
         while (!visitor.Buttons.Contains(Texts.PlayIt))
             visitor.World.Play(0.5f);
@@ -52,11 +53,11 @@ public class TutorialTests
 
         Assert.Equal(MenuScene.Number, visitor.World.Scenes.Current.Number);
         Assert.DoesNotContain(Texts.PlayIt, visitor.Buttons);
-        Assert.Equal([1, 1, -1, -1], visitor.Game.SlotKinds);
-        visitor.Game.SlotKinds = [0, 1, -1, -1];
-        Assert.True(GamePlan.The<Duel>().Prepare(visitor.Game).LineUp[0]!.HasButtons);
-        visitor.Game.SlotKinds = [0, 0, -1, -1];
-        Assert.False(GamePlan.The<Duel>().Prepare(visitor.Game).LineUp[0]!.HasButtons);
+        Assert.Equal([1, 1, -1, -1], visitor.Game.Choices.SlotKinds);
+        visitor.Game.Choices.SlotKinds = [0, 1, -1, -1];
+        Assert.True(GamePlan.The<Duel>().Prepare(visitor.Game.Choices).LineUp[0]!.HasButtons);
+        visitor.Game.Choices.SlotKinds = [0, 0, -1, -1];
+        Assert.False(GamePlan.The<Duel>().Prepare(visitor.Game.Choices).LineUp[0]!.HasButtons);
     }
 
     [Fact]

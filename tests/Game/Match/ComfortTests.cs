@@ -23,7 +23,14 @@ public sealed class ComfortTests : IDisposable
     {
         using var player = new MenuUser(
             folder,
-            own => (own.Mode, own.Experience, own.Level, own.SlotKinds, own.ArenaNumber) = (mode, 5000, 21, [0, 1, -1, -1], Arenas.Safe),
+            own =>
+                (own.Choices.Mode, own.Experience, own.Level, own.Choices.SlotKinds, own.Choices.ArenaNumber) = (
+                    mode,
+                    5000,
+                    21,
+                    [0, 1, -1, -1],
+                    Arenas.Safe
+                ),
             MatchScene.Number
         );
         foreach (var round in rounds.Split(' '))
@@ -47,7 +54,13 @@ public sealed class ComfortTests : IDisposable
             folder,
             own =>
             {
-                (own.Mode, own.Experience, own.Level, own.SlotKinds, own.ArenaNumber) = (1, 5000, 21, [0, 1, -1, -1], Arenas.Safe);
+                (own.Choices.Mode, own.Experience, own.Level, own.Choices.SlotKinds, own.Choices.ArenaNumber) = (
+                    1,
+                    5000,
+                    21,
+                    [0, 1, -1, -1],
+                    Arenas.Safe
+                );
                 own.Gain(1000);
             },
             MatchScene.Number

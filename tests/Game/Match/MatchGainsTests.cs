@@ -25,7 +25,7 @@ public class MatchGainsTests
         };
         for (var i = 0; i < 50; i++)
         {
-            var gains = Payment.Of(match, winner, random);
+            var gains = match.Game.Worth(match, winner, random);
             Assert.InRange(gains.Experience, leastExp, mostExp);
             Assert.InRange(gains.Coins, leastCoins, mostCoins);
         }

@@ -249,7 +249,12 @@ public class MatchPageTests
     {
         var world = BrivoGame.Create();
         var game = world.Shared<LocalProfile>()!;
-        (game.Mode, game.SlotKinds, game.NextBossFight, game.ArenaNumber) = (mode, [0, 0, mode == 3 ? 1 : -1, -1], fight, arena);
+        (game.Choices.Mode, game.Choices.SlotKinds, game.NextBossFight, game.Choices.ArenaNumber) = (
+            mode,
+            [0, 0, mode == 3 ? 1 : -1, -1],
+            fight,
+            arena
+        );
         world.Scenes.Load(MatchScene.Number);
         world.Frame(0);
         return world;

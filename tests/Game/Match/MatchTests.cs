@@ -22,13 +22,13 @@ public class MatchTests
         using var visit = world.Enter();
         var game = LocalProfile.Instance;
         var players = 2 + (int)(seed % 3);
-        game.Mode = seed % 5 == 0 ? Modes.Boss : players;
+        game.Choices.Mode = seed % 5 == 0 ? Modes.Boss : players;
         game.NextBossFight = (int)(seed * 13 % 205);
-        game.ArenaNumber = -1;
+        game.Choices.ArenaNumber = -1;
         for (var slot = 0; slot < 4; slot++)
-            game.SlotKinds[slot] = slot < players ? 1 + (int)((seed + (ulong)slot) % 3) : -1;
+            game.Choices.Players[slot].Kind = slot < players ? 1 + (int)((seed + (ulong)slot) % 3) : -1;
         if (seed % 4 == 0)
-            game.SlotTeams[1] = game.SlotTeams[3] = 1;
+            game.Choices.Players[1].Team = game.Choices.Players[3].Team = 1;
         world.Scenes.Load(MatchScene.Number);
         world.Frame(0);
         var match = Referee.Instance!;
@@ -63,7 +63,7 @@ public class MatchTests
         {
             using var world = BrivoGame.Create(5);
             using var visit = world.Enter();
-            (LocalProfile.Instance.Mode, LocalProfile.Instance.SlotKinds) = (4, [3, 3, 3, 3]);
+            (LocalProfile.Instance.Choices.Mode, LocalProfile.Instance.Choices.SlotKinds) = (4, [3, 3, 3, 3]);
             world.Scenes.Load(MatchScene.Number);
             for (var frame = 0; frame < 1000; frame++)
             {
@@ -86,7 +86,10 @@ public class MatchTests
                 using var world = BrivoGame.Create((ulong)seed);
                 using var visit = world.Enter();
                 var strong = seed % 2;
-                (LocalProfile.Instance.Mode, LocalProfile.Instance.SlotKinds) = (2, strong == 0 ? [3, 1, -1, -1] : [1, 3, -1, -1]);
+                (LocalProfile.Instance.Choices.Mode, LocalProfile.Instance.Choices.SlotKinds) = (
+                    2,
+                    strong == 0 ? [3, 1, -1, -1] : [1, 3, -1, -1]
+                );
                 world.Scenes.Load(MatchScene.Number);
                 world.Frame(0);
                 while (Referee.Instance!.Result == null && world.Time.Now < Longest)
@@ -127,7 +130,7 @@ public class MatchTests
     {
         using var world = BrivoGame.Create();
         using var visit = world.Enter();
-        MatchScene.Open(GamePlan.The<Duel>().Prepare(LocalProfile.Instance) with { Arena = new Ruin() });
+        MatchScene.Open(GamePlan.The<Duel>().Prepare(LocalProfile.Instance.Choices) with { Arena = new Ruin() });
         world.Play(1.5f);
 
         Assert.Equal(21, MatchOpening.Instance!.Arena.Number);
@@ -146,7 +149,7 @@ public class MatchTests
         using var world = BrivoGame.Create();
         using var visit = world.Enter();
         var game = LocalProfile.Instance;
-        (game.HasGravity, game.SlotKinds) = (false, [0, 0, -1, -1]);
+        (game.Choices.Rules, game.Choices.SlotKinds) = (new() { HasGravity = false }, [0, 0, -1, -1]);
         world.Scenes.Load(MatchScene.Number);
         world.Play(1);
         var fighter = Referee.Instance!.Living[0];

@@ -1,4 +1,5 @@
 using Brivo.Fighters;
+using Brivo.Profile;
 using Brivo.Rehearse;
 
 namespace Brivo.Tests.Game.Match;
@@ -13,7 +14,10 @@ public class PlayerTests
     [InlineData(true, true, typeof(LeftJoystick))]
     public void A_person_gets_a_stick_by_hand_or_by_slot(bool withSecond, bool leftHanded, Type stick)
     {
-        using var play = new Rehearsal(new Script { Players = [0, withSecond ? 0 : 1, -1, -1] }, game => game.LeftHanded = leftHanded);
+        using var play = new Rehearsal(
+            new Script { Players = [0, withSecond ? 0 : 1, -1, -1] },
+            _ => LocalProfile.Instance.LeftHanded = leftHanded
+        );
         play.Play(0.1f);
         Assert.IsType(stick, play.Fighter(0)!.Object.Need<Person>().Stick);
         if (withSecond)

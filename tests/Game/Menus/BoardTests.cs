@@ -18,7 +18,7 @@ public class BoardTests
             visitor.Click("2 PLAYERS");
             visitor.Click("icon-brush");
             Choose(visitor, look.Title);
-            Assert.Equal((look.Number, 1000 - price), (visitor.Game.Looks[0], visitor.Game.Coins));
+            Assert.Equal((look.Number, 1000 - price), (visitor.Game.Choices.Players[0].Outfit.LookNumber, visitor.Game.Coins));
             visitor.World.Play(0.1f);
             Choose(visitor, look.Title);
             Assert.Equal(1000 - price, visitor.Game.Coins);
@@ -26,7 +26,7 @@ public class BoardTests
         using (var visitor = new MenuUser(folder))
             Assert.Equal(
                 (look.Number, 1000 - price, true),
-                (visitor.Game.Looks[0], visitor.Game.Coins, visitor.Menu.Unlocks.Looks[look.Number - 1])
+                (visitor.Game.Choices.Players[0].Outfit.LookNumber, visitor.Game.Coins, visitor.Menu.Unlocks.Looks[look.Number - 1])
             );
         Directory.Delete(folder, recursive: true);
     }
@@ -44,7 +44,10 @@ public class BoardTests
         visitor.Click("2 PLAYERS");
         visitor.Click("Weapon");
         Choose(visitor, weapon.Title);
-        Assert.Equal((bought, bought ? weapon.Number : 0), (visitor.Menu.Unlocks.Weapons[weapon.Number - 1], visitor.Game.Weapons[0]));
+        Assert.Equal(
+            (bought, bought ? weapon.Number : 0),
+            (visitor.Menu.Unlocks.Weapons[weapon.Number - 1], visitor.Game.Choices.Players[0].Weapon)
+        );
     }
 
     [Fact]
@@ -55,10 +58,10 @@ public class BoardTests
         visitor.Click("icon-brush");
         visitor.Click("COLOURS");
         visitor.Click("Colour 2");
-        Assert.Equal("22222222222", visitor.Game.Colours[0]);
+        Assert.Equal("22222222222", visitor.Game.Choices.Players[0].Outfit.Colours);
         visitor.Click("Part 1");
         visitor.Click("Colour 5");
-        Assert.Equal("25222222222", visitor.Game.Colours[0]);
+        Assert.Equal("25222222222", visitor.Game.Choices.Players[0].Outfit.Colours);
     }
 
     [Theory]
@@ -81,7 +84,7 @@ public class BoardTests
         visitor.World.Play(11);
         var paid = way is "Price" or "" ? Price.OfLook(look.Number).Coins : 0;
         Assert.Equal((his, coins - paid), (visitor.Menu.Unlocks.Looks[look.Number - 1], visitor.Game.Coins));
-        Assert.Equal(his ? look.Number : Look.None, visitor.Game.Looks[0]);
+        Assert.Equal(his ? look.Number : Look.None, visitor.Game.Choices.Players[0].Outfit.LookNumber);
         Directory.Delete(folder, recursive: true);
     }
 

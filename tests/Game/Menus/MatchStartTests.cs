@@ -19,7 +19,7 @@ public class MatchStartTests
     {
         using var visitor = new MenuUser();
         visitor.Click("1 PLAYER");
-        (visitor.Game.Mode, visitor.Game.SlotKinds, visitor.Game.SlotTeams) = (mode, kinds, teams);
+        (visitor.Game.Choices.Mode, visitor.Game.Choices.SlotKinds, visitor.Game.Choices.SlotTeams) = (mode, kinds, teams);
         visitor.Click("Go");
         Assert.Equal(starts ? MatchScene.Number : MenuScene.Number, visitor.World.Scenes.Current.Number);
     }
@@ -31,7 +31,7 @@ public class MatchStartTests
         visitor.Click("2 PLAYERS");
         visitor.Choose(1, 4);
         visitor.Click("icon-next");
-        var (arena, loads) = (visitor.Game.ArenaNumber, 0);
+        var (arena, loads) = (visitor.Game.Choices.ArenaNumber, 0);
         visitor.Menu.SetUp.Start.Go();
         visitor.Menu.SetUp.Start.Go();
         visitor.World.Input.Set(Key.Escape, true);
@@ -41,8 +41,8 @@ public class MatchStartTests
             visitor.World.Frame(0.02f);
             loads += before == visitor.World.Scenes.Current ? 0 : 1;
         }
-        Assert.Equal((1, 2, arena), (loads, visitor.Game.Mode, visitor.Game.ArenaNumber));
-        Assert.Equal([0, 3, -1, -1], visitor.Game.SlotKinds);
+        Assert.Equal((1, 2, arena), (loads, visitor.Game.Choices.Mode, visitor.Game.Choices.ArenaNumber));
+        Assert.Equal([0, 3, -1, -1], visitor.Game.Choices.SlotKinds);
         Assert.NotEqual(Arenas.Safe, arena);
     }
 
@@ -52,7 +52,7 @@ public class MatchStartTests
         using var visitor = new MenuUser();
         visitor.Click("2 PLAYERS");
         visitor.Menu.SetUp.Start.Go();
-        visitor.Game.SlotKinds[1] = -1;
+        visitor.Game.Choices.Players[1].Kind = -1;
         visitor.World.Play(1.5f);
         Assert.Equal(MenuScene.Number, visitor.World.Scenes.Current.Number);
         visitor.Choose(1, 2);
@@ -64,7 +64,9 @@ public class MatchStartTests
     [Theory, InlineData("SURVIVAL"), InlineData("MINI-GAMES")]
     public void What_was_chosen_behind_one_door_closes_no_other(string door)
     {
-        using var visitor = new MenuUser(before: static game => (game.Experience, game.Mode, game.GameNumber) = (1000, Modes.Battle, 7));
+        using var visitor = new MenuUser(before: static game =>
+            (game.Experience, game.Choices.Mode, game.Choices.GameNumber) = (1000, Modes.Battle, 7)
+        );
         visitor.Click(door);
         visitor.Click("Go");
         Assert.Equal(MatchScene.Number, visitor.World.Scenes.Current.Number);
@@ -78,11 +80,11 @@ public class MatchStartTests
         foreach (var arena in Arenas.Numbers)
             visitor.Menu.Unlocks.RandomArenas[arena] = false;
         visitor.Menu.Unlocks.RandomArenas.Save();
-        visitor.Game.ArenaNumber = ArenaChooser.RandomArena;
+        visitor.Game.Choices.ArenaNumber = MatchChoices.RandomArena;
         visitor.Click("Go");
         Assert.Equal(MenuScene.Number, visitor.World.Scenes.Current.Number);
         Assert.Contains(Texts.EmptyDraw, visitor.Words);
-        visitor.Game.ArenaNumber = Arenas.Safe;
+        visitor.Game.Choices.ArenaNumber = Arenas.Safe;
         visitor.Click("Go");
         Assert.Equal(MatchScene.Number, visitor.World.Scenes.Current.Number);
     }

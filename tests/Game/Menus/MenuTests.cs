@@ -59,7 +59,9 @@ public class MenuTests
     [Fact]
     public void Nobody_on_the_hills_is_hurt_by_what_he_carries()
     {
-        using var visitor = new MenuUser(before: static game => game.Weapons = [(int)WeaponKind.Bazooka, (int)WeaponKind.Gun, 0, 0]);
+        using var visitor = new MenuUser(before: static game =>
+            (game.Choices.Players[0].Weapon, game.Choices.Players[1].Weapon) = ((int)WeaponKind.Bazooka, (int)WeaponKind.Gun)
+        );
         visitor.Click("2 PLAYERS");
         var before = visitor.World.FindAll<Health>();
         for (var seconds = 0; seconds < 20; seconds++)

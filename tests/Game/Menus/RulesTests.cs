@@ -22,7 +22,7 @@ public class RulesTests
     public void What_is_set_holds_in_the_match_and_after_a_restart_until_it_is_set_back()
     {
         var folder = Directory.CreateTempSubdirectory("brivo").FullName;
-        using (var visitor = new MenuUser(folder, static game => game.Weapons = [5, 7, 0, 0]))
+        using (var visitor = new MenuUser(folder, static game => (game.Choices.Players[0].Weapon, game.Choices.Players[1].Weapon) = (5, 7)))
         {
             visitor.Click("2 PLAYERS");
             visitor.Click("icon-rules");
@@ -37,11 +37,11 @@ public class RulesTests
         }
         using (var visitor = new MenuUser(folder))
         {
-            Assert.Equal((Unusual, true), (visitor.Game.Rules, visitor.Game.SameWeapon));
+            Assert.Equal((Unusual, true), (visitor.Game.Choices.Rules, visitor.Game.Choices.SameWeapon));
             visitor.Click("2 PLAYERS");
             visitor.Click("icon-rules");
             visitor.Click(RuleTexts.AsUsual);
-            Assert.Equal((new(), false), (visitor.Game.Rules, visitor.Game.SameWeapon));
+            Assert.Equal((new(), false), (visitor.Game.Choices.Rules, visitor.Game.Choices.SameWeapon));
         }
         Directory.Delete(folder, recursive: true);
     }
@@ -53,7 +53,15 @@ public class RulesTests
     public void Where_nobody_can_fall_blows_always_decide(bool closed, bool gravity, bool decide)
     {
         using var visitor = new MenuUser(before: game =>
-            (game.BlowsHurt, game.HasGravity, game.ArenaNumber) = (false, gravity, Arenas.All.First(arena => arena.Closed == closed).Number)
+            (game.Choices.Rules, game.Choices.ArenaNumber) = (
+                new()
+                {
+                    BlowsHurt = false,
+                    ShowsHealth = false,
+                    HasGravity = gravity,
+                },
+                Arenas.All.First(arena => arena.Closed == closed).Number
+            )
         );
         visitor.Click("2 PLAYERS");
         visitor.Click("Go");

@@ -20,10 +20,12 @@ public class SetUpTests
     [InlineData("BOSS FIGHT", 1, new[] { 0, 1, -1, -1 }, new[] { 0, 1, -1, -1 }, Modes.Boss)]
     public void A_mode_brings_its_line_up_and_keeps_what_fits(string button, int before, int[] kinds, int[] line, int mode)
     {
-        using var visitor = new MenuUser(before: game => (game.Experience, game.Mode, game.SlotKinds) = (200, before, kinds));
+        using var visitor = new MenuUser(before: game =>
+            (game.Experience, game.Choices.Mode, game.Choices.SlotKinds) = (200, before, kinds)
+        );
         visitor.Click(button);
-        Assert.Equal(line, visitor.Game.SlotKinds);
-        Assert.Equal(mode, visitor.Game.Mode);
+        Assert.Equal(line, visitor.Game.Choices.SlotKinds);
+        Assert.Equal(mode, visitor.Game.Choices.Mode);
     }
 
     [Fact]
@@ -34,7 +36,7 @@ public class SetUpTests
         visitor.Choose(1, 4);
         visitor.Press(Key.Escape);
         visitor.Click("2 PLAYERS");
-        Assert.Equal([0, 3, -1, -1], visitor.Game.SlotKinds);
+        Assert.Equal([0, 3, -1, -1], visitor.Game.Choices.SlotKinds);
     }
 
     [Fact]
@@ -47,12 +49,15 @@ public class SetUpTests
             visitor.Click("3-4 PLAYERS");
             visitor.Choose(1, 4);
             visitor.Click("icon-next");
-            arena = visitor.Game.ArenaNumber;
+            arena = visitor.Game.Choices.ArenaNumber;
         }
         using (var visitor = new MenuUser(folder))
         {
             Assert.NotEqual(Arenas.Safe, arena);
-            Assert.Equal((arena, 3, 3), (visitor.Game.ArenaNumber, visitor.Game.SlotKinds[1], visitor.Game.Mode));
+            Assert.Equal(
+                (arena, 3, 3),
+                (visitor.Game.Choices.ArenaNumber, visitor.Game.Choices.Players[1].Kind, visitor.Game.Choices.Mode)
+            );
         }
         Directory.Delete(folder, recursive: true);
     }
@@ -62,7 +67,7 @@ public class SetUpTests
     {
         using var visitor = new MenuUser(before: game => game.Experience = PlayerLevel.StartOf(4) - 1);
         visitor.Click("BOSS FIGHT");
-        Assert.Equal(1, visitor.Game.Mode);
+        Assert.Equal(1, visitor.Game.Choices.Mode);
         Assert.Contains(Texts.FromLevel(4, 1), visitor.Words);
     }
 
@@ -86,8 +91,8 @@ public class SetUpTests
         visitor.Click("icon-plus");
         visitor.Choose(1, 3);
         visitor.Click("icon-check", which: 4);
-        Assert.Equal([0, 1, 1, 3], visitor.Game.SlotKinds);
-        Assert.Equal([0, 1, 2, 0], visitor.Game.SlotTeams);
+        Assert.Equal([0, 1, 1, 3], visitor.Game.Choices.SlotKinds);
+        Assert.Equal([0, 1, 2, 0], visitor.Game.Choices.SlotTeams);
         visitor.Click(Texts.MoreThere);
         Assert.Contains(Texts.Player(0), visitor.Words);
     }
@@ -95,15 +100,15 @@ public class SetUpTests
     [Fact]
     public void The_arrows_go_round_through_the_random_choice()
     {
-        using var visitor = new MenuUser(before: game => game.ArenaNumber = Arenas.Numbers[^1]);
+        using var visitor = new MenuUser(before: game => game.Choices.ArenaNumber = Arenas.Numbers[^1]);
         visitor.Click("1 PLAYER");
         visitor.Click("icon-next");
-        Assert.Equal(ArenaChooser.RandomArena, visitor.Game.ArenaNumber);
+        Assert.Equal(MatchChoices.RandomArena, visitor.Game.Choices.ArenaNumber);
         visitor.Click("icon-next");
-        Assert.Equal(Arenas.Numbers[0], visitor.Game.ArenaNumber);
+        Assert.Equal(Arenas.Numbers[0], visitor.Game.Choices.ArenaNumber);
         visitor.Click("icon-previous");
         visitor.Click("icon-previous");
-        Assert.Equal(Arenas.Numbers[^1], visitor.Game.ArenaNumber);
+        Assert.Equal(Arenas.Numbers[^1], visitor.Game.Choices.ArenaNumber);
     }
 
     [Fact]
@@ -115,7 +120,7 @@ public class SetUpTests
         Assert.Subset(visitor.Words.ToHashSet(), Arenas.Numbers.Select(ArenaChooser.NameOf).ToHashSet());
         var (name, chosen) = (ArenaChooser.NameOf(Arenas.Numbers[1]), Arenas.Numbers[1]);
         visitor.Click(name);
-        Assert.Equal(chosen, visitor.Game.ArenaNumber);
+        Assert.Equal(chosen, visitor.Game.Choices.ArenaNumber);
         Assert.Contains("Go", visitor.Buttons);
     }
 
@@ -141,7 +146,7 @@ public class SetUpTests
     [Fact]
     public void The_switch_takes_just_the_shown_arena_out_of_the_draw()
     {
-        using var visitor = new MenuUser(before: game => game.ArenaNumber = Arenas.Numbers[^1]);
+        using var visitor = new MenuUser(before: game => game.Choices.ArenaNumber = Arenas.Numbers[^1]);
         visitor.Click("1 PLAYER");
         visitor.Click("Switch");
         var draw = visitor.World.Saves.Get<bool[]>(StoreKey.RandomArenas, []);

@@ -1,3 +1,4 @@
+using Brivo.Fighters;
 using Brivo.Profile;
 
 namespace Brivo.Tests.Game.Profile;
@@ -13,10 +14,27 @@ public sealed class GameStateTests : IDisposable
     {
         var state = State(BrivoGame.Create());
 
-        Assert.Equal([0, 1, -1, -1], state.SlotKinds);
-        Assert.Equal([0, 1, 2, 3], state.SlotTeams);
-        Assert.Equal((21, 0, 1f, 30f, 175f), (state.ArenaNumber, state.Mode, state.DamageFactor, state.JumpTime, state.JumpForce));
-        Assert.Equal((true, true, false, false), (state.HasGravity, state.HasEnergyShield, state.FallsOnlyHurt, state.ShotsMeetWalls));
+        Assert.Equal([0, 1, -1, -1], state.Choices.SlotKinds);
+        Assert.Equal([0, 1, 2, 3], state.Choices.SlotTeams);
+        Assert.Equal(
+            (21, 0, 1f, 30f, 175f),
+            (
+                state.Choices.ArenaNumber,
+                state.Choices.Mode,
+                state.Choices.Rules.DamageFactor,
+                state.Choices.Rules.JumpTime,
+                state.Choices.Rules.JumpForce
+            )
+        );
+        Assert.Equal(
+            (true, true, false, false),
+            (
+                state.Choices.Rules.HasGravity,
+                state.Choices.Rules.HasEnergyShield,
+                state.Choices.Rules.FallsOnlyHurt,
+                state.Choices.Rules.ShotsMeetWalls
+            )
+        );
         Assert.Equal((0, 0, -1, -1), (state.Coins, state.Experience, state.DoubleCoinMatches, state.DoubleExperienceMatches));
     }
 
@@ -26,16 +44,20 @@ public sealed class GameStateTests : IDisposable
         using (var world = BrivoGame.Create(folder: folder))
         {
             var state = State(world);
-            (state.Mode, state.ShotsMeetWalls, state.FallsOnlyHurt, state.HasGravity, state.HasEnergyShield) = (
-                3,
-                true,
-                true,
-                false,
-                false
-            );
-            (state.Weapons[1], state.Outlines[1], state.Colours[3], state.MusicVolume) = (7, 2, "0123456789a", 0.2f);
-            state.SlotKinds = [0, 2, 3, -1];
-            state.SlotTeams = [0, 1, 1, 3];
+            state.Choices.Mode = 3;
+            state.Choices.Rules = new()
+            {
+                ShotsMeetWalls = true,
+                FallsOnlyHurt = true,
+                HasGravity = false,
+                HasEnergyShield = false,
+            };
+            state.Choices.Players[1].Weapon = 7;
+            state.Choices.Players[1].Outfit = new(Outfit.Ink, 2);
+            state.Choices.Players[3].Outfit = new("0123456789a");
+            state.MusicVolume = 0.2f;
+            state.Choices.SlotKinds = [0, 2, 3, -1];
+            state.Choices.SlotTeams = [0, 1, 1, 3];
             state.SaveChoices();
             Assert.Equal(12, world.Preferences.GetInt(StoreKey.RuleSwitches));
         }
@@ -44,11 +66,25 @@ public sealed class GameStateTests : IDisposable
 
         Assert.Equal(
             (3, true, true, false, false),
-            (again.Mode, again.ShotsMeetWalls, again.FallsOnlyHurt, again.HasGravity, again.HasEnergyShield)
+            (
+                again.Choices.Mode,
+                again.Choices.Rules.ShotsMeetWalls,
+                again.Choices.Rules.FallsOnlyHurt,
+                again.Choices.Rules.HasGravity,
+                again.Choices.Rules.HasEnergyShield
+            )
         );
-        Assert.Equal((7, 2, "0123456789a", 0.2f), (again.Weapons[1], again.Outlines[1], again.Colours[3], again.MusicVolume));
-        Assert.Equal([0, 2, 3, -1], again.SlotKinds);
-        Assert.Equal([0, 1, 1, 3], again.SlotTeams);
+        Assert.Equal(
+            (7, 2, "0123456789a", 0.2f),
+            (
+                again.Choices.Players[1].Weapon,
+                again.Choices.Players[1].Outfit.Outline,
+                again.Choices.Players[3].Outfit.Colours,
+                again.MusicVolume
+            )
+        );
+        Assert.Equal([0, 2, 3, -1], again.Choices.SlotKinds);
+        Assert.Equal([0, 1, 1, 3], again.Choices.SlotTeams);
     }
 
     [Fact]
@@ -68,11 +104,20 @@ public sealed class GameStateTests : IDisposable
 
         var state = State(BrivoGame.Create(folder: folder));
 
-        Assert.Equal([3, -1, 0, 0], state.SlotKinds);
-        Assert.Equal([0, 1, 2, 3], state.SlotTeams);
-        Assert.InRange(state.Mode, -1, 9);
-        Assert.Equal((204, 1, 0, 0, 11), (state.NextBossFight, state.Outlines[0], state.Weapons[0], state.Coins, state.Colours[0].Length));
-        Assert.Equal(10, state.DamageFactor);
+        Assert.Equal([3, -1, 0, 0], state.Choices.SlotKinds);
+        Assert.Equal([0, 1, 2, 3], state.Choices.SlotTeams);
+        Assert.InRange(state.Choices.Mode, -1, 9);
+        Assert.Equal(
+            (204, 1, 0, 0, 11),
+            (
+                state.NextBossFight,
+                state.Choices.Players[0].Outfit.Outline,
+                state.Choices.Players[0].Weapon,
+                state.Coins,
+                state.Choices.Players[0].Outfit.Colours.Length
+            )
+        );
+        Assert.Equal(10, state.Choices.Rules.DamageFactor);
     }
 
     [Fact]

@@ -60,14 +60,14 @@ public sealed class ProgressionTests(ITestOutputHelper output)
             5 when own.Level >= GamePlan.The<DuskSurvival>().Doors[0].Level => GamePlan.The<DuskSurvival>(),
             _ => GamePlan.The<Duel>(),
         };
-        game.Doors[0].LineUp(own);
-        own.Mode = game.Doors[0].Mode;
+        game.Doors[0].LineUp(own.Choices);
+        own.Choices.Mode = game.Doors[0].Mode;
         // After a few levels the easy bot bores him.
-        own.SlotKinds[1] =
-            own.Mode == Modes.Survival ? -1
-            : own.Level < 3 || own.Mode == Modes.Boss ? 1
+        own.Choices.Players[1].Kind =
+            own.Choices.Mode == Modes.Survival ? -1
+            : own.Level < 3 || own.Choices.Mode == Modes.Boss ? 1
             : 2;
-        var match = game.Prepare(own);
+        var match = game.Prepare(own.Choices);
         var won = random.Chance(0.6f);
         if (game is DuskSurvival)
         {

@@ -28,14 +28,15 @@ public sealed class AdvertTests : IDisposable
     }
 
     [Theory]
-    [InlineData(false, false, "5 10 15")]
-    [InlineData(true, false, "4 8 12")]
-    [InlineData(false, true, "1 2 3 4 5 6 7 8 9 10 11 12 13 14 15")]
-    public void Unasked_adverts_come_now_and_then(bool miniGame, bool survival, string matches)
+    [InlineData(0, "")]
+    [InlineData(5, "5 10 15")]
+    [InlineData(4, "4 8 12")]
+    [InlineData(1, "1 2 3 4 5 6 7 8 9 10 11 12 13 14 15")]
+    public void Unasked_adverts_come_now_and_then(int every, string matches)
     {
         using var world = Begin(out var adverts, out _, """{ "adverts.unasked": true }""");
         using var visit = world.Enter();
-        Assert.Equal(matches, string.Join(' ', Enumerable.Range(1, 15).Where(_ => adverts.IsDue(miniGame, survival))));
+        Assert.Equal(matches, string.Join(' ', Enumerable.Range(1, 15).Where(_ => adverts.IsDue(every))));
     }
 
     [Fact]
@@ -46,7 +47,7 @@ public sealed class AdvertTests : IDisposable
         var wentOn = 0;
         adverts.ShowUnasked(() => wentOn++);
         Assert.Equal((1, 0), (wentOn, provider.Shown.Count));
-        Assert.DoesNotContain(Enumerable.Range(0, 20), _ => adverts.IsDue(false, false));
+        Assert.DoesNotContain(Enumerable.Range(0, 20), _ => adverts.IsDue(5));
     }
 
     [Fact]

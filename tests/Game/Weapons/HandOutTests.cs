@@ -62,10 +62,10 @@ public sealed class HandOutTests : IDisposable
     {
         using var visit = world.Enter();
         var game = LocalProfile.Instance;
-        (game.Weapons[0], game.Weapons[1], game.SameWeapon) = (weapon, weapon, same);
+        (game.Choices.Players[0].Weapon, game.Choices.Players[1].Weapon, game.Choices.SameWeapon) = (weapon, weapon, same);
         world.Spawn(fighters[0]!, new Vector2(-5, 0));
         world.Spawn(fighters[1]!, new Vector2(5, 0));
-        var hands = new Armourer { Players = fighters, Match = GamePlan.The<Duel>().Prepare(game) };
+        var hands = new Armourer { Players = fighters, Match = GamePlan.The<Duel>().Prepare(game.Choices) };
         world.Spawn(new SceneObject("Set-up") { hands });
         return hands;
     }

@@ -14,7 +14,7 @@ public class SwordTests
     {
         using var world = BrivoGame.Create();
         using var visit = world.Enter();
-        var tutorial = new TutorialReferee { Record = GamePlan.The<Tutorial>().Prepare(LocalProfile.Instance) };
+        var tutorial = new TutorialReferee { Record = GamePlan.The<Tutorial>().Prepare(LocalProfile.Instance.Choices) };
         var owner = world.Spawn(FighterTemplate.Build(0)).Need<Fighter>();
         world.Frame(0);
         world.Spawn(new SceneObject("tutorial") { tutorial });

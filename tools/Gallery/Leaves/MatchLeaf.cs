@@ -13,11 +13,11 @@ internal static class MatchLeaf
 
     public static IEnumerable<SceneObject> Build()
     {
-        var game = LocalProfile.Instance;
-        (game.Mode, game.ArenaNumber) = (2, Meadow);
-        new[] { GoodPlayer, GoodPlayer, Nobody, Nobody }.CopyTo(game.SlotKinds, 0);
-        new[] { 0, 1, 2, 3 }.CopyTo(game.SlotTeams, 0);
-        (game.Weapons[0], game.Weapons[1]) = ((int)WeaponKind.Sword, (int)WeaponKind.Hammer);
+        var choices = LocalProfile.Instance.Choices;
+        (choices.Mode, choices.ArenaNumber) = (2, Meadow);
+        choices.SlotKinds = [GoodPlayer, GoodPlayer, Nobody, Nobody];
+        choices.SlotTeams = [0, 1, 2, 3];
+        (choices.Players[0].Weapon, choices.Players[1].Weapon) = ((int)WeaponKind.Sword, (int)WeaponKind.Hammer);
         return MatchScene.Build();
     }
 }

@@ -42,7 +42,7 @@ public sealed class BossTour(int matches, IReadOnlyList<BossSeries> series) : To
                 Weapons = [0, 0, -1, -1],
                 Seed = (ulong)round + 1,
             },
-            own => own.SlotKinds[0] = player == "cpu3" ? 3 : 0
+            choices => choices.Players[0].Kind = player == "cpu3" ? 3 : 0
         );
         play.PlayOut(Longest, player == "newcomer" ? new Newcomer(play, new((ulong)round + 1)).Step : null);
         return play.Decided != null && play.Match.WinningTeam == 0;

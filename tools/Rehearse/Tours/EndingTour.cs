@@ -61,7 +61,7 @@ public sealed class EndingTour(int matches, string? pictures) : Tour
                     Seed = (ulong)number + 1,
                 },
             },
-            own => own.SlotKinds[0] = kind == 2 ? 3 : own.SlotKinds[0]
+            choices => choices.Players[0].Kind = kind == 2 ? 3 : choices.Players[0].Kind
         );
         play.PlayOut(Longest);
         if (play.Decided == null)

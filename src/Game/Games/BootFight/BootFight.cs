@@ -11,9 +11,9 @@ public sealed class BootFight() : BattleMode(6)
 
     public override string About => Texts.In("A weapon in the hand, boots on the feet.", "Tay cầm vũ khí, chân đi giày chiến.");
 
-    public override MatchRecord Prepare(LocalProfile own)
+    public override MatchRecord Prepare(MatchChoices choices)
     {
-        var match = base.Prepare(own);
+        var match = base.Prepare(choices);
         return match with { RandomWeapons = [.. match.RandomWeapons.Where(static weapon => weapon != (int)WeaponKind.Boots)] };
     }
 

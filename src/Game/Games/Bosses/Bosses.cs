@@ -29,11 +29,11 @@ public sealed class Bosses : GamePlan
             static () => Texts.BossFight,
             "icon-crown",
             AnalyticsGameMode.BossFight,
-            static own =>
+            static choices =>
             {
-                if (own.Mode != Modes.Boss)
-                    own.SlotKinds = [0, 1, -1, -1];
-                (own.SlotTeams[0], own.SlotTeams[1]) = (0, 0);
+                if (choices.Mode != Modes.Boss)
+                    choices.SlotKinds = [0, 1, -1, -1];
+                (choices.Players[0].Team, choices.Players[1].Team) = (0, 0);
             }
         )
         {
@@ -47,14 +47,23 @@ public sealed class Bosses : GamePlan
 
     public override int Music(MatchRecord match) => 3;
 
-    public override string? Objection(LocalProfile own) => null;
+    public override string? Objection(MatchChoices choices) => null;
 
-    public override SceneObject Chooser() => new SeriesChooser().Object;
+    public override string AboutBots => Texts.Ally;
 
-    public override MatchRecord Prepare(LocalProfile own)
+    public override SceneObject Chooser(MatchChoices choices) => new SeriesChooser(choices).Object;
+
+    public override MatchRecord Prepare(MatchChoices choices) =>
+        Begin(base.Prepare(choices), choices.Stage ?? LocalProfile.Instance.NextBossFight);
+
+    /// <summary>Won: the next fight. Lost: the same again.</summary>
+    public override MatchRecord Again(MatchRecord last, LocalProfile own) => Begin(last, own.NextBossFight);
+
+    /// <summary>The same players against the boss of a fight.</summary>
+    private static MatchRecord Begin(MatchRecord players, int number)
     {
-        var fight = new BossFight(own.NextBossFight < BossFights.Count ? own.NextBossFight : 0);
-        var match = base.Prepare(own).ForAll(static player => player with { Team = 0 });
+        var fight = new BossFight(number < BossFights.Count ? number : 0);
+        var match = players.ForAll(static player => player with { Team = 0 });
         var arenas = Arenas.All.Where(static arena => arena.Number != Arenas.Safe).ToArray();
         return match with
         {
@@ -65,9 +74,6 @@ public sealed class Bosses : GamePlan
             LineUp = [match.LineUp[0], Friend(match.LineUp[1]), fight.Opponent(), null],
         };
     }
-
-    /// <summary>Won: the next fight. Lost: the same again.</summary>
-    public override MatchRecord Again(MatchRecord last, LocalProfile own) => Prepare(own) with { Wins = last.Wins };
 
     public override string Restart => BossTexts.SeriesAnew;
 

@@ -18,11 +18,11 @@ public sealed class SeriesChooser : Component
     private readonly SceneObject before,
         after;
 
-    /// <summary>The fight at which the player stood when he came.</summary>
-    private int startFight;
+    private readonly MatchChoices choices;
 
-    public SeriesChooser()
+    public SeriesChooser(MatchChoices choices)
     {
+        this.choices = choices;
         var frame = new Slab(Hue.Violet);
         _ = new SceneObject("Series")
         {
@@ -70,14 +70,17 @@ public sealed class SeriesChooser : Component
     /// <summary>The last series that is open.</summary>
     private int Reached => Math.Min(Beaten / BossSeries.Length + 1, BossFights.Series.Length);
 
+    /// <summary>The fight that comes next for the player.</summary>
+    private static int NextFight => LocalProfile.Instance.NextBossFight;
+
     private int Beaten => Math.Max(0, World.Saves.Get(StoreKey.BossProgress, 0));
 
     public void StepSeries(int step)
     {
         SeriesNumber = Math.Clamp(SeriesNumber + step, 1, Reached);
         var first = BossSeries.Length * (SeriesNumber - 1);
-        var next = startFight / BossSeries.Length == SeriesNumber - 1 ? startFight : first;
-        LocalProfile.Instance.NextBossFight = next;
+        var next = NextFight / BossSeries.Length == SeriesNumber - 1 ? NextFight : first;
+        choices.Stage = next;
         var series = BossFights.Series[SeriesNumber - 1];
         numberLabel.Text = BossTexts.Series(SeriesNumber);
         theme.Text = series.Theme.ToUpperInvariant();
@@ -93,11 +96,10 @@ public sealed class SeriesChooser : Component
 
     protected override void OnCreate()
     {
-        startFight = LocalProfile.Instance.NextBossFight;
-        SeriesNumber = startFight % BossSeries.Length > 0 ? startFight / BossSeries.Length + 1 : Reached;
+        SeriesNumber = NextFight % BossSeries.Length > 0 ? NextFight / BossSeries.Length + 1 : Reached;
         StepSeries(0);
     }
 
     /// <summary>Whoever only looked around stands where he stood; a match that has begun knows its own fight.</summary>
-    protected override void OnDestroy() => LocalProfile.Instance.NextBossFight = startFight;
+    protected override void OnDestroy() => choices.Stage = null;
 }

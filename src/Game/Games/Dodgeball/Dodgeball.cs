@@ -15,7 +15,7 @@ public sealed class Dodgeball() : MiniGame(2)
 
     public override WeaponKind? Gives => WeaponKind.Flail;
 
-    public override MatchRecord Prepare(LocalProfile own) => base.Prepare(own) with { Arena = new Dome() };
+    public override MatchRecord Prepare(MatchChoices choices) => base.Prepare(choices) with { Arena = new Dome() };
 
     public override Referee AppointReferee(MatchRecord match) => new DodgeballReferee { Record = match };
 

@@ -20,9 +20,9 @@ public sealed class DoubleTrouble() : BattleMode(0)
 
     public override string About => Texts.In("A weapon in each hand.", "Mỗi tay một vũ khí.");
 
-    public override MatchRecord Prepare(LocalProfile own) => Deal(base.Prepare(own), own.World.Random);
+    public override MatchRecord Prepare(MatchChoices choices) => Deal(base.Prepare(choices), World.Current.Random);
 
-    public override MatchRecord Again(MatchRecord last, LocalProfile own) => Deal(last, own.World.Random);
+    public override MatchRecord Again(MatchRecord last, LocalProfile own) => Deal(last, World.Current.Random);
 
     /// <summary>Gives everybody a pair.</summary>
     internal static MatchRecord Deal(MatchRecord match, Random chance) =>
@@ -38,10 +38,10 @@ public sealed class DoubleTroubleGame() : MiniGame(4)
 
     public override string About => Same.About;
 
-    public override MatchRecord Prepare(LocalProfile own)
+    public override MatchRecord Prepare(MatchChoices choices)
     {
-        var match = base.Prepare(own);
-        return DoubleTrouble.Deal(match with { Arena = null, RandomArenas = Arenas.All, Rules = new() }, own.World.Random);
+        var match = base.Prepare(choices);
+        return DoubleTrouble.Deal(match with { Arena = null, RandomArenas = Arenas.All, Rules = new() }, World.Current.Random);
     }
 
     public override MatchRecord Again(MatchRecord last, LocalProfile own) => Same.Again(last, own);

@@ -1,5 +1,6 @@
 using Brivo.Kit;
 using Brivo.Match;
+using Brivo.Profile;
 using Brivo.Services;
 
 namespace Brivo.Games;
@@ -16,10 +17,10 @@ public sealed class Duel : GamePlan
             static () => Texts.OnePlayer,
             "icon-one",
             AnalyticsGameMode.OnePlayer,
-            static own =>
+            static choices =>
             {
-                own.SlotKinds = [Door.BotOr(own, 0, 0), Door.BotOr(own, 1, 1), -1, -1];
-                (own.SlotTeams[0], own.SlotTeams[1]) = (0, 1);
+                choices.SlotKinds = [Door.BotOr(choices, 0, 0), Door.BotOr(choices, 1, 1), -1, -1];
+                (choices.Players[0].Team, choices.Players[1].Team) = (0, 1);
             }
         ),
         new(
@@ -29,12 +30,15 @@ public sealed class Duel : GamePlan
             static () => Texts.TwoPlayers,
             "icon-two",
             AnalyticsGameMode.TwoPlayers,
-            static own =>
+            static choices =>
             {
-                own.SlotKinds = own.Mode == 2 ? [own.SlotKinds[0], own.SlotKinds[1], -1, -1] : [0, 0, -1, -1];
-                (own.SlotTeams[0], own.SlotTeams[1]) = (0, 1);
+                choices.SlotKinds = choices.Mode == 2 ? [choices.Players[0].Kind, choices.Players[1].Kind, -1, -1] : [0, 0, -1, -1];
+                (choices.Players[0].Team, choices.Players[1].Team) = (0, 1);
             }
-        ),
+        )
+        {
+            LeadsToNetwork = true,
+        },
         // Three players, or four again if there were four.
         new(
             2,
@@ -43,20 +47,23 @@ public sealed class Duel : GamePlan
             static () => Texts.MorePlayers,
             "icon-many",
             AnalyticsGameMode.ThreeFourPlayers,
-            static own =>
+            static choices =>
             {
-                own.SlotKinds =
+                choices.SlotKinds =
                 [
-                    Door.BotOr(own, 0, 0),
-                    Door.BotOr(own, 1, 0),
-                    Door.BotOr(own, 2, 1),
-                    own.Mode == 4 ? own.SlotKinds[3] : own.FourthKind,
+                    Door.BotOr(choices, 0, 0),
+                    Door.BotOr(choices, 1, 0),
+                    Door.BotOr(choices, 2, 1),
+                    choices.Mode == 4 ? choices.Players[3].Kind : choices.FourthKind,
                 ];
-                if (own.SlotTeams.Take(3).Distinct().Count() == 1)
-                    own.SlotTeams[1] = 1;
+                if (choices.SlotTeams.Take(3).Distinct().Count() == 1)
+                    choices.Players[1].Team = 1;
             }
         ),
     ];
 
     public override bool TeamsLookAlike => true;
+
+    public override MatchGains Worth(MatchRecord match, int winner, Random random) =>
+        Payment.Of(match, winner, random, oneOnOne: match.Mode == Doors[1].Mode);
 }

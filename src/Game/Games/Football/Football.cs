@@ -19,9 +19,9 @@ public class Football(int number) : MiniGame(number)
 
     protected virtual bool Gravity => true;
 
-    public override MatchRecord Prepare(LocalProfile own)
+    public override MatchRecord Prepare(MatchChoices choices)
     {
-        var match = base.Prepare(own);
+        var match = base.Prepare(choices);
         return match with
         {
             Arena = new Pitch { Gravity = Gravity },

@@ -22,11 +22,11 @@ public abstract class Survival(int number, Country country) : SideGame(Door, num
         static () => Texts.Survival,
         "icon-survival",
         AnalyticsGameMode.Survival,
-        static own =>
+        static choices =>
         {
-            if (own.Mode != Modes.Survival)
-                own.SlotKinds = [0, -1, -1, -1];
-            (own.SlotTeams[0], own.SlotTeams[1]) = (0, 0);
+            if (choices.Mode != Modes.Survival)
+                choices.SlotKinds = [0, -1, -1, -1];
+            (choices.Players[0].Team, choices.Players[1].Team) = (0, 0);
         }
     )
     {
@@ -39,8 +39,10 @@ public abstract class Survival(int number, Country country) : SideGame(Door, num
 
     public override bool ShowsWins => false;
 
+    public override int MatchesPerAdvert => 1;
+
     /// <summary>A second player is welcome, and fights on the same side.</summary>
-    public override string? Objection(LocalProfile own) => null;
+    public override string? Objection(MatchChoices choices) => null;
 
     private static SurvivalReferee Run => (SurvivalReferee)Referee.Instance!;
 
@@ -48,9 +50,9 @@ public abstract class Survival(int number, Country country) : SideGame(Door, num
 
     public override int Music(MatchRecord match) => 3;
 
-    public override MatchRecord Prepare(LocalProfile own)
+    public override MatchRecord Prepare(MatchChoices choices)
     {
-        var match = base.Prepare(own).ForAll(static hero => hero with { Team = 0, DamageTaken = DamageTaken });
+        var match = base.Prepare(choices).ForAll(static hero => hero with { Team = 0, DamageTaken = DamageTaken });
         return match with
         {
             Arena = new Course(country),

@@ -14,7 +14,7 @@ public sealed class Tower() : MiniGame(3)
 
     public override WeaponKind? Gives => WeaponKind.Card;
 
-    public override MatchRecord Prepare(LocalProfile own) => base.Prepare(own) with { Arena = new BuildingSite() };
+    public override MatchRecord Prepare(MatchChoices choices) => base.Prepare(choices) with { Arena = new BuildingSite() };
 
     public override Referee AppointReferee(MatchRecord match) => new TowerReferee { Record = match };
 

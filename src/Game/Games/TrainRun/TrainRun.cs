@@ -14,9 +14,9 @@ public sealed class TrainRun() : MiniGame(5)
 
     public override WeaponKind? Gives => WeaponKind.HoverBoard;
 
-    public override MatchRecord Prepare(LocalProfile own)
+    public override MatchRecord Prepare(MatchChoices choices)
     {
-        var match = base.Prepare(own);
+        var match = base.Prepare(choices);
         return match with { Arena = new Metro(), Rules = match.Rules with { HasGravity = false } };
     }
 

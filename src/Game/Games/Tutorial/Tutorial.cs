@@ -13,8 +13,8 @@ public sealed class Tutorial : GamePlan
 
     public override bool TakesRules => false;
 
-    public override MatchRecord Prepare(LocalProfile own) =>
-        base.Prepare(own) with
+    public override MatchRecord Prepare(MatchChoices choices) =>
+        base.Prepare(choices) with
         {
             Mode = 1,
             Arena = Arenas.Find(Arenas.Tutorial),
@@ -22,8 +22,8 @@ public sealed class Tutorial : GamePlan
             [
                 new()
                 {
-                    LeftHanded = own.LeftHanded,
-                    Outfit = own.OutfitOf(0),
+                    LeftHanded = LocalProfile.Instance.LeftHanded,
+                    Outfit = choices.Players[0].Outfit,
                     Weapons = [(int)WeaponKind.Sword],
                 },
                 null,

@@ -20,16 +20,19 @@ public sealed class GameAnalytics(AnalyticsFile file) : Component, IAnalytics
 
     private static LocalProfile Own => LocalProfile.Instance;
 
+    /// <summary>What the match was prepared from.</summary>
+    private static MatchChoices Choices => Referee.Instance?.Record.Choices ?? Own.Choices;
+
     private string ModeText =>
-        gameMode == AnalyticsGameMode.MiniGames ? $"{gameMode} {AnalyticsNames.MiniGame(Own.GameNumber)}" : gameMode.ToString();
+        gameMode == AnalyticsGameMode.MiniGames ? $"{gameMode} {AnalyticsNames.MiniGame(Choices.GameNumber)}" : gameMode.ToString();
 
     private string ArenaText =>
         gameMode is AnalyticsGameMode.Survival or AnalyticsGameMode.MiniGames or AnalyticsGameMode.BossFight
             ? gameMode.ToString()
-            : AnalyticsNames.Map(Own.ArenaNumber);
+            : AnalyticsNames.Map(Choices.ArenaNumber);
 
     /// <summary>Who plays with whom.</summary>
-    private string PlayerMixText => $"{ModeText} {Own.People} people {Own.SlotKinds.Count(static kind => kind > 0)} bots";
+    private string PlayerMixText => $"{ModeText} {Choices.People} people {Choices.SlotKinds.Count(static kind => kind > 0)} bots";
 
     public void SetGameMode(AnalyticsGameMode mode) => gameMode = mode;
 
@@ -76,19 +79,22 @@ public sealed class GameAnalytics(AnalyticsFile file) : Component, IAnalytics
             "settings",
             ("mode", ModeText),
             ("players", PlayerMixText),
-            ("healthBar", $"{Own.BlowsHurt}"),
-            ("gravity", $"{Own.HasGravity}"),
-            ("damage", Text(Own.DamageFactor)),
-            ("damageOff", $"{!Own.FallsOnlyHurt}"),
-            ("jumpTime", Text(Own.JumpTime)),
-            ("jumpForce", Text(Own.JumpForce)),
-            ("energyShield", $"{Own.HasEnergyShield}"),
-            ("bulletsMeetWalls", $"{Own.ShotsMeetWalls}"),
+            ("healthBar", $"{Choices.Rules.BlowsHurt}"),
+            ("gravity", $"{Choices.Rules.HasGravity}"),
+            ("damage", Text(Choices.Rules.DamageFactor)),
+            ("damageOff", $"{!Choices.Rules.FallsOnlyHurt}"),
+            ("jumpTime", Text(Choices.Rules.JumpTime)),
+            ("jumpForce", Text(Choices.Rules.JumpForce)),
+            ("energyShield", $"{Choices.Rules.HasEnergyShield}"),
+            ("bulletsMeetWalls", $"{Choices.Rules.ShotsMeetWalls}"),
             ("music", Text(Own.MusicVolume)),
             ("effects", Text(Own.EffectVolume)),
             ("hand", Own.LeftHanded ? "left" : "right"),
-            ("sameWeapon", $"{Own.SameWeapon}"),
-            ("teams", gameMode == AnalyticsGameMode.ThreeFourPlayers ? string.Join('+', Own.Teams.Select(static team => team + 1)) : None)
+            ("sameWeapon", $"{Choices.SameWeapon}"),
+            (
+                "teams",
+                gameMode == AnalyticsGameMode.ThreeFourPlayers ? string.Join('+', Choices.Teams.Select(static team => team + 1)) : None
+            )
         );
     }
 
@@ -108,15 +114,15 @@ public sealed class GameAnalytics(AnalyticsFile file) : Component, IAnalytics
 
     private static IEnumerable<(string, object)> Player(int slot)
     {
-        var (name, there) = ($"player{slot + 1}", Own.IsPresent(slot));
+        var (name, there) = ($"player{slot + 1}", Choices.IsPresent(slot));
         yield return ($"{name}.kind", Kind(slot));
-        yield return ($"{name}.weapon", there ? AnalyticsNames.Weapon(Own.Weapons[slot]) : None);
-        yield return ($"{name}.skin", there ? AnalyticsNames.Skin(Own.Looks[slot]) : None);
-        yield return ($"{name}.colours", there ? Own.Colours[slot] : None);
-        yield return ($"{name}.outline", there ? $"{Own.Outlines[slot] != 0}" : None);
+        yield return ($"{name}.weapon", there ? AnalyticsNames.Weapon(Choices.Players[slot].Weapon) : None);
+        yield return ($"{name}.skin", there ? AnalyticsNames.Skin(Choices.Players[slot].Outfit.LookNumber) : None);
+        yield return ($"{name}.colours", there ? Choices.Players[slot].Outfit.Colours : None);
+        yield return ($"{name}.outline", there ? $"{Choices.Players[slot].Outfit.Outline != 0}" : None);
     }
 
-    private static string Kind(int slot) => AnalyticsNames.Player(Own.SlotKinds[slot]);
+    private static string Kind(int slot) => AnalyticsNames.Player(Choices.Players[slot].Kind);
 
     private static string Text(float number) => number.ToString(CultureInfo.InvariantCulture);
 

@@ -60,11 +60,10 @@ public sealed class ConsolationOffer
     /// <returns>It is time for an offer.</returns>
     private static bool CountRound(MatchResult result)
     {
-        var mode = result.Record.Mode;
-        if (!result.Gains.HumanPresent || mode == Modes.MiniGame)
+        if (!result.Gains.HumanPresent || !result.Record.Game.ComfortsLosers)
             return false;
         Own.LostRounds = result.Gains.HumanWon ? 0 : Own.LostRounds + 1;
-        return Own.LostRounds > 0 && Own.LostRounds % Patience == 0 && mode != Modes.Battle && !Own.Comforted;
+        return Own.LostRounds > 0 && Own.LostRounds % Patience == 0 && !Own.Comforted;
     }
 
     private static bool IsWithinReach(Weapon weapon) =>

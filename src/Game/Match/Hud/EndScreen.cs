@@ -49,27 +49,33 @@ public sealed class EndScreen : Component
     {
         if (Referee.Instance?.Result is not { } result)
             return;
+        var game = result.Record.Game;
         var comfort = new ConsolationOffer(Buttons, result);
         if (MusicPlayer.Instance is { } music)
             music.Source.Volume = 0.25f;
         SoundEffects.Play(result.Gains is { HumanPresent: true, HumanWon: false } ? CommonSounds.Lose : CommonSounds.Win);
-        Object.Add(result.Record.Game.Verdict(result).At(Anchor.Top, 0, -34).InTall(Anchor.Top, 0, -150, 1.6f));
-        if (result.Record.People > 1 && result.Record.Game.ShowsWins)
+        Object.Add(game.Verdict(result).At(Anchor.Top, 0, -34).InTall(Anchor.Top, 0, -150, 1.6f));
+        if (result.Record.People > 1 && game.ShowsWins)
             Object.Add(new Standings().Build().At(Anchor.TopRight, -24, -24).InTall(Anchor.Top, 0, -290, 1.5f));
-        var paid = gains.Build();
-        (World.Pages.Tall ? Object : ways).Add(paid.At(Anchor.Bottom, 0, AboveWays).InTall(Anchor.Bottom, 0, AboveWays, 1.5f));
-        ways.Add(
-            result.Gains.HumanWon && !comfort.IsDue && Rating.IsDue ? Rating.Ways(Buttons) : result.Record.Game.WaysOn(result, Buttons)
-        );
-        if (JustOpened(result.Gains) is { } door && MatchButtons.HasMenu)
-            ways.Add(Button(door.Hue, Texts.Opened(door.Title), door.Icon, () => Buttons.Visit(door)).Sized(400, 112));
-        gains.Show(result.Gains);
-        WarnIfOffline();
+        if (game.Pays)
+            (World.Pages.Tall ? Object : ways).Add(gains.Build().At(Anchor.Bottom, 0, AboveWays).InTall(Anchor.Bottom, 0, AboveWays, 1.5f));
+        var asksForRating = game.Pays && result.Gains.HumanWon && !comfort.IsDue && Rating.IsDue;
+        ways.Add(asksForRating ? Rating.Ways(Buttons) : game.WaysOn(result, Buttons));
+        if (game.Pays)
+            ShowGains(result.Gains);
         Buttons.OfferWays();
         if (MatchButtons.HasMenu)
             Object.Add(RoundButton("icon-home", Buttons.GoHome).At(Anchor.TopLeft, 32, -20).InTall(Anchor.TopLeft, 32, -24, 1.5f).Back());
         World.Pages.BeginAt(ways.GetBelow<Button>()!);
         comfort.Open(over: Object);
+    }
+
+    private void ShowGains(MatchGains paid)
+    {
+        if (JustOpened(paid) is { } door && MatchButtons.HasMenu)
+            ways.Add(Button(door.Hue, Texts.Opened(door.Title), door.Icon, () => Buttons.Visit(door)).Sized(400, 112));
+        gains.Show(paid);
+        WarnIfOffline();
     }
 
     /// <summary>A way to play that opens with the level that was reached just now.</summary>

@@ -48,7 +48,7 @@ public sealed class MatchButtons : Component
         var match = Referee.Instance!.Record;
         MusicPlayer.Instance?.Begin(MatchOpening.Instance!.Arena.Music ?? match.Game.Music(match));
         PausePanel.Closed.Add(GoOn);
-        advertDue = GameServices.Instance.Adverts.IsDue(match.Mode == Modes.MiniGame, match.Mode == Modes.Survival);
+        advertDue = GameServices.Instance.Adverts.IsDue(match.Game.MatchesPerAdvert);
         GameServices.Instance.Analytics.RoundStarted();
         Fade(0);
     }
@@ -112,7 +112,10 @@ public sealed class MatchButtons : Component
             return;
         var next = CurrentMatch.Game.Again(CurrentMatch, Own);
         if (arena != null)
-            (Own.ArenaNumber, next) = (arena.Number, next with { Arena = arena });
+        {
+            next.Choices?.ArenaNumber = arena.Number;
+            next = next with { Arena = arena };
+        }
         Replay(next);
     }
 
@@ -142,8 +145,10 @@ public sealed class MatchButtons : Component
     public void Arm(Weapon weapon)
     {
         newWeapon = weapon;
-        Own.Weapons[CurrentMatch.LineUp.TakeWhile(static entrant => entrant?.Kind != 0).Count()] = weapon.Number;
-        Own.SaveChoices();
+        if (CurrentMatch.Choices is not { } choices)
+            return;
+        choices.Players[CurrentMatch.LineUp.TakeWhile(static entrant => entrant?.Kind != 0).Count()].Weapon = weapon.Number;
+        choices.Save();
     }
 
     /// <summary>Takes the price of another try, or of a thing, or says why it can't.</summary>

@@ -15,7 +15,7 @@ public static class Rematch
         if (match.Arena is not { } last || last.Number >= Arenas.FirstOwn)
             return [Build(buttons)];
         return RandomArenas
-            .Next(last, World.Current.EffectRandom)
+            .Next(match, last, World.Current.EffectRandom)
             .Prepend(last)
             .Select(arena =>
                 ArenaCard.Build(

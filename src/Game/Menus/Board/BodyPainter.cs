@@ -34,6 +34,7 @@ public sealed class BodyPainter : Component
     private readonly Plate[] edges = [.. Limbs.Select(static limb => new Plate(Hue.Ink, limb.Width / 2 + Edge))];
     private readonly SceneObject paints,
         rims;
+    private MatchChoices choices = new();
     private int slot,
         part = Whole;
 
@@ -55,35 +56,36 @@ public sealed class BodyPainter : Component
         };
     }
 
-    private static LocalProfile Own => LocalProfile.Instance;
+    private PlayerChoices Player => choices.Players[slot];
 
-    public void Show(int player) => (slot, part) = (player, Whole);
+    public void Show(MatchChoices shown, int player) => (choices, slot, part) = (shown, player, Whole);
 
     /// <param name="take">Chooses or buys a colour.</param>
-    public void Refresh(Flags owned, Action<int> take)
+    public void Refresh(Action<int> take)
     {
         for (var number = 0; number < parts.Length; number++)
-            (parts[number].Colour, parts[number].Chosen) = (ColourCode.Of(Own.Colours[slot][number]) ?? Hue.Ink, number == part);
+            (parts[number].Colour, parts[number].Chosen) = (ColourCode.Of(Player.Outfit.Colours[number]) ?? Hue.Ink, number == part);
         foreach (var edge in edges)
-            edge.Colour = Own.Outlines[slot] switch
+            edge.Colour = Player.Outfit.Outline switch
             {
                 0 => Hue.Night.Face,
-                1 => TeamColour.Bright[Own.SlotTeams[slot]],
+                1 => TeamColour.Bright[Player.Team],
                 _ => Color.White,
             };
-        paints.Refill(ColourCode.All.Select((_, place) => Paint(place, owned[place], take)));
+        paints.Refill(choices.Colours.Select(place => Paint(place, choices.Unlocks?.Colours[place] != false, take)));
+        rims.Active = choices.PaintsLimbs;
         for (var rim = 0; rim < 3; rim++)
-            rims.Children[rim].Need<Slab>().Hue = Own.Outlines[slot] == rim ? Hue.Green : Hue.Purple;
+            rims.Children[rim].Need<Slab>().Hue = Player.Outfit.Outline == rim ? Hue.Green : Hue.Purple;
     }
 
     /// <summary>Puts a colour on what is chosen.</summary>
     public void Paint(int place)
     {
-        var code = Own.Colours[slot].ToCharArray();
+        var code = Player.Outfit.Colours.ToCharArray();
         for (var number = 0; number < code.Length; number++)
             if (part is Whole || part == number)
                 code[number] = ColourCode.All[place];
-        Own.Colours[slot] = new(code);
+        Player.Outfit = Player.Outfit with { Colours = new(code) };
     }
 
     private SceneObject Part(int number, PartFace face)
@@ -92,7 +94,7 @@ public sealed class BodyPainter : Component
         limb.Add(
             Click(() =>
             {
-                part = part == number ? Whole : number;
+                part = part == number || !choices.PaintsLimbs ? Whole : number;
                 changed();
             })
         );
@@ -123,7 +125,7 @@ public sealed class BodyPainter : Component
                     Across(
                             2,
                             Picture("coin", 20, 20),
-                            Text($"{price}", Words(18) with { Colour = Own.Coins < price ? Hue.Red.Light : Color.White })
+                            Text($"{price}", Words(18) with { Colour = LocalProfile.Instance.Coins < price ? Hue.Red.Light : Color.White })
                         )
                         .At(Anchor.Middle),
                 }
@@ -137,7 +139,7 @@ public sealed class BodyPainter : Component
                 text,
                 () =>
                 {
-                    Own.Outlines[slot] = rim;
+                    Player.Outfit = Player.Outfit with { Outline = rim };
                     changed();
                 }
             )

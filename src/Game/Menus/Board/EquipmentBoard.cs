@@ -25,7 +25,8 @@ public sealed class EquipmentBoard : Component
     private const int Random = 0;
 
     private readonly Menu menu;
-    private readonly SceneObject cells,
+    private readonly SceneObject purse,
+        cells,
         list,
         paints;
     private readonly SceneObject[] tabs = new SceneObject[3];
@@ -35,7 +36,7 @@ public sealed class EquipmentBoard : Component
     private readonly Offer offer = new(Texts.YoursFor);
     private int slot,
         tab,
-        purse;
+        counted;
 
     /// <summary>In their order while the board is open: what is bought stays where it was.</summary>
     private EquipmentItem[] armoury = [],
@@ -62,7 +63,8 @@ public sealed class EquipmentBoard : Component
                                 coins,
                             }
                         )
-                        .At(Anchor.TopRight, -80, -18),
+                        .At(Anchor.TopRight, -80, -18)
+                        .As(out purse),
                     Across(12, Tab(WeaponTab, Texts.Weapon), Tab(LookTab, Texts.Look), Tab(ColourTab, Texts.Colours))
                         .At(Anchor.Top, 0, -70),
                     Scroll(672, 470, Cells(4, 154, 148, 10).As(out cells)).At(Anchor.Bottom, 8, 22).As(out list),
@@ -79,22 +81,26 @@ public sealed class EquipmentBoard : Component
 
     private static LocalProfile Own => LocalProfile.Instance;
 
+    private MatchChoices Choices => menu.SetUp.Choices;
+
+    private PlayerChoices Player => Choices.Players[slot];
+
     /// <summary>Some games hand the weapons out themselves.</summary>
-    private static bool GivesWeapons => SetUpPage.Chosen.Gives != null;
+    private bool GivesWeapons => menu.SetUp.Game.Gives != null;
 
     /// <summary>Opens the board for a player.</summary>
     public void Show(int player, bool weapons)
     {
         (slot, tab) = (player, weapons && !GivesWeapons ? WeaponTab : LookTab);
         title.Text = Texts.Player(slot);
-        title.Lettering = title.Lettering with { Colour = TeamColour.Bright[Own.SlotTeams[slot]] };
+        title.Lettering = title.Lettering with { Colour = TeamColour.Bright[Player.Team] };
         // Whoever is dressed stays in sight.
         Object.Children[0].Need<Place>().At = World.Pages.Tall ? new(0, Below) : new(slot % 2 == 0 ? Aside : -Aside, -30);
         Object.Active = true;
-        menu.SetUp.ShowFooters();
         tabs[WeaponTab].Active = !GivesWeapons;
-        painter.Show(slot);
-        (armoury, wardrobe) = (EquipmentItem.Weapons(menu.Unlocks), EquipmentItem.Looks(menu.Unlocks));
+        purse.Active = Choices.Unlocks != null;
+        painter.Show(Choices, slot);
+        (armoury, wardrobe) = (EquipmentItem.Weapons(Choices), EquipmentItem.Looks(Choices));
         Fill();
         Object.Children[0].LocalScale = new(0.8f);
         Object.Children[0].ScaleTo(World.Pages.Tall ? Tall : 1, 0.25f).Ease(Ease.OutBack);
@@ -105,14 +111,13 @@ public sealed class EquipmentBoard : Component
     public void Close()
     {
         Object.Active = false;
-        menu.SetUp.ShowFooters();
         menu.Play(MenuSounds.Back);
     }
 
     /// <summary>An advert may have paid, and then more is within reach.</summary>
     protected override void OnFrame()
     {
-        if (purse != Own.Coins)
+        if (counted != Own.Coins)
             Fill();
     }
 
@@ -130,35 +135,29 @@ public sealed class EquipmentBoard : Component
 
     private void Fill()
     {
-        coins.Text = $"{purse = Own.Coins}";
+        coins.Text = $"{counted = Own.Coins}";
         for (var one = 0; one < tabs.Length; one++)
             tabs[one].Need<Slab>().Hue = one == tab ? Hue.Amber : Hue.Purple;
         (list.Active, paints.Active) = (tab != ColourTab, tab == ColourTab);
         if (tab == ColourTab)
-            painter.Refresh(menu.Unlocks.Colours, place => Take(EquipmentItem.Colour(menu.Unlocks, place), () => painter.Paint(place)));
+            painter.Refresh(place => Take(EquipmentItem.Colour(Choices, place), () => painter.Paint(place)));
         else
             cells.Refill(tab == WeaponTab ? Weapons() : Looks());
     }
 
     private IEnumerable<SceneObject> Weapons() =>
-        armoury
-            .Select(Weapon)
-            .Prepend(ItemCard.Build("icon-dice", Texts.RandomWeapon, Own.Weapons[slot] == Random, null, () => Wield(Random)));
+        armoury.Select(Weapon).Prepend(ItemCard.Build("icon-dice", Texts.RandomWeapon, Player.Weapon == Random, null, () => Wield(Random)));
 
     private IEnumerable<SceneObject> Looks() =>
         wardrobe
-            .Select(look => Card(look, Own.Looks[slot], Wear))
-            .Prepend(ItemCard.Build("icon-close", Texts.NoLook, Own.Looks[slot] == Look.None, null, () => Wear(Look.None)));
+            .Select(look => Card(look, Player.Outfit.LookNumber, Wear))
+            .Prepend(ItemCard.Build("icon-close", Texts.NoLook, Player.Outfit.LookNumber == Look.None, null, () => Wear(Look.None)));
 
     private SceneObject Weapon(EquipmentItem weapon)
     {
-        var card = Card(weapon, Own.Weapons[slot], Wield);
-        if (weapon.IsOwned)
-            card.Add(
-                RandomDrawButton
-                    .Build(menu.Unlocks.RandomWeapons, weapon.Index, () => Own.RandomWeapons().Count > 1)
-                    .At(Anchor.TopRight, 4, 4)
-            );
+        var card = Card(weapon, Player.Weapon, Wield);
+        if (weapon.IsOwned && Choices.Unlocks?.RandomWeapons is { } drawn)
+            card.Add(RandomDrawButton.Build(() => drawn[weapon.Index], isIn => Draw(drawn, weapon.Index, isIn)).At(Anchor.TopRight, 4, 4));
         return card;
     }
 
@@ -171,37 +170,42 @@ public sealed class EquipmentBoard : Component
             () => Take(ware, () => choose(ware.Number))
         );
 
-    private void Wield(int weapon)
+    /// <summary>Something must be left to draw.</summary>
+    private void Draw(Flags drawn, int index, bool isIn)
     {
-        Own.Weapons[slot] = weapon;
-        menu.SetUp.ShowFooters();
+        if (isIn || Choices.RandomWeapons().Count > 1)
+            drawn.Put(index, isIn);
     }
 
-    private void Wear(int look) => Own.Looks[slot] = look;
+    private void Wield(int weapon) => Player.Weapon = weapon;
+
+    private void Wear(int look) => Player.Outfit = Player.Outfit with { LookNumber = look };
 
     /// <summary>Chooses what the player has, or lets him buy it, or watch an advert for it where that can be done.</summary>
     private void Take(EquipmentItem ware, Action choose)
     {
-        if (!ware.IsOwned && Offer.CanBeWatchedFor(ware.Price))
+        if (ware.IsOwned || ware.Owned is not { } owned)
+            Choose();
+        else if (Offer.CanBeWatchedFor(ware.Price))
             offer.Show(
                 ware.Picture,
                 ware.Title,
                 ware.Price,
-                ware.Owned == menu.Unlocks.Weapons ? ware.Number : 0,
+                owned == menu.Unlocks.Weapons ? ware.Number : 0,
                 () =>
                 {
-                    ware.Owned.Put(ware.Index, true);
+                    owned.Put(ware.Index, true);
                     menu.Play(CommonSounds.Coin, 0.5f);
                     Choose();
                 },
-                Buy
+                () => Buy(owned)
             );
         else
-            Buy();
+            Buy(owned);
 
-        void Buy()
+        void Buy(Flags owned)
         {
-            if (menu.Acquire(ware.Owned, ware.Index, ware.Price))
+            if (menu.Acquire(owned, ware.Index, ware.Price))
                 Choose();
         }
 

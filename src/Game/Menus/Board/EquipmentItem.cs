@@ -1,22 +1,20 @@
-using Brivo.Fighters;
 using Brivo.Profile;
-using Brivo.Weapons;
 
 namespace Brivo.Menus;
 
-/// <summary>A weapon, a look or a colour: something that a player owns, or can get.</summary>
-/// <param name="Owned">Where it is kept.</param>
+/// <summary>A weapon, a look or a colour that may be chosen, or bought first.</summary>
+/// <param name="Owned">Where it is kept; none: it is free.</param>
 /// <param name="Index">Its place there, and its number less 1.</param>
-internal sealed record EquipmentItem(Flags Owned, int Index, Price Price, string Picture = "", string Title = "")
+internal sealed record EquipmentItem(Flags? Owned, int Index, Price Price, string Picture = "", string Title = "")
 {
     public int Number => Index + 1;
 
-    public bool IsOwned => Owned[Index];
+    public bool IsOwned => Owned?[Index] != false;
 
-    public static EquipmentItem[] Weapons(Unlockables unlocks) =>
+    public static EquipmentItem[] Weapons(MatchChoices choices) =>
         Sorted(
-            Weapon.All.Select(weapon => new EquipmentItem(
-                unlocks.Weapons,
+            choices.Weapons.Select(weapon => new EquipmentItem(
+                choices.Unlocks?.Weapons,
                 weapon.Number - 1,
                 Price.OfWeapon(weapon.Number),
                 weapon.Picture,
@@ -24,14 +22,21 @@ internal sealed record EquipmentItem(Flags Owned, int Index, Price Price, string
             ))
         );
 
-    public static EquipmentItem[] Looks(Unlockables unlocks) =>
+    public static EquipmentItem[] Looks(MatchChoices choices) =>
         Sorted(
-            Look.All.Select(look => new EquipmentItem(unlocks.Looks, look.Number - 1, Price.OfLook(look.Number), look.Name, look.Title))
+            choices.Looks.Select(look => new EquipmentItem(
+                choices.Unlocks?.Looks,
+                look.Number - 1,
+                Price.OfLook(look.Number),
+                look.Name,
+                look.Title
+            ))
         );
 
-    public static EquipmentItem Colour(Unlockables unlocks, int place) => new(unlocks.Colours, place, Price.OfColour(place));
+    /// <param name="place">See <see cref="MatchChoices.Colours"/>.</param>
+    public static EquipmentItem Colour(MatchChoices choices, int place) => new(choices.Unlocks?.Colours, place, Price.OfColour(place));
 
-    /// <summary>What is owned comes first, then what comes next.</summary>
+    /// <summary>What can be had at once comes first, then what comes next.</summary>
     private static EquipmentItem[] Sorted(IEnumerable<EquipmentItem> wares) =>
         [.. wares.OrderBy(static ware => ware.IsOwned ? 0 : 1 + ware.Price.Coins)];
 }

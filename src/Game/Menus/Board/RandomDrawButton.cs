@@ -1,30 +1,23 @@
 using Brivo.Kit;
-using Brivo.Profile;
 using static Brivo.Kit.Widgets;
 
 namespace Brivo.Menus;
 
 /// <summary>Tells whether a thing can come up at random, and switches that.</summary>
-public static class RandomDrawButton
+public sealed class RandomDrawButton : Component
 {
-    /// <param name="mayLeave">Something is left to draw without it.</param>
-    public static SceneObject Build(Flags drawn, int index, Func<bool>? mayLeave = null)
-    {
-        SceneObject die = null!;
-        die = RoundButton(
-                "icon-dice",
-                () =>
-                {
-                    if (drawn[index] && mayLeave?.Invoke() == false)
-                        return;
-                    drawn.Put(index, !drawn[index]);
-                    Show();
-                }
-            )
-            .Sized(44, 44);
-        Show();
-        return die;
+    private readonly Func<bool> isIn;
+    private readonly Disc disc;
 
-        void Show() => die.Need<Disc>().Hue = drawn[index] ? Hue.Green : Hue.Slate;
+    private RandomDrawButton(Func<bool> isIn, Disc disc) => (this.isIn, this.disc) = (isIn, disc);
+
+    /// <param name="put">Puts it into the draw, or takes it out.</param>
+    public static SceneObject Build(Func<bool> isIn, Action<bool> put)
+    {
+        var die = RoundButton("icon-dice", () => put(!isIn())).Sized(44, 44);
+        die.Add(new RandomDrawButton(isIn, die.Need<Disc>()));
+        return die;
     }
+
+    protected override void OnFrame() => disc.Hue = isIn() ? Hue.Green : Hue.Slate;
 }

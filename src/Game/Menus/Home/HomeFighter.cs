@@ -1,5 +1,4 @@
 using Brivo.Fighters;
-using Brivo.Profile;
 using Brivo.Sound;
 
 namespace Brivo.Menus;
@@ -36,6 +35,9 @@ public sealed class HomeFighter(int slot) : Component
     /// <summary>It stands there alone, and the page has room for its weapon.</summary>
     public required Func<bool> Alone { get; init; }
 
+    /// <summary>A person plays it, with keys of his own.</summary>
+    public required Func<bool> HasKeys { get; init; }
+
     protected override void OnCreate()
     {
         (fighter, aim) = (Object.Need<Fighter>(), new(ahead, 0));
@@ -59,11 +61,7 @@ public sealed class HomeFighter(int slot) : Component
 
     private Vector2 Wanted(Vector2 shoulder)
     {
-        if (
-            LocalProfile.Instance.SlotKinds[slot] == 0
-            && PlayerKeys.Push(World.Input, second: slot == 1, alone: false) is var push
-            && push != Vector2.Zero
-        )
+        if (HasKeys() && PlayerKeys.Push(World.Input, second: slot == 1, alone: false) is var push && push != Vector2.Zero)
             return Vector2.Normalize(push);
         if (!Alone())
             return Ahead(4 * MathF.Sin((float)World.Time.Now * 1.4f) - Lowered);

@@ -50,7 +50,7 @@ public sealed class HomePage : Component
     }
 
     /// <summary>What was played last.</summary>
-    public Button First => doors.Find(static one => one.Door.Mode == LocalProfile.Instance.Mode).Button ?? doors[0].Button;
+    public Button First => doors.Find(static one => one.Door.Mode == LocalProfile.Instance.Choices.Mode).Button ?? doors[0].Button;
 
     protected override void OnEnable()
     {

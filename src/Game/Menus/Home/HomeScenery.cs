@@ -24,6 +24,13 @@ public sealed class HomeScenery : Component
     /// <summary>The game for which they stand there; none: they only decorate the page.</summary>
     public GamePlan? Next { get; set; }
 
+    /// <summary>What the fighters wear and carry.</summary>
+    public MatchChoices Choices
+    {
+        get => field ??= Own.Choices;
+        set;
+    }
+
     /// <summary>The landscape's number; none: what the player has chosen.</summary>
     public int? Fixed { get; init; }
 
@@ -58,10 +65,10 @@ public sealed class HomeScenery : Component
     }
 
     /// <summary>Whoever stands there alone only decorates the page, and needn't play.</summary>
-    public bool Shows(int slot) => Array.IndexOf(Cast, slot) >= 0 && (Cast.Length == 1 || Own.IsPresent(slot));
+    public bool Shows(int slot) => Array.IndexOf(Cast, slot) >= 0 && (Cast.Length == 1 || Choices.IsPresent(slot));
 
     /// <summary>What the fighter of a slot carries; 0 is drawn.</summary>
-    public int WeaponOf(int slot) => Next?.WeaponOf(Own, slot) ?? Own.WeaponOf(slot);
+    public int WeaponOf(int slot) => Next?.WeaponOf(Choices, slot) ?? Choices.WeaponOf(slot);
 
     /// <summary>Where the fighter of a slot stands.</summary>
     public Vector2 Feet(int slot) => new(slot % 2 == 0 ? Aside : Size.X - Aside, Ground);

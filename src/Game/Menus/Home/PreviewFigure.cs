@@ -1,4 +1,5 @@
 using Brivo.Fighters;
+using Brivo.Match;
 using Brivo.Profile;
 using Brivo.Weapons;
 
@@ -16,16 +17,18 @@ public sealed class PreviewFigure(int slot, HomeScenery scenery) : Component
     private SceneObject? weapon;
     private int carried;
 
-    private static LocalProfile Own => LocalProfile.Instance;
+    private MatchChoices Choices => scenery.Choices;
 
-    private static bool TeamsLookAlike => SetUpPage.Chosen.TeamsLookAlike && Dresser.HasTeams(Own.Teams);
+    private bool TeamsLookAlike => GamePlan.Of(Choices).TeamsLookAlike && Dresser.HasTeams(Choices.Teams);
 
     /// <summary>His weapon; a random choice shows one after the other.</summary>
     private int Chosen => scenery.WeaponOf(slot) is > 0 and var own ? own : Weapon.All[(slot + scenery.Round) % Weapon.All.Count].Number;
 
     protected override void OnFrame()
     {
-        (int, Outfit, bool)? wanted = scenery.Shows(slot) ? (Own.SlotTeams[slot], Own.OutfitOf(slot), TeamsLookAlike) : null;
+        (int, Outfit, bool)? wanted = scenery.Shows(slot)
+            ? (Choices.Players[slot].Team, Choices.Players[slot].Outfit, TeamsLookAlike)
+            : null;
         if (wanted != look)
         {
             look = wanted;
@@ -49,7 +52,7 @@ public sealed class PreviewFigure(int slot, HomeScenery scenery) : Component
         if (look is var (team, dress, byTeam))
         {
             var body = FighterTemplate.Build(slot);
-            body.Add(new HomeFighter(slot) { Alone = () => scenery.Cast.Length == 1 });
+            body.Add(new HomeFighter(slot) { Alone = () => scenery.Cast.Length == 1, HasKeys = () => Choices.IsHere(slot) });
             Spawn(body, scenery.Feet(slot) + new Vector2(0, FighterTemplate.HipHeight + Drop));
             body.Need<Health>().JoinTeam(team, type: 0);
             fighter = body.Need<Fighter>();

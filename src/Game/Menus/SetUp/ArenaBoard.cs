@@ -1,6 +1,7 @@
 using Brivo.Arena;
 using Brivo.Kit;
 using Brivo.Match;
+using Brivo.Profile;
 using static Brivo.Kit.Widgets;
 
 namespace Brivo.Menus;
@@ -8,14 +9,16 @@ namespace Brivo.Menus;
 /// <summary>All arenas side by side, to choose one. A die on each tells whether it can come up at random, and switches that.</summary>
 public sealed class ArenaBoard : Component
 {
-    private readonly Menu menu;
     private readonly Action<int> choose;
     private readonly PopUp board;
     private readonly SceneObject cards;
 
-    public ArenaBoard(Menu menu, Action<int> choose)
+    /// <summary>The numbers of the arenas on it, and whose choice they are.</summary>
+    private (MatchChoices Choices, int[] Numbers)? shown;
+
+    public ArenaBoard(Action<int> choose)
     {
-        (this.menu, this.choose) = (menu, choose);
+        this.choose = choose;
         _ = new SceneObject("All arenas")
         {
             this,
@@ -24,22 +27,26 @@ public sealed class ArenaBoard : Component
         };
     }
 
-    /// <param name="chosen">Stands out.</param>
-    public void Show(int chosen)
+    /// <summary>Shows what may be chosen; what is chosen stands out.</summary>
+    public void Show(MatchChoices choices)
     {
-        if (cards.Children.Count != Arenas.Numbers.Count + 1)
-            cards.Refill(((int[])[ArenaChooser.RandomArena, .. Arenas.Numbers]).Select(Card));
+        var numbers = ArenaChooser.NumbersOf(choices);
+        if (shown?.Choices != choices || !shown.Value.Numbers.SequenceEqual(numbers))
+            cards.Refill(numbers.Select(arena => Card(choices, arena)));
+        shown = (choices, numbers);
         board.Show();
-        var place = chosen == ArenaChooser.RandomArena ? 0 : Arenas.Numbers.ToList().IndexOf(chosen) + 1;
+        var place = Array.IndexOf(numbers, choices.ArenaNumber);
         for (var card = 0; card < cards.Children.Count; card++)
             cards.Children[card].Need<Slab>().Hue = card == place ? Hue.Green : Hue.Purple;
     }
 
-    private SceneObject Card(int arena)
+    private SceneObject Card(MatchChoices choices, int arena)
     {
         var card = ArenaCard.Build(Arenas.Find(arena), 214, 164, ArenaChooser.NameOf(arena), Hue.Purple, () => Choose(arena));
         if (arena >= 0 && arena < Arenas.FirstOwn)
-            card.Add(RandomDrawButton.Build(menu.Unlocks.RandomArenas, arena).At(Anchor.TopRight, -8, -8));
+            card.Add(
+                RandomDrawButton.Build(() => choices.IsInDraw(arena), isIn => choices.PutInDraw(arena, isIn)).At(Anchor.TopRight, -8, -8)
+            );
         return card;
     }
 

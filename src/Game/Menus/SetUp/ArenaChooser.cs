@@ -9,24 +9,27 @@ namespace Brivo.Menus;
 /// <summary>Shows where the match will be fought. Arrows step through the arenas, a press on the picture shows all of them, and a switch decides whether the random choice may draw this one.</summary>
 public sealed class ArenaChooser : Component
 {
-    public const int RandomArena = -1;
-
     /// <summary>Seconds for which the random choice shows each of its arenas.</summary>
     private const float Glance = 1.6f;
 
-    private readonly Menu menu;
+    private readonly SetUpPage page;
     private readonly WorldView picture = new();
     private readonly Label nameLabel = new("", Words(30) with { Align = Align.Left });
     private readonly Label drawLabel = new("", Words(21) with { Align = Align.Left });
     private readonly SceneObject dice,
-        drawSwitch;
+        drawSwitch,
+        before,
+        after;
     private readonly Toggle drawToggle;
     private int shown;
 
-    public ArenaChooser(Menu menu)
+    /// <summary>The arena whose picture is there.</summary>
+    private int? pictured;
+
+    public ArenaChooser(SetUpPage page)
     {
-        this.menu = menu;
-        Board = new(menu, Choose);
+        this.page = page;
+        Board = new(Choose);
         var frame = new Slab(Hue.Purple);
         _ = new SceneObject("Arena")
         {
@@ -44,7 +47,7 @@ public sealed class ArenaChooser : Component
                         At = new(0, -4),
                         Size = new(-8, 256),
                     },
-                    Click(() => Board.Show(Own.ArenaNumber)),
+                    Click(ShowAll),
                     new Pane(8),
                     new SceneObject("Map") { Place.Fill(4), picture },
                     Picture("icon-dice", 110, 110).As(out dice),
@@ -56,15 +59,19 @@ public sealed class ArenaChooser : Component
                     .At(Anchor.BottomRight, -10, 10)
                     .As(out drawSwitch)
             ),
-            RepeatingButton.Arrow(menu, -1, ShowPrevious),
-            RepeatingButton.Arrow(menu, 1, ShowNext),
+            RepeatingButton.Arrow(page.Menu, -1, ShowPrevious).As(out before),
+            RepeatingButton.Arrow(page.Menu, 1, ShowNext).As(out after),
         };
     }
 
     /// <summary>Lies over the whole page.</summary>
     public ArenaBoard Board { get; }
 
-    private static LocalProfile Own => LocalProfile.Instance;
+    private MatchChoices Choices => page.Choices;
+
+    /// <summary>What can be chosen, the random choice first.</summary>
+    public static int[] NumbersOf(MatchChoices choices) =>
+        [MatchChoices.RandomArena, .. choices.AllArenas.Select(static arena => arena.Number)];
 
     public static string NameOf(int arena) => Arenas.Find(arena)?.Title.ToUpperInvariant() ?? Texts.RandomArena;
 
@@ -75,46 +82,43 @@ public sealed class ArenaChooser : Component
     /// <summary>Shows the chosen arena.</summary>
     public void ShowChosen()
     {
-        var random = Own.ArenaNumber == RandomArena;
+        var random = Choices.ArenaNumber == MatchChoices.RandomArena;
         dice.Active = random;
-        drawSwitch.Active = Own.ArenaNumber >= 0 && Own.ArenaNumber < Arenas.FirstOwn;
-        nameLabel.Text = NameOf(Own.ArenaNumber);
+        before.Active = after.Active = Choices.MayChooseArena;
+        drawSwitch.Active = Choices.MayChooseArena && !random && Choices.ArenaNumber < Arenas.FirstOwn;
+        nameLabel.Text = NameOf(Choices.ArenaNumber);
         if (!random)
-            drawToggle.On = menu.Unlocks.InDraw(Own.ArenaNumber);
-        ShowDraw();
-        Show(random ? RandomArenas.Of(Own)[0] : Arenas.Find(Own.ArenaNumber)!);
+            drawToggle.On = Choices.IsInDraw(Choices.ArenaNumber);
+        drawLabel.Text =
+            random ? Texts.Surprise
+            : Choices.IsInDraw(Choices.ArenaNumber) ? Texts.InDraw
+            : Texts.OutOfDraw;
+        if (pictured == Choices.ArenaNumber)
+            return;
+        pictured = Choices.ArenaNumber;
+        Show(random ? RandomArenas.Of(Choices)[0] : Arenas.Find(Choices.ArenaNumber)!);
     }
 
     protected override void OnStart() => Repeat(Riffle, Glance, Glance);
 
-    private void Step(int way) => Choose(RepeatingButton.Beside([RandomArena, .. Arenas.Numbers], Own.ArenaNumber, way));
-
-    private void Choose(int arena)
+    private void ShowAll()
     {
-        Own.ArenaNumber = arena;
-        ShowChosen();
+        if (Choices.MayChooseArena)
+            Board.Show(Choices);
     }
 
-    private void SetInDraw(bool on)
-    {
-        if (menu.Unlocks.InDraw(Own.ArenaNumber) == on)
-            return;
-        menu.Unlocks.RandomArenas.Put(Own.ArenaNumber, on);
-        ShowDraw();
-    }
+    private void Step(int way) => Choose(RepeatingButton.Beside(NumbersOf(Choices), Choices.ArenaNumber, way));
 
-    private void ShowDraw() =>
-        drawLabel.Text =
-            Own.ArenaNumber == RandomArena ? Texts.Surprise
-            : menu.Unlocks.InDraw(Own.ArenaNumber) ? Texts.InDraw
-            : Texts.OutOfDraw;
+    private void Choose(int arena) => Choices.ArenaNumber = arena;
+
+    private void SetInDraw(bool on) => Choices.PutInDraw(Choices.ArenaNumber, on);
 
     /// <summary>The random choice shows one after the other what it draws from.</summary>
     private void Riffle()
     {
-        if (Own.ArenaNumber != RandomArena)
+        if (Choices.ArenaNumber != MatchChoices.RandomArena)
             return;
-        var drawn = RandomArenas.Of(Own);
+        var drawn = RandomArenas.Of(Choices);
         Show(drawn[++shown % drawn.Count]);
     }
 

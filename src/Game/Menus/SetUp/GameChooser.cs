@@ -8,15 +8,15 @@ namespace Brivo.Menus;
 /// <summary>Chooses among the games behind one door, each shown as it is played. One that the player hasn't got yet can be bought.</summary>
 public sealed class GameChooser : Component
 {
-    private readonly Menu menu;
+    private readonly SetUpPage page;
     private readonly WorldView picture = new();
     private readonly Label title = new("", Words(30) with { Align = Align.Left });
     private readonly Label about = new("", Plain(22) with { Align = Align.Left });
     private readonly SceneObject padlock;
 
-    public GameChooser(Menu menu)
+    public GameChooser(SetUpPage page)
     {
-        this.menu = menu;
+        this.page = page;
         var frame = new Slab(Hue.Pink);
         _ = new SceneObject("Games")
         {
@@ -47,41 +47,38 @@ public sealed class GameChooser : Component
                 new SceneObject("Name") { Place.Fixed(Anchor.BottomLeft, 14, 29, 460, 36), title },
                 new SceneObject("About") { Place.Fixed(Anchor.BottomLeft, 14, 3, 460, 28), about }
             ),
-            RepeatingButton.Arrow(menu, -1, () => Step(-1)),
-            RepeatingButton.Arrow(menu, 1, () => Step(1)),
+            RepeatingButton.Arrow(page.Menu, -1, () => Step(-1)),
+            RepeatingButton.Arrow(page.Menu, 1, () => Step(1)),
         };
     }
 
-    private static LocalProfile Own => LocalProfile.Instance;
-
-    /// <summary>Those behind the door that is open.</summary>
-    private static GamePlan[] Choices => [.. GamePlan.All.Where(static game => game.Doors.Any(static door => door.Mode == Own.Mode))];
-
     /// <summary>There is something to choose.</summary>
-    public static bool IsNeeded => Choices.Length > 1;
+    public static bool IsNeeded(MatchChoices choices) => Behind(choices.Mode).Length > 1;
 
     protected override void OnStart() => Show();
 
+    /// <summary>The games behind a door.</summary>
+    private static GamePlan[] Behind(int mode) => [.. GamePlan.All.Where(game => game.Doors.Any(door => door.Mode == mode))];
+
     private void Show()
     {
-        var game = SetUpPage.Chosen;
+        var game = page.Game;
         title.Text = game.Title;
         about.Text = game.About;
-        padlock.Active = !menu.Unlocks.Has(Own.Mode, game.Number);
-        menu.SetUp.ShowFooters();
+        padlock.Active = !page.Choices.HasGame(game.Number);
         var seed = World.EffectRandom.Seed();
         picture.Show(() => LiveMatch.Of(game, seed));
     }
 
     public void BuyGame()
     {
-        if (menu.Acquire(menu.Unlocks.Behind(Own.Mode)!, SetUpPage.Chosen.Number, Price.Game))
+        if (page.Menu.Acquire(page.Choices.Unlocks!.Behind(page.Choices.Mode)!, page.Game.Number, Price.Game))
             padlock.Active = false;
     }
 
     private void Step(int way)
     {
-        Own.GameNumber = RepeatingButton.Beside(Choices, SetUpPage.Chosen, way).Number;
+        page.Choices.GameNumber = RepeatingButton.Beside(Behind(page.Choices.Mode), page.Game, way).Number;
         Show();
     }
 }

@@ -1,5 +1,4 @@
 using System.Collections;
-using Brivo.Arena;
 using Brivo.Games;
 using Brivo.Kit;
 using Brivo.Match;
@@ -15,13 +14,13 @@ public sealed class MatchStart : Component
     private const float Falling = 0.5f,
         Dark = 0.4f;
 
-    private readonly Menu menu;
+    private readonly SetUpPage page;
     private readonly SceneObject heart;
     private bool going;
 
-    public MatchStart(Menu menu)
+    public MatchStart(SetUpPage page)
     {
-        this.menu = menu;
+        this.page = page;
         var slab = new Slab(Hue.Green, 30);
         Button.Clicked.Add(Go);
         heart = new("Go")
@@ -43,6 +42,8 @@ public sealed class MatchStart : Component
 
     private static LocalProfile Own => LocalProfile.Instance;
 
+    private Menu Menu => page.Menu;
+
     /// <summary>Comes last, and then beats like a heart.</summary>
     public void Enter()
     {
@@ -58,26 +59,36 @@ public sealed class MatchStart : Component
     {
         if (going || !CanStartMatch())
             return;
+        if (Own.TutorialIsNext)
+            Leave();
+        else
+            page.Choices.GetReady(Leave);
+    }
+
+    private void Leave()
+    {
+        if (going)
+            return;
         going = true;
-        menu.Play(MenuSounds.Go);
-        menu.Curtain.Spread(Object, Falling);
-        menu.Run(StartMatchRoutine());
+        Menu.Play(MenuSounds.Go);
+        Menu.Curtain.Spread(Object, Falling);
+        Menu.Run(StartMatchRoutine());
     }
 
     private IEnumerator StartMatchRoutine()
     {
         yield return Wait.Seconds(Falling);
-        if (menu.IsTurning || !CanStartMatch())
+        if (Menu.IsTurning || !CanStartMatch())
         {
             going = Own.TutorialIsNext = false;
-            menu.Curtain.Clear(0.3f);
+            Menu.Curtain.Clear(0.3f);
             yield break;
         }
-        menu.Play(MenuSounds.Open);
-        Own.SaveChoices();
-        var game = Own.TutorialIsNext ? GamePlan.The<Tutorial>() : SetUpPage.Chosen;
+        Menu.Play(MenuSounds.Open);
+        var (game, choices) = Own.TutorialIsNext ? (GamePlan.The<Tutorial>(), Own.Choices) : (page.Game, page.Choices);
         Own.TutorialIsNext = false;
-        var match = game.Prepare(Own) with { Seed = World.Random.Seed() };
+        choices.Save();
+        var match = game.Prepare(choices) with { Seed = World.Random.Seed() };
         yield return Wait.Seconds(Dark);
         MatchScene.Open(match);
     }
@@ -87,19 +98,16 @@ public sealed class MatchStart : Component
     {
         if (Own.TutorialIsNext)
             return true;
+        var (game, choices) = (page.Game, page.Choices);
         var objection =
-            !Own.Teams.Any() ? Texts.NobodyPlays
-            : !menu.Unlocks.Has(Own.Mode, SetUpPage.Chosen.Number) ? Texts.StillLocked
-            : SetUpPage.Chosen.Objection(Own)
-                ?? (
-                    SetUpPage.Chosen.PlayersChooseArena
-                    && Own.ArenaNumber < 0
-                    && !Arenas.All.Any(arena => menu.Unlocks.InDraw(arena.Number))
-                        ? Texts.EmptyDraw
-                        : null
-                );
+            !choices.Teams.Any() ? Texts.NobodyPlays
+            : !choices.HasGame(game.Number) ? Texts.StillLocked
+            : game.Objection(choices) ?? (game.PlayersChooseArena && HasEmptyDraw(choices) ? Texts.EmptyDraw : null);
         if (objection != null)
-            menu.Refuse(objection);
+            Menu.Refuse(objection);
         return objection == null;
     }
+
+    private static bool HasEmptyDraw(MatchChoices choices) =>
+        choices.ArenaNumber == MatchChoices.RandomArena && !choices.AllArenas.Any(arena => choices.IsInDraw(arena.Number));
 }

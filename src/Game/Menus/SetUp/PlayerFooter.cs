@@ -19,11 +19,14 @@ public sealed class PlayerFooter : Component
         buttons,
         emptyPlace;
 
+    private readonly SetUpPage page;
     private int slot;
 
     /// <param name="side">0 left, 1 right; the brush lies towards the window's edge.</param>
     /// <param name="call">Brings a fighter to the empty place.</param>
-    public PlayerFooter(Menu menu, int side, Action call) =>
+    public PlayerFooter(SetUpPage page, int side, Action call)
+    {
+        this.page = page;
         _ = new SceneObject("Fighter")
         {
             this,
@@ -31,7 +34,7 @@ public sealed class PlayerFooter : Component
             new SceneObject("Weapon")
             {
                 new Place(),
-                Click(() => menu.EquipmentBoard.Show(slot, weapons: true)),
+                Click(() => page.Menu.EquipmentBoard.Show(slot, weapons: true)),
                 new Row { Gap = 6, Padding = new(8, 0) },
                 new Highlight(),
                 Picture("icon-plus", 24, 24).As(out plus),
@@ -40,7 +43,7 @@ public sealed class PlayerFooter : Component
                 .At(Anchor.Top)
                 .As(out arms)
                 .As(out choose),
-            RoundButton("icon-brush", () => menu.EquipmentBoard.Show(slot, weapons: false), Hue.Pink)
+            RoundButton("icon-brush", () => page.Menu.EquipmentBoard.Show(slot, weapons: false), Hue.Pink)
                 .Sized(54, 58)
                 .At(side == 0 ? Anchor.BottomLeft : Anchor.BottomRight, side == 0 ? -62 : 62, 2)
                 .As(out brush),
@@ -59,26 +62,26 @@ public sealed class PlayerFooter : Component
                 RoundButton("icon-plus", call, Hue.Green).At(Anchor.Middle, 0, 24),
             }.As(out emptyPlace),
         };
-
-    private static LocalProfile Own => LocalProfile.Instance;
+    }
 
     public void Show(int player)
     {
         slot = player;
-        var kind = Own.SlotKinds[slot];
-        arms.Active = brush.Active = kind >= 0;
+        var (choices, game) = (page.Choices, page.Game);
+        var (kind, mayChange) = (choices.Players[slot].Kind, choices.MayChange(slot));
+        arms.Active = kind >= 0;
+        brush.Active = kind >= 0 && mayChange;
         emptyPlace.Active = kind < 0;
-        choose.Enabled = plus.Active = SetUpPage.Chosen.Gives == null;
-        weapon.Text = Weapon.Find(SetUpPage.Chosen.WeaponOf(Own, slot))?.Title ?? Texts.RandomWeapon;
+        choose.Enabled = plus.Active = game.Gives == null && mayChange;
+        weapon.Text = Weapon.Find(game.WeaponOf(choices, slot))?.Title ?? Texts.RandomWeapon;
         note.Text =
             kind <= 0 ? ""
             : slot > 1 ? Texts.BotsOnly
-            : Own.Mode == Modes.Boss ? Texts.Ally
-            : "";
+            : game.AboutBots;
         // Whoever plays alone has all of them.
-        var alone = Own.People == 1;
-        letters.Active = kind == 0 && (slot == 0 || alone);
-        buttons.Active = Own.HasButtons(slot);
-        arrows.Active = kind == 0 && (slot == 1 || alone) && !buttons.Active;
+        var (isHere, alone) = (choices.IsHere(slot), choices.People == 1);
+        letters.Active = isHere && (slot == 0 || alone);
+        buttons.Active = LocalProfile.Instance.HasButtons(choices, slot);
+        arrows.Active = isHere && (slot == 1 || alone) && !buttons.Active;
     }
 }

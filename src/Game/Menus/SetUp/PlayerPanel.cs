@@ -17,6 +17,9 @@ public sealed class PlayerPanel : Component
         teamRow;
     private readonly Dropdown kind;
 
+    /// <summary>Who may play there, in the order of the list; see <see cref="PlayerChoices.Kind"/>.</summary>
+    private List<int> kinds = [];
+
     /// <param name="side">0 left, 1 right.</param>
     public PlayerPanel(SetUpPage page, int side)
     {
@@ -29,7 +32,7 @@ public sealed class PlayerPanel : Component
             Choice(ChooseKind).At(Anchor.Top, 0, -48).As(out kindRow).As(out kind),
             Across(6, Enumerable.Range(0, 4).Select(TeamButton)).At(Anchor.Top, 0, -120).As(out teamRow),
         };
-        Footer = new(page.Menu, side, AddPlayer);
+        Footer = new(page, side, AddPlayer);
     }
 
     public PlayerFooter Footer { get; }
@@ -37,65 +40,47 @@ public sealed class PlayerPanel : Component
     /// <summary>The player whom it sets up now, 0 to 3.</summary>
     private int Slot => 2 * page.Pair + side;
 
-    private static LocalProfile Own => LocalProfile.Instance;
+    private MatchChoices Choices => page.Choices;
 
-    /// <summary>Only the first two players can be people.</summary>
-    private int FirstKind => page.Pair == 0 ? 0 : 1;
-
-    /// <summary>The place of a fourth player who would have to join three others first.</summary>
-    private bool Joins => Own.Mode == 3 && Slot == 3;
-
+    /// <summary>Turns to the player whose turn it is now.</summary>
     public void Show()
     {
-        var chosen = Own.SlotKinds[Slot];
+        kinds = [.. Choices.KindsFor(Slot)];
         kind.Clear();
-        kind.Add([
-            Texts.Nobody,
-            .. Enumerable
-                .Range(FirstKind, 4 - FirstKind)
-                .Select(one =>
-                    one == 0 ? Texts.Human
-                    : GameServices.Instance.Settings.NamesBotLevels ? Texts.Bot(one)
-                    : Texts.BotStars(one)
-                ),
-        ]);
-        kind.Value = chosen < 0 ? 0 : Math.Max(chosen - FirstKind, 0) + 1;
-        kindRow.Active = !Joins;
-        teamRow.Active = Own.Mode is 3 or 4 && !Joins;
-        SetTeam(Own.SlotTeams[Slot]);
+        kind.Add(kinds.Select(NameOf));
+        Refresh();
     }
 
-    private void ChooseKind(int chosen)
+    /// <summary>Shows what is chosen for that player.</summary>
+    public void Refresh()
     {
-        Own.SlotKinds[Slot] = chosen == 0 ? -1 : chosen - 1 + FirstKind;
-        if (Slot == 3)
-            Own.FourthKind = Own.SlotKinds[3];
-        page.ShowFooters();
-    }
-
-    /// <summary>Who the others are decides which keys a player has.</summary>
-    public void ShowFooter() => Footer.Show(Slot);
-
-    private void AddPlayer()
-    {
-        if (Joins)
-            page.AddFourthPlayer();
-        else
-            kind.Value = 2 - FirstKind;
-    }
-
-    private void SetTeam(int team)
-    {
-        Own.SlotTeams[Slot] = team;
+        var player = Choices.Players[Slot];
+        kind.Value = kinds.Contains(player.Kind) ? kinds.IndexOf(player.Kind) : 1;
+        kindRow.Active = kinds.Count > 1 && !Choices.IsVacant(Slot);
+        teamRow.Active = Choices.HasTeams && !Choices.IsVacant(Slot);
         title.Text = Texts.Player(Slot);
-        title.Lettering = title.Lettering with { Colour = TeamColour.Bright[team] };
-        for (var one = 0; one < 4; one++)
-            teamTicks[one].Active = one == team;
+        title.Lettering = title.Lettering with { Colour = TeamColour.Bright[player.Team] };
+        for (var team = 0; team < 4; team++)
+            teamTicks[team].Active = team == player.Team;
+        Footer.Show(Slot);
     }
+
+    private static string NameOf(int kind) =>
+        kind switch
+        {
+            < 0 => Texts.Nobody,
+            0 => Texts.Human,
+            _ => GameServices.Instance.Settings.NamesBotLevels ? Texts.Bot(kind) : Texts.BotStars(kind),
+        };
+
+    private void ChooseKind(int chosen) => Choices.Seat(Slot, kinds[chosen]);
+
+    /// <summary>A bot takes the empty place.</summary>
+    private void AddPlayer() => Choices.Seat(Slot, 1);
 
     private SceneObject TeamButton(int team)
     {
-        var button = RoundButton("icon-check", () => SetTeam(team), Hue.Teams[team]);
+        var button = RoundButton("icon-check", () => Choices.Players[Slot].Team = team, Hue.Teams[team]);
         teamTicks[team] = button.Children[0];
         return button;
     }

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Brivo.Fighters;
 using Brivo.Kit;
 using Brivo.Profile;
 using static Brivo.Kit.Widgets;
@@ -11,15 +12,15 @@ public sealed class RulesPanel : Component
     /// <summary>A slider of whole steps keeps the factor free of crumbs.</summary>
     private const int DamageSteps = 10;
 
-    private readonly Menu menu;
+    private readonly SetUpPage page;
     private readonly PopUp panel;
 
     /// <summary>Each lets a control show the rule as it stands.</summary>
     private readonly List<Action> shown = [];
 
-    public RulesPanel(Menu menu)
+    public RulesPanel(SetUpPage page)
     {
-        this.menu = menu;
+        this.page = page;
         _ = new SceneObject("Rules")
         {
             this,
@@ -31,41 +32,53 @@ public sealed class RulesPanel : Component
                     Down(
                             10,
                             Rule(
+                                MatchRules.HealthBars,
                                 RuleTexts.HealthBars,
                                 RuleTexts.AboutHealthBars,
-                                static () => Own.BlowsHurt,
-                                static on => Own.BlowsHurt = on
+                                () => Rules.BlowsHurt,
+                                on => Rules = Rules with { BlowsHurt = on, ShowsHealth = on }
                             ),
                             Rule(
+                                MatchRules.Falls,
                                 RuleTexts.FallsKill,
                                 RuleTexts.AboutFalls,
-                                static () => !Own.FallsOnlyHurt,
-                                static on => Own.FallsOnlyHurt = !on
+                                () => !Rules.FallsOnlyHurt,
+                                on => Rules = Rules with { FallsOnlyHurt = !on }
                             ),
-                            Rule(RuleTexts.Gravity, RuleTexts.AboutGravity, static () => Own.HasGravity, static on => Own.HasGravity = on),
                             Rule(
+                                MatchRules.Gravity,
+                                RuleTexts.Gravity,
+                                RuleTexts.AboutGravity,
+                                () => Rules.HasGravity,
+                                on => Rules = Rules with { HasGravity = on }
+                            ),
+                            Rule(
+                                MatchRules.EnergyShield,
                                 RuleTexts.EnergyShield,
                                 RuleTexts.AboutShield,
-                                static () => Own.HasEnergyShield,
-                                static on => Own.HasEnergyShield = on
+                                () => Rules.HasEnergyShield,
+                                on => Rules = Rules with { HasEnergyShield = on }
                             ),
                             Rule(
+                                MatchRules.Shots,
                                 RuleTexts.ShotsMeetWalls,
                                 RuleTexts.AboutShots,
-                                static () => Own.ShotsMeetWalls,
-                                static on => Own.ShotsMeetWalls = on
+                                () => Rules.ShotsMeetWalls,
+                                on => Rules = Rules with { ShotsMeetWalls = on }
                             ),
                             Rule(
+                                MatchRules.SameWeapon,
                                 RuleTexts.SameWeapon,
                                 RuleTexts.AboutSameWeapon,
-                                static () => Own.SameWeapon,
-                                static on => Own.SameWeapon = on
+                                () => page.Choices.SameWeapon,
+                                on => page.Choices.SameWeapon = on
                             )
                         )
                         .At(Anchor.Left, 44, -12),
                     Down(
                             10,
                             Rule(
+                                MatchRules.Damage,
                                 RuleTexts.Damage,
                                 RuleTexts.AboutDamage,
                                 new Slider
@@ -74,25 +87,27 @@ public sealed class RulesPanel : Component
                                     Max = 2 * DamageSteps,
                                     Whole = true,
                                 },
-                                static () => DamageSteps * Own.DamageFactor,
-                                static value => Own.DamageFactor = value / DamageSteps,
-                                static () => $"× {Own.DamageFactor:0.0}"
+                                () => DamageSteps * Rules.DamageFactor,
+                                value => Rules = Rules with { DamageFactor = value / DamageSteps },
+                                () => $"× {Rules.DamageFactor:0.0}"
                             ),
                             Rule(
+                                MatchRules.JumpTime,
                                 RuleTexts.JumpTime,
                                 RuleTexts.AboutJumpTime,
                                 new Slider { Min = 30, Max = 55 },
-                                static () => Own.JumpTime,
-                                static value => Own.JumpTime = value,
-                                static () => $"{Own.JumpTime * World.Current.Time.Step:0.00} s"
+                                () => Rules.JumpTime,
+                                value => Rules = Rules with { JumpTime = value },
+                                () => $"{Rules.JumpTime * World.Current.Time.Step:0.00} s"
                             ),
                             Rule(
+                                MatchRules.JumpForce,
                                 RuleTexts.JumpForce,
                                 RuleTexts.AboutJumpForce,
                                 new Slider { Min = 50, Max = 300 },
-                                static () => Own.JumpForce,
-                                static value => Own.JumpForce = value,
-                                static () => $"{Own.JumpForce / 1.75f:0} %"
+                                () => Rules.JumpForce,
+                                value => Rules = Rules with { JumpForce = value },
+                                () => $"{Rules.JumpForce / 1.75f:0} %"
                             ),
                             SmallButton(Hue.Amber, RuleTexts.AsUsual, RestoreDefaults).Sized(320, 68)
                         )
@@ -100,14 +115,14 @@ public sealed class RulesPanel : Component
                 )
                 .As(out panel),
         };
-        panel.Closed.Add(() =>
-        {
-            Own.SaveChoices();
-            menu.SetUp.ShowFooters();
-        });
+        panel.Closed.Add(() => page.Choices.Save());
     }
 
-    private static LocalProfile Own => LocalProfile.Instance;
+    private FightRules Rules
+    {
+        get => page.Choices.Rules;
+        set => page.Choices.Rules = value;
+    }
 
     public void Show()
     {
@@ -118,27 +133,40 @@ public sealed class RulesPanel : Component
     /// <summary>Sets every rule back.</summary>
     public void RestoreDefaults()
     {
-        (Own.Rules, Own.SameWeapon) = (new(), false);
+        (Rules, page.Choices.SameWeapon) = (page.Choices.UsualRules, false);
         Refresh();
-        menu.Play(MenuSounds.Open);
+        page.Menu.Play(MenuSounds.Open);
     }
 
     private void Refresh() => shown.ForEach(static show => show());
 
-    private SceneObject Rule(string name, string about, Func<bool> value, Action<bool> set)
+    private SceneObject Rule(MatchRules rule, string name, string about, Func<bool> value, Action<bool> set)
     {
         var control = Switch(set).As(out Toggle toggle);
-        shown.Add(() => toggle.On = value());
-        return new(name)
+        var row = new SceneObject(name)
         {
             new Place { Size = new(540, 66) },
             Text(name, Words(23)).At(Anchor.TopLeft, 0, -4),
             Text(about, Plain(18)).At(Anchor.BottomLeft, 0, 6),
             control.At(Anchor.Right),
         };
+        shown.Add(() =>
+        {
+            row.Active = page.Choices.OpenRules.HasFlag(rule);
+            toggle.On = value();
+        });
+        return row;
     }
 
-    private SceneObject Rule(string name, string about, Slider slider, Func<float> value, Action<float> set, Func<FormattableString> text)
+    private SceneObject Rule(
+        MatchRules rule,
+        string name,
+        string about,
+        Slider slider,
+        Func<float> value,
+        Action<float> set,
+        Func<FormattableString> text
+    )
     {
         var number = new Label("", Words(23) with { Align = Align.Right, Colour = Hue.Amber.Light });
         slider.Changed.Add(changed =>
@@ -146,12 +174,7 @@ public sealed class RulesPanel : Component
             set(changed);
             Tell();
         });
-        shown.Add(() =>
-        {
-            slider.Show(value());
-            Tell();
-        });
-        return new(name)
+        var row = new SceneObject(name)
         {
             new Place { Size = new(500, 114) },
             Text(name, Words(23)).At(Anchor.TopLeft, 0, -4),
@@ -159,6 +182,13 @@ public sealed class RulesPanel : Component
             Text(about, Plain(18)).At(Anchor.TopLeft, 0, -34),
             new SceneObject("Slider") { Place.Fixed(Anchor.Bottom, 0, 4, 500, 46), slider, new SliderFace(Hue.Blue) },
         };
+        shown.Add(() =>
+        {
+            row.Active = page.Choices.OpenRules.HasFlag(rule);
+            slider.Show(value());
+            Tell();
+        });
+        return row;
 
         void Tell() => number.Text = text().ToString(CultureInfo.InvariantCulture);
     }

@@ -5,14 +5,19 @@ using Brivo.Services;
 
 namespace Brivo.Menus;
 
-/// <summary>What opens the page: each door brings its usual line-up along and keeps what fits of the one before.</summary>
+/// <summary>What opens the page: each door brings its choices and its usual line-up along, and keeps what fits of the one before.</summary>
 public sealed partial class SetUpPage
 {
     /// <summary>What the middle of the page shows, where the game has something of its own.</summary>
     private SceneObject? chooser;
 
+    /// <summary>What is chosen here; whose that is depends on the door.</summary>
+    public MatchChoices Choices { get; private set; } = new();
+
     /// <summary>The game that will be played.</summary>
-    public static GamePlan Chosen => GamePlan.Of(Own.Mode, Own.GameNumber);
+    public GamePlan Game => GamePlan.Of(Choices);
+
+    private static LocalProfile Own => LocalProfile.Instance;
 
     public void Open(Door door)
     {
@@ -23,27 +28,28 @@ public sealed partial class SetUpPage
         }
         if (!Menu.BeginTurn(MenuSounds.Open))
             return;
-        door.LineUp(Own);
-        Own.Mode = Own.IsPresent(3) ? 4 : door.Mode;
+        var choices = door.Choices();
+        door.LineUp(choices);
+        choices.Mode = choices.IsPresent(3) ? 4 : door.Mode;
         GameServices.Instance.Analytics.SetGameMode(door.CountedAs);
         title.Text = door.Title;
+        network.Active = door.LeadsToNetwork;
         Menu.Turn(this, Start.Button);
+        Show(choices);
+    }
+
+    /// <summary>Works on these choices from now on.</summary>
+    private void Show(MatchChoices choices)
+    {
+        Choices.Changed.Remove(Refresh);
+        Choices = Menu.Scenery.Choices = choices;
+        Choices.Changed.Add(Refresh);
         chooser?.Destroy();
-        chooser = Chosen.Chooser() ?? (GameChooser.IsNeeded ? new GameChooser(Menu).Object : null);
+        chooser = Game.Chooser(choices) ?? (GameChooser.IsNeeded(choices) ? new GameChooser(this).Object : null);
         if (chooser != null)
             Object.Add(InTheMiddle(chooser));
         ArenaChooser.Object.Active = chooser == null;
-        ArenaChooser.ShowChosen();
-        rulesButton.Active = Chosen.TakesRules;
         ShowPlayers(0);
-    }
-
-    /// <summary>A fourth player joins the other three.</summary>
-    public void AddFourthPlayer()
-    {
-        Own.Mode = 4;
-        Own.SlotKinds[3] = Own.FourthKind = 1;
-        ShowPlayers(1);
     }
 
     private static SceneObject InTheMiddle(SceneObject part) => part.At(Anchor.Top, 0, -24).InTall(Anchor.Top, 0, -130, 2.15f);

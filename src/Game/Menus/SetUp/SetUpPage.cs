@@ -9,7 +9,8 @@ public sealed partial class SetUpPage : Component
 {
     private readonly Label title = new("", Words(34) with { Align = Align.Left });
     private readonly Label howTo = new("", Plain(23));
-    private readonly SceneObject othersButton,
+    private readonly SceneObject hint,
+        othersButton,
         network,
         stickSideButton,
         rulesButton;
@@ -20,7 +21,7 @@ public sealed partial class SetUpPage : Component
     {
         Menu = menu;
         (Left, Right) = (new(this, 0), new(this, 1));
-        (ArenaChooser, Start, Rules) = (new(menu), new(menu), new(menu));
+        (ArenaChooser, Start, Rules) = (new(this), new(this), new(this));
         _ = new SceneObject("Set-up")
         {
             this,
@@ -43,7 +44,8 @@ public sealed partial class SetUpPage : Component
                 howTo,
             }
                 .At(Anchor.Bottom, 0, 8)
-                .InTall(Anchor.Top, 0, -1275, 1.6f),
+                .InTall(Anchor.Top, 0, -1275, 1.6f)
+                .As(out hint),
         };
     }
 
@@ -63,8 +65,6 @@ public sealed partial class SetUpPage : Component
     /// <summary>0 shows players 1 and 2, 1 players 3 and 4.</summary>
     public int Pair { get; private set; }
 
-    private static LocalProfile Own => LocalProfile.Instance;
-
     protected override void OnEnable()
     {
         ArenaChooser.Object.SlideIn(0, 420);
@@ -74,6 +74,12 @@ public sealed partial class SetUpPage : Component
         Start.Enter();
     }
 
+    /// <summary>The board would cover it.</summary>
+    protected override void OnFrame() => hint.Active = !Menu.EquipmentBoard.Object.Active;
+
+    /// <summary>Choices outlive the page.</summary>
+    protected override void OnDestroy() => Choices.Changed.Remove(Refresh);
+
     /// <summary>Turns to the other two players.</summary>
     public void SwitchPair()
     {
@@ -81,31 +87,29 @@ public sealed partial class SetUpPage : Component
         ShowPlayers(1 - Pair);
     }
 
-    /// <summary>Shows what depends on who plays: the keys of each, and which side a single person's stick is on.</summary>
-    public void ShowFooters()
+    /// <summary>Shows what is chosen now.</summary>
+    private void Refresh()
     {
-        Menu.Scenery.Next = Chosen;
-        Left.ShowFooter();
-        Right.ShowFooter();
-        stickSideButton.Active = Own.Mode is 1 or Modes.Boss && Own.People == 1;
-        howTo.Text =
-            Menu.EquipmentBoard.Object.Active ? ""
-            : Enumerable.Range(0, 4).Any(Own.HasButtons) ? Texts.HowToFightWithButtons
-            : Texts.HowToFight;
+        Menu.Scenery.Next = Game;
+        Left.Refresh();
+        Right.Refresh();
+        ArenaChooser.ShowChosen();
+        rulesButton.Active = Game.TakesRules && Choices.OpenRules != MatchRules.None;
+        othersButton.Active = Choices.Places > 2;
+        stickSideButton.Active = Choices.HasStickSide;
         stick.Text = Own.LeftHanded ? Texts.StickLeft : Texts.StickRight;
+        howTo.Text = Enumerable.Range(0, 4).Any(slot => Own.HasButtons(Choices, slot)) ? Texts.HowToFightWithButtons : Texts.HowToFight;
     }
 
-    private void ShowPlayers(int page)
+    private void ShowPlayers(int pair)
     {
-        Pair = page;
-        Menu.Scenery.Cast = [2 * page, 2 * page + 1];
+        Pair = pair;
+        Menu.Scenery.Cast = [2 * pair, 2 * pair + 1];
         Left.Show();
         Right.Show();
-        ShowFooters();
-        othersButton.Active = Own.Mode is 3 or 4;
-        network.Active = Own.Mode == 2;
-        others.Text = page == 0 ? Texts.MoreThere : Texts.Players(1);
-        if (othersButton.Active && page == 0)
+        Refresh();
+        others.Text = pair == 0 ? Texts.MoreThere : Texts.Players(1);
+        if (othersButton.Active && pair == 0)
             othersButton.ScaleTo(1.08f, 0.5f).Ease(Ease.InOutCubic).Loop(backAndForth: true);
     }
 
@@ -117,6 +121,6 @@ public sealed partial class SetUpPage : Component
     {
         Own.LeftHanded = !Own.LeftHanded;
         Own.SaveChoices();
-        ShowFooters();
+        Refresh();
     }
 }

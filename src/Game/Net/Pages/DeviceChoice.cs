@@ -71,7 +71,7 @@ public sealed class DeviceChoice : Component
     /// <returns>False where there is nothing to ask.</returns>
     private bool Ask(Door asked)
     {
-        if (asked.Mode != 2 || GameServices.Instance.Language == "vi")
+        if (!asked.LeadsToNetwork || GameServices.Instance.Language == "vi")
             return false;
         door = asked;
         panel.Show();

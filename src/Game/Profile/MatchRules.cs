@@ -1,0 +1,18 @@
+namespace Brivo.Profile;
+
+/// <summary>The rules that players can set.</summary>
+[Flags]
+public enum MatchRules
+{
+    None = 0,
+    HealthBars = 1,
+    Falls = 2,
+    Gravity = 4,
+    EnergyShield = 8,
+    Shots = 16,
+    SameWeapon = 32,
+    Damage = 64,
+    JumpTime = 128,
+    JumpForce = 256,
+    All = 511,
+}
