@@ -30,7 +30,11 @@ public static class Texts
 
     public static string Day(int number) => In($"DAY {number}", $"NGÀY {number}");
 
+    /// <summary>What a weapon does when the stick is let go.</summary>
+    public static string LetGo(string trick) => In($"Let go: {trick}.", $"Thả ra: {trick}.");
+
     public static string Claim => In("CLAIM", "NHẬN");
+    public static string Today => In("TODAY", "HÔM NAY");
     public static string Tomorrow => In("TOMORROW", "NGÀY MAI");
 
     public static string Gained(string thing) => In($"YOURS: {thing}", $"BẠN NHẬN ĐƯỢC: {thing}");

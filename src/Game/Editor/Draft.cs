@@ -46,9 +46,6 @@ public sealed class Draft
     /// <summary>Nobody wants what isn't saved.</summary>
     public void Forget() => kept = now.Level;
 
-    /// <summary>The next save writes another file.</summary>
-    public void Rename() => (kept, LevelName) = (LevelData.Empty, "");
-
     public void Select(params IEnumerable<int> places) => now = tried = tried with { Selected = [.. places] };
 
     /// <summary>Shows a change that may still be taken back.</summary>

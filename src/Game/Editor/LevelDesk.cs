@@ -96,11 +96,14 @@ public sealed class LevelDesk(MapEditor editor)
             then?.Invoke();
     }
 
-    /// <summary>Asks for another name and writes a second level.</summary>
+    /// <summary>Asks for another name and writes a second level. Whoever gives none goes on with the first.</summary>
     public void SaveCopy()
     {
-        Draft.Rename();
-        Save();
+        next = null;
+        if (Draft.Level.Tiles.IsEmpty)
+            editor.Refuse(EditorTexts.Empty);
+        else
+            Pages.AskForName();
     }
 
     /// <returns>False where the name won't do.</returns>

@@ -34,6 +34,9 @@ public abstract class Weapon(WeaponKind kind, string name, string english, strin
     /// <summary>What players call it.</summary>
     public string Title => Texts.In(english, vietnamese);
 
+    /// <summary>For players: what letting go of the stick does. In small letters and without a full stop.</summary>
+    public virtual string Trick => "";
+
     /// <summary>A fresh copy, made for team 0.</summary>
     public abstract SceneObject Build();
 

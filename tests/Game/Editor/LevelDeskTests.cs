@@ -152,7 +152,6 @@ public sealed class LevelDeskTests : IDisposable
             visitor.Game.Choices.ArenaNumber = Arenas.FindOwn("D")!.Number;
             visitor.Click("MAP EDITOR");
             var builder = MapEditor.Instance!;
-            builder.Draft.Rename();
             builder.LevelDesk.SaveAs("C");
             Assert.Equal(["B", "C", "D"], Arenas.All.Where(arena => arena.Number >= Arenas.FirstOwn).Select(arena => arena.Title));
             visitor.Click("icon-home");
@@ -205,6 +204,10 @@ public sealed class LevelDeskTests : IDisposable
     {
         new LevelFolder(folder).Save("A", new([new(1, Vector2.Zero, 0, new(2))]));
         using var builder = new LevelBuilder(folder);
+        builder.Click("");
+        builder.Click(EditorTexts.SaveAs);
+        builder.Click("icon-close");
+        Assert.Equal(("A", true), (builder.Editor.Draft.LevelName, builder.Editor.Draft.IsSaved));
         builder.Click("");
         builder.Click(EditorTexts.SaveAs);
         builder.Type("a\r");

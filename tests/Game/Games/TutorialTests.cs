@@ -61,6 +61,32 @@ public class TutorialTests
     }
 
     [Fact]
+    public void A_push_from_the_lesson_before_is_no_strike_and_closing_the_choice_goes_on()
+    {
+        using var visitor = new MenuUser();
+        visitor.Game.StartTutorial();
+        visitor.World.Play(2);
+        var tutorial = Assert.IsType<TutorialReferee>(Referee.Instance);
+        while (tutorial.Lesson < TutorialReferee.Jump)
+            tutorial.PassLesson();
+        visitor.World.Input.Set(Key.W, true);
+        visitor.World.Play(4);
+        visitor.World.Input.Set(Key.W, false);
+        visitor.World.Play(3);
+        Assert.Equal((TutorialReferee.Fire, false), (tutorial.Lesson, tutorial.Finished));
+        visitor.World.Input.Set(Key.D, true);
+        visitor.World.Play(1);
+        visitor.World.Input.Set(Key.D, false);
+        visitor.World.Play(0.2f);
+        Assert.True(tutorial.Finished);
+
+        visitor.World.Play(2.5f);
+        visitor.Press(Key.Escape);
+        visitor.World.Play(2);
+        Assert.Equal(MenuScene.Number, visitor.World.Scenes.Current.Number);
+    }
+
+    [Fact]
     public void Whoever_only_does_what_the_drawn_stick_does_gets_through()
     {
         using var visitor = new MenuUser();

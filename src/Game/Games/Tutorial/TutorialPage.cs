@@ -34,6 +34,10 @@ public sealed class TutorialPage : Component
     private readonly Label word = new("", Words(32));
     private readonly Plate[] marks = [.. Enumerable.Range(0, Steps).Select(static _ => new Plate(Hue.Slate.Lip, 11))];
     private readonly PopUp choice;
+
+    /// <summary>The choice makes way for a try, and comes back after it.</summary>
+    private bool isTrying;
+
     private readonly Slab[] ways = [new(Hue.Purple, 20), new(Hue.Purple, 20)];
 
     public TutorialPage(TutorialReferee tutorial)
@@ -73,7 +77,7 @@ public sealed class TutorialPage : Component
                 RoundButton("icon-close", Leave, Hue.Red).At(Anchor.TopRight, 20, 20).As(out leave),
                 RoundButton("icon-check", Ask, Hue.Green).At(Anchor.TopRight, 20, 20).Back().Hidden().As(out done),
             }
-                .At(Anchor.Top, 0, -22)
+                .At(Anchor.Bottom, 0, 16)
                 .InTall(Anchor.Top, 0, -176, 1.6f),
             stick.Hand,
             PopUp(
@@ -91,6 +95,12 @@ public sealed class TutorialPage : Component
                 )
                 .As(out choice),
         };
+        choice.Closed.Add(() =>
+        {
+            // Whoever only closes it keeps what is chosen.
+            if (!isTrying)
+                Fight();
+        });
         tutorial.Passed.Add(() =>
         {
             SoundEffects.Play(CommonSounds.Coin, 0.6f);
@@ -103,17 +113,18 @@ public sealed class TutorialPage : Component
 
     protected override void OnStart() => Show();
 
-    /// <summary>The step's mark grows while the stick is held.</summary>
-    protected override void OnFrame() => marks[tutorial.Lesson].Object.LocalScale = new(1 + 0.8f * tutorial.Share);
+    /// <summary>The step's mark turns green while the stick is held.</summary>
+    protected override void OnFrame()
+    {
+        if (!tutorial.Finished)
+            marks[tutorial.Lesson].Colour = Colours.Blend(Hue.Amber.Face, Hue.Green.Face, tutorial.Share);
+    }
 
     private void Show()
     {
         var step = tutorial.Lesson;
         for (var one = 0; one < Steps; one++)
-            marks[one].Colour =
-                one < step || tutorial.Finished ? Hue.Green.Face
-                : one == step ? Hue.Amber.Face
-                : Hue.Slate.Lip;
+            marks[one].Colour = one < step || tutorial.Finished ? Hue.Green.Face : Hue.Slate.Lip;
         var (push, letter, arrow, picture) = Lessons[step];
         (stick.Push, stick.LetsGo, deed.Drawing) = (push, step == TutorialReferee.Fire, picture);
         deed.Object.LocalScale = new(push.X < 0 ? -1 : 1, 1);
@@ -151,6 +162,7 @@ public sealed class TutorialPage : Component
     {
         for (var way = 0; way < 2; way++)
             ways[way].Hue = Own.WantsButtons == (way == 1) ? Hue.Green : Hue.Purple;
+        isTrying = false;
         choice.Show();
     }
 
@@ -180,7 +192,7 @@ public sealed class TutorialPage : Component
         Say(buttons ? TutorialTexts.WhatButtonsDo : TutorialTexts.OneStick, shown);
         // From here, escape asks again.
         World.Find<MatchButtons>()?.PauseButton.Active = false;
-        (done.Active, leave.Active) = (true, false);
+        (done.Active, leave.Active, isTrying) = (true, false, true);
         choice.Hide();
     }
 

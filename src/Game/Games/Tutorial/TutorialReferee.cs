@@ -22,6 +22,9 @@ public sealed class TutorialReferee : Referee
 
     private float held;
 
+    /// <summary>The stick has come to rest since the last step began: what is pushed now is pushed to strike.</summary>
+    private bool isReady;
+
     /// <summary>The step that waits for the player.</summary>
     public int Lesson { get; private set; }
 
@@ -49,8 +52,6 @@ public sealed class TutorialReferee : Referee
             World.Preferences.Set(StoreKey.TutorialDone, 1);
             World.Preferences.Flush();
         }
-        else if (Lesson == Fire)
-            Later(() => Player?.HoldsFire = false, Pause);
         Passed.Tell();
     }
 
@@ -66,6 +67,11 @@ public sealed class TutorialReferee : Referee
 
     protected override void OnStep()
     {
+        if (Lesson == Fire && !isReady && Player?.Direction == Vector2.Zero)
+        {
+            isReady = true;
+            Later(() => Player?.HoldsFire = false, Pause);
+        }
         var push = Player?.Direction.X ?? 0;
         if (push == 0 || Lesson != (push > 0 ? PushRight : PushLeft))
             return;
@@ -78,7 +84,7 @@ public sealed class TutorialReferee : Referee
 
     private void Pass(Fighter fighter, int step)
     {
-        if (fighter.Kind == 0 && Lesson == step)
+        if (fighter.Kind == 0 && Lesson == step && (step != Fire || isReady))
             PassLesson();
     }
 }

@@ -29,14 +29,14 @@ public sealed class ShopPage : Component
         var others = services.Settings.Games;
         var (social, games) = (new LinkRow(menu, networks), new LinkRow(menu, others));
         var shown = 3 + (networks.Count > 0 ? 1 : 0) + (others.Count > 0 ? 1 : 0);
-        contents = [new PrizeRow(menu).Object, new RewardRow(menu).Object, new BackgroundRow(menu).Object, social.Object, games.Object];
+        contents = [new PrizeWeek(menu).Object, new RewardRow(menu).Object, new BackgroundRow(menu).Object, social.Object, games.Object];
         _ = new SceneObject("Shop")
         {
             this,
             Place.Fill(),
-            RoundButton("icon-back", menu.GoHome).At(Anchor.TopLeft, 24, -20).Back(),
+            RoundButton("icon-back", menu.GoHome).At(Anchor.TopLeft, 24, -20).InTall(Anchor.TopLeft, 24, -20, 1.4f).Back(),
             Banner(Hue.Teal, Texts.Shop, 340).At(Anchor.Top, 0, -16).InTall(Anchor.Top, 0, -150, 1.5f),
-            new Purse(menu).Object.At(Anchor.TopRight, -24, -28),
+            new Purse(menu).Object.At(Anchor.TopRight, -24, -28).InTall(Anchor.TopRight, -40, -30, 1.4f),
             Across(
                     12,
                     Tab(Prizes, Texts.DailyPrizes),
@@ -47,7 +47,7 @@ public sealed class ShopPage : Component
                 )
                 .At(Anchor.Top, 0, -122)
                 .InTall(Anchor.Top, 0, -330, Math.Min(1.4f, 1240 / (shown * (TabWidth + 12f)))),
-            contents[Prizes].At(Anchor.Middle, 0, -20).InTall(Anchor.Middle, 0, 240, 1.45f),
+            contents[Prizes].At(Anchor.Bottom, 0, 66).InTall(Anchor.Top, 0, -470, 1.25f),
             contents[Rewards].At(Anchor.Middle, 0, -30).InTall(Anchor.Middle, 0, 200, 1.5f),
             contents[Backgrounds].At(Anchor.Right, -70, -88).InTall(Anchor.Middle, 0, 160, 1.7f),
             contents[Social].At(Anchor.Middle, 0, -20).InTall(Anchor.Middle, 0, 160, 1.5f),

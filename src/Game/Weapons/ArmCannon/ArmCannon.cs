@@ -65,6 +65,8 @@ public sealed class ArmCannon() : Weapon(WeaponKind.ArmCanon, "arm-cannon", "ARM
         FiringHints = [new(2, 13), new(2, 14), new(3, 12)],
     };
 
+    public override string Trick => Texts.In("a bouncing ball, a ray, or a burning flare", "bóng nảy, tia sáng, hoặc pháo cháy");
+
     public override SceneObject Build()
     {
         var coils = new Sprite("arm-cannon-coils") { At = new(0, 0.5f), Order = 2 };

@@ -58,6 +58,9 @@ public sealed class Atom() : Weapon(WeaponKind.Atom, "atom", "ATOM", "NGUYÊN T�
         FiringHints = [new(2, 13), new(2, 13), new(0, 9, Aimed: false)],
     };
 
+    public override string Trick =>
+        Texts.In("it makes limbs huge or small, or lets you float", "phóng to, thu nhỏ, hoặc cho bạn bay lơ lửng");
+
     public override SceneObject Build()
     {
         var core = new Sprite("atom-core") { Order = 1 };

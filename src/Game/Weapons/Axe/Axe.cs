@@ -12,6 +12,8 @@ public sealed class Axe() : Weapon(WeaponKind.Axe, "axe", "AXE", "RÌU")
 
     private static readonly WeaponData Numbers = new() { RunSteps = [100], CooldownSteps = [260] };
 
+    public override string Trick => Texts.In("you leap up and blow up where you land", "bạn nhảy lên và nổ tung chỗ đáp xuống");
+
     public override SceneObject Build() =>
         new("Axe", Layer.Weapon0)
         {

@@ -60,6 +60,9 @@ public sealed class BattleAxe() : Weapon(WeaponKind.BattleAxe, "battle-axe", "BA
         FiringHints = [new(0, 6), new(3, 12), new(4, 10)],
     };
 
+    public override string Trick =>
+        Texts.In("a blow cracks the air, a throw stuns, or a gale pulls", "bổ nứt không khí, ném làm choáng, hoặc gió hút");
+
     public override SceneObject Build()
     {
         var runes = new Sprite("battle-axe-runes") { At = new(0.42f, HeadAt), Order = 1 };

@@ -64,6 +64,8 @@ public sealed class Blades() : Weapon(WeaponKind.Blades, "blades", "STORM BLADES
 
     private static readonly Color Spark = new(0xc4, 0x9a, 0xff);
 
+    public override string Trick => Texts.In("they fly out one by one, and come back", "từng lưỡi dao bay ra rồi quay về");
+
     public override SceneObject Build()
     {
         var (first, second) = (Blade("Blades"), Blade("Second blade"));

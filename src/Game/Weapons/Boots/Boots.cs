@@ -45,6 +45,8 @@ public sealed class Boots() : Weapon(WeaponKind.Boots, "boots", "ROCKET BOOTS", 
         FiringHints = [new(0, 12)],
     };
 
+    public override string Trick => Texts.In("you shoot off feet first and blow up on landing", "bạn phóng chân tới trước và nổ khi chạm");
+
     public override SceneObject Build()
     {
         var (first, second) = (Boot("Boots"), Boot("Second boot"));

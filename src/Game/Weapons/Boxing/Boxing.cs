@@ -45,6 +45,8 @@ public sealed class Boxing() : Weapon(WeaponKind.BoxingGloves, "boxing", "BOXING
         FiringHints = [new(0, 9), FiringHint.Hit],
     };
 
+    public override string Trick => Texts.In("you lunge, and both fists shoot out", "bạn lao tới và hai nắm đấm bật ra");
+
     public override string Picture => "boxing-glove";
 
     public override SceneObject Build()

@@ -80,6 +80,9 @@ public sealed class Cards() : Weapon(WeaponKind.Card, "cards", "CARDS", "BÀI T�
         FiringHints = [new(2, 15), new(0, 11), new(3, 15)],
     };
 
+    public override string Trick =>
+        Texts.In("the front card flies: it bursts, binds or swaps", "lá trên cùng bay ra: nổ, trói hoặc đổi chỗ");
+
     public override SceneObject Build()
     {
         var front = new SceneObject("Front", at: new(0, 1.15f)) { new Sprite("card-burst") { Order = 2 } };

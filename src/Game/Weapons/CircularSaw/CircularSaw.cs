@@ -47,6 +47,8 @@ public sealed class CircularSaw() : Weapon(WeaponKind.CircularSaw, "saw", "CIRCU
 
     private static readonly Gradient Sparks = new((0, Color.White), (0.3f, new(0xff, 0xe2, 0x6a)), (1, new(0xff, 0x6a, 0x1a, 0)));
 
+    public override string Trick => Texts.In("it rolls along ground and walls, with you", "cưa lăn theo đất và tường, kéo bạn theo");
+
     public override SceneObject Build()
     {
         var hub = new Sprite("saw-hub") { Order = 2 };

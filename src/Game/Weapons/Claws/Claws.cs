@@ -84,6 +84,8 @@ public sealed class Claws() : Weapon(WeaponKind.Claws, "claws", "BEAR CLAWS", "V
         FiringHints = [new(0, 6), FiringHint.Shield],
     };
 
+    public override string Trick => Texts.In("both paws strike in turn, faster and faster", "hai vuốt thay nhau cào liên hồi");
+
     public override SceneObject Build()
     {
         var (first, second) = (Paw("Claws"), Paw("Second paw"));

@@ -61,6 +61,8 @@ public sealed class Crossbow() : Weapon(WeaponKind.Crossbow, "crossbow", "CROSSB
         FiringHints = [new(3, 14), new(5, 14)],
     };
 
+    public override string Trick => Texts.In("a blast takes you along, or a cage drops", "vụ nổ đẩy bạn đi, hoặc lồng sắt rơi xuống");
+
     public override SceneObject Build()
     {
         var tip = new SceneObject("Tip", at: new(0, 1.9f));

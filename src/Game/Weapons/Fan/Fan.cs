@@ -59,6 +59,9 @@ public sealed class Fan() : Weapon(WeaponKind.Fan, "fan", "STORM FANS", "QUẠT 
         FiringHints = [new(0, 15), new(3, 18)],
     };
 
+    public override string Trick =>
+        Texts.In("a whirlwind lifts enemies, or a storm carries you", "gió xoáy nhấc địch, hoặc cơn bão đưa bạn đi");
+
     public override SceneObject Build()
     {
         var (first, second) = (Half("Fan"), Half("Second fan"));

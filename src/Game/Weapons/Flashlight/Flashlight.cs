@@ -76,6 +76,8 @@ public sealed class Flashlight() : Weapon(WeaponKind.Flashlight, "flashlight", "
         FiringHints = [new(0, 14), new(0, 8)],
     };
 
+    public override string Trick => Texts.In("a beam that pushes, or blinks that stun", "luồng sáng đẩy lùi, hoặc nháy làm choáng");
+
     public override SceneObject Build()
     {
         var (lens, button) = (new Sprite("flashlight-lens") { Order = 1 }, new Sprite("flashlight-switch") { Order = 1 });

@@ -77,6 +77,8 @@ public sealed class Gauntlet() : Weapon(WeaponKind.Gauntlet, "gauntlet", "TRICK 
         FiringHints = [new(0, 6), new(2, 13), new(4, 12), new(1, 11), FiringHint.Trap],
     };
 
+    public override string Trick => Texts.In("each finger has a trick; the star shows which", "mỗi ngón một phép, ngôi sao báo phép nào");
+
     public override SceneObject Build()
     {
         var (lamp, tip) = (new Sprite("gauntlet-lamp") { At = new(0, 0.84f), Order = 1 }, new SceneObject("Palm", at: new(0, 1.9f)));

@@ -68,6 +68,9 @@ public sealed class Guitar() : Weapon(WeaponKind.Guitar, "guitar", "GUITAR", "Đ
         FiringHints = [FiringHint.Shield, new(0, 5), new(3, 12)],
     };
 
+    public override string Trick =>
+        Texts.In("a chord blasts, a tone lifts, or a held note hurts", "hợp âm nổ, nốt cao nhấc bổng, hoặc nốt ngân gây đau");
+
     public override SceneObject Build()
     {
         var (body, sound) = (new Sprite("guitar-body") { At = new(0, 2.1f) }, new SceneObject("Sound", at: new(0, 2.3f)));

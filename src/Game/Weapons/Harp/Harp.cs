@@ -85,6 +85,9 @@ public sealed class Harp() : Weapon(WeaponKind.Harp, "harp", "HARP", "ĐÀN HẠ
         FiringHints = [new(0, 9), new(2, 14), FiringHint.Shield],
     };
 
+    public override string Trick =>
+        Texts.In("notes all around, a lullaby, or a hiding song", "nốt nhạc quanh mình, bài ru, hoặc khúc tàng hình");
+
     public override SceneObject Build()
     {
         var strings = new Sprite("harp-strings") { At = new(0, 1.45f), Order = 1 };

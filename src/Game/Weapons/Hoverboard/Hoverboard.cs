@@ -64,6 +64,8 @@ public sealed class Hoverboard() : Weapon(WeaponKind.HoverBoard, "hoverboard", "
 
     private static readonly Gradient Flame = new((0, new(0xf0, 0xff, 0xff)), (0.4f, new(0x4a, 0xf0, 0xff)), (1, new(0x3a, 0x6a, 0xff, 0)));
 
+    public override string Trick => Texts.In("you ride it; once more and it shoots on alone", "bạn cưỡi ván; thả lần nữa, ván tự lao đi");
+
     public override SceneObject Build()
     {
         var second = new Hinge { Anchor = new(0, -0.55f) };

@@ -46,6 +46,8 @@ public sealed class IronHand() : Weapon(WeaponKind.IronHand, "iron-hand", "STEAM
 
     private static readonly Gradient Steam = new((0, new(0xf4, 0xf8, 0xff, 0xa0)), (1, new(0xf4, 0xf8, 0xff, 0)));
 
+    public override string Trick => Texts.In("it breathes fire, lifts you, or shoots a rivet", "phun lửa, nâng bạn lên, hoặc bắn đinh tán");
+
     public override SceneObject Build()
     {
         var (furnace, knuckles) = (

@@ -71,6 +71,9 @@ public sealed class Lamp() : Weapon(WeaponKind.Lantern, "lamp", "FIREFLY LANTERN
         FiringHints = [new(3, 15), FiringHint.Shield, new(2, 14)],
     };
 
+    public override string Trick =>
+        Texts.In("fireflies hunt, a glare repels, or moonlight cuts", "đom đóm săn địch, ánh chói đẩy lùi, hoặc trăng chém");
+
     public override SceneObject Build()
     {
         var (light, glow, flame) = (

@@ -119,6 +119,9 @@ public sealed class Lance() : Weapon(WeaponKind.Lance, "lance", "LANCE", "THƯƠ
         FiringHints = [new(4, 13), FiringHint.Shield],
     };
 
+    public override string Trick =>
+        Texts.In("you charge, or spin it with lightning at its tip", "bạn xung phong, hoặc xoay thương với tia sét");
+
     public override SceneObject Build()
     {
         var point = new Sprite("lance-point") { At = new(0, -0.25f), Order = 2 };

@@ -77,6 +77,9 @@ public sealed class Lasersword() : Weapon(WeaponKind.LaserSword, "lasersword", "
         FiringHints = [new(0, 8), new(2, 12), new(3, 12)],
     };
 
+    public override string Trick =>
+        Texts.In("a wave shoves, a ball numbs, or the blade flies", "sóng đẩy lùi, cầu làm tê, hoặc lưỡi kiếm bay");
+
     public override SceneObject Build()
     {
         var (light, tip) = (new Sprite("lasersword-light") { At = new(0, 1.85f), Order = 1 }, new SceneObject("Tip", at: new(0, TipAt)));

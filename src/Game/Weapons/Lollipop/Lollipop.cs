@@ -89,6 +89,8 @@ public sealed class Lollipop() : Weapon(WeaponKind.Lollipop, "lollipop", "LOLLIP
         FiringHints = [new(3, 11)],
     };
 
+    public override string Trick => Texts.In("you fly after it and slam whom it catches", "bạn bay theo kẹo và quật kẻ bị dính");
+
     public override SceneObject Build()
     {
         var (candy, body) = (new Sprite("lollipop-candy") { Order = 1 }, new Body { Mass = 0.14f, Continuous = true });

@@ -68,6 +68,8 @@ public sealed class Mace() : Weapon(WeaponKind.Snowflake, "mace", "ICE MACE", "C
         (1, new(0x5a, 0xa0, 0xe8, 0))
     );
 
+    public override string Trick => Texts.In("you leap and smash, and spikes run from there", "nhảy lên nện xuống, gai băng chạy ra");
+
     public override SceneObject Build()
     {
         var flake = new Sprite("mace-flake") { At = new(0, 2.04f), Order = 1 };

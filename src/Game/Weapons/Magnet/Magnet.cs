@@ -93,6 +93,8 @@ public sealed class Magnet() : Weapon(WeaponKind.Magnet, "magnet", "MAGNET", "NA
     /// <summary>Bodies and weapons of others, and what lies about.</summary>
     private static int Iron => Layer.Movable0 | Layer.Mask(Layer.Weapon(1), Layer.Weapon(2), Layer.Weapon(3));
 
+    public override string Trick => Texts.In("it pulls enemies in and hurls them away", "hút địch lại rồi hất văng đi");
+
     public override SceneObject Build()
     {
         var (body, poles) = (new Sprite("magnet-body") { At = new(0, 1.75f) }, new SceneObject("Poles", at: new(0, Poles + 1.6f)));

@@ -100,6 +100,8 @@ public sealed class Paintbrush() : Weapon(WeaponKind.PaintBrush, "paintbrush", "
         FiringHints = [new(2, 9)],
     };
 
+    public override string Trick => Texts.In("ink turns into ground, a crate, or a trap", "mực hóa thành sàn, thùng, hoặc bẫy");
+
     public override SceneObject Build()
     {
         var (bristles, tip) = (new Sprite("paintbrush-tip") { At = new(0, 0.45f), Order = 1 }, new SceneObject("Tip", at: new(0, TipAt)));

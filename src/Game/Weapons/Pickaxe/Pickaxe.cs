@@ -70,6 +70,8 @@ public sealed class Pickaxe() : Weapon(WeaponKind.Pickaxe, "pickaxe", "PICKAXE",
         FiringHints = [new(2, 8), new(0, 8), new(2, 10)],
     };
 
+    public override string Trick => Texts.In("a piston, a row of spikes, or a falling rock", "cột đá, hàng gai, hoặc tảng đá rơi");
+
     public override SceneObject Build()
     {
         var steel = new Sprite("pickaxe-head") { Order = 1 };

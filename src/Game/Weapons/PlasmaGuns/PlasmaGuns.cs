@@ -44,6 +44,8 @@ public sealed class PlasmaGuns() : Weapon(WeaponKind.PlasmaGuns, "plasma-guns", 
         FiringHints = [new(0, 11), new(2, 13)],
     };
 
+    public override string Trick => Texts.In("shots to both sides, or all one way", "bắn cả hai bên, hoặc dồn một hướng");
+
     public override string Picture => "plasma-gun";
 
     public override SceneObject Build()

@@ -98,6 +98,8 @@ public sealed class Potion() : Weapon(WeaponKind.Potion, "potion", "POTION", "TH
         FiringHints = [new(0, 12, Aimed: false), new(2, 14)],
     };
 
+    public override string Trick => Texts.In("you grow into a giant, or throw a splash", "bạn hóa khổng lồ, hoặc ném thuốc");
+
     /// <summary>The flask in the hand is drawn empty.</summary>
     public override string Picture => "potion-flask";
 

@@ -79,6 +79,8 @@ public sealed class Saber() : Weapon(WeaponKind.DualSaber, "saber", "TWIN SABERS
         FiringHints = [FiringHint.Hit, new(3, 15), new(0, 9)],
     };
 
+    public override string Trick => Texts.In("two sabers become one, or part again", "hai kiếm nhập làm một, hoặc tách ra");
+
     public override SceneObject Build()
     {
         var (first, second) = (Blade("Saber"), Blade("Second saber"));

@@ -41,6 +41,8 @@ public sealed class Saw() : Weapon(WeaponKind.Saw, "pizza-saw", "PIZZA SAW", "C�
         FiringHints = [new(1, 12)],
     };
 
+    public override string Trick => Texts.In("it bites the ground and runs off with you", "răng cưa cắn đất rồi kéo bạn chạy");
+
     public override SceneObject Build()
     {
         var (handle, hub) = (new Body { Mass = 0.12f, Continuous = true }, new Sprite("saw-hub") { Size = new(0.5f), Order = 4 });

@@ -61,6 +61,9 @@ public sealed class Scythe() : Weapon(WeaponKind.Scythe, "scythe", "SCYTHE", "L�
         FiringHints = [new(0, 11)],
     };
 
+    public override string Trick =>
+        Texts.In("one great swing, whose ghost drags enemies home", "vung một vòng lớn, bóng lưỡi hái kéo địch về");
+
     public override SceneObject Build()
     {
         var edge = new Sprite("scythe-edge") { At = new(0.85f, 2.9f), Order = 1 };

@@ -66,6 +66,8 @@ public sealed class Shells() : Weapon(WeaponKind.Shell, "shells", "SHELLS", "V�
         FiringHints = [new(0, 16), new(0, 14), new(2, 18, Aimed: false)],
     };
 
+    public override string Trick => Texts.In("it slings a shell: each moves in its own way", "bắn vỏ sò, mỗi loại bay một kiểu");
+
     public override SceneObject Build()
     {
         var fork = new SceneObject("Next", at: new(0, 1.95f)) { new Sprite("shell-nautilus") { Order = 1 } };

@@ -63,6 +63,8 @@ public sealed class Shield() : Weapon(WeaponKind.Shield, "buckler", "SHIELD", "K
         FiringHints = [new(0, 8), new(2, 14), FiringHint.Shield],
     };
 
+    public override string Trick => Texts.In("it grows and rams, flies, or burns", "khiên lớn lên húc, bay đi, hoặc bốc cháy");
+
     public override SceneObject Build()
     {
         var eye = new Sprite("buckler-eye") { At = Middle, Order = 2 };

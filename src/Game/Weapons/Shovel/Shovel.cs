@@ -61,6 +61,8 @@ public sealed class Shovel() : Weapon(WeaponKind.Shovel, "shovel", "SHOVEL", "X�
 
     private static readonly Gradient Soil = new((0, new(0xa8, 0x6c, 0x40)), (1, new(0x7a, 0x4a, 0x2c, 0)));
 
+    public override string Trick => Texts.In("it flings earth, or you hop about on it", "hất đất vào địch, hoặc nhún nhảy trên xẻng");
+
     public override SceneObject Build()
     {
         var second = new Hinge { Anchor = new(0, -0.55f) };

@@ -66,6 +66,9 @@ public sealed class Shuriken() : Weapon(WeaponKind.Shuriken, "shuriken", "SHURIK
         (1, new(0xe0, 0x2a, 0x2a, 0))
     );
 
+    public override string Trick =>
+        Texts.In("three small stars, then you steer a ball of fire", "ba ngôi sao nhỏ, rồi bạn lái quả cầu lửa");
+
     public override SceneObject Build()
     {
         var (star, hub) = (

@@ -86,6 +86,9 @@ public sealed class Slingshot() : Weapon(WeaponKind.Slingshot, "slingshot", "SLI
 
     private static readonly Gradient Fire = new((0, new(0xff, 0xf4, 0xb0)), (0.4f, new(0xff, 0x9d, 0x2e)), (1, new(0xe8, 0x30, 0x6a, 0)));
 
+    public override string Trick =>
+        Texts.In("a star, a snowball, a rocket, or two tied balls", "ngôi sao, bóng tuyết, tên lửa, hoặc bóng đôi");
+
     public override SceneObject Build()
     {
         var next = new SceneObject("Next")

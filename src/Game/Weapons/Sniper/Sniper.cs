@@ -66,6 +66,8 @@ public sealed class Sniper() : Weapon(WeaponKind.Sniper, "sniper", "SNIPER RIFLE
         FiringHints = [new(2.5f, 30)],
     };
 
+    public override string Trick => Texts.In("one heavy shot; a hit reloads sooner", "một phát đạn nặng; bắn trúng thì nạp nhanh");
+
     public override SceneObject Build()
     {
         var muzzle = new SceneObject("Muzzle", at: new(0.08f, 3.3f))

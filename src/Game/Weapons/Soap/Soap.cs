@@ -94,6 +94,8 @@ public sealed class Soap() : Weapon(WeaponKind.Soap, "soap", "BAR OF SOAP", "BÁ
         (1, new(0xd6, 0xf2, 0xff, 0))
     );
 
+    public override string Trick => Texts.In("the bar, some bubbles, or you slip away", "xà phòng, bong bóng, hoặc chính bạn trượt đi");
+
     public override SceneObject Build()
     {
         var bar = new Sprite("soap") { At = new(0, 1.35f) };

@@ -89,6 +89,9 @@ public sealed class Spear() : Weapon(WeaponKind.Spear, "spear", "SPEAR", "GIÁO 
         FiringHints = [new(1, 7), new(4, 16)],
     };
 
+    public override string Trick =>
+        Texts.In("three quick stabs, or a throw that takes you along", "đâm ba nhát, hoặc phóng giáo rồi tới theo");
+
     public override SceneObject Build()
     {
         var rune = new Sprite("spear-rune") { At = new(0, 3.45f), Order = 1 };

@@ -44,6 +44,8 @@ public sealed class Spring() : Weapon(WeaponKind.Spring, "spring", "SPRING", "L�
         FiringHints = [new(0, 6, Aimed: false), new(2, 13), new(1, 8)],
     };
 
+    public override string Trick => Texts.In("all bounces off it, it shoots, or it punches", "bật mọi thứ, bắn lò xo, hoặc đấm xa");
+
     public override string Picture => "spring-whole";
 
     public override SceneObject Build()

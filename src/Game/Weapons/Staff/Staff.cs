@@ -73,6 +73,8 @@ public sealed class Staff() : Weapon(WeaponKind.Staff, "staff", "STAFF", "GẬY 
         FiringHints = [new(0, 8)],
     };
 
+    public override string Trick => Texts.In("it shoots up to twice its length, and lifts you", "gậy mọc dài gấp đôi và đẩy bạn lên");
+
     public override SceneObject Build()
     {
         var leaf = new Sprite("staff-leaf") { At = new(0.5f, 0.15f), Order = -1 };

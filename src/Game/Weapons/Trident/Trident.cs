@@ -97,6 +97,9 @@ public sealed class Trident() : Weapon(WeaponKind.Trident, "trident", "TRIDENT",
 
     private static readonly Gradient Water = new((0, new(0xf0, 0xff, 0xff)), (0.4f, new(0x5c, 0xdc, 0xff)), (1, new(0x2a, 0x70, 0xe0, 0)));
 
+    public override string Trick =>
+        Texts.In("it impales, sends a fish, or lets you ride a wave", "xiên địch, gọi cá, hoặc cho bạn cưỡi sóng");
+
     public override SceneObject Build()
     {
         var pearl = new Sprite("trident-pearl") { At = new(0, 3.25f), Order = 1 };

@@ -74,6 +74,8 @@ public sealed class Umbrella() : Weapon(WeaponKind.Umbrella, "umbrella", "UMBREL
         FiringHints = [new(0, 8), FiringHint.Shield, new(4, 16)],
     };
 
+    public override string Trick => Texts.In("a jet of water, a whirling parasol, or a flight", "tia nước, ô xoay, hoặc bay dưới ô");
+
     public override string Picture => "umbrella-whole";
 
     public override SceneObject Build()

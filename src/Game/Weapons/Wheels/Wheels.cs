@@ -43,6 +43,8 @@ public sealed class Wheels() : Weapon(WeaponKind.LightWheels, "wheels", "LIGHT W
         FiringHints = [new(3, 16)],
     };
 
+    public override string Trick => Texts.In("you become a motorcycle; once more and you kick", "bạn hóa thành mô tô; thả lần nữa để đá");
+
     public override SceneObject Build()
     {
         var (first, second) = (Wheel("Wheels"), Wheel("Second wheel"));

@@ -49,6 +49,8 @@ public sealed class Whip() : Weapon(WeaponKind.Whip, "whip", "WHIP", "ROI BỌ C
         ],
     };
 
+    public override string Trick => Texts.In("the sting cracks far out, where you point", "đuôi roi quất thật xa theo hướng ngắm");
+
     public override SceneObject Build()
     {
         var (handle, tail, crack) = (

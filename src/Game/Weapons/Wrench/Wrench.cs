@@ -66,6 +66,8 @@ public sealed class Wrench() : Weapon(WeaponKind.Wrench, "wrench", "WRENCH", "C�
         FiringHints = [FiringHint.Trap],
     };
 
+    public override string Trick => Texts.In("you throw a small turret that fights with you", "ném tháp súng nhỏ cùng chiến đấu");
+
     public override string Picture => "wrench-whole";
 
     public override SceneObject Build()

@@ -52,6 +52,9 @@ public sealed class Yoyo() : Weapon(WeaponKind.YoYo, "yoyo", "YO-YO", "YÔ-YÔ")
         FiringHints = [new(0, 7, Aimed: false), new(2, 10)],
     };
 
+    public override string Trick =>
+        Texts.In("it strikes, guards you, or pulls you to an enemy", "đánh ra, che chắn, hoặc kéo bạn tới địch");
+
     public override string Picture => "yoyo-whole";
 
     public override SceneObject Build()

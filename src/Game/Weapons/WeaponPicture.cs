@@ -1,0 +1,78 @@
+using Brivo.Fighters;
+
+namespace Brivo.Weapons;
+
+/// <summary>A weapon on a page with all its parts, ready to be fired. What is long lies across its rectangle.</summary>
+public sealed class WeaponPicture(Weapon weapon) : Graphic
+{
+    /// <summary>Against its width.</summary>
+    private const float Long = 1.5f;
+
+    /// <summary>Degrees by which that lies down, and how far it may reach beyond the rectangle, as its corners are empty.</summary>
+    private const float Down = -50,
+        Reach = 1.2f;
+
+    private readonly Part[] parts = [.. PartsOf(weapon)];
+
+    /// <summary>Multiplies its colours.</summary>
+    public Color Tint { get; init; } = Color.White;
+
+    protected override void Paint(Painter painter, Area area)
+    {
+        var bounds = Area.Around([.. parts.SelectMany(static part => part.Corners)]);
+        var isLong = bounds.Height > Long * bounds.Width;
+        var turn = isLong ? Down : 0;
+        var lying = Area.Around([.. parts.SelectMany(static part => part.Corners).Select(corner => corner.Turned(turn))]);
+        var scale = Math.Min(area.Width / lying.Width, area.Height / lying.Height) * (isLong ? Reach : 1);
+        foreach (var part in parts)
+            painter.Drawing(
+                part.Drawing,
+                Area.Around(area.Centre + (part.Centre.Turned(turn) - lying.Centre) * scale, part.Size * scale),
+                new Color(part.Tint.ToVector4() * Tint.ToVector4()),
+                part.Angle + turn
+            );
+    }
+
+    /// <summary>From back to front. Where a weapon has a picture of its own, as one that comes in pairs, it is that.</summary>
+    private static IEnumerable<Part> PartsOf(Weapon weapon)
+    {
+        if (weapon.Picture != weapon.Name)
+            return [new(weapon.Picture, Vector2.Zero, Drawings.SizeOf(weapon.Picture), 0, Color.White)];
+        var whole = weapon.Build();
+        var held = whole.Need<HeldWeapon>();
+        var ready = held.Data.ReadyColours is [var first, ..] ? first : TeamColour.Bright[0];
+        foreach (
+            var light in held
+                .Lights.Append(held.ReadySprite)
+                .Concat(whole.GetAllBelow<ChargeBar>().Select(static bar => bar.Object.Get<Sprite>()))
+        )
+            light?.Tint = ready;
+        foreach (var part in whole.GetAllBelow<TeamTint>())
+            part.ForTeam(0);
+        // A boot stands on its sole, and so not as it hangs from the leg.
+        whole.LocalRotation = held.Takes == Limbs.Feet ? 180 : 0;
+        return whole
+            .GetAllBelow<Sprite>()
+            .Where(static sprite => sprite is { SortLayer: 0, Drawing: not "", Alpha: > 0 })
+            .OrderBy(static sprite => sprite.Order)
+            .Select(static sprite => new Part(
+                sprite.Drawing,
+                sprite.Object.ToWorld(sprite.At),
+                (sprite.Size ?? Drawings.SizeOf(sprite.Drawing)) * sprite.Object.Scale,
+                sprite.Object.Rotation + sprite.Angle,
+                sprite.Tint
+            ));
+    }
+
+    private readonly record struct Part(string Drawing, Vector2 Centre, Vector2 Size, float Angle, Color Tint)
+    {
+        public IEnumerable<Vector2> Corners
+        {
+            get
+            {
+                var (centre, right, up) = (Centre, new Vector2(Size.X / 2, 0).Turned(Angle), new Vector2(0, Size.Y / 2).Turned(Angle));
+                return [centre - right - up, centre + right - up, centre + right + up, centre - right + up];
+            }
+        }
+    }
+}
