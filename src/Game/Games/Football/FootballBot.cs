@@ -3,52 +3,64 @@ using Brivo.Match;
 
 namespace Brivo.Games;
 
-/// <summary>Plays football: gets between the ball and its own goal, and drives it from there towards the other.</summary>
-public sealed class FootballBot() : GameBot((0.8f, 0.6f, 60, 9), (0.35f, 0.25f, 25, 5), (0.08f, 0, 4, 1))
+/// <summary>Plays football: gets behind the ball, drives it from there towards the other goal, and throws itself before its own when that is in danger.</summary>
+public sealed class FootballBot() : GameBot((0.8f, 0.6f, 60, 9), (0.35f, 0.25f, 25, 5), (0.08f, 0, 5, 4))
 {
-    /// <summary>How near the ball must be for a shot, and degrees off the goal that are good enough for that.</summary>
-    private const float Near = 12,
-        Aligned = 45;
+    /// <summary>Seconds by which it looks ahead.</summary>
+    private const float Ahead = 0.2f;
 
-    /// <summary>A ball that flies home faster than that is a danger, as far as it isn't farther from the goal.</summary>
-    private const float Fast = 5,
-        Reach = 24;
+    /// <summary>Degrees off the goal that are good enough for a shot, and from how far to how near it shoots.</summary>
+    private const float Aligned = 35,
+        Far = 14,
+        Near = 3;
 
-    /// <summary>Its own speed, by which it knows where it will meet the ball.</summary>
-    private const float Pace = 14;
+    /// <summary>A ball beside it, and not above or below.</summary>
+    private const float Beside = 5;
 
-    /// <summary>By how much nearer the other must be to the ball to have it, and how far before that the bot waits then.</summary>
-    private const float Headstart = 1,
-        Guard = 6;
+    /// <summary>Over the ball, and back to its own goal.</summary>
+    private static readonly Vector2 Leap = new(0.5f, 0.87f);
 
     protected override void Think()
     {
         if (Referee.Instance is not FootballReferee { Ball: { } ball })
             return;
         var (own, side) = (Fighter.Chest.Position, FootballReferee.GoalOf(Fighter.Team));
-        var (theirs, ours) = (new Vector2(side * Pitch.Line, 3), new Vector2(-side * Pitch.Line, 3));
-        var (place, way) = (ball.Body.Position, ball.Body.Position - own);
-        var at = ball.After(Math.Min(0.7f, way.Length() / Pace));
-        var ahead = way.X * side;
-        if (ahead is < -2 and > -7 && place.Y < 3 && Ready)
-            // Over the ball: whoever runs into it from here drives it home.
-            Fire(new(-side, 1));
-        else if (ball.Body.Velocity.X * side < -Fast && (place - ours).Length() < Reach)
-            Go((at + ours) / 2 - own);
-        else if (
-            Level == 2
-            && ahead > 0
-            && Brawl.Here.Living.Exists(other =>
-                other.Team != Fighter.Team && (place - other.Chest.Position).Length() + Headstart < way.Length()
-            )
-        )
-            // The other has it: meet what comes of that.
-            Go(at + Guard * (ours - at).Unit() - own);
-        else if (ahead <= 0)
-            Go(MathF.Abs(way.Y) < 5 ? new(-side * 0.5f, 0.87f) : new(-side, 0.1f));
-        else if (Ready && way.Length() < Near && MathF.Abs(MathF.IEEERemainder(way.Angle() - (theirs - place).Angle(), 360)) < Aligned)
-            Fire(at - own);
+        var (theirs, ours) = (new Vector2(side * Pitch.Line, Pitch.Low), new Vector2(-side * Pitch.Line, Pitch.Low));
+        var place = ball.Body.Position;
+        var (way, soon) = (place - own, ball.After(Ahead) - own);
+        if (IsInDanger(ours, ball.Body))
+            Do((soon + (place + ours) / 2 - own) / 2, shoots: Off(way, ours - place) > Aligned);
+        else if (way.X * side > 0)
+            Do(soon, shoots: way.Length() is > Near and < Far && Off(way, theirs - place) <= Aligned);
         else
-            Go(at - own);
+            // Whoever ran into the ball from here would drive it home.
+            Go(MathF.Abs(way.Y) < Beside ? new(-side * Leap.X, Leap.Y) : new(-side, 0));
+    }
+
+    /// <summary>The ball flies towards that goal: near it, or so fast, straight and high that it will get there.</summary>
+    private static bool IsInDanger(Vector2 goal, Body ball)
+    {
+        const float Straight = 30,
+            Close = 17,
+            Fast = 5,
+            Sure = 100;
+        var way = goal - ball.Position;
+        var (off, speed) = (Off(ball.Velocity, way), ball.Velocity.LengthSquared());
+        if (off > Straight)
+            return false;
+        var (aim, nearness) = ((Straight - off) / 3, 10 * (1 - way.Length() / (2 * Pitch.Line)));
+        return MathF.Abs(ball.Velocity.X) > Fast && way.Length() < Close
+            || ball.Position.Y / 2 * aim * Math.Min(speed, 1000) / 100 * nearness > Sure;
+    }
+
+    /// <summary>Degrees between two ways.</summary>
+    private static float Off(Vector2 one, Vector2 other) => MathF.Abs(MathF.IEEERemainder(one.Angle() - other.Angle(), 360));
+
+    private void Do(Vector2 way, bool shoots)
+    {
+        if (shoots && Ready)
+            Fire(way);
+        else
+            Go(way);
     }
 }
