@@ -56,6 +56,8 @@ public static class Texts
     // Setting a match up.
     public static string Player(int slot) => In($"PLAYER {slot + 1}", $"NGƯỜI CHƠI {slot + 1}");
 
+    public static string You => In("YOU", "BẠN");
+
     public static string Players(int first) => In($"PLAYERS {first} + {first + 1}", $"NGƯỜI CHƠI {first} + {first + 1}");
 
     public static string MoreThere => In("+ PLAYERS 3 AND 4  ›", "+ NGƯỜI CHƠI 3 VÀ 4  ›");
@@ -141,7 +143,7 @@ public static class Texts
     public static string KnockedOut => In("K.O.!", "HẠ GỤC!");
     public static string Victory => In("VICTORY", "CHIẾN THẮNG");
     public static string Defeat => In("DEFEAT", "THẤT BẠI");
-    public static string WentOut => In("YOU LEFT THE ARENA", "BẠN VĂNG KHỎI SÂN");
+    public static string WentOut => In("YOU FELL!", "BẠN ĐÃ RƠI!");
     public static string Draw => In("DRAW", "HÒA");
 
     public static string Wins(int team) =>
@@ -165,6 +167,7 @@ public static class Texts
     public static string Opened(string door) => In($"{door} IS OPEN!", $"{door} ĐÃ MỞ!");
 
     public static string Pause => In("PAUSE", "TẠM DỪNG");
+    public static string Rounds => In("ROUNDS", "HIỆP");
     public static string RoundsWon => In("ROUNDS WON", "SỐ HIỆP ĐÃ THẮNG");
 
     public static string InARow(int rounds) => In($"{rounds} IN A ROW!", $"{rounds} HIỆP LIÊN TIẾP!");

@@ -3,6 +3,11 @@ namespace Brivo.Fighters;
 /// <summary>What the fighters of a world share: the rules, who is alive, and what others can hear of them.</summary>
 public sealed class Brawl : Component
 {
+    /// <summary>For which everybody's health is seen after a blow.</summary>
+    private const int HealthSteps = 150;
+
+    private int healthSteps;
+
     /// <summary>That of the running world. Where nobody has set one up, plain rules hold.</summary>
     public static Brawl Here =>
         World.Current.Shared<Brawl>() ?? World.Current.Spawn(new SceneObject("Brawl") { new Brawl() }).Need<Brawl>();
@@ -36,7 +41,14 @@ public sealed class Brawl : Component
     /// <summary>Something shook the ground; how far the picture may move by it, in units.</summary>
     public Signal<float> Shaken { get; } = new();
 
+    /// <summary>Everybody's health is seen: somebody's has just changed.</summary>
+    public bool IsHealthShown => healthSteps > 0 && Rules.ShowsHealth;
+
+    public void ShowHealth() => healthSteps = HealthSteps;
+
     protected override void OnCreate() => World.Share(this);
+
+    protected override void OnStep() => healthSteps--;
 }
 
 /// <summary>Health that something took.</summary>

@@ -28,6 +28,8 @@ public abstract class MiniGame(int number) : SideGame(Door, number)
 
     public override int MatchesPerAdvert => 4;
 
+    public override bool WinsStandAside => true;
+
     public override WeaponKind? Gives => WeaponKind.Random;
 
     public override MatchRecord Prepare(MatchChoices choices)

@@ -50,6 +50,12 @@ public abstract class GamePlan
     /// <summary>Over each fighter stand the rounds that he has won.</summary>
     public virtual bool ShowsWins => true;
 
+    /// <summary>They stand at the sides of the picture instead: the game has other points to count.</summary>
+    public virtual bool WinsStandAside => false;
+
+    /// <summary>How far above the middle of the picture large words stand.</summary>
+    public virtual float WordsHeight => 190;
+
     /// <summary>Where some fight together, all of a team look the same.</summary>
     public virtual bool TeamsLookAlike => false;
 
@@ -124,7 +130,7 @@ public abstract class GamePlan
     public virtual IEnumerator Announce(Banners banners, MatchRecord match)
     {
         yield return Wait.Seconds(0.1f);
-        banners.Say(Texts.Ready, 96, Color.White, 0.15f, 190);
+        banners.Say(Texts.Ready, 96, Color.White, 0.15f, WordsHeight);
         var scored = ShowsWins && match.Wins.Any(static wins => wins > 0);
         if (!ShowsWins || match.WinStreak.Rounds == 0)
             banners.Say(About, 42, Color.White, 2, scored ? -195 : -250);
@@ -132,7 +138,7 @@ public abstract class GamePlan
             banners.Show(new Standings().Build(), 1.4f, -285);
         SoundEffects.Play(CommonSounds.Ready, 0.7f);
         yield return Wait.Seconds(0.7f);
-        banners.Say(Texts.Go, 150, Hue.Amber.Light, 0.1f, 190);
+        banners.Say(Texts.Go, 150, Hue.Amber.Light, 0.1f, WordsHeight);
         SoundEffects.Play(CommonSounds.Go, 0.7f);
     }
 

@@ -33,6 +33,10 @@ public sealed class MatchCamera : Component
     private const float GroupRoomX = 12,
         GroupRoomY = 11;
 
+    /// <summary>Ground so far below the feet is still seen, with so much of it above the picture's edge.</summary>
+    private const float GroundReach = 10,
+        GroundShown = 1.6f;
+
     private View view;
 
     /// <summary>The fighters that it follows, where it follows one or two; the first is the person among them.</summary>
@@ -90,6 +94,9 @@ public sealed class MatchCamera : Component
     /// <summary>Glides to a place and a size, so that a change of view is no cut.</summary>
     private void Follow(Vector2 focus, float size)
     {
+        // Who jumps, jumps off something.
+        if (Ground() is { } ground)
+            focus.Y = Math.Min(focus.Y, ground - GroundShown + size);
         if (view is View.HumanAndBot or View.Pair)
             size = Math.Max(size, Needed(focus, Second!));
         else if (view == View.Group)
@@ -104,6 +111,25 @@ public sealed class MatchCamera : Component
     {
         var (far, margin) = (Place(fighter) - focus, Margin * fighter.Object.Scale.Y);
         return Math.Max(Math.Abs(far.Y) + margin, (Math.Abs(far.X) + margin) * HeightToWidth);
+    }
+
+    /// <summary>The height of the ground that is nearest below anybody, while it is near.</summary>
+    private float? Ground()
+    {
+        float? highest = null;
+        foreach (var fighter in Brawl.Here.Living)
+            if (
+                World.Physics.Ray(
+                    Place(fighter),
+                    -Vector2.UnitY,
+                    GroundReach + FighterTemplate.HipHeight * fighter.Object.Scale.Y,
+                    Layer.Mask(Layer.Ground)
+                )
+                    is { } hit
+                && !(hit.Point.Y <= highest)
+            )
+                highest = hit.Point.Y;
+        return highest;
     }
 
     private float Distance() => Vector2.Distance(Place(First!), Place(Second!));

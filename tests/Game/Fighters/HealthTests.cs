@@ -98,6 +98,21 @@ public class HealthTests
         Assert.InRange(fighter.Bar!.Object.Position.Y, charge, top + size);
     }
 
+    [Fact]
+    public void A_blow_shows_everybodys_health_for_a_moment()
+    {
+        using var fight = new Fight(0, 1);
+        bool[] Shown() => [.. fight.Fighters[..2].Select(fighter => fighter.Bar!.Object.GetAll<Sprite>().All(sprite => sprite.Enabled))];
+        fight.World.Play(1);
+        Assert.Equal([false, false], Shown());
+
+        fight.Fighters[0].ApplyDamage(0.2f);
+        fight.World.Play(2.9f);
+        Assert.Equal([true, true], Shown());
+        fight.World.Play(0.2f);
+        Assert.Equal([false, false], Shown());
+    }
+
     /// <summary>Whatever he came with, and whichever of them ends first.</summary>
     [Theory]
     [InlineData(1)]

@@ -2,25 +2,37 @@ using System.Globalization;
 
 namespace Brivo.Fighters;
 
-/// <summary>The small health bar above a fighter, shown as long as his health isn't full.</summary>
+/// <summary>The health bar above a fighter. A blow shows everybody's for a moment, so that one can compare them.</summary>
 public sealed class HealthBar : Component
 {
-    private const float Length = 2.2f;
-    private const float Above = 1.35f;
+    private const float Length = 2.6f,
+        Thickness = 0.48f,
+        Frame = 0.14f;
+    private const float Above = 1.5f;
+
+    /// <summary>How fast bars that would lie over each other move apart.</summary>
+    private const float Swerve = 10;
 
     /// <summary>Half the height of a picture from which on it grows with the picture, so that it is read from any distance.</summary>
     private const float Near = 11;
 
-    private readonly Sprite back = new("bar-back") { SortLayer = 20 };
+    private readonly Sprite back = new("bar-back") { SortLayer = 20, Size = new(Length + Frame, Thickness + Frame) };
     private readonly Sprite fill = new("bar-fill") { SortLayer = 20, Order = 1 };
     private readonly WorldText caption = new("")
     {
         SortLayer = 20,
-        Height = 0.95f,
+        Height = 0.6f,
         OutlineWidth = 0.2f,
     };
 
+    /// <summary>The share that is seen, which follows the true one.</summary>
     private float shown = 1;
+
+    /// <summary>What it last showed.</summary>
+    private float last;
+
+    /// <summary>How far it stands beside the head, to leave room for another.</summary>
+    private float aside;
 
     /// <summary>How much larger than life marks over fighters are, in the picture as it is now.</summary>
     public static float Scale => Math.Max(1, (World.Current.Stage.Camera?.Size ?? 0) / Near);
@@ -43,40 +55,58 @@ public sealed class HealthBar : Component
             bar,
             bar.back,
             bar.fill,
-            new SceneObject("Score", at: new(0, 0.62f)) { bar.caption },
+            new SceneObject("Score", at: new(0, 0.68f)) { bar.caption },
         };
     }
 
     protected override void OnStart()
     {
-        Show(false);
-        FullHealth = Health.Amount > 0 ? Health.Amount : 1;
+        FullHealth = last = Health.Amount > 0 ? Health.Amount : 1;
         fill.Tint = caption.Tint = Health.Fighter.MarkColour;
+        back.Enabled = fill.Enabled = false;
     }
 
     /// <summary>What stands over the fighter: the rounds that he has won, or who plays him, where his colour doesn't tell.</summary>
-    public void Caption(string text, float height = 0.95f) => (caption.Text, caption.Height) = (text, height);
+    public void Caption(string text) => caption.Text = text;
 
-    /// <summary>Called when the fighter's health has changed.</summary>
+    /// <summary>Called when the fighter's health may have changed.</summary>
     public void Refresh()
     {
-        Show(Brawl.Here.Rules.ShowsHealth && FilledShare < 1);
+        if (Health.Amount != last)
+            Brawl.Here.ShowHealth();
+        last = Health.Amount;
     }
 
     protected override void OnStep()
     {
         if (Health.IsDead)
             Object.Active = false;
+        back.Enabled = fill.Enabled = Brawl.Here.IsHealthShown;
     }
 
     protected override void OnLateFrame()
     {
         shown += (FilledShare - shown) * Math.Min(1, 12 * World.Time.Delta);
-        Object.Position = Health.Fighter.OverHead(Above);
+        aside += (Room() - aside) * Math.Min(1, Swerve * World.Time.Delta);
+        Object.Position = Health.Fighter.OverHead(Above) + new Vector2(aside, 0);
         Object.LocalScale = new Vector2(Scale);
         fill.At = new((shown - 1) * Length / 2, 0);
-        fill.Size = new(Length * shown, 0.24f);
+        fill.Size = new(Length * shown, Thickness);
     }
 
-    private void Show(bool visible) => back.Enabled = fill.Enabled = visible;
+    /// <summary>How far it has to go aside so that no other bar lies over it.</summary>
+    private float Room()
+    {
+        var (own, room) = (Health.Fighter.OverHead(Above), 0f);
+        if (!back.Enabled)
+            return 0;
+        foreach (var other in Brawl.Here.Living)
+        {
+            var way = own - other.OverHead(Above);
+            var overlap = (Length + 2 * Frame) * Scale - MathF.Abs(way.X);
+            if (other != Health.Fighter && overlap > 0 && MathF.Abs(way.Y) < 2 * Thickness * Scale)
+                room += (way.X < 0 ? -overlap : overlap) / 2;
+        }
+        return room;
+    }
 }

@@ -66,8 +66,7 @@ public sealed class FootballReferee : Referee
         isRestarting = true;
         score[team]++;
         World.Find<Scoreboard>()?.Count(team == 0 ? 1 : -1);
-        // Under the scoreboard.
-        Shout.Out(Texts.In("GOAL!", "VÀO!"), team, 60);
+        Shout.Out(Texts.In("GOAL!", "VÀO!"), team, Record.Game.WordsHeight);
         Spawn(Confetti.Build(TeamColour.Bright[team]), Ball.Object.Position);
         Later(() => Mark(1 - team), Joy);
     }

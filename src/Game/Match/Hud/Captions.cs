@@ -19,8 +19,10 @@ public sealed class Captions : Component
         for (var slot = 0; slot < 4; slot++)
             if (match.LineUp[slot] is { } entrant && MatchOpening.Instance!.Players[slot].OrNone()?.Need<Health>().Bar is { } bar)
                 if (entrant.Kind == 0 && match.LineUp.Count(one => one?.Team == entrant.Team) > 1)
-                    bar.Caption(Texts.Player(slot), 0.7f);
-                else if (match.Game.ShowsWins)
+                    bar.Caption(Texts.Player(slot));
+                else if (match.Game is { ShowsWins: false } && entrant.Kind == 0 && match.LineUp.Count(one => one != null) > 1)
+                    bar.Caption(match.People > 1 ? Texts.Player(slot) : Texts.You);
+                else if (match.Game is { ShowsWins: true, WinsStandAside: false })
                     bar.Caption(match.TeamWins(entrant.Team).ToString(CultureInfo.InvariantCulture));
     }
 }

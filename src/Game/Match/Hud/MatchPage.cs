@@ -34,6 +34,7 @@ public static class MatchPage
             new Page { Walked = false },
             manager,
             FrameRate(),
+            game is { ShowsWins: true, WinsStandAside: true } ? [Standings.Aside()] : Array.Empty<SceneObject>(),
             manager.PauseButton,
             new SceneObject("Banners")
             {

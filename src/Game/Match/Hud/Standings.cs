@@ -42,4 +42,35 @@ public sealed class Standings : Component
             })
         );
     }
+
+    /// <summary>The same in two small parts, one on each side of the picture.</summary>
+    public static SceneObject Aside() => new("Rounds") { Place.Fill(), Side(0), Side(1) };
+
+    private static SceneObject Side(int team)
+    {
+        var number = new Label("", Words(34));
+        return new("Side")
+        {
+            Place.Fixed(team == 0 ? Anchor.Left : Anchor.Right, team == 0 ? 20 : -20, 110, 76, 84),
+            new SceneObject("Words") { Place.Fixed(Anchor.Top, 0, 0, 110, 24), new Label(Texts.Rounds, Words(18)) },
+            new SceneObject("Team") { Place.Fixed(Anchor.Bottom, 0, 0, 58, 54), new Slab(Hue.Teams[team], 14, 0), number },
+            new RoundCount { Team = team, Number = number },
+        };
+    }
+
+    /// <summary>Keeps a number at the rounds that a team has won.</summary>
+    private sealed class RoundCount : Component
+    {
+        public required int Team { get; init; }
+
+        public required Label Number { get; init; }
+
+        protected override void OnStart()
+        {
+            Write();
+            Referee.Instance!.Decided.Add(Write);
+        }
+
+        private void Write() => Number.Text = MatchButtons.CurrentMatch.TeamWins(Team).ToString(CultureInfo.InvariantCulture);
+    }
 }
