@@ -5,7 +5,7 @@ namespace Brivo.Arena;
 /// <summary>A place to fight in: its number and name, where fighters begin, and how it is made. Whatever derives from this is in the game.</summary>
 public abstract class ArenaPlan(int number, string name, string vietnamese)
 {
-    /// <summary>Choices, unlocks and coded fights are stored by it, so it never changes. It also decides the sky: see <see cref="SkyAndLimits"/>.</summary>
+    /// <summary>Choices, unlocks and coded fights are stored by it, so it never changes.</summary>
     public int Number { get; } = number;
 
     /// <summary>Its name for developers.</summary>
@@ -16,6 +16,10 @@ public abstract class ArenaPlan(int number, string name, string vietnamese)
 
     /// <summary>The ground under the feet of four fighters; a duel begins on the first two.</summary>
     public virtual IReadOnlyList<Vector2> Starts { get; } = [new(-9, 0), new(9, 0), new(-3, 0), new(3, 0)];
+
+    public virtual Sky Sky { get; } = Sky.Day;
+
+    public virtual Edges Edges { get; } = new();
 
     /// <summary>Closed all around, so that nobody can be thrown out of it.</summary>
     public virtual bool Closed => false;

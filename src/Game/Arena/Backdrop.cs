@@ -76,19 +76,16 @@ public sealed class Backdrop : Component
         };
     }
 
-    /// <summary>Gives sky, moon and limits the look of an arena number.</summary>
-    public void Show(int arena)
+    public void Show(Sky sky, Edges edges)
     {
-        if (SkyAndLimits.Of(arena) is not { } look)
-            return;
-        (Sky.StartColour, Sky.EndColour, Sky.Enabled) = (look.SkyTop, look.SkyBottom, look.HasSky);
-        span = look.SkySpan;
-        FullMoon.Active = look.Moon == Moon.Full;
-        HalfMoon.Active = look.Moon == Moon.Half;
-        Place(0, look.Left, Vector2.UnitX);
-        Place(1, look.Right, Vector2.UnitX);
-        Place(2, look.Ceiling, Vector2.UnitY);
-        Place(3, look.Floor, Vector2.UnitY);
+        (Sky.StartColour, Sky.EndColour, Sky.Enabled) = (sky.Top, sky.Bottom, !sky.IsHidden);
+        span = sky.Span;
+        FullMoon.Active = sky.Moon == Moon.Full;
+        HalfMoon.Active = sky.Moon == Moon.Half;
+        Place(0, edges.Left, Vector2.UnitX);
+        Place(1, edges.Right, Vector2.UnitX);
+        Place(2, edges.Ceiling, Vector2.UnitY);
+        Place(3, edges.Floor, Vector2.UnitY);
     }
 
     protected override void OnCreate() => World.Share(this);

@@ -62,7 +62,7 @@ public sealed class MatchOpening : Component
 
     private void LoadArena()
     {
-        Sky.Show(Arena.Number);
+        Sky.Show(Arena.Sky, Arena.Edges);
         World.Assets.Load(Arena.Name, BuildArena, OnArenaLoaded);
     }
 

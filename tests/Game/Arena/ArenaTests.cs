@@ -94,7 +94,7 @@ public class ArenaTests
         using var visit = world.Enter();
         Brawl.Here.Rules = new() { BlowsHurt = healthBar, FallsOnlyHurt = damage };
         var backdrop = world.Spawn(Backdrop.Build()).Need<Backdrop>();
-        backdrop.Show(21);
+        backdrop.Show(Sky.Day, new());
         var hp = world.Fighter(new Vector2(30, -10));
         world.Play(1.3f);
         Assert.Equal(health, hp.Amount, 0.001f);

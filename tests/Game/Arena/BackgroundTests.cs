@@ -13,7 +13,7 @@ public class BackgroundTests
     public void A_layer_follows_the_camera_and_takes_the_colours_of_the_sky()
     {
         var backdrop = world.Spawn(Backdrop.Build()).Need<Backdrop>();
-        backdrop.Show(21);
+        backdrop.Show(Sky.Day, Edges.None);
         var sprite = new Sprite("white");
         var layer = world.Spawn(
             new SceneObject("layer")

@@ -5,6 +5,8 @@ public sealed class Breakfast() : ArenaPlan(40, "Breakfast", "Bữa sáng")
 {
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-6, 0), new(6, 0), new(-18, 0), new(18, 0)];
 
+    public override Sky Sky { get; } = new(new(0.31f, 0.227f, 0.31f), new(0.471f, 0.259f, 0.259f)) { Span = (-0.3f, 28.1f) };
+
     public override SceneObject Build() =>
         new(Name)
         {

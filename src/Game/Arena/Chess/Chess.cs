@@ -5,6 +5,8 @@ public sealed class Chess() : ArenaPlan(27, "Checkmate", "Chiếu tướng")
 {
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-4, 0), new(4, 0), new(-12, 0), new(12, 0)];
 
+    public override Sky Sky { get; } = new(new(0, 0.4f, 0), new(0.8f, 0.8f, 0.8f));
+
     public override SceneObject Build() =>
         new(Name)
         {

@@ -7,6 +7,8 @@ public sealed class ClawMachine() : ArenaPlan(39, "Claw Machine", "Máy gắp th
 
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-5, 0), new(5, 0), new(-15, 7.4f), new(10, 0)];
 
+    public override Sky Sky { get; } = new(new(0.161f, 0.133f, 0.133f), new(0.784f, 0.588f, 0.588f));
+
     public override bool Closed => true;
 
     public override int? Music => 2;

@@ -5,6 +5,8 @@ public sealed class Clockwork() : ArenaPlan(9, "Clockwork", "Bánh răng")
 {
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-9.23f, 1.36f), new(9.23f, 1.36f), new(-19, 1), new(19, 1)];
 
+    public override Sky Sky { get; } = new(new(0.235f, 0.235f, 0.98f), new(0.784f, 0.784f, 0.824f), Moon.Full);
+
     public override SceneObject Build() =>
         new(Name)
         {

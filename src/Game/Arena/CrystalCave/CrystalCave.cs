@@ -31,6 +31,10 @@ public sealed class CrystalCave() : ArenaPlan(3, "Crystal Cave", "Hang pha lê")
 
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-5, 0), new(5, 0), new(-12.5f, 0), new(12.5f, 0)];
 
+    public override Sky Sky { get; } = new(Color.Black, Color.Black) { IsHidden = true };
+
+    public override Edges Edges { get; } = new() { Left = -63, Right = 63 };
+
     public override SceneObject Build() =>
         new(Name)
         {

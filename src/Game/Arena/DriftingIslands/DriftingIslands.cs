@@ -9,6 +9,8 @@ public sealed class DriftingIslands() : ArenaPlan(1, "Drifting Islands", "Đảo
 
     public override IReadOnlyList<Vector2> Starts { get; } = [new(Middle - 3.6f, 4), new(Middle + 3.6f, 4), new(-16, 0), new(21.2f, 0)];
 
+    public override Sky Sky { get; } = new(new(0.3f, 0.2f, 0.6f), new(0, 0.63f, 0.58f));
+
     public override SceneObject Build()
     {
         var (left, right) = (Turtle.Build(-15, 1), Turtle.Build(20.21f, -1));

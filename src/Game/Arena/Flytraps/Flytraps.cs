@@ -30,6 +30,8 @@ public sealed class Flytraps() : ArenaPlan(23, "Flytraps", "Hoa ăn thịt")
 
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-8.6f, 0), new(8.6f, 0), new(-20.4f, 0), new(20.4f, 0)];
 
+    public override Sky Sky { get; } = new(new(0.196f, 0.549f, 0.196f), new(0.392f, 0.392f, 0.392f));
+
     public override SceneObject Build() =>
         new(Name)
         {

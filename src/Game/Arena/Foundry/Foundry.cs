@@ -5,6 +5,10 @@ public sealed class Foundry() : ArenaPlan(8, "Foundry", "Lò đúc")
 {
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-4.2f, 0), new(4.2f, 0), new(-15.7f, 0), new(15.7f, 0)];
 
+    public override Sky Sky { get; } = new(new(0.161f, 0.133f, 0.133f), new(0.784f, 0.588f, 0.588f));
+
+    public override Edges Edges { get; } = new() { Left = -55, Right = 55 };
+
     public override SceneObject Build() =>
         new(Name)
         {

@@ -7,6 +7,8 @@ public sealed class FunFair() : ArenaPlan(38, "Ferris Wheel", "Vòng đu quay")
 
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-10, 0), new(10, 0), new(-17.5f, Stalls), new(17.5f, Stalls)];
 
+    public override Sky Sky { get; } = new(new(0.275f, 0.275f, 0.667f), new(0.784f, 0.588f, 0.745f));
+
     public override int? Music => 8;
 
     public override SceneObject Build() =>

@@ -42,6 +42,8 @@ public sealed class Galleon() : ArenaPlan(2, "Galleon", "Thuyền buồm")
 
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-5.5f, 0), new(5.5f, 0), new(-16, 2.14f), new(16, 2.25f)];
 
+    public override Sky Sky { get; } = new(new(0.3f, 0.48f, 0.87f), new(0.6f, 0.7f, 1));
+
     public override SceneObject Build()
     {
         var breaker = new SceneObject("Breaker", at: new(-90, Surface))

@@ -7,6 +7,8 @@ public sealed class GrumpyRocks() : ArenaPlan(4, "Grumpy Rocks", "Đá cau có")
 
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-6, 0), new(6, 0), new(-18.5f, 0), new(18.5f, 0)];
 
+    public override Sky Sky { get; } = new(new(0, 0.447f, 1), new(0.804f, 0.921f, 0.996f));
+
     public override SceneObject Build() =>
         new(Name)
         {

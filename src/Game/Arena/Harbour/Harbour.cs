@@ -7,6 +7,8 @@ public sealed class Harbour() : ArenaPlan(29, "Off Balance", "Chao đảo")
 
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-6, 0), new(6, 0), new(-16, Quay), new(16, Quay)];
 
+    public override Sky Sky { get; } = new(new(0.235f, 0.235f, 0.98f), new(0.784f, 0.784f, 0.824f));
+
     public override SceneObject Build() =>
         new(Name)
         {

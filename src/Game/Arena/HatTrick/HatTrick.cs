@@ -7,6 +7,10 @@ public sealed class HatTrick() : ArenaPlan(32, "Hat Trick", "Mũ ảo thuật")
 
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-5, 0), new(5, 0), new(-9.6f, 0), new(9.6f, 0)];
 
+    public override Sky Sky { get; } = new(new(0.196f, 0.549f, 0.196f), new(0.7f, 0.2f, 0.5f));
+
+    public override Edges Edges { get; } = new() { Floor = null };
+
     public override SceneObject Build()
     {
         var (head, feet) = (Props.Half("trick-box-head", -2.9f, 7), Props.Half("trick-box-feet", 2.9f, 7));

@@ -44,6 +44,10 @@ public sealed class HotSprings() : ArenaPlan(12, "Hot Springs", "Suối nước 
 
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-7.2f, 0), new(7.2f, 0), new(-20, 0), new(20, 0)];
 
+    public override Sky Sky { get; } = new(new(0, 0.381f, 0.98f), new(0.435f, 0.822f, 0.953f));
+
+    public override Edges Edges { get; } = new() { Floor = null };
+
     public override SceneObject Build() =>
         new(Name)
         {

@@ -7,6 +7,10 @@ public sealed class Hourglass() : ArenaPlan(17, "Hourglass", "Đồng hồ cát"
 
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-5, Floor), new(5, Floor), new(-10.5f, Floor), new(10.5f, Floor)];
 
+    public override Sky Sky { get; } = new(new(0.169f, 0.184f, 0.561f), new(0.541f, 0.384f, 0.627f)) { IsHidden = true };
+
+    public override Edges Edges { get; } = Edges.None;
+
     public override bool Closed => true;
 
     public override SceneObject Build() =>

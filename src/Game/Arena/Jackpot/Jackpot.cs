@@ -7,6 +7,8 @@ public sealed class Jackpot() : ArenaPlan(33, "Jackpot", "Trúng lớn")
 
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-6, 0), new(6, 0), new(-15, Card), new(15, Card)];
 
+    public override Sky Sky { get; } = new(new(0.8f, 0.1f, 0.3f), new(0.196f, 0.745f, 0.196f));
+
     public override int? Music => 2;
 
     public override SceneObject Build() =>

@@ -8,7 +8,14 @@ public sealed class Level(int number, string name, LevelData data) : ArenaPlan(n
     /// <summary>Its name stands so high over the fighters, where no banner covers it.</summary>
     private const float Heading = 12.5f;
 
+    /// <summary>Over all of them; <see cref="LevelSky"/> gives it the builder's colours.</summary>
+    public static readonly Sky Air = new(new(0.067f, 0.589f, 1), new(0.689f, 0.981f, 0.959f)) { Span = (-12, 106.7f) };
+
     public override IReadOnlyList<Vector2> Starts { get; } = LevelStarts.Around(data.Spawn);
+
+    public override Sky Sky => Air;
+
+    public override Edges Edges => Edges.None;
 
     public override bool IsSlow { get; } = data.IsCrowded;
 

@@ -40,6 +40,8 @@ public sealed class Leviathan() : ArenaPlan(11, "Leviathan", "Cá voi khổng l�
 
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-5, 0), new(6, 0), new(-11.5f, 0), new(11.5f, 0)];
 
+    public override Sky Sky { get; } = new(new(0, 0.239f, 0.51f), new(0, 0.82f, 0.298f), Moon.Full);
+
     public override SceneObject Build() =>
         new(Name)
         {

@@ -5,6 +5,10 @@ public sealed class Meadow() : ArenaPlan(21, "Meadow", "Đồng cỏ")
 {
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-7, 0), new(7, 0), new(-11.8f, 6.6f), new(11.8f, 7.6f)];
 
+    public override Sky Sky { get; } = new(new(0.235f, 0.235f, 0.98f), new(0.588f, 0.588f, 0.627f));
+
+    public override Edges Edges { get; } = new() { Left = -40, Right = 40 };
+
     public override SceneObject Build() =>
         new(Name)
         {

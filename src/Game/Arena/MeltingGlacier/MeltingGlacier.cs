@@ -10,6 +10,10 @@ public sealed class MeltingGlacier() : ArenaPlan(10, "Melting Glacier", "Sông b
 
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-8.7f, Terrace), new(8.7f, Terrace), new(-22, Crest), new(22, Crest)];
 
+    public override Sky Sky { get; } = new(new(0.066f, 0.294f, 1), Color.White);
+
+    public override Edges Edges { get; } = new() { Ceiling = 65 };
+
     public override SceneObject Build() =>
         new(Name)
         {

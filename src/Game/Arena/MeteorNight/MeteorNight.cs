@@ -8,6 +8,8 @@ public sealed class MeteorNight() : ArenaPlan(15, "Meteor Night", "Đêm sao bă
 
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-6, 0), new(6, 0), new(-18.8f, Rim), new(18.8f, Rim)];
 
+    public override Sky Sky { get; } = new(new(0.021f, 0, 0.678f), new(0, 0.962f, 0.032f), Moon.Half);
+
     public override int? Music => 10;
 
     public override SceneObject Build() =>

@@ -28,6 +28,8 @@ public sealed class MoonPond() : ArenaPlan(0, "Moon Pond", "Ao trăng")
 
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-9, 0), new(9, 0), new(-21, 1), new(21, 1)];
 
+    public override Sky Sky { get; } = new(new(0.259f, 0.286f, 1), new(0, 0.447f, 0.373f), Moon.Full);
+
     public override bool Closed => true;
 
     public override int? Music => 10;

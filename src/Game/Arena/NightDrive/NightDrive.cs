@@ -7,6 +7,8 @@ public sealed class NightDrive() : ArenaPlan(28, "Night Drive", "Xa lộ đêm")
 
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-7.5f, 0), new(7.5f, 0), new(-16, 0), new(16, 0)];
 
+    public override Sky Sky { get; } = new(new(0.067f, 0.196f, 0.824f), new(0.784f, 0.392f, 0.824f));
+
     public override int? Music => 6;
 
     public override SceneObject Build() =>

@@ -5,6 +5,8 @@ public sealed class Orbit() : ArenaPlan(35, "Zero Gravity", "Không trọng lự
 {
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-6, 0), new(6, 0), new(-16, 6.6f), new(16, 6.6f)];
 
+    public override Sky Sky { get; } = new(new(0, 0, 0.3f), new(0.8f, 0.9f, 1));
+
     public override int? Music => 5;
 
     public override SceneObject Build()

@@ -7,6 +7,8 @@ public sealed class Parcels() : ArenaPlan(30, "Special Delivery", "Giao hàng")
 
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-6, 0), new(6, 0), new(-13, Upper), new(13, Upper)];
 
+    public override Sky Sky { get; } = new(new(0.196f, 0.549f, 0.196f), new(0.392f, 0.392f, 0.392f));
+
     public override SceneObject Build()
     {
         SceneObject[] belts =

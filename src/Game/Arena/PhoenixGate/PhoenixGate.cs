@@ -39,6 +39,10 @@ public sealed class PhoenixGate() : ArenaPlan(7, "Phoenix Gate", "Cổng phượ
 
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-7, 0), new(7, 0), new(-15.5f, 0), new(15.5f, 0)];
 
+    public override Sky Sky { get; } = new(new(0.235f, 0.118f, 0.196f), new(0.588f, 0.392f, 0.392f));
+
+    public override Edges Edges { get; } = Edges.None;
+
     public override SceneObject Build() =>
         new(Name)
         {

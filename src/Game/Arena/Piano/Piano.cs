@@ -7,6 +7,8 @@ public sealed class Piano() : ArenaPlan(37, "Grand Piano", "Đại dương cầm
 
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-6.25f, 0), new(6.25f, 0), new(-12, Score), new(12, Score)];
 
+    public override Sky Sky { get; } = new(new(0.235f, 0.118f, 0.196f), new(0.588f, 0.392f, 0.392f));
+
     public override SceneObject Build() =>
         new(Name)
         {

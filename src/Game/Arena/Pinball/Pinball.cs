@@ -5,6 +5,8 @@ public sealed class Pinball() : ArenaPlan(31, "Pinball", "Bắn bi")
 {
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-12, 0), new(12, 0), new(-14, 7.6f), new(14, 7.6f)];
 
+    public override Sky Sky { get; } = new(new(0.298f, 0.063f, 0.275f), new(1, 0.314f, 0.392f));
+
     public override SceneObject Build()
     {
         var points = PinballScore.Build(new(0, 8.6f));

@@ -7,6 +7,8 @@ public sealed class Sawmill() : ArenaPlan(14, "Sawmill", "Xưởng cưa")
 
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-6, 0), new(6, 0), new(-17.2f, 0), new(17.2f, 0)];
 
+    public override Sky Sky { get; } = new(new(0.085f, 0.085f, 0.085f), new(0.161f, 0.482f, 0.726f), Moon.Half);
+
     public override SceneObject Build() =>
         new(Name)
         {

@@ -16,6 +16,8 @@ public sealed class Scales() : ArenaPlan(24, "Scales", "Cán cân")
 
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-11.5f, 0), new(11.5f, 0), new(-16.5f, 0), new(16.5f, 0)];
 
+    public override Sky Sky { get; } = new(new(0.235f, 0.235f, 0.98f), new(0.784f, 0.784f, 0.824f));
+
     public override SceneObject Build() =>
         new(Name)
         {

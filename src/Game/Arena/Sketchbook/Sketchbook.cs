@@ -21,6 +21,8 @@ public sealed class Sketchbook() : ArenaPlan(34, "Sketchbook", "Sổ vẽ")
 
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-6, 0), new(6, 0), new(-15.5f, 0), new(15.5f, 0)];
 
+    public override Sky Sky { get; } = new(new(0.6f, 0.6f, 0.6f), new(0.7f, 0.7f, 0.7f));
+
     public override int? Music => 7;
 
     public override SceneObject Build()

@@ -11,6 +11,8 @@ public sealed class SkyHive() : ArenaPlan(13, "Sky Hive", "Tổ ong trên mây")
     public override IReadOnlyList<Vector2> Starts { get; } =
     [new(-3.5f, Floor), new(3.5f, Floor), Middle + new Vector2(-Radius, Comb.Top), Middle + new Vector2(Radius, Comb.Top)];
 
+    public override Sky Sky { get; } = new(new(0.008f, 0.294f, 0.576f), new(0.427f, 0.518f, 1), Moon.Full);
+
     public override SceneObject Build() =>
         new(Name)
         {

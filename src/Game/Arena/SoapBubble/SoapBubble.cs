@@ -5,6 +5,8 @@ public sealed class SoapBubble() : ArenaPlan(22, "Soap Bubble", "Bong bóng")
 {
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-3.4f, 0), new(3.4f, 0), new(-12.4f, 5), new(12.4f, 5)];
 
+    public override Sky Sky { get; } = new(new(0.235f, 0.235f, 0.98f), new(0.784f, 0.784f, 0.824f));
+
     public override bool Closed => true;
 
     public override SceneObject Build() =>

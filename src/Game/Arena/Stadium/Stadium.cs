@@ -5,6 +5,10 @@ public sealed class Stadium() : ArenaPlan(18, "Stadium", "Sân bóng")
 {
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-6.5f, 0), new(6.5f, 0), new(-10.5f, 8), new(10.5f, 8)];
 
+    public override Sky Sky { get; } = new(new(0, 0.161f, 1), new(0.588f, 0.894f, 1));
+
+    public override Edges Edges { get; } = new() { Left = -45, Right = 45 };
+
     public override int? Music => 9;
 
     public override SceneObject Build()

@@ -7,6 +7,16 @@ public sealed class Station() : ArenaPlan(19, "Night Express", "Tàu đêm")
 
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-8, 0), new(8, 0), new(-6, Upper), new(6, Upper)];
 
+    public override Sky Sky { get; } = new(new(0.416f, 0, 0.388f), new(0.118f, 0.761f, 1), Moon.Full);
+
+    public override Edges Edges { get; } =
+        new()
+        {
+            Left = -85.6f,
+            Right = 103.1f,
+            Ceiling = 55.6f,
+        };
+
     public override int? Music => 10;
 
     public override SceneObject Build()

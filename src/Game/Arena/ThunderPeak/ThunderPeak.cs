@@ -20,6 +20,8 @@ public sealed class ThunderPeak() : ArenaPlan(25, "Thunder Peak", "Đỉnh sấm
 
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-7, 0), new(7, 0), new(-17.6f, 2.2f), new(17.6f, 2.2f)];
 
+    public override Sky Sky { get; } = new(new(0.7f, 0.7f, 0.7f), new(0.4f, 0.4f, 0.8f));
+
     public override SceneObject Build() =>
         new(Name)
         {

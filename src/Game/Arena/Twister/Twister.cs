@@ -28,6 +28,10 @@ public sealed class Twister() : ArenaPlan(6, "Twister", "Lốc xoáy")
 
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-6, 0), new(6, 0), new(-20, 0), new(20, 0)];
 
+    public override Sky Sky { get; } = new(new(0.2f, 0.4f, 0.9f), new(0.6f, 0.7f, 0.9f)) { Span = (-158, 390) };
+
+    public override Edges Edges { get; } = Edges.None;
+
     public override SceneObject Build()
     {
         var cow = Cow.Build(new(1, 1.3f));

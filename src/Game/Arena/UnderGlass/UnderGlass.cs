@@ -7,6 +7,10 @@ public sealed class UnderGlass() : ArenaPlan(Arenas.Tutorial, "Under Glass", "DÆ
 
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-7, Lawn), new(12, Lawn), new(-13, Lawn), new(7, 1.6f)];
 
+    public override Sky Sky { get; } = new(new(0.4f, 0.69f, 1), new(1, 0.91f, 0.8f));
+
+    public override Edges Edges { get; } = Edges.None;
+
     public override SceneObject Build() =>
         new(Name)
         {

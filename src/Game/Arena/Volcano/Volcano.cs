@@ -5,6 +5,8 @@ public sealed class Volcano() : ArenaPlan(20, "Volcano", "Núi lửa")
 {
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-5.9f, 6), new(5.9f, 6), new(-10.7f, 3), new(10.7f, 3)];
 
+    public override Sky Sky { get; } = new(new(0.161f, 0.133f, 0.133f), new(0.784f, 0.588f, 0.588f));
+
     public override SceneObject Build() =>
         new(Name)
         {

@@ -8,6 +8,8 @@ public sealed class WashingDay() : ArenaPlan(26, "Washing Day", "Ngày phơi đ�
 
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-12, Left), new(12, Right), new(-19, Left), new(19, Right)];
 
+    public override Sky Sky { get; } = new(new(0.2f, 0.4f, 0.85f), new(0.78f, 0.78f, 0.82f));
+
     public override SceneObject Build() =>
         new(Name)
         {

@@ -11,6 +11,10 @@ public sealed class WreckingBall() : ArenaPlan(36, "Wrecking Ball", "Bóng phá 
 
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-8, 0), new(8, 0), new(-18.3f, First), new(18.3f, First)];
 
+    public override Sky Sky { get; } = new(new(0, 0.4f, 0), new(0.8f, 0.8f, 0.8f));
+
+    public override Edges Edges { get; } = new() { Ceiling = 65 };
+
     public override SceneObject Build() =>
         new(Name)
         {

@@ -9,6 +9,8 @@ public sealed class Dome() : ArenaPlan(Arenas.OfGame, "Dome", "Mái vòm")
 
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-10, 0), new(10, 0), new(-14, 0), new(14, 0)];
 
+    public override Sky Sky { get; } = new(new(0.161f, 0.133f, 0.133f), new(0.784f, 0.588f, 0.588f));
+
     public override bool Closed => true;
 
     public override int? Music => 4;

@@ -21,6 +21,8 @@ public sealed class Pitch() : ArenaPlan(Arenas.OfGame, "Pitch", "Sân bóng")
     public override IReadOnlyList<Vector2> Starts =>
         Gravity ? [new(-9, 0), new(9, 0), new(-14, 0), new(14, 0)] : [new(-9, 7), new(9, 7), new(-14, 7), new(14, 7)];
 
+    public override Sky Sky { get; } = new(new(0.161f, 0.133f, 0.133f), new(0.784f, 0.588f, 0.588f));
+
     public override bool Closed => true;
 
     public override int? Music => 9;

@@ -3,11 +3,11 @@ using Brivo.Arena;
 namespace Brivo.Games;
 
 /// <summary>What the same course looks like in one land or another, and what one has to look out for there besides enemies.</summary>
-/// <param name="Arena">The number by which it has its sky.</param>
-public sealed record Country(int Arena, string English, string Vietnamese, GroundMaterial Ground)
+public sealed record Country(string English, string Vietnamese, GroundMaterial Ground)
 {
-    public static readonly Country Dusk = new(-11, "DUSK HILLS", "ĐỒI HOÀNG HÔN", GroundMaterial.Grass)
+    public static readonly Country Dusk = new("DUSK HILLS", "ĐỒI HOÀNG HÔN", GroundMaterial.Grass)
     {
+        Sky = new(new(0.17f, 0.15f, 0.56f), new(0.98f, 0.52f, 0.45f), Moon.Half),
         Ridges = static () =>
             [
                 Scenery.Bottom("meadow-far", foot: -4, height: 7, speed: 0.9f),
@@ -18,8 +18,9 @@ public sealed record Country(int Arena, string English, string Vietnamese, Groun
         Danger = Meteors,
     };
 
-    public static readonly Country Snow = new(-12, "SNOW HILLS", "ĐỒI TUYẾT", new("#ffffff", "#dff1ff", "#5f78b8", "#26305f"))
+    public static readonly Country Snow = new("SNOW HILLS", "ĐỒI TUYẾT", new("#ffffff", "#dff1ff", "#5f78b8", "#26305f"))
     {
+        Sky = new(new(0.1f, 0.2f, 0.6f), new(0.7f, 0.85f, 1), Moon.Full),
         Ridges = static () =>
             [
                 Scenery.Bottom("slope-alps", foot: -9, height: 16, speed: 0.94f, Color.White),
@@ -30,8 +31,9 @@ public sealed record Country(int Arena, string English, string Vietnamese, Groun
         Danger = static () => Visits.Of(Snowball.Build(), static ball => ball.Need<Snowball>().Form(0.8f)),
     };
 
-    public static readonly Country Desert = new(-13, "HOT HILLS", "ĐỒI NÓNG", new("#fff0c0", "#f6c068", "#cf7a50", "#7c3a3e"))
+    public static readonly Country Desert = new("HOT HILLS", "ĐỒI NÓNG", new("#fff0c0", "#f6c068", "#cf7a50", "#7c3a3e"))
     {
+        Sky = new(new(0.24f, 0.42f, 0.86f), new(1, 0.84f, 0.6f)),
         Ridges = static () =>
             [
                 Scenery.Haze(new(255, 240, 200, 230), foot: -7, height: 19, speed: 0.99f),
@@ -44,6 +46,8 @@ public sealed record Country(int Arena, string English, string Vietnamese, Groun
     };
 
     public string Title => Texts.In(English, Vietnamese);
+
+    public required Sky Sky { get; init; }
 
     public required Func<SceneObject[]> Ridges { get; init; }
 

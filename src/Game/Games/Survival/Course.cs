@@ -3,7 +3,7 @@ using Brivo.Arena;
 namespace Brivo.Games;
 
 /// <summary>A long way over hills, with ledges high above them and boosters that lead up there. It is laid anew for every run.</summary>
-public sealed class Course(Country country) : ArenaPlan(country.Arena, country.English, country.Vietnamese)
+public sealed class Course(Country country) : ArenaPlan(Arenas.OfGame, country.English, country.Vietnamese)
 {
     public const float Start = -16,
         End = 270;
@@ -27,6 +27,10 @@ public sealed class Course(Country country) : ArenaPlan(country.Arena, country.E
     );
 
     public override IReadOnlyList<Vector2> Starts { get; } = [new(0, 0), new(4, 0), new(-4, 0), new(8, 0)];
+
+    public override Sky Sky => country.Sky;
+
+    public override Edges Edges => Edges.None;
 
     public override bool Closed => true;
 

@@ -3,11 +3,8 @@ using Brivo.Arena;
 namespace Brivo.Games;
 
 /// <summary>Between two masts high over the city a crane builds a house, room by room.</summary>
-public sealed class BuildingSite() : ArenaPlan(Sky, "Building Site", "Công trường")
+public sealed class BuildingSite() : ArenaPlan(Arenas.OfGame, "Building Site", "Công trường")
 {
-    /// <summary>The number by which it has its sky.</summary>
-    private const int Sky = -14;
-
     /// <summary>From the middle to a mast.</summary>
     private const float Half = Skyline.Columns * Skyline.Size / 2;
 
@@ -19,6 +16,10 @@ public sealed class BuildingSite() : ArenaPlan(Sky, "Building Site", "Công trư
         Crane = 12;
 
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-8, 0), new(8, 0), new(-4, 0), new(4, 0)];
+
+    public override Sky Sky { get; } = new(new(0.16f, 0.13f, 0.45f), new(1, 0.56f, 0.5f), Moon.Full);
+
+    public override Edges Edges { get; } = Edges.None;
 
     public override bool Closed => true;
 

@@ -3,15 +3,12 @@ using Brivo.Arena;
 namespace Brivo.Games;
 
 /// <summary>A long tube through the town, with three tracks in it and a finish at its end.</summary>
-public sealed class Metro() : ArenaPlan(Endless, "Metro", "Tàu điện")
+public sealed class Metro() : ArenaPlan(Arenas.OfGame, "Metro", "Tàu điện")
 {
     public const float Finish = 750;
 
     /// <summary>Heights of the three tracks.</summary>
     public static readonly float[] Lanes = [2.6f, 8.6f, 14.6f];
-
-    /// <summary>The number of a sky without limits.</summary>
-    private const int Endless = -15;
 
     /// <summary>Of the tube.</summary>
     public const float Height = 17.4f;
@@ -21,6 +18,10 @@ public sealed class Metro() : ArenaPlan(Endless, "Metro", "Tàu điện")
         Length = Finish - Start + 160;
 
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-4, 0), new(-4, 6), new(-12, 0), new(-12, 6)];
+
+    public override Sky Sky { get; } = new(new(0.1f, 0.1f, 0.35f), new(0.4f, 0.2f, 0.5f));
+
+    public override Edges Edges { get; } = Edges.None;
 
     public override bool Closed => true;
 
