@@ -46,6 +46,22 @@ public sealed class ClothesTests
         string[] Drawn() => [.. fighter.Object.GetAllBelow<Sprite>().Select(static sprite => sprite.Drawing).Order()];
     }
 
+    [Theory]
+    [InlineData(SkinSet.Knight, SkinSet.Pirat, "pirate-belt")]
+    [InlineData(SkinSet.Knight, SkinSet.Wasp, "cloth-belt")]
+    [InlineData(SkinSet.Wasp, SkinSet.Wasp, null)]
+    public void Of_two_belts_the_lower_one_shows(SkinSet upper, SkinSet lower, string? belt)
+    {
+        using var world = BrivoGame.Create();
+        var fighter = world.Fighter(Vector2.Zero).Fighter;
+        new Clothes(SkinSet.Empty, upper, lower).PutOn(fighter);
+        var worn = fighter
+            .Object.GetAllBelow<Sprite>()
+            .Select(static sprite => sprite.Drawing)
+            .Where(static name => name.EndsWith("-belt"));
+        Assert.Equal(belt == null ? [] : [belt], worn);
+    }
+
     [Fact]
     public void Random_clothes_are_drawn_from_the_seed_and_change_nothing_about_the_fight()
     {

@@ -16,7 +16,8 @@ public static class Dresser
                 rim.Object.Need<Sprite>().Tint = Color.White;
         }
         LookPiece.TakeOffAll(fighter);
-        Look.Find(look.LookNumber)?.PutOn(fighter);
+        if (look.Clothes == default)
+            Look.Find(look.LookNumber)?.PutOn(fighter);
         look.Clothes.PutOn(fighter);
     }
 

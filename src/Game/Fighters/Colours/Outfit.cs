@@ -9,6 +9,6 @@ public sealed record Outfit(string Colours, int Outline = 1, int LookNumber = 1)
     /// <summary>Everybody begins in ink.</summary>
     public const string Ink = "FFFFFFFFFFF";
 
-    /// <summary>Worn over the look.</summary>
+    /// <summary>Worn in place of the look.</summary>
     public Clothes Clothes { get; init; }
 }

@@ -21,8 +21,8 @@ internal static class Burglar
             .. Look.Find(7)!.On(BodyPart.Chest),
             .. Cloth.Shirt(Wool),
             new("burglar-stripes", 0, 0) { On = BodyPart.Chest },
-            new("burglar-bands", 0, 0) { On = BodyPart.Arms },
-            new("burglar-bands", 0, 0) { On = BodyPart.Hands },
+            Cloth.Bands(BodyPart.Arms, 0x3b4468),
+            Cloth.Bands(BodyPart.Hands, 0x3b4468),
         ]
     );
 

@@ -2,7 +2,8 @@ namespace Brivo.Fighters;
 
 internal static class Cat
 {
-    private const uint Fur = 0xf2a24a;
+    private const uint Fur = 0xffb45c,
+        Stripe = 0xd07828;
 
     public static readonly Garment Head = new(SkinSet.Kitty, Rarity.Common, "TOMCAT", "MÈO MƯỚP", [.. Look.Find(34)!.On(BodyPart.Head)]);
 
@@ -11,7 +12,13 @@ internal static class Cat
         Rarity.Common,
         "BELL COLLAR",
         "LỤC LẠC",
-        [.. Cloth.Shirt(Fur), new("cat-collar", 0, 0.04f) { On = BodyPart.Chest }, Cloth.Gloves(0xfff0da)]
+        [
+            .. Cloth.Shirt(Fur),
+            Cloth.Bands(BodyPart.Arms, Stripe),
+            Cloth.Bands(BodyPart.Hands, Stripe),
+            new("cat-collar", 0, 0.04f) { On = BodyPart.Chest },
+            Cloth.Gloves(0xfff0da),
+        ]
     );
 
     public static readonly Garment LowerBody = new(
@@ -19,6 +26,12 @@ internal static class Cat
         Rarity.Common,
         "CAT TAIL",
         "ĐUÔI MÈO",
-        [.. Look.Find(34)!.On(BodyPart.Belly), .. Cloth.Trousers(Fur), Cloth.Shoes(0xfff0da)]
+        [
+            .. Look.Find(34)!.On(BodyPart.Belly),
+            .. Cloth.Trousers(Fur),
+            Cloth.Bands(BodyPart.Legs, Stripe),
+            Cloth.Bands(BodyPart.Feet, Stripe),
+            Cloth.Shoes(0xfff0da),
+        ]
     );
 }

@@ -15,6 +15,7 @@ internal static class CleanUpCrew
             new("crew-tanks", 0, 0) { On = BodyPart.Chest, Behind = true },
             .. Cloth.Shirt(Suit),
             new("crew-sign", 0, 0) { On = BodyPart.Chest },
+            Cloth.Belt(0x7a84b8),
             Cloth.Gloves(0x7a84b8),
         ]
     );

@@ -25,5 +25,10 @@ internal static class Cloth
 
     public static LookPiece Shoes(uint dye) => Piece("cloth-shoe", BodyPart.Feet, dye) with { X = 0.12f, Y = -0.47f, Turns = true };
 
+    public static LookPiece Belt(uint dye) => Piece("cloth-belt", BodyPart.Belly, dye) with { IsBelt = true };
+
+    /// <summary>Stripes around both of a pair of limbs.</summary>
+    public static LookPiece Bands(BodyPart on, uint dye) => Piece("cloth-bands", on, dye) with { Y = 0.03f };
+
     private static LookPiece Piece(string drawing, BodyPart on, uint dye) => new(drawing, 0, 0) { On = on, Dye = Colours.Hex(dye) };
 }

@@ -16,6 +16,7 @@ internal static class Knight
             .. Look.Find(24)!.On(BodyPart.Chest),
             .. Cloth.Sleeves(Steel),
             new("knight-shoulder", 0, 0.34f) { On = BodyPart.Arms },
+            Cloth.Belt(0xffa04a),
             new("knight-gauntlet", 0, -0.28f) { On = BodyPart.Hands },
         ]
     );

@@ -21,7 +21,7 @@ internal static class TestDummy
             },
             .. Cloth.Shirt(Rubber),
             new("dummy-mark", 0, 0.02f) { On = BodyPart.Chest },
-            new("dummy-joint", 0, -0.48f) { On = BodyPart.Arms },
+            new("dummy-joint", 0, 0.44f) { On = BodyPart.Hands },
             new("dummy-joint", 0, -0.42f) { On = BodyPart.Hands },
         ]
     );

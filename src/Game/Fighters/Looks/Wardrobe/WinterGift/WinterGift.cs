@@ -22,6 +22,7 @@ internal static class WinterGift
             .. Cloth.Shirt(Green),
             new("gift-jumper", 0, 0) { On = BodyPart.Chest },
             new("gift-scarf", 0, 0.34f) { On = BodyPart.Chest },
+            Cloth.Belt(0xffcf3a),
             Cloth.Gloves(0xff5a6c),
         ]
     );
