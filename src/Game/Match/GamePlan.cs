@@ -192,13 +192,16 @@ public sealed record Door(
     Action<MatchChoices> LineUp
 )
 {
-    /// <summary>All there are, by their places.</summary>
+    /// <summary>Those on the first page, by their places.</summary>
     public static IEnumerable<Door> All =>
         GamePlan
             .All.SelectMany(static game => game.Doors)
             .Where(static door => door.Place >= 0)
             .DistinctBy(static door => door.Place)
             .OrderBy(static door => door.Place);
+
+    /// <summary>Any door, also one that is on no page.</summary>
+    public static Door? Find(int mode) => GamePlan.All.SelectMany(static game => game.Doors).FirstOrDefault(door => door.Mode == mode);
 
     public string Title => Name();
 

@@ -193,7 +193,7 @@ public sealed class Menu : Component
         Own.PressStart = SetUp.Start.Go;
         World.Pages.BeginAt(Home.First);
         GameServices.Instance.Analytics.MenuOpened(Own.Level);
-        if (Own.Invitation is { } mode && Door.All.FirstOrDefault(door => door.Mode == mode) is { } door)
+        if (Own.Invitation is { } mode && Door.Find(mode) is { } door)
             SetUp.Open(door);
         Own.Invitation = null;
         // The splash has the same hills.

@@ -94,6 +94,29 @@ public sealed class ComfortTests : IDisposable
         [.. Weapon.All.Select(static weapon => weapon.Number).Where(number => unlocks.Weapons[number - 1])];
 
     /// <summary>Fights one round to its end, after another if there was one.</summary>
+    /// <summary>Coins, experience, the matches played and all offers belong to games that pay.</summary>
+    [Fact]
+    public void A_game_that_pays_nothing_leaves_everything_as_it_was_and_only_shows_its_ways_on()
+    {
+        using var player = new MenuUser(folder, static own => (own.Experience, own.Level) = (5000, 21));
+        MatchScene.Open(new Friendly().Prepare(new MatchChoices { SlotKinds = [0, 1, -1, -1] }));
+        player.World.Play(1);
+        var before = (player.Game.Coins, player.Game.Experience, player.Game.MatchesPlayed);
+        Fight(player, 0);
+        Fight(player, 0);
+        Assert.Equal(before, (player.Game.Coins, player.Game.Experience, player.Game.MatchesPlayed));
+        Assert.Equal(["Again", "icon-home"], player.Buttons.Order());
+        Assert.DoesNotContain(player.World.FindAll<GainsPanel>(), static panel => panel.Object.Active);
+    }
+
+    private sealed class Friendly : GamePlan
+    {
+        public override bool Pays => false;
+
+        public override IEnumerable<SceneObject> WaysOn(MatchResult result, MatchButtons buttons) =>
+            [Kit.Widgets.Button(Kit.Hue.Green, "Again", null, () => buttons.Replay())];
+    }
+
     private static void Fight(MenuUser player, int loser)
     {
         if (Referee.Instance!.Result != null)

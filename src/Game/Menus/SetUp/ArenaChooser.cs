@@ -18,6 +18,7 @@ public sealed class ArenaChooser : Component
     private readonly Label drawLabel = new("", Words(21) with { Align = Align.Left });
     private readonly SceneObject dice,
         drawSwitch,
+        grid,
         before,
         after;
     private readonly Toggle drawToggle;
@@ -51,7 +52,7 @@ public sealed class ArenaChooser : Component
                     new Pane(8),
                     new SceneObject("Map") { Place.Fill(4), picture },
                     Picture("icon-dice", 110, 110).As(out dice),
-                    Picture("icon-blocks", 54, 54).At(Anchor.TopRight, -6, -6),
+                    Picture("icon-blocks", 54, 54).At(Anchor.TopRight, -6, -6).As(out grid),
                 },
                 new SceneObject("Name") { Place.Fixed(Anchor.BottomLeft, 14, 29, 340, 36), nameLabel },
                 new SceneObject("Draw") { Place.Fixed(Anchor.BottomLeft, 14, 3, 340, 28), drawLabel },
@@ -84,7 +85,7 @@ public sealed class ArenaChooser : Component
     {
         var random = Choices.ArenaNumber == MatchChoices.RandomArena;
         dice.Active = random;
-        before.Active = after.Active = Choices.MayChooseArena;
+        grid.Active = before.Active = after.Active = Choices.MayChooseArena;
         drawSwitch.Active = Choices.MayChooseArena && !random && Choices.ArenaNumber < Arenas.FirstOwn;
         nameLabel.Text = NameOf(Choices.ArenaNumber);
         if (!random)
