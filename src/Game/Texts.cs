@@ -121,7 +121,7 @@ public static class Texts
     // Why something can't be done.
     public static string TooFewCoins(int missing) => In($"{missing} COINS ARE MISSING", $"CÒN THIẾU {missing} XU");
 
-    public static string StillLocked => In("THIS ONE IS STILL LOCKED", "MỤC NÀY CÒN KHÓA");
+    public static string StillLocked(int coins) => In($"STILL LOCKED: {coins} COINS OPEN IT", $"CÒN KHÓA: {coins} XU ĐỂ MỞ");
 
     public static string OpensAt(string door, int level) => In($"{door} OPENS AT LEVEL {level}", $"{door} MỞ Ở CẤP {level}");
 
@@ -215,6 +215,10 @@ public static class Texts
     public static string Quit => In("QUIT", "THOÁT");
     public static string DoubleCoins => In("DOUBLE COINS", "X2 XU");
     public static string DoubleExperience => In("DOUBLE XP", "X2 KINH NGHIỆM");
+
+    public static string ForMatches(int number) => In($"FOR {number} MATCHES", $"TRONG {number} TRẬN");
+
+    public static string AtOnce => In("AT ONCE", "NHẬN NGAY");
     public static string Leave => In("LEAVE THE GAME?", "THOÁT TRÒ CHƠI?");
     public static string Yes => In("YES", "CÓ");
     public static string No => In("NO", "KHÔNG");

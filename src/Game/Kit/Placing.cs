@@ -18,6 +18,22 @@ public static class Placing
         return thing;
     }
 
+    /// <summary>The size of a panel there, before it grows: what is on it has to find its own place.</summary>
+    public static SceneObject InTall(this SceneObject popUp, float width, float height)
+    {
+        popUp.Need<PopUp>().TallSize = new(width, height);
+        return popUp;
+    }
+
+    /// <summary>Lets it fill what it stands in, less margins.</summary>
+    public static SceneObject Within(this SceneObject thing, float left, float bottom, float right, float top)
+    {
+        var place = thing.Need<Place>();
+        (place.AnchorMin, place.AnchorMax, place.Pivot) = (Vector2.Zero, Vector2.One, Vector2.Zero);
+        (place.At, place.Size) = (new(left, bottom), new(-left - right, -bottom - top));
+        return thing;
+    }
+
     public static SceneObject Sized(this SceneObject thing, float width, float height)
     {
         thing.Need<Place>().Size = new Vector2(width, height);

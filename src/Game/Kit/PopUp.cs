@@ -6,8 +6,16 @@ public sealed class PopUp : Component
     private const float Growing = 0.62f;
     private const float Shrinking = 0.4f;
 
+    /// <summary>How much larger it is at most in a high and narrow window, and what that leaves free at its sides, and above and below.</summary>
+    private const float Largest = 1.7f,
+        Aside = 120,
+        Above = 160;
+
     /// <summary>Whoever plays with keys goes back there.</summary>
     private Control? before;
+
+    private Vector2? wideSize;
+    private bool isTall;
 
     /// <summary>What grows and shrinks.</summary>
     public required SceneObject Panel { get; init; }
@@ -15,10 +23,10 @@ public sealed class PopUp : Component
     /// <summary>What darkens the page.</summary>
     public required Group Shade { get; init; }
 
-    public Signal Closed { get; } = new();
+    /// <summary>Its width and height in a high and narrow window, where what is on it stands otherwise.</summary>
+    public Vector2? TallSize { get; set; }
 
-    /// <summary>How large it grows: in a high and narrow window there is room for more.</summary>
-    private float Full => World.Pages.Tall ? Math.Clamp(1160 / Panel.Need<Place>().Size.X, 1, 1.7f) : 1;
+    public Signal Closed { get; } = new();
 
     public void Show()
     {
@@ -27,7 +35,7 @@ public sealed class PopUp : Component
         if (before != null)
             World.Pages.Select(Panel.GetBelow<Control>());
         Panel.LocalScale = Vector2.Zero;
-        Panel.ScaleTo(Full, Growing).Ease(Ease.OutCubic).InRealTime();
+        Panel.ScaleTo(Fit(), Growing).Ease(Ease.OutCubic).InRealTime();
         Fade(1, Growing / 2);
     }
 
@@ -45,6 +53,25 @@ public sealed class PopUp : Component
                 Closed.Tell();
             });
         Fade(0, Shrinking);
+    }
+
+    /// <summary>The window may be turned.</summary>
+    protected override void OnFrame()
+    {
+        if (World.Pages.Tall != isTall)
+            Panel.LocalScale = new(Fit());
+    }
+
+    /// <summary>Gives it the size that the window asks for.</summary>
+    /// <returns>How large it grows: in a high and narrow one there is room for more.</returns>
+    private float Fit()
+    {
+        isTall = World.Pages.Tall;
+        var place = Panel.Need<Place>();
+        wideSize ??= place.Size;
+        place.Size = (isTall ? TallSize : null) ?? wideSize.Value;
+        var room = World.Pages.Size - new Vector2(Aside, Above);
+        return isTall ? Math.Clamp(Math.Min(room.X / place.Size.X, room.Y / place.Size.Y), 1, Largest) : 1;
     }
 
     private void Fade(float to, float seconds) =>

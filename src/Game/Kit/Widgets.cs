@@ -185,7 +185,11 @@ public static class Widgets
         var shade = new Group { Alpha = 0 };
         var panel = Panel(width, height, things);
         var popUp = new PopUp { Panel = panel, Shade = shade };
-        panel.Add(Banner(hue, title, width * 0.7f).At(Anchor.Top, 0, 34));
+        var banner = Banner(hue, title).At(Anchor.Top, 0, 34);
+        // It keeps to the panel's width, whatever that becomes.
+        var place = banner.Need<Place>();
+        (place.AnchorMin, place.AnchorMax, place.Size) = (new(0.15f, 1), new(0.85f, 1), new(0, place.Size.Y));
+        panel.Add(banner);
         panel.Add(RoundButton("icon-close", popUp.Hide, Hue.Red).At(Anchor.TopRight, 18, 18).Back());
         return new SceneObject(title)
         {

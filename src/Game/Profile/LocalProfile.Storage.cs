@@ -74,7 +74,7 @@ public sealed partial class LocalProfile
             Choices.Players[slot].Weapon = Whole(StoreKey.Weapon(slot), 0, 0);
             Choices.Players[slot].Outfit = new(
                 colours.Length == Outfit.Ink.Length ? colours : Outfit.Ink,
-                Whole(StoreKey.Outline(slot), 1, 1, 2),
+                Whole(StoreKey.Outline(slot), 1, 0, 2),
                 Whole(StoreKey.Look(slot), 1, 0)
             );
         }

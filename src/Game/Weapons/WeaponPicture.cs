@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Brivo.Fighters;
 
 namespace Brivo.Weapons;
@@ -12,10 +13,10 @@ public sealed class WeaponPicture(Weapon weapon) : Graphic
     private const float Down = -50,
         Reach = 1.2f;
 
-    private readonly Part[] parts = [.. PartsOf(weapon)];
+    /// <summary>Taken from a copy that was built once.</summary>
+    private static readonly ConcurrentDictionary<Weapon, Part[]> Known = new();
 
-    /// <summary>Multiplies its colours.</summary>
-    public Color Tint { get; init; } = Color.White;
+    private readonly Part[] parts = Known.GetOrAdd(weapon, static weapon => [.. PartsOf(weapon)]);
 
     protected override void Paint(Painter painter, Area area)
     {
@@ -28,7 +29,7 @@ public sealed class WeaponPicture(Weapon weapon) : Graphic
             painter.Drawing(
                 part.Drawing,
                 Area.Around(area.Centre + (part.Centre.Turned(turn) - lying.Centre) * scale, part.Size * scale),
-                new Color(part.Tint.ToVector4() * Tint.ToVector4()),
+                part.Tint,
                 part.Angle + turn
             );
     }

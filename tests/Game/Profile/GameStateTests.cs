@@ -108,7 +108,7 @@ public sealed class GameStateTests : IDisposable
         Assert.Equal([0, 1, 2, 3], state.Choices.SlotTeams);
         Assert.InRange(state.Choices.Mode, -1, 9);
         Assert.Equal(
-            (204, 1, 0, 0, 11),
+            (204, 0, 0, 0, 11),
             (
                 state.NextBossFight,
                 state.Choices.Players[0].Outfit.Outline,

@@ -40,10 +40,10 @@ public sealed class ConsolationOffer
         );
         over.Add(offer.Object);
         offer.Show(
-            weapon.Picture,
+            new WeaponPicture(weapon),
             weapon.Title,
             price,
-            weapon.Number,
+            weapon,
             () =>
             {
                 owned.Put(index, true);

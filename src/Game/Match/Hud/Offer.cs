@@ -1,6 +1,7 @@
 using Brivo.Kit;
 using Brivo.Profile;
 using Brivo.Services;
+using Brivo.Weapons;
 using static Brivo.Kit.Widgets;
 
 namespace Brivo.Match;
@@ -9,14 +10,15 @@ namespace Brivo.Match;
 public sealed class Offer : Component
 {
     private readonly PopUp panel;
-    private readonly Image picture = new("icon-lock") { KeepsShape = true };
     private readonly Label name = new("", Words(36)),
+        trick = new("", Plain(21)),
         coins;
-    private readonly SceneObject advert;
+    private readonly SceneObject picture,
+        advert;
     private readonly Button price;
     private Action watched = null!,
         buy = null!;
-    private int weapon;
+    private Weapon? weapon;
 
     public Offer(string title) =>
         _ = new SceneObject("Offer")
@@ -28,8 +30,9 @@ public sealed class Offer : Component
                     600,
                     410,
                     new SceneObject("Light") { Place.Fixed(Anchor.Top, 0, -56, 190, 190), new Plate(Hue.Purple.Face.Fade(0.5f), 100) },
-                    new SceneObject("Picture") { Place.Fixed(Anchor.Top, 0, -46, 300, 206), picture },
-                    new SceneObject("Name") { Place.Fixed(Anchor.Bottom, 0, 120, 520, 46), name },
+                    new SceneObject("Picture") { Place.Fixed(Anchor.Top, 0, -46, 300, 190) }.As(out picture),
+                    new SceneObject("Name") { Place.Fixed(Anchor.Bottom, 0, 142, 520, 44), name },
+                    new SceneObject("Trick") { Place.Fixed(Anchor.Bottom, 0, 116, 560, 28), trick },
                     Across(
                             24,
                             Button(Hue.Green, Texts.Watch, "icon-film", Watch).Sized(240, 88).As(out advert),
@@ -45,13 +48,15 @@ public sealed class Offer : Component
 
     private static Adverts Adverts => GameServices.Instance.Adverts;
 
-    /// <param name="number">That of a weapon; 0 for anything else.</param>
+    /// <param name="weapon">None for anything else.</param>
     /// <param name="onWatched">Makes it his, once he has watched an advert to its end.</param>
     /// <param name="onBought">Sells it to him.</param>
-    public void Show(string drawing, string title, Price cost, int number, Action onWatched, Action onBought)
+    public void Show(Graphic shown, string title, Price cost, Weapon? weapon, Action onWatched, Action onBought)
     {
-        (picture.Drawing, name.Text, coins.Text) = (drawing, title.ToUpperInvariant(), $"{cost.Coins}");
-        (weapon, watched, buy) = (number, onWatched, onBought);
+        picture.Refill(new SceneObject("Thing") { Place.Fill(), shown });
+        (name.Text, coins.Text) = (title.ToUpperInvariant(), $"{cost.Coins}");
+        trick.Text = weapon == null ? "" : Texts.LetGo(weapon.Trick);
+        (this.weapon, watched, buy) = (weapon, onWatched, onBought);
         (advert.Active, price.Enabled) = (Adverts.Available, cost.Coins <= LocalProfile.Instance.Coins);
         panel.Show();
     }
@@ -59,7 +64,7 @@ public sealed class Offer : Component
     private void Watch()
     {
         panel.Hide();
-        Adverts.ShowForReward(watched, weapon);
+        Adverts.ShowForReward(watched, weapon?.Number ?? 0);
     }
 
     private void Buy()

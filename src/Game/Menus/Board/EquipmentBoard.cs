@@ -3,6 +3,7 @@ using Brivo.Kit;
 using Brivo.Match;
 using Brivo.Profile;
 using Brivo.Sound;
+using Brivo.Weapons;
 using static Brivo.Kit.Widgets;
 
 namespace Brivo.Menus;
@@ -25,18 +26,21 @@ public sealed class EquipmentBoard : Component
     private const int Random = 0;
 
     private readonly Menu menu;
-    private readonly SceneObject purse,
+    private readonly SceneObject board,
+        purse,
         cells,
         list,
         paints;
     private readonly SceneObject[] tabs = new SceneObject[3];
     private readonly Label title = new("", Words(30)),
-        coins = new("", Words(28) with { Align = Align.Right });
+        coins = new("", Words(28) with { Align = Align.Right }),
+        trick = new("", Plain(21));
     private readonly BodyPainter painter;
     private readonly Offer offer = new(Texts.YoursFor);
     private int slot,
         tab,
         counted;
+    private bool isTall;
 
     /// <summary>In their order while the board is open: what is bought stays where it was.</summary>
     private EquipmentItem[] armoury = [],
@@ -67,14 +71,14 @@ public sealed class EquipmentBoard : Component
                         .As(out purse),
                     Across(12, Tab(WeaponTab, Texts.Weapon), Tab(LookTab, Texts.Look), Tab(ColourTab, Texts.Colours))
                         .At(Anchor.Top, 0, -70),
-                    Scroll(672, 470, Cells(4, 154, 148, 10).As(out cells)).At(Anchor.Bottom, 8, 22).As(out list),
+                    Scroll(672, 426, Cells(4, 154, 148, 10).As(out cells)).At(Anchor.Bottom, 8, 66).As(out list),
+                    new SceneObject("Trick") { Place.Fixed(Anchor.Bottom, 0, 22, 660, 34), trick },
                     new SceneObject("Paints") { Place.Fixed(Anchor.Bottom, 0, 22, 672, 470), painter.Object.At(Anchor.Left, 10, 0) }.As(
                         out paints
                     ),
                     RoundButton("icon-close", Close, Hue.Red).At(Anchor.TopRight, 18, 18).Back()
                 )
-                .At(Anchor.Middle)
-                .InTall(Anchor.Top, 0, Below, Tall),
+                .As(out board),
         }.Hidden();
         Object.Add(offer.Object);
     }
@@ -85,6 +89,12 @@ public sealed class EquipmentBoard : Component
 
     private PlayerChoices Player => Choices.Players[slot];
 
+    /// <summary>The weapon at which the player points, or else his own; none where that is drawn.</summary>
+    private Weapon? Pointed =>
+        (World.Pages.Hovered ?? World.Pages.Selected) is { } card && card.Object.Parent == cells
+            ? armoury.FirstOrDefault(weapon => weapon.Title == card.Object.Name)?.Weapon
+            : Weapon.Find(Player.Weapon);
+
     /// <summary>Some games hand the weapons out themselves.</summary>
     private bool GivesWeapons => menu.SetUp.Game.Gives != null;
 
@@ -94,16 +104,15 @@ public sealed class EquipmentBoard : Component
         (slot, tab) = (player, weapons && !GivesWeapons ? WeaponTab : LookTab);
         title.Text = Texts.Player(slot);
         title.Lettering = title.Lettering with { Colour = TeamColour.Bright[Player.Team] };
-        // Whoever is dressed stays in sight.
-        Object.Children[0].Need<Place>().At = World.Pages.Tall ? new(0, Below) : new(slot % 2 == 0 ? Aside : -Aside, -30);
         Object.Active = true;
         tabs[WeaponTab].Active = !GivesWeapons;
         purse.Active = Choices.Unlocks != null;
         painter.Show(Choices, slot);
         (armoury, wardrobe) = (EquipmentItem.Weapons(Choices), EquipmentItem.Looks(Choices));
         Fill();
-        Object.Children[0].LocalScale = new(0.8f);
-        Object.Children[0].ScaleTo(World.Pages.Tall ? Tall : 1, 0.25f).Ease(Ease.OutBack);
+        var full = Fit();
+        board.LocalScale = new(0.8f);
+        board.ScaleTo(full, 0.25f).Ease(Ease.OutBack);
         if (World.Pages.Selected != null)
             World.Pages.Select(cells.GetBelow<Control>());
     }
@@ -114,11 +123,26 @@ public sealed class EquipmentBoard : Component
         menu.Play(MenuSounds.Back);
     }
 
-    /// <summary>An advert may have paid, and then more is within reach.</summary>
     protected override void OnFrame()
     {
+        if (World.Pages.Tall != isTall)
+            board.LocalScale = new(Fit());
+        // An advert may have paid, and then more is within reach.
         if (counted != Own.Coins)
             Fill();
+        trick.Text = tab == WeaponTab && Pointed is { } weapon ? Texts.LetGo(weapon.Trick) : "";
+    }
+
+    /// <summary>Stands where whoever is dressed stays in sight.</summary>
+    /// <returns>How large it is there.</returns>
+    private float Fit()
+    {
+        isTall = World.Pages.Tall;
+        if (isTall)
+            board.At(Anchor.Top, 0, Below);
+        else
+            board.At(Anchor.Middle, slot % 2 == 0 ? Aside : -Aside, -30);
+        return isTall ? Tall : 1;
     }
 
     private SceneObject Tab(int number, string text) =>
@@ -146,14 +170,16 @@ public sealed class EquipmentBoard : Component
     }
 
     private IEnumerable<SceneObject> Weapons() =>
-        armoury.Select(Weapon).Prepend(ItemCard.Build("icon-dice", Texts.RandomWeapon, Player.Weapon == Random, null, () => Wield(Random)));
+        armoury
+            .Select(WeaponCard)
+            .Prepend(ItemCard.Build(Icon("icon-dice"), Texts.RandomWeapon, Player.Weapon == Random, null, () => Wield(Random)));
 
     private IEnumerable<SceneObject> Looks() =>
         wardrobe
             .Select(look => Card(look, Player.Outfit.LookNumber, Wear))
-            .Prepend(ItemCard.Build("icon-close", Texts.NoLook, Player.Outfit.LookNumber == Look.None, null, () => Wear(Look.None)));
+            .Prepend(ItemCard.Build(Icon("icon-close"), Texts.NoLook, Player.Outfit.LookNumber == Look.None, null, () => Wear(Look.None)));
 
-    private SceneObject Weapon(EquipmentItem weapon)
+    private SceneObject WeaponCard(EquipmentItem weapon)
     {
         var card = Card(weapon, Player.Weapon, Wield);
         if (weapon.IsOwned && Choices.Unlocks?.RandomWeapons is { } drawn)
@@ -161,9 +187,11 @@ public sealed class EquipmentBoard : Component
         return card;
     }
 
+    private static Image Icon(string drawing) => new(drawing) { KeepsShape = true };
+
     private SceneObject Card(EquipmentItem ware, int chosen, Action<int> choose) =>
         ItemCard.Build(
-            ware.Picture,
+            ware.Picture(),
             ware.Title,
             ware.Number == chosen,
             ware.IsOwned ? null : ware.Price,
@@ -188,10 +216,10 @@ public sealed class EquipmentBoard : Component
             Choose();
         else if (Offer.CanBeWatchedFor(ware.Price))
             offer.Show(
-                ware.Picture,
+                ware.Picture(),
                 ware.Title,
                 ware.Price,
-                owned == menu.Unlocks.Weapons ? ware.Number : 0,
+                ware.Weapon,
                 () =>
                 {
                     owned.Put(ware.Index, true);

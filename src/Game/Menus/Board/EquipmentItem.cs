@@ -1,15 +1,18 @@
 using Brivo.Profile;
+using Brivo.Weapons;
 
 namespace Brivo.Menus;
 
 /// <summary>A weapon, a look or a colour that may be chosen, or bought first.</summary>
 /// <param name="Owned">Where it is kept; none: it is free.</param>
 /// <param name="Index">Its place there, and its number less 1.</param>
-internal sealed record EquipmentItem(Flags? Owned, int Index, Price Price, string Picture = "", string Title = "")
+internal sealed record EquipmentItem(Flags? Owned, int Index, Price Price, string Title = "", string Drawing = "", Weapon? Weapon = null)
 {
     public int Number => Index + 1;
 
     public bool IsOwned => Owned?[Index] != false;
+
+    public Graphic Picture() => Weapon != null ? new WeaponPicture(Weapon) : new Image(Drawing) { KeepsShape = true };
 
     public static EquipmentItem[] Weapons(MatchChoices choices) =>
         Sorted(
@@ -17,8 +20,8 @@ internal sealed record EquipmentItem(Flags? Owned, int Index, Price Price, strin
                 choices.Unlocks?.Weapons,
                 weapon.Number - 1,
                 Price.OfWeapon(weapon.Number),
-                weapon.Picture,
-                weapon.Title
+                weapon.Title,
+                Weapon: weapon
             ))
         );
 
@@ -28,8 +31,8 @@ internal sealed record EquipmentItem(Flags? Owned, int Index, Price Price, strin
                 choices.Unlocks?.Looks,
                 look.Number - 1,
                 Price.OfLook(look.Number),
-                look.Name,
-                look.Title
+                look.Title,
+                look.Name
             ))
         );
 

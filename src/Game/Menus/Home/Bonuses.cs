@@ -22,19 +22,9 @@ public sealed class Bonuses : Component
             this,
             new Place(),
             new Row { Gap = 14 },
-            SmallButton(Hue.Amber, Texts.DoubleCoins, () => Services.Adverts.ShowForReward(() => Own.Double(Coins, 0)))
-                .Sized(210, 62)
-                .As(out coins),
-            SmallButton(Hue.Green, Texts.DoubleExperience, () => Services.Adverts.ShowForReward(() => Own.Double(0, Experience)))
-                .Sized(210, 62)
-                .As(out experience),
-            SmallButton(
-                    Hue.Blue,
-                    $"+{Texts.SomeCoins(TimedReward.RepeatedCoins)}",
-                    () => Services.Adverts.ShowForReward(() => Reward.Collect())
-                )
-                .Sized(150, 62)
-                .As(out atOnce),
+            Watch(Hue.Amber, Texts.DoubleCoins, Texts.ForMatches(Coins), 218, () => Own.Double(Coins, 0)).As(out coins),
+            Watch(Hue.Green, Texts.DoubleExperience, Texts.ForMatches(Experience), 218, () => Own.Double(0, Experience)).As(out experience),
+            Watch(Hue.Blue, $"+{Texts.SomeCoins(TimedReward.RepeatedCoins)}", Texts.AtOnce, 186, () => Reward.Collect()).As(out atOnce),
         };
 
     /// <summary>The one that pays several times, also found in the shop.</summary>
@@ -43,6 +33,23 @@ public sealed class Bonuses : Component
     private static LocalProfile Own => LocalProfile.Instance;
 
     private static GameServices Services => GameServices.Instance;
+
+    /// <summary>Says that there is an advert first, and what comes of it.</summary>
+    private static SceneObject Watch(Hue hue, string what, string howLong, float width, Action paid)
+    {
+        var slab = new Slab(hue, 16, 0.6f);
+        return new(what)
+        {
+            new Place { Size = new(width, 76) },
+            Click(() => Services.Adverts.ShowForReward(paid)),
+            slab,
+            slab.Content(
+                Picture("icon-film", 38, 38).At(Anchor.Left, 6, 0),
+                new SceneObject("What") { Place.Fixed(Anchor.TopRight, -4, 0, width - 62, 28), new Label(what, Words(20)) },
+                new SceneObject("How long") { Place.Fixed(Anchor.BottomRight, -4, 2, width - 62, 20), new Label(howLong, Words(16)) }
+            ),
+        };
+    }
 
     protected override void OnFrame()
     {

@@ -22,7 +22,8 @@ public sealed class ArenaBoard : Component
         _ = new SceneObject("All arenas")
         {
             this,
-            PopUp(Hue.Purple, Texts.Arenas, 1190, 590, Scroll(1140, 520, Cells(5, 214, 164, 11).As(out cards)).At(Anchor.Middle, 10, -20))
+            PopUp(Hue.Purple, Texts.Arenas, 1190, 590, Scroll(1140, 520, Cells(5, 214, 164, 11).As(out cards)).Within(35, 15, 15, 55))
+                .InTall(744, 1200)
                 .As(out board),
         };
     }
@@ -39,6 +40,8 @@ public sealed class ArenaBoard : Component
         for (var card = 0; card < cards.Children.Count; card++)
             cards.Children[card].Need<Slab>().Hue = card == place ? Hue.Green : Hue.Purple;
     }
+
+    protected override void OnFrame() => cards.Need<Grid>().Columns = World.Pages.Tall ? 3 : 5;
 
     private SceneObject Card(MatchChoices choices, int arena)
     {

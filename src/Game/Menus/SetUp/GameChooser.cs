@@ -12,7 +12,8 @@ public sealed class GameChooser : Component
     private readonly WorldView picture = new();
     private readonly Label title = new("", Words(30) with { Align = Align.Left });
     private readonly Label about = new("", Plain(22) with { Align = Align.Left });
-    private readonly SceneObject padlock;
+    private readonly SceneObject padlock,
+        price;
 
     public GameChooser(SetUpPage page)
     {
@@ -41,7 +42,7 @@ public sealed class GameChooser : Component
                         Place.Fill(4),
                         new Plate(Hue.Ink.Fade(0.45f), 8),
                         Picture("icon-lock", 64, 64).At(Anchor.Middle, 0, 44),
-                        Button(Hue.Amber, $"{Price.Game.Coins}", "coin", BuyGame).Sized(170, 76).At(Anchor.Middle, 0, -40),
+                        Button(Hue.Amber, $"{Price.Game.Coins}", "coin", BuyGame).Sized(170, 76).At(Anchor.Middle, 0, -40).As(out price),
                     }.As(out padlock),
                 },
                 new SceneObject("Name") { Place.Fixed(Anchor.BottomLeft, 14, 29, 460, 36), title },
@@ -68,6 +69,13 @@ public sealed class GameChooser : Component
         padlock.Active = !page.Choices.HasGame(game.Number);
         var seed = World.EffectRandom.Seed();
         picture.Show(() => LiveMatch.Of(game, seed));
+    }
+
+    /// <summary>It jumps at whoever wants to play without it.</summary>
+    public void PointToPrice()
+    {
+        price.LocalScale = new(1.6f);
+        price.ScaleTo(1, 0.8f).Ease(Ease.OutBack);
     }
 
     public void BuyGame()

@@ -101,10 +101,11 @@ public sealed class MatchStart : Component
         var (game, choices) = (page.Game, page.Choices);
         var objection =
             !choices.Teams.Any() ? Texts.NobodyPlays
-            : !choices.HasGame(game.Number) ? Texts.StillLocked
+            : !choices.HasGame(game.Number) ? Texts.StillLocked(Price.Game.Coins)
             : game.Objection(choices) ?? (game.PlayersChooseArena && HasEmptyDraw(choices) ? Texts.EmptyDraw : null);
         if (objection != null)
             Menu.Refuse(objection);
+        page.PointToPrice();
         return objection == null;
     }
 

@@ -74,7 +74,8 @@ public sealed class RulesPanel : Component
                                 on => page.Choices.SameWeapon = on
                             )
                         )
-                        .At(Anchor.Left, 44, -12),
+                        .At(Anchor.Left, 44, -12)
+                        .InTall(Anchor.Top, 0, -60),
                     Down(
                             10,
                             Rule(
@@ -112,7 +113,9 @@ public sealed class RulesPanel : Component
                             SmallButton(Hue.Amber, RuleTexts.AsUsual, RestoreDefaults).Sized(320, 68)
                         )
                         .At(Anchor.Right, -44, -12)
+                        .InTall(Anchor.Bottom, 0, 40)
                 )
+                .InTall(640, 1030)
                 .As(out panel),
         };
         panel.Closed.Add(() => page.Choices.Save());

@@ -38,6 +38,9 @@ public sealed partial class SetUpPage
         Show(choices);
     }
 
+    /// <summary>What keeps the player from a game that he hasn't got catches his eye.</summary>
+    public void PointToPrice() => chooser?.Get<GameChooser>()?.PointToPrice();
+
     /// <summary>Works on these choices from now on.</summary>
     private void Show(MatchChoices choices)
     {
