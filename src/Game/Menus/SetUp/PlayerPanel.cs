@@ -55,7 +55,7 @@ public sealed class PlayerPanel : Component
     public void Refresh()
     {
         var player = Choices.Players[Slot];
-        kind.Value = kinds.Contains(player.Kind) ? kinds.IndexOf(player.Kind) : 1;
+        kind.Value = kinds.Contains(player.Kind) ? kinds.IndexOf(player.Kind) : kinds.FindIndex(static one => one >= 0);
         kindRow.Active = kinds.Count > 1 && !Choices.IsVacant(Slot);
         teamRow.Active = Choices.HasTeams && !Choices.IsVacant(Slot);
         title.Text = Texts.Player(Slot);
