@@ -11,6 +11,7 @@ internal static class PictureBench
     public static void Measure()
     {
         using var world = BrivoGame.Create();
+        using var visit = world.Enter();
         world.Spawn(new SceneObject("Camera") { new Camera { Size = 20 } });
         var crowd = new SceneObject("Crowd");
         for (var i = 0; i < 2000; i++)

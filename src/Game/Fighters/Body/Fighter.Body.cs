@@ -134,8 +134,8 @@ public sealed partial class Fighter
             return false;
         var (place, side) = (Chest.Position, new Vector2(MathF.Sign(Direction.X), 0));
         var ahead = EdgeDistance + EdgeForesight * Math.Max(0, Chest.Velocity.X * side.X);
-        return !BotSenses.HasGround(World.Physics, place + ahead * side)
-            && !BotSenses.HasGround(World.Physics, place + (ahead + RunnableGap) * side);
+        return !Footing.IsBelow(World.Physics, place + ahead * side)
+            && !Footing.IsBelow(World.Physics, place + (ahead + RunnableGap) * side);
     }
 
     private void Steer()

@@ -17,6 +17,8 @@ public sealed class Footing : Component
     /// <summary>What is steeper is a wall: nobody stands or hangs on it.</summary>
     private const float Steepest = 0.35f;
 
+    private const float Deepest = 500;
+
     /// <summary>The body that is lifted.</summary>
     public Body Chest = null!;
 
@@ -46,6 +48,11 @@ public sealed class Footing : Component
 
     /// <summary>By spring ground.</summary>
     private bool IsThrown => BoundVelocity.Y >= 25;
+
+    /// <summary>There is something to stand on below a place, however deep. People and their tools stop where there isn't; bots have eyes of their own.</summary>
+    public static bool IsBelow(Physics physics, Vector2 place) =>
+        physics.Ray(place, -Vector2.UnitY, Deepest, Layer.Mask(Layer.Ground, Layer.Lava)) is { Collider.Object: var thing }
+        && thing is { Layer: Layer.Ground, Tag: Tags.Ground or Tags.SpringGround };
 
     /// <summary>How far the ground went in the meantime is no speed of it.</summary>
     protected override void OnEnable()

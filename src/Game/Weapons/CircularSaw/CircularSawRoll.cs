@@ -31,7 +31,7 @@ public sealed class CircularSawRoll : Ability
     private bool AtBrink =>
         Decides
         && MathF.Abs(rollWay.Y) < 0.5f
-        && !BotSenses.HasGround(World.Physics, Owner.Chest.Position + new Vector2(MathF.Sign(rollWay.X) * Ahead, 0));
+        && !Footing.IsBelow(World.Physics, Owner.Chest.Position + new Vector2(MathF.Sign(rollWay.X) * Ahead, 0));
 
     /// <summary>In units a second.</summary>
     public float RollSpeed { get; init; } = 22;

@@ -86,7 +86,7 @@ public sealed class Turret : Component
         body.TurnTo(way.Angle(), Turning);
         picture.LocalScale = new Vector2(1, way.X < 0 ? -1 : 1);
         var side = MathF.Sign(way.X);
-        if (MathF.Abs(way.X) > Near && BotSenses.HasGround(World.Physics, body.Position + new Vector2(side * Ahead, 0)))
+        if (MathF.Abs(way.X) > Near && Footing.IsBelow(World.Physics, body.Position + new Vector2(side * Ahead, 0)))
             body.Push(new Vector2(side * RollForce, 0));
     }
 
