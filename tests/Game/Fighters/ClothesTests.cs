@@ -46,6 +46,25 @@ public sealed class ClothesTests
         string[] Drawn() => [.. fighter.Object.GetAllBelow<Sprite>().Select(static sprite => sprite.Drawing).Order()];
     }
 
+    [Fact]
+    public void They_light_up_with_a_blow_and_then_show_the_team_again()
+    {
+        using var world = BrivoGame.Create();
+        var fighter = world.Fighter(Vector2.Zero).Fighter;
+        Wear(SkinSet.Knight);
+        world.Play(0.02f);
+        fighter.Object.Need<HurtFlash>().Show();
+        world.Play(0.04f);
+        Assert.DoesNotContain(TeamColour.Bright[0], Rims());
+        Wear(SkinSet.Wasp);
+        world.Play(0.5f);
+        Assert.All(Rims(), static colour => Assert.Equal(TeamColour.Bright[0], colour));
+
+        void Wear(SkinSet set) => Dresser.Dress(fighter, new(Outfit.Ink) { Clothes = new(set) }, byTeam: false);
+
+        Color[] Rims() => [.. fighter.Object.GetAllBelow<Rim>().Select(static rim => rim.Tint)];
+    }
+
     [Theory]
     [InlineData(SkinSet.Knight, SkinSet.Pirat, "pirate-belt")]
     [InlineData(SkinSet.Knight, SkinSet.Wasp, "cloth-belt")]

@@ -43,6 +43,8 @@ public class ScriptTests
     [InlineData("1 health 0 2")]
     [InlineData("match players=human,robot")]
     [InlineData("match weapons=spoon,none")]
+    [InlineData("match clothes=spoon")]
+    [InlineData("match clothes=knight+wasp")]
     [InlineData("match colour=red")]
     public void What_it_does_not_know_is_an_error_that_names_the_line(string line)
     {

@@ -12,8 +12,7 @@ public static class Dresser
         foreach (var rim in fighter.Object.GetAllBelow<FighterRim>(withInactive: true))
         {
             rim.Object.Active = look.Outline != 0;
-            if (look.Outline == 2)
-                rim.Object.Need<Sprite>().Tint = Color.White;
+            rim.Object.Need<Sprite>().Tint = look.Outline == 2 ? Color.White : fighter.MarkColour;
         }
         LookPiece.TakeOffAll(fighter);
         if (look.Clothes == default)

@@ -11,8 +11,14 @@ public sealed record Garment(SkinSet Set, Rarity Rarity, string English, string 
 
     public string Title => Texts.In(English, Vietnamese);
 
-    /// <summary>A drawing of it alone, laid out flat.</summary>
-    public string Picture => picture ??= FlatLay.Draw(Pieces);
+    /// <summary>What stands for it on a card: itself alone, laid out flat.</summary>
+    public string Picture =>
+        picture ??= Set switch
+        {
+            SkinSet.Empty => "icon-close",
+            SkinSet.Random => "icon-dice",
+            _ => FlatLay.Draw(Pieces),
+        };
 
     internal IEnumerable<LookPiece> Belts => Pieces.Where(static piece => piece.IsBelt);
 

@@ -25,6 +25,12 @@ internal static class Farmer
         Rarity.Common,
         "DUNGAREES",
         "QUẦN YẾM",
-        [.. Cloth.Trousers(Denim), new("farmer-patch", 0, -0.3f) { On = BodyPart.Legs }, Cloth.Boots(0x7ccc58)]
+        [
+            .. Cloth.Trousers(Denim),
+            new("farmer-patch", 0, -0.3f) { On = BodyPart.Legs },
+            Cloth.Boots(0x7ccc58),
+            // The bib lies over the shirt, as a belt does.
+            new("farmer-bib", 0, -0.44f) { On = BodyPart.Chest, IsBelt = true },
+        ]
     );
 }
