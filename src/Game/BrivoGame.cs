@@ -16,7 +16,9 @@ public static class BrivoGame
         world.Scenes.Add(Match.MatchScene.Number, "match", Match.MatchScene.Build);
         world.Scenes.Add(Editor.EditorScene.Number, "editor", Editor.EditorScene.Build);
         var services = new Services.GameServices { Adverts = { Provider = new Menus.HouseAdvert() } };
-        world.Spawn(new SceneObject("Game") { services, new Arena.OwnArenas(), new Profile.LocalProfile(), new Net.Session() });
+        world.Spawn(
+            new SceneObject("Game") { services, new Arena.OwnArenas(), new Profile.LocalProfile(), new Net.Session(), new Net.Rounds() }
+        );
         if (folder != null && services.Settings.Figures)
             services.TellFigures(
                 new Match.GameAnalytics(new(Path.Combine(folder, "figures.jsonl"), world.Log, () => services.Agreed == true))

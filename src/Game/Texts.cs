@@ -15,7 +15,6 @@ public static class Texts
     public static string BattleModes => In("BATTLE MODES", "CHẾ ĐỘ ĐẤU");
     public static string MiniGames => In("MINI-GAMES", "TRÒ CHƠI NHỎ");
     public static string MapEditor => In("MAP EDITOR", "TẠO BẢN ĐỒ");
-    public static string Network => In("OVER THE NETWORK", "CHƠI QUA MẠNG");
     public static string Shop => In("SHOP", "CỬA HÀNG");
 
     public static string ToNextLevel(int experience, int level) =>
@@ -127,8 +126,6 @@ public static class Texts
 
     public static string FromLevel(int level, int experience) =>
         In($"OPENS AT LEVEL {level}, IN {experience} XP", $"MỞ Ở CẤP {level}, CÒN {experience} KINH NGHIỆM");
-
-    public static string NotYet(string thing) => In($"{thing}: STILL BEING BUILT", $"{thing}: ĐANG XÂY DỰNG");
 
     public static string NoAdvert => In("NO ADVERT CAN BE SHOWN NOW", "HIỆN KHÔNG CHIẾU ĐƯỢC QUẢNG CÁO");
 

@@ -26,6 +26,10 @@ public sealed class PopUp : Component
     /// <summary>Its width and height in a high and narrow window, where what is on it stands otherwise.</summary>
     public Vector2? TallSize { get; set; }
 
+    /// <summary>It begins to go.</summary>
+    public Signal Closing { get; } = new();
+
+    /// <summary>It is gone.</summary>
     public Signal Closed { get; } = new();
 
     public void Show()
@@ -41,6 +45,7 @@ public sealed class PopUp : Component
 
     public void Hide()
     {
+        Closing.Tell();
         if (World.Pages.Selected != null)
             World.Pages.Select(before);
         Panel

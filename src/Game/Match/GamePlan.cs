@@ -59,8 +59,14 @@ public abstract class GamePlan
     /// <summary>Where some fight together, all of a team look the same.</summary>
     public virtual bool TeamsLookAlike => false;
 
-    /// <summary>What the pause calls it to give up and begin anew.</summary>
+    /// <summary>What the pause calls it to give up and begin anew; empty where one can't.</summary>
     public virtual string Restart => Texts.Restart;
+
+    /// <summary>Seconds from the beginning until the fighters hear their players.</summary>
+    public virtual float SecondsToGo => 0.8f;
+
+    /// <summary>It rests while its window isn't in front.</summary>
+    public virtual bool PausesWhenAway => true;
 
     /// <summary>It pays coins and experience. Otherwise nothing that the player owns changes, and its closing picture neither tells of that nor offers any.</summary>
     public virtual bool Pays => true;
@@ -112,6 +118,9 @@ public abstract class GamePlan
 
     /// <summary>Who watches over the match, decides it and settles it.</summary>
     public virtual Referee AppointReferee(MatchRecord match) => new() { Record = match };
+
+    /// <summary>What else there is in its scene. It comes last, and lies over everything.</summary>
+    public virtual IEnumerable<SceneObject> Extras(MatchRecord match) => [];
 
     /// <summary>What leads the camera.</summary>
     public virtual Component Camera() => new MatchCamera();
@@ -211,7 +220,7 @@ public sealed record Door(
     /// <summary>What is chosen behind it: usually what the player has chosen for the local game.</summary>
     public Func<MatchChoices> Choices { get; init; } = static () => LocalProfile.Instance.Choices;
 
-    /// <summary>Whoever is to play on another device is met behind it.</summary>
+    /// <summary>Players are asked first whether the second of them has a device of his own.</summary>
     public bool LeadsToNetwork { get; init; }
 
     /// <summary>The slot's bot stays; anybody else gives way.</summary>

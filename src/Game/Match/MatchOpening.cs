@@ -6,9 +6,8 @@ namespace Brivo.Match;
 /// <summary>Sets a match up: brings the arena in and lets the fighters go when it stands.</summary>
 public sealed class MatchOpening : Component
 {
-    /// <summary>Steps until the fighters stand on their own feet, at the earliest, and until they hear their players.</summary>
-    private int stepsToStand = 6,
-        stepsToGo = 40;
+    /// <summary>Steps until the fighters stand on their own feet, at the earliest.</summary>
+    private int stepsToStand = 6;
     private bool stands;
 
     /// <summary>That of the running match.</summary>
@@ -24,6 +23,15 @@ public sealed class MatchOpening : Component
 
     /// <summary>That of the match: it sows the chance of everything in the arena.</summary>
     public required ulong Seed { get; init; }
+
+    /// <summary>Steps until the fighters hear their players.</summary>
+    public required int StepsToGo { get; set; }
+
+    /// <summary>Somebody else isn't ready yet: nothing begins.</summary>
+    public bool Waits { get; set; }
+
+    /// <summary>The fighters hear their players.</summary>
+    public bool HasBegun { get; private set; }
 
     public bool IsArenaReady { get; private set; }
 
@@ -50,13 +58,16 @@ public sealed class MatchOpening : Component
 
     protected override void OnStep()
     {
-        (stepsToStand, stepsToGo) = (stepsToStand - 1, stepsToGo - 1);
+        if (Waits)
+            return;
+        (stepsToStand, StepsToGo) = (stepsToStand - 1, StepsToGo - 1);
         if (!stands && stepsToStand <= 0 && IsArenaReady)
             Stand();
-        if (!stands || stepsToGo > 0)
+        if (!stands || StepsToGo > 0)
             return;
         foreach (var fighter in Present)
             fighter.Controls.GiveBack(this);
+        HasBegun = true;
         Enabled = false;
     }
 

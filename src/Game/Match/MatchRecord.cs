@@ -48,9 +48,15 @@ public sealed record MatchRecord
     /// <summary>The only slot whose fighter lives on this device; none: all do. That of the first slot runs the match.</summary>
     public int? Here { get; init; }
 
-    public int People => LineUp.Count(static entrant => entrant?.Kind == 0);
+    /// <summary>Those who play on this device.</summary>
+    public int People => Enumerable.Range(0, LineUp.Count).Count(IsPersonHere);
+
+    public bool IsPersonHere(int slot) => LineUp[slot]?.Kind == 0 && !IsElsewhere(slot);
 
     public bool IsElsewhere(int slot) => Here is { } own && own != slot;
+
+    /// <summary>The same with a seed of its own, unless two devices have agreed on one.</summary>
+    public MatchRecord Sown(Random chance) => Here == null ? this with { Seed = chance.Seed() } : this;
 
     /// <summary>Rounds that a team has won so far.</summary>
     public int TeamWins(int team) => LineUp.Select((entrant, slot) => entrant?.Team == team ? Wins[slot] : 0).Max();

@@ -17,7 +17,7 @@ public static class MatchScene
     public static IEnumerable<SceneObject> Build()
     {
         var choices = LocalProfile.Instance.Choices;
-        return Build(GamePlan.Of(choices).Prepare(choices) with { Seed = World.Current.Random.Seed() });
+        return Build(GamePlan.Of(choices).Prepare(choices).Sown(World.Current.Random));
     }
 
     private static IEnumerable<SceneObject> Build(MatchRecord match)
@@ -58,11 +58,14 @@ public static class MatchScene
                 Arena = arena,
                 Sky = backdrop.Need<Backdrop>(),
                 Seed = match.Seed,
+                StepsToGo = (int)MathF.Round(match.Game.SecondsToGo / World.Current.Time.Step),
             },
             new Armourer { Players = players, Match = match },
             new Captions(),
         };
         yield return MatchPage.Build(match.Game);
+        foreach (var extra in match.Game.Extras(match))
+            yield return extra;
     }
 
     /// <summary>By how many places all starts are moved. In a brawl the first two lie between the others, which is a burden: everybody gets them half of the time.</summary>

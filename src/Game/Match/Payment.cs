@@ -13,14 +13,15 @@ public static class Payment
         bool present = false,
             won = false,
             bots = false;
-        foreach (var entrant in match.LineUp)
+        for (var slot = 0; slot < match.LineUp.Count; slot++)
         {
-            if (entrant is not { Kind: var kind })
+            if (match.LineUp[slot] is not { Kind: var kind } entrant)
                 continue;
+            var isHere = match.IsPersonHere(slot);
             var winning = entrant.Team == winner;
             experience += winning ? -Math.Max(kind, 1) : 8 + random.Range(0, 3);
-            present |= kind == 0;
-            won |= kind == 0 && winning;
+            present |= isHere;
+            won |= isHere && winning;
             bots |= kind > 0;
             if (!winning)
                 strongestLoser = Math.Max(strongestLoser, kind);

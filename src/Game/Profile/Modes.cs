@@ -8,4 +8,7 @@ public static class Modes
     public const int MiniGame = 7;
     public const int Battle = 8;
     public const int Boss = 9;
+
+    /// <summary>Two players on two devices. It is never stored.</summary>
+    public const int Network = 10;
 }

@@ -72,17 +72,6 @@ public class MenuTests
     }
 
     [Fact]
-    public void What_is_closed_says_so_and_leads_nowhere()
-    {
-        using var visitor = new MenuUser();
-        visitor.Click("2 PLAYERS");
-        var before = visitor.Buttons.ToList();
-        visitor.Click("OVER THE NETWORK");
-        Assert.Contains(visitor.Words, text => text.EndsWith("STILL BEING BUILT", StringComparison.Ordinal));
-        Assert.Equal(before, visitor.Buttons);
-    }
-
-    [Fact]
     public void Settings_outlive_the_program()
     {
         var folder = Directory.CreateTempSubdirectory("brivo").FullName;

@@ -16,6 +16,7 @@ public sealed class MatchButtons : Component
     private const float FadeTime = 0.3f;
 
     private bool leaving,
+        isResting,
         advertDue;
 
     /// <summary>What the first person takes along into the next round instead of his weapon.</summary>
@@ -34,6 +35,9 @@ public sealed class MatchButtons : Component
 
     public bool Paused { get; private set; }
 
+    /// <summary>A player wants the match to rest now, or to go on.</summary>
+    public Signal<bool> PauseChanged { get; } = new();
+
     /// <summary>There is a menu to go back to.</summary>
     public static bool HasMenu => World.Current.Scenes.Has(MenuNumber);
 
@@ -47,6 +51,7 @@ public sealed class MatchButtons : Component
         Own.ApplyVolumes();
         var match = Referee.Instance!.Record;
         MusicPlayer.Instance?.Begin(MatchOpening.Instance!.Arena.Music ?? match.Game.Music(match));
+        PausePanel.Closing.Add(() => PauseChanged.Tell(isResting = false));
         PausePanel.Closed.Add(GoOn);
         advertDue = GameServices.Instance.Adverts.IsDue(match.Game.MatchesPerAdvert);
         GameServices.Instance.Analytics.RoundStarted();
@@ -56,21 +61,29 @@ public sealed class MatchButtons : Component
     protected override void OnFrame()
     {
         // Whoever is called away finds the match as it was.
-        if (!World.Input.Near && PauseButton.Active)
+        if (!World.Input.Near && PauseButton.Active && CurrentMatch.Game.PausesWhenAway)
             Pause();
     }
 
     public void Pause()
     {
-        if (Paused || leaving)
+        if (isResting || leaving)
             return;
+        isResting = true;
+        // The panel may still be going.
+        if (!Paused)
+            (pace, World.Time.Scale) = (World.Time.Scale, 0);
         Paused = true;
-        (pace, World.Time.Scale) = (World.Time.Scale, 0);
         World.Sounds.Muted = true;
         PausePanel.Show();
+        PauseChanged.Tell(true);
     }
 
-    public void Resume() => PausePanel.Hide();
+    public void Resume()
+    {
+        if (isResting)
+            PausePanel.Hide();
+    }
 
     private void GoOn()
     {
@@ -123,16 +136,20 @@ public sealed class MatchButtons : Component
     public void Replay(MatchRecord next) =>
         Leave(() =>
         {
-            next = next with
-            {
-                Seed = World.Random.Seed(),
-                LineUp = newWeapon is { } weapon ? next.WithWeapon(weapon.Number) : next.LineUp,
-            };
-            if (advertDue)
-                GameServices.Instance.Adverts.ShowUnasked(() => MatchScene.Open(next));
-            else
-                MatchScene.Open(next);
+            next = next.Sown(World.Random) with { LineUp = newWeapon is { } weapon ? next.WithWeapon(weapon.Number) : next.LineUp };
+            AfterAdvert(() => MatchScene.Open(next));
         });
+
+    /// <summary>Goes on, after an advert if one is due between this round and the next.</summary>
+    public void AfterAdvert(Action on)
+    {
+        var isDue = advertDue;
+        advertDue = false;
+        if (isDue)
+            GameServices.Instance.Adverts.ShowUnasked(on);
+        else
+            on();
+    }
 
     /// <summary>Gives the running match up and begins it anew.</summary>
     public void Restart()

@@ -9,11 +9,9 @@ public static class MatchPage
     public static SceneObject Build(GamePlan game)
     {
         MatchButtons manager = null!;
-        List<SceneObject> ways =
-        [
-            SmallButton(Hue.Green, Texts.Resume, () => manager.Resume()).Sized(280, 76),
-            SmallButton(Hue.Amber, game.Restart, () => manager.Restart()).Sized(280, 76),
-        ];
+        List<SceneObject> ways = [SmallButton(Hue.Green, Texts.Resume, () => manager.Resume()).Sized(280, 76)];
+        if (game.Restart != "")
+            ways.Add(SmallButton(Hue.Amber, game.Restart, () => manager.Restart()).Sized(280, 76));
         if (MatchButtons.HasMenu)
             ways.Add(SmallButton(Hue.Red, Texts.LeaveMatch, () => manager.GoHome()).Sized(280, 76));
         var height = 110 + 90 * ways.Count;

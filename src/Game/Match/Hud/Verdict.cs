@@ -23,7 +23,7 @@ public static class Verdict
     /// <summary>No blow has killed the only player: he should know that it was the edge.</summary>
     private static bool WentOut(MatchRecord match) =>
         MatchOpening
-            .Instance!.Players.Where((player, slot) => player.IsAlive() && match.LineUp[slot]!.Kind == 0)
+            .Instance!.Players.Where((player, slot) => player.IsAlive() && match.IsPersonHere(slot))
             .Any(static player => player!.Need<Fighter>().Health.WentOut);
 
     private static int[] Winners(MatchResult result) =>

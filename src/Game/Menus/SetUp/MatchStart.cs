@@ -88,7 +88,7 @@ public sealed class MatchStart : Component
         var (game, choices) = Own.TutorialIsNext ? (GamePlan.The<Tutorial>(), Own.Choices) : (page.Game, page.Choices);
         Own.TutorialIsNext = false;
         choices.Save();
-        var match = game.Prepare(choices) with { Seed = World.Random.Seed() };
+        var match = game.Prepare(choices).Sown(World.Random);
         yield return Wait.Seconds(Dark);
         MatchScene.Open(match);
     }

@@ -33,7 +33,6 @@ public sealed partial class SetUpPage
         choices.Mode = choices.IsPresent(3) ? 4 : door.Mode;
         GameServices.Instance.Analytics.SetGameMode(door.CountedAs);
         title.Text = door.Title;
-        network.Active = door.LeadsToNetwork;
         Menu.Turn(this, Start.Button);
         Show(choices);
     }

@@ -11,7 +11,6 @@ public sealed partial class SetUpPage : Component
     private readonly Label howTo = new("", Plain(23));
     private readonly SceneObject hint,
         othersButton,
-        network,
         stickSideButton,
         rulesButton;
     private readonly Label others,
@@ -34,7 +33,6 @@ public sealed partial class SetUpPage : Component
             InTheMiddle(ArenaChooser.Object),
             Start.Object.At(Anchor.Bottom, 0, 188).InTall(new(0.5f, 0.54f), 0, -440, 1.5f),
             Extra(Hue.Green, Texts.MoreThere, SwitchPair).As(out othersButton).As(out others),
-            Extra(Hue.Closed, Texts.Network, () => menu.Refuse(Texts.NotYet(Texts.Network))).As(out network),
             Extra(Hue.Purple, Texts.StickRight, SwitchStickSide).As(out stickSideButton).As(out stick),
             Left.Footer.Object.At(Anchor.BottomLeft, 78, 4).InTall(Anchor.BottomLeft, 104, 8, 1.4f),
             Right.Footer.Object.At(Anchor.BottomRight, -78, 4).InTall(Anchor.BottomRight, -104, 8, 1.4f),

@@ -1,3 +1,4 @@
+using System.Collections;
 using Brivo.Kit;
 using Brivo.Match;
 using Brivo.Menus;
@@ -14,7 +15,9 @@ public sealed class DeviceChoice : Component
         back;
     private readonly HostWindow hostWindow = new();
     private readonly JoinWindow joinWindow = new();
+    private readonly FarewellPanel farewell = new(static () => { });
     private Door? door;
+    private LobbySigns? lobby;
 
     public DeviceChoice() =>
         _ = new SceneObject("Device choice")
@@ -42,7 +45,10 @@ public sealed class DeviceChoice : Component
                     RoundButton("icon-back", GoBack).At(Anchor.TopLeft, 34, -40).Back().As(out back)
                 )
                 .As(out panel),
+            farewell.Object,
         };
+
+    private static Menu Menu => Menu.Instance!;
 
     /// <summary>It lies over the menu.</summary>
     public static SceneObject Build() => new("Two devices") { new Page(), new DeviceChoice().Object };
@@ -56,17 +62,22 @@ public sealed class DeviceChoice : Component
             Open(null);
         });
         Session.Instance.Joined.Add(Meet);
+        Session.Instance.Ended.Add(Part);
     }
 
     protected override void OnStart()
     {
-        Menu.Instance!.Detour = Ask;
+        Menu.Detour = Ask;
         // Whoever is at home plays with nobody.
-        Session.Instance.Leave();
+        Session.Instance.Leave(Rounds.Instance.IsDecided ? Parting.Declined : Parting.Left);
         Open(null);
     }
 
-    protected override void OnDestroy() => Session.Instance.Joined.Remove(Meet);
+    protected override void OnDestroy()
+    {
+        Session.Instance.Joined.Remove(Meet);
+        Session.Instance.Ended.Remove(Part);
+    }
 
     /// <returns>False where there is nothing to ask.</returns>
     private bool Ask(Door asked)
@@ -81,7 +92,7 @@ public sealed class DeviceChoice : Component
     private void PlayHere()
     {
         panel.Hide();
-        Menu.Instance!.SetUp.Open(door!);
+        Menu.SetUp.Open(door!);
     }
 
     private void GoBack()
@@ -99,5 +110,36 @@ public sealed class DeviceChoice : Component
         joinWindow.Object.Active = window == joinWindow;
     }
 
-    private void Meet() => panel.Hide();
+    /// <summary>The other one is there: both go on to the page where they set their match up.</summary>
+    private void Meet()
+    {
+        panel.Hide();
+        Run(
+            Turn(() =>
+            {
+                if (!Session.Instance.IsConnected)
+                    return;
+                Menu.SetUp.Open(GamePlan.The<NetworkDuel>().Doors[0]);
+                lobby = new();
+                Menu.SetUp.Object.Add(lobby.Object);
+            })
+        );
+    }
+
+    /// <summary>The other one has gone while both were on that page. Where a match is on its way already, that tells it.</summary>
+    private void Part(Farewell why)
+    {
+        if (!lobby.IsAlive() || Rounds.Instance.Current != null)
+            return;
+        farewell.Show(why);
+        Run(Turn(Menu.GoHome));
+    }
+
+    /// <summary>Waits until no page turns any more.</summary>
+    private IEnumerator Turn(Action to)
+    {
+        while (Menu.IsTurning)
+            yield return null;
+        to();
+    }
 }

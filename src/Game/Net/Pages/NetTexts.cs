@@ -33,6 +33,20 @@ public static class NetTexts
             $"Cổng {port} đang bận. Có bản khác của trò chơi đang mở phòng trên máy này không?"
         );
 
+    public static string YourPause => In("You have paused.", "Bạn đã tạm dừng.");
+    public static string OtherPause => In("Your friend has paused.", "Bạn của bạn đã tạm dừng.");
+    public static string AwayPause => In("Your friend has been called away from the game.", "Bạn của bạn vừa rời cửa sổ trò chơi.");
+
+    public static string You => In("YOU", "BẠN");
+    public static string Ready => In("READY!", "SẴN SÀNG!");
+    public static string Waiting => In("WAITING FOR YOUR FRIEND …", "ĐANG CHỜ BẠN CỦA BẠN …");
+    public static string OtherIsReady => In("YOUR FRIEND WANTS ANOTHER ROUND!", "BẠN CỦA BẠN MUỐN ĐẤU TIẾP!");
+    public static string NextRound => In("NEXT ROUND", "HIỆP TIẾP THEO");
+    public static string Enough => In("ENOUGH", "ĐỦ RỒI");
+    public static string RoundComes => In("THE NEXT ROUND COMES …", "HIỆP TIẾP THEO SẮP BẮT ĐẦU …");
+    public static string Over => In("IT IS OVER", "KẾT THÚC");
+    public static string Home => In("HOME", "VỀ MENU");
+
     /// <param name="here">The slot of whoever reads it.</param>
     public static string Why(Farewell farewell, int here) =>
         farewell.Why switch

@@ -5,6 +5,14 @@ public enum MessageKind : byte
 {
     None,
 
+    /// <summary>Before a fight, and between two.</summary>
+    Choice = 1,
+    Arena,
+    Ready,
+    Round,
+    Stands,
+    Pause,
+
     /// <summary>During a fight.</summary>
     Bodies = 10,
     Touch,

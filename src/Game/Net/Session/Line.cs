@@ -36,6 +36,9 @@ internal sealed class Line : IDisposable
     /// <summary>The other one has gone, or never came. Nothing more happens here then.</summary>
     public Signal<Farewell> Ended { get; } = new();
 
+    /// <summary>The address of the other device.</summary>
+    public IPAddress? Other => other?.Address;
+
     /// <summary>Nobody is to be told of the end any more.</summary>
     public bool IsOver => net.ConnectedPeersCount == 0 && other is not { ConnectionState: ConnectionState.ShutdownRequested };
 

@@ -39,6 +39,12 @@ public sealed class Session : Component
     /// <summary>Somebody is waited for, or there.</summary>
     public bool IsOpen => line != null;
 
+    /// <summary>Why it has ended the last time.</summary>
+    public Farewell LastFarewell { get; private set; }
+
+    /// <summary>The other one runs on this device, too.</summary>
+    public bool IsOnOneDevice => line?.Other is { } other && IPAddress.IsLoopback(other);
+
     /// <summary>The other one is there now.</summary>
     public Signal Joined { get; } = new();
 
@@ -134,6 +140,7 @@ public sealed class Session : Component
         {
             line?.Dispose();
             Close();
+            LastFarewell = farewell;
             Ended.Tell(farewell);
         });
         return line != null;

@@ -1,0 +1,70 @@
+using Brivo.Kit;
+using static Brivo.Kit.Widgets;
+
+namespace Brivo.Net;
+
+/// <summary>Stands on the page where two players on two devices set their match up, and tells them of each other. Whoever turns away from that page leaves the other one.</summary>
+public sealed class LobbySigns : Component
+{
+    private readonly Label[] signs = [new("", Words(30)), new("", Words(30))];
+    private readonly Label waiting = new("", Words(22));
+
+    public LobbySigns() =>
+        _ = new SceneObject("Lobby")
+        {
+            this,
+            Place.Fill(),
+            new Group { Solid = false },
+            Sign(signs[0]).At(Anchor.TopLeft, 78, -152).InTall(Anchor.TopLeft, 80, -1005, 1.5f),
+            Sign(signs[1]).At(Anchor.TopRight, -78, -152).InTall(Anchor.TopRight, -80, -1005, 1.5f),
+            new SceneObject("Waiting")
+            {
+                new Place { Size = new(460, 28) },
+                waiting,
+            }
+                .At(Anchor.Bottom, 0, 318)
+                .InTall(new(0.5f, 0.54f), 0, -380, 1.4f),
+        };
+
+    private static Rounds Rounds => Rounds.Instance;
+
+    private static int Here => Session.Instance.Here;
+
+    protected override void OnCreate() => Rounds.Changed.Add(Refresh);
+
+    protected override void OnStart()
+    {
+        foreach (var sign in signs)
+            sign.Object.ScaleTo(1.12f, 0.6f).Ease(Ease.InOutCubic).Loop(backAndForth: true);
+        Refresh();
+    }
+
+    protected override void OnDisable()
+    {
+        if (Rounds.Current == null)
+            Session.Instance.Leave();
+        Object.Destroy();
+    }
+
+    protected override void OnDestroy() => Rounds.Changed.Remove(Refresh);
+
+    private void Refresh()
+    {
+        for (var slot = 0; slot < 2; slot++)
+        {
+            signs[slot].Text =
+                Rounds.IsReady(slot) ? NetTexts.Ready
+                : slot == Here ? NetTexts.You
+                : "";
+            signs[slot].Lettering = Words(30) with { Colour = Rounds.IsReady(slot) ? Hue.Green.Light : Color.White };
+        }
+        waiting.Text = Rounds.IsReady(Here) ? NetTexts.Waiting : "";
+    }
+
+    private static SceneObject Sign(Label label) =>
+        new("Sign")
+        {
+            new Place { Size = new(300, 44) },
+            label,
+        };
+}

@@ -1,0 +1,9 @@
+using Brivo.Arena;
+
+namespace Brivo.Net;
+
+/// <summary>The arenas in which two devices can fight, in an order that both know.</summary>
+public static class DuelArenas
+{
+    public static IReadOnlyList<ArenaPlan> All { get; } = [.. ((int[])[21, 3]).Select(static number => Arenas.Find(number)!)];
+}

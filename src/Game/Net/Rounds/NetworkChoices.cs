@@ -1,0 +1,64 @@
+using Brivo.Arena;
+using Brivo.Fighters;
+using Brivo.Profile;
+using Brivo.Weapons;
+
+namespace Brivo.Net;
+
+/// <summary>What two players choose who meet on two devices: each for himself, and the host the arena. It is all free, and nothing of it reaches the local game.</summary>
+/// <param name="here">The slot of whoever plays on this device.</param>
+public sealed class NetworkChoices : MatchChoices
+{
+    private readonly int here;
+    private readonly Action<Action> getReady;
+
+    /// <param name="here">The slot of whoever plays on this device.</param>
+    /// <param name="getReady">Calls what it is given when both want to fight.</param>
+    public NetworkChoices(int here, Action<Action> getReady)
+    {
+        (this.here, this.getReady) = (here, getReady);
+        (Mode, ArenaNumber) = (Modes.Network, RandomArena);
+        (Players[0].Kind, Players[1].Kind) = (0, 0);
+    }
+
+    public override MatchRules OpenRules => MatchRules.HealthBars;
+
+    public override IEnumerable<Weapon> Weapons => FighterChoice.Weapons;
+
+    public override bool PaintsLimbs => false;
+
+    public override IEnumerable<ArenaPlan> AllArenas => DuelArenas.All;
+
+    public override bool MayChooseArena => here == 0;
+
+    public override bool HasStickSide => true;
+
+    /// <summary>What one player has chosen, as the other device can read it.</summary>
+    public FighterChoice this[int slot]
+    {
+        get => FighterChoice.Of(Players[slot]);
+        set => (Players[slot].Weapon, Players[slot].Outfit) = (value.WeaponNumber, value.Outfit);
+    }
+
+    /// <summary>The arena, as the other device can read it.</summary>
+    public ArenaMessage Arena
+    {
+        get =>
+            new(
+                DuelArenas.All.ToList().FindIndex(arena => arena.Number == ArenaNumber),
+                DuelArenas.All.Select((arena, place) => IsInDraw(arena.Number) ? 1L << place : 0).Sum()
+            );
+        set
+        {
+            for (var place = 0; place < DuelArenas.All.Count; place++)
+                PutInDraw(DuelArenas.All[place].Number, (value.Draw >> place & 1) != 0);
+            ArenaNumber = value.Arena < 0 ? RandomArena : DuelArenas.All[value.Arena].Number;
+        }
+    }
+
+    public override IReadOnlyList<int> KindsFor(int slot) => [0];
+
+    public override bool MayChange(int slot) => slot == here;
+
+    public override void GetReady(Action start) => getReady(start);
+}

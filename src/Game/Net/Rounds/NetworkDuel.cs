@@ -1,0 +1,73 @@
+using System.Collections;
+using Brivo.Kit;
+using Brivo.Match;
+using Brivo.Profile;
+using Brivo.Services;
+using Brivo.Sound;
+
+namespace Brivo.Net;
+
+/// <summary>The duel of two players on two devices, round after round, until one of them has had enough.</summary>
+public sealed class NetworkDuel : GamePlan
+{
+    public override IReadOnlyList<Door> Doors { get; } =
+    [
+        new(
+            -1,
+            Modes.Network,
+            Hue.Amber,
+            static () => Texts.TwoPlayers,
+            "icon-two",
+            AnalyticsGameMode.Multiplayer,
+            static choices => (choices.Players[0].Kind, choices.Players[1].Kind) = (0, 0)
+        )
+        {
+            Choices = static () => Rounds.Instance.Choices,
+        },
+    ];
+
+    public override bool Pays => false;
+
+    public override int MatchesPerAdvert => 2;
+
+    public override string Restart => "";
+
+    public override float SecondsToGo => 1.7f;
+
+    public override bool PausesWhenAway => !Session.Instance.IsOnOneDevice;
+
+    /// <summary>What both devices have agreed on.</summary>
+    public override MatchRecord Prepare(MatchChoices choices) =>
+        choices is NetworkChoices && Rounds.Instance.Current is { } agreed ? agreed : base.Prepare(choices);
+
+    public override IEnumerable<SceneObject> Extras(MatchRecord match) =>
+        match.Here is { } here
+            ?
+            [
+                new("Other device")
+                {
+                    new DuelLink { Here = here, Office = Session.Instance.Office },
+                    new RoundStart(),
+                    new SharedPause(),
+                    new Courier(),
+                },
+                LossWatch.Build(),
+            ]
+            : [];
+
+    /// <summary>'Go' comes when the fighters are let go, however long the other device takes.</summary>
+    public override IEnumerator Announce(Banners banners, MatchRecord match)
+    {
+        var opening = MatchOpening.Instance!;
+        yield return Wait.For(() => !opening.Waits);
+        yield return Wait.Seconds(0.1f);
+        banners.Say(Texts.Ready, 96, Color.White, 0.15f, 190);
+        SoundEffects.Play(CommonSounds.Ready, 0.7f);
+        yield return Wait.For(() => opening.HasBegun);
+        banners.Say(Texts.Go, 150, Hue.Amber.Light, 0.1f, 190);
+        SoundEffects.Play(CommonSounds.Go, 0.7f);
+    }
+
+    public override IEnumerable<SceneObject> WaysOn(MatchResult result, MatchButtons buttons) =>
+        result.Record.Here == null ? base.WaysOn(result, buttons) : [new NextRoundOffer(buttons).Object];
+}

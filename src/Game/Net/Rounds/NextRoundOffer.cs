@@ -1,0 +1,76 @@
+using Brivo.Kit;
+using Brivo.Match;
+using static Brivo.Kit.Widgets;
+
+namespace Brivo.Net;
+
+/// <summary>Offers both players another round. It begins when both have said yes; whoever waits can leave.</summary>
+public sealed class NextRoundOffer : Component
+{
+    /// <summary>Seconds from the closing picture to the offer, and from the second yes to the round.</summary>
+    private const float Patience = 1.7f,
+        Breath = 3;
+
+    private readonly MatchButtons buttons;
+    private readonly SceneObject ways;
+    private readonly Button yes,
+        no;
+    private readonly Label state = new("", Words(28)) { Fits = true };
+
+    public NextRoundOffer(MatchButtons buttons)
+    {
+        this.buttons = buttons;
+        _ = new SceneObject("Next round")
+        {
+            this,
+            new Place(),
+            new Column { Gap = 16 },
+            new SceneObject("State") { new Place(), state },
+            Across(
+                    22,
+                    Button(Hue.Green, NetTexts.NextRound, null, Accept).As(out yes),
+                    Button(Hue.Red, NetTexts.Enough, null, buttons.GoHome).As(out no)
+                )
+                .As(out ways),
+        };
+    }
+
+    private static Rounds Rounds => Rounds.Instance;
+
+    protected override void OnCreate() => Rounds.Changed.Add(Refresh);
+
+    protected override void OnStart()
+    {
+        ways.Active = false;
+        Later(
+            () =>
+            {
+                ways.Active = true;
+                World.Pages.BeginAt(yes);
+                Refresh();
+            },
+            Patience
+        );
+    }
+
+    protected override void OnDestroy() => Rounds.Changed.Remove(Refresh);
+
+    private void Accept()
+    {
+        yes.Object.Active = false;
+        buttons.AfterAdvert(() => Rounds.GetReady(Go));
+    }
+
+    private void Refresh() =>
+        state.Text =
+            !Rounds.IsDecided ? NetTexts.RoundComes
+            : Rounds.IsReady(Session.Instance.Here) ? NetTexts.Waiting
+            : Rounds.IsReady(1 - Session.Instance.Here) ? NetTexts.OtherIsReady
+            : "";
+
+    private void Go()
+    {
+        no.Object.Active = false;
+        Later(() => buttons.Replay(Rounds.Current!), Breath);
+    }
+}

@@ -1,0 +1,142 @@
+using Brivo.Match;
+using Brivo.Profile;
+
+namespace Brivo.Net;
+
+/// <summary>What both devices of a session agree on: who fights with what, where, and when the next round begins.</summary>
+public sealed class Rounds : Component
+{
+    private readonly bool[] ready = new bool[2];
+    private Action? start;
+    private ArenaMessage toldArena;
+    private FighterChoice toldChoice;
+    private long standing;
+
+    public static Rounds Instance => World.Current.Shared<Rounds>() ?? throw new InvalidOperationException("This world has no rounds.");
+
+    /// <summary>What both have chosen.</summary>
+    public NetworkChoices Choices { get; private set; } = null!;
+
+    /// <summary>The round that is fought, or comes next; none before the first.</summary>
+    public MatchRecord? Current { get; private set; }
+
+    /// <summary>The round is decided, and another one is offered.</summary>
+    public bool IsDecided { get; private set; }
+
+    /// <summary>The arena and the fighters of the current round stand on the other device.</summary>
+    public bool StandsThere => Current is { } round && standing == (long)round.Seed;
+
+    /// <summary>Somebody is ready now, or no longer.</summary>
+    public Signal Changed { get; } = new();
+
+    private static Session Session => Session.Instance;
+
+    private int Here => Session.Here;
+
+    /// <summary>Whether the player of a slot wants to fight.</summary>
+    public bool IsReady(int slot) => ready[slot];
+
+    /// <summary>Whoever plays here wants to fight.</summary>
+    /// <param name="begin">Called when both do, and <see cref="Current"/> is what they have agreed on.</param>
+    public void GetReady(Action begin)
+    {
+        start = begin;
+        if (ready[Here])
+            return;
+        ready[Here] = true;
+        Session.Office.Send(new ReadyMessage());
+        Changed.Tell();
+        TryBegin();
+    }
+
+    /// <summary>The round is decided; who has won it counts for the next.</summary>
+    public void Decide(MatchResult result) => (Current, IsDecided) = (result.Record, true);
+
+    protected override void OnCreate()
+    {
+        World.Share(this);
+        Choices = new(0, GetReady);
+        Session.Joined.Add(Meet);
+        Session.Office.Read<ChoiceMessage>(message => Choices[1 - Here] = message.Choice);
+        Session.Office.Read<ArenaMessage>(message =>
+        {
+            if (Here != 0)
+                Choices.Arena = message;
+        });
+        Session.Office.Read<ReadyMessage>(_ =>
+        {
+            ready[1 - Here] = true;
+            Changed.Tell();
+            TryBegin();
+        });
+        Session.Office.Read<StandsMessage>(message => standing = message.Seed);
+        Session.Office.Read<RoundMessage>(message =>
+        {
+            if (Here != 0)
+                Begin(message);
+        });
+    }
+
+    /// <summary>Two who haven't met before begin with what each has chosen the last time.</summary>
+    private void Meet()
+    {
+        var last = Choices[Choices.MayChange(0) ? 0 : 1];
+        Choices = new(Here, GetReady) { [Here] = last };
+        (Current, start, ready[0], ready[1], IsDecided) = (null, null, false, false, false);
+        (toldChoice, toldArena) = (default, default);
+        Choices.Changed.Add(Tell);
+        Tell();
+    }
+
+    /// <summary>Tells the other device what has been chosen on this one.</summary>
+    private void Tell()
+    {
+        if (toldChoice != Choices[Here])
+            Session.Office.Send(new ChoiceMessage(toldChoice = Choices[Here]));
+        if (Here == 0 && toldArena != Choices.Arena)
+            Session.Office.Send(toldArena = Choices.Arena);
+    }
+
+    /// <summary>The host begins once both are ready.</summary>
+    private void TryBegin()
+    {
+        if (Here != 0 || !ready[0] || !ready[1])
+            return;
+        var chance = World.Random;
+        var arena = Choices.Arena;
+        var drawn = Enumerable.Range(0, DuelArenas.All.Count).Where(place => (arena.Draw >> place & 1) != 0).DefaultIfEmpty(0).ToArray();
+        var round = new RoundMessage(
+            (long)chance.Seed(),
+            arena.Arena < 0 ? chance.Pick(drawn) : arena.Arena,
+            Choices[0].Drawn(chance),
+            Choices[1].Drawn(chance)
+        );
+        Session.Office.Send(round);
+        Begin(round);
+    }
+
+    private void Begin(RoundMessage round)
+    {
+        Current = (Current ?? new() { Game = GamePlan.The<NetworkDuel>(), Mode = Modes.Network }) with
+        {
+            LineUp = [Fighter(round.Host, 0), Fighter(round.Guest, 1), null, null],
+            Rules = new() { ShowsHealth = Choices.Rules.ShowsHealth },
+            Arena = DuelArenas.All[round.Arena],
+            Seed = (ulong)round.Seed,
+            Here = Here,
+        };
+        (ready[0], ready[1], IsDecided) = (false, false, false);
+        Changed.Tell();
+        start?.Invoke();
+        start = null;
+    }
+
+    private static Entrant Fighter(FighterChoice choice, int slot) =>
+        new()
+        {
+            LeftHanded = LocalProfile.Instance.LeftHanded,
+            Team = slot,
+            Outfit = choice.Outfit,
+            Weapons = [choice.WeaponNumber],
+        };
+}
