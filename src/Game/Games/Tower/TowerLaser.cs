@@ -10,7 +10,7 @@ public sealed class TowerLaser : Component
     private const float Cost = 0.6f;
 
     /// <summary>Seconds in which all touches are one.</summary>
-    private const float Mercy = 2;
+    private const float Mercy = 0.5f;
 
     /// <summary>How high over a roof it throws: nothing is in the way there.</summary>
     private const float Over = 6;

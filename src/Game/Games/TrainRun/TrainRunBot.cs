@@ -2,32 +2,37 @@ using Brivo.Match;
 
 namespace Brivo.Games;
 
-/// <summary>Rides on the track on which the way is free the farthest.</summary>
-public sealed class TrainRunBot() : GameBot((0.75f, 0.28f, 14, 0), (0.4f, 0.12f, 8, 0), (0.1f, 0, 2, 0))
+/// <summary>Feels its way by a fan of rays, and turns from whatever they meet.</summary>
+public sealed class TrainRunBot() : GameBot((0.75f, 0.28f, 14, 0), (0.5f, 0.1f, 10, 0), (0.25f, 0, 4, 0))
 {
     /// <summary>Of each level, how far it sees.</summary>
-    private static readonly float[] Sight = [18, 25, 45];
+    private static readonly float[] Sight = [18, 30, 60];
 
-    /// <summary>Units of a free way that a unit up or down is worth.</summary>
-    private const float Change = 1.2f;
+    /// <summary>The fan, from a glance past what comes to a look straight up; and by how many degrees it turns where one side of that is free.</summary>
+    private static readonly (Vector2 Ray, float Turn)[] Fan = [(new(30, 3), 30), (new(11, 11), 60), (new(0, 7), 90)];
 
-    /// <summary>Half the height that a rider needs, and how near he gets to something before he only moves up or down.</summary>
-    private const float Half = 1.8f,
-        Close = 5;
+    /// <summary>How far back it must be free to turn round.</summary>
+    private const float Back = 30;
 
     protected override void Think()
     {
-        if (Referee.Instance is not TrainRunReferee { IsOver: false })
-            return;
-        var place = Fighter.Belly.Position;
-        var lane = Metro.Lanes.MaxBy(lane => Free(place.X, lane) - Change * MathF.Abs(lane - place.Y));
-        var (rise, ahead) = (lane - place.Y, Free(place.X, place.Y));
-        Go(new(ahead < Close ? 0.2f : 1, Math.Clamp(rise / 4, -1, 1)));
+        if (Referee.Instance is TrainRunReferee { IsOver: false })
+            Go(Vector2.UnitX.Turned(Turn(Fighter.Belly.Position)));
     }
 
-    private float Free(float from, float height) =>
-        Math.Min(Free(new Vector2(from, height - Half)), Free(new Vector2(from, height + Half)));
+    /// <summary>Degrees from straight ahead, up or down.</summary>
+    private float Turn(Vector2 from)
+    {
+        if (!Meets(from, new(Sight[Level], 0)))
+            return 0;
+        foreach (var (ray, turn) in Fan)
+        {
+            var (above, below) = (Meets(from, ray), Meets(from, ray with { Y = -ray.Y }));
+            if (!above || !below)
+                return above || !below && from.Y > Metro.Height / 2 ? -turn : turn;
+        }
+        return Meets(from, new(-Back, 0)) ? 0 : 180;
+    }
 
-    private float Free(Vector2 from) =>
-        World.Physics.Ray(from, Vector2.UnitX, Sight[Level], Layer.Mask(Layer.Ground)) is { } hit ? hit.Point.X - from.X : Sight[Level];
+    private bool Meets(Vector2 from, Vector2 ray) => World.Physics.Ray(from, ray.Unit(), ray.Length(), Layer.Mask(Layer.Ground)) != null;
 }

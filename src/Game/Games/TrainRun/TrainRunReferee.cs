@@ -43,8 +43,10 @@ public sealed class TrainRunReferee : Referee
     private readonly Body front = new() { Kind = BodyKind.Kinematic },
         rear = new() { Kind = BodyKind.Kinematic };
 
-    private int barriersLeft = 30,
-        trainsLeft = 40;
+    /// <summary>They come to an end where the race does.</summary>
+    private int barriersLeft = 11,
+        trainsLeft = 21;
+
     private readonly double[] spared = new double[4];
     private readonly (float Farthest, double Since)[] progress = new (float, double)[4];
     private bool finished;
@@ -151,7 +153,7 @@ public sealed class TrainRunReferee : Referee
     {
         if (IsOver || barriersLeft-- <= 0)
             return;
-        Later(SendBarrier, World.Random.Range(0.9f, 1.8f));
+        Later(SendBarrier, World.Random.Range(2f, 3f));
         var (x, lane) = (front.Position.X + 15, World.Random.Pick(Metro.Lanes));
         if (x < Metro.Finish - 20 && IsFree(x, lane))
             World.Spawn(TrackObstacle.Barrier(), new Vector2(x, lane));
@@ -161,7 +163,7 @@ public sealed class TrainRunReferee : Referee
     {
         if (IsOver || trainsLeft-- <= 0)
             return;
-        Later(SendTrain, World.Random.Range(2f, 3f));
+        Later(SendTrain, World.Random.Range(1f, 2f));
         var x = front.Position.X + 45;
         if (x > Metro.Finish)
             return;
