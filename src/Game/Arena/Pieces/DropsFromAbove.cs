@@ -1,16 +1,16 @@
+using Brivo.Fighters;
+
 namespace Brivo.Arena;
 
-/// <summary>Lets meteors fall from high above, somewhere around its own place.</summary>
+/// <summary>Lets things fall from above, somewhere around its own place.</summary>
 public sealed class DropsFromAbove : Component
 {
-    private const float Height = 40;
-
     private BlockPool pool = null!;
 
     /// <summary>Seconds from drop to drop.</summary>
     public float Every { get; init; } = 10;
 
-    /// <summary>Builds a meteor.</summary>
+    /// <summary>Builds one of them.</summary>
     public required Func<SceneObject> Thing { get; init; }
 
     /// <summary>Against its own place, like the next.</summary>
@@ -18,7 +18,10 @@ public sealed class DropsFromAbove : Component
 
     public float Right { get; init; }
 
-    /// <summary>Meteors that can be about at once.</summary>
+    /// <summary>Where they begin to fall.</summary>
+    public float Height { get; init; } = 40;
+
+    /// <summary>As many can be about at once.</summary>
     public int Amount { get; init; } = 3;
 
     protected override void OnStart()
@@ -29,7 +32,7 @@ public sealed class DropsFromAbove : Component
 
     private void Drop()
     {
-        if (Object.ActiveInTree)
+        if (Object.ActiveInTree && !Brawl.Here.Decided)
             pool.Drop(new(Object.Position.X + OwnRandom.Range(Left, Right), Height), 0);
     }
 }

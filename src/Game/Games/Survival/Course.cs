@@ -36,7 +36,7 @@ public sealed class Course(Country country) : ArenaPlan(Arenas.OfGame, country.E
 
     public override SceneObject Build()
     {
-        var (course, chance) = (new SceneObject(Name) { country.Ridges(), country.Danger() }, World.Current.Random);
+        var (course, chance) = (new SceneObject(Name) { country.Ridges(), country.Danger(), Blocks() }, World.Current.Random);
         course.Add(
             new SceneObject("Floor", Layer.Ground, new((Start + End) / 2, -8), tag: Tags.Ground)
             {
@@ -65,6 +65,35 @@ public sealed class Course(Country country) : ArenaPlan(Arenas.OfGame, country.E
             WayUp(course, new(x + 1.5f * Piece + chance.Range(-5f, 5f), Step * Steps), chance);
         }
         return course;
+    }
+
+    /// <summary>Blocks that fall beside the players: a step or a cover, until they crumble.</summary>
+    private SceneObject Blocks() =>
+        new("Blocks")
+        {
+            new DropsFromAbove
+            {
+                Thing = Block,
+                Every = 10,
+                Left = -11,
+                Right = 11,
+                Height = 24,
+            },
+            new StaysWithPlayers(),
+        };
+
+    private SceneObject Block()
+    {
+        const float side = 3.2f;
+        var block = new SceneObject("Block", Layer.Loose, tag: Tags.Ground)
+        {
+            new Body { Mass = 6 },
+            new Box(side / ShrinkingBlock.Full, side / ShrinkingBlock.Full) { Friction = 0.8f },
+            new Sprite(BlockDrawing.Block(country.Ground, side, side)) { Size = new(side / ShrinkingBlock.Full) },
+            new ShrinkingBlock(),
+        };
+        block.LocalScale = new(ShrinkingBlock.Full);
+        return block;
     }
 
     /// <summary>A booster, the ledge beside which it throws, and often the same from there.</summary>

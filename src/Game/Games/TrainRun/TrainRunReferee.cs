@@ -43,9 +43,14 @@ public sealed class TrainRunReferee : Referee
     private readonly Body front = new() { Kind = BodyKind.Kinematic },
         rear = new() { Kind = BodyKind.Kinematic };
 
-    /// <summary>They come to an end where the race does.</summary>
-    private int barriersLeft = 11,
-        trainsLeft = 21;
+    /// <summary>All that comes in a race, and units before the finish from which on nothing does. At full speed they are 1 to 3 seconds apart.</summary>
+    private const int Barriers = 11,
+        Trains = 21;
+
+    private const float Clear = 80;
+
+    private int barriersSent,
+        trainsSent;
 
     private readonly double[] spared = new double[4];
     private readonly (float Farthest, double Since)[] progress = new (float, double)[4];
@@ -63,8 +68,6 @@ public sealed class TrainRunReferee : Referee
         Spawn(new SceneObject("Ahead") { front }, new(Ahead, Metro.Height / 2));
         Spawn(new SceneObject("Behind") { rear }, new(-6, Metro.Height / 2));
         FollowCamera.Frame(front, rear);
-        Later(SendBarrier, World.Random.Range(3f, 4f));
-        Later(SendTrain, World.Random.Range(4f, 5f));
     }
 
     protected override void OnStep()
@@ -73,6 +76,10 @@ public sealed class TrainRunReferee : Referee
             return;
         var first = Living.MaxBy(static one => one.Chest.Position.X)!;
         Film(first);
+        if (IsDue(barriersSent, Barriers, first))
+            SendBarrier();
+        if (IsDue(trainsSent, Trains, first))
+            SendTrain();
         if (first.Chest.Position.X > Metro.Finish)
         {
             (WinningTeam, finished) = (first.Team, true);
@@ -149,24 +156,22 @@ public sealed class TrainRunReferee : Referee
     private bool IsFree(float x, float lane) =>
         World.Physics.Ray(new(x - Room, lane), Vector2.UnitX, 2 * Room, Layer.Mask(Layer.Ground)) == null;
 
+    /// <summary>They are spread over the whole way.</summary>
+    private static bool IsDue(int sent, int all, Fighter first) =>
+        sent < all && first.Chest.Position.X > (sent + 0.5f) * (Metro.Finish - Clear) / all;
+
     private void SendBarrier()
     {
-        if (IsOver || barriersLeft-- <= 0)
-            return;
-        Later(SendBarrier, World.Random.Range(2f, 3f));
-        var (x, lane) = (front.Position.X + 15, World.Random.Pick(Metro.Lanes));
-        if (x < Metro.Finish - 20 && IsFree(x, lane))
+        barriersSent++;
+        var (x, lane) = (front.Position.X + World.Random.Range(15f, 35f), World.Random.Pick(Metro.Lanes));
+        if (IsFree(x, lane))
             World.Spawn(TrackObstacle.Barrier(), new Vector2(x, lane));
     }
 
     private void SendTrain()
     {
-        if (IsOver || trainsLeft-- <= 0)
-            return;
-        Later(SendTrain, World.Random.Range(1f, 2f));
-        var x = front.Position.X + 45;
-        if (x > Metro.Finish)
-            return;
+        trainsSent++;
+        var x = front.Position.X + World.Random.Range(35f, 55f);
         var lane = World.Random.Pick(Metro.Lanes);
         World.Spawn(TrackObstacle.Train(), new Vector2(x, lane));
         // The track lights up before it comes.
