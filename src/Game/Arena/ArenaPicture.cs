@@ -19,7 +19,7 @@ public static class ArenaPicture
         world.Time.Scale = own ? 0 : 1;
         world.Spawn(new SceneObject("Camera", at: middle + new Vector2(0, Middle)) { new Camera { Size = Size } });
         world.Spawn(sky);
-        sky.Need<Backdrop>().Show(arena.Sky, arena.Edges);
+        sky.Need<Backdrop>().Show(arena.Sky, arena.Limits);
         world.Spawn(arena.Build());
         return world;
     }

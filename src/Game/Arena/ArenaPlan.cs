@@ -19,7 +19,7 @@ public abstract class ArenaPlan(int number, string name, string vietnamese)
 
     public virtual Sky Sky { get; } = Sky.Day;
 
-    public virtual Edges Edges { get; } = new();
+    public virtual Limits Limits { get; } = new();
 
     /// <summary>Closed all around, so that nobody can be thrown out of it.</summary>
     public virtual bool Closed => false;

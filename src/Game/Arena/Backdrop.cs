@@ -25,8 +25,8 @@ public sealed class Backdrop : Component
     private Camera? camera;
     private (float Low, float High)? span;
 
-    /// <summary>The gradient: its start colour is the top.</summary>
-    public required Line Sky { get; init; }
+    /// <summary>The colours of the sky: it starts at the top.</summary>
+    public required Line Gradient { get; init; }
 
     public required SceneObject FullMoon { get; init; }
 
@@ -66,7 +66,7 @@ public sealed class Backdrop : Component
         {
             new Backdrop
             {
-                Sky = sky,
+                Gradient = sky,
                 FullMoon = fullMoon,
                 HalfMoon = halfMoon,
                 Limits = limits,
@@ -76,16 +76,16 @@ public sealed class Backdrop : Component
         };
     }
 
-    public void Show(Sky sky, Edges edges)
+    public void Show(Sky sky, Limits limits)
     {
-        (Sky.StartColour, Sky.EndColour, Sky.Enabled) = (sky.Top, sky.Bottom, !sky.IsHidden);
+        (Gradient.StartColour, Gradient.EndColour, Gradient.Enabled) = (sky.Top, sky.Bottom, !sky.IsHidden);
         span = sky.Span;
         FullMoon.Active = sky.Moon == Moon.Full;
         HalfMoon.Active = sky.Moon == Moon.Half;
-        Place(0, edges.Left, Vector2.UnitX);
-        Place(1, edges.Right, Vector2.UnitX);
-        Place(2, edges.Ceiling, Vector2.UnitY);
-        Place(3, edges.Floor, Vector2.UnitY);
+        Place(0, limits.Left, Vector2.UnitX);
+        Place(1, limits.Right, Vector2.UnitX);
+        Place(2, limits.Ceiling, Vector2.UnitY);
+        Place(3, limits.Floor, Vector2.UnitY);
     }
 
     protected override void OnCreate() => World.Share(this);
@@ -96,7 +96,7 @@ public sealed class Backdrop : Component
     {
         if (!camera.IsAlive())
             return;
-        var (sky, centre) = (Sky.Object, camera.Object.Position);
+        var (sky, centre) = (Gradient.Object, camera.Object.Position);
         if (span is var (low, high))
         {
             sky.Position = new(centre.X, (low + high) / 2);

@@ -148,7 +148,7 @@ public sealed partial class MapEditor : Component
 
     protected override void OnStart()
     {
-        World.Shared<Backdrop>()!.Show(Level.Air, Edges.None);
+        World.Shared<Backdrop>()!.Show(Level.Air, Limits.None);
         GameServices.Instance.KeepsWindowOpen = LevelDesk.Asks;
         LevelDesk.OpenFirst();
     }

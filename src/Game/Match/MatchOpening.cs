@@ -19,7 +19,7 @@ public sealed class MatchOpening : Component
     /// <summary>The arena of this match.</summary>
     public required ArenaPlan Arena { get; set; }
 
-    public required Backdrop Sky { get; init; }
+    public required Backdrop Backdrop { get; init; }
 
     /// <summary>That of the match: it sows the chance of everything in the arena.</summary>
     public required ulong Seed { get; init; }
@@ -73,7 +73,7 @@ public sealed class MatchOpening : Component
 
     private void LoadArena()
     {
-        Sky.Show(Arena.Sky, Arena.Edges);
+        Backdrop.Show(Arena.Sky, Arena.Limits);
         World.Assets.Load(Arena.Name, BuildArena, OnArenaLoaded);
     }
 

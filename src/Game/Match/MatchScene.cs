@@ -56,7 +56,7 @@ public static class MatchScene
             {
                 Players = players,
                 Arena = arena,
-                Sky = backdrop.Need<Backdrop>(),
+                Backdrop = backdrop.Need<Backdrop>(),
                 Seed = match.Seed,
                 StepsToGo = (int)MathF.Round(match.Game.SecondsToGo / World.Current.Time.Step),
             },

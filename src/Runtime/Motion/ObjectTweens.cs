@@ -48,24 +48,6 @@ public static class ObjectTweens
     public static Tween TurnTo(this SceneObject thing, float degrees, float seconds) =>
         thing.World!.Tweens.Value(thing, "rotation", () => thing.LocalRotation, degrees, seconds, value => thing.LocalRotation = value);
 
-    /// <summary>Turns by some degrees from where it stands when the turn begins.</summary>
-    public static Tween TurnBy(this SceneObject thing, float degrees, float seconds)
-    {
-        var start = 0f;
-        return thing.World!.Tweens.Value(
-            thing,
-            "rotation",
-            () =>
-            {
-                start = thing.LocalRotation;
-                return 0;
-            },
-            degrees,
-            seconds,
-            turned => thing.LocalRotation = start + turned
-        );
-    }
-
     public static Tween ColourTo(this Visual visual, Color colour, float seconds) =>
         visual.World.Tweens.Colour(visual, "tint", () => visual.Tint, colour, seconds, value => visual.Tint = value);
 

@@ -13,7 +13,7 @@ public class BackgroundTests
     public void A_layer_follows_the_camera_and_takes_the_colours_of_the_sky()
     {
         var backdrop = world.Spawn(Backdrop.Build()).Need<Backdrop>();
-        backdrop.Show(Sky.Day, Edges.None);
+        backdrop.Show(Sky.Day, Limits.None);
         var sprite = new Sprite("white");
         var layer = world.Spawn(
             new SceneObject("layer")
@@ -27,7 +27,7 @@ public class BackgroundTests
         world.Frame(0.02f);
         Assert.Equal(new Vector2(4, 2), layer.Position);
         Assert.Equal(new Vector2(1.2f), layer.LocalScale);
-        Assert.Equal((backdrop.Sky.StartColour.B + backdrop.Sky.EndColour.B) / 2, sprite.Tint.B, 1f);
+        Assert.Equal((backdrop.Gradient.StartColour.B + backdrop.Gradient.EndColour.B) / 2, sprite.Tint.B, 1f);
     }
 
     [Fact]

@@ -184,11 +184,11 @@ public sealed class LevelTests : IDisposable
     public void A_level_of_its_own_gives_the_sky_its_colours_and_has_a_sea_everywhere()
     {
         var sky = world.Spawn(Backdrop.Build()).Need<Backdrop>();
-        sky.Show(Level.Air, Edges.None);
+        sky.Show(Level.Air, Limits.None);
         world.Spawn(new Level(Arenas.FirstOwn, "test", new LevelData([Floor]).WithSky(Color.Red, Color.Lime)).Build());
         var fighter = world.Fighter(new Vector2(-500, -9));
         world.Play(1);
-        Assert.Equal((Color.Red, Color.Lime), (sky.Sky.StartColour, sky.Sky.EndColour));
+        Assert.Equal((Color.Red, Color.Lime), (sky.Gradient.StartColour, sky.Gradient.EndColour));
         Assert.True(fighter.Chest.Velocity.Y > 0 || fighter.Amount < 1);
     }
 

@@ -60,7 +60,7 @@ public class MotionTests
     [Fact]
     public void A_wheel_turns_on_without_a_jump_and_a_swing_comes_back()
     {
-        thing.TurnBy(360, 1).Ease(Ease.Linear).Loop();
+        thing.TurnTo(360, 1).Ease(Ease.Linear).Loop();
         var swing = world.Spawn(new SceneObject("swing"));
         swing.TurnTo(90, 1).Ease(Ease.Linear).Loop(backAndForth: true);
         world.Play(1.2f);

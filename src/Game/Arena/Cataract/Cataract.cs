@@ -46,7 +46,7 @@ public sealed class Cataract() : ArenaPlan(16, "Cataract", "Thác nước")
 
     public override Sky Sky { get; } = new(new(0.094f, 0.129f, 0.165f), new(0.094f, 0.129f, 0.165f)) { IsHidden = true };
 
-    public override Edges Edges { get; } = new() { Ceiling = 66.5f, Floor = null };
+    public override Limits Limits { get; } = new() { Ceiling = 66.5f, Floor = null };
 
     public override SceneObject Build() =>
         new(Name)

@@ -33,7 +33,7 @@ public sealed class CrystalCave() : ArenaPlan(3, "Crystal Cave", "Hang pha lê")
 
     public override Sky Sky { get; } = new(Color.Black, Color.Black) { IsHidden = true };
 
-    public override Edges Edges { get; } = new() { Left = -63, Right = 63 };
+    public override Limits Limits { get; } = new() { Left = -63, Right = 63 };
 
     public override SceneObject Build() =>
         new(Name)

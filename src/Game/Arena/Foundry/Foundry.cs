@@ -7,7 +7,7 @@ public sealed class Foundry() : ArenaPlan(8, "Foundry", "Lò đúc")
 
     public override Sky Sky { get; } = new(new(0.161f, 0.133f, 0.133f), new(0.784f, 0.588f, 0.588f));
 
-    public override Edges Edges { get; } = new() { Left = -55, Right = 55 };
+    public override Limits Limits { get; } = new() { Left = -55, Right = 55 };
 
     public override SceneObject Build() =>
         new(Name)

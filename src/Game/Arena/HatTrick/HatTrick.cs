@@ -9,7 +9,7 @@ public sealed class HatTrick() : ArenaPlan(32, "Hat Trick", "Mũ ảo thuật")
 
     public override Sky Sky { get; } = new(new(0.196f, 0.549f, 0.196f), new(0.7f, 0.2f, 0.5f));
 
-    public override Edges Edges { get; } = new() { Floor = null };
+    public override Limits Limits { get; } = new() { Floor = null };
 
     public override SceneObject Build()
     {

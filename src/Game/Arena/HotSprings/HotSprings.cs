@@ -46,7 +46,7 @@ public sealed class HotSprings() : ArenaPlan(12, "Hot Springs", "Suối nước 
 
     public override Sky Sky { get; } = new(new(0, 0.381f, 0.98f), new(0.435f, 0.822f, 0.953f));
 
-    public override Edges Edges { get; } = new() { Floor = null };
+    public override Limits Limits { get; } = new() { Floor = null };
 
     public override SceneObject Build() =>
         new(Name)

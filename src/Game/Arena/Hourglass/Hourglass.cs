@@ -9,7 +9,7 @@ public sealed class Hourglass() : ArenaPlan(17, "Hourglass", "Đồng hồ cát"
 
     public override Sky Sky { get; } = new(new(0.169f, 0.184f, 0.561f), new(0.541f, 0.384f, 0.627f)) { IsHidden = true };
 
-    public override Edges Edges { get; } = Edges.None;
+    public override Limits Limits { get; } = Limits.None;
 
     public override bool Closed => true;
 

@@ -15,7 +15,7 @@ public sealed class Level(int number, string name, LevelData data) : ArenaPlan(n
 
     public override Sky Sky => Air;
 
-    public override Edges Edges => Edges.None;
+    public override Limits Limits => Limits.None;
 
     public override bool IsSlow { get; } = data.IsCrowded;
 

@@ -10,7 +10,7 @@ public sealed class LevelSky : Component
     public static void Show(World world, (Color Top, Color Bottom) sky)
     {
         if (world.Shared<Backdrop>() is { } backdrop)
-            (backdrop.Sky.StartColour, backdrop.Sky.EndColour) = sky;
+            (backdrop.Gradient.StartColour, backdrop.Gradient.EndColour) = sky;
         // Higher than the sky is painted there is more of its upper colour.
         world.Stage.Camera?.Background = sky.Top;
     }

@@ -7,7 +7,7 @@ public sealed class Meadow() : ArenaPlan(21, "Meadow", "Đồng cỏ")
 
     public override Sky Sky { get; } = new(new(0.235f, 0.235f, 0.98f), new(0.588f, 0.588f, 0.627f));
 
-    public override Edges Edges { get; } = new() { Left = -40, Right = 40 };
+    public override Limits Limits { get; } = new() { Left = -40, Right = 40 };
 
     public override SceneObject Build() =>
         new(Name)

@@ -12,7 +12,7 @@ public sealed class MeltingGlacier() : ArenaPlan(10, "Melting Glacier", "Sông b
 
     public override Sky Sky { get; } = new(new(0.066f, 0.294f, 1), Color.White);
 
-    public override Edges Edges { get; } = new() { Ceiling = 65 };
+    public override Limits Limits { get; } = new() { Ceiling = 65 };
 
     public override SceneObject Build() =>
         new(Name)

@@ -41,7 +41,7 @@ public sealed class PhoenixGate() : ArenaPlan(7, "Phoenix Gate", "Cổng phượ
 
     public override Sky Sky { get; } = new(new(0.235f, 0.118f, 0.196f), new(0.588f, 0.392f, 0.392f));
 
-    public override Edges Edges { get; } = Edges.None;
+    public override Limits Limits { get; } = Limits.None;
 
     public override SceneObject Build() =>
         new(Name)

@@ -27,6 +27,6 @@ public sealed class CounterParallax : Component
     private void TakeSkyColour()
     {
         if (TakesSkyColour && World.Shared<Backdrop>() is { } backdrop)
-            Object.Need<Sprite>().Tint = backdrop.Sky.StartColour;
+            Object.Need<Sprite>().Tint = backdrop.Gradient.StartColour;
     }
 }

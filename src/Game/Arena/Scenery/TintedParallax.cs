@@ -14,7 +14,7 @@ public sealed class TintedParallax : Parallax
     protected override void OnStart()
     {
         base.OnStart();
-        sky = World.Shared<Backdrop>()?.Sky;
+        sky = World.Shared<Backdrop>()?.Gradient;
     }
 
     protected override void OnLateFrame()

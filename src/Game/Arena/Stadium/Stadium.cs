@@ -7,7 +7,7 @@ public sealed class Stadium() : ArenaPlan(18, "Stadium", "Sân bóng")
 
     public override Sky Sky { get; } = new(new(0, 0.161f, 1), new(0.588f, 0.894f, 1));
 
-    public override Edges Edges { get; } = new() { Left = -45, Right = 45 };
+    public override Limits Limits { get; } = new() { Left = -45, Right = 45 };
 
     public override int? Music => 9;
 

@@ -9,7 +9,7 @@ public sealed class Station() : ArenaPlan(19, "Night Express", "Tàu đêm")
 
     public override Sky Sky { get; } = new(new(0.416f, 0, 0.388f), new(0.118f, 0.761f, 1), Moon.Full);
 
-    public override Edges Edges { get; } =
+    public override Limits Limits { get; } =
         new()
         {
             Left = -85.6f,

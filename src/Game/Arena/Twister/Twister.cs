@@ -30,7 +30,7 @@ public sealed class Twister() : ArenaPlan(6, "Twister", "Lốc xoáy")
 
     public override Sky Sky { get; } = new(new(0.2f, 0.4f, 0.9f), new(0.6f, 0.7f, 0.9f)) { Span = (-158, 390) };
 
-    public override Edges Edges { get; } = Edges.None;
+    public override Limits Limits { get; } = Limits.None;
 
     public override SceneObject Build()
     {

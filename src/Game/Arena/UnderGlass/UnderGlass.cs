@@ -9,7 +9,7 @@ public sealed class UnderGlass() : ArenaPlan(Arenas.Tutorial, "Under Glass", "DÆ
 
     public override Sky Sky { get; } = new(new(0.4f, 0.69f, 1), new(1, 0.91f, 0.8f));
 
-    public override Edges Edges { get; } = Edges.None;
+    public override Limits Limits { get; } = Limits.None;
 
     public override SceneObject Build() =>
         new(Name)

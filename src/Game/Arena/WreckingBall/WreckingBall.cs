@@ -13,7 +13,7 @@ public sealed class WreckingBall() : ArenaPlan(36, "Wrecking Ball", "Bóng phá 
 
     public override Sky Sky { get; } = new(new(0, 0.4f, 0), new(0.8f, 0.8f, 0.8f));
 
-    public override Edges Edges { get; } = new() { Ceiling = 65 };
+    public override Limits Limits { get; } = new() { Ceiling = 65 };
 
     public override SceneObject Build() =>
         new(Name)

@@ -60,9 +60,6 @@ public sealed class WeaponDamage : Component
     /// <summary>What the burst blows away, and how far.</summary>
     public PointEffector? BurstPush => CurrentBurst?.Push;
 
-    /// <summary>The fighter hurt last.</summary>
-    public Health? LastHurt { get; private set; }
-
     /// <summary>Readies the burst for the owner's team; <see cref="Team"/> must be set before.</summary>
     public void PrepareBurst(Fighter owner)
     {
@@ -90,7 +87,7 @@ public sealed class WeaponDamage : Component
         if (other.Layer == Layer.Ground || HitsOnlyMarkedTeams && !HitRules.IsMeant(other.Layer, HitsBlue, HitsAmber, HitsGreen, HitsPink))
             return;
         if (HurtPauseLeft < 0)
-            LastHurt = Health.Strike(other, Damage, Owner, Object);
+            Health.Strike(other, Damage, Owner, Object);
         if (PushPauseLeft >= 0)
             return;
         other.GetAbove<Health>()?.Object.Get<Brace>()?.Feel();

@@ -30,7 +30,7 @@ public sealed class Course(Country country) : ArenaPlan(Arenas.OfGame, country.E
 
     public override Sky Sky => country.Sky;
 
-    public override Edges Edges => Edges.None;
+    public override Limits Limits => Limits.None;
 
     public override bool Closed => true;
 

@@ -19,7 +19,7 @@ public sealed class BuildingSite() : ArenaPlan(Arenas.OfGame, "Building Site", "
 
     public override Sky Sky { get; } = new(new(0.16f, 0.13f, 0.45f), new(1, 0.56f, 0.5f), Moon.Full);
 
-    public override Edges Edges { get; } = Edges.None;
+    public override Limits Limits { get; } = Limits.None;
 
     public override bool Closed => true;
 

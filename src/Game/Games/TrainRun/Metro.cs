@@ -21,7 +21,7 @@ public sealed class Metro() : ArenaPlan(Arenas.OfGame, "Metro", "Tàu điện")
 
     public override Sky Sky { get; } = new(new(0.1f, 0.1f, 0.35f), new(0.4f, 0.2f, 0.5f));
 
-    public override Edges Edges { get; } = Edges.None;
+    public override Limits Limits { get; } = Limits.None;
 
     public override bool Closed => true;
 

@@ -1,9 +1,9 @@
 namespace Brivo.Arena;
 
 /// <summary>Where the world of an arena ends, and whoever gets there is thrown back or dies. A side without a figure is open.</summary>
-public sealed record Edges
+public sealed record Limits
 {
-    public static readonly Edges None = new()
+    public static readonly Limits None = new()
     {
         Left = null,
         Right = null,
