@@ -100,7 +100,8 @@ public sealed class WorldLink
         }
     }
 
-    private Collider? Find(ColliderNumber part) =>
+    /// <summary>The collider that has this number; none if nothing here does.</summary>
+    public Collider? Find(ColliderNumber part) =>
         things.TryGetValue(part.Thing, out var thing)
         && (uint)part.Number < thing.Colliders.Length
         && thing.Colliders[part.Number] is { Destroyed: false } found

@@ -46,7 +46,8 @@ public sealed class DevicePair : IDisposable
     {
         for (var slot = 0; slot < 2; slot++)
         {
-            lines[1 - slot].Deliver(Clock(slot), Offices[slot]);
+            using (Plays[slot].World.Enter())
+                lines[1 - slot].Deliver(Clock(slot), Offices[slot]);
             Plays[slot].Step();
         }
         Time += 0.02;

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Brivo.Arena;
+using Brivo.Fighters;
 using Brivo.Match;
 using Brivo.Weapons;
 
@@ -43,6 +44,7 @@ public sealed class DeviceTour(int matches, int level, Connection line, IReadOnl
         ("after the end", static some => Fastest(some.SelectMany(static bout => bout.Gauges), 1)),
         ("on one device", static some => Fastest(some.SelectMany(static bout => bout.Alone), 1)),
         ("shots seen, %", static some => Share(some.Sum(static bout => bout.Shots.Copied), some.Sum(static bout => bout.Shots.Own))),
+        ("blows dropped", static some => $"{some.Sum(static bout => bout.Blows.Dropped)} of {some.Sum(static bout => bout.Blows.Struck)}"),
         ("kB a second", static some => Figure(some.Average(static bout => bout.Bytes) / 1000, "0.0")),
         ("another end", static some => $"{some.Count(static bout => bout.EndsOtherwise)} of {some.Count}"),
     ];
@@ -103,6 +105,9 @@ public sealed class DeviceTour(int matches, int level, Connection line, IReadOnl
         /// <summary>Units by which a piece of the arena may be elsewhere on the other screen.</summary>
         private const float Astray = 2;
 
+        /// <summary>Seconds for which a blow may be on its way when the fight ends.</summary>
+        private const double Grace = 0.3;
+
         public Bout(Func<int?, Script> script, Connection line)
         {
             using (var play = new Rehearsal(script(null)))
@@ -114,6 +119,9 @@ public sealed class DeviceTour(int matches, int level, Connection line, IReadOnl
             using var pair = new DevicePair(slot => script(slot), line);
             var (one, other) = (pair.Plays[0], pair.Plays[1]);
             Gauges = [new(one, 0), new(other, 1)];
+            var (struck, counted) = (BlowsOn(other), BlowsOn(one));
+            var decided = double.PositiveInfinity;
+            one.World.Find<Brawl>()!.Fell.Add(_ => decided = Math.Min(decided, pair.Links[0].Seen));
             for (double end = Longest; pair.Time < end; )
             {
                 pair.Step();
@@ -134,6 +142,8 @@ public sealed class DeviceTour(int matches, int level, Connection line, IReadOnl
                 if (pair.Plays.All(static play => play.Match.Result != null))
                     end = Math.Min(end, pair.Time + Echo);
             }
+            struck.RemoveAll(blow => blow.Time > decided - Grace);
+            Blows = (struck.Count, struck.Count(blow => !counted.Remove(counted.Find(same => same.How == blow.How))));
             double Real(int slot) => pair.Plays[slot].World.Time.Real;
 
             EndsOtherwise =
@@ -168,8 +178,24 @@ public sealed class DeviceTour(int matches, int level, Connection line, IReadOnl
 
         public List<string> Faults { get; } = [];
 
+        /// <summary>How often the client's fighter has hurt the host's on his own screen, and how often the host hasn't counted that.</summary>
+        public (int Struck, int Dropped) Blows { get; private set; }
+
         /// <summary>For how many steps all that the weapons send out was there, and for how many its copies.</summary>
         public (int Own, int Copied) Shots { get; private set; }
+
+        /// <summary>All that the client's fighter does to the host's, as one of the devices counts it.</summary>
+        private static List<(double Time, string How)> BlowsOn(Rehearsal play)
+        {
+            var blows = new List<(double, string)>();
+            play.World.Find<Brawl>()!
+                .Struck.Add(blow =>
+                {
+                    if (blow.By == play.Fighter(1) && blow.Victim.Fighter == play.Fighter(0))
+                        blows.Add((play.World.Time.Real, $"{blow.With} {blow.Part} {blow.Damage}"));
+                });
+            return blows;
+        }
 
         private static IEnumerable<Collider> Pieces(Rehearsal play) =>
             play.World.Find<MatchOpening>(withInactive: true)!.Ground!.GetAllBelow<Collider>(withInactive: true);

@@ -38,6 +38,9 @@ public sealed class WeaponDamage : Component
     /// <summary>Steps that a heavy piece needs beyond that after each blow.</summary>
     public int Recovery;
 
+    /// <summary>Steps from a blow to the next that can hurt.</summary>
+    public int StepsToRest => HurtPause + Recovery + 1;
+
     /// <summary>Whose doing its hits are.</summary>
     public Fighter? Owner;
 
@@ -59,6 +62,9 @@ public sealed class WeaponDamage : Component
 
     /// <summary>What the burst blows away, and how far.</summary>
     public PointEffector? BurstPush => CurrentBurst?.Push;
+
+    /// <summary>The piece of a weapon that strikes with a collider, if any does.</summary>
+    public static WeaponDamage? Of(Collider collider) => collider.Object.Get<WeaponDamage>() ?? collider.Body?.Object.Get<WeaponDamage>();
 
     /// <summary>Readies the burst for the owner's team; <see cref="Team"/> must be set before.</summary>
     public void PrepareBurst(Fighter owner)

@@ -6,7 +6,8 @@ internal sealed class Diary(int match)
     private readonly Queue<(double Time, Action Do)> entries = new();
 
     /// <summary>From now on, writes down what is told of one kind.</summary>
-    public void Read<T>(PostOffice office, Action<T> act)
+    /// <param name="isLate">What has been seen here before, and is done at once.</param>
+    public void Read<T>(PostOffice office, Action<T> act, Predicate<T>? isLate = null)
         where T : struct, IEvent
     {
         var told = new Queue<T>();
@@ -16,6 +17,11 @@ internal sealed class Diary(int match)
         {
             if (message.Moment.Match != match)
                 return;
+            if (isLate?.Invoke(message) == true)
+            {
+                act(message);
+                return;
+            }
             told.Enqueue(message);
             entries.Enqueue((message.Moment.Time, next));
         });

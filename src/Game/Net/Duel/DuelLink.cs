@@ -12,6 +12,9 @@ public sealed class DuelLink : Component
         Loose = 3,
         Sent = 1000;
 
+    /// <summary>Units a second that nothing exceeds.</summary>
+    private const float Fastest = 200;
+
     private readonly Playback playback = new();
 
     /// <summary>By slot: the bodies that live with that fighter, in the same order on both devices.</summary>
@@ -25,9 +28,10 @@ public sealed class DuelLink : Component
     private readonly List<(SceneObject Thing, int[] Bodies)> shots = [];
 
     private readonly int[] sent = new int[2];
-    private readonly float[] health = [1, 1];
     private Diary diary = null!;
     private WorldLink link = null!;
+    private FairPlay fairPlay = null!;
+    private SharedHealth? health;
     private Fighter[] fighters = [];
     private HeldWeapon[] weapons = [];
     private int match;
@@ -49,20 +53,29 @@ public sealed class DuelLink : Component
     {
         match = (int)Referee.Instance!.Record.Seed;
         link = new WorldLink(World);
+        fairPlay = new FairPlay(link, World.Log);
         diary = new Diary(match);
         Office.Read<BodyNews>(news =>
         {
             if (news.Moment.Match == match)
                 playback.Take(news);
         });
-        diary.Read<TouchMessage>(Office, message => link.Play(message.Touch));
+        diary.Read<TouchMessage>(Office, Feel);
         diary.Read<DeedMessage>(Office, message => Do(message.Deed));
         diary.Read<ShieldMessage>(Office, message => fighters[There].JumpAndShield.Cover((message.Steps, message.Size)));
         // Whoever runs the match isn't told how it goes.
         if (Here == 0)
             return;
-        diary.Read<HealthMessage>(Office, Leave);
-        diary.Read<VerdictMessage>(Office, static message => Referee.Instance!.Decide(message.Winner));
+        // What one's own blow costs has been expected.
+        diary.Read<HealthMessage>(Office, message => health?.Take(message), message => message.Slot != Here);
+        diary.Read<VerdictMessage>(
+            Office,
+            message =>
+            {
+                health!.Settle();
+                Referee.Instance!.Decide(message.Winner);
+            }
+        );
     }
 
     protected override void OnStep()
@@ -82,6 +95,7 @@ public sealed class DuelLink : Component
             return;
         playback.Advance(World.Time.Real);
         diary.PlayUntil(playback.Sure);
+        health!.Correct(World.Time.Real);
     }
 
     /// <summary>Once all has moved.</summary>
@@ -90,10 +104,12 @@ public sealed class DuelLink : Component
         if (fighters.Length == 0)
             return;
         TellBodies();
-        if (Here == 0)
-            for (var slot = 0; slot < 2; slot++)
-                if (fighters[slot].Health.Amount != health[slot])
-                    TellHealth(slot);
+        if (Here != 0)
+            return;
+        health!.Tell(Office, Now, playback.Sure);
+        foreach (var side in bodies)
+        foreach (var body in side)
+            fairPlay.Watch(body);
     }
 
     protected override void OnDestroy()
@@ -126,7 +142,8 @@ public sealed class DuelLink : Component
         )
             Know(0, Loose + i, body.Object);
 
-        link.Felt.Add(touch => Office.Send(new TouchMessage(Now, touch)));
+        health = new SharedHealth(fighters, Here);
+        link.Felt.Add(Tell);
         weapons[Here].Told.Add(deed => Office.Send(new DeedMessage(Now, deed)));
         Brawl.Here.Shielded.Add(fighter =>
         {
@@ -173,6 +190,29 @@ public sealed class DuelLink : Component
                 thing.Active = false;
     }
 
+    private void Tell(PlayedTouch touch)
+    {
+        // Each device moves the arena itself.
+        if (touch.Own.Thing == Ground)
+            return;
+        var piece = WeaponDamage.Of(link.Find(touch.Own)!);
+        Office.Send(new TouchMessage(Now, touch, piece is { HurtPauseLeft: < 0 }, piece is { PushPauseLeft: < 0 }));
+    }
+
+    /// <summary>Plays a touch. Whether the weapon had rested is decided there, too: here it may come a step sooner or later.</summary>
+    private void Feel(TouchMessage message)
+    {
+        if (Here == 0 && !fairPlay.Allows(message.Touch))
+            return;
+        if (link.Find(message.Touch.Own) is { } own && WeaponDamage.Of(own) is { } piece)
+        {
+            var rested = Here != 0 || !message.Hurts || fairPlay.IsRested(piece, message.Moment.Time, message.Pushes);
+            piece.HurtPauseLeft = message.Hurts && rested ? -1 : Math.Max(0, piece.HurtPauseLeft);
+            piece.PushPauseLeft = message.Pushes && rested ? -1 : Math.Max(0, piece.PushPauseLeft);
+        }
+        link.Play(message.Touch);
+    }
+
     private void Do(in Deed deed)
     {
         // His death may be known here before his last deeds are seen.
@@ -186,18 +226,9 @@ public sealed class DuelLink : Component
             DeedKind.Finish => weapon.Abilities.Count,
             _ => weapon.Things.Count,
         };
-        if (deed.Number < most)
-            weapon.Do(deed);
-    }
-
-    private void Leave(HealthMessage message) =>
-        fighters[message.Slot].Health.LeaveWith(message.Left, message.Killed ? fighters[1 - message.Slot] : null);
-
-    private void TellHealth(int slot)
-    {
-        var victim = fighters[slot].Health;
-        health[slot] = victim.Amount;
-        Office.Send(new HealthMessage(Now, (byte)slot, victim.Amount, victim.Killer != null));
+        if (deed.Number >= most || Here == 0 && !fairPlay.Allows(deed, weapon))
+            return;
+        weapon.Do(deed);
     }
 
     /// <summary>In as many messages as it takes.</summary>
@@ -226,7 +257,8 @@ public sealed class DuelLink : Component
             Tick = (int)World.Time.Frame,
             RemoteTime = World.Time.Real,
             Position = state.Position,
-            Velocity = state.Velocity,
+            // A hand that is held may be pushed harder and harder, and get nowhere.
+            Velocity = state.Velocity.Length() is > Fastest and var speed ? state.Velocity * (Fastest / speed) : state.Velocity,
             Rotation = state.Rotation,
             AngularVelocity = state.Spin,
         };

@@ -9,13 +9,15 @@ public interface IEvent : IMessage
 }
 
 /// <summary>Something that lives there has touched something, or let go of it.</summary>
-public record struct TouchMessage(Moment Moment, PlayedTouch Touch) : IEvent
+/// <param name="Hurts">The piece of a weapon had rested long enough to hurt.</param>
+/// <param name="Pushes">And to push.</param>
+public record struct TouchMessage(Moment Moment, PlayedTouch Touch, bool Hurts, bool Pushes) : IEvent
 {
     public static MessageKind Kind => MessageKind.Touch;
 
     public void Pass(Packet packet)
     {
-        var (moment, (own, other, point, normal, relative, reach, velocity, asTrigger, ends)) = this;
+        var (moment, (own, other, point, normal, relative, reach, velocity, asTrigger, ends), hurts, pushes) = this;
         moment.Pass(packet);
         packet.Pass(ref own);
         packet.Pass(ref other);
@@ -26,7 +28,9 @@ public record struct TouchMessage(Moment Moment, PlayedTouch Touch) : IEvent
         packet.Pass(ref velocity);
         packet.Pass(ref asTrigger);
         packet.Pass(ref ends);
-        this = new(moment, new(own, other, point, normal, relative, reach, velocity, asTrigger, ends));
+        packet.Pass(ref hurts);
+        packet.Pass(ref pushes);
+        this = new(moment, new(own, other, point, normal, relative, reach, velocity, asTrigger, ends), hurts, pushes);
     }
 }
 
@@ -71,18 +75,20 @@ public record struct ShieldMessage(Moment Moment, int Steps, float Size) : IEven
 
 /// <summary>What the host holds true of somebody's health.</summary>
 /// <param name="Killed">The other one has killed him; else he fell.</param>
-public record struct HealthMessage(Moment Moment, byte Slot, float Left, bool Killed) : IEvent
+/// <param name="Counted">Until when, by the clock of whoever reads this, his blows have been counted.</param>
+public record struct HealthMessage(Moment Moment, byte Slot, float Left, bool Killed, double Counted) : IEvent
 {
     public static MessageKind Kind => MessageKind.Health;
 
     public void Pass(Packet packet)
     {
-        var (moment, slot, left, killed) = this;
+        var (moment, slot, left, killed, counted) = this;
         moment.Pass(packet);
         packet.Pass(ref slot);
         packet.Pass(ref left);
         packet.Pass(ref killed);
-        this = new(moment, slot, left, killed);
+        packet.Pass(ref counted);
+        this = new(moment, slot, left, killed, counted);
         if (slot > 1)
             packet.Refuse();
     }

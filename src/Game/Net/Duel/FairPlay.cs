@@ -1,0 +1,145 @@
+using Brivo.Fighters;
+using Brivo.Weapons;
+
+namespace Brivo.Net;
+
+/// <summary>
+/// The host's look at what the other device tells of its player. Whatever can't be so is dropped;
+/// but what a bad line alone may have brought about is believed.
+/// </summary>
+internal sealed class FairPlay(WorldLink link, Log log)
+{
+    /// <summary>Steps by which firings and blows may be ahead of their rest, all together: what is told may come late, and several at once.</summary>
+    private const int Haste = 25;
+
+    /// <summary>Seconds in a step of the fight.</summary>
+    private const double Step = 0.02;
+
+    /// <summary>Steps for which one may have seen the other where he was; and for which a touch may be on its way after the weapon is seen here.</summary>
+    private const int Seen = 30,
+        Told = 10;
+
+    /// <summary>Units that weapon and victim may have been apart all the same.</summary>
+    private const float Gap = 2;
+
+    /// <summary>Seconds by which it may have flown on.</summary>
+    private const float Lateness = 0.1f;
+
+    /// <summary>How far a blast reaches.</summary>
+    private const float Blast = 5;
+
+    private readonly Dictionary<Body, Trace> traces = [];
+    private readonly HashSet<string> told = [];
+
+    /// <summary>When each piece has struck last, and by how many steps it has been ahead.</summary>
+    private readonly Dictionary<WeaponDamage, (double Last, int Haste)> blows = [];
+
+    /// <summary>By how many steps the firings so far, and the repeated shots, were ahead.</summary>
+    private int hasteOfFiring,
+        hasteOfShots;
+
+    /// <summary>Notes where a body is, in every step.</summary>
+    public void Watch(Body body)
+    {
+        if (!traces.TryGetValue(body, out var trace))
+            traces[body] = trace = new(body);
+        if (body.Object.ActiveInTree)
+            trace.Add();
+    }
+
+    /// <summary>Both can have met.</summary>
+    public bool Allows(in PlayedTouch touch)
+    {
+        if (link.Find(touch.Own) is not { Object.Elsewhere: true } own || link.Find(touch.Other) is not { } other)
+            return Refuse("a touch of what isn't there");
+        // The ground, and what moves there, feels nothing.
+        if (touch.Ends || other.Body == null || !traces.TryGetValue(other.Body, out var there))
+            return true;
+        return Apart(own, there.Box(Seen)) < Gap + Lateness * (own.Body?.Velocity.Length() ?? 0) || Refuse("a touch from afar");
+    }
+
+    /// <summary>A piece has rested long enough to hurt again.</summary>
+    /// <param name="time">Of the blow, by the clock of the other device.</param>
+    /// <param name="pushes">It is a blow after which it rests.</param>
+    public bool IsRested(WeaponDamage piece, double time, bool pushes)
+    {
+        var (last, haste) = blows.GetValueOrDefault(piece, (double.NegativeInfinity, 0));
+        var tooSoon = piece.HurtPauseLeft >= 0 && time < last + (piece.StepsToRest - 0.5) * Step;
+        if (tooSoon || !IsRested(piece.HurtPauseLeft + 1, ref haste))
+            return Refuse("blows without a pause");
+        blows[piece] = (pushes ? time : last, haste);
+        return true;
+    }
+
+    /// <summary>The weapon has rested long enough.</summary>
+    public bool Allows(in Deed deed, HeldWeapon weapon) =>
+        deed.What switch
+        {
+            DeedKind.Fire => IsRested(Math.Max(weapon.CooldownStepsLeft, weapon.GraceStepsLeft), ref hasteOfFiring),
+            DeedKind.Shoot => weapon.Shoots && IsRested(weapon.ShotInterval - weapon.StepsSinceShot, ref hasteOfShots),
+            _ => true,
+        } || Refuse("a firing before its time");
+
+    /// <summary>How far something that lives on the other device has been from there of late.</summary>
+    private float Apart(Collider own, (Vector2 Low, Vector2 High) there)
+    {
+        // A blast has no body. It may have ended here before it is told what it has met.
+        var (low, high) =
+            own.Body == null ? (own.Object.Position - new Vector2(Blast), own.Object.Position + new Vector2(Blast)) : Near(own.Body);
+        return Vector2.Max(Vector2.Zero, Vector2.Max(low - there.High, there.Low - high)).Length();
+    }
+
+    private (Vector2 Low, Vector2 High) Near(Body body)
+    {
+        // It may have come into play in this step.
+        Watch(body);
+        return traces[body].Box(Told);
+    }
+
+    /// <param name="haste">What was too early once has to be made good at the next time.</param>
+    private static bool IsRested(int left, ref int haste)
+    {
+        var early = Math.Max(0, left + haste);
+        if (early > Haste)
+            return false;
+        haste = early;
+        return true;
+    }
+
+    /// <summary>Tells each kind once.</summary>
+    private bool Refuse(string what)
+    {
+        if (told.Add(what))
+            log.Warn($"The other device told of {what}; such things are dropped.");
+        return false;
+    }
+
+    /// <summary>How much room a body has taken in each of the last steps.</summary>
+    private sealed class Trace(Body body)
+    {
+        private readonly Collider[] colliders = [.. body.Object.GetAllBelow<Collider>(withInactive: true).Where(part => part.Body == body)];
+        private readonly (Vector2 Low, Vector2 High)[] boxes = new (Vector2, Vector2)[Seen];
+        private int count;
+
+        public void Add()
+        {
+            var box = (Low: body.Position, High: body.Position);
+            foreach (var collider in colliders)
+                if (collider.Running)
+                    box = Around(box, collider.Bounds);
+            boxes[count++ % Seen] = box;
+        }
+
+        /// <summary>Around all of it for some steps; nowhere if it was never in play.</summary>
+        public (Vector2 Low, Vector2 High) Box(int steps)
+        {
+            var box = (Low: new Vector2(float.PositiveInfinity), High: new Vector2(float.NegativeInfinity));
+            for (var i = Math.Max(0, count - steps); i < count; i++)
+                box = Around(box, boxes[i % Seen]);
+            return box;
+        }
+
+        private static (Vector2 Low, Vector2 High) Around((Vector2 Low, Vector2 High) one, (Vector2 Low, Vector2 High) other) =>
+            (Vector2.Min(one.Low, other.Low), Vector2.Max(one.High, other.High));
+    }
+}
