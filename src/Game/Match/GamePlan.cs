@@ -138,6 +138,8 @@ public abstract class GamePlan
     /// <summary>The words with which it begins.</summary>
     public virtual IEnumerator Announce(Banners banners, MatchRecord match)
     {
+        var opening = MatchOpening.Instance!;
+        yield return Wait.For(() => !opening.Waits);
         yield return Wait.Seconds(0.1f);
         banners.Say(Texts.Ready, 96, Color.White, 0.15f, WordsHeight);
         var scored = ShowsWins && match.Wins.Any(static wins => wins > 0);
@@ -146,7 +148,7 @@ public abstract class GamePlan
         if (scored)
             banners.Show(new Standings().Build(), 1.4f, -285);
         SoundEffects.Play(CommonSounds.Ready, 0.7f);
-        yield return Wait.Seconds(0.7f);
+        yield return Wait.For(() => opening.HasBegun);
         banners.Say(Texts.Go, 150, Hue.Amber.Light, 0.1f, WordsHeight);
         SoundEffects.Play(CommonSounds.Go, 0.7f);
     }

@@ -1,9 +1,7 @@
-using System.Collections;
 using Brivo.Kit;
 using Brivo.Match;
 using Brivo.Profile;
 using Brivo.Services;
-using Brivo.Sound;
 
 namespace Brivo.Net;
 
@@ -54,19 +52,6 @@ public sealed class NetworkDuel : GamePlan
                 LossWatch.Build(),
             ]
             : [];
-
-    /// <summary>'Go' comes when the fighters are let go, however long the other device takes.</summary>
-    public override IEnumerator Announce(Banners banners, MatchRecord match)
-    {
-        var opening = MatchOpening.Instance!;
-        yield return Wait.For(() => !opening.Waits);
-        yield return Wait.Seconds(0.1f);
-        banners.Say(Texts.Ready, 96, Color.White, 0.15f, 190);
-        SoundEffects.Play(CommonSounds.Ready, 0.7f);
-        yield return Wait.For(() => opening.HasBegun);
-        banners.Say(Texts.Go, 150, Hue.Amber.Light, 0.1f, 190);
-        SoundEffects.Play(CommonSounds.Go, 0.7f);
-    }
 
     public override IEnumerable<SceneObject> WaysOn(MatchResult result, MatchButtons buttons) =>
         result.Record.Here == null ? base.WaysOn(result, buttons) : [new NextRoundOffer(buttons).Object];

@@ -1,0 +1,225 @@
+using Brivo.Match;
+using Brivo.Net;
+using Brivo.Tests.Game.Menus;
+using Brivo.Weapons;
+
+namespace Brivo.Tests.Game.Net;
+
+public sealed class TwoDeviceTests : IDisposable
+{
+    private readonly TwoPlayers both = new();
+
+    public enum Moment
+    {
+        Lobby,
+        Ready,
+        Curtain,
+        Countdown,
+        Fight,
+        Pause,
+        Closing,
+        Offer,
+        NextRound,
+    }
+
+    public enum Way
+    {
+        Quits,
+        ClosesWindow,
+        FallsSilent,
+    }
+
+    public static TheoryData<Moment, Way, int> Partings
+    {
+        get
+        {
+            var all = new TheoryData<Moment, Way, int>();
+            foreach (var moment in Enum.GetValues<Moment>())
+            foreach (var way in Enum.GetValues<Way>())
+                for (var slot = 0; slot < 2; slot++)
+                    // Nothing can be pressed behind the curtain.
+                    if (
+                        way == Way.Quits
+                            ? moment != Moment.Curtain
+                            : moment is Moment.Lobby or Moment.Curtain or Moment.Fight or Moment.Offer
+                    )
+                        all.Add(moment, way, slot);
+            return all;
+        }
+    }
+
+    public void Dispose() => both.Dispose();
+
+    [Fact]
+    public void Each_sees_what_the_other_has_chosen_and_both_fight_with_it()
+    {
+        var before = TwoPlayers.In(both.Guest, () => both.Guest.Game.Choices.Players[1].Weapon);
+        both.Meet();
+        Choose(both.Host, 0, WeaponKind.Bow, "3");
+        Choose(both.Guest, 1, WeaponKind.Gun, "b");
+        TwoPlayers.In(both.Host, static () => Rounds.Instance.Choices.ArenaNumber = 3);
+        // The guest neither dresses the host nor chooses the arena.
+        TwoPlayers.In(both.Guest, static () => Session.Instance.Office.Send(new ArenaMessage(0, 1)));
+        both.Play(0.1f);
+        both.Go();
+        foreach (var slot in (int[])[0, 1])
+        {
+            var match = TwoPlayers.In(both[slot], static () => Referee.Instance!.Record);
+            Assert.Equal((slot, 1, 3), (match.Here!.Value, match.People, match.Arena!.Number));
+            Assert.Equal([(int)WeaponKind.Bow, (int)WeaponKind.Gun], match.LineUp.Take(2).Select(static one => one!.Weapons[0]));
+            Assert.Equal(["33333333333", "bbbbbbbbbbb"], match.LineUp.Take(2).Select(static one => one!.Outfit.Colours));
+        }
+        Assert.Equal(before, TwoPlayers.In(both.Guest, () => both.Guest.Game.Choices.Players[1].Weapon));
+    }
+
+    [Fact]
+    public void Rounds_follow_each_other_and_are_counted_alike()
+    {
+        both.Meet();
+        both.Go();
+        for (var round = 1; round <= 2; round++)
+        {
+            both.Play(3);
+            both.Fell(1);
+            both.Play(4);
+            Assert.True(both.Reads(both.Host, Texts.Victory) && both.Reads(both.Guest, Texts.Defeat));
+            both.Click(both.Guest, NetTexts.NextRound);
+            Assert.True(both.Reads(both.Guest, NetTexts.Waiting) && both.Reads(both.Host, NetTexts.OtherIsReady));
+            both.Click(both.Host, NetTexts.NextRound);
+            both.Play(4);
+            foreach (var slot in (int[])[0, 1])
+                Assert.Equal([round, 0, 0, 0], TwoPlayers.In(both[slot], static () => Referee.Instance!.Record.Wins));
+        }
+        Assert.Equal(0, TwoPlayers.In(both.Host, () => both.Host.Game.Coins));
+    }
+
+    [Fact]
+    public void A_pause_rests_both_and_where_it_crosses_its_end_the_host_decides()
+    {
+        both.Meet();
+        both.Go();
+        both.Play(3);
+        both.Click(both.Guest, "icon-pause");
+        Assert.Equal((0, 0), (both.Host.World.Time.Scale, both.Guest.World.Time.Scale));
+        Assert.True(both.Reads(both.Host, NetTexts.OtherPause) && both.Reads(both.Guest, NetTexts.YourPause));
+        both.Click(both.Host, Texts.Resume);
+        both.Play(0.5f);
+        Assert.Equal((1, 1), (both.Host.World.Time.Scale, both.Guest.World.Time.Scale));
+
+        // The guest pauses and goes on at once, while a pause of the host is on its way to him.
+        TwoPlayers.In(both.Host, static () => World.Current.Find<MatchButtons>()!.Pause());
+        TwoPlayers.In(
+            both.Guest,
+            static () =>
+            {
+                World.Current.Find<MatchButtons>()!.Pause();
+                World.Current.Find<MatchButtons>()!.Resume();
+            }
+        );
+        both.Play(1);
+        Assert.Equal((0, 0), (both.Host.World.Time.Scale, both.Guest.World.Time.Scale));
+    }
+
+    /// <summary>Whoever leaves, at whatever moment, leaves nobody before a dead page.</summary>
+    [Theory]
+    [MemberData(nameof(Partings))]
+    public void Whoever_is_left_reads_why_and_can_host_again(Moment moment, Way way, int slot)
+    {
+        var (goes, stays) = (both[slot], both[1 - slot]);
+        GoOnUntil(moment);
+        if (way == Way.Quits)
+            Quit(goes, moment);
+        else if (way == Way.ClosesWindow)
+            goes.World.Dispose();
+        if (way != Way.Quits)
+            both.Stop(goes);
+        both.Play(5);
+
+        var reason =
+            way == Way.FallsSilent ? Parting.Lost
+            : way == Way.Quits && moment >= Moment.Closing && moment != Moment.NextRound ? Parting.Declined
+            : Parting.Left;
+        Assert.True(
+            both.Reads(stays, NetTexts.Why(new(reason), 1 - slot)),
+            string.Join("; ", TwoPlayers.In(stays, () => stays.Words.ToList()))
+        );
+        both.Click(stays, NetTexts.Home);
+        both.Play(2);
+        if (way == Way.FallsSilent)
+        {
+            both.Wake(goes);
+            both.Play(6);
+            Assert.True(both.Reads(goes, NetTexts.Why(new(Parting.Lost), slot)));
+            both.Click(goes, NetTexts.Home);
+            both.Play(2);
+        }
+        if (way != Way.ClosesWindow)
+        {
+            both.Meet();
+            Assert.True(both.Reads(goes, NetTexts.You) && both.Reads(stays, NetTexts.You));
+        }
+        else
+            Assert.Null(TwoPlayers.In(stays, static () => Session.Instance.Host("AGAIN")));
+    }
+
+    private static void Choose(MenuUser player, int slot, WeaponKind weapon, string colour) =>
+        TwoPlayers.In(
+            player,
+            () =>
+            {
+                var own = Rounds.Instance.Choices.Players[slot];
+                own.Weapon = (int)weapon;
+                own.Outfit = own.Outfit with { Colours = string.Concat(Enumerable.Repeat(colour, 11)) };
+            }
+        );
+
+    private void GoOnUntil(Moment moment)
+    {
+        both.Meet();
+        if (moment == Moment.Ready)
+            both.Click(both.Host, "Go");
+        if (moment <= Moment.Ready)
+            return;
+        both.Click(both.Guest, "Go");
+        both.Click(both.Host, "Go");
+        if (moment == Moment.Curtain)
+            return;
+        both.Play(1);
+        if (moment == Moment.Countdown)
+            return;
+        both.Play(1.5f);
+        if (moment == Moment.Pause)
+            both.Click(both.Guest, "icon-pause");
+        if (moment <= Moment.Pause)
+            return;
+        both.Fell(1);
+        both.Play(1.8f);
+        if (moment == Moment.Closing)
+            return;
+        both.Play(2);
+        if (moment == Moment.Offer)
+            return;
+        both.Click(both.Host, NetTexts.NextRound);
+        both.Click(both.Guest, NetTexts.NextRound);
+    }
+
+    private void Quit(MenuUser player, Moment moment)
+    {
+        if (moment <= Moment.Curtain)
+        {
+            both.Click(player, "icon-back");
+            return;
+        }
+        if (moment is Moment.Countdown or Moment.Fight)
+            both.Click(player, "icon-pause");
+        both.Click(
+            player,
+            moment switch
+            {
+                <= Moment.Pause => Texts.LeaveMatch,
+                Moment.Offer => NetTexts.Enough,
+                _ => "icon-home",
+            }
+        );
+    }
+}
