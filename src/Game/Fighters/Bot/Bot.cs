@@ -19,6 +19,10 @@ public sealed class Bot : Driver
     /// <summary>Nobody rests for longer than so many looks.</summary>
     private const int MostRests = 3;
 
+    /// <summary>Seconds after which somebody near who neither moves nor is hurt has to be hit in another way, and how far he moves by chance.</summary>
+    private const float Patience = 2,
+        Sway = 1.5f;
+
     /// <summary>A little longer than a jump takes to charge.</summary>
     private const float DetourTime = 0.7f;
 
@@ -48,6 +52,10 @@ public sealed class Bot : Driver
 
     /// <summary>Looks in a row at which it has let the stick rest.</summary>
     private int rests;
+
+    /// <summary>The nearest enemy as he was when something last happened to him, and the seconds since then.</summary>
+    private (Fighter? Enemy, Vector2 Place, float Health) before;
+    private float fruitless;
 
     /// <summary>Where it goes while its enemy is hidden, and the seconds for which it sticks to that.</summary>
     private Vector2 detour;
@@ -89,8 +97,10 @@ public sealed class Bot : Driver
             Fighter.Nudge(Vector2.Zero);
             return;
         }
+        fencing.Anew = LooksInVain();
         if (
             rests < MostRests
+            && !fencing.Anew
             && Fighter.Crouch == 0
             && senses.BlindSeconds == 0
             && way.LengthSquared() < RestUpTo * RestUpTo
@@ -115,6 +125,18 @@ public sealed class Bot : Driver
         if (!lost)
             push = ConsiderAbility(target.Chest.Position - place, push);
         Fighter.Nudge(reflexes.PreferJump(push));
+    }
+
+    /// <summary>The nearest enemy just stands there, and yet it hasn't hit him for a while.</summary>
+    private bool LooksInVain()
+    {
+        var (enemy, distance) = enemies.MinBy(static one => one.Distance);
+        var (place, health) = (enemy.Chest.Position, enemy.Health.Amount);
+        var stands = distance < RestUpTo * RestUpTo && enemy == before.Enemy && Vector2.Distance(place, before.Place) < Sway;
+        fruitless = stands && health >= before.Health ? fruitless + LookInterval : 0;
+        if (fruitless == 0)
+            before = (enemy, place, health);
+        return fruitless > Patience;
     }
 
     /// <summary>Towards an enemy who is far or hidden. A way around something is kept for a moment, or it would turn back at every look and never finish a jump.</summary>

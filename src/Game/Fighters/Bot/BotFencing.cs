@@ -22,6 +22,9 @@ internal sealed class BotFencing(Fighter own)
     private const float Patience = 0.3f,
         Wedged = 2;
 
+    /// <summary>The same in degrees where it aims as well as it can.</summary>
+    private const float Sure = 35;
+
     private const float LeapTime = 0.75f,
         ShieldTime = 1.1f;
 
@@ -45,6 +48,9 @@ internal sealed class BotFencing(Fighter own)
 
     /// <summary>Degrees by which its swings may miss the straight way. A little makes the blade sweep, much lets it point elsewhere.</summary>
     public float Sweep = 35;
+
+    /// <summary>What it does doesn't hit the enemy: it tries something else.</summary>
+    public bool Anew;
 
     /// <summary>How likely it raises its shield while the weapon rests.</summary>
     public float Caution;
@@ -115,8 +121,10 @@ internal sealed class BotFencing(Fighter own)
         var last = move;
         if ((way.Y > 3.5f || crowded > Wedged) && own.Grounded == 1 && last != Move.Leap)
             Do(Move.Leap, LeapTime);
-        else if (crowded > Patience)
+        else if (crowded > Patience || Anew && last == Move.Press && far < reach && random.Chance(0.3f))
             Do(Move.Break, 0.5f);
+        else if (Anew && last == Move.Press && far < reach + 3 && own.Grounded == 1 && random.Chance(0.4f))
+            Do(Move.Leap, LeapTime);
         else if (far > reach + 3 && CoolsDown && own.JumpAndShield.CanShield && random.Chance(Caution))
             Do(Move.Shield, ShieldTime);
         else if (far > reach && (own.JumpAndShield.Shield.Active || last == Move.Break && random.Chance(0.5f)))
@@ -130,7 +138,7 @@ internal sealed class BotFencing(Fighter own)
     {
         swingLeft -= seconds;
         if (swingLeft <= 0)
-            (swing, swingLeft) = (near ? random.Range(-Sweep, Sweep) : 0, random.Range(0.2f, 0.5f));
+            (swing, swingLeft) = (near ? random.Range(-1f, 1f) * (Anew ? Math.Min(Sweep, Sure) : Sweep) : 0, random.Range(0.2f, 0.5f));
         return way.Unit().Turned(swing);
     }
 
