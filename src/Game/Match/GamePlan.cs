@@ -171,6 +171,9 @@ public abstract class GamePlan
     /// <summary>The same match once more, with the rounds won so far.</summary>
     public virtual MatchRecord Again(MatchRecord last, LocalProfile own) => last;
 
+    /// <summary>What it costs to give this match up, told where one can; none: nothing.</summary>
+    public virtual string? LostByLeaving(MatchRecord match) => null;
+
     /// <summary>The player gives a match up that isn't decided.</summary>
     public virtual void GiveUp(MatchRecord match, LocalProfile own) { }
 

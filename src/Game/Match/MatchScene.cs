@@ -63,7 +63,7 @@ public static class MatchScene
             new Armourer { Players = players, Match = match },
             new Captions(),
         };
-        yield return MatchPage.Build(match.Game);
+        yield return MatchPage.Build(match);
         foreach (var extra in match.Game.Extras(match))
             yield return extra;
     }

@@ -9,8 +9,8 @@ public sealed partial class LocalProfile
         var paid = Services.Online
             ? gains with
             {
-                Coins = gains.Coins * UseBonus(ref DoubleCoinMatches),
-                Experience = gains.Experience * UseBonus(ref DoubleExperienceMatches),
+                Coins = Doubled(gains.Coins, ref DoubleCoinMatches),
+                Experience = Doubled(gains.Experience, ref DoubleExperienceMatches),
             }
             : gains with
             {
@@ -97,11 +97,12 @@ public sealed partial class LocalProfile
         World.Saves.Add(StoreKey.Coins, more);
     }
 
-    private static int UseBonus(ref int matches)
+    /// <summary>A match that pays nothing of a kind uses up none of the matches in which that is doubled.</summary>
+    private static int Doubled(int gain, ref int matches)
     {
-        if (matches <= 0)
-            return 1;
+        if (matches <= 0 || gain == 0)
+            return gain;
         matches--;
-        return 2;
+        return 2 * gain;
     }
 }

@@ -86,6 +86,23 @@ public class SurvivalTests
     }
 
     [Fact]
+    public void Whoever_goes_on_keeps_the_weapon_that_was_drawn_for_him()
+    {
+        using var first = new Rehearsal(new Script { Game = GamePlan.The<SnowSurvival>(), Players = [0, -1, -1, -1] });
+        using var visit = first.World.Enter();
+        first.Play(0.5f);
+        var drawn = Armourer.Instance!.Armed();
+        Assert.NotEqual(0, Assert.Single(drawn[0]!.Weapons));
+
+        for (var seed = 2ul; seed < 5; seed++)
+        {
+            MatchScene.Open(first.Match.Record with { LineUp = drawn, Seed = seed });
+            first.Play(0.5f);
+            Assert.Equal(drawn[0]!.Weapons, Armourer.Instance!.Armed()[0]!.Weapons);
+        }
+    }
+
+    [Fact]
     public void For_two_the_first_death_ends_it_and_an_enemys_does_not()
     {
         using var play = Begin<DesertSurvival>(1, 0, 0);

@@ -44,6 +44,18 @@ public class MatchGainsTests
     }
 
     [Fact]
+    public void What_pays_no_experience_uses_up_no_match_that_doubles_it()
+    {
+        var world = BrivoGame.Create();
+        var state = world.Shared<LocalProfile>()!;
+        (state.DoubleCoinMatches, state.DoubleExperienceMatches) = (2, 2);
+
+        state.Earn(new(Experience: 0, Coins: 3, true, true));
+
+        Assert.Equal((1, 2), (state.DoubleCoinMatches, state.DoubleExperienceMatches));
+    }
+
+    [Fact]
     public void A_bonus_doubles_what_is_paid_until_it_is_used_up()
     {
         var world = BrivoGame.Create();

@@ -9,7 +9,7 @@ public sealed class Level(int number, string name, LevelData data) : ArenaPlan(n
     private const float Heading = 12.5f;
 
     /// <summary>Over all of them; <see cref="LevelSky"/> gives it the builder's colours.</summary>
-    public static readonly Sky Air = new(new(0.067f, 0.589f, 1), new(0.689f, 0.981f, 0.959f)) { Span = (-12, 106.7f) };
+    public static readonly Sky Air = new(new(0.067f, 0.589f, 1), new(0.689f, 0.981f, 0.959f)) { Span = (-12, 26) };
 
     public override IReadOnlyList<Vector2> Starts { get; } = LevelStarts.Around(data.Spawn);
 
@@ -28,10 +28,13 @@ public sealed class Level(int number, string name, LevelData data) : ArenaPlan(n
             LevelTitle.Build(Name, data.Spawn + new Vector2(0, Heading)),
         };
 
-    /// <summary>What lies around every level: towers of blocks on the horizon, and a sea.</summary>
+    /// <summary>What lies around every level: a sun between clouds, towers of blocks on the horizon, and a sea.</summary>
     public static SceneObject Surroundings(int water) =>
         new("Surroundings")
         {
+            Scenery.Distant("meadow-sun", new(9, 7), speed: 0.99f),
+            Scenery.Ridge("washing-clouds", foot: 1, height: 7, speed: 0.97f, new(255, 255, 255, 120)),
+            Scenery.Haze(new(255, 255, 255, 110), foot: -8, height: 15, speed: 0.96f),
             Scenery.Bottom("level-far", foot: -6, height: 7, speed: 0.92f),
             Scenery.Bottom("level-near", foot: -9, height: 6, speed: 0.82f),
             LevelSea.Build(water),

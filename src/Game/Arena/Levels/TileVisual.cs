@@ -22,7 +22,9 @@ public sealed class TileVisual(TileData data) : Visual
     {
         var before = painter.Alpha;
         painter.Alpha *= Alpha;
-        (Look ?? data.Kind.Look).Paint(painter, Ground, Footprint, Object.Scale);
+        var look = Look ?? data.Kind.Look;
+        // Where a piece goes, players see; the arrow is for builders.
+        (look.EmblemTurns ? look with { Emblem = null } : look).Paint(painter, Ground, Footprint, Object.Scale);
         painter.Alpha = before;
     }
 }

@@ -16,6 +16,13 @@ internal static class BossTexts
     public static string NextSeries => In("NEXT SERIES", "CHẶNG TIẾP");
     public static string FromTheFirst => In("FROM THE FIRST", "TỪ TRẬN ĐẦU");
     public static string SeriesAnew => In("BACK TO BOSS 1", "VỀ LẠI TRÙM 1");
+
+    public static string LostByLeaving(int beaten) =>
+        In(
+            $"Whoever quits begins at boss 1 again:\n{beaten} of 5 are beaten so far.",
+            $"Rời trận là phải đấu lại từ trùm 1:\nđến giờ đã hạ {beaten} / 5."
+        );
+
     public static string SameFight => In("THIS BOSS AGAIN", "ĐẤU LẠI TRÙM NÀY");
     public static string Free => In("FREE", "MIỄN PHÍ");
     public static string ForAdvert => In("FOR AN ADVERT", "XEM QUẢNG CÁO");

@@ -77,6 +77,9 @@ public sealed class Bosses : GamePlan
 
     public override string Restart => BossTexts.SeriesAnew;
 
+    public override string? LostByLeaving(MatchRecord match) =>
+        new BossFight(match.Stage).Place is > 0 and var beaten ? BossTexts.LostByLeaving(beaten) : null;
+
     /// <summary>A fight that was given up is lost: the series begins anew.</summary>
     public override void GiveUp(MatchRecord match, LocalProfile own) =>
         own.SetNextBossFight(match.Stage - new BossFight(match.Stage).Place);

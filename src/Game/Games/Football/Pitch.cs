@@ -13,6 +13,9 @@ public sealed class Pitch() : ArenaPlan(Arenas.OfGame, "Pitch", "Sân bóng")
     public const float Roof = 21,
         Low = 4;
 
+    /// <summary>The net hides nobody.</summary>
+    private const int BehindAll = -90;
+
     /// <summary>The height of a goal's mouth: the weightless seldom meet a low one.</summary>
     private float Mouth => Gravity ? 8 : 14;
 
@@ -41,6 +44,8 @@ public sealed class Pitch() : ArenaPlan(Arenas.OfGame, "Pitch", "Sân bóng")
             crowd,
             Stands.Field(),
             Stands.Boards(),
+            // Floodlight lies before the crowd: dark fighters stand out against it.
+            Scenery.Haze(new(170, 205, 255, 185), foot: 1, height: 17, speed: 0.885f),
             new SceneObject("Turf", Layer.Ground, tag: Tags.Ground)
             {
                 new Box(2 * Wall + 120, 16) { At = new(0, -8), Friction = 0.6f },
@@ -73,7 +78,7 @@ public sealed class Pitch() : ArenaPlan(Arenas.OfGame, "Pitch", "Sân bóng")
                 {
                     At = new((Wall - Line) / 2, (Roof + Mouth) / 2),
                     Size = new(Wall - Line, Roof - Mouth),
-                    Order = -3,
+                    Order = BehindAll,
                 },
             },
             new SceneObject("Net", Layer.Ground, tag: Tags.Wall) { new Box(6, Mouth + 2) { At = new(Wall - Line + 3, Mouth / 2) } },
@@ -81,7 +86,7 @@ public sealed class Pitch() : ArenaPlan(Arenas.OfGame, "Pitch", "Sân bóng")
             {
                 At = new((Wall - Line) / 2, Mouth / 2),
                 Size = new(Wall - Line + 0.6f, Mouth + 0.6f),
-                Order = -4,
+                Order = BehindAll,
             },
             new Sprite("football-post")
             {

@@ -119,6 +119,7 @@ public abstract class Survival(int number, Country country) : SideGame(Door, num
                                 {
                                     Stage = Run.WaveNumber - 1,
                                     Score = Run.Score,
+                                    LineUp = Armourer.Instance!.Armed(),
                                     Arena = new Course(country),
                                 }
                             )

@@ -6,8 +6,9 @@ namespace Brivo.Match;
 /// <summary>What lies over a match: banners, the pause, and at the end the gains and the ways on.</summary>
 public static class MatchPage
 {
-    public static SceneObject Build(GamePlan game)
+    public static SceneObject Build(MatchRecord match)
     {
+        var game = match.Game;
         MatchButtons manager = null!;
         List<SceneObject> ways = [SmallButton(Hue.Green, Texts.Resume, () => manager.Resume()).Sized(280, 76)];
         if (game.Restart != "")
@@ -15,6 +16,17 @@ public static class MatchPage
         if (MatchButtons.HasMenu)
             ways.Add(SmallButton(Hue.Red, Texts.LeaveMatch, () => manager.GoHome()).Sized(280, 76));
         var height = 110 + 90 * ways.Count;
+        if (game.LostByLeaving(match) is { } loss)
+        {
+            height += 80;
+            ways.Add(
+                new("Loss")
+                {
+                    new Place { Size = new(380, 66) },
+                    new Label(loss, Words(22)),
+                }
+            );
+        }
         if (game.ShowsWins)
         {
             height += (int)Standings.Height;

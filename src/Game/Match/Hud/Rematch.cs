@@ -12,7 +12,7 @@ public static class Rematch
     /// <summary>The same arena again, or one of two others.</summary>
     public static IEnumerable<SceneObject> WithArenas(MatchRecord match, MatchButtons buttons)
     {
-        if (match.Arena is not { } last || last.Number >= Arenas.FirstOwn)
+        if (match.Arena is not { } last)
             return [Build(buttons)];
         return RandomArenas
             .Next(match, last, World.Current.EffectRandom)
