@@ -26,6 +26,9 @@ public static class StoreKey
     public const string Buttons = "controls.buttons";
     public const string Rated = "rated";
 
+    /// <summary>How often the player has fought somebody on another device, however many rounds each time.</summary>
+    public const string NetworkMatches = "Wifi_Match_Count";
+
     public const string MatchesSinceAdvert = "adverts.matches";
 
     /// <summary>The last newer version of which the player was told.</summary>

@@ -90,7 +90,10 @@ public sealed class TwoDeviceTests : IDisposable
             foreach (var slot in (int[])[0, 1])
                 Assert.Equal([round, 0, 0, 0], TwoPlayers.In(both[slot], static () => Referee.Instance!.Record.Wins));
         }
-        Assert.Equal(0, TwoPlayers.In(both.Host, () => both.Host.Game.Coins));
+        both.Click(both.Guest, "icon-pause");
+        both.Click(both.Guest, Texts.LeaveMatch);
+        both.Play(1);
+        Assert.Equal((0, 1), (both.Guest.Game.Coins, both.Guest.World.Preferences.GetInt(StoreKey.NetworkMatches)));
     }
 
     [Fact]

@@ -195,7 +195,8 @@ public sealed class DuelLink : Component
         // Each device moves the arena itself.
         if (touch.Own.Thing == Ground)
             return;
-        var piece = WeaponDamage.Of(link.Find(touch.Own)!);
+        // It may be over because the piece is gone.
+        var piece = link.Find(touch.Own) is { } own ? WeaponDamage.Of(own) : null;
         Office.Send(new TouchMessage(Now, touch, piece is { HurtPauseLeft: < 0 }, piece is { PushPauseLeft: < 0 }));
     }
 

@@ -69,7 +69,7 @@ public sealed class DeviceChoice : Component
     {
         Menu.Detour = Ask;
         // Whoever is at home plays with nobody.
-        Session.Instance.Leave(Rounds.Instance.IsDecided ? Parting.Declined : Parting.Left);
+        Rounds.Instance.Close();
         Open(null);
     }
 

@@ -1,4 +1,5 @@
 using Brivo.Kit;
+using Brivo.Menus;
 using static Brivo.Kit.Widgets;
 
 namespace Brivo.Net;
@@ -8,13 +9,16 @@ public sealed class LobbySigns : Component
 {
     private readonly Label[] signs = [new("", Words(30)), new("", Words(30))];
     private readonly Label waiting = new("", Words(22));
+    private readonly Toggle bars;
 
     public LobbySigns() =>
         _ = new SceneObject("Lobby")
         {
             this,
             Place.Fill(),
-            new Group { Solid = false },
+            Across(14, Text(RuleTexts.HealthBars, Words(21)), Switch(static on => Rounds.Choices.ShowsHealth = on).As(out bars))
+                .At(Anchor.TopRight, -24, -26)
+                .InTall(Anchor.TopRight, -24, -30, 1.4f),
             Sign(signs[0]).At(Anchor.TopLeft, 78, -152).InTall(Anchor.TopLeft, 80, -1005, 1.5f),
             Sign(signs[1]).At(Anchor.TopRight, -78, -152).InTall(Anchor.TopRight, -80, -1005, 1.5f),
             new SceneObject("Waiting")
@@ -36,6 +40,7 @@ public sealed class LobbySigns : Component
     {
         foreach (var sign in signs)
             sign.Object.ScaleTo(1.12f, 0.6f).Ease(Ease.InOutCubic).Loop(backAndForth: true);
+        bars.On = Rounds.Choices.ShowsHealth;
         Refresh();
     }
 

@@ -21,7 +21,11 @@ public sealed class NetworkChoices : MatchChoices
         (Players[0].Kind, Players[1].Kind) = (0, 0);
     }
 
-    public override MatchRules OpenRules => MatchRules.HealthBars;
+    /// <summary>The plain rules hold, whatever either has set at home.</summary>
+    public override MatchRules OpenRules => MatchRules.None;
+
+    /// <summary>Each player has them on his own screen or not.</summary>
+    public bool ShowsHealth { get; set; } = true;
 
     public override IEnumerable<Weapon> Weapons => FighterChoice.Weapons;
 

@@ -1,11 +1,15 @@
 using Brivo.Match;
 using Brivo.Profile;
+using Brivo.Services;
 
 namespace Brivo.Net;
 
 /// <summary>What both devices of a session agree on: who fights with what, where, and when the next round begins.</summary>
 public sealed class Rounds : Component
 {
+    /// <summary>Matches on two devices before which no advert comes.</summary>
+    private const int Spared = 2;
+
     private readonly bool[] ready = new bool[2];
     private Action? start;
     private ArenaMessage toldArena;
@@ -49,13 +53,24 @@ public sealed class Rounds : Component
         TryBegin();
     }
 
+    /// <summary>The player is at home again. If he has fought, that is one match more.</summary>
+    public void Close()
+    {
+        Session.Leave(IsDecided ? Parting.Declined : Parting.Left);
+        if (Current == null)
+            return;
+        (Current, IsDecided) = (null, false);
+        World.Preferences.Set(StoreKey.NetworkMatches, World.Preferences.GetInt(StoreKey.NetworkMatches) + 1);
+        GameServices.Instance.Adverts.ShowUnasked(static () => { });
+    }
+
     /// <summary>The round is decided; who has won it counts for the next.</summary>
     public void Decide(MatchResult result) => (Current, IsDecided) = (result.Record, true);
 
     protected override void OnCreate()
     {
         World.Share(this);
-        Choices = new(0, GetReady);
+        Choices = new(0, BeginMatch);
         Session.Joined.Add(Meet);
         Session.Office.Read<ChoiceMessage>(message => Choices[1 - Here] = message.Choice);
         Session.Office.Read<ArenaMessage>(message =>
@@ -81,11 +96,19 @@ public sealed class Rounds : Component
     private void Meet()
     {
         var last = Choices[Choices.MayChange(0) ? 0 : 1];
-        Choices = new(Here, GetReady) { [Here] = last };
+        Choices = new(Here, BeginMatch) { [Here] = last, ShowsHealth = Choices.ShowsHealth };
         (Current, start, ready[0], ready[1], IsDecided) = (null, null, false, false, false);
         (toldChoice, toldArena) = (default, default);
         Choices.Changed.Add(Tell);
         Tell();
+    }
+
+    private void BeginMatch(Action begin)
+    {
+        if (World.Preferences.GetInt(StoreKey.NetworkMatches) > Spared)
+            GameServices.Instance.Adverts.ShowUnasked(() => GetReady(begin));
+        else
+            GetReady(begin);
     }
 
     /// <summary>Tells the other device what has been chosen on this one.</summary>
@@ -120,7 +143,7 @@ public sealed class Rounds : Component
         Current = (Current ?? new() { Game = GamePlan.The<NetworkDuel>(), Mode = Modes.Network }) with
         {
             LineUp = [Fighter(round.Host, 0), Fighter(round.Guest, 1), null, null],
-            Rules = new() { ShowsHealth = Choices.Rules.ShowsHealth },
+            Rules = new() { ShowsHealth = Choices.ShowsHealth },
             Arena = DuelArenas.All[round.Arena],
             Seed = (ulong)round.Seed,
             Here = Here,
