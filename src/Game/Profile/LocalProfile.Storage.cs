@@ -48,8 +48,8 @@ public sealed partial class LocalProfile
         store.Set(StoreKey.FourthKind, Choices.FourthKind);
         store.Set(StoreKey.Arena, Choices.ArenaNumber);
         store.Set(StoreKey.OwnArena, Choices.OwnArena);
-        World.Saves.Set(StoreKey.PlayerKinds, Choices.SlotKinds);
-        World.Saves.Set(StoreKey.PlayerTeams, Choices.SlotTeams);
+        World.Saves.SetList(StoreKey.PlayerKinds, Choices.SlotKinds);
+        World.Saves.SetList(StoreKey.PlayerTeams, Choices.SlotTeams);
         store.Flush();
         World.Saves.Flush();
     }
@@ -105,7 +105,7 @@ public sealed partial class LocalProfile
     {
         // Once, all courses were open from the beginning: whoever has run there may go on.
         if (World.Preferences.Has(StoreKey.BestSurvival))
-            World.Saves.Set(StoreKey.SurvivalCourseUnlocks, Enumerable.Repeat(true, 3));
+            World.Saves.SetList(StoreKey.SurvivalCourseUnlocks, Enumerable.Repeat(true, 3));
         World.Saves.TakeFrom(World.Preferences, StoreKey.Progress);
         Coins = Counted(StoreKey.Coins, 0);
         Experience = Counted(StoreKey.Experience, 0);

@@ -1,4 +1,5 @@
 using System.Text.Json;
+using System.Text.Json.Serialization;
 
 namespace Brivo.Services;
 
@@ -16,7 +17,7 @@ public sealed class AnalyticsFile(string file, Log log, Func<bool> agreed)
             line[key] = value;
         try
         {
-            File.AppendAllText(file, JsonSerializer.Serialize(line) + "\n");
+            File.AppendAllText(file, JsonSerializer.Serialize(line, AnalyticsLine.Default.DictionaryStringObject) + "\n");
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
@@ -24,3 +25,13 @@ public sealed class AnalyticsFile(string file, Log log, Func<bool> agreed)
         }
     }
 }
+
+/// <summary>What can stand in a line: machine code can't learn at run time how to write another type.</summary>
+[
+    JsonSerializable(typeof(Dictionary<string, object>)),
+    JsonSerializable(typeof(bool)),
+    JsonSerializable(typeof(int)),
+    JsonSerializable(typeof(float)),
+    JsonSerializable(typeof(double))
+]
+internal sealed partial class AnalyticsLine : JsonSerializerContext;

@@ -1,17 +1,12 @@
 using System.Text.Json;
 using System.Text.Json.Serialization;
-using System.Text.Json.Serialization.Metadata;
 
 namespace Brivo.Runtime;
 
-/// <summary>The player's progress: counters, values, arrays and records by key.</summary>
+/// <summary>The player's progress: counters, values and lists by key.</summary>
 public sealed class Saves
 {
-    internal static readonly JsonSerializerOptions Options = new()
-    {
-        IncludeFields = true,
-        TypeInfoResolver = JsonTypeInfoResolver.Combine(StoredLists.Default, new DefaultJsonTypeInfoResolver()),
-    };
+    internal static readonly JsonSerializerOptions Options = new() { TypeInfoResolver = StoredTypes.Default };
 
     private readonly Store store;
 
@@ -37,6 +32,10 @@ public sealed class Saves
 
     /// <summary>Stores the value as it is now; a later change to an array needs another call.</summary>
     public void Set<T>(string key, T value) => store.Set(key, JsonSerializer.SerializeToElement(value, Options));
+
+    /// <summary>Stores a list as it is now.</summary>
+    public void SetList<T>(string key, IEnumerable<T> entries)
+        where T : struct => Set(key, entries.ToArray());
 
     /// <summary>Adds to a whole number. What several copies of the game add at once adds up.</summary>
     /// <returns>What there is now.</returns>
@@ -91,11 +90,14 @@ public sealed class Saves
     }
 }
 
-/// <summary>The lists that are stored: machine code can't learn at run time how to write a list of numbers.</summary>
+/// <summary>All that can be stored; anything else is an error of the caller. Machine code can't learn at run time how to write another type.</summary>
 [
+    JsonSerializable(typeof(bool)),
+    JsonSerializable(typeof(int)),
+    JsonSerializable(typeof(float)),
+    JsonSerializable(typeof(string)),
     JsonSerializable(typeof(bool[])),
     JsonSerializable(typeof(int[])),
-    JsonSerializable(typeof(IEnumerable<bool>)),
     JsonSerializable(typeof(IEnumerable<JsonElement>))
 ]
-internal sealed partial class StoredLists : JsonSerializerContext;
+internal sealed partial class StoredTypes : JsonSerializerContext;

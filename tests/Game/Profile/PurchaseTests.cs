@@ -96,7 +96,7 @@ public sealed class PurchaseTests : IDisposable
                 }
             )
                 old.Preferences.Set(key, value);
-            old.Saves.Set(StoreKey.LookUnlocks, Enumerable.Range(0, 51).Select(static look => look is 0 or Bought));
+            old.Saves.SetList(StoreKey.LookUnlocks, Enumerable.Range(0, 51).Select(static look => look is 0 or Bought));
             if (halfway)
                 old.Saves.Set(StoreKey.Coins, 230);
         }
