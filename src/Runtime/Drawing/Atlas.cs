@@ -298,13 +298,16 @@ internal sealed class Atlas : IDisposable
         }
         ref var fresh = ref drawing.Pieces[piece];
         var part = fresh.Part;
-        if (part.Width * part.Height < Cell.Size.X * Cell.Size.Y / 2)
+        var isSame = cell.IsSameAcross(part);
+        if (isSame || part.Width * part.Height < Cell.Size.X * Cell.Size.Y / 2)
         {
             // It would leave a slot nearly empty.
-            var tile = Room(part.Width, part.Height, out var canvas, overRim: true);
+            var tile = Room(isSame ? 1 : part.Width, part.Height, out var canvas, overRim: true);
             cell.CopyTo(canvas, new Rectangle(new Point(-Cell.Rim), Cell.Size));
             canvas.Restore();
             var (start, end) = (Share(Point.Zero), Share(drawing.Size));
+            if (isSame)
+                start.X = end.X = 0.5f;
             fresh.Tile = new(tile.Surface, tile.At(start.X, start.Y), tile.At(end.X, end.Y), drawing.Rim);
             (fresh.State, fresh.Slot) = (Mosaic.State.There, null);
             return;

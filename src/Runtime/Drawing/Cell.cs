@@ -20,6 +20,18 @@ internal sealed class Cell
 
     public bool IsClear => !Pixels.AsSpan().ContainsAnyExcept(0u);
 
+    /// <summary>Every row of a part has one colour, rim and all, as in skies and in the middle of hills: a single column tells it all.</summary>
+    public bool IsSameAcross(Rectangle part)
+    {
+        for (var row = Rim - 1; row <= Rim + part.Height; row++)
+        {
+            var pixels = Pixels.AsSpan(row * Size.X + Rim - 1, part.Width + 2);
+            if (pixels.ContainsAnyExcept(pixels[0]))
+                return false;
+        }
+        return true;
+    }
+
     /// <summary>All parts of a drawing of a size in pixels, row by row.</summary>
     public static IEnumerable<Rectangle> Parts(Point size)
     {
