@@ -300,7 +300,10 @@ public sealed record Look(int Number, string English, string Vietnamese, params 
 
     public static Look? Find(int number) => All.FirstOrDefault(look => look.Number == number);
 
-    /// <summary>What of it is worn on one part of the body, for clothes that share it.</summary>
+    /// <summary>By its English title, for clothes that share its drawings.</summary>
+    internal static Look Called(string title) => All.First(look => look.English == title);
+
+    /// <summary>What of it is worn on one part of the body.</summary>
     internal LookPiece[] On(BodyPart part) => [.. Pieces.Where(piece => piece.On == part)];
 
     public void PutOn(Fighter fighter)

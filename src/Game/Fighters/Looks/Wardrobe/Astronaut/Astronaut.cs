@@ -9,7 +9,7 @@ internal static class Astronaut
         Rarity.Epic,
         "SPACE HELMET",
         "MŨ VŨ TRỤ",
-        [.. Look.Find(36)!.On(BodyPart.Head)]
+        [.. Look.Called("ASTRONAUT").On(BodyPart.Head)]
     );
 
     public static readonly Garment UpperBody = new(
@@ -18,9 +18,9 @@ internal static class Astronaut
         "SPACE SUIT",
         "ÁO VŨ TRỤ",
         [
-            .. Look.Find(36)!.On(BodyPart.Chest).Where(static piece => piece.Behind),
+            .. Look.Called("ASTRONAUT").On(BodyPart.Chest).Where(static piece => piece.Behind),
             .. Cloth.Shirt(White),
-            .. Look.Find(36)!.On(BodyPart.Chest).Where(static piece => !piece.Behind),
+            .. Look.Called("ASTRONAUT").On(BodyPart.Chest).Where(static piece => !piece.Behind),
             Cloth.Gloves(0x9aa8e0),
             new("space-ring", 0, 0) { On = BodyPart.Arms },
         ]

@@ -9,7 +9,7 @@ internal static class Burglar
         Rarity.Common,
         "BURGLAR MASK",
         "MẶT NẠ TRỘM",
-        [.. Look.Find(7)!.On(BodyPart.Head)]
+        [.. Look.Called("THIEF").On(BodyPart.Head)]
     );
 
     public static readonly Garment UpperBody = new(
@@ -18,7 +18,7 @@ internal static class Burglar
         "STRIPED JERSEY",
         "ÁO KẺ SỌC",
         [
-            .. Look.Find(7)!.On(BodyPart.Chest),
+            .. Look.Called("THIEF").On(BodyPart.Chest),
             .. Cloth.Shirt(Wool),
             new("burglar-stripes", 0, 0) { On = BodyPart.Chest },
             Cloth.Bands(BodyPart.Arms, 0x3b4468),

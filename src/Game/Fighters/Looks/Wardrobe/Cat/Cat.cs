@@ -5,7 +5,13 @@ internal static class Cat
     private const uint Fur = 0xffb45c,
         Stripe = 0xd07828;
 
-    public static readonly Garment Head = new(SkinSet.Kitty, Rarity.Common, "TOMCAT", "MÈO MƯỚP", [.. Look.Find(34)!.On(BodyPart.Head)]);
+    public static readonly Garment Head = new(
+        SkinSet.Kitty,
+        Rarity.Common,
+        "TOMCAT",
+        "MÈO MƯỚP",
+        [.. Look.Called("CROSS CAT").On(BodyPart.Head)]
+    );
 
     public static readonly Garment UpperBody = new(
         SkinSet.Kitty,
@@ -27,7 +33,7 @@ internal static class Cat
         "CAT TAIL",
         "ĐUÔI MÈO",
         [
-            .. Look.Find(34)!.On(BodyPart.Belly),
+            .. Look.Called("CROSS CAT").On(BodyPart.Belly),
             .. Cloth.Trousers(Fur),
             Cloth.Bands(BodyPart.Legs, Stripe),
             Cloth.Bands(BodyPart.Feet, Stripe),

@@ -24,7 +24,7 @@ internal static class Corsair
         SkinSet.RedPirate,
         Rarity.Rare,
         "RED COAT",
-        "ÁO CHOÀNG ĐỎ",
+        "ÁO KHOÁC ĐỎ",
         [
             .. Cloth.Shirt(Red),
             new("corsair-tails", 0, -0.13f) { On = BodyPart.Belly },

@@ -9,7 +9,7 @@ internal static class Farmer
         Rarity.Common,
         "STRAW HAT",
         "NÓN RƠM",
-        [.. Look.Find(9)!.Pieces, new("farmer-straw", 0.62f, -0.2f) { Turns = true }]
+        [.. Look.Called("STRAW HAT").Pieces, new("farmer-straw", 0.62f, -0.2f) { Turns = true }]
     );
 
     public static readonly Garment UpperBody = new(

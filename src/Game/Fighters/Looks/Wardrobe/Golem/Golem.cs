@@ -7,7 +7,7 @@ internal static class Golem
         Rarity.Epic,
         "STONE HEAD",
         "ĐẦU ĐÁ",
-        [.. Look.Find(22)!.On(BodyPart.Head)]
+        [.. Look.Called("GOLEM").On(BodyPart.Head)]
     );
 
     public static readonly Garment UpperBody = new(
@@ -17,7 +17,7 @@ internal static class Golem
         "NẮM ĐẤM ĐÁ",
         [
             .. Cloth.Shirt(0x8b8fb0),
-            .. Look.Find(22)!.On(BodyPart.Chest),
+            .. Look.Called("GOLEM").On(BodyPart.Chest),
             new("golem-fist", 0, -0.4f) { On = BodyPart.Hands },
             new("golem-shoulder", 0, 0.34f) { On = BodyPart.Arms },
         ]

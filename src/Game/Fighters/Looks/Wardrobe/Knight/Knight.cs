@@ -4,7 +4,13 @@ internal static class Knight
 {
     private const uint Steel = 0xc3cce6;
 
-    public static readonly Garment Head = new(SkinSet.Knight, Rarity.Rare, "PLUMED HELM", "MŨ LÔNG VŨ", Look.Find(24)!.On(BodyPart.Head));
+    public static readonly Garment Head = new(
+        SkinSet.Knight,
+        Rarity.Rare,
+        "PLUMED HELM",
+        "MŨ LÔNG VŨ",
+        Look.Called("KNIGHT").On(BodyPart.Head)
+    );
 
     public static readonly Garment UpperBody = new(
         SkinSet.Knight,
@@ -13,7 +19,7 @@ internal static class Knight
         "GIÁP NGỰC",
         [
             .. Cloth.Vest(0x7d87ad),
-            .. Look.Find(24)!.On(BodyPart.Chest),
+            .. Look.Called("KNIGHT").On(BodyPart.Chest),
             .. Cloth.Sleeves(Steel),
             new("knight-shoulder", 0, 0.34f) { On = BodyPart.Arms },
             Cloth.Belt(0xffa04a),

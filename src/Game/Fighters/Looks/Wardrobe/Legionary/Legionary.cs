@@ -8,7 +8,7 @@ internal static class Legionary
         SkinSet.RomeKnight,
         Rarity.Rare,
         "PLATED ARMOUR",
-        "GIÁP LỚP",
+        "GIÁP TẤM",
         [
             new("legion-cape", -0.4f, -0.41f)
             {

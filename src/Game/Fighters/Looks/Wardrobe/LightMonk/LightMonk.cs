@@ -7,7 +7,7 @@ internal static class LightMonk
         Rarity.Epic,
         "MONK OF LIGHT",
         "SƯ ÁNH SÁNG",
-        [new("light-halo", 0, 0) { Behind = true }, .. Look.Find(15)!.On(BodyPart.Head)]
+        [new("light-halo", 0, 0) { Behind = true }, .. Look.Called("MONK").On(BodyPart.Head)]
     );
 
     public static readonly Garment UpperBody = new(
@@ -15,7 +15,7 @@ internal static class LightMonk
         Rarity.Epic,
         "WIDE SLEEVES",
         "TAY ÁO RỘNG",
-        [.. Cloth.Shirt(0xffa040), .. Look.Find(15)!.On(BodyPart.Chest), new("light-sleeve", 0, 0) { On = BodyPart.Hands }]
+        [.. Cloth.Shirt(0xffa040), .. Look.Called("MONK").On(BodyPart.Chest), new("light-sleeve", 0, 0) { On = BodyPart.Hands }]
     );
 
     public static readonly Garment LowerBody = new(

@@ -2,7 +2,7 @@ namespace Brivo.Fighters;
 
 internal static class Northman
 {
-    public static readonly Garment Head = new(SkinSet.Viking, Rarity.Rare, "HORNED HELM", "MŨ SỪNG", [.. Look.Find(16)!.Pieces]);
+    public static readonly Garment Head = new(SkinSet.Viking, Rarity.Rare, "HORNED HELM", "MŨ SỪNG", [.. Look.Called("NORTHMAN").Pieces]);
 
     public static readonly Garment UpperBody = new(
         SkinSet.Viking,

@@ -4,7 +4,7 @@ internal static class Pirate
 {
     private const uint Navy = 0x5a74dc;
 
-    public static readonly Garment Head = new(SkinSet.Pirat, Rarity.Rare, "CAPTAIN HAT", "MŨ HẢI TẶC", [.. Look.Find(25)!.Pieces]);
+    public static readonly Garment Head = new(SkinSet.Pirat, Rarity.Rare, "CAPTAIN HAT", "MŨ HẢI TẶC", [.. Look.Called("CAPTAIN").Pieces]);
 
     public static readonly Garment UpperBody = new(
         SkinSet.Pirat,

@@ -4,7 +4,7 @@ internal static class Pumpkin
 {
     private const uint Rags = 0x9a6fd0;
 
-    public static readonly Garment Head = new(SkinSet.Pumpkinhead, Rarity.Rare, "PUMPKIN", "BÍ NGÔ", [.. Look.Find(49)!.Pieces]);
+    public static readonly Garment Head = new(SkinSet.Pumpkinhead, Rarity.Rare, "PUMPKIN", "BÍ NGÔ", [.. Look.Called("PUMPKIN").Pieces]);
 
     public static readonly Garment UpperBody = new(
         SkinSet.Pumpkinhead,

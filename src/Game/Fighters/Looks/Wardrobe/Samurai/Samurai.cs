@@ -4,7 +4,7 @@ internal static class Samurai
 {
     private const uint Navy = 0x6676e0;
 
-    public static readonly Garment Head = new(SkinSet.Japanese, Rarity.Legendary, "SAMURAI", "VÕ SĨ", [.. Look.Find(23)!.Pieces]);
+    public static readonly Garment Head = new(SkinSet.Japanese, Rarity.Legendary, "SAMURAI", "VÕ SĨ", [.. Look.Called("SHOGUN").Pieces]);
 
     public static readonly Garment UpperBody = new(
         SkinSet.Japanese,

@@ -16,7 +16,7 @@ internal static class StormSailor
         SkinSet.Whalehunter,
         Rarity.Common,
         "FRESH FISH",
-        "CÁ TO",
+        "CÁ TƯƠI",
         [
             new("sailor-fish", -0.36f, -0.3f)
             {

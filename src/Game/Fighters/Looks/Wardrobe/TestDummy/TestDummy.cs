@@ -30,7 +30,7 @@ internal static class TestDummy
         SkinSet.TestSubject,
         Rarity.Rare,
         "CRASH KNEES",
-        "ĐẦU GỐI THỬ",
+        "QUẦN HÌNH NỘM",
         [.. Cloth.Trousers(Rubber), new("dummy-mark", 0, 0.4f) { On = BodyPart.Feet }, Cloth.Shoes(0x98a4d0)]
     );
 }
