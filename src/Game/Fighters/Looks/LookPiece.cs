@@ -19,6 +19,9 @@ public sealed record LookPiece(string Drawing, float X, float Y)
     /// <summary>What a drawing in white and greys is dyed with.</summary>
     public Color Dye { get; init; } = Color.White;
 
+    /// <summary>It lies within what it is sewn on, whose rim is enough for both.</summary>
+    public bool IsTrim { get; init; }
+
     /// <summary>It gives way to a belt that is worn lower.</summary>
     public bool IsBelt { get; init; }
 
@@ -71,7 +74,7 @@ public sealed record LookPiece(string Drawing, float X, float Y)
         };
         var worn = new SceneObject("Look", at: at) { new Worn(), sprite };
         // The team's colour runs around what covers the fighter's own rim.
-        if (rim.Active)
+        if (rim.Active && !IsTrim)
             worn.Add(new Rim(sprite) { Order = Behind ? edge.Order - 2 : edge.Order, Tint = edge.Tint });
         if (HasHeadColour)
             worn.Add(new SkinTint { Head = head, Sprites = [sprite] });

@@ -20,7 +20,7 @@ internal static class Burglar
         [
             .. Look.Called("THIEF").On(BodyPart.Chest),
             .. Cloth.Shirt(Wool),
-            new("burglar-stripes", 0, 0) { On = BodyPart.Chest },
+            new("burglar-stripes", 0, 0) { IsTrim = true, On = BodyPart.Chest },
             Cloth.Bands(BodyPart.Arms, 0x3b4468),
             Cloth.Bands(BodyPart.Hands, 0x3b4468),
         ]

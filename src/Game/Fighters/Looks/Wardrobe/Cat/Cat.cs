@@ -22,7 +22,7 @@ internal static class Cat
             .. Cloth.Shirt(Fur),
             Cloth.Bands(BodyPart.Arms, Stripe),
             Cloth.Bands(BodyPart.Hands, Stripe),
-            new("cat-collar", 0, 0.04f) { On = BodyPart.Chest },
+            new("cat-collar", 0, 0.04f) { IsTrim = true, On = BodyPart.Chest },
             Cloth.Gloves(0xfff0da),
         ]
     );

@@ -14,7 +14,7 @@ internal static class CleanUpCrew
         [
             new("crew-tanks", 0, 0) { On = BodyPart.Chest, Behind = true },
             .. Cloth.Shirt(Suit),
-            new("crew-sign", 0, 0) { On = BodyPart.Chest },
+            new("crew-sign", 0, 0) { IsTrim = true, On = BodyPart.Chest },
             Cloth.Belt(0x7a84b8),
             Cloth.Gloves(0x7a84b8),
         ]

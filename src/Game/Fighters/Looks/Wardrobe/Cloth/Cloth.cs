@@ -28,7 +28,7 @@ internal static class Cloth
     public static LookPiece Belt(uint dye) => Piece("cloth-belt", BodyPart.Belly, dye) with { IsBelt = true };
 
     /// <summary>Stripes around both of a pair of limbs.</summary>
-    public static LookPiece Bands(BodyPart on, uint dye) => Piece("cloth-bands", on, dye) with { Y = 0.03f };
+    public static LookPiece Bands(BodyPart on, uint dye) => Piece("cloth-bands", on, dye) with { Y = 0.03f, IsTrim = true };
 
     private static LookPiece Piece(string drawing, BodyPart on, uint dye) => new(drawing, 0, 0) { On = on, Dye = Colours.Hex(dye) };
 }

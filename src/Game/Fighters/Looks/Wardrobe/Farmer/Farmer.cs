@@ -27,7 +27,7 @@ internal static class Farmer
         "QUẦN YẾM",
         [
             .. Cloth.Trousers(Denim),
-            new("farmer-patch", 0, -0.3f) { On = BodyPart.Legs },
+            new("farmer-patch", 0, -0.3f) { IsTrim = true, On = BodyPart.Legs },
             Cloth.Boots(0x7ccc58),
             // The bib lies over the shirt, as a belt does.
             new("farmer-bib", 0, -0.44f) { On = BodyPart.Chest, IsBelt = true },

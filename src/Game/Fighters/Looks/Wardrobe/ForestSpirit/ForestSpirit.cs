@@ -26,7 +26,7 @@ internal static class ForestSpirit
                 Hinge = new(0, 0.5f),
             },
             .. Cloth.Shirt(Bark),
-            new("spirit-vine", 0, 0) { On = BodyPart.Hands },
+            new("spirit-vine", 0, 0) { IsTrim = true, On = BodyPart.Hands },
             new("spirit-mantle", 0, 0.14f) { On = BodyPart.Chest },
         ]
     );
@@ -38,7 +38,7 @@ internal static class ForestSpirit
         "VÁY LÁ",
         [
             .. Cloth.Trousers(Bark),
-            new("spirit-vine", 0, 0) { On = BodyPart.Feet },
+            new("spirit-vine", 0, 0) { IsTrim = true, On = BodyPart.Feet },
             Cloth.Shoes(0x8ee05a),
             new("spirit-skirt", 0, -0.34f) { On = BodyPart.Belly },
         ]

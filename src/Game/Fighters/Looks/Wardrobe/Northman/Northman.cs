@@ -28,7 +28,7 @@ internal static class Northman
         "ỦNG LÔNG",
         [
             .. Cloth.Trousers(0x8f7a5e),
-            new("northman-binding", 0, 0.08f) { On = BodyPart.Feet },
+            new("northman-binding", 0, 0.08f) { IsTrim = true, On = BodyPart.Feet },
             new("northman-boot", 0, -0.24f) { On = BodyPart.Feet, Turns = true },
             new("northman-belt", 0, 0) { On = BodyPart.Belly, IsBelt = true },
         ]

@@ -19,9 +19,14 @@ internal static class Patchwork
         "TRÁI TIM KHÂU",
         [
             .. Cloth.Vest(0x62d6bd),
-            new("patchwork-heart", 0, -0.1f) { On = BodyPart.Chest },
+            new("patchwork-heart", 0, -0.1f) { IsTrim = true, On = BodyPart.Chest },
             .. Cloth.Sleeves(Lilac),
-            new("patchwork-patch", 0, 0) { On = BodyPart.Arms, Dye = Colours.Hex(0xff9ab8) },
+            new("patchwork-patch", 0, 0)
+            {
+                IsTrim = true,
+                On = BodyPart.Arms,
+                Dye = Colours.Hex(0xff9ab8),
+            },
             Cloth.Gloves(0xffc27a),
         ]
     );
@@ -33,7 +38,12 @@ internal static class Patchwork
         "QUẦN RÁCH",
         [
             .. Cloth.Trousers(Lilac),
-            new("patchwork-patch", 0, -0.1f) { On = BodyPart.Feet, Dye = Colours.Hex(0x5fd0b8) },
+            new("patchwork-patch", 0, -0.1f)
+            {
+                IsTrim = true,
+                On = BodyPart.Feet,
+                Dye = Colours.Hex(0x5fd0b8),
+            },
             Cloth.Shoes(0xb07a5a),
             .. Cloth.Breeches(0x5a86dc),
             new("patchwork-rags", 0, -0.4f) { On = BodyPart.Legs },

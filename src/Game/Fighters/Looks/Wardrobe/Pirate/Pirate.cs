@@ -26,7 +26,7 @@ internal static class Pirate
         "ỦNG ĐI BIỂN",
         [
             .. Cloth.Trousers(0xfff0da),
-            new("pirate-stripes", 0, 0) { On = BodyPart.Legs },
+            new("pirate-stripes", 0, 0) { IsTrim = true, On = BodyPart.Legs },
             Cloth.Boots(0xb8753f),
             new("pirate-belt", 0, 0) { On = BodyPart.Belly, IsBelt = true },
         ]

@@ -26,7 +26,7 @@ internal static class Pumpkin
         [
             new("pumpkin-straw", 0, -0.5f) { On = BodyPart.Feet },
             .. Cloth.Trousers(0x8a6a4e),
-            new("pumpkin-patch", 0, 0) { On = BodyPart.Legs },
+            new("pumpkin-patch", 0, 0) { IsTrim = true, On = BodyPart.Legs },
             new("pumpkin-vine", 0, -0.06f) { On = BodyPart.Belly, IsBelt = true },
         ]
     );

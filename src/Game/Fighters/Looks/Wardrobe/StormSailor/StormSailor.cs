@@ -28,7 +28,7 @@ internal static class StormSailor
             .. Cloth.Shirt(Oilskin),
             new("sailor-skirt", 0, -0.04f) { On = BodyPart.Belly },
             Cloth.Belt(0x6a86d8),
-            new("sailor-coat", 0, 0) { On = BodyPart.Chest },
+            new("sailor-coat", 0, 0) { IsTrim = true, On = BodyPart.Chest },
         ]
     );
 

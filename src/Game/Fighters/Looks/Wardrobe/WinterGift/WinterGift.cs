@@ -20,7 +20,7 @@ internal static class WinterGift
                 Hinge = new(-0.16f, 0.4f),
             },
             .. Cloth.Shirt(Green),
-            new("gift-jumper", 0, 0) { On = BodyPart.Chest },
+            new("gift-jumper", 0, 0) { IsTrim = true, On = BodyPart.Chest },
             new("gift-scarf", 0, 0.34f) { On = BodyPart.Chest },
             Cloth.Belt(0xffcf3a),
             Cloth.Gloves(0xff5a6c),
@@ -34,8 +34,8 @@ internal static class WinterGift
         "TẤT KẸO",
         [
             .. Cloth.Trousers(0xffffff),
-            new("gift-stripes", 0, 0) { On = BodyPart.Legs },
-            new("gift-stripes", 0, 0) { On = BodyPart.Feet },
+            new("gift-stripes", 0, 0) { IsTrim = true, On = BodyPart.Legs },
+            new("gift-stripes", 0, 0) { IsTrim = true, On = BodyPart.Feet },
             new("gift-boot", 0.14f, -0.26f) { On = BodyPart.Feet, Turns = true },
             Cloth.Hips(Green),
         ]
