@@ -6,6 +6,9 @@ namespace Brivo.Weapons;
 /// <remarks>Only what lies on the common layer meets friends, so its object stays there.</remarks>
 public sealed class FriendVeil : Component
 {
+    /// <summary>How much of a friend is left to see: enough that he isn't lost himself.</summary>
+    private const float Seen = 0.35f;
+
     private readonly Changes changes = new();
     private Collider shape = null!;
 
@@ -32,7 +35,7 @@ public sealed class FriendVeil : Component
             return;
         shape.Enabled = false;
         Later(EndVeil, HiddenSeconds);
-        changes.Veil(friend, 0.1f);
+        changes.Veil(friend, Seen);
     }
 
     /// <summary>Nobody stays hidden without it.</summary>

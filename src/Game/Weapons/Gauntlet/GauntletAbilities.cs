@@ -9,7 +9,7 @@ public sealed class GauntletAbilities : Ability
     public const int Shine = 45;
 
     /// <summary>How large the glove gets, and how much harder it hits then.</summary>
-    private const float Giant = 2,
+    private const float Giant = 1.55f,
         Harder = 1.6f;
 
     /// <summary>Steps in which it grows.</summary>

@@ -123,7 +123,7 @@ public sealed class Guitar() : Weapon(WeaponKind.Guitar, "guitar", "GUITAR", "Đ
     public static SceneObject Lift() =>
         new("Lift", Layer.Ability0)
         {
-            new Box(4.4f, 7) { IsTrigger = true, At = new(0, 0.5f) },
+            new Box(4.4f, 7) { IsTrigger = true, At = new(0, 2) },
             new AreaEffector
             {
                 Angle = 90,
@@ -143,7 +143,7 @@ public sealed class Guitar() : Weapon(WeaponKind.Guitar, "guitar", "GUITAR", "Đ
             {
                 new Sprite("guitar-lift")
                 {
-                    At = new(0, 0.5f),
+                    At = new(0, 2),
                     Size = new(4.4f, 7),
                     Order = -5,
                 },

@@ -7,6 +7,6 @@ public sealed class Hum : Component
     {
         var beat = MathF.Sin((float)World.Time.Now * 38);
         Object.LocalScale = new Vector2(1 + 0.04f * beat, 1 - 0.04f * beat);
-        Object.Need<Sprite>().Alpha = 0.55f + 0.2f * beat;
+        Object.Need<Sprite>().Alpha = 0.7f + 0.2f * beat;
     }
 }

@@ -210,6 +210,30 @@ public sealed class Harp() : Weapon(WeaponKind.Harp, "harp", "HARP", "ĐÀN HẠ
         };
     }
 
+    /// <summary>A ring of notes in which friends are hidden.</summary>
+    public static SceneObject Veil(int steps)
+    {
+        var veil = FriendVeil.Build(steps);
+        veil.Add(
+            new SceneObject("Notes")
+            {
+                new Particles("guitar-note")
+                {
+                    Rate = 22,
+                    Radius = 1.9f,
+                    Speed = (0.2f, 0.8f),
+                    Orbit = 110,
+                    Attached = true,
+                    Size = (0.5f, 0.8f),
+                    Life = (0.6f, 1),
+                    SortLayer = 10,
+                },
+                new TeamTint(),
+            }
+        );
+        return veil;
+    }
+
     private static SceneObject Note() => Shot.Build("harp-note", radius: 0.28f, damage: 0.055f, push: 22, life: 32, sounds: Twangs);
 
     private static Clip Blow(string name, float pitch) =>

@@ -14,7 +14,7 @@ public sealed class HarpAbilities : Ability
         (song, wave, veil) = (
             Make(Harp.Song(), Weapon.Body!),
             Make(Harp.Wave(), Weapon.Body!),
-            Make(FriendVeil.Build(Hidden), Weapon.Body!)
+            Make(Harp.Veil(Hidden), Weapon.Body!)
         );
 
     protected override void Begin()

@@ -13,7 +13,7 @@ public sealed class FishAttack : Ability
     private SceneObject splash = null!;
 
     /// <summary>Upwards, in units a second.</summary>
-    public float LeapSpeed { get; init; } = 11;
+    public float LeapSpeed { get; init; } = 6;
 
     protected override void Make()
     {

@@ -2,7 +2,7 @@ using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
-/// <summary>Rises and takes friends along who are in the air, then swims at the nearest enemy, once aimed.</summary>
+/// <summary>Rises and takes friends along who are in the air, then darts down at the nearest enemy, once aimed.</summary>
 public sealed class HuntingFish : Component
 {
     /// <summary>Steps for which it rises.</summary>
@@ -17,6 +17,9 @@ public sealed class HuntingFish : Component
     private const float Escape = 30,
         Dart = 9;
 
+    /// <summary>What it weighs once it has risen.</summary>
+    private const float Weight = 1.5f;
+
     private Body body = null!;
     private int age;
     private bool hunts;
@@ -29,7 +32,7 @@ public sealed class HuntingFish : Component
 
     protected override void OnCreate() => body = Object.Need<Body>();
 
-    protected override void OnEnable() => (age, hunts, body.Rotation, body.AngularVelocity) = (0, false, 0, 0);
+    protected override void OnEnable() => (age, hunts, body.Gravity, body.Rotation, body.AngularVelocity) = (0, false, 0, 0, 0);
 
     protected override void OnStep()
     {
@@ -62,11 +65,15 @@ public sealed class HuntingFish : Component
 
     private void Hunt()
     {
-        body.Velocity *= 0.4f;
+        (body.Velocity, body.Gravity) = (body.Velocity * 0.4f, Weight);
         if (Enemies.Nearest(Object.Weapon().Team, body.Position) is not { } target)
             return;
         hunts = true;
-        var way = (target.Chest.Position - body.Position).Unit();
+        // It aims higher by as much as it will fall on the way.
+        var away = target.Chest.Position - body.Position;
+        var thrust = SwimForce / body.Mass;
+        var seconds = (MathF.Sqrt(Dart * Dart + 2 * thrust * away.Length()) - Dart) / thrust;
+        var way = (away - World.Physics.Gravity * (Weight * seconds * seconds / 2)).Unit();
         (body.Rotation, body.Velocity) = (way.Angle() - 90, way * Dart);
     }
 }

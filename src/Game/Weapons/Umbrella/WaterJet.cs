@@ -58,6 +58,17 @@ public sealed class WaterJet : Component
             SortLayer = 10,
             Order = 3,
         },
+        new Particles("puff")
+        {
+            Rate = 45,
+            Radius = 0.25f,
+            Speed = (1, 5),
+            Life = (0.15f, 0.3f),
+            Size = (0.5f, 1),
+            Shrink = 0.3f,
+            SortLayer = 10,
+            Order = 2,
+        },
     };
 
     private Vector2 way;
@@ -94,9 +105,11 @@ public sealed class WaterJet : Component
     {
         rim.Points.Clear();
         var (enemies, chest, from) = (Layer.Enemies(Object.Weapon().Team), Object.Weapon().Owner.Chest.Position, Object.Position);
-        // Who stands closer than the nozzle gets it where he is.
+        // Who stands closer than the nozzle gets it where he is, out of the hand that holds it.
         var hit = World.Physics.Ray(chest, from - chest, Vector2.Distance(chest, from), enemies);
-        rim.Points.Add(from = hit?.Point ?? from);
+        rim.Points.Add(hit == null ? from : Object.Weapon().HoldingLimb.Position);
+        if (hit is { } near)
+            rim.Points.Add(from = near.Point);
         for (var i = 1; i < Pieces && hit == null; i++)
         {
             var seconds = i * PieceInterval;
