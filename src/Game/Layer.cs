@@ -41,6 +41,10 @@ public static class Layer
     /// <summary>The mask of all bodies but a team's own.</summary>
     public static int Enemies(int team) => Everybody & ~(1 << Bodies[team]);
 
+    /// <summary>The same with all that they carry.</summary>
+    public static int EnemiesAndArms(int team) =>
+        Enemies(team) | Mask(Weapons) & ~(1 << Weapons[team]) | Mask(Abilities) & ~(1 << Abilities[team]);
+
     /// <summary>The layer of the same kind for a team; <paramref name="layer"/> is the one that a template names.</summary>
     public static int ForTeam(int layer, int team) =>
         layer switch

@@ -33,6 +33,9 @@ public abstract partial class HeldWeapon : Component, IWeapon
     /// <summary>What shows it beside that: the pieces of a pair, the sparks around it.</summary>
     public Visual[] Lights { get; set; } = [];
 
+    /// <summary>Letting go of the stick fires it also for whoever has an attack button.</summary>
+    public bool FiresByStick { get; init; }
+
     /// <summary>Fired again and again while the stick is pushed, whatever the cooldown says. It has no number.</summary>
     public Ability? RepeatedShot { get; init; }
 
@@ -185,7 +188,12 @@ public abstract partial class HeldWeapon : Component, IWeapon
     /// <summary>The owner fires in this step: by his attack button where he has one, else by letting go of the stick.</summary>
     /// <param name="armed">Kept from step to step by what he fires.</param>
     protected bool Fires(ref bool armed) =>
-        Firing.Fires(ref armed, Direction, Owner.HasButtons ? Owner.IsPressed(FighterButton.Attack) : null, Owner.HoldsStick);
+        Firing.Fires(
+            ref armed,
+            Direction,
+            Owner.HasButtons && !FiresByStick ? Owner.IsPressed(FighterButton.Attack) : null,
+            Owner.HoldsStick
+        );
 
     /// <summary>Fires the shot that repeats itself.</summary>
     protected virtual void ShootAgain()

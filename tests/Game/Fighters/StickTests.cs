@@ -97,8 +97,9 @@ public sealed class StickTests : IDisposable
 
         Assert.Equal(["jump 0", "shield 0", "strike 0"], told.Where(static one => one.EndsWith('0')).Order());
 
-        // Ready again, it strikes without another push.
+        // Ready again, it strikes after another push.
         player.World.Play(3);
+        player.Press(Key.D);
         player.Press(Key.J);
         Assert.Equal(2, told.Count(static one => one == "strike 0"));
     }

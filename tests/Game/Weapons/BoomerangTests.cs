@@ -42,7 +42,7 @@ public sealed class BoomerangTests : IDisposable
     public void The_attack_button_throws_it()
     {
         thrower.Fighter.HasButtons = true;
-        thrower.Fighter.Nudge(Fighter.OnGuard(-1));
+        thrower.Fighter.Push(-Vector2.UnitX);
         thrower.Fighter.Press(FighterButton.Attack);
         fight.World.Play(0.3f);
         Assert.True(boomerang.SquaredDistance > 25);

@@ -64,13 +64,15 @@ public sealed class FrameTests : IDisposable
     }
 
     [Fact]
-    public void The_button_fires_without_a_push()
+    public void The_button_fires_once_for_each_push()
     {
         owner.HasButtons = true;
         var weapon = Give();
-        Push(Vector2.Zero, 100);
         owner.Press(FighterButton.Attack);
-        Push(Vector2.Zero, 1);
+        Push(Vector2.Zero, 101);
+        Assert.Equal(0, weapon.Shots);
+        Push(Vector2.UnitX, 1);
+        Push(Vector2.Zero, 2 * Probe.Cooldown);
         Assert.Equal(1, weapon.Shots);
     }
 

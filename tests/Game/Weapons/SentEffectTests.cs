@@ -156,7 +156,7 @@ public sealed class SentEffectTests : IDisposable
         Send(FriendVeil.Build(steps: 20), Owner.Chest.Position);
         fight.World.Play(0.1f);
         Assert.All(Owner.Parts, part => Assert.Equal(Layer.Passing, part.Object.Layer));
-        Assert.InRange(rim.Alpha, 0.04f, 0.06f);
+        Assert.InRange(rim.Alpha, 0.1f, 0.2f);
         Assert.All(Enemy.Parts, part => Assert.Equal(Layer.Body(1), part.Object.Layer));
         fight.World.Play(0.7f);
         Assert.All(Owner.Parts, part => Assert.Equal(Layer.Body(team), part.Object.Layer));

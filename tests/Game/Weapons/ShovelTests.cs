@@ -30,12 +30,12 @@ public sealed class ShovelTests : IDisposable
     {
         var (rider, prey) = (fight.Fighters[0], fight.Fighters[1]);
         Fire(Ride, new(0.5f, 0.8f));
-        for (var step = 0; step < 140; step++)
+        for (var step = 0; step < 110; step++)
         {
             rider.Fighter.Push(new(Math.Clamp(prey.Chest.Position.X - rider.Chest.Position.X, -1, 1), 0));
             fight.World.Frame(0.02f);
         }
-        Assert.True(prey.Amount < 0.95f, $"{prey.Amount}");
+        Assert.True(prey.Amount < 0.96f, $"{prey.Amount}");
         Assert.Equal(170, shovel.CooldownStepsLeft);
         fight.World.Play(0.5f);
         Assert.InRange(shovel.CooldownStepsLeft, 130, 169);

@@ -36,7 +36,7 @@ public sealed class SlingshotTests : IDisposable
         sling.Owner.Nudge(aim * 0.19f);
         fight.World.Frame(0.02f);
         fight.World.Frame(0.02f);
-        var way = sling.Object.GetBelow<SlingshotBand>()!.Trajectory.ToArray();
+        var way = sling.Object.GetBelow<SlingshotBand>()!.Trajectories.First().ToArray();
         Fire(Star, aim);
         var star = Thing("Star");
         while (!star.Active)

@@ -27,4 +27,29 @@ public sealed class WheelsTests
 
         void Fire() => wheels.Do(new(DeedKind.Fire, 0, Way: away = -away, Seed: 1));
     }
+
+    /// <summary>A boost takes five seconds to gather again.</summary>
+    [Fact]
+    public void A_second_boost_has_to_wait()
+    {
+        using var fight = new Fight(0);
+        var rider = fight.Fighters[0].Fighter;
+        var wheels = (HeldWheels)Weapon.Find("wheels")!.GiveTo(rider);
+        fight.World.Play(2);
+        var first = Fire();
+        fight.World.Play(2);
+        var second = Fire();
+        fight.World.Play(5);
+        var third = Fire();
+        Assert.InRange(second, 0, first / 2);
+        Assert.InRange(third, first * 0.9f, first * 1.1f);
+
+        float Fire()
+        {
+            wheels.Do(new(DeedKind.Fire, 0, Way: Vector2.UnitX, Seed: 1));
+            var from = rider.Chest.Position.X;
+            fight.World.Play(0.3f);
+            return rider.Chest.Position.X - from;
+        }
+    }
 }

@@ -1,6 +1,6 @@
 namespace Brivo.Arena;
 
-/// <summary>On a breakfast table, as seen by the toast. The toaster throws out who stands on it, the jelly bounces, and somebody has a fork.</summary>
+/// <summary>On a breakfast table, as seen by the toast. The toaster throws out who stands on it, the jelly bounces, and somebody has a fork. Whoever eats the muffin on the shelf grows.</summary>
 public sealed class Breakfast() : ArenaPlan(40, "Breakfast", "Bữa sáng")
 {
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-6, 0), new(6, 0), new(-18, 0), new(18, 0)];
@@ -17,6 +17,7 @@ public sealed class Breakfast() : ArenaPlan(40, "Breakfast", "Bữa sáng")
             Kitchen.Chair(-1),
             Kitchen.Chair(1),
             Kitchen.Shelf(0, 10.4f),
+            Kitchen.Muffin(new(0, 11.3f)),
             Toaster.Build(-11.6f),
             Kitchen.Pancakes(11.6f),
             Kitchen.Cereal("kitchen-cereal-red", -21.4f),

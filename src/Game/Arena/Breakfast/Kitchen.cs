@@ -1,3 +1,5 @@
+using Brivo.Weapons;
+
 namespace Brivo.Arena;
 
 /// <summary>What is on the table, and over it.</summary>
@@ -11,6 +13,16 @@ internal static class Kitchen
         };
 
     public static SceneObject Shelf(float x, float top) => Ground.Board(x, top, 9, new Sprite("kitchen-shelf") { Order = -30 });
+
+    /// <summary>Whoever gets it first is larger from then on.</summary>
+    public static SceneObject Muffin(Vector2 at) =>
+        new("Muffin", at: at)
+        {
+            new Body { Kind = BodyKind.Kinematic },
+            new Circle(0.7f) { IsTrigger = true },
+            new Sprite("kitchen-muffin") { Order = 2 },
+            new GrowthPickUp(),
+        };
 
     /// <summary>Beside the table, for whoever leaves it.</summary>
     public static SceneObject Chair(int side) =>

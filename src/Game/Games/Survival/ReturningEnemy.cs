@@ -19,7 +19,7 @@ public sealed class ReturningEnemy : Component
 
     /// <summary>The health with which he comes, and by how much it grows with each life.</summary>
     private const float FirstHealth = 0.3f,
-        HealthGrowth = 0.03f;
+        HealthGrowth = 0.005f;
 
     private float fullHealth = FirstHealth;
     private int points = 1,

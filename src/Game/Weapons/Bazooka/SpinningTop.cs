@@ -6,8 +6,11 @@ namespace Brivo.Weapons;
 public sealed class SpinningTop : Component
 {
     /// <summary>Steps that it flies without a hit, and from the last hit to the end.</summary>
-    private const int Flight = 130,
+    private const int Flight = 150,
         Fuse = 20;
+
+    /// <summary>Steps from one look for the nearest enemy to the next.</summary>
+    private const int Look = 50;
 
     /// <summary>How fast it hunts, in units a second, and how quickly it turns there.</summary>
     private const float Speed = 11,
@@ -16,7 +19,8 @@ public sealed class SpinningTop : Component
     private Body body = null!;
     private SceneObject picture = null!;
     private Fighter? target;
-    private int stepsLeft;
+    private int stepsLeft,
+        age;
 
     /// <summary>Hides itself when it is done.</summary>
     public required SceneObject Explosion { get; init; }
@@ -31,7 +35,7 @@ public sealed class SpinningTop : Component
         Object.Weapon().Make(Explosion, body);
     }
 
-    protected override void OnEnable() => (target, stepsLeft) = (null, Flight + Fuse);
+    protected override void OnEnable() => (target, stepsLeft, age) = (null, Flight + Fuse, 0);
 
     protected override void OnStep()
     {
@@ -41,7 +45,7 @@ public sealed class SpinningTop : Component
             Object.Active = false;
             return;
         }
-        if (!target.Fights())
+        if (age++ % Look == 0 || !target.Fights())
             target = Enemies.Nearest(Object.Weapon().Team, body.Position);
         if (target != null)
             body.Velocity = Vector2.Lerp(body.Velocity, (target.Chest.Position - body.Position).Unit() * Speed, Eagerness);

@@ -7,7 +7,7 @@ public sealed class HeldBlades : HeldWeapon
     private const int Gathering = 200;
 
     /// <summary>Steps that a blade flies before it can be caught, and how near that happens.</summary>
-    private const int Out = 20;
+    private const int Out = 30;
 
     private const float Near = 1.6f;
 

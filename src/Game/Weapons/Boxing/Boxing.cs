@@ -94,9 +94,9 @@ public sealed class Boxing() : Weapon(WeaponKind.BoxingGloves, "boxing", "BOXING
             {
                 Damage = 0.12f,
                 Recovery = 20,
-                LimbPush = 60,
-                SmallLimbPush = 30,
-                HeadPush = 40,
+                LimbPush = 24,
+                SmallLimbPush = 12,
+                HeadPush = 18,
                 WeaponPush = 10,
                 BurstTemplate = Pow,
                 HitSounds = Materials.Soft,
@@ -114,11 +114,11 @@ public sealed class Boxing() : Weapon(WeaponKind.BoxingGloves, "boxing", "BOXING
             Wrist.Within(15),
             new WeaponDamage
             {
-                Damage = 0.058f,
+                Damage = 0.056f,
                 Recovery = 8,
-                LimbPush = 20,
-                SmallLimbPush = 10,
-                HeadPush = 15,
+                LimbPush = 12,
+                SmallLimbPush = 6,
+                HeadPush = 9,
                 WeaponPush = 4,
                 BurstTemplate = Pow,
                 HitSounds = Materials.Soft,
@@ -160,9 +160,9 @@ public sealed class Boxing() : Weapon(WeaponKind.BoxingGloves, "boxing", "BOXING
             new WeaponDamage
             {
                 Damage = 0.2f,
-                LimbPush = 120,
-                SmallLimbPush = 60,
-                HeadPush = 80,
+                LimbPush = 45,
+                SmallLimbPush = 22,
+                HeadPush = 30,
                 WeaponPush = 20,
                 BurstTemplate = Pow,
                 HitSounds = Knockout,
@@ -174,5 +174,5 @@ public sealed class Boxing() : Weapon(WeaponKind.BoxingGloves, "boxing", "BOXING
         };
     }
 
-    private static SceneObject Pow() => Burst.Build(1010, 1.2f, light: "boxing-pow");
+    private static SceneObject Pow() => Burst.Build(300, 1.2f, light: "boxing-pow");
 }

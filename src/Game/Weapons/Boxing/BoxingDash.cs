@@ -12,6 +12,9 @@ public sealed class BoxingDash : Ability
     private readonly SceneObject[] fists = new SceneObject[2];
     private Body[] gloves = [];
 
+    /// <summary>How close he gets: his fists are to strike, and not his body to push anybody out of the arena.</summary>
+    private const float Close = 2.2f;
+
     /// <summary>In units a second.</summary>
     public float DashSpeed { get; init; } = 16;
 
@@ -30,6 +33,8 @@ public sealed class BoxingDash : Ability
             HeldWeapon.PointArm(hand, Aim, Swing);
         if (Elapsed < Out)
         {
+            if (World.Physics.Ray(Owner.Chest.Position, Aim, Close * Owner.Object.Scale.Y, Layer.Enemies(Team)) != null)
+                return;
             Drive(gloves[0], DashSpeed);
             Drive(gloves[1], DashSpeed);
             DriveOwner(DashSpeed);

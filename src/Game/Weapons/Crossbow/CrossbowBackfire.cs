@@ -3,9 +3,6 @@ namespace Brivo.Weapons;
 /// <summary>Blows up behind the shooter, takes him along the aim, and rattles off bolts on the way.</summary>
 public sealed class CrossbowBackfire : Ability
 {
-    /// <summary>Steps from one bolt to the next.</summary>
-    private const int Pace = 13;
-
     private SceneObject explosion = null!;
     private Pose flung = new();
 
@@ -39,9 +36,7 @@ public sealed class CrossbowBackfire : Ability
     protected override void Step()
     {
         Strike(flung, 25);
-        if (Elapsed % Pace != 0)
-            return;
-        ((HeldCrossbow)Weapon).Loose();
-        Owner.Belly.Velocity += new Vector2(0, Math.Max(0, -Aim.Y) * HopSpeed);
+        if (((HeldCrossbow)Weapon).Rattles(Elapsed))
+            Owner.Belly.Velocity += new Vector2(0, Math.Max(0, -Aim.Y) * HopSpeed);
     }
 }

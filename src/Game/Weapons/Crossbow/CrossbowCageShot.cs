@@ -1,6 +1,6 @@
 namespace Brivo.Weapons;
 
-/// <summary>Shoots the bolt that calls a cage down on whatever it hits.</summary>
+/// <summary>Shoots the bolt that calls a cage down on whatever it hits, and rattles off others behind it.</summary>
 public sealed class CrossbowCageShot : Ability
 {
     private SceneObject bolt = null!;
@@ -15,4 +15,6 @@ public sealed class CrossbowCageShot : Ability
         Play(Crossbow.Lock);
         Shoot(bolt, Weapon.Object.ToWorld(new(0, 1.9f)), Aim * ShotSpeed);
     }
+
+    protected override void Step() => ((HeldCrossbow)Weapon).Rattles(Elapsed);
 }

@@ -3,12 +3,30 @@ namespace Brivo.Weapons;
 /// <summary>Holds the crossbow in both hands and draws it while the stick is pushed; fully drawn, it looses a bolt.</summary>
 public sealed class HeldCrossbow : HeldWeapon
 {
+    /// <summary>Steps from one bolt to the next in a trick.</summary>
+    private const int Pace = 15;
+
     /// <summary>How far it is drawn, up to 1.</summary>
     public float Drawn => Math.Clamp((float)StepsSinceShot / ShotInterval, 0, 1);
 
     /// <summary>It waits until it has come up.</summary>
     protected override bool CanShoot => Vector2.Dot(Object.Up, Owner.Aim) > 0.85f;
 
-    /// <summary>Looses a bolt, drawn or not.</summary>
-    public void Loose() => ShootAgain();
+    /// <summary>In every step of a trick: its owner rattles off bolts, drawn or not.</summary>
+    /// <returns>One has left.</returns>
+    public bool Rattles(int step)
+    {
+        if (step % Pace != 0)
+            return false;
+        ShootAgain();
+        return true;
+    }
+
+    /// <summary>Nobody draws it while the stick rests.</summary>
+    protected override void OnStep()
+    {
+        base.OnStep();
+        if (Direction == Vector2.Zero)
+            StepsSinceShot--;
+    }
 }

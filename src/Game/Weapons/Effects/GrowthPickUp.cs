@@ -1,4 +1,5 @@
 using Brivo.Fighters;
+using Brivo.Sound;
 
 namespace Brivo.Weapons;
 
@@ -13,6 +14,7 @@ public sealed class GrowthPickUp : Component
         if (!CanBeTaken || other.Object.GetAbove<Fighter>() is not { } fighter)
             return;
         CanBeTaken = false;
+        SoundEffects.Play(Potion.Grow);
         Object.Active = false;
         foreach (var body in fighter.Object.GetAllBelow<Body>())
             if (body.Object.Parent?.GetAbove<Body>() == null)

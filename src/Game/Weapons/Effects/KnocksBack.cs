@@ -1,10 +1,12 @@
+using Brivo.Fighters;
+
 namespace Brivo.Weapons;
 
 /// <summary>Makes a weapon hit with a blast, and throws it and its owner back when it meets another weapon.</summary>
 public sealed class KnocksBack : Component
 {
     /// <summary>How fast a clash throws back, in units a second.</summary>
-    private const float Back = 25;
+    private const float Back = 18;
 
     /// <summary>Hidden; pushes away what is near, and hides itself when it is done.</summary>
     public required SceneObject Explosion { get; init; }
@@ -12,8 +14,25 @@ public sealed class KnocksBack : Component
     /// <summary>Of the blast on a body.</summary>
     public float KnockForce { get; init; } = 1000;
 
+    /// <summary>A hidden blast for it, which is put under the weapon.</summary>
+    public static SceneObject Clap(float radius) =>
+        new SceneObject("Clap")
+        {
+            Weapons.Blast.Ring(0.2f * radius, 1.1f * radius, seconds: 0.2f),
+            new SceneObject("Push", Layer.Ability0)
+            {
+                new Circle(radius) { IsTrigger = true },
+                new PointEffector { Mask = Layer.Movable0 },
+                new Lifetime { Steps = 2 },
+            },
+            new RenewsParts(),
+            new Lifetime { Steps = 14 },
+        }.Hidden();
+
     protected override void OnContactBegin(in Contact contact)
     {
+        if (!Enabled)
+            return;
         switch (contact.OtherObject.Tag)
         {
             case Tags.SmallLimb or Tags.Limb or Tags.Head:

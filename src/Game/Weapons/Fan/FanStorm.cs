@@ -6,6 +6,11 @@ public sealed class FanStorm : FanDance
     /// <summary>Steps after which he is on his own feet again.</summary>
     private const int Landing = 50;
 
+    /// <summary>Whoever falls faster than this, in units a second, is first thrown up at such a speed by a storm so far below him.</summary>
+    private const float Fall = 10,
+        Updraft = 30,
+        Below = 4;
+
     private static readonly Pose wound = new()
     {
         Lean = 28,
@@ -29,6 +34,15 @@ public sealed class FanStorm : FanDance
     {
         base.Make();
         storm = Make(Fan.Tornado(1.25f, 0.12f, 70, 90, new WindRoad()), Weapon.Body!);
+    }
+
+    protected override void Begin()
+    {
+        base.Begin();
+        if (Owner.Belly.Velocity.Y > -Fall)
+            return;
+        Fly(new(0.7f * Owner.Belly.Velocity.X, Updraft));
+        Send(storm, Owner.Chest.Position - new Vector2(0, Below));
     }
 
     protected override void Blow()

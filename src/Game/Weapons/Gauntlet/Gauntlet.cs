@@ -83,6 +83,7 @@ public sealed class Gauntlet() : Weapon(WeaponKind.Gauntlet, "gauntlet", "TRICK 
     {
         var (lamp, tip) = (new Sprite("gauntlet-lamp") { At = new(0, 0.84f), Order = 1 }, new SceneObject("Palm", at: new(0, 1.9f)));
         var look = new SceneObject("Look") { new Sprite("gauntlet") { At = new(0, 1.05f) } };
+        var clap = KnocksBack.Clap(1.6f);
         return new("Gauntlet", Layer.Weapon0)
         {
             new Body { Mass = 0.13f, Continuous = true },
@@ -107,6 +108,13 @@ public sealed class Gauntlet() : Weapon(WeaponKind.Gauntlet, "gauntlet", "TRICK 
                 Sides = [look],
             },
             new GauntletAbilities { Kinds = 5, SpawnPoint = tip },
+            new KnocksBack
+            {
+                Explosion = clap,
+                KnockForce = 260,
+                Enabled = false,
+            },
+            clap,
             look,
             lamp,
             new Trail

@@ -2,7 +2,7 @@ using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
-/// <summary>The tricks of the glove: it grows, throws a charge, a hand or a mine, or shines.</summary>
+/// <summary>The tricks of the glove: it grows and knocks everybody back, throws a charge, a hand or a mine, or shines.</summary>
 public sealed class GauntletAbilities : Ability
 {
     /// <summary>Steps for which the ray shines.</summary>
@@ -52,6 +52,7 @@ public sealed class GauntletAbilities : Ability
             case 0:
                 size = Weapon.Object.LocalScale;
                 Changes.Scale(Trait.Damage, Weapon.HurtingPieces[0], Harder);
+                Changes.Set(Trait.On, Weapon.Object.Need<KnocksBack>(), true);
                 break;
             case 1:
                 Shoot(charge, start, Aim * ShotSpeed);

@@ -11,11 +11,7 @@ public sealed class HarpAbilities : Ability
         veil = null!;
 
     protected override void Make() =>
-        (song, wave, veil) = (
-            Make(Harp.Song(), Weapon.Body!),
-            Make(Harp.Wave(), Weapon.Body!),
-            Make(Harp.Veil(Hidden), Weapon.Body!)
-        );
+        (song, wave, veil) = (Make(Harp.Song(), Weapon.Body!), Make(Harp.Wave(), Weapon.Body!), Make(Harp.Veil(Hidden), Weapon.Body!));
 
     protected override void Begin()
     {

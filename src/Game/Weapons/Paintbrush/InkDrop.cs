@@ -10,6 +10,9 @@ public sealed class InkDrop : Component
     public const int Flight = 30,
         Hold = 65;
 
+    /// <summary>Steps for which it holds longer for each unit of the thread.</summary>
+    private const int Longer = 2;
+
     /// <summary>How hard the stick drags whom it holds, and up to which speed.</summary>
     private const float Haul = 1.3f,
         Fastest = 12;
@@ -81,7 +84,7 @@ public sealed class InkDrop : Component
     private void Drag(Body? part)
     {
         var (owner, thread) = (Brush.Owner, Brush.SpawnPoint.Position - body.Position);
-        if (part == null || steps >= Hold || !owner.Fights())
+        if (part == null || steps >= Hold + Longer * (int)threadLength || !owner.Fights())
         {
             Object.Active = false;
             return;

@@ -152,6 +152,7 @@ public sealed class Pickaxe() : Weapon(WeaponKind.Pickaxe, "pickaxe", "PICKAXE",
                 HitSounds = Materials.Heavy,
             },
             new PistonMove(),
+            new ReturnsToStart(),
         };
         return new("Piston")
         {
@@ -161,7 +162,6 @@ public sealed class Pickaxe() : Weapon(WeaponKind.Pickaxe, "pickaxe", "PICKAXE",
                 new TeamTint(),
             },
             ram,
-            new PistonReset { Ram = ram },
             Rubble(),
             new Lifetime { Steps = 235 },
         };

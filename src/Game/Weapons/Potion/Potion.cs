@@ -177,6 +177,7 @@ public sealed class Potion() : Weapon(WeaponKind.Potion, "potion", "POTION", "TH
             },
         };
 
+    /// <summary>It bubbles over after a while, and sooner with every knock.</summary>
     private static SceneObject Flask() =>
         new("Flask", Layer.Ability0)
         {
@@ -184,9 +185,10 @@ public sealed class Potion() : Weapon(WeaponKind.Potion, "potion", "POTION", "TH
             {
                 Mass = 0.2f,
                 Gravity = 1.6f,
+                AngularDrag = 2,
                 Continuous = true,
             },
-            new Circle(0.42f),
+            new Circle(0.42f) { Friction = 0.6f, Bounce = 0.3f },
             new Sprite("potion-flask"),
             new Trail
             {
@@ -195,10 +197,7 @@ public sealed class Potion() : Weapon(WeaponKind.Potion, "potion", "POTION", "TH
                 Colours = new((0, Green.Fade(0.8f)), (1, Green.Fade(0))),
                 Order = -1,
             },
-            new Heading { DrawingAngle = 180 },
-            new EndsOnHit { EndsAtOnce = true },
-            new Lifetime { Steps = 100 },
-            new LeavesBehind { Remains = Cloud(), KeepsRotation = false },
+            new LitBomb { FuseSteps = 45, Explosion = Cloud() },
         };
 
     /// <summary>It is soon gone, but lives on as long as heads are swollen by it.</summary>
@@ -226,6 +225,12 @@ public sealed class Potion() : Weapon(WeaponKind.Potion, "potion", "POTION", "TH
                 new Circle(2.4f) { IsTrigger = true },
                 new AreaDamage { Damage = 0.12f, HitsAmber = true },
                 new HeadSwellingArea(),
+            },
+            new SceneObject("Push", Layer.Ability0)
+            {
+                new Circle(2.4f) { IsTrigger = true },
+                new PointEffector { Force = 200, Mask = Layer.Movable0 },
+                new Lifetime { Steps = 4 },
             },
         };
 

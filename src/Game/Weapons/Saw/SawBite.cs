@@ -6,12 +6,15 @@ namespace Brivo.Weapons;
 public sealed class SawBite : Ability
 {
     /// <summary>Steps that it takes at most.</summary>
-    public const int Longest = Charged + Rolls;
+    public const int Longest = 150;
 
     /// <summary>Steps for which the teeth wait for a bite, of the thrust at first, and of the run after a bite.</summary>
     private const int Charged = 85,
         Thrust = 21,
-        Rolls = 30;
+        Rolls = 35;
+
+    /// <summary>A further bite adds to the run, and keeps this share of what was left of it.</summary>
+    private const float Kept = 0.2f;
 
     /// <summary>Steps for which they don't bite after they have met a weapon.</summary>
     private const int Blunt = 10;
@@ -85,9 +88,10 @@ public sealed class SawBite : Ability
     private void Bite(Vector2 into)
     {
         biteDirection = into;
-        if (rollStepsLeft > 0)
+        var runs = rollStepsLeft > 0;
+        rollStepsLeft = Rolls + (int)(rollStepsLeft * Kept);
+        if (runs)
             return;
-        rollStepsLeft = Rolls;
         Play(Saw.Bite, 0.8f);
         crumbs.Stream(true);
     }

@@ -1,6 +1,6 @@
 namespace Brivo.Weapons;
 
-/// <summary>Goes where its owner's stick points: at first it rolls, and soon it flies.</summary>
+/// <summary>Goes where its owner aims: at first it rolls, and soon it flies.</summary>
 public sealed class Nautilus : FlyingShell
 {
     private float force;
@@ -10,7 +10,7 @@ public sealed class Nautilus : FlyingShell
     protected override void OnStep()
     {
         base.OnStep();
-        Body.Push(Object.Weapon().Owner.Direction * force);
+        Body.Push(Object.Weapon().Owner.Aim * force);
         force += 0.15f;
         Body.AngularVelocity = -60 * Body.Velocity.X;
     }

@@ -53,7 +53,7 @@ public sealed class Shovel() : Weapon(WeaponKind.Shovel, "shovel", "SHOVEL", "Xá
     // The ride, then the throw.
     private static readonly WeaponData Numbers = new()
     {
-        RunSteps = [150, 24],
+        RunSteps = [120, 24],
         CooldownSteps = [170, 150],
         ReadyColours = [new(0x7d, 0xff, 0x6a), new(0xff, 0xa2, 0x3c)],
         FiringHints = [new(2, 13), new(2, 11)],
@@ -76,7 +76,7 @@ public sealed class Shovel() : Weapon(WeaponKind.Shovel, "shovel", "SHOVEL", "Xá
             second,
             new WeaponDamage
             {
-                Damage = 0.078f,
+                Damage = 0.098f,
                 Recovery = 6,
                 LimbPush = 26,
                 SmallLimbPush = 14,
@@ -133,7 +133,7 @@ public sealed class Shovel() : Weapon(WeaponKind.Shovel, "shovel", "SHOVEL", "Xá
             },
             new WeaponDamage
             {
-                Damage = 0.11f,
+                Damage = 0.14f,
                 LimbPush = 40,
                 SmallLimbPush = 20,
                 HeadPush = 26,

@@ -4,6 +4,7 @@ namespace Brivo.Weapons;
 public sealed class HeldSlingshot : HeldThrower
 {
     private int side = 1;
+    private SlingshotAbility[] shots = [];
 
     /// <summary>How fast all that it shoots leaves, in units a second.</summary>
     public float ShotSpeed { get; init; } = 27;
@@ -11,11 +12,23 @@ public sealed class HeldSlingshot : HeldThrower
     /// <summary>The hand that draws the band.</summary>
     public Body DrawingHand => Owner.Hands[1];
 
-    /// <summary>The way of the star can be seen before it is shot.</summary>
-    public bool ShowsTrajectory => Ready && AbilityNumber == 0 && Direction != Vector2.Zero;
+    /// <summary>The way of the star can be seen before it is shot, and that of everything while the band is drawn.</summary>
+    public bool ShowsTrajectory => Draws || Ready && AbilityNumber == 0 && Direction != Vector2.Zero;
+
+    /// <summary>The band is drawn, and the hand holds its middle.</summary>
+    public bool Draws => Array.Exists(shots, static shot => shot.Draws);
+
+    /// <summary>Degrees off the aim at which the next shots leave.</summary>
+    public ReadOnlySpan<float> Ways => AbilityNumber == Slingshot.Pair ? [SlingshotPair.Spread, -SlingshotPair.Spread] : [0];
 
     /// <summary>Where a shot along an aim leaves.</summary>
     public Vector2 Muzzle(Vector2 aim) => Owner.Chest.Position + aim * (2 * Owner.Object.Scale.Y);
+
+    protected override void Attach()
+    {
+        base.Attach();
+        shots = [.. Object.GetAll<SlingshotAbility>()];
+    }
 
     protected override void Steer()
     {

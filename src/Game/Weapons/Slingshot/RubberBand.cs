@@ -3,7 +3,7 @@ using Brivo.Sound;
 
 namespace Brivo.Weapons;
 
-/// <summary>Spans a rubber band between two balls, which soon hang in the air. Whoever runs into it is caught, and shaken between them.</summary>
+/// <summary>Spans a rubber band between two balls, which soon hang in the air. Whoever or whatever moves into it is caught, and shaken between them.</summary>
 public sealed class RubberBand : Component
 {
     /// <summary>Steps for which the balls last.</summary>
@@ -11,7 +11,7 @@ public sealed class RubberBand : Component
 
     /// <summary>Steps until they are braked, until the band catches, for which it holds, and for which it then rests.</summary>
     private const int Flies = 16,
-        Waits = 10,
+        Waits = 25,
         Holds = 50,
         Rests = 31;
 
@@ -25,7 +25,7 @@ public sealed class RubberBand : Component
 
     private Body one = null!,
         two = null!;
-    private Health? caught;
+    private Body? caught;
     private int steps,
         phaseStepsLeft;
 
@@ -34,6 +34,9 @@ public sealed class RubberBand : Component
 
     /// <summary>A <see cref="Cord"/>.</summary>
     public required SceneObject Band { get; init; }
+
+    /// <summary>Enemies, what they carry, and whatever lies loose.</summary>
+    private int Prey => Layer.EnemiesAndArms(Object.Weapon().Team) | Layer.Mask(Layer.Loose);
 
     protected override void OnCreate() => (one, two) = (Object.Need<Body>(), Other.Need<Body>());
 
@@ -67,27 +70,28 @@ public sealed class RubberBand : Component
         Band.Active = false;
     }
 
-    private void Shake(Health prey)
+    private void Shake(Body part)
     {
-        if (phaseStepsLeft <= 0 || !prey.Fighter.Fights())
+        var prey = part.IsAlive() ? Health.Of(part.Object) : null;
+        if (phaseStepsLeft <= 0 || !part.IsAlive() || !part.Object.ActiveInTree || prey is { IsDead: true })
         {
             (caught, phaseStepsLeft) = (null, Rests);
             return;
         }
-        var way = (one.Position + two.Position) / 2 - prey.Chest.Position;
-        prey.Chest.Velocity += way * Pull;
-        prey.Fighter.Belly.Velocity += way * Pull;
+        var way = (one.Position + two.Position) / 2 - (prey?.Chest ?? part).Position;
+        foreach (var pulled in prey == null ? (ReadOnlySpan<Body>)[part] : [prey.Chest, prey.Fighter.Belly])
+            pulled.Velocity += way * Pull;
     }
 
     private void FeelForPrey(Vector2 between)
     {
         if (
-            World.Physics.Ray(one.Position, between, between.Length(), Layer.Enemies(Object.Weapon().Team))
-                is not { Collider.Body: { } body }
+            World.Physics.Ray(one.Position, between, between.Length(), Prey) is not { Collider.Body: { Kind: BodyKind.Dynamic } body }
             || body.Velocity.Length() < Slow
         )
             return;
-        (caught, phaseStepsLeft) = (Object.Strike(body.Object, 0.06f), Holds);
+        (caught, phaseStepsLeft) = (body, Holds);
+        Object.Strike(body.Object, 0.02f);
         SoundEffects.Play(Slingshot.Caught);
     }
 }

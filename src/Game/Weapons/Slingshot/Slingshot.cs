@@ -9,8 +9,11 @@ public sealed class Slingshot() : Weapon(WeaponKind.Slingshot, "slingshot", "SLI
     public static readonly Vector2 LeftTip = new(-0.7f, 1.5f),
         RightTip = new(0.7f, 1.5f);
 
-    /// <summary>How hard the star is pulled down.</summary>
-    public const float Weight = 1.6f;
+    /// <summary>How hard each shot is pulled down, by number.</summary>
+    public static readonly float[] Weights = [1.6f, 1.6f, 1.2f, 0];
+
+    /// <summary>The number of the two balls.</summary>
+    public const int Pair = 3;
 
     /// <summary>Steps for which a shot that stays with somebody doesn't hurt again.</summary>
     private const int Once = 45;
@@ -116,6 +119,7 @@ public sealed class Slingshot() : Weapon(WeaponKind.Slingshot, "slingshot", "SLI
             new HeldSlingshot
             {
                 Takes = Limbs.Hands,
+                FiresByStick = true,
                 Data = Numbers,
                 SteeringForce = 240,
                 Next = next,
@@ -131,7 +135,7 @@ public sealed class Slingshot() : Weapon(WeaponKind.Slingshot, "slingshot", "SLI
     /// <summary>Bursts wherever it ends.</summary>
     public static SceneObject Star()
     {
-        var star = Shot("Star", "sling-stone", Pops, 0.3f, 0.09f, 60, gravity: Weight);
+        var star = Shot("Star", "sling-stone", Pops, 0.3f, 0.09f, 60, gravity: Weights[0]);
         star.Add(new EndsOnHit { EndsAtOnce = true });
         star.Add(new LeavesExplosion { Remains = Blast.Build(2.9f, 0.13f, 330, Burst), KeepsRotation = false });
         star.Add(
@@ -151,7 +155,7 @@ public sealed class Slingshot() : Weapon(WeaponKind.Slingshot, "slingshot", "SLI
     /// <summary>Rolls on, and grows.</summary>
     public static SceneObject Snow()
     {
-        var snow = Shot("Snowball", "sling-snow", Snows, 0.3f, 0.2f, 70, gravity: 1.6f, life: 130);
+        var snow = Shot("Snowball", "sling-snow", Snows, 0.3f, 0.2f, 70, gravity: Weights[1], life: 130);
         snow.Add(new SlingshotSnowball());
         snow.Add(
             new LeavesBehind
@@ -194,7 +198,7 @@ public sealed class Slingshot() : Weapon(WeaponKind.Slingshot, "slingshot", "SLI
             },
         }.Hidden();
         var line = Cord.Build(0.1f, new(0xff, 0xc2, 0x1a));
-        var rocket = Shot("Rocket", "sling-rocket", Pops, 0.32f, 0.2f, 20, gravity: 1.2f, life: 120);
+        var rocket = Shot("Rocket", "sling-rocket", Pops, 0.32f, 0.2f, 20, gravity: Weights[2], life: 120);
         rocket.Add(new SlingshotRocket { Flame = fire, Tether = line });
         rocket.Add(new LeavesBehind { Remains = Weapons.Shot.Flash("blast-core", 0.5f, 1.6f, 0.2f) });
         rocket.Add(fire);
@@ -203,7 +207,7 @@ public sealed class Slingshot() : Weapon(WeaponKind.Slingshot, "slingshot", "SLI
     }
 
     /// <summary>One of the two balls; the first of them spans the band.</summary>
-    public static SceneObject Ball() => Shot("Ball", "sling-ball", Pops, 0.3f, 0.1f, 30, gravity: 0, life: RubberBand.Life);
+    public static SceneObject Ball() => Shot("Ball", "sling-ball", Pops, 0.3f, 0.1f, 30, gravity: Weights[Pair], life: RubberBand.Life);
 
     private static SceneObject Shot(
         string name,

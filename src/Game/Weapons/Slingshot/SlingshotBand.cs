@@ -2,7 +2,7 @@ using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
-/// <summary>The rubber band between the tips of the fork, drawn back by the other hand, and the way that a star will fly.</summary>
+/// <summary>The rubber band between the tips of the fork, drawn back by the other hand, and the ways that its shots will fly.</summary>
 public sealed class SlingshotBand : Component
 {
     /// <summary>Points of the way, and seconds from one to the next.</summary>
@@ -21,30 +21,20 @@ public sealed class SlingshotBand : Component
         Colour = new(0xd8, 0x43, 0x3f),
         Order = 3,
     };
-    private readonly Line trajectoryLine = new()
-    {
-        StartWidth = 0.16f,
-        EndWidth = 0.06f,
-        SortLayer = 10,
-    };
+    private readonly Line[] trajectories = [Way(), Way()];
 
     private HeldSlingshot slingshot = null!;
-    private SlingshotAbility[] shots = [];
 
-    /// <summary>The way that is shown; no points where there is none.</summary>
-    public IReadOnlyList<Vector2> Trajectory => trajectoryLine.Points;
+    /// <summary>The ways that are shown; no points where there is none.</summary>
+    public IEnumerable<IReadOnlyList<Vector2>> Trajectories => trajectories.Select(static line => line.Points);
 
     public static SceneObject Build()
     {
         var band = new SlingshotBand();
-        return new("Band") { band, band.rim, band.rubber, band.trajectoryLine };
+        return new("Band") { band, band.rim, band.rubber, band.trajectories };
     }
 
-    protected override void OnCreate()
-    {
-        slingshot = Object.GetAbove<HeldSlingshot>()!;
-        shots = slingshot.Object.GetAll<SlingshotAbility>().ToArray();
-    }
+    protected override void OnCreate() => slingshot = Object.GetAbove<HeldSlingshot>()!;
 
     protected override void OnLateFrame()
     {
@@ -54,7 +44,7 @@ public sealed class SlingshotBand : Component
             return;
         }
         var (one, other) = (slingshot.Object.ToWorld(Slingshot.LeftTip), slingshot.Object.ToWorld(Slingshot.RightTip));
-        var middle = Array.Exists(shots, static shot => shot.Draws)
+        var middle = slingshot.Draws
             ? slingshot.DrawingHand.Object.ToWorld(HeldWeapon.Palm)
             : (one + other) / 2 - slingshot.Object.Up * 0.25f;
         foreach (var line in (ReadOnlySpan<Line>)[rim, rubber])
@@ -65,18 +55,32 @@ public sealed class SlingshotBand : Component
         DrawTrajectory();
     }
 
+    private static Line Way() =>
+        new()
+        {
+            StartWidth = 0.16f,
+            EndWidth = 0.06f,
+            SortLayer = 10,
+        };
+
     private void DrawTrajectory()
     {
-        trajectoryLine.Points.Clear();
+        foreach (var line in trajectories)
+            line.Points.Clear();
         if (!slingshot.ShowsTrajectory)
             return;
         var light = TeamColour.Bright[slingshot.Team];
-        (trajectoryLine.StartColour, trajectoryLine.EndColour) = (light.Fade(0.7f), light.Fade(0));
-        var (aim, pull) = (slingshot.Owner.Aim, World.Physics.Gravity * Slingshot.Weight);
-        for (var i = 0; i < TrajectoryPoints; i++)
+        var (start, pull) = (slingshot.Muzzle(slingshot.Owner.Aim), World.Physics.Gravity * Slingshot.Weights[slingshot.AbilityNumber]);
+        var ways = slingshot.Ways;
+        for (var i = 0; i < ways.Length; i++)
         {
-            var t = PointInterval * i;
-            trajectoryLine.Points.Add(slingshot.Muzzle(aim) + aim * (slingshot.ShotSpeed * t) + pull * (t * t / 2));
+            var (line, speed) = (trajectories[i], slingshot.Owner.Aim.Turned(ways[i]) * slingshot.ShotSpeed);
+            (line.StartColour, line.EndColour) = (light.Fade(0.7f), light.Fade(0));
+            for (var point = 0; point < TrajectoryPoints; point++)
+            {
+                var t = PointInterval * point;
+                line.Points.Add(start + speed * t + pull * (t * t / 2));
+            }
         }
     }
 }

@@ -3,7 +3,7 @@ namespace Brivo.Weapons;
 /// <summary>Shoots two balls, one to each side of the aim, with a rubber band between them.</summary>
 public sealed class SlingshotPair : SlingshotAbility
 {
-    private const float Spread = 15;
+    public const float Spread = 15;
 
     private readonly SceneObject[] balls = new SceneObject[2];
 

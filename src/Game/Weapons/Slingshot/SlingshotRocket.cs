@@ -3,11 +3,11 @@ using Brivo.Sound;
 
 namespace Brivo.Weapons;
 
-/// <summary>A rocket that the first touch lights. Whomever it meets it hooks, and hauls him where its owner points.</summary>
+/// <summary>A rocket that the first touch lights. Whomever it meets it hooks, or whatever lies loose, and hauls that where its owner points.</summary>
 public sealed class SlingshotRocket : Component
 {
     /// <summary>Steps for which it hauls, and for which its owner still turns it.</summary>
-    private const int Hooked = 45,
+    private const int Hooked = 101,
         Led = 30;
 
     /// <summary>Its speed in units a second: alone, and with somebody on the line.</summary>
@@ -19,7 +19,7 @@ public sealed class SlingshotRocket : Component
         Haul = 0.15f;
 
     private Body body = null!;
-    private Health? caught;
+    private Body? caught;
     private Vector2 way;
     private bool isLit;
     private int hookedSteps;
@@ -50,10 +50,12 @@ public sealed class SlingshotRocket : Component
             way = (contact.Normal * 0.6f - contact.RelativeVelocity.Unit()).Unit();
             SoundEffects.Play(Slingshot.Ignite, 0.5f);
         }
-        if (caught != null || hookedSteps > 0 || Health.Of(contact.OtherObject) is not { } fighter)
+        var fighter = Health.Of(contact.OtherObject);
+        if (caught != null || hookedSteps > 0 || fighter == null && contact.OtherObject.Layer != Layer.Loose)
             return;
-        caught = fighter;
-        Tether.Need<Cord>().Tie(Object.Weapon().Owner, Object, new(0, -0.6f), fighter.Chest.Object, Vector2.Zero);
+        caught = fighter?.Chest ?? contact.OtherBody;
+        if (caught != null)
+            Tether.Need<Cord>().Tie(Object.Weapon().Owner, Object, new(0, -0.6f), caught.Object, Vector2.Zero);
     }
 
     protected override void OnDisable()
@@ -69,7 +71,7 @@ public sealed class SlingshotRocket : Component
         body.Velocity = Vector2.Lerp(body.Velocity, way * (caught == null ? Fast : Loaded), Thrust);
     }
 
-    private void Drag(Health prey)
+    private void Drag(Body prey)
     {
         if (++hookedSteps > Hooked)
         {
@@ -78,6 +80,9 @@ public sealed class SlingshotRocket : Component
         }
         if (hookedSteps <= Led)
             way = Object.Weapon().Owner.Aim;
-        prey.Sweep(body.Velocity, Haul);
+        if (Health.Of(prey.Object) is { } fighter)
+            fighter.Sweep(body.Velocity, Haul);
+        else
+            prey.Velocity = Vector2.Lerp(prey.Velocity, body.Velocity, Haul);
     }
 }

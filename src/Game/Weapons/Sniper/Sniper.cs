@@ -155,6 +155,12 @@ public sealed class Sniper() : Weapon(WeaponKind.Sniper, "sniper", "SNIPER RIFLE
                 SortLayer = 10,
                 HidesWhenDone = true,
             },
+            new SceneObject("Push", Layer.Ability0)
+            {
+                new Circle(1.8f) { IsTrigger = true },
+                new PointEffector { Mask = Layer.Movable0 },
+                new Lifetime { Steps = 2 },
+            },
         }.Hidden();
         return new("Bullet", Layer.Ability0)
         {

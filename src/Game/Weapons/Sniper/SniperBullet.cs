@@ -6,8 +6,12 @@ namespace Brivo.Weapons;
 /// <summary>Throws whom it hits along its way, and tells the rifle how good the shot was. Off the ground it glances, unless it strikes steeply.</summary>
 public sealed class SniperBullet : Component
 {
-    /// <summary>From this share of its way into the ground on, it ends there.</summary>
-    private const float Steep = 0.5f;
+    /// <summary>From this share of its way into the ground on, some ten degrees, it ends there.</summary>
+    private const float Steep = 0.17f;
+
+    /// <summary>With which its burst blows away what is near: off the ground, and off a weapon.</summary>
+    private const float Splinters = 190,
+        Sparks = 20;
 
     /// <summary>How fast it throws, in units a second.</summary>
     private const float Thrown = 6;
@@ -36,6 +40,12 @@ public sealed class SniperBullet : Component
         if (other.Tag == Tags.Head)
             SoundEffects.Play(Sniper.HeadShot, 0.8f);
         HitEffect.Need<Particles>().Tint = other.Tag == Tags.Head ? Gold : White;
+        HitEffect.GetBelow<PointEffector>(withInactive: true)!.Force =
+            other.Layer == Layer.Ground ? Splinters
+            : other.Tag == Tags.WeaponPart ? Sparks
+            : 0;
+        foreach (var part in HitEffect.Children)
+            part.Active = true;
         HitEffect.Restart(contact.Point);
         Later(Hide, 0);
     }

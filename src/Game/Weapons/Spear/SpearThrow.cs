@@ -7,7 +7,7 @@ public sealed class SpearThrow : Ability
 {
     /// <summary>Steps from a hit until its owner is there: stuck in the arena, and elsewhere.</summary>
     private const int Stuck = 10,
-        Loose = 20;
+        Loose = 25;
 
     /// <summary>By how much each step of the flight makes it hit harder.</summary>
     private const float Sharper = 0.001f;

@@ -2,7 +2,7 @@ using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
-/// <summary>Kicks whom it hits along its way, and takes a moment to tighten again.</summary>
+/// <summary>Kicks whomever and whatever it hits along its way, and takes a moment to tighten again.</summary>
 public sealed class SpringBullet : Component
 {
     /// <summary>Steps from one kick to the next.</summary>
@@ -24,9 +24,13 @@ public sealed class SpringBullet : Component
 
     protected override void OnContactBegin(in Contact contact)
     {
-        if (stepsToTighten > 0 || Health.Of(contact.OtherObject) is not { } fighter)
+        if (stepsToTighten > 0 || contact.OtherBody is not { Kind: BodyKind.Dynamic } thing)
             return;
         stepsToTighten = Tighten;
-        fighter.Throw(new Vector2(way.X, Math.Max(way.Y, 0.3f)) * KickSpeed);
+        var kick = new Vector2(way.X, Math.Max(way.Y, 0.3f)) * KickSpeed;
+        if (Health.Of(contact.OtherObject) is { } fighter)
+            fighter.Throw(kick);
+        else
+            thing.Velocity = kick;
     }
 }

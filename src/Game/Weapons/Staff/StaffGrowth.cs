@@ -34,6 +34,9 @@ public sealed class StaffGrowth : Ability
         paused,
         quiet;
 
+    /// <summary>It is pressed on the arena, where it has no room to grow.</summary>
+    private bool pressed;
+
     /// <summary>How fast it takes its owner away from the ground, in units a second.</summary>
     public float LiftSpeed { get; init; } = 10;
 
@@ -55,8 +58,9 @@ public sealed class StaffGrowth : Ability
         (paused, quiet) = (paused - 1, quiet - 1);
         if (Elapsed > Grows)
             grown -= grown / 4;
-        else if (paused <= 0)
+        else if (paused <= 0 && !pressed)
             grown++;
+        pressed = false;
         Changes.Set(Trait.Size, Weapon.Object, size * new Vector2(1, 1 + grown * Longer));
         Changes.Set(Trait.Damage, piece, damage + grown * Sharper);
         var more = grown * Harder;
@@ -70,7 +74,10 @@ public sealed class StaffGrowth : Ability
         if (!Enabled)
             return;
         if (contact.OtherObject.Layer == Layer.Ground)
+        {
+            pressed = true;
             Lift(contact.Point);
+        }
         else if (paused <= 0)
             paused = Pause;
     }

@@ -137,6 +137,7 @@ public sealed class Trident() : Weapon(WeaponKind.Trident, "trident", "TRIDENT",
             new HeldTrident
             {
                 Takes = Limbs.Hands,
+                FiresByStick = true,
                 SecondGripJoint = second,
                 Data = Numbers,
                 SteeringForce = 800,

@@ -2,7 +2,7 @@ using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
-/// <summary>Throws the trident. It impales the first head or limb that it meets, and drags the rest of him along.</summary>
+/// <summary>Throws the trident. It impales the first light thing that it meets, be it a limb, a weapon or loose, and drags it along with whoever hangs on it.</summary>
 public sealed class TridentThrow : Ability
 {
     /// <summary>The step in which it leaves the hands, and the one in which it turns back.</summary>
@@ -19,7 +19,7 @@ public sealed class TridentThrow : Ability
         splash = null!;
     private Pose back = new(),
         ahead = new();
-    private Health? prey;
+    private Body? caught;
 
     /// <summary>In units a second, free and with somebody on its prongs.</summary>
     public float ThrowSpeed { get; init; } = 32;
@@ -34,7 +34,7 @@ public sealed class TridentThrow : Ability
 
     protected override void Begin()
     {
-        prey = null;
+        caught = null;
         var aim = Pose.Towards(Aim);
         back = new()
         {
@@ -64,7 +64,7 @@ public sealed class TridentThrow : Ability
             return;
         if (Elapsed == ThrowStep)
             Hurl();
-        else if (prey != null)
+        else if (caught != null)
             Drag();
         else if (Elapsed < Back)
             Weapon.Body!.Velocity = Aim * ThrowSpeed;
@@ -79,13 +79,12 @@ public sealed class TridentThrow : Ability
         if (
             !Enabled
             || !Weapon.Away
-            || prey != null
+            || caught != null
             || Elapsed >= Back
-            || contact.OtherBody is not { Mass: <= Heavy }
-            || Health.Of(contact.OtherObject) is not { } struck
+            || contact.OtherBody is not { Mass: <= Heavy, Kind: BodyKind.Dynamic } struck
         )
             return;
-        (prey, StepsLeft) = (struck, Drags);
+        (caught, StepsLeft) = (struck, Drags);
         Play(Trident.Impale);
         Send(splash, contact.Point);
         Changes.Set(Trait.Layer, Weapon.Object, Layer.Passing);
@@ -106,7 +105,12 @@ public sealed class TridentThrow : Ability
     {
         var way = Aim * DragSpeed;
         Weapon.Body!.Velocity = way;
-        if (prey!.Object.IsAlive() && !prey.IsDead)
-            prey.Throw(StepsLeft > 1 ? way : Vector2.Zero);
+        if (!caught.IsAlive())
+            return;
+        way = StepsLeft > 1 ? way : Vector2.Zero;
+        if (Health.Of(caught.Object) is not { } prey)
+            caught.Velocity = way;
+        else if (!prey.IsDead)
+            prey.Throw(way);
     }
 }

@@ -32,6 +32,7 @@ public sealed class TridentWave : Ability
     private SceneObject wave = null!,
         splash = null!;
     private float startHealth;
+    private bool knocked;
 
     /// <summary>In units a second.</summary>
     public float WaveSpeed { get; init; } = 12;
@@ -42,7 +43,7 @@ public sealed class TridentWave : Ability
         splash = Make(Trident.Splash(), Weapon.Body!);
     }
 
-    protected override void Begin() => startHealth = Owner.Health.Amount;
+    protected override void Begin() => (startHealth, knocked) = (Owner.Health.Amount, false);
 
     protected override void Step()
     {
@@ -50,10 +51,10 @@ public sealed class TridentWave : Ability
             Strike(Crouches, 22);
         else if (Elapsed == WaveStep)
             RaiseWave();
-        else if (Owner.Health.Amount > startHealth - Knocked)
+        else if (!knocked && Owner.Health.Amount > startHealth - Knocked)
             Surf();
-        else
-            Finish();
+        else if (!knocked)
+            FallOff();
     }
 
     protected override void End()
@@ -61,6 +62,14 @@ public sealed class TridentWave : Ability
         if (!wave.Active)
             return;
         wave.Active = false;
+        SlowDown();
+    }
+
+    /// <summary>The wave rolls on without him.</summary>
+    private void FallOff()
+    {
+        knocked = true;
+        Changes.End();
         SlowDown();
     }
 

@@ -2,16 +2,23 @@ using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
-/// <summary>Holds a wheel under each foot, on which its owner rolls faster than he could run. Their rims are dark while they rest.</summary>
+/// <summary>Holds a wheel under each foot, on which its owner rolls faster than he could run. Their rims shine while they have the light for a boost, are pale without it, and dark while they rest.</summary>
 public sealed class HeldWheels : HeldWeapon
 {
     /// <summary>With which a push rolls him along, beside his strides.</summary>
     private const float Roll = 110;
 
+    /// <summary>Steps in which the light of a boost gathers again.</summary>
+    private const int Gathering = 250;
+
+    private int gatheringStepsLeft;
+
     private WheelsRide Ride => (WheelsRide)Abilities[0];
 
     /// <summary>Bots ram, and get up where they are close.</summary>
     public override FiringHint FiringHint => Ride.IsRiding ? new(0, 3.5f) : base.FiringHint;
+
+    public override Color ReadyTint => gatheringStepsLeft > 0 ? new(0xd8, 0xe4, 0xf4) : base.ReadyTint;
 
     public override Color CooldownTint => new(0.3f, 0.3f, 0.4f);
 
@@ -23,8 +30,18 @@ public sealed class HeldWheels : HeldWeapon
             (i == 0 ? GripJoint! : SecondGripJoint!).Object.Need<RollingWheel>().Foot = Owner.Footings[i];
     }
 
+    protected override void OnStep()
+    {
+        base.OnStep();
+        if (--gatheringStepsLeft == 0 && Ready)
+            ShowReady();
+    }
+
     protected override void FireAbility(int ability)
     {
+        Ride.Boosts = gatheringStepsLeft <= 0;
+        if (Ride.Boosts)
+            gatheringStepsLeft = Gathering;
         if (!Ride.IsRiding)
         {
             base.FireAbility(ability);

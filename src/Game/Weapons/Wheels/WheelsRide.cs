@@ -9,6 +9,9 @@ public sealed class WheelsRide : Ability
     private const int BoostSteps = 20,
         LeapSteps = 14;
 
+    /// <summary>Steps in which the wheels only flicker, without the light for a boost.</summary>
+    private const int Flicker = 3;
+
     /// <summary>How fast he rides, with a boost, and gets up, in units a second.</summary>
     private const float Cruise = 13,
         Boost = 21,
@@ -35,13 +38,16 @@ public sealed class WheelsRide : Ability
     /// <summary>Tells him that he gets up when he fires again; hidden.</summary>
     public required SceneObject Sign { get; init; }
 
+    /// <summary>There is light for a burst of speed, at the beginning or when he gets up.</summary>
+    public bool Boosts { get; set; }
+
     /// <summary>He is a motorcycle.</summary>
     public bool IsRiding { get; private set; }
 
     /// <summary>He gets up, and leaps along the aim.</summary>
     public void Leave()
     {
-        (IsRiding, Sign.Active, leapStepsLeft, away) = (false, false, LeapSteps, Owner.Aim);
+        (IsRiding, Sign.Active, leapStepsLeft, away) = (false, false, Burst(LeapSteps), Owner.Aim);
         Changes.End();
         Weapon.Hold(Weapon.SecondGripJoint!, Owner.Feet[1]);
         Play(Wheels.Rise, 0.7f);
@@ -85,12 +91,12 @@ public sealed class WheelsRide : Ability
         // It lasts until he gets up.
         StepsLeft = TotalSteps;
         Sign.Active = Weapon.Ready;
-        var boosts = ++steps <= BoostSteps;
+        var boosts = ++steps <= Burst(BoostSteps);
         // He turns round on his hind wheel.
         if (!boosts && MathF.Abs(Owner.Direction.X) > 0.3f)
             AimAnew();
         Strike(Rider, 18);
-        if (steps == BoostSteps + 1)
+        if (steps == Burst(BoostSteps) + 1)
             Stream(false);
         var speed =
             boosts ? Boost * MathF.Sign(Aim.X)
@@ -99,6 +105,8 @@ public sealed class WheelsRide : Ability
         foreach (var part in (ReadOnlySpan<Body>)[.. Owner.Health.Parts, Weapon.Body!, Weapon.SecondGripJoint!.Object.Need<Body>()])
             part.Velocity = new(MathHelper.Lerp(part.Velocity.X, speed, speed == 0 ? Brake : Thrust), part.Velocity.Y);
     }
+
+    private int Burst(int boost) => Boosts ? boost : Flicker;
 
     private void Stream(bool on)
     {

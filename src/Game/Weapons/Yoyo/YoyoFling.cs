@@ -6,7 +6,7 @@ namespace Brivo.Weapons;
 public sealed class YoyoFling : Ability
 {
     /// <summary>Steps until it turns back.</summary>
-    public const int Flight = 13;
+    public const int Flight = 30;
 
     /// <summary>In units a second.</summary>
     public float FlingSpeed { get; init; } = 27;
