@@ -17,9 +17,9 @@ public class CloseShotTests
         Fire(play, 1);
         var owner = play.Fighter(0)!;
         var cage = owner.Object.GetBelow<HeldWeapon>()!.Things.Single(thing => thing.Name == "Cage");
-        play.Play(1.2f);
-        Assert.True(cage.Active);
-        Assert.True(MathF.Abs(cage.Position.X - owner.Chest.Position.X) > 2.3f);
+        while (cage.Layer != Layer.Ability(0) || !cage.Active)
+            play.Step();
+        Assert.InRange(cage.Position.X - owner.Chest.Position.X, 2.3f, 5);
     }
 
     [Theory]

@@ -101,7 +101,7 @@ public sealed class TrapTests : IDisposable
     [InlineData(1)]
     [InlineData(2)]
     [InlineData(3)]
-    public void A_cage_falls_as_a_weapon_of_its_owners_team_and_then_holds_everybody(int team)
+    public void A_cage_falls_as_a_weapon_of_its_owners_team_and_then_holds_his_enemies(int team)
     {
         fight.Fighters[0].JoinTeam(team, 0);
         var marker = fight.Send(CageMarker.Build("bolt"), fight.Fighters[0].Fighter, new(-20, 1), default);
@@ -112,7 +112,7 @@ public sealed class TrapTests : IDisposable
             fight.World.Play(0.5f);
             Assert.Equal((true, Layer.Weapon(team)), (cage.Active, cage.Layer));
             fight.World.Play(1.5f);
-            Assert.Equal((false, true, Layer.Loose), (marker.Active, cage.Active, cage.Layer));
+            Assert.Equal((false, true, Layer.Ability(team)), (marker.Active, cage.Active, cage.Layer));
             Assert.InRange(cage.Position.Y, 1, 3);
         }
         fight.World.Play(5);

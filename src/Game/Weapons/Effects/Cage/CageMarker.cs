@@ -87,7 +87,8 @@ public sealed class CageMarker : Component
         if (Cage.Position.Y >= body.Position.Y + Landed)
             return;
         SoundEffects.Play(Clang);
-        Cage.Layer = Layer.Loose;
+        // It stands on the ground, in the way of enemies only.
+        Cage.Layer = Layer.Ability(Object.Weapon().Team);
         Object.Active = false;
     }
 
