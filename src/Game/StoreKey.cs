@@ -52,6 +52,15 @@ public static class StoreKey
     /// <summary>Not 0 once the player has agreed to adverts.</summary>
     public const string Consent = "consent";
 
+    /// <summary>How strong the bot of the costume duel is.</summary>
+    public const string CostumeBot = "costume.bot";
+
+    // Preferences that other programs may read: texts of records, whose fields keep their names, too.
+    public const string PlayerProfile = "PlayerProfile";
+    public const string PlayerData = "PlayerData";
+    public const string SettingsData = "SettingsData";
+    public const string GameSettings = "GameSettings";
+
     // Saves.
     public const string Coins = "progress.coins";
     public const string Experience = "progress.exp";

@@ -52,6 +52,10 @@ public static class Texts
     public static string Sunset => In("HILLS AT SUNSET", "ĐỒI HOÀNG HÔN");
     public static string NorthernLights => In("NORTHERN LIGHTS", "BẮC CỰC QUANG");
 
+    // The costume duel.
+    public static string CostumeDuel => In("COSTUME DUEL", "ĐẤU HÓA TRANG");
+    public static string Clothes => In("CLOTHES", "QUẦN ÁO");
+
     // Setting a match up.
     public static string Player(int slot) => In($"PLAYER {slot + 1}", $"NGƯỜI CHƠI {slot + 1}");
 

@@ -22,7 +22,7 @@ public sealed class Rehearsal : IDisposable
         this.script = script;
         World = BrivoGame.Create(script.Seed);
         using var visit = World.Enter();
-        MatchScene.Open(Record(LocalProfile.Instance.Choices, prepare));
+        MatchScene.Open(Record(script.Game is { Doors: [var door, ..] } ? door.Choices() : LocalProfile.Instance.Choices, prepare));
         World.Frame(0);
         start = World.Time.Now;
     }

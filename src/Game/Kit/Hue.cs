@@ -12,6 +12,7 @@ public readonly record struct Hue(Color Face, Color Lip, Color Light)
     public static readonly Hue Violet = Of(0xb05ae0, 0x7a34a6);
     public static readonly Hue Pink = Of(0xe86aa6, 0xa83b72);
     public static readonly Hue Teal = Of(0x2fc1a8, 0x178572);
+    public static readonly Hue Coral = Of(0xf47a4a, 0xb34a22);
     public static readonly Hue Slate = Of(0x7487c9, 0x4b5b98);
 
     /// <summary>Of the four teams.</summary>

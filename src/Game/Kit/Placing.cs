@@ -51,23 +51,16 @@ public static class Placing
         return thing;
     }
 
-    /// <summary>Puts a lock on a button, with a word on when it opens. It can still be pressed, to say more.</summary>
+    /// <summary>Puts a lock on a tile, with a word on when it opens. It can still be pressed, to say more.</summary>
     public static SceneObject Locked(this SceneObject button, string opens, out SceneObject padlock)
     {
         padlock = new("Lock")
         {
-            Place.Fill(),
-            new SceneObject("Opens")
-            {
-                Place.Fixed(Anchor.Bottom, 32, 1, 220, 28),
-                new Label(opens, Widgets.Words(20) with { Colour = Hue.Amber.Light }),
-            },
-            new SceneObject("Badge")
-            {
-                Place.Fixed(Anchor.Left, 42, -18, 34, 34),
-                new Plate(Hue.Ink, 17),
-                Widgets.Picture("icon-lock", 26, 26),
-            },
+            Place.Fixed(Anchor.Top, 0, -46, 136, 36),
+            new Plate(Hue.Ink, 18),
+            Widgets
+                .Across(4, Widgets.Picture("icon-lock", 26, 26), Widgets.Text(opens, Widgets.Words(20) with { Colour = Hue.Amber.Light }))
+                .At(Anchor.Middle),
         };
         button.Find("Content")!.Add(padlock);
         return button;

@@ -37,6 +37,22 @@ public static class Widgets
     public static SceneObject Button(Hue hue, string text, string? icon = null, Action? click = null) =>
         Block(new Slab(hue), 328, 112, text, 28, icon, click);
 
+    /// <summary>A square button: a large picture over the words.</summary>
+    public static SceneObject Tile(Hue hue, string text, string icon, Action? click = null)
+    {
+        var slab = new Slab(hue);
+        return new(text)
+        {
+            new Place { Size = new(215, 156) },
+            Click(click),
+            slab,
+            slab.Content(
+                Picture(icon, 84, 84).At(Anchor.Top, 0, -3),
+                new SceneObject("Text") { Place.Fixed(Anchor.Bottom, 0, 6, 192, 34), new Label(text, Words(25)) }
+            ),
+        };
+    }
+
     /// <summary>A button for panels and rows.</summary>
     public static SceneObject SmallButton(Hue hue, string text, Action? click = null) =>
         Block(new Slab(hue, 16, 0.6f), 190, 64, text, 22, null, click);

@@ -39,6 +39,12 @@ public sealed class MatchCamera : Component
 
     private View view;
 
+    /// <summary>A person is no nearer to the middle than his bot.</summary>
+    public bool TreatsAlike { get; init; }
+
+    /// <summary>The least and the most that a picture of two shows: half of its height.</summary>
+    public (float Least, float Most) Sizes { get; init; } = (0, float.PositiveInfinity);
+
     /// <summary>The fighters that it follows, where it follows one or two; the first is the person among them.</summary>
     public Fighter? First { get; private set; }
 
@@ -64,7 +70,7 @@ public sealed class MatchCamera : Component
         view = living.Count switch
         {
             < 2 => View.None,
-            2 => living[0].Kind == 0 ^ living[1].Kind == 0 ? View.HumanAndBot : View.Pair,
+            2 => !TreatsAlike && living[0].Kind == 0 ^ living[1].Kind == 0 ? View.HumanAndBot : View.Pair,
             _ => View.Group,
         };
         if (living.Count == 0)
@@ -98,7 +104,7 @@ public sealed class MatchCamera : Component
         if (Ground() is { } ground)
             focus.Y = Math.Min(focus.Y, ground - GroundShown + size);
         if (view is View.HumanAndBot or View.Pair)
-            size = Math.Max(size, Needed(focus, Second!));
+            size = Math.Clamp(Math.Max(size, Needed(focus, Second!)), Sizes.Least, Sizes.Most);
         else if (view == View.Group)
             foreach (var fighter in Brawl.Here.Living)
                 size = Math.Max(size, Needed(Object.Position, fighter));

@@ -1,3 +1,5 @@
+using Brivo.Profile;
+
 namespace Brivo.Menus;
 
 /// <summary>Tells the player when his settings were damaged, and once when nothing can be kept.</summary>
@@ -8,7 +10,7 @@ public sealed class StorageGuard(Menu menu) : Component
 
     protected override void OnStart()
     {
-        if (menu.IsFirst && (World.Preferences.Damaged || World.Saves.Damaged))
+        if (menu.IsFirst && (World.Preferences.Damaged || World.Saves.Damaged || LocalProfile.Instance.HasDamagedRecords))
             menu.Say(Texts.Damaged);
     }
 

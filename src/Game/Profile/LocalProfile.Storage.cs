@@ -15,6 +15,9 @@ public sealed partial class LocalProfile
     /// <summary>Nobody has more of anything.</summary>
     private const int Most = 1_000_000_000;
 
+    /// <summary>Of the loudest, for who has never changed it.</summary>
+    private const float UsualVolume = 0.75f;
+
     /// <summary>Stores what players have chosen, whether a match comes of it or not.</summary>
     public void SaveChoices()
     {
@@ -50,15 +53,16 @@ public sealed partial class LocalProfile
         store.Set(StoreKey.OwnArena, Choices.OwnArena);
         World.Saves.SetList(StoreKey.PlayerKinds, Choices.SlotKinds);
         World.Saves.SetList(StoreKey.PlayerTeams, Choices.SlotTeams);
-        store.Flush();
+        RecordText.Store(store, StoreKey.SettingsData, PassSettings);
+        CostumeChoices.Save();
         World.Saves.Flush();
     }
 
     private void LoadSettings()
     {
         var store = World.Preferences;
-        MusicVolume = Number(StoreKey.MusicVolume, LoudestMusic / 2, 0, LoudestMusic);
-        EffectVolume = Number(StoreKey.EffectVolume, LoudestEffect / 2, 0, LoudestEffect);
+        MusicVolume = Number(StoreKey.MusicVolume, UsualVolume * LoudestMusic, (0, LoudestMusic));
+        EffectVolume = Number(StoreKey.EffectVolume, UsualVolume * LoudestEffect, (0, LoudestEffect));
         LeftHanded = store.GetInt(StoreKey.LeftStick) != 0;
         Background = Whole(StoreKey.Background, 0, 0, 1);
         WantsButtons = store.GetInt(StoreKey.Buttons) != 0;
@@ -95,9 +99,9 @@ public sealed partial class LocalProfile
             FallsOnlyHurt = (switches & DamageRule) != 0,
             HasEnergyShield = (switches & Shield) != 0,
             HasGravity = (switches & Pull) != 0,
-            DamageFactor = Number(StoreKey.DamageFactor, usual.DamageFactor, 0, 10),
-            JumpTime = Number(StoreKey.JumpTime, usual.JumpTime, 1, 55),
-            JumpForce = Number(StoreKey.JumpForce, usual.JumpForce, 0, 300),
+            DamageFactor = Number(StoreKey.DamageFactor, usual.DamageFactor, RuleRange.Damage),
+            JumpTime = Number(StoreKey.JumpTime, usual.JumpTime, RuleRange.JumpTime),
+            JumpForce = Number(StoreKey.JumpForce, usual.JumpForce, RuleRange.JumpForce),
         };
     }
 
@@ -118,8 +122,8 @@ public sealed partial class LocalProfile
 
     private int Counted(string key, int least) => Math.Clamp(World.Saves.Get(key, least), least, Most);
 
-    private float Number(string key, float fallback, float low, float high) =>
-        Math.Clamp(World.Preferences.GetFloat(key, fallback), low, high);
+    private float Number(string key, float fallback, (float Least, float Most) range) =>
+        Math.Clamp(World.Preferences.GetFloat(key, fallback), range.Least, range.Most);
 
     private int Whole(string key, int fallback, int low, int high = Most) => Math.Clamp(World.Preferences.GetInt(key, fallback), low, high);
 

@@ -39,6 +39,10 @@ public sealed partial class LocalProfile : Component
     public float MusicVolume,
         EffectVolume;
 
+    /// <summary>Switched off, they keep their volume for later.</summary>
+    public bool HasMusic = true,
+        HasEffects = true;
+
     /// <summary>What lies behind the menu, from 0.</summary>
     public int Background;
 
@@ -66,6 +70,12 @@ public sealed partial class LocalProfile : Component
     /// <summary>What he has chosen for a match.</summary>
     public MatchChoices Choices { get; }
 
+    /// <summary>What he has chosen for the costume duel.</summary>
+    public CostumeChoices CostumeChoices { get; private set; } = null!;
+
+    /// <summary>Some of his records couldn't be read whole.</summary>
+    public bool HasDamagedRecords { get; private set; }
+
     public Unlockables Unlocks { get; private set; } = null!;
 
     private GameServices Services => Object.Need<GameServices>();
@@ -88,6 +98,7 @@ public sealed partial class LocalProfile : Component
         NeedsConsent = Consent.IsNeeded(Services.Language);
         LoadSettings();
         LoadChoices();
+        LoadRecords();
         LoadProgress();
         Unlocks = new(World.Saves);
         ApplyVolumes();
@@ -97,8 +108,8 @@ public sealed partial class LocalProfile : Component
     /// <summary>Tells the speakers how loud the player wants music and effects.</summary>
     public void ApplyVolumes()
     {
-        World.Sounds.MusicVolume = MusicVolume / LoudestMusic;
-        World.Sounds.EffectVolume = EffectVolume / LoudestEffect;
+        World.Sounds.MusicVolume = HasMusic ? MusicVolume / LoudestMusic : 0;
+        World.Sounds.EffectVolume = HasEffects ? EffectVolume / LoudestEffect : 0;
     }
 
     /// <summary>Starts the adverts, once the player has agreed where that is needed.</summary>

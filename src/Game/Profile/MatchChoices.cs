@@ -110,6 +110,9 @@ public class MatchChoices
     /// <summary>The colours that may be chosen, by their places in <see cref="ColourCode.All"/>.</summary>
     public virtual IEnumerable<int> Colours => Enumerable.Range(0, ColourCode.All.Length);
 
+    /// <summary>Fighters have clothes to choose from; see <see cref="Wardrobe"/>.</summary>
+    public virtual bool HasClothes => false;
+
     /// <summary>Each limb may have a colour of its own, and the fighter a rim; otherwise one colour goes over the whole body.</summary>
     public virtual bool PaintsLimbs => true;
 

@@ -16,3 +16,11 @@ public enum MatchRules
     JumpForce = 256,
     All = 511,
 }
+
+/// <summary>The least and the most that a stored rule can be.</summary>
+internal static class RuleRange
+{
+    public static readonly (float Least, float Most) Damage = (0, 10),
+        JumpTime = (1, 55),
+        JumpForce = (0, 300);
+}

@@ -11,4 +11,7 @@ public static class Modes
 
     /// <summary>Two players on two devices. It is never stored.</summary>
     public const int Network = 10;
+
+    /// <summary>It is never stored, either: its choices are its own.</summary>
+    public const int Costume = 11;
 }

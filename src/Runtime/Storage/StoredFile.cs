@@ -75,7 +75,7 @@ internal static partial class StoredFile
 
     /// <summary>Reads value after value, up to where it can't go on.</summary>
     /// <returns>What is wrong, if anything.</returns>
-    private static string? Take(ReadOnlySpan<byte> text, Dictionary<string, JsonElement> values)
+    public static string? Take(ReadOnlySpan<byte> text, Dictionary<string, JsonElement> values)
     {
         string? problem = null;
         try

@@ -27,7 +27,7 @@ public sealed class HomePage : Component
                 .InTall(Anchor.Top, 0, -160, 1.5f)
                 .As(out title),
             new Purse(menu).Object.At(Anchor.TopRight, -58, -36).InTall(Anchor.TopRight, -40, -30, 1.4f),
-            Cells(2, 328, 112, 12, AllDoors()).At(Anchor.Right, -58, -3).InTall(Anchor.Middle, 0, 20, 1.5f).As(out modes),
+            Cells(3, 215, 156, 12, AllDoors()).At(Anchor.Right, -58, -3).InTall(Anchor.Middle, 0, 20, 1.5f).As(out modes),
             Across(
                     14,
                     RoundButton("icon-menu", menu.Settings.Show),
@@ -69,11 +69,11 @@ public sealed class HomePage : Component
 
     /// <summary>Those of the games, and last the one to the map editor.</summary>
     private IEnumerable<SceneObject> AllDoors() =>
-        Door.All.Select(Open).Append(Button(Hue.Slate, Texts.MapEditor, "icon-blocks", menu.OpenMapEditor));
+        Door.All.Select(Open).Append(Tile(Hue.Slate, Texts.MapEditor, "icon-blocks", menu.OpenMapEditor));
 
     private SceneObject Open(Door door)
     {
-        var button = Button(door.Hue, door.Title, door.Icon, () => menu.Enter(door))
+        var button = Tile(door.Hue, door.Title, door.Icon, () => menu.Enter(door))
             .Locked(Texts.Level(door.Level), out var bolt)
             .As(out Button press);
         doors.Add((door, press, bolt));

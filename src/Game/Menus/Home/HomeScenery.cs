@@ -1,3 +1,4 @@
+using Brivo.Fighters;
 using Brivo.Match;
 using Brivo.Profile;
 
@@ -6,7 +7,7 @@ namespace Brivo.Menus;
 /// <summary>The landscape behind the menu, with the players' fighters in it. The ground keeps to the lower edge of the window, whatever its shape.</summary>
 public sealed class HomeScenery : Component
 {
-    /// <summary>Seconds for which a random choice shows the same weapon.</summary>
+    /// <summary>Seconds for which a random choice shows the same.</summary>
     private const float Juggling = 4;
 
     /// <summary>From the window's lower edge up.</summary>
@@ -24,6 +25,9 @@ public sealed class HomeScenery : Component
     /// <summary>The game for which they stand there; none: they only decorate the page.</summary>
     public GamePlan? Next { get; set; }
 
+    /// <summary>What somebody tries on, and hasn't chosen yet.</summary>
+    public (int Slot, Clothes Clothes)? Fitting { get; set; }
+
     /// <summary>What the fighters wear and carry.</summary>
     public MatchChoices Choices
     {
@@ -34,7 +38,7 @@ public sealed class HomeScenery : Component
     /// <summary>The landscape's number; none: what the player has chosen.</summary>
     public int? Fixed { get; init; }
 
-    /// <summary>Counts how often random weapons have changed.</summary>
+    /// <summary>Counts how often random weapons and clothes have changed.</summary>
     public int Round { get; private set; }
 
     private static LocalProfile Own => LocalProfile.Instance;
@@ -69,6 +73,9 @@ public sealed class HomeScenery : Component
 
     /// <summary>What the fighter of a slot carries; 0 is drawn.</summary>
     public int WeaponOf(int slot) => Next?.WeaponOf(Choices, slot) ?? Choices.WeaponOf(slot);
+
+    public Clothes ClothesOf(int slot) =>
+        Fitting is { } fitting && fitting.Slot == slot ? fitting.Clothes : Choices.Players[slot].Outfit.Clothes;
 
     /// <summary>Where the fighter of a slot stands.</summary>
     public Vector2 Feet(int slot) => new(slot % 2 == 0 ? Aside : Size.X - Aside, Ground);

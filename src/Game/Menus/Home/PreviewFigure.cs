@@ -12,7 +12,11 @@ public sealed class PreviewFigure(int slot, HomeScenery scenery) : Component
     private const float Drop = 7,
         Fall = 14;
 
-    private (int Team, Outfit Outfit, bool ByTeam)? look;
+    /// <summary>Of whoever stands there; none: nobody does.</summary>
+    private int? team;
+
+    /// <summary>What he wears, and since which round where that is random.</summary>
+    private (Outfit Outfit, Clothes Clothes, bool ByTeam, int Round)? dress;
     private Fighter? fighter;
     private SceneObject? weapon;
     private int carried;
@@ -22,20 +26,21 @@ public sealed class PreviewFigure(int slot, HomeScenery scenery) : Component
     private bool TeamsLookAlike => GamePlan.Of(Choices).TeamsLookAlike && Dresser.HasTeams(Choices.Teams);
 
     /// <summary>His weapon; a random choice shows one after the other.</summary>
-    private int Chosen => scenery.WeaponOf(slot) is > 0 and var own ? own : Weapon.All[(slot + scenery.Round) % Weapon.All.Count].Number;
+    private int Chosen =>
+        scenery.WeaponOf(slot) is > 0 and var own
+            ? own
+            : Choices.Weapons.ElementAt((slot + scenery.Round) % Choices.Weapons.Count()).Number;
 
     protected override void OnFrame()
     {
-        (int, Outfit, bool)? wanted = scenery.Shows(slot)
-            ? (Choices.Players[slot].Team, Choices.Players[slot].Outfit, TeamsLookAlike)
-            : null;
-        if (wanted != look)
-        {
-            look = wanted;
-            Change();
-        }
-        if (fighter != null && carried != Chosen)
+        int? wanted = scenery.Shows(slot) ? Choices.Players[slot].Team : null;
+        if (wanted != team)
+            Change(wanted);
+        if (fighter == null)
+            return;
+        if (carried != Chosen)
             Arm(fighter);
+        Dress(fighter);
     }
 
     /// <summary>A swing or a new width of the window takes the fighter from its place: it slides back there.</summary>
@@ -45,22 +50,32 @@ public sealed class PreviewFigure(int slot, HomeScenery scenery) : Component
             fighter.Object.Carry(new(0.04f * way, 0));
     }
 
-    private void Change()
+    private void Change(int? wanted)
     {
         fighter?.Object.Destroy();
-        (fighter, carried) = (null, 0);
-        if (look is var (team, dress, byTeam))
+        (team, fighter, dress, carried) = (wanted, null, null, 0);
+        if (wanted is { } colour)
         {
             var body = FighterTemplate.Build(slot);
             body.Add(new HomeFighter(slot) { Alone = () => scenery.Cast.Length == 1, HasKeys = () => Choices.IsHere(slot) });
             Spawn(body, scenery.Feet(slot) + new Vector2(0, FighterTemplate.HipHeight + Drop));
-            body.Need<Health>().JoinTeam(team, type: 0);
+            body.Need<Health>().JoinTeam(colour, type: 0);
             fighter = body.Need<Fighter>();
             Truce.Keep(fighter);
             foreach (var part in body.GetAllBelow<Body>())
                 part.Velocity = new(0, -Fall);
-            Dresser.Dress(fighter, dress, byTeam);
         }
+    }
+
+    /// <summary>Lets him change before one's eyes.</summary>
+    private void Dress(Fighter wearer)
+    {
+        var (outfit, clothes) = (Choices.Players[slot].Outfit, scenery.ClothesOf(slot));
+        var wanted = (outfit, clothes, TeamsLookAlike, clothes.HasRandom ? scenery.Round : 0);
+        if (wanted == dress)
+            return;
+        dress = wanted;
+        Dresser.Dress(wearer, outfit with { Clothes = clothes.Drawn(World.EffectRandom) }, TeamsLookAlike);
     }
 
     private void Arm(Fighter owner)

@@ -14,6 +14,9 @@ public sealed class MatchStart : Component
     private const float Falling = 0.5f,
         Dark = 0.4f;
 
+    /// <summary>How far it goes down where a board needs its place.</summary>
+    private const float Aside = 180;
+
     private readonly SetUpPage page;
     private readonly SceneObject heart;
     private bool going;
@@ -55,10 +58,16 @@ public sealed class MatchStart : Component
             .Then(() => heart.ScaleTo(1.05f, 0.6f).Ease(Ease.InOutCubic).Loop(backAndForth: true));
     }
 
+    /// <summary>Makes room, or comes back.</summary>
+    public void StandAside(bool aside) =>
+        Object.LocalPosition += (new Vector2(0, aside ? -Aside : 0) - Object.LocalPosition) * (1 - MathF.Exp(-14 * World.Time.RealDelta));
+
     public void Go()
     {
         if (going || !CanStartMatch())
             return;
+        // He fights in what he sees on himself.
+        page.Wardrobe.Use();
         if (Own.TutorialIsNext)
             Leave();
         else

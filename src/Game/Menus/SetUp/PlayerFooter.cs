@@ -14,10 +14,11 @@ public sealed class PlayerFooter : Component
     private readonly SceneObject arms,
         plus,
         brush,
-        letters,
-        arrows,
-        buttons,
+        clothes,
+        disc,
+        weaponPicture,
         emptyPlace;
+    private readonly KeyRow keys = new();
 
     private readonly SetUpPage page;
     private int slot;
@@ -47,14 +48,21 @@ public sealed class PlayerFooter : Component
                 .Sized(54, 58)
                 .At(side == 0 ? Anchor.BottomLeft : Anchor.BottomRight, side == 0 ? -62 : 62, 2)
                 .As(out brush),
+            new SceneObject("Arms")
+            {
+                new Place { Size = new(72, 77) },
+                Click(() => page.Menu.EquipmentBoard.Show(slot, weapons: true)),
+                new Disc(Hue.Purple),
+                new SceneObject("Picture") { Place.Fixed(Anchor.Top, 0, -10, 52, 50) }.As(out weaponPicture),
+            }
+                .At(side == 0 ? Anchor.BottomLeft : Anchor.BottomRight, side == 0 ? -68 : 68, 0)
+                .As(out disc),
+            Button(Hue.Pink, Texts.Clothes, "icon-clothes", () => page.Wardrobe.Show(slot))
+                .Sized(264, 82)
+                .At(Anchor.Bottom, 0, -4)
+                .As(out clothes),
             new SceneObject("Note") { Place.Fixed(Anchor.Bottom, 0, 4, 300, 28), note },
-            Across(
-                    16,
-                    KeyCaps.Build(Key.W, Key.A, Key.S, Key.D).As(out letters),
-                    KeyCaps.Build(Key.Up, Key.Left, Key.Down, Key.Right).As(out arrows),
-                    KeyCaps.Build(Key.J, Key.K, Key.L).As(out buttons)
-                )
-                .At(Anchor.Bottom),
+            keys.Object.At(Anchor.Bottom),
             new SceneObject("Nobody")
             {
                 Place.Fixed(Anchor.Bottom, 0, 76, 180, 312),
@@ -78,10 +86,16 @@ public sealed class PlayerFooter : Component
             kind <= 0 ? ""
             : slot > 1 ? Texts.BotsOnly
             : game.AboutBots;
-        // Whoever plays alone has all of them.
-        var (isHere, alone) = (choices.IsHere(slot), choices.People == 1);
-        letters.Active = isHere && (slot == 0 || alone);
-        buttons.Active = LocalProfile.Instance.HasButtons(choices, slot);
-        arrows.Active = isHere && (slot == 1 || alone) && !buttons.Active;
+        clothes.Active = disc.Active = choices.HasClothes && mayChange;
+        if (clothes.Active)
+        {
+            // The weapon makes room for them, and is chosen beside them.
+            arms.Active = brush.Active = false;
+            weaponPicture.Refill(new SceneObject("Weapon") { Place.Fill(), PictureOf(choices.WeaponOf(slot)) });
+        }
+        keys.Show(choices, slot, !clothes.Active);
     }
+
+    private static Graphic PictureOf(int weapon) =>
+        Weapon.Find(weapon) is { } known ? new WeaponPicture(known) : new Image("icon-dice") { KeepsShape = true };
 }

@@ -16,11 +16,14 @@ public sealed partial class SetUpPage : Component
     private readonly Label others,
         stick;
 
+    /// <summary>Where clothes take their place under the fighters.</summary>
+    private readonly KeyRow keys = new(upright: true);
+
     public SetUpPage(Menu menu)
     {
         Menu = menu;
         (Left, Right) = (new(this, 0), new(this, 1));
-        (ArenaChooser, Start, Rules) = (new(this), new(this), new(this));
+        (ArenaChooser, Start, Rules, Wardrobe) = (new(this), new(this), new(this), new(this));
         _ = new SceneObject("Set-up")
         {
             this,
@@ -36,6 +39,7 @@ public sealed partial class SetUpPage : Component
             Extra(Hue.Purple, Texts.StickRight, SwitchStickSide).As(out stickSideButton).As(out stick),
             Left.Footer.Object.At(Anchor.BottomLeft, 78, 4).InTall(Anchor.BottomLeft, 104, 8, 1.4f),
             Right.Footer.Object.At(Anchor.BottomRight, -78, 4).InTall(Anchor.BottomRight, -104, 8, 1.4f),
+            keys.Object.At(Anchor.Bottom, 0, 96).InTall(new(0.5f, 0.54f), 0, -600, 1.4f),
             new SceneObject("How to fight")
             {
                 new Place { Size = new(520, 54) },
@@ -44,6 +48,7 @@ public sealed partial class SetUpPage : Component
                 .At(Anchor.Bottom, 0, 8)
                 .InTall(Anchor.Top, 0, -1275, 1.6f)
                 .As(out hint),
+            Wardrobe.Object,
         };
     }
 
@@ -60,6 +65,9 @@ public sealed partial class SetUpPage : Component
     /// <summary>Lies over the whole page.</summary>
     public RulesPanel Rules { get; }
 
+    /// <summary>Stands beside the fighter who is dressed, and beside Go.</summary>
+    public WardrobeBoard Wardrobe { get; }
+
     /// <summary>0 shows players 1 and 2, 1 players 3 and 4.</summary>
     public int Pair { get; private set; }
 
@@ -72,8 +80,14 @@ public sealed partial class SetUpPage : Component
         Start.Enter();
     }
 
-    /// <summary>The board would cover it.</summary>
-    protected override void OnFrame() => hint.Active = !Menu.EquipmentBoard.Object.Active;
+    /// <summary>What a board would cover makes room for it.</summary>
+    protected override void OnFrame()
+    {
+        hint.Active = !Menu.EquipmentBoard.Object.Active && !Wardrobe.IsOpen;
+        ArenaChooser.Object.Active = chooser == null && !Wardrobe.IsOpen;
+        Left.Object.Active = Right.Object.Active = keys.Object.Active = !Wardrobe.IsOpen;
+        Start.StandAside(Wardrobe.IsOpen && !World.Pages.Tall);
+    }
 
     /// <summary>Choices outlive the page.</summary>
     protected override void OnDestroy() => Choices.Changed.Remove(Refresh);
@@ -94,6 +108,7 @@ public sealed partial class SetUpPage : Component
         ArenaChooser.ShowChosen();
         rulesButton.Active = Game.TakesRules && Choices.OpenRules != MatchRules.None;
         othersButton.Active = Choices.Places > 2;
+        keys.Show(Choices, 0, Choices.HasClothes);
         stickSideButton.Active = Choices.HasStickSide;
         stick.Text = Own.LeftHanded ? Texts.StickLeft : Texts.StickRight;
         howTo.Text = Enumerable.Range(0, 4).Any(slot => Own.HasButtons(Choices, slot)) ? Texts.HowToFightWithButtons : Texts.HowToFight;

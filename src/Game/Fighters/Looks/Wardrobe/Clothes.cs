@@ -7,6 +7,9 @@ public readonly record struct Clothes(SkinSet Head, SkinSet UpperBody, SkinSet L
     public Clothes(SkinSet set)
         : this(set, set, set) { }
 
+    /// <summary>Some of it is another one for each fight.</summary>
+    public bool HasRandom => Head == SkinSet.Random || UpperBody == SkinSet.Random || LowerBody == SkinSet.Random;
+
     /// <summary>The same with something certain wherever the choice was left to chance.</summary>
     public Clothes Drawn(Random chance)
     {

@@ -1,0 +1,35 @@
+using Brivo.Kit;
+using Brivo.Profile;
+using static Brivo.Kit.Widgets;
+
+namespace Brivo.Menus;
+
+/// <summary>The keys with which a player steers his fighter.</summary>
+public sealed class KeyRow : Component
+{
+    private readonly SceneObject letters,
+        arrows,
+        buttons;
+
+    /// <param name="upright">One below the other.</param>
+    public KeyRow(bool upright = false)
+    {
+        SceneObject[] keys =
+        [
+                KeyCaps.Build(Key.W, Key.A, Key.S, Key.D).As(out letters),
+                KeyCaps.Build(Key.Up, Key.Left, Key.Down, Key.Right).As(out arrows),
+                KeyCaps.Build(Key.J, Key.K, Key.L).As(out buttons),
+        ];
+        (upright ? Down(6, keys) : Across(16, keys)).Add(this);
+    }
+
+    /// <param name="isNeeded">They stand here, and not elsewhere.</param>
+    public void Show(MatchChoices choices, int slot, bool isNeeded = true)
+    {
+        // Whoever plays alone has all of them.
+        var (isHere, alone) = (isNeeded && choices.IsHere(slot), choices.People == 1);
+        letters.Active = isHere && (slot == 0 || alone);
+        buttons.Active = isNeeded && LocalProfile.Instance.HasButtons(choices, slot);
+        arrows.Active = isHere && (slot == 1 || alone) && !buttons.Active;
+    }
+}

@@ -1,0 +1,110 @@
+using Brivo.Arena;
+using Brivo.Fighters;
+using Brivo.Weapons;
+
+namespace Brivo.Profile;
+
+/// <summary>What the player has chosen for the costume duel: one person against one bot, everything is free, and nothing of it reaches his other matches.</summary>
+public sealed class CostumeChoices : MatchChoices
+{
+    private readonly Preferences store;
+
+    internal CostumeChoices(Preferences store)
+    {
+        this.store = store;
+        (Mode, ArenaNumber, Rules) = (Modes.Costume, RandomArena, UsualRules);
+        SlotKinds = [0, Math.Clamp(store.GetInt(StoreKey.CostumeBot, 1), 1, 3), -1, -1];
+        foreach (var player in Players)
+            player.Weapon = (int)WeaponKind.Sword;
+    }
+
+    public override IEnumerable<Weapon> Weapons =>
+        base.Weapons.Where(static weapon => weapon.Number is (int)WeaponKind.Sword or (int)WeaponKind.Hammer);
+
+    public override IEnumerable<Look> Looks => [];
+
+    public override bool HasClothes => true;
+
+    public override bool PaintsLimbs => false;
+
+    /// <summary>The game's own: a record has only their numbers.</summary>
+    public override IEnumerable<ArenaPlan> AllArenas => base.AllArenas.Where(static arena => arena.Number < Arenas.FirstOwn);
+
+    public override MatchRules OpenRules =>
+        MatchRules.Falls | MatchRules.Gravity | MatchRules.EnergyShield | MatchRules.Damage | MatchRules.JumpTime | MatchRules.JumpForce;
+
+    /// <summary>A fall hurts and doesn't kill, and nobody has a shield.</summary>
+    public override FightRules UsualRules => new() { FallsOnlyHurt = true, HasEnergyShield = false };
+
+    public override IReadOnlyList<int> KindsFor(int slot) => slot == 0 ? [0] : [1, 2, 3];
+
+    public override void Save()
+    {
+        RecordText.Store(store, StoreKey.PlayerData, PassPlayers);
+        RecordText.Store(store, StoreKey.GameSettings, PassRules);
+        store.Set(StoreKey.CostumeBot, Players[1].Kind);
+        store.Flush();
+    }
+
+    /// <returns>Some of it was damaged.</returns>
+    internal bool Load() =>
+        RecordText.Load(store, StoreKey.PlayerData, PassPlayers) | RecordText.Load(store, StoreKey.GameSettings, PassRules);
+
+    /// <summary>The last arena stays in the draw.</summary>
+    protected override void StoreDraw(int arena, bool isIn)
+    {
+        if (isIn || AllArenas.Any(other => other.Number != arena && IsInDraw(other.Number)))
+            base.StoreDraw(arena, isIn);
+    }
+
+    private void PassPlayers(RecordText text) =>
+        text.Each(
+            "PlayerSnapshotsArray",
+            Players.Count,
+            (record, slot) =>
+            {
+                var (player, clothes) = (Players[slot], Players[slot].Outfit.Clothes);
+                // Ink is the last of the colours, but the first in the record.
+                var colours = ColourCode.All.Length;
+                var ink = ColourCode.All.IndexOf(Outfit.Ink[0]);
+                var colour = record.Whole(
+                    "ColorIndex",
+                    (ColourCode.All.IndexOf(player.Outfit.Colours[0]) - ink + colours) % colours,
+                    0,
+                    colours - 1
+                );
+                player.Weapon = record.Whole("WeaponType", player.Weapon, (int)WeaponKind.Random, (int)WeaponKind.Hammer);
+                player.Outfit = player.Outfit with
+                {
+                    Colours = new(ColourCode.All[(colour + ink) % colours], Outfit.Ink.Length),
+                    Clothes = new(
+                        Piece("HeadSkinSet", clothes.Head),
+                        Piece("UpperBodySkinSet", clothes.UpperBody),
+                        Piece("LowerBodySkinSet", clothes.LowerBody)
+                    ),
+                };
+
+                SkinSet Piece(string field, SkinSet worn) =>
+                    (SkinSet)record.Whole(field, (int)worn, (int)SkinSet.Empty, (int)SkinSet.Japanese);
+            }
+        );
+
+    private void PassRules(RecordText text)
+    {
+        ArenaNumber = text.Whole("ArenaSelectedIndex", ArenaNumber, RandomArena, Arenas.FirstOwn - 1);
+        text.Switches("AllowedRandomArenas", AllArenas.Select(static arena => arena.Number), IsInDraw, PutInDraw);
+        Rules = new()
+        {
+            HasGravity = text.Switch("Gravity", Rules.HasGravity),
+            FallsOnlyHurt = !text.Switch("InstantKO", !Rules.FallsOnlyHurt),
+            HasEnergyShield = text.Switch("EnergyShield", Rules.HasEnergyShield),
+            ShotsMeetWalls = text.Switch("BulletCollision", Rules.ShotsMeetWalls),
+            DamageFactor = text.Number("DamageMultiplier", Rules.DamageFactor, RuleRange.Damage),
+            JumpTime = Steps("TimeToJump", Rules.JumpTime, RuleRange.JumpTime),
+            JumpForce = Steps("JumpHeight", Rules.JumpForce, RuleRange.JumpForce),
+        };
+
+        float Steps(string field, float value, (float Least, float Most) range) =>
+            text.Whole(field, (int)value, (int)range.Least, (int)range.Most);
+    }
+}
