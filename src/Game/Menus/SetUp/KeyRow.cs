@@ -16,9 +16,9 @@ public sealed class KeyRow : Component
     {
         SceneObject[] keys =
         [
-                KeyCaps.Build(Key.W, Key.A, Key.S, Key.D).As(out letters),
-                KeyCaps.Build(Key.Up, Key.Left, Key.Down, Key.Right).As(out arrows),
-                KeyCaps.Build(Key.J, Key.K, Key.L).As(out buttons),
+            KeyCaps.Build(Key.W, Key.A, Key.S, Key.D).As(out letters),
+            KeyCaps.Build(Key.Up, Key.Left, Key.Down, Key.Right).As(out arrows),
+            KeyCaps.Build(Key.J, Key.K, Key.L).As(out buttons),
         ];
         (upright ? Down(6, keys) : Across(16, keys)).Add(this);
     }

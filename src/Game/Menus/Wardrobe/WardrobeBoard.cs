@@ -15,6 +15,11 @@ public sealed class WardrobeBoard : Component
     /// <summary>How much larger it is in a high and narrow window.</summary>
     private const float Tall = 1.5f;
 
+    /// <summary>Of a column of cards, the room between two, and how far the first is from the left edge.</summary>
+    private const float Width = 134,
+        Gap = 9,
+        Left = 30;
+
     /// <summary>There, it is higher, too.</summary>
     private static readonly Vector2 Size = new(784, 550),
         TallSize = new(784, 740);
@@ -42,9 +47,10 @@ public sealed class WardrobeBoard : Component
                     Size.X,
                     Size.Y,
                     new SceneObject("Player") { Place.Fixed(Anchor.TopLeft, 30, -22, 180, 40), title },
-                    Across(10, Tab(0, WardrobeTexts.Head), Tab(1, WardrobeTexts.UpperBody), Tab(2, WardrobeTexts.LowerBody))
-                        .At(Anchor.TopRight, -48, -14),
-                    Scroll(744, 372, Cells(5, 136, 134, 9).As(out cells)).Within(28, 96, 12, 82),
+                    // They stand over the last three columns, so that keys go straight from one to the other.
+                    Across(Gap, Tab(0, WardrobeTexts.Head), Tab(1, WardrobeTexts.UpperBody), Tab(2, WardrobeTexts.LowerBody))
+                        .At(Anchor.TopLeft, Left + 2 * (Width + Gap), -14),
+                    Scroll(744, 372, Cells(5, Width, 134, Gap).As(out cells)).Within(Left, 96, 14, 84),
                     SmallButton(Hue.Blue, WardrobeTexts.Shuffle, Shuffle).Sized(210, 70).At(Anchor.BottomLeft, 28, 16),
                     SmallButton(Hue.Green, WardrobeTexts.Wear, Use)
                         .Sized(330, 70)
@@ -131,7 +137,7 @@ public sealed class WardrobeBoard : Component
         return World.Pages.Tall ? Tall : 1;
     }
 
-    private SceneObject Tab(int number, string text) => tabs[number] = SmallButton(Hue.Purple, text, () => Turn(number)).Sized(160, 58);
+    private SceneObject Tab(int number, string text) => tabs[number] = SmallButton(Hue.Purple, text, () => Turn(number)).Sized(Width, 58);
 
     private void Turn(int list)
     {

@@ -1,0 +1,58 @@
+using Brivo.Fighters;
+using Brivo.Games;
+using Brivo.Match;
+using Brivo.Profile;
+using Brivo.Tests.Game.Menus;
+
+namespace Brivo.Tests.Game.Games;
+
+public class CostumeDuelTests
+{
+    /// <summary>Others would call it a draw.</summary>
+    [Theory, InlineData(0), InlineData(1)]
+    public void Who_is_knocked_out_first_has_lost_whatever_hits_the_other_then(int first)
+    {
+        using var world = BrivoGame.Create();
+        using var visit = world.Enter();
+        MatchScene.Open(GamePlan.The<CostumeDuel>().Prepare(LocalProfile.Instance.CostumeChoices));
+        // Also before they are let go.
+        world.Play(0.3f);
+        var fighters = Referee.Instance!.Living.ToArray();
+
+        fighters[first].Health.ApplyDamage(20);
+        fighters[1 - first].Health.ApplyDamage(20);
+        world.Play(0.5f);
+
+        Assert.Equal(1 - first, Referee.Instance!.Result!.Winner);
+        Assert.Equal(1, fighters[1 - first].Health.Amount);
+    }
+
+    [Fact]
+    public void It_leads_from_fight_to_fight_and_to_the_clothes_and_leaves_all_else_as_it_was()
+    {
+        using var visitor = new MenuUser();
+        var (own, before) = (visitor.Game, Told(visitor.Game));
+        visitor.Click(Texts.CostumeDuel);
+        visitor.Click("Go");
+        for (var fight = 0; fight < 2; fight++)
+        {
+            var match = Referee.Instance!;
+            Assert.Equal([0, 1], match.Record.LineUp.OfType<Entrant>().Select(static one => one.Kind));
+            visitor.World.Play(3);
+            match.Living[1].Health.ApplyDamage(20);
+            visitor.World.Play(4);
+            Assert.Equal([Texts.Again, Texts.Clothes, "icon-home"], visitor.Buttons.Order());
+            visitor.Click(fight == 0 ? Texts.Again : Texts.Clothes);
+        }
+        Assert.True(visitor.Menu.SetUp.Wardrobe.IsOpen);
+        Assert.Equal(before, Told(own));
+    }
+
+    private static string Told(LocalProfile own) =>
+        string.Join(
+            ' ',
+            own.Choices.Players.Select(static player => $"{player.Kind} {player.Team} {player.Weapon} {player.Outfit}")
+                .Append($"{own.Choices.Mode} {own.Choices.GameNumber} {own.Choices.ArenaNumber} {own.Choices.Rules}")
+                .Append($"{own.Coins} {own.Experience} {own.MatchesPlayed} {own.World.Saves.Get(StoreKey.GamesPlayed, 0)}")
+        );
+}

@@ -1,0 +1,77 @@
+using Brivo.Fighters;
+using Brivo.Match;
+using Brivo.Menus;
+
+namespace Brivo.Tests.Game.Menus;
+
+public sealed class WardrobeTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("brivo").FullName;
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    [Fact]
+    public void What_is_tried_on_stays_on_in_all_lists_and_comes_off_unless_it_is_used()
+    {
+        using var visitor = new MenuUser();
+        var wasp = new Clothes(SkinSet.Wasp, SkinSet.Knight, SkinSet.Empty);
+        // It opens by itself as long as nobody wears anything.
+        visitor.Click(Texts.CostumeDuel);
+        TryOn(visitor);
+        Assert.Equal((wasp, default), (OnTheHills(visitor), Worn(visitor)));
+
+        visitor.Press(Key.Escape);
+        Assert.Equal((default, default), (OnTheHills(visitor), Worn(visitor)));
+        Assert.Contains("Go", visitor.Buttons);
+
+        visitor.Click(Texts.Clothes);
+        TryOn(visitor);
+        visitor.Click(WardrobeTexts.Wear);
+        visitor.Press(Key.Escape);
+        Assert.Equal((wasp, wasp), (OnTheHills(visitor), Worn(visitor)));
+    }
+
+    [Fact]
+    public void Clothes_are_worn_in_the_fight_and_after_a_restart()
+    {
+        using (var visitor = new MenuUser(folder))
+        {
+            visitor.Click(Texts.CostumeDuel);
+            TryOn(visitor);
+            // Go can be pressed beside the wardrobe: he fights in what he sees.
+            visitor.Click("Go");
+            Assert.Equal(SkinSet.Wasp, Referee.Instance!.Record.LineUp[0]!.Outfit.Clothes.Head);
+        }
+        using (var visitor = new MenuUser(folder))
+        {
+            visitor.Click(Texts.CostumeDuel);
+            Assert.False(visitor.Menu.SetUp.Wardrobe.IsOpen);
+            Assert.Equal(SkinSet.Knight, OnTheHills(visitor).UpperBody);
+        }
+    }
+
+    [Fact]
+    public void Keys_dress_him_too()
+    {
+        using var visitor = new MenuUser();
+        visitor.Click(Texts.CostumeDuel);
+        visitor.World.Pages.Select(visitor.Reachable.First(static control => control.Object.Name == Wardrobe.Heads[2].Title));
+        visitor.Press(Key.Right);
+        visitor.Press(Key.Enter);
+        Assert.Equal(SkinSet.Knight, OnTheHills(visitor).Head);
+        visitor.Press(Key.Enter);
+        Assert.Equal(SkinSet.Knight, Worn(visitor).Head);
+    }
+
+    private static void TryOn(MenuUser visitor)
+    {
+        visitor.Click(Wardrobe.Find(Wardrobe.Heads, SkinSet.Wasp).Title);
+        visitor.Click(WardrobeTexts.UpperBody);
+        visitor.Click(Wardrobe.Find(Wardrobe.UpperBodies, SkinSet.Knight).Title);
+        visitor.Click(WardrobeTexts.LowerBody);
+    }
+
+    private static Clothes OnTheHills(MenuUser visitor) => visitor.Menu.Scenery.ClothesOf(0);
+
+    private static Clothes Worn(MenuUser visitor) => visitor.Game.CostumeChoices.Players[0].Outfit.Clothes;
+}
