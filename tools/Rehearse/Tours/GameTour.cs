@@ -10,7 +10,13 @@ public sealed class GameTour(int matches, int players, IReadOnlyList<GamePlan> g
     /// <summary>Seconds after which a match counts as endless.</summary>
     private const float Longest = 240;
 
-    private readonly List<(bool Ended, float Seconds)>[] among = [.. games.Select(static _ => new List<(bool, float)>())];
+    /// <summary>Whoever gets no farther than this stands still.</summary>
+    private const float Room = 1.5f;
+
+    private readonly List<(bool Ended, float Seconds, float Still)>[] among =
+    [
+        .. games.Select(static _ => new List<(bool, float, float)>()),
+    ];
     private readonly int[,] lost = new int[games.Count, 4];
 
     /// <summary>A game in which somebody new knows what to do.</summary>
@@ -18,16 +24,16 @@ public sealed class GameTour(int matches, int players, IReadOnlyList<GamePlan> g
 
     protected override int Count => games.Count * matches;
 
-    /// <summary>Of matches among bots how many ended, and their seconds; and how often somebody new loses to each level, in percent.</summary>
+    /// <summary>Of matches among bots how many ended, their seconds, and the longest time in which nobody went anywhere; and how often somebody new loses to each level, in percent.</summary>
     public override IEnumerable<string> Table()
     {
-        yield return $"{"", -20}{"ended", 8}{"seconds", 9}{"longest", 9}{"lost to 1", 12}{"2", 6}{"3", 6}";
+        yield return $"{"", -20}{"ended", 8}{"seconds", 9}{"longest", 9}{"still", 7}{"lost to 1", 12}{"2", 6}{"3", 6}";
         for (var game = 0; game < games.Count; game++)
         {
             var seen = among[game];
             yield return string.Create(
                 CultureInfo.InvariantCulture,
-                $"{games[game].Name, -20}{seen.Count(static one => one.Ended), 8}{seen.Average(static one => one.Seconds), 9:0.0}{seen.Max(static one => one.Seconds), 9:0.0}"
+                $"{games[game].Name, -20}{seen.Count(static one => one.Ended), 8}{seen.Average(static one => one.Seconds), 9:0.0}{seen.Max(static one => one.Seconds), 9:0.0}{seen.Max(static one => one.Still), 7:0.0}"
             )
                 + (
                     Teaches(games[game])
@@ -46,19 +52,19 @@ public sealed class GameTour(int matches, int players, IReadOnlyList<GamePlan> g
     protected override void Play(int match)
     {
         var (game, seed) = (match / matches, (ulong)(match % matches) + 1);
-        var (winner, seconds) = Play(
+        var (winner, seconds, still) = Play(
             games[game],
             [.. Enumerable.Range(0, 4).Select(slot => slot < players ? 1 + (int)(seed + (ulong)slot) % 3 : -1)],
             seed
         );
         lock (among)
-            among[game].Add((winner != null, seconds));
+            among[game].Add((winner != null, seconds, still));
         for (var level = 1; level <= 3 && Teaches(games[game]); level++)
             if (Play(games[game], [0, level, -1, -1], seed).Winner == 1)
                 Interlocked.Increment(ref lost[game, level]);
     }
 
-    private static (int? Winner, float Seconds) Play(GamePlan game, int[] players, ulong seed)
+    private static (int? Winner, float Seconds, float Still) Play(GamePlan game, int[] players, ulong seed)
     {
         using var play = new Rehearsal(
             new Script
@@ -69,7 +75,16 @@ public sealed class GameTour(int matches, int players, IReadOnlyList<GamePlan> g
                 Seed = seed,
             }
         );
-        play.PlayOut(Longest, players[0] == 0 ? Beginner.Of(play, seed) : null);
-        return (play.Decided == null ? null : play.Match.WinningTeam, play.Time);
+        var (places, since, still) = (new Vector2[players.Length], 0f, 0f);
+        play.PlayOut(Longest, players[0] == 0 ? Beginner.Of(play, seed) : null, Look);
+        return (play.Decided == null ? null : play.Match.WinningTeam, play.Time, still);
+
+        void Look()
+        {
+            for (var slot = 0; slot < players.Length; slot++)
+                if (play.Fighter(slot) is { } fighter && Vector2.Distance(fighter.Chest.Position, places[slot]) > Room)
+                    (places[slot], since) = (fighter.Chest.Position, play.Time);
+            still = Math.Max(still, play.Time - since);
+        }
     }
 }

@@ -4,7 +4,7 @@ using Brivo.Match;
 namespace Brivo.Games;
 
 /// <summary>Makes for the highest roof around, jump by jump, and once it is there throws its cards at whoever comes after it.</summary>
-public sealed class TowerBot() : GameBot((1, 0.68f, 20, 15), (0.35f, 0.2f, 6, 5), (0.1f, 0, 2, 2.5f))
+public sealed class TowerBot() : GameBot((1.1f, 0.72f, 25, 15), (0.35f, 0.2f, 6, 5), (0.1f, 0, 2, 2.5f))
 {
     /// <summary>Of each level, how many columns it looks to each side.</summary>
     private static readonly int[] Sight = [1, 4, 5];
@@ -26,8 +26,14 @@ public sealed class TowerBot() : GameBot((1, 0.68f, 20, 15), (0.35f, 0.2f, 6, 5)
         Strike = 0.65f,
         Swing = 0.5f;
 
+    /// <summary>Rooms that a roof loses for each second that it has stood there.</summary>
+    private const float Boredom = 0.4f;
+
     /// <summary>The column to which it is on its way.</summary>
     private int goal;
+
+    /// <summary>Where it was last, and since when.</summary>
+    private (int Column, double Since) stay;
 
     protected override void Think()
     {
@@ -35,6 +41,9 @@ public sealed class TowerBot() : GameBot((1, 0.68f, 20, 15), (0.35f, 0.2f, 6, 5)
             return;
         var (place, skyline) = (Fighter.Chest.Position, referee.Skyline);
         var here = Skyline.ColumnAt(place.X);
+        if (here != stay.Column)
+            stay = (here, World.Time.Now);
+        var bored = Boredom * (float)(World.Time.Now - stay.Since);
         // Of equal roofs it has no favourite.
         float Worth(int column)
         {
@@ -44,7 +53,8 @@ public sealed class TowerBot() : GameBot((1, 0.68f, 20, 15), (0.35f, 0.2f, 6, 5)
                 + World.Random.Range(0, Whim)
                 - Far * Math.Abs(column - here)
                 - (buried || burnt ? Danger : 0)
-                + (column == goal ? Resolve : 0);
+                + (column == goal ? Resolve : 0)
+                - (column == here ? bored : 0);
         }
         goal = Enumerable.Range(0, Skyline.Columns).Where(column => Math.Abs(column - here) <= Sight[Level]).MaxBy(Worth);
         var way = Skyline.X(goal) - place.X;
