@@ -93,6 +93,28 @@ public sealed class SessionTests : IDisposable
         Assert.Null(guest.Session.Host("SECOND"));
     }
 
+    [Fact]
+    public void What_is_told_in_each_frame_makes_no_garbage_on_either_device()
+    {
+        Connect();
+        var heard = 0;
+        guest.Session.Office.Read<Note>(_ => heard++);
+        Talk();
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Talk();
+        Assert.Equal((0, 400), (GC.GetAllocatedBytesForCurrentThread() - before, heard));
+
+        void Talk()
+        {
+            for (var i = 0; i < 200; i++)
+            {
+                host.Session.Office.Send(new Note(i));
+                host.World.Frame(0.02f);
+                guest.World.Frame(0.02f);
+            }
+        }
+    }
+
     private void Connect()
     {
         (host.Session.IsLocal, guest.Session.IsLocal) = (true, true);

@@ -32,7 +32,7 @@ public sealed class NetworkDuel : GamePlan
 
     public override float SecondsToGo => 1.7f;
 
-    public override bool PausesWhenAway => !Session.Instance.IsOnOneDevice;
+    public override bool PausesWhenAway => Session.Instance is { IsConnected: true, IsOnOneDevice: false };
 
     /// <summary>What both devices have agreed on.</summary>
     public override MatchRecord Prepare(MatchChoices choices) =>
