@@ -117,8 +117,8 @@ public static class Texts
         );
     public static string HowToFightWithButtons =>
         In(
-            "Push to run and swing.\nJ strikes, K jumps, L raises the shield.",
-            "Đẩy cần để chạy và vung vũ khí.\nJ tung chiêu, K nhảy, L che khiên."
+            "Push to run and swing, then J strikes.\nK jumps, L raises the shield.",
+            "Đẩy cần để chạy và vung vũ khí, rồi J tung chiêu.\nK nhảy, L che khiên."
         );
 
     // Why something can't be done.

@@ -9,10 +9,13 @@ public static class Firing
     /// <param name="touched">A finger is still on the stick.</param>
     public static bool Fires(ref bool armed, Vector2 stick, bool? button, bool touched)
     {
-        armed |= stick.LengthSquared() >= 0.2f;
+        armed |= Arms(stick);
         if (!armed || !(button ?? (stick == Vector2.Zero && !touched)))
             return false;
         armed = false;
         return true;
     }
+
+    /// <summary>The stick is pushed far enough.</summary>
+    public static bool Arms(Vector2 stick) => stick.LengthSquared() >= 0.2f;
 }

@@ -162,6 +162,8 @@ public abstract partial class HeldWeapon : Component, IWeapon
                 Load();
         }
         Direction = Owner.Direction;
+        // Whoever has moved since the last time can press the button as soon as it is ready.
+        armed |= Owner.HasButtons && !FiresByStick && Firing.Arms(Direction);
         Steer();
         if (Sides.Length > 0 && !Away && MathF.Abs(Direction.X) > 0.1f)
             Face(MathF.Sign(Direction.X));

@@ -44,6 +44,18 @@ public sealed class FighterTests : IDisposable
         Assert.InRange((Fighter.Chest.Position.X - start) * side / 1.5f, 7, 9);
     }
 
+    /// <summary>A touch with the hand is a touch, and no shot.</summary>
+    [Fact]
+    public void However_long_the_stick_is_pushed_the_hand_is_no_faster_than_the_body()
+    {
+        Begin();
+        play.Push(0, Vector2.UnitX);
+        play.Play(3);
+        play.Push(0, new Vector2(0.2f, 0.9f));
+        play.Play(0.2f);
+        Assert.InRange(Fighter.Hand.Velocity.Length(), 0, Fighter.Belly.Velocity.Length() + 3);
+    }
+
     [Fact]
     public void It_turns_at_once_and_never_falls()
     {

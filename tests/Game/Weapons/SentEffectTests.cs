@@ -179,6 +179,15 @@ public sealed class SentEffectTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_stands_between_the_shooter_and_his_lens_is_hurt()
+    {
+        var lens = Enemy.Chest.Position + Vector2.UnitX;
+        Send(Beam.Build(new Beam()), lens).Restart(lens, -90);
+        fight.World.Play(0.3f);
+        Assert.InRange(Enemy.Amount, 0, 0.99f);
+    }
+
+    [Fact]
     public void The_dead_are_no_prey_and_their_strings_are_gone()
     {
         var cord = fight.World.Spawn(Cord.Build());
