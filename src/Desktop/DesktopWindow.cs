@@ -46,8 +46,9 @@ public sealed class DesktopWindow : Microsoft.Xna.Framework.Game
 
     protected override void LoadContent()
     {
-        World.Sounds.Output = new Mixer();
-        speaker = new Speaker(World.Sounds.Output, World.Log);
+        var mixer = new Mixer();
+        speaker = new Speaker(mixer, World.Log);
+        World.Sounds.Output = speaker.Plays ? mixer : null;
         devices = new Devices(Window, World.Input);
         WindowIcon.Show(Window, "window-icon");
         Outside.Quit = End;

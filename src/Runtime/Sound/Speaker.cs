@@ -34,6 +34,9 @@ public sealed unsafe class Speaker : IDisposable
             Sdl.Pause(device, 0);
     }
 
+    /// <summary>There is a sound card. Without one nobody ever takes anything from the mixer.</summary>
+    public bool Plays => device != 0;
+
     public void Dispose()
     {
         if (device != 0)

@@ -51,6 +51,34 @@ public class BoardTests
     }
 
     [Fact]
+    public void The_board_names_every_weapon_and_what_letting_go_does_with_it()
+    {
+        using var visitor = new MenuUser();
+        visitor.Game.Choices.Players[0].Weapon = (int)WeaponKind.Sword;
+        visitor.Click("2 PLAYERS");
+        visitor.Click("Weapon");
+        Assert.All(Weapon.All, weapon => Assert.Contains(weapon.Title, visitor.Words));
+        Assert.All(Weapon.All, static weapon => Assert.NotEmpty(weapon.Trick));
+        Assert.Contains(Texts.LetGo(Weapon.Find((int)WeaponKind.Sword)!.Trick), visitor.Words);
+    }
+
+    [Fact]
+    public void The_board_has_its_size_again_after_the_window_was_turned()
+    {
+        using var visitor = new MenuUser();
+        visitor.Click("2 PLAYERS");
+        visitor.Click("Weapon");
+        var panel = visitor.Menu.EquipmentBoard.Object.Find("Panel")!;
+        var (wide, before) = (visitor.World.Input.Screen, Place.On(panel));
+        visitor.World.Input.Screen = new(wide.Y, wide.X);
+        visitor.World.Play(0.1f);
+        Assert.True(Place.On(panel).Right.X > 1.2f);
+        visitor.World.Input.Screen = wide;
+        visitor.World.Play(0.1f);
+        Assert.Equal(before, Place.On(panel));
+    }
+
+    [Fact]
     public void A_colour_goes_on_the_chosen_limb_or_on_all()
     {
         using var visitor = new MenuUser();

@@ -3,8 +3,12 @@ namespace Brivo.Tests.Runtime;
 public sealed class AtlasTests : IDisposable
 {
     /// <summary>A bar that is 800 pixels wide where a unit of the world is 100.</summary>
-    private const string Bar =
-        "<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 800 80'><rect width='800' height='80' fill='#fff'/></svg>";
+    private const string Bar = """
+        <svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 800 80'>
+            <linearGradient id='across' x1='0' y1='0' x2='1' y2='0'><stop offset='0' stop-color='#fff'/><stop offset='1' stop-color='#08f'/></linearGradient>
+            <rect width='800' height='80' fill='url(#across)'/>
+        </svg>
+        """;
 
     private readonly World world = new();
     private readonly Camera camera = new();
@@ -57,6 +61,14 @@ public sealed class AtlasTests : IDisposable
         // 4000 × 400 pixels, of which the window shows 1280.
         Look(1);
         Assert.InRange(pixels, 1280 * 400, 2 * 1280 * 400);
+
+        // What is the same all across takes next to nothing.
+        pixels = 0;
+        bar.Need<Sprite>().Drawing =
+            "<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 800 80'><rect width='800' height='80' fill='#08f'/></svg>";
+        Look(1);
+        Assert.Equal(0, pixels);
+        Assert.False(atlas.LeftOut);
     }
 
     [Fact]

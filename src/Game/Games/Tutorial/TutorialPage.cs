@@ -49,11 +49,11 @@ public sealed class TutorialPage : Component
             new Page { Walked = false },
             new SceneObject("Lesson")
             {
-                new Place { Size = new(760, 190) },
+                new Place { Size = new(660, 190) },
                 new Plate(Hue.Ink.Fade(0.78f), 28),
                 stick.Object.At(Anchor.Left, 26, 0),
-                new SceneObject("Word") { Place.Fixed(Anchor.Top, 18, -22, 400, 44), word },
-                Across(18).At(Anchor.Middle, 18, -8).As(out keys),
+                new SceneObject("Word") { Place.Fixed(Anchor.Top, 23, -22, 350, 44), word },
+                Across(18).At(Anchor.Middle, 23, -8).As(out keys),
                 Across(
                         12,
                         marks.Select(static mark => new SceneObject("Step")
@@ -62,15 +62,15 @@ public sealed class TutorialPage : Component
                             mark,
                         })
                     )
-                    .At(Anchor.Bottom, 18, 18),
+                    .At(Anchor.Bottom, 23, 18),
                 new SceneObject("Deed")
                 {
                     new Place
                     {
                         AnchorMin = Anchor.Right,
                         AnchorMax = Anchor.Right,
-                        At = new(-100, 0),
-                        Size = new(112),
+                        At = new(-74, 0),
+                        Size = new(96),
                     },
                     deed,
                 },

@@ -36,7 +36,7 @@ public sealed class HomePage : Component
                 )
                 .At(Anchor.BottomRight, -64, 10)
                 .InTall(Anchor.BottomRight, -40, 12, 1.5f),
-            new Bonuses().Object.At(Anchor.BottomLeft, 40, 6).InTall(Anchor.BottomLeft, 30, 14, 1.4f),
+            new Bonuses().Object.At(Anchor.BottomLeft, 40, 6).InTall(Anchor.BottomLeft, 30, 14, 1.25f),
             WayOut(menu.Settings.AskToQuit),
         };
         shop.Add(
