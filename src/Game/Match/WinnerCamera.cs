@@ -66,7 +66,7 @@ public sealed class WinnerCamera : Component
                 (low, high) = (Vector2.Min(low, winner.Belly.Position), Vector2.Max(high, winner.Belly.Position));
                 tallest = Math.Max(tallest, winner.Object.Scale.Y);
             }
-        var size = Close * tallest + (high.Y - low.Y) / 2;
+        var size = Close * tallest + 1.1f * (high.Y - low.Y);
         var feet = low.Y - FighterTemplate.HipHeight * tallest;
         speed = Math.Clamp(speed + 0.15f, 0, 7);
         Object.Position += (new Vector2((low.X + high.X) / 2, feet + Low * size) - Object.Position) * (speed * World.Time.Step);
