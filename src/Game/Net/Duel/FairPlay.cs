@@ -20,7 +20,7 @@ internal sealed class FairPlay(WorldLink link, Log log)
         Told = 10;
 
     /// <summary>Units that weapon and victim may have been apart all the same.</summary>
-    private const float Gap = 2;
+    private const float Gap = 3;
 
     /// <summary>Seconds by which it may have flown on.</summary>
     private const float Lateness = 0.1f;
