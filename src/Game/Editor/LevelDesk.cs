@@ -35,8 +35,8 @@ public sealed class LevelDesk(MapEditor editor)
             guarded = level;
             Draft.Open(level, name, isSaved: false);
         }
-        else if (Files.Names.Count > 0)
-            Load(Files.Names[0]);
+        else
+            LoadFirst();
         editor.TakeTool(MapEditor.Placing);
     }
 
@@ -135,6 +135,13 @@ public sealed class LevelDesk(MapEditor editor)
         editor.Show(MapEditor.Selecting);
     }
 
+    /// <summary>Of those that can be read, if there are any.</summary>
+    private void LoadFirst()
+    {
+        if (OwnArenas.Plans is [var first, ..])
+            Load(first.Name);
+    }
+
     public void CreateNew()
     {
         Draft.Open(LevelData.Empty, "");
@@ -150,8 +157,7 @@ public sealed class LevelDesk(MapEditor editor)
         if (!deleted)
             return;
         OwnArenas.Refresh();
-        if (Files.Names.Count > 0)
-            Load(Files.Names[0]);
+        LoadFirst();
         editor.Page.Notice.Say(EditorTexts.Deleted(name));
     }
 

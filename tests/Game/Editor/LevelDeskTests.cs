@@ -190,7 +190,8 @@ public sealed class LevelDeskTests : IDisposable
     public void A_damaged_level_is_told_and_left_and_the_present_one_stays()
     {
         new LevelFolder(folder).Save("A", new([new(1, Vector2.Zero, 0, new(2))]));
-        File.WriteAllText(Path.Combine(Levels, "B.level"), "no level at all");
+        foreach (var name in (string[])["0", "B"])
+            File.WriteAllText(Path.Combine(Levels, name + ".level"), "no level at all");
         using var builder = new LevelBuilder(folder);
         builder.Click("");
         builder.Click("B");
