@@ -8,7 +8,7 @@ using Brivo.Weapons;
 const string Usage = """
     Rehearse FILE [--film OUT.png] [--every 0.2] [--at SECONDS OUT.png] [--silent]
     Rehearse --weapon NAME [--game giants|dwarfs] --film OUT.png
-    Rehearse --tournament [WEAPON,WEAPON…] [--against WEAPON,WEAPON…] [--matches 200] [--level 2] [--hits]
+    Rehearse --tournament [WEAPON,WEAPON…] [--against WEAPON,WEAPON…] [--matches 200] [--level 2] [--hits] [--networked]
     Rehearse --sparring idle|newcomer [WEAPON,WEAPON…] [--matches 200] [--level 2]
     Rehearse --bosses [SERIES,SERIES…] [--matches 40]
     Rehearse --list weapons|arenas|games
@@ -57,6 +57,7 @@ catch (Exception error) when (error is OptionException or ScriptException or IOE
                     Matches(200),
                     Level(2),
                     options.Has("--hits"),
+                    options.Has("--networked"),
                     options.After("--against") is { } rivals ? Weapons(rivals) : null,
                     Weapons(options.Word())
                 )

@@ -43,6 +43,13 @@ public sealed class Script
     /// <summary>Both players have devices of their own, between which this lies.</summary>
     public Connection? Connection { get; set; }
 
+    /// <summary>Weapons are those of the duel on two devices, also on a single one.</summary>
+    public bool Networked
+    {
+        get => field || Connection != null;
+        set;
+    }
+
     /// <summary>The only slot that plays on this device; none: all do.</summary>
     public int? Here { get; set; }
 

@@ -93,6 +93,9 @@ public sealed class ScriptReader
                     ? seed
                     : throw Wrong($"'{value}' is no seed");
                 break;
+            case "networked":
+                script.Networked = true;
+                break;
             case "devices":
                 script.Connection ??= new();
                 break;

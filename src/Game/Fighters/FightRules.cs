@@ -23,6 +23,9 @@ public sealed record FightRules
     /// <summary>Shots stop at walls.</summary>
     public bool ShotsMeetWalls { get; init; }
 
+    /// <summary>Weapons are made for the duel on two devices, where some have other tricks.</summary>
+    public bool Networked { get; init; }
+
     /// <summary>Steps for which the stick must be held up for a jump.</summary>
     public float JumpTime { get; init; } = 30;
 

@@ -11,11 +11,20 @@ public class EveryWeaponTests
     /// <summary>Steps by which a copy may hear of something too late.</summary>
     private const int Late = 4;
 
+    /// <summary>Behind the name of one that is made for the duel on two devices.</summary>
+    private const string Networked = " networked";
+
+    /// <summary>Those with other tricks in the duel on two devices come twice.</summary>
     public static TheoryData<string> Names =>
         [
             .. Weapon
                 .Each.Select(weapon => weapon.Name)
-                .Where(name => Environment.GetEnvironmentVariable("WEAPON") is not { Length: > 0 } one || one == name),
+                .Where(name => Environment.GetEnvironmentVariable("WEAPON") is not { Length: > 0 } one || one == name)
+                .SelectMany(name =>
+                    name is "boomerang" or "bow" or "boxing" or "guitar" or "ice-cream" or "katana" or "scepter"
+                        ? (string[])[name, name + Networked]
+                        : [name]
+                ),
         ];
 
     [Fact]
@@ -229,9 +238,10 @@ public class EveryWeaponTests
             World = BrivoGame.Create(world);
             visit = World.Enter();
             World.Spawn(new SceneObject("Sounds") { new SoundSource(), new SoundEffects() });
+            Brawl.Here.Rules = new() { Networked = name.EndsWith(Networked) };
             var ground = World.Spawn(new SceneObject("Ground", Layer.Ground, new(0, -3), tag: Tags.Ground) { new Box(2000, 6) });
             Owner = Fighter(0, 0);
-            Weapon = Brivo.Weapons.Weapon.Find(name)!.GiveTo(Owner, limb, seed: 2);
+            Weapon = Brivo.Weapons.Weapon.Find(name.Replace(Networked, ""))!.GiveTo(Owner, limb, seed: 2);
             Leader = new(World);
             foreach (var thing in (SceneObject[])[ground, Owner.Object, Fighter(1, enemy).Object, .. Weapon.Things])
                 Leader.Add(Numbers++, thing);

@@ -78,6 +78,7 @@ public sealed class DeviceTour(int matches, int level, Connection line, IReadOnl
                 Seed = (ulong)round + 1,
                 Arena = arenas[round % arenas.Count].Number,
                 Here = here,
+                Networked = true,
             },
             line
         );

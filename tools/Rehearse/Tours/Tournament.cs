@@ -15,7 +15,8 @@ public sealed class Tournament : Tour
 
     private readonly int matches,
         level;
-    private readonly bool tellsHits;
+    private readonly bool tellsHits,
+        networked;
     private readonly IReadOnlyList<Weapon> weapons,
         rivals;
     private readonly (Weapon One, Weapon Other)[] pairs;
@@ -24,10 +25,11 @@ public sealed class Tournament : Tour
     private readonly HitBook hits = new();
 
     /// <param name="tellsHits">Also what the weapons did when they hit.</param>
+    /// <param name="networked">With the weapons of the duel on two devices.</param>
     /// <param name="against">None: each against each, and a single one against all.</param>
-    public Tournament(int matches, int level, bool tellsHits, IReadOnlyList<Weapon>? against, IReadOnlyList<Weapon> weapons)
+    public Tournament(int matches, int level, bool tellsHits, bool networked, IReadOnlyList<Weapon>? against, IReadOnlyList<Weapon> weapons)
     {
-        (this.matches, this.level, this.tellsHits, this.weapons) = (matches, level, tellsHits, weapons);
+        (this.matches, this.level, this.tellsHits, this.networked, this.weapons) = (matches, level, tellsHits, networked, weapons);
         rivals = against ?? (weapons.Count > 1 ? weapons : Weapon.All);
         pairs =
         [
@@ -84,6 +86,7 @@ public sealed class Tournament : Tour
                 Players = [level, level, -1, -1],
                 Weapons = [left.Number, right.Number, -1, -1],
                 Seed = (ulong)round / 2 + 1,
+                Networked = networked,
             }
         );
         var fates = new[] { new Fate(play.Fighter(0)!.Health), new Fate(play.Fighter(1)!.Health) };

@@ -131,7 +131,8 @@ public sealed class EquipmentBoard : Component
         // An advert may have paid, and then more is within reach.
         if (counted != Own.Coins)
             Fill();
-        trick.Text = tab == WeaponTab && Pointed is { } weapon ? Texts.LetGo(weapon.Trick) : "";
+        trick.Text =
+            tab == WeaponTab && Pointed is { } weapon ? Texts.LetGo(Choices.Rules.Networked ? weapon.NetworkTrick : weapon.Trick) : "";
     }
 
     /// <summary>Stands where whoever is dressed stays in sight.</summary>

@@ -17,12 +17,14 @@ public sealed class NetworkChoices : MatchChoices
     public NetworkChoices(int here, Action<Action> getReady)
     {
         (this.here, this.getReady) = (here, getReady);
-        (Mode, ArenaNumber) = (Modes.Network, RandomArena);
+        (Mode, ArenaNumber, Rules) = (Modes.Network, RandomArena, UsualRules);
         (Players[0].Kind, Players[1].Kind) = (0, 0);
     }
 
     /// <summary>The plain rules hold, whatever either has set at home.</summary>
     public override MatchRules OpenRules => MatchRules.None;
+
+    public override FightRules UsualRules => new() { Networked = true };
 
     /// <summary>Each player has them on his own screen or not.</summary>
     public bool ShowsHealth { get; set; } = true;

@@ -143,7 +143,7 @@ public sealed class Rounds : Component
         Current = (Current ?? new() { Game = GamePlan.The<NetworkDuel>(), Mode = Modes.Network }) with
         {
             LineUp = [Fighter(round.Host, 0), Fighter(round.Guest, 1), null, null],
-            Rules = new() { ShowsHealth = Choices.ShowsHealth },
+            Rules = Choices.Rules with { ShowsHealth = Choices.ShowsHealth },
             Arena = DuelArenas.All[round.Arena],
             Seed = (ulong)round.Seed,
             Here = Here,

@@ -81,7 +81,12 @@ public sealed class Boomerang() : Weapon(WeaponKind.Boomerang, "boomerang", "BOO
                 WeaponPush = 11.5f,
                 HitSounds = Blows,
             },
-            new HeldBoomerang { Data = Numbers, Storm = storm },
+            new HeldBoomerang
+            {
+                Data = Numbers,
+                Storm = storm,
+                Grows = !Networked,
+            },
             new BoomerangThrow(),
             new SceneObject("Mark")
             {
@@ -93,8 +98,9 @@ public sealed class Boomerang() : Weapon(WeaponKind.Boomerang, "boomerang", "BOO
     }
 
     /// <summary>What flies off where it hits.</summary>
-    public static SceneObject Chips() =>
-        new("Chips")
+    public static SceneObject Chips()
+    {
+        var chips = new SceneObject("Chips")
         {
             new Particles("ray")
             {
@@ -108,6 +114,13 @@ public sealed class Boomerang() : Weapon(WeaponKind.Boomerang, "boomerang", "BOO
             },
             new TeamTint(),
         };
+        if (Networked)
+        {
+            chips.Add(new RenewsParts());
+            chips.Add(Blast.Gust(2, 200));
+        }
+        return chips;
+    }
 
     /// <summary>Shows that the next throw is a mega throw, and follows it to its first hit.</summary>
     private static SceneObject Storm() =>

@@ -23,6 +23,9 @@ public sealed class HeldBoomerang : HeldWeapon
     /// <summary>The next throw, or the one that flies, is a mega throw.</summary>
     public bool IsMega { get; private set; }
 
+    /// <summary>A throw may become a mega throw.</summary>
+    public bool Grows { get; init; } = true;
+
     public required SceneObject Storm { get; init; }
 
     /// <summary>From the boomerang to the hand.</summary>
@@ -48,7 +51,7 @@ public sealed class HeldBoomerang : HeldWeapon
 
     protected override int NextAbility()
     {
-        var mega = Luck.Range(0, drawsPerMega) == 0;
+        var mega = Grows && Luck.Range(0, drawsPerMega) == 0;
         drawsPerMega = mega ? Chances : Math.Max(drawsPerMega - 1, 1);
         if (mega != IsMega)
             Object.LocalScale *= mega ? MegaSize : 1 / MegaSize;

@@ -96,7 +96,7 @@ public sealed class Bow() : Weapon(WeaponKind.Bow, "bow", "BOW", "CUNG")
                 HidesWhenDone = true,
             },
         }.Hidden();
-        return new("Arrow", Layer.Weapon0)
+        var arrow = new SceneObject("Arrow", Layer.Weapon0)
         {
             new Body
             {
@@ -132,5 +132,8 @@ public sealed class Bow() : Weapon(WeaponKind.Bow, "bow", "BOW", "CUNG")
             },
             splinters,
         };
+        if (Networked)
+            arrow.Add(new LeavesBehind { Remains = Blast.Gust(1.8f, 160), OnlyAfterTouch = true });
+        return arrow;
     }
 }

@@ -25,6 +25,15 @@ public sealed class Boxing() : Weapon(WeaponKind.BoxingGloves, "boxing", "BOXING
         s => s.Metal(1.1f, 1180).Room(0.2f).And.Noise(0.5f).Band(250, 1100, 3).Rise(0.12f).Drive(2)
     );
 
+    private static readonly Clip[] Jabs =
+    [
+        new("boxing jab", s => s.Noise(0.12f).Band(700, 1900, 3).Rise(0.03f).Drive(2).And.Triangle(0.1f, 210, 130).Drive(2).Volume(0.6f)),
+        new(
+            "boxing cross",
+            s => s.Noise(0.13f).Band(1700, 600, 3).Rise(0.03f).Drive(2).And.Triangle(0.11f, 170, 100).Drive(2).Volume(0.6f)
+        ),
+    ];
+
     private static readonly HitSounds Knockout = new()
     {
         Clash = Materials.Soft.Clash,
@@ -45,6 +54,18 @@ public sealed class Boxing() : Weapon(WeaponKind.BoxingGloves, "boxing", "BOXING
         FiringHints = [new(0, 9), FiringHint.Hit],
     };
 
+    /// <summary>On two devices: the punches in turn, the lunge.</summary>
+    private static readonly WeaponData NetworkNumbers = new()
+    {
+        RunSteps = [52, 60],
+        CooldownSteps = [170],
+        ReadyColours = Numbers.ReadyColours,
+        FiringHints = [new(0, 6), new(0, 9)],
+    };
+
+    public override string NetworkTrick =>
+        Texts.In("both fists strike in turn; who waits lunges instead", "hai nắm đấm đấm liên hồi; chờ thêm để lao tới");
+
     public override string Trick => Texts.In("you lunge, and both fists shoot out", "bạn lao tới và hai nắm đấm bật ra");
 
     public override string Picture => "boxing-glove";
@@ -52,18 +73,36 @@ public sealed class Boxing() : Weapon(WeaponKind.BoxingGloves, "boxing", "BOXING
     public override SceneObject Build()
     {
         var (first, second) = (Glove("Boxing"), Glove("Second glove"));
-        var tip = new SceneObject("Tip", at: new(0, 0.5f));
         first.Add(
             new HeldGloves
             {
                 Takes = Limbs.Hands,
-                Data = Numbers,
+                Data = Networked ? NetworkNumbers : Numbers,
                 SecondGripJoint = second.Need<Hinge>(),
                 RestColour = new(0.62f, 0.24f, 0.3f),
             }
         );
+        if (Networked)
+            AddPunches(first, second);
         first.Add(new BoxingDash());
-        first.Add(
+        if (!Networked)
+            AddBigFist(first);
+        first.Add(second);
+        return first;
+    }
+
+    /// <summary>Fists that strike in turn, like paws.</summary>
+    private static void AddPunches(SceneObject first, SceneObject second)
+    {
+        first.Add(new ClawsFlurry { KeepsAim = true, Sounds = Jabs });
+        foreach (var glove in (SceneObject[])[first, second])
+            glove.Add(new ClawsPaw { Shoves = false });
+    }
+
+    private static void AddBigFist(SceneObject glove)
+    {
+        var tip = new SceneObject("Tip", at: new(0, 0.5f));
+        glove.Add(
             new SingleShot
             {
                 MakeShot = BigFist,
@@ -74,9 +113,7 @@ public sealed class Boxing() : Weapon(WeaponKind.BoxingGloves, "boxing", "BOXING
                 Sound = Swing,
             }
         );
-        first.Add(tip);
-        first.Add(second);
-        return first;
+        glove.Add(tip);
     }
 
     /// <summary>What a glove shoots out.</summary>

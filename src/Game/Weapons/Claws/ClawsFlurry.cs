@@ -20,6 +20,12 @@ public sealed class ClawsFlurry : Ability
     /// <summary>How fast a blow that meets something throws its owner back, in units a second.</summary>
     public float Recoil { get; init; } = 2;
 
+    /// <summary>It strikes where it was aimed at first; else the stick leads it.</summary>
+    public bool KeepsAim { get; init; }
+
+    /// <summary>One for each hand.</summary>
+    public Clip[] Sounds { get; init; } = Claws.Swipes;
+
     /// <summary>A blow has met something: its owner recoils in the next step.</summary>
     public void Touch() => recoils = true;
 
@@ -34,8 +40,7 @@ public sealed class ClawsFlurry : Ability
     protected override void Step()
     {
         Owner.HandNumbness = 20;
-        // The aim can be led while it lasts.
-        var aim = Owner.Aim;
+        var aim = KeepsAim ? Aim : Owner.Aim;
         foreach (var hand in Owner.Hands)
             HeldWeapon.PointArm(hand, aim);
         var paw = joints[flyingPaw].Object.Need<Body>();
@@ -58,6 +63,6 @@ public sealed class ClawsFlurry : Ability
     {
         flyingPaw = paw;
         Weapon.LetGo(joints[paw]);
-        Play(Claws.Swipes[paw], 0.6f);
+        Play(Sounds[paw], 0.6f);
     }
 }

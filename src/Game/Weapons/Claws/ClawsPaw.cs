@@ -10,6 +10,9 @@ public sealed class ClawsPaw : Component
 
     private ClawsFlurry flurry = null!;
 
+    /// <summary>What it meets is pushed along.</summary>
+    public bool Shoves { get; init; } = true;
+
     protected override void OnCreate() => flurry = Object.GetAbove<HeldWeapon>()!.Object.Need<ClawsFlurry>();
 
     protected override void OnContactBegin(in Contact contact)
@@ -17,6 +20,8 @@ public sealed class ClawsPaw : Component
         if (!flurry.Enabled)
             return;
         flurry.Touch();
+        if (!Shoves)
+            return;
         var way = flurry.Owner.Aim * Shove;
         if (Health.Of(contact.OtherObject) is { } fighter)
             fighter.Chest.Velocity = fighter.Fighter.Belly.Velocity = way;

@@ -40,13 +40,14 @@ public sealed class Dagger() : Weapon(WeaponKind.Dagger, "dagger", "DAGGER", "DA
     };
 
     // The dart, then the shadow.
-    private static readonly WeaponData Numbers = new()
-    {
-        RunSteps = [20],
-        CooldownSteps = [45, 130],
-        ReadyColours = [new(0x7d, 0xff, 0xc4), new(0xb8, 0x6c, 0xff)],
-        FiringHints = [FiringHint.Hit, new(0, 10)],
-    };
+    private static WeaponData Numbers =>
+        new()
+        {
+            RunSteps = [20],
+            CooldownSteps = [45, Networked ? 200 : 130],
+            ReadyColours = [new(0x7d, 0xff, 0xc4), new(0xb8, 0x6c, 0xff)],
+            FiringHints = [FiringHint.Hit, new(0, 10)],
+        };
 
     private static readonly Gradient Smoke = new(
         (0, new(0xb8, 0x6c, 0xff, 0xd0)),

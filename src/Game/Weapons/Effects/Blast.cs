@@ -55,6 +55,21 @@ public static class Blast
         return blast;
     }
 
+    /// <summary>One that only pushes enemies away.</summary>
+    public static SceneObject Gust(float radius, float force = 0) =>
+        new("Gust")
+        {
+            Ring(0.2f * radius, 1.1f * radius, seconds: 0.2f),
+            new SceneObject("Push", Layer.Ability0)
+            {
+                new Circle(radius) { IsTrigger = true },
+                new PointEffector { Force = force, Mask = Layer.Movable0 },
+                new Lifetime { Steps = 2 },
+            },
+            new RenewsParts(),
+            new Lifetime { Steps = 14 },
+        };
+
     /// <summary>A ring in the owner's colour that widens, or closes, and fades.</summary>
     public static SceneObject Ring(float from, float to, float seconds) =>
         new("Ring")

@@ -15,19 +15,7 @@ public sealed class KnocksBack : Component
     public float KnockForce { get; init; } = 1000;
 
     /// <summary>A hidden blast for it, which is put under the weapon.</summary>
-    public static SceneObject Clap(float radius) =>
-        new SceneObject("Clap")
-        {
-            Weapons.Blast.Ring(0.2f * radius, 1.1f * radius, seconds: 0.2f),
-            new SceneObject("Push", Layer.Ability0)
-            {
-                new Circle(radius) { IsTrigger = true },
-                new PointEffector { Mask = Layer.Movable0 },
-                new Lifetime { Steps = 2 },
-            },
-            new RenewsParts(),
-            new Lifetime { Steps = 14 },
-        }.Hidden();
+    public static SceneObject Clap(float radius) => Weapons.Blast.Gust(radius).Hidden();
 
     protected override void OnContactBegin(in Contact contact)
     {

@@ -11,14 +11,22 @@ public class LeavesBehind : Component
     /// <summary>What is left lies as its object did, and not upright.</summary>
     public bool KeepsRotation { get; init; } = true;
 
+    /// <summary>What has met nothing leaves nothing.</summary>
+    public bool OnlyAfterTouch { get; init; }
+
     public Clip? EndSound { get; init; }
+
+    private bool touched;
 
     protected override void OnCreate() => Object.Weapon().Make(Remains, Object.GetAbove<Body>()!);
 
     protected override void OnDisable()
     {
         SoundEffects.Play(EndSound, 0.3f);
-        if (Remains.IsAlive())
+        if (Remains.IsAlive() && (touched || !OnlyAfterTouch))
             Object.Weapon().Send(Remains, Object.Position, turn: KeepsRotation ? Object.Rotation : 0);
+        touched = false;
     }
+
+    protected override void OnContactBegin(in Contact contact) => touched = true;
 }

@@ -17,6 +17,9 @@ public sealed class SteeredShot : Component
     /// <summary>Degrees from where its drawing points to its way.</summary>
     public float DrawingAngle { get; init; }
 
+    /// <summary>Weapons don't break it; it ends when it touches a fighter for the second time.</summary>
+    public bool BreaksOnFighters { get; init; }
+
     /// <summary>Its picture, upright while it flies to the right.</summary>
     public required SceneObject Picture { get; init; }
 
@@ -53,12 +56,14 @@ public sealed class SteeredShot : Component
     protected override void OnContactBegin(in Contact contact)
     {
         var other = contact.OtherObject;
-        if (Layer.IsBody(other.Layer))
+        var isBody = Layer.IsBody(other.Layer);
+        if (isBody)
             contact.OtherBody?.Push(body.Velocity);
-        if (other.Tag != Tags.WeaponPart || --hitsLeft > 0 || !Object.Active)
+        if (!(BreaksOnFighters ? isBody : other.Tag == Tags.WeaponPart) || --hitsLeft > 0 || !Object.Active)
             return;
         Object.Active = false;
-        Broken?.Invoke();
+        if (!BreaksOnFighters)
+            Broken?.Invoke();
     }
 
     private void Show(float alpha)

@@ -20,8 +20,11 @@ public sealed class TeleportRift : Component
     /// <summary>A hidden part of the effect, shown where he arrives; it hides itself when it is done.</summary>
     public required SceneObject Arrival { get; init; }
 
+    /// <summary>Goes off where he arrives.</summary>
+    public SceneObject? Blast { get; init; }
+
     /// <summary>A hole in the air that flies ahead.</summary>
-    public static SceneObject Build()
+    public static SceneObject Build(SceneObject? blast = null)
     {
         var arrival = new SceneObject("Arrival")
         {
@@ -37,7 +40,7 @@ public sealed class TeleportRift : Component
                 SortLayer = 10,
                 Tint = new(0xff, 0, 0xff),
             },
-            Blast.Ring(3, 0.4f, seconds: 0.3f),
+            Weapons.Blast.Ring(3, 0.4f, seconds: 0.3f),
         }.Hidden();
         return new("Rift", Layer.Ability0)
         {
@@ -62,9 +65,15 @@ public sealed class TeleportRift : Component
                 Order = -1,
             },
             new TeamTint(),
-            new TeleportRift { Arrival = arrival },
+            new TeleportRift { Arrival = arrival, Blast = blast },
             arrival,
         };
+    }
+
+    protected override void OnCreate()
+    {
+        if (Blast != null)
+            Object.Weapon().Make(Blast, Object.Need<Body>());
     }
 
     protected override void OnEnable()
@@ -92,6 +101,8 @@ public sealed class TeleportRift : Component
                 {
                     owner.Health.Throw(Exit);
                     Arrival.Restart(owner.Chest.Position);
+                    if (Blast != null)
+                        Object.Weapon().Send(Blast, owner.Chest.Position);
                 }
                 Object.Active = false;
                 break;

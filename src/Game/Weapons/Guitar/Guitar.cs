@@ -60,13 +60,14 @@ public sealed class Guitar() : Weapon(WeaponKind.Guitar, "guitar", "GUITAR", "Đ
     };
 
     // By number: the chord, the tone, the held note.
-    private static readonly WeaponData Numbers = new()
-    {
-        RunSteps = [30, 60, 90],
-        CooldownSteps = [170, 190, 210],
-        ReadyColours = [new(0xff, 0x5a, 0x3c), new(0x9a, 0x78, 0xff), new(0xff, 0xf6, 0xe4)],
-        FiringHints = [FiringHint.Shield, new(0, 5), new(3, 12)],
-    };
+    private static WeaponData Numbers =>
+        new()
+        {
+            RunSteps = [Networked ? 79 : 30, 60, 90],
+            CooldownSteps = [170, 190, 210],
+            ReadyColours = [new(0xff, 0x5a, 0x3c), new(0x9a, 0x78, 0xff), new(0xff, 0xf6, 0xe4)],
+            FiringHints = [FiringHint.Shield, new(0, 5), Networked ? new(0, 4) : new(3, 12)],
+        };
 
     public override string Trick =>
         Texts.In("a chord blasts, a tone lifts, or a held note hurts", "hợp âm nổ, nốt cao nhấc bổng, hoặc nốt ngân gây đau");
@@ -106,7 +107,12 @@ public sealed class Guitar() : Weapon(WeaponKind.Guitar, "guitar", "GUITAR", "Đ
                 SteeringForce = 400,
                 ReadySprite = body,
             },
-            new GuitarAbilities { Kinds = 3, SpawnPoint = sound },
+            new GuitarAbilities
+            {
+                Kinds = 3,
+                SpawnPoint = sound,
+                StaysInHand = Networked,
+            },
             sound,
         };
     }

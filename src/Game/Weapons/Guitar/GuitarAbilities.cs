@@ -22,6 +22,9 @@ public sealed class GuitarAbilities : Ability
     /// <summary>Where the sound comes from.</summary>
     public required SceneObject SpawnPoint { get; init; }
 
+    /// <summary>It isn't thrown for a held note, and a chord keeps it at its angle.</summary>
+    public bool StaysInHand { get; init; }
+
     protected override void Make() =>
         effects = [Make(Guitar.Blow(), Weapon.Body!), Make(Guitar.Lift(), Weapon.Body!), Make(Guitar.Spell(), Weapon.Body!)];
 
@@ -30,7 +33,14 @@ public sealed class GuitarAbilities : Ability
         switch (Kind)
         {
             case Chord:
-                Changes.Set(Trait.AngularDrag, Weapon.Body!, 5);
+                if (StaysInHand)
+                {
+                    Changes.Hold(Weapon.Body!, Holds.Rotation);
+                    // Else the arm would be held, too.
+                    FreeWrist();
+                }
+                else
+                    Changes.Set(Trait.AngularDrag, Weapon.Body!, 5);
                 Send(effects[Chord], Owner.Chest.Position + Aim * Ahead);
                 break;
             case Tone:
@@ -39,6 +49,11 @@ public sealed class GuitarAbilities : Ability
                 break;
             case HeldNote:
                 Play(Guitar.Wail);
+                if (StaysInHand)
+                {
+                    Send(effects[HeldNote], SpawnPoint.Position);
+                    break;
+                }
                 Throw(Aim * 26, spin: -900 * Side);
                 Changes.Set(Trait.Gravity, Weapon.Body!, 0);
                 Changes.Scale(Trait.Damage, Weapon.HurtingPieces[0], 1.6f);
@@ -48,9 +63,9 @@ public sealed class GuitarAbilities : Ability
 
     protected override void Step()
     {
-        if (Kind == Tone)
-            effects[Tone].Position = SpawnPoint.Position;
-        if (Kind != HeldNote)
+        if (Kind == Tone || Kind == HeldNote && StaysInHand)
+            effects[Kind].Position = SpawnPoint.Position;
+        if (Kind != HeldNote || StaysInHand)
             return;
         if (Elapsed == Flight)
         {

@@ -46,6 +46,9 @@ public sealed class IceCream() : Weapon(WeaponKind.IceCream, "ice-cream", "ICE C
 
     public override string Trick => Texts.In("the scoop flies off and freezes whom it meets", "viên kem bay đi và đóng băng kẻ trúng");
 
+    public override string NetworkTrick =>
+        Texts.In("the scoop flies through everybody and grows into a mountain", "viên kem bay xuyên mọi kẻ rồi mọc thành núi");
+
     public override SceneObject Build()
     {
         var (scoop, cherry) = (new Sprite("ice-cream-scoop"), new Sprite("ice-cream-cherry") { At = new(0, 0.82f) });
@@ -116,14 +119,18 @@ public sealed class IceCream() : Weapon(WeaponKind.IceCream, "ice-cream", "ICE C
     private static SceneObject Ball()
     {
         var ball = MountainSeed.Build(3.6f);
+        var cold = new SceneObject("Cold", Layer.Ability0) { new Circle(0.75f) { IsTrigger = true } };
         ball.Add(new RenewsParts());
-        ball.Add(
-            new SceneObject("Cold", Layer.Ability0)
-            {
-                new Circle(0.75f) { IsTrigger = true },
-                new FreezingArea { FrozenSteps = 42 },
-            }
-        );
+        ball.Add(cold);
+        if (Networked)
+        {
+            // It lands on nothing but the ground.
+            ball.Layer = Layer.Passing;
+            cold.Add(new AreaDamage { Damage = 0.12f, HitsAmber = true });
+            cold.Add(new PointEffector { Force = 60, Mask = Layer.Movable0 });
+        }
+        else
+            cold.Add(new FreezingArea { FrozenSteps = 42 });
         return ball;
     }
 }

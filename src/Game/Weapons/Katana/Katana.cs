@@ -74,6 +74,8 @@ public sealed class Katana() : Weapon(WeaponKind.Katana, "katana", "KATANA", "KI
     public override string Trick =>
         Texts.In("you cut through whoever stands there, or free a dragon", "chém xuyên mọi kẻ cản đường, hoặc thả rồng");
 
+    public override string NetworkTrick => Texts.In("you free a dragon and steer it", "bạn thả rồng và điều khiển nó");
+
     public override SceneObject Build()
     {
         var edge = new Sprite("katana-edge") { At = new(-0.15f, 2.25f), Order = 1 };
@@ -96,7 +98,7 @@ public sealed class Katana() : Weapon(WeaponKind.Katana, "katana", "KATANA", "KI
             Life = 0.14f,
             Colours = Trails.Air,
         };
-        return new("Katana", Layer.Weapon0)
+        var katana = new SceneObject("Katana", Layer.Weapon0)
         {
             new Body { Mass = 0.09f, Continuous = true },
             Wrist.Within(30),
@@ -123,8 +125,10 @@ public sealed class Katana() : Weapon(WeaponKind.Katana, "katana", "KATANA", "KI
             },
             new SceneObject("Mouth", at: new(0, 2.5f)) { new DragonSpawn() },
             new KatanaDragon(),
-            new KatanaCut(),
         };
+        if (!Networked)
+            katana.Add(new KatanaCut());
+        return katana;
     }
 
     /// <summary>Runs up the blade at every firing.</summary>
@@ -191,7 +195,7 @@ public sealed class Katana() : Weapon(WeaponKind.Katana, "katana", "KATANA", "KI
             new TeamTint(),
         };
         head.Add(body);
-        return new("Dragon", Layer.Weapon0)
+        var dragon = new SceneObject("Dragon", Layer.Weapon0)
         {
             new Body
             {
@@ -221,8 +225,11 @@ public sealed class Katana() : Weapon(WeaponKind.Katana, "katana", "KATANA", "KI
                 WeaponPush = 8,
                 HitSounds = Bites,
             },
-            new SteeredShot { Picture = head },
+            new SteeredShot { Picture = head, BreaksOnFighters = Networked },
             head,
         };
+        if (Networked)
+            dragon.Add(new Lifetime { Steps = 150 });
+        return dragon;
     }
 }

@@ -101,7 +101,7 @@ public sealed class Scepter() : Weapon(WeaponKind.Scepter, "scepter", "SCEPTER",
             },
             new SingleShot
             {
-                MakeShot = TeleportRift.Build,
+                MakeShot = static () => TeleportRift.Build(Networked ? Blast.Build(2.6f, 0.1f, 250) : null),
                 Pool = 1,
                 SpawnPoint = tip,
                 ShotSpeed = 26,
