@@ -19,7 +19,7 @@ public abstract class GamePlan
             .Assembly.GetTypes()
             .Where(static type => type.IsSubclassOf(typeof(GamePlan)) && !type.IsAbstract)
             .Select(static type => (GamePlan)Activator.CreateInstance(type)!)
-            .OrderBy(static game => game.Doors.Count > 0 ? game.Doors[0].Place : int.MaxValue)
+            .OrderBy(static game => game.Doors is [{ Place: >= 0 and var place }, ..] ? place : int.MaxValue)
             .ThenBy(static game => game.Number)
             .ToArray();
 

@@ -1,5 +1,6 @@
 using System.Net;
 using Brivo.Net;
+using LiteNetLib;
 
 namespace Brivo.Tests.Game.Net;
 
@@ -68,6 +69,32 @@ public sealed class SessionTests : IDisposable
         Pass(5, guest);
         Assert.Equal([new Farewell(Parting.NoAnswer)], guest.Ends);
         Assert.False(guest.Session.IsOpen);
+    }
+
+    [Fact]
+    public void Whoever_has_another_version_reads_both()
+    {
+        Assert.Null(host.Session.Host("BOING"));
+        var (answer, listener) = (default(Farewell), new EventBasedNetListener());
+        listener.PeerDisconnectedEvent += (_, how) => answer = Farewell.Read(how.AdditionalData.GetRemainingBytesSpan());
+        var newer = new NetManager(listener);
+        newer.Start(IPAddress.Loopback, IPAddress.IPv6Loopback, 0, manualMode: true);
+        byte[] request = [.. BitConverter.GetBytes(Brivo.Net.Line.Game), .. BitConverter.GetBytes(Session.Version + 1)];
+        newer.Connect(new IPEndPoint(IPAddress.Loopback, ports.Join), request.AsSpan());
+        for (var i = 0; i < 20; i++)
+        {
+            newer.ManualUpdate(20);
+            Pass(0.02f, host);
+            newer.PollEvents();
+        }
+        newer.Stop();
+        Assert.Equal(new Farewell(Parting.OtherVersion, Session.Version), answer);
+        var words = NetTexts.Why(new(Parting.OtherVersion, Session.Version + 1), 1);
+        Assert.True(words.Contains($"{Session.Version}") && words.Contains($"{Session.Version + 1}"));
+        // He doesn't take the place of somebody who can play.
+        guest.Session.Join(new(IPAddress.Loopback, ports.Join));
+        Pass(0.2f, host, guest);
+        Assert.True(guest.Session.IsConnected);
     }
 
     [Fact]

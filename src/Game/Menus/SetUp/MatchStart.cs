@@ -119,5 +119,6 @@ public sealed class MatchStart : Component
     }
 
     private static bool HasEmptyDraw(MatchChoices choices) =>
-        choices.ArenaNumber == MatchChoices.RandomArena && !choices.AllArenas.Any(arena => choices.IsInDraw(arena.Number));
+        choices is { MayChooseArena: true, ArenaNumber: MatchChoices.RandomArena }
+        && !choices.AllArenas.Any(arena => choices.IsInDraw(arena.Number));
 }

@@ -118,7 +118,10 @@ public sealed class DeviceChoice : Component
             Turn(() =>
             {
                 if (!Session.Instance.IsConnected)
+                {
+                    farewell.Show(Session.Instance.LastFarewell);
                     return;
+                }
                 Menu.SetUp.Open(GamePlan.The<NetworkDuel>().Doors[0]);
                 lobby = new();
                 Menu.SetUp.Object.Add(lobby.Object);

@@ -12,7 +12,7 @@ internal sealed class Line : IDisposable
         Patience = 4000;
 
     /// <summary>What a request to join begins with; the version follows.</summary>
-    private const int Game = 0x2C91_7AE5;
+    internal const int Game = 0x2C91_7AE5;
 
     private readonly EventBasedNetListener listener = new();
     private readonly NetManager net;

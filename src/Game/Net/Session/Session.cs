@@ -12,6 +12,9 @@ public sealed class Session : Component
     /// <summary>Seconds for which the other one is told that it is over.</summary>
     private const float Goodbye = 1;
 
+    /// <summary>How often that is said where the program ends.</summary>
+    private const int Repeats = 3;
+
     private HostBeacon? beacon;
     private Line? line,
         leaving;
@@ -125,6 +128,9 @@ public sealed class Session : Component
     protected override void OnDestroy()
     {
         Leave();
+        // There is no time to wait for an answer, so it is said more than once.
+        for (var again = 0; again < Repeats; again++)
+            leaving?.Advance(Goodbye);
         leaving?.Dispose();
     }
 
