@@ -71,7 +71,7 @@ public sealed class WardrobeTests : IDisposable
         visitor.Click(WardrobeTexts.LowerBody);
     }
 
-    private static Clothes OnTheHills(MenuUser visitor) => visitor.Menu.Scenery.ClothesOf(0);
+    private static Clothes OnTheHills(MenuUser visitor) => visitor.Menu.Scenery.OutfitOf(0).Clothes;
 
     private static Clothes Worn(MenuUser visitor) => visitor.Game.CostumeChoices.Players[0].Outfit.Clothes;
 }

@@ -106,7 +106,6 @@ public sealed class EquipmentBoard : Component
         title.Lettering = title.Lettering with { Colour = TeamColour.Bright[Player.Team] };
         Object.Active = true;
         tabs[WeaponTab].Active = !GivesWeapons;
-        tabs[LookTab].Active = Choices.Looks.Any();
         purse.Active = Choices.Unlocks != null;
         painter.Show(Choices, slot);
         (armoury, wardrobe) = (EquipmentItem.Weapons(Choices), EquipmentItem.Looks(Choices));

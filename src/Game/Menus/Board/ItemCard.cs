@@ -9,7 +9,8 @@ namespace Brivo.Menus;
 public static class ItemCard
 {
     /// <param name="price">None: it is the player's.</param>
-    public static SceneObject Build(Graphic picture, string title, bool chosen, Price? price, Action choose)
+    /// <param name="margin">Around the picture.</param>
+    public static SceneObject Build(Graphic picture, string title, bool chosen, Price? price, Action choose, float margin = 14)
     {
         var own = LocalProfile.Instance;
         var slab = new Slab(
@@ -32,7 +33,7 @@ public static class ItemCard
                         AnchorMin = Vector2.Zero,
                         AnchorMax = Vector2.One,
                         At = new(0, 14),
-                        Size = new(-28, -46),
+                        Size = new(-2 * margin, -32 - margin),
                     },
                     picture,
                 },

@@ -26,7 +26,7 @@ public sealed class HomeScenery : Component
     public GamePlan? Next { get; set; }
 
     /// <summary>What somebody tries on, and hasn't chosen yet.</summary>
-    public (int Slot, Clothes Clothes)? Fitting { get; set; }
+    public (int Slot, Fitting What)? TriedOn { get; set; }
 
     /// <summary>What the fighters wear and carry.</summary>
     public MatchChoices Choices
@@ -72,13 +72,14 @@ public sealed class HomeScenery : Component
     public bool Shows(int slot) => Array.IndexOf(Cast, slot) >= 0 && (Cast.Length == 1 || Choices.IsPresent(slot));
 
     /// <summary>What the fighter of a slot carries; 0 is drawn.</summary>
-    public int WeaponOf(int slot) => Next?.WeaponOf(Choices, slot) ?? Choices.WeaponOf(slot);
+    public int WeaponOf(int slot) => FittingOf(slot)?.Weapon ?? Next?.WeaponOf(Choices, slot) ?? Choices.WeaponOf(slot);
 
-    public Clothes ClothesOf(int slot) =>
-        Fitting is { } fitting && fitting.Slot == slot ? fitting.Clothes : Choices.Players[slot].Outfit.Clothes;
+    public Outfit OutfitOf(int slot) => FittingOf(slot)?.Outfit ?? Choices.Players[slot].Outfit;
 
     /// <summary>Where the fighter of a slot stands.</summary>
     public Vector2 Feet(int slot) => new(slot % 2 == 0 ? Aside : Size.X - Aside, Ground);
+
+    private Fitting? FittingOf(int slot) => TriedOn is { } tried && tried.Slot == slot ? tried.What : null;
 
     protected override void OnStart() => Repeat(() => Round++, Juggling, Juggling);
 

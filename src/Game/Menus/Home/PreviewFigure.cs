@@ -16,7 +16,7 @@ public sealed class PreviewFigure(int slot, HomeScenery scenery) : Component
     private int? team;
 
     /// <summary>What he wears, and since which round where that is random.</summary>
-    private (Outfit Outfit, Clothes Clothes, bool ByTeam, int Round)? dress;
+    private (Outfit Outfit, bool ByTeam, int Round)? dress;
     private Fighter? fighter;
     private SceneObject? weapon;
     private int carried;
@@ -70,12 +70,12 @@ public sealed class PreviewFigure(int slot, HomeScenery scenery) : Component
     /// <summary>Lets him change before one's eyes.</summary>
     private void Dress(Fighter wearer)
     {
-        var (outfit, clothes) = (Choices.Players[slot].Outfit, scenery.ClothesOf(slot));
-        var wanted = (outfit, clothes, TeamsLookAlike, clothes.HasRandom ? scenery.Round : 0);
+        var outfit = scenery.OutfitOf(slot);
+        var wanted = (outfit, TeamsLookAlike, outfit.Clothes.HasRandom ? scenery.Round : 0);
         if (wanted == dress)
             return;
         dress = wanted;
-        Dresser.Dress(wearer, outfit with { Clothes = clothes.Drawn(World.EffectRandom) }, TeamsLookAlike);
+        Dresser.Dress(wearer, outfit with { Clothes = outfit.Clothes.Drawn(World.EffectRandom) }, TeamsLookAlike);
     }
 
     private void Arm(Fighter owner)

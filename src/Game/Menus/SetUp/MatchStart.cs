@@ -19,6 +19,9 @@ public sealed class MatchStart : Component
 
     private readonly SetUpPage page;
     private readonly SceneObject heart;
+
+    /// <summary>Fills on the dark curtain, for as long as that stays anyway.</summary>
+    private readonly Gauge loading = new(Hue.Amber.Face);
     private bool going;
 
     public MatchStart(SetUpPage page)
@@ -39,6 +42,7 @@ public sealed class MatchStart : Component
             new Place { Size = new(280, 130) },
             heart,
         };
+        page.Menu.Curtain.Object.Add(new SceneObject("Loading") { Place.Fixed(Anchor.Middle, 0, 0, 460, 26), loading }.Hidden());
     }
 
     public Button Button { get; } = new();
@@ -94,6 +98,8 @@ public sealed class MatchStart : Component
             yield break;
         }
         Menu.Play(MenuSounds.Open);
+        loading.Object.Active = true;
+        Later(() => loading.Share = 1, 0);
         var (game, choices) = Own.TutorialIsNext ? (GamePlan.The<Tutorial>(), Own.Choices) : (page.Game, page.Choices);
         Own.TutorialIsNext = false;
         choices.Save();

@@ -51,7 +51,7 @@ public sealed class PlayerFooter : Component
             new SceneObject("Arms")
             {
                 new Place { Size = new(72, 77) },
-                Click(() => page.Menu.EquipmentBoard.Show(slot, weapons: true)),
+                Click(() => page.Wardrobe.Show(slot, weapons: true)),
                 new Disc(Hue.Purple),
                 new SceneObject("Picture") { Place.Fixed(Anchor.Top, 0, -10, 52, 50) }.As(out weaponPicture),
             }

@@ -10,6 +10,8 @@ public sealed class SoundPanel : Component
 {
     private readonly Menu menu;
     private readonly PopUp panel;
+    private readonly Toggle musicSwitch,
+        effectsSwitch;
     private readonly Slider musicSlider,
         effectsSlider;
 
@@ -22,12 +24,16 @@ public sealed class SoundPanel : Component
             PopUp(
                     Hue.Purple,
                     Texts.Sound,
-                    600,
+                    720,
                     290,
                     Down(
                             20,
-                            Setting(Texts.Music, Slider(SetMusicVolume).As(out musicSlider)),
-                            Setting(Texts.Effects, Slider(SetEffectsVolume).As(out effectsSlider))
+                            Volume(Texts.Music, Switch(SwitchMusic).As(out musicSwitch), Slider(SetMusicVolume).As(out musicSlider)),
+                            Volume(
+                                Texts.Effects,
+                                Switch(SwitchEffects).As(out effectsSwitch),
+                                Slider(SetEffectsVolume).As(out effectsSlider)
+                            )
                         )
                         .At(Anchor.Middle, 0, -14)
                 )
@@ -42,7 +48,23 @@ public sealed class SoundPanel : Component
     {
         musicSlider.Show(Own.MusicVolume / LocalProfile.LoudestMusic);
         effectsSlider.Show(Own.EffectVolume / LocalProfile.LoudestEffect);
+        (musicSwitch.On, effectsSwitch.On) = (musicSlider.Enabled, effectsSlider.Enabled) = (Own.HasMusic, Own.HasEffects);
         panel.Show();
+    }
+
+    private static SceneObject Volume(string name, SceneObject onOff, SceneObject loudness) =>
+        Setting(name, Across(20, onOff, loudness)).Sized(620, 60);
+
+    private void SwitchMusic(bool on)
+    {
+        Own.HasMusic = musicSlider.Enabled = on;
+        Own.ApplyVolumes();
+    }
+
+    private void SwitchEffects(bool on)
+    {
+        Own.HasEffects = effectsSlider.Enabled = on;
+        Own.ApplyVolumes();
     }
 
     private void SetMusicVolume(float value)

@@ -2,25 +2,27 @@ using Brivo.Fighters;
 using Brivo.Kit;
 using Brivo.Profile;
 using Brivo.Sound;
+using Brivo.Weapons;
 using static Brivo.Kit.Widgets;
 
 namespace Brivo.Menus;
 
-/// <summary>All clothes, beside the fighter who tries them on: a list each for the head, the upper and the lower body. What is only tried on comes off when the wardrobe is closed.</summary>
+/// <summary>All clothes, beside the fighter who tries them on: a list each for the head, the upper and the lower body, and two for colours and weapons. What is only tried on comes off when the wardrobe is closed.</summary>
 public sealed class WardrobeBoard : Component
 {
+    private const int WeaponTab = 4;
+
     /// <summary>From the middle, away from the fighter.</summary>
     private const float Aside = 232;
 
     /// <summary>How much larger it is in a high and narrow window.</summary>
     private const float Tall = 1.5f;
 
-    /// <summary>Of a column of cards, the room between two, and how far the first is from the left edge.</summary>
-    private const float Width = 134,
-        Gap = 9,
-        Left = 30;
+    /// <summary>Of a card, and of a mere colour.</summary>
+    private static readonly Vector2 Card = new(134, 134),
+        Patch = new(134, 64);
 
-    /// <summary>There, it is higher, too.</summary>
+    /// <summary>In a high and narrow window, it is higher, too.</summary>
     private static readonly Vector2 Size = new(784, 550),
         TallSize = new(784, 740);
 
@@ -28,17 +30,20 @@ public sealed class WardrobeBoard : Component
     private readonly SceneObject board,
         cells,
         wear;
-    private readonly SceneObject[] tabs = new SceneObject[3];
-    private readonly Label title = new("", Words(30) with { Align = Align.Left }),
+    private readonly SceneObject[] tabs;
+    private readonly Label title = new("", Words(30)),
+        trick = new("", Plain(22)),
         wearLabel;
     private IReadOnlyList<SceneObject> cards = [];
+    private Rack[] racks = [];
     private int slot,
         tab;
-    private Clothes tried;
+    private Fitting tried = new(new(Outfit.Ink), 0);
 
     public WardrobeBoard(SetUpPage page)
     {
         this.page = page;
+        tabs = [.. Rack.Titles.Select((text, number) => SmallButton(Hue.Purple, text, () => Turn(number)).Sized(Card.X, 58))];
         _ = new SceneObject("Wardrobe")
         {
             this,
@@ -46,15 +51,15 @@ public sealed class WardrobeBoard : Component
             Panel(
                     Size.X,
                     Size.Y,
-                    new SceneObject("Player") { Place.Fixed(Anchor.TopLeft, 30, -22, 180, 40), title },
-                    // They stand over the last three columns, so that keys go straight from one to the other.
-                    Across(Gap, Tab(0, WardrobeTexts.Head), Tab(1, WardrobeTexts.UpperBody), Tab(2, WardrobeTexts.LowerBody))
-                        .At(Anchor.TopLeft, Left + 2 * (Width + Gap), -14),
-                    Scroll(744, 372, Cells(5, Width, 134, Gap).As(out cells)).Within(Left, 96, 14, 84),
-                    SmallButton(Hue.Blue, WardrobeTexts.Shuffle, Shuffle).Sized(210, 70).At(Anchor.BottomLeft, 28, 16),
+                    // Each over a column of cards, so that keys go straight from one to the other.
+                    Across(9, tabs).At(Anchor.TopLeft, 30, -14),
+                    Scroll(0, 0, Cells(5, Card.X, Card.Y, 9).As(out cells)).Within(30, 96, 14, 84),
+                    new SceneObject("Trick") { Place.Fixed(Anchor.Bottom, 0, 130, 700, 40), trick },
+                    SmallButton(Hue.Blue, WardrobeTexts.Shuffle, Shuffle).Sized(200, 70).At(Anchor.BottomLeft, 28, 16),
+                    new SceneObject("Player") { Place.Fixed(Anchor.Bottom, -56, 34, 190, 40), title },
                     SmallButton(Hue.Green, WardrobeTexts.Wear, Use)
                         .Sized(330, 70)
-                        .At(Anchor.BottomRight, -34, 16)
+                        .At(Anchor.BottomRight, -36, 16)
                         .As(out wear)
                         .As(out wearLabel),
                     RoundButton("icon-close", Close, Hue.Red).At(Anchor.TopRight, 18, 18).Back()
@@ -67,31 +72,18 @@ public sealed class WardrobeBoard : Component
 
     private PlayerChoices Player => page.Choices.Players[slot];
 
-    private Clothes Worn
-    {
-        get => Player.Outfit.Clothes;
-        set => Player.Outfit = Player.Outfit with { Clothes = value };
-    }
-
-    private IReadOnlyList<Garment> Garments =>
-        tab switch
-        {
-            0 => Wardrobe.Heads,
-            1 => Wardrobe.UpperBodies,
-            _ => Wardrobe.LowerBodies,
-        };
-
     /// <summary>Opens it for a player.</summary>
-    public void Show(int player)
+    public void Show(int player, bool weapons = false)
     {
-        (slot, tab) = (player, 0);
+        (slot, tab) = (player, weapons ? WeaponTab : 0);
         Object.Active = true;
         title.Text = Texts.Player(slot);
         title.Lettering = title.Lettering with { Colour = TeamColour.Bright[Player.Team] };
         // The other would stand behind it.
         page.Menu.Scenery.Cast = [slot];
+        racks = Rack.All(page.Choices);
         Fill();
-        TryOn(Worn);
+        TryOn(new(Player));
         var full = Fit();
         board.LocalScale = new(0.8f);
         board.ScaleTo(full, 0.25f).Ease(Ease.OutBack);
@@ -109,15 +101,15 @@ public sealed class WardrobeBoard : Component
     /// <summary>All that is tried on is the fighter's.</summary>
     public void Use()
     {
-        if (!IsOpen || tried == Worn)
+        if (!IsOpen || tried == new Fitting(Player))
             return;
-        Worn = tried;
+        (Player.Outfit, Player.Weapon) = (tried.Outfit, tried.Weapon);
         page.Choices.Save();
         page.Menu.Play(CommonSounds.LevelUp, 0.4f);
         Mark();
     }
 
-    protected override void OnDisable() => page.Menu.Scenery.Fitting = null;
+    protected override void OnDisable() => page.Menu.Scenery.TriedOn = null;
 
     protected override void OnFrame()
     {
@@ -137,8 +129,6 @@ public sealed class WardrobeBoard : Component
         return World.Pages.Tall ? Tall : 1;
     }
 
-    private SceneObject Tab(int number, string text) => tabs[number] = SmallButton(Hue.Purple, text, () => Turn(number)).Sized(Width, 58);
-
     private void Turn(int list)
     {
         tab = list;
@@ -146,34 +136,32 @@ public sealed class WardrobeBoard : Component
         Mark();
     }
 
-    private void Fill() =>
-        cards = cells.Refill(
-            Garments.Select(garment =>
-                ItemCard.Build(new Image(garment.Picture) { KeepsShape = true }, garment.Title, false, null, () => Press(garment.Set))
-            )
-        );
-
-    /// <summary>Tries a piece on. Pressed again, it is worn.</summary>
-    private void Press(SkinSet set)
+    private void Fill()
     {
-        var now = tab switch
-        {
-            0 => tried with { Head = set },
-            1 => tried with { UpperBody = set },
-            _ => tried with { LowerBody = set },
-        };
-        if (now == tried)
-            Use();
-        else
-            TryOn(now);
+        cells.Need<Grid>().Cell = racks[tab].Items[0].IsColour ? Patch : Card;
+        cards = cells.Refill(racks[tab].Items.Select(Build));
     }
 
-    private void Shuffle() => TryOn(new Clothes(SkinSet.Random).Drawn(World.EffectRandom));
+    private SceneObject Build(RackItem item) =>
+        item.IsColour
+            ? new SceneObject(item.Title) { new Place(), Click(() => Press(item.Number)), item.Picture() }
+            : ItemCard.Build(item.Picture(), item.Title, false, null, () => Press(item.Number), margin: 5);
 
-    private void TryOn(Clothes clothes)
+    /// <summary>Tries something on. Pressed again, it is worn.</summary>
+    private void Press(int number)
     {
-        tried = clothes;
-        page.Menu.Scenery.Fitting = (slot, tried);
+        if (racks[tab].On(tried) == number)
+            Use();
+        else
+            TryOn(racks[tab].Put(tried, number));
+    }
+
+    private void Shuffle() => TryOn(tried.With(new Clothes(SkinSet.Random).Drawn(World.EffectRandom)));
+
+    private void TryOn(Fitting fitting)
+    {
+        tried = fitting;
+        page.Menu.Scenery.TriedOn = (slot, tried);
         Mark();
     }
 
@@ -182,32 +170,27 @@ public sealed class WardrobeBoard : Component
     {
         for (var one = 0; one < tabs.Length; one++)
             tabs[one].Need<Slab>().Hue = one == tab ? Hue.Amber : Hue.Purple;
-        var (worn, fitted) = (PieceOf(Worn), PieceOf(tried));
-        for (var place = 0; place < Garments.Count; place++)
+        var (rack, worn) = (racks[tab], new Fitting(Player));
+        foreach (var (item, card) in rack.Items.Zip(cards))
         {
-            var garment = Garments[place];
-            cards[place].Need<Slab>().Hue = Framed(
-                garment.Rarity,
-                garment.Set == worn ? Hue.Green
-                    : garment.Set == fitted ? Hue.Amber
-                    : Hue.Purple
-            );
+            var (isOn, isWorn) = (item.Number == rack.On(tried), item.Number == rack.On(worn));
+            if (item.IsColour)
+                card.Need<PartFace>().Chosen = isOn;
+            else
+                card.Need<Slab>().Hue = Framed(
+                    item.Rarity,
+                    isWorn ? Hue.Green
+                        : isOn ? Hue.Amber
+                        : Hue.Purple
+                );
         }
-        var isNew = tried != Worn;
-        wear.Need<Slab>().Hue = isNew ? Hue.Green : Hue.Closed;
+        trick.Text = tab == WeaponTab && Weapon.Find(tried.Weapon) is { } weapon ? Texts.LetGo(weapon.Trick) : "";
+        wear.Need<Slab>().Hue = tried != worn ? Hue.Green : Hue.Closed;
         wearLabel.Text =
-            isNew ? WardrobeTexts.Wear
-            : tried == default ? WardrobeTexts.Choose
+            tried != worn ? WardrobeTexts.Wear
+            : tried.Clothes == default ? WardrobeTexts.Choose
             : WardrobeTexts.Worn;
     }
-
-    private SkinSet PieceOf(Clothes clothes) =>
-        tab switch
-        {
-            0 => clothes.Head,
-            1 => clothes.UpperBody,
-            _ => clothes.LowerBody,
-        };
 
     /// <summary>The rarer a piece is, the more its card's edge shines.</summary>
     private static Hue Framed(Rarity rarity, Hue face)
