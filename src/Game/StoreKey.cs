@@ -22,6 +22,9 @@ public static class StoreKey
 
     /// <summary>Not 0 once the tutorial was played, or declined.</summary>
     public const string TutorialDone = "tutorial.done";
+
+    /// <summary>Not 0 once the player has seen the daily prizes.</summary>
+    public const string PrizesSeen = "prizes.seen";
     public const string LeftStick = "controls.left";
     public const string Buttons = "controls.buttons";
     public const string Rated = "rated";

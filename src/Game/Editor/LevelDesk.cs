@@ -169,6 +169,7 @@ public sealed class LevelDesk(MapEditor editor)
             return false;
         OwnArenas.Refresh();
         Draft.Saved(name);
+        GameServices.Instance.Analytics.LevelSaved();
         editor.Play(EditorSounds.Saved);
         editor.Page.Notice.Say(EditorTexts.Saved(name));
         return true;

@@ -151,6 +151,7 @@ public sealed partial class MapEditor : Component
         World.Shared<Backdrop>()!.Show(Level.Air, Limits.None);
         GameServices.Instance.KeepsWindowOpen = LevelDesk.Asks;
         LevelDesk.OpenFirst();
+        GameServices.Instance.Analytics.EditorOpened();
     }
 
     protected override void OnDestroy()

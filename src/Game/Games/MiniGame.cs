@@ -22,9 +22,12 @@ public abstract class MiniGame(int number) : SideGame(Door, number)
                 choices.SlotKinds = [0, Door.Rival(choices), -1, -1];
             (choices.Players[0].Team, choices.Players[1].Team) = (0, 1);
         }
-    );
+    )
+    {
+        Tune = Sound.Music.Games,
+    };
 
-    public override bool TakesRules => false;
+    public override MatchRules OpenRules => MatchRules.None;
 
     public override int MatchesPerAdvert => 4;
 

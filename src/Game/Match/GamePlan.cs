@@ -41,8 +41,8 @@ public abstract class GamePlan
     /// <summary>Where the arenas are chosen by the players.</summary>
     public virtual bool PlayersChooseArena => true;
 
-    /// <summary>The rules that the players have set hold in it; otherwise it has its own.</summary>
-    public virtual bool TakesRules => true;
+    /// <summary>The rules that players may set for it; the others are its own.</summary>
+    public virtual MatchRules OpenRules => MatchRules.All;
 
     /// <summary>What it gives to everybody, whatever he has chosen; random where it draws. None: players bring their own.</summary>
     public virtual WeaponKind? Gives => null;
@@ -109,7 +109,7 @@ public abstract class GamePlan
             Choices = choices,
             Mode = choices.Mode,
             LineUp = [.. Enumerable.Range(0, 4).Select(slot => choices.IsPresent(slot) ? Chosen(choices, slot) : null)],
-            Rules = TakesRules ? choices.Rules : new(),
+            Rules = OpenRules == MatchRules.None ? new() : choices.Rules,
             Arena = choices.ArenaNumber == MatchChoices.RandomArena ? null : Arenas.Find(choices.ArenaNumber),
             RandomArenas = Match.RandomArenas.Of(choices),
             RandomWeapons = choices.RandomWeapons(),
@@ -218,6 +218,9 @@ public sealed record Door(
     public static Door? Find(int mode) => GamePlan.All.SelectMany(static game => game.Doors).FirstOrDefault(door => door.Mode == mode);
 
     public string Title => Name();
+
+    /// <summary>What plays while a match is set up behind it.</summary>
+    public Clip Tune { get; init; } = Music.Menu;
 
     /// <summary>The player's level from which it is open.</summary>
     public int Level { get; init; }

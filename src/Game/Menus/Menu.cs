@@ -44,6 +44,7 @@ public sealed class Menu : Component
             EquipmentBoard.Object,
             MissingCoins.Object,
             // Their questions come in this order.
+            new LanguageOffer().Object,
             Settings.Object,
             new TutorialOffer().Object,
             Sound.Object,
@@ -57,8 +58,8 @@ public sealed class Menu : Component
     /// <summary>That of the open menu.</summary>
     public static Menu? Instance => World.Current.Shared<Menu>();
 
-    /// <summary>It follows the splash, and not a match.</summary>
-    public bool IsFirst => World.Scenes.Before?.Number == SplashPage.Number;
+    /// <summary>It follows the splash, or itself in another language, and not a match.</summary>
+    public bool IsFirst => World.Scenes.Before?.Number is SplashPage.Number or MenuScene.Number;
 
     public PopUpQueue PopUpQueue { get; } = new();
 
@@ -130,6 +131,7 @@ public sealed class Menu : Component
         if (!BeginTurn(MenuSounds.Back))
             return;
         (Scenery.Choices, Scenery.Cast, Scenery.Next) = (Own.Choices, [0], null);
+        PlayMusic(Music.Menu);
         Turn(Home, Home.First);
     }
 
@@ -179,6 +181,15 @@ public sealed class Menu : Component
         return owned[index];
     }
 
+    /// <summary>Changes the tune; the one that plays already goes on.</summary>
+    public void PlayMusic(Clip tune)
+    {
+        if (World.FindAll<SoundSource>().Find(static source => source.IsMusic) is not { } music || music.Clip == tune)
+            return;
+        music.Clip = tune;
+        music.Play();
+    }
+
     public void Play(Clip sound, float volume = 0.7f) => SoundEffects.Play(sound, volume);
 
     protected override void OnCreate()
@@ -195,6 +206,8 @@ public sealed class Menu : Component
         GameServices.Instance.Analytics.MenuOpened(Own.Level);
         if (Own.Invitation is { } mode && Door.Find(mode) is { } door)
             SetUp.Open(door);
+        else if (Prizes.AreNews)
+            Shop.ShowPrizes();
         Own.Invitation = null;
         // The splash has the same hills.
         Curtain.Clear(IsFirst ? 0 : 0.3f);
@@ -213,6 +226,12 @@ public sealed class Menu : Component
     private static void ClearLeftovers()
     {
         (Own.MayRetryBoss, Own.LostRounds, Own.Comforted) = (true, 0, false);
+        // Without them only a fall decides: that is for once, and not for whoever has forgotten it.
+        Own.Choices.Rules = Own.Choices.Rules with
+        {
+            BlowsHurt = true,
+            ShowsHealth = true,
+        };
         Own.Level = PlayerLevel.Of(Own.Experience);
         Own.Choices.Mode = Math.Max(Own.Choices.Mode, 1);
         if (!Own.Unlocks.Backgrounds[Own.Background])

@@ -40,7 +40,14 @@ public sealed class DailyPrizes(LocalProfile own)
         }
     }
 
+    /// <summary>Whoever knows how to fight hasn't seen them yet.</summary>
+    public bool AreNews =>
+        own.World.Preferences.GetInt(StoreKey.TutorialDone) != 0 && own.World.Preferences.GetInt(StoreKey.PrizesSeen) == 0;
+
     private int Today => DateOnly.FromDateTime(Clock()).DayNumber;
+
+    /// <summary>The player sees them.</summary>
+    public void Show() => own.World.Preferences.Set(StoreKey.PrizesSeen, 1);
 
     /// <summary>The player gets today's prize.</summary>
     /// <returns>What he got; none if he had it already.</returns>

@@ -9,10 +9,14 @@ public sealed class Adverts : Component
     /// <summary>Seconds from one try to load to the next double until this often.</summary>
     private const int Doublings = 6;
 
+    /// <summary>Seconds in which nobody sees two that he hasn't asked for.</summary>
+    private const float Rest = 10;
+
     private int failedLoads;
     private bool started,
         ready,
         isShowing;
+
     private double lastUnasked;
 
     /// <summary>None shows no adverts at all.</summary>
@@ -77,7 +81,7 @@ public sealed class Adverts : Component
     /// <summary>Shows an advert that nobody asked for, if there is one, and goes on.</summary>
     public void ShowUnasked(Action onClosed)
     {
-        if (!Settings.UnaskedAdverts || !Available)
+        if (!Settings.UnaskedAdverts || !Available || lastUnasked > 0 && World.Time.Real - lastUnasked < Rest)
         {
             onClosed();
             return;

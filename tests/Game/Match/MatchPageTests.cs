@@ -223,6 +223,27 @@ public class MatchPageTests
         }
     }
 
+    [Theory]
+    [InlineData(true, 1)]
+    [InlineData(false, 0)]
+    public void An_advert_that_is_due_comes_after_the_match_also_for_whoever_goes_home(bool decided, int shown)
+    {
+        var folder = Directory.CreateTempSubdirectory("brivo").FullName;
+        File.WriteAllText(Path.Combine(folder, ServiceSettings.FileName), """{ "adverts.unasked": true }""");
+        using (var world = Begin(folder: folder, before: static world => world.Preferences.Set(StoreKey.MatchesSinceAdvert, 4)))
+        {
+            using var visit = world.Enter();
+            world.Play(3);
+            if (decided)
+                Referee.Instance!.Living[1].Health.ApplyDamage(20);
+            Wait(world, 4);
+            world.Find<MatchButtons>()!.GoHome();
+            Wait(world, 2);
+            Assert.Equal(shown, world.Time.Scale == 0 ? 1 : 0);
+        }
+        Directory.Delete(folder, recursive: true);
+    }
+
     [Fact]
     public void The_next_game_is_a_press_away_and_the_rounds_go_along()
     {
@@ -245,9 +266,10 @@ public class MatchPageTests
         Assert.Equal([1, 0, 0, 0], next.Wins);
     }
 
-    private static World Begin(int mode = 2, int fight = 0, int arena = Arenas.Safe)
+    private static World Begin(int mode = 2, int fight = 0, int arena = Arenas.Safe, string? folder = null, Action<World>? before = null)
     {
-        var world = BrivoGame.Create();
+        var world = BrivoGame.Create(folder: folder);
+        before?.Invoke(world);
         var game = world.Shared<LocalProfile>()!;
         (game.Choices.Mode, game.Choices.SlotKinds, game.NextBossFight, game.Choices.ArenaNumber) = (
             mode,

@@ -1,5 +1,6 @@
 using Brivo.Fighters;
 using Brivo.Menus;
+using Brivo.Sound;
 using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Menus;
@@ -105,5 +106,31 @@ public class MenuTests
         Assert.Equal((12, 12), (visitor.Game.DoubleCoinMatches, visitor.World.Saves.Get(StoreKey.BonusCoins, 0)));
         Assert.DoesNotContain("DOUBLE COINS", visitor.Buttons);
         Assert.Contains("DOUBLE XP", visitor.Buttons);
+    }
+
+    [Fact]
+    public void After_the_tutorial_the_daily_prizes_open_once_by_themselves()
+    {
+        var folder = Directory.CreateTempSubdirectory("brivo").FullName;
+        List<bool> opened = [];
+        foreach (var done in (int[])[0, 1, 1])
+            using (var visitor = new MenuUser(folder, game => game.World.Preferences.Set(StoreKey.TutorialDone, done)))
+                opened.Add(visitor.Menu.Shop.Object.Active);
+        Assert.Equal([false, true, false], opened);
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Fact]
+    public void Survival_and_mini_games_have_a_tune_of_their_own()
+    {
+        using var visitor = new MenuUser(before: static game => game.Experience = 100_000);
+        List<Clip?> heard = [];
+        foreach (var door in (string[])[Texts.Survival, Texts.MiniGames, "1 PLAYER"])
+        {
+            visitor.Click(door);
+            heard.Add(visitor.World.FindAll<SoundSource>().Find(static source => source.IsMusic)!.Clip);
+            visitor.Click("icon-back");
+        }
+        Assert.Equal([Music.Survival, Music.Games, Music.Menu], heard);
     }
 }

@@ -49,7 +49,7 @@ public sealed class OutsideWorldTests : IDisposable
     public void Each_question_waits_for_the_one_before_and_comes_once()
     {
         Write("""{ "figures": true, "news": "Snow!" }""");
-        string[] panels = [Texts.Privacy, Texts.NewHere, Texts.News];
+        string[] panels = [LanguageOffer.Title, Texts.Privacy, Texts.NewHere, Texts.News];
         using (var visitor = new MenuUser(folder, scene: SplashPage.Number))
         {
             foreach (var panel in panels)

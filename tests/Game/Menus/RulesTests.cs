@@ -37,7 +37,11 @@ public class RulesTests
         }
         using (var visitor = new MenuUser(folder))
         {
-            Assert.Equal((Unusual, true), (visitor.Game.Choices.Rules, visitor.Game.Choices.SameWeapon));
+            // Health bars are back at each visit.
+            Assert.Equal(
+                (Unusual with { BlowsHurt = true, ShowsHealth = true }, true),
+                (visitor.Game.Choices.Rules, visitor.Game.Choices.SameWeapon)
+            );
             visitor.Click("2 PLAYERS");
             visitor.Click("icon-rules");
             visitor.Click(RuleTexts.AsUsual);
@@ -52,17 +56,14 @@ public class RulesTests
     [InlineData(false, true, false)]
     public void Where_nobody_can_fall_blows_always_decide(bool closed, bool gravity, bool decide)
     {
-        using var visitor = new MenuUser(before: game =>
-            (game.Choices.Rules, game.Choices.ArenaNumber) = (
-                new()
-                {
-                    BlowsHurt = false,
-                    ShowsHealth = false,
-                    HasGravity = gravity,
-                },
-                Arenas.All.First(arena => arena.Closed == closed).Number
-            )
-        );
+        using var visitor = new MenuUser();
+        visitor.Game.Choices.Rules = new()
+        {
+            BlowsHurt = false,
+            ShowsHealth = false,
+            HasGravity = gravity,
+        };
+        visitor.Game.Choices.ArenaNumber = Arenas.All.First(arena => arena.Closed == closed).Number;
         visitor.Click("2 PLAYERS");
         visitor.Click("Go");
         Assert.Equal((decide, decide), (Brawl.Here.Rules.BlowsHurt, Brawl.Here.Rules.ShowsHealth));

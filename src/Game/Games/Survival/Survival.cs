@@ -31,6 +31,7 @@ public abstract class Survival(int number, Country country) : SideGame(Door, num
     )
     {
         Level = 5,
+        Tune = Sound.Music.Survival,
     };
 
     public override string Title => country.Title;
@@ -40,6 +41,9 @@ public abstract class Survival(int number, Country country) : SideGame(Door, num
     public override bool ShowsWins => false;
 
     public override int MatchesPerAdvert => 1;
+
+    /// <summary>Health counts here, and everybody has a weapon of his own.</summary>
+    public override MatchRules OpenRules => MatchRules.All & ~(MatchRules.HealthBars | MatchRules.SameWeapon);
 
     /// <summary>A second player is welcome, and fights on the same side.</summary>
     public override string? Objection(MatchChoices choices) => null;

@@ -11,7 +11,7 @@ public sealed class Tutorial : GamePlan
 {
     public override bool ShowsWins => false;
 
-    public override bool TakesRules => false;
+    public override MatchRules OpenRules => MatchRules.None;
 
     public override MatchRecord Prepare(MatchChoices choices) =>
         base.Prepare(choices) with

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Brivo.Fighters;
 using Brivo.Profile;
 using Brivo.Services;
 
@@ -22,6 +23,9 @@ public sealed class GameAnalytics(AnalyticsFile file) : Component, IAnalytics
 
     /// <summary>What the match was prepared from.</summary>
     private static MatchChoices Choices => Referee.Instance?.Record.Choices ?? Own.Choices;
+
+    /// <summary>Those that held in the match, whatever is set by now.</summary>
+    private static FightRules Rules => Referee.Instance?.Record.Rules ?? Choices.Rules;
 
     private string ModeText =>
         gameMode == AnalyticsGameMode.MiniGames ? $"{gameMode} {AnalyticsNames.MiniGame(Choices.GameNumber)}" : gameMode.ToString();
@@ -79,18 +83,18 @@ public sealed class GameAnalytics(AnalyticsFile file) : Component, IAnalytics
             "settings",
             ("mode", ModeText),
             ("players", PlayerMixText),
-            ("healthBar", $"{Choices.Rules.BlowsHurt}"),
-            ("gravity", $"{Choices.Rules.HasGravity}"),
-            ("damage", Text(Choices.Rules.DamageFactor)),
-            ("damageOff", $"{!Choices.Rules.FallsOnlyHurt}"),
-            ("jumpTime", Text(Choices.Rules.JumpTime)),
-            ("jumpForce", Text(Choices.Rules.JumpForce)),
-            ("energyShield", $"{Choices.Rules.HasEnergyShield}"),
-            ("bulletsMeetWalls", $"{Choices.Rules.ShotsMeetWalls}"),
+            ("healthBar", $"{Rules.BlowsHurt}"),
+            ("gravity", $"{Rules.HasGravity}"),
+            ("damage", Text(Rules.DamageFactor)),
+            ("damageOff", $"{!Rules.FallsOnlyHurt}"),
+            ("jumpTime", Text(Rules.JumpTime)),
+            ("jumpForce", Text(Rules.JumpForce)),
+            ("energyShield", $"{Rules.HasEnergyShield}"),
+            ("bulletsMeetWalls", $"{Rules.ShotsMeetWalls}"),
             ("music", Text(Own.MusicVolume)),
             ("effects", Text(Own.EffectVolume)),
             ("hand", Own.LeftHanded ? "left" : "right"),
-            ("sameWeapon", $"{Choices.SameWeapon}"),
+            ("sameWeapon", $"{Referee.Instance?.Record.SameWeapon ?? Choices.SameWeapon}"),
             (
                 "teams",
                 gameMode == AnalyticsGameMode.ThreeFourPlayers ? string.Join('+', Choices.Teams.Select(static team => team + 1)) : None

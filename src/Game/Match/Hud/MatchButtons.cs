@@ -104,10 +104,13 @@ public sealed class MatchButtons : Component
     /// <summary>Back to the menu. Whoever leaves a running match gives it up.</summary>
     public void GoHome()
     {
+        var goHome = OpenMenu;
         if (Referee.Instance is { Result: null })
             CurrentMatch.Game.GiveUp(CurrentMatch, Own);
+        else
+            goHome = () => AfterAdvert(OpenMenu);
         GameServices.Instance.Analytics.MatchEnded();
-        Leave(() => World.Scenes.Load(MenuNumber));
+        Leave(goHome);
     }
 
     /// <summary>Back to the menu, and through one of its doors.</summary>
@@ -140,7 +143,7 @@ public sealed class MatchButtons : Component
             AfterAdvert(() => MatchScene.Open(next));
         });
 
-    /// <summary>Goes on, after an advert if one is due between this round and the next.</summary>
+    /// <summary>Goes on from a decided match, after an advert if one is due.</summary>
     public void AfterAdvert(Action on)
     {
         var isDue = advertDue;
@@ -184,6 +187,8 @@ public sealed class MatchButtons : Component
         SoundEffects.Play(refusal == null ? CommonSounds.Coin : CommonSounds.Wrong, 0.5f);
         return refusal == null;
     }
+
+    private void OpenMenu() => World.Scenes.Load(MenuNumber);
 
     private void Leave(Action open)
     {

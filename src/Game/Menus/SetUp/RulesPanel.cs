@@ -155,7 +155,7 @@ public sealed class RulesPanel : Component
         };
         shown.Add(() =>
         {
-            row.Active = page.Choices.OpenRules.HasFlag(rule);
+            row.Active = page.OpenRules.HasFlag(rule);
             toggle.On = value();
         });
         return row;
@@ -187,7 +187,7 @@ public sealed class RulesPanel : Component
         };
         shown.Add(() =>
         {
-            row.Active = page.Choices.OpenRules.HasFlag(rule);
+            row.Active = page.OpenRules.HasFlag(rule);
             slider.Show(value());
             Tell();
         });

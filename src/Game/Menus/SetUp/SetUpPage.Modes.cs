@@ -33,6 +33,7 @@ public sealed partial class SetUpPage
         choices.Mode = choices.IsPresent(3) ? 4 : door.Mode;
         GameServices.Instance.Analytics.SetGameMode(door.CountedAs);
         title.Text = door.Title;
+        Menu.PlayMusic(door.Tune);
         Menu.Turn(this, Start.Button);
         Show(choices);
     }

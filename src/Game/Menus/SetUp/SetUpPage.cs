@@ -68,6 +68,9 @@ public sealed partial class SetUpPage : Component
     /// <summary>Stands beside the fighter who is dressed, and beside Go.</summary>
     public WardrobeBoard Wardrobe { get; }
 
+    /// <summary>What may be set here: the game has rules of its own, and so may the choices.</summary>
+    public MatchRules OpenRules => Game.OpenRules & Choices.OpenRules;
+
     /// <summary>0 shows players 1 and 2, 1 players 3 and 4.</summary>
     public int Pair { get; private set; }
 
@@ -106,7 +109,7 @@ public sealed partial class SetUpPage : Component
         Left.Refresh();
         Right.Refresh();
         ArenaChooser.ShowChosen();
-        rulesButton.Active = Game.TakesRules && Choices.OpenRules != MatchRules.None;
+        rulesButton.Active = OpenRules != MatchRules.None;
         othersButton.Active = Choices.Places > 2;
         keys.Show(Choices, 0, Choices.HasClothes);
         stickSideButton.Active = Choices.HasStickSide;

@@ -61,7 +61,11 @@ public sealed class ShopPage : Component
     /// <summary>A reward can be asked for.</summary>
     private static bool Pays => GameServices.Instance.Adverts.Available;
 
-    public void ShowPrizes() => Open(Prizes);
+    public void ShowPrizes()
+    {
+        menu.Prizes.Show();
+        Open(Prizes);
+    }
 
     /// <summary>Opens it where there are coins to be had.</summary>
     public void ShowCoins() => Open(Pays && !menu.Prizes.IsPrizeWaiting ? Rewards : Prizes);
