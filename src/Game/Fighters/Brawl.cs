@@ -24,6 +24,11 @@ public sealed class Brawl : Component
     /// <summary>The fight is over: nothing hurts any more.</summary>
     public bool Decided { get; set; }
 
+    /// <summary>The fight is still to begin: nothing hurts yet.</summary>
+    public bool IsAhead { get; set; }
+
+    public bool IsCalm => IsAhead || Decided;
+
     /// <summary>Something took health.</summary>
     public Signal<Blow> Struck { get; } = new();
 

@@ -70,13 +70,13 @@ public sealed class MatchCamera : Component
         view = living.Count switch
         {
             < 2 => View.None,
-            2 => !TreatsAlike && living[0].Kind == 0 ^ living[1].Kind == 0 ? View.HumanAndBot : View.Pair,
+            2 => !TreatsAlike && IsPersonHere(living[0]) ^ IsPersonHere(living[1]) ? View.HumanAndBot : View.Pair,
             _ => View.Group,
         };
         if (living.Count == 0)
             return;
         var second = living[Math.Min(1, living.Count - 1)];
-        (First, Second) = view == View.HumanAndBot && second.Kind == 0 ? (second, living[0]) : (living[0], second);
+        (First, Second) = view == View.HumanAndBot && IsPersonHere(second) ? (second, living[0]) : (living[0], second);
     }
 
     protected override void OnFrame()
@@ -139,6 +139,8 @@ public sealed class MatchCamera : Component
     }
 
     private float Distance() => Vector2.Distance(Place(First!), Place(Second!));
+
+    private static bool IsPersonHere(Fighter fighter) => fighter is { Kind: 0, Object.Elsewhere: false };
 
     private static Vector2 Place(Fighter fighter) => fighter.Belly.Position;
 

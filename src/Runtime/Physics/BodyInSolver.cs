@@ -274,11 +274,11 @@ public sealed partial class Body
             spread = sum / area - centre.LengthSquared();
         }
         var velocity = solid.LinearVelocity;
-        solid.Mass = Mass;
+        solid.Mass = Mass * heft;
         solid.LocalCenter = centre;
         solid.LinearVelocity = velocity;
         var fixedHere = Kind == BodyKind.Kinematic ? Holds.All : Held;
-        solid.Inertia = (fixedHere & Holds.Rotation) != 0 ? float.PositiveInfinity : Inertia + Mass * centre.LengthSquared();
+        solid.Inertia = (fixedHere & Holds.Rotation) != 0 ? float.PositiveInfinity : (Inertia + Mass * centre.LengthSquared()) * heft;
         if ((fixedHere & Holds.Position) == Holds.Position)
             solid.Mass = float.PositiveInfinity;
     }

@@ -18,6 +18,9 @@ public sealed partial class Body
     /// </summary>
     public Body? Seat { get; set; }
 
+    /// <summary>How much heavier than itself it meets others.</summary>
+    private float heft = 1;
+
     internal BodyState State => new(Position, Rotation, Velocity, AngularVelocity);
 
     /// <summary>The same, seen from its seat.</summary>
@@ -44,6 +47,14 @@ public sealed partial class Body
     /// <summary>Takes it somewhere within the next step; there it stays until it is led on.</summary>
     /// <param name="on">The body from which that is seen; none: the world.</param>
     internal void Lead(BodyState? to, Body? on = null) => (ledTo, mount) = (to, on);
+
+    internal void Weigh(float heft)
+    {
+        if (this.heft == heft)
+            return;
+        this.heft = heft;
+        massIsStale = true;
+    }
 
     /// <summary>Puts it into a state at once, also where it lives elsewhere.</summary>
     internal void Pose(BodyState then)

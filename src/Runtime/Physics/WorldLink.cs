@@ -51,6 +51,9 @@ public sealed class WorldLink
             body.Lead(to, to?.On is { } on ? Find(on)?.Body : null);
     }
 
+    /// <summary>Lets a body that lives in the other world press against others here as if it were so many times as heavy.</summary>
+    public static void Weigh(Body body, float heft) => body.Weigh(heft);
+
     /// <summary>
     /// Lets something that lives in the other world feel here what it feels there. A touch lasts until its end is played.
     /// Both may have moved on since: it meets the other on the same spot, from the same side and as fast.

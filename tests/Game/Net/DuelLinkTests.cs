@@ -66,6 +66,61 @@ public class DuelLinkTests
         Assert.False(host.Match.IsOver);
     }
 
+    /// <summary>Beyond what both matches make that don't know of each other.</summary>
+    [Fact]
+    public void Telling_each_other_everything_makes_no_garbage()
+    {
+        using var pair = new DevicePair(Duel("sword", 0, 1));
+        using var host = new Rehearsal(Duel("sword", 0, 1).On(0));
+        using var client = new Rehearsal(Duel("sword", 0, 1).On(1));
+        Assert.InRange(Garbage(pair.Step), 0, Garbage(host.Step) + Garbage(client.Step));
+
+        static long Garbage(Action step)
+        {
+            for (var i = 0; i < 500; i++)
+                step();
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            for (var i = 0; i < 500; i++)
+                step();
+            return GC.GetAllocatedBytesForCurrentThread() - before;
+        }
+    }
+
+    [Theory]
+    [InlineData(0.005f)]
+    [InlineData(0.05f)]
+    public void Whoever_is_walked_into_is_moved_about_as_far_as_on_one_device(float lag)
+    {
+        var (here, there) = (0f, 0f);
+        for (var run = 0; run < 4; run++)
+        {
+            using var alone = new Rehearsal(Duel("sword", 0, 1));
+            using var pair = new DevicePair(Duel("sword", 0, 1), Connection.Away(lag, 0.01f));
+            here += Walked(run, alone.Step, alone, alone);
+            there += Walked(run, pair.Step, pair.Plays);
+        }
+        Assert.InRange(there / here, 0.8f, 1.2f);
+    }
+
+    /// <summary>How far one is moved whom the other walks into, without their swords.</summary>
+    private static float Walked(int run, Action step, params Rehearsal[] plays)
+    {
+        var victim = run % 2;
+        for (var i = 0; i < 100 + 3 * run; i++)
+            step();
+        foreach (var play in plays)
+        {
+            using var visit = play.World.Enter();
+            foreach (var weapon in play.World.FindAll<HeldWeapon>())
+                weapon.Object.Active = false;
+        }
+        var before = plays[victim].Fighter(victim)!.Chest.Position.X;
+        plays[1 - victim].Push(1 - victim, new(victim == 0 ? -1 : 1, 0));
+        for (var i = 0; i < 150; i++)
+            step();
+        return Math.Abs(plays[victim].Fighter(victim)!.Chest.Position.X - before);
+    }
+
     private static (float, float) Health(Rehearsal play) => (play.Fighter(0)!.Health.Amount, play.Fighter(1)!.Health.Amount);
 
     private static Script Duel(string weapon, int level, ulong seed)

@@ -18,13 +18,13 @@ public sealed class DevicePair : IDisposable
             Plays[slot] = new Rehearsal(script(slot));
             Links[slot] = new DuelLink { Here = slot, Office = Offices[slot] };
             using var visit = Plays[slot].World.Enter();
-            Plays[slot].World.Spawn(new SceneObject("Link") { Links[slot] });
+            Plays[slot].World.Spawn(new SceneObject("Link") { Links[slot], new Remains() });
         }
     }
 
     /// <summary>Plays a script that was written for one device: each does what its own player does.</summary>
-    public DevicePair(Script script)
-        : this(script.On, script.Connection ?? new()) { }
+    public DevicePair(Script script, Connection? connection = null)
+        : this(script.On, connection ?? script.Connection ?? new()) { }
 
     public Rehearsal[] Plays { get; } = new Rehearsal[2];
 

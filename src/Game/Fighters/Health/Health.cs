@@ -100,10 +100,10 @@ public sealed partial class Health : Component
         Brawl.Here.Struck.Tell(new(this, by, with, part ?? Chest.Object, amount));
     }
 
-    /// <summary>Takes health away, or gives it where the amount is negative; more than 15 kills at once. Nothing hurts once the fight is decided.</summary>
+    /// <summary>Takes health away, or gives it where the amount is negative; more than 15 kills at once. Nothing hurts while the fight is ahead, or once it is decided.</summary>
     public void ApplyDamage(float amount, Fighter? by = null)
     {
-        if (Brawl.Here.Decided)
+        if (Brawl.Here.IsCalm)
             return;
         if (amount > 0 && !IsDead)
             Object.Get<HurtFlash>()?.Show();

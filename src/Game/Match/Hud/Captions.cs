@@ -9,7 +9,19 @@ public sealed class Captions : Component
     protected override void OnStart()
     {
         Write();
-        Referee.Instance!.Decided.Add(Write);
+        if (Referee.Instance!.Record.Here == null)
+            Referee.Instance.Decided.Add(Write);
+    }
+
+    /// <summary>On a device of one's own, one reads until the fight begins which fighter is one's own.</summary>
+    protected override void OnStep()
+    {
+        if (Referee.Instance!.Record.Here != null && !MatchOpening.Instance!.HasBegun)
+            return;
+        if (Referee.Instance.Record.Here != null)
+            foreach (var player in MatchOpening.Instance!.Players)
+                player.OrNone()?.Need<Health>().Bar?.Caption("");
+        Enabled = false;
     }
 
     private static void Write()
@@ -18,7 +30,9 @@ public sealed class Captions : Component
         var match = referee.Result?.Record ?? referee.Record;
         for (var slot = 0; slot < 4; slot++)
             if (match.LineUp[slot] is { } entrant && MatchOpening.Instance!.Players[slot].OrNone()?.Need<Health>().Bar is { } bar)
-                if (entrant.Kind == 0 && match.LineUp.Count(one => one?.Team == entrant.Team) > 1)
+                if (match.Here == slot)
+                    bar.Caption($"{Texts.You}  {match.TeamWins(entrant.Team)}");
+                else if (entrant.Kind == 0 && match.LineUp.Count(one => one?.Team == entrant.Team) > 1)
                     bar.Caption(Texts.Player(slot));
                 else if (match.Game is { ShowsWins: false } && entrant.Kind == 0 && match.LineUp.Count(one => one != null) > 1)
                     bar.Caption(match.People > 1 ? Texts.Player(slot) : Texts.You);

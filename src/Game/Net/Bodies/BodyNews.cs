@@ -17,6 +17,9 @@ public struct BodyNews : IMessage
 
     public Moment Moment;
 
+    /// <summary>What is seen there at that moment of the device that reads this, by its own clock.</summary>
+    public double Seen;
+
     /// <summary>Of the fighter who lives there.</summary>
     public StickPush Stick;
 
@@ -32,6 +35,7 @@ public struct BodyNews : IMessage
     public void Pass(Packet packet)
     {
         Moment.Pass(packet);
+        packet.Pass(ref Seen);
         Stick.Pass(packet);
         packet.Pass(ref First);
         packet.Pass(ref End);

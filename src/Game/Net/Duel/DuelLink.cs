@@ -12,6 +12,15 @@ public sealed class DuelLink : Component
         Loose = 3,
         Sent = 1000;
 
+    /// <summary>How slowly the measured delay follows the line.</summary>
+    private const double Calm = 0.02;
+
+    /// <summary>Seconds in which two who push each other answer on one device.</summary>
+    private const double Touch = 0.035;
+
+    /// <summary>How much heavier whoever presses forward is, by the square of the seconds that the answer takes.</summary>
+    private const float Heft = 400;
+
     /// <summary>Units a second that nothing exceeds.</summary>
     private const float Fastest = 200;
 
@@ -36,6 +45,9 @@ public sealed class DuelLink : Component
     private HeldWeapon[] weapons = [];
     private int match;
 
+    /// <summary>Seconds from what happens here to its answer from there.</summary>
+    private double delay;
+
     /// <summary>The slot of the fighter who lives here. The device of the first runs the match.</summary>
     public required int Here { get; init; }
 
@@ -51,14 +63,17 @@ public sealed class DuelLink : Component
 
     protected override void OnCreate()
     {
+        Brawl.Here.IsAhead = true;
         match = (int)Referee.Instance!.Record.Seed;
         link = new WorldLink(World);
         fairPlay = new FairPlay(link, World.Log);
         diary = new Diary(match);
         Office.Read<BodyNews>(news =>
         {
-            if (news.Moment.Match == match)
-                playback.Take(news);
+            if (news.Moment.Match != match)
+                return;
+            playback.Take(news);
+            delay += Calm * (World.Time.Real - news.Seen - delay);
         });
         diary.Read<TouchMessage>(Office, Feel);
         diary.Read<DeedMessage>(Office, message => Do(message.Deed));
@@ -82,6 +97,7 @@ public sealed class DuelLink : Component
     {
         if (fighters.Length == 0 && !Meet())
             return;
+        Brawl.Here.IsAhead = !MatchOpening.Instance!.HasBegun;
         Count();
         playback.Advance(World.Time.Real);
         if (playback.HasBegun)
@@ -163,10 +179,12 @@ public sealed class DuelLink : Component
         {
             var (number, thing) = (Sent * (slot + 1) + sent[slot], weapons[slot].Things[sent[slot]]);
             Know(slot, number, thing);
-            if (slot == There && link.Bodies(number) is { Count: > 0 } own)
-                shots.Add((thing, [.. own.Select(body => bodies[slot].IndexOf(body))]));
+            if (slot == There && link.Bodies(number).Count > 0)
+                shots.Add((thing, Numbers(number)));
         }
     }
+
+    private int[] Numbers(int thing) => [.. link.Bodies(thing).Select(body => bodies[There].IndexOf(body))];
 
     private void Know(int slot, int number, SceneObject thing)
     {
@@ -184,10 +202,34 @@ public sealed class DuelLink : Component
         for (var i = 0; i < bodies[There].Count; i++)
             if (playback.See(i, out var state))
                 link.Lead(bodies[There][i], state);
+        WeighOther();
         // A shot that has ended there may not have noticed it here.
         foreach (var (thing, parts) in shots)
-            if (thing.Active && Array.TrueForAll(parts, playback.IsGone))
+            if (thing.Active && AreGone(parts))
                 thing.Active = false;
+    }
+
+    /// <summary>
+    /// Each device shows one of them late, and neither body gives way to the other at once: so they would hold each other up.
+    /// Whoever presses forward alone is heavier on the other's device, and meets less weight on his own.
+    /// </summary>
+    private void WeighOther()
+    {
+        var (own, other) = (fighters[Here], fighters[There]);
+        var way = Math.Sign(other.Chest.Position.X - own.Chest.Position.X);
+        var press = Math.Clamp(-way * other.Direction.X, 0, 1) - Math.Clamp(way * own.Direction.X, 0, 1);
+        var answer = Math.Clamp(delay + Touch, 0, 0.3);
+        var heft = MathF.Pow(1 + Heft * (float)(answer * answer), press);
+        foreach (var part in other.Health.Parts)
+            WorldLink.Weigh(part, heft);
+    }
+
+    private bool AreGone(int[] parts)
+    {
+        foreach (var part in parts)
+            if (!playback.IsGone(part))
+                return false;
+        return true;
     }
 
     private void Tell(PlayedTouch touch)
@@ -236,7 +278,12 @@ public sealed class DuelLink : Component
     private void TellBodies()
     {
         var own = fighters[Here];
-        var news = new BodyNews { Moment = Now, Stick = new(own.Direction, own.RawStick, own.HoldsStick) };
+        var news = new BodyNews
+        {
+            Moment = Now,
+            Seen = Math.Max(0, playback.Now),
+            Stick = new(own.Direction, own.RawStick, own.HoldsStick),
+        };
         for (var i = 0; i < bodies[Here].Count; i++)
         {
             if (link.Read(bodies[Here][i]) is { } state)

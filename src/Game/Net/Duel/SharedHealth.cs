@@ -71,7 +71,7 @@ internal sealed class SharedHealth
 
     private void Expect(Blow blow)
     {
-        if (blow.By != fighters[here] || blow.Victim != Other || Other.IsDead || Brawl.Here.Decided)
+        if (blow.By != fighters[here] || blow.Victim != Other || Other.IsDead || Brawl.Here.IsCalm)
             return;
         expected.Add((Other.World.Time.Real, blow.Damage * Other.DamageTaken));
         Show();

@@ -45,6 +45,7 @@ public sealed class NetworkDuel : GamePlan
                 new("Other device")
                 {
                     new DuelLink { Here = here, Office = Session.Instance.Office },
+                    new Remains(),
                     new RoundStart(),
                     new SharedPause(),
                     new Courier(),
