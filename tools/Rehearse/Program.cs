@@ -2,6 +2,7 @@ using System.Globalization;
 using Brivo.Arena;
 using Brivo.Games;
 using Brivo.Match;
+using Brivo.Net;
 using Brivo.Rehearse;
 using Brivo.Weapons;
 
@@ -16,6 +17,7 @@ const string Usage = """
     Rehearse --survival [newcomer] [--matches 20] [--level 3] [--players 1]
     Rehearse --games [NAME,NAME…] [--matches 50] [--players 2]
     Rehearse --devices [WEAPON,WEAPON…] [--matches 8] [--level 2] [--home | --lag 50 --loss 5] [--in ARENA,ARENA…]
+    Rehearse --shared-arenas [ARENA,ARENA…] [--matches 20] [--level 2] [--home | --lag 50 --loss 5] [--late 200] [--stutter 300]
     Rehearse --endings [--matches 20] [--pictures FOLDER]
     """;
 var options = new Options(args);
@@ -96,6 +98,20 @@ catch (Exception error) when (error is OptionException or ScriptException or IOE
                     Options.Each(options.Word(), Arena, "arena", Arenas.All)
                 )
         ),
+        (
+            "--shared-arenas",
+            () =>
+                new SharedArenaTour(
+                    Matches(20),
+                    Level(2),
+                    Line() with
+                    {
+                        Late = options.Number("--late", 200, least: 0) / 1000f,
+                        Stutter = options.Number("--stutter", 300, least: 0) / 1000f,
+                    },
+                    Options.Each(options.Word(), Arena, "arena", DuelArenas.All)
+                )
+        ),
         ("--endings", () => new EndingTour(Matches(20), options.After("--pictures"))),
         ("--survival", () => new SurvivalTour(Matches(20), Players(1, most: 2), options.Has("newcomer") ? 0 : Level(3))),
         (
@@ -104,12 +120,7 @@ catch (Exception error) when (error is OptionException or ScriptException or IOE
                 new DeviceTour(
                     Matches(8),
                     Level(2),
-                    options.Has("--home")
-                        ? Connection.Home
-                        : Connection.Away(
-                            options.Number("--lag", 50, least: 0) / 1000f,
-                            options.Number("--loss", 5, least: 0, most: 90) / 100f
-                        ),
+                    Line(),
                     Weapons(options.Word()),
                     Options.Each(options.After("--in"), Arena, "arena", [Arenas.Find(1)!])
                 )
@@ -128,6 +139,11 @@ catch (Exception error) when (error is OptionException or ScriptException or IOE
 int Matches(int usual) => options.Number("--matches", usual);
 
 int Level(int usual) => options.Number("--level", usual, most: 3);
+
+Connection Line() =>
+    options.Has("--home")
+        ? Connection.Home
+        : Connection.Away(options.Number("--lag", 50, least: 0) / 1000f, options.Number("--loss", 5, least: 0, most: 90) / 100f);
 
 int Players(int usual, int most) => options.Number("--players", usual, least: usual, most);
 

@@ -43,7 +43,7 @@ public sealed class Script
     /// <summary>Both players have devices of their own, between which this lies.</summary>
     public Connection? Connection { get; set; }
 
-    /// <summary>Weapons are those of the duel on two devices, also on a single one.</summary>
+    /// <summary>Weapons and arenas are those of the duel on two devices, also on a single one.</summary>
     public bool Networked
     {
         get => field || Connection != null;

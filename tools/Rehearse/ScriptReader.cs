@@ -105,6 +105,12 @@ public sealed class ScriptReader
             case "loss":
                 script.Connection = Wire with { Loss = Number(value, 0, 90) / 100 };
                 break;
+            case "late":
+                script.Connection = Wire with { Late = Number(value, 0, 10_000) / 1000 };
+                break;
+            case "stutter":
+                script.Connection = Wire with { Stutter = Number(value, 0, 10_000) / 1000 };
+                break;
             default:
                 throw Unknown(word);
         }

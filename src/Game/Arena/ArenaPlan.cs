@@ -27,6 +27,9 @@ public abstract class ArenaPlan(int number, string name, string vietnamese)
     /// <summary>It takes the machine seconds to begin, so it comes only to who has chosen it.</summary>
     public virtual bool IsSlow => false;
 
+    /// <summary>Two can fight in it on two devices: its pieces go the same way on both, or the host's lead the others.</summary>
+    public virtual bool IsForTwoDevices => false;
+
     /// <summary>The track of <see cref="MatchMusic"/> that plays in it; none: the match's own.</summary>
     public virtual int? Music => null;
 

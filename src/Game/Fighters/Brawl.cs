@@ -32,6 +32,12 @@ public sealed class Brawl : Component
     /// <summary>Something took health.</summary>
     public Signal<Blow> Struck { get; } = new();
 
+    /// <summary>A danger of the arena has taken so much from whoever lives here, while the fight is run elsewhere.</summary>
+    public Signal<float> Suffered { get; } = new();
+
+    /// <summary>A piece of the arena does something because of who has touched it.</summary>
+    public Signal<Component> Reacted { get; } = new();
+
     /// <summary>A fighter has died, and is no longer among the living.</summary>
     public Signal<Health> Fell { get; } = new();
 

@@ -23,7 +23,10 @@ public sealed record FightRules
     /// <summary>Shots stop at walls.</summary>
     public bool ShotsMeetWalls { get; init; }
 
-    /// <summary>Weapons are made for the duel on two devices, where some have other tricks.</summary>
+    /// <summary>
+    /// Weapons and arenas are made for the duel on two devices. Some weapons have other tricks there; whoever gets under something heavy dies
+    /// at once, and ground that goes does so faster, until all of it is gone.
+    /// </summary>
     public bool Networked { get; init; }
 
     /// <summary>Steps for which the stick must be held up for a jump.</summary>

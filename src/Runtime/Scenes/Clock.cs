@@ -24,6 +24,16 @@ public sealed class Clock
         set => field = Math.Max(0, value);
     } = 1;
 
+    /// <summary>
+    /// What the next frame does to keep up with another world, or to wait for it: with 1 its play goes on by a frame more, with −1 it rests.
+    /// So both come through the same frames of play.
+    /// </summary>
+    public int Extra
+    {
+        get;
+        set => field = Math.Clamp(value, -1, 1);
+    }
+
     /// <summary>Seconds of play in one physics step.</summary>
     public float Step
     {
@@ -49,7 +59,7 @@ public sealed class Clock
     internal double After(double seconds) => Math.Round(Now + seconds, 4);
 
     /// <summary>Time runs as fast as ever, in steps of the usual length.</summary>
-    internal void Restore() => (Scale, Step) = (1, 0.02f);
+    internal void Restore() => (Scale, Extra, Step) = (1, 0, 0.02f);
 
     internal bool HasCome(double moment) => moment <= Now + 1e-4;
 }

@@ -112,35 +112,11 @@ public sealed class World : IDisposable
     /// <summary>One frame: events, the physics steps that are due, frame callbacks, delayed calls, routines, tweens, late callbacks.</summary>
     public void Frame(float realSeconds)
     {
-        using var visit = Enter();
-        // Before a new scene comes, so that nothing asked for in the old one ends up in it.
-        Assets.Answer();
-        Scenes.LoadWanted();
-        Time.Frame++;
-        Time.RealDelta = realSeconds;
-        Time.Real += realSeconds;
-        Input.BeginFrame();
-        try
-        {
-            Pages.BeginFrame();
-        }
-        catch (Exception fault) when (Forgives(fault)) { }
-        var play = Math.Min(realSeconds * Time.Scale, Time.MaxFrame);
-        owed += play;
-        while (owed >= Time.Step - 1e-6 && Time.Scale > 0)
-            Step(Time.Step);
-        Time.Delta = play;
-        Roster.Start();
-        Roster.Frame();
-        if (Time.Scale > 0)
-            Calls.RunDue();
-        Routines.RunDue();
-        Tweens.Advance(play, realSeconds);
-        Roster.Start();
-        Roster.LateFrame();
-        Stage.TellWatchers();
-        Sounds.EndFrame();
-        Roster.Bury();
+        var extra = Time.Extra;
+        Time.Extra = 0;
+        Frame(realSeconds, extra < 0 ? 0 : realSeconds);
+        if (extra > 0)
+            Frame(0, realSeconds);
     }
 
     /// <summary>As many frames as fit into the time since the last call, at the clock's frame rate; what is left over counts next time.</summary>
@@ -215,6 +191,39 @@ public sealed class World : IDisposable
     {
         Preferences.Flush();
         Saves.Flush();
+    }
+
+    private void Frame(float realSeconds, float playSeconds)
+    {
+        using var visit = Enter();
+        // Before a new scene comes, so that nothing asked for in the old one ends up in it.
+        Assets.Answer();
+        Scenes.LoadWanted();
+        Time.Frame++;
+        Time.RealDelta = realSeconds;
+        Time.Real += realSeconds;
+        Input.BeginFrame();
+        try
+        {
+            Pages.BeginFrame();
+        }
+        catch (Exception fault) when (Forgives(fault)) { }
+        var play = Math.Min(playSeconds * Time.Scale, Time.MaxFrame);
+        owed += play;
+        while (owed >= Time.Step - 1e-6 && Time.Scale > 0)
+            Step(Time.Step);
+        Time.Delta = play;
+        Roster.Start();
+        Roster.Frame();
+        if (Time.Scale > 0)
+            Calls.RunDue();
+        Routines.RunDue();
+        Tweens.Advance(play, realSeconds);
+        Roster.Start();
+        Roster.LateFrame();
+        Stage.TellWatchers();
+        Sounds.EndFrame();
+        Roster.Bury();
     }
 
     private void Step(float seconds)

@@ -98,39 +98,43 @@ public class PieceMotionTests
         }
     }
 
-    [Fact]
-    public void The_platforms_of_an_arena_go_group_by_group()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_platforms_of_an_arena_go_group_by_group_and_on_two_devices_all_of_them(bool networked)
     {
-        var platforms = Enumerable.Range(0, 12).Select(i => new SceneObject($"{i}")).ToArray();
+        using var visit = world.Enter();
+        Brawl.Here.Rules = new() { Networked = networked };
+        var platforms = Enumerable.Range(0, 15).Select(i => new SceneObject($"{i}")).ToArray();
         world.Spawn(
             new SceneObject("all")
             {
                 platforms,
                 new VanishingPlatforms
                 {
-                    FirstLeft = platforms[0],
-                    FirstRight = platforms[1],
-                    SecondLeft = platforms[2],
-                    SecondRight = platforms[3],
-                    ThirdMiddle = platforms[4],
-                    FourthLeft = platforms[5],
-                    FourthRight = platforms[6],
-                    FifthLeft = platforms[7],
-                    FifthRight = platforms[8],
-                    SixthMiddle = platforms[9],
-                    SeventhLeft = platforms[10],
-                    SeventhRight = platforms[11],
+                    Groups =
+                    [
+                        platforms[..2],
+                        platforms[2..4],
+                        platforms[4..5],
+                        platforms[5..7],
+                        platforms[7..9],
+                        platforms[9..10],
+                        platforms[10..12],
+                    ],
+                    LastGroups = [platforms[12..14], platforms[14..]],
                 },
             }
         );
-        var (left, ends) = (12, new List<(float At, int Left)>());
-        for (var time = 0f; time < 60; time += 0.02f)
+        var (left, ends) = (15, new List<(float At, int Left)>());
+        for (var time = 0f; time < 70; time += 0.02f)
         {
             world.Frame(0.02f);
-            if (platforms.Count(platform => platform.LocalScale.X > 0) is var now && now != left)
+            if (platforms.Count(platform => platform.Active) is var now && now != left)
                 ends.Add((MathF.Round(time), left = now));
         }
-        Assert.Equal([(10, 10), (15, 8), (20, 7), (30, 5), (35, 3), (40, 2), (50, 0)], ends);
+        (float, int)[] usual = [(10, 13), (15, 11), (20, 10), (30, 8), (35, 6), (40, 5), (50, 3)];
+        Assert.Equal(networked ? [.. usual, (55, 1), (60, 0)] : usual, ends);
     }
 
     [Fact]

@@ -50,6 +50,29 @@ public class SeaTests
         Assert.All(fighters, fighter => Assert.Equal(0.75f, fighter.Amount, 0.001f));
     }
 
+    /// <summary>He stands in the middle of it, or at its edge.</summary>
+    [Theory]
+    [InlineData(0, true, 0)]
+    [InlineData(0, false, 0.75f)]
+    [InlineData(3, true, 0.75f)]
+    public void On_two_devices_something_heavy_kills_whom_it_buries(float aside, bool networked, float left)
+    {
+        using var visit = world.Enter();
+        Brawl.Here.Rules = new() { Networked = networked };
+        world.Spawn(new SceneObject("camera") { new Camera() });
+        var health = world.Fighter(new Vector2(aside, 5));
+        world.Play(0.1f);
+        world.Spawn(
+            new SceneObject("Zone", Layer.Lava)
+            {
+                new Box(10, 20) { IsTrigger = true },
+                new KillZone { Harm = 0.25f, Crushes = (2, float.PositiveInfinity) },
+            }
+        );
+        world.Play(0.1f);
+        Assert.Equal(left, Math.Max(0, health.Amount), 0.001f);
+    }
+
     [Fact]
     public void Who_stands_still_in_a_drain_is_caught_all_the_same()
     {

@@ -57,7 +57,7 @@ public sealed class TwoDeviceTests : IDisposable
         both.Meet();
         Choose(both.Host, 0, WeaponKind.Bow, "3");
         Choose(both.Guest, 1, WeaponKind.Gun, "b");
-        TwoPlayers.In(both.Host, static () => Rounds.Instance.Choices.ArenaNumber = 3);
+        TwoPlayers.In(both.Host, static () => Rounds.Instance.Choices.ArenaNumber = 9);
         // The guest neither dresses the host nor chooses the arena.
         TwoPlayers.In(both.Guest, static () => Session.Instance.Office.Send(new ArenaMessage(0, 1)));
         both.Play(0.1f);
@@ -65,7 +65,7 @@ public sealed class TwoDeviceTests : IDisposable
         foreach (var slot in (int[])[0, 1])
         {
             var match = TwoPlayers.In(both[slot], static () => Referee.Instance!.Record);
-            Assert.Equal((slot, 1, 3), (match.Here!.Value, match.People, match.Arena!.Number));
+            Assert.Equal((slot, 1, 9), (match.Here!.Value, match.People, match.Arena!.Number));
             Assert.Equal([(int)WeaponKind.Bow, (int)WeaponKind.Gun], match.LineUp.Take(2).Select(static one => one!.Weapons[0]));
             Assert.Equal(["33333333333", "bbbbbbbbbbb"], match.LineUp.Take(2).Select(static one => one!.Outfit.Colours));
         }

@@ -5,11 +5,19 @@ namespace Brivo.Rehearse;
 /// <summary>One duel on two devices, both played here. The first is the host.</summary>
 public sealed class DevicePair : IDisposable
 {
+    /// <summary>Seconds from one stutter to the next.</summary>
+    private const double Smooth = 15;
+
+    private const double Frame = 0.02;
+
     private readonly Line[] lines;
+    private readonly Connection connection;
+    private double missed;
 
     /// <param name="script">What is played on the device of a slot.</param>
     public DevicePair(Func<int, Script> script, Connection connection)
     {
+        this.connection = connection;
         lines = [new(connection, 1), new(connection, 2)];
         for (var slot = 0; slot < 2; slot++)
         {
@@ -42,15 +50,28 @@ public sealed class DevicePair : IDisposable
     /// <summary>The second device makes its steps between those of the first.</summary>
     public double Clock(int slot) => Time + 0.01 * slot;
 
+    /// <summary>The second device stands still.</summary>
+    public bool Rests => Time < connection.Late || Stutters;
+
+    private bool Stutters => Time > Smooth && Time % Smooth < connection.Stutter;
+
     public void Step()
     {
         for (var slot = 0; slot < 2; slot++)
         {
+            if (slot == 1 && Rests)
+            {
+                missed += Stutters ? Frame : 0;
+                continue;
+            }
             using (Plays[slot].World.Enter())
                 lines[1 - slot].Deliver(Clock(slot), Offices[slot]);
             Plays[slot].Step();
+            // As the game does it.
+            for (missed = Math.Min(missed, Plays[slot].World.Time.MaxFrame - Frame); slot == 1 && missed > Frame / 2; missed -= Frame)
+                Plays[slot].Step();
         }
-        Time += 0.02;
+        Time += Frame;
     }
 
     public void Dispose()

@@ -9,6 +9,11 @@ namespace Brivo.Rehearse;
 /// <param name="Calm">From one stall to the next, about. It lasts 50 to 100 ms, and then all that waited arrives.</param>
 public sealed record Connection(float Lag = 0, float Jitter = 0, float Loss = 0, float Calm = float.PositiveInfinity)
 {
+    /// <summary>By how much the second device begins later; and for how long it stands still every 15 seconds.</summary>
+    public float Late { get; init; }
+
+    public float Stutter { get; init; }
+
     /// <summary>Over the radio link of a home.</summary>
     public static readonly Connection Home = new(0.005f, 0.01f, 0.01f, 4);
 

@@ -7,6 +7,8 @@ public sealed class Clockwork() : ArenaPlan(9, "Clockwork", "Bánh răng")
 
     public override Sky Sky { get; } = new(new(0.235f, 0.235f, 0.98f), new(0.784f, 0.784f, 0.824f), Moon.Full);
 
+    public override bool IsForTwoDevices => true;
+
     public override SceneObject Build() =>
         new(Name)
         {

@@ -11,6 +11,8 @@ public sealed class DriftingIslands() : ArenaPlan(1, "Drifting Islands", "Đảo
 
     public override Sky Sky { get; } = new(new(0.3f, 0.2f, 0.6f), new(0, 0.63f, 0.58f));
 
+    public override bool IsForTwoDevices => true;
+
     public override SceneObject Build()
     {
         var (left, right) = (Turtle.Build(-15, 1), Turtle.Build(20.21f, -1));

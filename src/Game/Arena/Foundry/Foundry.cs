@@ -9,6 +9,8 @@ public sealed class Foundry() : ArenaPlan(8, "Foundry", "Lò đúc")
 
     public override Limits Limits { get; } = new() { Left = -55, Right = 55 };
 
+    public override bool IsForTwoDevices => true;
+
     public override SceneObject Build() =>
         new(Name)
         {

@@ -38,7 +38,7 @@ internal static class FoundryParts
                     new(-2.56f, 0.67f)
                 ),
                 new Sprite("crucible"),
-            }.Moved(new LavaLift()),
+            }.Moved(new LavaLift { Dives = true }),
         };
 
     public static SceneObject Hook(float x, float height) =>

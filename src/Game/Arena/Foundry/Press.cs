@@ -44,6 +44,7 @@ public sealed class Press : Component
             new KillZone
             {
                 Harm = 0.25f,
+                Crushes = (3, float.PositiveInfinity),
                 Speed = 26,
                 HitSounds = Squeeze,
             },

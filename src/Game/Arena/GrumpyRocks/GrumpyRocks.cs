@@ -9,6 +9,8 @@ public sealed class GrumpyRocks() : ArenaPlan(4, "Grumpy Rocks", "Đá cau có")
 
     public override Sky Sky { get; } = new(new(0, 0.447f, 1), new(0.804f, 0.921f, 0.996f));
 
+    public override bool IsForTwoDevices => true;
+
     public override SceneObject Build() =>
         new(Name)
         {

@@ -69,6 +69,7 @@ internal static class Rock
                 new KillZone
                 {
                     Harm = 0.2f,
+                    Crushes = (1.5f, float.PositiveInfinity),
                     Speed = 32,
                     HitSounds = Crunch,
                 },

@@ -14,6 +14,8 @@ public sealed class MeltingGlacier() : ArenaPlan(10, "Melting Glacier", "Sông b
 
     public override Limits Limits { get; } = new() { Ceiling = 65 };
 
+    public override bool IsForTwoDevices => true;
+
     public override SceneObject Build() =>
         new(Name)
         {
@@ -26,8 +28,6 @@ public sealed class MeltingGlacier() : ArenaPlan(10, "Melting Glacier", "Sông b
             Ice.Floe(-6, 6, 0),
             Ice.Floe(-14.6f, -7.2f, 0),
             Ice.Floe(7.2f, 14.6f, 0),
-            Ice.Floe(-27.4f, -19.6f, 0),
-            Ice.Floe(19.6f, 27.4f, 0),
             DriftIce.Build(-17.1f, -0.2f),
             DriftIce.Build(17.1f, -0.2f),
             IceSea.Build(Surface),
@@ -39,35 +39,29 @@ public sealed class MeltingGlacier() : ArenaPlan(10, "Melting Glacier", "Sông b
     {
         var melting = new VanishingPlatforms
         {
-            FirstLeft = Ice.Block(-7.6f, -4.2f, Terrace, 0.2f, Summit),
-            FirstRight = Ice.Block(4.2f, 7.6f, Terrace, Summit, 0.2f),
-            SecondLeft = Spired(Ice.Block(-4.2f, -1.8f, Terrace, Summit, Summit), -0.6f, 4.6f, 7),
-            SecondRight = Spired(Ice.Block(1.8f, 4.2f, Terrace, Summit, Summit), 0.8f, -4.4f, 6.4f),
-            ThirdMiddle = Spired(Ice.Block(-1.8f, 1.8f, Terrace, Summit, Summit), 0, 6.6f, 10.4f),
-            FourthLeft = Ice.Block(-14.6f, -9.8f, 0, 0.2f, Terrace),
-            FourthRight = Ice.Block(9.8f, 14.6f, 0, Terrace, 0.2f),
-            FifthLeft = Spired(Ice.Block(-9.8f, -3.6f, 0, Terrace, Terrace), -1.4f, 5.8f, 8),
-            FifthRight = Spired(Ice.Block(3.6f, 9.8f, 0, Terrace, Terrace), 1.6f, -6.2f, 8.8f),
-            SixthMiddle = Ice.Block(-3.6f, 3.6f, 0, Terrace, Terrace),
-            SeventhLeft = FrozenWave.Build(-22.7f, Crest, 1),
-            SeventhRight = FrozenWave.Build(22.7f, Crest, -1),
+            Groups =
+            [
+                [Ice.Block(-7.6f, -4.2f, Terrace, 0.2f, Summit), Ice.Block(4.2f, 7.6f, Terrace, Summit, 0.2f)],
+                [
+                    Spired(Ice.Block(-4.2f, -1.8f, Terrace, Summit, Summit), -0.6f, 4.6f, 7),
+                    Spired(Ice.Block(1.8f, 4.2f, Terrace, Summit, Summit), 0.8f, -4.4f, 6.4f),
+                ],
+                [Spired(Ice.Block(-1.8f, 1.8f, Terrace, Summit, Summit), 0, 6.6f, 10.4f)],
+                [Ice.Block(-14.6f, -9.8f, 0, 0.2f, Terrace), Ice.Block(9.8f, 14.6f, 0, Terrace, 0.2f)],
+                [
+                    Spired(Ice.Block(-9.8f, -3.6f, 0, Terrace, Terrace), -1.4f, 5.8f, 8),
+                    Spired(Ice.Block(3.6f, 9.8f, 0, Terrace, Terrace), 1.6f, -6.2f, 8.8f),
+                ],
+                [Ice.Block(-3.6f, 3.6f, 0, Terrace, Terrace)],
+                [FrozenWave.Build(-22.7f, Crest, 1), FrozenWave.Build(22.7f, Crest, -1)],
+            ],
+            LastGroups =
+            [
+                [Ice.Floe(-27.4f, -19.6f, 0), Ice.Floe(19.6f, 27.4f, 0)],
+                [IceCore.Build(-2.6f, 2.6f, 0, 1)],
+            ],
         };
-        return new("Mountain")
-        {
-            melting,
-            melting.FirstLeft,
-            melting.FirstRight,
-            melting.SecondLeft,
-            melting.SecondRight,
-            melting.ThirdMiddle,
-            melting.FourthLeft,
-            melting.FourthRight,
-            melting.FifthLeft,
-            melting.FifthRight,
-            melting.SixthMiddle,
-            melting.SeventhLeft,
-            melting.SeventhRight,
-        };
+        return new("Mountain") { melting, melting.Groups.Concat(melting.LastGroups).SelectMany(static group => group) };
     }
 
     /// <summary>Puts spires behind a block, which melt with it.</summary>

@@ -1,7 +1,7 @@
 namespace Brivo.Arena;
 
 /// <summary>A block that weapons wear down until it is gone; switched on again, it is whole.</summary>
-public sealed class BreakableBlock : Component
+public sealed class BreakableBlock : Component, IReactive
 {
     private const float Wear = 0.06f;
 
@@ -21,16 +21,19 @@ public sealed class BreakableBlock : Component
     /// <summary>Hits are heard.</summary>
     public bool SoundsWhenHit { get; init; }
 
+    /// <summary>It breaks.</summary>
+    public void React() => Object.Active = false;
+
     protected override void OnCreate() => Strength = FullStrength;
 
     protected override void OnContactBegin(in Contact contact)
     {
         if (!contact.Touches(Tags.WeaponPart) || Object.Parent != null && contact.OtherObject.Parent == Object.Parent)
             return;
-        Strength -= Wear;
-        if (Strength <= 0)
+        Strength = Math.Max(0, Strength - Wear);
+        if (Strength == 0)
         {
-            Object.Active = false;
+            this.Do();
             return;
         }
         Face.Tint = new Color(new Vector3(Strength / FullStrength));

@@ -27,6 +27,12 @@ public sealed class KillZone : Component
     /// <summary>The health that a touch costs where zones kill by the rules; none kills indeed.</summary>
     public float? Harm { get; init; }
 
+    /// <summary>
+    /// Something heavy is behind it. In the duel on two devices it kills whoever gets under that, and not whom it only grazes.
+    /// He is under it with his chest so near its middle, and so low over its foot.
+    /// </summary>
+    public (float Aside, float Height)? Crushes { get; init; }
+
     /// <summary>Units a second with which it throws away from its middle.</summary>
     public float Speed { get; init; } = 100;
 
@@ -73,7 +79,7 @@ public sealed class KillZone : Component
         var rules = Brawl.Here.Rules;
         if (
             (
-                !rules.BlowsHurt ? null
+                !rules.BlowsHurt || rules.Networked && IsUnder(fighter.Chest.Position) ? null
                 : rules.FallsOnlyHurt ? Gentle
                 : Harm
             ) is
@@ -81,7 +87,7 @@ public sealed class KillZone : Component
         )
             fighter.Hurt(cost, null, Object, part);
         else
-            fighter.ApplyDamage(Deadly);
+            fighter.Suffer(Deadly);
     }
 
     /// <summary>Nobody stands about where he should be thrown back from.</summary>
@@ -93,7 +99,12 @@ public sealed class KillZone : Component
 
     private void Catch(Collider part, Vector2 normal)
     {
-        if (IsOff || Health.Of(part.Object) is not { IsDead: false } fighter || caught.Exists(one => one.Fighter == fighter))
+        if (
+            IsOff
+            || Brawl.Here.IsAhead
+            || Health.Of(part.Object) is not { IsDead: false } fighter
+            || caught.Exists(one => one.Fighter == fighter)
+        )
             return;
         var again = IsSpared(fighter);
         if (again && !(ThrowsToGround && fighter.Chest.Velocity.Y < 0))
@@ -110,6 +121,14 @@ public sealed class KillZone : Component
         }
         if (HitSounds is { Hit.Length: > 0 })
             part.Object.PlaySound(World.EffectRandom.Pick(HitSounds.Hit), 0.3f);
+    }
+
+    private bool IsUnder(Vector2 chest)
+    {
+        if (Crushes is not var (aside, height))
+            return false;
+        var (low, high) = Object.Need<Collider>().Bounds;
+        return MathF.Abs(chest.X - (low.X + high.X) / 2) < aside && chest.Y < low.Y + height;
     }
 
     private bool IsSpared(Health fighter) => Harm != null && World.Time.Now < spared.GetValueOrDefault(fighter);

@@ -1,7 +1,7 @@
 namespace Brivo.Arena;
 
 /// <summary>A block that shrinks away once somebody has touched it; dropped again, it is as large as ever.</summary>
-public sealed class ShrinkingBlock : Component
+public sealed class ShrinkingBlock : Component, IReactive
 {
     /// <summary>The size at which it begins to shrink, and the seconds that it takes.</summary>
     public const float Full = 5.48f;
@@ -10,6 +10,9 @@ public sealed class ShrinkingBlock : Component
 
     private Vector2 size;
     private float secondsLeft;
+
+    /// <summary>It begins to shrink.</summary>
+    public void React() => secondsLeft = Full;
 
     protected override void OnCreate() => size = Object.LocalScale;
 
@@ -22,7 +25,7 @@ public sealed class ShrinkingBlock : Component
     protected override void OnContactBegin(in Contact contact)
     {
         if (secondsLeft == 0)
-            secondsLeft = Full;
+            this.Do();
     }
 
     protected override void OnStep()

@@ -3,7 +3,7 @@ using Brivo.Fighters;
 namespace Brivo.Arena;
 
 /// <summary>A flipper. It strikes the ball at once, and whoever stays on it for a moment flies.</summary>
-public sealed class Flipper : Component
+public sealed class Flipper : Component, IReactive
 {
     private const float Length = 6.2f;
     private const float Hangs = 17,
@@ -58,6 +58,18 @@ public sealed class Flipper : Component
         return flipper.Moved();
     }
 
+    /// <summary>It strikes.</summary>
+    public void React()
+    {
+        Face.Tint = Color.White;
+        Object.TravelTurnBy(-Side * Strikes, 0.12f).Then(Return);
+        Object.PlaySound(Clack, 0.6f);
+        var middle = Object.ToWorld(new(Length / 2, 0.9f));
+        foreach (var thing in World.Physics.InBox(middle, new(Length, 2), Object.Rotation))
+            if (thing.Body is { Kind: BodyKind.Dynamic } body)
+                Fling(thing.Object.GetAbove<Health>(), body);
+    }
+
     protected override void OnContactBegin(in Contact contact) => Feel(contact.Other.Object);
 
     protected override void OnContactStay(in Contact contact) => Feel(contact.Other.Object);
@@ -69,23 +81,13 @@ public sealed class Flipper : Component
         busy = true;
         if (guest.Get<SteelBall>() != null)
         {
-            Strike();
+            this.Do();
+            Later(Ready, Rest);
             return;
         }
         Face.ColourTo(Warning, Patience);
-        Later(Strike, Patience);
-    }
-
-    private void Strike()
-    {
-        Face.Tint = Color.White;
-        Object.TravelTurnBy(-Side * Strikes, 0.12f).Then(Return);
-        Object.PlaySound(Clack, 0.6f);
-        var middle = Object.ToWorld(new(Length / 2, 0.9f));
-        foreach (var thing in World.Physics.InBox(middle, new(Length, 2), Object.Rotation))
-            if (thing.Body is { Kind: BodyKind.Dynamic } body)
-                Fling(thing.Object.GetAbove<Health>(), body);
-        Later(Ready, Rest);
+        Later(this.Do, Patience);
+        Later(Ready, Patience + Rest);
     }
 
     private void Fling(Health? fighter, Body body)

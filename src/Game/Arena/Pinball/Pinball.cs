@@ -7,6 +7,8 @@ public sealed class Pinball() : ArenaPlan(31, "Pinball", "Bắn bi")
 
     public override Sky Sky { get; } = new(new(0.298f, 0.063f, 0.275f), new(1, 0.314f, 0.392f));
 
+    public override bool IsForTwoDevices => true;
+
     public override SceneObject Build()
     {
         var points = PinballScore.Build(new(0, 8.6f));

@@ -9,6 +9,8 @@ public sealed class Sawmill() : ArenaPlan(14, "Sawmill", "Xưởng cưa")
 
     public override Sky Sky { get; } = new(new(0.085f, 0.085f, 0.085f), new(0.161f, 0.482f, 0.726f), Moon.Half);
 
+    public override bool IsForTwoDevices => true;
+
     public override SceneObject Build() =>
         new(Name)
         {

@@ -13,6 +13,8 @@ public sealed class SkyHive() : ArenaPlan(13, "Sky Hive", "Tổ ong trên mây")
 
     public override Sky Sky { get; } = new(new(0.008f, 0.294f, 0.576f), new(0.427f, 0.518f, 1), Moon.Full);
 
+    public override bool IsForTwoDevices => true;
+
     public override SceneObject Build() =>
         new(Name)
         {

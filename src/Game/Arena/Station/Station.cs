@@ -19,6 +19,8 @@ public sealed class Station() : ArenaPlan(19, "Night Express", "Tàu đêm")
 
     public override int? Music => 10;
 
+    public override bool IsForTwoDevices => true;
+
     public override SceneObject Build()
     {
         var (lowLamp, highLamp) = (Tracks.Lamp(new(0, 9.3f)), Tracks.Lamp(new(0, 17.5f)));

@@ -124,6 +124,7 @@ public sealed class Train : Component
             {
                 ThrowDirection = new(0.02f * side, 0.27f),
                 Harm = 0.2f,
+                Crushes = (float.PositiveInfinity, 1.5f),
                 HitSounds = Crash,
             },
         };

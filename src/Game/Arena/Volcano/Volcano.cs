@@ -7,6 +7,8 @@ public sealed class Volcano() : ArenaPlan(20, "Volcano", "Núi lửa")
 
     public override Sky Sky { get; } = new(new(0.161f, 0.133f, 0.133f), new(0.784f, 0.588f, 0.588f));
 
+    public override bool IsForTwoDevices => true;
+
     public override SceneObject Build() =>
         new(Name)
         {

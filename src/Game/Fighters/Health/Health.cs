@@ -96,8 +96,27 @@ public sealed partial class Health : Component
     public void Hurt(float damage, Fighter? by, SceneObject with, SceneObject? part = null)
     {
         var amount = damage * Brawl.Here.Rules.DamageFactor;
-        ApplyDamage(amount, by);
+        if (by != null)
+            ApplyDamage(amount, by);
+        else if (!Suffer(amount))
+            return;
         Brawl.Here.Struck.Tell(new(this, by, with, part ?? Chest.Object, amount));
+    }
+
+    /// <summary>
+    /// What a danger of the arena does. On two devices it catches whoever it catches on his own screen;
+    /// if the fight is run on the other one, that hears of it.
+    /// </summary>
+    /// <returns>Whether he is caught here.</returns>
+    public bool Suffer(float amount)
+    {
+        if (Object.Elsewhere)
+            return false;
+        var brawl = Brawl.Here;
+        if (brawl.Object.Elsewhere && !brawl.IsCalm && !IsDead)
+            brawl.Suffered.Tell(amount);
+        ApplyDamage(amount);
+        return true;
     }
 
     /// <summary>Takes health away, or gives it where the amount is negative; more than 15 kills at once. Nothing hurts while the fight is ahead, or once it is decided.</summary>

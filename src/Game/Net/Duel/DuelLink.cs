@@ -41,6 +41,7 @@ public sealed class DuelLink : Component
     private WorldLink link = null!;
     private FairPlay fairPlay = null!;
     private SharedHealth? health;
+    private SharedArena? arena;
     private Fighter[] fighters = [];
     private HeldWeapon[] weapons = [];
     private int match;
@@ -98,6 +99,7 @@ public sealed class DuelLink : Component
         if (fighters.Length == 0 && !Meet())
             return;
         Brawl.Here.IsAhead = !MatchOpening.Instance!.HasBegun;
+        arena!.Step();
         Count();
         playback.Advance(World.Time.Real);
         if (playback.HasBegun)
@@ -109,6 +111,7 @@ public sealed class DuelLink : Component
     {
         if (fighters.Length == 0)
             return;
+        arena!.Advance();
         playback.Advance(World.Time.Real);
         diary.PlayUntil(playback.Sure);
         health!.Correct(World.Time.Real);
@@ -136,6 +139,7 @@ public sealed class DuelLink : Component
         Office.Forget<ShieldMessage>();
         Office.Forget<HealthMessage>();
         Office.Forget<VerdictMessage>();
+        arena?.Close();
     }
 
     private static bool IsLoose(Body? body) => body is { Kind: BodyKind.Dynamic };
@@ -159,6 +163,8 @@ public sealed class DuelLink : Component
             Know(0, Loose + i, body.Object);
 
         health = new SharedHealth(fighters, Here);
+        arena = new SharedArena(ground, fighters[There].Health, Office, () => Now);
+        arena.Listen(diary, Here);
         link.Felt.Add(Tell);
         weapons[Here].Told.Add(deed => Office.Send(new DeedMessage(Now, deed)));
         Brawl.Here.Shielded.Add(fighter =>

@@ -20,4 +20,7 @@ public enum MessageKind : byte
     Shield,
     Health,
     Verdict,
+    Clock,
+    Reaction,
+    Harm,
 }

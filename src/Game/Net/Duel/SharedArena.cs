@@ -1,0 +1,113 @@
+using Brivo.Arena;
+using Brivo.Fighters;
+using Brivo.Match;
+
+namespace Brivo.Net;
+
+/// <summary>
+/// Keeps the arenas of both devices alike. Each moves its pieces itself; the other one plays a step in ten twice, or leaves it out,
+/// until it is in the host's. What pieces do because of who touches them the host tells, and whom a danger catches, his own device.
+/// </summary>
+internal sealed class SharedArena
+{
+    /// <summary>Questions that are remembered, and seconds from one to the next.</summary>
+    private const int Asked = 8;
+    private const double Pause = 0.1;
+
+    /// <summary>Steps by which both may differ.</summary>
+    private const double Slack = 0.8;
+
+    /// <summary>Frames from one that is played twice, or left out, to the next; before anybody can move there are fewer.</summary>
+    private const int InPlay = 10,
+        Before = 2;
+
+    private readonly List<IReactive> pieces;
+    private readonly Health other;
+    private readonly PostOffice office;
+    private readonly Func<Moment> now;
+    private readonly World world;
+
+    /// <summary>What the last answers took, and by how many steps the host was ahead then, as if nothing had been made good by then.</summary>
+    private readonly Queue<(double Way, double Ahead)> answers = new();
+
+    private int steps,
+        frames,
+        made;
+    private bool asks;
+    private double next;
+
+    /// <param name="ground">All of the arena.</param>
+    /// <param name="other">That of the fighter who lives on the other device.</param>
+    public SharedArena(SceneObject ground, Health other, PostOffice office, Func<Moment> now)
+    {
+        (this.other, this.office, this.now, world) = (other, office, now, ground.World!);
+        pieces = ground.GetAllBelow<IReactive>(withInactive: true);
+    }
+
+    /// <param name="here">The slot of whoever lives here; the first is the host.</param>
+    public void Listen(Diary diary, int here)
+    {
+        asks = here != 0;
+        if (asks)
+        {
+            office.Read<ClockMessage>(Compare);
+            diary.Read<ReactionMessage>(
+                office,
+                message =>
+                {
+                    if (message.Piece < pieces.Count)
+                        pieces[message.Piece].React();
+                }
+            );
+            Brawl.Here.Suffered.Add(cost => office.Send(new HarmMessage(now(), cost)));
+            return;
+        }
+        office.Read<ClockMessage>(message =>
+        {
+            if (message.Match == now().Match)
+                office.Send(message with { Steps = steps });
+        });
+        diary.Read<HarmMessage>(office, message => other.ApplyDamage(message.Cost));
+        Brawl.Here.Reacted.Add(piece => office.Send(new ReactionMessage(now(), (short)pieces.IndexOf((IReactive)piece))));
+    }
+
+    /// <summary>The arena has gone one step further.</summary>
+    public void Step() => steps++;
+
+    /// <summary>Once in a frame.</summary>
+    public void Advance()
+    {
+        if (!asks)
+            return;
+        var time = world.Time;
+        if (time.Real >= next)
+        {
+            next = time.Real + Pause;
+            office.Send(new ClockMessage(now().Match, time.Real, 0));
+        }
+        if (answers.Count == 0 || ++frames % (MatchOpening.Instance is { HasBegun: false } ? Before : InPlay) != 0)
+            return;
+        var ahead = answers.MinBy(static answer => answer.Way).Ahead - made;
+        if (Math.Abs(ahead) <= Slack || time.Scale == 0)
+            return;
+        time.Extra = Math.Sign(ahead);
+        made += time.Extra;
+    }
+
+    public void Close()
+    {
+        office.Forget<ClockMessage>();
+        office.Forget<ReactionMessage>();
+        office.Forget<HarmMessage>();
+    }
+
+    private void Compare(ClockMessage answer)
+    {
+        var way = world.Time.Real - answer.Asked;
+        if (answer.Match != now().Match || way < 0 || answer.Steps == 0)
+            return;
+        if (answers.Count == Asked)
+            answers.Dequeue();
+        answers.Enqueue((way, answer.Steps + way / 2 / world.Time.Step - steps + made));
+    }
+}

@@ -1,0 +1,70 @@
+using Brivo.Arena;
+using Brivo.Match;
+using Brivo.Rehearse;
+
+namespace Brivo.Tests.Game.Net;
+
+public class SharedArenaTests
+{
+    [Fact]
+    public void A_device_that_begins_late_gets_into_the_step_of_the_host()
+    {
+        using var pair = Pair(new Station(), Connection.Away(0.05f, 0.05f) with { Late = 0.5f });
+        while (pair.Time < 12)
+            pair.Step();
+        var trains = pair.Plays.Select(static play => play.World.Find<Train>()!.Object.Position.X).ToArray();
+        Assert.InRange(trains[0], -100, 100);
+        Assert.Equal(trains[0], trains[1], 0.5f);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void Whoever_leaves_the_world_on_his_own_screen_has_fallen_on_both(int slot)
+    {
+        using var pair = Pair(new DriftingIslands(), Connection.Away(0.05f, 0.05f));
+        while (!pair.Over)
+        {
+            pair.Step();
+            if (pair.Time is > 3 and < 4)
+                pair.Plays[slot].Fighter(slot)!.Health.Throw(new(0, 80));
+        }
+        Assert.All(pair.Plays, play => Assert.Equal(1 - slot, play.Match.WinningTeam));
+        Assert.All(pair.Plays, play => Assert.True(play.Fighter(slot)!.Health.IsDead));
+    }
+
+    /// <summary>The host's block breaks; the other's only looks worn, until it hears of that.</summary>
+    [Fact]
+    public void What_breaks_on_the_host_breaks_on_both()
+    {
+        using var pair = Pair(new Volcano(), Connection.Away(0.05f, 0.05f));
+        while (pair.Time < 3)
+            pair.Step();
+        var blocks = pair.Plays.Select(static play => play.World.FindAll<BreakableBlock>()[1]).ToArray();
+        Break(1);
+        Assert.All(blocks, static block => Assert.True(block.Object.Active));
+        Break(0);
+        Assert.All(blocks, static block => Assert.False(block.Object.Active));
+
+        void Break(int slot)
+        {
+            using (pair.Plays[slot].World.Enter())
+                blocks[slot].Do();
+            for (var i = 0; i < 20; i++)
+                pair.Step();
+        }
+    }
+
+    private static DevicePair Pair(ArenaPlan arena, Connection line) =>
+        new(
+            slot => new Script
+            {
+                Players = [0, 0, -1, -1],
+                Weapons = [1, 1, -1, -1],
+                Arena = arena.Number,
+                Networked = true,
+                Here = slot,
+            },
+            line
+        );
+}
