@@ -19,6 +19,13 @@ public sealed class WorldLink
     /// <summary>Something that lives here has begun or ceased to touch something, for the other end to <see cref="Play"/>.</summary>
     public Signal<PlayedTouch> Felt { get; } = new();
 
+    /// <summary>Nothing that is felt here is told any more.</summary>
+    public void Close()
+    {
+        if (world.Physics.Touches.Link == this)
+            world.Physics.Touches.Link = null;
+    }
+
     /// <summary>Makes a tree known by a number, the same in both worlds. What is hung on it later needs a number of its own.</summary>
     public void Add(int number, SceneObject thing)
     {

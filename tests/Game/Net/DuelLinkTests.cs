@@ -66,6 +66,44 @@ public class DuelLinkTests
         Assert.False(host.Match.IsOver);
     }
 
+    /// <summary>Both screens tell the same end, whoever falls.</summary>
+    [Theory]
+    [InlineData(-1, 0, 1)]
+    [InlineData(0, 1)]
+    [InlineData(1, 0)]
+    public void Whoever_falls_loses_on_both_devices_and_lies_there_for_nine_seconds(int winner, params int[] fallen)
+    {
+        using var pair = new DevicePair(Duel("sword", 0, 1));
+        Play(3);
+        foreach (var slot in fallen)
+            pair.Plays[0].SetHealth(slot, 0);
+        Play(1);
+        Assert.All(pair.Plays, play => Assert.Equal(winner, play.Match.Result?.Winner));
+        Play(7);
+        Assert.All(fallen, slot => Assert.All(pair.Plays, play => Assert.True(play.Fighter(slot)!.Object.Active)));
+        Play(5);
+        Assert.All(fallen, slot => Assert.All(pair.Plays, play => Assert.False(play.Fighter(slot)!.Object.Active)));
+
+        void Play(double seconds)
+        {
+            for (var end = pair.Time + seconds; pair.Time < end; )
+                pair.Step();
+        }
+    }
+
+    [Fact]
+    public void Nonsense_changes_nothing_and_is_logged_once()
+    {
+        using var pair = new DevicePair(Duel("sword", 0, 1));
+        for (var i = 0; i < 100; i++)
+        {
+            pair.Step();
+            pair.Offices[0].Receive([(byte)MessageKind.Bodies, 1, 2, 3]);
+        }
+        Assert.Single(pair.Plays[0].World.Log.Lines, static line => line.Level == LogLevel.Warning);
+        Assert.Equal((1, 1), Health(pair.Plays[0]));
+    }
+
     /// <summary>Beyond what both matches make that don't know of each other.</summary>
     [Fact]
     public void Telling_each_other_everything_makes_no_garbage()

@@ -46,6 +46,7 @@ public sealed class DeviceTour(int matches, int level, Connection line, IReadOnl
         ("shots seen, %", static some => Share(some.Sum(static bout => bout.Shots.Copied), some.Sum(static bout => bout.Shots.Own))),
         ("blows dropped", static some => $"{some.Sum(static bout => bout.Blows.Dropped)} of {some.Sum(static bout => bout.Blows.Struck)}"),
         ("kB a second", static some => Figure(some.Average(static bout => bout.Bytes) / 1000, "0.0")),
+        ("host wins, %", static some => Share(some.Count(static bout => bout.Winner == 0), some.Count(static bout => bout.Winner >= 0))),
         ("another end", static some => $"{some.Count(static bout => bout.EndsOtherwise)} of {some.Count}"),
     ];
 
@@ -150,6 +151,7 @@ public sealed class DeviceTour(int matches, int level, Connection line, IReadOnl
             EndsOtherwise =
                 one.Match.WinningTeam != other.Match.WinningTeam
                 || Enumerable.Range(0, 2).Any(slot => one.Fighter(slot)?.Health.Amount != other.Fighter(slot)?.Health.Amount);
+            Winner = one.Match.Result?.Winner ?? -1;
             Bytes = (float)(pair.Sent.Bytes / 2 / pair.Time);
             foreach (var (piece, same) in Pieces(one).Zip(Pieces(other)))
                 if (piece.Running != same.Running || piece.Running && Vector2.Distance(piece.Bounds.Low, same.Bounds.Low) > Astray)
@@ -173,6 +175,9 @@ public sealed class DeviceTour(int matches, int level, Connection line, IReadOnl
         public List<float> Off { get; } = [];
 
         public bool EndsOtherwise { get; }
+
+        /// <summary>The slot of whoever has won by the host's word.</summary>
+        public int Winner { get; }
 
         /// <summary>That each side sends in a second.</summary>
         public float Bytes { get; }

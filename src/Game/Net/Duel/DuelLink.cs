@@ -37,6 +37,7 @@ public sealed class DuelLink : Component
     private readonly List<(SceneObject Thing, int[] Bodies)> shots = [];
 
     private readonly int[] sent = new int[2];
+    private readonly HashSet<MessageKind> dropped = [];
     private Diary diary = null!;
     private WorldLink link = null!;
     private FairPlay fairPlay = null!;
@@ -76,6 +77,7 @@ public sealed class DuelLink : Component
             playback.Take(news);
             delay += Calm * (World.Time.Real - news.Seen - delay);
         });
+        Office.Dropped.Add(Complain);
         diary.Read<TouchMessage>(Office, Feel);
         diary.Read<DeedMessage>(Office, message => Do(message.Deed));
         diary.Read<ShieldMessage>(Office, message => fighters[There].JumpAndShield.Cover((message.Steps, message.Size)));
@@ -133,6 +135,8 @@ public sealed class DuelLink : Component
 
     protected override void OnDestroy()
     {
+        link.Close();
+        Office.Dropped.Remove(Complain);
         Office.Forget<BodyNews>();
         Office.Forget<TouchMessage>();
         Office.Forget<DeedMessage>();
@@ -140,6 +144,13 @@ public sealed class DuelLink : Component
         Office.Forget<HealthMessage>();
         Office.Forget<VerdictMessage>();
         arena?.Close();
+    }
+
+    /// <summary>Tells of each kind once.</summary>
+    private void Complain(MessageKind kind)
+    {
+        if (dropped.Add(kind))
+            World.Log.Warn($"What the other device tells of {kind} makes no sense; such messages are dropped.");
     }
 
     private static bool IsLoose(Body? body) => body is { Kind: BodyKind.Dynamic };
