@@ -110,16 +110,26 @@ public static class Texts
 
     // How to play.
     public static string StickAndButtons => In("STICK AND BUTTONS", "CẦN VÀ NÚT");
-    public static string HowToFight =>
-        In(
-            "Push to run and swing. Let go to strike.\nHold up to jump, down for the shield.",
-            "Đẩy cần để chạy và vung vũ khí. Thả ra để tung chiêu.\nGiữ lên để nhảy, giữ xuống để che khiên."
-        );
-    public static string HowToFightWithButtons =>
-        In(
-            "Push to run and swing, then J strikes.\nK jumps, L raises the shield.",
-            "Đẩy cần để chạy và vung vũ khí, rồi J tung chiêu.\nK nhảy, L che khiên."
-        );
+
+    /// <param name="buttons">Somebody steers with a stick and buttons.</param>
+    /// <param name="shield">There is one to raise.</param>
+    public static string HowToFight(bool buttons, bool shield) =>
+        (buttons, shield) switch
+        {
+            (false, true) => In(
+                "Push to run and swing. Let go to strike.\nHold up to jump, down for the shield.",
+                "Đẩy cần để chạy và vung vũ khí. Thả ra để tung chiêu.\nGiữ lên để nhảy, giữ xuống để che khiên."
+            ),
+            (false, false) => In(
+                "Push to run and swing. Let go to strike.\nHold up to jump, down to dive.",
+                "Đẩy cần để chạy và vung vũ khí. Thả ra để tung chiêu.\nGiữ lên để nhảy, giữ xuống để lao xuống."
+            ),
+            (true, true) => In(
+                "Push to run and swing.\nJ strikes, K jumps, L raises the shield.",
+                "Đẩy cần để chạy và vung vũ khí.\nJ tung chiêu, K nhảy, L che khiên."
+            ),
+            _ => In("Push to run and swing.\nJ strikes, K jumps.", "Đẩy cần để chạy và vung vũ khí.\nJ tung chiêu, K nhảy."),
+        };
 
     // Why something can't be done.
     public static string TooFewCoins(int missing) => In($"{missing} COINS ARE MISSING", $"CÒN THIẾU {missing} XU");

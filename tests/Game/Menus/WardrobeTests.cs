@@ -50,17 +50,33 @@ public sealed class WardrobeTests : IDisposable
         }
     }
 
-    [Fact]
-    public void Keys_dress_him_too()
+    [Theory, InlineData(Key.Right, Key.Enter), InlineData(null, null)]
+    public void Keys_and_pads_dress_him_too(Key? right, Key? enter)
     {
         using var visitor = new MenuUser();
         visitor.Click(Texts.CostumeDuel);
-        visitor.World.Pages.Select(visitor.Reachable.First(static control => control.Object.Name == Wardrobe.Heads[2].Title));
-        visitor.Press(Key.Right);
-        visitor.Press(Key.Enter);
-        Assert.Equal(SkinSet.Knight, OnTheHills(visitor).Head);
-        visitor.Press(Key.Enter);
+        visitor.Press(Key.Escape);
+        visitor.World.Pages.Select(visitor.Reachable.First(static control => control.Object.Name == Texts.Clothes));
+        Press(enter, PadButton.A);
+        for (var step = 0; step < 3; step++)
+            Press(right, PadButton.DPadRight);
+        Press(enter, PadButton.A);
+        Assert.Equal((SkinSet.Knight, SkinSet.Empty), (OnTheHills(visitor).Head, Worn(visitor).Head));
+        Press(enter, PadButton.A);
         Assert.Equal(SkinSet.Knight, Worn(visitor).Head);
+
+        void Press(Key? key, PadButton button)
+        {
+            if (key is { } known)
+                visitor.Press(known);
+            else
+            {
+                visitor.World.Input.Pads[0].Set(Vector2.Zero, Vector2.Zero, button);
+                visitor.World.Play(0.04f);
+                visitor.World.Input.Pads[0].Set(Vector2.Zero, Vector2.Zero, default);
+                visitor.World.Play(0.1f);
+            }
+        }
     }
 
     private static void TryOn(MenuUser visitor)

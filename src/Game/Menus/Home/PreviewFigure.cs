@@ -57,7 +57,9 @@ public sealed class PreviewFigure(int slot, HomeScenery scenery) : Component
         if (wanted is { } colour)
         {
             var body = FighterTemplate.Build(slot);
-            body.Add(new HomeFighter(slot) { Alone = () => scenery.Cast.Length == 1, HasKeys = () => Choices.IsHere(slot) });
+            body.Add(
+                new HomeFighter(slot) { Alone = () => scenery is { Cast.Length: 1, TriedOn: null }, HasKeys = () => Choices.IsHere(slot) }
+            );
             Spawn(body, scenery.Feet(slot) + new Vector2(0, FighterTemplate.HipHeight + Drop));
             body.Need<Health>().JoinTeam(colour, type: 0);
             fighter = body.Need<Fighter>();

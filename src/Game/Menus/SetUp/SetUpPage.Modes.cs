@@ -55,8 +55,10 @@ public sealed partial class SetUpPage
         ShowPlayers(0);
         Wardrobe.Object.Active = false;
         // Whoever wears nothing yet shouldn't have to look for it, nor who comes back from a match to change.
-        if (choices.HasClothes && (Own.Invitation != null || choices.Players.All(static player => player.Outfit.Clothes == default)))
-            Wardrobe.Show(0);
+        if (!choices.HasClothes || Own.Invitation == null && choices.Players.Any(static player => player.Outfit.Clothes != default))
+            return;
+        Wardrobe.Show(0);
+        World.Pages.BeginAt(Start.Button);
     }
 
     private static SceneObject InTheMiddle(SceneObject part) => part.At(Anchor.Top, 0, -24).InTall(Anchor.Top, 0, -130, 2.15f);

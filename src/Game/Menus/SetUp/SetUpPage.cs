@@ -46,7 +46,7 @@ public sealed partial class SetUpPage : Component
                 howTo,
             }
                 .At(Anchor.Bottom, 0, 8)
-                .InTall(Anchor.Top, 0, -1275, 1.6f)
+                .InTall(new(0.5f, 0.54f), 0, -292, 1.6f)
                 .As(out hint),
             Wardrobe.Object,
         };
@@ -114,7 +114,7 @@ public sealed partial class SetUpPage : Component
         keys.Show(Choices, 0, Choices.HasClothes);
         stickSideButton.Active = Choices.HasStickSide;
         stick.Text = Own.LeftHanded ? Texts.StickLeft : Texts.StickRight;
-        howTo.Text = Enumerable.Range(0, 4).Any(slot => Own.HasButtons(Choices, slot)) ? Texts.HowToFightWithButtons : Texts.HowToFight;
+        howTo.Text = Texts.HowToFight(Enumerable.Range(0, 4).Any(slot => Own.HasButtons(Choices, slot)), Choices.Rules.HasEnergyShield);
     }
 
     private void ShowPlayers(int pair)

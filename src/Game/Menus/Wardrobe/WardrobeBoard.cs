@@ -56,7 +56,7 @@ public sealed class WardrobeBoard : Component
                     Scroll(0, 0, Cells(5, Card.X, Card.Y, 9).As(out cells)).Within(30, 96, 14, 84),
                     new SceneObject("Trick") { Place.Fixed(Anchor.Bottom, 0, 130, 700, 40), trick },
                     SmallButton(Hue.Blue, WardrobeTexts.Shuffle, Shuffle).Sized(200, 70).At(Anchor.BottomLeft, 28, 16),
-                    new SceneObject("Player") { Place.Fixed(Anchor.Bottom, -56, 34, 190, 40), title },
+                    new SceneObject("Player") { Place.Fixed(Anchor.Bottom, -69, 34, 170, 40), title },
                     SmallButton(Hue.Green, WardrobeTexts.Wear, Use)
                         .Sized(330, 70)
                         .At(Anchor.BottomRight, -36, 16)
@@ -84,6 +84,8 @@ public sealed class WardrobeBoard : Component
         racks = Rack.All(page.Choices);
         Fill();
         TryOn(new(Player));
+        if (World.Pages.Selected != null)
+            World.Pages.Select(cards[0].Get<Control>());
         var full = Fit();
         board.LocalScale = new(0.8f);
         board.ScaleTo(full, 0.25f).Ease(Ease.OutBack);
