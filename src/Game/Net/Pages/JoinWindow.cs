@@ -23,7 +23,7 @@ public sealed class JoinWindow : Component
                 Place.Fill(),
                 Text(NetTexts.Games, Words(26)).At(Anchor.Top, 0, -58),
                 RoundButton("icon-turn", Refresh, Hue.Blue).At(Anchor.TopRight, -34, -40),
-                Scroll(560, 220, Down(8).As(out list)).At(Anchor.Top, 0, -112),
+                Scroll(580, 250, Down(10).As(out list)).At(Anchor.Top, 10, -112),
             }.As(out games),
             new SceneObject("State")
             {
@@ -77,7 +77,7 @@ public sealed class JoinWindow : Component
         games.Active = true;
         FoundHost[] hosts = search == null ? [Session.LocalHost] : [.. search.Hosts];
         list.Refill(
-            hosts.Select(host => SmallButton(Hue.Green, host.Name == "" ? NetTexts.Nameless : host.Name, () => Join(host)).Sized(520, 68))
+            hosts.Select(host => SmallButton(Hue.Green, host.Name == "" ? NetTexts.Nameless : host.Name, () => Join(host)).Sized(560, 76))
         );
         Say(
             problem != "" ? problem

@@ -27,7 +27,7 @@ public sealed class LobbySigns : Component
                 waiting,
             }
                 .At(Anchor.Bottom, 0, 318)
-                .InTall(new(0.5f, 0.54f), 0, -380, 1.4f),
+                .InTall(new(0.5f, 0.54f), 0, -322, 1.4f),
         };
 
     private static Rounds Rounds => Rounds.Instance;
@@ -70,6 +70,6 @@ public sealed class LobbySigns : Component
         new("Sign")
         {
             new Place { Size = new(300, 44) },
-            label,
+            new SceneObject("Words") { Place.Fill(), label },
         };
 }
