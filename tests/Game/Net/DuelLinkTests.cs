@@ -34,6 +34,7 @@ public class DuelLinkTests
     [InlineData("with the other's sword")]
     [InlineData("before it is fired")]
     [InlineData("health")]
+    [InlineData("an endless shield")]
     public void A_client_that_lies_costs_nobody_health(string lie)
     {
         using var pair = new DevicePair(Duel("sword", 0, 1));
@@ -47,6 +48,8 @@ public class DuelLinkTests
             now.Time = pair.Plays[1].World.Time.Real;
             if (lie == "health")
                 pair.Offices[1].Send(new HealthMessage(now, 0, 0, true, 0));
+            else if (lie == "an endless shield")
+                pair.Offices[1].Send(new ShieldMessage(now, 100000, 100));
             else if (lie == "before it is fired")
                 pair.Offices[1].Send(new DeedMessage(now, new(DeedKind.Fire, 0, Way: -Vector2.UnitX, Seed: 1)));
             else
@@ -64,6 +67,7 @@ public class DuelLinkTests
         }
         Assert.Equal(before, Health(host));
         Assert.False(host.Match.IsOver);
+        Assert.InRange(host.Fighter(Client)!.JumpAndShield.Strength.Steps, 0, 140);
     }
 
     /// <summary>Both screens tell the same end, whoever falls.</summary>

@@ -6,7 +6,8 @@ namespace Brivo.Fighters;
 public sealed class JumpAndShield : Component
 {
     private const int ShieldTime = 45;
-    private const int ShieldRest = 100;
+    private const int ShieldRest = 100,
+        Behind = 15;
 
     public Fighter Fighter = null!;
 
@@ -56,12 +57,12 @@ public sealed class JumpAndShield : Component
     /// <summary>Steps for which the shield stays up, and the scale to which it grows.</summary>
     public (int Steps, float Size) Strength => (shieldLifetime.Steps, bubble.FullSize);
 
-    /// <summary>Raises a shield of some strength. On another device than the fighter's only this does.</summary>
-    public void Cover((int Steps, float Size) strength)
-    {
-        (shieldLifetime.Steps, bubble.FullSize) = strength;
-        RaiseShield();
-    }
+    /// <summary>Every shield is weaker than the one before, until it has rested.</summary>
+    private (int Steps, float Size) Next => ((int)(Strength.Steps / 1.4f), Strength.Size / 1.4f);
+
+    /// <summary>Raises a shield as it was raised on the fighter's own device; here it can't be stronger than it may be.</summary>
+    public void Copy((int Steps, float Size) strength) =>
+        Cover((Math.Clamp(strength.Steps, 0, Next.Steps), Math.Clamp(strength.Size, 0, Next.Size)));
 
     protected override void OnStart()
     {
@@ -154,9 +155,14 @@ public sealed class JumpAndShield : Component
         ShowCharge(shieldCharge / ShieldTime);
         if (shieldCharge < ShieldTime || Object.Elsewhere)
             return;
-        // Every shield is weaker than the one before, until it has rested.
-        Cover(((int)(shieldLifetime.Steps / 1.4f), bubble.FullSize / 1.4f));
+        Cover(Next);
         ShowCharge(0);
+    }
+
+    private void Cover((int Steps, float Size) strength)
+    {
+        (shieldLifetime.Steps, bubble.FullSize) = strength;
+        RaiseShield();
     }
 
     private void RaiseShield()
@@ -172,7 +178,8 @@ public sealed class JumpAndShield : Component
     {
         if (!Shield.Active)
             rest++;
-        if (rest != ShieldRest)
+        // A copy may have fallen a little behind.
+        if (rest != ShieldRest - (Object.Elsewhere ? Behind : 0))
             return;
         shieldLifetime.Steps = 140;
         bubble.FullSize = 6;

@@ -80,7 +80,7 @@ public sealed class DuelLink : Component
         Office.Dropped.Add(Complain);
         diary.Read<TouchMessage>(Office, Feel);
         diary.Read<DeedMessage>(Office, message => Do(message.Deed));
-        diary.Read<ShieldMessage>(Office, message => fighters[There].JumpAndShield.Cover((message.Steps, message.Size)));
+        diary.Read<ShieldMessage>(Office, message => fighters[There].JumpAndShield.Copy((message.Steps, message.Size)));
         // Whoever runs the match isn't told how it goes.
         if (Here == 0)
             return;
