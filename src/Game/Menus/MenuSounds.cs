@@ -34,4 +34,16 @@ public static class MenuSounds
 
     /// <summary>The next one in a row of things.</summary>
     public static readonly Clip Step = new("menu step", s => s.Noise(0.05f).Band(1800, 3600, 3).And.Sine(0.06f, 880, 1040).Volume(0.7f));
+
+    /// <summary>Cloth that is pulled on.</summary>
+    public static readonly Clip TryOn = new(
+        "try on",
+        s => s.Noise(0.09f).Band(900, 2600, 2).And.Noise(0.13f).Band(1600, 4600, 2).At(0.07f).Room(0.05f)
+    );
+
+    /// <summary>A zip is closed, and it fits.</summary>
+    public static readonly Clip Wear = new(
+        "wear",
+        s => s.Noise(0.16f).Band(1800, 6000, 4).Rise(0.1f).And.Triangle(0.1f, 784).At(0.15f).And.Triangle(0.3f, 1175).Room(0.15f).At(0.23f)
+    );
 }

@@ -12,6 +12,9 @@ public sealed class PreviewFigure(int slot, HomeScenery scenery) : Component
     private const float Drop = 7,
         Fall = 14;
 
+    /// <summary>The speed with which he leaves the ground in new clothes.</summary>
+    private const float Lift = 4.5f;
+
     /// <summary>Of whoever stands there; none: nobody does.</summary>
     private int? team;
 
@@ -76,8 +79,18 @@ public sealed class PreviewFigure(int slot, HomeScenery scenery) : Component
         var wanted = (outfit, TeamsLookAlike, outfit.Clothes.HasRandom ? scenery.Round : 0);
         if (wanted == dress)
             return;
+        if (dress != null)
+            Hop(wearer);
         dress = wanted;
         Dresser.Dress(wearer, outfit with { Clothes = outfit.Clothes.Drawn(World.EffectRandom) }, TeamsLookAlike);
+    }
+
+    /// <summary>He likes something new.</summary>
+    private static void Hop(Fighter wearer)
+    {
+        wearer.Object.Need<HurtFlash>().Show();
+        foreach (var part in wearer.Object.GetAllBelow<Body>())
+            part.Velocity = new(part.Velocity.X, Lift);
     }
 
     private void Arm(Fighter owner)

@@ -1,7 +1,6 @@
 using Brivo.Fighters;
 using Brivo.Kit;
 using Brivo.Profile;
-using Brivo.Sound;
 using Brivo.Weapons;
 using static Brivo.Kit.Widgets;
 
@@ -107,7 +106,7 @@ public sealed class WardrobeBoard : Component
             return;
         (Player.Outfit, Player.Weapon) = (tried.Outfit, tried.Weapon);
         page.Choices.Save();
-        page.Menu.Play(CommonSounds.LevelUp, 0.4f);
+        page.Menu.Play(MenuSounds.Wear);
         Mark();
     }
 
@@ -153,12 +152,19 @@ public sealed class WardrobeBoard : Component
     private void Press(int number)
     {
         if (racks[tab].On(tried) == number)
+        {
             Use();
-        else
-            TryOn(racks[tab].Put(tried, number));
+            return;
+        }
+        page.Menu.Play(MenuSounds.TryOn, 0.5f);
+        TryOn(racks[tab].Put(tried, number));
     }
 
-    private void Shuffle() => TryOn(tried.With(new Clothes(SkinSet.Random).Drawn(World.EffectRandom)));
+    private void Shuffle()
+    {
+        page.Menu.Play(MenuSounds.TryOn, 0.5f);
+        TryOn(tried.With(new Clothes(SkinSet.Random).Drawn(World.EffectRandom)));
+    }
 
     private void TryOn(Fitting fitting)
     {
