@@ -1,6 +1,7 @@
 using Brivo.Fighters;
 using Brivo.Match;
 using Brivo.Tests.Game.Fighters;
+using Brivo.Tests.Game.Weapons;
 using Brivo.Tests.Runtime.Physics;
 using Brivo.Weapons;
 
@@ -23,7 +24,7 @@ internal sealed class TwinFight : IDisposable
     {
         leaders = [new(worlds[0]), new(worlds[1])];
         for (var here = 0; here < 2; here++)
-            Build(here, Weapon.Find(weapon)!);
+            Build(here, Weapon.Find(weapon.Replace(EveryWeaponTests.Networked, ""))!, weapon.EndsWith(EveryWeaponTests.Networked));
         leaders[0].Felt.Add(leaders[1].Play);
         leaders[1].Felt.Add(leaders[0].Play);
         weapons[0, 0].Told.Add(deed => Copy(0, deed));
@@ -68,13 +69,13 @@ internal sealed class TwinFight : IDisposable
             world.Dispose();
     }
 
-    private void Build(int here, Weapon weapon)
+    private void Build(int here, Weapon weapon, bool networked)
     {
         var world = worlds[here];
         using var visit = world.Enter();
         var match = new SceneObject("Match")
         {
-            new Brawl(),
+            new Brawl { Rules = new() { Networked = networked } },
             new Referee { Record = Fight.Record(0, 1) },
         };
         match.Elsewhere = here == 1;

@@ -12,7 +12,7 @@ public class EveryWeaponTests
     private const int Late = 4;
 
     /// <summary>Behind the name of one that is made for the duel on two devices.</summary>
-    private const string Networked = " networked";
+    public const string Networked = " networked";
 
     /// <summary>Those with other tricks in the duel on two devices come twice.</summary>
     public static TheoryData<string> Names =>
