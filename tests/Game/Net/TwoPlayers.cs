@@ -11,7 +11,8 @@ internal sealed class TwoPlayers : IDisposable
     private readonly (int, int) ports = (FindingTests.FreePort(), FindingTests.FreePort());
     private readonly List<MenuUser> asleep = [];
 
-    public TwoPlayers() => (Host, Guest) = (Begin(), Begin());
+    /// <param name="folder">Where both find the same settings of their services; none: everything is as usual.</param>
+    public TwoPlayers(string? folder = null) => (Host, Guest) = (Begin(folder), Begin(folder));
 
     public MenuUser Host { get; private set; }
 
@@ -94,9 +95,9 @@ internal sealed class TwoPlayers : IDisposable
         Host.Dispose();
     }
 
-    private MenuUser Begin()
+    private MenuUser Begin(string? folder)
     {
-        var player = new MenuUser();
+        var player = new MenuUser(folder);
         (Session.Instance.Ports, Session.Instance.IsLocal) = (ports, true);
         return player;
     }

@@ -88,7 +88,7 @@ internal sealed class SharedArena
         if (answers.Count == 0 || ++frames % (MatchOpening.Instance is { HasBegun: false } ? Before : InPlay) != 0)
             return;
         var ahead = answers.MinBy(static answer => answer.Way).Ahead - made;
-        if (Math.Abs(ahead) <= Slack || time.Scale == 0)
+        if (Math.Abs(ahead) <= Slack || time.Scale == 0 || MatchOpening.Instance is { Waits: true })
             return;
         time.Extra = Math.Sign(ahead);
         made += time.Extra;

@@ -26,7 +26,8 @@ public sealed class NetworkDuel : GamePlan
 
     public override bool Pays => false;
 
-    public override int MatchesPerAdvert => 2;
+    /// <summary>They come between rounds that both want: see <see cref="Rounds.AfterAdvert"/>.</summary>
+    public override int MatchesPerAdvert => 0;
 
     public override string Restart => "";
 

@@ -58,7 +58,7 @@ public sealed class NextRoundOffer : Component
     private void Accept()
     {
         yes.Object.Active = false;
-        buttons.AfterAdvert(() => Rounds.GetReady(Go));
+        Rounds.AfterAdvert(() => Rounds.GetReady(Go));
     }
 
     private void Refresh() =>

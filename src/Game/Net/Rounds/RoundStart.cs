@@ -22,6 +22,9 @@ public sealed class RoundStart : Component
             told = true;
         }
         opening.Waits = !told || !Rounds.Instance.StandsThere;
+        // The arena waits, too, so that it begins on both at once.
+        if (told && opening.Waits)
+            World.Time.Extra = -1;
         Enabled = opening.Waits;
     }
 }

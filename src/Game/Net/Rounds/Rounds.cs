@@ -10,11 +10,15 @@ public sealed class Rounds : Component
     /// <summary>Matches on two devices before which no advert comes.</summary>
     private const int Spared = 2;
 
+    /// <summary>Rounds from one advert to the next.</summary>
+    private const int RoundsPerAdvert = 2;
+
     private readonly bool[] ready = new bool[2];
     private Action? start;
     private ArenaMessage toldArena;
     private FighterChoice toldChoice;
     private long standing;
+    private int roundsSinceAdvert;
 
     public static Rounds Instance => World.Current.Shared<Rounds>() ?? throw new InvalidOperationException("This world has no rounds.");
 
@@ -51,6 +55,19 @@ public sealed class Rounds : Component
         Session.Office.Send(new ReadyMessage());
         Changed.Tell();
         TryBegin();
+    }
+
+    /// <summary>Goes on to another round, after an advert if one is due. All that the other player notices of it is that he waits.</summary>
+    public void AfterAdvert(Action on)
+    {
+        var adverts = GameServices.Instance.Adverts;
+        if (adverts.Available && ++roundsSinceAdvert == RoundsPerAdvert)
+        {
+            roundsSinceAdvert = 0;
+            adverts.ShowUnasked(on);
+        }
+        else
+            on();
     }
 
     /// <summary>The player is at home again. If he has fought, that is one match more.</summary>
@@ -97,7 +114,7 @@ public sealed class Rounds : Component
     {
         var last = Choices[Choices.MayChange(0) ? 0 : 1];
         Choices = new(Here, BeginMatch) { [Here] = last, ShowsHealth = Choices.ShowsHealth };
-        (Current, start, ready[0], ready[1], IsDecided) = (null, null, false, false, false);
+        (Current, start, ready[0], ready[1], IsDecided, roundsSinceAdvert) = (null, null, false, false, false, 0);
         (toldChoice, toldArena) = (default, default);
         Choices.Changed.Add(Tell);
         Tell();
@@ -146,6 +163,7 @@ public sealed class Rounds : Component
             Rules = Choices.Rules with { ShowsHealth = Choices.ShowsHealth },
             Arena = DuelArenas.All[round.Arena],
             Seed = (ulong)round.Seed,
+            Choices = Choices,
             Here = Here,
         };
         (ready[0], ready[1], IsDecided) = (false, false, false);
