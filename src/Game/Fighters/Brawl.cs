@@ -35,8 +35,8 @@ public sealed class Brawl : Component
     /// <summary>A danger of the arena has taken so much from whoever lives here, while the fight is run elsewhere.</summary>
     public Signal<float> Suffered { get; } = new();
 
-    /// <summary>A piece of the arena does something because of who has touched it.</summary>
-    public Signal<Component> Reacted { get; } = new();
+    /// <summary>A piece of the arena does something because of who has touched it, after some seconds.</summary>
+    public Signal<(Component Piece, float Delay)> Reacted { get; } = new();
 
     /// <summary>A fighter has died, and is no longer among the living.</summary>
     public Signal<Health> Fell { get; } = new();

@@ -56,7 +56,10 @@ public sealed class RoundFigureTests : IDisposable
             var events = File.ReadLines(Path.Combine(folder, name)).Select(static line => JsonDocument.Parse(line).RootElement).ToList();
             Assert.Equal(Enumerable.Repeat(won, 5), Named(events, "round").Select(static round => Text(round, "won")));
             var match = Assert.Single(Named(events, "match"));
-            Assert.Equal(("Multiplayer", "Bow", "Player", "None"), (Text(match, "mode"), Text(match, "player1.weapon"), Text(match, "player2.kind"), Text(match, "player3.kind")));
+            Assert.Equal(
+                ("Multiplayer", "Bow", "Player", "None"),
+                (Text(match, "mode"), Text(match, "player1.weapon"), Text(match, "player2.kind"), Text(match, "player3.kind"))
+            );
         }
     }
 

@@ -43,7 +43,7 @@ public sealed class Press : Component
             new Box(11, 0.5f) { IsTrigger = true },
             new KillZone
             {
-                Harm = 0.25f,
+                Harm = 0.2f,
                 Crushes = (3, float.PositiveInfinity),
                 Speed = 26,
                 HitSounds = Squeeze,

@@ -11,13 +11,17 @@ public interface IReactive
 internal static class Reactions
 {
     /// <summary>Lets a piece react, unless the fight is run on another device: then that device's piece decides when.</summary>
-    public static void Do<T>(this T piece)
+    /// <param name="delay">Seconds until then. Where there are some, it happens on both devices at once.</param>
+    public static void Do<T>(this T piece, float delay = 0)
         where T : Component, IReactive
     {
         var brawl = Brawl.Here;
         if (brawl.Object.Elsewhere)
             return;
-        piece.React();
-        brawl.Reacted.Tell(piece);
+        brawl.Reacted.Tell((piece, delay));
+        if (delay > 0)
+            piece.Later(piece.React, delay);
+        else
+            piece.React();
     }
 }

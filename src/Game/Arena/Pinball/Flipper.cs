@@ -86,7 +86,7 @@ public sealed class Flipper : Component, IReactive
             return;
         }
         Face.ColourTo(Warning, Patience);
-        Later(this.Do, Patience);
+        this.Do(Patience);
         Later(Ready, Patience + Rest);
     }
 

@@ -44,7 +44,7 @@ internal static class BenchSaw
                 HitSounds = Rip,
                 Splash = sparks,
             },
-            new AreaDamage { Damage = 0.4f },
+            new AreaDamage { Damage = 0.3f },
             new SawSpin(),
             new EitherEnd { Way = way },
             new SawDust(),

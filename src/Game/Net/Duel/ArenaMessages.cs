@@ -23,17 +23,21 @@ public record struct ClockMessage(int Match, double Asked, int Steps) : IMessage
 
 /// <summary>A piece of the host's arena does something because of who has touched it.</summary>
 /// <param name="Piece">Its place among those that do such things.</param>
-public record struct ReactionMessage(Moment Moment, short Piece) : IEvent
+/// <param name="Steps">Those of the host's arena by now.</param>
+/// <param name="Delay">Seconds from now until it does so.</param>
+public record struct ReactionMessage(int Match, short Piece, int Steps, float Delay) : IMessage
 {
     public static MessageKind Kind => MessageKind.Reaction;
 
     public void Pass(Packet packet)
     {
-        var (moment, piece) = this;
-        moment.Pass(packet);
+        var (match, piece, steps, delay) = this;
+        packet.Pass(ref match);
         packet.Pass(ref piece);
-        this = new(moment, piece);
-        if (piece < 0)
+        packet.Pass(ref steps);
+        packet.Pass(ref delay);
+        this = new(match, piece, steps, delay);
+        if (piece < 0 || steps < 0 || delay is < 0 or > 10)
             packet.Refuse();
     }
 }

@@ -37,10 +37,10 @@ public sealed class DuelLink : Component
     private readonly List<(SceneObject Thing, int[] Bodies)> shots = [];
 
     private readonly int[] sent = new int[2];
-    private readonly HashSet<MessageKind> dropped = [];
     private Diary diary = null!;
     private WorldLink link = null!;
     private FairPlay fairPlay = null!;
+    private Complaints complaints = null!;
     private SharedHealth? health;
     private SharedArena? arena;
     private Fighter[] fighters = [];
@@ -68,7 +68,7 @@ public sealed class DuelLink : Component
         Brawl.Here.IsAhead = true;
         match = (int)Referee.Instance!.Record.Seed;
         link = new WorldLink(World);
-        fairPlay = new FairPlay(link, World.Log);
+        fairPlay = new FairPlay(link, complaints = Complaints.Here);
         diary = new Diary(match);
         Office.Read<BodyNews>(news =>
         {
@@ -146,12 +146,8 @@ public sealed class DuelLink : Component
         arena?.Close();
     }
 
-    /// <summary>Tells of each kind once.</summary>
-    private void Complain(MessageKind kind)
-    {
-        if (dropped.Add(kind))
-            World.Log.Warn($"What the other device tells of {kind} makes no sense; such messages are dropped.");
-    }
+    private void Complain(MessageKind kind) =>
+        complaints.Note($"What the other device tells of {kind} makes no sense; such messages are dropped.");
 
     private static bool IsLoose(Body? body) => body is { Kind: BodyKind.Dynamic };
 

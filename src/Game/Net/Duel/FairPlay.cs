@@ -7,7 +7,7 @@ namespace Brivo.Net;
 /// The host's look at what the other device tells of its player. Whatever can't be so is dropped;
 /// but what a bad line alone may have brought about is believed.
 /// </summary>
-internal sealed class FairPlay(WorldLink link, Log log)
+internal sealed class FairPlay(WorldLink link, Complaints complaints)
 {
     /// <summary>Steps by which firings and blows may be ahead of their rest, all together: what is told may come late, and several at once.</summary>
     private const int Haste = 25;
@@ -29,7 +29,6 @@ internal sealed class FairPlay(WorldLink link, Log log)
     private const float Blast = 5;
 
     private readonly Dictionary<Body, Trace> traces = [];
-    private readonly HashSet<string> told = [];
 
     /// <summary>When each piece has struck last, and by how many steps it has been ahead.</summary>
     private readonly Dictionary<WeaponDamage, (double Last, int Haste)> blows = [];
@@ -106,11 +105,9 @@ internal sealed class FairPlay(WorldLink link, Log log)
         return true;
     }
 
-    /// <summary>Tells each kind once.</summary>
     private bool Refuse(string what)
     {
-        if (told.Add(what))
-            log.Warn($"The other device told of {what}; such things are dropped.");
+        complaints.Note($"The other device told of {what}; such things are dropped.");
         return false;
     }
 

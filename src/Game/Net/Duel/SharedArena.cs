@@ -15,7 +15,10 @@ internal sealed class SharedArena
     private const double Pause = 0.1;
 
     /// <summary>Steps by which both may differ.</summary>
-    private const double Slack = 0.8;
+    private const double Slack = 0.7;
+
+    /// <summary>Seconds by which an answer may be slower than the quickest, and counts.</summary>
+    private const double Delay = 0.015;
 
     /// <summary>Frames from one that is played twice, or left out, to the next; before anybody can move there are fewer.</summary>
     private const int InPlay = 10,
@@ -51,14 +54,7 @@ internal sealed class SharedArena
         if (asks)
         {
             office.Read<ClockMessage>(Compare);
-            diary.Read<ReactionMessage>(
-                office,
-                message =>
-                {
-                    if (message.Piece < pieces.Count)
-                        pieces[message.Piece].React();
-                }
-            );
+            office.Read<ReactionMessage>(React);
             Brawl.Here.Suffered.Add(cost => office.Send(new HarmMessage(now(), cost)));
             return;
         }
@@ -68,7 +64,9 @@ internal sealed class SharedArena
                 office.Send(message with { Steps = steps });
         });
         diary.Read<HarmMessage>(office, message => other.ApplyDamage(message.Cost));
-        Brawl.Here.Reacted.Add(piece => office.Send(new ReactionMessage(now(), (short)pieces.IndexOf((IReactive)piece))));
+        Brawl.Here.Reacted.Add(told =>
+            office.Send(new ReactionMessage(now().Match, (short)pieces.IndexOf((IReactive)told.Piece), steps, told.Delay))
+        );
     }
 
     /// <summary>The arena has gone one step further.</summary>
@@ -87,7 +85,9 @@ internal sealed class SharedArena
         }
         if (answers.Count == 0 || ++frames % (MatchOpening.Instance is { HasBegun: false } ? Before : InPlay) != 0)
             return;
-        var ahead = answers.MinBy(static answer => answer.Way).Ahead - made;
+        // What was held up on one way tells little.
+        var quickest = answers.Min(static answer => answer.Way);
+        var ahead = answers.Where(answer => answer.Way <= quickest + Delay).Average(static answer => answer.Ahead) - made;
         if (Math.Abs(ahead) <= Slack || time.Scale == 0 || MatchOpening.Instance is { Waits: true })
             return;
         time.Extra = Math.Sign(ahead);
@@ -99,6 +99,19 @@ internal sealed class SharedArena
         office.Forget<ClockMessage>();
         office.Forget<ReactionMessage>();
         office.Forget<HarmMessage>();
+    }
+
+    /// <summary>In the same step as on the host, if that is still to come.</summary>
+    private void React(ReactionMessage message)
+    {
+        if (message.Match != now().Match || message.Piece >= pieces.Count)
+            return;
+        var piece = pieces[message.Piece];
+        var delay = message.Delay - (steps - message.Steps) * world.Time.Step;
+        if (message.Delay > 0 && delay > 0)
+            ((Component)piece).Later(piece.React, Math.Min(delay, message.Delay));
+        else
+            piece.React();
     }
 
     private void Compare(ClockMessage answer)

@@ -4,10 +4,14 @@ namespace Brivo.Net;
 internal sealed class HostBeacon : IDisposable
 {
     /// <summary>Datagrams that are read in a frame; whatever a flood brings beyond that waits, or is lost.</summary>
-    private const int Most = 32;
+    private const int Most = 1000;
+
+    /// <summary>A flood of questions isn't answered by a flood.</summary>
+    private readonly Allowance answers = new(10, 20);
 
     private readonly DatagramSocket socket;
     private readonly byte[] answer;
+    private double time;
 
     /// <summary>Fails where somebody else has the port.</summary>
     /// <param name="port">Where others ask.</param>
@@ -20,9 +24,10 @@ internal sealed class HostBeacon : IDisposable
 
     public void Advance(float seconds)
     {
+        time += seconds;
         socket.Advance(seconds);
         for (var i = 0; i < Most && socket.Receive(out var datagram, out var from); i++)
-            if (HostDatagram.IsQuestion(datagram))
+            if (HostDatagram.IsQuestion(datagram) && answers.Take(time))
                 socket.Send(answer, from);
     }
 

@@ -11,7 +11,7 @@ public sealed class PostOffice(Carrier carrier)
         arriving = new();
     private readonly Action<Packet>?[] readers = new Action<Packet>?[256];
 
-    /// <summary>What came made no sense, or nobody here waits for it.</summary>
+    /// <summary>What came made no sense. Where it does and nobody here waits for it, it is only late.</summary>
     public Signal<MessageKind> Dropped { get; } = new();
 
     public void Send<T>(T message)
@@ -49,7 +49,7 @@ public sealed class PostOffice(Carrier carrier)
         arriving.Open(message).Pass(ref kind);
         if (readers[kind] is { } read && arriving.IsSound)
             read(arriving);
-        else
+        else if (!arriving.IsSound || kind == 0 || !Enum.IsDefined((MessageKind)kind))
             Dropped.Tell((MessageKind)kind);
     }
 }

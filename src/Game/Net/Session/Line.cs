@@ -11,16 +11,24 @@ internal sealed class Line : IDisposable
     private const int Pulse = 500,
         Patience = 4000;
 
+    /// <summary>Datagrams that are read in a frame at most, and the pieces into which one message may be cut.</summary>
+    private const int Most = 3000;
+    private const ushort Pieces = 4;
+
     /// <summary>What a request to join begins with; the version follows.</summary>
     internal const int Game = 0x2C91_7AE5;
 
     private readonly EventBasedNetListener listener = new();
     private readonly NetManager net;
+    private readonly Doorkeeper door;
     private NetPeer? other;
     private Farewell? end;
+    private bool isOver;
 
-    private Line() =>
-        net = new NetManager(listener)
+    private Line(Doorkeeper door)
+    {
+        this.door = door;
+        net = new NetManager(listener, door)
         {
             AutoRecycle = true,
             IPv6Enabled = false,
@@ -28,7 +36,10 @@ internal sealed class Line : IDisposable
             DisconnectTimeout = Patience,
             ReconnectDelay = Pulse,
             MaxConnectAttempts = Patience / Pulse,
+            MaxPacketPerManualReceive = Most,
+            MaxFragmentsCount = Pieces,
         };
+    }
 
     /// <summary>The other device is there.</summary>
     public Signal Joined { get; } = new();
@@ -44,9 +55,9 @@ internal sealed class Line : IDisposable
 
     /// <summary>Waits for somebody to join.</summary>
     /// <returns>None if the port is taken.</returns>
-    public static Line? Listen(IPAddress at, int port, PostOffice office)
+    public static Line? Listen(IPAddress at, int port, PostOffice office, Doorkeeper door)
     {
-        var line = new Line();
+        var line = new Line(door);
         line.listener.ConnectionRequestEvent += line.Answer;
         line.listener.PeerConnectedEvent += _ => line.Joined.Tell();
         return line.Open(at, port, office) ? line : null;
@@ -54,15 +65,16 @@ internal sealed class Line : IDisposable
 
     /// <summary>Joins a host.</summary>
     /// <returns>None if this device has no network.</returns>
-    public static Line? Call(IPEndPoint host, PostOffice office)
+    public static Line? Call(IPEndPoint host, PostOffice office, Doorkeeper door)
     {
-        var line = new Line();
+        var line = new Line(door);
         line.listener.PeerConnectedEvent += _ => line.Joined.Tell();
         if (!line.Open(IPAddress.Any, 0, office))
             return null;
         var request = new byte[8];
         BinaryPrimitives.WriteInt32LittleEndian(request, Game);
         BinaryPrimitives.WriteInt32LittleEndian(request.AsSpan(4), Session.Version);
+        door.Other = host;
         line.other = line.net.Connect(host, request.AsSpan());
         return line;
     }
@@ -91,6 +103,7 @@ internal sealed class Line : IDisposable
     {
         Ended.Clear();
         Joined.Clear();
+        isOver = true;
         net.DisconnectAll(farewell.Write());
         Advance(0);
     }
@@ -99,7 +112,11 @@ internal sealed class Line : IDisposable
 
     private bool Open(IPAddress at, int port, PostOffice office)
     {
-        listener.NetworkReceiveEvent += (_, message, _, _) => office.Receive(message.GetRemainingBytesSpan());
+        listener.NetworkReceiveEvent += (_, message, _, _) =>
+        {
+            if (!isOver && door.Admits())
+                office.Receive(message.GetRemainingBytesSpan());
+        };
         listener.PeerDisconnectedEvent += (peer, how) =>
         {
             if (peer == other)
@@ -118,7 +135,10 @@ internal sealed class Line : IDisposable
         else if (other != null)
             request.Reject(new Farewell(Parting.Full).Write());
         else
+        {
+            door.Other = new(request.RemoteEndPoint.Address, request.RemoteEndPoint.Port);
             other = request.Accept();
+        }
     }
 
     private static Farewell Reason(DisconnectInfo how) =>

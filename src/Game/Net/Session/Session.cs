@@ -15,7 +15,9 @@ public sealed class Session : Component
     /// <summary>How often that is said where the program ends.</summary>
     private const int Repeats = 3;
 
+    private readonly Complaints complaints = new();
     private HostBeacon? beacon;
+    private Doorkeeper? door;
     private Line? line,
         leaving;
     private float left;
@@ -65,7 +67,7 @@ public sealed class Session : Component
         // A line that only says goodbye mustn't keep the port.
         leaving?.Dispose();
         leaving = null;
-        if (!Begin(0, Line.Listen(IsLocal ? IPAddress.Loopback : IPAddress.Any, Ports.Join, Office)))
+        if (!Begin(0, Line.Listen(IsLocal ? IPAddress.Loopback : IPAddress.Any, Ports.Join, Office, NewDoor())))
             return Ports.Join;
         if (IsLocal)
             return null;
@@ -87,7 +89,7 @@ public sealed class Session : Component
     public void Join(IPEndPoint host)
     {
         Leave();
-        if (!Begin(1, Line.Call(host, Office)))
+        if (!Begin(1, Line.Call(host, Office, NewDoor())))
             Ended.Tell(new(Parting.NoAnswer));
     }
 
@@ -106,13 +108,20 @@ public sealed class Session : Component
     /// <summary>Sends at once what would otherwise leave with the next frame.</summary>
     public void Hurry() => line?.Advance(0);
 
-    protected override void OnCreate() => World.Share(this);
+    protected override void OnCreate()
+    {
+        World.Share(this);
+        Object.Add(complaints);
+        Office.Dropped.Add(_ => door?.HearNonsense());
+    }
 
     protected override void OnFrame()
     {
         beacon?.Advance(World.Time.RealDelta);
         line?.Receive();
         leaving?.Receive();
+        if (line != null && door is { IsFedUp: true })
+            SendAway();
     }
 
     protected override void OnLateFrame()
@@ -132,6 +141,16 @@ public sealed class Session : Component
         for (var again = 0; again < Repeats; again++)
             leaving?.Advance(Goodbye);
         leaving?.Dispose();
+    }
+
+    private Doorkeeper NewDoor() => door = new(World.Time, complaints);
+
+    /// <summary>The other one is no good. Both read that the connection is lost.</summary>
+    private void SendAway()
+    {
+        LastFarewell = new(Parting.Lost);
+        Leave(Parting.Lost);
+        Ended.Tell(LastFarewell);
     }
 
     private bool Begin(int slot, Line? opened)

@@ -1,0 +1,119 @@
+using System.Net;
+using System.Net.Sockets;
+using Brivo.Net;
+
+namespace Brivo.Tests.Game.Net;
+
+public sealed class BadCompanyTests : IDisposable
+{
+    private readonly (int Join, int Find) ports = (FindingTests.FreePort(), FindingTests.FreePort());
+    private readonly Device host,
+        guest;
+
+    public BadCompanyTests()
+    {
+        (host, guest) = (new(ports), new(ports));
+        Meet();
+    }
+
+    /// <summary>On both ports, and at the guest: rubbish, and what the guest has really sent, as it is, cut and changed.</summary>
+    [Fact]
+    public void A_flood_from_a_stranger_is_noticed_by_nobody()
+    {
+        var heard = 0;
+        host.Session.Office.Read<ReadyMessage>(_ => heard++);
+        using var stranger = new Socket(AddressFamily.InterNetwork, SocketType.Dgram, ProtocolType.Udp);
+        var dice = new System.Random(1);
+        byte[][] real =
+        [
+            HostDatagram.Ask(),
+            [6, 0, 0, 0, 13, 0, 0, 0, 1, 0, 0, 0, 0, 0, 0, 0, 1],
+            [1, 0, 0, 0, 3],
+            [8, 0, 0, 0, 0, 0, 0, 0, 0],
+            [5, 1, 0],
+        ];
+        for (var frame = 0; frame < 500; frame++)
+        {
+            for (var i = 0; i < 200; i++)
+            {
+                var datagram = i % 2 == 0 ? new byte[dice.Next(1, 1200)] : [.. real[dice.Next(real.Length)]];
+                if (i % 2 == 0)
+                    dice.NextBytes(datagram);
+                else if (i % 3 == 0)
+                    datagram[dice.Next(datagram.Length)] ^= (byte)dice.Next(256);
+                stranger.SendTo(datagram, new IPEndPoint(IPAddress.Loopback, i % 4 == 0 ? ports.Find : ports.Join));
+            }
+            guest.Session.Office.Send(new ReadyMessage());
+            Pass(0.02f);
+        }
+        Pass(1);
+        Assert.Equal(500, heard);
+        Assert.Empty(host.Ends.Concat(guest.Ends));
+        Assert.InRange(host.World.Log.Lines.Count, 1, 3);
+    }
+
+    [Theory]
+    [InlineData("nonsense", 20)]
+    [InlineData("too much", 1000)]
+    public void Whoever_goes_on_badly_is_sent_away_and_one_can_host_again_at_once(string how, int perSecond)
+    {
+        for (var time = 0f; time < 2 && host.Ends.Count == 0; time += 0.02f)
+        {
+            for (var i = 0; i < Math.Max(1, perSecond / 50); i++)
+                if (how == "nonsense")
+                    guest.Session.Office.Send(new Nonsense());
+                else
+                    guest.Session.Office.Send(new ReadyMessage());
+            Pass(0.02f);
+        }
+        Pass(0.1f);
+        Assert.Equal([new Farewell(Parting.Lost)], host.Ends);
+        Assert.Equal([new Farewell(Parting.Lost)], guest.Ends);
+        Assert.InRange(host.World.Log.Lines.Count, 1, 2);
+        Meet();
+    }
+
+    /// <summary>After a stall of the line, all that an honest device has to tell comes at once.</summary>
+    [Fact]
+    public void A_stall_and_a_little_nonsense_are_borne()
+    {
+        for (var i = 0; i < 500; i++)
+            guest.Session.Office.Send(new ReadyMessage());
+        for (var i = 0; i < 10; i++)
+        {
+            guest.Session.Office.Send(new Nonsense());
+            Pass(0.5f);
+        }
+        Assert.Empty(host.Ends.Concat(guest.Ends));
+    }
+
+    public void Dispose()
+    {
+        host.Dispose();
+        guest.Dispose();
+    }
+
+    private void Meet()
+    {
+        Assert.Null(host.Session.Host("BOING"));
+        guest.Session.Join(new(IPAddress.Loopback, ports.Join));
+        Pass(0.5f);
+        Assert.True(host.Session.IsConnected && guest.Session.IsConnected);
+    }
+
+    private void Pass(float seconds)
+    {
+        for (var frames = (int)Math.Round(seconds * 50); frames > 0; frames--)
+        {
+            guest.World.Frame(0.02f);
+            host.World.Frame(0.02f);
+        }
+    }
+
+    private readonly record struct Nonsense : IMessage
+    {
+        public static MessageKind Kind => (MessageKind)250;
+
+        public void Pass(Packet packet) { }
+    }
+}
