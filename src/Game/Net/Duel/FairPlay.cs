@@ -16,8 +16,8 @@ internal sealed class FairPlay(WorldLink link, Complaints complaints)
     private const double Step = 0.02;
 
     /// <summary>Steps for which one may have seen the other where he was; and for which a touch may be on its way after the weapon is seen here.</summary>
-    private const int Seen = 30,
-        Told = 10;
+    private const int Seen = 50,
+        Told = 20;
 
     /// <summary>Units that weapon and victim may have been apart all the same.</summary>
     private const float Gap = 3;
