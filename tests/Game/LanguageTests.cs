@@ -15,7 +15,7 @@ namespace Brivo.Tests.Game;
 public partial class LanguageTests
 {
     /// <summary>Names, and words that both languages have in common.</summary>
-    private static readonly string[] Shared = ["BRIVO", "Tiếng Việt", "English", "KARATE", "Price"];
+    private static readonly string[] Shared = ["BRIVO", "Tiếng Việt", "English", "KARATE", "Price", LanguageOffer.Title];
 
     /// <summary>Whatever reads the same in both languages has no translation.</summary>
     [Fact]

@@ -22,7 +22,7 @@ public sealed class LanguageOffer : Component
                     Title,
                     640,
                     250,
-                    Across(24, Speak("ENGLISH", vietnamese: false), Speak("TIẾNG VIỆT", vietnamese: true)).At(Anchor.Middle, 0, -14)
+                    Across(24, Speak("English", vietnamese: false), Speak("Tiếng Việt", vietnamese: true)).At(Anchor.Middle, 0, -14)
                 )
                 .As(out panel),
         };
