@@ -56,8 +56,8 @@ public static class Placing
     {
         padlock = new("Lock")
         {
-            Place.Fixed(Anchor.Top, 0, -46, 136, 36),
-            new Plate(Hue.Ink, 18),
+            Place.Fixed(Anchor.Top, 0, 16, 136, 34),
+            new Plate(Hue.Ink, 17),
             Widgets
                 .Across(4, Widgets.Picture("icon-lock", 26, 26), Widgets.Text(opens, Widgets.Words(20) with { Colour = Hue.Amber.Light }))
                 .At(Anchor.Middle),

@@ -13,7 +13,7 @@ public sealed class PreviewFigure(int slot, HomeScenery scenery) : Component
         Fall = 14;
 
     /// <summary>The speed with which he leaves the ground in new clothes.</summary>
-    private const float Lift = 4.5f;
+    private const float Lift = 5;
 
     /// <summary>Of whoever stands there; none: nobody does.</summary>
     private int? team;
@@ -89,7 +89,8 @@ public sealed class PreviewFigure(int slot, HomeScenery scenery) : Component
     private static void Hop(Fighter wearer)
     {
         wearer.Object.Need<HurtFlash>().Show();
-        foreach (var part in wearer.Object.GetAllBelow<Body>())
+        // The feet stay where they are.
+        foreach (var part in (Body[])[wearer.Head, wearer.Chest, wearer.Belly])
             part.Velocity = new(part.Velocity.X, Lift);
     }
 

@@ -51,7 +51,6 @@ public sealed partial class SetUpPage
         chooser = Game.Chooser(choices) ?? (GameChooser.IsNeeded(choices) ? new GameChooser(this).Object : null);
         if (chooser != null)
             Object.Add(InTheMiddle(chooser));
-        ArenaChooser.Object.Active = chooser == null;
         ShowPlayers(0);
         Wardrobe.Object.Active = false;
         // Whoever wears nothing yet shouldn't have to look for it, nor who comes back from a match to change.

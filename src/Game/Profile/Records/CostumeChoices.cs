@@ -21,11 +21,7 @@ public sealed class CostumeChoices : MatchChoices
     public override IEnumerable<Weapon> Weapons =>
         base.Weapons.Where(static weapon => weapon.Number is (int)WeaponKind.Sword or (int)WeaponKind.Hammer);
 
-    public override IEnumerable<Look> Looks => [];
-
     public override bool HasClothes => true;
-
-    public override bool PaintsLimbs => false;
 
     /// <summary>The game's own: a record has only their numbers.</summary>
     public override IEnumerable<ArenaPlan> AllArenas => base.AllArenas.Where(static arena => arena.Number < Arenas.FirstOwn);
