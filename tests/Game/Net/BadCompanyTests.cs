@@ -1,6 +1,8 @@
 using System.Net;
 using System.Net.Sockets;
 using Brivo.Net;
+using LiteNetLib;
+using LiteNetLib.Layers;
 
 namespace Brivo.Tests.Game.Net;
 
@@ -73,6 +75,48 @@ public sealed class BadCompanyTests : IDisposable
         Meet();
     }
 
+    /// <summary>His datagrams are cut, changed and sent again, from the second on in which he has joined.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void Whatever_the_other_player_does_to_his_datagrams_he_is_gone_within_two_seconds(int seed)
+    {
+        guest.Session.Leave();
+        Pass(0.5f);
+        Assert.Null(host.Session.Host("BOING"));
+        host.Ends.Clear();
+        var mangler = new Mangler(seed);
+        var bad = new NetManager(new EventBasedNetListener(), mangler) { MtuDiscovery = true };
+        Assert.True(bad.Start(IPAddress.Loopback, IPAddress.IPv6Loopback, 0, manualMode: true));
+        byte[] request = [.. BitConverter.GetBytes(Brivo.Net.Line.Game), .. BitConverter.GetBytes(Session.Version)];
+        var peer = bad.Connect(new IPEndPoint(IPAddress.Loopback, ports.Join), request.AsSpan());
+        for (var i = 0; i < 50 && !host.Session.IsConnected; i++)
+            Go(0);
+        Assert.True(host.Session.IsConnected);
+        mangler.IsOn = true;
+        var seconds = 0f;
+        for (; seconds < 3 && host.Session.IsConnected; seconds += 0.02f)
+            Go(60);
+        bad.Stop();
+        Assert.InRange(seconds, 0, 2);
+        Assert.InRange(host.World.Log.Lines.Count, 1, 4);
+        Meet();
+
+        void Go(int messages)
+        {
+            for (var i = 0; i < messages; i++)
+            {
+                var message = new byte[mangler.Dice.Next(1, 900)];
+                mangler.Dice.NextBytes(message);
+                message[0] = (byte)mangler.Dice.Next(1, 20);
+                peer!.Send(message, i % 2 == 0 ? DeliveryMethod.ReliableOrdered : DeliveryMethod.Unreliable);
+            }
+            bad.ManualUpdate(20);
+            host.World.Frame(0.02f);
+            bad.PollEvents();
+        }
+    }
+
     /// <summary>After a stall of the line, all that an honest device has to tell comes at once.</summary>
     [Fact]
     public void A_stall_and_a_little_nonsense_are_borne()
@@ -107,6 +151,27 @@ public sealed class BadCompanyTests : IDisposable
         {
             guest.World.Frame(0.02f);
             host.World.Frame(0.02f);
+        }
+    }
+
+    private sealed class Mangler(int seed) : PacketLayerBase(0)
+    {
+        public System.Random Dice { get; } = new(seed);
+
+        public bool IsOn { get; set; }
+
+        public override void ProcessInboundPacket(ref IPEndPoint endPoint, ref byte[] data, ref int length) { }
+
+        public override void ProcessOutBoundPacket(ref IPEndPoint endPoint, ref byte[] data, ref int offset, ref int length)
+        {
+            if (!IsOn)
+                return;
+            data = data.AsSpan(offset, length).ToArray();
+            offset = 0;
+            if (Dice.Next(3) == 0)
+                length = Dice.Next(1, length + 1);
+            for (var changes = Dice.Next(4); changes > 0; changes--)
+                data[Dice.Next(Math.Min(length, 12))] = (byte)Dice.Next(256);
         }
     }
 

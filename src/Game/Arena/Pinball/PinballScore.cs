@@ -3,9 +3,12 @@ using System.Globalization;
 namespace Brivo.Arena;
 
 /// <summary>The table's score, which counts up to what was won.</summary>
-public sealed class PinballScore : Component
+public sealed class PinballScore : Component, IReactive
 {
     private const float Quickness = 5;
+
+    /// <summary>Points are won in such portions.</summary>
+    private const int Portion = 50;
 
     private int won;
     private float shown;
@@ -30,7 +33,14 @@ public sealed class PinballScore : Component
         };
     }
 
-    public void Win(int points) => won += points;
+    public void Win(int points)
+    {
+        for (; points > 0; points -= Portion)
+            this.Do();
+    }
+
+    /// <summary>A portion is won.</summary>
+    public void React() => won += Portion;
 
     protected override void OnFrame()
     {

@@ -30,6 +30,9 @@ internal sealed class Doorkeeper(Clock time, Complaints complaints) : PacketLaye
     /// <summary>Whom all is for; none while a host waits for somebody.</summary>
     public IPEndPoint? Other { get; set; }
 
+    /// <summary>Strangers may knock: a host answers them.</summary>
+    public bool Hosts { get; set; }
+
     /// <summary>He has to go.</summary>
     public bool IsFedUp { get; private set; }
 
@@ -40,7 +43,7 @@ internal sealed class Doorkeeper(Clock time, Complaints complaints) : PacketLaye
             if (IsFedUp || !Allow(datagrams))
                 length = 0;
         }
-        else if (length == 0 || (data[0] & KindBits) is not (Knock or Goes) || !knocks.Take(time.Real))
+        else if (!Hosts || length == 0 || (data[0] & KindBits) is not (Knock or Goes) || !knocks.Take(time.Real))
         {
             length = 0;
             complaints.Note("Somebody who doesn't play here sends datagrams; they are dropped.");

@@ -59,6 +59,7 @@ internal sealed class Line : IDisposable
     {
         var line = new Line(door);
         line.listener.ConnectionRequestEvent += line.Answer;
+        door.Hosts = true;
         line.listener.PeerConnectedEvent += _ => line.Joined.Tell();
         return line.Open(at, port, office) ? line : null;
     }
