@@ -14,7 +14,7 @@ internal static class MatchBench
     public static void Measure()
     {
         var scene = double.MaxValue;
-        var best = (Time: double.MaxValue, Solver: 0d, Bytes: 0L);
+        var best = (Time: double.MaxValue, Solver: 0d, Bytes: 0L, Own: 0L);
         for (var round = 0; round < Rounds; round++)
         {
             var start = Stopwatch.GetTimestamp();
@@ -25,14 +25,14 @@ internal static class MatchBench
         }
         Console.WriteLine($"a match scene is there after {scene:0.0} ms");
         Console.WriteLine(
-            $"one step of a match: {best.Time:0.000} ms, {best.Time / best.Solver:0.00} times the bare solver's; {best.Bytes} bytes"
+            $"one step of a match: {best.Time:0.000} ms, {best.Time / best.Solver:0.00} times the bare solver's; {best.Bytes} bytes, of which {best.Own} are the game's own"
         );
     }
 
     /// <summary>The same in every arena, each with the next four weapons.</summary>
     public static void Tour()
     {
-        Console.WriteLine("ms a step   × solver   bytes   arena, weapons");
+        Console.WriteLine("ms a step   × solver   bytes   own bytes   arena, weapons");
         var weapons = Weapon.All;
         var first = 0;
         foreach (var arena in Arenas.All)
@@ -40,9 +40,9 @@ internal static class MatchBench
             Weapon[] four = [.. Enumerable.Range(first, 4).Select(next => weapons[next % weapons.Count])];
             first += 4;
             using var play = Open(arena.Number, four);
-            var (time, solver, bytes) = Play(play);
+            var (time, solver, bytes, own) = Play(play);
             Console.WriteLine(
-                $"{time, 9:0.000}   {time / solver, 8:0.00}   {bytes, 5}   {arena.Title}: {string.Join(", ", four.Select(static weapon => weapon.Name))}"
+                $"{time, 9:0.000}   {time / solver, 8:0.00}   {bytes, 5}   {own, 9}   {arena.Title}: {string.Join(", ", four.Select(static weapon => weapon.Name))}"
             );
         }
     }
@@ -57,9 +57,11 @@ internal static class MatchBench
             }
         );
 
-    private static (double Time, double Solver, long Bytes) Play(Rehearsal play)
+    private static (double Time, double Solver, long Bytes, long Own) Play(Rehearsal play)
     {
         play.Play(4);
+        var garbage = new SolverGarbage();
+        play.World.Physics.Solver.Add(garbage);
         var (solver, bytes, start) = (0L, GC.GetAllocatedBytesForCurrentThread(), Stopwatch.GetTimestamp());
         var steps = 0;
         for (; steps < Steps && play.Decided == null; steps++)
@@ -68,10 +70,8 @@ internal static class MatchBench
             // Of its last step, several of which make a physics step.
             solver += Physics.Parts * play.World.Physics.Solver.UpdateTime.Ticks;
         }
-        return (
-            Stopwatch.GetElapsedTime(start).TotalMilliseconds / steps,
-            1000d * solver / Stopwatch.Frequency / steps,
-            (GC.GetAllocatedBytesForCurrentThread() - bytes) / steps
-        );
+        var time = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        bytes = GC.GetAllocatedBytesForCurrentThread() - bytes;
+        return (time / steps, 1000d * solver / Stopwatch.Frequency / steps, bytes / steps, (bytes - garbage.Bytes) / steps);
     }
 }

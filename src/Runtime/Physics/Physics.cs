@@ -27,6 +27,7 @@ public sealed class Physics
         TOIVelocityIterations = 8,
         TOIPositionIterations = 20,
     };
+    private (Vector2 Size, PolygonShape? Shape) askedBox;
     private int knownLayers;
 
     internal Physics(World world)
@@ -83,13 +84,13 @@ public sealed class Physics
     /// <summary>All colliders that a box touches, the oldest first.</summary>
     public List<Collider> InBox(Vector2 at, Vector2 size, float rotation = 0, int mask = ~0, bool triggers = false)
     {
-        var half = Vector2.Max(size / 2, new Vector2(0.001f));
-        return Overlap(
-            new PolygonShape(PolygonTools.CreateRectangle(half.X, half.Y), 0),
-            new Transform(at, MathHelper.ToRadians(rotation)),
-            mask,
-            triggers
-        );
+        // Who asks at each step asks for the same size.
+        if (askedBox.Shape == null || askedBox.Size != size)
+        {
+            var half = Vector2.Max(size / 2, new Vector2(0.001f));
+            askedBox = (size, new PolygonShape(PolygonTools.CreateRectangle(half.X, half.Y), 0));
+        }
+        return Overlap(askedBox.Shape, new Transform(at, MathHelper.ToRadians(rotation)), mask, triggers);
     }
 
     /// <summary>Lets two colliders pass through each other, or meet again.</summary>

@@ -4,6 +4,7 @@ using Brivo.Games;
 using Brivo.Match;
 using Brivo.Profile;
 using Brivo.Rehearse;
+using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Match;
 
@@ -46,6 +47,36 @@ public class MatchTests
         );
         Assert.DoesNotContain(world.Log.Lines, line => line.Level == LogLevel.Error);
         Assert.InRange(match.WinningTeam, -1, 3);
+    }
+
+    [Fact]
+    public void From_step_to_step_only_the_solver_makes_garbage()
+    {
+        var weapons = new[] { "sword", "slingshot", "sniper", "wheels" }.Select(static name =>
+            Weapon.All.First(one => one.Name == name).Number
+        );
+        var arena = Arenas.All.First(static one => one.Title == "Twister").Number;
+        using var match = new Rehearsal(
+            new Script
+            {
+                Arena = arena,
+                Players = [3, 3, 3, 3],
+                Weapons = [.. weapons],
+            }
+        );
+        match.Play(5);
+        match.World.Physics.Solver.Enabled = false;
+        match.Play(2);
+        var clean = 0;
+        for (var step = 0; step < 200; step++)
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            match.Step();
+            if (GC.GetAllocatedBytesForCurrentThread() == before)
+                clean++;
+        }
+        // A shot, a sound or a bot's new way may leave something.
+        Assert.InRange(clean, 100, 200);
     }
 
     [Fact]

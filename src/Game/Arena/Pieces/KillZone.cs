@@ -99,12 +99,7 @@ public sealed class KillZone : Component
 
     private void Catch(Collider part, Vector2 normal)
     {
-        if (
-            IsOff
-            || Brawl.Here.IsAhead
-            || Health.Of(part.Object) is not { IsDead: false } fighter
-            || caught.Exists(one => one.Fighter == fighter)
-        )
+        if (IsOff || Brawl.Here.IsAhead || Health.Of(part.Object) is not { IsDead: false } fighter || IsCaught(fighter))
             return;
         var again = IsSpared(fighter);
         if (again && !(ThrowsToGround && fighter.Chest.Velocity.Y < 0))
@@ -129,6 +124,14 @@ public sealed class KillZone : Component
             return false;
         var (low, high) = Object.Need<Collider>().Bounds;
         return MathF.Abs(chest.X - (low.X + high.X) / 2) < aside && chest.Y < low.Y + height;
+    }
+
+    private bool IsCaught(Health fighter)
+    {
+        foreach (var one in caught)
+            if (one.Fighter == fighter)
+                return true;
+        return false;
     }
 
     private bool IsSpared(Health fighter) => Harm != null && World.Time.Now < spared.GetValueOrDefault(fighter);

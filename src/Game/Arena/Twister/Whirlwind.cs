@@ -100,17 +100,22 @@ public sealed class Whirlwind : Component
         for (var i = 0; i < Planks.Length; i++)
             Planks[i].TravelTo(new(Object.Position.X + 8.5f * MathF.Sin(time * 0.75f + 2.4f * i), Planks[i].Position.Y));
         foreach (var fighter in Brawl.Here.Prey)
-            if (
-                World.Time.Now > spared.GetValueOrDefault(fighter.Health)
-                && Holds(fighter.Chest)
-                && !riders.Exists(rider => rider.Fighter == fighter.Health)
-            )
+            if (World.Time.Now > spared.GetValueOrDefault(fighter.Health) && Holds(fighter.Chest) && !Carries(fighter.Health))
                 riders.Add(new(fighter.Health.Parts, fighter.Health, time));
-        if (Holds(Loose) && !riders.Exists(rider => rider.Fighter == null))
+        if (Holds(Loose) && !Carries(null))
             riders.Add(new([Loose], null, time));
         for (var i = riders.Count - 1; i >= 0; i--)
             if (!Turn(riders[i]))
                 riders.RemoveAt(i);
+    }
+
+    /// <param name="fighter">None for what is loose.</param>
+    private bool Carries(Health? fighter)
+    {
+        foreach (var rider in riders)
+            if (rider.Fighter == fighter)
+                return true;
+        return false;
     }
 
     protected override void OnFrame()

@@ -130,7 +130,7 @@ public sealed class Bot : Driver
     /// <summary>The nearest enemy just stands there, and yet it hasn't hit him for a while.</summary>
     private bool LooksInVain()
     {
-        var (enemy, distance) = enemies.MinBy(static one => one.Distance);
+        var (enemy, distance) = enemies[Nearest()];
         var (place, health) = (enemy.Chest.Position, enemy.Health.Amount);
         var stands = distance < RestUpTo * RestUpTo && enemy == before.Enemy && Vector2.Distance(place, before.Place) < Sway;
         fruitless = stands && health >= before.Health ? fruitless + LookInterval : 0;
@@ -173,15 +173,21 @@ public sealed class Bot : Driver
                 enemies.Add((fighter, Vector2.DistanceSquared(fighter.Chest.Position, place)));
     }
 
+    private int Nearest()
+    {
+        var nearest = 0;
+        for (var i = 1; i < enemies.Count; i++)
+            if (enemies[i].Distance < enemies[nearest].Distance)
+                nearest = i;
+        return nearest;
+    }
+
     /// <summary>The nearest enemy in sight; the farthest where none is.</summary>
     private Fighter FindTarget(Vector2 place)
     {
         while (true)
         {
-            var nearest = 0;
-            for (var i = 1; i < enemies.Count; i++)
-                if (enemies[i].Distance < enemies[nearest].Distance)
-                    nearest = i;
+            var nearest = Nearest();
             var fighter = enemies[nearest].Fighter;
             enemies.RemoveAt(nearest);
             senses.SeesEnemy = senses.Look(World.Physics, place, fighter, LookInterval);

@@ -106,10 +106,10 @@ public sealed class Trait<TThing, TValue>(
 
     internal void Change(TThing thing, object cause, TValue value)
     {
-        var layers = changed.GetValue(thing, made => new Layers { Own = get(made), Shown = get(made) });
+        if (!changed.TryGetValue(thing, out var layers))
+            changed.Add(thing, layers = new Layers { Own = get(thing), Shown = get(thing) });
         Follow(thing, layers);
-        layers.Causes.RemoveAll(one => one.Cause == cause);
-        layers.Causes.Add((cause, value));
+        layers.PutOnTop(cause, value);
         Show(thing, layers, value);
     }
 
@@ -144,6 +144,14 @@ public sealed class Trait<TThing, TValue>(
         public required TValue Own;
 
         public required TValue Shown;
+
+        public void PutOnTop(object cause, TValue value)
+        {
+            for (var i = Causes.Count - 1; i >= 0; i--)
+                if (Causes[i].Cause == cause)
+                    Causes.RemoveAt(i);
+            Causes.Add((cause, value));
+        }
 
         /// <summary>Takes one cause out. What later ones have made larger or smaller is measured by what lies under it now.</summary>
         public void Leave(object cause, Func<TValue, TValue, TValue, TValue>? follow)

@@ -50,7 +50,9 @@ public sealed class SlingshotBand : Component
         foreach (var line in (ReadOnlySpan<Line>)[rim, rubber])
         {
             line.Points.Clear();
-            line.Points.AddRange([one, middle, other]);
+            line.Points.Add(one);
+            line.Points.Add(middle);
+            line.Points.Add(other);
         }
         DrawTrajectory();
     }

@@ -42,7 +42,8 @@ public sealed class SniperSight : Component
         var end =
             World.Physics.Ray(from, aim, Reach, Layer.Enemies(rifle.Team) | Layer.Mask(Layer.Ground, Layer.Loose))?.Point
             ?? from + aim * Reach;
-        beam.Points.AddRange([from, end]);
+        beam.Points.Add(from);
+        beam.Points.Add(end);
         var light = TeamColour.Bright[rifle.Team];
         (beam.StartColour, beam.EndColour) = (light.Fade(0.15f), light.Fade(0.8f));
         (mark.Position, mark.Rotation) = (end, 0);

@@ -102,9 +102,14 @@ public sealed class WheelsRide : Ability
             boosts ? Boost * MathF.Sign(Aim.X)
             : Owner.Runs ? Cruise * Owner.Direction.X
             : 0;
-        foreach (var part in (ReadOnlySpan<Body>)[.. Owner.Health.Parts, Weapon.Body!, Weapon.SecondGripJoint!.Object.Need<Body>()])
-            part.Velocity = new(MathHelper.Lerp(part.Velocity.X, speed, speed == 0 ? Brake : Thrust), part.Velocity.Y);
+        foreach (var part in Owner.Health.Parts)
+            Haul(part, speed);
+        Haul(Weapon.Body!, speed);
+        Haul(Weapon.SecondGripJoint!.Object.Need<Body>(), speed);
     }
+
+    private static void Haul(Body part, float speed) =>
+        part.Velocity = new(MathHelper.Lerp(part.Velocity.X, speed, speed == 0 ? Brake : Thrust), part.Velocity.Y);
 
     private int Burst(int boost) => Boosts ? boost : Flicker;
 
