@@ -47,6 +47,10 @@ public sealed class DeviceTour(int matches, int level, Connection line, IReadOnl
         ("blows dropped", static some => $"{some.Sum(static bout => bout.Blows.Dropped)} of {some.Sum(static bout => bout.Blows.Struck)}"),
         ("kB a second", static some => Figure(some.Average(static bout => bout.Bytes) / 1000, "0.0")),
         ("host wins, %", static some => Share(some.Count(static bout => bout.Winner == 0), some.Count(static bout => bout.Winner >= 0))),
+        (
+            "on one device",
+            static some => Share(some.Count(static bout => bout.WinnerAlone == 0), some.Count(static bout => bout.WinnerAlone >= 0))
+        ),
         ("another end", static some => $"{some.Count(static bout => bout.EndsOtherwise)} of {some.Count}"),
     ];
 
@@ -116,6 +120,7 @@ public sealed class DeviceTour(int matches, int level, Connection line, IReadOnl
             {
                 Alone = [new(play, 0), new(play, 1)];
                 play.PlayOut(Longest, look: () => Array.ForEach(Alone, static gauge => gauge.Look()));
+                WinnerAlone = play.Match.Result?.Winner ?? -1;
                 play.Play(Echo, () => Array.ForEach(Alone, static gauge => gauge.Look()));
             }
             using var pair = new DevicePair(slot => script(slot), line);
@@ -178,6 +183,9 @@ public sealed class DeviceTour(int matches, int level, Connection line, IReadOnl
 
         /// <summary>The slot of whoever has won by the host's word.</summary>
         public int Winner { get; }
+
+        /// <summary>And where both play on one device.</summary>
+        public int WinnerAlone { get; }
 
         /// <summary>That each side sends in a second.</summary>
         public float Bytes { get; }
