@@ -22,7 +22,6 @@ public sealed class SessionTests : IDisposable
     public void A_guest_finds_the_host_and_both_talk()
     {
         Connect();
-        Assert.Equal((0, 1), (host.Session.Here, guest.Session.Here));
         var heard = new List<int>();
         host.Session.Office.Read<Note>(note => heard.Add(note.Number));
         guest.Session.Office.Read<Note>(note => heard.Add(-note.Number));
@@ -43,8 +42,8 @@ public sealed class SessionTests : IDisposable
         Pass(0.1f, host, guest);
         Assert.Equal([new Farewell(how)], stays.Ends);
         Assert.Empty(goes.Ends);
-        Connect();
-        Assert.Null(guest.Session.Host("OTHER") is null ? "the port is free" : null);
+        // Also the other way round: who has joined before can host now.
+        Connect(guest, host);
     }
 
     [Theory]
@@ -142,13 +141,16 @@ public sealed class SessionTests : IDisposable
         }
     }
 
-    private void Connect()
+    private void Connect() => Connect(host, guest);
+
+    private void Connect(Device first, Device second)
     {
-        (host.Session.IsLocal, guest.Session.IsLocal) = (true, true);
-        Assert.Null(host.Session.Host("BOING"));
-        guest.Session.Join(new(IPAddress.Loopback, ports.Join));
-        Pass(0.2f, host, guest);
-        Assert.True(host.Session.IsConnected && guest.Session.IsConnected);
+        (first.Session.IsLocal, second.Session.IsLocal) = (true, true);
+        Assert.Null(first.Session.Host("BOING"));
+        second.Session.Join(new(IPAddress.Loopback, ports.Join));
+        Pass(0.2f, first, second);
+        Assert.True(first.Session.IsConnected && second.Session.IsConnected);
+        Assert.Equal((0, 1), (first.Session.Here, second.Session.Here));
     }
 
     private static void Pass(float seconds, params Device[] devices)
