@@ -120,8 +120,8 @@ public sealed class DeviceTour(int matches, int level, Connection line, IReadOnl
             {
                 Alone = [new(play, 0), new(play, 1)];
                 play.PlayOut(Longest, look: () => Array.ForEach(Alone, static gauge => gauge.Look()));
-                WinnerAlone = play.Match.Result?.Winner ?? -1;
                 play.Play(Echo, () => Array.ForEach(Alone, static gauge => gauge.Look()));
+                WinnerAlone = play.Match.Result?.Winner ?? -1;
             }
             using var pair = new DevicePair(slot => script(slot), line);
             var (one, other) = (pair.Plays[0], pair.Plays[1]);
