@@ -52,9 +52,9 @@ public sealed class ProgramTests(ProgramTests.Printer printer) : IClassFixture<P
         using var player = new PlayerAtScreen();
         player.Await("menu");
         Thread.Sleep(500);
-        player.Click("2 PLAYERS");
+        player.Click("3-4 PLAYERS");
         Thread.Sleep(700);
-        Assert.Contains("\"match.mode\": 2", player.EndProgram());
+        Assert.Contains("\"match.mode\": 3", player.EndProgram());
     }
 
     /// <summary>Writes among the results of the tests.</summary>
