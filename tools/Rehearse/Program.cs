@@ -16,7 +16,7 @@ const string Usage = """
     Rehearse --arenas [NUMBER,NUMBER…] [--matches 20] [--level 2] [--players 2] [--complaints]
     Rehearse --survival [newcomer] [--matches 20] [--level 3] [--players 1]
     Rehearse --games [NAME,NAME…] [--matches 50] [--players 2]
-    Rehearse --devices [WEAPON,WEAPON…] [--matches 8] [--level 2] [--home | --lag 50 --loss 5] [--in ARENA,ARENA…]
+    Rehearse --devices [WEAPON,WEAPON…] [--against WEAPON] [--matches 8] [--level 2] [--home | --lag 50 --loss 5] [--in ARENA,ARENA…]
     Rehearse --shared-arenas [ARENA,ARENA…] [--matches 20] [--level 2] [--home | --lag 50 --loss 5] [--late 200] [--stutter 300]
     Rehearse --endings [--matches 20] [--pictures FOLDER]
     """;
@@ -122,6 +122,7 @@ catch (Exception error) when (error is OptionException or ScriptException or IOE
                     Level(2),
                     Line(),
                     Weapons(options.Word()),
+                    options.After("--against") is { } rival ? Weapons(rival)[0] : null,
                     Options.Each(options.After("--in"), Arena, "arena", [Arenas.Find(1)!])
                 )
         ),

@@ -121,13 +121,11 @@ public abstract partial class Ability : Component
     /// <summary>Sends a shot out of a muzzle. An enemy who stands closer to the owner's chest than that gets it where he is.</summary>
     protected void Shoot(SceneObject shot, Vector2 muzzle, Vector2 velocity)
     {
-        if (!Decides)
-            return;
         var chest = Owner.Chest.Position;
         var reach = Vector2.Dot(muzzle - chest, velocity.Unit());
         // Nor does it begin behind a wall that would stop it.
         var walls = Brawl.Here.Rules.ShotsMeetWalls ? Layer.Mask(Layer.Ground) : 0;
-        var near = World.Physics.Ray(chest, velocity, reach, Layer.Enemies(Team) | walls);
+        var near = Decides ? World.Physics.Ray(chest, velocity, reach, Layer.Enemies(Team) | walls) : null;
         Send(shot, near?.Point ?? muzzle, velocity);
     }
 

@@ -20,6 +20,9 @@ public abstract partial class HeldWeapon
     /// <summary>Each deed, before it is done.</summary>
     public Signal<Deed> Told { get; } = new();
 
+    /// <summary>What a copy would send out by itself, and leaves to its owner.</summary>
+    public Signal<Deed> Meant { get; } = new();
+
     /// <summary>Does what the owner of the weapon has decided.</summary>
     public void Do(in Deed deed)
     {
@@ -73,8 +76,11 @@ public abstract partial class HeldWeapon
     /// <param name="velocity">In units a second; what has none only appears, turned as <paramref name="turn"/> says.</param>
     public void Send(SceneObject thing, Vector2 at, Vector2 velocity = default, float turn = 0)
     {
-        if (!Copied)
-            Tell(new(DeedKind.Send, things.IndexOf(thing), at, velocity, turn));
+        var deed = new Deed(DeedKind.Send, things.IndexOf(thing), at, velocity, turn);
+        if (Copied)
+            Meant.Tell(deed);
+        else
+            Tell(deed);
     }
 
     internal void Finish(Ability ability)

@@ -1,4 +1,5 @@
 using Brivo.Arena;
+using Brivo.Fighters;
 using Brivo.Net;
 using Brivo.Rehearse;
 using Brivo.Weapons;
@@ -108,6 +109,40 @@ public class DuelLinkTests
         Assert.Equal((1, 1), Health(pair.Plays[0]));
     }
 
+    /// <summary>His gun shoots to the right, away from the host; but he has changed his game.</summary>
+    [Theory]
+    [InlineData("more than it fires")]
+    [InlineData("from afar")]
+    [InlineData("too fast")]
+    public void Shots_that_a_client_makes_up_cost_nobody_health(string lie)
+    {
+        using var pair = new DevicePair(Duel("gun", 0, 1));
+        while (pair.Time < 3)
+            pair.Step();
+        var (before, liar, seen) = (Health(pair.Plays[0]), pair.Plays[Client], pair.Plays[Client].Fighter(0)!.Chest);
+        var gun = (HeldWeapon)liar.Fighter(Client)!.Weapons[0];
+        var (bullets, muzzle) = (gun.Things.Where(static thing => thing.Name == "Bullet").ToArray(), gun.Object.GetBelow<SingleShot>()!.SpawnPoint);
+        if (lie == "too fast")
+            gun.Told.Add(deed =>
+            {
+                if (deed.What == DeedKind.Shoot)
+                    gun.Send(bullets[^1], gun.Owner.Chest.Position, new(-180, 0));
+            });
+        if (lie != "more than it fires")
+            liar.Push(Client, Vector2.UnitX);
+        for (var i = 0; i < 200; i++)
+        {
+            using (liar.World.Enter())
+                if (lie == "more than it fires" && bullets.Free() is { } bullet)
+                    gun.Send(bullet, gun.Owner.Chest.Position, new(-44, 0));
+                else if (lie == "from afar")
+                    muzzle.Position = seen.Position - new Vector2(2, 0);
+            pair.Step();
+        }
+        Assert.Equal(before, Health(pair.Plays[0]));
+        Assert.Contains(pair.Plays[0].World.Log.Lines, static line => line.Level > LogLevel.Info);
+    }
+
     /// <summary>Beyond what both matches make that don't know of each other.</summary>
     [Fact]
     public void Telling_each_other_everything_makes_no_garbage()
@@ -142,6 +177,44 @@ public class DuelLinkTests
             there += Walked(run, pair.Step, pair.Plays);
         }
         Assert.InRange(there / here, 0.8f, 1.2f);
+    }
+
+    [Theory]
+    [InlineData("boots")]
+    [InlineData("bow")]
+    [InlineData("dagger")]
+    public void A_blow_throws_about_as_far_as_on_one_device(string weapon)
+    {
+        var (here, there) = (0f, 0f);
+        for (var run = 0; run < 8; run++)
+        {
+            using var alone = new Rehearsal(Duel(weapon, 0, 1));
+            using var pair = new DevicePair(Duel(weapon, 0, 1));
+            here += Thrown(run, alone.Step, alone, alone);
+            there += Thrown(run, pair.Step, pair.Plays);
+        }
+        Assert.InRange(there / here, 0.75f, 1.25f);
+    }
+
+    /// <summary>How far one is thrown in a quarter of a second by the first blow of the other's trick.</summary>
+    private static float Thrown(int run, Action step, params Rehearsal[] plays)
+    {
+        var (striker, way) = (run % 2, run % 2 == 0 ? 1 : -1);
+        var victim = plays[1 - striker];
+        var struck = false;
+        for (var i = 0; i < 100 + run; i++)
+            step();
+        victim.World.Find<Brawl>()!.Struck.Add(blow => struck |= blow.Victim.Fighter == victim.Fighter(1 - striker));
+        plays[striker].Push(striker, new(way, 0.05f));
+        for (var i = 0; i < 12; i++)
+            step();
+        plays[striker].Push(striker, Vector2.Zero);
+        for (var i = 0; i < 150 && !struck; i++)
+            step();
+        var before = victim.Fighter(1 - striker)!.Chest.Position.X;
+        for (var i = 0; i < 12; i++)
+            step();
+        return way * (victim.Fighter(1 - striker)!.Chest.Position.X - before);
     }
 
     /// <summary>How far one is moved whom the other walks into, without their swords.</summary>

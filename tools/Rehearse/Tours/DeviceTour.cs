@@ -7,8 +7,15 @@ using Brivo.Weapons;
 namespace Brivo.Rehearse;
 
 /// <summary>Lets bots fight with equal weapons, each on a device of its own, and tells how far the two screens are apart.</summary>
-public sealed class DeviceTour(int matches, int level, Connection line, IReadOnlyList<Weapon> weapons, IReadOnlyList<ArenaPlan> arenas)
-    : Tour
+/// <param name="rival">What the other one fights with, the host and the client in turn; none: the same.</param>
+public sealed class DeviceTour(
+    int matches,
+    int level,
+    Connection line,
+    IReadOnlyList<Weapon> weapons,
+    Weapon? rival,
+    IReadOnlyList<ArenaPlan> arenas
+) : Tour
 {
     /// <summary>Seconds that a match may take, and that it is watched beyond its end.</summary>
     private const float Longest = 60,
@@ -51,6 +58,7 @@ public sealed class DeviceTour(int matches, int level, Connection line, IReadOnl
             "on one device",
             static some => Share(some.Count(static bout => bout.WinnerAlone == 0), some.Count(static bout => bout.WinnerAlone >= 0))
         ),
+        ("won, %", static some => Figure(100 * some.Average(static bout => bout.Won), "0")),
         ("another end", static some => $"{some.Count(static bout => bout.EndsOtherwise)} of {some.Count}"),
     ];
 
@@ -75,17 +83,20 @@ public sealed class DeviceTour(int matches, int level, Connection line, IReadOnl
     protected override void Play(int match)
     {
         var (weapon, round) = (match / matches, match % matches);
+        var (own, other) = (weapons[weapon].Number, (rival ?? weapons[weapon]).Number);
+        var slot = round % 2;
         var bout = new Bout(
             here => new Script
             {
                 Players = [level, level, -1, -1],
-                Weapons = [weapons[weapon].Number, weapons[weapon].Number, -1, -1],
-                Seed = (ulong)round + 1,
+                Weapons = slot == 0 ? [own, other, -1, -1] : [other, own, -1, -1],
+                Seed = (ulong)(rival == null ? round : round / 2) + 1,
                 Arena = arenas[round % arenas.Count].Number,
                 Here = here,
                 Networked = true,
             },
-            line
+            line,
+            slot
         );
         lock (bouts)
             bouts[weapon].Add(bout);
@@ -114,7 +125,8 @@ public sealed class DeviceTour(int matches, int level, Connection line, IReadOnl
         /// <summary>Seconds for which a blow may be on its way when the fight ends.</summary>
         private const double Grace = 0.3;
 
-        public Bout(Func<int?, Script> script, Connection line)
+        /// <param name="tried">The slot of whoever has the weapon that is tried.</param>
+        public Bout(Func<int?, Script> script, Connection line, int tried)
         {
             using (var play = new Rehearsal(script(null)))
             {
@@ -153,6 +165,10 @@ public sealed class DeviceTour(int matches, int level, Connection line, IReadOnl
             Blows = (struck.Count, struck.Count(blow => !counted.Remove(counted.Find(same => same.How == blow.How))));
             double Real(int slot) => pair.Plays[slot].World.Time.Real;
 
+            Won =
+                one.Decided == null || one.Match.WinningTeam < 0 ? 0.5f
+                : one.Match.WinningTeam == tried ? 1
+                : 0;
             EndsOtherwise =
                 one.Match.WinningTeam != other.Match.WinningTeam
                 || Enumerable.Range(0, 2).Any(slot => one.Fighter(slot)?.Health.Amount != other.Fighter(slot)?.Health.Amount);
@@ -186,6 +202,9 @@ public sealed class DeviceTour(int matches, int level, Connection line, IReadOnl
 
         /// <summary>And where both play on one device.</summary>
         public int WinnerAlone { get; }
+
+        /// <summary>A half for a draw.</summary>
+        public float Won { get; }
 
         /// <summary>That each side sends in a second.</summary>
         public float Bytes { get; }

@@ -3,16 +3,21 @@ namespace Brivo.Net;
 /// <summary>What has happened on the other device, in its order. It is done here when the copies have come to that moment.</summary>
 internal sealed class Diary(int match)
 {
-    private readonly Queue<(double Time, Action Do)> entries = new();
+    /// <summary>Seconds for which something waits until it can be done.</summary>
+    private const double Patience = 0.2;
+
+    private readonly Queue<(double Time, Action Do, Func<bool> CanBe)> entries = new();
 
     /// <summary>From now on, writes down what is told of one kind.</summary>
     /// <param name="isLate">What has been seen here before, and is done at once.</param>
-    public void Read<T>(PostOffice office, Action<T> act, Predicate<T>? isLate = null)
+    /// <param name="canBe">It can be done; else it waits for a moment, and all that came after it.</param>
+    public void Read<T>(PostOffice office, Action<T> act, Predicate<T>? isLate = null, Predicate<T>? canBe = null)
         where T : struct, IEvent
     {
         var told = new Queue<T>();
         // One for all of a kind: so nothing is made when something is told.
         Action next = () => act(told.Dequeue());
+        Func<bool> nextCanBe = () => canBe?.Invoke(told.Peek()) != false;
         office.Read<T>(message =>
         {
             if (message.Moment.Match != match)
@@ -23,14 +28,20 @@ internal sealed class Diary(int match)
                 return;
             }
             told.Enqueue(message);
-            entries.Enqueue((message.Moment.Time, next));
+            entries.Enqueue((message.Moment.Time, next, nextCanBe));
         });
     }
 
     /// <summary>Does all that has happened until then.</summary>
-    public void PlayUntil(double time)
+    /// <returns>Until when it has all been done.</returns>
+    public double PlayUntil(double time)
     {
         while (entries.TryPeek(out var next) && next.Time <= time)
+        {
+            if (next.Time > time - Patience && !next.CanBe())
+                return Math.BitDecrement(next.Time);
             entries.Dequeue().Do();
+        }
+        return time;
     }
 }

@@ -41,6 +41,13 @@ public sealed class DuelLink : Component
     private WorldLink link = null!;
     private FairPlay fairPlay = null!;
     private Complaints complaints = null!;
+
+    /// <summary>Only on the host's device.</summary>
+    private FairShots? fairShots;
+
+    /// <summary>Until when all that happened there has been done here.</summary>
+    private double done;
+
     private SharedHealth? health;
     private SharedArena? arena;
     private Fighter[] fighters = [];
@@ -79,7 +86,7 @@ public sealed class DuelLink : Component
         });
         Office.Dropped.Add(Complain);
         diary.Read<TouchMessage>(Office, Feel);
-        diary.Read<DeedMessage>(Office, message => Do(message.Deed));
+        diary.Read<DeedMessage>(Office, message => Do(message.Deed), canBe: message => fairShots?.IsDue(message.Deed) != false);
         diary.Read<ShieldMessage>(Office, message => fighters[There].JumpAndShield.Copy((message.Steps, message.Size)));
         // Whoever runs the match isn't told how it goes.
         if (Here == 0)
@@ -115,7 +122,7 @@ public sealed class DuelLink : Component
             return;
         arena!.Advance();
         playback.Advance(World.Time.Real);
-        diary.PlayUntil(playback.Sure);
+        done = diary.PlayUntil(playback.Sure);
         health!.Correct(World.Time.Real);
     }
 
@@ -127,7 +134,7 @@ public sealed class DuelLink : Component
         TellBodies();
         if (Here != 0)
             return;
-        health!.Tell(Office, Now, playback.Sure);
+        health!.Tell(Office, Now, done);
         foreach (var side in bodies)
         foreach (var body in side)
             fairPlay.Watch(body);
@@ -172,6 +179,8 @@ public sealed class DuelLink : Component
         health = new SharedHealth(fighters, Here);
         arena = new SharedArena(ground, fighters[There].Health, Office, () => Now);
         arena.Listen(diary, Here);
+        if (Here == 0)
+            fairShots = new FairShots(weapons[There], fairPlay);
         link.Felt.Add(Tell);
         weapons[Here].Told.Add(deed => Office.Send(new DeedMessage(Now, deed)));
         Brawl.Here.Shielded.Add(fighter =>
@@ -258,6 +267,9 @@ public sealed class DuelLink : Component
     /// <summary>Plays a touch. Whether the weapon had rested is decided there, too: here it may come a step sooner or later.</summary>
     private void Feel(TouchMessage message)
     {
+        // Nor has the last that he fired been shown.
+        if (fighters[There].Health.IsDead && link.Find(message.Touch.Own) is { Object.ActiveInTree: false })
+            return;
         if (Here == 0 && !fairPlay.Allows(message.Touch))
             return;
         if (link.Find(message.Touch.Own) is { } own && WeaponDamage.Of(own) is { } piece)
@@ -282,7 +294,7 @@ public sealed class DuelLink : Component
             DeedKind.Finish => weapon.Abilities.Count,
             _ => weapon.Things.Count,
         };
-        if (deed.Number >= most || Here == 0 && !fairPlay.Allows(deed, weapon))
+        if (deed.Number >= most || Here == 0 && !(fairPlay.Allows(deed, weapon) && fairShots!.Allows(deed)))
             return;
         weapon.Do(deed);
     }

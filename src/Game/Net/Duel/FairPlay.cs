@@ -40,11 +40,12 @@ internal sealed class FairPlay(WorldLink link, Complaints complaints)
     /// <summary>Notes where a body is, in every step.</summary>
     public void Watch(Body body)
     {
-        if (!traces.TryGetValue(body, out var trace))
-            traces[body] = trace = new(body);
         if (body.Object.ActiveInTree)
-            trace.Add();
+            TraceOf(body).Add();
     }
+
+    /// <summary>A shot has left: that is all the way that it has had so far. It may be gone before it is seen here.</summary>
+    public void Start(Body shot, Vector2 at) => TraceOf(shot).Begin(at);
 
     /// <summary>Both can have met.</summary>
     public bool Allows(in PlayedTouch touch)
@@ -79,21 +80,29 @@ internal sealed class FairPlay(WorldLink link, Complaints complaints)
             _ => true,
         } || Refuse("a firing before its time");
 
+    /// <summary>How far a body has been from a place of late.</summary>
+    public float Apart(Body body, Vector2 at) => Apart((at, at), TraceOf(body).Box(Told));
+
     /// <summary>How far something that lives on the other device has been from there of late.</summary>
     private float Apart(Collider own, (Vector2 Low, Vector2 High) there)
     {
         // A blast has no body. It may have ended here before it is told what it has met.
         var (low, high) =
             own.Body == null ? (own.Object.Position - new Vector2(Blast), own.Object.Position + new Vector2(Blast)) : Near(own.Body);
-        return Vector2.Max(Vector2.Zero, Vector2.Max(low - there.High, there.Low - high)).Length();
+        return Apart((low, high), there);
     }
+
+    private static float Apart((Vector2 Low, Vector2 High) one, (Vector2 Low, Vector2 High) other) =>
+        Vector2.Max(Vector2.Zero, Vector2.Max(one.Low - other.High, other.Low - one.High)).Length();
 
     private (Vector2 Low, Vector2 High) Near(Body body)
     {
         // It may have come into play in this step.
         Watch(body);
-        return traces[body].Box(Told);
+        return TraceOf(body).Box(Told);
     }
+
+    private Trace TraceOf(Body body) => traces.TryGetValue(body, out var trace) ? trace : traces[body] = new(body);
 
     /// <param name="haste">What was too early once has to be made good at the next time.</param>
     private static bool IsRested(int left, ref int haste)
@@ -105,7 +114,7 @@ internal sealed class FairPlay(WorldLink link, Complaints complaints)
         return true;
     }
 
-    private bool Refuse(string what)
+    public bool Refuse(string what)
     {
         complaints.Note($"The other device told of {what}; such things are dropped.");
         return false;
@@ -117,6 +126,8 @@ internal sealed class FairPlay(WorldLink link, Complaints complaints)
         private readonly Collider[] colliders = [.. body.Object.GetAllBelow<Collider>(withInactive: true).Where(part => part.Body == body)];
         private readonly (Vector2 Low, Vector2 High)[] boxes = new (Vector2, Vector2)[Seen];
         private int count;
+
+        public void Begin(Vector2 at) => (boxes[0], count) = ((at, at), 1);
 
         public void Add()
         {

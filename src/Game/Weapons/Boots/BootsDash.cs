@@ -21,7 +21,8 @@ public sealed class BootsDash : Ability
     /// <summary>A boot has touched something.</summary>
     public void Land(Vector2 at, bool onGround)
     {
-        if (!Enabled || onGround && Elapsed <= Push && !Stomps)
+        // A copy may be some steps behind, and its owner decides.
+        if (!Enabled || Decides && onGround && Elapsed <= Push && !Stomps)
             return;
         Send(landing, at);
         Finish();
