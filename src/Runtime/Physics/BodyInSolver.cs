@@ -170,6 +170,7 @@ public sealed partial class Body
         // One that rests hangs on its parent, which may have moved meanwhile.
         if (Kind == BodyKind.Dynamic || solid.LinearVelocity != Vector2.Zero || solid.AngularVelocity != 0)
             Object.Put(solid.Position, MathHelper.ToDegrees(solid.Rotation));
+        driven = moves ? solid.LinearVelocity : null;
         if (moves)
             solid.LinearVelocity = keptVelocity;
         if (turns)

@@ -18,14 +18,20 @@ public sealed partial class Body
     /// </summary>
     public Body? Seat { get; set; }
 
+    /// <summary>How fast it was while it was moved somewhere in the last step, whatever velocity it keeps.</summary>
+    private Vector2? driven;
+
     /// <summary>How much heavier than itself it meets others.</summary>
     private float heft = 1;
 
     internal BodyState State => new(Position, Rotation, Velocity, AngularVelocity);
 
+    /// <summary>As fast as it gets on.</summary>
+    internal BodyState StateOnItsWay => State with { Velocity = driven ?? Velocity };
+
     /// <summary>The same, seen from its seat.</summary>
     internal BodyState StateOnSeat =>
-        State with
+        StateOnItsWay with
         {
             Position = SceneObject.Turn(Position - Seat!.Position, -Seat.Rotation),
             Rotation = Rotation - Seat.Rotation,

@@ -48,7 +48,7 @@ public sealed class WorldLink
             {
                 On = parts[part],
             }
-            : body.State;
+            : body.StateOnItsWay;
     }
 
     /// <summary>Takes a body that lives in the other world to where it is there, within the next step.</summary>

@@ -121,7 +121,10 @@ public class DuelLinkTests
             pair.Step();
         var (before, liar, seen) = (Health(pair.Plays[0]), pair.Plays[Client], pair.Plays[Client].Fighter(0)!.Chest);
         var gun = (HeldWeapon)liar.Fighter(Client)!.Weapons[0];
-        var (bullets, muzzle) = (gun.Things.Where(static thing => thing.Name == "Bullet").ToArray(), gun.Object.GetBelow<SingleShot>()!.SpawnPoint);
+        var (bullets, muzzle) = (
+            gun.Things.Where(static thing => thing.Name == "Bullet").ToArray(),
+            gun.Object.GetBelow<SingleShot>()!.SpawnPoint
+        );
         if (lie == "too fast")
             gun.Told.Add(deed =>
             {

@@ -89,6 +89,8 @@ public sealed class WeaponDamage : Component
     protected override void OnContactBegin(in Contact contact)
     {
         var other = contact.OtherObject;
+        if (Object.Elsewhere)
+            other.Get<SlipThrough>()?.Reel(contact.RelativeVelocity);
         // What touches the ground with every step is no less ready to strike.
         if (other.Layer == Layer.Ground || HitsOnlyMarkedTeams && !HitRules.IsMeant(other.Layer, HitsBlue, HitsAmber, HitsGreen, HitsPink))
             return;

@@ -29,9 +29,16 @@ public sealed class SlipThrough : Component
         var other = contact.Other.Object;
         if (Layer.IsBody(other.Layer))
             Jostle();
-        if (other.Tag != Tags.WeaponPart)
-            return;
-        var shock = Math.Min(340, contact.RelativeVelocity.LengthSquared() / 29 + 136);
+        // A copy may never get as far as the body: what it meets on its own device is told.
+        if (other.Tag == Tags.WeaponPart && !other.Elsewhere)
+            Reel(contact.RelativeVelocity);
+    }
+
+    /// <summary>A weapon has met it.</summary>
+    /// <param name="speed">How fast they met.</param>
+    public void Reel(Vector2 speed)
+    {
+        var shock = Math.Min(340, speed.LengthSquared() / 29 + 136);
         ChestBalance.Disturbance += shock;
         BellyBalance.Disturbance += shock;
     }

@@ -21,6 +21,9 @@ public sealed class DuelLink : Component
     /// <summary>How much heavier whoever presses forward is, by the square of the seconds that the answer takes.</summary>
     private const float Heft = 400;
 
+    /// <summary>Units a second with which nobody gets on by his own feet.</summary>
+    private const float Dash = 14;
+
     /// <summary>Units a second that nothing exceeds.</summary>
     private const float Fastest = 200;
 
@@ -56,6 +59,9 @@ public sealed class DuelLink : Component
 
     /// <summary>Seconds from what happens here to its answer from there.</summary>
     private double delay;
+
+    /// <summary>When a blow has last thrown him who lives here.</summary>
+    private double struckAt;
 
     /// <summary>The slot of the fighter who lives here. The device of the first runs the match.</summary>
     public required int Here { get; init; }
@@ -239,12 +245,16 @@ public sealed class DuelLink : Component
     {
         var (own, other) = (fighters[Here], fighters[There]);
         var way = Math.Sign(other.Chest.Position.X - own.Chest.Position.X);
-        var press = Math.Clamp(-way * other.Direction.X, 0, 1) - Math.Clamp(way * own.Direction.X, 0, 1);
+        var press = Press(other, -way) - Press(own, way);
         var answer = Math.Clamp(delay + Touch, 0, 0.3);
         var heft = MathF.Pow(1 + Heft * (float)(answer * answer), press);
         foreach (var part in other.Health.Parts)
             WorldLink.Weigh(part, heft);
     }
+
+    /// <summary>How hard somebody presses to a side, from 0 to 1: by his stick, or because a dash takes him there.</summary>
+    private float Press(Fighter fighter, int side) =>
+        Math.Clamp(side * (fighter.Direction.X != 0 ? fighter.Direction.X : (link.Read(fighter.Chest)?.Velocity.X ?? 0) / Dash), 0, 1);
 
     private bool AreGone(int[] parts)
     {
@@ -274,11 +284,28 @@ public sealed class DuelLink : Component
             return;
         if (link.Find(message.Touch.Own) is { } own && WeaponDamage.Of(own) is { } piece)
         {
+            if (message.Pushes && HasFlownOff(message.Touch))
+                message.Pushes = false;
             var rested = Here != 0 || !message.Hurts || fairPlay.IsRested(piece, message.Moment.Time, message.Pushes);
             piece.HurtPauseLeft = message.Hurts && rested ? -1 : Math.Max(0, piece.HurtPauseLeft);
             piece.PushPauseLeft = message.Pushes && rested ? -1 : Math.Max(0, piece.PushPauseLeft);
         }
         link.Play(message.Touch);
+    }
+
+    /// <summary>
+    /// Whoever is struck flies off, and the striker sees it late: so he may strike him once more, and by now from the front.
+    /// That would stop him dead.
+    /// </summary>
+    private bool HasFlownOff(in PlayedTouch touch)
+    {
+        if (link.Find(touch.Other) is not { Object.Elsewhere: false } part || Health.Of(part.Object) is not { } fighter)
+            return false;
+        var ahead = Vector2.Dot(part.Object.ToWorld(touch.Point) - fighter.Chest.Position, fighter.Chest.Velocity) > 0;
+        if (ahead && World.Time.Real < struckAt + delay + 2 * Touch)
+            return true;
+        struckAt = World.Time.Real;
+        return false;
     }
 
     private void Do(in Deed deed)
