@@ -9,6 +9,7 @@ public sealed class HostWindow : Component
     private readonly SceneObject question,
         waiting;
     private readonly TextField name;
+    private readonly Button open;
     private readonly Label problem = new("", Plain(21) with { Colour = Hue.Amber.Light }),
         shownName = new("", Words(56));
 
@@ -23,7 +24,7 @@ public sealed class HostWindow : Component
                 Text(NetTexts.NameOfGame, Words(26)).At(Anchor.Top, 0, -64),
                 Across(14, Field(NetTexts.AnyName, _ => Open()).Sized(420, 66).As(out name), RoundButton("icon-dice", DrawName, Hue.Blue))
                     .At(Anchor.Top, 0, -112),
-                Button(Hue.Green, NetTexts.OpenGame, null, Open).At(Anchor.Bottom, 0, 76),
+                Button(Hue.Green, NetTexts.OpenGame, null, Open).As(out open).At(Anchor.Bottom, 0, 76),
             }.As(out question),
             new SceneObject("Waiting")
             {
@@ -71,5 +72,7 @@ public sealed class HostWindow : Component
         waiting.Active = Session.Instance.IsOpen;
         question.Active = !waiting.Active;
         shownName.Text = name.Text;
+        if (question.Active)
+            World.Pages.BeginAt(open);
     }
 }

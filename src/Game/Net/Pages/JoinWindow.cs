@@ -79,6 +79,8 @@ public sealed class JoinWindow : Component
         list.Refill(
             hosts.Select(host => SmallButton(Hue.Green, host.Name == "" ? NetTexts.Nameless : host.Name, () => Join(host)).Sized(560, 76))
         );
+        if (hosts.Length > 0)
+            World.Pages.BeginAt(list.GetBelow<Button>()!);
         Say(
             problem != "" ? problem
                 : hosts.Length == 0 ? NetTexts.Looking
