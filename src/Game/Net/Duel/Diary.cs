@@ -8,6 +8,9 @@ internal sealed class Diary(int match)
 
     private readonly Queue<(double Time, Action Do, Func<bool> CanBe)> entries = new();
 
+    /// <summary>Since when the next one waits.</summary>
+    private double? waiting;
+
     /// <summary>From now on, writes down what is told of one kind.</summary>
     /// <param name="isLate">What has been seen here before, and is done at once.</param>
     /// <param name="canBe">It can be done; else it waits for a moment, and all that came after it.</param>
@@ -38,8 +41,9 @@ internal sealed class Diary(int match)
     {
         while (entries.TryPeek(out var next) && next.Time <= time)
         {
-            if (next.Time > time - Patience && !next.CanBe())
+            if (!next.CanBe() && time < (waiting ??= time) + Patience)
                 return Math.BitDecrement(next.Time);
+            waiting = null;
             entries.Dequeue().Do();
         }
         return time;

@@ -45,7 +45,8 @@ public sealed class BoxingSpring : Component
         else
             fist.Push(back * (Strength * fist.Mass));
         fist.TurnTo((-back).Angle() - 90);
-        if (steps > Late || returns && back.LengthSquared() < 1.5f)
+        // A copy is gone when it is gone on its own device.
+        if (steps > Late || !Object.Elsewhere && returns && back.LengthSquared() < 1.5f)
             Object.Active = false;
     }
 

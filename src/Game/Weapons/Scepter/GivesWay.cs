@@ -19,7 +19,8 @@ public sealed class GivesWay : Component
         )
             ? 1
             : 0;
-        if (heldSteps > Patience)
+        // On another device its copy goes with it.
+        if (heldSteps > Patience && !Object.Elsewhere)
             Object.Active = false;
     }
 }
