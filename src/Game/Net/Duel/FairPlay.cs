@@ -64,7 +64,8 @@ internal sealed class FairPlay(WorldLink link, Complaints complaints)
     public bool IsRested(WeaponDamage piece, double time, bool pushes)
     {
         var (last, haste) = blows.GetValueOrDefault(piece, (double.NegativeInfinity, 0));
-        var tooSoon = piece.HurtPauseLeft >= 0 && time < last + (piece.StepsToRest - 0.5) * Step;
+        // Two steps may have been made in one frame, which has one time.
+        var tooSoon = piece.HurtPauseLeft >= 0 && time < last + (piece.StepsToRest - 1.5) * Step;
         if (tooSoon || !IsRested(piece.HurtPauseLeft + 1, ref haste))
             return Refuse("blows without a pause");
         blows[piece] = (pushes ? time : last, haste);

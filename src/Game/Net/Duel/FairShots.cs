@@ -62,9 +62,8 @@ internal sealed class FairShots
     private bool IsFromThere(in Deed deed)
     {
         var from = Carrier(deed.Number);
-        return IsLeftByShot(deed.Number)
-            ? fairPlay.Apart(from, deed.At) < Reach + Lateness * from.Velocity.Length()
-            : Math.Min(fairPlay.Apart(from, deed.At), fairPlay.Apart(copy.Owner.Chest, deed.At)) < Reach;
+        var flown = IsLeftByShot(deed.Number) ? Lateness * from.Velocity.Length() : 0;
+        return fairPlay.Apart(copy.Owner.Chest, deed.At) < Reach || fairPlay.Apart(from, deed.At) < Reach + flown;
     }
 
     /// <summary>What a thing belongs to: a part of the weapon, or a shot that leaves it behind.</summary>
