@@ -1,3 +1,4 @@
+using Brivo.Fighters;
 using Brivo.Net;
 
 namespace Brivo.Rehearse;
@@ -28,6 +29,7 @@ public sealed class DevicePair : IDisposable
             using var visit = Plays[slot].World.Enter();
             Plays[slot].World.Spawn(new SceneObject("Link") { Links[slot], new Remains() });
         }
+        Sow(Plays[1].World);
     }
 
     /// <summary>Plays a script that was written for one device: each does what its own player does.</summary>
@@ -78,5 +80,14 @@ public sealed class DevicePair : IDisposable
     {
         foreach (var play in Plays)
             play.Dispose();
+    }
+
+    /// <summary>Gives the bots of a device a chance of their own: else those of both would do the same things at the same moments.</summary>
+    private static void Sow(World world)
+    {
+        using var visit = world.Enter();
+        world.Random.Restart(world.Random.Seed());
+        foreach (var bot in world.FindAll<Bot>())
+            (bot.Enabled, bot.Enabled) = (false, true);
     }
 }
