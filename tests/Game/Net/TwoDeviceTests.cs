@@ -1,3 +1,4 @@
+using Brivo.Arena;
 using Brivo.Match;
 using Brivo.Net;
 using Brivo.Tests.Game.Menus;
@@ -70,6 +71,25 @@ public sealed class TwoDeviceTests : IDisposable
             Assert.Equal(["33333333333", "bbbbbbbbbbb"], match.LineUp.Take(2).Select(static one => one!.Outfit.Colours));
         }
         Assert.Equal(before, TwoPlayers.In(both.Guest, () => both.Guest.Game.Choices.Players[1].Weapon));
+    }
+
+    /// <summary>One of them takes longer to open the match.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void The_arena_begins_on_both_at_once(int slow)
+    {
+        both.Meet();
+        TwoPlayers.In(both.Host, static () => Rounds.Instance.Choices.ArenaNumber = 9);
+        both.Click(both.Guest, "Go");
+        both.Click(both.Host, "Go");
+        both.Stop(both[slow]);
+        both.Play(2);
+        both.Wake(both[slow]);
+        both.Play(6);
+        var turns = new[] { 0, 1 }.Select(slot => both[slot].World.Find<DelayedTurn>()!.Object.Rotation).ToArray();
+        Assert.NotEqual(0, turns[0]);
+        Assert.Equal(turns[0], turns[1], 0.9f);
     }
 
     [Fact]
