@@ -14,7 +14,10 @@ public class TutorialTests
         using var visitor = new MenuUser(
             scene: SplashPage.Number,
             before: static game =>
-                (game.Choices.Rules, game.Choices.SlotKinds) = (new() { DamageFactor = 2, HasEnergyShield = false }, [1, 1, -1, -1])
+            {
+                World.Current.Preferences.Set(StoreKey.Language, 1);
+                (game.Choices.Rules, game.Choices.SlotKinds) = (new() { DamageFactor = 2, HasEnergyShield = false }, [1, 1, -1, -1]);
+            }
         );
         while (!visitor.Buttons.Contains(Texts.PlayIt))
             visitor.World.Play(0.5f);

@@ -30,7 +30,7 @@ public sealed class SharedArenaTour(int matches, int level, Connection line, IRe
             yield return $"{arenas[i].Name, -18}{watches[i]}" + Row(visits[i]);
         yield return $"{"all", -71}" + Row([.. visits.SelectMany(static some => some)]);
         foreach (var watch in watches)
-        foreach (var complaint in watch.Complaints)
+        foreach (var complaint in watch.Complaints.Distinct())
             yield return complaint;
     }
 
@@ -162,7 +162,7 @@ public sealed class SharedArenaTour(int matches, int level, Connection line, IRe
                         Complaints.Add(
                             string.Create(
                                 CultureInfo.InvariantCulture,
-                                $"{one.Object} of {one.Object.Parent} is on one screen only at {pair.Time:0.0}."
+                                $"{one.Object} of {one.Object.Parent} is on one screen only at {pair.Time:0}."
                             )
                         );
                     }

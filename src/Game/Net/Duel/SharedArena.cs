@@ -11,14 +11,11 @@ namespace Brivo.Net;
 internal sealed class SharedArena
 {
     /// <summary>Questions that are remembered, and seconds from one to the next.</summary>
-    private const int Asked = 8;
+    private const int Asked = 9;
     private const double Pause = 0.1;
 
     /// <summary>Steps by which both may differ.</summary>
     private const double Slack = 0.7;
-
-    /// <summary>Seconds by which an answer may be slower than the quickest, and counts.</summary>
-    private const double Delay = 0.015;
 
     /// <summary>Frames from one that is played twice, or left out, to the next; before anybody can move there are fewer.</summary>
     private const int InPlay = 10,
@@ -30,8 +27,8 @@ internal sealed class SharedArena
     private readonly Func<Moment> now;
     private readonly World world;
 
-    /// <summary>What the last answers took, and by how many steps the host was ahead then, as if nothing had been made good by then.</summary>
-    private readonly Queue<(double Way, double Ahead)> answers = new();
+    /// <summary>By how many steps the host was ahead, as its last answers tell, if nothing had been made good by then.</summary>
+    private readonly Queue<double> answers = new();
 
     private int steps,
         frames,
@@ -85,9 +82,8 @@ internal sealed class SharedArena
         }
         if (answers.Count == 0 || ++frames % (MatchOpening.Instance is { HasBegun: false } ? Before : InPlay) != 0)
             return;
-        // What was held up on one way tells little.
-        var quickest = answers.Min(static answer => answer.Way);
-        var ahead = answers.Where(answer => answer.Way <= quickest + Delay).Average(static answer => answer.Ahead) - made;
+        // After a stall this device is still behind its own time, and some answers are wrong.
+        var ahead = answers.Order().ElementAt(answers.Count / 2) - made;
         if (Math.Abs(ahead) <= Slack || time.Scale == 0 || MatchOpening.Instance is { Waits: true })
             return;
         time.Extra = Math.Sign(ahead);
@@ -121,6 +117,6 @@ internal sealed class SharedArena
             return;
         if (answers.Count == Asked)
             answers.Dequeue();
-        answers.Enqueue((way, answer.Steps + way / 2 / world.Time.Step - steps + made));
+        answers.Enqueue(answer.Steps + way / 2 / world.Time.Step - steps + made);
     }
 }
