@@ -144,12 +144,6 @@ public sealed partial class Body : Component
             Velocity += impulse / Mass;
     }
 
-    public void KickAt(Vector2 impulse, Vector2 point)
-    {
-        Kick(impulse);
-        TwistKick(Cross(point - Centre, impulse));
-    }
-
     /// <summary>An impulse along the body's own axes.</summary>
     public void KickOwn(Vector2 impulse) => Kick(SceneObject.Turn(impulse, Rotation));
 
@@ -179,8 +173,6 @@ public sealed partial class Body : Component
         Drop(cause);
         SumHolds();
     }
-
-    private static float Cross(Vector2 one, Vector2 other) => one.X * other.Y - one.Y * other.X;
 
     private void Drop(object cause)
     {

@@ -28,7 +28,6 @@ public sealed class Routine
         waiting switch
         {
             _ when clock.Frame == since => false,
-            Wait.Time { Real: true } => clock.Real >= until,
             Wait.Time => clock.HasCome(until),
             Wait.Until other => other.Condition(),
             Routine other => other.Done,
@@ -47,7 +46,7 @@ public sealed class Routine
             {
                 (waiting, since) = (current.Current, clock.Frame);
                 if (waiting is Wait.Time time)
-                    until = time.Real ? clock.Real + time.Length - 1e-4 : clock.After(time.Length);
+                    until = clock.After(time.Length);
                 return;
             }
         Stop();

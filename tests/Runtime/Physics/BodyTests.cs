@@ -85,7 +85,7 @@ public class BodyTests
         AssertNear(new Vector2(0, 2), body.Velocity);
         world.Play(0.1f);
         AssertNear(new Vector2(1, 2), body.Velocity);
-        body.KickAt(new Vector2(0, 1), body.Position + new Vector2(0.5f, 0));
+        body.TwistKick(0.5f);
         Assert.Equal(MathHelper.ToDegrees(0.5f / (2 * (1 + 1) / 12f)), body.AngularVelocity, 0.1f);
     }
 

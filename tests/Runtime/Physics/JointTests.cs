@@ -168,7 +168,7 @@ public class JointTests
     {
         elbow.Enabled = false;
         hand.Object.Add(new Weld { Other = arm, Anchor = new Vector2(0, 0.5f) });
-        hand.KickAt(new Vector2(5, 0), hand.Position);
+        hand.Kick(new Vector2(5, 0));
         world.Play(1);
         Assert.Equal(arm.Rotation, hand.Rotation, 1f);
         Assert.True(Math.Abs(arm.Rotation) > 20);

@@ -32,7 +32,11 @@ public class LeaderTests
         Action act = deed switch
         {
             "push" => () => copy.Push(new(5000, 0)),
-            "kick" => () => copy.KickAt(new(500, 0), copy.Position + Vector2.UnitY),
+            "kick" => () =>
+            {
+                copy.Kick(new(500, 0));
+                copy.TwistKick(-500);
+            },
             "throw" => () => (copy.Velocity, copy.AngularVelocity) = (new(50, 50), 900),
             "move" => () => copy.MoveTo(new(3, 3)),
             "turn" => () => copy.TurnTo(90),

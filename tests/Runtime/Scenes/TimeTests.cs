@@ -135,20 +135,19 @@ public class TimeTests
     }
 
     [Fact]
-    public void While_the_play_stands_still_only_routines_in_real_time_go_on()
+    public void While_the_play_stands_still_routines_wait()
     {
-        IEnumerator After(Wait wait, string what)
+        IEnumerator Burn()
         {
-            yield return wait;
-            told.Add(what);
+            yield return Wait.Seconds(0.1f);
         }
         world.Time.Scale = 0;
-        bomb.Run(After(Wait.Seconds(0.1f), "play"));
-        bomb.Run(After(Wait.RealSeconds(0.1f), "real"));
-        world.Play(0.08f);
-        Assert.Empty(told);
+        var routine = bomb.Run(Burn());
+        world.Play(1);
+        Assert.False(routine.Done);
+        world.Time.Scale = 1;
         world.Play(0.2f);
-        Assert.Equal(["real"], told);
+        Assert.True(routine.Done);
     }
 
     [Theory]
