@@ -115,7 +115,7 @@ public sealed class WheelsRide : Ability
 
     private void Stream(bool on)
     {
-        foreach (var champ in fields)
-            champ.Active = on;
+        foreach (var field in fields)
+            field.Active = on;
     }
 }
