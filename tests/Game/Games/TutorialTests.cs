@@ -19,7 +19,7 @@ public class TutorialTests
                 (game.Choices.Rules, game.Choices.SlotKinds) = (new() { DamageFactor = 2, HasEnergyShield = false }, [1, 1, -1, -1]);
             }
         );
-        while (!visitor.Buttons.Contains(Texts.PlayIt))
+        for (var time = 0; time < 20 && !visitor.Buttons.Contains(Texts.PlayIt); time++)
             visitor.World.Play(0.5f);
         visitor.World.Play(1);
         visitor.Click(Texts.PlayIt);
