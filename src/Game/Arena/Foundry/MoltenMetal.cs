@@ -21,7 +21,7 @@ internal static class MoltenMetal
             Sea.Inside("molten-depth", top: -1, height: 8, order: 30),
             Sea.Inside("white", top: -8.9f, height: 20, order: 30, new(122, 28, 42)),
             Sea.Waves("molten", Vector2.Zero, height: 1.6f, speed: 1.3f, order: 31),
-            Sea.Zone(Burns, Sparks(), harm: 0.18f),
+            Sea.Zone(Burns, Sparks(), harm: 0.14f),
         };
 
     public static Particles Sparks() =>

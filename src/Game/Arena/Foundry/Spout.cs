@@ -53,7 +53,7 @@ public sealed class Spout : Component
             new KillZone
             {
                 ThrowDirection = new(-0.12f * MathF.Sign(x), 0.1f),
-                Harm = 0.15f,
+                Harm = 0.12f,
                 HitSounds = MoltenMetal.Burns,
                 Spray = sparks,
             },
