@@ -63,9 +63,34 @@ public class PostOfficeTests
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
     }
 
+    [Fact]
+    public void What_has_to_arrive_is_heard_once_and_in_order_even_if_the_line_loses_it()
+    {
+        var (way, heard) = (new List<(byte[] Bytes, bool Arrives)>(), new List<int>());
+        var office = new PostOffice((message, arrives) => way.Add((message.ToArray(), arrives)));
+        office.Read<PauseMessage>(message => heard.Add(message.Heard));
+        for (var number = 1; number <= 4; number++)
+        {
+            office.Send(new PauseMessage(false, false, number));
+            office.Repeat();
+        }
+        office.Repeat();
+        // The line holds up the second, and with it all that follow, until it has noticed the loss. The third is lost both times.
+        var (first, late) = (way.Take(1), way.Where(static sent => sent.Arrives).Skip(1));
+        var again = way.Where(static sent => !sent.Arrives).ToArray();
+        foreach (var (bytes, _) in first.Concat([again[3], again[1], again[0]]))
+            office.Receive(bytes);
+        Assert.Equal([1, 2], heard);
+        foreach (var (bytes, _) in late)
+            office.Receive(bytes);
+        Assert.Equal([1, 2, 3, 4], heard);
+    }
+
     private record struct Greeting(string Words, float Size, Vector2 At) : IMessage
     {
         public static MessageKind Kind => (MessageKind)200;
+
+        public static bool Arrives => false;
 
         public void Pass(Packet packet)
         {

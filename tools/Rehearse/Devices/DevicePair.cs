@@ -69,6 +69,7 @@ public sealed class DevicePair : IDisposable
             using (Plays[slot].World.Enter())
                 lines[1 - slot].Deliver(Clock(slot), Offices[slot]);
             Plays[slot].Step();
+            Offices[slot].Repeat();
             // As the game does it.
             for (missed = Math.Min(missed, Plays[slot].World.Time.MaxFrame - Frame); slot == 1 && missed > Frame / 2; missed -= Frame)
                 Plays[slot].Step();

@@ -23,4 +23,8 @@ public enum MessageKind : byte
     Clock,
     Reaction,
     Harm,
+
+    /// <summary>Around a message that has to arrive; and around the same once more, in case the line has lost it.</summary>
+    Certain = 100,
+    Again,
 }

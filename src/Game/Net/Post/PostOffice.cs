@@ -7,9 +7,24 @@ public delegate void Carrier(ReadOnlySpan<byte> message, bool arrives);
 /// <summary>Packs messages for the other device, and hands what comes from there to whoever waits for it. Nothing is allocated on the way.</summary>
 public sealed class PostOffice(Carrier carrier)
 {
+    /// <summary>Messages that wait for those before them, at most.</summary>
+    private const int MostEarly = 64;
+
     private readonly Packet leaving = new(),
         arriving = new();
     private readonly Action<Packet>?[] readers = new Action<Packet>?[256];
+
+    /// <summary>What has to arrive and was sent in this frame or the last one, and how much of it is from the last.</summary>
+    private readonly Queue<(byte[] Room, int Length)> repeats = [];
+    private readonly Stack<byte[]> spare = [];
+    private int due;
+
+    /// <summary>By their numbers, messages that have come before others that they follow.</summary>
+    private readonly Dictionary<int, (byte[] Room, int Length)> early = [];
+
+    /// <summary>The numbers of the last messages that had to arrive: from here, and from there.</summary>
+    private int sent,
+        heard;
 
     /// <summary>What came made no sense. Where it does and nobody here waits for it, it is only late.</summary>
     public Signal<MessageKind> Dropped { get; } = new();
@@ -17,12 +32,42 @@ public sealed class PostOffice(Carrier carrier)
     public void Send<T>(T message)
         where T : struct, IMessage
     {
+        leaving.Begin();
+        if (T.Arrives)
+            Number(sent + 1);
         var kind = (byte)T.Kind;
-        leaving.Begin().Pass(ref kind);
+        leaving.Pass(ref kind);
         message.Pass(leaving);
         if (!leaving.IsSound)
             throw new InvalidOperationException($"{message} can't be sent: it is too long, or not all its numbers are numbers.");
         carrier(leaving.Written, T.Arrives);
+        if (!T.Arrives)
+            return;
+        sent++;
+        repeats.Enqueue(Copy(leaving.Written));
+    }
+
+    /// <summary>
+    /// Once in a frame: sends again what had to arrive in the last one. The line itself notices a loss only after a while,
+    /// and holds up all that follows; so a blow would be felt long after it was seen.
+    /// </summary>
+    public void Repeat()
+    {
+        for (; due > 0; due--)
+        {
+            var (room, length) = repeats.Dequeue();
+            room[0] = (byte)MessageKind.Again;
+            carrier(room.AsSpan(0, length), false);
+            spare.Push(room);
+        }
+        due = repeats.Count;
+    }
+
+    /// <summary>Somebody else is at the other end now, who counts from the beginning.</summary>
+    public void Restart()
+    {
+        heard = 0;
+        early.Clear();
     }
 
     /// <summary>From now on, takes the messages of one kind; there is one reader for each.</summary>
@@ -45,11 +90,58 @@ public sealed class PostOffice(Carrier carrier)
     /// <summary>Takes what the other device has sent, whatever that is.</summary>
     public void Receive(ReadOnlySpan<byte> message)
     {
+        Hear(message);
+        while (early.Remove(heard + 1, out var next))
+        {
+            Hear(next.Room.AsSpan(0, next.Length));
+            spare.Push(next.Room);
+        }
+    }
+
+    private void Hear(ReadOnlySpan<byte> message)
+    {
         byte kind = 0;
         arriving.Open(message).Pass(ref kind);
+        if ((MessageKind)kind is MessageKind.Certain or MessageKind.Again && !IsNext(message, ref kind))
+            return;
         if (readers[kind] is { } read && arriving.IsSound)
             read(arriving);
         else if (!arriving.IsSound || kind == 0 || !Enum.IsDefined((MessageKind)kind))
             Dropped.Tell((MessageKind)kind);
+    }
+
+    private void Number(int number)
+    {
+        var how = (byte)MessageKind.Certain;
+        leaving.Pass(ref how);
+        leaving.Pass(ref number);
+    }
+
+    private (byte[] Room, int Length) Copy(ReadOnlySpan<byte> message)
+    {
+        var room = spare.Count > 0 ? spare.Pop() : new byte[Packet.Room];
+        message.CopyTo(room);
+        return (room, message.Length);
+    }
+
+    /// <summary>All is heard once, and in its order: what comes too early waits.</summary>
+    private bool IsNext(ReadOnlySpan<byte> message, ref byte kind)
+    {
+        var (again, number) = ((MessageKind)kind == MessageKind.Again, 0);
+        arriving.Pass(ref number);
+        arriving.Pass(ref kind);
+        if (!arriving.IsSound)
+            return true;
+        if (number <= heard)
+            return false;
+        // The line itself keeps the order.
+        if (again && number > heard + 1)
+        {
+            if (early.Count < MostEarly && !early.ContainsKey(number))
+                early[number] = Copy(message);
+            return false;
+        }
+        heard = number;
+        return true;
     }
 }

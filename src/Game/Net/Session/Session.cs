@@ -7,7 +7,7 @@ namespace Brivo.Net;
 public sealed class Session : Component
 {
     /// <summary>Both devices need the same one. It grows whenever a message changes, or what both work out alike.</summary>
-    public const int Version = 2;
+    public const int Version = 3;
 
     /// <summary>Seconds for which the other one is told that it is over.</summary>
     private const float Goodbye = 1;
@@ -126,6 +126,7 @@ public sealed class Session : Component
 
     protected override void OnLateFrame()
     {
+        Office.Repeat();
         line?.Advance(World.Time.RealDelta);
         if (leaving == null)
             return;
@@ -156,6 +157,7 @@ public sealed class Session : Component
     private bool Begin(int slot, Line? opened)
     {
         (Here, line) = (slot, opened);
+        Office.Restart();
         line?.Joined.Add(() =>
         {
             IsConnected = true;
