@@ -87,13 +87,16 @@ public abstract class GamePlan
     public static T The<T>()
         where T : GamePlan => All.OfType<T>().Single();
 
-    /// <summary>The game that a player has chosen: by its door, and by its number behind that.</summary>
+    /// <summary>The game that a player has chosen: by its door, and by its number behind that. Where there is no such number, the first behind the door.</summary>
     public static GamePlan Of(int mode, int number) =>
-        All.Where(game => game.Doors.Any(door => door.Mode == mode)).OrderBy(game => game.Number == number ? 0 : 1).FirstOrDefault()
+        All.FirstOrDefault(game => game.Number == number && game.IsBehind(mode))
+        ?? All.FirstOrDefault(game => game.IsBehind(mode))
         ?? All[0];
 
     /// <summary>The game that is chosen.</summary>
     public static GamePlan Of(MatchChoices choices) => Of(choices.Mode, choices.GameNumber);
+
+    public bool IsBehind(int mode) => Doors.Any(door => door.Mode == mode);
 
     /// <summary>What its menu page shows in the middle; none: the arena, and where several games share a door, the game.</summary>
     public virtual SceneObject? Chooser(MatchChoices choices) => null;

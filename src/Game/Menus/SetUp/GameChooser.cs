@@ -59,7 +59,7 @@ public sealed class GameChooser : Component
     protected override void OnStart() => Show();
 
     /// <summary>The games behind a door.</summary>
-    private static GamePlan[] Behind(int mode) => [.. GamePlan.All.Where(game => game.Doors.Any(door => door.Mode == mode))];
+    private static GamePlan[] Behind(int mode) => [.. GamePlan.All.Where(game => game.IsBehind(mode))];
 
     private void Show()
     {
