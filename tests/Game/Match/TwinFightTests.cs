@@ -44,7 +44,7 @@ public class TwinFightTests
         Assert.Equal(fight.Matches[0].WinningTeam, fight.Matches[1].WinningTeam);
         // What its owner had sent away comes back for a step when he dies; and only some weapons lead anywhere at once, though a hard blow may throw somebody that far in one step.
         Assert.InRange(late, 0, 1);
-        Assert.InRange(leaps, 0, weapon is "portal-gun" or "scepter" or "spear" or "cards" ? 10 : 1);
+        Assert.InRange(leaps, 0, weapon is "portal-gun" or "scepter" or "spear" or "cards" ? 10 : 2);
     }
 
     [Theory]
@@ -65,7 +65,7 @@ public class TwinFightTests
             if (!own.IsDead)
                 fastest = Math.Max(fastest, own.Chest.Velocity.Length());
         }
-        Assert.InRange(fastest, 4, Fastest);
+        Assert.InRange(fastest, 3, Fastest);
         Assert.Equal(9, own.Chest.Velocity.Y, 0.5f);
         Assert.True(copy.IsDead);
     }

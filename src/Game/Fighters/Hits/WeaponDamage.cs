@@ -89,7 +89,8 @@ public sealed class WeaponDamage : Component
     protected override void OnContactBegin(in Contact contact)
     {
         var other = contact.OtherObject;
-        if (Object.Elsewhere)
+        // What is told of late touches again and again, until it is seen there that he has flown off: only its blows count.
+        if (Object.Elsewhere && PushPauseLeft < 0)
             other.Get<SlipThrough>()?.Reel(contact.RelativeVelocity);
         // What touches the ground with every step is no less ready to strike.
         if (other.Layer == Layer.Ground || HitsOnlyMarkedTeams && !HitRules.IsMeant(other.Layer, HitsBlue, HitsAmber, HitsGreen, HitsPink))

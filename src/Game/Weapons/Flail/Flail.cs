@@ -94,7 +94,7 @@ public sealed class Flail() : Weapon(WeaponKind.Flail, "flail", "FLAIL", "CHÙY 
             },
             new WeaponDamage
             {
-                Damage = 0.078f,
+                Damage = 0.082f,
                 Recovery = 8,
                 LimbPush = 40,
                 SmallLimbPush = 20,
