@@ -100,4 +100,19 @@ public class ArenaTests
         Assert.Equal(health, hp.Amount, 0.001f);
         Assert.True(hp.Chest.Velocity.Y > 0);
     }
+
+    [Theory]
+    [InlineData(61, 5)]
+    [InlineData(0, 43)]
+    [InlineData(-5, -15)]
+    public void Without_gravity_one_way_out_costs_one_tenth(float x, float y)
+    {
+        using var visit = world.Enter();
+        world.Physics.Gravity = Vector2.Zero;
+        Brawl.Here.Rules = new() { HasGravity = false, FallsOnlyHurt = true };
+        world.Spawn(Backdrop.Build()).Need<Backdrop>().Show(Sky.Day, new());
+        var fighter = world.Fighter(new Vector2(x, y));
+        world.Play(12);
+        Assert.Equal(0.9f, fighter.Amount, 0.001f);
+    }
 }

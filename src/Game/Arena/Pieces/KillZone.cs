@@ -102,7 +102,8 @@ public sealed class KillZone : Component
         if (IsOff || Brawl.Here.IsAhead || Health.Of(part.Object) is not { IsDead: false } fighter || IsCaught(fighter))
             return;
         var again = IsSpared(fighter);
-        if (again && !(ThrowsToGround && fighter.Chest.Velocity.Y < 0))
+        // Where the world ends, everybody is thrown back, whatever it costs.
+        if (again && Harm != null && !(ThrowsToGround && fighter.Chest.Velocity.Y < 0))
             return;
         if (ThrowsAlongSurface)
             ThrowDirection = -normal;
@@ -134,7 +135,8 @@ public sealed class KillZone : Component
         return false;
     }
 
-    private bool IsSpared(Health fighter) => Harm != null && World.Time.Now < spared.GetValueOrDefault(fighter);
+    private bool IsSpared(Health fighter) =>
+        (Harm != null || Brawl.Here.Rules.FallsOnlyHurt) && World.Time.Now < spared.GetValueOrDefault(fighter);
 
     private Vector2 Throw(Vector2 from, Vector2 direction)
     {

@@ -30,7 +30,7 @@ public sealed class LevelPages : Component
                     EditorTexts.Levels,
                     1190,
                     610,
-                    Scroll(1140, 440, Cells(5, 214, 164, 11).As(out cards)).At(Anchor.Top, 10, -60),
+                    Scroll(1140, 440, Cells(5, 214, 164, 11).As(out cards)).Within(35, 110, 15, 60),
                     Across(
                             20,
                             SmallButton(Hue.Blue, EditorTexts.SaveAs, () => Then(list!, editor.LevelDesk.SaveCopy)).Sized(260, 68),
@@ -38,6 +38,7 @@ public sealed class LevelPages : Component
                         )
                         .At(Anchor.Bottom, 0, 22)
                 )
+                .InTall(744, 1200)
                 .As(out list),
             PopUp(
                     Hue.Green,
@@ -111,6 +112,8 @@ public sealed class LevelPages : Component
         (this.save, this.forget) = (save, forget);
         confirm.Show();
     }
+
+    protected override void OnFrame() => cards.Need<Grid>().Columns = World.Pages.Tall ? 3 : 5;
 
     private void AskToDelete()
     {

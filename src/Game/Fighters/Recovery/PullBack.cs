@@ -6,6 +6,9 @@ public sealed class PullBack : Component
     /// <summary>The impulse with which it pulls in each step.</summary>
     private const float Pull = 40;
 
+    /// <summary>Units a second at which he comes back by himself: pulled on, he would fly out on the other side.</summary>
+    private const float Homewards = 10;
+
     /// <summary>The middle of an arena, and how far from it one may float.</summary>
     private static readonly Vector2 Middle = new(0, 8),
         Room = new(26, 14);
@@ -21,7 +24,8 @@ public sealed class PullBack : Component
         if (StaysNear == null && Brawl.Here.Rules.HasGravity)
             return;
         var back = (StaysNear.IsAlive() ? StaysNear.Position : Middle) - Chest.Position;
-        if (MathF.Abs(back.X) > Room.X || MathF.Abs(back.Y) > Room.Y)
+        var isAway = MathF.Abs(back.X) > Room.X || MathF.Abs(back.Y) > Room.Y;
+        if (isAway && Vector2.Dot(Chest.Velocity, back.Unit()) < Homewards)
             Chest.Kick(back.Unit() * Pull);
     }
 }

@@ -103,9 +103,15 @@ public sealed class FootballBall(bool gravity) : GameBall("stadium-ball")
         (kickStepsLeft, kickingTeam) = (KickSteps, player.Team);
         ShowTeam(player.Team);
         SoundKick(contact);
-        var foot = contact.OtherBody?.Velocity ?? Vector2.Zero;
+        var foot = KickOf(player, contact.OtherBody);
         Body.Velocity += gravity
             ? Power * foot + new Vector2(0, Lift * Math.Min(1, foot.Length() / 10))
             : Shove * (Object.Position - contact.Point).Unit() + foot / 2;
     }
+
+    /// <summary>A mere hand goes along with him: what flings it about, caught between ball and boot, is no kick.</summary>
+    private static Vector2 KickOf(Fighter player, Body? part) =>
+        part == null ? Vector2.Zero
+        : player.Hands.Contains(part) ? player.Belly.Velocity
+        : part.Velocity;
 }
