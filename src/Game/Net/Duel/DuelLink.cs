@@ -21,6 +21,10 @@ public sealed class DuelLink : Component
     /// <summary>How much heavier whoever presses forward is, by the square of the seconds that the answer takes.</summary>
     private const float Heft = 400;
 
+    /// <summary>Units between two chests, sideways, within which bodies stand in each other; and how much heavier the other one is there, for each unit.</summary>
+    private const float Room = 1.3f,
+        Crowding = 4;
+
     /// <summary>Units a second with which nobody gets on by his own feet.</summary>
     private const float Dash = 14;
 
@@ -244,10 +248,14 @@ public sealed class DuelLink : Component
     private void WeighOther()
     {
         var (own, other) = (fighters[Here], fighters[There]);
-        var way = Math.Sign(other.Chest.Position.X - own.Chest.Position.X);
+        var gap = other.Chest.Position - own.Chest.Position;
+        var way = Math.Sign(gap.X);
         var press = Press(other, -way) - Press(own, way);
         var answer = Math.Clamp(delay + Touch, 0, 0.3);
         var heft = MathF.Pow(1 + Heft * (float)(answer * answer), press);
+        // Both are pushed out of each other then, each on his own device, unless one of them pushes the other along.
+        if (Math.Abs(gap.Y) < 2 * Room)
+            heft *= 1 + Crowding * Math.Clamp(Room - Math.Abs(gap.X), 0, 1) * (1 - Math.Abs(press));
         foreach (var part in other.Health.Parts)
             WorldLink.Weigh(part, heft);
     }
