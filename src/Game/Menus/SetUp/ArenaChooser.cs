@@ -31,38 +31,22 @@ public sealed class ArenaChooser : Component
     {
         this.page = page;
         Board = new(Choose);
-        var frame = new Slab(Hue.Purple);
-        _ = new SceneObject("Arena")
-        {
-            this,
-            new Place { Size = new(496, 352) },
-            frame,
-            frame.Content(
-                new SceneObject("Picture")
-                {
-                    new Place
-                    {
-                        AnchorMin = new(0, 1),
-                        AnchorMax = Vector2.One,
-                        Pivot = Anchor.Top,
-                        At = new(0, -4),
-                        Size = new(-8, 256),
-                    },
-                    Click(ShowAll),
-                    new Pane(8),
-                    new SceneObject("Map") { Place.Fill(4), picture },
-                    Picture("icon-dice", 110, 110).As(out dice),
-                    Picture("icon-blocks", 54, 54).At(Anchor.TopRight, -6, -6).As(out grid),
-                },
+        var card = PictureCard.Build(
+            Hue.Purple,
+            picture,
+            [Picture("icon-dice", 110, 110).As(out dice), Picture("icon-blocks", 54, 54).At(Anchor.TopRight, -6, -6).As(out grid)],
+            [
                 new SceneObject("Name") { Place.Fixed(Anchor.BottomLeft, 14, 29, 340, 36), nameLabel },
                 new SceneObject("Draw") { Place.Fixed(Anchor.BottomLeft, 14, 3, 340, 28), drawLabel },
                 Across(4, Picture("icon-dice", 46, 46), Switch(SetInDraw).As(out drawToggle))
                     .At(Anchor.BottomRight, -10, 10)
-                    .As(out drawSwitch)
-            ),
-            RepeatingButton.Arrow(page.Menu, -1, ShowPrevious).As(out before),
-            RepeatingButton.Arrow(page.Menu, 1, ShowNext).As(out after),
-        };
+                    .As(out drawSwitch),
+            ],
+            ShowAll
+        );
+        card.Add(this);
+        card.Add(RepeatingButton.Arrow(page.Menu, -1, ShowPrevious).As(out before));
+        card.Add(RepeatingButton.Arrow(page.Menu, 1, ShowNext).As(out after));
     }
 
     /// <summary>Lies over the whole page.</summary>

@@ -18,39 +18,26 @@ public sealed class GameChooser : Component
     public GameChooser(SetUpPage page)
     {
         this.page = page;
-        var frame = new Slab(Hue.Pink);
-        _ = new SceneObject("Games")
-        {
-            this,
-            new Place { Size = new(496, 352) },
-            frame,
-            frame.Content(
-                new SceneObject("Picture")
+        var card = PictureCard.Build(
+            Hue.Pink,
+            picture,
+            [
+                new SceneObject("Lock")
                 {
-                    new Place
-                    {
-                        AnchorMin = new(0, 1),
-                        AnchorMax = Vector2.One,
-                        Pivot = Anchor.Top,
-                        At = new(0, -4),
-                        Size = new(-8, 256),
-                    },
-                    new Pane(8),
-                    new SceneObject("Game") { Place.Fill(4), picture },
-                    new SceneObject("Lock")
-                    {
-                        Place.Fill(4),
-                        new Plate(Hue.Ink.Fade(0.45f), 8),
-                        Picture("icon-lock", 64, 64).At(Anchor.Middle, 0, 44),
-                        Button(Hue.Amber, $"{Price.Game.Coins}", "coin", BuyGame).Sized(170, 76).At(Anchor.Middle, 0, -40).As(out price),
-                    }.As(out padlock),
-                },
+                    Place.Fill(4),
+                    new Plate(Hue.Ink.Fade(0.45f), 8),
+                    Picture("icon-lock", 64, 64).At(Anchor.Middle, 0, 44),
+                    Button(Hue.Amber, $"{Price.Game.Coins}", "coin", BuyGame).Sized(170, 76).At(Anchor.Middle, 0, -40).As(out price),
+                }.As(out padlock),
+            ],
+            [
                 new SceneObject("Name") { Place.Fixed(Anchor.BottomLeft, 14, 29, 460, 36), title },
-                new SceneObject("About") { Place.Fixed(Anchor.BottomLeft, 14, 3, 460, 28), about }
-            ),
-            RepeatingButton.Arrow(page.Menu, -1, () => Step(-1)),
-            RepeatingButton.Arrow(page.Menu, 1, () => Step(1)),
-        };
+                new SceneObject("About") { Place.Fixed(Anchor.BottomLeft, 14, 3, 460, 28), about },
+            ]
+        );
+        card.Add(this);
+        card.Add(RepeatingButton.Arrow(page.Menu, -1, () => Step(-1)));
+        card.Add(RepeatingButton.Arrow(page.Menu, 1, () => Step(1)));
     }
 
     /// <summary>There is something to choose.</summary>
