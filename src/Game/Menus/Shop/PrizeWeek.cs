@@ -36,6 +36,9 @@ public sealed class PrizeWeek : Component
         };
     }
 
+    /// <summary>Claims the prize; none while none waits.</summary>
+    public Control? Claimer => waits ? next.GetBelow<Button>() : null;
+
     private DailyPrizes Prizes => menu.Prizes;
 
     protected override void OnEnable() => Fill();

@@ -83,6 +83,8 @@ public sealed class ShopPage : Component
             return;
         menu.Turn(this, tabs[first].Need<Button>());
         Show(first);
+        if (first == Prizes && contents[Prizes].Need<PrizeWeek>().Claimer is { } claimer)
+            World.Pages.BeginAt(claimer);
     }
 
     private void Show(int chosen)
