@@ -17,6 +17,13 @@ public sealed class WinnerCamera : Component
     /// <summary>Who has won together is shown together, up to so far apart.</summary>
     private const float Together = 14;
 
+    /// <summary>Whoever is beaten is seen, too, where he lies below the winner's feet: up to so far down, and so far aside.</summary>
+    private const float Deep = 5,
+        Beside = 13;
+
+    /// <summary>From the belly of somebody who lies to what he lies on.</summary>
+    private const float Lying = 0.8f;
+
     /// <summary>How much larger or smaller the picture gets in a step.</summary>
     private const float Zoom = 0.02f;
 
@@ -29,6 +36,9 @@ public sealed class WinnerCamera : Component
 
     /// <summary>Whom it glides to.</summary>
     private IReadOnlyList<Fighter> winners = [];
+
+    /// <summary>Who fell last.</summary>
+    private Health? beaten;
 
     private Camera Lens => Object.Need<Camera>();
 
@@ -49,6 +59,8 @@ public sealed class WinnerCamera : Component
     /// <summary>Nobody has won: time goes on.</summary>
     public void Skip() => Slow(1);
 
+    protected override void OnCreate() => Brawl.Here.Fell.Add(one => beaten = one);
+
     protected override void OnEnable() => Slow(SlowMotion);
 
     protected override void OnStep()
@@ -66,11 +78,23 @@ public sealed class WinnerCamera : Component
                 (low, high) = (Vector2.Min(low, winner.Belly.Position), Vector2.Max(high, winner.Belly.Position));
                 tallest = Math.Max(tallest, winner.Object.Scale.Y);
             }
-        var size = Close * tallest + 1.1f * (high.Y - low.Y);
         var feet = low.Y - FighterTemplate.HipHeight * tallest;
+        var depth = DepthOfBeaten(new((low.X + high.X) / 2, feet));
+        feet -= depth;
+        var size = Close * tallest + 1.1f * (high.Y - low.Y + depth);
         speed = Math.Clamp(speed + 0.15f, 0, 7);
         Object.Position += (new Vector2((low.X + high.X) / 2, feet + Low * size) - Object.Position) * (speed * World.Time.Step);
         Lens.Size = Math.Clamp(size, Lens.Size * (1 - Zoom), Lens.Size * (1 + Zoom));
+    }
+
+    /// <summary>How far below the winner's feet he lies; 0 where he lies no lower, or out of the picture.</summary>
+    private float DepthOfBeaten(Vector2 feet)
+    {
+        if (!beaten.IsAlive())
+            return 0;
+        var way = beaten.Fighter.Belly.Position - feet;
+        var depth = Lying * beaten.Object.Scale.Y - way.Y;
+        return MathF.Abs(way.X) < Beside && depth is > 0 and < Deep ? depth : 0;
     }
 
     /// <summary>The physics steps shrink with the time, so that slow motion stays smooth.</summary>
