@@ -129,11 +129,11 @@ public sealed class Boxing() : Weapon(WeaponKind.BoxingGloves, "boxing", "BOXING
             new Circle(0.52f) { At = new(0, 0.1f) },
             new WeaponDamage
             {
-                Damage = 0.12f,
+                Damage = 0.125f,
                 Recovery = 20,
-                LimbPush = 24,
-                SmallLimbPush = 12,
-                HeadPush = 18,
+                LimbPush = 6,
+                SmallLimbPush = 3,
+                HeadPush = 4.5f,
                 WeaponPush = 10,
                 BurstTemplate = Pow,
                 HitSounds = Materials.Soft,
@@ -151,11 +151,11 @@ public sealed class Boxing() : Weapon(WeaponKind.BoxingGloves, "boxing", "BOXING
             Wrist.Within(15),
             new WeaponDamage
             {
-                Damage = 0.056f,
+                Damage = 0.058f,
                 Recovery = 8,
-                LimbPush = 12,
-                SmallLimbPush = 6,
-                HeadPush = 9,
+                LimbPush = 2,
+                SmallLimbPush = 1,
+                HeadPush = 1.5f,
                 WeaponPush = 4,
                 BurstTemplate = Pow,
                 HitSounds = Materials.Soft,
@@ -196,10 +196,10 @@ public sealed class Boxing() : Weapon(WeaponKind.BoxingGloves, "boxing", "BOXING
             },
             new WeaponDamage
             {
-                Damage = 0.2f,
-                LimbPush = 45,
-                SmallLimbPush = 22,
-                HeadPush = 30,
+                Damage = 0.18f,
+                LimbPush = 22,
+                SmallLimbPush = 11,
+                HeadPush = 15,
                 WeaponPush = 20,
                 BurstTemplate = Pow,
                 HitSounds = Knockout,
