@@ -49,7 +49,7 @@ public sealed class TestPlay(MapEditor editor) : Component
         var fighter = World.Spawn(FighterTemplate.Build(0), start + new Vector2(0, FighterTemplate.HipHeight));
         var health = fighter.Need<Health>();
         health.Immortal = true;
-        health.JoinTeam(team: 0, type: 0);
+        health.JoinTeam(team: 0, kind: 0);
         Fighter = health.Fighter;
         Dresser.Dress(Fighter, Own.Choices.Players[0].Outfit, byTeam: false);
         Fighter.Drive(new Person { Alone = true, LeftHanded = Own.LeftHanded });

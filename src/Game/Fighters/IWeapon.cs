@@ -15,7 +15,7 @@ public interface IWeapon
     /// <summary>It rests after an ability.</summary>
     bool CoolsDown { get; }
 
-    /// <summary>From 0 to 1: how much of an ability's time, or of the rest after it, is left or over; 1 when one can be fired.</summary>
+    /// <summary>1 when an ability can be fired; runs down to 0 while it lasts, and fills up again while the weapon rests.</summary>
     float Charge { get; }
 
     /// <summary>The ability that is fired next.</summary>

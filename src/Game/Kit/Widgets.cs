@@ -73,7 +73,7 @@ public static class Widgets
         return new("Slider")
         {
             new Place { Size = new(300, 46) },
-            Tell(slider, slider.Changed, change),
+            HeardBy(slider, slider.Changed, change),
             new SliderFace(Hue.Blue),
         };
     }
@@ -85,7 +85,7 @@ public static class Widgets
         return new("Switch")
         {
             new Place { Size = new(84, 46) },
-            Tell(toggle, toggle.Changed, change),
+            HeardBy(toggle, toggle.Changed, change),
             new SwitchFace(),
         };
     }
@@ -114,7 +114,7 @@ public static class Widgets
         return new("Choice")
         {
             new Place { Size = new(260, 60) },
-            Tell(dropdown, dropdown.Changed, change),
+            HeardBy(dropdown, dropdown.Changed, change),
             face,
             face.Content(
                 new SceneObject("Chosen")
@@ -138,7 +138,7 @@ public static class Widgets
         return new("Field")
         {
             new Place { Size = new(320, 60) },
-            Tell(field, field.Entered, enter),
+            HeardBy(field, field.Entered, enter),
             new FieldFace(hint),
         };
     }
@@ -290,7 +290,7 @@ public static class Widgets
 
     private static void PlayClick() => SoundEffects.Play(CommonSounds.Click);
 
-    private static Control Tell<T>(Control control, Signal<T> signal, Action<T>? listener)
+    private static Control HeardBy<T>(Control control, Signal<T> signal, Action<T>? listener)
     {
         if (listener != null)
             signal.Add(listener);

@@ -56,7 +56,7 @@ public sealed class Celebration : Component
     {
         Cheer();
         MakeRoom();
-        if (!IsUnder(Treads()) && (podium != null ? IsOnPodium() : HasGround(Near)))
+        if (!IsCovered(TreadPoint()) && (podium != null ? IsOnPodium() : HasGround(Near)))
             (stood, airLeft) = (true, Patience);
         else if (--airLeft <= 0 || stood && fighter.Belly.Velocity.Y > Thrown || fighter.Belly.Velocity.Y < 0 && !HasGround(Deep))
             Catch();
@@ -119,18 +119,19 @@ public sealed class Celebration : Component
     {
         foreach (var part in fighter.Health.Parts)
             part.Object.Layer = Layer.Weapon(fighter.Team);
-        for (var i = 0; i < Farthest && IsUnder(Treads()); i++)
+        for (var i = 0; i < Farthest && IsCovered(TreadPoint()); i++)
             Object.Carry(Vector2.UnitY);
         fighter.Health.Throw(Vector2.Zero);
         fighter.FallAnew();
         // One that was moved would take him along.
         podium?.Destroy();
-        podium = Spawn(Podium.Build(fighter), Treads());
+        podium = Spawn(Podium.Build(fighter), TreadPoint());
         airLeft = Patience;
     }
 
     /// <summary>Lava or water covers it.</summary>
-    private bool IsUnder(Vector2 place) => World.Physics.Point(place, Layer.Mask(Layer.Lava), triggers: true) != null;
+    private bool IsCovered(Vector2 place) => World.Physics.Point(place, Layer.Mask(Layer.Lava), triggers: true) != null;
 
-    private Vector2 Treads() => new(fighter.Belly.Position.X, fighter.Feet.Min(static foot => foot.Position.Y) - Sole * Size);
+    /// <summary>Below his belly, as far down as the lower one of his soles.</summary>
+    private Vector2 TreadPoint() => new(fighter.Belly.Position.X, fighter.Feet.Min(static foot => foot.Position.Y) - Sole * Size);
 }

@@ -29,20 +29,22 @@ public static class Payment
         experience = Math.Clamp(experience + random.Range(0, 3), 0, 10);
         if (oneOnOne)
             experience = Math.Min(experience + random.Range(0, 3), 8);
-        return new(
-            present && !won ? 1
-                : present ? experience
-                : experience / 2,
-            won
-                ? bots
-                    ? Prize(strongestLoser, random)
-                    : 2
-                : present
-                    ? 1
-                    : 0,
-            present,
-            won
-        );
+        return new(Experience(experience, present, won), Coins(strongestLoser, present, won, bots, random), present, won);
+    }
+
+    /// <summary>Whoever has played and lost learns least; matches between bots count by half.</summary>
+    private static int Experience(int earned, bool present, bool won)
+    {
+        if (!present)
+            return earned / 2;
+        return won ? earned : 1;
+    }
+
+    private static int Coins(int strongestLoser, bool present, bool won, bool bots, Random random)
+    {
+        if (!won)
+            return present ? 1 : 0;
+        return bots ? Prize(strongestLoser, random) : 2;
     }
 
     private static int Prize(int strongestLoser, Random random) =>

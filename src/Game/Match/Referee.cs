@@ -29,7 +29,7 @@ public class Referee : Component
     /// <summary>The team that leads, or has won; −1 for nobody.</summary>
     public int WinningTeam { get; protected set; } = -1;
 
-    /// <summary>Only one team is left.</summary>
+    /// <summary>The fight is over; a moment later the match is decided for good.</summary>
     public bool IsOver { get; protected set; }
 
     /// <summary>How the match has ended, once it is decided for good.</summary>

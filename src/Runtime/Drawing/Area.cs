@@ -13,7 +13,7 @@ public readonly record struct Area(float Left, float Bottom, float Width, float 
 
     public static Area Around(Vector2 centre, Vector2 size) => new(centre.X - size.X / 2, centre.Y - size.Y / 2, size.X, size.Y);
 
-    /// <summary>The smallest that holds all points; none of size where there are none.</summary>
+    /// <summary>The smallest that holds all points; of no size where there are none.</summary>
     public static Area Around(ReadOnlySpan<Vector2> points)
     {
         if (points.IsEmpty)

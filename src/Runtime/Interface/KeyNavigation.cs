@@ -59,11 +59,11 @@ internal sealed class KeyNavigation(World world)
         writer?.Type(input.Typed);
         var (confirmed, confirms) = (confirming, input.Held(Key.Enter) || input.Held(Key.Space) || Pads(PadButton.A));
         // With alt, enter and space are meant for the window.
-        var windows = input.Held(Key.LeftAlt) || input.Held(Key.RightAlt);
+        var isForWindow = input.Held(Key.LeftAlt) || input.Held(Key.RightAlt);
         confirming = confirms;
         if (!confirms)
             LetGo(meant: true);
-        else if (!confirmed && writer == null && !windows)
+        else if (!confirmed && writer == null && !isForWindow)
             Press();
         if (input.Pressed(Key.Escape) || Pads(PadButton.Start) && !goingBack)
             GoBack(everywhere: true);

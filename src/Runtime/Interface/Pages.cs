@@ -129,14 +129,10 @@ public sealed class Pages
 
     private void Take(int finger, SceneObject found, Vector2 at)
     {
-        var wanted = Above(found);
+        var wanted = TouchableAbove(found);
+        var isDoubleClick = world.Time.Real - pressed.Time < Doubled && Vector2.Distance(at, pressed.At) < Slack;
         // The first press of a double click may have put something else there.
-        if (
-            pressed.Target != null
-            && world.Time.Real - pressed.Time < Doubled
-            && Vector2.Distance(at, pressed.At) < Slack
-            && wanted != pressed.Target
-        )
+        if (isDoubleClick && pressed.Target != null && wanted != pressed.Target)
             (wanted, pressed.Time) = (null, world.Time.Real);
         else
             pressed = (wanted, at, world.Time.Real);
@@ -149,7 +145,7 @@ public sealed class Pages
         hold.Down();
     }
 
-    private static ITouchable? Above(SceneObject? thing)
+    private static ITouchable? TouchableAbove(SceneObject? thing)
     {
         for (; thing != null; thing = thing.Parent)
         for (var i = 0; i < thing.Components.Count; i++)

@@ -54,7 +54,8 @@ public sealed partial class Body
     /// <param name="on">The body from which that is seen; none: the world.</param>
     internal void Lead(BodyState? to, Body? on = null) => (ledTo, mount) = (to, on);
 
-    internal void Weigh(float heft)
+    /// <summary>Lets it meet others as if it were so many times as heavy.</summary>
+    internal void SetHeft(float heft)
     {
         if (this.heft == heft)
             return;

@@ -34,7 +34,7 @@ public abstract class Collider : Component
             if (field == value)
                 return;
             field = value;
-            Life++;
+            Lives++;
             foreach (var fixture in fixtures)
                 fixture.IsSensor = value;
             Body?.ShapeChanged();
@@ -89,7 +89,7 @@ public abstract class Collider : Component
     }
 
     /// <summary>Counts how often it was switched off or became another kind of touch: what it touched before has ended then.</summary>
-    internal int Life { get; private set; }
+    internal int Lives { get; private set; }
 
     internal List<Rigid.Fixture> Fixtures => fixtures;
 
@@ -99,7 +99,7 @@ public abstract class Collider : Component
 
     protected internal override void OnDisable()
     {
-        Life++;
+        Lives++;
         Clear();
     }
 

@@ -31,7 +31,7 @@ internal sealed class Touches
         if (!known.TryGetValue(key, out var touch))
         {
             touch = spare.Count > 0 ? spare.Pop() : new Meeting();
-            (touch.One, touch.Other, touch.Key, touch.Lives) = (one, other, key, one.Life + other.Life);
+            (touch.One, touch.Other, touch.Key, touch.Lives) = (one, other, key, one.Lives + other.Lives);
             known[key] = touch;
             touches.Add(touch);
         }
@@ -90,7 +90,7 @@ internal sealed class Touches
 
     private void Tell(Meeting touch)
     {
-        var (met, touching, lives) = (touch.Met, touch.Pieces > 0, touch.One.Life + touch.Other.Life);
+        var (met, touching, lives) = (touch.Met, touch.Pieces > 0, touch.One.Lives + touch.Other.Lives);
         touch.Met = false;
         if (touch.Told && (!(touching || met) || lives != touch.Lives))
         {

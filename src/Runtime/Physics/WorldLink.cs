@@ -59,7 +59,7 @@ public sealed class WorldLink
     }
 
     /// <summary>Lets a body that lives in the other world press against others here as if it were so many times as heavy.</summary>
-    public static void Weigh(Body body, float heft) => body.Weigh(heft);
+    public static void SetHeft(Body body, float heft) => body.SetHeft(heft);
 
     /// <summary>
     /// Lets something that lives in the other world feel here what it feels there. A touch lasts until its end is played.

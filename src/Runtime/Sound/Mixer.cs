@@ -54,7 +54,9 @@ public sealed class Mixer(bool patient = false)
         private int late;
         private float gain = voice.Gain;
         private float risen;
-        private float left = 1;
+
+        /// <summary>What is left of its strength once it is stopped.</summary>
+        private float strengthLeft = 1;
 
         /// <summary>False once it is over.</summary>
         public bool Add(Span<float> output, bool patient)
@@ -68,7 +70,7 @@ public sealed class Mixer(bool patient = false)
                 return !voice.Stopped && (tune != null || voice.Source.IsMusic || (late += frames) < LongestDelay);
             for (var i = 0; i < frames; i++)
             {
-                if (voice.Stopped && (left -= pace.Fall) <= 0)
+                if (voice.Stopped && (strengthLeft -= pace.Fall) <= 0)
                     return false;
                 if (tune != null && place == samples.Frames)
                 {
@@ -92,7 +94,7 @@ public sealed class Mixer(bool patient = false)
                 }
                 gain += (voice.Gain - gain) * pace.Follow;
                 risen = Math.Min(1, risen + pace.Rise);
-                var volume = gain * risen * left / short.MaxValue;
+                var volume = gain * risen * strengthLeft / short.MaxValue;
                 output[2 * i] += Read(samples, 0) * volume;
                 output[2 * i + 1] += Read(samples, 1) * volume;
                 place += voice.Speed;

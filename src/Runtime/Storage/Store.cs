@@ -36,7 +36,7 @@ internal sealed class Store
                 log.Error($"{file} can't be read whole: {problem}");
             // Whether anything can be written is better known before there is something to lose.
             Directory.CreateDirectory(folder);
-            StoredFile.Turn(file).Dispose();
+            StoredFile.AwaitTurn(file).Dispose();
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
@@ -61,18 +61,18 @@ internal sealed class Store
 
     public bool TryGet(string key, out JsonElement value) => values.TryGetValue(key, out value);
 
-    public void Set(string key, JsonElement value, MergeRule growth = MergeRule.None)
+    public void Set(string key, JsonElement value, MergeRule rule = MergeRule.Last)
     {
         if (values.TryGetValue(key, out var old) && JsonElement.DeepEquals(old, value))
             return;
-        Change(key, value, growth);
+        Change(key, value, rule);
         values[key] = value;
     }
 
     public void Remove(string key)
     {
         if (values.ContainsKey(key))
-            Change(key, default, MergeRule.None);
+            Change(key, default, MergeRule.Last);
         values.Remove(key);
     }
 
@@ -110,7 +110,7 @@ internal sealed class Store
     private static Dictionary<string, JsonElement> Write(string file, Dictionary<string, StoredChange> changes)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-        using var turn = StoredFile.Turn(file);
+        using var turn = StoredFile.AwaitTurn(file);
         var (stored, problem) = StoredFile.Read(file);
         foreach (var (key, change) in changes)
             if (change.On(stored.GetValueOrDefault(key)) is { ValueKind: not JsonValueKind.Undefined } value)
@@ -147,11 +147,11 @@ internal sealed class Store
                 values[key] = value;
     }
 
-    private void Change(string key, JsonElement now, MergeRule growth) =>
+    private void Change(string key, JsonElement now, MergeRule rule) =>
         changes[key] = new StoredChange(
             changes.TryGetValue(key, out var earlier) ? earlier.Before : values.GetValueOrDefault(key),
             now,
-            growth
+            rule
         );
 
     private void Fail(Exception error)

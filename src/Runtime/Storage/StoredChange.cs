@@ -6,7 +6,7 @@ namespace Brivo.Runtime;
 internal enum MergeRule
 {
     /// <summary>The last one counts.</summary>
-    None,
+    Last,
 
     /// <summary>What each has added or taken counts. Where both spend the same, nothing is left, and never less.</summary>
     Sum,
@@ -23,7 +23,7 @@ internal readonly record struct StoredChange(JsonElement Before, JsonElement Now
     {
         if (stored.ValueKind == JsonValueKind.Undefined || Now.ValueKind == JsonValueKind.Undefined || Same(stored, Before))
             return Now;
-        if (MergeRule != MergeRule.None && Whole(stored) is { } theirs && Whole(Now) is { } own)
+        if (MergeRule != MergeRule.Last && Whole(stored) is { } theirs && Whole(Now) is { } own)
             return JsonSerializer.SerializeToElement(MergeRule == MergeRule.Best ? Math.Max(theirs, own) : Sum(theirs, own));
         // Of a list, such as the open weapons, each entry is a value of its own.
         if (

@@ -33,7 +33,7 @@ internal static partial class StoredFile
     }
 
     /// <summary>Lets one copy of the game after the other read and write, until the result is disposed of.</summary>
-    public static FileStream Turn(string path)
+    public static FileStream AwaitTurn(string path)
     {
         var asked = Stopwatch.GetTimestamp();
         while (true)

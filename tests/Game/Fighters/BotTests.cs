@@ -20,8 +20,8 @@ public sealed class BotTests : IDisposable
     public void With_lava_on_its_right_it_leaps_at_an_enemy_beyond(float x, float y, bool inTheAir, float goesX, float goesY)
     {
         var (own, target) = (fight.Fighters[0].Fighter, fight.Fighters[1].Fighter);
-        own.Grounded = inTheAir ? 0 : 1;
-        target.Grounded = 1;
+        own.IsGrounded = !inTheAir;
+        target.IsGrounded = true;
         var senses = new BotSenses { SeesEnemy = true };
         senses.Right.HasLava = true;
         senses.Left.HasGround = true;
@@ -57,7 +57,7 @@ public sealed class BotTests : IDisposable
         var bot = play.Fighter(0)!;
         bot.Object.Carry(new Vector2(x, 3) - bot.Chest.Position);
         bot.Chest.Velocity = new Vector2(speed, 0);
-        bot.Grounded = 0;
+        bot.IsGrounded = false;
         var senses = new BotSenses();
         senses.ProbePlace(play.World.Physics, bot);
         Assert.Equal(new Vector2(goes, 0), senses.WayOut);

@@ -26,7 +26,7 @@ public sealed class FighterTests : IDisposable
             {
                 Assert.InRange(Vector2.Distance(Fighter.Chest.Position, place), 0, 0.25f);
                 Assert.InRange(Tilt, 0, 3);
-                Assert.Equal(1, Fighter.Grounded);
+                Assert.True(Fighter.IsGrounded);
             }
         );
     }

@@ -31,13 +31,13 @@ public sealed class StickTests : IDisposable
     {
         Touch(Ring.Centre + new Vector2(x, y) * 0.998f * Ring.Size / 2);
         Assert.True(left.IsTouched);
-        Assert.InRange(Vector2.Distance(new Vector2(inputX, inputY), left.GetDirection()), 0, 0.002f);
+        Assert.InRange(Vector2.Distance(new Vector2(inputX, inputY), left.Direction), 0, 0.002f);
 
         world.Input.Lift(1);
         world.Frame(0.02f);
         world.Frame(0.02f);
         Assert.False(left.IsTouched);
-        Assert.Equal(Vector2.Zero, left.GetDirection());
+        Assert.Equal(Vector2.Zero, left.Direction);
     }
 
     [Fact]
@@ -50,7 +50,7 @@ public sealed class StickTests : IDisposable
             world.Frame(0.02f);
         }
         Assert.Equal(640, (Ring.Origin + Ring.Size).X, 1);
-        Assert.Equal(Joystick.Full, left.GetDirection().X, 3);
+        Assert.Equal(Joystick.Full, left.Direction.X, 3);
     }
 
     [Fact]

@@ -60,7 +60,7 @@ public class SurvivalTests
                     // Steers for the middle of the ledge, and brakes in time.
                     var way = x - 8 - hero.Chest.Position.X - 0.5f * hero.Chest.Velocity.X;
                     play.Push(0, new(MathF.Abs(way) > 0.7f ? MathF.Sign(way) : 0, 0));
-                    stands |= hero.Grounded == 1 && hero.Feet.Any(foot => MathF.Abs(foot.Position.Y - height) < 1);
+                    stands |= hero.IsGrounded && hero.Feet.Any(foot => MathF.Abs(foot.Position.Y - height) < 1);
                 }
             );
             Assert.True(stands);

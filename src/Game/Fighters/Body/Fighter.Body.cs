@@ -1,6 +1,6 @@
 namespace Brivo.Fighters;
 
-/// <summary>How the body follows the control record.</summary>
+/// <summary>How the body follows the stick.</summary>
 public sealed partial class Fighter
 {
     /// <summary>How far past its reach the hand tugs at the body.</summary>
@@ -83,7 +83,7 @@ public sealed partial class Fighter
         // Whoever stands up stretches little by little.
         if (MayDive && looseness > 0)
             Bend(looseness - 0.04f);
-        if (Grounded == 0 && HasExtraGravity)
+        if (!IsGrounded && HasExtraGravity)
         {
             ExtraGravity += 0.3f;
             Belly.Push(new Vector2(0, -ExtraGravity));
@@ -119,8 +119,8 @@ public sealed partial class Fighter
         hangingSteps = HasExtraGravity && Flying && Chest.Velocity.LengthSquared() < 1 ? hangingSteps + 1 : 0;
         if (hangingSteps > HangSteps)
             GroundStepsLeft = GroundSteps;
-        Grounded = GroundStepsLeft < 1 ? 0 : 1;
-        if (GroundStepsLeft < 1)
+        IsGrounded = GroundStepsLeft >= 1;
+        if (!IsGrounded)
             return;
         if (brawl.Rules.HasGravity)
             FallAnew();

@@ -1,6 +1,6 @@
 namespace Brivo.Fighters;
 
-/// <summary>A fighter's control record: sticks and bots write where it wants to go, its hand and its weapon obey.</summary>
+/// <summary>A fighter: sticks and bots tell it where it wants to go, and its body and its weapons obey.</summary>
 public sealed partial class Fighter : Component
 {
     /// <summary>Steps for which a touch of the ground counts.</summary>
@@ -50,8 +50,8 @@ public sealed partial class Fighter : Component
     /// <summary>While above 1 the hand is numb; clashes set it.</summary>
     public float HandNumbness;
 
-    /// <summary>1 while the fighter has touched ground lately.</summary>
-    public float Grounded;
+    /// <summary>It has touched ground lately.</summary>
+    public bool IsGrounded;
 
     /// <summary>Steps for which the last touch of the ground still counts.</summary>
     public int GroundStepsLeft;

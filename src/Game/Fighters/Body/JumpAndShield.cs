@@ -58,11 +58,11 @@ public sealed class JumpAndShield : Component
     public (int Steps, float Size) Strength => (shieldLifetime.Steps, bubble.FullSize);
 
     /// <summary>Every shield is weaker than the one before, until it has rested.</summary>
-    private (int Steps, float Size) Next => ((int)(Strength.Steps / 1.4f), Strength.Size / 1.4f);
+    private (int Steps, float Size) NextStrength => ((int)(Strength.Steps / 1.4f), Strength.Size / 1.4f);
 
     /// <summary>Raises a shield as it was raised on the fighter's own device; here it can't be stronger than it may be.</summary>
-    public void Copy((int Steps, float Size) strength) =>
-        Cover((Math.Clamp(strength.Steps, 0, Next.Steps), Math.Clamp(strength.Size, 0, Next.Size)));
+    public void CopyShield((int Steps, float Size) strength) =>
+        RaiseShield((Math.Clamp(strength.Steps, 0, NextStrength.Steps), Math.Clamp(strength.Size, 0, NextStrength.Size)));
 
     protected override void OnStart()
     {
@@ -146,7 +146,7 @@ public sealed class JumpAndShield : Component
     private void ShieldByButton()
     {
         if (Fighter.IsPressed(FighterButton.Shield) && CanShieldByButton)
-            Cover((shieldLifetime.Steps, 4));
+            RaiseShield((shieldLifetime.Steps, 4));
     }
 
     private void ChargeShield()
@@ -155,18 +155,13 @@ public sealed class JumpAndShield : Component
         ShowCharge(shieldCharge / ShieldTime);
         if (shieldCharge < ShieldTime || Object.Elsewhere)
             return;
-        Cover(Next);
+        RaiseShield(NextStrength);
         ShowCharge(0);
     }
 
-    private void Cover((int Steps, float Size) strength)
+    private void RaiseShield((int Steps, float Size) strength)
     {
         (shieldLifetime.Steps, bubble.FullSize) = strength;
-        RaiseShield();
-    }
-
-    private void RaiseShield()
-    {
         rest = 0;
         shieldCharge = 0;
         Shield.Restart(Fighter.Chest.Position);

@@ -97,16 +97,8 @@ public sealed class Bot : Driver
             Fighter.Nudge(Vector2.Zero);
             return;
         }
-        fencing.Anew = LooksInVain();
-        if (
-            rests < MostRests
-            && !fencing.Anew
-            && Fighter.Crouch == 0
-            && senses.BlindSeconds == 0
-            && way.LengthSquared() < RestUpTo * RestUpTo
-            && World.Random.Chance(RestChance)
-            && !enemies.Exists(static enemy => enemy.Distance < RestFrom * RestFrom)
-        )
+        fencing.IsInVain = FightsInVain();
+        if (LetsStickRest())
         {
             rests++;
             Fighter.Nudge(Vector2.Zero);
@@ -119,7 +111,7 @@ public sealed class Bot : Driver
             route.Leave();
         var lost = !BotSenses.HasGround(World.Physics, target.Chest.Position);
         var push =
-            senses.SeesEnemy && way.Length() < fencing.Engages
+            senses.SeesEnemy && way.Length() < fencing.EngagingDistance
                 ? fencing.Choose(target, lost, senses, LookInterval, World.Random)
                 : Seek(target);
         if (!lost)
@@ -127,8 +119,18 @@ public sealed class Bot : Driver
         Fighter.Nudge(reflexes.PreferJump(push));
     }
 
+    /// <summary>Whether it gives its opponent a chance this time: never one who is close or hidden, and not too often in a row.</summary>
+    private bool LetsStickRest() =>
+        rests < MostRests
+        && !fencing.IsInVain
+        && Fighter.Crouch == 0
+        && senses.BlindSeconds == 0
+        && way.LengthSquared() < RestUpTo * RestUpTo
+        && World.Random.Chance(RestChance)
+        && !enemies.Exists(static enemy => enemy.Distance < RestFrom * RestFrom);
+
     /// <summary>The nearest enemy just stands there, and yet it hasn't hit him for a while.</summary>
-    private bool LooksInVain()
+    private bool FightsInVain()
     {
         var (enemy, distance) = enemies[Nearest()];
         var (place, health) = (enemy.Chest.Position, enemy.Health.Amount);

@@ -22,7 +22,7 @@ internal sealed class BotFencing(Fighter own)
     private const float Patience = 0.3f,
         Wedged = 2;
 
-    /// <summary>The same in degrees where it aims as well as it can.</summary>
+    /// <summary>Degrees by which its swings miss the straight way at most while it fights in vain.</summary>
     private const float Sure = 35;
 
     private const float LeapTime = 0.75f,
@@ -50,7 +50,7 @@ internal sealed class BotFencing(Fighter own)
     public float Sweep = 35;
 
     /// <summary>What it does doesn't hit the enemy: it tries something else.</summary>
-    public bool Anew;
+    public bool IsInVain;
 
     /// <summary>How likely it raises its shield while the weapon rests.</summary>
     public float Caution;
@@ -65,10 +65,10 @@ internal sealed class BotFencing(Fighter own)
     private bool CoolsDown => Weapon is { CoolsDown: true };
 
     /// <summary>It has ground under its feet, and nothing has thrown it.</summary>
-    private bool Stands => own.Grounded == 1 && own.Chest.Velocity.LengthSquared() < 16;
+    private bool Stands => own.IsGrounded && own.Chest.Velocity.LengthSquared() < 16;
 
-    /// <summary>An enemy at this distance is fought; a farther one is only sought.</summary>
-    public float Engages => Reach(Weapon) + 9;
+    /// <summary>An enemy who is nearer is fought; a farther one is only sought.</summary>
+    public float EngagingDistance => Reach(Weapon) + 9;
 
     /// <summary>Where to push the stick, looked for every so many seconds.</summary>
     /// <param name="lost">The enemy has nothing below it: whoever goes after it is lost too.</param>
@@ -119,11 +119,11 @@ internal sealed class BotFencing(Fighter own)
     private void Next(Vector2 way, float far, float reach, Random random)
     {
         var last = move;
-        if ((way.Y > 3.5f || crowded > Wedged) && own.Grounded == 1 && last != Move.Leap)
+        if ((way.Y > 3.5f || crowded > Wedged) && own.IsGrounded && last != Move.Leap)
             Do(Move.Leap, LeapTime);
-        else if (crowded > Patience || Anew && last == Move.Press && far < reach && random.Chance(0.3f))
+        else if (crowded > Patience || IsInVain && last == Move.Press && far < reach && random.Chance(0.3f))
             Do(Move.Break, 0.5f);
-        else if (Anew && last == Move.Press && far < reach + 3 && own.Grounded == 1 && random.Chance(0.4f))
+        else if (IsInVain && last == Move.Press && far < reach + 3 && own.IsGrounded && random.Chance(0.4f))
             Do(Move.Leap, LeapTime);
         else if (far > reach + 3 && CoolsDown && own.JumpAndShield.CanShield && random.Chance(Caution))
             Do(Move.Shield, ShieldTime);
@@ -138,7 +138,7 @@ internal sealed class BotFencing(Fighter own)
     {
         swingLeft -= seconds;
         if (swingLeft <= 0)
-            (swing, swingLeft) = (near ? random.Range(-1f, 1f) * (Anew ? Math.Min(Sweep, Sure) : Sweep) : 0, random.Range(0.2f, 0.5f));
+            (swing, swingLeft) = (near ? random.Range(-1f, 1f) * (IsInVain ? Math.Min(Sweep, Sure) : Sweep) : 0, random.Range(0.2f, 0.5f));
         return way.Unit().Turned(swing);
     }
 

@@ -40,7 +40,7 @@ internal sealed class BotReflexes(Fighter own, BotSenses senses)
         leaping--;
         var (side, x) = (MathF.Sign(own.Direction.X), own.Chest.Position.X);
         var halted =
-            own.Grounded == 1
+            own.IsGrounded
             && MathF.Abs(own.Direction.X) > 0.2f
             && MathF.Abs(x - last) < Headway
             && enemy.X * side > 0

@@ -66,7 +66,7 @@ internal sealed class BotSenses
     {
         var place = own.Chest.Position;
         WayOut = Vector2.Zero;
-        var ahead = own.Grounded == 0 ? Foresight * own.Chest.Velocity.X : 0;
+        var ahead = !own.IsGrounded ? Foresight * own.Chest.Velocity.X : 0;
         OverVoid = !HasGround(physics, place) || ahead != 0 && !HasGround(physics, place + new Vector2(ahead, 0));
         if (physics.Point(place, Layer.Mask(Layer.Lava), triggers: true) is { } area)
             WayOut = area.Object.Get<EscapeHint>()?.WayOut ?? new(place.X < area.Object.ToWorld(area.At).X ? -1 : 1, 0);

@@ -51,7 +51,7 @@ internal static class BotSteering
                 : JumpLeft;
         if (!senses.SeesGround)
             return GoOn(own, way);
-        if (own.Grounded == 1 && (senses.Right.HasWall || senses.Left.HasWall))
+        if (own.IsGrounded && (senses.Right.HasWall || senses.Left.HasWall))
             return way.X > 0 ? HopRight : HopLeft;
         return Wander(senses, own, way, random);
     }
@@ -82,20 +82,20 @@ internal static class BotSteering
         return IsBelow(target, way) ? new Vector2(-0.2f, 0.4f) : WalkRight;
     }
 
-    private static bool IsBelow(Fighter target, Vector2 way) => MathF.Abs(way.X) < 5 && target.Grounded == 1 && way.Y < -10;
+    private static bool IsBelow(Fighter target, Vector2 way) => MathF.Abs(way.X) < 5 && target.IsGrounded && way.Y < -10;
 
     /// <summary>Jumps over the lava at an enemy in sight.</summary>
     private static Vector2 Leap(BotSenses senses, Fighter own, Fighter target, Vector2 way, Vector2 otherwise, int side)
     {
-        if (!senses.SeesEnemy || target.Grounded != 1)
+        if (!senses.SeesEnemy || !target.IsGrounded)
             return otherwise;
-        return own.Grounded == 1 && way.X * side <= 0 ? otherwise : Cross(own, way, side);
+        return own.IsGrounded && way.X * side <= 0 ? otherwise : Cross(own, way, side);
     }
 
     /// <summary>Over a gap, the flatter the farther; in the air straight at the enemy.</summary>
     public static Vector2 Cross(Fighter own, Vector2 way, int side)
     {
-        if (own.Grounded == 0)
+        if (!own.IsGrounded)
             return way.Unit();
         var jump = way.LengthSquared() switch
         {

@@ -4,20 +4,20 @@ namespace Brivo.Fighters;
 public static class Dresser
 {
     /// <param name="byTeam">All of a team look the same, whatever they chose.</param>
-    public static void Dress(Fighter fighter, Outfit look, bool byTeam)
+    public static void Dress(Fighter fighter, Outfit outfit, bool byTeam)
     {
         foreach (var part in fighter.Object.GetAllBelow<ColouredPart>(withInactive: true))
-            if ((byTeam ? TeamColour.Dark[fighter.Team] : OwnColour(look.Colours, part.Index)) is { } colour)
+            if ((byTeam ? TeamColour.Dark[fighter.Team] : OwnColour(outfit.Colours, part.Index)) is { } colour)
                 part.Object.Need<Sprite>().Tint = colour;
         foreach (var rim in fighter.Object.GetAllBelow<FighterRim>(withInactive: true))
         {
-            rim.Object.Active = look.Outline != 0;
-            rim.Object.Need<Sprite>().Tint = look.Outline == 2 ? Color.White : fighter.MarkColour;
+            rim.Object.Active = outfit.Outline != 0;
+            rim.Object.Need<Sprite>().Tint = outfit.Outline == 2 ? Color.White : fighter.MarkColour;
         }
         LookPiece.TakeOffAll(fighter);
-        if (look.Clothes == default)
-            Look.Find(look.LookNumber)?.PutOn(fighter);
-        look.Clothes.PutOn(fighter);
+        if (outfit.Clothes == default)
+            Look.Find(outfit.LookNumber)?.PutOn(fighter);
+        outfit.Clothes.PutOn(fighter);
     }
 
     /// <summary>Some of them fight together.</summary>

@@ -68,10 +68,10 @@ public sealed partial class Health : Component
     }
 
     /// <summary>Gives the fighter its team and kind; called once, before it starts.</summary>
-    public void JoinTeam(int team, int type)
+    public void JoinTeam(int team, int kind)
     {
         Team = Fighter.Team = team;
-        Fighter.Kind = type;
+        Fighter.Kind = kind;
         foreach (var part in Parts)
             part.Object.Layer = Layer.Body(team);
         foreach (var rim in Object.GetAllBelow<FighterRim>(withInactive: true))

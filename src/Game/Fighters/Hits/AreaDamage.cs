@@ -32,10 +32,6 @@ public sealed class AreaDamage : Component
     /// <summary>It is heard when it hurts.</summary>
     public bool IsHeard;
 
-    public Clip? FirstSound = CommonSounds.BodyBlows[0],
-        SecondSound = CommonSounds.BodyBlows[1],
-        ThirdSound = CommonSounds.BodyBlows[2];
-
     /// <summary>Leaves <see cref="Collider"/> on while it rests.</summary>
     public bool KeepsCollider;
 
@@ -101,15 +97,7 @@ public sealed class AreaDamage : Component
         if (part.GetAbove<Health>() is not { } fighter || spared.Contains(fighter) || HitRules.DamageShare(part.Tag) == 0)
             return false;
         if (IsHeard)
-            SoundEffects.Play(
-                World.EffectRandom.Range(0, 3) switch
-                {
-                    0 => FirstSound,
-                    1 => SecondSound,
-                    _ => ThirdSound,
-                },
-                0.3f
-            );
+            SoundEffects.Play(World.EffectRandom.Pick(CommonSounds.BodyBlows), 0.3f);
         Health.Strike(part, Damage, Owner, Object);
         spared.Add(fighter);
         // The dangers of an arena throw as far as they like.

@@ -23,13 +23,13 @@ public static class HitRules
     }
 
     /// <summary>Whether the layer is that of a body of one of the marked teams.</summary>
-    public static bool IsMeant(int layer, bool blue, bool red, bool green, bool purple) =>
+    public static bool IsMeant(int layer, bool blue, bool amber, bool green, bool pink) =>
         Layer.IsBody(layer)
         && Layer.TeamOf(layer) switch
         {
             0 => blue,
-            1 => red,
+            1 => amber,
             2 => green,
-            _ => purple,
+            _ => pink,
         };
 }

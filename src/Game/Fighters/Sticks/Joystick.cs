@@ -35,8 +35,6 @@ public abstract class Joystick : Component, ITouchable
     /// <summary>Which way the screen lies from the corner.</summary>
     private Vector2 Side => new(Corner.X == 0 ? 1 : -1, 1);
 
-    public Vector2 GetDirection() => Direction;
-
     public void SetColours(Color background, Color knob)
     {
         (ringColour, knobColour) = (background, knob);
@@ -92,7 +90,7 @@ public abstract class Joystick : Component, ITouchable
         place.At = Vector2.Clamp((place.At + way) * Side, Vector2.Zero, Vector2.Max(Vector2.Zero, room)) * Side;
     }
 
-    private void Fade(float left) => (Ring.Tint, Knob.Tint) = (ringColour.Fade(left), knobColour.Fade(left));
+    private void Fade(float alpha) => (Ring.Tint, Knob.Tint) = (ringColour.Fade(alpha), knobColour.Fade(alpha));
 
     private void Show(Vector2 input, bool touched)
     {

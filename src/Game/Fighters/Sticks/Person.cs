@@ -41,7 +41,7 @@ public sealed class Person : Driver
         buttons?.Object.Active = Fighter.HasButtons && !Fighter.Health.IsDead;
         if (!Fighter.Health.IsDead)
             Stick.Push(PlayerKeys.Push(World.Input, IsSecond, Alone));
-        Fighter.Push(Stick.GetDirection() / Joystick.Full, Stick.IsTouched);
+        Fighter.Push(Stick.Direction / Joystick.Full, Stick.IsTouched);
         if (Fighter.HasButtons)
             PlayerKeys.Press(World.Input, Fighter);
     }

@@ -59,7 +59,7 @@ internal sealed class BossRow : Component
         body.Add(new BossRow());
         world.Spawn(body, new Vector2((place - 2) * Apart - 0.7f, FighterTemplate.HipHeight * size));
         var boss = body.Need<Fighter>();
-        boss.Health.JoinTeam(Bosses.BossSlot, type: 1);
+        boss.Health.JoinTeam(Bosses.BossSlot, kind: 1);
         Dresser.Dress(boss, new(code.Colours, Outline: place == next ? 2 : 1, code.LookNumber), byTeam: false);
         for (var limb = 0; limb < code.Weapons.Length; limb++)
             Weapon.Find((int)code.Weapons[limb])?.GiveTo(boss, limb);

@@ -9,12 +9,12 @@ public static class MatchPage
     public static SceneObject Build(MatchRecord match)
     {
         var game = match.Game;
-        MatchButtons manager = null!;
-        List<SceneObject> ways = [SmallButton(Hue.Green, Texts.Resume, () => manager.Resume()).Sized(280, 76)];
+        MatchButtons buttons = null!;
+        List<SceneObject> ways = [SmallButton(Hue.Green, Texts.Resume, () => buttons.Resume()).Sized(280, 76)];
         if (game.Restart != "")
-            ways.Add(SmallButton(Hue.Amber, game.Restart, () => manager.Restart()).Sized(280, 76));
+            ways.Add(SmallButton(Hue.Amber, game.Restart, () => buttons.Restart()).Sized(280, 76));
         if (MatchButtons.HasMenu)
-            ways.Add(SmallButton(Hue.Red, Texts.LeaveMatch, () => manager.GoHome()).Sized(280, 76));
+            ways.Add(SmallButton(Hue.Red, Texts.LeaveMatch, () => buttons.GoHome()).Sized(280, 76));
         var height = 110 + 90 * ways.Count;
         if (game.LostByLeaving(match) is { } loss)
         {
@@ -34,25 +34,25 @@ public static class MatchPage
         }
         var pause = PopUp(Hue.Purple, Texts.Pause, 420, height, Down(14, ways).At(Anchor.Middle, 0, -14)).As(out PopUp panel);
         var cover = new Group { Solid = false };
-        manager = new MatchButtons { Cover = cover, PausePanel = panel };
-        manager.PauseButton = RoundButton("icon-pause", manager.Pause)
+        buttons = new MatchButtons { Cover = cover, PausePanel = panel };
+        buttons.PauseButton = RoundButton("icon-pause", buttons.Pause)
             .At(Anchor.TopRight, -32, -20)
             .InTall(Anchor.TopRight, -32, -24, 1.5f)
             .Back();
         return new("Match page")
         {
             new Page { Walked = false },
-            manager,
+            buttons,
             FrameRate(),
             game is { ShowsWins: true, WinsStandAside: true } ? [Standings.Aside()] : Array.Empty<SceneObject>(),
-            manager.PauseButton,
+            buttons.PauseButton,
             new SceneObject("Banners")
             {
                 Place.Fill(),
                 new Group { Solid = false },
                 new Banners(),
             },
-            new EndScreen { Buttons = manager }.Build(),
+            new EndScreen { Buttons = buttons }.Build(),
             pause,
             new SceneObject("Cover") { Place.Fill(), cover, new Plate(Hue.Ink, 0) },
         };

@@ -64,7 +64,7 @@ public sealed class PreviewFigure(int slot, HomeScenery scenery) : Component
                 new HomeFighter(slot) { Alone = () => scenery is { Cast.Length: 1, TriedOn: null }, HasKeys = () => Choices.IsHere(slot) }
             );
             Spawn(body, scenery.Feet(slot) + new Vector2(0, FighterTemplate.HipHeight + Drop));
-            body.Need<Health>().JoinTeam(colour, type: 0);
+            body.Need<Health>().JoinTeam(colour, kind: 0);
             fighter = body.Need<Fighter>();
             Truce.Keep(fighter);
             foreach (var part in body.GetAllBelow<Body>())

@@ -97,7 +97,7 @@ public sealed class DuelLink : Component
         Office.Dropped.Add(Complain);
         diary.Read<TouchMessage>(Office, Feel);
         diary.Read<DeedMessage>(Office, message => Do(message.Deed), canBe: message => fairShots?.IsDue(message.Deed) != false);
-        diary.Read<ShieldMessage>(Office, message => fighters[There].JumpAndShield.Copy((message.Steps, message.Size)));
+        diary.Read<ShieldMessage>(Office, message => fighters[There].JumpAndShield.CopyShield((message.Steps, message.Size)));
         // Whoever runs the match isn't told how it goes.
         if (Here == 0)
             return;
@@ -257,7 +257,7 @@ public sealed class DuelLink : Component
         if (Math.Abs(gap.Y) < 2 * Room)
             heft *= 1 + Crowding * Math.Clamp(Room - Math.Abs(gap.X), 0, 1) * (1 - Math.Abs(press));
         foreach (var part in other.Health.Parts)
-            WorldLink.Weigh(part, heft);
+            WorldLink.SetHeft(part, heft);
     }
 
     /// <summary>How hard somebody presses to a side, from 0 to 1: by his stick, or because a dash takes him there.</summary>

@@ -42,9 +42,9 @@ public sealed class HammerWhirl : Ability
         Changes.Hold(Owner.Chest, Holds.Rotation);
         var body = Owner.Belly;
         var falls = body.Velocity.Y < 0;
-        if (Owner.Grounded != 1 && !falls)
+        if (!Owner.IsGrounded && !falls)
             return;
-        if (Owner.Grounded != 1)
+        if (!Owner.IsGrounded)
             body.Kick(new Vector2(0, -5 * body.Velocity.Y));
         body.Kick(Aim * 100);
     }
@@ -62,7 +62,7 @@ public sealed class HammerWhirl : Ability
             Weapon.Body.TurnTo(hand + 180, MostTurn);
             Owner.Arms[Weapon.LimbNumber].TurnTo(hand, MostTurn);
         }
-        if (Owner.Grounded == 0 && body.Velocity.Y < 0)
+        if (!Owner.IsGrounded && body.Velocity.Y < 0)
             body.Push(new Vector2(0, -20 * body.Velocity.Y));
         Weapon.Body.PushOwn(new Vector2(side * RotationSpeed * World.Time.Step, 0));
     }

@@ -1,6 +1,6 @@
 namespace Brivo.Runtime;
 
-// For Between, which tells why.
+// Its part in FrameInterpolation: where it is shown between two frames.
 public sealed partial class SceneObject
 {
     /// <summary>Further than this in one frame, an object was put elsewhere and did not travel.</summary>
