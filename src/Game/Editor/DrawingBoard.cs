@@ -68,15 +68,7 @@ public sealed class DrawingBoard(MapEditor editor) : Visual
             tied = tiles;
             ties.Clear();
             foreach (var tile in tiles)
-                if (
-                    (
-                        tile.Kind.GivesMotion ? LevelAssembler.PieceUnder(tiles, tile)
-                        : tile.Id == TileKind.Wheel ? LevelAssembler.Carrier(tiles, tile)
-                        : -1
-                    )
-                    is >= 0
-                        and var other
-                )
+                if (LevelAssembler.TiedTo(tiles, tile) is >= 0 and var other)
                     ties.Add((tile.Position, tiles[other].Position));
             ties.AddRange(LevelAssembler.Seams(tiles).Select(static seam => (seam, seam)));
         }

@@ -17,25 +17,25 @@ public class PieceMotionTests
             { "comes up", _ => new Lift(), 26, -4.5f },
             {
                 "first rock",
-                lids => new FirstDroppingRock { Eyelids = lids },
+                lids => new DroppingRock { FirstDrop = 1, Eyelids = lids },
                 2,
                 0.8f
             },
             {
                 "second rock",
-                lids => new SecondDroppingRock { Eyelids = lids },
+                lids => new DroppingRock { FirstDrop = 2, Eyelids = lids },
                 3,
                 0.8f
             },
             {
                 "third rock",
-                lids => new ThirdDroppingRock { Eyelids = lids },
+                lids => new DroppingRock { FirstDrop = 3, Eyelids = lids },
                 4,
                 0.8f
             },
             {
                 "the third rock is up",
-                lids => new ThirdDroppingRock { Eyelids = lids },
+                lids => new DroppingRock { FirstDrop = 3, Eyelids = lids },
                 7.04f,
                 12.15f
             },
@@ -155,7 +155,7 @@ public class PieceMotionTests
         Assert.Equal(-10, piece.Position.X, 0.001f);
         world.Play(0.4f);
         Assert.Equal(-8, piece.Position.X, 0.001f);
-        Assert.Equal(3, mover.Phase);
+        Assert.Equal(ShuttlePhase.Rest, mover.Phase);
     }
 
     [Fact]

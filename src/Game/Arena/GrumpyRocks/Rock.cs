@@ -28,8 +28,8 @@ internal static class Rock
     };
 
     /// <param name="skin">The colour of its eyelids.</param>
-    /// <param name="mood">Moves it; it gets the eyelids, and the shadow under it.</param>
-    public static SceneObject Build(string drawing, float x, Color skin, Func<SceneObject, SceneObject, Component> mood)
+    /// <param name="firstDrop">Seconds until it falls for the first time.</param>
+    public static SceneObject Build(string drawing, float x, Color skin, float firstDrop)
     {
         var shadow = Threat.Build(new(0, -Foot), width: 7, height: 9);
         var lids = new SceneObject("Lids", at: new(0, 0.421f))
@@ -83,7 +83,14 @@ internal static class Rock
         };
         return new("Rock's place", at: new(x, Foot))
         {
-            rock.Moved(mood(lids, shadow)),
+            rock.Moved(
+                new DroppingRock
+                {
+                    FirstDrop = firstDrop,
+                    Eyelids = lids,
+                    Threat = shadow,
+                }
+            ),
             shadow,
             new SceneObject("Nest", at: new(0, -Foot)) { new Sprite("rock-nest") { Order = 5 } },
             new SceneObject("Dust", at: new(0, -Foot), turn: 90) { dust },

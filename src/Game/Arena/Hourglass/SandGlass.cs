@@ -94,7 +94,7 @@ public sealed class SandGlass : Component
         };
     }
 
-    protected override void OnStart() => Repeat(Run, 0.5f, 1.5f);
+    protected override void OnStart() => Repeat(PlayTrickle, 0.5f, 1.5f);
 
     protected override void OnStep()
     {
@@ -130,7 +130,7 @@ public sealed class SandGlass : Component
         Funnels[half].LocalScale = new(1, -up * funnel);
     }
 
-    private void Run()
+    private void PlayTrickle()
     {
         if (time < Runs)
             Object.PlaySound(Trickle, 0.2f);

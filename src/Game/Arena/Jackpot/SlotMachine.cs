@@ -10,7 +10,7 @@ public sealed class SlotMachine : Component
         Apart = 0.5f;
     private const float Space = 5.3f;
 
-    /// <summary>Of ten spins, how many have three alike.</summary>
+    /// <summary>The share of spins that end with three alike.</summary>
     private const float Luck = 0.75f;
 
     private static readonly Clip Whirr = new(

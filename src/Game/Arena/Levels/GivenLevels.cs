@@ -14,9 +14,13 @@ internal static class GivenLevels
                 .GetManifestResourceNames()
                 .Where(static name => name.EndsWith(LevelFile.Extension, StringComparison.Ordinal))
         )
-            if (Path.GetFileNameWithoutExtension(file) is var name && !files.IsTaken(name))
-                using (var text = new StreamReader(assembly.GetManifestResourceStream(file)!))
-                    files.Save(name, LevelFile.Read(text.ReadToEnd()));
+        {
+            var name = Path.GetFileNameWithoutExtension(file);
+            if (files.IsTaken(name))
+                continue;
+            using var text = new StreamReader(assembly.GetManifestResourceStream(file)!);
+            files.Save(name, LevelFile.Read(text.ReadToEnd()));
+        }
         world.Preferences.Set(StoreKey.LevelsGiven, 1);
         world.Preferences.Flush();
     }

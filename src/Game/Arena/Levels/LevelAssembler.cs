@@ -13,21 +13,25 @@ internal static class LevelAssembler
         // Later ones lie over earlier ones, whatever they are tied to, and all of them behind fighters' weapons.
         for (var place = 0; place < pieces.Length; place++)
             pieces[place].Depth = pieces.Length - place;
-        var loose = new List<SceneObject>(pieces);
+        // What stands by itself: a piece, or all bodywork that is welded together.
+        var things = new List<SceneObject>(pieces);
         foreach (var group in Welded(tiles))
         {
-            loose.RemoveAll(group.Select(place => pieces[place]).Contains);
-            loose.Add(BodyworkTile.Weld([.. group.Select(place => pieces[place])]));
+            things.RemoveAll(group.Select(place => pieces[place]).Contains);
+            things.Add(BodyworkTile.Weld([.. group.Select(place => pieces[place])]));
         }
         for (var place = 0; place < tiles.Length; place++)
-            if (tiles[place].Id == TileKind.Wheel && Carrier(tiles, tiles[place]) is >= 0 and var carrier)
-                WheelTile.Mount(pieces[place], pieces[carrier].Parent!);
-            else if (tiles[place].Kind.GivesMotion && PieceUnder(tiles, tiles[place]) is >= 0 and var driven)
-                pieces[place].Need<MotionTile>().Attach(DrivenPiece.Of(pieces[driven]));
-        foreach (var piece in loose)
-            if (piece.Get<Body>() != null)
-                piece.Add(new VanishesWhenLost());
-        return loose;
+            if (TiedTo(tiles, tiles[place]) is >= 0 and var other)
+            {
+                if (tiles[place].Id == TileKind.Wheel)
+                    WheelTile.Mount(pieces[place], pieces[other].Parent!);
+                else
+                    pieces[place].Need<MotionTile>().Attach(DrivenPiece.Of(pieces[other]));
+            }
+        foreach (var thing in things)
+            if (thing.Get<Body>() != null)
+                thing.Add(new VanishesWhenLost());
+        return things;
     }
 
     /// <summary>The bodywork that hangs together, as places in the list.</summary>
@@ -61,8 +65,16 @@ internal static class LevelAssembler
                 yield return blocks[one].Bounds.Common(blocks[other].Bounds).Centre;
     }
 
+    /// <summary>The piece on which a wheel turns, or which a function drives; −1 for none, and for all other pieces.</summary>
+    public static int TiedTo(IReadOnlyList<TileData> tiles, TileData tile)
+    {
+        if (tile.Id == TileKind.Wheel)
+            return Carrier(tiles, tile);
+        return tile.Kind.GivesMotion ? PieceUnder(tiles, tile) : -1;
+    }
+
     /// <summary>The bodywork on which a wheel turns; −1 for none.</summary>
-    public static int Carrier(IReadOnlyList<TileData> tiles, TileData wheel)
+    private static int Carrier(IReadOnlyList<TileData> tiles, TileData wheel)
     {
         var footprint = wheel.Footprint;
         for (var place = tiles.Count - 1; place >= 0; place--)
@@ -72,7 +84,7 @@ internal static class LevelAssembler
     }
 
     /// <summary>The piece that a function drives: the one under its middle, else the nearest within its reach; −1 for none.</summary>
-    public static int PieceUnder(IReadOnlyList<TileData> tiles, TileData function)
+    private static int PieceUnder(IReadOnlyList<TileData> tiles, TileData function)
     {
         var (best, least) = (-1, float.MaxValue);
         var reach = new Footprint(function.Position, 0, new(2 * Reach), IsRound: true);
@@ -86,6 +98,7 @@ internal static class LevelAssembler
             if (way <= least)
                 (best, least) = (place, way);
         }
+        // These two aren't driven, and shield what lies below them.
         return best >= 0 && tiles[best].Id is TileKind.Spikes or TileKind.Ballast ? -1 : best;
     }
 }

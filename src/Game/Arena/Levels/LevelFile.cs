@@ -59,16 +59,17 @@ public static class LevelFile
     private static TileData Piece(string line)
     {
         var figures = line.Split(' ');
-        if (
-            figures.Length == 6
-            && int.TryParse(figures[0], CultureInfo.InvariantCulture, out var id)
-            && Array.ConvertAll(figures[1..], Number) is var n
-            && new TileData(id, new(n[0], n[1]), n[2], new(n[3], n[4])) is { IsSound: true } tile
-        )
-            return tile;
+        if (figures.Length == 6 && int.TryParse(figures[0], CultureInfo.InvariantCulture, out var id))
+        {
+            var n = Array.ConvertAll(figures[1..], Number);
+            var tile = new TileData(id, new(n[0], n[1]), n[2], new(n[3], n[4]));
+            if (tile.IsSound)
+                return tile;
+        }
         throw new FormatException($"No piece is '{line[..Math.Min(line.Length, 60)]}'.");
     }
 
+    /// <summary>What is no number becomes one that no sound piece has.</summary>
     private static float Number(string text) =>
         float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) ? number : float.NaN;
 }

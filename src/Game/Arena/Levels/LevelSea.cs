@@ -21,8 +21,8 @@ public sealed class LevelSea : Component
         (new(150, 230, 90), new(28, 92, 62)),
     ];
 
-    /// <summary>What the waves are darker at their foot.</summary>
-    private static readonly Color Lower = new(212, 212, 212);
+    /// <summary>The waves' colour is multiplied by it at their foot, where they are darker.</summary>
+    private static readonly Color Shade = new(212, 212, 212);
 
     private static readonly HitSounds Splash = new()
     {
@@ -67,7 +67,7 @@ public sealed class LevelSea : Component
                 {
                     At = new(0, -4.1f),
                     Size = new(Width, 6),
-                    Tint = crest.Times(Lower),
+                    Tint = crest.Times(Shade),
                     Order = 31,
                 },
                 new Sprite("white")

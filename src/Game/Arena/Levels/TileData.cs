@@ -26,7 +26,11 @@ public sealed record TileData(int Id, Vector2 Position, float Rotation, Vector2 
         && Math.Abs(Position.X) <= Farthest
         && Math.Abs(Position.Y) <= Farthest
         && float.IsFinite(Rotation)
-        && (Kind.IsSetting || (Kind.IsScalable ? IsSize(Scale.X) && IsSize(Scale.Y) : Vector2.Max(Scale, -Scale) == Vector2.One));
+        && HasSoundScale;
+
+    /// <summary>Settings keep something else in it, and what comes in one size can only be mirrored.</summary>
+    private bool HasSoundScale =>
+        Kind.IsSetting || (Kind.IsScalable ? IsSize(Scale.X) && IsSize(Scale.Y) : Vector2.Max(Scale, -Scale) == Vector2.One);
 
     public TileData Moved(Vector2 way) => this with { Position = Position + way };
 

@@ -10,7 +10,7 @@ public sealed class TileVisual(TileData data) : Visual
     /// <summary>Another look for a while; none: that of its kind.</summary>
     public TileLook? Look { get; set; }
 
-    /// <summary>How much larger than it is it seems.</summary>
+    /// <summary>Drawn so many times as large as it is.</summary>
     public float Swell { get; set; } = 1;
 
     public override Area Bounds => Footprint.Bounds.Grow(0.2f);

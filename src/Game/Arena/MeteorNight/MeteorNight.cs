@@ -21,15 +21,15 @@ public sealed class MeteorNight() : ArenaPlan(15, "Meteor Night", "Đêm sao bă
             Scenery.Bottom("meteor-dishes", foot: -7.4f, height: 6.4f, speed: 0.82f, new(24, 30, 92)),
             Observatory.Build(Gallery),
             Crater(),
-            Satellite(-15.4f, 11, new AlternatingTurn()),
-            Satellite(15.4f, 12, new OppositeTurn()),
+            Satellite(-15.4f, 11, way: 1),
+            Satellite(15.4f, 12, way: -1),
             Meteor.Shower(reach: 19),
         };
 
     /// <summary>Turns over and back: a ledge for those who jump off in time.</summary>
-    private static SceneObject Satellite(float x, float y, Component turn) =>
+    private static SceneObject Satellite(float x, float y, int way) =>
         new SceneObject("Satellite", Layer.Ground, new(x, y), tag: Tags.Ground) { new Box(6.7f, 0.68f), new Sprite("satellite") }.Moved(
-            turn
+            new AlternatingTurn { Way = way }
         );
 
     private static SceneObject Crater() =>

@@ -27,9 +27,9 @@ internal static class Floater
         };
     }
 
-    private static SceneObject Piece(string drawing, float x, float y, float size) =>
+    private static SceneObject Piece(string drawing, float x, float y, float alpha) =>
         new(drawing, at: new(x, y))
         {
-            new Sprite(drawing) { Order = -210, Alpha = size },
+            new Sprite(drawing) { Order = -210, Alpha = alpha },
         };
 }

@@ -59,11 +59,11 @@ internal static class Water
             new SceneObject("Surface", Layer.Ground, tag: Tags.Hazard)
             {
                 new Box(width, 4) { At = new(0, -2) },
-                new BouncingWater
+                new RepellingSurface
                 {
                     Speed = Throw,
                     HitSounds = Splashes,
-                    Splash = drops,
+                    Spray = drops,
                 },
             },
             new SceneObject("Drops", turn: 90) { drops },

@@ -12,14 +12,8 @@ public sealed class BreakableBlock : Component, IReactive
     /// <summary>Darkens with the damage.</summary>
     public required Visual Face { get; init; }
 
-    public Clip? FirstHitSound { get; init; }
-
-    public Clip? SecondHitSound { get; init; }
-
-    public Clip? ThirdHitSound { get; init; }
-
-    /// <summary>Hits are heard.</summary>
-    public bool SoundsWhenHit { get; init; }
+    /// <summary>One of them is heard at each hit.</summary>
+    public Clip[] Sounds { get; init; } = [];
 
     /// <summary>It breaks.</summary>
     public void React() => Object.Active = false;
@@ -37,16 +31,8 @@ public sealed class BreakableBlock : Component, IReactive
             return;
         }
         Face.Tint = new Color(new Vector3(Strength / FullStrength));
-        if (SoundsWhenHit)
-            Object.PlaySound(
-                World.EffectRandom.Range(0, 3) switch
-                {
-                    0 => FirstHitSound,
-                    1 => SecondHitSound,
-                    _ => ThirdHitSound,
-                },
-                Strength
-            );
+        if (Sounds.Length > 0)
+            Object.PlaySound(World.EffectRandom.Pick(Sounds), Strength);
     }
 
     protected override void OnDisable()

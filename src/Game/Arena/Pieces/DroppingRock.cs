@@ -1,20 +1,22 @@
 namespace Brivo.Arena;
 
 /// <summary>A rock with a face that lets itself fall, climbs up and falls again. Its lids close before each fall.</summary>
-public abstract class DroppingRock(float firstDrop) : Component
+public sealed class DroppingRock : Component
 {
     private const float Down = 0.8f;
     private const float Up = 12.15f;
     private const float Closed = 0.218f;
     private const float Open = 0.421f;
 
-    /// <summary>The eyelids.</summary>
+    /// <summary>Seconds until it falls for the first time; at least one, in which it shuts its eyes.</summary>
+    public required float FirstDrop { get; init; }
+
     public required SceneObject Eyelids { get; init; }
 
     /// <summary>Switched on from the moment in which it shuts its eyes until it has landed.</summary>
     public SceneObject? Threat { get; init; }
 
-    protected override void OnStart() => Drop(firstDrop, firstDrop - 1);
+    protected override void OnStart() => Drop(FirstDrop, FirstDrop - 1);
 
     private void FallAgain() => Drop(3, 2);
 
@@ -34,12 +36,3 @@ public abstract class DroppingRock(float firstDrop) : Component
 
     private void Warn() => Threat?.Active = true;
 }
-
-/// <summary>The first of three rocks to fall.</summary>
-public sealed class FirstDroppingRock() : DroppingRock(1);
-
-/// <summary>Falls a second after <see cref="FirstDroppingRock"/>.</summary>
-public sealed class SecondDroppingRock() : DroppingRock(2);
-
-/// <summary>Falls a second after <see cref="SecondDroppingRock"/>.</summary>
-public sealed class ThirdDroppingRock() : DroppingRock(3);

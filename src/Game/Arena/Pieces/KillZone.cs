@@ -42,15 +42,12 @@ public sealed class KillZone : Component
     /// <summary>Lets everybody be.</summary>
     public bool IsOff { get; set; }
 
-    /// <summary>A tile of the map editor, which throws off along the surface that was touched.</summary>
-    public bool ThrowsAlongSurface { get; init; }
-
     /// <summary>Where it throws, and how hard; zero: away from its middle.</summary>
     public Vector2 ThrowDirection { get; set; }
 
-    protected override void OnContactBegin(in Contact contact) => Catch(contact.Other, contact.Normal);
+    protected override void OnContactBegin(in Contact contact) => Catch(contact.Other);
 
-    protected override void OnTriggerBegin(Collider other) => Catch(other, Vector2.Zero);
+    protected override void OnTriggerBegin(Collider other) => Catch(other);
 
     protected override void OnContactStay(in Contact contact) => Linger(contact.Other);
 
@@ -76,28 +73,29 @@ public sealed class KillZone : Component
         if (IsSpared(fighter))
             return;
         spared[fighter] = World.Time.Now + (ThrowsToGround ? LongMercy : Mercy);
-        var rules = Brawl.Here.Rules;
-        if (
-            (
-                !rules.BlowsHurt || rules.Networked && IsUnder(fighter.Chest.Position) ? null
-                : rules.FallsOnlyHurt ? Gentle
-                : Harm
-            ) is
-            { } cost
-        )
+        if (CostFor(fighter) is { } cost)
             fighter.Hurt(cost, null, Object, part);
         else
             fighter.Suffer(Deadly);
+    }
+
+    /// <summary>The health that the touch costs him by the rules of the match; none kills.</summary>
+    private float? CostFor(Health fighter)
+    {
+        var rules = Brawl.Here.Rules;
+        if (!rules.BlowsHurt || rules.Networked && IsUnder(fighter.Chest.Position))
+            return null;
+        return rules.FallsOnlyHurt ? Gentle : Harm;
     }
 
     /// <summary>Nobody stands about where he should be thrown back from.</summary>
     private void Linger(Collider part)
     {
         if (ThrowsToGround)
-            Catch(part, Vector2.Zero);
+            Catch(part);
     }
 
-    private void Catch(Collider part, Vector2 normal)
+    private void Catch(Collider part)
     {
         if (IsOff || Brawl.Here.IsAhead || Health.Of(part.Object) is not { IsDead: false } fighter || IsCaught(fighter))
             return;
@@ -105,8 +103,6 @@ public sealed class KillZone : Component
         // Where the world ends, everybody is thrown back, whatever it costs.
         if (again && Harm != null && !(ThrowsToGround && fighter.Chest.Velocity.Y < 0))
             return;
-        if (ThrowsAlongSurface)
-            ThrowDirection = -normal;
         caught.Add((fighter, part.Object, ThrowDirection));
         if (again)
             return;
@@ -138,11 +134,6 @@ public sealed class KillZone : Component
     private bool IsSpared(Health fighter) =>
         (Harm != null || Brawl.Here.Rules.FallsOnlyHurt) && World.Time.Now < spared.GetValueOrDefault(fighter);
 
-    private Vector2 Throw(Vector2 from, Vector2 direction)
-    {
-        if (direction != Vector2.Zero)
-            return 200 * direction;
-        var away = from - Object.Position;
-        return ThrowsAlongSurface ? Vector2.Zero : Speed * away.Unit();
-    }
+    private Vector2 Throw(Vector2 from, Vector2 direction) =>
+        direction != Vector2.Zero ? 200 * direction : Speed * (from - Object.Position).Unit();
 }

@@ -14,10 +14,16 @@ public sealed class OneWay : Component
     protected override void OnStep()
     {
         foreach (var fighter in Brawl.Here.Living)
-            if (HeightOver(fighter.Chest) < 0 ? passing.Add(fighter) : IsAbove(fighter) && passing.Remove(fighter))
-                Pass(fighter, passing.Contains(fighter));
+            if (HeightOver(fighter.Chest) < 0)
+            {
+                if (passing.Add(fighter))
+                    Pass(fighter, true);
+            }
+            else if (IsAbove(fighter) && passing.Remove(fighter))
+                Pass(fighter, false);
     }
 
+    /// <summary>With both feet.</summary>
     private bool IsAbove(Fighter fighter)
     {
         foreach (var foot in fighter.Feet)

@@ -1,5 +1,13 @@
 namespace Brivo.Arena;
 
+public enum ShuttlePhase
+{
+    Idle,
+    FirstWay,
+    SecondWay,
+    Rest,
+}
+
 /// <summary>Drives its object with one velocity, then with another, rests, and begins again. Counted in physics steps.</summary>
 public sealed class Shuttle : Component
 {
@@ -23,10 +31,10 @@ public sealed class Shuttle : Component
     /// <summary>Steps left of the rest.</summary>
     public int RestStepsLeft { get; set; }
 
-    /// <summary>1 the first way, 2 the second, 3 the rest; idle in any other.</summary>
-    public int Phase { get; set; }
+    /// <summary>What it does now.</summary>
+    public ShuttlePhase Phase { get; set; }
 
-    /// <summary>Its owner has set state and counters: being switched on leaves them alone.</summary>
+    /// <summary>Its owner has set the phase and the counters: being switched on leaves them alone.</summary>
     public bool IsPreset { get; set; }
 
     protected override void OnEnable()
@@ -34,26 +42,26 @@ public sealed class Shuttle : Component
         if (IsPreset)
             return;
         (FirstStepsLeft, SecondStepsLeft, RestStepsLeft) = (FirstSteps, SecondSteps, RestSteps);
-        Phase = 3;
+        Phase = ShuttlePhase.Rest;
     }
 
     protected override void OnStep()
     {
         switch (Phase)
         {
-            case 1:
+            case ShuttlePhase.FirstWay:
                 Drive(FirstVelocity);
                 if (--FirstStepsLeft <= 0)
-                    (Phase, SecondStepsLeft) = (2, SecondSteps);
+                    (Phase, SecondStepsLeft) = (ShuttlePhase.SecondWay, SecondSteps);
                 break;
-            case 2:
+            case ShuttlePhase.SecondWay:
                 Drive(SecondVelocity);
                 if (--SecondStepsLeft <= 0)
-                    (Phase, RestStepsLeft) = (3, RestSteps);
+                    (Phase, RestStepsLeft) = (ShuttlePhase.Rest, RestSteps);
                 break;
-            case 3:
+            case ShuttlePhase.Rest:
                 if (--RestStepsLeft <= 0)
-                    (Phase, FirstStepsLeft) = (1, FirstSteps);
+                    (Phase, FirstStepsLeft) = (ShuttlePhase.FirstWay, FirstSteps);
                 break;
         }
     }

@@ -44,8 +44,8 @@ public sealed class StationSignals : Component
     {
         var (left, all) = train.Phase switch
         {
-            1 => (train.FirstStepsLeft, train.FirstSteps),
-            2 => (train.SecondStepsLeft, train.SecondSteps),
+            ShuttlePhase.FirstWay => (train.FirstStepsLeft, train.FirstSteps),
+            ShuttlePhase.SecondWay => (train.SecondStepsLeft, train.SecondSteps),
             _ => (0, 0),
         };
         if (left == DangerSteps)

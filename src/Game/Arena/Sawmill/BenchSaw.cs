@@ -38,11 +38,11 @@ internal static class BenchSaw
         {
             new Circle(Radius),
             new Sprite("mill-saw") { Order = -1 },
-            new BouncingWater
+            new RepellingSurface
             {
                 Speed = 70,
                 HitSounds = Rip,
-                Splash = sparks,
+                Spray = sparks,
             },
             new AreaDamage { Damage = 0.3f },
             new SawSpin(),

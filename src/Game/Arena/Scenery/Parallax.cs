@@ -20,9 +20,9 @@ public class Parallax : Component
 
     protected override void OnLateFrame()
     {
-        var lastCameraPos = cameraPlace;
+        var before = cameraPlace;
         cameraPlace = camera.Object.Position;
-        Object.Position += (cameraPlace - lastCameraPos) * Speed;
+        Object.Position += (cameraPlace - before) * Speed;
         Object.LocalScale = new Vector2(1 + ZoomShare * (camera.Size / referenceSize - 1));
     }
 }

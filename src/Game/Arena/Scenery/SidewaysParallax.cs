@@ -12,8 +12,8 @@ public sealed class SidewaysParallax : Component
 
     protected override void OnFrame()
     {
-        var actualCamPos = camera.Position.X;
-        Object.Position += new Vector2((actualCamPos - cameraPlace) * Speed * World.Time.Delta, 0);
-        cameraPlace = actualCamPos;
+        var place = camera.Position.X;
+        Object.Position += new Vector2((place - cameraPlace) * Speed * World.Time.Delta, 0);
+        cameraPlace = place;
     }
 }

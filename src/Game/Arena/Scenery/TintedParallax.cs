@@ -1,15 +1,12 @@
 namespace Brivo.Arena;
 
-/// <summary>A layer of the background, with everything on it tinted in the colours of the sky.</summary>
+/// <summary>A layer of the background, with everything on it tinted in the mean of the sky's colours.</summary>
 public sealed class TintedParallax : Parallax
 {
     private Line? sky;
 
     /// <summary>False leaves the colours of the drawings.</summary>
     public bool TakesSkyColour { get; init; } = true;
-
-    /// <summary>What the sum of the sky's two colours is divided by: 2 is their mean, more is darker and thinner.</summary>
-    public float ColourDivisor { get; init; } = 2;
 
     protected override void OnStart()
     {
@@ -21,7 +18,7 @@ public sealed class TintedParallax : Parallax
     {
         base.OnLateFrame();
         if (TakesSkyColour && sky.IsAlive())
-            Colour(Object, new Color((sky.StartColour.ToVector4() + sky.EndColour.ToVector4()) / ColourDivisor));
+            Colour(Object, new Color((sky.StartColour.ToVector4() + sky.EndColour.ToVector4()) / 2));
     }
 
     private static void Colour(SceneObject thing, Color tint)

@@ -48,11 +48,11 @@ public sealed class Hornet : Component
         {
             new Capsule(2.2f, 1),
             new Sprite("hornet") { Order = 3 },
-            new BouncingWater
+            new RepellingSurface
             {
                 Speed = 55,
                 HitSounds = Sting,
-                Splash = sparks,
+                Spray = sparks,
             },
             new AreaDamage { Damage = 0.3f },
             new Hornet { Flight = flight },

@@ -103,7 +103,7 @@ public sealed class Train : Component
 
     protected override void OnStep()
     {
-        (Ahead[0].Active, Ahead[1].Active) = (mover.Phase == 2, mover.Phase == 1);
+        (Ahead[0].Active, Ahead[1].Active) = (mover.Phase == ShuttlePhase.SecondWay, mover.Phase == ShuttlePhase.FirstWay);
         var before = near;
         near = MathF.Abs(Object.Position.X) <= Hearing;
         if (near && !before)
@@ -112,7 +112,7 @@ public sealed class Train : Component
 
     protected override void OnFrame()
     {
-        (Lights[0].Enabled, Lights[1].Enabled) = (mover.Phase == 2, mover.Phase == 1);
+        (Lights[0].Enabled, Lights[1].Enabled) = (mover.Phase == ShuttlePhase.SecondWay, mover.Phase == ShuttlePhase.FirstWay);
         source.Volume = Lights[0].InView || Lights[1].InView ? 0.35f : 0;
     }
 

@@ -119,15 +119,9 @@ public sealed class Thunderstorm : Component
             Halo.Active = true;
             Object.PlaySound(Crackle, 0.7f);
             yield return Wait.Seconds(Gather);
-            var place = Highest();
-            var struck = place != Mast;
-            var foot =
-                World.Physics.Ray(place, -Vector2.UnitY, 60, Layer.Mask(Layer.Ground)) is { } ground && struck
-                    ? ground.Point
-                    : place with
-                    {
-                        Y = struck ? -12 : place.Y,
-                    };
+            var highest = Highest();
+            var struck = highest != Mast;
+            var foot = struck ? Under(highest) : Mast;
             Halo.Active = false;
             if (struck)
                 Danger.Restart(foot);
@@ -145,6 +139,10 @@ public sealed class Thunderstorm : Component
             yield return Wait.Seconds(Rest);
         }
     }
+
+    /// <summary>The ground below a place, or the depth where there is none.</summary>
+    private Vector2 Under(Vector2 place) =>
+        World.Physics.Ray(place, -Vector2.UnitY, 60, Layer.Mask(Layer.Ground))?.Point ?? place with { Y = -12 };
 
     protected override void OnStep()
     {

@@ -99,10 +99,7 @@ public sealed class Totem : Component
             {
                 FullStrength = 0.5f,
                 Face = face,
-                SoundsWhenHit = true,
-                FirstHitSound = Chips[0],
-                SecondHitSound = Chips[1],
-                ThirdHitSound = Chips[2],
+                Sounds = Chips,
             },
         }.Moved();
     }

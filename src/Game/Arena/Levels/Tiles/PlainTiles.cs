@@ -76,7 +76,7 @@ internal static class PlainTiles
                     FirstSteps = Way,
                     FirstStepsLeft = Way,
                     SecondSteps = Way,
-                    Phase = 1,
+                    Phase = ShuttlePhase.FirstWay,
                     IsPreset = true,
                 }
             );

@@ -2,10 +2,10 @@ using Brivo.Fighters;
 
 namespace Brivo.Arena;
 
-/// <summary>Bouncing water: throws a fighter off its surface and does no harm.</summary>
-public sealed class BouncingWater : Component
+/// <summary>Throws off whoever touches it, straight away from the side that he touched: water, a blade, a hornet. It does no harm itself.</summary>
+public sealed class RepellingSurface : Component
 {
-    private const int Drops = 22;
+    private const int Sprayed = 22;
 
     private Health? caught;
     private Vector2 throwDirection;
@@ -16,8 +16,8 @@ public sealed class BouncingWater : Component
 
     public HitSounds? HitSounds { get; init; }
 
-    /// <summary>Drops where a fighter falls in.</summary>
-    public Particles? Splash { get; init; }
+    /// <summary>Drops or sparks where a fighter touches it.</summary>
+    public Particles? Spray { get; init; }
 
     protected override void OnContactBegin(in Contact contact)
     {
@@ -25,10 +25,10 @@ public sealed class BouncingWater : Component
         if (hasCaught || Health.Of(part) is not { } fighter)
             return;
         (caught, throwDirection, hasCaught) = (fighter, -contact.Normal, true);
-        if (Splash != null)
+        if (Spray != null)
         {
-            Splash.Object.Position = contact.Point;
-            Splash.Emit(Drops);
+            Spray.Object.Position = contact.Point;
+            Spray.Emit(Sprayed);
         }
         if (HitSounds is { Hit.Length: > 0 })
             part.PlaySound(World.EffectRandom.Pick(HitSounds.Hit), 0.3f);
