@@ -84,9 +84,9 @@ internal sealed partial class HourBench : Game
                 $"{world.Time.Now, 6:0} s: {Memory() >> 20} MB, of which {GC.GetGCMemoryInfo().TotalCommittedBytes >> 20} are objects and {canvas.Textured >> 20} pictures"
             );
         matches++;
-        var game = LocalProfile.Instance;
-        (game.Choices.Mode, game.Choices.ArenaNumber) = (2 + matches % 3, -1);
-        game.Choices.SlotKinds = [3, 3, matches % 3 > 0 ? 2 : -1, matches % 3 > 1 ? 1 : -1];
+        var choices = LocalProfile.Instance.Choices;
+        (choices.Mode, choices.ArenaNumber) = (2 + matches % 3, -1);
+        choices.SlotKinds = [3, 3, matches % 3 > 0 ? 2 : -1, matches % 3 > 1 ? 1 : -1];
         world.Scenes.Load(MatchScene.Number);
         world.Frame(0);
         began = world.Time.Now;

@@ -104,7 +104,7 @@ catch (Exception error) when (error is OptionException or ScriptException or IOE
                 new SharedArenaTour(
                     Matches(20),
                     Level(2),
-                    Line() with
+                    Between() with
                     {
                         Late = options.Number("--late", 200, least: 0) / 1000f,
                         Stutter = options.Number("--stutter", 300, least: 0) / 1000f,
@@ -120,7 +120,7 @@ catch (Exception error) when (error is OptionException or ScriptException or IOE
                 new DeviceTour(
                     Matches(8),
                     Level(2),
-                    Line(),
+                    Between(),
                     Weapons(options.Word()),
                     options.After("--against") is { } rival ? Weapons(rival)[0] : null,
                     Options.Each(options.After("--in"), Arena, "arena", [Arenas.Find(1)!])
@@ -141,7 +141,7 @@ int Matches(int usual) => options.Number("--matches", usual);
 
 int Level(int usual) => options.Number("--level", usual, most: 3);
 
-Connection Line() =>
+Connection Between() =>
     options.Has("--home")
         ? Connection.Home
         : Connection.Away(options.Number("--lag", 50, least: 0) / 1000f, options.Number("--loss", 5, least: 0, most: 90) / 100f);

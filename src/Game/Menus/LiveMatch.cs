@@ -24,7 +24,7 @@ public sealed class LiveMatch : Component
         if (game.Doors is [var door, ..])
             door.LineUp(choices);
         var match = game.Prepare(choices).ForAll(static one => one.Kind == 0 ? one with { Kind = 2 } : one) with { Seed = seed };
-        world.Spawn(new SceneObject("Encore") { new LiveMatch(change?.Invoke(match) ?? match) });
+        world.Spawn(new SceneObject("Live match") { new LiveMatch(change?.Invoke(match) ?? match) });
         return world;
     }
 

@@ -5,12 +5,13 @@ namespace Brivo.Profile;
 /// <summary>How choices and progress are stored and read.</summary>
 public sealed partial class LocalProfile
 {
-    private const int SameForAll = 32,
-        NoBars = 16,
-        Bullets = 8,
-        DamageRule = 4,
-        Shield = 2,
-        Pull = 1;
+    /// <summary>The rules that are switched on, as one stored number: each adds its own.</summary>
+    private const int SameWeapon = 32,
+        HarmlessBlows = 16,
+        ShotsMeetWalls = 8,
+        FallsOnlyHurt = 4,
+        EnergyShield = 2,
+        Gravity = 1;
 
     /// <summary>Nobody has more of anything.</summary>
     private const int Most = 1_000_000_000;
@@ -24,12 +25,12 @@ public sealed partial class LocalProfile
         var (store, rules) = (World.Preferences, Choices.Rules);
         store.Set(
             StoreKey.RuleSwitches,
-            (Choices.SameWeapon ? SameForAll : 0)
-                + (rules.BlowsHurt ? 0 : NoBars)
-                + (rules.ShotsMeetWalls ? Bullets : 0)
-                + (rules.FallsOnlyHurt ? DamageRule : 0)
-                + (rules.HasEnergyShield ? Shield : 0)
-                + (rules.HasGravity ? Pull : 0)
+            (Choices.SameWeapon ? SameWeapon : 0)
+                + (rules.BlowsHurt ? 0 : HarmlessBlows)
+                + (rules.ShotsMeetWalls ? ShotsMeetWalls : 0)
+                + (rules.FallsOnlyHurt ? FallsOnlyHurt : 0)
+                + (rules.HasEnergyShield ? EnergyShield : 0)
+                + (rules.HasGravity ? Gravity : 0)
         );
         store.Set(StoreKey.DamageFactor, rules.DamageFactor);
         store.Set(StoreKey.JumpTime, rules.JumpTime);
@@ -88,17 +89,17 @@ public sealed partial class LocalProfile
         Choices.OwnArena = store.GetText(StoreKey.OwnArena, Choices.OwnArena);
         Choices.SlotKinds = Slots(StoreKey.PlayerKinds, Choices.SlotKinds, -1);
         Choices.SlotTeams = Slots(StoreKey.PlayerTeams, Choices.SlotTeams, 0);
-        var switches = Whole(StoreKey.RuleSwitches, Shield + Pull, 0, 63);
-        var blowsHurt = (switches & NoBars) == 0;
-        Choices.SameWeapon = (switches & SameForAll) != 0;
+        var switches = Whole(StoreKey.RuleSwitches, EnergyShield + Gravity, 0, 63);
+        var blowsHurt = (switches & HarmlessBlows) == 0;
+        Choices.SameWeapon = (switches & SameWeapon) != 0;
         Choices.Rules = new()
         {
             BlowsHurt = blowsHurt,
             ShowsHealth = blowsHurt,
-            ShotsMeetWalls = (switches & Bullets) != 0,
-            FallsOnlyHurt = (switches & DamageRule) != 0,
-            HasEnergyShield = (switches & Shield) != 0,
-            HasGravity = (switches & Pull) != 0,
+            ShotsMeetWalls = (switches & ShotsMeetWalls) != 0,
+            FallsOnlyHurt = (switches & FallsOnlyHurt) != 0,
+            HasEnergyShield = (switches & EnergyShield) != 0,
+            HasGravity = (switches & Gravity) != 0,
             DamageFactor = Number(StoreKey.DamageFactor, usual.DamageFactor, RuleRange.Damage),
             JumpTime = Number(StoreKey.JumpTime, usual.JumpTime, RuleRange.JumpTime),
             JumpForce = Number(StoreKey.JumpForce, usual.JumpForce, RuleRange.JumpForce),

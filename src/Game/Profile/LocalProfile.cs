@@ -7,7 +7,7 @@ public sealed partial class LocalProfile : Component
 {
     /// <summary>The live one; every world of this game has it.</summary>
     public static LocalProfile Instance =>
-        World.Current.Shared<LocalProfile>() ?? throw new InvalidOperationException("This world has no game state.");
+        World.Current.Shared<LocalProfile>() ?? throw new InvalidOperationException("This world has no profile.");
 
     public int Experience,
         Level,

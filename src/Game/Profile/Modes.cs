@@ -1,6 +1,6 @@
 namespace Brivo.Profile;
 
-/// <summary>The values of <see cref="LocalProfile.Mode"/>; 1 to 4 is a match of so many players.</summary>
+/// <summary>The values of <see cref="MatchChoices.Mode"/>; 1 to 4 is a match of so many players.</summary>
 public static class Modes
 {
     public const int MapEditor = -1;

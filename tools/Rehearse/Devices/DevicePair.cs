@@ -1,4 +1,5 @@
 using Brivo.Fighters;
+using Brivo.Match;
 using Brivo.Net;
 
 namespace Brivo.Rehearse;
@@ -49,6 +50,14 @@ public sealed class DevicePair : IDisposable
     /// <summary>What both have sent.</summary>
     public (int Messages, int Bytes) Sent => (lines.Sum(static line => line.Sent.Messages), lines.Sum(static line => line.Sent.Bytes));
 
+    /// <summary>The devices don't agree on who has won, or on what health is left.</summary>
+    public bool EndsOtherwise =>
+        Plays[0].Match.WinningTeam != Plays[1].Match.WinningTeam
+        || Enumerable.Range(0, 2).Any(slot => Plays[0].Fighter(slot)?.Health.Amount != Plays[1].Fighter(slot)?.Health.Amount);
+
+    /// <summary>Each piece of the arena, as it is on both devices.</summary>
+    public IEnumerable<(Collider One, Collider Other)> Pieces => PiecesOf(Plays[0]).Zip(PiecesOf(Plays[1]));
+
     /// <summary>The second device makes its steps between those of the first.</summary>
     public double Clock(int slot) => Time + 0.01 * slot;
 
@@ -82,6 +91,9 @@ public sealed class DevicePair : IDisposable
         foreach (var play in Plays)
             play.Dispose();
     }
+
+    private static IEnumerable<Collider> PiecesOf(Rehearsal play) =>
+        play.World.Find<MatchOpening>(withInactive: true)!.Ground!.GetAllBelow<Collider>(withInactive: true);
 
     /// <summary>Gives the bots of a device a chance of their own: else those of both would do the same things at the same moments.</summary>
     private static void Sow(World world)

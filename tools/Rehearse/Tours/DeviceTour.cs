@@ -11,7 +11,7 @@ namespace Brivo.Rehearse;
 public sealed class DeviceTour(
     int matches,
     int level,
-    Connection line,
+    Connection connection,
     IReadOnlyList<Weapon> weapons,
     Weapon? rival,
     IReadOnlyList<ArenaPlan> arenas
@@ -95,7 +95,7 @@ public sealed class DeviceTour(
                 Here = here,
                 Networked = true,
             },
-            line,
+            connection,
             slot
         );
         lock (bouts)
@@ -126,7 +126,7 @@ public sealed class DeviceTour(
         private const double Grace = 0.3;
 
         /// <param name="tried">The slot of whoever has the weapon that is tried.</param>
-        public Bout(Func<int?, Script> script, Connection line, int tried)
+        public Bout(Func<int?, Script> script, Connection connection, int tried)
         {
             using (var play = new Rehearsal(script(null)))
             {
@@ -135,7 +135,7 @@ public sealed class DeviceTour(
                 play.Play(Echo, () => Array.ForEach(Alone, static gauge => gauge.Look()));
                 WinnerAlone = play.Match.Result?.Winner ?? -1;
             }
-            using var pair = new DevicePair(slot => script(slot), line);
+            using var pair = new DevicePair(slot => script(slot), connection);
             var (one, other) = (pair.Plays[0], pair.Plays[1]);
             Gauges = [new(one, 0), new(other, 1)];
             var (struck, counted) = (BlowsOn(other), BlowsOn(one));
@@ -169,12 +169,10 @@ public sealed class DeviceTour(
                 one.Decided == null || one.Match.WinningTeam < 0 ? 0.5f
                 : one.Match.WinningTeam == tried ? 1
                 : 0;
-            EndsOtherwise =
-                one.Match.WinningTeam != other.Match.WinningTeam
-                || Enumerable.Range(0, 2).Any(slot => one.Fighter(slot)?.Health.Amount != other.Fighter(slot)?.Health.Amount);
+            EndsOtherwise = pair.EndsOtherwise;
             Winner = one.Match.Result?.Winner ?? -1;
             Bytes = (float)(pair.Sent.Bytes / 2 / pair.Time);
-            foreach (var (piece, same) in Pieces(one).Zip(Pieces(other)))
+            foreach (var (piece, same) in pair.Pieces)
                 if (piece.Running != same.Running || piece.Running && Vector2.Distance(piece.Bounds.Low, same.Bounds.Low) > Astray)
                     Faults.Add($"{piece.Object} of the arena is elsewhere on the other screen.");
             Faults.AddRange(
@@ -229,8 +227,5 @@ public sealed class DeviceTour(
                 });
             return blows;
         }
-
-        private static IEnumerable<Collider> Pieces(Rehearsal play) =>
-            play.World.Find<MatchOpening>(withInactive: true)!.Ground!.GetAllBelow<Collider>(withInactive: true);
     }
 }

@@ -6,7 +6,7 @@ using Brivo.Net;
 namespace Brivo.Rehearse;
 
 /// <summary>Lets bots fight on two devices in every arena that is made for it, and tells whether it is the same on both, and how it treats them.</summary>
-public sealed class SharedArenaTour(int matches, int level, Connection line, IReadOnlyList<ArenaPlan> arenas) : Tour
+public sealed class SharedArenaTour(int matches, int level, Connection connection, IReadOnlyList<ArenaPlan> arenas) : Tour
 {
     /// <summary>Seconds that a match may take, and for which it is watched beyond its end. One more match in each arena has no end, and is for the pieces.</summary>
     private const float Longest = 100,
@@ -73,7 +73,7 @@ public sealed class SharedArenaTour(int matches, int level, Connection line, IRe
                 Networked = true,
                 Here = here,
             },
-            line
+            connection
         );
     }
 
@@ -83,8 +83,8 @@ public sealed class SharedArenaTour(int matches, int level, Connection line, IRe
         public Visit(DevicePair pair)
         {
             using var both = pair;
-            var (one, other) = (pair.Plays[0], pair.Plays[1]);
-            Brawl(one)
+            var host = pair.Plays[0];
+            Brawl(host)
                 .Fell.Add(loser =>
                 {
                     ByArena |= loser.Killer == null;
@@ -96,10 +96,8 @@ public sealed class SharedArenaTour(int matches, int level, Connection line, IRe
                 if (pair.Plays.All(static play => play.Match.Result != null))
                     end = Math.Min(end, pair.Time + Echo);
             }
-            (Seconds, Winner) = (one.Decided ?? Longest, one.Match.Result?.Winner ?? -1);
-            EndsOtherwise =
-                one.Match.WinningTeam != other.Match.WinningTeam
-                || Enumerable.Range(0, 2).Any(slot => one.Fighter(slot)?.Health.Amount != other.Fighter(slot)?.Health.Amount);
+            (Seconds, Winner) = (host.Decided ?? Longest, host.Match.Result?.Winner ?? -1);
+            EndsOtherwise = pair.EndsOtherwise;
         }
 
         public int Winner { get; }
@@ -145,7 +143,7 @@ public sealed class SharedArenaTour(int matches, int level, Connection line, IRe
                 }
                 if (pieces.Length == 0)
                 {
-                    pieces = [.. Pieces(pair.Plays[0]).Zip(Pieces(pair.Plays[1]), (one, other) => (one, other, pair.Time))];
+                    pieces = [.. pair.Pieces.Select(piece => (piece.One, piece.Other, pair.Time))];
                     each = [.. pieces.Select(static _ => new List<float>())];
                     for (var slot = 0; slot < 2; slot++)
                         pair.Plays[0].Fighter(slot)!.Health.Immortal = true;
@@ -192,9 +190,6 @@ public sealed class SharedArenaTour(int matches, int level, Connection line, IRe
 
         public override string ToString() =>
             Spread(apart) + Spread(led) + string.Create(CultureInfo.InvariantCulture, $"{longest, 11:0.00}");
-
-        private static IEnumerable<Collider> Pieces(Rehearsal play) =>
-            play.World.Find<Brivo.Match.MatchOpening>(withInactive: true)!.Ground!.GetAllBelow<Collider>(withInactive: true);
 
         private static string Spread(List<float> figures)
         {

@@ -118,10 +118,11 @@ public sealed class MatchStart : Component
             !choices.Teams.Any() ? Texts.NobodyPlays
             : !choices.HasGame(game.Number) ? Texts.StillLocked(Price.Game.Coins)
             : game.Objection(choices) ?? (game.PlayersChooseArena && HasEmptyDraw(choices) ? Texts.EmptyDraw : null);
-        if (objection != null)
-            Menu.Refuse(objection);
+        if (objection == null)
+            return true;
+        Menu.Refuse(objection);
         page.PointToPrice();
-        return objection == null;
+        return false;
     }
 
     private static bool HasEmptyDraw(MatchChoices choices) =>

@@ -11,13 +11,16 @@ public struct BodyNews : IMessage
     /// <summary>How many bodies get into one message.</summary>
     public const int Most = 19;
 
+    /// <summary>Units a second that nothing exceeds.</summary>
+    private const float Fastest = 200;
+
     public static MessageKind Kind => MessageKind.Bodies;
 
     public static bool Arrives => false;
 
     public Moment Moment;
 
-    /// <summary>What is seen there at that moment of the device that reads this, by its own clock.</summary>
+    /// <summary>Which moment of the reader's device is seen there by then, by the reader's clock.</summary>
     public double Seen;
 
     /// <summary>Of the fighter who lives there.</summary>
@@ -31,6 +34,29 @@ public struct BodyNews : IMessage
     public byte Count;
 
     public BodyList Bodies;
+
+    /// <summary>Tells of one more body, unless it is where it couldn't be shown.</summary>
+    /// <param name="frame">That of the device on which it lives.</param>
+    public void Add(int number, in BodyState state, int frame)
+    {
+        var snapshot = new BodySnapshot
+        {
+            Tick = frame,
+            RemoteTime = Moment.Time,
+            Position = state.Position,
+            // A hand that is held may be pushed harder and harder, and get nowhere.
+            Velocity = state.Velocity.Length() is > Fastest and var speed ? state.Velocity * (Fastest / speed) : state.Velocity,
+            Rotation = state.Rotation,
+            AngularVelocity = state.Spin,
+        };
+        if (snapshot.IsSound)
+            Bodies[Count++] = new()
+            {
+                Number = (short)number,
+                On = state.On,
+                Snapshot = snapshot,
+            };
+    }
 
     public void Pass(Packet packet)
     {

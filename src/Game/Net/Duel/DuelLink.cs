@@ -12,24 +12,8 @@ public sealed class DuelLink : Component
         Loose = 3,
         Sent = 1000;
 
-    /// <summary>How slowly the measured delay follows the line.</summary>
-    private const double Calm = 0.02;
-
-    /// <summary>Seconds in which two who push each other answer on one device.</summary>
-    private const double Touch = 0.035;
-
-    /// <summary>How much heavier whoever presses forward is, by the square of the seconds that the answer takes.</summary>
-    private const float Heft = 400;
-
-    /// <summary>Units between two chests, sideways, within which bodies stand in each other; and how much heavier the other one is there, for each unit.</summary>
-    private const float Room = 1.3f,
-        Crowding = 4;
-
-    /// <summary>Units a second with which nobody gets on by his own feet.</summary>
-    private const float Dash = 14;
-
-    /// <summary>Units a second that nothing exceeds.</summary>
-    private const float Fastest = 200;
+    /// <summary>How much each new measurement counts in the delay.</summary>
+    private const double Smoothing = 0.02;
 
     private readonly Playback playback = new();
 
@@ -43,7 +27,8 @@ public sealed class DuelLink : Component
     /// <summary>What the weapon of the other one sends out, each with the numbers of its bodies.</summary>
     private readonly List<(SceneObject Thing, int[] Bodies)> shots = [];
 
-    private readonly int[] sent = new int[2];
+    /// <summary>By slot: how many of the things that the weapon can send out have their numbers.</summary>
+    private readonly int[] numbered = new int[2];
     private Diary diary = null!;
     private WorldLink link = null!;
     private FairPlay fairPlay = null!;
@@ -57,6 +42,7 @@ public sealed class DuelLink : Component
 
     private SharedHealth? health;
     private SharedArena? arena;
+    private Shoving? shoving;
     private Fighter[] fighters = [];
     private HeldWeapon[] weapons = [];
     private int match;
@@ -87,30 +73,7 @@ public sealed class DuelLink : Component
         link = new WorldLink(World);
         fairPlay = new FairPlay(link, complaints = Complaints.Here);
         diary = new Diary(match);
-        Office.Read<BodyNews>(news =>
-        {
-            if (news.Moment.Match != match)
-                return;
-            playback.Take(news);
-            delay += Calm * (World.Time.Real - news.Seen - delay);
-        });
-        Office.Dropped.Add(Complain);
-        diary.Read<TouchMessage>(Office, Feel);
-        diary.Read<DeedMessage>(Office, message => Do(message.Deed), canBe: message => fairShots?.IsDue(message.Deed) != false);
-        diary.Read<ShieldMessage>(Office, message => fighters[There].JumpAndShield.CopyShield((message.Steps, message.Size)));
-        // Whoever runs the match isn't told how it goes.
-        if (Here == 0)
-            return;
-        // What one's own blow costs has been expected.
-        diary.Read<HealthMessage>(Office, message => health?.Take(message), message => message.Slot != Here);
-        diary.Read<VerdictMessage>(
-            Office,
-            message =>
-            {
-                health!.Settle();
-                Referee.Instance!.Decide(message.Winner);
-            }
-        );
+        Listen();
     }
 
     protected override void OnStep()
@@ -119,7 +82,7 @@ public sealed class DuelLink : Component
             return;
         Brawl.Here.IsAhead = !MatchOpening.Instance!.HasBegun;
         arena!.Step();
-        Count();
+        NumberShots();
         playback.Advance(World.Time.Real);
         if (playback.HasBegun)
             Lead();
@@ -163,6 +126,35 @@ public sealed class DuelLink : Component
         arena?.Close();
     }
 
+    /// <summary>Hears what the other device tells.</summary>
+    private void Listen()
+    {
+        Office.Read<BodyNews>(news =>
+        {
+            if (news.Moment.Match != match)
+                return;
+            playback.Take(news);
+            delay += Smoothing * (World.Time.Real - news.Seen - delay);
+        });
+        Office.Dropped.Add(Complain);
+        diary.Read<TouchMessage>(Office, Feel);
+        diary.Read<DeedMessage>(Office, message => Do(message.Deed), canBe: message => fairShots?.IsDue(message.Deed) != false);
+        diary.Read<ShieldMessage>(Office, message => fighters[There].JumpAndShield.CopyShield((message.Steps, message.Size)));
+        // Whoever runs the match isn't told how it goes.
+        if (Here == 0)
+            return;
+        // What one's own blow costs has been expected.
+        diary.Read<HealthMessage>(Office, message => health?.Take(message), message => message.Slot != Here);
+        diary.Read<VerdictMessage>(
+            Office,
+            message =>
+            {
+                health!.Settle();
+                Referee.Instance!.Decide(message.Winner);
+            }
+        );
+    }
+
     private void Complain(MessageKind kind) =>
         complaints.Note($"What the other device tells of {kind} makes no sense; such messages are dropped.");
 
@@ -175,22 +167,33 @@ public sealed class DuelLink : Component
             return false;
         fighters = [.. opening.Players.Take(2).Select(static player => player!.Need<Fighter>())];
         weapons = [.. fighters.Select(static fighter => (HeldWeapon)fighter.Weapons[0])];
-        for (var slot = 0; slot < 2; slot++)
-            Know(slot, slot, fighters[slot].Object);
-        link.Add(Ground, ground);
-        foreach (
-            var (i, body) in ground
-                .GetAllBelow<Body>(withInactive: true)
-                .Where(static body => IsLoose(body) && !IsLoose(body.Object.Parent?.GetAbove<Body>()))
-                .Index()
-        )
-            Know(0, Loose + i, body.Object);
-
+        NumberThings(ground);
         health = new SharedHealth(fighters, Here);
         arena = new SharedArena(ground, fighters[There].Health, Office, () => Now);
         arena.Listen(diary, Here);
+        shoving = new Shoving(link, fighters[Here], fighters[There]);
         if (Here == 0)
             fairShots = new FairShots(weapons[There], fairPlay);
+        TellDecisions();
+        return true;
+    }
+
+    /// <summary>Both fighters, the ground, and what lies loose on it.</summary>
+    private void NumberThings(SceneObject ground)
+    {
+        for (var slot = 0; slot < 2; slot++)
+            Add(slot, slot, fighters[slot].Object);
+        link.Add(Ground, ground);
+        var loose = ground
+            .GetAllBelow<Body>(withInactive: true)
+            .Where(static body => IsLoose(body) && !IsLoose(body.Object.Parent?.GetAbove<Body>()));
+        foreach (var (i, body) in loose.Index())
+            Add(0, Loose + i, body.Object);
+    }
+
+    /// <summary>From now on, tells what is felt and decided here.</summary>
+    private void TellDecisions()
+    {
         link.Felt.Add(Tell);
         weapons[Here].Told.Add(deed => Office.Send(new DeedMessage(Now, deed)));
         Brawl.Here.Shielded.Add(fighter =>
@@ -200,25 +203,23 @@ public sealed class DuelLink : Component
         });
         if (Here == 0)
             Referee.Instance!.Decided.Add(() => Office.Send(new VerdictMessage(Now, (short)Referee.Instance!.WinningTeam)));
-        return true;
     }
 
     /// <summary>Numbers what the weapons can send out, also what they make later.</summary>
-    private void Count()
+    private void NumberShots()
     {
         for (var slot = 0; slot < 2; slot++)
-        for (; sent[slot] < weapons[slot].Things.Count; sent[slot]++)
+        for (; numbered[slot] < weapons[slot].Things.Count; numbered[slot]++)
         {
-            var (number, thing) = (Sent * (slot + 1) + sent[slot], weapons[slot].Things[sent[slot]]);
-            Know(slot, number, thing);
+            var (number, thing) = (Sent * (slot + 1) + numbered[slot], weapons[slot].Things[numbered[slot]]);
+            Add(slot, number, thing);
             if (slot == There && link.Bodies(number).Count > 0)
-                shots.Add((thing, Numbers(number)));
+                shots.Add((thing, [.. link.Bodies(number).Select(body => bodies[There].IndexOf(body))]));
         }
     }
 
-    private int[] Numbers(int thing) => [.. link.Bodies(thing).Select(body => bodies[There].IndexOf(body))];
-
-    private void Know(int slot, int number, SceneObject thing)
+    /// <summary>Makes a thing known on both devices by its number, and its bodies by their places among those of a slot.</summary>
+    private void Add(int slot, int number, SceneObject thing)
     {
         link.Add(number, thing);
         foreach (var body in link.Bodies(number))
@@ -226,6 +227,7 @@ public sealed class DuelLink : Component
                 bodies[slot].Add(body);
     }
 
+    /// <summary>Takes all that lives there to where it is seen at this moment.</summary>
     private void Lead()
     {
         var (stick, fighter) = (playback.Stick, fighters[There]);
@@ -234,35 +236,12 @@ public sealed class DuelLink : Component
         for (var i = 0; i < bodies[There].Count; i++)
             if (playback.See(i, out var state))
                 link.Lead(bodies[There][i], state);
-        WeighOther();
+        shoving!.Weigh(delay);
         // A shot that has ended there may not have noticed it here.
         foreach (var (thing, parts) in shots)
             if (thing.Active && AreGone(parts))
                 thing.Active = false;
     }
-
-    /// <summary>
-    /// Each device shows one of them late, and neither body gives way to the other at once: so they would hold each other up.
-    /// Whoever presses forward alone is heavier on the other's device, and meets less weight on his own.
-    /// </summary>
-    private void WeighOther()
-    {
-        var (own, other) = (fighters[Here], fighters[There]);
-        var gap = other.Chest.Position - own.Chest.Position;
-        var way = Math.Sign(gap.X);
-        var press = Press(other, -way) - Press(own, way);
-        var answer = Math.Clamp(delay + Touch, 0, 0.3);
-        var heft = MathF.Pow(1 + Heft * (float)(answer * answer), press);
-        // Both are pushed out of each other then, each on his own device, unless one of them pushes the other along.
-        if (Math.Abs(gap.Y) < 2 * Room)
-            heft *= 1 + Crowding * Math.Clamp(Room - Math.Abs(gap.X), 0, 1) * (1 - Math.Abs(press));
-        foreach (var part in other.Health.Parts)
-            WorldLink.SetHeft(part, heft);
-    }
-
-    /// <summary>How hard somebody presses to a side, from 0 to 1: by his stick, or because a dash takes him there.</summary>
-    private float Press(Fighter fighter, int side) =>
-        Math.Clamp(side * (fighter.Direction.X != 0 ? fighter.Direction.X : (link.Read(fighter.Chest)?.Velocity.X ?? 0) / Dash), 0, 1);
 
     private bool AreGone(int[] parts)
     {
@@ -285,7 +264,7 @@ public sealed class DuelLink : Component
     /// <summary>Plays a touch. Whether the weapon had rested is decided there, too: here it may come a step sooner or later.</summary>
     private void Feel(TouchMessage message)
     {
-        // Nor has the last that he fired been shown.
+        // What he fired last before he died may never have been shown here.
         if (fighters[There].Health.IsDead && link.Find(message.Touch.Own) is { Object.ActiveInTree: false })
             return;
         if (Here == 0 && !fairPlay.Allows(message.Touch))
@@ -310,7 +289,7 @@ public sealed class DuelLink : Component
         if (link.Find(touch.Other) is not { Object.Elsewhere: false } part || Health.Of(part.Object) is not { } fighter)
             return false;
         var ahead = Vector2.Dot(part.Object.ToWorld(touch.Point) - fighter.Chest.Position, fighter.Chest.Velocity) > 0;
-        if (ahead && World.Time.Real < struckAt + delay + 2 * Touch)
+        if (ahead && World.Time.Real < struckAt + delay + 2 * Shoving.Reflex)
             return true;
         struckAt = World.Time.Real;
         return false;
@@ -347,7 +326,7 @@ public sealed class DuelLink : Component
         for (var i = 0; i < bodies[Here].Count; i++)
         {
             if (link.Read(bodies[Here][i]) is { } state)
-                Add(ref news, i, state);
+                news.Add(i, state, (int)World.Time.Frame);
             news.End = (short)(i + 1);
             if (news.Count < BodyNews.Most)
                 continue;
@@ -356,26 +335,5 @@ public sealed class DuelLink : Component
         }
         if (news.First < news.End)
             Office.Send(news);
-    }
-
-    private void Add(ref BodyNews news, int number, in BodyState state)
-    {
-        var snapshot = new BodySnapshot
-        {
-            Tick = (int)World.Time.Frame,
-            RemoteTime = World.Time.Real,
-            Position = state.Position,
-            // A hand that is held may be pushed harder and harder, and get nowhere.
-            Velocity = state.Velocity.Length() is > Fastest and var speed ? state.Velocity * (Fastest / speed) : state.Velocity,
-            Rotation = state.Rotation,
-            AngularVelocity = state.Spin,
-        };
-        if (snapshot.IsSound)
-            news.Bodies[news.Count++] = new()
-            {
-                Number = (short)number,
-                On = state.On,
-                Snapshot = snapshot,
-            };
     }
 }

@@ -22,8 +22,8 @@ internal sealed class FairPlay(WorldLink link, Complaints complaints)
     /// <summary>Units that weapon and victim may have been apart all the same.</summary>
     private const float Gap = 3;
 
-    /// <summary>Seconds by which it may have flown on.</summary>
-    private const float Lateness = 0.1f;
+    /// <summary>Seconds for which something may have flown on since the other device told of it.</summary>
+    public const float Lateness = 0.1f;
 
     /// <summary>How far a blast reaches.</summary>
     private const float Blast = 5;
@@ -81,6 +81,14 @@ internal sealed class FairPlay(WorldLink link, Complaints complaints)
             _ => true,
         } || Refuse("a firing before its time");
 
+    /// <summary>Tells the log what isn't believed.</summary>
+    /// <returns>False, always.</returns>
+    public bool Refuse(string what)
+    {
+        complaints.Note($"The other device told of {what}; such things are dropped.");
+        return false;
+    }
+
     /// <summary>How far a body has been from a place of late.</summary>
     public float Apart(Body body, Vector2 at) => Apart((at, at), TraceOf(body).Box(Told));
 
@@ -113,12 +121,6 @@ internal sealed class FairPlay(WorldLink link, Complaints complaints)
             return false;
         haste = early;
         return true;
-    }
-
-    public bool Refuse(string what)
-    {
-        complaints.Note($"The other device told of {what}; such things are dropped.");
-        return false;
     }
 
     /// <summary>How much room a body has taken in each of the last steps.</summary>

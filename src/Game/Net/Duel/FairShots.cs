@@ -12,14 +12,11 @@ internal sealed class FairShots
     /// <summary>Seconds for which it is remembered what the copy would have sent.</summary>
     private const double Memory = 1;
 
-    /// <summary>By how much a shot may be faster than the copy's.</summary>
-    private const float Haste = 1.05f;
+    /// <summary>How many times as fast as the copy's a shot may be.</summary>
+    private const float Faster = 1.05f;
 
     /// <summary>How far from its owner or itself a weapon puts what it sends out, such as a wall.</summary>
     private const float Reach = 6;
-
-    /// <summary>Seconds by which a shot may have flown on.</summary>
-    private const float Lateness = 0.1f;
 
     private readonly HeldWeapon copy;
     private readonly FairPlay fairPlay;
@@ -62,7 +59,7 @@ internal sealed class FairShots
     private bool IsFromThere(in Deed deed)
     {
         var from = Carrier(deed.Number);
-        var flown = IsLeftByShot(deed.Number) ? Lateness * from.Velocity.Length() : 0;
+        var flown = IsLeftByShot(deed.Number) ? FairPlay.Lateness * from.Velocity.Length() : 0;
         return fairPlay.Apart(copy.Owner.Chest, deed.At) < Reach || fairPlay.Apart(from, deed.At) < Reach + flown;
     }
 
@@ -78,7 +75,7 @@ internal sealed class FairShots
             return null;
         var (name, speed) = (copy.Things[deed.Number].Name, deed.Way.Length());
         foreach (var (number, (until, fastest)) in due)
-            if (copy.Things[number].Name == name && copy.World.Time.Real < until && speed <= fastest * Haste)
+            if (copy.Things[number].Name == name && copy.World.Time.Real < until && speed <= fastest * Faster)
                 return number;
         return null;
     }

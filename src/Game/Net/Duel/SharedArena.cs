@@ -10,8 +10,8 @@ namespace Brivo.Net;
 /// </summary>
 internal sealed class SharedArena
 {
-    /// <summary>Questions that are remembered, and seconds from one to the next.</summary>
-    private const int Asked = 9;
+    /// <summary>Answers that are remembered, and seconds from one question to the next.</summary>
+    private const int Remembered = 9;
     private const double Pause = 0.1;
 
     /// <summary>Steps by which both may differ.</summary>
@@ -31,13 +31,17 @@ internal sealed class SharedArena
     private readonly Queue<double> answers = new();
 
     private int steps,
-        frames,
-        made;
+        frames;
+
+    /// <summary>Steps that were played twice so far, less those that were left out.</summary>
+    private int madeGood;
+
+    /// <summary>This device isn't the host's.</summary>
     private bool asks;
-    private double next;
+    private double nextQuestion;
 
     /// <param name="ground">All of the arena.</param>
-    /// <param name="other">That of the fighter who lives on the other device.</param>
+    /// <param name="other">The health of the fighter who lives on the other device.</param>
     public SharedArena(SceneObject ground, Health other, PostOffice office, Func<Moment> now)
     {
         (this.other, this.office, this.now, world) = (other, office, now, ground.World!);
@@ -75,19 +79,19 @@ internal sealed class SharedArena
         if (!asks)
             return;
         var time = world.Time;
-        if (time.Real >= next)
+        if (time.Real >= nextQuestion)
         {
-            next = time.Real + Pause;
+            nextQuestion = time.Real + Pause;
             office.Send(new ClockMessage(now().Match, time.Real, 0));
         }
         if (answers.Count == 0 || ++frames % (MatchOpening.Instance is { HasBegun: false } ? Before : InPlay) != 0)
             return;
         // After a stall this device is still behind its own time, and some answers are wrong.
-        var ahead = answers.Order().ElementAt(answers.Count / 2) - made;
+        var ahead = answers.Order().ElementAt(answers.Count / 2) - madeGood;
         if (Math.Abs(ahead) <= Slack || time.Scale == 0 || MatchOpening.Instance is { Waits: true })
             return;
         time.Extra = Math.Sign(ahead);
-        made += time.Extra;
+        madeGood += time.Extra;
     }
 
     public void Close()
@@ -115,8 +119,8 @@ internal sealed class SharedArena
         var way = world.Time.Real - answer.Asked;
         if (answer.Match != now().Match || way < 0 || answer.Steps == 0)
             return;
-        if (answers.Count == Asked)
+        if (answers.Count == Remembered)
             answers.Dequeue();
-        answers.Enqueue(answer.Steps + way / 2 / world.Time.Step - steps + made);
+        answers.Enqueue(answer.Steps + way / 2 / world.Time.Step - steps + madeGood);
     }
 }

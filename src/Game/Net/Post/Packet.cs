@@ -17,7 +17,7 @@ public sealed class Packet
         end;
 
     /// <summary>It came from the other device: values are taken from it. Else they are put into it.</summary>
-    public bool Arrives { get; private set; }
+    public bool IsIncoming { get; private set; }
 
     public bool IsSound { get; private set; } = true;
 
@@ -32,14 +32,14 @@ public sealed class Packet
     /// <summary>Makes room for a new message.</summary>
     public Packet Begin()
     {
-        (Arrives, IsSound, at, end) = (false, true, 0, Room);
+        (IsIncoming, IsSound, at, end) = (false, true, 0, Room);
         return this;
     }
 
     /// <summary>Holds what has come from the other device.</summary>
     public Packet Open(ReadOnlySpan<byte> message)
     {
-        (Arrives, IsSound, at, end) = (true, message.Length <= Room, 0, Math.Min(message.Length, Room));
+        (IsIncoming, IsSound, at, end) = (true, message.Length <= Room, 0, Math.Min(message.Length, Room));
         message[..end].CopyTo(bytes);
         return this;
     }
@@ -50,9 +50,9 @@ public sealed class Packet
     public void Pass(ref byte value)
     {
         var place = Next(1);
-        if (!Arrives && !place.IsEmpty)
+        if (!IsIncoming && !place.IsEmpty)
             place[0] = value;
-        else if (Arrives)
+        else if (IsIncoming)
             value = place.IsEmpty ? default : place[0];
     }
 
@@ -68,27 +68,27 @@ public sealed class Packet
     public void Pass(ref short value)
     {
         var place = Next(2);
-        if (!Arrives && !place.IsEmpty)
+        if (!IsIncoming && !place.IsEmpty)
             BinaryPrimitives.WriteInt16LittleEndian(place, value);
-        else if (Arrives)
+        else if (IsIncoming)
             value = place.IsEmpty ? default : BinaryPrimitives.ReadInt16LittleEndian(place);
     }
 
     public void Pass(ref int value)
     {
         var place = Next(4);
-        if (!Arrives && !place.IsEmpty)
+        if (!IsIncoming && !place.IsEmpty)
             BinaryPrimitives.WriteInt32LittleEndian(place, value);
-        else if (Arrives)
+        else if (IsIncoming)
             value = place.IsEmpty ? default : BinaryPrimitives.ReadInt32LittleEndian(place);
     }
 
     public void Pass(ref long value)
     {
         var place = Next(8);
-        if (!Arrives && !place.IsEmpty)
+        if (!IsIncoming && !place.IsEmpty)
             BinaryPrimitives.WriteInt64LittleEndian(place, value);
-        else if (Arrives)
+        else if (IsIncoming)
             value = place.IsEmpty ? default : BinaryPrimitives.ReadInt64LittleEndian(place);
     }
 
@@ -139,14 +139,14 @@ public sealed class Packet
     /// <summary>A short text, of which so many letters get through at most.</summary>
     public void Pass(ref string value, int longest)
     {
-        if (!Arrives && value.Length > longest)
+        if (!IsIncoming && value.Length > longest)
             value = value[..(char.IsHighSurrogate(value[longest - 1]) ? longest - 1 : longest)];
-        var length = Arrives ? (short)0 : (short)Encoding.UTF8.GetByteCount(value);
+        var length = IsIncoming ? (short)0 : (short)Encoding.UTF8.GetByteCount(value);
         Pass(ref length);
         var place = length < 0 ? Refused() : Next(length);
-        if (!Arrives && !place.IsEmpty)
+        if (!IsIncoming && !place.IsEmpty)
             Encoding.UTF8.GetBytes(value, place);
-        else if (Arrives && (value = Encoding.UTF8.GetString(place)).Length > longest)
+        else if (IsIncoming && (value = Encoding.UTF8.GetString(place)).Length > longest)
             Refuse();
     }
 

@@ -15,12 +15,12 @@ public sealed class PostOffice(Carrier carrier)
     private readonly Action<Packet>?[] readers = new Action<Packet>?[256];
 
     /// <summary>What has to arrive and was sent in this frame or the last one, and how much of it is from the last.</summary>
-    private readonly Queue<(byte[] Room, int Length)> repeats = [];
+    private readonly Queue<(byte[] Bytes, int Length)> repeats = [];
     private readonly Stack<byte[]> spare = [];
     private int due;
 
     /// <summary>By their numbers, messages that have come before others that they follow.</summary>
-    private readonly Dictionary<int, (byte[] Room, int Length)> early = [];
+    private readonly Dictionary<int, (byte[] Bytes, int Length)> early = [];
 
     /// <summary>The numbers of the last messages that had to arrive: from here, and from there.</summary>
     private int sent,
@@ -55,10 +55,10 @@ public sealed class PostOffice(Carrier carrier)
     {
         for (; due > 0; due--)
         {
-            var (room, length) = repeats.Dequeue();
-            room[0] = (byte)MessageKind.Again;
-            carrier(room.AsSpan(0, length), false);
-            spare.Push(room);
+            var (bytes, length) = repeats.Dequeue();
+            bytes[0] = (byte)MessageKind.Again;
+            carrier(bytes.AsSpan(0, length), false);
+            spare.Push(bytes);
         }
         due = repeats.Count;
     }
@@ -93,8 +93,8 @@ public sealed class PostOffice(Carrier carrier)
         Hear(message);
         while (early.Remove(heard + 1, out var next))
         {
-            Hear(next.Room.AsSpan(0, next.Length));
-            spare.Push(next.Room);
+            Hear(next.Bytes.AsSpan(0, next.Length));
+            spare.Push(next.Bytes);
         }
     }
 
@@ -117,11 +117,11 @@ public sealed class PostOffice(Carrier carrier)
         leaving.Pass(ref number);
     }
 
-    private (byte[] Room, int Length) Copy(ReadOnlySpan<byte> message)
+    private (byte[] Bytes, int Length) Copy(ReadOnlySpan<byte> message)
     {
-        var room = spare.Count > 0 ? spare.Pop() : new byte[Packet.Room];
-        message.CopyTo(room);
-        return (room, message.Length);
+        var bytes = spare.Count > 0 ? spare.Pop() : new byte[Packet.Room];
+        message.CopyTo(bytes);
+        return (bytes, message.Length);
     }
 
     /// <summary>All is heard once, and in its order: what comes too early waits.</summary>

@@ -6,7 +6,6 @@ using Brivo.Weapons;
 namespace Brivo.Net;
 
 /// <summary>What two players choose who meet on two devices: each for himself, and the host the arena. It is all free, and nothing of it reaches the local game.</summary>
-/// <param name="here">The slot of whoever plays on this device.</param>
 public sealed class NetworkChoices : MatchChoices
 {
     private readonly int here;

@@ -8,7 +8,7 @@ namespace Brivo.Net;
 public sealed class Rounds : Component
 {
     /// <summary>Matches on two devices before which no advert comes.</summary>
-    private const int Spared = 2;
+    private const int Spared = 3;
 
     /// <summary>Rounds from one advert to the next.</summary>
     private const int RoundsPerAdvert = 2;
@@ -87,7 +87,7 @@ public sealed class Rounds : Component
     protected override void OnCreate()
     {
         World.Share(this);
-        Choices = new(0, BeginMatch);
+        Choices = new(0, GetReadyForFirst);
         Session.Joined.Add(Meet);
         Session.Office.Read<ChoiceMessage>(message => Choices[1 - Here] = message.Choice);
         Session.Office.Read<ArenaMessage>(message =>
@@ -113,16 +113,17 @@ public sealed class Rounds : Component
     private void Meet()
     {
         var last = Choices[Choices.MayChange(0) ? 0 : 1];
-        Choices = new(Here, BeginMatch) { [Here] = last, ShowsHealth = Choices.ShowsHealth };
+        Choices = new(Here, GetReadyForFirst) { [Here] = last, ShowsHealth = Choices.ShowsHealth };
         (Current, start, ready[0], ready[1], IsDecided, roundsSinceAdvert) = (null, null, false, false, false, 0);
         (toldChoice, toldArena) = (default, default);
         Choices.Changed.Add(Tell);
         Tell();
     }
 
-    private void BeginMatch(Action begin)
+    /// <summary>Whoever plays here wants to fight the first round. If he has played on two devices some times before, an advert comes first.</summary>
+    private void GetReadyForFirst(Action begin)
     {
-        if (World.Preferences.GetInt(StoreKey.NetworkMatches) > Spared)
+        if (World.Preferences.GetInt(StoreKey.NetworkMatches) >= Spared)
             GameServices.Instance.Adverts.ShowUnasked(() => GetReady(begin));
         else
             GetReady(begin);

@@ -24,8 +24,8 @@ internal sealed class Doorkeeper(Clock time, Complaints complaints) : PacketLaye
     private readonly Allowance datagrams = new(400, 1000),
         messages = new(400, 1000);
 
-    private double since,
-        last = double.NegativeInfinity;
+    private double nonsenseSince,
+        lastNonsense = double.NegativeInfinity;
 
     /// <summary>Whom all is for; none while a host waits for somebody.</summary>
     public IPEndPoint? Other { get; set; }
@@ -33,7 +33,7 @@ internal sealed class Doorkeeper(Clock time, Complaints complaints) : PacketLaye
     /// <summary>Strangers may knock: a host answers them.</summary>
     public bool Hosts { get; set; }
 
-    /// <summary>He has to go.</summary>
+    /// <summary>The other player has to go.</summary>
     public bool IsFedUp { get; private set; }
 
     public override void ProcessInboundPacket(ref IPEndPoint endPoint, ref byte[] data, ref int length)
@@ -59,10 +59,10 @@ internal sealed class Doorkeeper(Clock time, Complaints complaints) : PacketLaye
     /// <summary>A message of his made no sense.</summary>
     public void HearNonsense()
     {
-        if (time.Real - last > Calm)
-            since = time.Real;
-        last = time.Real;
-        if (last - since >= Patience)
+        if (time.Real - lastNonsense > Calm)
+            nonsenseSince = time.Real;
+        lastNonsense = time.Real;
+        if (lastNonsense - nonsenseSince >= Patience)
             SendAway("The other device tells nothing but nonsense; the connection is ended.");
     }
 

@@ -20,7 +20,9 @@ public sealed class Session : Component
     private Doorkeeper? door;
     private Line? line,
         leaving;
-    private float left;
+
+    /// <summary>Seconds until the leaving line is closed, whether the other one has heard it or not.</summary>
+    private float goodbyeLeft;
 
     public Session() => Office = new((message, arrives) => line?.Send(message, arrives));
 
@@ -99,7 +101,7 @@ public sealed class Session : Component
         if (line == null)
             return;
         leaving?.Dispose();
-        (leaving, left) = (line, Goodbye);
+        (leaving, goodbyeLeft) = (line, Goodbye);
         line.HangUp(new(why));
         Close();
         EndGoodbye();
@@ -131,7 +133,7 @@ public sealed class Session : Component
         if (leaving == null)
             return;
         leaving.Advance(World.Time.RealDelta);
-        left -= World.Time.RealDelta;
+        goodbyeLeft -= World.Time.RealDelta;
         EndGoodbye();
     }
 
@@ -176,7 +178,7 @@ public sealed class Session : Component
     /// <summary>Closes the line for good once the other one has heard it, or seems not to.</summary>
     private void EndGoodbye()
     {
-        if (leaving is not { IsOver: true } && left > 0)
+        if (leaving is not { IsOver: true } && goodbyeLeft > 0)
             return;
         leaving?.Dispose();
         leaving = null;
