@@ -38,6 +38,9 @@ public abstract partial class HeldWeapon
     /// <summary>The joint to the second hand or foot: of the same body, or of the other piece of a pair.</summary>
     public Joint? SecondGripJoint { get; init; }
 
+    /// <summary>Both joints, in the order of the limbs that they hold to.</summary>
+    public Joint[] GripJoints => [GripJoint!, SecondGripJoint!];
+
     /// <summary>Parts of the weapon, made for the right, that turn to the side of the stick: picture, shapes and muzzle. The grip turns with them.</summary>
     public SceneObject[] Sides { get; init; } = [];
 
@@ -110,19 +113,34 @@ public abstract partial class HeldWeapon
         Body!.TurnTo(aim.Angle() - 90, swing);
     }
 
-    /// <summary>Marks the limbs that the weapon holds; false, and nothing marked, where one is taken.</summary>
-    private bool Claim(Fighter owner, int slot)
+    /// <summary>The same for what may also hang on a foot: there it turns alone, and the leg goes on running.</summary>
+    public void PointSparingLeg(Vector2 aim)
     {
-        if (Takes == Limbs.Hands)
-            return !owner.HandTaken && !owner.OtherHandTaken && (owner.HandTaken = owner.OtherHandTaken = true);
-        return Takes == Limbs.Feet
-            ? Take(ref owner.FootTaken)
-            : slot switch
-            {
-                0 => Take(ref owner.HandTaken),
-                1 => Take(ref owner.OtherHandTaken),
-                _ => Take(ref owner.FootTaken),
-            };
+        if (LimbNumber < 2)
+            PointArm(HoldingLimb, aim);
+        Body!.TurnTo(aim.Angle() - 90, Swing);
+    }
+
+    /// <summary>Marks the limbs that the weapon holds; false, and nothing marked, where one is taken.</summary>
+    private bool Claim(Fighter owner, int limbNumber)
+    {
+        switch (Takes)
+        {
+            case Limbs.Hands when owner.HandTaken || owner.OtherHandTaken:
+                return false;
+            case Limbs.Hands:
+                (owner.HandTaken, owner.OtherHandTaken) = (true, true);
+                return true;
+            case Limbs.Feet:
+                return Take(ref owner.FootTaken);
+            default:
+                return limbNumber switch
+                {
+                    0 => Take(ref owner.HandTaken),
+                    1 => Take(ref owner.OtherHandTaken),
+                    _ => Take(ref owner.FootTaken),
+                };
+        }
     }
 
     /// <summary>Joins the weapon to its limbs.</summary>
@@ -132,8 +150,12 @@ public abstract partial class HeldWeapon
             (LimbNumber, HoldingLimb) = (Takes == Limbs.Feet ? 2 : 0, Pair[0]);
         grip = GripJoint!.Anchor;
         Hold(GripJoint, HoldingLimb);
-        if (SecondGripJoint != null)
-            Hold(SecondGripJoint, Pair[1]);
+        if (SecondGripJoint == null)
+            return;
+        Hold(SecondGripJoint, Pair[1]);
+        for (var i = 0; i < GripJoints.Length; i++)
+            if (GripJoints[i].Object.Get<Sole>() is { } sole)
+                sole.Foot = Owner.Footings[i];
     }
 
     /// <summary>Turns it to a side, 1 for the right.</summary>
@@ -168,7 +190,12 @@ public abstract partial class HeldWeapon
     private static Vector2 Gap(Joint joint, Body limb) =>
         limb.Object.ToWorld(joint.OtherAnchor!.Value) - joint.Object.ToWorld(joint.Anchor);
 
-    private static bool Take(ref bool limb) => !limb && (limb = true);
+    private static bool Take(ref bool limb)
+    {
+        var free = !limb;
+        limb = true;
+        return free;
+    }
 
     private static Teleportable Marker(Joint joint)
     {

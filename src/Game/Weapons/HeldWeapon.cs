@@ -114,15 +114,15 @@ public abstract partial class HeldWeapon : Component, IWeapon
     protected virtual bool FiresNow() => Fires(ref armed);
 
     /// <summary>Gives a fresh weapon to a fighter. Where its limb is taken it goes away and changes nothing.</summary>
-    public void Equip(Body limb, Fighter owner, int team, int slot)
+    public void Equip(Body limb, Fighter owner, int team, int limbNumber)
     {
-        if (!Claim(owner, slot))
+        if (!Claim(owner, limbNumber))
         {
             Object.Active = false;
             Object.Destroy();
             return;
         }
-        (HoldingLimb, Owner, Team, LimbNumber) = (limb, owner, team, slot);
+        (HoldingLimb, Owner, Team, LimbNumber) = (limb, owner, team, limbNumber);
         owner.Weapons.Add(this);
         abilities = Object.GetAllBelow<Ability>(withInactive: true).ToArray();
         powers =

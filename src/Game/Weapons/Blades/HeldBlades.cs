@@ -27,7 +27,7 @@ public sealed class HeldBlades : HeldWeapon
     protected override void Attach()
     {
         base.Attach();
-        blades = [GripJoint!, SecondGripJoint!];
+        blades = GripJoints;
         gems = [.. blades.Select(blade => blade.Object.Find("Gem")!.Need<Sprite>())];
         lightning = Make(Blades.Lightning(), Body!);
         lightning.Need<BladesLightning>().Ends = [.. gems.Select(gem => gem.Object)];

@@ -30,7 +30,7 @@ public sealed class BootsDash : Ability
 
     protected override void Make()
     {
-        jets = [.. new[] { Weapon.GripJoint!, Weapon.SecondGripJoint! }.Select(boot => Make(Boots.Jet(), Weapon.Body!, boot.Object))];
+        jets = [.. Weapon.GripJoints.Select(boot => Make(Boots.Jet(), Weapon.Body!, boot.Object))];
         landing = Make(Boots.Landing(), Weapon.Body!);
     }
 

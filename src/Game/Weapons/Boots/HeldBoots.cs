@@ -16,11 +16,8 @@ public sealed class HeldBoots : HeldWeapon
     {
         base.Attach();
         Lights = [.. Object.GetAllBelow<Trail>()];
-        for (var i = 0; i < Owner.Feet.Length; i++)
-        {
-            worn.Set(Trait.StrideSpeed, Owner.Strides[i], Haste);
-            (i == 0 ? GripJoint! : SecondGripJoint!).Object.Need<BootSole>().Foot = Owner.Footings[i];
-        }
+        foreach (var stride in Owner.Strides)
+            worn.Set(Trait.StrideSpeed, stride, Haste);
     }
 
     protected override void OnDestroy()

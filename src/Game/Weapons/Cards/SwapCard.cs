@@ -12,8 +12,8 @@ public sealed class SwapCard : FlyingCard
     protected override void OnEnable()
     {
         base.OnEnable();
-        foreach (var signal in Whirls)
-            signal.SetParent(null);
+        foreach (var whirl in Whirls)
+            whirl.SetParent(null);
     }
 
     protected override void OnTriggerBegin(Collider other)

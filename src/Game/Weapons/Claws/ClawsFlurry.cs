@@ -29,7 +29,7 @@ public sealed class ClawsFlurry : Ability
     /// <summary>A blow has met something: its owner recoils in the next step.</summary>
     public void Touch() => recoils = true;
 
-    protected override void Make() => joints = [Weapon.GripJoint!, Weapon.SecondGripJoint!];
+    protected override void Make() => joints = Weapon.GripJoints;
 
     protected override void Begin()
     {

@@ -5,17 +5,14 @@ public sealed class Heading : Component
 {
     private Body body = null!;
 
-    /// <summary>Degrees from its way to where its drawing points.</summary>
-    public float DrawingAngle { get; init; }
-
     /// <summary>Turns a body, drawn pointing up, into its way; what rests stays as it is.</summary>
-    public static void Face(Body body, float off = 0)
+    public static void Face(Body body)
     {
         if (body.Velocity != Vector2.Zero)
-            body.Rotation = body.Velocity.Angle() - 90 + off;
+            body.Rotation = body.Velocity.Angle() - 90;
     }
 
     protected override void OnCreate() => body = Object.Need<Body>();
 
-    protected override void OnStep() => Face(body, DrawingAngle);
+    protected override void OnStep() => Face(body);
 }

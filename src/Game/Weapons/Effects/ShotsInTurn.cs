@@ -30,10 +30,10 @@ public class ShotsInTurn : Ability
     protected override void Begin()
     {
         Play(Sound, Volume);
-        var bullet = shots[next];
+        var shot = shots[next];
         next = (next + 1) % shots.Length;
         Shoot(
-            bullet,
+            shot,
             SpawnPoint.Position
                 + Start switch
                 {
@@ -44,7 +44,7 @@ public class ShotsInTurn : Ability
             Aim * ShotSpeed
         );
         if (Start != ShotStart.Ahead)
-            bullet.Rotation = 0;
+            shot.Rotation = 0;
     }
 }
 

@@ -32,8 +32,8 @@ public sealed class SingleShot : Ability
     protected override void Begin()
     {
         Play(Sound, Volume);
-        if (shots.Free() is { } bullet)
-            Shoot(bullet, SpawnPoint.Position, (AlongBarrel ? SpawnPoint.Up : Aim) * ShotSpeed);
+        if (shots.Free() is { } shot)
+            Shoot(shot, SpawnPoint.Position, (AlongBarrel ? SpawnPoint.Up : Aim) * ShotSpeed);
         SpawnPoint.Flash();
         if (Recoil != 0)
             Drive(Weapon.Body!, -Recoil);

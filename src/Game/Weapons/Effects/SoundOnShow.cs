@@ -3,7 +3,7 @@ using Brivo.Sound;
 namespace Brivo.Weapons;
 
 /// <summary>Plays a sound whenever its object is switched on.</summary>
-public sealed class SoundOnShow(Clip explose, float vol = 1) : Component
+public sealed class SoundOnShow(Clip sound, float volume = 1) : Component
 {
-    protected override void OnEnable() => SoundEffects.Play(explose, vol);
+    protected override void OnEnable() => SoundEffects.Play(sound, volume);
 }

@@ -14,7 +14,7 @@ public sealed class SteeredShot : Component
     private int steps;
     private int hitsLeft;
 
-    /// <summary>Degrees from where its drawing points to its way.</summary>
+    /// <summary>Degrees to which its drawing points: 0 is to the right, 90 up.</summary>
     public float DrawingAngle { get; init; }
 
     /// <summary>Weapons don't break it; it ends when it touches a fighter for the second time.</summary>

@@ -2,8 +2,8 @@ using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
-/// <summary>Marks what falls from the sky.</summary>
-public sealed class StunningRock : Component
+/// <summary>What falls from the sky.</summary>
+public static class StunningRock
 {
     /// <summary>A rock that falls faster and faster, and stuns whom it hits; sent off upright from above.</summary>
     public static SceneObject Build()
@@ -21,7 +21,6 @@ public sealed class StunningRock : Component
                 Colours = Trails.Fading(0.6f),
                 Order = -1,
             },
-            new StunningRock(),
             new SelfMoving
             {
                 Movement = SelfMovement.Falling,

@@ -11,7 +11,7 @@ public sealed class FanStorm : FanDance
         Updraft = 30,
         Below = 4;
 
-    private static readonly Pose wound = new()
+    private static readonly Pose Wound = new()
     {
         Lean = 28,
         Arm = (-48, -88),
@@ -28,7 +28,7 @@ public sealed class FanStorm : FanDance
 
     public float LeapSpeed { get; init; } = 12;
 
-    protected override Pose Gather => wound;
+    protected override Pose Gather => Wound;
 
     protected override void Make()
     {

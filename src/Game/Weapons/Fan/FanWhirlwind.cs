@@ -6,7 +6,7 @@ public sealed class FanWhirlwind : FanDance
     /// <summary>Steps from one beat of the fans to the next.</summary>
     private const int Beat = 9;
 
-    private static readonly Pose crane = new()
+    private static readonly Pose Crane = new()
     {
         Lean = -8,
         Arm = (150, 168),
@@ -14,7 +14,7 @@ public sealed class FanWhirlwind : FanDance
         Leg = (2, -2),
         OtherLeg = (82, -18),
     };
-    private static readonly Pose open = new()
+    private static readonly Pose Open = new()
     {
         Lean = 8,
         Arm = (118, 100),
@@ -22,7 +22,7 @@ public sealed class FanWhirlwind : FanDance
         Leg = (28, -6),
         OtherLeg = (-24, -40),
     };
-    private static readonly Pose closed = new()
+    private static readonly Pose Closed = new()
     {
         Lean = 16,
         Arm = (52, 96),
@@ -39,7 +39,7 @@ public sealed class FanWhirlwind : FanDance
     /// <summary>How fast it pushes back, in units a second.</summary>
     public float Recoil { get; init; } = 4;
 
-    protected override Pose Gather => crane;
+    protected override Pose Gather => Crane;
 
     protected override void Make()
     {
@@ -50,10 +50,10 @@ public sealed class FanWhirlwind : FanDance
     protected override void Blow()
     {
         Play(Fan.Gust);
-        if (whirlwinds.Free() is { } bullet)
-            Shoot(bullet, Owner.Chest.Position + Aim * 2, Aim * ShotSpeed);
+        if (whirlwinds.Free() is { } whirlwind)
+            Shoot(whirlwind, Owner.Chest.Position + Aim * 2, Aim * ShotSpeed);
         Owner.Belly.Velocity -= Aim * Recoil;
     }
 
-    protected override void Dance() => Strike((Elapsed - BlowStep) / Beat % 2 == 0 ? closed : open, 16);
+    protected override void Dance() => Strike((Elapsed - BlowStep) / Beat % 2 == 0 ? Closed : Open, 16);
 }

@@ -29,5 +29,11 @@ public sealed class TornadoWind : Component
 
     protected override void OnTriggerBegin(Collider other) => body.Velocity *= SpeedKept;
 
-    private void ChangeWind(int num) => wind.Angle = num % Round == Round - 1 ? body.Velocity.Angle() : 90 + (num % 2 == 0 ? -Lean : Lean);
+    private void ChangeWind(int change)
+    {
+        if (change % Round == Round - 1)
+            wind.Angle = body.Velocity.Angle();
+        else
+            wind.Angle = 90 + (change % 2 == 0 ? -Lean : Lean);
+    }
 }

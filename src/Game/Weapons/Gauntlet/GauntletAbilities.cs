@@ -5,6 +5,13 @@ namespace Brivo.Weapons;
 /// <summary>The tricks of the glove: it grows and knocks everybody back, throws a charge, a hand or a mine, or shines.</summary>
 public sealed class GauntletAbilities : Ability
 {
+    /// <summary>The kinds.</summary>
+    private const int Growth = 0,
+        Charge = 1,
+        Hand = 2,
+        Ray = 3,
+        Mine = 4;
+
     /// <summary>Steps for which the ray shines.</summary>
     public const int Shine = 45;
 
@@ -45,25 +52,25 @@ public sealed class GauntletAbilities : Ability
 
     protected override void Begin()
     {
-        Play(Kind == 0 ? Gauntlet.Grow : Gauntlet.Snap, 0.8f);
+        Play(Kind == Growth ? Gauntlet.Grow : Gauntlet.Snap, 0.8f);
         var start = Owner.Chest.Position + Aim * Ahead;
         switch (Kind)
         {
-            case 0:
+            case Growth:
                 size = Weapon.Object.LocalScale;
                 Changes.Scale(Trait.Damage, Weapon.HurtingPieces[0], Harder);
                 Changes.Set(Trait.On, Weapon.Object.Need<KnocksBack>(), true);
                 break;
-            case 1:
+            case Charge:
                 Shoot(charge, start, Aim * ShotSpeed);
                 break;
-            case 2:
+            case Hand:
                 Shoot(hand, start, Aim * ShotSpeed);
                 break;
-            case 3:
+            case Ray:
                 ray.Active = true;
                 break;
-            case 4:
+            case Mine:
                 Send(mine, start, Aim * 9);
                 break;
         }
@@ -71,10 +78,10 @@ public sealed class GauntletAbilities : Ability
 
     protected override void Step()
     {
-        if (Kind == 0 && Elapsed <= Swelling)
+        if (Kind == Growth && Elapsed <= Swelling)
             Changes.Set(Trait.Size, Weapon.Object, size * (1 + (Giant - 1) * Elapsed / Swelling));
         // The ray follows the stick.
-        else if (Kind == 3)
+        else if (Kind == Ray)
             Point(Owner.Direction == Vector2.Zero ? Aim : Owner.Direction, Turning);
     }
 

@@ -49,7 +49,8 @@ public sealed class GrappleHook : Component
         if (Caught != null || HasBurnt || !shape.Enabled)
             return;
         var thing = contact.OtherObject;
-        if (HasBurnt = thing.Layer == Layer.Lava)
+        HasBurnt = thing.Layer == Layer.Lava;
+        if (HasBurnt)
             return;
         (Caught, Prey, body.Seat) = (thing, thing.GetAbove<Health>(), contact.OtherBody);
         (place, turn) = (thing.ToLocal(body.Position), body.Rotation - thing.Rotation);

@@ -37,8 +37,8 @@ public sealed class HeldHammer : HeldWeapon
     {
         if (Whirls || Direction == Vector2.Zero)
             return;
-        var compense = MathHelper.ToDegrees(MathF.Acos(Math.Clamp(Vector2.Dot(Object.Up, Direction.Unit()), -1, 1)));
-        Body!.Push(Direction * ((SteeringForce + compense * Eagerness) * World.Time.Step));
+        var off = MathHelper.ToDegrees(MathF.Acos(Math.Clamp(Vector2.Dot(Object.Up, Direction.Unit()), -1, 1)));
+        Body!.Push(Direction * ((SteeringForce + off * Eagerness) * World.Time.Step));
     }
 
     protected override void OnContactBegin(in Contact contact)

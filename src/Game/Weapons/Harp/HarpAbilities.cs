@@ -3,6 +3,10 @@ namespace Brivo.Weapons;
 /// <summary>What the harp plays: notes all around, a lullaby, and a song in which friends are hidden.</summary>
 public sealed class HarpAbilities : Ability
 {
+    /// <summary>The kinds; the third is the song that hides.</summary>
+    private const int Notes = 0,
+        Lullaby = 1;
+
     /// <summary>Steps for which friends can hide.</summary>
     public const int Hidden = 150;
 
@@ -18,15 +22,15 @@ public sealed class HarpAbilities : Ability
         Play(
             Kind switch
             {
-                0 => Harp.Run,
-                1 => Harp.Lullaby,
+                Notes => Harp.Run,
+                Lullaby => Harp.Lullaby,
                 _ => Harp.Hush,
             }
         );
         var chest = Owner.Chest.Position;
-        if (Kind == 0)
+        if (Kind == Notes)
             Send(song, chest + Aim * 1.5f, Aim * 14);
-        else if (Kind == 1)
+        else if (Kind == Lullaby)
             Send(wave, chest + Aim * 1.5f, Aim * 17);
         else
             Send(veil, chest);

@@ -37,7 +37,7 @@ public sealed class HeldHoverboard : HeldWeapon
     /// <summary>Where all ride, a push of the stick is enough to get onto it, and letting go of it is no reason to leave.</summary>
     public bool AlwaysRidden { get; set; }
 
-    /// <summary>The same just now.</summary>
+    /// <summary>How fast it flies just now: in the first moments of a ride it is faster.</summary>
     public float Speed => turbo.Enabled ? CruiseSpeed * HoverboardTurbo.Boost : CruiseSpeed;
 
     /// <summary>A ride that begins like this drops bombs.</summary>
@@ -92,16 +92,11 @@ public sealed class HeldHoverboard : HeldWeapon
     protected override void Steer()
     {
         base.Steer();
-        Energy = Math.Clamp(
-            Energy
-                + (
-                    IsRidden ? -Drain
-                    : Away ? 0
-                    : Refill
-                ),
-            0,
-            1
-        );
+        if (IsRidden)
+            Energy -= Drain;
+        else if (!Away)
+            Energy += Refill;
+        Energy = Math.Clamp(Energy, 0, 1);
         ReadySprite!.Object.LocalScale = new Vector2(1, Energy);
         // A full one blinks: now it drops bombs.
         ReadySprite.Tint = IsFull && World.Time.Now % 0.3f < 0.15f ? Color.White : Gauge.At(Energy);

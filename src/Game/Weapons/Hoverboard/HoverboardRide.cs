@@ -126,18 +126,18 @@ public sealed class HoverboardRide : Ability
             Leave();
             return;
         }
-        var (rb, stick) = (Weapon.Body!, Owner.Direction);
+        var (body, stick) = (Weapon.Body!, Owner.Direction);
         Face();
-        rb.TurnTo(Level + Tilt * stick.Y * board.Side, 7);
-        rb.Velocity = Vector2.Lerp(rb.Velocity, stick * board.Speed, Thrust);
+        body.TurnTo(Level + Tilt * stick.Y * board.Side, 7);
+        body.Velocity = Vector2.Lerp(body.Velocity, stick * board.Speed, Thrust);
         // He weighs ten times as much as the board.
         Owner.Health.Sweep(stick * board.Speed, Thrust);
-        Ride(rb, Deck, Level);
+        Ride(body, Deck, Level);
         HeldWeapon.PointArm(Owner.Hands[1], new Vector2(-board.Side, 0.5f));
         if (steps % Pace == 0)
             Pulse();
-        if (--heldSteps > 0 && caught.IsAlive() && Vector2.Distance(caught.Position, rb.Position) < 4)
-            caught.Velocity = Vector2.Lerp(caught.Velocity, rb.Velocity, 0.25f);
+        if (--heldSteps > 0 && caught.IsAlive() && Vector2.Distance(caught.Position, body.Position) < 4)
+            caught.Velocity = Vector2.Lerp(caught.Velocity, body.Velocity, 0.25f);
     }
 
     private void Pulse()

@@ -5,6 +5,11 @@ namespace Brivo.Weapons;
 /// <summary>What the lantern sends out: fireflies, a glare, or a blade of moonlight.</summary>
 public sealed class LampAbilities : Ability
 {
+    /// <summary>The kinds.</summary>
+    private const int Fireflies = 0,
+        Glare = 1,
+        Moonlight = 2;
+
     /// <summary>Steps for which it glares.</summary>
     public const int Bright = 60;
 
@@ -34,19 +39,19 @@ public sealed class LampAbilities : Ability
         Play(
             Kind switch
             {
-                0 => Lamp.Swarm,
-                1 => Lamp.Shine,
+                Fireflies => Lamp.Swarm,
+                Glare => Lamp.Shine,
                 _ => Lamp.Moon,
             },
             0.8f
         );
         var start = Owner.Chest.Position + Aim * 1.5f;
-        if (Kind == 1)
+        if (Kind == Glare)
         {
             glare.Active = true;
             Changes.Set(Trait.Tint, Weapon.ReadySprite!, Color.White);
         }
-        else if (Kind == 2)
+        else if (Kind == Moonlight)
             Shoot(moonlight, start, Aim * MoonlightSpeed);
         else
             for (var i = 0; i < flies.Length; i++)

@@ -33,11 +33,6 @@ public sealed class Lasersword() : Weapon(WeaponKind.LaserSword, "lasersword", "
         s => s.Saw(0.9f, 210, 330).Tremble(13, 0.9f).Low(2600).Drive(2).And.Noise(0.7f).Band(1500, 4000, 4).Tremble(13, 0.9f).Volume(0.5f)
     );
 
-    public static readonly Clip Burn = new(
-        "arc blade burns",
-        s => s.Noise(0.16f).Band(3400, 1500).Tremble(50, 0.8f).Drive(3).And.Saw(0.14f, 240, 120).Drive(2).Volume(0.6f)
-    );
-
     private static readonly Clip Numb = new(
         "arc blade numbs",
         s => s.Square(0.5f, 1600, 200).Tremble(36, 0.9f).Low(4000).Volume(0.7f).And.Noise(0.3f).High(2200).Tremble(45, 0.9f)

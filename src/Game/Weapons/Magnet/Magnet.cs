@@ -160,7 +160,7 @@ public sealed class Magnet() : Weapon(WeaponKind.Magnet, "magnet", "MAGNET", "NA
             },
             new Sprite("magnet-cone") { At = new(0, 3.2f), Order = -4 },
             Stream("Attract", new(0, 6.5f), -90),
-            Stream("Reject", new(0, 0.4f), 90),
+            Stream("Repel", new(0, 0.4f), 90),
         };
 
     private static SceneObject Field(float radius, float force, float drag, Color colour, Vector2 at = default) =>

@@ -13,17 +13,17 @@ public sealed class MagnetPoles : Ability
 
     private SceneObject flow = null!,
         attract = null!,
-        reject = null!;
+        repel = null!;
     private AreaEffector effector = null!;
     private bool hasTouched;
 
-    /// <summary>How hard it draws, and how hard it pushes.</summary>
+    /// <summary>How hard it draws; it pushes twice as hard.</summary>
     public float Force { get; init; } = 48;
 
     protected override void Make()
     {
         flow = Make(Magnet.PoleField(), Weapon.Body!, Weapon.Object);
-        (effector, attract, reject) = (flow.Need<AreaEffector>(), flow.Find("Attract")!, flow.Find("Reject")!);
+        (effector, attract, repel) = (flow.Need<AreaEffector>(), flow.Find("Attract")!, flow.Find("Repel")!);
     }
 
     protected override void Begin()
@@ -38,9 +38,7 @@ public sealed class MagnetPoles : Ability
     {
         if (hasTouched && StepsLeft == Push)
             Pole(draws: false);
-        if (Weapon.LimbNumber < 2)
-            HeldWeapon.PointArm(Weapon.HoldingLimb, Owner.Aim);
-        Weapon.Body!.TurnTo(Owner.Aim.Angle() - 90, HeldWeapon.Swing);
+        Weapon.PointSparingLeg(Owner.Aim);
         var body = Owner.Belly;
         if (body.Velocity.Y < 0)
             body.Velocity *= new Vector2(1, 0.5f);
@@ -58,7 +56,7 @@ public sealed class MagnetPoles : Ability
 
     private void Pole(bool draws)
     {
-        (attract.Active, reject.Active) = (draws, !draws);
+        (attract.Active, repel.Active) = (draws, !draws);
         effector.Force = draws ? -Force : Force * 2;
         flow.Need<Sprite>().Tint = PoleColours[draws ? 0 : 1];
     }

@@ -65,9 +65,7 @@ public sealed class PaintbrushInk : Ability
     protected override void Step()
     {
         Owner.HandNumbness = 20;
-        if (Weapon.LimbNumber < 2)
-            HeldWeapon.PointArm(Weapon.HoldingLimb, Aim);
-        Weapon.Body!.TurnTo(Aim.Angle() - 90, HeldWeapon.Swing);
+        Weapon.PointSparingLeg(Aim);
     }
 
     private void Solidify(SceneObject[] pool, Vector2 from, Vector2 to)

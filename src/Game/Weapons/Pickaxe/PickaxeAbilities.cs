@@ -46,7 +46,10 @@ public sealed class PickaxeAbilities : Ability
 
     protected override void Step()
     {
-        if (Kind == Spikes && Elapsed % Pace == 1 && Elapsed / Pace is var next && next < spikes.Length)
+        if (Kind != Spikes || Elapsed % Pace != 1)
+            return;
+        var next = Elapsed / Pace;
+        if (next < spikes.Length)
             ComeOut(spikes[next], Near + next * Apart);
     }
 

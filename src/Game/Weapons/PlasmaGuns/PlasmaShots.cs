@@ -16,8 +16,8 @@ public sealed class PlasmaShots : Ability
         Play(PlasmaGuns.Pew, 0.45f);
         var muzzle = ((HeldPlasmaGuns)Weapon).Muzzles[nextGun];
         nextGun = 1 - nextGun;
-        if (bolts.Free() is { } bullet)
-            Shoot(bullet, muzzle.Position, Aim * ShotSpeed);
+        if (bolts.Free() is { } bolt)
+            Shoot(bolt, muzzle.Position, Aim * ShotSpeed);
         muzzle.Flash();
     }
 }

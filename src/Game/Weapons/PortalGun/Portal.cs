@@ -96,7 +96,7 @@ public sealed class Portal : Component
         Teleport.Move(fighter, Twin.Object.Position);
         Twin.arrived = fighter;
         PauseLeft = Twin.PauseLeft = Pause;
-        Tell();
+        ShowPassage();
     }
 
     /// <summary>Stretches his figure from where he was.</summary>
@@ -118,10 +118,10 @@ public sealed class Portal : Component
         foreach (var trail in thing.Object.GetAllBelow<Trail>())
             trail.Clear();
         Twin.PauseLeft = ShortPause;
-        Tell();
+        ShowPassage();
     }
 
-    private void Tell()
+    private void ShowPassage()
     {
         SoundEffects.Play(PortalGun.Travel);
         Burst.Flash();

@@ -14,13 +14,12 @@ public sealed class GivesWay : Component
 
     protected override void OnStep()
     {
-        heldSteps += Brawl.Here.Living.Any(fighter =>
-            World.Physics.Point(fighter.Chest.Position, Layer.Mask(Layer.Ground))?.Object == Object
-        )
-            ? 1
-            : 0;
+        if (Brawl.Here.Living.Any(IsCaught))
+            heldSteps++;
         // On another device its copy goes with it.
         if (heldSteps > Patience && !Object.Elsewhere)
             Object.Active = false;
     }
+
+    private bool IsCaught(Fighter fighter) => World.Physics.Point(fighter.Chest.Position, Layer.Mask(Layer.Ground))?.Object == Object;
 }

@@ -87,7 +87,7 @@ public sealed class ShovelRide : Ability
 
     private void HopOn()
     {
-        var rb = Weapon.Body!;
+        var body = Weapon.Body!;
         var stick = Owner.Health.IsStunned ? Vector2.Zero : Owner.Direction;
         // Held down, the stick brings him down faster.
         way = new(
@@ -96,19 +96,19 @@ public sealed class ShovelRide : Ability
         );
         if (Decides)
             FeelGround();
-        rb.TurnTo(Level - Lean * stick.X, 5);
-        rb.Velocity = way;
-        Ride(rb, new(0, Shovel.Tread), Level);
+        body.TurnTo(Level - Lean * stick.X, 5);
+        body.Velocity = way;
+        Ride(body, new(0, Shovel.Tread), Level);
     }
 
     private void FeelGround()
     {
-        var rb = Weapon.Body!;
+        var body = Weapon.Body!;
         var solid = Layer.Mask(Layer.Ground, Layer.Loose);
         if (
             rest <= 0
             && way.Y < 0
-            && World.Physics.Ray(rb.Position, rb.Object.Up, Shovel.Point + 0.1f - way.Y * World.Time.Step, solid) is { } ground
+            && World.Physics.Ray(body.Position, body.Object.Up, Shovel.Point + 0.1f - way.Y * World.Time.Step, solid) is { } ground
         )
         {
             Land(ground.Point, Hop);
@@ -117,7 +117,7 @@ public sealed class ShovelRide : Ability
                     Send(clod, ground.Point + new Vector2(side * 0.5f, 0.5f), new Vector2(side * 13, 9));
         }
         // Nobody hops on the handle.
-        if (Elapsed % Look == 0 && World.Physics.Ray(rb.Position, -Vector2.UnitY, 1, solid) != null)
+        if (Elapsed % Look == 0 && World.Physics.Ray(body.Position, -Vector2.UnitY, 1, solid) != null)
             Finish();
     }
 

@@ -7,9 +7,6 @@ public sealed class FireDash : Ability
 {
     private SceneObject fire = null!;
 
-    /// <summary>Where the fire burns.</summary>
-    public required SceneObject SpawnPoint { get; init; }
-
     /// <summary>In units a second.</summary>
     public float DashSpeed { get; init; } = 19;
 

@@ -135,7 +135,7 @@ public sealed class Shuriken() : Weapon(WeaponKind.Shuriken, "shuriken", "SHURIK
                 ShotSpeed = 36,
                 Sound = Whirr,
             },
-            new FireDash { SpawnPoint = hub },
+            new FireDash(),
         };
     }
 

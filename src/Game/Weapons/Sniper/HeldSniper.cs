@@ -5,7 +5,7 @@ namespace Brivo.Weapons;
 /// <summary>Holds the rifle in both hands, always where its owner aims. What its bullet hits shortens the reload.</summary>
 public sealed class HeldSniper : HeldWeapon
 {
-    /// <summary>Steps that are left of it after a hit on a head, and by what other hits divide it.</summary>
+    /// <summary>Steps that are left of the reload after a hit on a head, and by what hits on other limbs and on weapons divide it.</summary>
     private const int AfterHead = 5;
     private const float Limb = 1.4f,
         Clash = 1.1f;
@@ -19,11 +19,14 @@ public sealed class HeldSniper : HeldWeapon
     /// <param name="tag">Of what it has hit.</param>
     public void Reward(string tag)
     {
-        if (CooldownStepsLeft > 1)
-            CooldownStepsLeft =
-                tag == Tags.Head
-                    ? Math.Min(CooldownStepsLeft, AfterHead)
-                    : Math.Max(1, (int)(CooldownStepsLeft / (tag == Tags.WeaponPart ? Clash : Limb)));
+        if (CooldownStepsLeft <= 1)
+            return;
+        CooldownStepsLeft = tag switch
+        {
+            Tags.Head => Math.Min(CooldownStepsLeft, AfterHead),
+            Tags.WeaponPart => Math.Max(1, (int)(CooldownStepsLeft / Clash)),
+            _ => Math.Max(1, (int)(CooldownStepsLeft / Limb)),
+        };
     }
 
     protected override void ShowReady()

@@ -23,7 +23,7 @@ public sealed class CarryingBubble : Component
 
     private readonly Changes floats = new();
     private Body body = null!;
-    private Fighter passenger = null!;
+    private Fighter rider = null!;
     private float size;
 
     /// <summary>What catches; off until it is full-grown, and once it has somebody.</summary>
@@ -43,20 +43,20 @@ public sealed class CarryingBubble : Component
 
     protected override void OnStep()
     {
-        if (passenger.Health.IsDead)
+        if (rider.Health.IsDead)
         {
             Object.Active = false;
             return;
         }
-        var full = FullSize * passenger.Object.Scale.Y;
+        var full = FullSize * rider.Object.Scale.Y;
         if (size < full)
         {
             size = Math.Min(size + Growth, full);
             Object.LocalScale = new Vector2(size);
-            Skin.Enabled = size == full && passenger == Object.Weapon().Owner;
+            Skin.Enabled = size == full && rider == Object.Weapon().Owner;
         }
-        body.MoveTo(Vector2.Lerp(body.Position, passenger.Belly.Position, Follow));
-        passenger.Health.Sweep(new(passenger.Direction.X * FlySpeed, RiseSpeed + passenger.Direction.Y * FlySpeed / 2), Lift);
+        body.MoveTo(Vector2.Lerp(body.Position, rider.Belly.Position, Follow));
+        rider.Health.Sweep(new(rider.Direction.X * FlySpeed, RiseSpeed + rider.Direction.Y * FlySpeed / 2), Lift);
     }
 
     protected override void OnTriggerBegin(Collider other)
@@ -72,16 +72,16 @@ public sealed class CarryingBubble : Component
     /// <summary>Hurts whom it has caught.</summary>
     public void Burst()
     {
-        if (passenger != Object.Weapon().Owner)
-            Object.Strike(passenger.Chest.Object, Pang);
+        if (rider != Object.Weapon().Owner)
+            Object.Strike(rider.Chest.Object, Pang);
     }
 
     protected override void OnDisable() => floats.End();
 
-    private void Carry(Fighter rider)
+    private void Carry(Fighter fighter)
     {
         floats.End();
-        passenger = rider;
+        rider = fighter;
         floats.Float(rider);
     }
 }

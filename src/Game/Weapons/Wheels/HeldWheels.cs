@@ -25,9 +25,7 @@ public sealed class HeldWheels : HeldWeapon
     protected override void Attach()
     {
         base.Attach();
-        Lights = [.. new[] { GripJoint!, SecondGripJoint! }.Select(wheel => wheel.Object.Find("Look")!.Find("Rim")!.Need<Sprite>())];
-        for (var i = 0; i < Owner.Feet.Length; i++)
-            (i == 0 ? GripJoint! : SecondGripJoint!).Object.Need<RollingWheel>().Foot = Owner.Footings[i];
+        Lights = [.. GripJoints.Select(wheel => wheel.Object.Find("Look")!.Find("Rim")!.Need<Sprite>())];
     }
 
     protected override void OnStep()

@@ -47,17 +47,14 @@ public sealed class WheelsRide : Ability
     /// <summary>He gets up, and leaps along the aim.</summary>
     public void Leave()
     {
-        (IsRiding, Sign.Active, leapStepsLeft, away) = (false, false, Burst(LeapSteps), Owner.Aim);
+        (IsRiding, Sign.Active, leapStepsLeft, away) = (false, false, Shining(LeapSteps), Owner.Aim);
         Changes.End();
         Weapon.Hold(Weapon.SecondGripJoint!, Owner.Feet[1]);
         Play(Wheels.Rise, 0.7f);
         Stream(true);
     }
 
-    protected override void Make() =>
-        fields = [
-            .. new[] { Weapon.GripJoint!, Weapon.SecondGripJoint! }.Select(wheel => Make(Wheels.Field(), Weapon.Body!, wheel.Object)),
-        ];
+    protected override void Make() => fields = [.. Weapon.GripJoints.Select(wheel => Make(Wheels.Field(), Weapon.Body!, wheel.Object))];
 
     protected override void Begin()
     {
@@ -91,12 +88,12 @@ public sealed class WheelsRide : Ability
         // It lasts until he gets up.
         StepsLeft = TotalSteps;
         Sign.Active = Weapon.Ready;
-        var boosts = ++steps <= Burst(BoostSteps);
+        var boosts = ++steps <= Shining(BoostSteps);
         // He turns round on his hind wheel.
         if (!boosts && MathF.Abs(Owner.Direction.X) > 0.3f)
             AimAnew();
         Strike(Rider, 18);
-        if (steps == Burst(BoostSteps) + 1)
+        if (steps == Shining(BoostSteps) + 1)
             Stream(false);
         var speed =
             boosts ? Boost * MathF.Sign(Aim.X)
@@ -111,7 +108,8 @@ public sealed class WheelsRide : Ability
     private static void Haul(Body part, float speed) =>
         part.Velocity = new(MathHelper.Lerp(part.Velocity.X, speed, speed == 0 ? Brake : Thrust), part.Velocity.Y);
 
-    private int Burst(int boost) => Boosts ? boost : Flicker;
+    /// <summary>How long the wheels shine: without the light for a boost they only flicker.</summary>
+    private int Shining(int boostSteps) => Boosts ? boostSteps : Flicker;
 
     private void Stream(bool on)
     {

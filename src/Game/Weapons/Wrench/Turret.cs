@@ -109,7 +109,10 @@ public sealed class Turret : Component
 
     private void Suffer(SceneObject by, float damage)
     {
-        if (!Object.Active || by.Tag != Tags.WeaponPart || Layer.TeamOf(by.Layer) is var team && (team < 0 || team == Object.Weapon().Team))
+        if (!Object.Active || by.Tag != Tags.WeaponPart)
+            return;
+        var team = Layer.TeamOf(by.Layer);
+        if (team < 0 || team == Object.Weapon().Team)
             return;
         Health -= damage;
         ShowHealth();

@@ -28,15 +28,15 @@ public sealed class YoyoGuard : Ability
     {
         if (!Enabled || away > 0)
             return;
-        var (rb, way) = (Weapon.Body!, (intruder.Position - Owner.Chest.Position).Unit());
+        var (yoyo, way) = (Weapon.Body!, (intruder.Position - Owner.Chest.Position).Unit());
         Play(Yoyo.Swat, 0.7f);
         (away, HeldYoyo.FreeLength) = (Out, Leash * Owner.Object.Scale.Y);
-        Changes.Set(Trait.Gravity, rb, 0);
-        rb.Velocity = (intruder.Position - rb.Position) * LeapFactor;
+        Changes.Set(Trait.Gravity, yoyo, 0);
+        yoyo.Velocity = (intruder.Position - yoyo.Position) * LeapFactor;
         if (Health.Of(intruder.Object) is { } enemy)
             enemy.Shove(way * Shove);
         else if (intruder.Object.GetAbove<HeldWeapon>() == null)
-            (rb.Position, intruder.Velocity) = (intruder.Position, way * Math.Max(Back, intruder.Velocity.Length()));
+            (yoyo.Position, intruder.Velocity) = (intruder.Position, way * Math.Max(Back, intruder.Velocity.Length()));
     }
 
     protected override void Make()

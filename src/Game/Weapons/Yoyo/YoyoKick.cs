@@ -55,9 +55,9 @@ public sealed class YoyoKick : Ability
             Finish();
             return;
         }
-        var rb = Weapon.Body!;
-        (rb.Position, rb.Velocity) = (caught.ToWorld(place), Vector2.Zero);
-        var way = rb.Position - Owner.Chest.Position;
+        var yoyo = Weapon.Body!;
+        (yoyo.Position, yoyo.Velocity) = (caught.ToWorld(place), Vector2.Zero);
+        var way = yoyo.Position - Owner.Chest.Position;
         Strike(flying, 25);
         if (Health.Of(caught) is { } prey)
             prey.Throw(-way.Unit() * PullSpeed);
@@ -68,7 +68,7 @@ public sealed class YoyoKick : Ability
         Dash(KickSpeed, way.Unit());
         if (way.Length() > Near * Owner.Object.Scale.Y && StepsLeft > 1)
             return;
-        Send(blast, rb.Position);
+        Send(blast, yoyo.Position);
         Finish();
     }
 

@@ -55,14 +55,14 @@ public sealed class MountainSeed : Component
         var (weapon, ground) = (other.Tag == Tags.WeaponPart, other.Layer == Layer.Ground);
         if (!Object.Active || !weapon && !ground && !Layer.IsBody(other.Layer))
             return;
-        var away = contact.Normal.Angle();
-        var angle =
-            weapon ? away - 90
-            // Fired into the ground it has had no way yet: it grows against the aim.
-            : ground
-                ? steps == 0 ? Object.Weapon().Owner.Aim.Angle() + 90
-                    : away - 90
-            : away + 90;
+        float angle;
+        // Fired into the ground it has had no way yet: it grows against the aim.
+        if (ground && !weapon && steps == 0)
+            angle = Object.Weapon().Owner.Aim.Angle() + 90;
+        else if (weapon || ground)
+            angle = contact.Normal.Angle() - 90;
+        else
+            angle = contact.Normal.Angle() + 90;
         Object.Weapon().Send(Mountain.Object, body.Position, turn: angle);
         if (weapon || ground)
         {
