@@ -13,8 +13,8 @@ public sealed class TestPlayCamera : Component
         if (!Followed.IsAlive())
             return;
         Object.Position += (Followed.Position - Object.Position) * Math.Min(1, Speed * World.Time.Delta);
-        var cam = Object.Need<Camera>();
-        if (cam.Size > Near)
-            cam.Size -= cam.Size / 50 + 0.005f;
+        var camera = Object.Need<Camera>();
+        if (camera.Size > Near)
+            camera.Size -= camera.Size / 50 + 0.005f;
     }
 }

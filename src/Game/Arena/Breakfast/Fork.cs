@@ -60,10 +60,10 @@ public sealed class Fork : Component
         if (Brawl.Here.Prey is not { Count: > 0 } fighters)
             return;
         var above = OwnRandom.Pick(fighters).Chest.Position + new Vector2(0, 1);
-        if (World.Physics.Ray(above, -Vector2.UnitY, 50, Layer.Mask(Layer.Ground)) is not { } ground)
+        if (World.Physics.GroundBelow(above, 50) is not { } ground)
             return;
-        (Mark.Position, Mark.Active) = (ground.Point, true);
-        Object.MoveTo(new(ground.Point.X, Above), 0.7f * Warning);
+        (Mark.Position, Mark.Active) = (ground, true);
+        Object.MoveTo(new(ground.X, Above), 0.7f * Warning);
         Later(Strike, Warning);
     }
 
@@ -77,8 +77,7 @@ public sealed class Fork : Component
     {
         (Zone.IsOff, Mark.Active) = (true, false);
         Object.PlaySound(Twang, 0.4f);
-        if (Mark.Get<Sprite>() is { InView: true })
-            Brawl.Here.Shaken.Tell(0.4f);
+        Mark.Need<Sprite>().Jolt(0.4f);
         Object.MoveLocalYTo(Above, Back).After(Sticks).Ease(Ease.InCubic);
     }
 }

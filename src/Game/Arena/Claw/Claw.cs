@@ -232,8 +232,7 @@ public sealed class Claw : Component
     private bool Climb(float y, float speed) => Object.TravelTowards(new(Object.Position.X, y), speed);
 
     /// <summary>The height on which it would land.</summary>
-    private float Ground() =>
-        World.Physics.Ray(Object.Position - new Vector2(0, 1), -Vector2.UnitY, 40, Layer.Mask(Layer.Ground))?.Point.Y ?? 0;
+    private float Ground() => World.Physics.GroundBelow(Object.Position - new Vector2(0, 1), 40)?.Y ?? 0;
 
     private static SceneObject Finger(int side) =>
         new("Finger", at: new(side * 0.55f, -0.5f), turn: side * Open)

@@ -1,4 +1,3 @@
-using Brivo.Fighters;
 using Brivo.Weapons;
 
 namespace Brivo.Arena;
@@ -95,7 +94,6 @@ public sealed class Rocket : Component
         Stars.Tint = OwnRandom.Pick(Colours);
         Stars.Emit(70);
         Object.PlaySound(Bang, 0.5f);
-        if (Stars.InView)
-            Brawl.Here.Shaken.Tell(0.3f);
+        Stars.Jolt(0.3f);
     }
 }

@@ -52,6 +52,10 @@ public static class Ground
         return piece;
     }
 
+    /// <summary>Where somebody would land who falls from a place; none if there is no ground within reach.</summary>
+    public static Vector2? GroundBelow(this Physics physics, Vector2 place, float reach) =>
+        physics.Ray(place, -Vector2.UnitY, reach, Layer.Mask(Layer.Ground))?.Point;
+
     /// <summary>From its right end to its left, the deepest in the middle.</summary>
     private static Vector2[] Underside(float width, float height)
     {

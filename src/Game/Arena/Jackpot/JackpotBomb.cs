@@ -1,4 +1,3 @@
-using Brivo.Fighters;
 using Brivo.Weapons;
 
 namespace Brivo.Arena;
@@ -37,8 +36,7 @@ public sealed class JackpotBomb : Component
     {
         fire.Restart(Object.Position);
         Object.PlaySound(Blast.Boom, 0.6f);
-        if (Shell.InView)
-            Brawl.Here.Shaken.Tell(0.6f);
+        Shell.Jolt(0.6f);
         Object.Active = false;
     }
 

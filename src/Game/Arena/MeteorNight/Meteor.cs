@@ -93,8 +93,7 @@ public sealed class Meteor : Component
         dust.Object.Position = contact.Point;
         dust.Emit(18);
         Object.PlaySound(Impact, 0.5f);
-        if (dust.InView)
-            Brawl.Here.Shaken.Tell(0.35f);
+        dust.Jolt(0.35f);
         for (var side = -1; side <= 1; side += 2)
             embers[(side + 1) / 2].Throw(Object.Position + new Vector2(side * 1.8f, 1), new(side * 9, 4));
     }

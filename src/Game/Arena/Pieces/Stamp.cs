@@ -1,5 +1,3 @@
-using Brivo.Fighters;
-
 namespace Brivo.Arena;
 
 /// <summary>What comes down here comes down hard: it hurts whom it catches, and dust, noise and a jolt tell that it has landed.</summary>
@@ -39,7 +37,6 @@ public sealed class Stamp : Component
             return;
         Dust.Emit(Puffs);
         Object.PlaySound(Thud, 0.5f);
-        if (Dust.InView)
-            Brawl.Here.Shaken.Tell(0.35f);
+        Dust.Jolt(0.35f);
     }
 }

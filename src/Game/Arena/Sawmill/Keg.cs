@@ -1,4 +1,3 @@
-using Brivo.Fighters;
 using Brivo.Sound;
 using Brivo.Weapons;
 
@@ -60,8 +59,7 @@ public sealed class Keg : Component
         (Around.Position, Around.Rotation) = (Object.Position - new Vector2(0, 1), 0);
         if (bomb.Explosion.Active)
         {
-            if (Wood.InView)
-                Brawl.Here.Shaken.Tell(1.5f);
+            Wood.Jolt(1.5f);
             Enabled = Around.Active = false;
         }
         else if (left < Last && left < told)

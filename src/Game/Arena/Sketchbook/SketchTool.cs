@@ -111,6 +111,7 @@ public sealed class SketchTool : Component
 
     private void Choose()
     {
+        // A gap in the floor is closed before anything else is drawn, and meanwhile only what lies above is rubbed out.
         var gap = Array.Exists(Strokes, one => one is { IsFloor: true, Drawn: false });
         Stroke[] open = [.. Strokes.Where(one => !one.Busy && one.Drawn != Draws && (!gap || one.IsFloor == Draws))];
         if (open.Length == 0)

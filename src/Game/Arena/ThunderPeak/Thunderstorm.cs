@@ -141,8 +141,7 @@ public sealed class Thunderstorm : Component
     }
 
     /// <summary>The ground below a place, or the depth where there is none.</summary>
-    private Vector2 Under(Vector2 place) =>
-        World.Physics.Ray(place, -Vector2.UnitY, 60, Layer.Mask(Layer.Ground))?.Point ?? place with { Y = -12 };
+    private Vector2 Under(Vector2 place) => World.Physics.GroundBelow(place, 60) ?? place with { Y = -12 };
 
     protected override void OnStep()
     {

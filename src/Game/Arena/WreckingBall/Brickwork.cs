@@ -1,5 +1,3 @@
-using Brivo.Fighters;
-
 namespace Brivo.Arena;
 
 /// <summary>A piece of a floor. It bears the first stroke of the ball and breaks at the second.</summary>
@@ -50,8 +48,7 @@ public sealed class Brickwork : Component
         if (cracked)
         {
             Object.Active = false;
-            if (Rubble.InView)
-                Brawl.Here.Shaken.Tell(0.6f);
+            Rubble.Jolt(0.6f);
         }
         (cracked, Face.Drawing) = (true, "wreck-slab-cracked");
     }

@@ -4,8 +4,8 @@ using Brivo.Kit;
 namespace Brivo.Editor;
 
 /// <summary>A button with the kind of piece on it that it places.</summary>
-/// <param name="num">Of the kind.</param>
-public sealed class TileFace(int num) : Face
+/// <param name="number">Of the kind.</param>
+public sealed class TileFace(int number) : Face
 {
     private const float Round = 13;
 
@@ -15,7 +15,7 @@ public sealed class TileFace(int num) : Face
     /// <summary>Of what comes in any size.</summary>
     private static readonly Vector2 Sample = new(2.5f, 2);
 
-    public string Hint { get; } = EditorTexts.Of(TileKind.All[num]);
+    public string Hint { get; } = EditorTexts.Of(TileKind.All[number]);
 
     /// <summary>It is what a press on the board places.</summary>
     public bool Chosen { get; set; }
@@ -25,7 +25,7 @@ public sealed class TileFace(int num) : Face
         PaintMark(painter, area, Round);
         painter.Box(area, Chosen ? Hue.Green.Light : Hue.Ink.Fade(0.6f), Round);
         painter.Box(area.Grow(-3), Shade(Chosen ? Hue.Green : Hue.Night).Face, Round - 3);
-        var (place, kind) = (Place.On(Object), TileKind.All[num]);
+        var (place, kind) = (Place.On(Object), TileKind.All[number]);
         var size = (1 + 0.08f * Glow - 0.1f * Down) * Scale;
         var ground = new Placement(place.ToPage(area.Centre), place.Right * size, place.Up * size, Vector2.Zero);
         kind.Look.Paint(

@@ -45,7 +45,9 @@ public sealed class DodgeballBot() : GameBot((1.3f, 0.35f, 95, 8), (0.25f, 0.15f
         var steps = (float)(World.Time.Now - since) / World.Time.Step;
         (since, lingered) = (World.Time.Now, Math.Clamp(lingered + (distance < Near ? steps : -Forgets * steps), 0, 999));
         var way = ball.Body.Position + Ahead * ball.Body.Velocity - own;
-        if (Ready && (lingered > Patience && distance > Swing || Level < 2 && distance > Far && IsClose(own)))
+        var hasLingered = lingered > Patience && distance > Swing;
+        var seesChance = Level < 2 && distance > Far && IsClose(own);
+        if (Ready && (hasLingered || seesChance))
             Fire(way);
         else if (distance < Swing)
             Go(way);

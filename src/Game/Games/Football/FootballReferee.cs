@@ -68,10 +68,11 @@ public sealed class FootballReferee : Referee
         World.Find<Scoreboard>()?.Count(team == 0 ? 1 : -1);
         Shout.Out(Texts.In("GOAL!", "VÀO!"), team, Record.Game.WordsHeight);
         Spawn(Confetti.Build(TeamColour.Bright[team]), Ball.Object.Position);
-        Later(() => Mark(1 - team), Joy);
+        Later(() => StartAnew(1 - team), Joy);
     }
 
-    private void Mark(int conceded)
+    /// <summary>Whoever conceded the goal pays for it, and all go back to their places.</summary>
+    private void StartAnew(int conceded)
     {
         if (Living.Find(fighter => fighter.Team == conceded) is { } loser)
             loser.Health.LeaveWith(loser.Health.Amount - Cost, null);

@@ -78,7 +78,7 @@ public sealed class DustDevil : Component
     protected override void OnStep()
     {
         var ahead = Object.Position + new Vector2(Speed * World.Time.Step, 2);
-        Object.Position = World.Physics.Ray(ahead, -Vector2.UnitY, 12, Layer.Mask(Layer.Ground))?.Point ?? ahead with { Y = 0 };
+        Object.Position = World.Physics.GroundBelow(ahead, 12) ?? ahead with { Y = 0 };
         foreach (var fighter in caught)
             if (fighter.IsAlive())
             {

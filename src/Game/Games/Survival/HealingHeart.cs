@@ -21,7 +21,7 @@ public sealed class HealingHeart : Component
 
     /// <summary>Not there yet.</summary>
     public HealingHeart() =>
-        new SceneObject("Refreshment")
+        new SceneObject("Healing heart")
         {
             new Circle(1.6f) { IsTrigger = true },
             heart,

@@ -161,5 +161,5 @@ public sealed class DuskSurvival() : Survival(0, Country.Dusk);
 /// <summary>In the snow.</summary>
 public sealed class SnowSurvival() : Survival(1, Country.Snow);
 
-/// <summary>Under the palms.</summary>
+/// <summary>In the heat.</summary>
 public sealed class DesertSurvival() : Survival(2, Country.Desert);

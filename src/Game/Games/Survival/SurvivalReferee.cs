@@ -1,4 +1,5 @@
 using System.Collections;
+using Brivo.Arena;
 using Brivo.Fighters;
 using Brivo.Kit;
 using Brivo.Match;
@@ -45,7 +46,7 @@ public sealed class SurvivalReferee : Referee
 
     private readonly FloatingScore scoreboard = new();
     private readonly List<ReturningEnemy> enemies = [];
-    private readonly HealingHeart refreshment = new();
+    private readonly HealingHeart heart = new();
     private int beaten,
         bestBefore;
     private bool helped;
@@ -75,8 +76,8 @@ public sealed class SurvivalReferee : Referee
     {
         base.OnStart();
         (Score, WaveNumber, bestBefore) = (Record.Score, Record.Stage, World.Saves.Get(StoreKey.BestSurvival, 0));
-        World.Spawn(refreshment.Object);
-        World.Spawn(EdgeArrow.Build(Hue.Pink.Face, () => refreshment.Object.Active && !IsOver ? refreshment.Object.Position : null));
+        World.Spawn(heart.Object);
+        World.Spawn(EdgeArrow.Build(Hue.Pink.Face, () => heart.Object.Active && !IsOver ? heart.Object.Position : null));
         Later(Begin, 0.1f);
         Run(Rounds());
         Repeat(Gather, 1, 1);
@@ -121,20 +122,23 @@ public sealed class SurvivalReferee : Referee
         yield return Wait.Seconds(Start);
         while (!IsOver)
         {
-            var wave = Games.EnemyWave.Of(++WaveNumber, Heroes.Count(), World.Random);
+            var wave = EnemyWave.Of(++WaveNumber, Heroes.Count(), World.Random);
             helped = false;
             Announce(wave);
             yield return Wait.Seconds(Warning);
-            for (var (come, next) = (0, 0f); !IsOver && (come < wave.Kinds.Count || Fighting > 0); next -= Pause)
+            var (called, untilNext) = (0, 0f);
+            while (!IsOver && (called < wave.Kinds.Count || Fighting > 0))
             {
-                if (come < wave.Kinds.Count && (Fighting == 0 || next <= 0 && Fighting < Most))
+                var hasRoom = Fighting == 0 || untilNext <= 0 && Fighting < Most;
+                if (called < wave.Kinds.Count && hasRoom)
                 {
-                    Call(wave.Kinds[come++], wave.Skill);
-                    next = wave.Haste;
+                    Call(wave.Kinds[called++], wave.Skill);
+                    untilNext = wave.Haste;
                 }
                 yield return Wait.Seconds(Pause);
+                untilNext -= Pause;
             }
-            Refresh();
+            OfferHeart();
             yield return Wait.Seconds(Breath);
         }
     }
@@ -168,7 +172,7 @@ public sealed class SurvivalReferee : Referee
         if (hero.X + way is < Course.Start + 4 or > Course.End - 4)
             way = -way;
         var above = new Vector2(hero.X + way, hero.Y + 6);
-        return above with { Y = World.Physics.Ray(above, -Vector2.UnitY, 60, Layer.Mask(Layer.Ground))?.Point.Y ?? 0 };
+        return above with { Y = World.Physics.GroundBelow(above, 60)?.Y ?? 0 };
     }
 
     /// <summary>Enemies who have lost the players come on anew, or a wave would never end. Once in a wave, whoever is in need finds a heart.</summary>
@@ -177,16 +181,17 @@ public sealed class SurvivalReferee : Referee
         if (!helped && Heroes.Any(static hero => hero.Health.Amount < Need))
         {
             helped = true;
-            Refresh();
+            OfferHeart();
         }
         foreach (var unit in enemies)
             if (!IsOver && unit.Fights && Heroes.All(hero => Vector2.Distance(hero.Chest.Position, unit.Fighter!.Chest.Position) > Lost))
                 unit.Move(Edge());
     }
 
-    private void Refresh()
+    /// <summary>Hangs a heart up near the players, unless one still waits for them.</summary>
+    private void OfferHeart()
     {
         if (!IsOver && Heroes.FirstOrDefault() is { } hero)
-            refreshment.Come(hero.Chest.Position);
+            heart.Come(hero.Chest.Position);
     }
 }

@@ -1,3 +1,4 @@
+using Brivo.Arena;
 using Brivo.Fighters;
 
 namespace Brivo.Games;
@@ -41,9 +42,9 @@ public sealed class Visits : Component
     private void Send()
     {
         var from = new Vector2(Object.Position.X - Away, 40);
-        if (from.X < Course.Start + 4 || World.Physics.Ray(from, -Vector2.UnitY, 60, Layer.Mask(Layer.Ground)) is not { } ground)
+        if (from.X < Course.Start + 4 || World.Physics.GroundBelow(from, 60) is not { } ground)
             return;
-        Visitor.Restart(ground.Point + new Vector2(0, 2));
+        Visitor.Restart(ground + new Vector2(0, 2));
         Begin?.Invoke(Visitor);
         Later(Leave, Stay);
     }

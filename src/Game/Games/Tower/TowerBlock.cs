@@ -81,7 +81,10 @@ public sealed class TowerBlock(Rooms rooms, int column) : Component
     {
         if (falls)
             Fall();
-        if (!falls && !stands || !MakeRoom() || !stands)
+        if (!falls && !stands)
+            return;
+        var free = MakeRoom();
+        if (!stands || !free)
             return;
         foreach (var box in Object.GetAll<Box>())
             box.Enabled = true;
@@ -132,12 +135,12 @@ public sealed class TowerBlock(Rooms rooms, int column) : Component
     private void Knock(Fighter fighter)
     {
         var skyline = ((TowerReferee)Match.Referee.Instance!).Skyline;
-        var (left, right) = (
-            column == 0 ? int.MaxValue : skyline[column - 1],
-            column + rooms.Columns.Length is var next && next == Skyline.Columns ? int.MaxValue : skyline[next]
-        );
+        var (before, after) = (column - 1, column + rooms.Columns.Length);
+        var left = before < 0 ? int.MaxValue : skyline[before];
+        var right = after == Skyline.Columns ? int.MaxValue : skyline[after];
         var place = fighter.Chest.Position;
-        var goal = left < right || left == right && place.X < Left + Width / 2 ? column - 1 : next;
+        var goesLeft = left == right ? place.X < Left + Width / 2 : left < right;
+        var goal = goesLeft ? before : after;
         fighter.Health.Throw(skyline.Throw(place, goal, Over));
         fighter.Object.Get<HurtFlash>()?.Show();
         fighter.Object.PlaySound(Bonk, 0.8f);
