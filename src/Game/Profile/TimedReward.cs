@@ -31,10 +31,16 @@ public sealed class TimedReward(LocalProfile own, string name, int coins, int co
         : count;
 
     /// <summary>Until it is full again. A clock put back before its beginning ends it: nobody waits for years.</summary>
-    public TimeSpan Wait =>
-        used < count || Clock().Ticks - since is var passed && (passed < 0 || passed >= wait.Ticks)
-            ? TimeSpan.Zero
-            : new(wait.Ticks - passed);
+    public TimeSpan Wait
+    {
+        get
+        {
+            if (used < count)
+                return TimeSpan.Zero;
+            var passed = Clock().Ticks - since;
+            return passed < 0 || passed >= wait.Ticks ? TimeSpan.Zero : new(wait.Ticks - passed);
+        }
+    }
 
     /// <summary>From the small one that is soon back to the one that pays five times.</summary>
     public static TimedReward[] All(LocalProfile own) =>

@@ -72,7 +72,7 @@ public sealed class BodyPainter : Component
                 1 => TeamColour.Bright[Player.Team],
                 _ => Color.White,
             };
-        paints.Refill(choices.Colours.Select(place => Paint(place, choices.Unlocks?.Colours[place] != false, take)));
+        paints.Refill(choices.Colours.Select(place => ColourCard(place, choices.Unlocks?.Colours[place] != false, take)));
         rims.Active = choices.PaintsLimbs;
         for (var rim = 0; rim < 3; rim++)
             rims.Children[rim].Need<Slab>().Hue = Player.Outfit.Outline == rim ? Hue.Green : Hue.Purple;
@@ -107,7 +107,7 @@ public sealed class BodyPainter : Component
         return new($"Part {number}", turn: turn) { Place.Fixed(Anchor.Middle, x, y, width + 2 * more, height + 2 * more), look };
     }
 
-    private static SceneObject Paint(int place, bool owned, Action<int> take)
+    private static SceneObject ColourCard(int place, bool owned, Action<int> take)
     {
         var price = Price.OfColour(place).Coins;
         var paint = new SceneObject($"Colour {place}")

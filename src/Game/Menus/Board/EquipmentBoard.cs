@@ -43,8 +43,8 @@ public sealed class EquipmentBoard : Component
     private bool isTall;
 
     /// <summary>In their order while the board is open: what is bought stays where it was.</summary>
-    private EquipmentItem[] armoury = [],
-        wardrobe = [];
+    private EquipmentItem[] weapons = [],
+        looks = [];
 
     public EquipmentBoard(Menu menu)
     {
@@ -92,23 +92,23 @@ public sealed class EquipmentBoard : Component
     /// <summary>The weapon at which the player points, or else his own; none where that is drawn.</summary>
     private Weapon? Pointed =>
         (World.Pages.Hovered ?? World.Pages.Selected) is { } card && card.Object.Parent == cells
-            ? armoury.FirstOrDefault(weapon => weapon.Title == card.Object.Name)?.Weapon
+            ? weapons.FirstOrDefault(weapon => weapon.Title == card.Object.Name)?.Weapon
             : Weapon.Find(Player.Weapon);
 
     /// <summary>Some games hand the weapons out themselves.</summary>
     private bool GivesWeapons => menu.SetUp.Game.Gives != null;
 
     /// <summary>Opens the board for a player.</summary>
-    public void Show(int player, bool weapons)
+    public void Show(int player, bool atWeapons)
     {
-        (slot, tab) = (player, weapons && !GivesWeapons ? WeaponTab : LookTab);
+        (slot, tab) = (player, atWeapons && !GivesWeapons ? WeaponTab : LookTab);
         title.Text = Texts.Player(slot);
         title.Lettering = title.Lettering with { Colour = TeamColour.Bright[Player.Team] };
         Object.Active = true;
         tabs[WeaponTab].Active = !GivesWeapons;
         purse.Active = Choices.Unlocks != null;
         painter.Show(Choices, slot);
-        (armoury, wardrobe) = (EquipmentItem.Weapons(Choices), EquipmentItem.Looks(Choices));
+        (weapons, looks) = (EquipmentItem.Weapons(Choices), EquipmentItem.Looks(Choices));
         Fill();
         var full = Fit();
         board.LocalScale = new(0.8f);
@@ -167,16 +167,16 @@ public sealed class EquipmentBoard : Component
         if (tab == ColourTab)
             painter.Refresh(place => Take(EquipmentItem.Colour(Choices, place), () => painter.Paint(place)));
         else
-            cells.Refill(tab == WeaponTab ? Weapons() : Looks());
+            cells.Refill(tab == WeaponTab ? WeaponCards() : LookCards());
     }
 
-    private IEnumerable<SceneObject> Weapons() =>
-        armoury
+    private IEnumerable<SceneObject> WeaponCards() =>
+        weapons
             .Select(WeaponCard)
             .Prepend(ItemCard.Build(Icon("icon-dice"), Texts.RandomWeapon, Player.Weapon == Random, null, () => Wield(Random)));
 
-    private IEnumerable<SceneObject> Looks() =>
-        wardrobe
+    private IEnumerable<SceneObject> LookCards() =>
+        looks
             .Select(look => Card(look, Player.Outfit.LookNumber, Wear))
             .Prepend(ItemCard.Build(Icon("icon-close"), Texts.NoLook, Player.Outfit.LookNumber == Look.None, null, () => Wear(Look.None)));
 
@@ -190,13 +190,13 @@ public sealed class EquipmentBoard : Component
 
     private static Image Icon(string drawing) => new(drawing) { KeepsShape = true };
 
-    private SceneObject Card(EquipmentItem ware, int chosen, Action<int> choose) =>
+    private SceneObject Card(EquipmentItem item, int chosen, Action<int> choose) =>
         ItemCard.Build(
-            ware.Picture(),
-            ware.Title,
-            ware.Number == chosen,
-            ware.IsOwned ? null : ware.Price,
-            () => Take(ware, () => choose(ware.Number))
+            item.Picture(),
+            item.Title,
+            item.Number == chosen,
+            item.IsOwned ? null : item.Price,
+            () => Take(item, () => choose(item.Number))
         );
 
     /// <summary>Something must be left to draw.</summary>
@@ -211,19 +211,19 @@ public sealed class EquipmentBoard : Component
     private void Wear(int look) => Player.Outfit = Player.Outfit with { LookNumber = look };
 
     /// <summary>Chooses what the player has, or lets him buy it, or watch an advert for it where that can be done.</summary>
-    private void Take(EquipmentItem ware, Action choose)
+    private void Take(EquipmentItem item, Action choose)
     {
-        if (ware.IsOwned || ware.Owned is not { } owned)
+        if (item.IsOwned || item.Owned is not { } owned)
             Choose();
-        else if (Offer.CanBeWatchedFor(ware.Price))
+        else if (Offer.CanBeWatchedFor(item.Price))
             offer.Show(
-                ware.Picture(),
-                ware.Title,
-                ware.Price,
-                ware.Weapon,
+                item.Picture(),
+                item.Title,
+                item.Price,
+                item.Weapon,
                 () =>
                 {
-                    owned.Put(ware.Index, true);
+                    owned.Put(item.Index, true);
                     menu.Play(CommonSounds.Coin, 0.5f);
                     Choose();
                 },
@@ -234,7 +234,7 @@ public sealed class EquipmentBoard : Component
 
         void Buy(Flags owned)
         {
-            if (menu.Acquire(owned, ware.Index, ware.Price))
+            if (menu.Acquire(owned, item.Index, item.Price))
                 Choose();
         }
 

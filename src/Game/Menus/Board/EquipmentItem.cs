@@ -40,6 +40,6 @@ internal sealed record EquipmentItem(Flags? Owned, int Index, Price Price, strin
     public static EquipmentItem Colour(MatchChoices choices, int place) => new(choices.Unlocks?.Colours, place, Price.OfColour(place));
 
     /// <summary>What can be had at once comes first, then what comes next.</summary>
-    private static EquipmentItem[] Sorted(IEnumerable<EquipmentItem> wares) =>
-        [.. wares.OrderBy(static ware => ware.IsOwned ? 0 : 1 + ware.Price.Coins)];
+    private static EquipmentItem[] Sorted(IEnumerable<EquipmentItem> items) =>
+        [.. items.OrderBy(static item => item.IsOwned ? 0 : 1 + item.Price.Coins)];
 }

@@ -35,7 +35,7 @@ public sealed class PlayerFooter : Component
             new SceneObject("Weapon")
             {
                 new Place(),
-                Click(() => page.Menu.EquipmentBoard.Show(slot, weapons: true)),
+                Click(() => page.Menu.EquipmentBoard.Show(slot, atWeapons: true)),
                 new Row { Gap = 6, Padding = new(8, 0) },
                 new Highlight(),
                 Picture("icon-plus", 24, 24).As(out plus),
@@ -44,14 +44,14 @@ public sealed class PlayerFooter : Component
                 .At(Anchor.Top)
                 .As(out arms)
                 .As(out choose),
-            RoundButton("icon-brush", () => page.Menu.EquipmentBoard.Show(slot, weapons: false), Hue.Pink)
+            RoundButton("icon-brush", () => page.Menu.EquipmentBoard.Show(slot, atWeapons: false), Hue.Pink)
                 .Sized(54, 58)
                 .At(side == 0 ? Anchor.BottomLeft : Anchor.BottomRight, side == 0 ? -62 : 62, 2)
                 .As(out brush),
             new SceneObject("Arms")
             {
                 new Place { Size = new(72, 77) },
-                Click(() => page.Wardrobe.Show(slot, weapons: true)),
+                Click(() => page.Wardrobe.Show(slot, atWeapons: true)),
                 new Disc(Hue.Purple),
                 new SceneObject("Picture") { Place.Fixed(Anchor.Top, 0, -10, 52, 50) }.As(out weaponPicture),
             }

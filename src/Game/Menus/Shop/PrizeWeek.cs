@@ -55,9 +55,9 @@ public sealed class PrizeWeek : Component
     {
         waits = Prizes.IsPrizeWaiting;
         // After the last, all lie there until the next day begins anew.
-        var had = !waits && Prizes.Next == 0 ? DailyPrizes.All.Count : Prizes.Next;
+        var taken = !waits && Prizes.Next == 0 ? DailyPrizes.All.Count : Prizes.Next;
         next.Refill(NextCard(DailyPrizes.All[Prizes.Next]));
-        week.Refill(Enumerable.Range(0, DailyPrizes.All.Count).Select(day => Card(day, had)));
+        week.Refill(Enumerable.Range(0, DailyPrizes.All.Count).Select(day => Card(day, taken)));
     }
 
     private IEnumerable<SceneObject> NextCard(DailyPrize prize)
@@ -72,7 +72,7 @@ public sealed class PrizeWeek : Component
             slab.Content(
                 Text(waits ? Texts.Today : Texts.Tomorrow, Words(34)).At(Anchor.Top, 0, -16),
                 new SceneObject("Light") { Place.Fixed(Anchor.Top, 0, -62, 160, 160), new Plate(Color.White.Fade(0.2f), 80) },
-                New(prize) is { } weapon
+                NewWeapon(prize) is { } weapon
                     ? new("Weapon")
                     {
                         Place.Fixed(Anchor.Top, 0, -62, 340, 260),
@@ -87,9 +87,9 @@ public sealed class PrizeWeek : Component
             yield return Button(Hue.Green, Texts.Claim, null, Claim).Sized(300, 92).At(Anchor.Bottom, 0, 20);
     }
 
-    private SceneObject Card(int day, int had)
+    private SceneObject Card(int day, int taken)
     {
-        var (gone, isNext, isLast) = (day < had, day == had, day == DailyPrizes.All.Count - 1);
+        var (gone, isNext, isLast) = (day < taken, day == taken, day == DailyPrizes.All.Count - 1);
         var slab = new Slab(
             isNext && waits ? Hue.Amber
                 : gone ? Hue.Teal
@@ -116,12 +116,12 @@ public sealed class PrizeWeek : Component
     }
 
     private SceneObject Prize(DailyPrize prize, bool gone, bool isWide) =>
-        (gone && prize.Weapon is { } had ? Weapon.Find((int)had) : New(prize)) is { } weapon
+        (gone && prize.Weapon is { } had ? Weapon.Find((int)had) : NewWeapon(prize)) is { } weapon
             ? new("Weapon") { Place.Fixed(Anchor.Middle, 0, -16, 130, 130), new WeaponPicture(weapon) }
             : Pile(prize, isWide ? Widgets.Across : Widgets.Down, 1).At(Anchor.Middle, 0, -14);
 
     /// <summary>The weapon that he gets; none: coins, also where he has it.</summary>
-    private Weapon? New(DailyPrize prize) =>
+    private Weapon? NewWeapon(DailyPrize prize) =>
         prize.Weapon is { } kind && !menu.Unlocks.Weapons[(int)kind - 1] ? Weapon.Find((int)kind) : null;
 
     /// <param name="row">Puts the number below the coins or beside them.</param>

@@ -72,9 +72,9 @@ public sealed class WardrobeBoard : Component
     private PlayerChoices Player => page.Choices.Players[slot];
 
     /// <summary>Opens it for a player.</summary>
-    public void Show(int player, bool weapons = false)
+    public void Show(int player, bool atWeapons = false)
     {
-        (slot, tab) = (player, weapons ? WeaponTab : 0);
+        (slot, tab) = (player, atWeapons ? WeaponTab : 0);
         Object.Active = true;
         title.Text = Texts.Player(slot);
         title.Lettering = title.Lettering with { Colour = TeamColour.Bright[Player.Team] };
@@ -114,7 +114,9 @@ public sealed class WardrobeBoard : Component
 
     protected override void OnFrame()
     {
-        if (board.LocalScale.X is 1 or Tall && World.Pages.Tall != (board.LocalScale.X == Tall))
+        var scale = board.LocalScale.X;
+        // While it opens, it has another.
+        if (scale is 1 or Tall && World.Pages.Tall != (scale == Tall))
             board.LocalScale = new(Fit());
     }
 

@@ -49,7 +49,9 @@ public sealed class HostSearch : IDisposable
         socket.Advance(seconds);
         if (networks is { IsCompleted: true })
         {
-            wait = known == null ? 0 : wait;
+            // Until now, only this device has been asked.
+            if (known == null)
+                wait = 0;
             (known, networks) = (networks.Result, null);
         }
         if ((wait -= seconds) <= 0)

@@ -79,7 +79,7 @@ public sealed class DeviceChoice : Component
         Session.Instance.Ended.Remove(Part);
     }
 
-    /// <returns>False where there is nothing to ask.</returns>
+    /// <returns>False where there is nothing to ask: behind other doors, and where the device speaks Vietnamese, as two always play on one there.</returns>
     private bool Ask(Door asked)
     {
         if (!asked.LeadsToNetwork || GameServices.Instance.Language == "vi")

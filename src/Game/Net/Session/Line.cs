@@ -22,8 +22,10 @@ internal sealed class Line : IDisposable
     private readonly NetManager net;
     private readonly Doorkeeper door;
     private NetPeer? other;
+
+    /// <summary>What the other one has said at last. It is told when the line is next asked for what has come.</summary>
     private Farewell? end;
-    private bool isOver;
+    private bool hasHungUp;
 
     private Line(Doorkeeper door)
     {
@@ -50,8 +52,8 @@ internal sealed class Line : IDisposable
     /// <summary>The address of the other device.</summary>
     public IPAddress? Other => other?.Address;
 
-    /// <summary>Nobody is to be told of the end any more.</summary>
-    public bool IsOver => net.ConnectedPeersCount == 0 && other is not { ConnectionState: ConnectionState.ShutdownRequested };
+    /// <summary>The other one has heard that it is over, or nobody was there.</summary>
+    public bool HasSaidGoodbye => net.ConnectedPeersCount == 0 && other is not { ConnectionState: ConnectionState.ShutdownRequested };
 
     /// <summary>Waits for somebody to join.</summary>
     /// <returns>None if the port is taken.</returns>
@@ -104,7 +106,7 @@ internal sealed class Line : IDisposable
     {
         Ended.Clear();
         Joined.Clear();
-        isOver = true;
+        hasHungUp = true;
         net.DisconnectAll(farewell.Write());
         Advance(0);
     }
@@ -115,7 +117,7 @@ internal sealed class Line : IDisposable
     {
         listener.NetworkReceiveEvent += (_, message, _, _) =>
         {
-            if (!isOver && door.Admits())
+            if (!hasHungUp && door.Admits())
                 office.Receive(message.GetRemainingBytesSpan());
         };
         listener.PeerDisconnectedEvent += (peer, how) =>

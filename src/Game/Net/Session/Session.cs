@@ -178,7 +178,7 @@ public sealed class Session : Component
     /// <summary>Closes the line for good once the other one has heard it, or seems not to.</summary>
     private void EndGoodbye()
     {
-        if (leaving is not { IsOver: true } && goodbyeLeft > 0)
+        if (leaving is not { HasSaidGoodbye: true } && goodbyeLeft > 0)
             return;
         leaving?.Dispose();
         leaving = null;
