@@ -81,7 +81,7 @@ internal sealed partial class HourBench : Game
         using var visit = world.Enter();
         if (matches % 20 == 0)
             Console.WriteLine(
-                $"{world.Time.Now, 6:0} s: {Memory() >> 20} MB, of which {GC.GetGCMemoryInfo().TotalCommittedBytes >> 20} are objects and {canvas.Textured >> 20} pictures"
+                $"{world.Time.Now, 6:0} s: {Memory() >> 20} MB, of which {GC.GetGCMemoryInfo().TotalCommittedBytes >> 20} are objects and {canvas.TextureBytes >> 20} pictures"
             );
         matches++;
         var choices = LocalProfile.Instance.Choices;

@@ -26,14 +26,14 @@ public static class MatchScene
         chance.Restart(match.Seed);
         var arena = match.Arena ?? chance.Pick(match.RandomArenas);
         var backdrop = Backdrop.Build();
-        var turn = Turn(match.LineUp, chance);
+        var shift = StartShift(match.LineUp, chance);
         // A source of its own: whatever somebody wears, the fight stays the same.
         var closet = new Random(match.Seed);
         SceneObject?[] players =
         [
             .. match.LineUp.Select(
                 (entrant, slot) =>
-                    entrant == null ? null : BuildFighter(match, slot, arena.Starts[((entrant.Start ?? slot) + turn) % 4], closet)
+                    entrant == null ? null : BuildFighter(match, slot, arena.Starts[((entrant.Start ?? slot) + shift) % 4], closet)
             ),
         ];
 
@@ -69,7 +69,7 @@ public static class MatchScene
     }
 
     /// <summary>By how many places all starts are moved. In a brawl the first two lie between the others, which is a burden: everybody gets them half of the time.</summary>
-    private static int Turn(IReadOnlyList<Entrant?> lineUp, Random chance) =>
+    private static int StartShift(IReadOnlyList<Entrant?> lineUp, Random chance) =>
         lineUp.Count(static entrant => entrant != null) > 2 && lineUp.All(static entrant => entrant?.Start == null) && chance.Chance(0.5f)
             ? 2
             : 0;
@@ -104,25 +104,25 @@ public static class MatchScene
     private static SceneObject BuildFighter(MatchRecord match, int slot, Vector2 start, Random closet)
     {
         var entrant = match.LineUp[slot]!;
-        var fighter = FighterTemplate.Build(slot);
-        fighter.Elsewhere = match.IsElsewhere(slot);
-        var control = fighter.Need<Fighter>();
-        fighter.LocalScale = new(entrant.Size);
-        fighter.LocalPosition = start + new Vector2(0, FighterTemplate.HipHeight * entrant.Size);
-        control.IsSecondPerson = entrant.Kind == 0 && match.LineUp.Take(slot).Any(other => other?.Kind == 0 && other.Team == entrant.Team);
-        (control.Health.Amount, control.Health.DamageTaken) = (entrant.Health, entrant.DamageTaken);
-        control.Health.JoinTeam(entrant.Team, entrant.Kind);
+        var player = FighterTemplate.Build(slot);
+        player.Elsewhere = match.IsElsewhere(slot);
+        var fighter = player.Need<Fighter>();
+        player.LocalScale = new(entrant.Size);
+        player.LocalPosition = start + new Vector2(0, FighterTemplate.HipHeight * entrant.Size);
+        fighter.IsSecondPerson = entrant.Kind == 0 && match.LineUp.Take(slot).Any(other => other?.Kind == 0 && other.Team == entrant.Team);
+        (fighter.Health.Amount, fighter.Health.DamageTaken) = (entrant.Health, entrant.DamageTaken);
+        fighter.Health.JoinTeam(entrant.Team, entrant.Kind);
         Dresser.Dress(
-            control,
+            fighter,
             entrant.Outfit with
             {
                 Clothes = entrant.Outfit.Clothes.Drawn(closet),
             },
             match.Game.TeamsLookAlike && Dresser.HasTeams(match.LineUp.OfType<Entrant>().Select(static one => one.Team))
         );
-        control.HasButtons = entrant.HasButtons;
-        if (!fighter.Elsewhere)
-            control.Drive(
+        fighter.HasButtons = entrant.HasButtons;
+        if (!player.Elsewhere)
+            fighter.Drive(
                 entrant.Kind > 0
                     ? match.Game.Bot(entrant.Kind - 1)
                     : new Person
@@ -132,6 +132,6 @@ public static class MatchScene
                         LeftHanded = entrant.LeftHanded,
                     }
             );
-        return fighter;
+        return player;
     }
 }

@@ -63,9 +63,10 @@ public sealed class Adverts : Component
             }
         );
 
-    /// <summary>A match begins: counts it, and says whether an advert is due after it.</summary>
+    /// <summary>Counts a match that begins.</summary>
     /// <param name="every">The matches from one to the next; 0 is none, and 1 one after each.</param>
-    public bool IsDue(int every)
+    /// <returns>An advert is due after it.</returns>
+    public bool CountMatch(int every)
     {
         if (!Settings.UnaskedAdverts || !started || every == 0)
             return false;

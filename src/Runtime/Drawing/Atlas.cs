@@ -314,7 +314,8 @@ internal sealed class Atlas : IDisposable
         }
         var slot = slots.MinBy(static slot => slot.Seen);
         // What the last picture has shown is still needed, however long ago that was.
-        if (slot == null || slot.Seen > (slots.Count < EnoughSlots ? double.NegativeInfinity : Math.Min(now - ShortUnused, before - 1e-6)))
+        var unseenSince = slots.Count < EnoughSlots ? double.NegativeInfinity : Math.Min(now - ShortUnused, before - 1e-6);
+        if (slot == null || slot.Seen > unseenSince)
         {
             slots.AddRange(Slot.Build());
             slot = slots[^Slot.Count];

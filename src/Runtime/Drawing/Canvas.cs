@@ -27,7 +27,7 @@ public sealed class Canvas : IDisposable
     private IndexBuffer? triangles;
 
     /// <summary>Bytes of all pictures that lie on the graphics card.</summary>
-    internal long Textured => textures.Values.Sum(static texture => 4L * texture.Width * texture.Height);
+    internal long TextureBytes => textures.Values.Sum(static texture => 4L * texture.Width * texture.Height);
 
     /// <param name="game">Its window needn't be open before the first picture is drawn.</param>
     public Canvas(Game game)

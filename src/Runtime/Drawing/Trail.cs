@@ -3,8 +3,9 @@ namespace Brivo.Runtime;
 /// <summary>What a moving object leaves behind it for a moment: a line along its way, or all that an edge of it sweeps.</summary>
 public sealed class Trail : Visual
 {
-    private const int Most = 64;
-    private const int Finest = 4;
+    /// <summary>Marks that are kept, and the points that are drawn from each to the next.</summary>
+    private const int MostMarks = 64,
+        PointsPerMark = 4;
 
     private readonly List<Mark> marks = [];
 
@@ -50,7 +51,7 @@ public sealed class Trail : Visual
     {
         var now = World.Time.Now;
         var old = 0;
-        while (old < marks.Count && (now - marks[old].Time > Life || marks.Count - old >= Most))
+        while (old < marks.Count && (now - marks[old].Time > Life || marks.Count - old >= MostMarks))
             old++;
         marks.RemoveRange(0, old);
         if (!Emitting || World.Time.Delta <= 0)
@@ -69,14 +70,14 @@ public sealed class Trail : Visual
             return;
         if (Emitting)
             marks[^1] = marks[^1] with { Place = Object.ToWorld(At), Edge = Object.ToWorld(Edge ?? At) };
-        Span<Vector2> places = stackalloc Vector2[(marks.Count - 1) * Finest + 1];
+        Span<Vector2> places = stackalloc Vector2[(marks.Count - 1) * PointsPerMark + 1];
         Span<Vector2> edges = stackalloc Vector2[places.Length];
         Span<(float Width, Color Colour)> looks = stackalloc (float, Color)[places.Length];
         // One that has just begun is short, but ends as thin and pale as any.
         var oldest = Math.Min(Life, World.Time.Now - marks[0].Time);
         for (var i = 0; i < places.Length; i++)
         {
-            var (place, edge, age) = Between(i / Finest, i % Finest / (float)Finest, oldest);
+            var (place, edge, age) = Between(i / PointsPerMark, i % PointsPerMark / (float)PointsPerMark, oldest);
             places[i] = place;
             edges[i] = Vector2.Lerp(edge, place, age);
             looks[i] = (StartWidth + (EndWidth - StartWidth) * age, Colours.At(age).Times(Tint));

@@ -33,7 +33,7 @@ public sealed unsafe class Devices : IDisposable
     public void Read(bool focused)
     {
         focused &= (Sdl.StateOf(window.Handle) & (Sdl.WindowState.Hidden | Sdl.WindowState.Minimised)) == 0;
-        hands.Near = focused;
+        hands.HasFocus = focused;
         if (!focused)
             hands.LetGo();
         for (var i = 0; i < hands.Pads.Length; i++)

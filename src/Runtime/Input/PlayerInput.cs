@@ -18,7 +18,7 @@ public sealed class PlayerInput
     public Vector2 Screen { get; set; } = new(1280, 720);
 
     /// <summary>The players can see the window, and what they press is meant for it.</summary>
-    public bool Near { get; set; } = true;
+    public bool HasFocus { get; set; } = true;
 
     /// <summary>Oldest first. A touch that has ended is there for one more frame.</summary>
     public ReadOnlySpan<Touch> Touches => CollectionsMarshal.AsSpan(touches);

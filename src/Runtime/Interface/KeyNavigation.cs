@@ -84,7 +84,7 @@ internal sealed class KeyNavigation(World world)
             if (Selected != Start)
                 return;
         }
-        Look();
+        FindStops();
         if (Selected is { } found && stops.Exists(stop => stop.Control == found))
         {
             pressed = found;
@@ -107,14 +107,14 @@ internal sealed class KeyNavigation(World world)
             Select(null);
             return;
         }
-        Look();
+        FindStops();
         if (stops.FindLast(stop => stop.Control is Button { IsBack: true } && (stop.Walked || everywhere)).Control is Button back)
             back.Click();
     }
 
     private void Next(int step)
     {
-        Look();
+        FindStops();
         stops.RemoveAll(static stop => !stop.Walked);
         if (stops.Count == 0)
             return;
@@ -125,7 +125,7 @@ internal sealed class KeyNavigation(World world)
 
     private void Step(Vector2 direction)
     {
-        Look();
+        FindStops();
         if (Selected is { } current && stops.Exists(stop => stop.Control == current) && current.Nudge(direction))
             return;
         if (Selected is null && last is null)
@@ -147,7 +147,7 @@ internal sealed class KeyNavigation(World world)
     /// <summary>What was selected has been put away: else enter would press what the page begins with.</summary>
     private void SelectNearest()
     {
-        Look();
+        FindStops();
         Select(
             stops
                 .Where(static stop => stop.Walked)
@@ -200,15 +200,15 @@ internal sealed class KeyNavigation(World world)
     }
 
     /// <summary>Finds the controls that can be reached now, in the order of the pages.</summary>
-    private void Look()
+    private void FindStops()
     {
         stops.Clear();
         foreach (var overlay in world.Stage.Overlays)
             if (overlay is Page page)
-                Look(page.Object, page.Placement, page.Walked);
+                FindStops(page.Object, page.Placement, page.Walked);
     }
 
-    private void Look(SceneObject thing, in Placement placement, bool walked)
+    private void FindStops(SceneObject thing, in Placement placement, bool walked)
     {
         if (!thing.ActiveInTree)
             return;
@@ -220,7 +220,7 @@ internal sealed class KeyNavigation(World world)
         if (thing.Get<Control>() is { Usable: true } control && !placement.Gone)
             stops.Add(new Stop(control, placement, walked && !control.Skipped));
         for (var i = 0; i < thing.Children.Count; i++)
-            Look(thing.Children[i], Place.In(placement, thing.Children[i]), walked);
+            FindStops(thing.Children[i], Place.In(placement, thing.Children[i]), walked);
     }
 
     private readonly record struct Stop(Control Control, Placement Placement, bool Walked);

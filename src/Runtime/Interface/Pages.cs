@@ -118,9 +118,10 @@ public sealed class Pages
             {
                 var hold = holds[i];
                 if (touch.Over)
+                {
                     holds.RemoveAt(i);
-                if (touch.Over)
                     hold.Up(at, touch.Phase == TouchPhase.Cancelled);
+                }
                 else if (touch.Phase == TouchPhase.Moved)
                     hold.Drag(at);
                 return;

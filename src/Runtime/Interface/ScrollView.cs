@@ -6,15 +6,20 @@ public sealed class ScrollView : Component, ITouchable
     /// <summary>Page units that one notch of the mouse wheel scrolls.</summary>
     private const float Notch = 90;
 
-    /// <summary>Share of its speed that it loses, per second.</summary>
+    /// <summary>How fast its speed dies away, per second.</summary>
     private const float Friction = 4;
 
     /// <summary>Beyond its ends it follows the finger only so far.</summary>
     private const float Stretch = 0.35f;
 
     private Vector2 position;
+
+    /// <summary>Page units by which the content is larger than the view.</summary>
     private Vector2 room;
+
+    /// <summary>How far it has been pulled past its ends.</summary>
     private Vector2 beyond;
+
     private Vector2 speed;
     private double movedAt;
     private bool held;

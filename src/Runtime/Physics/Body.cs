@@ -72,7 +72,7 @@ public sealed partial class Body : Component
         set
         {
             field = value;
-            AskColliders();
+            RefilterColliders();
         }
     }
 

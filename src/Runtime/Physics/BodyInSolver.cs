@@ -113,7 +113,7 @@ public sealed partial class Body
         if (!free && !Object.Elsewhere)
             FollowObject();
         if (Held != Holds.None)
-            Still();
+            StopWhereHeld();
         moves &= (Held & Holds.Position) != Holds.Position;
         turns &= (Held & Holds.Rotation) == 0;
         // What is not free turns around its own place, wherever its mass lies.
@@ -160,7 +160,7 @@ public sealed partial class Body
             return;
         var position = (Held & Holds.X) != 0 ? new Vector2(heldAt.X, solid.Position.Y) : new Vector2(solid.Position.X, heldAt.Y);
         solid.SetTransformIgnoreContacts(ref position, solid.Rotation);
-        Still();
+        StopWhereHeld();
     }
 
     internal void EndStep()
@@ -194,7 +194,7 @@ public sealed partial class Body
         solid.IsBullet = Continuous || Kind == BodyKind.Kinematic;
         Object.SetDriven(InSimulation && Kind == BodyKind.Dynamic);
         massIsStale = true;
-        AskColliders();
+        RefilterColliders();
     }
 
     private void ApplySimulated()
@@ -210,10 +210,10 @@ public sealed partial class Body
             Calm();
     }
 
-    private void AskColliders()
+    private void RefilterColliders()
     {
         foreach (var collider in Colliders)
-            collider.Meet();
+            collider.Refilter();
     }
 
     /// <summary>Where code has put the object, or the object's parent has taken it.</summary>
@@ -239,7 +239,7 @@ public sealed partial class Body
             ((Joint)edge.Joint.Tag).PlaceAnchors();
     }
 
-    private void Still()
+    private void StopWhereHeld()
     {
         var velocity = solid.LinearVelocity;
         if ((Held & Holds.X) != 0)

@@ -38,7 +38,7 @@ public abstract class Collider : Component
             foreach (var fixture in fixtures)
                 fixture.IsSensor = value;
             Body?.ShapeChanged();
-            Meet();
+            Refilter();
         }
     }
 
@@ -121,7 +121,7 @@ public abstract class Collider : Component
 
     internal override void ScaleChanged() => Changed();
 
-    internal override void LayerChanged() => Meet();
+    internal override void LayerChanged() => Refilter();
 
     internal override void ParentChanged()
     {
@@ -151,7 +151,7 @@ public abstract class Collider : Component
     }
 
     /// <summary>What it may touch is asked anew.</summary>
-    internal void Meet()
+    internal void Refilter()
     {
         foreach (var fixture in fixtures)
             World.Physics.Filter(fixture, Object.Layer);
@@ -193,7 +193,7 @@ public abstract class Collider : Component
             holder.Add(fixture);
             fixtures.Add(fixture);
         }
-        Meet();
+        Refilter();
         Body?.ShapeChanged();
     }
 

@@ -128,7 +128,7 @@ public abstract class Joint : Component
                 own.Seat = null;
             // The solver would let parted bodies pass through each other until they have moved a little.
             foreach (var collider in Own?.Colliders ?? [])
-                collider.Meet();
+                collider.Refilter();
         }
         tie = null;
     }

@@ -98,7 +98,7 @@ public sealed class Physics
     {
         var pair = new ColliderPair(one, other);
         if (ignore ? ignored.Add(pair) : ignored.Remove(pair))
-            one.Meet();
+            one.Refilter();
     }
 
     internal void Add(Body body)
@@ -160,7 +160,7 @@ public sealed class Physics
     {
         Refresh();
         if (knownLayers != Layers.Version)
-            AskLayers();
+            RefilterAll();
         for (var i = 0; i < effectors.Count; i++)
             effectors[i].Act(seconds);
         for (var i = 0; i < bodies.Count; i++)
@@ -194,7 +194,7 @@ public sealed class Physics
         return found;
     }
 
-    private void AskLayers()
+    private void RefilterAll()
     {
         knownLayers = Layers.Version;
         foreach (var body in Solver.BodyList)

@@ -8,8 +8,12 @@ public sealed class World : IDisposable
 
     private readonly Dictionary<Type, Component> shared = [];
     private readonly HashSet<string> faults = [];
-    private double owed;
-    private double due;
+
+    /// <summary>Seconds of play that physics steps have yet to cover.</summary>
+    private double unstepped;
+
+    /// <summary>Real seconds that frames have yet to cover.</summary>
+    private double unplayed;
 
     /// <param name="seed">The same seed and the same input give the same game.</param>
     /// <param name="folder">Where the player's data is kept; none keeps it in memory only.</param>
@@ -123,14 +127,14 @@ public sealed class World : IDisposable
     /// <returns>How far the time has come from the last frame to the next, from 0 to 1.</returns>
     public float Run(double realSeconds)
     {
-        due = Math.Min(due + realSeconds, Time.MaxFrame);
+        unplayed = Math.Min(unplayed + realSeconds, Time.MaxFrame);
         // A frame may change the rate of the next.
-        for (double length; due >= (length = 1.0 / Time.FrameRate) - 1e-6; due -= length)
+        for (double length; unplayed >= (length = 1.0 / Time.FrameRate) - 1e-6; unplayed -= length)
         {
             Interpolation.Remember();
             Frame((float)length);
         }
-        return (float)Math.Max(0, due * Time.FrameRate);
+        return (float)Math.Max(0, unplayed * Time.FrameRate);
     }
 
     /// <summary>Tells each fault once, however often it comes.</summary>
@@ -209,8 +213,8 @@ public sealed class World : IDisposable
         }
         catch (Exception fault) when (Forgives(fault)) { }
         var play = Math.Min(playSeconds * Time.Scale, Time.MaxFrame);
-        owed += play;
-        while (owed >= Time.Step - 1e-6 && Time.Scale > 0)
+        unstepped += play;
+        while (unstepped >= Time.Step - 1e-6 && Time.Scale > 0)
             Step(Time.Step);
         Time.Delta = play;
         Roster.Start();
@@ -228,7 +232,7 @@ public sealed class World : IDisposable
 
     private void Step(float seconds)
     {
-        owed -= seconds;
+        unstepped -= seconds;
         Time.Now += seconds;
         Time.Delta = seconds;
         Roster.Start();

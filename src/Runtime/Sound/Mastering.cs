@@ -5,6 +5,8 @@ internal static class Mastering
 {
     private const float Loudness = 0.16f;
     private const float TuneVolume = 0.1f;
+
+    /// <summary>How high a peak may be before it is pressed to below 1; a sound that had higher ones stays softer.</summary>
     private const float MostPressed = 1.5f;
 
     public static Samples Finish(Mix mix)

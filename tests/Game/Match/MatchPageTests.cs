@@ -61,9 +61,9 @@ public class MatchPageTests
         var manager = world.Find<MatchButtons>()!;
         Assert.False(manager.Paused);
 
-        world.Input.Near = false;
+        world.Input.HasFocus = false;
         world.Play(0.1f);
-        world.Input.Near = true;
+        world.Input.HasFocus = true;
         var stopped = world.Time.Now;
         world.Play(1);
 

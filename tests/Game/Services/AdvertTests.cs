@@ -36,7 +36,7 @@ public sealed class AdvertTests : IDisposable
     {
         using var world = Begin(out var adverts, out _, """{ "adverts.unasked": true }""");
         using var visit = world.Enter();
-        Assert.Equal(matches, string.Join(' ', Enumerable.Range(1, 15).Where(_ => adverts.IsDue(every))));
+        Assert.Equal(matches, string.Join(' ', Enumerable.Range(1, 15).Where(_ => adverts.CountMatch(every))));
     }
 
     [Fact]
@@ -47,7 +47,7 @@ public sealed class AdvertTests : IDisposable
         var wentOn = 0;
         adverts.ShowUnasked(() => wentOn++);
         Assert.Equal((1, 0), (wentOn, provider.Shown.Count));
-        Assert.DoesNotContain(Enumerable.Range(0, 20), _ => adverts.IsDue(5));
+        Assert.DoesNotContain(Enumerable.Range(0, 20), _ => adverts.CountMatch(5));
     }
 
     [Fact]

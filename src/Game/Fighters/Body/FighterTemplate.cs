@@ -13,16 +13,16 @@ public static class FighterTemplate
     public static SceneObject Build(int slot)
     {
         var body = new Ragdoll((slot - 4) * Orders);
-        var control = new Fighter();
-        NameLimbs(body, control);
-        AddWalking(body, control);
-        AddRecovery(body, control);
+        var fighter = new Fighter();
+        NameLimbs(body, fighter);
+        AddWalking(body, fighter);
+        AddRecovery(body, fighter);
 
         var shield = BuildShield();
         var charge = new Sprite("charge") { SortLayer = 20 };
         var ability = new JumpAndShield
         {
-            Fighter = control,
+            Fighter = fighter,
             Shield = shield,
             Bar = charge,
         };
@@ -30,8 +30,8 @@ public static class FighterTemplate
         {
             Chest = body.Chest.Body,
             Belly = body.Belly.Body,
-            ChestBalance = control.Balance[0],
-            BellyBalance = control.Balance[1],
+            ChestBalance = fighter.Balance[0],
+            BellyBalance = fighter.Balance[1],
         };
         var ice = new FrozenPose
         {
@@ -47,59 +47,59 @@ public static class FighterTemplate
         {
             Chest = body.Chest.Body,
             Parts = [.. body.All.Select(limb => limb.Body)],
-            Fighter = control,
-            AllControls = [control, ability, .. control.Balance, .. control.Strides, .. control.Footings],
+            Fighter = fighter,
+            AllControls = [fighter, ability, .. fighter.Balance, .. fighter.Strides, .. fighter.Footings],
             Shield = shield,
             SpinStun = spin,
             FrozenPose = ice,
         };
-        (control.Health, control.JumpAndShield) = (health, ability);
-        control.HitBurst = Burst.Build();
+        (fighter.Health, fighter.JumpAndShield) = (health, ability);
+        fighter.HitBurst = Burst.Build();
         foreach (var limb in body.Trunk)
             limb.Object.Add(new Thud());
         return new SceneObject($"Player{slot + 1}")
         {
             new Human(),
-            control.Controls,
-            control,
+            fighter.Controls,
+            fighter,
             ability,
             health,
             spin,
             ice,
             new HurtFlash(),
-            new Brace { Fighter = control },
+            new Brace { Fighter = fighter },
             body.All.Select(limb => limb.Object),
             new SceneObject("Jump charge") { charge },
             shield,
-            control.HitBurst,
+            fighter.HitBurst,
             HealthBar.Build(health),
         };
     }
 
-    private static void NameLimbs(Ragdoll body, Fighter control)
+    private static void NameLimbs(Ragdoll body, Fighter fighter)
     {
-        control.Head = body.Head.Body;
-        control.Chest = body.Chest.Body;
-        control.Belly = body.Belly.Body;
-        control.Hands = Bodies(body.Hands);
-        control.Arms = Bodies(body.Arms);
-        control.Legs = Bodies(body.Legs);
-        control.Feet = Bodies(body.Feet);
-        control.Hand = control.Hands[0];
-        (control.Shoulder, control.Reach) = (body.Shoulder, 1.42f);
-        control.Waist = body.Waist;
-        (control.FrontHip, control.BackHip) = (body.Hips[0], body.Hips[1]);
+        fighter.Head = body.Head.Body;
+        fighter.Chest = body.Chest.Body;
+        fighter.Belly = body.Belly.Body;
+        fighter.Hands = Bodies(body.Hands);
+        fighter.Arms = Bodies(body.Arms);
+        fighter.Legs = Bodies(body.Legs);
+        fighter.Feet = Bodies(body.Feet);
+        fighter.Hand = fighter.Hands[0];
+        (fighter.Shoulder, fighter.Reach) = (body.Shoulder, 1.42f);
+        fighter.Waist = body.Waist;
+        (fighter.FrontHip, fighter.BackHip) = (body.Hips[0], body.Hips[1]);
     }
 
     /// <summary>What keeps it upright and on its feet.</summary>
-    private static void AddWalking(Ragdoll body, Fighter control)
+    private static void AddWalking(Ragdoll body, Fighter fighter)
     {
-        control.Balance = [Balance(body.Chest, 12, 0), Balance(body.Belly, 8, 80)];
-        control.Strides = [Leg(0), Leg(1)];
-        control.Footings = [Foot(0), Foot(1)];
-        (control.Strides[0].OtherStride, control.Strides[1].OtherStride) = (control.Strides[1], control.Strides[0]);
+        fighter.Balance = [Balance(body.Chest, 12, 0), Balance(body.Belly, 8, 80)];
+        fighter.Strides = [Leg(0), Leg(1)];
+        fighter.Footings = [Foot(0), Foot(1)];
+        (fighter.Strides[0].OtherStride, fighter.Strides[1].OtherStride) = (fighter.Strides[1], fighter.Strides[0]);
 
-        body.Head.Object.Add(new BodyBalance { Part = body.Head.Body, Base = control.Balance[0] });
+        body.Head.Object.Add(new BodyBalance { Part = body.Head.Body, Base = fighter.Balance[0] });
         foreach (var limb in body.Arms.Concat(body.Hands))
             limb.Body.AngularDrag = 7;
 
@@ -108,7 +108,7 @@ public static class FighterTemplate
                 new BodyBalance
                 {
                     Part = torso.Body,
-                    Leader = control,
+                    Leader = fighter,
                     Lean = lean,
                     DiveLean = dive,
                 }
@@ -122,7 +122,7 @@ public static class FighterTemplate
                         Leg = body.Legs[side].Body,
                         Hip = body.Hips[side],
                         Knee = body.Knees[side],
-                        Fighter = control,
+                        Fighter = fighter,
                         State = 1 + side,
                     }
                 );
@@ -134,7 +134,7 @@ public static class FighterTemplate
                     {
                         Chest = body.Chest.Body,
                         Foot = body.Feet[side].Body,
-                        Fighter = control,
+                        Fighter = fighter,
                         RestHeight = 2.64f,
                         ExtraBound = -1,
                     }
@@ -142,12 +142,12 @@ public static class FighterTemplate
     }
 
     /// <summary>What gets it out of trouble, and what weapons do to its balance.</summary>
-    private static void AddRecovery(Ragdoll body, Fighter control)
+    private static void AddRecovery(Ragdoll body, Fighter fighter)
     {
-        body.Belly.Object.Add(new GroundRescue { Fighter = control });
+        body.Belly.Object.Add(new GroundRescue { Fighter = fighter });
         body.Chest.Object.Add(new PullBack { Chest = body.Chest.Body });
         foreach (var limb in body.Trunk)
-            limb.Object.Add(new SlipThrough { ChestBalance = control.Balance[0], BellyBalance = control.Balance[1] });
+            limb.Object.Add(new SlipThrough { ChestBalance = fighter.Balance[0], BellyBalance = fighter.Balance[1] });
     }
 
     /// <summary>Counts as a weapon, so that others clash with it.</summary>

@@ -5,9 +5,15 @@ namespace Brivo.Fighters;
 /// <summary>A fighter's jump and its energy shield: the stick held up, or down, fills a bar; a full bar does it.</summary>
 public sealed class JumpAndShield : Component
 {
+    /// <summary>Steps for which the stick must be held down.</summary>
     private const int ShieldTime = 45;
+
+    /// <summary>Steps without a shield after which the next has its full strength, and by how many a copy may have it earlier.</summary>
     private const int ShieldRest = 100,
         Behind = 15;
+
+    /// <summary>Steps from the beginning in which nobody has to have touched the ground for a jump.</summary>
+    private const int FirstSteps = 149;
 
     public Fighter Fighter = null!;
 
@@ -35,6 +41,8 @@ public sealed class JumpAndShield : Component
     private float jumpCharge;
     private float shieldCharge;
     private int age;
+
+    /// <summary>Steps since the last shield was raised, without those for which it was up.</summary>
     private int rest = ShieldRest;
 
     /// <summary>It has been on the ground since the last jump.</summary>
@@ -43,7 +51,7 @@ public sealed class JumpAndShield : Component
     private bool justJumped;
 
     /// <summary>Holding the stick up leads to a jump: it has touched the ground since the last one, and not too long ago.</summary>
-    public bool CanJump => hasLanded && (jumpCharge > 0 || Fighter.GroundStepsLeft > JumpTime || age <= 149);
+    public bool CanJump => hasLanded && (jumpCharge > 0 || Fighter.GroundStepsLeft > JumpTime || age <= FirstSteps);
 
     /// <summary>Holding the stick down leads to a shield of full strength.</summary>
     public bool CanShield => CanShieldByButton && rest >= ShieldRest;

@@ -4,13 +4,14 @@ namespace Brivo.Fighters;
 public sealed class Bot : Driver
 {
     /// <summary>What each level is worth.</summary>
-    private static readonly (float ScanRate, float AngleLimit, float Chance, float Pause, float Sweep, float Caution)[] Levels =
-    [
-        (0.7f, 90, 5, 0.8f, 100, 0),
-        (0.5f, 60, 10, 0.4f, 60, 0.2f),
-        (0.1f, 20, 40, 0, 35, 1),
-        (0.1f, 10, 45, 0, 35, 1),
-    ];
+    private static readonly (
+        float LookInterval,
+        float FiringAngle,
+        float FiringChance,
+        float RestChance,
+        float Sweep,
+        float Caution
+    )[] Levels = [(0.7f, 90, 5, 0.8f, 100, 0), (0.5f, 60, 10, 0.4f, 60, 0.2f), (0.1f, 20, 40, 0, 35, 1), (0.1f, 10, 45, 0, 35, 1)];
 
     /// <summary>Nobody rests with an enemy as close as that, nor with one who is hidden or farther off than this.</summary>
     private const float RestFrom = 3,

@@ -15,7 +15,9 @@ public sealed class BotLookout : Component
 
     private readonly BotSenses senses = new();
     private Fighter own = null!;
-    private double ready;
+
+    /// <summary>When it can dodge again.</summary>
+    private double readyAt;
 
     /// <summary>Where the enemy held his hand at the last look.</summary>
     private Vector2 hand;
@@ -34,9 +36,9 @@ public sealed class BotLookout : Component
         senses.ProbePlace(World.Physics, own);
         if (senses.WayOut != Vector2.Zero)
             Warned.Avoid(senses.WayOut);
-        else if (Enemies.Nearest(own.Team, own.Chest.Position) is { } enemy && SwingsAt(enemy) && World.Time.Now > ready)
+        else if (Enemies.Nearest(own.Team, own.Chest.Position) is { } enemy && SwingsAt(enemy) && World.Time.Now > readyAt)
         {
-            ready = World.Time.Now + RestAfterDodge;
+            readyAt = World.Time.Now + RestAfterDodge;
             // Far enough up for a leap back.
             Warned.Avoid(new(enemy.Chest.Position.X < own.Chest.Position.X ? 0.68f : -0.68f, 0.73f));
         }

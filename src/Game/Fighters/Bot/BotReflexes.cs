@@ -12,7 +12,7 @@ internal sealed class BotReflexes(Fighter own, BotSenses senses)
 
     /// <summary>Attempts to get away from where it is caught, and those for which it then lets go.</summary>
     private const int Patience = 5,
-        Letting = 4;
+        LettingGo = 4;
 
     /// <summary>Who has come less far since the last attempt doesn't get on.</summary>
     private const float Headway = 0.3f;
@@ -82,7 +82,7 @@ internal sealed class BotReflexes(Fighter own, BotSenses senses)
     private bool IsCaught(Vector2 speed)
     {
         var held = senses.OverVoid && own.Flying && speed.LengthSquared() < 4;
-        caught = held && caught < Patience + Letting ? caught + 1 : 0;
+        caught = held && caught < Patience + LettingGo ? caught + 1 : 0;
         return caught > Patience;
     }
 }

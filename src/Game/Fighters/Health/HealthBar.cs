@@ -28,8 +28,8 @@ public sealed class HealthBar : Component
     /// <summary>The share that is seen, which follows the true one.</summary>
     private float shown = 1;
 
-    /// <summary>What it last showed.</summary>
-    private float last;
+    /// <summary>The health at the last refresh.</summary>
+    private float lastAmount;
 
     /// <summary>How far it stands beside the head, to leave room for another.</summary>
     private float aside;
@@ -61,7 +61,7 @@ public sealed class HealthBar : Component
 
     protected override void OnStart()
     {
-        FullHealth = last = Health.Amount > 0 ? Health.Amount : 1;
+        FullHealth = lastAmount = Health.Amount > 0 ? Health.Amount : 1;
         fill.Tint = caption.Tint = Health.Fighter.MarkColour;
         back.Enabled = fill.Enabled = false;
     }
@@ -72,9 +72,9 @@ public sealed class HealthBar : Component
     /// <summary>Called when the fighter's health may have changed.</summary>
     public void Refresh()
     {
-        if (Health.Amount != last)
+        if (Health.Amount != lastAmount)
             Brawl.Here.ShowHealth();
-        last = Health.Amount;
+        lastAmount = Health.Amount;
     }
 
     protected override void OnStep()
@@ -87,7 +87,7 @@ public sealed class HealthBar : Component
     protected override void OnLateFrame()
     {
         shown += (FilledShare - shown) * Math.Min(1, 12 * World.Time.Delta);
-        aside += (Room() - aside) * Math.Min(1, Swerve * World.Time.Delta);
+        aside += (RoomForOthers() - aside) * Math.Min(1, Swerve * World.Time.Delta);
         Object.Position = Health.Fighter.OverHead(Above) + new Vector2(aside, 0);
         Object.LocalScale = new Vector2(Scale);
         fill.At = new((shown - 1) * Length / 2, 0);
@@ -95,7 +95,7 @@ public sealed class HealthBar : Component
     }
 
     /// <summary>How far it has to go aside so that no other bar lies over it.</summary>
-    private float Room()
+    private float RoomForOthers()
     {
         var (own, room) = (Health.Fighter.OverHead(Above), 0f);
         if (!back.Enabled)

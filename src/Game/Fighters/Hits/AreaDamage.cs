@@ -32,6 +32,9 @@ public sealed class AreaDamage : Component
     /// <summary>It is heard when it hurts.</summary>
     public bool IsHeard;
 
+    /// <summary>One of them is drawn at each hit.</summary>
+    public Clip[] Sounds = CommonSounds.BodyBlows;
+
     /// <summary>Leaves <see cref="Collider"/> on while it rests.</summary>
     public bool KeepsCollider;
 
@@ -97,7 +100,7 @@ public sealed class AreaDamage : Component
         if (part.GetAbove<Health>() is not { } fighter || spared.Contains(fighter) || HitRules.DamageShare(part.Tag) == 0)
             return false;
         if (IsHeard)
-            SoundEffects.Play(World.EffectRandom.Pick(CommonSounds.BodyBlows), 0.3f);
+            SoundEffects.Play(World.EffectRandom.Pick(Sounds), 0.3f);
         Health.Strike(part, Damage, Owner, Object);
         spared.Add(fighter);
         // The dangers of an arena throw as far as they like.

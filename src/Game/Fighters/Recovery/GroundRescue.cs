@@ -7,8 +7,12 @@ public sealed class GroundRescue : Component
 
     public Fighter Fighter = null!;
 
-    private readonly List<Collider> opened = [];
+    private readonly List<Collider> switchedOff = [];
+
+    /// <summary>Grows with each touch of the ground, and goes down step by step.</summary>
     private int pressure;
+
+    /// <summary>Steps since it came: whoever is put into the ground is freed soon, but only once.</summary>
     private int age;
 
     private SceneObject WholeBody => Fighter.Object;
@@ -18,9 +22,9 @@ public sealed class GroundRescue : Component
     protected override void OnStep()
     {
         age++;
-        if (opened.Count > 0)
+        if (switchedOff.Count > 0)
         {
-            Close();
+            SwitchOn();
             return;
         }
         if (pressure < 1)
@@ -48,18 +52,18 @@ public sealed class GroundRescue : Component
             if (collider.Enabled && collider.Object.Get<Lifetime>() == null)
             {
                 collider.Enabled = false;
-                opened.Add(collider);
+                switchedOff.Add(collider);
             }
         foreach (var body in WholeBody.GetAllBelow<Body>())
             if (body.Object.Get<Lifetime>() == null)
                 body.Position += new Vector2(0, Lift);
     }
 
-    private void Close()
+    private void SwitchOn()
     {
-        foreach (var collider in opened)
+        foreach (var collider in switchedOff)
             collider.Enabled = true;
-        opened.Clear();
+        switchedOff.Clear();
         pressure = 0;
     }
 }

@@ -13,7 +13,7 @@ public sealed class SlipThrough : Component
     private readonly Changes slip = new();
     private int slipTime;
 
-    /// <summary>It passes by itself, whoever else lets it pass meanwhile.</summary>
+    /// <summary>It slips through because it was jostled. Others may let it pass as well, for reasons of their own.</summary>
     private bool slips;
 
     protected override void OnStep()

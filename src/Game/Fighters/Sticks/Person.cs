@@ -9,7 +9,7 @@ public sealed class Person : Driver
     /// <summary>The only person: all keys are his, and his stick stands where he wants it.</summary>
     public bool Alone { get; init; }
 
-    /// <summary>He wants it on the left.</summary>
+    /// <summary>He wants his stick on the left.</summary>
     public bool LeftHanded { get; init; }
 
     /// <summary>The stick in use.</summary>

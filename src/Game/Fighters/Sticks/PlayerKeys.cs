@@ -6,12 +6,8 @@ internal static class PlayerKeys
     /// <param name="alone">The only person at the keyboard has all of them.</param>
     public static Vector2 Push(PlayerInput hands, bool second, bool alone)
     {
-        var push = second ? Second(hands) : First(hands);
-        return push == Vector2.Zero && alone
-            ? second
-                ? First(hands)
-                : Second(hands)
-            : push;
+        var (own, other) = second ? (Second(hands), First(hands)) : (First(hands), Second(hands));
+        return own == Vector2.Zero && alone ? other : own;
     }
 
     /// <summary>The buttons of whoever steers with a stick and buttons: on the right of the keyboard, or on the first pad.</summary>

@@ -16,8 +16,10 @@ public sealed class MatchButtons : Component
     private const float FadeTime = 0.3f;
 
     private bool leaving,
-        isResting,
         advertDue;
+
+    /// <summary>A player wants the match to rest.</summary>
+    private bool isResting;
 
     /// <summary>What the first person takes along into the next round instead of his weapon.</summary>
     private Weapon? newWeapon;
@@ -33,6 +35,7 @@ public sealed class MatchButtons : Component
     /// <summary>The pause button.</summary>
     public SceneObject PauseButton { get; set; } = null!;
 
+    /// <summary>Time stands still: until the panel is gone, and so a little longer than anybody wants it.</summary>
     public bool Paused { get; private set; }
 
     /// <summary>A player wants the match to rest now, or to go on.</summary>
@@ -53,7 +56,7 @@ public sealed class MatchButtons : Component
         MusicPlayer.Instance?.Begin(MatchOpening.Instance!.Arena.Music ?? match.Game.Music(match));
         PausePanel.Closing.Add(() => PauseChanged.Tell(isResting = false));
         PausePanel.Closed.Add(GoOn);
-        advertDue = GameServices.Instance.Adverts.IsDue(match.Game.MatchesPerAdvert);
+        advertDue = GameServices.Instance.Adverts.CountMatch(match.Game.MatchesPerAdvert);
         GameServices.Instance.Analytics.RoundStarted();
         Fade(0);
     }
@@ -61,7 +64,7 @@ public sealed class MatchButtons : Component
     protected override void OnFrame()
     {
         // Whoever is called away finds the match as it was.
-        if (!World.Input.Near && PauseButton.Active && CurrentMatch.Game.PausesWhenAway)
+        if (!World.Input.HasFocus && PauseButton.Active && CurrentMatch.Game.PausesWhenAway)
             Pause();
     }
 

@@ -40,7 +40,7 @@ public sealed class SharedPause : Component
             return;
         told++;
         whose.Text = NetTexts.YourPause;
-        Session.Office.Send(new PauseMessage(isPaused, !World.Input.Near, heard));
+        Session.Office.Send(new PauseMessage(isPaused, !World.Input.HasFocus, heard));
     }
 
     private void Take(PauseMessage word)
