@@ -25,7 +25,7 @@ public sealed class Beam : Component
         new TeamTint(),
     };
 
-    private int rest;
+    private int restStepsLeft;
 
     /// <summary>How far it reaches where nothing stops it.</summary>
     public float Reach { get; init; } = 14;
@@ -59,7 +59,7 @@ public sealed class Beam : Component
 
     protected override void OnEnable()
     {
-        rest = 0;
+        restStepsLeft = 0;
         light.Colour = TeamColour.Bright[Object.Weapon().Team];
         Shine();
     }
@@ -67,9 +67,14 @@ public sealed class Beam : Component
     protected override void OnStep()
     {
         var hit = Shine();
-        if (--rest > 0 || hit == null || Object.Weapon().Copied || Object.Strike(hit.Value.Collider.Object, Damage) is not { } fighter)
+        if (
+            --restStepsLeft > 0
+            || hit == null
+            || Object.Weapon().Copied
+            || Object.Strike(hit.Value.Collider.Object, Damage) is not { } fighter
+        )
             return;
-        rest = Pace;
+        restStepsLeft = Pace;
         fighter.Chest.Velocity += Object.Up * Shove;
         Struck?.Invoke(fighter);
     }

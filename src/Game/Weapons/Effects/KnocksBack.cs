@@ -15,7 +15,7 @@ public sealed class KnocksBack : Component
     public float KnockForce { get; init; } = 1000;
 
     /// <summary>A hidden blast for it, which is put under the weapon.</summary>
-    public static SceneObject Clap(float radius) => Weapons.Blast.Gust(radius).Hidden();
+    public static SceneObject Clap(float radius) => Blast.Gust(radius).Hidden();
 
     protected override void OnContactBegin(in Contact contact)
     {
@@ -24,16 +24,16 @@ public sealed class KnocksBack : Component
         switch (contact.OtherObject.Tag)
         {
             case Tags.SmallLimb or Tags.Limb or Tags.Head:
-                Blast(contact.Point, KnockForce);
+                BlowAway(contact.Point, KnockForce);
                 break;
             case Tags.WeaponPart:
-                Blast(contact.Point, 0);
+                BlowAway(contact.Point, 0);
                 Recoil(contact.OtherObject.Position);
                 break;
         }
     }
 
-    private void Blast(Vector2 at, float force)
+    private void BlowAway(Vector2 at, float force)
     {
         Explosion.GetBelow<PointEffector>(withInactive: true)!.Force = force;
         Explosion.Restart(at);

@@ -144,8 +144,8 @@ public sealed class Fan() : Weapon(WeaponKind.Fan, "fan", "STORM FANS", "QUẠT 
     }
 
     /// <summary>A piece of the road that a storm leaves: whoever gets in is blown along it.</summary>
-    public static SceneObject Flow() =>
-        new("Flow", Layer.Ability0)
+    public static SceneObject RoadPiece() =>
+        new("Road piece", Layer.Ability0)
         {
             new Box(3.2f, 2.8f) { IsTrigger = true },
             new AreaEffector

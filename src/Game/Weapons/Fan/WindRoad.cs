@@ -12,7 +12,7 @@ public sealed class WindRoad : Component
     private Vector2? last;
     private int laid;
 
-    protected override void OnCreate() => pieces = Object.Weapon().Make(Fan.Flow, Pieces);
+    protected override void OnCreate() => pieces = Object.Weapon().Make(Fan.RoadPiece, Pieces);
 
     protected override void OnEnable() => (last, laid) = (null, 0);
 

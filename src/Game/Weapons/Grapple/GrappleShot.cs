@@ -43,7 +43,7 @@ public sealed class GrappleShot : Ability
     private Cord cord = null!;
 
     /// <summary>Steps since it has gripped something.</summary>
-    private int held;
+    private int heldSteps;
 
     /// <summary>It is on its way home.</summary>
     private bool returns;
@@ -75,7 +75,7 @@ public sealed class GrappleShot : Ability
 
     protected override void Begin()
     {
-        (held, returns, HookAtRest.Active) = (0, false, false);
+        (heldSteps, returns, HookAtRest.Active) = (0, false, false);
         Play(Grapple.Throw);
         // Whoever lets his arm hang still shoots where he aims.
         Shoot(shot, Owner.Chest.Position + Aim * Ahead, Aim * ShotSpeed);
@@ -92,10 +92,10 @@ public sealed class GrappleShot : Ability
         else if (hook.Caught == null)
         {
             // It has met nothing, or what it had is gone.
-            if (hook.HasBurnt || held > 0 || Elapsed > Flight)
+            if (hook.HasBurnt || heldSteps > 0 || Elapsed > Flight)
                 Wind();
         }
-        else if (++held == 1)
+        else if (++heldSteps == 1)
             Grip();
         else if (Hangs)
             Hang();
@@ -141,7 +141,7 @@ public sealed class GrappleShot : Ability
     private void Drag()
     {
         var way = Owner.Chest.Position - shot.Position;
-        if (way.Length() < Near || held > (hook.Caught!.Tag == Tags.WeaponPart ? Tug : Pull))
+        if (way.Length() < Near || heldSteps > (hook.Caught!.Tag == Tags.WeaponPart ? Tug : Pull))
             Wind();
         else if (hook.Prey is { } prey)
             prey.Throw(way.Unit() * Haste);

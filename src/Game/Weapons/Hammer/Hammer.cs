@@ -79,8 +79,8 @@ public sealed class Hammer() : Weapon(WeaponKind.Hammer, "hammer", "HAMMER", "BÃ
         };
 
     /// <summary>The rush of the whirling head, which hurts more often than the head alone.</summary>
-    public static SceneObject Flow() =>
-        new("Flow", Layer.Ability0, new(0, HeadAt))
+    public static SceneObject Rush() =>
+        new("Rush", Layer.Ability0, new(0, HeadAt))
         {
             new Circle(1) { IsTrigger = true },
             new AreaDamage

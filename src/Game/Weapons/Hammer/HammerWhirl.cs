@@ -9,9 +9,9 @@ public sealed class HammerWhirl : Ability
     /// <summary>Steps for which it passes through everybody after a hit, or whoever was hit would hold it up.</summary>
     private const int Passing = 8;
 
-    private SceneObject flow = null!;
+    private SceneObject rush = null!;
     private List<Collider> pieces = [];
-    private int passing;
+    private int passingStepsLeft;
 
     /// <summary>1 whirls one way, -1 the other.</summary>
     private int side;
@@ -22,14 +22,14 @@ public sealed class HammerWhirl : Ability
     /// <summary>It has struck somebody.</summary>
     public void PassThrough()
     {
-        passing = Passing;
+        passingStepsLeft = Passing;
         Touch(false);
     }
 
     protected override void Make()
     {
         pieces = Weapon.Object.GetAllBelow<Collider>();
-        flow = Make(Hammer.Flow(), Weapon.Body!, Weapon.Object);
+        rush = Make(Hammer.Rush(), Weapon.Body!, Weapon.Object);
     }
 
     protected override void Begin()
@@ -37,7 +37,7 @@ public sealed class HammerWhirl : Ability
         Play(Hammer.Whirl);
         // Aimed straight up or down it goes on the way that it hangs.
         side = MathF.Sign(Aim.X != 0 ? Aim.X : Weapon.Body!.Position.X - Owner.Chest.Position.X);
-        flow.Stream(true);
+        rush.Stream(true);
         Changes.Hold(Owner.Belly, Holds.Rotation);
         Changes.Hold(Owner.Chest, Holds.Rotation);
         var body = Owner.Belly;
@@ -51,7 +51,7 @@ public sealed class HammerWhirl : Ability
 
     protected override void Step()
     {
-        if (--passing == 0)
+        if (--passingStepsLeft == 0)
             Touch(true);
         var body = Owner.Belly;
         Owner.HandNumbness = 20;
@@ -69,7 +69,7 @@ public sealed class HammerWhirl : Ability
 
     protected override void End()
     {
-        flow.Stream(false);
+        rush.Stream(false);
         Touch(true);
     }
 

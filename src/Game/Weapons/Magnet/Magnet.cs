@@ -141,7 +141,7 @@ public sealed class Magnet() : Weapon(WeaponKind.Magnet, "magnet", "MAGNET", "NA
     }
 
     /// <summary>The field around the thrown magnet.</summary>
-    public static SceneObject Flow() => Field(4.6f, -42, 2.5f, new(0xff, 0x7a, 0x5c), at: new(0, Poles / 2));
+    public static SceneObject ThrownField() => Field(4.6f, -42, 2.5f, new(0xff, 0x7a, 0x5c), at: new(0, Poles / 2));
 
     /// <summary>The ball of force before the magnet, in which others hang.</summary>
     public static SceneObject Ball() => Field(2.9f, -150, 9, new(0x7a, 0xc0, 0xff));

@@ -11,7 +11,7 @@ public sealed class MagnetPoles : Ability
 
     private static readonly Color[] PoleColours = [new(0x6c, 0xb4, 0xff), new(0xff, 0x62, 0x50)];
 
-    private SceneObject flow = null!,
+    private SceneObject field = null!,
         attract = null!,
         repel = null!;
     private AreaEffector effector = null!;
@@ -22,8 +22,8 @@ public sealed class MagnetPoles : Ability
 
     protected override void Make()
     {
-        flow = Make(Magnet.PoleField(), Weapon.Body!, Weapon.Object);
-        (effector, attract, repel) = (flow.Need<AreaEffector>(), flow.Find("Attract")!, flow.Find("Repel")!);
+        field = Make(Magnet.PoleField(), Weapon.Body!, Weapon.Object);
+        (effector, attract, repel) = (field.Need<AreaEffector>(), field.Find("Attract")!, field.Find("Repel")!);
     }
 
     protected override void Begin()
@@ -31,7 +31,7 @@ public sealed class MagnetPoles : Ability
         Play(Magnet.Attract, 0.8f);
         hasTouched = false;
         Pole(draws: true);
-        flow.Active = true;
+        field.Active = true;
     }
 
     protected override void Step()
@@ -44,7 +44,7 @@ public sealed class MagnetPoles : Ability
             body.Velocity *= new Vector2(1, 0.5f);
     }
 
-    protected override void End() => flow.Active = false;
+    protected override void End() => field.Active = false;
 
     protected override void OnContactBegin(in Contact contact)
     {
@@ -58,6 +58,6 @@ public sealed class MagnetPoles : Ability
     {
         (attract.Active, repel.Active) = (draws, !draws);
         effector.Force = draws ? -Force : Force * 2;
-        flow.Need<Sprite>().Tint = PoleColours[draws ? 0 : 1];
+        field.Need<Sprite>().Tint = PoleColours[draws ? 0 : 1];
     }
 }

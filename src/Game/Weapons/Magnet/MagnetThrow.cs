@@ -6,12 +6,12 @@ public sealed class MagnetThrow : Ability
     /// <summary>Steps that are left when it is called home.</summary>
     private const int Homeward = 22;
 
-    private SceneObject flow = null!;
+    private SceneObject field = null!;
 
     /// <summary>In units a second.</summary>
     public float ThrowSpeed { get; init; } = 22;
 
-    protected override void Make() => flow = Make(Magnet.Flow(), Weapon.Body!, Weapon.Object);
+    protected override void Make() => field = Make(Magnet.ThrownField(), Weapon.Body!, Weapon.Object);
 
     protected override void Begin()
     {
@@ -24,19 +24,19 @@ public sealed class MagnetThrow : Ability
     {
         if (StepsLeft > Homeward)
             return;
-        flow.Active = false;
+        field.Active = false;
         Changes.Hold(Weapon.Body!, Holds.None);
         ComeHome(40);
     }
 
-    protected override void End() => flow.Active = false;
+    protected override void End() => field.Active = false;
 
     protected override void OnContactBegin(in Contact contact)
     {
-        if (!Enabled || flow.Active || StepsLeft <= Homeward)
+        if (!Enabled || field.Active || StepsLeft <= Homeward)
             return;
         Play(Magnet.Attach);
         Changes.Hold(Weapon.Body!, Holds.All);
-        flow.Active = true;
+        field.Active = true;
     }
 }

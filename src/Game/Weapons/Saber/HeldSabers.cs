@@ -39,7 +39,7 @@ public sealed class HeldSabers : HeldWeapon
     {
         if (ability > 0)
             stepsToSpecial = Charging;
-        Stand(!IsJoined);
+        SetJoined(!IsJoined);
         base.FireAbility(ability);
     }
 
@@ -53,10 +53,10 @@ public sealed class HeldSabers : HeldWeapon
     protected override void OnDisable()
     {
         base.OnDisable();
-        Stand(false);
+        SetJoined(false);
     }
 
-    private void Stand(bool joined)
+    private void SetJoined(bool joined)
     {
         if (joined == IsJoined)
             return;

@@ -26,7 +26,7 @@ public sealed class ShovelRide : Ability
     private SceneObject[] landings = [],
         clods = [];
     private Vector2 way;
-    private int rest;
+    private int pauseStepsLeft;
 
     /// <summary>Of a full health, when it comes down on somebody.</summary>
     public float StompDamage { get; init; } = 0.05f;
@@ -40,14 +40,14 @@ public sealed class ShovelRide : Ability
     protected override void Begin()
     {
         Play(Shovel.Mount);
-        (way, rest) = (new Vector2(Aim.X * Speed, Hop), Pause);
+        (way, pauseStepsLeft) = (new Vector2(Aim.X * Speed, Hop), Pause);
         FreeWrist();
         Changes.Set(Trait.Gravity, Weapon.Body!, 0);
     }
 
     protected override void Step()
     {
-        rest--;
+        pauseStepsLeft--;
         if (Elapsed <= Jump)
             Climb();
         else
@@ -60,7 +60,7 @@ public sealed class ShovelRide : Ability
         if (
             !Enabled
             || Elapsed <= Jump
-            || rest > 0
+            || pauseStepsLeft > 0
             || contact.Normal.Y < 0.26f
             || way.Y > 0
             || Health.Of(contact.OtherObject) is not { } fighter
@@ -106,7 +106,7 @@ public sealed class ShovelRide : Ability
         var body = Weapon.Body!;
         var solid = Layer.Mask(Layer.Ground, Layer.Loose);
         if (
-            rest <= 0
+            pauseStepsLeft <= 0
             && way.Y < 0
             && World.Physics.Ray(body.Position, body.Object.Up, Shovel.Point + 0.1f - way.Y * World.Time.Step, solid) is { } ground
         )
@@ -123,7 +123,7 @@ public sealed class ShovelRide : Ability
 
     private void Land(Vector2 at, float hop)
     {
-        (way.Y, rest) = (hop, Pause);
+        (way.Y, pauseStepsLeft) = (hop, Pause);
         Play(Shovel.Hop, 0.7f);
         if (Decides && landings.Free() is { } landing)
             Send(landing, at);

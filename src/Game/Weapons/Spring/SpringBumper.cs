@@ -9,16 +9,16 @@ public sealed class SpringBumper : Component
     /// <summary>Steps from one launch to the next.</summary>
     private const int Rest = 12;
 
-    private int rest;
+    private int restStepsLeft;
 
     /// <summary>In units a second.</summary>
     public float BounceSpeed { get; init; } = 13;
 
-    protected override void OnStep() => rest--;
+    protected override void OnStep() => restStepsLeft--;
 
     protected override void OnContactBegin(in Contact contact)
     {
-        if (!Enabled || rest > 0)
+        if (!Enabled || restStepsLeft > 0)
             return;
         var (owner, thing) = (Object.Weapon().Owner, contact.OtherObject);
         var way = (contact.Point - owner.Chest.Position).Unit();
@@ -30,7 +30,7 @@ public sealed class SpringBumper : Component
             loose.Velocity = way * BounceSpeed;
         else
             return;
-        rest = Rest;
+        restStepsLeft = Rest;
         SoundEffects.Play(Spring.Boing, 0.8f);
     }
 }

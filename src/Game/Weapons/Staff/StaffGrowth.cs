@@ -31,8 +31,8 @@ public sealed class StaffGrowth : Ability
     private float damage;
     private (float Weapon, float Head, float Limb, float SmallLimb) knock;
     private int grown,
-        paused,
-        quiet;
+        pauseStepsLeft,
+        quietStepsLeft;
 
     /// <summary>It is pressed on the arena, where it has no room to grow.</summary>
     private bool pressed;
@@ -47,7 +47,7 @@ public sealed class StaffGrowth : Ability
         Play(Staff.Grow);
         leaves.Stream(true);
         piece = Weapon.HurtingPieces[0];
-        (grown, paused, quiet) = (0, 0, 0);
+        (grown, pauseStepsLeft, quietStepsLeft) = (0, 0, 0);
         (size, damage, knock) = (Weapon.Object.LocalScale, piece.Damage, Trait.KnockBack.Of(piece));
         PutInAction(Weapon.Object);
     }
@@ -55,10 +55,11 @@ public sealed class StaffGrowth : Ability
     protected override void Step()
     {
         Point(Owner.Aim, Elapsed < Raised ? Raising : Swing);
-        (paused, quiet) = (paused - 1, quiet - 1);
+        pauseStepsLeft--;
+        quietStepsLeft--;
         if (Elapsed > Grows)
             grown -= grown / 4;
-        else if (paused <= 0 && !pressed)
+        else if (pauseStepsLeft <= 0 && !pressed)
             grown++;
         pressed = false;
         Changes.Set(Trait.Size, Weapon.Object, size * new Vector2(1, 1 + grown * Longer));
@@ -78,8 +79,8 @@ public sealed class StaffGrowth : Ability
             pressed = true;
             Lift(contact.Point);
         }
-        else if (paused <= 0)
-            paused = Pause;
+        else if (pauseStepsLeft <= 0)
+            pauseStepsLeft = Pause;
     }
 
     private void Lift(Vector2 from)
@@ -87,9 +88,9 @@ public sealed class StaffGrowth : Ability
         if (Elapsed is < Raised or > Grows)
             return;
         Fly((Owner.Chest.Position - from).Unit() * LiftSpeed);
-        if (quiet > 0)
+        if (quietStepsLeft > 0)
             return;
-        quiet = Quiet;
+        quietStepsLeft = Quiet;
         Play(Staff.Plant, 0.4f);
     }
 }

@@ -26,8 +26,8 @@ public sealed class HeldWhip : HeldWeapon
 
     private const int Rest = 16;
 
-    private int quiet,
-        rest;
+    private int quietStepsLeft,
+        restStepsLeft;
 
     /// <summary>What the sting does while it doesn't crack.</summary>
     private float sting;
@@ -56,13 +56,13 @@ public sealed class HeldWhip : HeldWeapon
         var line = Body.Position - hand;
         if (line.Length() > 0.5f)
             Body.TurnTo(line.Angle() - 90, 30);
-        if (--rest <= 0 && !Copied)
+        if (--restStepsLeft <= 0 && !Copied)
             Scourge(hand, line);
         var cracks = line.Length() >= Out && Body.Velocity.Length() >= Fast;
         HurtingPieces[0].Damage = cracks ? Sharp * sting : sting;
-        if (--quiet > 0 || !cracks)
+        if (--quietStepsLeft > 0 || !cracks)
             return;
-        quiet = Quiet;
+        quietStepsLeft = Quiet;
         Crack.Flash();
         SoundEffects.Play(Whip.Crack, 0.5f);
     }
@@ -75,7 +75,7 @@ public sealed class HeldWhip : HeldWeapon
             || Object.Strike(hit.Collider.Object, Weal) == null
         )
             return;
-        rest = Rest;
+        restStepsLeft = Rest;
         hit.Collider.Object.GetAbove<Body>()!.Velocity += line.Unit() * Throw;
         SoundEffects.Play(Whip.Lash, 0.6f);
     }

@@ -16,7 +16,7 @@ public sealed class YoyoGuard : Ability
         Back = 18;
 
     private SceneObject wind = null!;
-    private int away;
+    private int outStepsLeft;
 
     private HeldYoyo HeldYoyo => (HeldYoyo)Weapon;
 
@@ -26,11 +26,11 @@ public sealed class YoyoGuard : Ability
     /// <summary>Something has come near.</summary>
     public void Catch(Body intruder)
     {
-        if (!Enabled || away > 0)
+        if (!Enabled || outStepsLeft > 0)
             return;
         var (yoyo, way) = (Weapon.Body!, (intruder.Position - Owner.Chest.Position).Unit());
         Play(Yoyo.Swat, 0.7f);
-        (away, HeldYoyo.FreeLength) = (Out, Leash * Owner.Object.Scale.Y);
+        (outStepsLeft, HeldYoyo.FreeLength) = (Out, Leash * Owner.Object.Scale.Y);
         Changes.Set(Trait.Gravity, yoyo, 0);
         yoyo.Velocity = (intruder.Position - yoyo.Position) * LeapFactor;
         if (Health.Of(intruder.Object) is { } enemy)
@@ -48,7 +48,7 @@ public sealed class YoyoGuard : Ability
     protected override void Begin()
     {
         Play(Yoyo.Guarding, 0.8f);
-        away = 0;
+        outStepsLeft = 0;
         wind.LocalScale = new Vector2(Owner.Object.Scale.Y);
         Send(wind, Owner.Chest.Position);
     }
@@ -56,7 +56,7 @@ public sealed class YoyoGuard : Ability
     protected override void Step()
     {
         wind.Position = Owner.Chest.Position;
-        if (away > 0 && --away == 0)
+        if (outStepsLeft > 0 && --outStepsLeft == 0)
             Recall();
     }
 

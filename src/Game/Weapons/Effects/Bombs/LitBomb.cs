@@ -38,8 +38,8 @@ public sealed class LitBomb : Component
     public static SceneObject Build(float radius = 2.8f, float damage = 0.2f, float force = 170, int fuse = 110, float size = 1) =>
         Build(Blast.Build(radius, damage, force), fuse, size);
 
-    /// <param name="mega">Touches leave its fuse alone.</param>
-    public static SceneObject Build(SceneObject blast, int fuse, float size, bool mega = false)
+    /// <param name="ignoresTouches">Touches leave its fuse alone.</param>
+    public static SceneObject Build(SceneObject blast, int fuse, float size, bool ignoresTouches = false)
     {
         var sparks = new SceneObject("Fuse", at: new(0.34f, 0.82f))
         {
@@ -69,7 +69,7 @@ public sealed class LitBomb : Component
             new LitBomb
             {
                 FuseSteps = fuse,
-                IgnoresTouches = mega,
+                IgnoresTouches = ignoresTouches,
                 Explosion = blast,
                 Sparks = sparks,
             },
