@@ -83,9 +83,11 @@ public sealed class ScrollView : Component, ITouchable
     }
 
     /// <summary>A finger has moved far enough, in a direction in which there is something to scroll.</summary>
-    internal bool Wants(Vector2 moved, float slack) =>
-        room.X > 0 && MathF.Abs(moved.X) > slack && MathF.Abs(moved.X) > MathF.Abs(moved.Y)
-        || room.Y > 0 && MathF.Abs(moved.Y) > slack && MathF.Abs(moved.Y) >= MathF.Abs(moved.X);
+    internal bool Wants(Vector2 moved, float slack)
+    {
+        var (aside, up) = (MathF.Abs(moved.X), MathF.Abs(moved.Y));
+        return aside > up ? aside > slack && room.X > 0 : up > slack && room.Y > 0;
+    }
 
     internal void Turn(Vector2 notches)
     {

@@ -26,13 +26,7 @@ internal readonly record struct StoredChange(JsonElement Before, JsonElement Now
         if (MergeRule != MergeRule.Last && Whole(stored) is { } theirs && Whole(Now) is { } own)
             return JsonSerializer.SerializeToElement(MergeRule == MergeRule.Best ? Math.Max(theirs, own) : Sum(theirs, own));
         // Of a list, such as the open weapons, each entry is a value of its own.
-        if (
-            Now.ValueKind == JsonValueKind.Array
-            && stored.ValueKind == JsonValueKind.Array
-            && Before.ValueKind == JsonValueKind.Array
-            && Now.GetArrayLength() == stored.GetArrayLength()
-            && Now.GetArrayLength() == Before.GetArrayLength()
-        )
+        if (AreListsOfOneLength(Now, stored) && AreListsOfOneLength(Now, Before))
             return JsonSerializer.SerializeToElement(
                 Before
                     .EnumerateArray()
@@ -48,6 +42,9 @@ internal readonly record struct StoredChange(JsonElement Before, JsonElement Now
     /// <summary>None where it is anything else, as in a file that somebody has edited.</summary>
     private static int? Whole(JsonElement value) =>
         value.ValueKind == JsonValueKind.Number && value.TryGetInt32(out var number) ? number : null;
+
+    private static bool AreListsOfOneLength(JsonElement one, JsonElement other) =>
+        one.ValueKind == JsonValueKind.Array && other.ValueKind == JsonValueKind.Array && one.GetArrayLength() == other.GetArrayLength();
 
     private static bool Same(JsonElement one, JsonElement other) =>
         one.ValueKind == other.ValueKind && (one.ValueKind == JsonValueKind.Undefined || JsonElement.DeepEquals(one, other));

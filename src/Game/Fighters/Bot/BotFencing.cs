@@ -83,9 +83,10 @@ internal sealed class BotFencing(Fighter own)
         // Past the enemy where there is no room behind.
         if (move != Move.Break)
             exit = 0.95f * (behind.HasLava || behind.HasWall ? side : -side);
-        if (left <= 0 || move == Move.Guard && far < reach || move == Move.Shield && (own.JumpAndShield.Shield.Active || far < reach))
+        if (IsMoveOver(far, reach))
             Next(way, far, reach, random);
-        if (ahead.HasLava && (lost || far > reach) && move == Move.Press)
+        var isCutOff = ahead.HasLava && (lost || far > reach);
+        if (isCutOff && move == Move.Press)
             return !lost && Dares(seconds, random) ? BotSteering.Cross(own, way, side) : Fighter.OnGuard(side);
         return move switch
         {
@@ -115,6 +116,16 @@ internal sealed class BotFencing(Fighter own)
             doubt = random.Range(0.5f, 3f);
         return doubt <= 0;
     }
+
+    /// <summary>A guard ends early when the enemy comes within reach, and the charging of a shield also when that is up.</summary>
+    private bool IsMoveOver(float far, float reach) =>
+        left <= 0
+        || move switch
+        {
+            Move.Guard => far < reach,
+            Move.Shield => far < reach || own.JumpAndShield.Shield.Active,
+            _ => false,
+        };
 
     private void Next(Vector2 way, float far, float reach, Random random)
     {
