@@ -18,7 +18,6 @@ public sealed class TestPlay(MapEditor editor) : Component
 
     private static LocalProfile Own => LocalProfile.Instance;
 
-    /// <summary>It runs.</summary>
     public bool IsRunning { get; private set; }
 
     public Fighter? Fighter { get; private set; }

@@ -14,7 +14,8 @@ internal static class NextGame
             yield break;
         var door = last.Game.Doors[0];
         GamePlan[] open = [.. GamePlan.All.Where(game => game.Doors.Contains(door) && (game == last.Game || choices.HasGame(game.Number)))];
-        if (open[(Array.IndexOf(open, last.Game) + 1) % open.Length] is var next && next != last.Game)
+        var next = open[(Array.IndexOf(open, last.Game) + 1) % open.Length];
+        if (next != last.Game)
             yield return Widgets
                 .Button(
                     door.Hue,

@@ -114,13 +114,13 @@ public sealed class SandGlass : Component
 
     protected override void OnFrame()
     {
-        var left = Math.Clamp(time / Runs, 0, 1);
+        var fallen = Math.Clamp(time / Runs, 0, 1);
         Stream.Rate = time < Runs ? 70 : 0;
         // While it turns, what lay on the floor slides to the waist.
         var slid = Math.Clamp((time - Runs) / Turns * 2 - 0.7f, 0, 1);
         var lower = turned % 360 == 0 ? 0 : 1;
-        Fill(lower, left * (1 - slid), slid);
-        Fill(1 - lower, 0, 1 - left);
+        Fill(lower, fallen * (1 - slid), slid);
+        Fill(1 - lower, 0, 1 - fallen);
     }
 
     private void Fill(int half, float heap, float funnel)

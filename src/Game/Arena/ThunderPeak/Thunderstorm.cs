@@ -12,7 +12,7 @@ public sealed class Thunderstorm : Component
         Grace = 0.55f,
         Flash = 0.12f;
 
-    private const float Sky = 24,
+    private const float Height = 24,
         Width = 3.6f;
 
     private static readonly HitSounds Shock = new()
@@ -58,7 +58,7 @@ public sealed class Thunderstorm : Component
             new Sprite("peak-halo") { SortLayer = 10 },
             new TurningScenery { Speed = 220 },
         }.Hidden();
-        var danger = Threat.Build(Vector2.Zero, Width, Sky);
+        var danger = Threat.Build(Vector2.Zero, Width, Height);
         var sparks = new Particles("ray")
         {
             Aligned = true,
@@ -70,7 +70,7 @@ public sealed class Thunderstorm : Component
         };
         var strike = new SceneObject("Strike", Layer.Lava)
         {
-            new Box(Width, Sky) { At = new(0, Sky / 2), IsTrigger = true },
+            new Box(Width, Height) { At = new(0, Height / 2), IsTrigger = true },
             new KillZone
             {
                 ThrowDirection = new(0, 0.08f),

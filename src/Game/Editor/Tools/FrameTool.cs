@@ -2,7 +2,7 @@ using Brivo.Arena;
 
 namespace Brivo.Editor;
 
-/// <summary>Pulls a frame: what it touches is selected, and what was selected before is let go.</summary>
+/// <summary>Pulls a frame: what it touches is selected, or let go if it already was. One that touches nothing lets all go.</summary>
 public sealed class FrameTool(MapEditor editor) : Tool(editor)
 {
     private Vector2 from,

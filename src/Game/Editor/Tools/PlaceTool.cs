@@ -21,7 +21,7 @@ public sealed class PlaceTool(MapEditor editor) : Tool(editor)
 
     public override void Drag(Vector2 at, in BoardPress press)
     {
-        tile = Kind.IsScalable ? Pulled(from, at) : Single(at);
+        tile = Made(from, at);
         Editor.View.Follow(press.Screen, (20, 20), (20, 20));
     }
 
@@ -47,10 +47,14 @@ public sealed class PlaceTool(MapEditor editor) : Tool(editor)
 
     public override void Paint(Painter painter, Vector2? pointer)
     {
-        var (shown, alpha) =
-            open ? (tile, 1)
-            : pointer is { } at ? (Kind.IsScalable ? Pulled(at.Snap(SnapGrid.Coarse), at) : Single(at), 0.45f)
-            : (null, 0);
+        if (open)
+            Show(painter, tile, 1);
+        else if (pointer is { } at)
+            Show(painter, Made(at.Snap(SnapGrid.Coarse), at), 0.45f);
+    }
+
+    private static void Show(Painter painter, TileData? shown, float alpha)
+    {
         if (shown == null)
             return;
         painter.Alpha = alpha;
@@ -59,6 +63,9 @@ public sealed class PlaceTool(MapEditor editor) : Tool(editor)
         painter.Outline(shown.Footprint, Color.White, 2);
         painter.Way(shown);
     }
+
+    /// <summary>What a pull from a place makes.</summary>
+    private TileData Made(Vector2 start, Vector2 at) => Kind.IsScalable ? Pulled(start, at) : Single(at);
 
     private TileData Single(Vector2 at) => new(Editor.ChosenKind, at.Snap(SnapGrid.Coarse), 0, Vector2.One);
 

@@ -23,7 +23,7 @@ public readonly record struct BossFight(int Number)
     /// <summary>Nobody comes after him.</summary>
     public bool IsLast => Number + 1 == BossFights.Count;
 
-    public string Boss => Series.Bosses[Place].Name.ToUpperInvariant();
+    public string BossName => Series.Bosses[Place].Name.ToUpperInvariant();
 
     public string Rank =>
         Place switch

@@ -28,8 +28,11 @@ public sealed class TrainRunBot() : GameBot((0.75f, 0.28f, 14, 0), (0.5f, 0.1f, 
         foreach (var (ray, turn) in Fan)
         {
             var (above, below) = (Meets(from, ray), Meets(from, ray with { Y = -ray.Y }));
-            if (!above || !below)
-                return above || !below && from.Y > Metro.Height / 2 ? -turn : turn;
+            if (above && below)
+                continue;
+            // Where both sides are free, it takes the one with more room.
+            var turnsDown = above || !below && from.Y > Metro.Height / 2;
+            return turnsDown ? -turn : turn;
         }
         return Meets(from, new(-Back, 0)) ? 0 : 180;
     }

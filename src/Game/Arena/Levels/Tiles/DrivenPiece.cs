@@ -4,7 +4,7 @@ namespace Brivo.Arena;
 internal sealed class DrivenPiece : Component
 {
     /// <summary>How much faster than still ground an engine moves what falls.</summary>
-    private const float Ease = 1.0975f;
+    private const float Boost = 1.0975f;
 
     private readonly List<Vector2> pushes = [];
     private readonly List<float> spins = [];
@@ -39,7 +39,7 @@ internal sealed class DrivenPiece : Component
         var free = body.Kind == BodyKind.Dynamic;
         var strength = free ? pushes.Count + spins.Count : 1;
         if (pushes.Count > 0 && !pinned)
-            body.MoveTo(body.Position + Sum(pushes) * (free ? Ease * strength / pushes.Count : 1) * World.Time.Step);
+            body.MoveTo(body.Position + Sum(pushes) * (free ? Boost * strength / pushes.Count : 1) * World.Time.Step);
         if (spins.Count > 0)
             body.TurnTo(body.Rotation + spins.Sum() * (free ? (float)strength / spins.Count : 1) * World.Time.Step);
     }
