@@ -7,8 +7,8 @@ namespace Brivo.Weapons;
 /// <param name="english">For players.</param>
 public abstract class Weapon(WeaponKind kind, string name, string english, string vietnamese)
 {
-    /// <summary>Every weapon that there is, by number.</summary>
-    public static IReadOnlyList<Weapon> Each { get; } =
+    /// <summary>Every weapon that there is, by number; also those that are only handed out by name.</summary>
+    public static IReadOnlyList<Weapon> AllWithHidden { get; } =
         typeof(Weapon)
             .Assembly.GetTypes()
             .Where(type => type.IsSubclassOf(typeof(Weapon)) && !type.IsAbstract)
@@ -16,8 +16,8 @@ public abstract class Weapon(WeaponKind kind, string name, string english, strin
             .OrderBy(weapon => weapon.Number)
             .ToArray();
 
-    /// <summary>Those that players have and draw. The others, with numbers below 0, are only handed out by name.</summary>
-    public static IReadOnlyList<Weapon> All { get; } = [.. Each.Where(static weapon => weapon.Number > 0)];
+    /// <summary>Those that players have and draw. The hidden ones have numbers below 0.</summary>
+    public static IReadOnlyList<Weapon> All { get; } = [.. AllWithHidden.Where(static weapon => weapon.Number > 0)];
 
     /// <summary>The highest number that there is.</summary>
     public static int Last { get; } = All[^1].Number;
@@ -63,7 +63,7 @@ public abstract class Weapon(WeaponKind kind, string name, string english, strin
         return copy;
     }
 
-    public static Weapon? Find(int number) => Each.FirstOrDefault(weapon => weapon.Number == number);
+    public static Weapon? Find(int number) => AllWithHidden.FirstOrDefault(weapon => weapon.Number == number);
 
-    public static Weapon? Find(string name) => Each.FirstOrDefault(weapon => weapon.Name == name);
+    public static Weapon? Find(string name) => AllWithHidden.FirstOrDefault(weapon => weapon.Name == name);
 }

@@ -18,7 +18,7 @@ public class EveryWeaponTests
     public static TheoryData<string> Names =>
         [
             .. Weapon
-                .Each.Select(weapon => weapon.Name)
+                .AllWithHidden.Select(weapon => weapon.Name)
                 .Where(name => Environment.GetEnvironmentVariable("WEAPON") is not { Length: > 0 } one || one == name)
                 .SelectMany(name =>
                     name is "boomerang" or "bow" or "boxing" or "guitar" or "ice-cream" or "katana" or "scepter"
@@ -30,10 +30,10 @@ public class EveryWeaponTests
     [Fact]
     public void No_two_weapons_share_a_number_or_a_name()
     {
-        Assert.Distinct(Weapon.Each.Select(weapon => weapon.Number));
-        Assert.Distinct(Weapon.Each.Select(weapon => weapon.Name));
-        Assert.Distinct(Weapon.Each.Select(weapon => weapon.Title));
-        Assert.All(Weapon.Each, static weapon => Assert.True(Drawings.Has(weapon.Picture), weapon.Name));
+        Assert.Distinct(Weapon.AllWithHidden.Select(weapon => weapon.Number));
+        Assert.Distinct(Weapon.AllWithHidden.Select(weapon => weapon.Name));
+        Assert.Distinct(Weapon.AllWithHidden.Select(weapon => weapon.Title));
+        Assert.All(Weapon.AllWithHidden, static weapon => Assert.True(Drawings.Has(weapon.Picture), weapon.Name));
     }
 
     [Theory]
