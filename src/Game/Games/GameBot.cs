@@ -6,6 +6,12 @@ namespace Brivo.Games;
 /// <param name="levels">Of each: seconds between two thoughts, how often it lets one pass, by how many degrees it errs, and seconds between two shots.</param>
 public abstract class GameBot(params (float Thought, float Pause, float Error, float Ready)[] levels) : Driver
 {
+    /// <summary>Whoever gets no farther than this in so many seconds is stuck.</summary>
+    private const float Room = 1.5f,
+        Patience = 2;
+
+    private Vector2 place;
+    private double since;
     private double next,
         ready;
     private bool aims;
@@ -33,10 +39,21 @@ public abstract class GameBot(params (float Thought, float Pause, float Error, f
         if (World.Time.Now < next || Fighter.Crouch > 0)
             return;
         next = World.Time.Now + levels[Level].Thought;
-        if (World.Random.Chance(levels[Level].Pause))
+        if (IsStuck())
+            Fighter.Push(new Vector2(World.Random.Chance(0.5f) ? -1 : 1, 0.5f).Unit());
+        else if (World.Random.Chance(levels[Level].Pause))
             Fighter.Nudge(Vector2.Zero);
         else
             Think();
+    }
+
+    /// <summary>It hasn't got anywhere for a while: then it tries any other way.</summary>
+    private bool IsStuck()
+    {
+        var here = Fighter.Chest.Position;
+        if (Vector2.Distance(here, place) > Room)
+            (place, since) = (here, World.Time.Now);
+        return World.Time.Now > since + Patience;
     }
 
     /// <summary>Decides what it does until the next thought.</summary>
