@@ -239,6 +239,9 @@ public static class Texts
         World.Running is { } world
         && world.Preferences.GetInt(StoreKey.Language, world.Shared<GameServices>()?.Language == "vi" ? 0 : 1) == 0;
 
+    /// <summary>What is stored for that language; see <see cref="StoreKey.Language"/>.</summary>
+    public static int Spoken => Vietnamese ? 0 : 1;
+
     /// <summary>The text in the player's language. What has a folder of its own keeps its texts there.</summary>
     public static string In(string english, string vietnamese) => Vietnamese ? vietnamese : english;
 }

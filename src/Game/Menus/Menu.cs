@@ -144,6 +144,15 @@ public sealed class Menu : Component
         Later(() => World.Scenes.Load("editor"), Leaving);
     }
 
+    /// <summary>Opens the menu anew, with all its texts in another language.</summary>
+    /// <param name="language">See <see cref="StoreKey.Language"/>.</param>
+    public void Speak(int language)
+    {
+        World.Preferences.Set(StoreKey.Language, language);
+        World.Preferences.Flush();
+        World.Scenes.Load(MenuScene.Number);
+    }
+
     /// <summary>Opens a page outside, or says that nothing here can.</summary>
     public void Browse(Uri page)
     {

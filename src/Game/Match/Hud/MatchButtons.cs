@@ -107,13 +107,11 @@ public sealed class MatchButtons : Component
     /// <summary>Back to the menu. Whoever leaves a running match gives it up.</summary>
     public void GoHome()
     {
-        var goHome = OpenMenu;
-        if (Referee.Instance is { Result: null })
+        var isRunning = Referee.Instance is { Result: null };
+        if (isRunning)
             CurrentMatch.Game.GiveUp(CurrentMatch, Own);
-        else
-            goHome = () => AfterAdvert(OpenMenu);
         GameServices.Instance.Analytics.MatchEnded();
-        Leave(goHome);
+        Leave(isRunning ? OpenMenu : () => AfterAdvert(OpenMenu));
     }
 
     /// <summary>Back to the menu, and through one of its doors.</summary>

@@ -17,16 +17,14 @@ public sealed class LanguageOffer : Component
         _ = new SceneObject("Language")
         {
             this,
-            PopUp(
-                    Hue.Purple,
-                    Title,
-                    640,
-                    250,
-                    Across(24, Speak("English", vietnamese: false), Speak("Tiếng Việt", vietnamese: true)).At(Anchor.Middle, 0, -14)
-                )
+            PopUp(Hue.Purple, Title, 640, 250, Across(24, Speak("English", 1), Speak("Tiếng Việt", 0)).At(Anchor.Middle, 0, -14))
                 .As(out panel),
         };
-        panel.Closed.Add(() => Choose(Texts.Vietnamese));
+        panel.Closed.Add(() =>
+        {
+            World.Preferences.Set(StoreKey.Language, Texts.Spoken);
+            World.Preferences.Flush();
+        });
     }
 
     protected override void OnStart()
@@ -35,17 +33,14 @@ public sealed class LanguageOffer : Component
             Menu.Instance!.PopUpQueue.Add(panel);
     }
 
-    private SceneObject Speak(string name, bool vietnamese) =>
-        SmallButton(vietnamese == Texts.Vietnamese ? Hue.Green : Hue.Slate, name, () => Choose(vietnamese)).Sized(260, 84);
+    private SceneObject Speak(string name, int language) =>
+        SmallButton(language == Texts.Spoken ? Hue.Green : Hue.Slate, name, () => Choose(language)).Sized(260, 84);
 
-    private void Choose(bool vietnamese)
+    private void Choose(int language)
     {
-        var isOther = vietnamese != Texts.Vietnamese;
-        World.Preferences.Set(StoreKey.Language, vietnamese ? 0 : 1);
-        World.Preferences.Flush();
-        if (isOther)
-            World.Scenes.Load(MenuScene.Number);
-        else if (panel.Object.Active)
+        if (language == Texts.Spoken)
             panel.Hide();
+        else
+            Menu.Instance!.Speak(language);
     }
 }

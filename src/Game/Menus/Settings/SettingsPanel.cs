@@ -67,12 +67,10 @@ public sealed class SettingsPanel : Component
 
     private static LocalProfile Own => LocalProfile.Instance;
 
-    private static int Spoken => Texts.Vietnamese ? 0 : 1;
-
     /// <summary>Opens the settings.</summary>
     public void Show()
     {
-        language.Value = Spoken;
+        language.Value = Texts.Spoken;
         leftStick.On = Own.LeftHanded;
         buttons.On = Own.WantsButtons;
         frameRate.On = World.Preferences.GetInt(StoreKey.ShowFrameRate) != 0;
@@ -111,13 +109,9 @@ public sealed class SettingsPanel : Component
         Own.SaveChoices();
     }
 
-    /// <summary>The menu opens anew, with all its texts in the other language.</summary>
-    private void ChooseLanguage(int choice)
+    private static void ChooseLanguage(int choice)
     {
-        if (choice == Spoken)
-            return;
-        World.Preferences.Set(StoreKey.Language, choice);
-        World.Preferences.Flush();
-        World.Scenes.Load(MenuScene.Number);
+        if (choice != Texts.Spoken)
+            Menu.Instance!.Speak(choice);
     }
 }
