@@ -26,14 +26,8 @@ public sealed class TowerBot() : GameBot((1.1f, 0.72f, 25, 15), (0.35f, 0.2f, 6,
         Strike = 0.65f,
         Swing = 0.5f;
 
-    /// <summary>Rooms that a roof loses for each second that it has stood there.</summary>
-    private const float Boredom = 0.4f;
-
     /// <summary>The column to which it is on its way.</summary>
     private int goal;
-
-    /// <summary>Where it was last, and since when.</summary>
-    private (int Column, double Since) stay;
 
     protected override void Think()
     {
@@ -41,9 +35,6 @@ public sealed class TowerBot() : GameBot((1.1f, 0.72f, 25, 15), (0.35f, 0.2f, 6,
             return;
         var (place, skyline) = (Fighter.Chest.Position, referee.Skyline);
         var here = Skyline.ColumnAt(place.X);
-        if (here != stay.Column)
-            stay = (here, World.Time.Now);
-        var bored = Boredom * (float)(World.Time.Now - stay.Since);
         // Of equal roofs it has no favourite.
         float Worth(int column)
         {
@@ -53,8 +44,7 @@ public sealed class TowerBot() : GameBot((1.1f, 0.72f, 25, 15), (0.35f, 0.2f, 6,
                 + World.Random.Range(0, Whim)
                 - Far * Math.Abs(column - here)
                 - (buried || burnt ? Danger : 0)
-                + (column == goal ? Resolve : 0)
-                - (column == here ? bored : 0);
+                + (column == goal ? Resolve : 0);
         }
         goal = Enumerable.Range(0, Skyline.Columns).Where(column => Math.Abs(column - here) <= Sight[Level]).MaxBy(Worth);
         var way = Skyline.X(goal) - place.X;
