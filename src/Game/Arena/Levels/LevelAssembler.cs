@@ -99,6 +99,6 @@ internal static class LevelAssembler
                 (best, least) = (place, way);
         }
         // These two aren't driven, and shield what lies below them.
-        return best >= 0 && tiles[best].Id is TileKind.Spikes or TileKind.Ballast ? -1 : best;
+        return best >= 0 && tiles[best].Id is TileKind.Spikes or TileKind.LooseBlock ? -1 : best;
     }
 }

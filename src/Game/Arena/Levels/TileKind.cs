@@ -9,7 +9,7 @@ public sealed record TileKind
         Bodywork = 12,
         Wheel = 13,
         Spawn = 22,
-        Ballast = 24,
+        LooseBlock = 24,
         Water = 25,
         LowerSky = 26,
         UpperSky = 27;
@@ -206,7 +206,7 @@ public sealed record TileKind
             data => BlinkerTile.Build(data, count: 147)
         ),
         new(
-            ("BALLAST", "KHỐI NHẸ"),
+            ("LOOSE BLOCK", "KHỐI RỜI"),
             ("Falls, and weapons knock it about.", "Rơi xuống, vũ khí đánh bay được."),
             new(0x9bd45a, 0x5f9a2c, 0xdcf7b0) { Emblem = "tile-hit" },
             PlainTiles.Loose
