@@ -29,6 +29,21 @@ public class DuelLinkTests
         Assert.All(pair.Plays, static play => Assert.DoesNotContain(play.World.Log.Lines, static line => line.Level > LogLevel.Info));
     }
 
+    /// <summary>Their tricks hurt again and again: over a line, sometimes a little sooner than the copies have rested.</summary>
+    [Theory]
+    [InlineData("guitar", 3)]
+    [InlineData("hammer", 28)]
+    public void The_host_counts_every_honest_blow(string weapon, ulong seed)
+    {
+        using var pair = new DevicePair(Duel(weapon, 2, seed));
+        var blows = new BlowCount(pair);
+        while (!pair.Over)
+            pair.Step();
+        var (struck, dropped) = blows.Sum();
+        Assert.NotEqual(0, struck);
+        Assert.Equal(0, dropped);
+    }
+
     /// <summary>Each tells of blows that he can't have struck.</summary>
     [Theory]
     [InlineData("from afar")]

@@ -122,9 +122,6 @@ public sealed class DeviceTour(
         /// <summary>Units by which a piece of the arena may be elsewhere on the other screen.</summary>
         private const float Astray = 2;
 
-        /// <summary>Seconds for which a blow may be on its way when the fight ends.</summary>
-        private const double Grace = 0.3;
-
         /// <param name="tried">The slot of whoever has the weapon that is tried.</param>
         public Bout(Func<int?, Script> script, Connection connection, int tried)
         {
@@ -138,9 +135,7 @@ public sealed class DeviceTour(
             using var pair = new DevicePair(slot => script(slot), connection);
             var (one, other) = (pair.Plays[0], pair.Plays[1]);
             Gauges = [new(one, 0), new(other, 1)];
-            var (struck, counted) = (BlowsOn(other), BlowsOn(one));
-            var decided = double.PositiveInfinity;
-            one.World.Find<Brawl>()!.Fell.Add(_ => decided = Math.Min(decided, pair.Links[0].Seen));
+            var blows = new BlowCount(pair);
             for (double end = Longest; pair.Time < end; )
             {
                 pair.Step();
@@ -161,8 +156,7 @@ public sealed class DeviceTour(
                 if (pair.Plays.All(static play => play.Match.Result != null))
                     end = Math.Min(end, pair.Time + Echo);
             }
-            struck.RemoveAll(blow => blow.Time > decided - Grace);
-            Blows = (struck.Count, struck.Count(blow => !counted.Remove(counted.Find(same => same.How == blow.How))));
+            Blows = blows.Sum();
             double Real(int slot) => pair.Plays[slot].World.Time.Real;
 
             Won =
@@ -214,18 +208,5 @@ public sealed class DeviceTour(
 
         /// <summary>For how many steps all that the weapons send out was there, and for how many its copies.</summary>
         public (int Own, int Copied) Shots { get; private set; }
-
-        /// <summary>All that the client's fighter does to the host's, as one of the devices counts it.</summary>
-        private static List<(double Time, string How)> BlowsOn(Rehearsal play)
-        {
-            var blows = new List<(double, string)>();
-            play.World.Find<Brawl>()!
-                .Struck.Add(blow =>
-                {
-                    if (blow.By == play.Fighter(1) && blow.Victim.Fighter == play.Fighter(0))
-                        blows.Add((play.World.Time.Real, $"{blow.With} {blow.Part} {blow.Damage}"));
-                });
-            return blows;
-        }
     }
 }

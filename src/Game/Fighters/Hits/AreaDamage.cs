@@ -3,7 +3,7 @@ using Brivo.Sound;
 namespace Brivo.Fighters;
 
 /// <summary>The damage of an area: a blast, a field or a danger of the arena.</summary>
-public sealed class AreaDamage : Component
+public sealed class AreaDamage : Component, IStriker
 {
     /// <summary>Whom it spares while it rests.</summary>
     private readonly List<Health> spared = [];
@@ -14,7 +14,7 @@ public sealed class AreaDamage : Component
     /// <summary>Whose doing its hits are; none for a danger of the arena.</summary>
     public Fighter? Owner;
 
-    /// <summary>Steps until it can hurt the same fighter again.</summary>
+    /// <summary>Steps until it can hurt the same fighter again; it counts on below 0.</summary>
     public int PauseLeft;
 
     /// <summary>Steps that it spares a fighter after a hit.</summary>
@@ -52,7 +52,28 @@ public sealed class AreaDamage : Component
             HitsPink = true,
         };
 
+    public int StepsToRest => Pause;
+
     private bool HasTeams => HitsBlue || HitsAmber || HitsGreen || HitsPink;
+
+    /// <summary>The area that a collider is, if it hurts.</summary>
+    public static AreaDamage? Of(Collider collider) => collider.Object.Get<AreaDamage>() ?? collider.Body?.Object.Get<AreaDamage>();
+
+    int IStriker.RestLeft(SceneObject part) =>
+        part.GetAbove<Health>() is { } fighter && spared.Contains(fighter) ? PauseLeft : Math.Min(PauseLeft, 0);
+
+    bool IStriker.CanHurt(SceneObject part) => Reaches(part) && part.GetAbove<Health>() is { } fighter && !spared.Contains(fighter);
+
+    void IStriker.SetRested(SceneObject part, bool rested)
+    {
+        if (part.GetAbove<Health>() is not { } fighter)
+            return;
+        spared.Remove(fighter);
+        if (rested)
+            return;
+        spared.Add(fighter);
+        PauseLeft = Math.Max(1, PauseLeft);
+    }
 
     protected override void OnCreate()
     {
@@ -64,7 +85,7 @@ public sealed class AreaDamage : Component
 
     protected override void OnStep()
     {
-        if (PauseLeft > 0 && --PauseLeft == 0)
+        if (--PauseLeft == 0)
             EndPause();
     }
 
@@ -87,11 +108,15 @@ public sealed class AreaDamage : Component
     protected override void OnTriggerBegin(Collider other)
     {
         var touched = other.Body?.Object ?? other.Object;
-        if (!Running || HasTeams && !IsMeant(touched.Layer) && !(ReachesPassing && touched.Layer == Layer.Passing))
+        // It may have ended here before it is told whom it has met.
+        if (!Object.Elsewhere && !Reaches(touched))
             return;
         if (Hurt(touched) && !KeepsCollider && Collider != null)
             Collider.Enabled = false;
     }
+
+    private bool Reaches(SceneObject part) =>
+        Running && (!HasTeams || IsMeant(part.Layer) || ReachesPassing && part.Layer == Layer.Passing);
 
     private bool IsMeant(int layer) => HitRules.IsMeant(layer, HitsBlue, HitsAmber, HitsGreen, HitsPink);
 

@@ -3,7 +3,7 @@ using Brivo.Sound;
 namespace Brivo.Fighters;
 
 /// <summary>The damage of one piece of a weapon: hurts what it touches, pushes it away and clashes with other weapons.</summary>
-public sealed class WeaponDamage : Component
+public sealed class WeaponDamage : Component, IStriker
 {
     /// <summary>The speed that a push gives a part of a body at most.</summary>
     private const float Hardest = 20;
@@ -38,7 +38,6 @@ public sealed class WeaponDamage : Component
     /// <summary>Steps that a heavy piece needs beyond that after each blow.</summary>
     public int Recovery;
 
-    /// <summary>Steps from a blow to the next that can hurt.</summary>
     public int StepsToRest => HurtPause + Recovery + 1;
 
     /// <summary>Whose doing its hits are.</summary>
@@ -75,6 +74,12 @@ public sealed class WeaponDamage : Component
         CurrentBurst.Object.Active = false;
         CurrentBurst.ForTeam(Team);
     }
+
+    int IStriker.RestLeft(SceneObject part) => HurtPauseLeft + 1;
+
+    bool IStriker.CanHurt(SceneObject part) => HurtPauseLeft < 0;
+
+    void IStriker.SetRested(SceneObject part, bool rested) => HurtPauseLeft = rested ? -1 : Math.Max(0, HurtPauseLeft);
 
     protected override void OnCreate() => HittingBody ??= Object.GetAbove<Body>();
 

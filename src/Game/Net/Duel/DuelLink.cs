@@ -256,9 +256,9 @@ public sealed class DuelLink : Component
         // Each device moves the arena itself.
         if (touch.Own.Thing == Ground)
             return;
-        // It may be over because the piece is gone.
-        var piece = link.Find(touch.Own) is { } own ? WeaponDamage.Of(own) : null;
-        Office.Send(new TouchMessage(Now, touch, piece is { HurtPauseLeft: < 0 }, piece is { PushPauseLeft: < 0 }));
+        // It may be over because one of them is gone.
+        var (striker, part) = Find(touch);
+        Office.Send(new TouchMessage(Now, touch, striker?.CanHurt(part!) == true, striker is WeaponDamage { PushPauseLeft: < 0 }));
     }
 
     /// <summary>Plays a touch. Whether the weapon had rested is decided there, too: here it may come a step sooner or later.</summary>
@@ -269,16 +269,24 @@ public sealed class DuelLink : Component
             return;
         if (Here == 0 && !fairPlay.Allows(message.Touch))
             return;
-        if (link.Find(message.Touch.Own) is { } own && WeaponDamage.Of(own) is { } piece)
+        if (!message.Touch.Ends && Find(message.Touch) is ({ } striker, { } part))
         {
+            var piece = striker as WeaponDamage;
             if (message.Pushes && HasFlownOff(message.Touch))
                 message.Pushes = false;
-            var rested = Here != 0 || !message.Hurts || fairPlay.IsRested(piece, message.Moment.Time, message.Pushes);
-            piece.HurtPauseLeft = message.Hurts && rested ? -1 : Math.Max(0, piece.HurtPauseLeft);
-            piece.PushPauseLeft = message.Pushes && rested ? -1 : Math.Max(0, piece.PushPauseLeft);
+            var rested =
+                Here != 0 || !message.Hurts || fairPlay.IsRested(striker, part, message.Moment.Time, piece == null || message.Pushes);
+            striker.SetRested(part, message.Hurts && rested);
+            piece?.PushPauseLeft = message.Pushes && rested ? -1 : Math.Max(0, piece.PushPauseLeft);
         }
         link.Play(message.Touch);
     }
+
+    /// <summary>What strikes by a touch, and what it strikes.</summary>
+    private (IStriker? Striker, SceneObject? Part) Find(in PlayedTouch touch) =>
+        link.Find(touch.Own) is { } own && link.Find(touch.Other) is { } other
+            ? (IStriker.Of(own, touch.AsTrigger), other.Body?.Object ?? other.Object)
+            : default;
 
     /// <summary>
     /// Whoever is struck flies off, and the striker sees it late: so he may strike him once more, and by now from the front.

@@ -30,8 +30,8 @@ internal sealed class FairPlay(WorldLink link, Complaints complaints)
 
     private readonly Dictionary<Body, Trace> traces = [];
 
-    /// <summary>When each piece has struck last, and by how many steps it has been ahead.</summary>
-    private readonly Dictionary<WeaponDamage, (double Last, int Haste)> blows = [];
+    /// <summary>When each striker has begun to rest, and by how many steps it has been ahead.</summary>
+    private readonly Dictionary<IStriker, (double Last, int Haste)> blows = [];
 
     /// <summary>By how many steps the firings so far, and the repeated shots, were ahead.</summary>
     private int hasteOfFiring,
@@ -52,23 +52,24 @@ internal sealed class FairPlay(WorldLink link, Complaints complaints)
     {
         if (link.Find(touch.Own) is not { Object.Elsewhere: true } own || link.Find(touch.Other) is not { } other)
             return Refuse("a touch of what isn't there");
-        // The ground, and what moves there, feels nothing.
-        if (touch.Ends || other.Body == null || !traces.TryGetValue(other.Body, out var there))
+        // The ground, and what moves there, feels nothing; and what a player does to himself is up to him.
+        if (touch.Ends || other.Body == null || other.Object.Elsewhere || !traces.TryGetValue(other.Body, out var there))
             return true;
         return Apart(own, there.Box(Seen)) < Gap + Lateness * (own.Body?.Velocity.Length() ?? 0) || Refuse("a touch from afar");
     }
 
-    /// <summary>A piece has rested long enough to hurt again.</summary>
+    /// <summary>What has struck a part had rested long enough to hurt again.</summary>
     /// <param name="time">Of the blow, by the clock of the other device.</param>
-    /// <param name="pushes">It is a blow after which it rests.</param>
-    public bool IsRested(WeaponDamage piece, double time, bool pushes)
+    /// <param name="rests">It is a blow after which it rests.</param>
+    public bool IsRested(IStriker striker, SceneObject part, double time, bool rests)
     {
-        var (last, haste) = blows.GetValueOrDefault(piece, (double.NegativeInfinity, 0));
-        // Two steps may have been made in one frame, which has one time.
-        var tooSoon = piece.HurtPauseLeft >= 0 && time < last + (piece.StepsToRest - 1.5) * Step;
-        if (tooSoon || !IsRested(piece.HurtPauseLeft + 1, ref haste))
+        var (last, haste) = blows.GetValueOrDefault(striker, (double.NegativeInfinity, 0));
+        var left = striker.RestLeft(part);
+        // Whoever catches up with the other device makes two steps in a frame, which has one time.
+        var tooSoon = left > 0 && time < last + (striker.StepsToRest / 2f - 1) * Step;
+        if (tooSoon || !IsRested(left, ref haste))
             return Refuse("blows without a pause");
-        blows[piece] = (pushes ? time : last, haste);
+        blows[striker] = (rests ? time : last, haste);
         return true;
     }
 
