@@ -214,6 +214,24 @@ public class DuelLinkTests
         Assert.InRange(there / here, 0.75f, 1.25f);
     }
 
+    /// <summary>And not where he was when the last word of him left: over this line that is 70 ms ago.</summary>
+    [Fact]
+    public void Whoever_runs_is_seen_near_where_he_is_by_now()
+    {
+        using var pair = new DevicePair(Duel("sword", 0, 1));
+        var (own, seen) = (pair.Plays[Client].Fighter(Client)!.Chest, pair.Plays[0].Fighter(Client)!.Chest);
+        var (off, run) = (0f, 0f);
+        while (pair.Time < 3)
+        {
+            if (pair.Time > 2)
+                pair.Plays[Client].Push(Client, Vector2.UnitX);
+            pair.Step();
+            if (pair.Time > 2.5)
+                (off, run) = (off + Vector2.Distance(own.Position, seen.Position), run + own.Velocity.Length() * 0.07f);
+        }
+        Assert.InRange(off / run, 0, 0.75f);
+    }
+
     /// <summary>How far one is thrown in a quarter of a second by the first blow of the other's trick.</summary>
     private static float Thrown(int run, Action step, params Rehearsal[] plays)
     {

@@ -43,6 +43,7 @@ public sealed class DuelLink : Component
     private SharedHealth? health;
     private SharedArena? arena;
     private Shoving? shoving;
+    private Headway? headway;
     private Fighter[] fighters = [];
     private HeldWeapon[] weapons = [];
     private int match;
@@ -172,6 +173,7 @@ public sealed class DuelLink : Component
         arena = new SharedArena(ground, fighters[There].Health, Office, () => Now);
         arena.Listen(diary, Here);
         shoving = new Shoving(link, fighters[Here], fighters[There]);
+        headway = new Headway(fighters[There], weapons[There]);
         if (Here == 0)
             fairShots = new FairShots(weapons[There], fairPlay);
         TellDecisions();
@@ -233,10 +235,13 @@ public sealed class DuelLink : Component
         var (stick, fighter) = (playback.Stick, fighters[There]);
         fighter.Nudge(stick.Pushed);
         (fighter.RawStick, fighter.HoldsStick) = (stick.Real, stick.Held);
+        if (playback.See(bodies[There].IndexOf(fighter.Chest), out var chest))
+            headway!.Foresee(chest?.Velocity ?? default, delay / 2);
         for (var i = 0; i < bodies[There].Count; i++)
             if (playback.See(i, out var state))
-                link.Lead(bodies[There][i], state);
-        shoving!.Weigh(delay);
+                link.Lead(bodies[There][i], state is { } seen ? headway!.Shown(bodies[There][i], seen) : null);
+        // What is foreseen needs no answer.
+        shoving!.Weigh((1 - Headway.Trust) * delay);
         // A shot that has ended there may not have noticed it here.
         foreach (var (thing, parts) in shots)
             if (thing.Active && AreGone(parts))

@@ -27,7 +27,7 @@ internal sealed class Shoving(WorldLink link, Fighter own, Fighter other)
     private const float Dash = 14;
 
     /// <summary>Gives the copy the weight that it has against whoever lives here.</summary>
-    /// <param name="delay">Seconds from what happens here to its answer from there.</param>
+    /// <param name="delay">Seconds from what happens here to its answer from there, as far as nobody foresees it.</param>
     public void Weigh(double delay)
     {
         var gap = other.Chest.Position - own.Chest.Position;
