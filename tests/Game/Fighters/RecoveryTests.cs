@@ -108,6 +108,25 @@ public class RecoveryTests
     }
 
     [Theory]
+    [InlineData(5, true)]
+    [InlineData(-5, true)]
+    [InlineData(14, false)]
+    [InlineData(-14, false)]
+    public void At_the_edge_he_catches_himself_unless_the_blow_was_hard(float speed, bool stays)
+    {
+        using var fight = new Fight(0);
+        var fighter = fight.Fighters[0];
+        var edge = speed < 0 ? -100 : 100;
+        fighter.Object.Carry(new Vector2(edge - 0.6f * MathF.Sign(edge), 0));
+        fight.World.Play(0.1f);
+        fighter.Object.Need<Brace>().Feel();
+        fighter.Chest.Object.Need<SlipThrough>().Reel(new Vector2(speed, 0));
+        fighter.Throw(new Vector2(speed, 0));
+        fight.World.Play(4);
+        Assert.Equal(stays, fighter.Chest.Position.Y > 3);
+    }
+
+    [Theory]
     [InlineData("boxing")]
     [InlineData("hammer")]
     [InlineData("flail")]

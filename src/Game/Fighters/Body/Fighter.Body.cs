@@ -15,6 +15,10 @@ public sealed partial class Fighter
         EdgeForesight = 0.15f,
         EdgeBrake = 60;
 
+    /// <summary>The edge from which he steps back while he just stands is as near as this; and how fast he does, of a run.</summary>
+    private const float Foothold = 0.8f,
+        Retreat = 0.5f;
+
     /// <summary>Steps after which whoever hangs somewhere, on an edge or between two things, no longer clings to it, and has a hold from which he can jump off.</summary>
     private const int HangSteps = 15,
         ClingSteps = 4;
@@ -23,6 +27,9 @@ public sealed partial class Fighter
     private const float RunnableGap = 1.5f;
 
     private Brawl brawl = null!;
+
+    /// <summary>How fast he steps back from an edge, and to which side.</summary>
+    private float stepBack;
 
     /// <summary>The throw of a dive has to rest.</summary>
     private bool diveThrowRests;
@@ -35,6 +42,13 @@ public sealed partial class Fighter
 
     /// <summary>How far waist and hips let go, from 0 to 1.</summary>
     private float looseness;
+
+    /// <summary>The side on which the last ground ends, no farther away than this; 0 where there is ground on both, or on none.</summary>
+    public int EdgeSide(float distance)
+    {
+        var (place, aside) = (Chest.Position, new Vector2(distance, 0));
+        return (Footing.IsBelow(World.Physics, place - aside) ? 1 : 0) - (Footing.IsBelow(World.Physics, place + aside) ? 1 : 0);
+    }
 
     /// <summary>Stretches the steered arm along an aim, and whatever it holds; for those who pose and don't fight.</summary>
     public void Point(Vector2 aim)
@@ -92,6 +106,7 @@ public sealed partial class Fighter
             SwitchStance();
         FeelGround();
         AtBrink = FeelsBrink();
+        stepBack = StandsFree() ? -Retreat * EdgeSide(Foothold) : 0;
         if (HandNumbness <= 1 && Direction != Vector2.Zero)
             Steer();
     }
@@ -99,6 +114,7 @@ public sealed partial class Fighter
     /// <summary>Nobody steers a dive any more: it ends, and who won with it stands up.</summary>
     protected override void OnDisable()
     {
+        stepBack = 0;
         if (IsDiving)
             StandUp();
     }
@@ -137,6 +153,9 @@ public sealed partial class Fighter
         return !Footing.IsBelow(World.Physics, place + ahead * side)
             && !Footing.IsBelow(World.Physics, place + (ahead + RunnableGap) * side);
     }
+
+    /// <summary>Neither his stick nor a blow moves him.</summary>
+    private bool StandsFree() => MathF.Abs(Direction.X) <= 0.2f && !Flying && !Reeling && HasExtraGravity;
 
     private void Steer()
     {

@@ -59,6 +59,9 @@ public sealed partial class Fighter : Component
     /// <summary>The stick points to a side, and not only up or down, and there is ground to run on.</summary>
     public bool Runs => MathF.Abs(Direction.X) > 0.2f && !AtBrink;
 
+    /// <summary>How fast its legs go, of a run, and to which side: after the stick, or a step back from an edge.</summary>
+    public float Pace => Runs ? Direction.X : stepBack;
+
     /// <summary>It stands where the last ground ends, and pushes on: only a jump takes it over.</summary>
     public bool AtBrink { get; private set; }
 

@@ -66,7 +66,7 @@ public sealed class Footing : Component
         Ride();
         if (IsLifting)
         {
-            if (Fighter.Runs || IsThrown)
+            if (Fighter.Pace != 0 || IsThrown)
                 Bound();
             else if (!Fighter.Reeling)
                 Stand();
@@ -154,7 +154,7 @@ public sealed class Footing : Component
 
     private void Bound()
     {
-        var speed = MathHelper.Lerp(Chest.Velocity.X, RunSpeed * Fighter.Direction.X, Grip);
+        var speed = MathHelper.Lerp(Chest.Velocity.X, RunSpeed * Fighter.Pace, Grip);
         Chest.Velocity = new Vector2(speed, Chest.Velocity.Y);
         Chest.MoveTo(Chest.Position + (BoundVelocity + new Vector2(speed, 0)) * World.Time.Step);
     }

@@ -34,7 +34,7 @@ public sealed class Stride : Component
     protected override void OnStep()
     {
         angle = Hip.Angle;
-        var push = Fighter.Runs ? Fighter.Direction.X : WeaponStick.X;
+        var push = Fighter.Pace != 0 ? Fighter.Pace : WeaponStick.X;
         if (push != 0)
             Run(push);
         else

@@ -10,6 +10,11 @@ public sealed class Brace : Component
     private const float Drag = 3,
         Fastest = 14;
 
+    /// <summary>Before an edge as near as this he digs his heels in, and loses so much more; a blow that makes him this fast sends him over all the same.</summary>
+    private const float EdgeDistance = 1.5f,
+        EdgeDrag = 12,
+        TooFast = 10;
+
     private int left;
 
     public required Fighter Fighter { get; init; }
@@ -24,7 +29,10 @@ public sealed class Brace : Component
         left--;
         var speed = Math.Max(Fighter.Chest.Velocity.Length(), 0.01f);
         var keep = Math.Min(1 - Drag * World.Time.Step, Fastest / speed);
+        var aside = speed < TooFast && NearsEdge() ? 1 - EdgeDrag * World.Time.Step : keep;
         foreach (var part in Fighter.Health.Parts)
-            part.Velocity *= new Vector2(keep, part.Velocity.Y > 0 ? keep : 1);
+            part.Velocity *= new Vector2(aside, part.Velocity.Y > 0 ? keep : 1);
     }
+
+    private bool NearsEdge() => !Fighter.Flying && Fighter.EdgeSide(EdgeDistance) * Fighter.Chest.Velocity.X > 0;
 }
