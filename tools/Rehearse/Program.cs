@@ -117,14 +117,18 @@ catch (Exception error) when (error is OptionException or ScriptException or IOE
         (
             "--devices",
             () =>
-                new DeviceTour(
+            {
+                var rival = options.After("--against") is { } name ? Weapons(name)[0] : null;
+                return new DeviceTour(
                     Matches(8),
                     Level(2),
                     Between(),
                     Weapons(options.Word()),
-                    options.After("--against") is { } rival ? Weapons(rival)[0] : null,
-                    Options.Each(options.After("--in"), Arena, "arena", [Arenas.Find(1)!])
-                )
+                    rival,
+                    // Which weapon is better depends on the arena.
+                    Options.Each(options.After("--in"), Arena, "arena", rival == null ? [Arenas.Find(1)!] : DuelArenas.All)
+                );
+            }
         ),
         (
             "--games",

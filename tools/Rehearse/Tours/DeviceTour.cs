@@ -58,7 +58,8 @@ public sealed class DeviceTour(
             "on one device",
             static some => Share(some.Count(static bout => bout.WinnerAlone == 0), some.Count(static bout => bout.WinnerAlone >= 0))
         ),
-        ("won, %", static some => Figure(100 * some.Average(static bout => bout.Won), "0")),
+        ("won, %", static some => Figure(100 * some.Average(static bout => bout.Won(bout.Winner)), "0")),
+        ("on one device", static some => Figure(100 * some.Average(static bout => bout.Won(bout.WinnerAlone)), "0")),
         ("another end", static some => $"{some.Count(static bout => bout.EndsOtherwise)} of {some.Count}"),
     ];
 
@@ -85,13 +86,15 @@ public sealed class DeviceTour(
         var (weapon, round) = (match / matches, match % matches);
         var (own, other) = (weapons[weapon].Number, (rival ?? weapons[weapon]).Number);
         var slot = round % 2;
+        // Both of a pair of duels are alike but for who hosts.
+        var duel = rival == null ? round : round / 2;
         var bout = new Bout(
             here => new Script
             {
                 Players = [level, level, -1, -1],
                 Weapons = slot == 0 ? [own, other, -1, -1] : [other, own, -1, -1],
-                Seed = (ulong)(rival == null ? round : round / 2) + 1,
-                Arena = arenas[round % arenas.Count].Number,
+                Seed = (ulong)duel + 1,
+                Arena = arenas[duel % arenas.Count].Number,
                 Here = here,
                 Networked = true,
             },
@@ -122,9 +125,12 @@ public sealed class DeviceTour(
         /// <summary>Units by which a piece of the arena may be elsewhere on the other screen.</summary>
         private const float Astray = 2;
 
+        private readonly int tried;
+
         /// <param name="tried">The slot of whoever has the weapon that is tried.</param>
         public Bout(Func<int?, Script> script, Connection connection, int tried)
         {
+            this.tried = tried;
             using (var play = new Rehearsal(script(null)))
             {
                 Alone = [new(play, 0), new(play, 1)];
@@ -159,10 +165,6 @@ public sealed class DeviceTour(
             Blows = blows.Sum();
             double Real(int slot) => pair.Plays[slot].World.Time.Real;
 
-            Won =
-                one.Decided == null || one.Match.WinningTeam < 0 ? 0.5f
-                : one.Match.WinningTeam == tried ? 1
-                : 0;
             EndsOtherwise = pair.EndsOtherwise;
             Winner = one.Match.Result?.Winner ?? -1;
             Bytes = (float)(pair.Sent.Bytes / 2 / pair.Time);
@@ -175,6 +177,12 @@ public sealed class DeviceTour(
                     .Select(static line => line.ToString())
             );
         }
+
+        /// <summary>1 if that is the slot of whoever has the weapon that is tried; a half for a draw.</summary>
+        public float Won(int winner) =>
+            winner < 0 ? 0.5f
+            : winner == tried ? 1
+            : 0;
 
         /// <summary>What both suffer, on one device and on two.</summary>
         public Gauge[] Alone { get; }
@@ -194,9 +202,6 @@ public sealed class DeviceTour(
 
         /// <summary>And where both play on one device.</summary>
         public int WinnerAlone { get; }
-
-        /// <summary>A half for a draw.</summary>
-        public float Won { get; }
 
         /// <summary>That each side sends in a second.</summary>
         public float Bytes { get; }

@@ -7,9 +7,6 @@ public sealed class SlipThrough : Component
     public BodyBalance ChestBalance = null!,
         BellyBalance = null!;
 
-    /// <summary>Keeps slipping through for good.</summary>
-    public bool SlipsForGood;
-
     private readonly Changes slip = new();
     private int slipTime;
 
@@ -18,10 +15,8 @@ public sealed class SlipThrough : Component
 
     protected override void OnStep()
     {
-        if (!slips || SlipsForGood || --slipTime > 0)
-            return;
-        slips = false;
-        slip.End();
+        if (slips && --slipTime <= 0)
+            Stand();
     }
 
     protected override void OnContactBegin(in Contact contact)
@@ -41,6 +36,15 @@ public sealed class SlipThrough : Component
         var shock = Math.Min(340, speed.LengthSquared() / 29 + 136);
         ChestBalance.Disturbance += shock;
         BellyBalance.Disturbance += shock;
+    }
+
+    /// <summary>It no longer slips through: its time is over, or on another device it doesn't, and something has struck it there.</summary>
+    public void Stand()
+    {
+        if (!slips)
+            return;
+        slips = false;
+        slip.End();
     }
 
     private void Jostle()

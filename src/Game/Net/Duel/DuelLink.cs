@@ -266,7 +266,7 @@ public sealed class DuelLink : Component
         Office.Send(new TouchMessage(Now, touch, striker?.CanHurt(part!) == true, striker is WeaponDamage { PushPauseLeft: < 0 }));
     }
 
-    /// <summary>Plays a touch. Whether the weapon had rested is decided there, too: here it may come a step sooner or later.</summary>
+    /// <summary>Plays a touch.</summary>
     private void Feel(TouchMessage message)
     {
         // What he fired last before he died may never have been shown here.
@@ -275,16 +275,21 @@ public sealed class DuelLink : Component
         if (Here == 0 && !fairPlay.Allows(message.Touch))
             return;
         if (!message.Touch.Ends && Find(message.Touch) is ({ } striker, { } part))
-        {
-            var piece = striker as WeaponDamage;
-            if (message.Pushes && HasFlownOff(message.Touch))
-                message.Pushes = false;
-            var rested =
-                Here != 0 || !message.Hurts || fairPlay.IsRested(striker, part, message.Moment.Time, piece == null || message.Pushes);
-            striker.SetRested(part, message.Hurts && rested);
-            piece?.PushPauseLeft = message.Pushes && rested ? -1 : Math.Max(0, piece.PushPauseLeft);
-        }
+            Prepare(message, striker, part);
         link.Play(message.Touch);
+    }
+
+    /// <summary>
+    /// Whether the weapon had rested is decided there, too: here it may come a step sooner or later.
+    /// And whom it has met there doesn't slip through it here.
+    /// </summary>
+    private void Prepare(in TouchMessage message, IStriker striker, SceneObject part)
+    {
+        part.Get<SlipThrough>()?.Stand();
+        var (piece, pushes) = (striker as WeaponDamage, message.Pushes && !HasFlownOff(message.Touch));
+        var rested = Here != 0 || !message.Hurts || fairPlay.IsRested(striker, part, message.Moment.Time, piece == null || pushes);
+        striker.SetRested(part, message.Hurts && rested);
+        piece?.PushPauseLeft = pushes && rested ? -1 : Math.Max(0, piece.PushPauseLeft);
     }
 
     /// <summary>What strikes by a touch, and what it strikes.</summary>
