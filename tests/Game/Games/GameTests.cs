@@ -56,6 +56,29 @@ public class GameTests
         );
     }
 
+    /// <summary>Even where nobody gets on for a while at first.</summary>
+    [Fact]
+    public void In_the_train_run_all_barriers_come_and_the_finish_stands_behind_the_last()
+    {
+        using var world = Begin(GamePlan.The<TrainRun>(), 1, bots: false);
+        using var visit = world.Enter();
+        world.Play(16);
+        Assert.Single(Barriers());
+        HashSet<TrackObstacle> seen = [];
+        var timetable = world.Find<Timetable>()!;
+        for (var step = 0; step < 50 * 60 && !timetable.IsOver; step++)
+        {
+            foreach (var rider in Referee.Instance!.Living)
+                rider.Object.Carry(new(0.4f, 0));
+            world.Play(0.02f);
+            seen.UnionWith(Barriers());
+        }
+        Assert.Equal(11, seen.Count);
+        Assert.InRange(timetable.Finish - seen.Max(static barrier => barrier.Object.Position.X), 1, 10);
+
+        IEnumerable<TrackObstacle> Barriers() => world.FindAll<TrackObstacle>().Where(static one => one.Object.Name == "Barrier");
+    }
+
     [Fact]
     public void A_train_breaks_the_barriers_on_its_track_and_leaves_the_others()
     {

@@ -2,10 +2,11 @@ using Brivo.Arena;
 
 namespace Brivo.Games;
 
-/// <summary>A long tube through the town, with three tracks in it and a finish at its end.</summary>
+/// <summary>A long tube through the town, with three tracks in it.</summary>
 public sealed class Metro() : ArenaPlan(Arenas.OfGame, "Metro", "Tàu điện")
 {
-    public const float Finish = 750;
+    /// <summary>No race goes farther.</summary>
+    public const float Longest = 2200;
 
     /// <summary>Heights of the three tracks.</summary>
     public static readonly float[] Lanes = [2.6f, 8.6f, 14.6f];
@@ -14,8 +15,8 @@ public sealed class Metro() : ArenaPlan(Arenas.OfGame, "Metro", "Tàu điện")
     public const float Height = 17.4f;
 
     private const float Start = -70,
-        Middle = (Finish + Start) / 2,
-        Length = Finish - Start + 160;
+        Middle = (Longest + Start) / 2,
+        Length = Longest - Start + 160;
 
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-4, 0), new(-4, 6), new(-12, 0), new(-12, 6)];
 
@@ -45,10 +46,13 @@ public sealed class Metro() : ArenaPlan(Arenas.OfGame, "Metro", "Tàu điện")
             Shell(-4, 0),
             Shell(Height + 4, 180),
             new SceneObject("Back", Layer.Ground, new(Start, Height / 2), tag: Tags.Wall) { new Box(4, Height + 4) },
-            new SceneObject("Finish", at: new(Finish, Height / 2))
-            {
-                new Sprite("metro-finish") { Size = new(4, Height), Order = -3 },
-            },
+        };
+
+    /// <summary>The finish.</summary>
+    public static SceneObject Gate() =>
+        new("Finish")
+        {
+            new Sprite("metro-finish") { Size = new(4, Height), Order = -3 },
         };
 
     private static SceneObject Shell(float y, float turn) =>

@@ -5,16 +5,16 @@ using static Brivo.Kit.Widgets;
 namespace Brivo.Games;
 
 /// <summary>A line from the start to the finish, with a dot for each rider: who leads, and how far it is.</summary>
-public sealed class RaceStrip : Component
+public sealed class RaceStrip(Timetable timetable) : Component
 {
     private const float Width = 560,
         Dot = 30;
 
     private readonly List<(Fighter Rider, Place Place)> dots = [];
 
-    public static SceneObject Build(IEnumerable<Fighter> riders)
+    public static SceneObject Build(IEnumerable<Fighter> riders, Timetable timetable)
     {
-        var race = new RaceStrip();
+        var race = new RaceStrip(timetable);
         var strip = new SceneObject("Race")
         {
             Place.Fixed(new(0.5f, 1), 0, -40, Width + Dot, 12),
@@ -46,6 +46,6 @@ public sealed class RaceStrip : Component
     {
         foreach (var (rider, place) in dots)
             if (rider.IsAlive())
-                place.At = new(Dot / 2 + Width * Math.Clamp(rider.Chest.Position.X / Metro.Finish, 0, 1), 0);
+                place.At = new(Dot / 2 + Width * Math.Clamp(rider.Chest.Position.X / timetable.Finish, 0, 1), 0);
     }
 }

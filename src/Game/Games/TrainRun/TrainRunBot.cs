@@ -3,10 +3,13 @@ using Brivo.Match;
 namespace Brivo.Games;
 
 /// <summary>Feels its way by a fan of rays, and turns from whatever they meet.</summary>
-public sealed class TrainRunBot() : GameBot((0.75f, 0.28f, 14, 0), (0.5f, 0.1f, 10, 0), (0.25f, 0, 4, 0))
+public sealed class TrainRunBot() : GameBot((0.75f, 0.3f, 15, 0), (0.5f, 0.15f, 12, 0), (0.25f, 0, 4, 0))
 {
     /// <summary>Of each level, how far it sees.</summary>
     private static readonly float[] Sight = [18, 30, 60];
+
+    /// <summary>Of each level, how far over and under its middle it looks, too: a barrier that misses the belly still catches the head.</summary>
+    private static readonly float[] Breadth = [0, 0, 2];
 
     /// <summary>The fan, from a glance past what comes to a look straight up; and by how many degrees it turns where one side of that is free.</summary>
     private static readonly (Vector2 Ray, float Turn)[] Fan = [(new(30, 3), 30), (new(11, 11), 60), (new(0, 7), 90)];
@@ -23,7 +26,7 @@ public sealed class TrainRunBot() : GameBot((0.75f, 0.28f, 14, 0), (0.5f, 0.1f, 
     /// <summary>Degrees from straight ahead, up or down.</summary>
     private float Turn(Vector2 from)
     {
-        if (!Meets(from, new(Sight[Level], 0)))
+        if (!MeetsAhead(from))
             return 0;
         foreach (var (ray, turn) in Fan)
         {
@@ -36,6 +39,12 @@ public sealed class TrainRunBot() : GameBot((0.75f, 0.28f, 14, 0), (0.5f, 0.1f, 
         }
         return Meets(from, new(-Back, 0)) ? 0 : 180;
     }
+
+    /// <summary>Something stands before its belly, its head or its board.</summary>
+    private bool MeetsAhead(Vector2 from) =>
+        new[] { 0, Breadth[Level], -Breadth[Level] }.Any(side =>
+            Meets(new(from.X, Math.Clamp(from.Y + side, 1, Metro.Height - 1)), new(Sight[Level], 0))
+        );
 
     private bool Meets(Vector2 from, Vector2 ray) => World.Physics.Ray(from, ray.Unit(), ray.Length(), Layer.Mask(Layer.Ground)) != null;
 }
