@@ -6,9 +6,8 @@ namespace Brivo.Games;
 /// <param name="levels">Of each: seconds between two thoughts, how often it lets one pass, by how many degrees it errs, and seconds between two shots.</param>
 public abstract class GameBot(params (float Thought, float Pause, float Error, float Ready)[] levels) : Driver
 {
-    /// <summary>Whoever gets no farther than this in so many seconds is stuck.</summary>
-    private const float Room = 1.5f,
-        Patience = 2;
+    /// <summary>Whoever gets no farther than this for longer than his patience is stuck.</summary>
+    private const float Room = 1.5f;
 
     private Vector2 place;
     private double since;
@@ -22,6 +21,12 @@ public abstract class GameBot(params (float Thought, float Pause, float Error, f
         get;
         init => field = Math.Clamp(value, 0, 2);
     }
+
+    /// <summary>In seconds. Who waits on purpose has more of it.</summary>
+    protected virtual float Patience => 2;
+
+    /// <summary>Seconds for which it has got nowhere.</summary>
+    protected float Rest => (float)(World.Time.Now - since);
 
     /// <summary>It may fire again.</summary>
     protected bool Ready => World.Time.Now > ready;
@@ -53,7 +58,7 @@ public abstract class GameBot(params (float Thought, float Pause, float Error, f
         var here = Fighter.Chest.Position;
         if (Vector2.Distance(here, place) > Room)
             (place, since) = (here, World.Time.Now);
-        return World.Time.Now > since + Patience;
+        return Rest > Patience;
     }
 
     /// <summary>Decides what it does until the next thought.</summary>

@@ -3,80 +3,100 @@ using Brivo.Match;
 
 namespace Brivo.Games;
 
-/// <summary>Chases the ball and strikes at it. After a while near it, it throws its weapon, and so it does at somebody close who is far from the ball.</summary>
-public sealed class DodgeballBot() : GameBot((1.3f, 0.35f, 95, 8), (0.25f, 0.15f, 25, 5), (0.06f, 0, 6, 4))
+/// <summary>Chases the ball, and holds its flail in the way of it. After a while near it, it throws the flail, and so it does at somebody close who is far from the ball.</summary>
+public sealed class DodgeballBot() : GameBot((1.5f, 0.4f, 100, 8), (0.25f, 0.15f, 25, 5), (0.06f, 0, 4, 4))
 {
-    /// <summary>Seconds by which it looks ahead.</summary>
+    /// <summary>Seconds by which it looks ahead when it runs.</summary>
     private const float Ahead = 0.2f;
 
     /// <summary>How near the ball is near, and steps there until it throws. It forgets them so many times faster elsewhere.</summary>
     private const float Near = 8;
 
-    private const int Patience = 40,
+    private const int Lingers = 40,
         Forgets = 5;
 
-    /// <summary>With the ball farther than this, it throws at whoever is nearer than that. The best don't give their weapon away.</summary>
+    /// <summary>With the ball farther than this, it throws at whoever is nearer than that.</summary>
     private const float Far = 17,
         Close = 7.7f;
 
-    /// <summary>Of each level, how near it runs to the ball. There it holds the weapon against it, and strikes when it comes nearer still.</summary>
-    private static readonly float[] Reach = [0, 8, 11];
+    /// <summary>Of each level, the seconds by which it knows where the ball will fly.</summary>
+    private static readonly float[] Foresight = [0, 0.3f, 0.5f];
 
-    private const float Swing = 7;
+    /// <summary>From its shoulder to where the flail meets the ball, and the seconds of its swing that it allows for: the head goes on by itself.</summary>
+    private const float Reach = 6,
+        Swing = 0.15f;
+
+    /// <summary>The best run to the ball until it is so near, and then wait for it, but only for so many seconds.</summary>
+    private const float Enough = 12,
+        Wait = 1;
+
+    /// <summary>With the ball farther than this they raise a shield, and stay within so much of its middle, for seconds at most.</summary>
+    private const float Safe = 9,
+        Shelter = 2.5f,
+        Longest = 3.5f;
 
     /// <summary>The push that turns the weapon to a side without a step, and the one up and down.</summary>
     private const float Turn = 0.19f,
         Lift = 0.65f;
 
-    /// <summary>By how much nearer to the ball the other must be to have it. The best keep away from him then, so far from the middle.</summary>
-    private const float Headstart = 1,
-        Place = 15,
-        Content = 3;
-
     private double since;
     private float lingered;
 
+    /// <summary>Who stands behind a shield isn't stuck.</summary>
+    protected override float Patience => IsBest ? 5 : base.Patience;
+
+    private bool IsBest => Level == 2;
+
+    private bool IsSheltered =>
+        Fighter.JumpAndShield.Shield is { Active: true } shield && Vector2.Distance(shield.Position, Fighter.Chest.Position) < Shelter;
+
     protected override void Think()
     {
-        if (Referee.Instance is not DodgeballReferee { Ball: { } ball })
+        if (Referee.Instance is not DodgeballReferee { Ball.Body: { } ball })
             return;
         var own = Fighter.Chest.Position;
-        var distance = Vector2.Distance(ball.Body.Position, own);
-        var steps = (float)(World.Time.Now - since) / World.Time.Step;
-        (since, lingered) = (World.Time.Now, Math.Clamp(lingered + (distance < Near ? steps : -Forgets * steps), 0, 999));
-        var way = ball.Body.Position + Ahead * ball.Body.Velocity - own;
-        var hasLingered = lingered > Patience && distance > Swing;
-        var seesChance = Level < 2 && distance > Far && IsClose(own);
-        if (Ready && (hasLingered || seesChance))
+        var distance = Vector2.Distance(ball.Position, own);
+        var way = ball.Position + Ahead * ball.Velocity - own;
+        Linger(distance);
+        if (IsBest && IsSheltered && Rest < Longest)
+            Guard(way);
+        else if (IsBest && distance > Safe && Fighter.JumpAndShield.CanShield)
+            Fighter.Push(-Vector2.UnitY);
+        else if (Meeting(ball) is { } place)
+            Strike(place);
+        else if (!IsBest && Ready && (lingered > Lingers || distance > Far && IsClose(own)))
             Fire(way);
-        else if (distance < Swing)
-            Go(way);
-        else if (Level == 2 && IsAnothers(ball.Body.Position, distance))
-            KeepAway(own, way);
-        else if (distance > Reach[Level])
+        else if (!IsBest || distance > Enough || Rest > Wait)
             Go(way);
         else
             Guard(way);
     }
 
-    /// <summary>Goes to its own side, and waits there for what comes.</summary>
-    private void KeepAway(Vector2 own, Vector2 way)
+    private void Linger(float distance)
     {
-        var home = (Fighter.Team == 0 ? -Place : Place) - own.X;
-        if (MathF.Abs(home) > Content)
-            Go(new(home, 0));
-        else
-            Guard(way);
+        var steps = (float)(World.Time.Now - since) / World.Time.Step;
+        (since, lingered) = (World.Time.Now, Math.Clamp(lingered + (distance < Near ? steps : -Forgets * steps), 0, 999));
+    }
+
+    /// <summary>Where the ball will come into its reach, if it soon does.</summary>
+    private Vector2? Meeting(Body ball)
+    {
+        var shoulder = Fighter.Shoulder.Object.ToWorld(Fighter.Shoulder.Anchor);
+        for (var time = 0f; time < Foresight[Level]; time += World.Time.Step)
+            if (ball.Position + time * ball.Velocity is var place && Vector2.Distance(place, shoulder) < Reach)
+                return place;
+        return null;
+    }
+
+    /// <summary>Brings the head of the flail there.</summary>
+    private void Strike(Vector2 place)
+    {
+        var head = ((Component)Fighter.Weapons[0]).Object.Need<Body>();
+        Go(place - head.Position - Swing * (head.Velocity - Fighter.Belly.Velocity));
     }
 
     /// <summary>Holds the weapon against the ball, without a step.</summary>
     private void Guard(Vector2 way) => Fighter.Nudge(new(way.X < 0 ? -Turn : Turn, Lift * way.Unit().Y));
-
-    /// <summary>Somebody else will be there first.</summary>
-    private bool IsAnothers(Vector2 ball, float distance) =>
-        Brawl.Here.Living.Exists(other =>
-            other.Team != Fighter.Team && Vector2.Distance(other.Chest.Position, ball) + Headstart < distance
-        );
 
     private bool IsClose(Vector2 own) =>
         Brawl.Here.Living.Exists(other => other.Team != Fighter.Team && Vector2.Distance(other.Chest.Position, own) < Close);
