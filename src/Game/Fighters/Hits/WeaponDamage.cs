@@ -94,8 +94,8 @@ public sealed class WeaponDamage : Component, IStriker
     protected override void OnContactBegin(in Contact contact)
     {
         var other = contact.OtherObject;
-        // What is told of late touches again and again, until it is seen there that he has flown off: only its blows count.
-        if (Object.Elsewhere && PushPauseLeft < 0)
+        // The copy itself may never get as far as the body.
+        if (Object.Elsewhere)
             other.Get<SlipThrough>()?.Reel(contact.RelativeVelocity);
         // What touches the ground with every step is no less ready to strike.
         if (other.Layer == Layer.Ground || HitsOnlyMarkedTeams && !HitRules.IsMeant(other.Layer, HitsBlue, HitsAmber, HitsGreen, HitsPink))
