@@ -3,7 +3,9 @@ using Brivo.Fighters;
 using Brivo.Games;
 using Brivo.Match;
 using Brivo.Profile;
+using Brivo.Rehearse;
 using Brivo.Tests.Game.Fighters;
+using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Arena;
 
@@ -63,6 +65,22 @@ public class ArenaTests
                 Assert.NotNull(Referee.Instance!.Result);
             }
         );
+
+    [Theory]
+    [MemberData(nameof(Numbers))]
+    public void Who_still_looks_for_the_stick_survives_the_first_seconds(int number)
+    {
+        using var play = new Rehearsal(
+            new Script
+            {
+                Players = [0, 0, -1, -1],
+                Weapons = [Weapon.Find("boxing")!.Number, Weapon.Find("hammer")!.Number, -1, -1],
+                Arena = number,
+            }
+        );
+        play.Play(8);
+        Assert.Equal(2, play.Match.Living.Count());
+    }
 
     [Fact]
     public void The_tutorial_has_its_own_arena_whatever_is_chosen_and_nothing_in_it_hurts()

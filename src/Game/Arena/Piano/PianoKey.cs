@@ -9,6 +9,9 @@ public sealed class PianoKey : Component
         High = 1,
         Throw = 14;
 
+    /// <summary>Seconds in which it jumps up: a key faster than those whom it throws would throw them twice, and out of the arena.</summary>
+    private const float Rise = 0.1f;
+
     /// <summary>Where a note begins to come down, and the seconds that it takes.</summary>
     private const float Height = 16,
         Ahead = 1.8f;
@@ -109,7 +112,7 @@ public sealed class PianoKey : Component
         else
             foreach (var guest in guests.Here)
                 guest.Throw(new(-MathF.Sign(Object.Position.X) * OwnRandom.Range(0, 4f), Throw));
-        Object.TravelLocalYTo(High, 0.07f).Then(Return);
+        Object.TravelLocalYTo(High, Rise).Then(Return);
     }
 
     private void Fade() => Blow.Active = false;

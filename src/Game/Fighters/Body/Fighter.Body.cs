@@ -154,8 +154,8 @@ public sealed partial class Fighter
             && !Footing.IsBelow(World.Physics, place + (ahead + RunnableGap) * side);
     }
 
-    /// <summary>Neither his stick nor a blow moves him.</summary>
-    private bool StandsFree() => MathF.Abs(Direction.X) <= 0.2f && !Flying && !Reeling && HasExtraGravity;
+    /// <summary>Neither his stick nor a blow moves him, and he doesn't get ready to jump.</summary>
+    private bool StandsFree() => MathF.Abs(Direction.X) <= 0.2f && Crouch == 0 && !Flying && !Reeling && HasExtraGravity;
 
     private void Steer()
     {
