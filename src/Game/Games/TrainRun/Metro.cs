@@ -6,7 +6,7 @@ namespace Brivo.Games;
 public sealed class Metro() : ArenaPlan(Arenas.OfGame, "Metro", "Tàu điện")
 {
     /// <summary>No race goes farther.</summary>
-    public const float Longest = 2200;
+    public const float Longest = 1300;
 
     /// <summary>Heights of the three tracks.</summary>
     public static readonly float[] Lanes = [2.6f, 8.6f, 14.6f];
@@ -18,6 +18,9 @@ public sealed class Metro() : ArenaPlan(Arenas.OfGame, "Metro", "Tàu điện")
         Middle = (Longest + Start) / 2,
         Length = Longest - Start + 160;
 
+    /// <summary>From one station to the next.</summary>
+    private const float Ride = 190;
+
     public override IReadOnlyList<Vector2> Starts { get; } = [new(-4, 0), new(-4, 6), new(-12, 0), new(-12, 6)];
 
     public override Sky Sky { get; } = new(new(0.1f, 0.1f, 0.35f), new(0.4f, 0.2f, 0.5f));
@@ -28,8 +31,9 @@ public sealed class Metro() : ArenaPlan(Arenas.OfGame, "Metro", "Tàu điện")
 
     public override int? Music => 2;
 
-    public override SceneObject Build() =>
-        new(Name)
+    public override SceneObject Build()
+    {
+        var metro = new SceneObject(Name)
         {
             Scenery.Night(new(12, 14, 52), foot: -4, height: 26),
             Scenery.Ridge("city-far", foot: 1, height: 7.6f, speed: 0.92f, Color.White),
@@ -47,6 +51,10 @@ public sealed class Metro() : ArenaPlan(Arenas.OfGame, "Metro", "Tàu điện")
             Shell(Height + 4, 180),
             new SceneObject("Back", Layer.Ground, new(Start, Height / 2), tag: Tags.Wall) { new Box(4, Height + 4) },
         };
+        for (var x = Ride / 2; x < Longest; x += Ride)
+            metro.Add(new SceneObject("Station", at: new(x, Height / 2)) { new Sprite("metro-station") { SortLayer = -6 } });
+        return metro;
+    }
 
     /// <summary>The finish.</summary>
     public static SceneObject Gate() =>
