@@ -69,7 +69,10 @@ public class GameTests
         for (var step = 0; step < 50 * 60 && !timetable.IsOver; step++)
         {
             foreach (var rider in Referee.Instance!.Living)
+            {
                 rider.Object.Carry(new(0.4f, 0));
+                rider.Health.Amount = 1;
+            }
             world.Play(0.02f);
             seen.UnionWith(Barriers());
         }

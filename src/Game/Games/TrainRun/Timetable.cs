@@ -48,9 +48,13 @@ public sealed class Timetable : Component
     /// <summary>Where the race ends; until it is over, where it would if nobody were held up any more.</summary>
     public float Finish { get; private set; } = Metro.Longest;
 
-    /// <summary>A track is free on both sides of a place.</summary>
-    public static bool IsFree(float x, float lane) =>
-        World.Current.Physics.Ray(new(x - Room, lane), Vector2.UnitX, 2 * Room, Layer.Mask(Layer.Ground)) == null;
+    /// <summary>A track is free at a place, and on both sides of it.</summary>
+    public static bool IsFree(float x, float lane)
+    {
+        var (physics, ground) = (World.Current.Physics, Layer.Mask(Layer.Ground));
+        // A ray that begins inside a train doesn't meet it.
+        return physics.Point(new(x, lane), ground) == null && physics.Ray(new(x - Room, lane), Vector2.UnitX, 2 * Room, ground) == null;
+    }
 
     protected override void OnStart()
     {
