@@ -28,6 +28,9 @@ public abstract class GameBot(params (float Thought, float Pause, float Error, f
     /// <summary>Seconds for which it has got nowhere.</summary>
     protected float Rest => (float)(World.Time.Now - since);
 
+    /// <summary>How steeply it pushes where it is stuck, for each unit to a side.</summary>
+    protected virtual float Rise => 0.5f;
+
     /// <summary>It may fire again.</summary>
     protected bool Ready => World.Time.Now > ready;
 
@@ -45,7 +48,7 @@ public abstract class GameBot(params (float Thought, float Pause, float Error, f
             return;
         next = World.Time.Now + levels[Level].Thought;
         if (IsStuck())
-            Fighter.Push(new Vector2(World.Random.Chance(0.5f) ? -1 : 1, 0.5f).Unit());
+            Fighter.Push(new Vector2(World.Random.Chance(0.5f) ? -1 : 1, Rise).Unit());
         else if (World.Random.Chance(levels[Level].Pause))
             Fighter.Nudge(Vector2.Zero);
         else

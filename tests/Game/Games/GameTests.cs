@@ -200,30 +200,66 @@ public class GameTests
     }
 
     [Fact]
-    public void Blocks_leave_no_hole_and_no_step_too_high_and_end_in_the_ground_that_is_told()
+    public void A_block_belongs_to_the_tower_after_176_steps_of_rest()
     {
         using var world = Begin(GamePlan.The<Tower>(), 2, bots: false);
         using var visit = world.Enter();
         world.Play(1);
         var referee = (TowerReferee)Referee.Instance!;
-        // Nobody is in the way, and nobody ends the game.
         referee.Laser.Enabled = false;
-        world.Play(60);
-        var roofs = Enumerable.Range(0, Skyline.Columns).Select(column => referee.Skyline[column]).ToArray();
-        Assert.All(roofs, static roof => Assert.True(roof > 0));
-        Assert.All(roofs.Zip(roofs.Skip(1)), static pair => Assert.InRange(Math.Abs(pair.First - pair.Second), 0, 2));
-        for (var column = 0; column < Skyline.Columns; column++)
-        for (var storey = 0; storey <= referee.Skyline.Top; storey++)
-            Assert.Equal(
-                storey < roofs[column],
-                world.Physics.Point(new(Skyline.X(column), (storey + 0.5f) * Skyline.Size), Layer.Mask(Layer.Ground)) != null
-            );
-        // Whoever was in the way has been let out.
-        Assert.All(
-            referee.Living,
-            static fighter =>
-                Assert.All(fighter.Health.Parts, part => Assert.Null(part.World.Physics.Point(part.Position, Layer.Mask(Layer.Ground))))
-        );
+        var (block, rest, nudged) = (referee.Next!, 0, false);
+        var body = block.Object.Need<Body>();
+        while (true)
+        {
+            if (rest == 175 && !nudged)
+                (body.Velocity, nudged) = (new(0, 2), true);
+            world.Play(0.02f);
+            if (block.Stands)
+                break;
+            rest = !body.Simulated || MathF.Abs(body.Velocity.Y) > 0.01f ? 0 : rest + 1;
+            Assert.True(world.Time.Now < 60);
+        }
+        Assert.True(nudged);
+        Assert.Equal(176, rest);
+        Assert.True(referee.TowerHeight >= block.Top);
+    }
+
+    [Fact]
+    public void Once_all_blocks_stand_the_tower_counts_as_higher_until_some_have_sunk()
+    {
+        using var world = Begin(GamePlan.The<Tower>(), 2, bots: false);
+        using var visit = world.Enter();
+        world.Play(1);
+        var referee = (TowerReferee)Referee.Instance!;
+        referee.Laser.Enabled = false;
+        while (referee.Next != null)
+            world.Play(1);
+        // The last ones come to rest.
+        world.Play(15);
+        var height = referee.TowerHeight;
+        world.Play(6);
+        Assert.Equal(height + 1, referee.TowerHeight, 0.001f);
+        referee.Laser.Object.Position = new(0, 100);
+        world.Play(3);
+        Assert.NotNull(referee.Next);
+    }
+
+    [Fact]
+    public void Whoever_jumps_under_a_block_comes_up_through_it_and_stands_on_it()
+    {
+        using var world = Begin(GamePlan.The<Tower>(), 2, bots: false);
+        using var visit = world.Enter();
+        world.Play(1.5f);
+        var fighter = Referee.Instance!.Living.Single(static one => one.Team == 0);
+        var lid = new TowerBlock(Rooms.All[1], 0) { Stood = static _ => { } };
+        world.Spawn(lid.Build(new(fighter.Chest.Position.X, 7.5f)));
+        lid.Object.Layer = Layer.Ground;
+        (lid.Object.Need<Body>().Kind, lid.Object.Need<Body>().Simulated) = (BodyKind.Static, true);
+        world.Input.Pads[0].Set(Vector2.UnitY, Vector2.Zero, default);
+        world.Play(1.2f);
+        world.Input.Pads[0].Set(Vector2.Zero, Vector2.Zero, default);
+        world.Play(1.5f);
+        Assert.InRange(fighter.Feet.Min(static foot => foot.Position.Y), lid.Top, lid.Top + 1);
     }
 
     private static World Begin(GamePlan game, ulong seed, bool bots = true)

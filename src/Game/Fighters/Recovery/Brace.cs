@@ -22,6 +22,9 @@ public sealed class Brace : Component
     /// <summary>A blow has met him.</summary>
     public void Feel() => left = Length;
 
+    /// <summary>He flies on as he is thrown.</summary>
+    public void LetGo() => left = 0;
+
     protected override void OnStep()
     {
         if (left <= 0)

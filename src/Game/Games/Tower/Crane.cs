@@ -12,12 +12,12 @@ public sealed class Crane : Component
     /// <summary>Between the beam and the block.</summary>
     private const float Rope = 1.9f;
 
-    /// <summary>Seconds in which the mark of the place brightens and dims.</summary>
-    private const float Beat = 0.8f;
+    /// <summary>How deep the light falls, and how high nobody gets.</summary>
+    private const float Light = 60,
+        Ceiling = 40;
 
     private float goal;
-    private SceneObject? mark;
-    private Sprite? place;
+    private SceneObject? light;
 
     public required SceneObject Trolley { get; init; }
 
@@ -29,7 +29,7 @@ public sealed class Crane : Component
         };
         return new("Crane", Layer.Loose, new(0, height))
         {
-            new Box(Skyline.Columns * Skyline.Size, 3) { At = new(0, 0.7f) },
+            new Box(Skyline.Columns * Skyline.Size, Ceiling) { At = new(0, Ceiling / 2 - 0.8f) },
             new Sprite("tower-beam")
             {
                 Size = new(96, 1.6f),
@@ -43,37 +43,32 @@ public sealed class Crane : Component
 
     public void Lift(float height) => Object.Position += new Vector2(0, Math.Clamp(height - Object.Position.Y, 0, Rise * World.Time.Step));
 
-    /// <param name="floor">The height on which it will stand.</param>
-    public void Load(TowerBlock block, float floor)
+    public void Load(TowerBlock block)
     {
-        var (width, height) = (block.Rooms.Columns.Length * Skyline.Size, block.Rooms.Height * Skyline.Size);
+        var (rooms, size) = (block.Rooms, block.Size);
         // By its highest roof, so that the ropes reach it.
-        var hung = (Array.FindIndex(block.Rooms.Columns, column => column.To == block.Rooms.Height) + 0.5f) * Skyline.Size;
-        goal = block.Left + hung;
-        Trolley.Add(block.Build(new(-hung, -Rope - height)));
-        mark?.Destroy();
-        var light = Object.Position.Y - floor;
-        place = new(block.Rooms.Draw()) { At = new(0, height / 2), SortLayer = -2 };
-        mark = World.Spawn(
-            new SceneObject("Mark", at: new(block.Left + width / 2, floor))
+        var hung = (Array.FindIndex(rooms.Columns, column => column.To == rooms.Height) + 0.5f) * Skyline.Size;
+        goal = Skyline.X(block.Column) - Skyline.Size / 2 + hung;
+        var middle = new Vector2(size.X / 2 - hung, -Rope - size.Y / 2);
+        Trolley.Add(block.Build(middle));
+        light = new("Light", at: middle)
+        {
+            new Sprite("white")
             {
-                new Sprite("white")
-                {
-                    At = new(0, light / 2),
-                    Size = new(width, light),
-                    Tint = Color.White.Fade(0.09f),
-                    SortLayer = -3,
-                },
-                place,
-            }
-        );
+                At = new(0, -Light / 2),
+                Size = new(size.X, Light),
+                Tint = Color.White.Fade(0.09f),
+                SortLayer = -3,
+            },
+        };
+        Trolley.Add(light);
+    }
+
+    public void Drop(TowerBlock block)
+    {
+        block.Drop();
+        light?.Destroy();
     }
 
     protected override void OnStep() => Trolley.LocalPosition += new Vector2((goal - Trolley.LocalPosition.X) * Pace, 0);
-
-    protected override void OnFrame()
-    {
-        if (place != null)
-            place.Alpha = 0.3f + 0.15f * MathF.Sin((float)World.Time.Now * MathF.Tau / Beat);
-    }
 }

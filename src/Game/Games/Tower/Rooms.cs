@@ -9,18 +9,36 @@ namespace Brivo.Games;
 /// <param name="Columns">From the left: the storey where each begins, and the one over its last.</param>
 public sealed record Rooms(string Colour, string Roof, params (int From, int To)[] Columns)
 {
-    /// <summary>Every shape, also turned.</summary>
+    /// <summary>Every shape, as it is drawn first.</summary>
     public static IReadOnlyList<Rooms> All { get; } =
     [
-        .. Coloured("#ff6f61", "#ffb3a1", [(0, 2), (0, 2)]),
-        .. Coloured("#35b6e8", "#a5e8ff", [(0, 1), (0, 1), (0, 1)], [(0, 1), (0, 1), (0, 1), (0, 1)], [(0, 2)]),
-        .. Coloured("#ffb02e", "#ffe08a", [(0, 2), (0, 1)], [(0, 1), (0, 2)], [(0, 2), (1, 2)], [(1, 2), (0, 2)]),
-        .. Coloured("#8a6bff", "#cdbcff", [(0, 1), (0, 2), (0, 1)], [(1, 2), (0, 2), (1, 2)], [(0, 3), (1, 2)], [(1, 2), (0, 3)]),
-        .. Coloured("#2fc58c", "#a4f5cd", [(0, 1), (0, 2), (1, 2)], [(1, 2), (0, 2), (0, 1)], [(1, 3), (0, 2)], [(0, 2), (1, 3)]),
-        .. Coloured("#ff7fc0", "#ffc6e6", [(0, 2), (0, 1), (0, 1)], [(0, 1), (0, 1), (0, 2)]),
+        new("#ff6f61", "#ffb3a1", (0, 2), (0, 2)),
+        new("#35b6e8", "#a5e8ff", (0, 1), (0, 1), (0, 1)),
+        new("#ffb02e", "#ffe08a", (0, 2), (0, 1)),
+        new("#8a6bff", "#cdbcff", (0, 1), (0, 2), (0, 1)),
+        new("#2fc58c", "#a4f5cd", (0, 1), (0, 2), (1, 2)),
+        new("#ff7fc0", "#ffc6e6", (0, 2), (0, 1), (0, 1)),
     ];
 
     public int Height => Columns.Max(static column => column.To);
+
+    /// <summary>The same rooms after a quarter turn to the left: what were storeys are columns now, from the highest on.</summary>
+    public Rooms Turned() =>
+        new(
+            Colour,
+            Roof,
+            [
+                .. Enumerable
+                    .Range(1, Height)
+                    .Select(down => Height - down)
+                    .Select(storey =>
+                        (
+                            Array.FindIndex(Columns, column => column.From <= storey && storey < column.To),
+                            Array.FindLastIndex(Columns, column => column.From <= storey && storey < column.To) + 1
+                        )
+                    ),
+            ]
+        );
 
     /// <summary>One drawing of all of it: walls, windows with somebody at home behind most, and flat roofs.</summary>
     public string Draw()
@@ -46,9 +64,6 @@ public sealed record Rooms(string Colour, string Roof, params (int From, int To)
             $"<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 {width} {height}'>{frames}{walls}{details}</svg>"
         );
     }
-
-    private static IEnumerable<Rooms> Coloured(string colour, string roof, params (int, int)[][] shapes) =>
-        shapes.Select(columns => new Rooms(colour, roof, columns));
 
     private static void Window(StringBuilder into, int x, int y, int kind)
     {

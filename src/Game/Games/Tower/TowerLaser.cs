@@ -4,7 +4,7 @@ using Brivo.Match;
 
 namespace Brivo.Games;
 
-/// <summary>Rises after the tower, and comes the closer to its top the longer the game lasts. A touch costs more than half of the health and throws back to the roofs.</summary>
+/// <summary>Rises after the tower. A touch costs more than half of the health and throws back to the roofs.</summary>
 public sealed class TowerLaser : Component
 {
     private const float Cost = 0.6f;
@@ -15,13 +15,11 @@ public sealed class TowerLaser : Component
     /// <summary>How high over a roof it throws: nothing is in the way there.</summary>
     private const float Over = 6;
 
-    /// <summary>How far below the top of the tower it stays at first and at last, and the seconds in between.</summary>
-    private const float Far = 9,
-        Near = 1.5f,
-        Patience = 100;
+    /// <summary>How far below the top of the tower it stays.</summary>
+    private const float Below = 5;
 
     /// <summary>Units a second: after the tower, and away when all is over.</summary>
-    private const float Fastest = 2,
+    private const float Speed = 2,
         Retreat = 12;
 
     private static readonly Clip Zap = new(
@@ -30,13 +28,10 @@ public sealed class TowerLaser : Component
     );
 
     private readonly double[] sparedUntil = new double[4];
-    private double began;
 
     public int[] Touches { get; } = new int[4];
 
     public required Particles Sparks { get; init; }
-
-    protected override void OnStart() => began = World.Time.Now;
 
     protected override void OnStep()
     {
@@ -47,8 +42,8 @@ public sealed class TowerLaser : Component
             Object.Position -= new Vector2(0, Retreat * World.Time.Step);
             return;
         }
-        var below = MathHelper.Lerp(Far, Near, (float)Math.Min(1, (World.Time.Now - began) / Patience));
-        Object.Position += new Vector2(0, Math.Clamp(referee.TowerHeight - below - Object.Position.Y, 0, Fastest) * World.Time.Step);
+        if (Object.Position.Y < referee.TowerHeight - Below)
+            Object.Position += new Vector2(0, Speed * World.Time.Step);
         foreach (var fighter in referee.Living.ToArray())
             if (World.Time.Now >= sparedUntil[fighter.Team] && fighter.Feet.Min(static foot => foot.Position.Y) < Object.Position.Y)
                 Touch(fighter, referee.Skyline);
@@ -61,7 +56,9 @@ public sealed class TowerLaser : Component
         Sparks.Object.Position = new(fighter.Chest.Position.X, Object.Position.Y);
         Sparks.Emit(30);
         fighter.Object.PlaySound(Zap, 0.9f);
+        fighter.Object.Get<Brace>()?.LetGo();
         fighter.Health.Throw(Throw(fighter.Chest.Position, skyline));
+        fighter.Object.Need<WayUp>().Begin();
         fighter.FallAnew();
         Shout.Penalty(fighter, Cost, Texts.In("BURNT!", "CHÁY RỒI!"));
     }
@@ -69,10 +66,10 @@ public sealed class TowerLaser : Component
     /// <summary>Onto the nearest of the high roofs.</summary>
     private static Vector2 Throw(Vector2 from, Skyline skyline)
     {
-        var here = Skyline.ColumnAt(from.X);
+        var (here, top) = (Skyline.ColumnAt(from.X), skyline.Top);
         var goal = Enumerable
             .Range(0, Skyline.Columns)
-            .Where(column => skyline[column] >= skyline.Top - 1)
+            .Where(column => skyline[column] >= top - Skyline.Size)
             .MinBy(column => Math.Abs(column - here));
         return skyline.Throw(from, goal, Over);
     }

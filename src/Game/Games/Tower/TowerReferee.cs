@@ -3,30 +3,40 @@ using Brivo.Match;
 
 namespace Brivo.Games;
 
-/// <summary>Has a block brought every three seconds, and counts whom the laser has touched.</summary>
+/// <summary>Lets a block fall every three seconds, and counts whom the laser has touched.</summary>
 public sealed class TowerReferee : Referee
 {
-    private const float Every = 3;
+    /// <summary>Seconds until the first block falls, and between two.</summary>
+    private const float First = 0.1f,
+        Every = 3;
+
+    /// <summary>There are so many blocks. Each comes back once it lies this deep under the laser; while none is left, the tower counts as so much higher each time.</summary>
+    private const int Stock = 11;
+    private const float Depth = 12,
+        Growth = 0.5f;
 
     /// <summary>Between the top of the tower and the crane.</summary>
-    private const float CraneHeight = 13;
+    private const float CraneHeight = 14;
 
     /// <summary>From the middle to the sides of the picture, as far as the tower needs it.</summary>
     private const float Side = 12;
 
-    private readonly List<TowerBlock> blocks = [];
+    private readonly Rooms[] shapes = new Rooms[Stock];
+
+    /// <summary>Those of them that hang, fall or stand.</summary>
+    private readonly TowerBlock?[] blocks = new TowerBlock?[Stock];
     private readonly Body[] pictureCorners = [Corner(), Corner()];
     private Crane crane = null!;
 
-    public Skyline Skyline { get; } = new();
+    public Skyline Skyline => field ??= new(World.Physics);
 
     public TowerLaser Laser { get; private set; } = null!;
 
-    /// <summary>The block that hangs on the crane, or falls.</summary>
+    /// <summary>The block that hangs on the crane; none while all are in the tower.</summary>
     public TowerBlock? Next { get; private set; }
 
-    /// <summary>The top of the tower.</summary>
-    public float TowerHeight => Skyline.Top * Skyline.Size;
+    /// <summary>The top of all that stands for good. The laser follows it.</summary>
+    public float TowerHeight { get; private set; }
 
     public override IEnumerable<(string Name, double Value)> Figures =>
         [("touches1", Laser.Touches[0]), ("touches2", Laser.Touches[1]), ("height", TowerHeight)];
@@ -43,7 +53,8 @@ public sealed class TowerReferee : Referee
     {
         if (crane == null)
             return;
-        crane.Lift(TowerHeight + CraneHeight);
+        // What hasn't come to rest yet needs room, too.
+        crane.Lift(Math.Max(TowerHeight, Skyline.Top) + CraneHeight);
         (pictureCorners[0].Position, pictureCorners[1].Position) = (
             new(-Side, Laser.Object.Position.Y),
             new(Side, crane.Object.Position.Y)
@@ -58,38 +69,51 @@ public sealed class TowerReferee : Referee
         foreach (var corner in pictureCorners)
             World.Spawn(new SceneObject("Corner of the picture") { corner });
         FollowCamera.Frame([.. pictureCorners, .. Living.Select(static fighter => fighter.Chest)]);
+        foreach (var fighter in Living)
+            fighter.Object.Add(new WayUp { Fighter = fighter, Skyline = Skyline });
+        for (var i = 0; i < Stock; i++)
+            shapes[i] = World.Random.Pick(Rooms.All);
         HangNext();
-        Repeat(DropBlock, Every, Every);
+        Repeat(DropNext, First, Every);
     }
 
-    /// <summary>Lets the block fall that everybody has seen hanging.</summary>
-    private void DropBlock()
+    private void DropNext()
     {
-        if (!IsOver)
-            Next?.Drop(Skyline.Floor(Next.Rooms, Next.Column) * Skyline.Size);
+        if (IsOver)
+            return;
+        TakeBack();
+        if (Next != null)
+            crane.Drop(Next);
+        else
+            TowerHeight += Growth;
+        HangNext();
     }
 
-    /// <summary>Hangs the next block on the crane.</summary>
+    /// <summary>Hangs the next block on the crane, turned anyhow, over any place.</summary>
     private void HangNext()
     {
-        (Rooms Rooms, int Column)[] sites = [.. Skyline.Sites()];
-        // The lower of two, or one end would stay behind.
-        var (rooms, column) = new[] { World.Random.Pick(sites), World.Random.Pick(sites) }.MinBy(site =>
-            Skyline.Floor(site.Rooms, site.Column)
-        );
-        Next = new TowerBlock(rooms, column) { Landed = Landed };
-        crane.Load(Next, Skyline.Floor(rooms, column) * Skyline.Size);
+        Next = null;
+        var free = Array.IndexOf(blocks, null);
+        if (free < 0)
+            return;
+        var rooms = shapes[free];
+        for (var turns = World.Random.Range(0, 4); turns > 0; turns--)
+            rooms = rooms.Turned();
+        var left = World.Random.Range(0, Skyline.Columns) - rooms.Columns.Length / 2;
+        Next = blocks[free] = new TowerBlock(rooms, Math.Clamp(left, 0, Skyline.Columns - rooms.Columns.Length)) { Stood = Grow };
+        crane.Load(Next);
     }
 
-    private void Landed(TowerBlock block)
+    private void Grow(TowerBlock block) => TowerHeight = Math.Max(TowerHeight, block.Top);
+
+    /// <summary>What has sunk out of the picture can fall again.</summary>
+    private void TakeBack()
     {
-        Skyline.Build(block.Rooms, block.Column);
-        blocks.Add(block);
-        foreach (var sunk in blocks.FindAll(one => one.Top < Laser.Object.Position.Y - 20))
-        {
-            sunk.Object.Destroy();
-            blocks.Remove(sunk);
-        }
-        HangNext();
+        for (var i = 0; i < Stock; i++)
+            if (blocks[i] is { Stands: true } block && block.Object.Position.Y < Laser.Object.Position.Y - Depth)
+            {
+                block.Object.Destroy();
+                blocks[i] = null;
+            }
     }
 }
