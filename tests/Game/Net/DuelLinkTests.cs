@@ -86,6 +86,35 @@ public class DuelLinkTests
         Assert.InRange(host.Fighter(Client)!.JumpAndShield.Strength.Steps, 0, 140);
     }
 
+    /// <summary>His last chord was played right there, and he tells that it hurts again and again.</summary>
+    [Fact]
+    public void A_blast_that_is_long_over_costs_nobody_health()
+    {
+        const int Sent = 2000;
+        using var pair = new DevicePair(Duel("guitar", 0, 1));
+        while (pair.Time < 3)
+            pair.Step();
+        var (host, before) = (pair.Plays[0], Health(pair.Plays[0]));
+        using (host.World.Enter())
+            ((HeldWeapon)host.Fighter(Client)!.Weapons[0]).Things[0].Position = host.Fighter(0)!.Chest.Position;
+        for (var i = 0; i < 100; i++)
+        {
+            var now = new Moment(1, pair.Plays[1].World.Time.Real);
+            for (var part = 0; part < 5; part++)
+                pair.Offices[1]
+                    .Send(
+                        new TouchMessage(
+                            now,
+                            new(new(Sent, 0), new(0, part), default, default, default, default, default, true, false),
+                            true,
+                            true
+                        )
+                    );
+            pair.Step();
+        }
+        Assert.Equal(before, Health(host));
+    }
+
     /// <summary>Both screens tell the same end, whoever falls.</summary>
     [Theory]
     [InlineData(-1, 0, 1)]

@@ -5,8 +5,14 @@ namespace Brivo.Fighters;
 /// <summary>The damage of an area: a blast, a field or a danger of the arena.</summary>
 public sealed class AreaDamage : Component, IStriker
 {
+    /// <summary>Seconds after its end within which it may still be told from another device whom it has met.</summary>
+    private const double Told = 0.3;
+
     /// <summary>Whom it spares while it rests.</summary>
     private readonly List<Health> spared = [];
+
+    /// <summary>When it has last run.</summary>
+    private double ranAt = double.NegativeInfinity;
 
     /// <summary>Of a full health, before the part of the body is counted.</summary>
     public float Damage;
@@ -85,6 +91,7 @@ public sealed class AreaDamage : Component, IStriker
 
     protected override void OnStep()
     {
+        ranAt = World.Time.Real;
         if (--PauseLeft == 0)
             EndPause();
     }
@@ -108,15 +115,17 @@ public sealed class AreaDamage : Component, IStriker
     protected override void OnTriggerBegin(Collider other)
     {
         var touched = other.Body?.Object ?? other.Object;
-        // It may have ended here before it is told whom it has met.
-        if (!Object.Elsewhere && !Reaches(touched))
+        if (!Reaches(touched))
             return;
         if (Hurt(touched) && !KeepsCollider && Collider != null)
             Collider.Enabled = false;
     }
 
+    /// <summary>Whom it meets on another device is decided there, and it may have ended here by then.</summary>
     private bool Reaches(SceneObject part) =>
-        Running && (!HasTeams || IsMeant(part.Layer) || ReachesPassing && part.Layer == Layer.Passing);
+        Object.Elsewhere
+            ? Running || World.Time.Real < ranAt + Told
+            : Running && (!HasTeams || IsMeant(part.Layer) || ReachesPassing && part.Layer == Layer.Passing);
 
     private bool IsMeant(int layer) => HitRules.IsMeant(layer, HitsBlue, HitsAmber, HitsGreen, HitsPink);
 
