@@ -68,6 +68,9 @@ public abstract class Collider : Component
 
     public Body? Body { get; private set; }
 
+    /// <summary>What its object, or its body's, wants to hear about touches.</summary>
+    internal Ears Ears => Object.Ears | (Body?.Object.Ears ?? Ears.None);
+
     /// <summary>The smallest upright box around it in the world: its low and its high corner.</summary>
     public (Vector2 Low, Vector2 High) Bounds
     {

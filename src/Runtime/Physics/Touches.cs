@@ -126,7 +126,7 @@ internal sealed class Touches
             Link?.Hear(touch.First, touch.AsTrigger, moment == Moment.End);
         var ear = EarFor(touch.AsTrigger, moment);
         var (one, other) = (touch.One, touch.Other);
-        if (((one.Object.Ears | one.Body?.Object.Ears | other.Object.Ears | other.Body?.Object.Ears) & ear) == 0)
+        if (((one.Ears | other.Ears) & ear) == 0)
             return;
         var contact = moment == Moment.Stay && !touch.AsTrigger ? touch.Now() : touch.First;
         if (!one.Object.Elsewhere)

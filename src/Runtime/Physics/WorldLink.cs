@@ -88,7 +88,7 @@ public sealed class WorldLink
         var (own, ears) = (contact.Own, asTrigger ? Ears.Trigger | Ears.TriggerStay : Ears.Contact | Ears.ContactStay);
         if (
             !own.Object.Elsewhere
-            && ((own.Object.Ears | own.Body?.Object.Ears) & ears) != 0
+            && (own.Ears & ears) != 0
             && parts.TryGetValue(own, out var part)
             && parts.TryGetValue(contact.Other, out var other)
         )
