@@ -14,7 +14,7 @@ internal sealed class Headway(Fighter other, HeldWeapon weapon)
     public const float Trust = 0.6f;
 
     /// <summary>By which share of the difference it changes in a step: a jerk would be seen.</summary>
-    private const float Ease = 0.15f;
+    private const float Ease = 0.1f;
 
     /// <summary>Units that are shown at most: no dash goes on for long.</summary>
     private const float Most = 0.5f;
