@@ -2,7 +2,7 @@ using Brivo.Arena;
 
 namespace Brivo.Games;
 
-/// <summary>Between two masts high over the city a crane builds a house, room by room.</summary>
+/// <summary>Between two masts high over the city a crane lets houses fall, a few rooms at a time.</summary>
 public sealed class BuildingSite() : ArenaPlan(Arenas.OfGame, "Building Site", "Công trường")
 {
     /// <summary>From the middle to a mast.</summary>

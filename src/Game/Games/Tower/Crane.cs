@@ -57,7 +57,7 @@ public sealed class Crane : Component
             {
                 At = new(0, -Light / 2),
                 Size = new(size.X, Light),
-                Tint = Color.White.Fade(0.09f),
+                Tint = Color.White.Fade(0.13f),
                 SortLayer = -3,
             },
         };

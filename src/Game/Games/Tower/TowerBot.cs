@@ -35,8 +35,11 @@ public sealed class TowerBot() : GameBot((1.1f, 0.7f, 25, 15), (0.35f, 0.2f, 6, 
     /// <summary>The column to which it is on its way.</summary>
     private int goal;
 
-    /// <summary>It jumps.</summary>
-    protected override float Rise => 1.3f;
+    /// <summary>It stands on the roof that it wants.</summary>
+    private bool there;
+
+    /// <summary>It jumps; from a good roof straight up, unless that doesn't help either.</summary>
+    protected override float Rise => there && Rest < Patience + 1 ? 8 : 1.3f;
 
     private float FeetHeight => Fighter.Feet.Min(static foot => foot.Position.Y);
 
@@ -53,13 +56,13 @@ public sealed class TowerBot() : GameBot((1.1f, 0.7f, 25, 15), (0.35f, 0.2f, 6, 
             .Where(column => Math.Abs(column - here) <= Sight[Level] && IsOpen(here, column))
             .MaxBy(column => Worth(column, referee) - Far * Math.Abs(column - here));
         var way = Skyline.X(goal) - place.X;
-        var there = MathF.Abs(way) < Close;
+        there = MathF.Abs(way) < Close;
         var enemy = Brawl.Here.Living.Find(fighter => fighter.Team != Fighter.Team) is { } other
             ? other.Chest.Position - place
             : Vector2.Zero;
         if (referee.Skyline.HemsIn(Fighter))
             Go(Vector2.UnitY);
-        else if (Ready && enemy.Length() < Near && Throws(enemy.Y, there))
+        else if (Ready && enemy.Length() < Near && Throws(enemy.Y))
             Fire(enemy);
         else if (there)
             Fighter.Nudge(new(enemy.X < 0 ? -Guard : Guard, World.Time.Now % Swing < Swing / 2 ? Strike : -Strike));
@@ -89,7 +92,7 @@ public sealed class TowerBot() : GameBot((1.1f, 0.7f, 25, 15), (0.35f, 0.2f, 6, 
     }
 
     /// <summary>A card may swap places, which is nothing for whoever stands higher; the weakest doesn't think of that.</summary>
-    private bool Throws(float higher, bool there) => there ? higher > -1 || Level == 0 : higher > 1;
+    private bool Throws(float higher) => there ? higher > -1 || Level == 0 : higher > 1;
 
     private Vector2 Climb(int here, int side)
     {

@@ -16,7 +16,7 @@ public sealed class TowerLaser : Component
     private const float Over = 6;
 
     /// <summary>How far below the top of the tower it stays.</summary>
-    private const float Below = 5;
+    private const float Below = 6;
 
     /// <summary>Units a second: after the tower, and away when all is over.</summary>
     private const float Speed = 2,
