@@ -151,7 +151,8 @@ public sealed class Boxing() : Weapon(WeaponKind.BoxingGloves, "boxing", "BOXING
             Wrist.Within(15),
             new WeaponDamage
             {
-                Damage = 0.058f,
+                // On two devices they touch more often.
+                Damage = Networked ? 0.054f : 0.058f,
                 Recovery = 8,
                 LimbPush = 2,
                 SmallLimbPush = 1,
