@@ -71,15 +71,19 @@ internal sealed class FairShots
 
     private bool IsLeftByShot(int number) => copy.Things.Contains(Carrier(number).Object);
 
-    /// <summary>One of the same sort: the copy may have taken another one out of several.</summary>
+    /// <summary>That very thing, or one of the same sort: the copy may have taken another one out of several.</summary>
     private int? Find(in Deed deed)
     {
         if (deed.Number >= copy.Things.Count)
             return null;
-        var (name, speed) = (copy.Things[deed.Number].Name, deed.Way.Length());
-        foreach (var (number, (until, fastest)) in due)
-            if (copy.Things[number].Name == name && copy.World.Time.Real < until && speed <= fastest * Faster)
+        if (IsDue(deed.Number, deed.Way.Length()))
+            return deed.Number;
+        foreach (var number in due.Keys)
+            if (copy.Things[number].Name == copy.Things[deed.Number].Name && IsDue(number, deed.Way.Length()))
                 return number;
         return null;
     }
+
+    private bool IsDue(int number, float speed) =>
+        due.TryGetValue(number, out var last) && copy.World.Time.Real < last.Time && speed <= last.Speed * Faster;
 }
