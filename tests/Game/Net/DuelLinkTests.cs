@@ -29,11 +29,16 @@ public class DuelLinkTests
         Assert.All(pair.Plays, static play => Assert.DoesNotContain(play.World.Log.Lines, static line => line.Level > LogLevel.Info));
     }
 
-    /// <summary>Their tricks hurt again and again: over a line, sometimes a little sooner than the copies have rested.</summary>
+    /// <summary>
+    /// Tricks of guitar and hammer hurt again and again: over a line, sometimes a little sooner than the copies have rested.
+    /// Of three arrows, each may be the next to end.
+    /// </summary>
     [Theory]
     [InlineData("guitar", 3)]
     [InlineData("hammer", 28)]
-    public void The_host_counts_every_honest_blow(string weapon, ulong seed)
+    [InlineData("bow", 42)]
+    [InlineData("bow", 68)]
+    public void The_host_believes_an_honest_client(string weapon, ulong seed)
     {
         using var pair = new DevicePair(Duel(weapon, 2, seed));
         var blows = new BlowCount(pair);
@@ -42,6 +47,7 @@ public class DuelLinkTests
         var (struck, dropped) = blows.Sum();
         Assert.NotEqual(0, struck);
         Assert.Equal(0, dropped);
+        Assert.DoesNotContain(pair.Plays[0].World.Log.Lines, static line => line.Level > LogLevel.Info);
     }
 
     /// <summary>Each tells of blows that he can't have struck.</summary>
