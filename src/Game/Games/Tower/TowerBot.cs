@@ -4,14 +4,14 @@ using Brivo.Match;
 namespace Brivo.Games;
 
 /// <summary>Makes for the highest roof around, jump by jump, and once it is there throws its cards at whoever comes after it.</summary>
-public sealed class TowerBot() : GameBot((1.1f, 0.7f, 25, 15), (0.35f, 0.2f, 6, 5), (0.1f, 0, 2, 2.5f))
+public sealed class TowerBot() : GameBot((1.1f, 0.7f, 25, 15), (0.35f, 0.2f, 6, 5), (0.06f, 0, 0, 1.6f))
 {
     /// <summary>Of each level, how many columns it looks to each side.</summary>
     private static readonly int[] Sight = [1, 4, 5];
 
     /// <summary>Rooms that a column to walk is worth, those that a place under a block or close to the laser costs, by how many it errs, and by how many another roof must be better to change its mind.</summary>
     private const float Far = 0.2f,
-        Danger = 3,
+        Danger = 1.5f,
         Whim = 0.3f,
         Resolve = 0.5f;
 
@@ -37,6 +37,8 @@ public sealed class TowerBot() : GameBot((1.1f, 0.7f, 25, 15), (0.35f, 0.2f, 6, 
 
     /// <summary>It stands on the roof that it wants.</summary>
     private bool there;
+
+    protected override float Patience => 1.2f;
 
     /// <summary>It jumps; from a good roof straight up, unless that doesn't help either.</summary>
     protected override float Rise => there && Rest < Patience + 1 ? 8 : 1.3f;
