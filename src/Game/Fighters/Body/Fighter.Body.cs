@@ -15,7 +15,7 @@ public sealed partial class Fighter
         EdgeForesight = 0.15f,
         EdgeBrake = 60;
 
-    /// <summary>The edge from which he steps back while he just stands is as near as this; and how fast he does, of a run.</summary>
+    /// <summary>Whoever was driven as near to an edge as this steps back from it; and how fast he does, of a run.</summary>
     private const float Foothold = 0.8f,
         Retreat = 0.5f;
 
@@ -27,6 +27,9 @@ public sealed partial class Fighter
     private const float RunnableGap = 1.5f;
 
     private Brawl brawl = null!;
+
+    /// <summary>A blow has moved him, and he hasn't gone anywhere by himself since.</summary>
+    private bool isDriven;
 
     /// <summary>How fast he steps back from an edge, and to which side.</summary>
     private float stepBack;
@@ -106,7 +109,8 @@ public sealed partial class Fighter
             SwitchStance();
         FeelGround();
         AtBrink = FeelsBrink();
-        stepBack = StandsFree() ? -Retreat * EdgeSide(Foothold) : 0;
+        isDriven = Reeling || isDriven && MathF.Abs(Direction.X) <= 0.2f;
+        stepBack = isDriven && IsFreeToStep() ? -Retreat * EdgeSide(Foothold) : 0;
         if (HandNumbness <= 1 && Direction != Vector2.Zero)
             Steer();
     }
@@ -154,8 +158,8 @@ public sealed partial class Fighter
             && !Footing.IsBelow(World.Physics, place + (ahead + RunnableGap) * side);
     }
 
-    /// <summary>Neither his stick nor a blow moves him, and he doesn't get ready to jump.</summary>
-    private bool StandsFree() => MathF.Abs(Direction.X) <= 0.2f && Crouch == 0 && !Flying && !Reeling && HasExtraGravity;
+    /// <summary>He has his balance again, and doesn't get ready to jump.</summary>
+    private bool IsFreeToStep() => !Reeling && !Flying && Crouch == 0 && HasExtraGravity;
 
     private void Steer()
     {

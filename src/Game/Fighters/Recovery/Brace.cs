@@ -12,7 +12,7 @@ public sealed class Brace : Component
 
     /// <summary>Before an edge as near as this he digs his heels in, and loses so much more; a blow that makes him this fast sends him over all the same.</summary>
     private const float EdgeDistance = 1.5f,
-        EdgeDrag = 12,
+        EdgeDrag = 15,
         TooFast = 10;
 
     private int left;
