@@ -28,8 +28,8 @@ public sealed partial class Fighter
 
     private Brawl brawl = null!;
 
-    /// <summary>A blow has moved him, and he hasn't gone anywhere by himself since.</summary>
-    private bool isDriven;
+    /// <summary>Where he stands he didn't go by himself: he was put there, carried or struck.</summary>
+    private bool isDriven = true;
 
     /// <summary>How fast he steps back from an edge, and to which side.</summary>
     private float stepBack;
