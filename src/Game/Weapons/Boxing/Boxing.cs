@@ -151,8 +151,7 @@ public sealed class Boxing() : Weapon(WeaponKind.BoxingGloves, "boxing", "BOXING
             Wrist.Within(15),
             new WeaponDamage
             {
-                // On two devices they touch more often.
-                Damage = Networked ? 0.054f : 0.058f,
+                Damage = 0.051f,
                 Recovery = 8,
                 LimbPush = 2,
                 SmallLimbPush = 1,

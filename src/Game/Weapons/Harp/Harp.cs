@@ -112,7 +112,7 @@ public sealed class Harp() : Weapon(WeaponKind.Harp, "harp", "HARP", "ĐÀN HẠ
             Wrist.Within(20),
             new WeaponDamage
             {
-                Damage = 0.073f,
+                Damage = 0.066f,
                 Recovery = 6,
                 LimbPush = 34,
                 SmallLimbPush = 16,

@@ -94,7 +94,7 @@ public sealed class Lasersword() : Weapon(WeaponKind.LaserSword, "lasersword", "
             },
             new WeaponDamage
             {
-                Damage = 0.074f,
+                Damage = 0.071f,
                 LimbPush = 9,
                 SmallLimbPush = 8,
                 HeadPush = 8,
