@@ -267,6 +267,27 @@ public class DuelLinkTests
         Assert.InRange(off / run, 0, 0.75f);
     }
 
+    /// <summary>The client opens the match a little later, and hears before that of a host who can't have heard of him.</summary>
+    [Fact]
+    public void A_fight_is_the_same_however_long_the_game_has_run()
+    {
+        Assert.Equal(Seen(0), Seen(3600), 0.01f);
+
+        static float Seen(double uptime)
+        {
+            using var pair = new DevicePair(Duel("sword", 0, 1), new Connection(0.05f) { Late = 0.5f });
+            foreach (var play in pair.Plays)
+                play.World.Time.Real = uptime;
+            while (pair.Time < 3)
+            {
+                if (pair.Time > 2)
+                    pair.Plays[0].Push(0, -Vector2.UnitX);
+                pair.Step();
+            }
+            return pair.Plays[Client].Fighter(0)!.Chest.Position.X;
+        }
+    }
+
     /// <summary>How far one is thrown in a quarter of a second by the first blow of the other's trick.</summary>
     private static float Thrown(int run, Action step, params Rehearsal[] plays)
     {

@@ -20,7 +20,7 @@ public struct BodyNews : IMessage
 
     public Moment Moment;
 
-    /// <summary>Which moment of the reader's device is seen there by then, by the reader's clock.</summary>
+    /// <summary>Which moment of the reader's device is seen there by then, by the reader's clock; 0 before any is.</summary>
     public double Seen;
 
     /// <summary>Of the fighter who lives there.</summary>

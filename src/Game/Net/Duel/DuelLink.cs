@@ -135,7 +135,9 @@ public sealed class DuelLink : Component
             if (news.Moment.Match != match)
                 return;
             playback.Take(news);
-            delay += Smoothing * (World.Time.Real - news.Seen - delay);
+            // Whoever hasn't seen anything of this device yet can't tell how late he sees it.
+            if (news.Seen > 0)
+                delay += Smoothing * (World.Time.Real - news.Seen - delay);
         });
         Office.Dropped.Add(Complain);
         diary.Read<TouchMessage>(Office, Feel);
