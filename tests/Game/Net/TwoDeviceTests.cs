@@ -73,6 +73,24 @@ public sealed class TwoDeviceTests : IDisposable
         Assert.Equal(before, TwoPlayers.In(both.Guest, () => both.Guest.Game.Choices.Players[1].Weapon));
     }
 
+    /// <summary>Also where that is the first of each list.</summary>
+    [Fact]
+    public void Whoever_comes_back_is_seen_with_what_he_chose_the_last_time()
+    {
+        for (var visit = 0; visit < 2; visit++)
+        {
+            both.Meet();
+            if (visit == 0)
+                TwoPlayers.In(both.Guest, static () => Rounds.Instance.Choices[1] = new(0, 0, 0));
+            both.Play(0.1f);
+            Assert.Equal(new(0, 0, 0), TwoPlayers.In(both.Host, static () => Rounds.Instance.Choices[1]));
+            both.Click(both.Guest, "icon-back");
+            both.Play(1);
+            both.Click(both.Host, NetTexts.Home);
+            both.Play(1);
+        }
+    }
+
     /// <summary>One of them takes longer to open the match.</summary>
     [Theory]
     [InlineData(0)]

@@ -15,8 +15,10 @@ public sealed class Rounds : Component
 
     private readonly bool[] ready = new bool[2];
     private Action? start;
-    private ArenaMessage toldArena;
-    private FighterChoice toldChoice;
+
+    /// <summary>What the other device has last heard; none after a new beginning.</summary>
+    private ArenaMessage? toldArena;
+    private FighterChoice? toldChoice;
     private long standing;
     private int roundsSinceAdvert;
 
@@ -115,7 +117,7 @@ public sealed class Rounds : Component
         var last = Choices[Choices.MayChange(0) ? 0 : 1];
         Choices = new(Here, GetReadyForFirst) { [Here] = last, ShowsHealth = Choices.ShowsHealth };
         (Current, start, ready[0], ready[1], IsDecided, roundsSinceAdvert) = (null, null, false, false, false, 0);
-        (toldChoice, toldArena) = (default, default);
+        (toldChoice, toldArena) = (null, null);
         Choices.Changed.Add(Tell);
         Tell();
     }
@@ -132,10 +134,12 @@ public sealed class Rounds : Component
     /// <summary>Tells the other device what has been chosen on this one.</summary>
     private void Tell()
     {
-        if (toldChoice != Choices[Here])
-            Session.Office.Send(new ChoiceMessage(toldChoice = Choices[Here]));
-        if (Here == 0 && toldArena != Choices.Arena)
-            Session.Office.Send(toldArena = Choices.Arena);
+        var (choice, arena) = (Choices[Here], Choices.Arena);
+        if (choice != toldChoice)
+            Session.Office.Send(new ChoiceMessage(choice));
+        if (Here == 0 && arena != toldArena)
+            Session.Office.Send(arena);
+        (toldChoice, toldArena) = (choice, arena);
     }
 
     /// <summary>The host begins once both are ready.</summary>
