@@ -86,6 +86,21 @@ public class PostOfficeTests
         Assert.Equal([1, 2, 3, 4], heard);
     }
 
+    [Fact]
+    public void Who_talks_to_somebody_new_makes_good_the_first_loss_too()
+    {
+        var (way, heard) = (new List<(byte[] Bytes, bool Arrives)>(), new List<int>());
+        var (office, other) = (new PostOffice((message, arrives) => way.Add((message.ToArray(), arrives))), new PostOffice((_, _) => { }));
+        other.Read<PauseMessage>(message => heard.Add(message.Heard));
+        office.Send(new PauseMessage(false, false, 1));
+        office.Restart();
+        office.Send(new PauseMessage(false, false, 2));
+        office.Repeat();
+        office.Repeat();
+        other.Receive(Assert.Single(way, static sent => !sent.Arrives).Bytes);
+        Assert.Equal([2], heard);
+    }
+
     private record struct Greeting(string Words, float Size, Vector2 At) : IMessage
     {
         public static MessageKind Kind => (MessageKind)200;

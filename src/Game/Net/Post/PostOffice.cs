@@ -63,10 +63,11 @@ public sealed class PostOffice(Carrier carrier)
         due = repeats.Count;
     }
 
-    /// <summary>Somebody else is at the other end now, who counts from the beginning.</summary>
+    /// <summary>Somebody else is at the other end now: both count from the beginning.</summary>
     public void Restart()
     {
-        heard = 0;
+        (sent, heard, due) = (0, 0, 0);
+        repeats.Clear();
         early.Clear();
     }
 
