@@ -49,7 +49,7 @@ public sealed partial class Painter
         using var visit = Visit(world);
         stage = world.Stage;
         stage.Pictures++;
-        var page = Math.Max(1e-3f, Math.Min(width / 1280f, height / 720f));
+        var page = Pages.ScaleIn(new(width, height));
         atlas.Begin(page, world.Time.Real);
         list.Clear(width, height);
         var visuals = stage.Sorted();

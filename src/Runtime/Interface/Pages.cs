@@ -30,13 +30,13 @@ public sealed class Pages
     public Control? Selected => navigation.Selected;
 
     /// <summary>Screen pixels in one unit of a page.</summary>
-    public float Scale => Math.Max(1e-3f, Math.Min(world.Input.Screen.X / 1280, world.Input.Screen.Y / 720));
+    public float Scale => ScaleIn(world.Input.Screen);
 
-    /// <summary>The size of every page: at least 1280 wide and 720 high, and the window's shape.</summary>
+    /// <summary>The size of every page: at least 1280 wide and 720 high, or 2100 where it is tall, and the window's shape.</summary>
     public Vector2 Size => world.Input.Screen / Scale;
 
     /// <summary>The window is clearly higher than wide, as a phone held upright is.</summary>
-    public bool Tall => Size is var size && size.Y > 1.125f * size.X;
+    public bool Tall => IsTall(world.Input.Screen);
 
     /// <summary>A page has this finger, so it means nothing to the world behind.</summary>
     public bool Has(int finger)
@@ -68,6 +68,9 @@ public sealed class Pages
         return null;
     }
 
+    /// <returns>Pixels in one unit of a page in a window of this size.</returns>
+    internal static float ScaleIn(Vector2 window) => Math.Max(1e-3f, Math.Min(window.X / 1280, window.Y / (IsTall(window) ? 2100 : 720)));
+
     internal void BeginFrame()
     {
         for (var i = 0; i < world.Stage.Overlays.Length; i++)
@@ -83,6 +86,8 @@ public sealed class Pages
             Find(above / Scale)?.GetAbove<ScrollView>()?.Turn(world.Input.Wheel);
         navigation.Advance();
     }
+
+    private static bool IsTall(Vector2 window) => window.Y > 1.125f * window.X;
 
     private static SceneObject? Find(SceneObject thing, in Placement placement, Vector2 at)
     {

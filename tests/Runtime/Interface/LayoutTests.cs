@@ -7,6 +7,7 @@ public class LayoutTests
     [InlineData(1920, 1080, 1230, 710)]
     [InlineData(2560, 720, 2510, 710)]
     [InlineData(640, 720, 1230, 1430)]
+    [InlineData(840, 1050, 1630, 2090)]
     public void A_corner_stays_at_its_corner_in_any_window(int width, int height, float x, float y)
     {
         var thing = new SceneObject("thing") { Place.Fixed(Anchor.TopRight, -50, -10, 30, 20) };
