@@ -24,6 +24,10 @@ public sealed class WinnerCamera : Component
     /// <summary>From the belly of somebody who lies to what he lies on.</summary>
     private const float Lying = 0.8f;
 
+    /// <summary>Units a second up or down below which he lies still, and the steps for which he has to: the picture doesn't follow somebody who falls past.</summary>
+    private const float Still = 1.5f;
+    private const int Settled = 10;
+
     /// <summary>How much larger or smaller the picture gets in a step.</summary>
     private const float Zoom = 0.02f;
 
@@ -37,8 +41,9 @@ public sealed class WinnerCamera : Component
     /// <summary>Whom it glides to.</summary>
     private IReadOnlyList<Fighter> winners = [];
 
-    /// <summary>Who fell last.</summary>
+    /// <summary>Who fell last, and the steps for which he has lain still.</summary>
     private Health? beaten;
+    private int stillFor;
 
     private Camera Lens => Object.Need<Camera>();
 
@@ -92,9 +97,10 @@ public sealed class WinnerCamera : Component
     {
         if (!beaten.IsAlive())
             return 0;
+        stillFor = MathF.Abs(beaten.Fighter.Belly.Velocity.Y) < Still ? stillFor + 1 : 0;
         var way = beaten.Fighter.Belly.Position - feet;
         var depth = Lying * beaten.Object.Scale.Y - way.Y;
-        return MathF.Abs(way.X) < Beside && depth is > 0 and < Deep ? depth : 0;
+        return stillFor > Settled && MathF.Abs(way.X) < Beside && depth is > 0 and < Deep ? depth : 0;
     }
 
     /// <summary>The physics steps shrink with the time, so that slow motion stays smooth.</summary>
