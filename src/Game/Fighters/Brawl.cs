@@ -15,6 +15,9 @@ public sealed class Brawl : Component
     /// <summary>A game may change them in play.</summary>
     public FightRules Rules { get; set; } = new();
 
+    /// <summary>Seconds of play since it began. What sways and breathes goes by them: so the same fight goes the same way, however long the game has run before.</summary>
+    public float Age { get; private set; }
+
     /// <summary>In the order in which they joined.</summary>
     public List<Fighter> Living { get; } = [];
 
@@ -59,7 +62,11 @@ public sealed class Brawl : Component
 
     protected override void OnCreate() => World.Share(this);
 
-    protected override void OnStep() => healthSteps--;
+    protected override void OnStep()
+    {
+        Age += World.Time.Step;
+        healthSteps--;
+    }
 }
 
 /// <summary>Health that something took.</summary>

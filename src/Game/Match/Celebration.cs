@@ -77,7 +77,7 @@ public sealed class Celebration : Component
 
     private void Cheer()
     {
-        var wave = Wave * MathF.Sin((float)World.Time.Now * MathF.Tau * Often);
+        var wave = Wave * MathF.Sin(Brawl.Here.Age * MathF.Tau * Often);
         for (var side = 0; side < 2; side++)
         {
             var up = 180 + (side == 0 ? -1 : 1) * (24 + wave / 2);

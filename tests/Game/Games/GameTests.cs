@@ -28,6 +28,24 @@ public class GameTests
             }
         );
 
+    /// <summary>No match begins with the program.</summary>
+    [Fact]
+    public void The_same_record_gives_the_same_match_however_long_the_game_has_run()
+    {
+        Assert.All(
+            GamePlan.All.Where(static game => game is Duel or MiniGame),
+            static game => Assert.Equal(Play(game, 0), Play(game, 3600.3))
+        );
+
+        static string Play(GamePlan game, double uptime)
+        {
+            using var world = Begin(game, 1, uptime: uptime);
+            using var visit = world.Enter();
+            world.Play(8);
+            return string.Join(' ', Referee.Instance!.Living.Select(static fighter => fighter.Chest.Position));
+        }
+    }
+
     /// <summary>What the menu shows in their hands is what they fight with.</summary>
     [Fact]
     public void Players_bring_their_own_weapon_unless_the_game_gives_them_one()
@@ -262,9 +280,10 @@ public class GameTests
         Assert.InRange(fighter.Feet.Min(static foot => foot.Position.Y), lid.Top, lid.Top + 1);
     }
 
-    private static World Begin(GamePlan game, ulong seed, bool bots = true)
+    private static World Begin(GamePlan game, ulong seed, bool bots = true, double uptime = 0)
     {
         var world = BrivoGame.Create(seed);
+        world.Time.Now = uptime;
         using var visit = world.Enter();
         var own = LocalProfile.Instance;
         if (game.Doors is [var door, ..])

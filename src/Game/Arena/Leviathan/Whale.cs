@@ -115,7 +115,7 @@ public sealed class Whale : Component
         if (Passes(before, Floats + Sings) || Passes(before, Floats + Sings + Flies))
             Break();
         var (height, turn) = Pose(time - Floats);
-        Object.TravelTo(home + new Vector2(0, height + 0.15f * MathF.Sin((float)World.Time.Now * 1.2f)));
+        Object.TravelTo(home + new Vector2(0, height + 0.15f * MathF.Sin(Brawl.Here.Age * 1.2f)));
         Object.TravelTurn(turn);
         if (time > Floats + Sings + Flies + Settles)
             time = 0;

@@ -1,3 +1,5 @@
+using Brivo.Fighters;
+
 namespace Brivo.Arena;
 
 /// <summary>A thin sheet between two floes: it melts away under whoever stands on it, and freezes again.</summary>
@@ -29,7 +31,7 @@ public sealed class DriftIce : Component
     {
         if (Sheet.Active)
         {
-            Sheet.TravelTo(Object.Position + new Vector2(0, 0.1f * MathF.Sin((float)World.Time.Now * 1.6f + Object.Position.X)));
+            Sheet.TravelTo(Object.Position + new Vector2(0, 0.1f * MathF.Sin(Brawl.Here.Age * 1.6f + Object.Position.X)));
             return;
         }
         gone += World.Time.Step;

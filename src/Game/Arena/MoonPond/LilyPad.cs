@@ -1,3 +1,5 @@
+using Brivo.Fighters;
+
 namespace Brivo.Arena;
 
 /// <summary>A leaf on the water that carries nobody for long: it sinks under its guest and rises again when he has gone.</summary>
@@ -38,7 +40,7 @@ public sealed class LilyPad : Component
     protected override void OnStep()
     {
         sunk = Math.Clamp(sunk + (guests.Here.Count > 0 ? SinkSpeed : -RiseSpeed) * World.Time.Step, 0, Deepest);
-        var swell = 0.07f * MathF.Sin((float)World.Time.Now * 1.7f + home.X);
+        var swell = 0.07f * MathF.Sin(Brawl.Here.Age * 1.7f + home.X);
         Object.TravelTo(home + new Vector2(0, swell - sunk));
     }
 }

@@ -145,7 +145,7 @@ public sealed class Footing : Component
 
     private void Stand()
     {
-        var breath = 0.012f * MathF.Sin((float)World.Time.Now * 2.6f);
+        var breath = 0.012f * MathF.Sin(Brawl.Here.Age * 2.6f);
         var height = RestHeight * (1 + breath - 0.22f * Fighter.Crouch) * Chest.Object.Scale.Y;
         var lack = Math.Min(height - (Chest.Position.Y - Foot.Position.Y), 0.3f);
         var lift = HalfWeight + Firmness * lack - Calm * Chest.Velocity.Y;

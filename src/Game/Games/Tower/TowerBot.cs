@@ -67,7 +67,7 @@ public sealed class TowerBot() : GameBot((1.1f, 0.7f, 25, 15), (0.35f, 0.2f, 6, 
         else if (Ready && enemy.Length() < Near && Throws(enemy.Y))
             Fire(enemy);
         else if (there)
-            Fighter.Nudge(new(enemy.X < 0 ? -Guard : Guard, World.Time.Now % Swing < Swing / 2 ? Strike : -Strike));
+            Fighter.Nudge(new(enemy.X < 0 ? -Guard : Guard, Brawl.Here.Age % Swing < Swing / 2 ? Strike : -Strike));
         else
             Go(Climb(here, MathF.Sign(way)));
     }

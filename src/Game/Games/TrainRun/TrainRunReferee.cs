@@ -41,6 +41,8 @@ public sealed class TrainRunReferee : Referee
     private readonly Timetable timetable = new();
 
     private readonly double[] spared = new double[4];
+
+    /// <summary>By team, how far its rider has got, and since when he has got no farther.</summary>
     private readonly (float Farthest, double Since)[] progress = new (float, double)[4];
     private bool finished;
 
@@ -52,6 +54,7 @@ public sealed class TrainRunReferee : Referee
     protected override void OnStart()
     {
         base.OnStart();
+        Array.Fill(progress, (float.NegativeInfinity, World.Time.Now));
         Later(() => World.Spawn(RaceStrip.Build(Living, timetable), Banners.Instance!.Object), 0.02f);
         Spawn(new SceneObject("Ahead") { front, timetable }, new(Ahead, Metro.Height / 2));
         Spawn(new SceneObject("Behind") { rear }, new(-6, Metro.Height / 2));

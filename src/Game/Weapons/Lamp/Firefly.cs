@@ -20,7 +20,7 @@ public sealed class Firefly : Component
     protected override void OnStep()
     {
         var way = Enemies.Nearest(Object.Weapon().Team, body.Position) is { } prey ? prey.Chest.Position - body.Position : body.Velocity;
-        var stray = Stray * MathF.Sin((float)World.Time.Now * Pace + body.Mass * Object.Position.Y);
+        var stray = Stray * MathF.Sin(Brawl.Here.Age * Pace + body.Mass * Object.Position.Y);
         body.Velocity = Vector2.Lerp(body.Velocity, way.Unit().Turned(stray) * Speed, Turn);
     }
 }
