@@ -6,9 +6,6 @@ public sealed record Garment(SkinSet Set, Rarity Rarity, string English, string 
 {
     private string? picture;
 
-    /// <summary>All clothes are everybody's from the start.</summary>
-    public int Price => 0;
-
     public string Title => Texts.In(English, Vietnamese);
 
     /// <summary>What stands for it on a card: itself alone, laid out flat.</summary>

@@ -7,86 +7,36 @@ public static class Wardrobe
 
     private static readonly Garment Surprise = new(SkinSet.Random, Rarity.Common, "RANDOM", "NGẪU NHIÊN", []);
 
-    public static IReadOnlyList<Garment> Heads { get; } =
+    private static readonly (Garment Head, Garment UpperBody, Garment LowerBody)[] Sets =
     [
-        Bare,
-        Surprise,
-        Jackal.Head,
-        Knight.Head,
-        Wasp.Head,
-        Farmer.Head,
-        Cat.Head,
-        Pirate.Head,
-        Pumpkin.Head,
-        Northman.Head,
-        StormSailor.Head,
-        Patchwork.Head,
-        Burglar.Head,
-        TestDummy.Head,
-        Golem.Head,
-        CleanUpCrew.Head,
-        ForestSpirit.Head,
-        LightMonk.Head,
-        Corsair.Head,
-        Legionary.Head,
-        Astronaut.Head,
-        WinterGift.Head,
-        Samurai.Head,
+        (Jackal.Head, Jackal.UpperBody, Jackal.LowerBody),
+        (Knight.Head, Knight.UpperBody, Knight.LowerBody),
+        (Wasp.Head, Wasp.UpperBody, Wasp.LowerBody),
+        (Farmer.Head, Farmer.UpperBody, Farmer.LowerBody),
+        (Cat.Head, Cat.UpperBody, Cat.LowerBody),
+        (Pirate.Head, Pirate.UpperBody, Pirate.LowerBody),
+        (Pumpkin.Head, Pumpkin.UpperBody, Pumpkin.LowerBody),
+        (Northman.Head, Northman.UpperBody, Northman.LowerBody),
+        (StormSailor.Head, StormSailor.UpperBody, StormSailor.LowerBody),
+        (Patchwork.Head, Patchwork.UpperBody, Patchwork.LowerBody),
+        (Burglar.Head, Burglar.UpperBody, Burglar.LowerBody),
+        (TestDummy.Head, TestDummy.UpperBody, TestDummy.LowerBody),
+        (Golem.Head, Golem.UpperBody, Golem.LowerBody),
+        (CleanUpCrew.Head, CleanUpCrew.UpperBody, CleanUpCrew.LowerBody),
+        (ForestSpirit.Head, ForestSpirit.UpperBody, ForestSpirit.LowerBody),
+        (LightMonk.Head, LightMonk.UpperBody, LightMonk.LowerBody),
+        (Corsair.Head, Corsair.UpperBody, Corsair.LowerBody),
+        (Legionary.Head, Legionary.UpperBody, Legionary.LowerBody),
+        (Astronaut.Head, Astronaut.UpperBody, Astronaut.LowerBody),
+        (WinterGift.Head, WinterGift.UpperBody, WinterGift.LowerBody),
+        (Samurai.Head, Samurai.UpperBody, Samurai.LowerBody),
     ];
 
-    public static IReadOnlyList<Garment> UpperBodies { get; } =
-    [
-        Bare,
-        Surprise,
-        Jackal.UpperBody,
-        Knight.UpperBody,
-        Wasp.UpperBody,
-        Farmer.UpperBody,
-        Cat.UpperBody,
-        Pirate.UpperBody,
-        Pumpkin.UpperBody,
-        Northman.UpperBody,
-        StormSailor.UpperBody,
-        Patchwork.UpperBody,
-        Burglar.UpperBody,
-        TestDummy.UpperBody,
-        Golem.UpperBody,
-        CleanUpCrew.UpperBody,
-        ForestSpirit.UpperBody,
-        LightMonk.UpperBody,
-        Corsair.UpperBody,
-        Legionary.UpperBody,
-        Astronaut.UpperBody,
-        WinterGift.UpperBody,
-        Samurai.UpperBody,
-    ];
+    public static IReadOnlyList<Garment> Heads { get; } = [Bare, Surprise, .. Sets.Select(static set => set.Head)];
 
-    public static IReadOnlyList<Garment> LowerBodies { get; } =
-    [
-        Bare,
-        Surprise,
-        Jackal.LowerBody,
-        Knight.LowerBody,
-        Wasp.LowerBody,
-        Farmer.LowerBody,
-        Cat.LowerBody,
-        Pirate.LowerBody,
-        Pumpkin.LowerBody,
-        Northman.LowerBody,
-        StormSailor.LowerBody,
-        Patchwork.LowerBody,
-        Burglar.LowerBody,
-        TestDummy.LowerBody,
-        Golem.LowerBody,
-        CleanUpCrew.LowerBody,
-        ForestSpirit.LowerBody,
-        LightMonk.LowerBody,
-        Corsair.LowerBody,
-        Legionary.LowerBody,
-        Astronaut.LowerBody,
-        WinterGift.LowerBody,
-        Samurai.LowerBody,
-    ];
+    public static IReadOnlyList<Garment> UpperBodies { get; } = [Bare, Surprise, .. Sets.Select(static set => set.UpperBody)];
+
+    public static IReadOnlyList<Garment> LowerBodies { get; } = [Bare, Surprise, .. Sets.Select(static set => set.LowerBody)];
 
     /// <summary>The piece of a set; nothing where the list has none.</summary>
     public static Garment Find(IReadOnlyList<Garment> list, SkinSet set) => list.FirstOrDefault(garment => garment.Set == set) ?? Bare;
