@@ -22,7 +22,11 @@ public sealed class FootballReferee : Referee
 
     private readonly int[] score = new int[2];
     private readonly List<(Body Body, Vector2 Place, float Turn)> places = [];
+
+    /// <summary>For which they are still held there.</summary>
     private int heldSteps;
+
+    /// <summary>There was a goal, and play hasn't begun anew.</summary>
     private bool isRestarting;
 
     public FootballBall Ball { get; private set; } = null!;
@@ -37,8 +41,6 @@ public sealed class FootballReferee : Referee
     protected override void OnStart()
     {
         base.OnStart();
-        if (Record.Arena is Pitch { Gravity: false })
-            World.Physics.Gravity = Vector2.Zero;
         Later(Begin, 0.4f);
     }
 
@@ -78,7 +80,7 @@ public sealed class FootballReferee : Referee
             loser.Health.LeaveWith(loser.Health.Amount - Cost, null);
         if (IsOver)
             return;
-        heldSteps = 1;
+        heldSteps = Held;
         SoundEffects.Play(Whistle, 0.8f);
         Ball.Forget();
     }
@@ -90,8 +92,6 @@ public sealed class FootballReferee : Referee
         foreach (var (body, place, turn) in places)
             if (body.OrNone() != null)
                 (body.Position, body.Rotation, body.Velocity, body.AngularVelocity) = (place, turn, Vector2.Zero, 0);
-        if (++heldSteps < Held)
-            return;
-        (heldSteps, isRestarting) = (0, false);
+        isRestarting = --heldSteps > 0;
     }
 }
