@@ -19,15 +19,15 @@ public class PostOfficeTests
     [Fact]
     public void What_is_sent_is_read_again()
     {
-        office.Send(new Greeting("Chào bạn 👋", 2.5f, new(-3, 4.25f)));
+        office.Send(new Greeting(-7, 2.5f, new(-3, 4.25f)));
         office.Receive(sent[0]);
-        Assert.Equal([new Greeting("Chào bạn 👋", 2.5f, new(-3, 4.25f))], read);
+        Assert.Equal([new Greeting(-7, 2.5f, new(-3, 4.25f))], read);
     }
 
     [Fact]
     public void Whatever_is_cut_lengthened_or_unknown_is_dropped()
     {
-        office.Send(new Greeting("Hello", 1, Vector2.One));
+        office.Send(new Greeting(5, 1, Vector2.One));
         for (var length = 0; length < sent[0].Length; length++)
             office.Receive(sent[0].AsSpan(0, length));
         office.Receive([.. sent[0], 0]);
@@ -41,9 +41,9 @@ public class PostOfficeTests
     [InlineData(float.PositiveInfinity)]
     public void What_is_no_number_neither_leaves_nor_arrives(float number)
     {
-        Assert.Throws<InvalidOperationException>(() => office.Send(new Greeting("", number, default)));
-        office.Send(new Greeting("", 1, default));
-        BitConverter.TryWriteBytes(sent[0].AsSpan(3), number);
+        Assert.Throws<InvalidOperationException>(() => office.Send(new Greeting(0, number, default)));
+        office.Send(new Greeting(0, 1, default));
+        BitConverter.TryWriteBytes(sent[0].AsSpan(5), number);
         office.Receive(sent[0]);
         Assert.Equal((0, 1), (read.Count, dropped));
     }
@@ -53,12 +53,12 @@ public class PostOfficeTests
     {
         var quiet = new PostOffice(static (_, _) => { });
         quiet.Read<Greeting>(static _ => { });
-        quiet.Send(new Greeting("", 1, default));
+        quiet.Send(new Greeting(0, 1, default));
         var before = GC.GetAllocatedBytesForCurrentThread();
         for (var i = 0; i < 100; i++)
         {
-            quiet.Send(new Greeting("", i, default));
-            quiet.Receive([200, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0]);
+            quiet.Send(new Greeting(0, i, default));
+            quiet.Receive([200, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0]);
         }
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
     }
@@ -101,7 +101,7 @@ public class PostOfficeTests
         Assert.Equal([2], heard);
     }
 
-    private record struct Greeting(string Words, float Size, Vector2 At) : IMessage
+    private record struct Greeting(int Number, float Size, Vector2 At) : IMessage
     {
         public static MessageKind Kind => (MessageKind)200;
 
@@ -109,11 +109,11 @@ public class PostOfficeTests
 
         public void Pass(Packet packet)
         {
-            var (words, size, at) = (Words ?? "", Size, At);
-            packet.Pass(ref words, 20);
+            var (number, size, at) = (Number, Size, At);
+            packet.Pass(ref number);
             packet.Pass(ref size);
             packet.Pass(ref at, 100);
-            (Words, Size, At) = (words, size, at);
+            (Number, Size, At) = (number, size, at);
         }
     }
 }

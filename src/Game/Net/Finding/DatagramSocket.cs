@@ -11,6 +11,8 @@ internal sealed class DatagramSocket(int port) : IDisposable
     private const float ShortPause = 0.5f,
         LongPause = 30;
 
+    private static readonly IPEndPoint Anybody = new(IPAddress.Any, 0);
+
     private readonly byte[] buffer = new byte[2048];
     private Socket? socket;
     private float pause = ShortPause,
@@ -52,7 +54,7 @@ internal sealed class DatagramSocket(int port) : IDisposable
     public bool Receive(out ReadOnlySpan<byte> datagram, out IPEndPoint from)
     {
         datagram = [];
-        from = new(IPAddress.Any, 0);
+        from = Anybody;
         try
         {
             if (socket?.Poll(0, SelectMode.SelectRead) != true)

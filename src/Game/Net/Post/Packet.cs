@@ -1,5 +1,4 @@
 using System.Buffers.Binary;
-using System.Text;
 
 namespace Brivo.Net;
 
@@ -23,9 +22,6 @@ public sealed class Packet
 
     /// <summary>All of it has been read, and it made sense.</summary>
     public bool IsDone => IsSound && at == end;
-
-    /// <summary>Bytes that may still be written, or are still to be read.</summary>
-    public int Left => end - at;
 
     public ReadOnlySpan<byte> Written => bytes.AsSpan(0, at);
 
@@ -134,20 +130,6 @@ public sealed class Packet
     {
         Pass(ref value.X, steps);
         Pass(ref value.Y, steps);
-    }
-
-    /// <summary>A short text, of which so many letters get through at most.</summary>
-    public void Pass(ref string value, int longest)
-    {
-        if (!IsIncoming && value.Length > longest)
-            value = value[..(char.IsHighSurrogate(value[longest - 1]) ? longest - 1 : longest)];
-        var length = IsIncoming ? (short)0 : (short)Encoding.UTF8.GetByteCount(value);
-        Pass(ref length);
-        var place = length < 0 ? Refused() : Next(length);
-        if (!IsIncoming && !place.IsEmpty)
-            Encoding.UTF8.GetBytes(value, place);
-        else if (IsIncoming && (value = Encoding.UTF8.GetString(place)).Length > longest)
-            Refuse();
     }
 
     private void Check(ref float value)
