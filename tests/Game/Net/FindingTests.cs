@@ -8,6 +8,8 @@ public class FindingTests
 {
     private static readonly byte[] Question = HostDatagram.Ask();
 
+    private static int lastPort = 10000 + Environment.ProcessId % 40 * 500;
+
     [Fact]
     public void A_question_is_nine_bytes_and_an_answer_holds_port_and_name()
     {
@@ -72,9 +74,18 @@ public class FindingTests
         }
     }
 
+    /// <summary>Another one each time, below those that the system gives to whoever wants any: nobody else takes it in the meantime.</summary>
     internal static int FreePort()
     {
-        using var socket = new UdpClient(0);
-        return ((IPEndPoint)socket.Client.LocalEndPoint!).Port;
+        while (true)
+        {
+            var port = Interlocked.Increment(ref lastPort);
+            try
+            {
+                using var socket = new UdpClient(port);
+                return port;
+            }
+            catch (SocketException) { }
+        }
     }
 }

@@ -23,7 +23,7 @@ public sealed class FootballReferee : Referee
     private readonly int[] score = new int[2];
     private readonly List<(Body Body, Vector2 Place, float Turn)> places = [];
 
-    /// <summary>For which they are still held there.</summary>
+    /// <summary>Steps for which all are still held at their places.</summary>
     private int heldSteps;
 
     /// <summary>There was a goal, and play hasn't begun anew.</summary>
