@@ -20,18 +20,14 @@ public sealed class DodgeballBot() : GameBot((1.5f, 0.4f, 100, 8), (0.25f, 0.15f
         Close = 7.7f;
 
     /// <summary>Of each level, the seconds by which it knows where the ball will fly.</summary>
-    private static readonly float[] Foresight = [0, 0.3f, 0.5f];
+    private static readonly float[] Foresight = [0, 0.3f, 0.35f];
 
-    /// <summary>From its shoulder to where the flail meets the ball, and the seconds of its swing that it allows for: the head goes on by itself.</summary>
-    private const float Reach = 6,
+    /// <summary>How near its shoulder the ball must come for a swing at it, and the seconds of that which it allows for: the head goes on by itself.</summary>
+    private const float Reach = 8,
         Swing = 0.15f;
 
-    /// <summary>The best run to the ball until it is so near, and then wait for it, but only for so many seconds.</summary>
-    private const float Enough = 12,
-        Wait = 1;
-
-    /// <summary>With the ball farther than this they raise a shield, and stay within so much of its middle, for seconds at most.</summary>
-    private const float Safe = 9,
+    /// <summary>With the ball farther than this the best raise a shield, and stay within so much of its middle, for seconds at most.</summary>
+    private const float Safe = 11,
         Shelter = 2.5f,
         Longest = 3.5f;
 
@@ -64,12 +60,10 @@ public sealed class DodgeballBot() : GameBot((1.5f, 0.4f, 100, 8), (0.25f, 0.15f
             Fighter.Push(-Vector2.UnitY);
         else if (Meeting(ball) is { } place)
             Strike(place);
-        else if (!IsBest && Ready && (lingered > Lingers || distance > Far && IsClose(own)))
+        else if (Ready && (lingered > Lingers || distance > Far && IsClose(own)))
             Fire(way);
-        else if (!IsBest || distance > Enough || Rest > Wait)
-            Go(way);
         else
-            Guard(way);
+            Go(way);
     }
 
     private void Linger(float distance)
