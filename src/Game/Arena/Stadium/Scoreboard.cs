@@ -57,20 +57,24 @@ public sealed class Scoreboard : Component
             Order = -928,
             OutlineWidth = 0.1f,
         };
-        return new("Scoreboard", at: new(0, 8.7f))
+        return new("Scoreboard")
         {
             new Parallax { Speed = 0.93f },
-            new Sprite("white")
-            {
-                Size = new(Columns * Space + 0.7f, Rows * Space + 0.7f),
-                Tint = new(14, 18, 60),
-                SortLayer = -10,
-                Order = -930,
-            },
-            lamps,
-            new LampWall { Lamps = lamps },
-            new SceneObject("Figures") { figures },
             new Scoreboard { Figures = figures },
+            // As the picture widens it rises with the stands, which would hide it otherwise.
+            new SceneObject("Board", at: new(0, 8.7f))
+            {
+                new Sprite("white")
+                {
+                    Size = new(Columns * Space + 0.7f, Rows * Space + 0.7f),
+                    Tint = new(14, 18, 60),
+                    SortLayer = -10,
+                    Order = -930,
+                },
+                lamps,
+                new LampWall { Lamps = lamps },
+                new SceneObject("Figures") { figures },
+            },
         };
     }
 

@@ -97,9 +97,9 @@ public sealed class Bosses : GamePlan
     {
         var fight = new BossFight(match.Stage);
         yield return Wait.Seconds(0.1f);
-        banners.Say(fight.Series.Theme.ToUpperInvariant(), 44, Color.White, 1.6f, 305);
-        banners.Say(fight.BossName, 92, Hue.Amber.Light, 1.6f, 238);
-        banners.Say(fight.Rank, 40, Hue.Red.Light, 1.6f, 172);
+        banners.Say(fight.Series.Theme.ToUpperInvariant(), 44, Color.White, 1.6f, 324);
+        banners.Say(fight.BossName, 92, Hue.Amber.Light, 1.6f, 264);
+        banners.Say(fight.Rank, 40, Hue.Red.Light, 1.6f, 206);
         SoundEffects.Play(CommonSounds.Go, 0.7f);
     }
 

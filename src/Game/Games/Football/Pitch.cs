@@ -26,6 +26,9 @@ public sealed class Pitch() : ArenaPlan(Arenas.OfGame, "Pitch", "Sân bóng")
 
     public override Sky Sky { get; } = new(new(0.161f, 0.133f, 0.133f), new(0.784f, 0.588f, 0.588f));
 
+    /// <summary>Its light isn't seen over the stands in an upright window.</summary>
+    public override Limits Limits { get; } = new() { Ceiling = 90 };
+
     public override bool Closed => true;
 
     public override int? Music => 9;

@@ -6,6 +6,13 @@ namespace Brivo.Match;
 /// <summary>Large words that come and go over the fight.</summary>
 public sealed class Banners : Component
 {
+    /// <summary>That of a page in a wide window.</summary>
+    private const float HalfHeight = 360;
+
+    /// <summary>In an upright window: what stays free above the words, and how much farther apart they are below the fight.</summary>
+    private const float PauseRow = 120,
+        Spread = 2.5f;
+
     /// <summary>That of the running match.</summary>
     public static Banners? Instance => World.Current.Shared<Banners>();
 
@@ -27,18 +34,23 @@ public sealed class Banners : Component
         Show(new("Words") { new Place(), new Label(words, Widgets.Words(size) with { Colour = colour }) }, stay, height);
 
     /// <summary>The same with anything else.</summary>
+    /// <remarks>In an upright window there is more room over the fight and under it: it goes up to the top, or down.</remarks>
     public void Show(SceneObject what, float stay, float height)
     {
-        var banner = World.Spawn(
-            new("Banner")
-            {
-                new Place { At = new(0, height) },
-                what,
-            },
+        var banner = new SceneObject("Banner") { new Place(), what };
+        var place = new SceneObject("Place")
+        {
+            new Place { At = new(0, height) },
+            banner,
+        };
+        World.Spawn(
+            height > 0
+                ? place.InTall(Anchor.Top, 0, height - HalfHeight - PauseRow)
+                : place.InTall(Anchor.Bottom, 0, Spread * (height + HalfHeight)),
             Object
         );
         banner.LocalScale = Vector2.Zero;
         banner.ScaleTo(1, 0.3f).Ease(Ease.OutBack);
-        banner.ScaleTo(0, 0.2f).Ease(Ease.InCubic).After(0.3f + stay).Then(() => banner.Destroy());
+        banner.ScaleTo(0, 0.2f).Ease(Ease.InCubic).After(0.3f + stay).Then(() => place.Destroy());
     }
 }

@@ -49,13 +49,14 @@ public sealed class Standings : Component
     private static SceneObject Side(int team)
     {
         var number = new Label("", Words(34));
-        return new("Side")
+        var (edge, inwards) = team == 0 ? (Anchor.Left, 20) : (Anchor.Right, -20);
+        return new SceneObject("Side")
         {
-            Place.Fixed(team == 0 ? Anchor.Left : Anchor.Right, team == 0 ? 20 : -20, 110, 76, 84),
+            Place.Fixed(edge, inwards, 110, 76, 84),
             new SceneObject("Words") { Place.Fixed(Anchor.Top, 0, 0, 110, 24), new Label(Texts.Rounds, Words(18)) },
             new SceneObject("Team") { Place.Fixed(Anchor.Bottom, 0, 0, 58, 54), new Slab(Hue.Teams[team], 14, 0), number },
             new RoundCount { Team = team, Number = number },
-        };
+        }.InTall(edge, inwards, 110, 1.6f);
     }
 
     /// <summary>Keeps a number at the rounds that a team has won.</summary>
