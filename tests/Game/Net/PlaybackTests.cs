@@ -77,8 +77,23 @@ public class PlaybackTests
         Assert.False(playback.See(3, out _));
     }
 
+    /// <summary>A portal takes it away, and then nothing comes for a moment.</summary>
+    [Fact]
+    public void What_is_put_elsewhere_is_seen_neither_on_the_way_nor_beyond()
+    {
+        for (var step = 0; step < 14; step++)
+        {
+            if (step <= 10)
+                playback.Take(Flying(step, place: step < 10 ? step : 30));
+            Assert.True(See() is < 11 or 30);
+        }
+        Assert.Equal(30, See());
+    }
+
     /// <summary>A step in which it flies one unit.</summary>
-    private static BodyNews Flying(int step)
+    private static BodyNews Flying(int step) => Flying(step, place: step);
+
+    private static BodyNews Flying(int step, float place)
     {
         var news = new BodyNews
         {
@@ -88,7 +103,7 @@ public class PlaybackTests
         };
         news.Bodies[0] = new()
         {
-            Snapshot = new() { Position = new(step, 0), Velocity = new(50, 0) },
+            Snapshot = new() { Position = new(place, 0), Velocity = new(50, 0) },
         };
         return news;
     }

@@ -22,6 +22,9 @@ public sealed class Playback
     /// <summary>What comes so much later or sooner than usual is no jitter: a clock has stood still.</summary>
     private const double Break = 0.25;
 
+    /// <summary>Units beyond what its speed explains: whatever gets on by more was put elsewhere at once.</summary>
+    private const float Leap = 1.5f;
+
     /// <summary>How fast the averages forget.</summary>
     private const double Slow = 2.0 / 121,
         Quick = 2.0 / 61;
@@ -72,6 +75,10 @@ public sealed class Playback
             Insert(at, news);
     }
 
+    /// <summary>Somebody took it elsewhere, as a portal does: it didn't go there.</summary>
+    public static bool IsLeap(in BodyState from, in BodyState to, float seconds) =>
+        Vector2.Distance(from.Position, to.Position) > Leap + Math.Max(from.Velocity.Length(), to.Velocity.Length()) * seconds;
+
     /// <summary>Goes on to a moment by the clock of this device.</summary>
     public void Advance(double clock)
     {
@@ -121,6 +128,9 @@ public sealed class Playback
     /// <param name="share">How far it is on the way; over 1, it goes on as it went there.</param>
     private static BodyState Between(BodyState? before, BodyState to, float seconds, float share)
     {
+        // Nobody sees it on a way that it never went, nor beyond.
+        if (before is { } left && left.On == to.On && IsLeap(left, to, seconds))
+            return share < 1 ? left : to;
         // What has just been sent out flew to where it is first seen.
         var from =
             before is { } here && here.On == to.On ? here : to with { Position = to.Position - to.Velocity * Math.Min(seconds, 0.1f) };

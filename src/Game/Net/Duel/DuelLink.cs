@@ -241,13 +241,22 @@ public sealed class DuelLink : Component
             headway!.Foresee(chest?.Velocity ?? default, delay / 2);
         for (var i = 0; i < bodies[There].Count; i++)
             if (playback.See(i, out var state))
-                link.Lead(bodies[There][i], state is { } seen ? headway!.Shown(bodies[There][i], seen) : null);
+                Lead(bodies[There][i], state is { } seen ? headway!.Shown(bodies[There][i], seen) : null);
         // What is foreseen needs no answer.
         shoving!.Weigh((1 - Headway.Trust) * delay);
         // A shot that has ended there may not have noticed it here.
         foreach (var (thing, parts) in shots)
             if (thing.Active && AreGone(parts))
                 thing.Active = false;
+    }
+
+    /// <summary>Takes a body to where it is seen. Nothing is drawn along a way that it never went.</summary>
+    private void Lead(Body body, BodyState? seen)
+    {
+        if (seen is { On: null } there && Playback.IsLeap(new(body.Position, 0, body.Velocity, 0), there, World.Time.Step))
+            foreach (var trail in body.Object.GetAllBelow<Trail>())
+                trail.Clear();
+        link.Lead(body, seen);
     }
 
     private bool AreGone(int[] parts)

@@ -17,7 +17,7 @@ public sealed class TeleportRift : Component
     /// <summary>The speed with which he arrives.</summary>
     public Vector2 Exit { get; init; } = new(0, 6);
 
-    /// <summary>A hidden part of the effect, shown where he arrives; it hides itself when it is done.</summary>
+    /// <summary>Shown where he arrives; it hides itself when it is done.</summary>
     public required SceneObject Arrival { get; init; }
 
     /// <summary>Goes off where he arrives.</summary>
@@ -41,7 +41,7 @@ public sealed class TeleportRift : Component
                 Tint = new(0xff, 0, 0xff),
             },
             Weapons.Blast.Ring(3, 0.4f, seconds: 0.3f),
-        }.Hidden();
+        };
         return new("Rift", Layer.Ability0)
         {
             new Body
@@ -66,21 +66,18 @@ public sealed class TeleportRift : Component
             },
             new TeamTint(),
             new TeleportRift { Arrival = arrival, Blast = blast },
-            arrival,
         };
     }
 
     protected override void OnCreate()
     {
+        var body = Object.Need<Body>();
+        Object.Weapon().Make(Arrival, body);
         if (Blast != null)
-            Object.Weapon().Make(Blast, Object.Need<Body>());
+            Object.Weapon().Make(Blast, body);
     }
 
-    protected override void OnEnable()
-    {
-        steps = 0;
-        Arrival.SetParent(null);
-    }
+    protected override void OnEnable() => steps = 0;
 
     protected override void OnStep()
     {
@@ -100,7 +97,7 @@ public sealed class TeleportRift : Component
                 if (owner.Fights())
                 {
                     owner.Health.Throw(Exit);
-                    Arrival.Restart(owner.Chest.Position);
+                    Object.Weapon().Send(Arrival, owner.Chest.Position);
                     if (Blast != null)
                         Object.Weapon().Send(Blast, owner.Chest.Position);
                 }
