@@ -138,7 +138,7 @@ public sealed class NetworkTrickTests : IDisposable
         }
         var dagger = (HeldDagger)Weapon.Find("dagger")!.GiveTo(Enemy.Fighter);
         Fire(dagger, 1, Vector2.UnitX);
-        Assert.Equal(200, dagger.CooldownSteps);
+        Assert.Equal(215, dagger.CooldownSteps);
     }
 
     private static SceneObject Thing(HeldWeapon weapon, string name) => weapon.Things.First(thing => thing.Name == name);

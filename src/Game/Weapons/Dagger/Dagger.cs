@@ -39,12 +39,12 @@ public sealed class Dagger() : Weapon(WeaponKind.Dagger, "dagger", "DAGGER", "DA
         ],
     };
 
-    // The dart, then the shadow.
+    // The dart, then the shadow, whose rest counts from its second brake.
     private static WeaponData Numbers =>
         new()
         {
             RunSteps = [20],
-            CooldownSteps = [45, Networked ? 200 : 130],
+            CooldownSteps = [45, Networked ? 215 : 130],
             ReadyColours = [new(0x7d, 0xff, 0xc4), new(0xb8, 0x6c, 0xff)],
             FiringHints = [FiringHint.Hit, new(0, 10)],
         };
