@@ -126,8 +126,28 @@ public sealed class IceCream() : Weapon(WeaponKind.IceCream, "ice-cream", "ICE C
         {
             // It lands on nothing but the ground.
             ball.Layer = Layer.Passing;
-            cold.Add(new AreaDamage { Damage = 0.12f, HitsAmber = true });
+            cold.Add(
+                new AreaDamage
+                {
+                    Damage = 0.12f,
+                    HitsAmber = true,
+                    IsHeard = true,
+                    Sounds = Splats.Hit,
+                }
+            );
             cold.Add(new PointEffector { Force = 60, Mask = Layer.Movable0 });
+            cold.Add(
+                new Particles("puff")
+                {
+                    Speed = (6, 16),
+                    Drag = 5,
+                    Size = (0.5f, 1.1f),
+                    Shrink = 0.3f,
+                    Colours = Chill,
+                    SortLayer = 10,
+                }
+            );
+            cold.Add(new Splashing());
         }
         else
             cold.Add(new FreezingArea { FrozenSteps = 42 });

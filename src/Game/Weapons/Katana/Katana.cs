@@ -229,7 +229,29 @@ public sealed class Katana() : Weapon(WeaponKind.Katana, "katana", "KATANA", "KI
             head,
         };
         if (Networked)
+        {
             dragon.Add(new Lifetime { Steps = 150 });
+            dragon.Add(new LeavesBehind { Remains = Ashes() });
+        }
         return dragon;
     }
+
+    /// <summary>What is left of a dragon.</summary>
+    private static SceneObject Ashes() =>
+        new("Ashes")
+        {
+            new Particles("puff")
+            {
+                Burst = 30,
+                Radius = 0.8f,
+                Speed = (3, 13),
+                Drag = 3,
+                Life = (0.25f, 0.6f),
+                Size = (0.4f, 1),
+                Shrink = 0.2f,
+                Colours = Embers,
+                SortLayer = 10,
+                HidesWhenDone = true,
+            },
+        };
 }
