@@ -71,6 +71,9 @@ public sealed partial class Painter
     /// <summary>A whole drawing with its rim on two half axes.</summary>
     private void Whole(in Drawn drawing, Vector2 centre, Vector2 right, Vector2 up, Color colour)
     {
+        // What has no height or width would leave a hairline where its corners are rounded.
+        if (right == Vector2.Zero || up == Vector2.Zero)
+            return;
         var rim = drawing.Rim;
         var (across, down) = ((axisX * right.X + axisY * right.Y) * (1 + 2 * rim.X), (axisX * up.X + axisY * up.Y) * -(1 + 2 * rim.Y));
         Patch(drawing, -rim, Vector2.One + rim, ToPixels(centre) - across - down, 2 * across, 2 * down, colour);
