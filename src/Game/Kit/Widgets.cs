@@ -159,7 +159,7 @@ public static class Widgets
                     At = new(-10, 0),
                     Size = new(-20, 0),
                 },
-                new ScrollView { Bar = bar },
+                new ScrollView { Bar = bar, Overhang = 6 },
                 content,
             },
             new SceneObject("Bar")

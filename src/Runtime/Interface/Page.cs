@@ -30,14 +30,14 @@ public sealed class Page : Overlay
                 (painter.Within, painter.Alpha) = (placement, alpha);
                 graphic.Paint(painter, new Area(0, 0, placement.Size.X, placement.Size.Y));
             }
-        if (thing.Get<ScrollView>() == null)
+        if (thing.Get<ScrollView>() is not { } view)
         {
             PaintChildren(painter, thing, placement, alpha);
             return;
         }
         var (low, high) = placement.Bounds;
         painter.Within = null;
-        using (painter.Clip(new Area(low.X, low.Y, high.X - low.X, high.Y - low.Y)))
+        using (painter.Clip(new Area(low.X, low.Y, high.X - low.X, high.Y - low.Y).Grow(view.Overhang)))
             PaintChildren(painter, thing, placement, alpha);
     }
 

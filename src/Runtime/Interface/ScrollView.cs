@@ -28,6 +28,9 @@ public sealed class ScrollView : Component, ITouchable
 
     public bool Upright { get; init; } = true;
 
+    /// <summary>Page units by which its content is painted beyond its edges: room for what surrounds a control there.</summary>
+    public float Overhang { get; init; }
+
     /// <summary>Shows where the view stands, and moves it.</summary>
     public Slider? Bar { get; init; }
 
