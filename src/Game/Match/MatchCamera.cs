@@ -84,7 +84,12 @@ public sealed class MatchCamera : Component
         switch (view)
         {
             case View.HumanAndBot:
-                Follow((5 * Place(First!) + Place(Second!)) / 6 + new Vector2(0, Lift), NormalSize + (Distance() - NormalDistance) / 5);
+                // In a high and narrow window both would be small, with nothing but air behind the person.
+                var weight = HeightToWidth > 1 ? 1 : 5;
+                Follow(
+                    (weight * Place(First!) + Place(Second!)) / (weight + 1) + new Vector2(0, Lift),
+                    NormalSize + (Distance() - NormalDistance) / 5
+                );
                 break;
             case View.Pair:
                 Follow((Place(First!) + Place(Second!)) / 2 + new Vector2(0, Lift), NormalSize + (Distance() - NormalDistance) / 4);

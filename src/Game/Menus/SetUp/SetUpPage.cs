@@ -46,7 +46,7 @@ public sealed partial class SetUpPage : Component
                 howTo,
             }
                 .At(Anchor.Bottom, 0, 8)
-                .InTall(new(0.5f, 0.54f), 0, -292, 1.6f)
+                .InTall(new(0.5f, 0.54f), 0, -278, 1.6f)
                 .As(out hint),
             Wardrobe.Object,
         };
