@@ -50,6 +50,7 @@ public sealed class DeviceChoiceTests
         // Whoever goes back waits for nobody.
         visitor.Press(Key.Escape);
         Assert.False(Session.Instance.IsOpen);
+        Assert.Contains(NetTexts.Host, visitor.Buttons);
     }
 
     [Fact]

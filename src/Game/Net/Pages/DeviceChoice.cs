@@ -19,7 +19,8 @@ public sealed class DeviceChoice : Component
     private Door? door;
     private LobbySigns? lobby;
 
-    public DeviceChoice() =>
+    public DeviceChoice()
+    {
         _ = new SceneObject("Device choice")
         {
             this,
@@ -41,12 +42,14 @@ public sealed class DeviceChoice : Component
                             .At(Anchor.Bottom, 0, 64),
                     }.As(out question),
                     hostWindow.Object.Hidden(),
-                    joinWindow.Object.Hidden(),
-                    RoundButton("icon-back", GoBack).At(Anchor.TopLeft, 34, -40).Back().As(out back)
+                    joinWindow.Object.Hidden()
                 )
                 .As(out panel),
             farewell.Object,
         };
+        // Escape presses the last one that is there, and so this one before the cross.
+        panel.Panel.Add(RoundButton("icon-back", GoBack).At(Anchor.TopLeft, 34, -40).Back().As(out back));
+    }
 
     private static Menu Menu => Menu.Instance!;
 
@@ -134,8 +137,14 @@ public sealed class DeviceChoice : Component
     {
         if (!lobby.IsAlive() || Rounds.Instance.Current != null)
             return;
-        farewell.Show(why);
-        Run(Turn(Menu.GoHome));
+        Run(
+            Turn(() =>
+            {
+                Menu.GoHome();
+                // Over that page, so that keys are led to it and not to what lies below.
+                farewell.Show(why);
+            })
+        );
     }
 
     /// <summary>Waits until no page turns any more.</summary>

@@ -29,7 +29,7 @@ public sealed class HostWindow : Component
             new SceneObject("Waiting")
             {
                 Place.Fill(),
-                new SceneObject("Name") { Place.Fixed(Anchor.Top, 0, -76, 640, 80), shownName },
+                new SceneObject("Name") { Place.Fixed(Anchor.Top, 0, -76, 540, 80), shownName },
                 Text(NetTexts.AboutWaiting, Plain(23), 560).At(Anchor.Top, 0, -172),
                 Button(Hue.Red, NetTexts.CloseGame, null, Close).At(Anchor.Bottom, 0, 76),
             }.As(out waiting),

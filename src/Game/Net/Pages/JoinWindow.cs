@@ -55,8 +55,16 @@ public sealed class JoinWindow : Component
         if (search == null && !Session.IsLocal)
         {
             search = Session.Search();
-            search.Changed.Add(Show);
+            search.Changed.Add(ShowNews);
         }
+        Show();
+    }
+
+    /// <summary>With the last host goes what was wrong with him.</summary>
+    private void ShowNews()
+    {
+        if (!search!.Hosts.Any())
+            problem = "";
         Show();
     }
 

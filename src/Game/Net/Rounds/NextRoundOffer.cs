@@ -58,6 +58,8 @@ public sealed class NextRoundOffer : Component
     private void Accept()
     {
         yes.Object.Active = false;
+        // Or a second press of enter would be for what stands next to it, and leave.
+        World.Pages.Select(null);
         Rounds.AfterAdvert(() => Rounds.GetReady(Go));
     }
 
