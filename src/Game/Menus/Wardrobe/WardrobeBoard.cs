@@ -52,7 +52,7 @@ public sealed class WardrobeBoard : Component
                     Size.Y,
                     // Each over a column of cards, so that keys go straight from one to the other.
                     Across(9, tabs).At(Anchor.TopLeft, 30, -14),
-                    Scroll(0, 0, Cells(5, Card.X, Card.Y, 9).As(out cells)).Within(30, 96, 14, 84),
+                    Scroll(0, 0, Cells(5, Card.X, Card.Y, 9).As(out cells)).Within(30, 96, 14, 90),
                     new SceneObject("Trick") { Place.Fixed(Anchor.Bottom, 0, 130, 700, 40), trick },
                     SmallButton(Hue.Blue, WardrobeTexts.Shuffle, Shuffle).Sized(200, 70).At(Anchor.BottomLeft, 28, 16),
                     new SceneObject("Player") { Place.Fixed(Anchor.Bottom, -69, 34, 170, 40), title },
@@ -61,7 +61,7 @@ public sealed class WardrobeBoard : Component
                         .At(Anchor.BottomRight, -36, 16)
                         .As(out wear)
                         .As(out wearLabel),
-                    RoundButton("icon-close", Close, Hue.Red).At(Anchor.TopRight, 18, 18).Back()
+                    RoundButton("icon-close", Close, Hue.Red).At(Anchor.TopRight, 16, 10).Back()
                 )
                 .As(out board),
         }.Hidden();
