@@ -47,7 +47,7 @@ public sealed class Physics
     public Vector2 Gravity { get; set; } = UsualGravity;
 
     /// <summary>Which pairs of layers touch each other; all do at first.</summary>
-    public LayerTable Layers { get; } = new();
+    public LayerTable Layers { get; init; } = new();
 
     internal World World { get; }
 

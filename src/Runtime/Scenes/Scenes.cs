@@ -18,7 +18,7 @@ public sealed class Scenes
     /// <summary>What was loaded before it.</summary>
     public Scene? Before { get; private set; }
 
-    /// <summary>Objects that outlive scene loads live in a scene of their own.</summary>
+    /// <summary>Objects that outlive scene loads live in a scene of their own. They have no bodies: the physics ends with each scene.</summary>
     public Scene Kept => All[1];
 
     internal Scene[] All { get; } = [new(-1, "empty"), new(-1, "kept")];
@@ -73,9 +73,7 @@ public sealed class Scenes
         while (Current.RootList.Count > 0)
             world.Roster.End(Current.RootList[0]);
         world.Save();
-        world.Time.Restore();
-        world.Physics.Gravity = Physics.UsualGravity;
-        world.Sounds.Muted = false;
+        world.BeginAnew();
         (Before, Current) = (Current, new Scene(next.Number, next.Name));
         world.Roster.Admit(next.Build().ToArray());
     }

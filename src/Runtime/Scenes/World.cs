@@ -49,7 +49,7 @@ public sealed class World : IDisposable
 
     public Scenes Scenes { get; }
 
-    public Physics Physics { get; }
+    public Physics Physics { get; private set; }
 
     /// <summary>For all that decides how the play goes.</summary>
     public Random Random { get; }
@@ -195,6 +195,15 @@ public sealed class World : IDisposable
     {
         Preferences.Flush();
         Saves.Flush();
+    }
+
+    /// <summary>Between two scenes: nothing of the last one is felt in the next. A solver that has been used would go on a little differently.</summary>
+    internal void BeginAnew()
+    {
+        Time.Restore();
+        unstepped = 0;
+        Physics = new Physics(this) { Layers = Physics.Layers };
+        Sounds.Muted = false;
     }
 
     private void Frame(float realSeconds, float playSeconds)

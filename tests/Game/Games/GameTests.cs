@@ -28,20 +28,27 @@ public class GameTests
             }
         );
 
-    /// <summary>No match begins with the program.</summary>
+    /// <summary>However long the game has run, and after another match.</summary>
     [Fact]
-    public void The_same_record_gives_the_same_match_however_long_the_game_has_run()
+    public void The_same_record_gives_the_same_match_whenever_it_is_played()
     {
         Assert.All(
             GamePlan.All.Where(static game => game is Duel or MiniGame),
-            static game => Assert.Equal(Play(game, 0), Play(game, 3600.3))
+            static game =>
+            {
+                using var world = BrivoGame.Create(1);
+                using var visit = world.Enter();
+                var match = Prepare(game, 1);
+                var first = Play(match);
+                world.Time.Now += 3600.3;
+                Assert.Equal(first, Play(match));
+            }
         );
 
-        static string Play(GamePlan game, double uptime)
+        static string Play(MatchRecord match)
         {
-            using var world = Begin(game, 1, uptime: uptime);
-            using var visit = world.Enter();
-            world.Play(8);
+            MatchScene.Open(match);
+            World.Current.Play(8);
             return string.Join(' ', Referee.Instance!.Living.Select(static fighter => fighter.Chest.Position));
         }
     }
@@ -280,17 +287,21 @@ public class GameTests
         Assert.InRange(fighter.Feet.Min(static foot => foot.Position.Y), lid.Top, lid.Top + 1);
     }
 
-    private static World Begin(GamePlan game, ulong seed, bool bots = true, double uptime = 0)
+    private static World Begin(GamePlan game, ulong seed, bool bots = true)
     {
         var world = BrivoGame.Create(seed);
-        world.Time.Now = uptime;
         using var visit = world.Enter();
-        var own = LocalProfile.Instance;
-        if (game.Doors is [var door, ..])
-            door.LineUp(own.Choices);
-        own.Choices.SlotKinds = bots ? [3, 3, -1, -1] : [0, 0, -1, -1];
-        MatchScene.Open(game.Prepare(own.Choices) with { Seed = seed });
+        MatchScene.Open(Prepare(game, seed, bots));
         world.Frame(0.02f);
         return world;
+    }
+
+    private static MatchRecord Prepare(GamePlan game, ulong seed, bool bots = true)
+    {
+        var choices = LocalProfile.Instance.Choices;
+        if (game.Doors is [var door, ..])
+            door.LineUp(choices);
+        choices.SlotKinds = bots ? [3, 3, -1, -1] : [0, 0, -1, -1];
+        return game.Prepare(choices) with { Seed = seed };
     }
 }
