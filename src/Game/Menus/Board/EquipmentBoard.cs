@@ -32,7 +32,7 @@ public sealed class EquipmentBoard : Component
         list,
         paints;
     private readonly SceneObject[] tabs = new SceneObject[3];
-    private readonly Label title = new("", Words(30)),
+    private readonly Label title = new("", Words(30) with { Align = Align.Left }),
         coins = new("", Words(28) with { Align = Align.Right }),
         trick = new("", Plain(21));
     private readonly BodyPainter painter;
@@ -57,7 +57,7 @@ public sealed class EquipmentBoard : Component
             Panel(
                     720,
                     640,
-                    new SceneObject("Player") { Place.Fixed(Anchor.TopLeft, 32, -18, 240, 40), title },
+                    new SceneObject("Player") { Place.Fixed(Anchor.TopLeft, 44, -18, 240, 40), title },
                     Across(
                             6,
                             Picture("coin", 34, 34),
