@@ -132,11 +132,11 @@ public sealed class Slingshot() : Weapon(WeaponKind.Slingshot, "slingshot", "SLI
         };
     }
 
-    /// <summary>Bursts wherever it ends.</summary>
+    /// <summary>Bursts a moment after its first touch.</summary>
     public static SceneObject Star()
     {
         var star = Shot("Star", "sling-stone", Pops, 0.3f, 0.09f, 60, gravity: Weights[0]);
-        star.Add(new EndsOnHit { EndsAtOnce = true });
+        star.Add(new EndsAfterTouch());
         star.Add(new LeavesExplosion { Remains = Blast.Build(2.9f, 0.13f, 330, Burst), KeepsRotation = false });
         star.Add(
             new Particles("ray")
