@@ -204,6 +204,9 @@ public sealed class World : IDisposable
         unstepped = 0;
         Physics = new Physics(this) { Layers = Physics.Layers };
         Sounds.Muted = false;
+        foreach (var (type, component) in shared)
+            if (component.Destroyed)
+                shared.Remove(type);
     }
 
     private void Frame(float realSeconds, float playSeconds)

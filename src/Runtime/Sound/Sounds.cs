@@ -75,7 +75,7 @@ public sealed class Sounds
             Output?.Add(voice);
             if (record.Count >= 1000)
                 record.RemoveRange(0, 500);
-            record.Add(new PlayedSound(clock.Real, voice.Clip, voice.Source, voice.Volume, voice.Times, voice.Gain));
+            record.Add(new PlayedSound(clock.Real, voice.Clip, voice.Times, voice.Gain));
         }
         for (var i = voices.Count - 1; i >= 0; i--)
             if (!voices[i].Lasts(clock.Real))

@@ -1,7 +1,9 @@
+using System.Runtime.CompilerServices;
 using Brivo.Arena;
 using Brivo.Fighters;
 using Brivo.Games;
 using Brivo.Match;
+using Brivo.Menus;
 using Brivo.Profile;
 using Brivo.Rehearse;
 using Brivo.Weapons;
@@ -47,6 +49,28 @@ public class MatchTests
         );
         Assert.DoesNotContain(world.Log.Lines, line => line.Level == LogLevel.Error);
         Assert.InRange(match.WinningTeam, -1, 3);
+    }
+
+    /// <summary>However many matches are played, the game needs no more memory.</summary>
+    [Fact]
+    public void Nothing_holds_on_to_a_match_that_is_left()
+    {
+        using var world = BrivoGame.Create();
+        using var visit = world.Enter();
+        var match = Play(world);
+        world.Scenes.Load(MenuScene.Number);
+        world.Play(1);
+        GC.Collect();
+        Assert.False(match.IsAlive);
+
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        static WeakReference Play(World world)
+        {
+            LocalProfile.Instance.Choices.SlotKinds = [3, 3, -1, -1];
+            world.Scenes.Load(MatchScene.Number);
+            world.Play(8);
+            return new(Referee.Instance);
+        }
     }
 
     [Fact]
