@@ -267,6 +267,23 @@ public class DuelLinkTests
         Assert.InRange(off / run, 0, 0.75f);
     }
 
+    /// <summary>A deck rises and sinks with both of them, on both screens at once; the fighters are seen late.</summary>
+    [Fact]
+    public void Whoever_rides_on_something_neither_hangs_over_it_nor_sinks_in()
+    {
+        var duel = Duel("sword", 0, 1);
+        duel.Arena = new DriftingIslands().Number;
+        using var pair = new DevicePair(duel);
+        while (pair.Time < 10)
+        {
+            pair.Step();
+            if (pair.Time > 3)
+                Assert.Equal(Height(pair.Plays[Client]), Height(pair.Plays[0]), 0.16f);
+        }
+
+        static float Height(Rehearsal play) => play.Fighter(Client)!.Chest.Position.Y - play.World.Find("Deck")!.Position.Y;
+    }
+
     /// <summary>The client opens the match a little later, and hears before that of a host who can't have heard of him.</summary>
     [Fact]
     public void A_fight_is_the_same_however_long_the_game_has_run()

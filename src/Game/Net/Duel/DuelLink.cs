@@ -175,7 +175,7 @@ public sealed class DuelLink : Component
         arena = new SharedArena(ground, fighters[There].Health, Office, () => Now);
         arena.Listen(diary, Here);
         shoving = new Shoving(link, fighters[Here], fighters[There]);
-        headway = new Headway(fighters[There], weapons[There]);
+        headway = new Headway(link, fighters[There], weapons[There]);
         if (Here == 0)
             fairShots = new FairShots(weapons[There], fairPlay);
         TellDecisions();

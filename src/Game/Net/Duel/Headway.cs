@@ -8,7 +8,7 @@ namespace Brivo.Net;
 /// or flies off goes on for a while: so he is shown as he was then, and more nearly where he is by now.
 /// </summary>
 /// <param name="other">The copy of the fighter who doesn't live here.</param>
-internal sealed class Headway(Fighter other, HeldWeapon weapon)
+internal sealed class Headway(WorldLink link, Fighter other, HeldWeapon weapon)
 {
     /// <summary>The share of the way that is shown: he may stop or turn any time, and would slide back then.</summary>
     public const float Trust = 0.6f;
@@ -19,6 +19,10 @@ internal sealed class Headway(Fighter other, HeldWeapon weapon)
     /// <summary>Units that are shown at most: no dash goes on for long.</summary>
     private const float Most = 0.5f;
 
+    /// <summary>Units from his feet down to ground that carries him, and by how many a second that may be faster: else it throws him.</summary>
+    private const float Near = 1.2f,
+        Faster = 10;
+
     private readonly HashSet<Body> held = [.. weapon.Object.GetAllBelow<Body>(withInactive: true)],
         all = [.. other.Object.GetAllBelow<Body>(withInactive: true)];
 
@@ -28,15 +32,24 @@ internal sealed class Headway(Fighter other, HeldWeapon weapon)
     /// <param name="late">Seconds since the moment that is seen of him.</param>
     public void Foresee(Vector2 velocity, double late)
     {
-        var ahead = velocity * (Trust * (float)Math.Max(0, late));
+        var (ride, time) = (Ride(velocity), (float)Math.Max(0, late));
+        var ahead = (velocity - ride) * (Trust * time);
         // Nobody sinks into the ground on which he is about to land.
         ahead.Y = Math.Max(0, ahead.Y);
         if (ahead.Length() > Most)
             ahead = ahead.Unit() * Most;
-        way += Ease * (ahead - way);
+        way += Ease * (ahead + ride * time - way);
     }
 
     /// <summary>Where a body is shown. What he has thrown or sent out, or what sticks in somebody, doesn't go with him.</summary>
     public BodyState Shown(Body body, in BodyState seen) =>
         seen.On != null || !all.Contains(body) || weapon.Away && held.Contains(body) ? seen : seen with { Position = seen.Position + way };
+
+    /// <summary>How fast the ground goes that carries him. That is where it really is by now: he would hang over it, or sink in.</summary>
+    private Vector2 Ride(Vector2 velocity) =>
+        other.World.Physics.Ray(other.AtFeet, -Vector2.UnitY, Near, Layer.Mask(Layer.Ground)) is { Collider.Body: { } ground }
+        && link.Read(ground) is { } state
+        && Vector2.Distance(state.Velocity, velocity) < Faster
+            ? state.Velocity
+            : default;
 }
