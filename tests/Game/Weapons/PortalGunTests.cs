@@ -33,6 +33,8 @@ public sealed class PortalGunTests : IDisposable
         var pose = Pose();
         Enemy.Throw(new(6, 0));
         portals[1].Restart(new(59, 2));
+        // On another device a touch may be told in the moment in which the pair opens.
+        Assert.All(portals, static portal => Assert.True(portal.Need<AreaDamage>().Damage > 0));
         fight.World.Play(0.04f);
         Assert.InRange(Enemy.Chest.Position.X, 55, 60);
         Assert.InRange(Enemy.Chest.Velocity.X, 3, 9);

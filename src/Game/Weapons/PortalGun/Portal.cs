@@ -59,6 +59,9 @@ public sealed class Portal : Component
     {
         (PauseLeft, Age, arrived, isPaired) = (0, 0, null, false);
         Show();
+        // From this moment on the other one hurts, too; whom it meets on another device may be told at once.
+        if (Leads)
+            Twin.Show();
         Look.LocalScale = new Vector2(0.1f);
         Look.ScaleTo(1, 0.35f).Ease(Ease.OutBack);
     }
