@@ -12,9 +12,6 @@ public sealed record FightRules
     /// <summary>A fall out of the arena costs a tenth of the health, and not all of it.</summary>
     public bool FallsOnlyHurt { get; init; }
 
-    /// <summary>Dangers of the arena that mean the first team mean the second instead: two who run together are spared.</summary>
-    public bool DangersSpareRunners { get; init; }
-
     public bool HasGravity { get; init; } = true;
 
     /// <summary>The stick held down raises a shield; without that rule it lets the fighter dive.</summary>

@@ -81,12 +81,6 @@ public sealed class AreaDamage : Component, IStriker
         PauseLeft = Math.Max(1, PauseLeft);
     }
 
-    protected override void OnCreate()
-    {
-        if (Brawl.Here.Rules.DangersSpareRunners && HitsBlue)
-            (HitsBlue, HitsAmber) = (false, true);
-    }
-
     protected override void OnEnable() => EndPause();
 
     protected override void OnStep()

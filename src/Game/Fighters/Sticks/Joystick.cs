@@ -21,8 +21,6 @@ public abstract class Joystick : Component, ITouchable
 
     public required Image Knob { get; init; }
 
-    public bool StaysInPlace { get; init; }
-
     /// <summary>At most <see cref="Full"/> long.</summary>
     public Vector2 Direction { get; private set; }
 
@@ -80,7 +78,7 @@ public abstract class Joystick : Component, ITouchable
         var raw = ring.ToOwn(pointer.Position) / ring.Size * 2 - Vector2.One;
         var input = Limit(raw);
         Show(input, true);
-        if (!StaysInPlace && input != raw)
+        if (input != raw)
             Follow(pointer.Moved);
     }
 

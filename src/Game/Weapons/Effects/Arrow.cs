@@ -20,9 +20,6 @@ public sealed class Arrow : Component
     /// <summary>A hidden part of the arrow, shown where it vanishes; it hides itself when it is done.</summary>
     public SceneObject? EndEffect { get; init; }
 
-    /// <summary>Vanishes sooner after it hit a weapon.</summary>
-    public bool BreaksOnWeapons { get; init; }
-
     protected override void OnCreate()
     {
         body = Object.Need<Body>();
@@ -55,7 +52,7 @@ public sealed class Arrow : Component
             stepsLeft = other.Tag switch
             {
                 Tags.Head or Tags.Limb or Tags.SmallLimb => 10,
-                Tags.WeaponPart => BreaksOnWeapons ? 5 : 12,
+                Tags.WeaponPart => 12,
                 Tags.Ground or Tags.SpringGround or Tags.Wall => 3,
                 _ => 0,
             };

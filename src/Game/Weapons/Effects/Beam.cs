@@ -41,9 +41,6 @@ public sealed class Beam : Component
     /// <summary>The speed that each hurt gives the fighter along the beam.</summary>
     public float Shove { get; init; } = 2;
 
-    /// <summary>Told of every fighter whom it hurts, as for a light that dazzles.</summary>
-    public Action<Health>? Struck { get; set; }
-
     /// <summary>How long it is just now.</summary>
     public float Length { get; private set; }
 
@@ -76,7 +73,6 @@ public sealed class Beam : Component
             return;
         restStepsLeft = Pace;
         fighter.Chest.Velocity += Object.Up * Shove;
-        Struck?.Invoke(fighter);
     }
 
     protected override void OnLateFrame()

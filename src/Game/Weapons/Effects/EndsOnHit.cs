@@ -11,9 +11,6 @@ public sealed class EndsOnHit : Component
     /// <summary>Ends in the step after the first hit.</summary>
     public bool EndsAtOnce { get; init; }
 
-    /// <summary>Ends at once, without a flash, where it touches the arena.</summary>
-    public bool EndsOnArena { get; init; }
-
     protected override void OnEnable()
     {
         stepsLeft = 0;
@@ -22,14 +19,11 @@ public sealed class EndsOnHit : Component
 
     protected override void OnContactBegin(in Contact contact)
     {
-        var tag = contact.OtherObject.Tag;
         if (stepsLeft < 1)
             stepsLeft =
                 EndsAtOnce ? 2
-                : tag == Tags.WeaponPart ? 4
+                : contact.OtherObject.Tag == Tags.WeaponPart ? 4
                 : 5;
-        if (EndsOnArena && tag is Tags.Ground or Tags.SpringGround or Tags.Wall)
-            Object.Active = false;
     }
 
     protected override void OnStep()

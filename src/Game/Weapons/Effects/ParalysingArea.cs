@@ -11,8 +11,6 @@ public sealed class ParalysingArea : Component
     /// <summary>In seconds.</summary>
     public float ParalysisSeconds { get; init; } = 1.5f;
 
-    public bool StopsFighter { get; init; } = true;
-
     /// <summary>Shown at every hit; it hides itself when it is done.</summary>
     public SceneObject? HitEffect { get; init; }
 
@@ -23,7 +21,7 @@ public sealed class ParalysingArea : Component
         if (recharges || Health.Of(other.Object) is not { } fighter)
             return;
         HitEffect?.Restart(other.Object.Position);
-        fighter.Paralyse(ParalysisSeconds, StopsFighter);
+        fighter.Paralyse(ParalysisSeconds, stopVelocity: true);
         SoundEffects.Play(HitSound);
         recharges = true;
         Later(EndRecharge, 0.5f);

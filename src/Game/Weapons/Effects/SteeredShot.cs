@@ -14,9 +14,6 @@ public sealed class SteeredShot : Component
     private int steps;
     private int hitsLeft;
 
-    /// <summary>Degrees to which its drawing points: 0 is to the right, 90 up.</summary>
-    public float DrawingAngle { get; init; }
-
     /// <summary>Weapons don't break it; it ends when it touches a fighter for the second time.</summary>
     public bool BreaksOnFighters { get; init; }
 
@@ -42,7 +39,7 @@ public sealed class SteeredShot : Component
         speed += 0.5f;
         body.Drag = body.Velocity.LengthSquared() / 100;
         if (body.Velocity != Vector2.Zero)
-            body.Rotation = body.Velocity.Angle() - DrawingAngle;
+            body.Rotation = body.Velocity.Angle();
         if (MathF.Abs(aim.X) > 0.05f)
             Picture.LocalScale = new Vector2(1, MathF.Sign(aim.X));
         if (++steps <= Bright)

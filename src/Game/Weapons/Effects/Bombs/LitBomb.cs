@@ -26,8 +26,6 @@ public sealed class LitBomb : Component
     /// <summary>A part that shows while the fuse burns.</summary>
     public SceneObject? Sparks { get; init; }
 
-    public Clip? ExplosionSound { get; init; }
-
     /// <summary>The share of the fuse that has burnt.</summary>
     public float BurntShare => hasExploded ? 1 : (float)burntSteps / FuseSteps;
 
@@ -129,7 +127,6 @@ public sealed class LitBomb : Component
     private void GoOff()
     {
         hasExploded = true;
-        SoundEffects.Play(ExplosionSound, 0.8f);
         Show(false);
         body.Hold(this, Holds.All);
     }
