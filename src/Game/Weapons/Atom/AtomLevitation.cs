@@ -5,6 +5,9 @@ namespace Brivo.Weapons;
 /// <summary>Lets its owner float with crossed legs wherever the stick points, while the atom runs around him.</summary>
 public sealed class AtomLevitation : Ability
 {
+    /// <summary>In degrees a step.</summary>
+    private const float TurnSpeed = 8;
+
     /// <summary>Crossed legs, and arms that rest on the knees.</summary>
     private static readonly Pose Lotus = new()
     {
@@ -29,9 +32,6 @@ public sealed class AtomLevitation : Ability
 
     /// <summary>The radius of the atom's way.</summary>
     public float Radius { get; init; } = 3.4f;
-
-    /// <summary>In degrees a step.</summary>
-    public float TurnSpeed { get; init; } = 8;
 
     protected override void Make() => shrinkingField = Make(Atom.Field(), Weapon.Body!);
 

@@ -6,6 +6,10 @@ namespace Brivo.Weapons;
 /// <summary>Blows up whatever limbs it passes. They weigh so much that their owner can't keep his balance, until they are as they were.</summary>
 public sealed class EnlargingQuantum : Component
 {
+    private const float SizeFactor = 1.45f,
+        GravityFactor = 1.5f,
+        MassFactor = 1.8f;
+
     /// <summary>Steps from the first touch to the growth.</summary>
     private const int Delay = 5;
 
@@ -18,12 +22,6 @@ public sealed class EnlargingQuantum : Component
 
     /// <summary>A hidden part that is shown at a touch, and hides itself when it is done.</summary>
     public required SceneObject TouchEffect { get; init; }
-
-    public float SizeFactor { get; init; } = 1.45f;
-
-    public float GravityFactor { get; init; } = 1.5f;
-
-    public float MassFactor { get; init; } = 1.8f;
 
     protected override void OnStart() => TouchEffect.SetParent(null);
 

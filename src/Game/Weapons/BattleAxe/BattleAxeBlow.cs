@@ -3,6 +3,9 @@ namespace Brivo.Weapons;
 /// <summary>Heaves the axe over the head, and brings it down so hard that the air cracks.</summary>
 public sealed class BattleAxeBlow : Ability
 {
+    /// <summary>How fast its owner steps into the blow, in units a second.</summary>
+    private const float DashSpeed = 9;
+
     /// <summary>The step in which the axe comes down, and the one of the blow.</summary>
     private const int Down = 13,
         Land = 22;
@@ -13,9 +16,6 @@ public sealed class BattleAxeBlow : Ability
 
     /// <summary>Where the blow lands, on the axe.</summary>
     public required Vector2 Head { get; init; }
-
-    /// <summary>How fast its owner steps into the blow, in units a second.</summary>
-    public float DashSpeed { get; init; } = 9;
 
     protected override void Make() => blast = Make(BattleAxe.Blow(), Weapon.Body!);
 

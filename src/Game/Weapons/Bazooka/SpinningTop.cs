@@ -5,6 +5,9 @@ namespace Brivo.Weapons;
 /// <summary>Hunts the nearest enemy like a top: whoever it meets spins around himself. It blows up soon after its last hit, or when it has flown for long.</summary>
 public sealed class SpinningTop : Component
 {
+    /// <summary>In seconds.</summary>
+    private const float StunSeconds = 1.1f;
+
     /// <summary>Steps that it flies without a hit, and from the last hit to the end.</summary>
     private const int Flight = 150,
         Fuse = 20;
@@ -24,9 +27,6 @@ public sealed class SpinningTop : Component
 
     /// <summary>Hides itself when it is done.</summary>
     public required SceneObject Explosion { get; init; }
-
-    /// <summary>In seconds.</summary>
-    public float StunSeconds { get; init; } = 1.1f;
 
     protected override void OnCreate()
     {

@@ -5,6 +5,9 @@ namespace Brivo.Weapons;
 /// <summary>Throws the boomerang along the aim; it lasts until the boomerang is caught.</summary>
 public sealed class BoomerangThrow : Ability
 {
+    /// <summary>The strength of a throw.</summary>
+    private const float ThrowStrength = 3.4f;
+
     /// <summary>Steps for which it passes through everybody after a hit.</summary>
     private const int Passing = 17;
 
@@ -22,9 +25,6 @@ public sealed class BoomerangThrow : Ability
     private int flownSteps;
     private int stepsToNextPull;
     private int passingSteps;
-
-    /// <summary>The strength of a throw.</summary>
-    public float ThrowStrength { get; init; } = 3.4f;
 
     protected override void Make()
     {
@@ -88,7 +88,7 @@ public sealed class BoomerangThrow : Ability
         if (flownSteps > 35)
             boomerang.ReturnFactor += 0.055f;
         if (flownSteps > 40 && boomerang.SquaredDistance < 100)
-            body.Push(boomerang.Way * (boomerang.ReturnStrength * (150 - boomerang.SquaredDistance) / 30 * boomerang.ReturnFactor));
+            body.Push(boomerang.Way * (HeldBoomerang.ReturnStrength * (150 - boomerang.SquaredDistance) / 30 * boomerang.ReturnFactor));
         if (body.Velocity.LengthSquared() > (boomerang.IsMega ? 3500 : 2500))
             body.Velocity /= 1.5f;
         if (passingSteps > 0 && --passingSteps == 0)
@@ -110,7 +110,7 @@ public sealed class BoomerangThrow : Ability
 
     private void Return(float pull, int wait)
     {
-        boomerang.Body!.Kick(boomerang.Way * (boomerang.ReturnStrength * pull));
+        boomerang.Body!.Kick(boomerang.Way * (HeldBoomerang.ReturnStrength * pull));
         stepsToNextPull = wait;
     }
 }

@@ -3,6 +3,9 @@ namespace Brivo.Weapons;
 /// <summary>Holds the boomerang, pulls it back to the hand when it flies, and draws whether the next throw is a mega throw.</summary>
 public sealed class HeldBoomerang : HeldWeapon
 {
+    /// <summary>How strongly it is drawn back to the hand.</summary>
+    public const float ReturnStrength = 0.55f;
+
     /// <summary>Failed draws make the next ones better: one in this many wins at first.</summary>
     private const int Chances = 10;
 
@@ -13,9 +16,6 @@ public sealed class HeldBoomerang : HeldWeapon
 
     /// <summary>Of how many draws one wins.</summary>
     private int drawsPerMega = Chances;
-
-    /// <summary>How strongly it is drawn back to the hand.</summary>
-    public float ReturnStrength { get; init; } = 0.55f;
 
     /// <summary>Factor of that; a throw sets it anew.</summary>
     public float ReturnFactor { get; set; } = 1;

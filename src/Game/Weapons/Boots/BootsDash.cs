@@ -3,6 +3,9 @@ namespace Brivo.Weapons;
 /// <summary>Shoots its owner feet first along the aim, and blows up under the boot that lands, or when the fuel is gone.</summary>
 public sealed class BootsDash : Ability
 {
+    /// <summary>In units a second.</summary>
+    private const float DashSpeed = 22;
+
     /// <summary>Steps in which the boots push; until then they only graze the ground, unless they are aimed at it.</summary>
     private const int Push = 16;
 
@@ -12,9 +15,6 @@ public sealed class BootsDash : Ability
     private SceneObject[] jets = [];
     private SceneObject landing = null!;
     private Pose kick = new();
-
-    /// <summary>In units a second.</summary>
-    public float DashSpeed { get; init; } = 22;
 
     private bool Stomps => Aim.Y < -0.5f;
 

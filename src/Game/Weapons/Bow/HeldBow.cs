@@ -3,6 +3,9 @@ namespace Brivo.Weapons;
 /// <summary>Holds the bow on a stretched arm and draws it with the other hand.</summary>
 public sealed class HeldBow : HeldWeapon
 {
+    /// <summary>How fast an arrow that is shot downwards throws the archer up, in units a second.</summary>
+    private const float HopSpeed = 9;
+
     /// <summary>Of the time from one arrow to the next: when the hand reaches for the string, and when it is drawn all the way.</summary>
     private const float Reach = 0.4f,
         Full = 0.9f;
@@ -17,9 +20,6 @@ public sealed class HeldBow : HeldWeapon
 
     /// <summary>Steps from one arrow of a volley to the next; 0 while there is none.</summary>
     public int VolleyPace { get; set; }
-
-    /// <summary>How fast an arrow that is shot downwards throws the archer up, in units a second.</summary>
-    public float HopSpeed { get; init; } = 9;
 
     /// <summary>How far the string is drawn, up to 1; below 0 the other hand is free.</summary>
     public float Drawn { get; private set; } = -1;

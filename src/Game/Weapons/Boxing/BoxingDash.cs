@@ -3,6 +3,9 @@ namespace Brivo.Weapons;
 /// <summary>Lunges with both gloves along the aim; then each shoots its fist out on a spring.</summary>
 public sealed class BoxingDash : Ability
 {
+    /// <summary>In units a second.</summary>
+    private const float DashSpeed = 16;
+
     /// <summary>The step in which the first fist leaves; the second follows in the next.</summary>
     private const int Out = 10;
 
@@ -14,9 +17,6 @@ public sealed class BoxingDash : Ability
 
     /// <summary>How close he gets: his fists are to strike, and not his body to push anybody out of the arena.</summary>
     private const float Close = 2.2f;
-
-    /// <summary>In units a second.</summary>
-    public float DashSpeed { get; init; } = 16;
 
     protected override void Make()
     {

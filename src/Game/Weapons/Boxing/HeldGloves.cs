@@ -3,11 +3,11 @@ namespace Brivo.Weapons;
 /// <summary>Holds a pair, one in each hand, and loads a second ability for whoever waits after the first is ready.</summary>
 public sealed class HeldGloves : HeldWeapon
 {
+    /// <summary>Speed of the second hand, in units a second.</summary>
+    private const float SecondHandSpeed = 10.6f;
+
     /// <summary>Steps from one to the other.</summary>
     private const int Patience = 150;
-
-    /// <summary>Speed of the second hand, in units a second.</summary>
-    public float SecondHandSpeed { get; init; } = 10.6f;
 
     /// <summary>What the pair shows while it rests.</summary>
     public required Color RestColour { get; init; }

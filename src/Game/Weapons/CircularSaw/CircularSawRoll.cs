@@ -5,6 +5,9 @@ namespace Brivo.Weapons;
 /// <summary>Lets the blade roar. Where it touches the arena it rolls off like a wheel, along ground, walls and ceilings, and takes its owner along.</summary>
 public sealed class CircularSawRoll : Ability
 {
+    /// <summary>In units a second.</summary>
+    private const float RollSpeed = 22;
+
     /// <summary>Steps of a ride, and how many of them at full speed.</summary>
     private const int Rolled = 40,
         Fast = 24;
@@ -32,9 +35,6 @@ public sealed class CircularSawRoll : Ability
         Decides
         && MathF.Abs(rollWay.Y) < 0.5f
         && !Footing.IsBelow(World.Physics, Owner.Chest.Position + new Vector2(MathF.Sign(rollWay.X) * Ahead, 0));
-
-    /// <summary>In units a second.</summary>
-    public float RollSpeed { get; init; } = 22;
 
     protected override void Make()
     {

@@ -3,22 +3,22 @@ namespace Brivo.Weapons;
 /// <summary>Strikes with both paws in turn: one flies at the enemy while the other is drawn back to its hand.</summary>
 public sealed class ClawsFlurry : Ability
 {
+    /// <summary>Steps from one blow to the next.</summary>
+    private const int StepsPerBlow = 6;
+
+    /// <summary>How fast a paw flies out, in units a second.</summary>
+    private const float PawSpeed = 26;
+
+    /// <summary>The force that takes its owner along.</summary>
+    private const float AdvanceForce = 130;
+
+    /// <summary>How fast a blow that meets something throws its owner back, in units a second.</summary>
+    private const float Recoil = 2;
+
     private Joint[] joints = [];
     private int blowSteps,
         flyingPaw;
     private bool recoils;
-
-    /// <summary>Steps from one blow to the next.</summary>
-    public int StepsPerBlow { get; init; } = 6;
-
-    /// <summary>How fast a paw flies out, in units a second.</summary>
-    public float PawSpeed { get; init; } = 26;
-
-    /// <summary>The force that takes its owner along.</summary>
-    public float AdvanceForce { get; init; } = 130;
-
-    /// <summary>How fast a blow that meets something throws its owner back, in units a second.</summary>
-    public float Recoil { get; init; } = 2;
 
     /// <summary>It strikes where it was aimed at first; else the stick leads it.</summary>
     public bool KeepsAim { get; init; }

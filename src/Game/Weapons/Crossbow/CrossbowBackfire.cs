@@ -3,17 +3,17 @@ namespace Brivo.Weapons;
 /// <summary>Blows up behind the shooter, takes him along the aim, and rattles off bolts on the way.</summary>
 public sealed class CrossbowBackfire : Ability
 {
+    /// <summary>How fast he is flung, in units a second.</summary>
+    private const float FlingSpeed = 15;
+
+    /// <summary>How fast a bolt that is shot down throws him up, in units a second.</summary>
+    private const float HopSpeed = 7;
+
     private SceneObject explosion = null!;
     private Pose flung = new();
 
     /// <summary>How far behind him it blows up.</summary>
     public float Behind { get; init; } = 2.8f;
-
-    /// <summary>How fast he is flung, in units a second.</summary>
-    public float FlingSpeed { get; init; } = 15;
-
-    /// <summary>How fast a bolt that is shot down throws him up, in units a second.</summary>
-    public float HopSpeed { get; init; } = 7;
 
     protected override void Make() => explosion = Make(Crossbow.Blow(), Weapon.Body!);
 

@@ -3,6 +3,9 @@ namespace Brivo.Weapons;
 /// <summary>Darts along the aim, the blade ahead: first as a fighter, then as a shadow, whom only the ground stops.</summary>
 public sealed class DaggerDash : Ability
 {
+    /// <summary>By kind, in units a second.</summary>
+    private static readonly float[] DashSpeeds = [36, 48];
+
     /// <summary>The kind that goes through everybody.</summary>
     private const int Shadow = 1;
 
@@ -12,9 +15,6 @@ public sealed class DaggerDash : Ability
 
     private SceneObject flow = null!,
         haze = null!;
-
-    /// <summary>By kind, in units a second.</summary>
-    public float[] DashSpeeds { get; init; } = [36, 48];
 
     protected override void Make()
     {

@@ -3,11 +3,11 @@ namespace Brivo.Weapons;
 /// <summary>Flings away the weapons that a swinging head meets, and lets its owner recoil from bodies.</summary>
 public sealed class FlingsWeapons : Component
 {
+    /// <summary>How strongly a struck weapon flies.</summary>
+    private const float FlingStrength = 5;
+
     /// <summary>The head, whose speed is passed on.</summary>
     public required Body Head { get; init; }
-
-    /// <summary>How strongly a struck weapon flies.</summary>
-    public float FlingStrength { get; init; } = 5;
 
     /// <summary>How strongly its owner recoils.</summary>
     public float Recoil { get; init; } = 3;

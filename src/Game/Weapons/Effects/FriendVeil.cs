@@ -6,14 +6,14 @@ namespace Brivo.Weapons;
 /// <remarks>Only what lies on the common layer meets friends, so its object stays there.</remarks>
 public sealed class FriendVeil : Component
 {
+    /// <summary>In seconds.</summary>
+    private const float HiddenSeconds = 0.6f;
+
     /// <summary>How much of a friend is left to see: enough that he isn't lost himself.</summary>
     private const float Seen = 0.35f;
 
     private readonly Changes changes = new();
     private Collider shape = null!;
-
-    /// <summary>In seconds.</summary>
-    public float HiddenSeconds { get; init; } = 0.6f;
 
     /// <summary>A ring that hides friends as long as it lies there.</summary>
     public static SceneObject Build(int steps = 150) =>

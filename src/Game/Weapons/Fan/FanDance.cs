@@ -3,10 +3,10 @@ namespace Brivo.Weapons;
 /// <summary>A dance with both fans: it gathers while the stick still aims, then lets the wind go. Meanwhile the dancer hardly falls.</summary>
 public abstract class FanDance : Ability
 {
-    private SceneObject aimMark = null!;
-
     /// <summary>The step in which the wind leaves.</summary>
-    public int BlowStep { get; init; } = 24;
+    protected const int BlowStep = 24;
+
+    private SceneObject aimMark = null!;
 
     /// <summary>How the dancer gathers.</summary>
     protected abstract Pose Gather { get; }

@@ -3,6 +3,10 @@ namespace Brivo.Weapons;
 /// <summary>Winds up low, lets a storm go and leaps after it. The storm leaves a road of wind.</summary>
 public sealed class FanStorm : FanDance
 {
+    /// <summary>Of the storm, and of the leap after it, in units a second.</summary>
+    private const float StormSpeed = 20,
+        LeapSpeed = 12;
+
     /// <summary>Steps after which he is on his own feet again.</summary>
     private const int Landing = 50;
 
@@ -22,11 +26,6 @@ public sealed class FanStorm : FanDance
 
     private SceneObject storm = null!;
     private Pose leap = new();
-
-    /// <summary>Of the storm, and of the leap after it, in units a second.</summary>
-    public float StormSpeed { get; init; } = 20;
-
-    public float LeapSpeed { get; init; } = 12;
 
     protected override Pose Gather => Wound;
 

@@ -3,6 +3,9 @@ namespace Brivo.Weapons;
 /// <summary>Lets the wind of a tornado lean to one side and the other, and now and then along its way. Whatever it swallows slows it down.</summary>
 public sealed class TornadoWind : Component
 {
+    /// <summary>What is left of its speed whenever something gets in.</summary>
+    private const float SpeedKept = 0.9f;
+
     /// <summary>Steps from one change to the next, and how many of them until it blows along its way.</summary>
     private const int Pace = 8,
         Round = 4;
@@ -13,9 +16,6 @@ public sealed class TornadoWind : Component
 
     /// <summary>Degrees by which it leans from straight up.</summary>
     public float Lean { get; init; } = 25;
-
-    /// <summary>What is left of its speed whenever something gets in.</summary>
-    public float SpeedKept { get; init; } = 0.9f;
 
     protected override void OnCreate() => (body, wind) = (Object.Need<Body>(), Object.Need<AreaEffector>());
 

@@ -3,6 +3,9 @@ namespace Brivo.Weapons;
 /// <summary>Throws the head along the aim on a longer chain, blows it up there and leaves it hanging in the air for a while.</summary>
 public sealed class FlailThrow : Ability
 {
+    /// <summary>The force of the throw.</summary>
+    private const float ThrowForce = 250;
+
     /// <summary>The step of the explosion, and the one that lets the head go again.</summary>
     private const int Blow = 5,
         Free = 50;
@@ -14,9 +17,6 @@ public sealed class FlailThrow : Ability
     private SceneObject thorns = null!;
 
     private HeldFlail HeldFlail => (HeldFlail)Weapon;
-
-    /// <summary>The force of the throw.</summary>
-    public float ThrowForce { get; init; } = 250;
 
     protected override void Make()
     {

@@ -3,6 +3,9 @@ namespace Brivo.Weapons;
 /// <summary>Lets a shaft of light grow whenever it is shown, up to the next wall. From the first whom it meets it starts back for a moment.</summary>
 public sealed class LightShaft : Component
 {
+    /// <summary>Units by which it grows in a step.</summary>
+    private const float MaxSpeed = 2.4f;
+
     /// <summary>How long the shaft can get, in units; as its drawing is.</summary>
     public const float Longest = 9;
 
@@ -13,9 +16,6 @@ public sealed class LightShaft : Component
     private float size,
         speed;
     private bool met;
-
-    /// <summary>Units by which it grows in a step.</summary>
-    public float MaxSpeed { get; init; } = 2.4f;
 
     protected override void OnEnable()
     {

@@ -3,6 +3,9 @@ namespace Brivo.Weapons;
 /// <summary>Whirls the hammer around its owner, who dashes along the aim and stays upright.</summary>
 public sealed class HammerWhirl : Ability
 {
+    /// <summary>Drives the head around.</summary>
+    private const float RotationSpeed = 9000;
+
     /// <summary>Degrees by which arm and hammer stretch in a step; faster, and the joints would part.</summary>
     private const float MostTurn = 12;
 
@@ -15,9 +18,6 @@ public sealed class HammerWhirl : Ability
 
     /// <summary>1 whirls one way, -1 the other.</summary>
     private int side;
-
-    /// <summary>Drives the head around.</summary>
-    public float RotationSpeed { get; init; } = 9000;
 
     /// <summary>It has struck somebody.</summary>
     public void PassThrough()

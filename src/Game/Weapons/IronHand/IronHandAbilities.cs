@@ -5,6 +5,10 @@ namespace Brivo.Weapons;
 /// <summary>Lets the fist breathe fire, lift its owner, or shoot.</summary>
 public sealed class IronHandAbilities : Ability
 {
+    /// <summary>In units a second.</summary>
+    private const float FireSpeed = 19,
+        RivetSpeed = 34;
+
     /// <summary>The kinds.</summary>
     private const int Breath = 0,
         Jet = 1,
@@ -26,11 +30,6 @@ public sealed class IronHandAbilities : Ability
 
     /// <summary>Where the fire comes out.</summary>
     public required SceneObject Mouth { get; init; }
-
-    /// <summary>In units a second.</summary>
-    public float FireSpeed { get; init; } = 19;
-
-    public float RivetSpeed { get; init; } = 34;
 
     protected override void Make()
     {

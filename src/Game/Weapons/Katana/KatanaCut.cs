@@ -5,6 +5,9 @@ namespace Brivo.Weapons;
 /// <summary>Winds up with the blade behind its owner, then takes him through whoever is in the way.</summary>
 public sealed class KatanaCut : Ability
 {
+    /// <summary>In units a second.</summary>
+    private const float DashSpeed = 24;
+
     /// <summary>The steps in which the blade comes round, and in which the dash begins and is braked.</summary>
     private const int Round = 11,
         DashStart = 16,
@@ -13,9 +16,6 @@ public sealed class KatanaCut : Ability
     private SceneObject slash = null!;
     private Pose back = new(),
         ahead = new();
-
-    /// <summary>In units a second.</summary>
-    public float DashSpeed { get; init; } = 24;
 
     protected override void Make() => slash = Make(Katana.Slash(), Weapon.Body!);
 

@@ -5,6 +5,10 @@ namespace Brivo.Weapons;
 /// <summary>What the lantern sends out: fireflies, a glare, or a blade of moonlight.</summary>
 public sealed class LampAbilities : Ability
 {
+    /// <summary>Of the fireflies at first, and of the moonlight, in units a second.</summary>
+    private const float FireflySpeed = 9,
+        MoonlightSpeed = 22;
+
     /// <summary>The kinds.</summary>
     private const int Fireflies = 0,
         Glare = 1,
@@ -22,11 +26,6 @@ public sealed class LampAbilities : Ability
 
     /// <summary>Where the light is.</summary>
     public required SceneObject Light { get; init; }
-
-    /// <summary>Of the fireflies at first, and of the moonlight, in units a second.</summary>
-    public float FireflySpeed { get; init; } = 9;
-
-    public float MoonlightSpeed { get; init; } = 22;
 
     protected override void Make()
     {

@@ -5,10 +5,10 @@ namespace Brivo.Weapons;
 /// <summary>Spins the lance around the front hand, with a ball of lightning at its tip. The feet go on running.</summary>
 public sealed class LanceWhirl : Ability
 {
-    private SceneObject orb = null!;
-
     /// <summary>In degrees a second.</summary>
-    public float SpinSpeed { get; init; } = 1300;
+    private const float SpinSpeed = 1300;
+
+    private SceneObject orb = null!;
 
     protected override void Make() => orb = Make(Lance.Orb(), Weapon.Body!, Weapon.Object);
 

@@ -3,13 +3,13 @@ namespace Brivo.Weapons;
 /// <summary>What leaves the arc blade: a wave that shoves, or a ball that numbs.</summary>
 public sealed class LaserswordShots : Ability
 {
+    /// <summary>Of the wave and of the ball, in units a second.</summary>
+    private static readonly float[] ShotSpeeds = [24, 13];
+
     private SceneObject[] shots = [];
 
     /// <summary>The tip of the blade.</summary>
     public required SceneObject SpawnPoint { get; init; }
-
-    /// <summary>Of the wave and of the ball, in units a second.</summary>
-    public float[] ShotSpeeds { get; init; } = [24, 13];
 
     protected override void Make() => shots = [Make(Lasersword.Wave(), Weapon.Body!), Make(Lasersword.Ball(), Weapon.Body!)];
 

@@ -5,6 +5,12 @@ namespace Brivo.Weapons;
 /// <summary>Throws the blade, which sticks in the first fighter that it meets and burns him until it is called home.</summary>
 public sealed class LaserswordThrow : Ability
 {
+    /// <summary>In degrees a second.</summary>
+    private const float SpinSpeed = 1100;
+
+    /// <summary>Of each burn.</summary>
+    private const float BurnDamage = 0.04f;
+
     /// <summary>Steps that are left when it is called home, and from one burn to the next.</summary>
     private const int Homeward = 25,
         Pace = 14;
@@ -14,12 +20,6 @@ public sealed class LaserswordThrow : Ability
 
     /// <summary>In units a second.</summary>
     public float ThrowSpeed { get; init; } = 30;
-
-    /// <summary>In degrees a second.</summary>
-    public float SpinSpeed { get; init; } = 1100;
-
-    /// <summary>Of each burn.</summary>
-    public float BurnDamage { get; init; } = 0.04f;
 
     protected override void Make()
     {

@@ -5,18 +5,16 @@ namespace Brivo.Weapons;
 /// <summary>Rests, pushes out and pulls back, for ever.</summary>
 public sealed class PistonMove : Component
 {
-    private Body body = null!;
-    private int steps;
-
     /// <summary>Steps of the rest, of the push and of the way back.</summary>
-    public int RestSteps { get; init; } = 26;
-
-    public int PushSteps { get; init; } = 8;
-
-    public int ReturnSteps { get; init; } = 32;
+    private const int RestSteps = 26,
+        PushSteps = 8,
+        ReturnSteps = 32;
 
     /// <summary>How fast it pushes, in units a second; it goes back as far as it came.</summary>
-    public float PushSpeed { get; init; } = 13;
+    private const float PushSpeed = 13;
+
+    private Body body = null!;
+    private int steps;
 
     protected override void OnCreate() => body = Object.Need<Body>();
 

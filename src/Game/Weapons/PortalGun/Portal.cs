@@ -6,6 +6,9 @@ namespace Brivo.Weapons;
 /// <summary>One of two holes that lead into each other. While only one is open nothing passes, and it harms nobody.</summary>
 public sealed class Portal : Component
 {
+    /// <summary>Its life, in steps: more than two cooldowns, or there would be no pair.</summary>
+    private const int LifeSteps = 600;
+
     /// <summary>Steps in which nobody enters after a fighter has passed, and after a thing has.</summary>
     private const int Pause = 40,
         ShortPause = 15;
@@ -32,9 +35,6 @@ public sealed class Portal : Component
 
     /// <summary>Steps that it is there.</summary>
     public int Age { get; private set; }
-
-    /// <summary>Its life, in steps: more than two cooldowns, or there would be no pair.</summary>
-    public int LifeSteps { get; init; } = 600;
 
     /// <summary>Hurts enemies who enter.</summary>
     public required AreaDamage AreaDamage { get; init; }

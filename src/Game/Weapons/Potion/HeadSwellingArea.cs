@@ -6,14 +6,14 @@ namespace Brivo.Weapons;
 /// <summary>Swells the head of everybody who is in its area when it is shown, until it is hidden.</summary>
 public sealed class HeadSwellingArea : Component
 {
+    private const float SwellFactor = 1.8f;
+
     /// <summary>Steps in which it still splashes.</summary>
     private const int Wet = 6;
 
     private readonly Changes changes = new();
     private readonly List<Health> splashed = [];
     private int steps;
-
-    public float SwellFactor { get; init; } = 1.8f;
 
     protected override void OnEnable() => steps = 0;
 

@@ -5,6 +5,9 @@ namespace Brivo.Weapons;
 /// <summary>Makes a giant of its owner. As long as he is one, his flask punches wherever he points.</summary>
 public sealed class PotionGiant : Ability
 {
+    /// <summary>In units a second.</summary>
+    private const float PunchSpeed = 9;
+
     /// <summary>Steps from punch to punch, and how many of them he swings back.</summary>
     private const int Cycle = 20,
         Back = 5;
@@ -15,9 +18,6 @@ public sealed class PotionGiant : Ability
     private SceneObject splash = null!,
         fizz = null!;
     private int lastSplash;
-
-    /// <summary>In units a second.</summary>
-    public float PunchSpeed { get; init; } = 9;
 
     protected override void Make()
     {

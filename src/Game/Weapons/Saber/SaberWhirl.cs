@@ -5,14 +5,14 @@ namespace Brivo.Weapons;
 /// <summary>Flings its owner along the aim, the blades whirling around him.</summary>
 public sealed class SaberWhirl : Ability
 {
+    /// <summary>In units a second.</summary>
+    private const float DashSpeed = 13;
+
     /// <summary>Degrees by which a joined saber turns in a step, and by which the arms with one each do.</summary>
     private const float Fast = 40,
         Faster = 28;
 
     private SceneObject gale = null!;
-
-    /// <summary>In units a second.</summary>
-    public float DashSpeed { get; init; } = 13;
 
     protected override void Make() => gale = Make(Saber.Gale(), Weapon.Body!, Owner.Chest.Object);
 

@@ -5,6 +5,12 @@ namespace Brivo.Weapons;
 /// <summary>Lifts the blade behind its owner and takes it round in a dash; the ghost of the blade leaves it on the way.</summary>
 public sealed class ScytheDash : Ability
 {
+    /// <summary>In units a second.</summary>
+    private const float DashSpeed = 24;
+
+    /// <summary>Of the ghost, in units a second.</summary>
+    private const float GhostSpeed = 34;
+
     /// <summary>The steps in which the blade comes round, the ghost leaves it, and the dash ends.</summary>
     private const int Round = 10,
         Leaves = 17,
@@ -15,12 +21,6 @@ public sealed class ScytheDash : Ability
         Sweep = 17;
 
     private SceneObject ghost = null!;
-
-    /// <summary>In units a second.</summary>
-    public float DashSpeed { get; init; } = 24;
-
-    /// <summary>Of the ghost, in units a second.</summary>
-    public float GhostSpeed { get; init; } = 34;
 
     protected override void Make() => ghost = Make(FliesHome.Build(), Weapon.Body!);
 

@@ -3,6 +3,9 @@ namespace Brivo.Weapons;
 /// <summary>Digs in behind its owner and flings three lumps of earth along the aim, each faster than the one before.</summary>
 public sealed class ShovelFling : Ability
 {
+    /// <summary>How fast it takes its owner along, in units a second.</summary>
+    private const float AdvanceSpeed = 13;
+
     /// <summary>Steps in which the shovel goes back, and after which the earth leaves it.</summary>
     private const int Back = 5,
         Fling = 10;
@@ -14,9 +17,6 @@ public sealed class ShovelFling : Ability
     private SceneObject[] clods = [];
     private Pose digs = new(),
         flings = new();
-
-    /// <summary>How fast it takes its owner along, in units a second.</summary>
-    public float AdvanceSpeed { get; init; } = 13;
 
     protected override void Make() => clods = Weapon.Make(Shovel.Clod, 3);
 

@@ -5,6 +5,9 @@ namespace Brivo.Weapons;
 /// <summary>Its owner jumps onto the shovel and hops about on it. Where it lands earth flies to both sides; whoever is below is driven into the ground.</summary>
 public sealed class ShovelRide : Ability
 {
+    /// <summary>Of a full health, when it comes down on somebody.</summary>
+    private const float StompDamage = 0.05f;
+
     /// <summary>Steps in which he jumps onto it, and from one look for ground under the handle to the next.</summary>
     private const int Jump = 8,
         Look = 15;
@@ -27,9 +30,6 @@ public sealed class ShovelRide : Ability
         clods = [];
     private Vector2 way;
     private int pauseStepsLeft;
-
-    /// <summary>Of a full health, when it comes down on somebody.</summary>
-    public float StompDamage { get; init; } = 0.05f;
 
     protected override void Make()
     {

@@ -5,10 +5,10 @@ namespace Brivo.Weapons;
 /// <summary>Turns its owner into a ball of fire, which flies wherever he points.</summary>
 public sealed class FireDash : Ability
 {
-    private SceneObject fire = null!;
-
     /// <summary>In units a second.</summary>
-    public float DashSpeed { get; init; } = 19;
+    private const float DashSpeed = 19;
+
+    private SceneObject fire = null!;
 
     protected override void Make() => fire = Make(Shuriken.Fire(), Owner.Chest, Owner.Chest.Object);
 

@@ -3,6 +3,10 @@ namespace Brivo.Weapons;
 /// <summary>Lets a shot swell and grow heavier in every step. After a moment it rolls against friend and foe.</summary>
 public sealed class SlingshotSnowball : Component
 {
+    /// <summary>What each step adds to its size and to its mass.</summary>
+    private const float SizeGrowth = 0.03f,
+        MassGrowth = 0.015f;
+
     /// <summary>Seconds after which it is in everybody's way.</summary>
     private const float Wild = 0.5f;
 
@@ -15,11 +19,6 @@ public sealed class SlingshotSnowball : Component
     private float startMass;
     private int startLayer,
         side;
-
-    /// <summary>What each step adds to its size and to its mass.</summary>
-    public float SizeGrowth { get; init; } = 0.03f;
-
-    public float MassGrowth { get; init; } = 0.015f;
 
     protected override void OnCreate() => body = Object.Need<Body>();
 

@@ -5,6 +5,9 @@ namespace Brivo.Weapons;
 /// <summary>Its owner slides off in a cloud of suds, right through everybody, and washes whom he passes.</summary>
 public sealed class SoapSlide : Ability
 {
+    /// <summary>In units a second.</summary>
+    private const float DashSpeed = 25;
+
     /// <summary>How much of him is left to see.</summary>
     private const float Ghostly = 0.35f;
 
@@ -18,9 +21,6 @@ public sealed class SoapSlide : Ability
     };
 
     private SceneObject suds = null!;
-
-    /// <summary>In units a second.</summary>
-    public float DashSpeed { get; init; } = 25;
 
     protected override void Make() => suds = Make(Soap.Suds(), Owner.Chest, Owner.Chest.Object);
 

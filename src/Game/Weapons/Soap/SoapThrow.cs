@@ -5,6 +5,9 @@ namespace Brivo.Weapons;
 /// <summary>The bar slips out of the hand and spins whom it meets. It loses a bubble now and then, and some of its speed with it, and slips back.</summary>
 public sealed class SoapThrow : Ability
 {
+    /// <summary>How long it spins somebody, in seconds.</summary>
+    private const float StunSeconds = 0.8f;
+
     /// <summary>Steps in which it flies out, and from one bubble to the next.</summary>
     private const int Out = 41,
         Pause = 10;
@@ -20,9 +23,6 @@ public sealed class SoapThrow : Ability
 
     /// <summary>In units a second.</summary>
     public float ThrowSpeed { get; init; } = 30;
-
-    /// <summary>How long it spins somebody, in seconds.</summary>
-    public float StunSeconds { get; init; } = 0.8f;
 
     protected override void Make() => bubbles = Weapon.Make(Soap.Bubble, 4);
 

@@ -5,6 +5,9 @@ namespace Brivo.Weapons;
 /// <summary>Stabs along the aim: the spear slides out through the hand and back, again and again, while its owner steps in.</summary>
 public sealed class SpearStabs : Ability
 {
+    /// <summary>How fast its owner steps in, in units a second.</summary>
+    private const float AdvanceSpeed = 7;
+
     /// <summary>Steps of the whole run, of one stab, and of its way out.</summary>
     public const int Whole = 70;
 
@@ -17,9 +20,6 @@ public sealed class SpearStabs : Ability
     /// <summary>How far it slides back, and then out.</summary>
     private const float Drawn = -0.8f,
         Reach = 1.5f;
-
-    /// <summary>How fast its owner steps in, in units a second.</summary>
-    public float AdvanceSpeed { get; init; } = 7;
 
     private Collider Blade => Weapon.Object.Need<Polygon>();
 

@@ -5,14 +5,14 @@ namespace Brivo.Weapons;
 /// <summary>Kicks whomever and whatever it hits along its way, and takes a moment to tighten again.</summary>
 public sealed class SpringBullet : Component
 {
+    /// <summary>In units a second.</summary>
+    private const float KickSpeed = 10;
+
     /// <summary>Steps from one kick to the next.</summary>
     private const int Tighten = 10;
 
     private int stepsToTighten;
     private Vector2 way;
-
-    /// <summary>In units a second.</summary>
-    public float KickSpeed { get; init; } = 10;
 
     protected override void OnEnable() => stepsToTighten = 0;
 

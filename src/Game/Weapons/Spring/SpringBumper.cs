@@ -6,13 +6,13 @@ namespace Brivo.Weapons;
 /// <summary>Everything bounces off it: fighters fly, loose things too, and on the ground its owner.</summary>
 public sealed class SpringBumper : Component
 {
+    /// <summary>In units a second.</summary>
+    private const float BounceSpeed = 13;
+
     /// <summary>Steps from one launch to the next.</summary>
     private const int Rest = 12;
 
     private int restStepsLeft;
-
-    /// <summary>In units a second.</summary>
-    public float BounceSpeed { get; init; } = 13;
 
     protected override void OnStep() => restStepsLeft--;
 

@@ -5,18 +5,16 @@ namespace Brivo.Weapons;
 /// <summary>The bumper shoots out on the whole length of its spring and snaps back. Off a wall or the ground it kicks its owner the other way.</summary>
 public sealed class SpringPunch : Ability
 {
+    /// <summary>Of the punch, of the way home and of the kick, in units a second.</summary>
+    private const float PunchSpeed = 34,
+        ReturnSpeed = 36,
+        KickSpeed = 13;
+
     /// <summary>Steps until it snaps back.</summary>
     private const int Out = 15;
 
     private Coil coil = null!;
     private bool hasHitGround;
-
-    /// <summary>Of the punch, of the way home and of the kick, in units a second.</summary>
-    public float PunchSpeed { get; init; } = 34;
-
-    public float ReturnSpeed { get; init; } = 36;
-
-    public float KickSpeed { get; init; } = 13;
 
     protected override void Make() =>
         coil = Make(

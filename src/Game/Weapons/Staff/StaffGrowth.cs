@@ -5,6 +5,9 @@ namespace Brivo.Weapons;
 /// <summary>Lets the staff grow where its owner points, and hit harder the longer it is. Against the ground it takes him up.</summary>
 public sealed class StaffGrowth : Ability
 {
+    /// <summary>How fast it takes its owner away from the ground, in units a second.</summary>
+    private const float LiftSpeed = 10;
+
     /// <summary>Steps of the whole run, and those in which it grows.</summary>
     public const int Whole = 80;
 
@@ -36,9 +39,6 @@ public sealed class StaffGrowth : Ability
 
     /// <summary>It is pressed on the arena, where it has no room to grow.</summary>
     private bool pressed;
-
-    /// <summary>How fast it takes its owner away from the ground, in units a second.</summary>
-    public float LiftSpeed { get; init; } = 10;
 
     protected override void Make() => leaves = Make(Staff.Leaves(), Weapon.Body!, Weapon.Object);
 

@@ -3,11 +3,11 @@ namespace Brivo.Weapons;
 /// <summary>Drives the blade along the aim, and takes its owner along.</summary>
 public sealed class SwordDash : Ability
 {
+    /// <summary>In units a second.</summary>
+    private const float DashSpeed = 32;
+
     private SceneObject flow = null!;
     private float ahead;
-
-    /// <summary>In units a second.</summary>
-    public float DashSpeed { get; init; } = 32;
 
     /// <summary>How far the hilt is ahead of its owner.</summary>
     private float Ahead => Vector2.Dot(Weapon.Body!.Position - Owner.Chest.Position, Aim);

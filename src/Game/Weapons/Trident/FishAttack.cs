@@ -3,6 +3,9 @@ namespace Brivo.Weapons;
 /// <summary>Calls a fish out of the ground between its owner's feet.</summary>
 public sealed class FishAttack : Ability
 {
+    /// <summary>Upwards, in units a second.</summary>
+    private const float LeapSpeed = 6;
+
     /// <summary>The step in which it leaps.</summary>
     private const int LeapStep = 10;
 
@@ -11,9 +14,6 @@ public sealed class FishAttack : Ability
 
     private SceneObject[] fishes = [];
     private SceneObject splash = null!;
-
-    /// <summary>Upwards, in units a second.</summary>
-    public float LeapSpeed { get; init; } = 6;
 
     protected override void Make()
     {

@@ -5,6 +5,9 @@ namespace Brivo.Weapons;
 /// <summary>Rises and takes friends along who are in the air, then darts down at the nearest enemy, once aimed.</summary>
 public sealed class HuntingFish : Component
 {
+    /// <summary>The force with which it swims.</summary>
+    private const float SwimForce = 22;
+
     /// <summary>Steps for which it rises.</summary>
     private const int Rising = 50;
 
@@ -23,9 +26,6 @@ public sealed class HuntingFish : Component
     private Body body = null!;
     private int age;
     private bool hunts;
-
-    /// <summary>The force with which it swims.</summary>
-    public float SwimForce { get; init; } = 22;
 
     /// <summary>Its picture, which wriggles.</summary>
     public required SceneObject Look { get; init; }

@@ -5,6 +5,8 @@ namespace Brivo.Weapons;
 /// <summary>Throws the trident. It impales the first light thing that it meets, be it a limb, a weapon or loose, and drags it along with whoever hangs on it.</summary>
 public sealed class TridentThrow : Ability
 {
+    private const float DragSpeed = 11;
+
     /// <summary>The step in which it leaves the hands, and the one in which it turns back.</summary>
     private const int ThrowStep = 13,
         Back = 36;
@@ -23,8 +25,6 @@ public sealed class TridentThrow : Ability
 
     /// <summary>In units a second, free and with somebody on its prongs.</summary>
     public float ThrowSpeed { get; init; } = 32;
-
-    public float DragSpeed { get; init; } = 11;
 
     protected override void Make()
     {

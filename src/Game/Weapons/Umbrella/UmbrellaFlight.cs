@@ -5,6 +5,9 @@ namespace Brivo.Weapons;
 /// <summary>The canopy opens with a bang and takes its owner along the aim. Then he floats under it wherever the stick takes him; pushed down it folds.</summary>
 public sealed class UmbrellaFlight : Ability
 {
+    /// <summary>In units a second.</summary>
+    private const float DashSpeed = 17;
+
     /// <summary>Steps in which it takes him along.</summary>
     private const int Burst = 12;
 
@@ -14,9 +17,6 @@ public sealed class UmbrellaFlight : Ability
 
     /// <summary>The share of what is missing to it that each step adds.</summary>
     private const float Drift = 0.07f;
-
-    /// <summary>In units a second.</summary>
-    public float DashSpeed { get; init; } = 17;
 
     public required SceneObject Canopy { get; init; }
 

@@ -5,6 +5,9 @@ namespace Brivo.Weapons;
 /// <summary>Water shoots out of the tip and washes away whom it meets. Turned to the ground it lifts its owner.</summary>
 public sealed class UmbrellaJet : Ability
 {
+    /// <summary>How fast the water leaves at its strongest, in units a second.</summary>
+    private const float JetSpeed = 27;
+
     /// <summary>From where on the jet counts as turned to the ground.</summary>
     private const float Down = -0.6f;
 
@@ -19,9 +22,6 @@ public sealed class UmbrellaJet : Ability
 
     /// <summary>The nozzle, from the grip.</summary>
     public required Vector2 Nozzle { get; init; }
-
-    /// <summary>How fast the water leaves at its strongest, in units a second.</summary>
-    public float JetSpeed { get; init; } = 27;
 
     protected override void Make()
     {

@@ -5,6 +5,9 @@ namespace Brivo.Weapons;
 /// <summary>Pulls the sting of the whip to where the stick points, the harder the farther it has to go. There is nothing to fire.</summary>
 public sealed class HeldWhip : HeldWeapon
 {
+    /// <summary>The force of the stick itself.</summary>
+    private const float StickForce = 5;
+
     /// <summary>How far it flies at a full push.</summary>
     public const float Reach = 10;
 
@@ -38,9 +41,6 @@ public sealed class HeldWhip : HeldWeapon
     public required Tail Tail { get; init; }
 
     public required SceneObject Crack { get; init; }
-
-    /// <summary>The force of the stick itself.</summary>
-    public float StickForce { get; init; } = 5;
 
     protected override void Attach()
     {

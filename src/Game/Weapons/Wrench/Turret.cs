@@ -6,6 +6,9 @@ namespace Brivo.Weapons;
 /// <summary>Turns to the nearest enemy, rolls towards him and shoots, until enemy weapons have broken it. Its eye shows how it is.</summary>
 public sealed class Turret : Component
 {
+    /// <summary>With which it rolls towards its target.</summary>
+    private const float RollForce = 5;
+
     /// <summary>Steps from one shot to the next, and until it stands by itself.</summary>
     private const int Pace = 75,
         Landed = 10;
@@ -54,9 +57,6 @@ public sealed class Turret : Component
 
     /// <summary>How fast a shot pushes it back, in units a second.</summary>
     public float Recoil { get; init; } = 1.5f;
-
-    /// <summary>With which it rolls towards its target.</summary>
-    public float RollForce { get; init; } = 5;
 
     protected override void OnCreate()
     {

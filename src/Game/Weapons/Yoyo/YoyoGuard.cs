@@ -5,6 +5,9 @@ namespace Brivo.Weapons;
 /// <summary>For a while the yo-yo leaps at whatever comes near its owner: it strikes shots back and pushes enemies away.</summary>
 public sealed class YoyoGuard : Ability
 {
+    /// <summary>How much faster than the way is long it leaps.</summary>
+    private const float LeapFactor = 9;
+
     /// <summary>Steps that it stays out.</summary>
     private const int Out = 10;
 
@@ -19,9 +22,6 @@ public sealed class YoyoGuard : Ability
     private int outStepsLeft;
 
     private HeldYoyo HeldYoyo => (HeldYoyo)Weapon;
-
-    /// <summary>How much faster than the way is long it leaps.</summary>
-    public float LeapFactor { get; init; } = 9;
 
     /// <summary>Something has come near.</summary>
     public void Catch(Body intruder)

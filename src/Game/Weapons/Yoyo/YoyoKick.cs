@@ -5,6 +5,13 @@ namespace Brivo.Weapons;
 /// <summary>Flings the yo-yo, which holds on to the first thing that it meets. Along its string its owner comes flying, foot first.</summary>
 public sealed class YoyoKick : Ability
 {
+    /// <summary>Of the throw and of the kick, in units a second.</summary>
+    private const float FlingSpeed = 32,
+        KickSpeed = 21;
+
+    /// <summary>With which it pulls on whom it holds, in units a second.</summary>
+    private const float PullSpeed = 4;
+
     /// <summary>Steps in which it flies free, and from the catch to the leap.</summary>
     private const int Flight = 20,
         LeapDelay = 7;
@@ -20,14 +27,6 @@ public sealed class YoyoKick : Ability
     private int caughtSteps;
 
     private HeldYoyo HeldYoyo => (HeldYoyo)Weapon;
-
-    /// <summary>Of the throw and of the kick, in units a second.</summary>
-    public float FlingSpeed { get; init; } = 32;
-
-    public float KickSpeed { get; init; } = 21;
-
-    /// <summary>With which it pulls on whom it holds, in units a second.</summary>
-    public float PullSpeed { get; init; } = 4;
 
     protected override void Make() => blast = Make(Yoyo.Kick(), Weapon.Body!);
 

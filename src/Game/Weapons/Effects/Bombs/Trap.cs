@@ -6,6 +6,8 @@ namespace Brivo.Weapons;
 /// <summary>Lies in wait until a fighter or a weapon touches it, and blows up three steps later.</summary>
 public sealed class Trap : Component
 {
+    private static readonly Color SetOffTint = new(0xff, 0x4a, 0x56);
+
     private const int Delay = 3;
 
     private static readonly Clip Click = new(
@@ -20,8 +22,6 @@ public sealed class Trap : Component
 
     /// <summary>White while it waits.</summary>
     public required Sprite Light { get; init; }
-
-    public Color SetOffTint { get; init; } = new(0xff, 0x4a, 0x56);
 
     /// <summary>Its blast, which hides itself when it is done.</summary>
     public required SceneObject Explosion { get; init; }
