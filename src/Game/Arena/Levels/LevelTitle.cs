@@ -8,7 +8,8 @@ public sealed class LevelTitle : Component
     /// <summary>Of its way from 0 to 1 in a step.</summary>
     private const float Step = 0.005f;
 
-    private static readonly Curve Fading = new((0, 0), (0.1f, 1), (0.6f, 1), (1, 0));
+    /// <summary>It comes when the first words over the fight have gone.</summary>
+    private static readonly Curve Fading = new((0, 0), (0.32f, 0), (0.4f, 1), (0.8f, 1), (1, 0));
 
     private float share;
 
