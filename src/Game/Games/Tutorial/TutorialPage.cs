@@ -29,6 +29,7 @@ public sealed class TutorialPage : Component
     private readonly SceneObject keys,
         done,
         leave;
+    private readonly Group whole = new();
     private readonly StickLesson stick = new();
     private readonly Image deed = new("splash-runner") { KeepsShape = true };
     private readonly Label word = new("", Words(32));
@@ -37,6 +38,9 @@ public sealed class TutorialPage : Component
 
     /// <summary>The choice makes way for a try, and comes back after it.</summary>
     private bool isTrying;
+
+    /// <summary>What covers the match as one leaves it lies under this page.</summary>
+    private Group? cover;
 
     private readonly Slab[] ways = [new(Hue.Purple, 20), new(Hue.Purple, 20)];
 
@@ -47,6 +51,7 @@ public sealed class TutorialPage : Component
         {
             this,
             new Page { Walked = false },
+            whole,
             new SceneObject("Lesson")
             {
                 new Place { Size = new(660, 190) },
@@ -111,11 +116,16 @@ public sealed class TutorialPage : Component
 
     private static LocalProfile Own => LocalProfile.Instance;
 
-    protected override void OnStart() => Show();
+    protected override void OnStart()
+    {
+        cover = World.Find<MatchButtons>()!.Cover;
+        Show();
+    }
 
     /// <summary>The step's mark turns green while the stick is held.</summary>
     protected override void OnFrame()
     {
+        whole.Alpha = 1 - cover!.Alpha;
         if (!tutorial.Finished)
             marks[tutorial.Lesson].Colour = Colours.Blend(Hue.Amber.Face, Hue.Green.Face, tutorial.Share);
     }
