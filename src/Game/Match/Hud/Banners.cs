@@ -9,9 +9,13 @@ public sealed class Banners : Component
     /// <summary>That of a page in a wide window.</summary>
     private const float HalfHeight = 360;
 
-    /// <summary>In an upright window: what stays free above the words, and how much farther apart they are below the fight.</summary>
+    /// <summary>Up to there words belong into the middle of the picture.</summary>
+    private const float Central = 100;
+
+    /// <summary>In an upright window: what stays free above the words, and below the fight how much farther apart and lower they are.</summary>
     private const float PauseRow = 120,
-        Spread = 2.5f;
+        Spread = 3,
+        Sink = 150;
 
     /// <summary>That of the running match.</summary>
     public static Banners? Instance => World.Current.Shared<Banners>();
@@ -34,7 +38,7 @@ public sealed class Banners : Component
         Show(new("Words") { new Place(), new Label(words, Widgets.Words(size) with { Colour = colour }) }, stay, height);
 
     /// <summary>The same with anything else.</summary>
-    /// <remarks>In an upright window there is more room over the fight and under it: it goes up to the top, or down.</remarks>
+    /// <remarks>In an upright window there is more room over the fight and under it: it goes up to the top, or down, unless it belongs into the middle.</remarks>
     public void Show(SceneObject what, float stay, float height)
     {
         var banner = new SceneObject("Banner") { new Place(), what };
@@ -43,12 +47,11 @@ public sealed class Banners : Component
             new Place { At = new(0, height) },
             banner,
         };
-        World.Spawn(
-            height > 0
-                ? place.InTall(Anchor.Top, 0, height - HalfHeight - PauseRow)
-                : place.InTall(Anchor.Bottom, 0, Spread * (height + HalfHeight)),
-            Object
-        );
+        if (height > Central)
+            place.InTall(Anchor.Top, 0, height - HalfHeight - PauseRow);
+        else if (height < 0)
+            place.InTall(Anchor.Bottom, 0, Spread * (height + HalfHeight) - Sink);
+        World.Spawn(place, Object);
         banner.LocalScale = Vector2.Zero;
         banner.ScaleTo(1, 0.3f).Ease(Ease.OutBack);
         banner.ScaleTo(0, 0.2f).Ease(Ease.InCubic).After(0.3f + stay).Then(() => place.Destroy());

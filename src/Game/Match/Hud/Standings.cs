@@ -56,7 +56,7 @@ public sealed class Standings : Component
             new SceneObject("Words") { Place.Fixed(Anchor.Top, 0, 0, 110, 24), new Label(Texts.Rounds, Words(18)) },
             new SceneObject("Team") { Place.Fixed(Anchor.Bottom, 0, 0, 58, 54), new Slab(Hue.Teams[team], 14, 0), number },
             new RoundCount { Team = team, Number = number },
-        }.InTall(edge, inwards, 110, 1.6f);
+        }.InTall(edge, 2 * inwards, 110, 1.6f);
     }
 
     /// <summary>Keeps a number at the rounds that a team has won.</summary>
