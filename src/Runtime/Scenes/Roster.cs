@@ -7,7 +7,7 @@ internal sealed class Roster(World world)
     private readonly List<Component> framers = [];
     private readonly List<Component> lateFramers = [];
     private readonly List<Component> awaitingStart = [];
-    private readonly List<(object Thing, double At)> doomed = [];
+    private readonly List<object> doomed = [];
     private long arrivals;
     private bool littered;
 
@@ -67,25 +67,23 @@ internal sealed class Roster(World world)
 
     public void LateFrame() => Call(lateFramers, static component => component.OnLateFrame());
 
-    /// <summary>Ends an object or a component with the first frame that is over by then.</summary>
-    public void Doom(object thing, float after = 0) => doomed.Add((thing, world.Time.After(after)));
+    /// <summary>Ends an object or a component with this frame.</summary>
+    public void Doom(object thing) => doomed.Add(thing);
 
-    /// <summary>Ends whatever is doomed by now.</summary>
+    /// <summary>Ends whatever is doomed, also by the end of others.</summary>
     public void Bury()
     {
         for (var i = 0; i < doomed.Count; i++)
         {
-            if (!world.Time.HasCome(doomed[i].At))
-                continue;
-            if (doomed[i].Thing is SceneObject thing)
+            if (doomed[i] is SceneObject thing)
                 End(thing);
-            else if (doomed[i].Thing is Component { Destroyed: false } component)
+            else if (doomed[i] is Component { Destroyed: false } component)
             {
                 End([component]);
                 component.Object.Remove(component);
             }
-            doomed.RemoveAt(i--);
         }
+        doomed.Clear();
         if (!littered)
             return;
         littered = false;

@@ -170,8 +170,8 @@ public sealed partial class SceneObject : IEnumerable
         World?.Scenes.Keep(this);
     }
 
-    /// <summary>Gone at the end of this frame, or after some seconds of play.</summary>
-    public void Destroy(float after = 0) => World?.Roster.Doom(this, after);
+    /// <summary>Gone at the end of this frame.</summary>
+    public void Destroy() => World?.Roster.Doom(this);
 
     /// <summary>Gives every component of the tree a source of chance by this seed and its place in the tree, so that two worlds draw the same for it.</summary>
     public void Sow(ulong seed)

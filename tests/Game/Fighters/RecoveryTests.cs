@@ -202,7 +202,7 @@ public class RecoveryTests
         ((Component)bubble).OnContactBegin(hit);
         var young = bubble.Size;
         fight.World.Play(0.6f);
-        Assert.InRange(bubble.Size, Math.Max(young, bubble.FullSize), bubble.FullSize + bubble.GrowthPerStep);
+        Assert.InRange(bubble.Size, Math.Max(young, bubble.FullSize), bubble.FullSize + ShieldBubble.GrowthPerStep);
 
         var full = bubble.Size;
         ((Component)bubble).OnContactBegin(hit);

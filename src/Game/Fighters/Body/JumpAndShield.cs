@@ -23,10 +23,6 @@ public sealed class JumpAndShield : Component
     /// <summary>The bar over the head; as wide as the charge.</summary>
     public Sprite Bar = null!;
 
-    public Clip? JumpSound = CommonSounds.Jump;
-
-    public Clip? ShieldSound = CommonSounds.Shield;
-
     /// <summary>Steps for which the stick must be held up.</summary>
     public float JumpTime = 30;
 
@@ -145,7 +141,7 @@ public sealed class JumpAndShield : Component
         hasLanded = false;
         justJumped = true;
         Later(EndJump, 0.1f);
-        SoundEffects.Play(JumpSound, 0.35f);
+        SoundEffects.Play(CommonSounds.Jump, 0.35f);
         Brawl.Here.Jumped.Tell(Fighter);
     }
 
@@ -173,7 +169,7 @@ public sealed class JumpAndShield : Component
         rest = 0;
         shieldCharge = 0;
         Shield.Restart(Fighter.Chest.Position);
-        SoundEffects.Play(ShieldSound, 0.5f);
+        SoundEffects.Play(CommonSounds.Shield, 0.5f);
         Brawl.Here.Shielded.Tell(Fighter);
     }
 

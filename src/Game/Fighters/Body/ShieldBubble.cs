@@ -6,11 +6,11 @@ public sealed class ShieldBubble : Component
     /// <summary>Steps after a hit in which no other counts: the shrinking bubble meets the same blade again and again.</summary>
     private const int HitPause = 10;
 
+    /// <summary>Growth in a step.</summary>
+    public const float GrowthPerStep = 0.3f;
+
     /// <summary>Scale to which it grows.</summary>
     public float FullSize = 6;
-
-    /// <summary>Growth in a step.</summary>
-    public float GrowthPerStep = 0.3f;
 
     public required Sprite Picture { get; init; }
 

@@ -24,9 +24,6 @@ public sealed class Stride : Component
     /// <summary>Degrees a second.</summary>
     public float Speed = 330;
 
-    /// <summary>A second stick, for weapons that walk the legs.</summary>
-    public Vector2 WeaponStick;
-
     private float swing;
     private int stepsInSwing;
     private float angle;
@@ -34,7 +31,7 @@ public sealed class Stride : Component
     protected override void OnStep()
     {
         angle = Hip.Angle;
-        var push = Fighter.Pace != 0 ? Fighter.Pace : WeaponStick.X;
+        var push = Fighter.Pace;
         if (push != 0)
             Run(push);
         else

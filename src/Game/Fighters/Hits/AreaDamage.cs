@@ -32,17 +32,11 @@ public sealed class AreaDamage : Component, IStriker
         HitsGreen,
         HitsPink;
 
-    /// <summary>Reaches also the parts that pass through everything.</summary>
-    public bool ReachesPassing;
-
     /// <summary>It is heard when it hurts.</summary>
     public bool IsHeard;
 
     /// <summary>One of them is drawn at each hit.</summary>
     public Clip[] Sounds = CommonSounds.BodyBlows;
-
-    /// <summary>Leaves <see cref="Collider"/> on while it rests.</summary>
-    public bool KeepsCollider;
 
     /// <summary>The area's own collider.</summary>
     public Collider? Collider;
@@ -111,15 +105,13 @@ public sealed class AreaDamage : Component, IStriker
         var touched = other.Body?.Object ?? other.Object;
         if (!Reaches(touched))
             return;
-        if (Hurt(touched) && !KeepsCollider && Collider != null)
+        if (Hurt(touched) && Collider != null)
             Collider.Enabled = false;
     }
 
     /// <summary>Whom it meets on another device is decided there, and it may have ended here by then.</summary>
     private bool Reaches(SceneObject part) =>
-        Object.Elsewhere
-            ? Running || World.Time.Real < ranAt + Told
-            : Running && (!HasTeams || IsMeant(part.Layer) || ReachesPassing && part.Layer == Layer.Passing);
+        Object.Elsewhere ? Running || World.Time.Real < ranAt + Told : Running && (!HasTeams || IsMeant(part.Layer));
 
     private bool IsMeant(int layer) => HitRules.IsMeant(layer, HitsBlue, HitsAmber, HitsGreen, HitsPink);
 

@@ -77,7 +77,7 @@ public sealed record LookPiece(string Drawing, float X, float Y)
         if (rim.Active && !IsTrim)
             worn.Add(new Rim(sprite) { Order = Behind ? edge.Order - 2 : edge.Order, Tint = edge.Tint });
         if (HasHeadColour)
-            worn.Add(new SkinTint { Head = head, Sprites = [sprite] });
+            worn.Add(new SkinTint { Head = head, Piece = sprite });
         if (Turns)
             worn.Add(new Facing { Fighter = fighter });
         if (Hinge != null)
