@@ -27,9 +27,6 @@ public sealed class Footing : Component
 
     public Fighter Fighter = null!;
 
-    /// <summary>Speed of the bound, in units a second.</summary>
-    public Vector2 BoundVelocity;
-
     /// <summary>Is lifting.</summary>
     public bool IsLifting;
 
@@ -41,13 +38,16 @@ public sealed class Footing : Component
 
     private int liftSteps;
 
+    /// <summary>How fast the bound goes up, in units a second.</summary>
+    private float boundSpeed;
+
     /// <summary>What the foot stands on, where that was a step ago, and how fast it goes sideways.</summary>
     private SceneObject? ground;
     private Vector2 groundPlace;
     private float groundSpeed;
 
     /// <summary>By spring ground.</summary>
-    private bool IsThrown => BoundVelocity.Y >= 25;
+    private bool IsThrown => boundSpeed >= 25;
 
     /// <summary>There is something to stand on below a place, however deep. People and their tools stop where there isn't; bots have eyes of their own.</summary>
     public static bool IsBelow(Physics physics, Vector2 place) =>
@@ -121,7 +121,7 @@ public sealed class Footing : Component
     private void Lift(float speed, int steps)
     {
         IsLifting = true;
-        BoundVelocity.Y = speed;
+        boundSpeed = speed;
         liftSteps = steps;
         Fighter.GroundStepsLeft = Fighter.GroundSteps;
     }
@@ -156,6 +156,6 @@ public sealed class Footing : Component
     {
         var speed = MathHelper.Lerp(Chest.Velocity.X, RunSpeed * Fighter.Pace, Grip);
         Chest.Velocity = new Vector2(speed, Chest.Velocity.Y);
-        Chest.MoveTo(Chest.Position + (BoundVelocity + new Vector2(speed, 0)) * World.Time.Step);
+        Chest.MoveTo(Chest.Position + new Vector2(speed, boundSpeed) * World.Time.Step);
     }
 }
