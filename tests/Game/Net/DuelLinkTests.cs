@@ -267,6 +267,25 @@ public class DuelLinkTests
         Assert.InRange(off / run, 0, 0.75f);
     }
 
+    /// <summary>Also if he lets go of the stick in that very moment, and the line has lost when he began to push.</summary>
+    [Fact]
+    public void Whoever_jumps_does_so_on_both_screens()
+    {
+        for (var run = 0; run < 20; run++)
+        {
+            using var pair = new DevicePair(Duel("sword", 0, 1), Connection.Away(0.05f, 0.3f));
+            var jumps = new int[2];
+            pair.Plays[0].World.Find<Brawl>()!.Jumped.Add(_ => jumps[0]++);
+            pair.Plays[Client].World.Find<Brawl>()!.Jumped.Add(_ => jumps[Client]++);
+            for (var step = 0; step < 150 + run; step++)
+            {
+                pair.Plays[Client].Push(Client, step > 80 + run && jumps[Client] == 0 ? Vector2.UnitY : Vector2.Zero);
+                pair.Step();
+            }
+            Assert.Equal([1, 1], jumps);
+        }
+    }
+
     /// <summary>A deck rises and sinks with both of them, on both screens at once; the fighters are seen late.</summary>
     [Fact]
     public void Whoever_rides_on_something_neither_hangs_over_it_nor_sinks_in()

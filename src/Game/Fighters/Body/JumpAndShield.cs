@@ -68,6 +68,9 @@ public sealed class JumpAndShield : Component
     public void CopyShield((int Steps, float Size) strength) =>
         RaiseShield((Math.Clamp(strength.Steps, 0, NextStrength.Steps), Math.Clamp(strength.Size, 0, NextStrength.Size)));
 
+    /// <summary>Jumps as the fighter has jumped on his own device; his body is led from there.</summary>
+    public void CopyJump() => Jump(Vector2.Zero);
+
     protected override void OnStart()
     {
         brawl = Brawl.Here;
@@ -126,10 +129,10 @@ public sealed class JumpAndShield : Component
     {
         if (!CanJump)
             return;
-        jumpCharge++;
+        jumpCharge = Math.Min(jumpCharge + 1, JumpTime);
         ShowCharge(jumpCharge / JumpTime);
         Fighter.Crouch = jumpCharge / JumpTime;
-        if (jumpCharge >= JumpTime)
+        if (jumpCharge >= JumpTime && !Object.Elsewhere)
             Jump(Fighter.Direction);
     }
 

@@ -121,6 +121,7 @@ public sealed class DuelLink : Component
         Office.Forget<BodyNews>();
         Office.Forget<TouchMessage>();
         Office.Forget<DeedMessage>();
+        Office.Forget<JumpMessage>();
         Office.Forget<ShieldMessage>();
         Office.Forget<HealthMessage>();
         Office.Forget<VerdictMessage>();
@@ -142,6 +143,7 @@ public sealed class DuelLink : Component
         Office.Dropped.Add(Complain);
         diary.Read<TouchMessage>(Office, Feel);
         diary.Read<DeedMessage>(Office, message => Do(message.Deed), canBe: message => fairShots?.IsDue(message.Deed) != false);
+        diary.Read<JumpMessage>(Office, _ => fighters[There].JumpAndShield.CopyJump());
         diary.Read<ShieldMessage>(Office, message => fighters[There].JumpAndShield.CopyShield((message.Steps, message.Size)));
         // Whoever runs the match isn't told how it goes.
         if (Here == 0)
@@ -200,6 +202,11 @@ public sealed class DuelLink : Component
     {
         link.Felt.Add(Tell);
         weapons[Here].Told.Add(deed => Office.Send(new DeedMessage(Now, deed)));
+        Brawl.Here.Jumped.Add(fighter =>
+        {
+            if (fighter == fighters[Here])
+                Office.Send(new JumpMessage(Now));
+        });
         Brawl.Here.Shielded.Add(fighter =>
         {
             if (fighter == fighters[Here])

@@ -56,6 +56,19 @@ public record struct DeedMessage(Moment Moment, Deed Deed) : IEvent
     }
 }
 
+/// <summary>Whoever lives there has jumped.</summary>
+public record struct JumpMessage(Moment Moment) : IEvent
+{
+    public static MessageKind Kind => MessageKind.Jump;
+
+    public void Pass(Packet packet)
+    {
+        var moment = Moment;
+        moment.Pass(packet);
+        Moment = moment;
+    }
+}
+
 /// <summary>Whoever lives there has raised a shield.</summary>
 /// <param name="Steps">For how long.</param>
 /// <param name="Size">The scale to which it grows.</param>

@@ -23,6 +23,7 @@ public enum MessageKind : byte
     Clock,
     Reaction,
     Harm,
+    Jump,
 
     /// <summary>Around a message that has to arrive; and around the same once more, in case the line has lost it.</summary>
     Certain = 100,

@@ -7,7 +7,7 @@ namespace Brivo.Net;
 public sealed class Session : Component
 {
     /// <summary>Both devices need the same one. It grows whenever a message changes, or what both work out alike.</summary>
-    public const int Version = 5;
+    public const int Version = 6;
 
     /// <summary>Seconds for which the other one is told that it is over.</summary>
     private const float Goodbye = 1;
