@@ -38,11 +38,16 @@ public sealed class BombThrow : Ability
         Owner.HandNumbness = 20;
         var aim = Elapsed < Round ? Aim.Turned(110 * Side) : Aim;
         Weapon.Point(aim, Swing);
+        if (Elapsed <= Round)
+            return;
         // It leaves as the ladle comes up to the aim, at the latest with the last step.
-        if (hurled || StepsLeft > 1 && (Elapsed <= Round || Vector2.Dot(Weapon.Object.Up, Aim) < 0.85f))
+        var isUp = StepsLeft <= 1 || Vector2.Dot(Weapon.Object.Up, Aim) >= 0.85f;
+        if (isUp)
+            ((HeldBombLadle)Weapon).Empty();
+        // A copy may come up later than its owner's, and expects the bomb all the time.
+        if (hurled || Decides && !isUp)
             return;
         hurled = true;
-        ((HeldBombLadle)Weapon).Empty();
         if (bombs.Free() is { } bomb)
             Shoot(bomb, SpawnPoint.Position, Aim * ShotSpeed);
     }
