@@ -42,7 +42,7 @@ public sealed class MatchCamera : Component
     /// <summary>A person is no nearer to the middle than his bot.</summary>
     public bool TreatsAlike { get; init; }
 
-    /// <summary>The least and the most that a picture of two shows: half of its height.</summary>
+    /// <summary>The least and the most that it shows: half of the picture's height.</summary>
     public (float Least, float Most) Sizes { get; init; } = (0, float.PositiveInfinity);
 
     /// <summary>The fighters that it follows, where it follows one or two; the first is the person among them.</summary>
@@ -108,11 +108,12 @@ public sealed class MatchCamera : Component
         // Who jumps, jumps off something.
         if (Ground() is { } ground)
             focus.Y = Math.Min(focus.Y, ground - GroundShown + size);
-        if (view is View.HumanAndBot or View.Pair)
-            size = Math.Clamp(Math.Max(size, Needed(focus, Second!)), Sizes.Least, Sizes.Most);
-        else if (view == View.Group)
-            foreach (var fighter in Brawl.Here.Living)
-                size = Math.Max(size, Needed(Object.Position, fighter));
+        if (view != View.Group)
+            size = Math.Max(size, Needed(focus, Second!));
+        // Whoever leaps is quicker than the picture, and is in it all the same.
+        foreach (var fighter in Brawl.Here.Living)
+            size = Math.Max(size, Needed(Object.Position, fighter));
+        size = Math.Clamp(size, Sizes.Least, Sizes.Most);
         Object.Position += (focus - Object.Position) * (3 * World.Time.Delta);
         Lens.Size += (size - Lens.Size) * Math.Min(1, (size > Lens.Size ? Widens : Narrows) * World.Time.Delta);
     }
