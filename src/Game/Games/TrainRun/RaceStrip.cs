@@ -1,5 +1,6 @@
 using Brivo.Fighters;
 using Brivo.Kit;
+using Brivo.Match;
 using static Brivo.Kit.Widgets;
 
 namespace Brivo.Games;
@@ -41,6 +42,9 @@ public sealed class RaceStrip(Timetable timetable) : Component
         }
         return strip;
     }
+
+    /// <summary>The words about who has won stand in its place.</summary>
+    protected override void OnStart() => Referee.Instance!.Decided.Add(() => Object.Active = false);
 
     protected override void OnFrame()
     {

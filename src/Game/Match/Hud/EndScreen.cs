@@ -55,7 +55,7 @@ public sealed class EndScreen : Component
             music.Source.Volume = 0.25f;
         SoundEffects.Play(result.Gains is { HumanPresent: true, HumanWon: false } ? CommonSounds.Lose : CommonSounds.Win);
         Object.Add(game.Verdict(result).At(Anchor.Top, 0, -34).InTall(Anchor.Top, 0, -150, 1.6f));
-        if (result.Record.LineUp.Count(static entrant => entrant?.Kind == 0) > 1 && game.ShowsWins)
+        if (result.Record.LineUp.Count(static entrant => entrant?.Kind == 0) > 1 && game is { ShowsWins: true, WinsStandAside: false })
             Object.Add(new Standings().Build().At(Anchor.TopRight, -24, -24).InTall(Anchor.Top, 0, -290, 1.5f));
         if (game.Pays)
             (World.Pages.Tall ? Object : ways).Add(gains.Build().At(Anchor.Bottom, 0, AboveWays).InTall(Anchor.Bottom, 0, AboveWays, 1.5f));

@@ -52,7 +52,7 @@ public sealed class Standings : Component
         var (edge, inwards) = team == 0 ? (Anchor.Left, 20) : (Anchor.Right, -20);
         return new SceneObject("Side")
         {
-            Place.Fixed(edge, inwards, 110, 76, 84),
+            Place.Fixed(edge, inwards, 230, 76, 84),
             new SceneObject("Words") { Place.Fixed(Anchor.Top, 0, 0, 110, 24), new Label(Texts.Rounds, Words(18)) },
             new SceneObject("Team") { Place.Fixed(Anchor.Bottom, 0, 0, 58, 54), new Slab(Hue.Teams[team], 14, 0), number },
             new RoundCount { Team = team, Number = number },
@@ -72,6 +72,15 @@ public sealed class Standings : Component
             Referee.Instance!.Decided.Add(Write);
         }
 
-        private void Write() => Number.Text = MatchButtons.CurrentMatch.TeamWins(Team).ToString(CultureInfo.InvariantCulture);
+        private void Write()
+        {
+            var wins = MatchButtons.CurrentMatch.TeamWins(Team).ToString(CultureInfo.InvariantCulture);
+            if (Number.Text is not "" && Number.Text != wins)
+            {
+                Object.LocalScale = new(1.6f);
+                Object.ScaleTo(1, 0.5f).Ease(Ease.OutBack);
+            }
+            Number.Text = wins;
+        }
     }
 }
