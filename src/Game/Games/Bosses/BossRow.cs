@@ -64,9 +64,13 @@ internal sealed class BossRow : Component
         for (var limb = 0; limb < code.Weapons.Length; limb++)
             Weapon.Find((int)code.Weapons[limb])?.GiveTo(boss, limb);
         Truce.Keep(boss);
-        if (place >= next)
-            return;
         foreach (var drawing in body.GetAllBelow<Visual>(withInactive: true))
-            drawing.Tint = Colours.Blend(drawing.Tint, Colours.Hex(0x2a1d52), 0.75f);
+        {
+            // No neighbour's weapon hides whoever is next.
+            if (place != next)
+                drawing.SortLayer--;
+            if (place < next)
+                drawing.Tint = Colours.Blend(drawing.Tint, Colours.Hex(0x2a1d52), 0.75f);
+        }
     }
 }

@@ -160,7 +160,7 @@ public sealed class EquipmentBoard : Component
 
     private void Fill()
     {
-        coins.Text = $"{counted = Own.Coins}";
+        coins.Text = $"{counted = Own.Coins:N0}";
         for (var one = 0; one < tabs.Length; one++)
             tabs[one].Need<Slab>().Hue = one == tab ? Hue.Amber : Hue.Purple;
         (list.Active, paints.Active) = (tab != ColourTab, tab == ColourTab);
