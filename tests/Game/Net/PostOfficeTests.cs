@@ -75,15 +75,18 @@ public class PostOfficeTests
             office.Repeat();
         }
         office.Repeat();
-        // The line holds up the second, and with it all that follow, until it has noticed the loss. The third is lost both times.
+        office.Repeat();
+        // The line holds up the second, and with it all that follow, until it has noticed the loss. Of the second only the last copy gets
+        // through, and of the third none.
         var (first, late) = (way.Take(1), way.Where(static sent => sent.Arrives).Skip(1));
-        var again = way.Where(static sent => !sent.Arrives).ToArray();
-        foreach (var (bytes, _) in first.Concat([again[3], again[1], again[0]]))
+        foreach (var (bytes, _) in first.Concat([Copies(4)[0], Copies(2)[1], Copies(1)[0]]))
             office.Receive(bytes);
         Assert.Equal([1, 2], heard);
         foreach (var (bytes, _) in late)
             office.Receive(bytes);
         Assert.Equal([1, 2, 3, 4], heard);
+
+        (byte[] Bytes, bool Arrives)[] Copies(int number) => [.. way.Where(sent => !sent.Arrives && sent.Bytes[1] == number)];
     }
 
     [Fact]
@@ -97,7 +100,7 @@ public class PostOfficeTests
         office.Send(new PauseMessage(false, false, 2));
         office.Repeat();
         office.Repeat();
-        other.Receive(Assert.Single(way, static sent => !sent.Arrives).Bytes);
+        other.Receive(way.First(static sent => !sent.Arrives).Bytes);
         Assert.Equal([2], heard);
     }
 

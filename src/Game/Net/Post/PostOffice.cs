@@ -14,7 +14,7 @@ public sealed class PostOffice(Carrier carrier)
         arriving = new();
     private readonly Action<Packet>?[] readers = new Action<Packet>?[256];
 
-    /// <summary>What has to arrive and was sent in this frame or the last one, and how much of it is from the last.</summary>
+    /// <summary>What has to arrive and is sent again in the next frame, and how much of it before anything new.</summary>
     private readonly Queue<(byte[] Bytes, int Length)> repeats = [];
     private readonly Stack<byte[]> spare = [];
     private int due;
@@ -48,7 +48,7 @@ public sealed class PostOffice(Carrier carrier)
     }
 
     /// <summary>
-    /// Once in a frame: sends again what had to arrive in the last one. The line itself notices a loss only after a while,
+    /// Once in a frame: sends again what had to arrive in the last two. The line itself notices a loss only after a while,
     /// and holds up all that follows; so a blow would be felt long after it was seen.
     /// </summary>
     public void Repeat()
@@ -56,9 +56,13 @@ public sealed class PostOffice(Carrier carrier)
         for (; due > 0; due--)
         {
             var (bytes, length) = repeats.Dequeue();
+            var isLast = bytes[0] == (byte)MessageKind.Again;
             bytes[0] = (byte)MessageKind.Again;
             carrier(bytes.AsSpan(0, length), false);
-            spare.Push(bytes);
+            if (isLast)
+                spare.Push(bytes);
+            else
+                repeats.Enqueue((bytes, length));
         }
         due = repeats.Count;
     }

@@ -20,9 +20,9 @@ internal sealed class Doorkeeper(Clock time, Complaints complaints) : PacketLaye
 
     private readonly Allowance knocks = new(5, 10);
 
-    /// <summary>An honest device sends some 130 messages a second, and after a stall those of four seconds at once.</summary>
-    private readonly Allowance datagrams = new(400, 1000),
-        messages = new(400, 1000);
+    /// <summary>An honest device sends up to 350 messages a second, and after a stall those of four seconds at once.</summary>
+    private readonly Allowance datagrams = new(700, 1600),
+        messages = new(700, 1600);
 
     private double nonsenseSince,
         lastNonsense = double.NegativeInfinity;
