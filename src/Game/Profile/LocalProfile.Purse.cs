@@ -100,7 +100,7 @@ public sealed partial class LocalProfile
     /// <summary>A match that pays nothing of a kind uses up none of the matches in which that is doubled.</summary>
     private static int Doubled(int gain, ref int matches)
     {
-        if (matches <= 0 || gain == 0)
+        if (matches < 0 || gain == 0)
             return gain;
         matches--;
         return 2 * gain;

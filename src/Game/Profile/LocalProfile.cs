@@ -16,7 +16,7 @@ public sealed partial class LocalProfile : Component
     /// <summary>Matches played.</summary>
     public int MatchesPlayed;
 
-    /// <summary>Matches left that pay extra; −1 is none.</summary>
+    /// <summary>Of the matches that pay twice, how many come after the next one; −1: there is none.</summary>
     public int DoubleExperienceMatches = -1,
         DoubleCoinMatches = -1;
 

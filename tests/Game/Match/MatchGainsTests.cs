@@ -60,7 +60,7 @@ public class MatchGainsTests
     {
         var world = BrivoGame.Create();
         var state = world.Shared<LocalProfile>()!;
-        state.DoubleCoinMatches = 2;
+        state.Double(coinMatches: 2, experienceMatches: 0);
         var gains = new MatchGains(7, 3, true, true);
 
         var coins = Enumerable.Range(0, 3).Select(_ => state.Earn(gains).Coins).ToArray();
@@ -68,7 +68,7 @@ public class MatchGainsTests
         Assert.Equal([6, 6, 3], coins);
         Assert.Equal((15, 21, 3), (state.Coins, state.Experience, state.MatchesPlayed));
         Assert.Equal(
-            (15, 21, 0),
+            (15, 21, -1),
             (world.Saves.Get(StoreKey.Coins, 0), world.Saves.Get(StoreKey.Experience, 0), world.Saves.Get(StoreKey.BonusCoins, 0))
         );
     }
