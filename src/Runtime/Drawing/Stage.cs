@@ -56,9 +56,9 @@ public sealed class Stage
             {
                 watcher.WasInView = !watcher.WasInView;
                 if (watcher.WasInView)
-                    watcher.OnEnterView();
+                    watcher.World.Roster.Call(watcher, static one => one.OnEnterView());
                 else
-                    watcher.OnLeaveView();
+                    watcher.World.Roster.Call(watcher, static one => one.OnLeaveView());
             }
         }
     }

@@ -7,9 +7,10 @@ namespace Brivo.Runtime;
 /// </remarks>
 public sealed class Tweens
 {
+    private readonly World world;
     private readonly List<Tween> running = [];
 
-    internal Tweens() { }
+    internal Tweens(World world) => this.world = world;
 
     /// <summary>Changes a value over time.</summary>
     /// <param name="owner">The object or component that it belongs to.</param>
@@ -53,11 +54,18 @@ public sealed class Tweens
             var tween = running[i];
             if (tween.Stepped != stepped)
                 continue;
-            if (tween.Advance(play, real))
-                for (var older = 0; older < i; older++)
-                    if (running[older].Owner == tween.Owner && Covers(tween.What, running[older].What))
-                        running[older].Stop();
-            tween.Apply();
+            try
+            {
+                if (tween.Advance(play, real))
+                    for (var older = 0; older < i; older++)
+                        if (running[older].Owner == tween.Owner && Covers(tween.What, running[older].What))
+                            running[older].Stop();
+                tween.Apply();
+            }
+            catch (Exception fault) when (world.Forgives(fault))
+            {
+                tween.Stop();
+            }
         }
         running.RemoveAll(static tween => tween.Done);
     }

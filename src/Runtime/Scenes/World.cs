@@ -28,7 +28,7 @@ public sealed class World : IDisposable
         Scenes = new Scenes(this);
         Interpolation = new FrameInterpolation(Scenes, Stage, Time);
         Physics = new Physics(this);
-        Tweens = new Tweens();
+        Tweens = new Tweens(this);
         Sounds = new Sounds(Time, EffectRandom);
         Preferences = new Preferences(folder, Log);
         Saves = new Saves(folder, Log);

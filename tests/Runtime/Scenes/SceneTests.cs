@@ -235,10 +235,11 @@ public class SceneTests
         );
         broken.Later(() => Fail(broken), 0.02f);
         broken.Later(() => told.Add("call"), 0.04f);
+        broken.Object.MoveTo(Vector2.One, 0.02f).Then(() => Fail(broken));
         world.PlaysOn = true;
         world.Play(0.06f);
         Assert.Equal(["frame", "frame", "call", "frame"], told);
-        Assert.Equal(4, world.Log.Lines.Count);
+        Assert.Equal(5, world.Log.Lines.Count);
         world.PlaysOn = false;
         Assert.Throws<InvalidOperationException>(() => world.Frame(0.02f));
     }
