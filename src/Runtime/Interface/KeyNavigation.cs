@@ -47,6 +47,13 @@ internal sealed class KeyNavigation(World world)
             Select(null);
     }
 
+    /// <summary>What has ended is kept no longer: the rest of its scene would hang on it.</summary>
+    public void ForgetEnded()
+    {
+        stops.Clear();
+        (selected, pressed, Start) = (selected.OrNone(), pressed.OrNone(), Start.OrNone());
+    }
+
     /// <summary>A direction that is held already doesn't walk: it was meant for something else.</summary>
     public void WaitForPush() => repeatAt = double.MaxValue;
 

@@ -14,7 +14,7 @@ public sealed class Pages
     private readonly KeyNavigation navigation;
     private Vector2? pointer;
 
-    /// <summary>What was pressed last, where and when.</summary>
+    /// <summary>What was pressed last, where and when; nothing once it can't be a double click any more.</summary>
     private (ITouchable? Target, Vector2 At, double Time) pressed;
 
     internal Pages(World world)
@@ -68,11 +68,16 @@ public sealed class Pages
         return null;
     }
 
+    /// <summary>Keeps nothing of a scene that has ended.</summary>
+    internal void ForgetEnded() => navigation.ForgetEnded();
+
     /// <returns>Pixels in one unit of a page in a window of this size.</returns>
     internal static float ScaleIn(Vector2 window) => Math.Max(1e-3f, Math.Min(window.X / 1280, window.Y / (IsTall(window) ? 2100 : 720)));
 
     internal void BeginFrame()
     {
+        if (world.Time.Real - pressed.Time >= Doubled)
+            pressed = default;
         for (var i = 0; i < world.Stage.Overlays.Length; i++)
             if (world.Stage.Overlays[i] is Page page)
                 Layout.Arrange(page.Object);
@@ -136,9 +141,8 @@ public sealed class Pages
     private void Take(int finger, SceneObject found, Vector2 at)
     {
         var wanted = TouchableAbove(found);
-        var isDoubleClick = world.Time.Real - pressed.Time < Doubled && Vector2.Distance(at, pressed.At) < Slack;
         // The first press of a double click may have put something else there.
-        if (isDoubleClick && pressed.Target != null && wanted != pressed.Target)
+        if (pressed.Target != null && wanted != pressed.Target && Vector2.Distance(at, pressed.At) < Slack)
             (wanted, pressed.Time) = (null, world.Time.Real);
         else
             pressed = (wanted, at, world.Time.Real);

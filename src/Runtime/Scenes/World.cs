@@ -204,6 +204,7 @@ public sealed class World : IDisposable
         unstepped = 0;
         Physics = new Physics(this) { Layers = Physics.Layers };
         Sounds.Muted = false;
+        Pages.ForgetEnded();
         foreach (var (type, component) in shared)
             if (component.Destroyed)
                 shared.Remove(type);

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Brivo.Arena;
 using Brivo.Match;
 using Brivo.Menus;
@@ -44,6 +45,29 @@ public class MatchStartTests
         Assert.Equal((1, 2, arena), (loads, visitor.Game.Choices.Mode, visitor.Game.Choices.ArenaNumber));
         Assert.Equal([0, 3, -1, -1], visitor.Game.Choices.SlotKinds);
         Assert.NotEqual(Arenas.Safe, arena);
+    }
+
+    /// <summary>All arenas may be alive in it.</summary>
+    [Fact]
+    public void Nothing_holds_on_to_the_menu_during_a_match()
+    {
+        using var visitor = new MenuUser();
+        var menu = Leave(visitor);
+        GC.Collect();
+        Assert.False(menu.IsAlive);
+
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        static WeakReference Leave(MenuUser visitor)
+        {
+            var menu = new WeakReference(visitor.Menu);
+            visitor.Click("1 PLAYER");
+            visitor.Press(Key.Left);
+            visitor.Click("Go");
+            Assert.Equal(MatchScene.Number, visitor.World.Scenes.Current.Number);
+            // Until then, what it wanted to do later is still noted.
+            visitor.World.Play(5);
+            return menu;
+        }
     }
 
     [Fact]
