@@ -101,7 +101,8 @@ public sealed class ArenaChooser : Component
     /// <summary>The random choice shows one after the other what it draws from.</summary>
     private void Riffle()
     {
-        if (Choices.ArenaNumber != MatchChoices.RandomArena)
+        // Calls go on while nobody sees the page.
+        if (!Running || Choices.ArenaNumber != MatchChoices.RandomArena)
             return;
         var drawn = RandomArenas.Of(Choices);
         Show(drawn[++shown % drawn.Count]);
