@@ -17,7 +17,7 @@ public sealed class AdvertPause(MapEditor editor) : Component
 
     protected override void OnStart() => Repeat(CountTick, Tick, Tick);
 
-    private void CountTick() => ticks += editor.TestPlay.IsRunning && World.Random.Chance(0.5f) ? 0 : 1;
+    private void CountTick() => ticks += editor.TestPlay.IsRunning && World.EffectRandom.Chance(0.5f) ? 0 : 1;
 
     private void ShowAdvert()
     {

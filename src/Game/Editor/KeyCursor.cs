@@ -36,6 +36,12 @@ public sealed class KeyCursor(MapEditor editor) : Overlay
         Press(shown && (World.Input.Held(Key.Enter) || World.Input.Held(Key.Space) || World.Input.Pads[0].Held(PadButton.A)));
     }
 
+    protected override void OnDisable()
+    {
+        Press(false);
+        base.OnDisable();
+    }
+
     protected override void Paint(Painter painter)
     {
         if (!shown)

@@ -140,6 +140,8 @@ public sealed partial class MapEditor : Component
     public void Show(int tool = Placing)
     {
         TakeTool(tool);
+        // It would go on showing the sky of the level before.
+        Page.Surroundings.PutAway();
         // All four starts are seen, however narrow the window is.
         View.Show(Draft.Level.Spawn, 15 * Math.Max(1, 0.9f * World.Input.Screen.Y / World.Input.Screen.X));
     }

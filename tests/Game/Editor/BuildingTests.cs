@@ -165,6 +165,16 @@ public sealed class BuildingTests : IDisposable
     }
 
     [Fact]
+    public void The_sky_of_one_level_is_not_seen_over_the_next()
+    {
+        builder.Editor.Draft.Try(builder.Level.WithSky(Color.Red, Color.Red));
+        builder.Editor.Keep();
+        builder.Click("icon-sky");
+        builder.Editor.LevelDesk.CreateNew();
+        Assert.Equal(builder.Level.Sky, builder.Editor.Page.Surroundings.Sky);
+    }
+
+    [Fact]
     public void Keys_lead_a_cursor_that_presses_like_a_finger()
     {
         builder.World.Input.Set(Key.Up, true);

@@ -70,7 +70,6 @@ public sealed class SurroundingsPanel : Component
         edited = editor.Draft.Level.Sky;
         Object.Active = true;
         EditSky(editsUpper);
-        ShowWater();
     }
 
     /// <summary>Closes it without taking its colours.</summary>
@@ -93,7 +92,6 @@ public sealed class SurroundingsPanel : Component
     {
         editor.Draft.Try(editor.Draft.Level.WithWater(kind));
         editor.Keep();
-        ShowWater();
     }
 
     public void RaiseStart() => Move(Step);
@@ -102,6 +100,13 @@ public sealed class SurroundingsPanel : Component
     {
         if (editor.Draft.Level.Spawn.Y > Lowest)
             Move(-Step);
+    }
+
+    /// <summary>The sea may change by undo, too.</summary>
+    protected override void OnFrame()
+    {
+        for (var kind = 0; kind < seaSlabs.Length; kind++)
+            seaSlabs[kind].Hue = kind == editor.Draft.Level.Water ? Hue.Green : Hue.Purple;
     }
 
     private void EditSky(bool top)
@@ -147,12 +152,6 @@ public sealed class SurroundingsPanel : Component
             face,
             face.Content(new SceneObject("Colour") { Place.Fill(6), new Plate(LevelSea.SeaColours[kind].Crest, 8) }),
         };
-    }
-
-    private void ShowWater()
-    {
-        for (var kind = 0; kind < seaSlabs.Length; kind++)
-            seaSlabs[kind].Hue = kind == editor.Draft.Level.Water ? Hue.Green : Hue.Purple;
     }
 
     private void Move(float up)
