@@ -1,5 +1,6 @@
 using Brivo.Arena;
 using Brivo.Fighters;
+using Brivo.Match;
 
 namespace Brivo.Games;
 
@@ -54,6 +55,8 @@ public abstract class GameBall : Component
     {
         (Body, Spot) = (Object.Need<Body>(), Object.Position);
         ShowTeam(null);
+        // Nobody is pushed off his podium by it.
+        Referee.Instance!.Decided.Add(() => Object.Layer = Layer.Passing);
     }
 
     protected override void OnStep()
