@@ -5,9 +5,6 @@ namespace Brivo.Arena;
 /// <param name="name">That of its file.</param>
 public sealed class Level(int number, string name, LevelData data) : ArenaPlan(number, name, name)
 {
-    /// <summary>Its name stands so high over the fighters, where no banner covers it.</summary>
-    private const float Heading = 12.5f;
-
     /// <summary>Over all of them; <see cref="LevelSky"/> gives it the builder's colours.</summary>
     public static readonly Sky Air = new(new(0.067f, 0.589f, 1), new(0.689f, 0.981f, 0.959f)) { Span = (-12, 26) };
 
@@ -25,7 +22,7 @@ public sealed class Level(int number, string name, LevelData data) : ArenaPlan(n
             new LevelSky { Sky = data.Sky },
             Surroundings(data.Water),
             LevelAssembler.Build(data),
-            LevelTitle.Build(Name, data.Spawn + new Vector2(0, Heading)),
+            LevelTitle.Build(Name),
         };
 
     /// <summary>What lies around every level: a sun between clouds, towers of blocks on the horizon, and a sea.</summary>

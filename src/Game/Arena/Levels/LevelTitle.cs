@@ -8,13 +8,16 @@ public sealed class LevelTitle : Component
     /// <summary>Of its way from 0 to 1 in a step.</summary>
     private const float Step = 0.005f;
 
+    /// <summary>From the top of the picture, in units.</summary>
+    private const float Below = 3;
+
     /// <summary>It comes when the first words over the fight have gone.</summary>
     private static readonly Curve Fading = new((0, 0), (0.32f, 0), (0.4f, 1), (0.8f, 1), (1, 0));
 
     private float share;
 
-    public static SceneObject Build(string name, Vector2 at) =>
-        new("Name", at: at)
+    public static SceneObject Build(string name) =>
+        new("Name")
         {
             new WorldText(name.ToUpperInvariant())
             {
@@ -27,6 +30,13 @@ public sealed class LevelTitle : Component
 
     /// <summary>Pictures of the arena have its name beside them.</summary>
     protected override void OnStart() => Object.Active = World.Shared<Brawl>() != null;
+
+    /// <summary>It stays at the top of the picture, wherever that goes.</summary>
+    protected override void OnFrame()
+    {
+        var camera = World.Stage.Camera!;
+        Object.Position = camera.Object.Position + new Vector2(0, camera.Size - Below);
+    }
 
     protected override void OnStep()
     {
