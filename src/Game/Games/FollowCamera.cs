@@ -27,6 +27,13 @@ public sealed class FollowCamera : Component
     public static void Frame(params IEnumerable<Body> bodies) =>
         World.Current.Stage.Camera!.Object.Need<FollowCamera>().framed.AddRange(bodies);
 
+    /// <summary>From now on, the picture is of nobody else.</summary>
+    public static void TurnTo(Body body)
+    {
+        World.Current.Stage.Camera!.Object.Need<FollowCamera>().framed.Clear();
+        Frame(body);
+    }
+
     protected override void OnFrame()
     {
         if (framed.Count == 0)

@@ -81,7 +81,13 @@ public abstract class Survival(int number, Country country) : SideGame(Door, num
 
     public override Referee AppointReferee(MatchRecord match) => new SurvivalReferee { Record = match };
 
-    public override Component Camera() => new FollowCamera { Room = new(32, 18), Below = -2.6f };
+    public override Component Camera() =>
+        new FollowCamera
+        {
+            Room = new(32, 18),
+            Below = -2.6f,
+            Floor = -12,
+        };
 
     public override MatchGains Settle(MatchResult result, LocalProfile own)
     {
@@ -103,6 +109,10 @@ public abstract class Survival(int number, Country country) : SideGame(Door, num
         Run switch
         {
             { IsRecord: true } => Banner(Hue.Green, SurvivalTexts.NewRecord),
+            { Fallen: var slot } when result.Record.LineUp.Count(static one => one != null) > 1 => Banner(
+                Hue.Red,
+                SurvivalTexts.IsDown(Texts.Player(slot))
+            ),
             { Killer: { } killer } => Banner(Hue.Red, SurvivalTexts.BeatenBy(killer.Title)),
             _ => Banner(Hue.Red, SurvivalTexts.BeatenBy(country.DangerTitle())),
         };

@@ -63,6 +63,9 @@ public sealed class SurvivalReferee : Referee
     /// <summary>Who has ended the run; none where the land did.</summary>
     public EnemyKind? Killer { get; private set; }
 
+    /// <summary>The slot of the player whose death has ended it.</summary>
+    public int Fallen { get; private set; }
+
     public override IEnumerable<(string Name, double Value)> Figures => [("score", Score), ("wave", WaveNumber), ("beaten", beaten)];
 
     private int Fighting => enemies.Count(static unit => unit.Fights);
@@ -89,7 +92,8 @@ public sealed class SurvivalReferee : Referee
             return;
         if (fighter.Team != ReturningEnemy.Team)
         {
-            Killer = KindOf(fighter.Killer);
+            (Killer, Fallen) = (KindOf(fighter.Killer), Array.IndexOf(MatchOpening.Instance!.Players, fighter.Object));
+            FollowCamera.TurnTo(fighter.Fighter.Chest);
             End();
             return;
         }

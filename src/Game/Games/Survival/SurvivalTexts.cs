@@ -11,6 +11,9 @@ internal static class SurvivalTexts
 
     public static string BeatenBy(string enemy) => In($"BEATEN BY {enemy}", $"THUA {enemy}");
 
+    /// <summary>Why a run of two is over, though the other stands.</summary>
+    public static string IsDown(string player) => In($"{player} IS DOWN", $"{player} ĐÃ GỤC");
+
     public static string Beaten(int score) => In($"SCORE {score}", $"ĐIỂM {score}");
 
     public static string Best(int score) => In($"BEST {score}", $"KỶ LỤC {score}");
