@@ -22,12 +22,15 @@ public class CloseShotTests
         Assert.InRange(cage.Position.X - owner.Chest.Position.X, 2.3f, 5);
     }
 
+    /// <summary>Even where he still runs after it.</summary>
     [Theory]
-    [InlineData("Snowball", 1)]
-    [InlineData("Ball", 3)]
-    public void What_the_slingshot_shoots_stays_before_the_shooter(string shot, int number)
+    [InlineData("Snowball", 1, 2.5f, 0.2f)]
+    [InlineData("Snowball", 1, 8, 0.6f)]
+    [InlineData("Ball", 3, 2.5f, 0.2f)]
+    [InlineData("Ball", 3, 8, 0.6f)]
+    public void What_the_slingshot_shoots_stays_before_the_shooter(string shot, int number, float apart, float run)
     {
-        using var play = Play("slingshot", "duel", apart: 2.5f);
+        using var play = Play("slingshot", "duel", apart, run);
         Fire(play, number);
         var owner = play.Fighter(0)!;
         var things = owner.Object.GetBelow<HeldWeapon>()!.Things.Where(thing => thing.Name == shot).ToArray();
@@ -38,7 +41,7 @@ public class CloseShotTests
         }
     }
 
-    private static Rehearsal Play(string weapon, string game, float apart)
+    private static Rehearsal Play(string weapon, string game, float apart, float run = 0.2f)
     {
         var play = new Rehearsal(
             new Script
@@ -55,7 +58,7 @@ public class CloseShotTests
         enemy.Object.Carry(new(owner.Chest.Position.X + apart - enemy.Chest.Position.X, 0));
         // He runs at him.
         play.Push(0, new(0.99f, 0.14f));
-        play.Play(0.2f);
+        play.Play(run);
         play.Push(0, Vector2.Zero);
         return play;
     }
