@@ -101,7 +101,7 @@ public sealed class Wheels() : Weapon(WeaponKind.LightWheels, "wheels", "LIGHT W
     private static SceneObject Sign() =>
         new SceneObject("Sign")
         {
-            new Sprite("aim-mark") { Size = new(0.45f, 0.82f), SortLayer = 10 },
+            new Sprite("wheels-up") { SortLayer = 10 },
             new Floating(),
             Floating.Plate(),
         }.Hidden();
