@@ -41,6 +41,7 @@ public sealed class TestPlay(MapEditor editor) : Component
         before.UnionWith(World.Roots());
         World.Random.Restart(1);
         viewBefore = (editor.View.Object.Position, editor.View.Lens.Size);
+        World.Physics.Gravity = Own.Choices.Rules.HasGravity ? Physics.UsualGravity : Vector2.Zero;
         World.Spawn(new SceneObject("Brawl") { new Brawl { Rules = Own.Choices.Rules with { BlowsHurt = true, ShowsHealth = true } } });
         World.Spawn(new SceneObject("Level") { LevelAssembler.Build(editor.Draft.Level) });
         World.Spawn(Sticks.Build());
