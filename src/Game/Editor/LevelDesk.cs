@@ -61,7 +61,7 @@ public sealed class LevelDesk(MapEditor editor)
     {
         if (Draft.IsSaved)
             return false;
-        if (!Pages.IsOpen)
+        if (!Pages.IsAsking)
             Leave(GameServices.Instance.Quit);
         return true;
     }

@@ -3,6 +3,7 @@ using Brivo.Editor;
 using Brivo.Match;
 using Brivo.Menus;
 using Brivo.Profile;
+using Brivo.Services;
 using Brivo.Tests.Game.Menus;
 
 namespace Brivo.Tests.Game.Editor;
@@ -198,6 +199,21 @@ public sealed class LevelDeskTests : IDisposable
         Assert.Contains(EditorTexts.CantRead("B", "DAMAGED"), builder.Words);
         Assert.Equal(("A", 1), (builder.Editor.Draft.LevelName, builder.Level.Tiles.Length));
         Assert.Equal("no level at all", File.ReadAllText(Path.Combine(Levels, "B.level")));
+    }
+
+    [Fact]
+    public void A_window_that_is_closed_asks_for_unsaved_work_also_from_the_list_of_levels()
+    {
+        using var builder = new LevelBuilder(folder);
+        var (services, ended) = (GameServices.Instance, false);
+        services.Quit = () => ended = true;
+        builder.Pull(new(-10, 0), new(10, -2));
+        builder.Click("");
+        Assert.True(services.KeepsWindowOpen!());
+        builder.World.Play(1);
+        builder.Click(EditorTexts.Forget);
+        Assert.True(ended);
+        Assert.False(services.KeepsWindowOpen());
     }
 
     [Fact]

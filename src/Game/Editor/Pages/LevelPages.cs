@@ -87,7 +87,10 @@ public sealed class LevelPages : Component
     }
 
     /// <summary>One of them lies over the board.</summary>
-    public bool IsOpen => list.Object.Active || namePanel.Object.Active || confirm.Object.Active || deletePanel.Object.Active;
+    public bool IsOpen => list.Object.Active || namePanel.Object.Active || IsAsking;
+
+    /// <summary>A question waits for its answer.</summary>
+    public bool IsAsking => confirm.Object.Active || deletePanel.Object.Active;
 
     /// <summary>Shows the levels to choose from, each as it looks.</summary>
     public void ShowLevels()
