@@ -21,9 +21,9 @@ internal sealed class TeamSide
         areas = All<AreaDamage>(root).Select(area => (area, enemies |= area is { HitsAmber: true, HitsBlue: false })).ToArray();
         pushes = All<Effector>(root).Select(push => (push, push.Mask)).ToArray();
         colours = All<TeamTint>(root).ToArray();
-        // In a scrum it must be plain whose weapon that is.
+        // In a scrum it must be plain whose weapon that is. Light and water without a body have no edge.
         rims =
-            pieces.Length == 0
+            pieces.Length == 0 && All<Body>(root).Count == 0
                 ? []
                 : All<Sprite>(root)
                     .Where(static sprite => sprite.SortLayer == 0)
