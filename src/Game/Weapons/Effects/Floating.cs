@@ -2,7 +2,7 @@ using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
-/// <summary>Keeps a sign upright over the head of its owner, gently up and down, as long as he lives.</summary>
+/// <summary>Keeps a sign upright over the head of its owner, gently up and down, as long as he fights.</summary>
 public sealed class Floating : Component
 {
     private Fighter owner = null!;
@@ -26,7 +26,7 @@ public sealed class Floating : Component
 
     protected override void OnLateFrame()
     {
-        if (owner.Health.IsDead)
+        if (owner.Health.IsDead || Brawl.Here.Decided)
         {
             Object.Active = false;
             return;
