@@ -234,7 +234,7 @@ public sealed class Menu : Component
     /// <summary>Clears away what the last match has left behind, and what was chosen but isn't in the game.</summary>
     private static void ClearLeftovers()
     {
-        (Own.MayRetryBoss, Own.LostRounds, Own.Comforted) = (true, 0, false);
+        (Own.LostRounds, Own.Comforted) = (0, false);
         // Without them only a fall decides: that is for once, and not for whoever has forgotten it.
         Own.Choices.Rules = Own.Choices.Rules with
         {

@@ -23,9 +23,6 @@ public sealed partial class LocalProfile : Component
     /// <summary>Which of the 205 boss fights is next.</summary>
     public int NextBossFight;
 
-    /// <summary>A lost boss round may be fought again for coins or an advert.</summary>
-    public bool MayRetryBoss = true;
-
     /// <summary>Rounds in a row that no person has won since the menu.</summary>
     public int LostRounds;
 

@@ -38,7 +38,7 @@ internal static class AfterBossFight
     private static IEnumerable<SceneObject> Retries(BossFight fight, MatchButtons buttons)
     {
         yield return Way(Hue.Amber, BossTexts.SeriesAnew, Text(BossTexts.Free, Words(24)), () => buttons.Replay());
-        if (fight.Place == 0 || !LocalProfile.Instance.MayRetryBoss)
+        if (fight.Place == 0)
             yield break;
         yield return Way(
             Hue.Green,
