@@ -21,8 +21,6 @@ public sealed class Sprite(string drawing = "") : Visual
 
     public bool FlipX { get; set; }
 
-    public bool FlipY { get; set; }
-
     /// <summary>Its centre against the object, in the object's own units.</summary>
     public Vector2 At { get; set; }
 
@@ -89,7 +87,7 @@ public sealed class Sprite(string drawing = "") : Visual
         return (
             At == Vector2.Zero ? Object.Position : Object.ToWorld(At),
             SceneObject.Turn(new Vector2(FlipX ? -size.X / 2 : size.X / 2, 0), turn),
-            SceneObject.Turn(new Vector2(0, FlipY ? -size.Y / 2 : size.Y / 2), turn)
+            SceneObject.Turn(new Vector2(0, size.Y / 2), turn)
         );
     }
 }

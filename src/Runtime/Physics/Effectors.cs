@@ -48,16 +48,13 @@ public abstract class Effector : Component
 /// <summary>Pushes away from its object's place, or pulls to it with a negative force.</summary>
 public sealed class PointEffector : Effector
 {
-    /// <summary>True weakens the force with the distance.</summary>
-    public bool Fades { get; set; }
-
     protected override Vector2 ForceOn(Body body)
     {
         var away = body.Centre - Object.Position;
         var distance = away.Length();
         if (distance < 0.001f)
             return Vector2.Zero;
-        return away / distance * (Fades ? Force / Math.Max(distance, 1) : Force);
+        return away / distance * Force;
     }
 }
 
