@@ -182,7 +182,7 @@ public sealed class Gun() : Weapon(WeaponKind.Gun, "gun", "GUN", "SÚNG")
             new TeamTint(),
             new WeaponDamage
             {
-                Damage = 0.116f,
+                Damage = 0.111f,
                 LimbPush = 20,
                 SmallLimbPush = 10,
                 HeadPush = 12,

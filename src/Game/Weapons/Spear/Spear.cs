@@ -109,7 +109,7 @@ public sealed class Spear() : Weapon(WeaponKind.Spear, "spear", "SPEAR", "GIÁO 
             },
             new WeaponDamage
             {
-                Damage = 0.07f,
+                Damage = 0.074f,
                 LimbPush = 10,
                 SmallLimbPush = 7,
                 HeadPush = 8,
