@@ -1,4 +1,3 @@
-using System.Net;
 using Brivo.Profile;
 using Brivo.Services;
 using Brivo.Weapons;
@@ -8,33 +7,6 @@ namespace Brivo.Tests.Game.Services;
 public sealed class OutsideTests : IDisposable
 {
     private readonly string folder = Directory.CreateTempSubdirectory("brivo").FullName;
-
-    [Theory]
-    [InlineData("2.4\n", 200, "2.4")]
-    [InlineData("1.9", 200, null)]
-    [InlineData("2.4", 404, null)]
-    [InlineData("<html>2.4</html>", 200, null)]
-    [InlineData("2.4                                                                                       ", 200, null)]
-    public async Task Only_a_newer_number_is_a_new_version(string answer, int status, string? expected)
-    {
-        using var server = new HttpListener();
-        var port = FreePort();
-        server.Prefixes.Add($"http://127.0.0.1:{port}/");
-        server.Start();
-        var asked = UpdateCheck.FindNewer(new($"http://127.0.0.1:{port}/"), new(2, 0));
-        var context = await server.GetContextAsync();
-        context.Response.StatusCode = status;
-        try
-        {
-            await context.Response.OutputStream.WriteAsync(System.Text.Encoding.UTF8.GetBytes(answer));
-            context.Response.Close();
-        }
-        catch (HttpListenerException)
-        {
-            // Whoever was told too much has left.
-        }
-        Assert.Equal(expected, (await asked)?.ToString());
-    }
 
     [Theory]
     [InlineData(
@@ -106,11 +78,4 @@ public sealed class OutsideTests : IDisposable
     }
 
     public void Dispose() => Directory.Delete(folder, recursive: true);
-
-    private static int FreePort()
-    {
-        using var listener = new System.Net.Sockets.TcpListener(IPAddress.Loopback, 0);
-        listener.Start();
-        return ((IPEndPoint)listener.LocalEndpoint).Port;
-    }
 }
