@@ -1,7 +1,7 @@
 using System.Net;
-using System.Net.Sockets;
 using System.Text;
 using Brivo.Services;
+using Brivo.Tests.Game.Net;
 
 namespace Brivo.Tests.Game.Services;
 
@@ -19,7 +19,7 @@ public sealed class UpdateCheckTests
     public async Task Only_a_newer_number_is_a_new_version(string answer, int status, string? expected)
     {
         using var server = new HttpListener();
-        var address = $"http://127.0.0.1:{FreePort()}/";
+        var address = $"http://127.0.0.1:{FindingTests.FreePort()}/";
         server.Prefixes.Add(address);
         server.Start();
         _ = Answer();
@@ -32,12 +32,5 @@ public sealed class UpdateCheckTests
             await context.Response.OutputStream.WriteAsync(Encoding.UTF8.GetBytes(answer));
             context.Response.Close();
         }
-    }
-
-    private static int FreePort()
-    {
-        using var listener = new TcpListener(IPAddress.Loopback, 0);
-        listener.Start();
-        return ((IPEndPoint)listener.LocalEndpoint).Port;
     }
 }

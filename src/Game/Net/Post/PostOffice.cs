@@ -14,7 +14,7 @@ public sealed class PostOffice(Carrier carrier)
         arriving = new();
     private readonly Action<Packet>?[] readers = new Action<Packet>?[256];
 
-    /// <summary>What has to arrive and is sent again in the next frame, and how much of it before anything new.</summary>
+    /// <summary>What has to arrive and will be sent again, and how much of that with the next <see cref="Repeat"/>.</summary>
     private readonly Queue<(byte[] Bytes, int Length)> repeats = [];
     private readonly Stack<byte[]> spare = [];
     private int due;
