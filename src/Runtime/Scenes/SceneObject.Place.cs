@@ -80,9 +80,7 @@ public sealed partial class SceneObject
     /// <summary>Puts the whole tree elsewhere, its simulated bodies included, each by the same offset.</summary>
     public void Carry(Vector2 offset)
     {
-        foreach (var part in Tree())
-            if (part.driven)
-                part.Position += offset;
+        CarryBodies(offset);
         if (!driven)
             Position += offset;
     }
@@ -108,6 +106,14 @@ public sealed partial class SceneObject
         (position, rotation) = driven || Parent == null ? (place, turn) : (Parent.ToLocal(place), Parent.ToLocalRotation(turn));
 
     internal float ToLocalRotation(float world) => Scale is { X: var x, Y: var y } && x * y < 0 ? Rotation - world : world - Rotation;
+
+    private void CarryBodies(Vector2 offset)
+    {
+        if (driven)
+            Position += offset;
+        for (var i = 0; i < children.Count; i++)
+            children[i].CarryBodies(offset);
+    }
 
     private void PutLocal(Vector2 place, float turn) =>
         (position, rotation) = driven && Parent != null ? (Parent.ToWorld(place), Parent.ToWorldRotation(turn)) : (place, turn);

@@ -21,7 +21,17 @@ public static class Dresser
     }
 
     /// <summary>Some of them fight together.</summary>
-    public static bool HasTeams(IEnumerable<int> teams) => teams.GroupBy(static team => team).Any(static team => team.Count() > 1);
+    public static bool HasTeams(IEnumerable<int> teams)
+    {
+        var seen = 0;
+        foreach (var team in teams)
+        {
+            if ((seen & 1 << team) != 0)
+                return true;
+            seen |= 1 << team;
+        }
+        return false;
+    }
 
     private static Color? OwnColour(string code, int part) => part < code.Length ? ColourCode.Of(code[part]) : null;
 }

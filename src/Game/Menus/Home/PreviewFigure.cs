@@ -26,7 +26,7 @@ public sealed class PreviewFigure(int slot, HomeScenery scenery) : Component
 
     private MatchChoices Choices => scenery.Choices;
 
-    private bool TeamsLookAlike => GamePlan.Of(Choices).TeamsLookAlike && Dresser.HasTeams(Choices.Teams);
+    private bool TeamsLookAlike => Dresser.HasTeams(Choices.Teams) && GamePlan.Of(Choices).TeamsLookAlike;
 
     /// <summary>His weapon; a random choice shows one after the other.</summary>
     private int Chosen =>
