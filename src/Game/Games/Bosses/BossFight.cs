@@ -1,3 +1,4 @@
+using Brivo.Fighters;
 using Brivo.Match;
 
 namespace Brivo.Games;
@@ -6,7 +7,7 @@ namespace Brivo.Games;
 /// <param name="Number">In the order in which they are fought, from 0.</param>
 public readonly record struct BossFight(int Number)
 {
-    /// <summary>A boss is a little smaller than its code says.</summary>
+    /// <summary>A boss is a little smaller than its series says.</summary>
     private const float Size = 0.8f;
 
     /// <summary>The share of every damage that the first boss takes, and the last.</summary>
@@ -18,12 +19,18 @@ public readonly record struct BossFight(int Number)
     /// <summary>In its series, from 0.</summary>
     public int Place => Number % BossSeries.Length;
 
-    public BossCode Code => Series.Code(Number / BossSeries.Length, Place);
+    public Boss Boss => Series.Bosses[Place];
+
+    /// <summary>1 to 9, though no bot is better than 3.</summary>
+    public int Level => 1 + (Number / BossSeries.Length + BossSeries.Length * Place) / 7;
+
+    /// <summary>How the boss is dressed.</summary>
+    public Outfit Outfit => Series.Outfit(Place);
 
     /// <summary>Nobody comes after him.</summary>
     public bool IsLast => Number + 1 == BossFights.Count;
 
-    public string BossName => Series.Bosses[Place].Name.ToUpperInvariant();
+    public string BossName => Boss.Name.ToUpperInvariant();
 
     public string Rank =>
         Place switch
@@ -37,12 +44,12 @@ public readonly record struct BossFight(int Number)
     /// <summary>The boss, where the first opponent of a duel stands.</summary>
     public Entrant Opponent()
     {
-        var boss = BossCode.Read(BossFights.Text(Number));
+        var boss = Boss;
         return new()
         {
-            Kind = Math.Clamp(boss.Level, 1, 3),
+            Kind = Math.Min(Level, 3),
             Team = Bosses.BossSlot,
-            Outfit = new(boss.Colours, Outline: 1, boss.LookNumber),
+            Outfit = Outfit,
             Weapons = [.. boss.Weapons.Select(static weapon => (int)weapon)],
             Size = Size * boss.Size,
             DamageTaken = MathHelper.Lerp(Tender, Tough, MathF.Sqrt(Number / (BossFights.Count - 1f))),

@@ -502,7 +502,4 @@ public static class BossFights
     ];
 
     public static int Count => Series.Length * BossSeries.Length;
-
-    /// <summary>The coded text of a fight, counted from 0.</summary>
-    public static string Text(int fight) => new BossFight(fight).Code.ToString();
 }

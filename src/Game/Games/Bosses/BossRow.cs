@@ -39,7 +39,7 @@ internal sealed class BossRow : Component
             }
         );
         for (var place = 0; place < BossSeries.Length; place++)
-            Stand(world, BossFights.Series[series].Code(series, place), place, next);
+            Stand(world, new(series * BossSeries.Length + place), next);
         return world;
     }
 
@@ -51,18 +51,19 @@ internal sealed class BossRow : Component
         fighter.Point(new Vector2(1, 0.35f + 0.1f * MathF.Sin((float)World.Time.Now * 1.6f + fighter.Chest.Position.X)).Unit());
     }
 
-    private static void Stand(World world, BossCode code, int place, int next)
+    private static void Stand(World world, BossFight fight, int next)
     {
-        var size = Size * (place == next ? Forward : 0.85f) * MathF.Sqrt(code.Size / Boss.Usual);
+        var place = fight.Place;
+        var size = Size * (place == next ? Forward : 0.85f) * MathF.Sqrt(fight.Boss.Size / Boss.Usual);
         var body = FighterTemplate.Build(place % 4);
         body.LocalScale = new(size);
         body.Add(new BossRow());
         world.Spawn(body, new Vector2((place - 2) * Apart - 0.7f, FighterTemplate.HipHeight * size));
         var boss = body.Need<Fighter>();
         boss.Health.JoinTeam(Bosses.BossSlot, kind: 1);
-        Dresser.Dress(boss, new(code.Colours, Outline: place == next ? 2 : 1, code.LookNumber), byTeam: false);
-        for (var limb = 0; limb < code.Weapons.Length; limb++)
-            Weapon.Find((int)code.Weapons[limb])?.GiveTo(boss, limb);
+        Dresser.Dress(boss, fight.Outfit with { Outline = place == next ? 2 : 1 }, byTeam: false);
+        for (var limb = 0; limb < fight.Boss.Weapons.Length; limb++)
+            Weapon.Find((int)fight.Boss.Weapons[limb])?.GiveTo(boss, limb);
         Truce.Keep(boss);
         foreach (var drawing in body.GetAllBelow<Visual>(withInactive: true))
         {

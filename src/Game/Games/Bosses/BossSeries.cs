@@ -24,16 +24,13 @@ public sealed record BossSeries(string English, string Vietnamese, char Suit, ch
 
     public string Theme => Texts.In(English, Vietnamese);
 
-    /// <summary>The coded text of a boss.</summary>
-    /// <param name="series">From 0; with the place it decides the boss's level.</param>
-    /// <param name="place">0 to 4.</param>
-    public BossCode Code(int series, int place)
+    /// <summary>How the boss at a place is dressed, from 0 to 4.</summary>
+    public Outfit Outfit(int place)
     {
         var colours = new string(Suit, 11).ToCharArray();
         foreach (var part in Ranks[place])
             colours[part] = Belt;
-        var boss = Bosses[place];
-        return new(new string(colours), boss.Weapons, Looks[place], boss.Size, Math.Min(9, 1 + (series + 5 * place) / 7), boss.English);
+        return new(new string(colours), LookNumber: Looks[place]);
     }
 }
 
@@ -42,7 +39,7 @@ public sealed record Boss(string English, string Vietnamese, params WeaponKind[]
 {
     public string Name => Texts.In(English, Vietnamese);
 
-    /// <summary>As it is coded; in a match a boss is a fifth smaller, so that the usual one is as large as a player.</summary>
+    /// <summary>As its series says; in a match a boss is a fifth smaller, so that the usual one is as large as a player.</summary>
     public float Size { get; init; } = Usual;
 
     public const float Usual = 1.25f;
