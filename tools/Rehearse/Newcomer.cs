@@ -21,7 +21,7 @@ public sealed class Newcomer(Rehearsal play, Brivo.Runtime.Random random, int sl
                 .MinBy(fighter => Vector2.DistanceSquared(fighter.Chest.Position, own.Chest.Position))
             ?? own;
         var place = own.Chest.Position;
-        var falls = !BotSenses.HasGround(play.World.Physics, place);
+        var falls = !Footing.IsBelow(play.World.Physics, place);
         seen.Enqueue((enemy.Chest.Position - place, falls, Edge(place)));
         if (!falls && MathF.Abs(own.Chest.Velocity.Y) < 2)
             home = place.X;
@@ -41,7 +41,7 @@ public sealed class Newcomer(Rehearsal play, Brivo.Runtime.Random random, int sl
     private int Edge(Vector2 place)
     {
         var side = MathF.Abs(stick.X) > 0.2f ? MathF.Sign(stick.X) : 0;
-        return BotSenses.HasGround(play.World.Physics, place + new Vector2(3 * side, 0)) ? 0 : side;
+        return Footing.IsBelow(play.World.Physics, place + new Vector2(3 * side, 0)) ? 0 : side;
     }
 
     private void Think(Vector2 way)

@@ -49,7 +49,7 @@ public sealed class Footing : Component
     /// <summary>By spring ground.</summary>
     private bool IsThrown => boundSpeed >= 25;
 
-    /// <summary>There is something to stand on below a place, however deep. People and their tools stop where there isn't; bots have eyes of their own.</summary>
+    /// <summary>There is something to stand on below a place, however deep. People, bots and their tools stop where there isn't.</summary>
     public static bool IsBelow(Physics physics, Vector2 place) =>
         physics.Ray(place, -Vector2.UnitY, Deepest, Layer.Mask(Layer.Ground, Layer.Lava)) is { Collider.Object: var thing }
         && thing is { Layer: Layer.Ground, Tag: Tags.Ground or Tags.SpringGround };

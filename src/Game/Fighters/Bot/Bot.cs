@@ -110,7 +110,7 @@ public sealed class Bot : Driver
         way = target.Chest.Position - place;
         if (senses.SeesEnemy)
             route.Leave();
-        var lost = !BotSenses.HasGround(World.Physics, target.Chest.Position);
+        var lost = !Footing.IsBelow(World.Physics, target.Chest.Position);
         var push =
             senses.SeesEnemy && way.Length() < fencing.EngagingDistance
                 ? fencing.Choose(target, lost, senses, LookInterval, World.Random)

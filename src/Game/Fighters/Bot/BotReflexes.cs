@@ -48,7 +48,7 @@ internal sealed class BotReflexes(Fighter own, BotSenses senses)
         last = x;
         halts = halted ? halts + 1 : 0;
         if (halts > Tries && (!own.AtBrink || HasOtherSide(physics, side)))
-            (leap, leaping, halts) = (own.AtBrink ? BotSteering.Cross(own, enemy, side) : new Vector2(0.17f * side, 0.98f), Leap, 0);
+            (leap, leaping, halts) = (own.AtBrink ? BotSteering.Cross(own, enemy, side) : BotSteering.Jump(side), Leap, 0);
     }
 
     /// <summary>Where it pushes the stick: a jump that it has decided on comes first.</summary>
@@ -57,7 +57,7 @@ internal sealed class BotReflexes(Fighter own, BotSenses senses)
     private bool HasOtherSide(Physics physics, int side)
     {
         for (var far = Step; far <= Widest; far += Step)
-            if (BotSenses.HasGround(physics, own.Chest.Position + new Vector2(side * far, 0)))
+            if (Footing.IsBelow(physics, own.Chest.Position + new Vector2(side * far, 0)))
                 return true;
         return false;
     }

@@ -89,7 +89,7 @@ internal sealed class BotRoute
         var way = leg.Place - own.Chest.Position;
         var side = way.X < 0 ? -1 : 1;
         if (!own.Flying)
-            return leaps ? new Vector2(0.17f * side, 0.98f) : new Vector2(side, 0);
+            return leaps ? BotSteering.Jump(side) : new Vector2(side, 0);
         var (over, speed) = (way.Y < -Chest / 2, own.Chest.Velocity.Y);
         if (over && MathF.Abs(way.X) > Shoulder)
             return new Vector2(side, 0);

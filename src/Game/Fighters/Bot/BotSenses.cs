@@ -67,7 +67,7 @@ internal sealed class BotSenses
         var place = own.Chest.Position;
         WayOut = Vector2.Zero;
         var ahead = !own.IsGrounded ? Foresight * own.Chest.Velocity.X : 0;
-        OverVoid = !HasGround(physics, place) || ahead != 0 && !HasGround(physics, place + new Vector2(ahead, 0));
+        OverVoid = !Footing.IsBelow(physics, place) || ahead != 0 && !Footing.IsBelow(physics, place + new Vector2(ahead, 0));
         if (physics.Point(place, Layer.Mask(Layer.Lava), triggers: true) is { } area)
             WayOut = area.Object.Get<EscapeHint>()?.WayOut ?? new(place.X < area.Object.ToWorld(area.At).X ? -1 : 1, 0);
         else if (OverVoid)
@@ -134,14 +134,6 @@ internal sealed class BotSenses
                 (way, least) = (new(MathF.Sign(missing), 0), effort);
         }
         return way;
-    }
-
-    /// <summary>There is something to stand on below a place.</summary>
-    public static bool HasGround(Physics physics, Vector2 from)
-    {
-        var below = new BotSide();
-        Probe(physics, from, ref below);
-        return below.HasGround;
     }
 
     private static void Probe(Physics physics, Vector2 from, ref BotSide side)

@@ -3,12 +3,15 @@ namespace Brivo.Fighters;
 /// <summary>Where a bot pushes its stick, by what it senses: the first rule that fits decides.</summary>
 internal static class BotSteering
 {
-    private static readonly Vector2 JumpRight = new(0.17f, 0.98f);
-    private static readonly Vector2 JumpLeft = new(-0.17f, 0.98f);
+    private static readonly Vector2 JumpRight = Jump(1);
+    private static readonly Vector2 JumpLeft = Jump(-1);
     private static readonly Vector2 HopRight = JumpRight / 1.3f;
     private static readonly Vector2 HopLeft = JumpLeft / 1.3f;
     private static readonly Vector2 WalkRight = new(1, 0);
     private static readonly Vector2 WalkLeft = new(-1, 0);
+
+    /// <summary>The push that charges a jump, a little to one side.</summary>
+    public static Vector2 Jump(int side) => new(0.17f * side, 0.98f);
 
     /// <param name="way">From the bot to its target; straying turns it.</param>
     public static Vector2 Choose(BotSenses senses, Fighter own, Fighter target, ref Vector2 way, Random random)

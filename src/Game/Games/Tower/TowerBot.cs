@@ -101,7 +101,7 @@ public sealed class TowerBot() : GameBot((1.1f, 0.7f, 25, 15), (0.35f, 0.2f, 6, 
         // Nobody gets up a wall by pressing against it.
         var up = roofs[Math.Clamp(here + side, 0, Skyline.Columns - 1)] > FeetHeight + Step;
         return Fighter.Flying ? new(up ? 0 : side, 0.2f)
-            : up ? new(0.17f * side, 0.98f)
+            : up ? BotSteering.Jump(side)
             : new(side, 0);
     }
 }
