@@ -88,7 +88,7 @@ public sealed class BadCompanyTests : IDisposable
         var mangler = new Mangler(seed);
         var bad = new NetManager(new EventBasedNetListener(), mangler) { MtuDiscovery = true };
         Assert.True(bad.Start(IPAddress.Loopback, IPAddress.IPv6Loopback, 0, manualMode: true));
-        byte[] request = [.. BitConverter.GetBytes(Brivo.Net.Line.Game), .. BitConverter.GetBytes(Session.Version)];
+        byte[] request = [.. BitConverter.GetBytes(Brivo.Net.Line.Game), .. BitConverter.GetBytes(FightVersion.Number)];
         var peer = bad.Connect(new IPEndPoint(IPAddress.Loopback, ports.Join), request.AsSpan());
         for (var i = 0; i < 50 && !host.Session.IsConnected; i++)
             Go(0);

@@ -78,7 +78,7 @@ public sealed class SessionTests : IDisposable
         listener.PeerDisconnectedEvent += (_, how) => answer = Farewell.Read(how.AdditionalData.GetRemainingBytesSpan());
         var newer = new NetManager(listener);
         newer.Start(IPAddress.Loopback, IPAddress.IPv6Loopback, 0, manualMode: true);
-        byte[] request = [.. BitConverter.GetBytes(Brivo.Net.Line.Game), .. BitConverter.GetBytes(Session.Version + 1)];
+        byte[] request = [.. BitConverter.GetBytes(Brivo.Net.Line.Game), .. BitConverter.GetBytes(FightVersion.Number + 1)];
         newer.Connect(new IPEndPoint(IPAddress.Loopback, ports.Join), request.AsSpan());
         for (var i = 0; i < 20; i++)
         {
@@ -87,9 +87,9 @@ public sealed class SessionTests : IDisposable
             newer.PollEvents();
         }
         newer.Stop();
-        Assert.Equal(new Farewell(Parting.OtherVersion, Session.Version), answer);
-        var words = NetTexts.Why(new(Parting.OtherVersion, Session.Version + 1), 1);
-        Assert.True(words.Contains($"{Session.Version}") && words.Contains($"{Session.Version + 1}"));
+        Assert.Equal(new Farewell(Parting.OtherVersion, FightVersion.Number), answer);
+        var words = NetTexts.Why(new(Parting.OtherVersion, FightVersion.Number + 1), 1);
+        Assert.True(words.Contains($"{FightVersion.Number}") && words.Contains($"{FightVersion.Number + 1}"));
         // He doesn't take the place of somebody who can play.
         guest.Session.Join(new(IPAddress.Loopback, ports.Join));
         Pass(0.2f, host, guest);

@@ -56,13 +56,9 @@ public static class NetTexts
                 "Chủ phòng không trả lời. Có tường lửa nào chặn trò chơi ở đó không?"
             ),
             Parting.Full => In("Two play there already.", "Ở đó đã có hai người chơi."),
-            Parting.OtherVersion when farewell.Version > Session.Version => In(
-                $"Your game is older: it speaks version {Session.Version}, the host's {farewell.Version}.",
-                $"Trò chơi của bạn cũ hơn: phiên bản {Session.Version}, của chủ phòng là {farewell.Version}."
-            ),
             Parting.OtherVersion => In(
-                $"The host's game is older: it speaks version {farewell.Version}, yours {Session.Version}.",
-                $"Trò chơi của chủ phòng cũ hơn: phiên bản {farewell.Version}, của bạn là {Session.Version}."
+                $"You have version {FightVersion.Number}, the host {farewell.Version}. Both need the same.",
+                $"Bạn có phiên bản {FightVersion.Number}, chủ phòng có {farewell.Version}. Cả hai cần cùng một phiên bản."
             ),
             Parting.Left => here == 0
                 ? In("Your friend has left.", "Bạn của bạn đã rời đi.")

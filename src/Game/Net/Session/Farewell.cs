@@ -23,9 +23,12 @@ public enum Parting : byte
 }
 
 /// <summary>The last that one device hears of the other, or the answer to whoever may not join.</summary>
-/// <param name="Version">Of whoever says so; see <see cref="Session.Version"/>.</param>
-public record struct Farewell(Parting Why, int Version = Session.Version)
+/// <param name="Version">Of whoever says so; see <see cref="FightVersion"/>.</param>
+public record struct Farewell(Parting Why, int Version)
 {
+    public Farewell(Parting why)
+        : this(why, FightVersion.Number) { }
+
     public static Farewell Read(ReadOnlySpan<byte> message)
     {
         var farewell = default(Farewell);

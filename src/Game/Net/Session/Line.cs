@@ -15,7 +15,7 @@ internal sealed class Line : IDisposable
     private const int Most = 3000;
     private const ushort Pieces = 4;
 
-    /// <summary>What a request to join begins with; the version follows.</summary>
+    /// <summary>What a request to join begins with; the version of the fight follows.</summary>
     internal const int Game = 0x2C91_7AE5;
 
     private readonly EventBasedNetListener listener = new();
@@ -76,7 +76,7 @@ internal sealed class Line : IDisposable
             return null;
         var request = new byte[8];
         BinaryPrimitives.WriteInt32LittleEndian(request, Game);
-        BinaryPrimitives.WriteInt32LittleEndian(request.AsSpan(4), Session.Version);
+        BinaryPrimitives.WriteInt32LittleEndian(request.AsSpan(4), FightVersion.Number);
         door.Other = host;
         line.other = line.net.Connect(host, request.AsSpan());
         return line;
@@ -133,7 +133,7 @@ internal sealed class Line : IDisposable
         var asked = request.Data.GetRemainingBytesSpan();
         if (asked.Length != 8 || BinaryPrimitives.ReadInt32LittleEndian(asked) != Game)
             request.RejectForce();
-        else if (BinaryPrimitives.ReadInt32LittleEndian(asked[4..]) != Session.Version)
+        else if (BinaryPrimitives.ReadInt32LittleEndian(asked[4..]) != FightVersion.Number)
             request.Reject(new Farewell(Parting.OtherVersion).Write());
         else if (other != null)
             request.Reject(new Farewell(Parting.Full).Write());

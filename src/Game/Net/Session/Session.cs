@@ -6,9 +6,6 @@ namespace Brivo.Net;
 /// <summary>Two devices that play together: one hosts, the other joins. It outlives the scenes of their matches.</summary>
 public sealed class Session : Component
 {
-    /// <summary>Both devices need the same one. It grows whenever a message changes, or what both work out alike.</summary>
-    public const int Version = 6;
-
     /// <summary>Seconds for which the other one is told that it is over.</summary>
     private const float Goodbye = 1;
 
