@@ -6,8 +6,8 @@ namespace Brivo.Weapons;
 internal sealed class TeamSide
 {
     private readonly (SceneObject Part, int Layer)[] parts;
-    private readonly (WeaponDamage Piece, bool ForEnemies)[] pieces;
-    private readonly (AreaDamage Area, bool ForEnemies)[] areas;
+    private readonly WeaponDamage[] pieces;
+    private readonly AreaDamage[] areas;
     private readonly (Effector Push, int Mask)[] pushes;
     private readonly TeamTint[] colours;
     private readonly Rim[] rims;
@@ -15,10 +15,8 @@ internal sealed class TeamSide
     public TeamSide(SceneObject root)
     {
         parts = root.Tree().Select(part => (part, part.Layer)).ToArray();
-        pieces = All<WeaponDamage>(root).Select(piece => (piece, piece is { HitsOnlyMarkedTeams: true, HitsAmber: true })).ToArray();
-        // Where one area means enemies, all that follow it do.
-        var enemies = false;
-        areas = All<AreaDamage>(root).Select(area => (area, enemies |= area is { HitsAmber: true, HitsBlue: false })).ToArray();
+        pieces = All<WeaponDamage>(root).ToArray();
+        areas = All<AreaDamage>(root).ToArray();
         pushes = All<Effector>(root).Select(push => (push, push.Mask)).ToArray();
         colours = All<TeamTint>(root).ToArray();
         // In a scrum it must be plain whose weapon that is. Light and water without a body have no edge.
@@ -38,19 +36,13 @@ internal sealed class TeamSide
     {
         foreach (var (part, layer) in parts)
             part.Layer = Layer.ForTeam(layer, team);
-        foreach (var (piece, forEnemies) in pieces)
+        foreach (var piece in pieces)
         {
             (piece.Team, piece.Owner) = (team, owner);
             piece.PrepareBurst(owner);
-            if (forEnemies)
-                (piece.HitsBlue, piece.HitsAmber, piece.HitsGreen, piece.HitsPink) = (team != 0, team != 1, team != 2, team != 3);
         }
-        foreach (var (area, forEnemies) in areas)
-        {
+        foreach (var area in areas)
             area.Owner = owner;
-            if (forEnemies)
-                (area.HitsBlue, area.HitsAmber, area.HitsGreen, area.HitsPink) = (team != 0, team != 1, team != 2, team != 3);
-        }
         foreach (var (push, mask) in pushes)
             push.Mask = Layer.MaskForTeam(mask, team);
         foreach (var part in colours)

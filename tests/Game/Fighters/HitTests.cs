@@ -76,14 +76,16 @@ public class HitTests
         Assert.Equal(Layer.Mask(Layer.Body(0), Layer.Body(1), Layer.Body(3)), blade.BurstPush!.Mask & Layer.Mask(8, 11, 22, 23));
     }
 
-    [Fact]
-    public void An_area_hurts_its_teams_and_rests()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void An_area_spares_the_team_of_its_owner_but_nobody_without_one_and_rests(bool owned)
     {
         using var fight = new Fight(0, 1);
         var area = new AreaDamage
         {
             Damage = 0.2f,
-            HitsAmber = true,
+            Owner = owned ? fight.Fighters[0].Fighter : null,
             Pause = 20,
         };
         var box = new Box(40, 10) { IsTrigger = true };
@@ -91,10 +93,10 @@ public class HitTests
         fight.World.Spawn(new SceneObject("Danger", at: new(4, 3)) { box, area });
 
         fight.World.Play(0.1f);
-        var (spared, first) = (fight.Fighters[0].Amount, fight.Fighters[1].Amount);
+        var (own, first) = (fight.Fighters[0].Amount, fight.Fighters[1].Amount);
         fight.World.Play(0.5f);
 
-        Assert.Equal(1, spared);
+        Assert.Equal(owned, own == 1);
         Assert.InRange(first, 0.83f, 0.9f);
         Assert.InRange(fight.Fighters[1].Amount, first - 0.17f, first - 0.1f);
     }

@@ -106,20 +106,14 @@ public sealed class FrameTests : IDisposable
     {
         var effect = new Effect();
         var push = new PointEffector { Mask = Layer.Mask(11, 22, 23) };
-        var (own, area, next) = (
-            new AreaDamage { HitsBlue = true },
-            new AreaDamage { HitsAmber = true },
-            new AreaDamage { HitsBlue = true }
-        );
-        var part = new SceneObject("field", Layer.Ability0) { push, own, area, next };
+        var area = new AreaDamage();
+        var part = new SceneObject("field", Layer.Ability0) { push, area };
         var root = world.Spawn(new SceneObject("effect", Layer.Weapon0) { effect, part });
         effect.Init(hand, owner, 3);
         effect.Init(hand, owner, team);
         Assert.Equal((weaponLayer, abilityLayer), (root.Layer, part.Layer));
         Assert.Equal(Layer.MaskForTeam(Layer.Mask(11, 22, 23), team), push.Mask);
-        Assert.Equal((team != 0, true, team != 2, true), (area.HitsBlue, area.HitsAmber, area.HitsGreen, area.HitsPink));
-        Assert.Equal((true, false), (own.HitsBlue, own.HitsAmber));
-        Assert.True(next.HitsAmber);
+        Assert.Same(owner, area.Owner);
     }
 
     private Probe Give(int limb = 0)

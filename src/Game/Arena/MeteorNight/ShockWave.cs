@@ -24,7 +24,7 @@ public sealed class ShockWave : Component
         {
             fire,
             new Circle(0.95f) { IsTrigger = true },
-            AreaDamage.ForAll(Damage),
+            new AreaDamage { Damage = Damage },
             new PointEffector { Force = Force, Mask = Layer.Everybody },
             new AcceleratingGrowth { Acceleration = 0.026f },
             new Lifetime { Steps = Steps },

@@ -17,7 +17,7 @@ public sealed class AreaDamage : Component, IStriker
     /// <summary>Of a full health, before the part of the body is counted.</summary>
     public float Damage;
 
-    /// <summary>Whose doing its hits are; none for a danger of the arena.</summary>
+    /// <summary>Whose doing its hits are, and whose team it spares; none for a danger of the arena.</summary>
     public Fighter? Owner;
 
     /// <summary>Steps until it can hurt the same fighter again; it counts on below 0.</summary>
@@ -25,12 +25,6 @@ public sealed class AreaDamage : Component, IStriker
 
     /// <summary>Steps that it spares a fighter after a hit.</summary>
     public int Pause = 30;
-
-    /// <summary>The teams that it hurts; none of them means everybody.</summary>
-    public bool HitsBlue,
-        HitsAmber,
-        HitsGreen,
-        HitsPink;
 
     /// <summary>It is heard when it hurts.</summary>
     public bool IsHeard;
@@ -41,20 +35,7 @@ public sealed class AreaDamage : Component, IStriker
     /// <summary>The area's own collider.</summary>
     public Collider? Collider;
 
-    /// <summary>One that hurts the bodies of all teams.</summary>
-    public static AreaDamage ForAll(float damage) =>
-        new()
-        {
-            Damage = damage,
-            HitsBlue = true,
-            HitsAmber = true,
-            HitsGreen = true,
-            HitsPink = true,
-        };
-
     public int StepsToRest => Pause;
-
-    private bool HasTeams => HitsBlue || HitsAmber || HitsGreen || HitsPink;
 
     /// <summary>The area that a collider is, if it hurts.</summary>
     public static AreaDamage? Of(Collider collider) => collider.Object.Get<AreaDamage>() ?? collider.Body?.Object.Get<AreaDamage>();
@@ -96,7 +77,7 @@ public sealed class AreaDamage : Component, IStriker
     protected override void OnContactBegin(in Contact contact)
     {
         var touched = contact.OtherObject;
-        if (Running && (HasTeams ? IsMeant(touched.Layer) : Layer.IsBody(touched.Layer)))
+        if (Running && HitRules.Hurts(Owner, touched.Layer))
             Hurt(touched);
     }
 
@@ -111,9 +92,7 @@ public sealed class AreaDamage : Component, IStriker
 
     /// <summary>Whom it meets on another device is decided there, and it may have ended here by then.</summary>
     private bool Reaches(SceneObject part) =>
-        Object.Elsewhere ? Running || World.Time.Real < ranAt + Told : Running && (!HasTeams || IsMeant(part.Layer));
-
-    private bool IsMeant(int layer) => HitRules.IsMeant(layer, HitsBlue, HitsAmber, HitsGreen, HitsPink);
+        Object.Elsewhere ? Running || World.Time.Real < ranAt + Told : Running && HitRules.Hurts(Owner, part.Layer);
 
     private bool Hurt(SceneObject part)
     {

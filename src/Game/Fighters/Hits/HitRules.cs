@@ -22,14 +22,6 @@ public static class HitRules
         return strength < 49 ? 3 * speedSquared : Math.Min(strength, 200);
     }
 
-    /// <summary>Whether the layer is that of a body of one of the marked teams.</summary>
-    public static bool IsMeant(int layer, bool blue, bool amber, bool green, bool pink) =>
-        Layer.IsBody(layer)
-        && Layer.TeamOf(layer) switch
-        {
-            0 => blue,
-            1 => amber,
-            2 => green,
-            _ => pink,
-        };
+    /// <summary>Whether something hurts the bodies on a layer: what has an owner spares his team, what has none spares nobody.</summary>
+    public static bool Hurts(Fighter? owner, int layer) => Layer.IsBody(layer) && Layer.TeamOf(layer) != owner?.Team;
 }

@@ -11,13 +11,8 @@ public sealed class WeaponDamage : Component, IStriker
     private const int HurtPause = 5,
         PushPause = 10;
 
-    /// <summary>Only the bodies of the teams marked below count.</summary>
-    public bool HitsOnlyMarkedTeams;
-
-    public bool HitsBlue,
-        HitsAmber,
-        HitsGreen,
-        HitsPink;
+    /// <summary>It passes over weapons and loose things: it neither clashes with them nor rests after them.</summary>
+    public bool HitsOnlyBodies;
 
     /// <summary>The owner's team, 0 to 3.</summary>
     public int Team;
@@ -40,7 +35,7 @@ public sealed class WeaponDamage : Component, IStriker
 
     public int StepsToRest => HurtPause + Recovery + 1;
 
-    /// <summary>Whose doing its hits are.</summary>
+    /// <summary>Whose doing its hits are, and whose team it spares.</summary>
     public Fighter? Owner;
 
     /// <summary>It is in its owner's hand, so a clash numbs his arm.</summary>
@@ -98,7 +93,7 @@ public sealed class WeaponDamage : Component, IStriker
         if (Object.Elsewhere)
             other.Get<SlipThrough>()?.Reel(contact.RelativeVelocity);
         // What touches the ground with every step is no less ready to strike.
-        if (other.Layer == Layer.Ground || HitsOnlyMarkedTeams && !HitRules.IsMeant(other.Layer, HitsBlue, HitsAmber, HitsGreen, HitsPink))
+        if (other.Layer == Layer.Ground || (HitsOnlyBodies || Layer.IsBody(other.Layer)) && !HitRules.Hurts(Owner, other.Layer))
             return;
         if (HurtPauseLeft < 0)
             Health.Strike(other, Damage, Owner, Object);

@@ -307,7 +307,6 @@ public sealed class ArmCannon() : Weapon(WeaponKind.ArmCanon, "arm-cannon", "ARM
                 {
                     Damage = 0.045f,
                     Pause = 24,
-                    HitsAmber = true,
                     IsHeard = true,
                     Collider = heat,
                 },

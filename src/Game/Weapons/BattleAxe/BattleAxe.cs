@@ -149,7 +149,7 @@ public sealed class BattleAxe() : Weapon(WeaponKind.BattleAxe, "battle-axe", "BA
             {
                 new Circle(2.8f) { IsTrigger = true },
                 new ElectricField { ParalysisSeconds = 0.9f },
-                new AreaDamage { Damage = 0.1f, HitsAmber = true },
+                new AreaDamage { Damage = 0.1f },
                 new Lifetime { Steps = 5 },
             },
             new SceneObject("Sparks")

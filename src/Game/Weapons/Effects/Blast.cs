@@ -31,7 +31,7 @@ public static class Blast
             new SceneObject("Hurt", Layer.Ability0)
             {
                 new Circle(radius) { IsTrigger = true },
-                new AreaDamage { Damage = damage, HitsAmber = true },
+                new AreaDamage { Damage = damage },
                 new PointEffector { Force = force, Mask = Layer.Movable0 },
                 new Lifetime { Steps = 4 },
             }
@@ -47,7 +47,7 @@ public static class Blast
             new SceneObject("Hurt")
             {
                 new Circle(radius) { IsTrigger = true },
-                AreaDamage.ForAll(damage),
+                new AreaDamage { Damage = damage },
                 new PointEffector { Force = force, Mask = Layer.Everybody | Layer.Mask(Layer.Loose) },
                 new Lifetime { Steps = 4 },
             }

@@ -28,15 +28,7 @@ public sealed class FliesHome : Component
     /// <param name="drawing">Its edge up; white takes the owner's colour.</param>
     public static SceneObject Build(string drawing = "crescent", float radius = 1.1f)
     {
-        var (hurt, drag) = (
-            new AreaDamage
-            {
-                HitsAmber = true,
-                Pause = 10,
-                IsHeard = true,
-            },
-            new AreaEffector { Mask = Layer.Movable0 }
-        );
+        var (hurt, drag) = (new AreaDamage { Pause = 10, IsHeard = true }, new AreaEffector { Mask = Layer.Movable0 });
         return new("Ghost", Layer.Ability0)
         {
             new Body { Mass = 0.3f, Gravity = 0 },

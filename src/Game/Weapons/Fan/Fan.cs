@@ -122,7 +122,6 @@ public sealed class Fan() : Weapon(WeaponKind.Fan, "fan", "STORM FANS", "QUẠT 
             {
                 Damage = damage,
                 Pause = 25,
-                HitsAmber = true,
                 IsHeard = true,
             },
             new Particles("puff")

@@ -125,8 +125,7 @@ public sealed class Grapple() : Weapon(WeaponKind.Grapple, "grapple", "GRAPPLE",
             new WeaponDamage
             {
                 Damage = 0.06f,
-                HitsOnlyMarkedTeams = true,
-                HitsAmber = true,
+                HitsOnlyBodies = true,
                 LimbPush = 4,
                 SmallLimbPush = 4,
                 HeadPush = 4,

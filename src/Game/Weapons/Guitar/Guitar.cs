@@ -138,12 +138,7 @@ public sealed class Guitar() : Weapon(WeaponKind.Guitar, "guitar", "GUITAR", "Đ
                 ByMass = true,
                 Mask = Layer.Movable0,
             },
-            new AreaDamage
-            {
-                Damage = 0.05f,
-                Pause = 20,
-                HitsAmber = true,
-            },
+            new AreaDamage { Damage = 0.05f, Pause = 20 },
             Notes(rate: 34, spread: 2, rises: true),
             new SceneObject("Column")
             {
@@ -171,12 +166,7 @@ public sealed class Guitar() : Weapon(WeaponKind.Guitar, "guitar", "GUITAR", "Đ
                 ByMass = true,
                 Mask = Layer.Movable0,
             },
-            new AreaDamage
-            {
-                Damage = 0.05f,
-                Pause = 18,
-                HitsAmber = true,
-            },
+            new AreaDamage { Damage = 0.05f, Pause = 18 },
             Notes(rate: 30, spread: 2.6f),
             new SceneObject("Ring")
             {

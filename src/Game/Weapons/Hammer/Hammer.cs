@@ -83,12 +83,7 @@ public sealed class Hammer() : Weapon(WeaponKind.Hammer, "hammer", "HAMMER", "BÃ
         new("Rush", Layer.Ability0, new(0, HeadAt))
         {
             new Circle(1) { IsTrigger = true },
-            new AreaDamage
-            {
-                Damage = 0.1f,
-                Pause = 12,
-                HitsAmber = true,
-            },
+            new AreaDamage { Damage = 0.1f, Pause = 12 },
             new Trail
             {
                 Life = 0.3f,

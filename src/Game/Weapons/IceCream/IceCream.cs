@@ -130,7 +130,6 @@ public sealed class IceCream() : Weapon(WeaponKind.IceCream, "ice-cream", "ICE C
                 new AreaDamage
                 {
                     Damage = 0.12f,
-                    HitsAmber = true,
                     IsHeard = true,
                     Sounds = Splats.Hit,
                 }

@@ -105,12 +105,7 @@ public sealed class IronHand() : Weapon(WeaponKind.IronHand, "iron-hand", "STEAM
         new SceneObject("Flame", Layer.Ability0)
         {
             new Box(1.5f, 3) { IsTrigger = true, At = new(0, 1.4f) },
-            new AreaDamage
-            {
-                Damage = 0.045f,
-                Pause = 11,
-                HitsAmber = true,
-            },
+            new AreaDamage { Damage = 0.045f, Pause = 11 },
             new AreaEffector
             {
                 Force = 26,

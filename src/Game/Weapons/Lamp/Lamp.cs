@@ -139,12 +139,7 @@ public sealed class Lamp() : Weapon(WeaponKind.Lantern, "lamp", "FIREFLY LANTERN
                 ByMass = true,
                 Mask = Layer.Movable0,
             },
-            new AreaDamage
-            {
-                Damage = 0.04f,
-                Pause = 16,
-                HitsAmber = true,
-            },
+            new AreaDamage { Damage = 0.04f, Pause = 16 },
             new Particles("ray")
             {
                 Rate = 60,
@@ -195,7 +190,6 @@ public sealed class Lamp() : Weapon(WeaponKind.Lantern, "lamp", "FIREFLY LANTERN
             {
                 Damage = 0.13f,
                 Pause = 60,
-                HitsAmber = true,
                 IsHeard = true,
             },
             new AreaEffector

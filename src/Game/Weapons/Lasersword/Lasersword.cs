@@ -137,7 +137,6 @@ public sealed class Lasersword() : Weapon(WeaponKind.LaserSword, "lasersword", "
             {
                 Damage = 0.13f,
                 Pause = 60,
-                HitsAmber = true,
                 IsHeard = true,
             },
             new Heading(),
@@ -164,12 +163,7 @@ public sealed class Lasersword() : Weapon(WeaponKind.LaserSword, "lasersword", "
             new Body { Mass = 0.2f, Gravity = 0 },
             new Circle(0.8f) { IsTrigger = true },
             new ElectricField { HitSound = Numb, ParalysisSeconds = 0.8f },
-            new AreaDamage
-            {
-                Damage = 0.12f,
-                Pause = 60,
-                HitsAmber = true,
-            },
+            new AreaDamage { Damage = 0.12f, Pause = 60 },
             new Particles("ray")
             {
                 Rate = 80,

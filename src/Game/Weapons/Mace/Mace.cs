@@ -151,12 +151,7 @@ public sealed class Mace() : Weapon(WeaponKind.Snowflake, "mace", "ICE MACE", "C
             new SceneObject("Point", Layer.Ability0)
             {
                 new Box(0.9f, 2.2f) { At = new(0, 1), IsTrigger = true },
-                new AreaDamage
-                {
-                    Damage = 0.09f,
-                    HitsAmber = true,
-                    IsHeard = true,
-                },
+                new AreaDamage { Damage = 0.09f, IsHeard = true },
                 new IceThrow(),
                 new Lifetime { Steps = 8 },
             },

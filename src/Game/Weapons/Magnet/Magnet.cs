@@ -174,12 +174,7 @@ public sealed class Magnet() : Weapon(WeaponKind.Magnet, "magnet", "MAGNET", "NA
                 ByMass = true,
                 Mask = Iron,
             },
-            new AreaDamage
-            {
-                Damage = 0.04f,
-                Pause = 18,
-                HitsAmber = true,
-            },
+            new AreaDamage { Damage = 0.04f, Pause = 18 },
             new Particles("ray")
             {
                 Rate = 50,

@@ -231,8 +231,7 @@ public sealed class Paintbrush() : Weapon(WeaponKind.PaintBrush, "paintbrush", "
         {
             Damage = 0.2f,
             Recovery = 25,
-            HitsOnlyMarkedTeams = true,
-            HitsAmber = true,
+            HitsOnlyBodies = true,
             LimbPush = 25,
             SmallLimbPush = 12,
             HeadPush = 20,

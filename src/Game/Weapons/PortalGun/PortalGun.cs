@@ -176,7 +176,7 @@ public sealed class PortalGun() : Weapon(WeaponKind.PortalGun, "portal-gun", "PO
     private static SceneObject Hole(string kind)
     {
         var (field, closed) = (Pull(), new SceneObject("Closed") { new Sprite("portal-closed") { Order = -93 } });
-        var (harm, burst) = (new AreaDamage { HitsAmber = true, IsHeard = true }, Passage());
+        var (harm, burst) = (new AreaDamage { IsHeard = true }, Passage());
         var gulp = Shot.Flash("portal-gulp", 1.6f, 0, seconds: 0.45f);
         var look = new SceneObject("Look")
         {

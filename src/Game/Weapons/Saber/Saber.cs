@@ -136,7 +136,6 @@ public sealed class Saber() : Weapon(WeaponKind.DualSaber, "saber", "TWIN SABERS
             {
                 Damage = 0.045f,
                 Pause = 12,
-                HitsAmber = true,
                 IsHeard = true,
             },
         };

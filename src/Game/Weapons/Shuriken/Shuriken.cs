@@ -148,7 +148,6 @@ public sealed class Shuriken() : Weapon(WeaponKind.Shuriken, "shuriken", "SHURIK
             {
                 Damage = 0.11f,
                 Pause = 16,
-                HitsAmber = true,
                 IsHeard = true,
             },
             new Particles("puff")

@@ -238,14 +238,12 @@ public sealed class Slingshot() : Weapon(WeaponKind.Slingshot, "slingshot", "SLI
             },
             new WeaponDamage
             {
-                HitsOnlyMarkedTeams = true,
-                HitsAmber = true,
+                HitsOnlyBodies = true,
                 Damage = damage,
                 Recovery = Once,
                 LimbPush = push,
                 SmallLimbPush = push / 2,
                 HeadPush = push * 0.6f,
-                WeaponPush = 7,
                 HitSounds = sounds,
             },
             new NeverTurnsBack(),

@@ -208,7 +208,6 @@ public sealed class Soap() : Weapon(WeaponKind.Soap, "soap", "BAR OF SOAP", "BÁ
             {
                 Damage = 0.12f,
                 Pause = 30,
-                HitsAmber = true,
                 IsHeard = true,
             },
             new Particles("soap-ball")

@@ -275,12 +275,7 @@ public sealed class Trident() : Weapon(WeaponKind.Trident, "trident", "TRIDENT",
             {
                 new Box(4.6f, 2.8f) { IsTrigger = true, At = new(0, 0.5f) },
                 wind,
-                new AreaDamage
-                {
-                    Damage = 0.06f,
-                    Pause = 20,
-                    HitsAmber = true,
-                },
+                new AreaDamage { Damage = 0.06f, Pause = 20 },
             },
             new RollingWave
             {

@@ -73,7 +73,6 @@ public sealed class Wheels() : Weapon(WeaponKind.LightWheels, "wheels", "LIGHT W
             {
                 Damage = 0.07f,
                 Pause = 14,
-                HitsAmber = true,
                 IsHeard = true,
             },
             new Particles("ray")

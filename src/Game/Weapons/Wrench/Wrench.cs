@@ -163,8 +163,7 @@ public sealed class Wrench() : Weapon(WeaponKind.Wrench, "wrench", "WRENCH", "Cá
             new WeaponDamage
             {
                 Damage = 0.03f,
-                HitsOnlyMarkedTeams = true,
-                HitsAmber = true,
+                HitsOnlyBodies = true,
                 LimbPush = 8,
                 HeadPush = 8,
                 HitSounds = Clanks,
