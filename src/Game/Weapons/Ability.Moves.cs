@@ -5,9 +5,6 @@ namespace Brivo.Weapons;
 // What a run does with the weapon and its owner.
 public abstract partial class Ability
 {
-    /// <summary>The speed of a run, in units a second.</summary>
-    private const float RunSpeed = 8;
-
     /// <summary>How far apart the feet stand on what carries them, and where a sole is on the foot.</summary>
     private const float Stance = 0.35f;
 
@@ -40,7 +37,7 @@ public abstract partial class Ability
         Owner.Belly.MoveTo(Owner.Belly.Position + way);
     }
 
-    /// <summary>Takes the whole owner through the air for this step. When the run ends he is no faster than <see cref="RunSpeed"/>.</summary>
+    /// <summary>Takes the whole owner through the air for this step. When the run ends he is no faster than <see cref="Footing.RunSpeed"/>.</summary>
     /// <param name="velocity">In units a second.</param>
     protected void Fly(Vector2 velocity)
     {
@@ -59,7 +56,7 @@ public abstract partial class Ability
 
     /// <summary>Slows the owner down, whom a dash would else carry on over every edge.</summary>
     /// <param name="speed">In units a second.</param>
-    protected void SlowDown(float speed = RunSpeed)
+    protected void SlowDown(float speed = Footing.RunSpeed)
     {
         foreach (var part in Owner.Health.Parts)
             if (part.Velocity.Length() > speed)

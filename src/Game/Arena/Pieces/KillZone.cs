@@ -9,12 +9,11 @@ public sealed class KillZone : Component
         Deadly = 20;
     private const int Sparks = 24;
 
-    /// <summary>Seconds for which it spares whom it has just harmed: all his limbs together are one touch, and so is a way back to the ground.</summary>
-    private const float Mercy = 1,
-        LongMercy = 2.5f;
+    /// <summary>Seconds for which it spares whom it has just harmed: a way back to the ground takes longer.</summary>
+    private const float Respite = 1,
+        LongRespite = 2.5f;
 
-    /// <summary>Until when it spares whom.</summary>
-    private readonly Dictionary<Health, double> spared = [];
+    private readonly Mercy mercy = new();
 
     /// <summary>Whom it throws in the next step, by which part it caught him, and in which direction.</summary>
     private readonly List<(Health Fighter, SceneObject Part, Vector2 Direction)> caught = [];
@@ -72,7 +71,7 @@ public sealed class KillZone : Component
             fighter.Chest.Velocity = Throw(part.Position, direction);
         if (IsSpared(fighter))
             return;
-        spared[fighter] = World.Time.Now + (ThrowsToGround ? LongMercy : Mercy);
+        mercy.Spare(fighter, ThrowsToGround ? LongRespite : Respite);
         if (CostFor(fighter) is { } cost)
             fighter.Hurt(cost, null, Object, part);
         else
@@ -131,8 +130,7 @@ public sealed class KillZone : Component
         return false;
     }
 
-    private bool IsSpared(Health fighter) =>
-        (Harm != null || Brawl.Here.Rules.FallsOnlyHurt) && World.Time.Now < spared.GetValueOrDefault(fighter);
+    private bool IsSpared(Health fighter) => (Harm != null || Brawl.Here.Rules.FallsOnlyHurt) && mercy.Spares(fighter);
 
     private Vector2 Throw(Vector2 from, Vector2 direction) =>
         direction != Vector2.Zero ? 200 * direction : Speed * (from - Object.Position).Unit();

@@ -19,7 +19,7 @@ public sealed class Whirlwind : Component
         Grip = 0.3f;
 
     private const float Harm = 0.06f,
-        Mercy = 2;
+        Respite = 2;
 
     private static readonly Vector2 Throw = new(14, 8);
 
@@ -43,7 +43,7 @@ public sealed class Whirlwind : Component
     );
 
     private readonly List<Rider> riders = [];
-    private readonly Dictionary<Health, double> spared = [];
+    private readonly Mercy mercy = new();
     private float time;
 
     public required SceneObject[] Rings { get; init; }
@@ -100,7 +100,7 @@ public sealed class Whirlwind : Component
         for (var i = 0; i < Planks.Length; i++)
             Planks[i].TravelTo(new(Object.Position.X + 8.5f * MathF.Sin(time * 0.75f + 2.4f * i), Planks[i].Position.Y));
         foreach (var fighter in Brawl.Here.Prey)
-            if (World.Time.Now > spared.GetValueOrDefault(fighter.Health) && Holds(fighter.Chest) && !Carries(fighter.Health))
+            if (!mercy.Spares(fighter.Health) && Holds(fighter.Chest) && !Carries(fighter.Health))
                 riders.Add(new(fighter.Health.Parts, fighter.Health, time));
         if (Holds(Loose) && !Carries(null))
             riders.Add(new([Loose], null, time));
@@ -167,7 +167,7 @@ public sealed class Whirlwind : Component
         fighter.Throw(velocity);
         fighter.Fighter.FallAnew();
         fighter.Hurt(Harm, null, Object);
-        spared[fighter] = World.Time.Now + Mercy;
+        mercy.Spare(fighter, Respite);
     }
 
     private static SceneObject Ring(int number)

@@ -3,9 +3,11 @@ namespace Brivo.Fighters;
 /// <summary>Carries the body while the foot stands on the ground: still at rest, with a bound in a run.</summary>
 public sealed class Footing : Component
 {
-    /// <summary>Speed of a run, and the share of it that one step on the ground gives.</summary>
-    private const float RunSpeed = 7.5f,
-        Grip = 0.6f;
+    /// <summary>The speed of a run, in units a second.</summary>
+    public const float RunSpeed = 7.5f;
+
+    /// <summary>The share of it that one step on the ground gives.</summary>
+    private const float Grip = 0.6f;
 
     /// <summary>How firmly each foot holds a resting fighter at its height, and how fast it comes to rest there.</summary>
     private const float HalfWeight = 65,

@@ -11,7 +11,7 @@ public sealed class DustDevil : Component
         Height = 7;
 
     private const float Harm = 0.05f,
-        Mercy = 2;
+        Respite = 2;
 
     private static readonly Vector2 Throw = new(4, 15);
 
@@ -20,7 +20,7 @@ public sealed class DustDevil : Component
         s => s.Noise(0.7f).Band(420, 2600).Rise(0.2f).And.Sine(0.5f, 200, 620).Rise(0.1f).Volume(0.4f)
     );
 
-    private readonly Dictionary<Health, double> spared = [];
+    private readonly Mercy mercy = new();
     private readonly List<Health> caught = [];
     private readonly SceneObject[] rings =
     [
@@ -68,9 +68,9 @@ public sealed class DustDevil : Component
 
     protected override void OnTriggerBegin(Collider other)
     {
-        if (Health.Of(other.Object) is not { IsDead: false } fighter || World.Time.Now < spared.GetValueOrDefault(fighter))
+        if (Health.Of(other.Object) is not { IsDead: false } fighter || mercy.Spares(fighter))
             return;
-        spared[fighter] = World.Time.Now + Mercy;
+        mercy.Spare(fighter, Respite);
         caught.Add(fighter);
         Object.PlaySound(Whoosh, 0.4f);
     }

@@ -10,7 +10,7 @@ public sealed class TowerLaser : Component
     private const float Cost = 0.6f;
 
     /// <summary>Seconds in which all touches are one.</summary>
-    private const float Mercy = 0.5f;
+    private const float Respite = 0.5f;
 
     /// <summary>How high over a roof it throws: nothing is in the way there.</summary>
     private const float Over = 6;
@@ -27,7 +27,7 @@ public sealed class TowerLaser : Component
         s => s.Saw(0.45f, 1500, 90).Drive(4).And.Noise(0.3f).Band(4200, 700).Drive(2).Volume(0.8f)
     );
 
-    private readonly double[] sparedUntil = new double[4];
+    private readonly Mercy mercy = new();
 
     public int[] Touches { get; } = new int[4];
 
@@ -45,13 +45,13 @@ public sealed class TowerLaser : Component
         if (Object.Position.Y < referee.TowerHeight - Below)
             Object.Position += new Vector2(0, Speed * World.Time.Step);
         foreach (var fighter in referee.Living.ToArray())
-            if (World.Time.Now >= sparedUntil[fighter.Team] && fighter.Feet.Min(static foot => foot.Position.Y) < Object.Position.Y)
+            if (!mercy.Spares(fighter.Health) && fighter.Feet.Min(static foot => foot.Position.Y) < Object.Position.Y)
                 Touch(fighter, referee.Skyline);
     }
 
     private void Touch(Fighter fighter, Skyline skyline)
     {
-        sparedUntil[fighter.Team] = World.Time.Now + Mercy;
+        mercy.Spare(fighter.Health, Respite);
         Touches[fighter.Team]++;
         Sparks.Object.Position = new(fighter.Chest.Position.X, Object.Position.Y);
         Sparks.Emit(30);

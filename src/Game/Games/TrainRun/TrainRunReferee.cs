@@ -19,7 +19,7 @@ public sealed class TrainRunReferee : Referee
     private const float Behind = 3;
 
     /// <summary>Seconds in which nobody is lost twice.</summary>
-    private const float Mercy = 5;
+    private const float Respite = 5;
 
     /// <summary>Seconds without getting on after which a rider hangs on something, and is brought past it.</summary>
     private const float Patience = 1.5f;
@@ -40,7 +40,7 @@ public sealed class TrainRunReferee : Referee
 
     private readonly Timetable timetable = new();
 
-    private readonly double[] spared = new double[4];
+    private readonly Mercy mercy = new();
 
     /// <summary>By team, how far its rider has got, and since when he has got no farther.</summary>
     private readonly (float Farthest, double Since)[] progress = new (float, double)[4];
@@ -119,12 +119,12 @@ public sealed class TrainRunReferee : Referee
     /// <summary>Behind the picture: that hurts, and brings him back into it at full speed.</summary>
     private void Lose(Fighter rider, float to)
     {
-        if (World.Time.Now < spared[rider.Team])
+        if (mercy.Spares(rider.Health))
         {
             Bring(rider, to);
             return;
         }
-        spared[rider.Team] = World.Time.Now + Mercy;
+        mercy.Spare(rider.Health, Respite);
         rider.Health.LeaveWith(rider.Health.Amount - Cost, null);
         if (IsOver)
             return;
