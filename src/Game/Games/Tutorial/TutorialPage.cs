@@ -1,3 +1,4 @@
+using Brivo.Fighters;
 using Brivo.Kit;
 using Brivo.Match;
 using Brivo.Profile;
@@ -15,14 +16,14 @@ public sealed class TutorialPage : Component
     /// <summary>Seconds to be glad before anything else comes.</summary>
     private const float Joy = 1.5f;
 
-    /// <summary>Of each step: where the stick goes, the keys that do the same, and a picture of what comes of it.</summary>
-    private static readonly (Vector2 Push, Key Letter, Key Arrow, string Picture)[] Lessons =
+    /// <summary>Of each step: where the stick goes, and a picture of what comes of it.</summary>
+    private static readonly (Vector2 Push, string Picture)[] Lessons =
     [
-        (Vector2.UnitX, Key.D, Key.Right, "splash-runner"),
-        (-Vector2.UnitX, Key.A, Key.Left, "splash-runner"),
-        (-Vector2.UnitY, Key.S, Key.Down, "button-shield"),
-        (Vector2.UnitY, Key.W, Key.Up, "button-jump"),
-        (Vector2.UnitX, Key.D, Key.Right, "button-strike"),
+        (Vector2.UnitX, "splash-runner"),
+        (-Vector2.UnitX, "splash-runner"),
+        (-Vector2.UnitY, "button-shield"),
+        (Vector2.UnitY, "button-jump"),
+        (Vector2.UnitX, "button-strike"),
     ];
 
     private readonly TutorialReferee tutorial;
@@ -92,8 +93,8 @@ public sealed class TutorialPage : Component
                     430,
                     Across(
                             24,
-                            Way(false, TutorialTexts.OneStick, TutorialTexts.AboutOneStick, Key.W, Key.A, Key.S, Key.D),
-                            Way(true, Texts.StickAndButtons, TutorialTexts.AboutButtons, Key.J, Key.K, Key.L)
+                            Way(false, TutorialTexts.OneStick, TutorialTexts.AboutOneStick, PlayerKeys.Letters.All),
+                            Way(true, Texts.StickAndButtons, TutorialTexts.AboutButtons, PlayerKeys.ForButtons)
                         )
                         .At(Anchor.Top, 0, -70),
                     SmallButton(Hue.Amber, TutorialTexts.ToTheFights, Fight).Sized(340, 80).At(Anchor.Bottom, 0, 26)
@@ -135,12 +136,12 @@ public sealed class TutorialPage : Component
         var step = tutorial.Lesson;
         for (var one = 0; one < Steps; one++)
             marks[one].Colour = one < step || tutorial.Finished ? Hue.Green.Face : Hue.Slate.Lip;
-        var (push, letter, arrow, picture) = Lessons[step];
+        var (push, picture) = Lessons[step];
         (stick.Push, stick.LetsGo, deed.Drawing) = (push, step == TutorialReferee.Fire, picture);
         deed.Object.LocalScale = new(push.X < 0 ? -1 : 1, 1);
         if (!tutorial.Finished)
         {
-            Say(TutorialTexts.Lesson(step), letter, arrow);
+            Say(TutorialTexts.Lesson(step), PlayerKeys.Letters.Towards(push), PlayerKeys.Arrows.Towards(push));
             return;
         }
         stick.Push = Vector2.Zero;
@@ -176,7 +177,7 @@ public sealed class TutorialPage : Component
         choice.Show();
     }
 
-    private SceneObject Way(bool buttons, string title, string about, params Key[] shown)
+    private SceneObject Way(bool buttons, string title, string about, Key[] shown)
     {
         var slab = ways[buttons ? 1 : 0];
         return new(title)

@@ -1,3 +1,4 @@
+using Brivo.Fighters;
 using Brivo.Kit;
 using Brivo.Profile;
 using static Brivo.Kit.Widgets;
@@ -16,9 +17,9 @@ public sealed class KeyRow : Component
     {
         SceneObject[] keys =
         [
-            KeyCaps.Build(Key.W, Key.A, Key.S, Key.D).As(out letters),
-            KeyCaps.Build(Key.Up, Key.Left, Key.Down, Key.Right).As(out arrows),
-            KeyCaps.Build(Key.J, Key.K, Key.L).As(out buttons),
+            KeyCaps.Build(PlayerKeys.Letters.All).As(out letters),
+            KeyCaps.Build(PlayerKeys.Arrows.All).As(out arrows),
+            KeyCaps.Build(PlayerKeys.ForButtons).As(out buttons),
         ];
         (upright ? Down(6, keys) : Across(16, keys)).Add(this);
     }
