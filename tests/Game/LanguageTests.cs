@@ -50,8 +50,6 @@ public partial class LanguageTests
             }
             menu.World.Scenes.Load("editor");
             Look(menu);
-            menu.Game.StartTutorial();
-            Look(menu);
         }
         foreach (var game in GamePlan.All)
             using (var match = Visit(language))

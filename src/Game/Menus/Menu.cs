@@ -170,6 +170,9 @@ public sealed class Menu : Component
         Say(why);
     }
 
+    /// <summary>Opens the tutorial's match once the panel that asked for it is done with this press.</summary>
+    public void StartTutorial() => Later(SetUp.Start.StartTutorial, 0);
+
     /// <summary>Buys what the player hasn't got yet, or says why he can't.</summary>
     /// <returns>It is his.</returns>
     public bool Acquire(Flags owned, int index, Price price)
@@ -210,7 +213,6 @@ public sealed class Menu : Component
 
     protected override void OnStart()
     {
-        Own.PressStart = SetUp.Start.Go;
         World.Pages.BeginAt(Home.First);
         GameServices.Instance.Analytics.MenuOpened(Own.Level);
         if (Own.Invitation is { } mode && Door.Find(mode) is { } door)
@@ -224,7 +226,6 @@ public sealed class Menu : Component
 
     protected override void OnDestroy()
     {
-        Own.PressStart = null;
         GameServices.Instance.Adverts.Failed.Remove(RegretAdvert);
         Own.SaveChoices();
     }
@@ -241,7 +242,6 @@ public sealed class Menu : Component
             BlowsHurt = true,
             ShowsHealth = true,
         };
-        Own.Level = PlayerLevel.Of(Own.Experience);
         Own.Choices.Mode = Math.Max(Own.Choices.Mode, 1);
         if (!Own.Unlocks.Backgrounds[Own.Background])
             Own.Background = 0;

@@ -2,7 +2,7 @@ namespace Brivo.Profile;
 
 /// <summary>A stored set: of each thing, by its number from 0, whether it is in.</summary>
 /// <param name="first">What is in before anything was stored.</param>
-public sealed class Flags(string key, int count, Func<int, bool> first)
+public sealed class Flags(string key, IEnumerable<int> first)
 {
     private Saves saves = null!;
     private bool[] flags = [];
@@ -28,11 +28,11 @@ public sealed class Flags(string key, int count, Func<int, bool> first)
         }
     }
 
-    /// <summary>What a newer game has stored beyond this one's count stays.</summary>
+    /// <summary>What a newer game has stored of things that this one doesn't know stays.</summary>
     public void Load(Saves from)
     {
         saves = from;
-        flags = saves.GetList(key, Enumerable.Range(0, count).Select(first).ToArray());
+        flags = saves.GetList(key, [.. Enumerable.Range(0, first.Max() + 1).Select(first.Contains)]);
     }
 
     /// <summary>A change that lasts at once.</summary>

@@ -1,16 +1,57 @@
 namespace Brivo.Profile;
 
-/// <summary>What the player earns, and what he spends.</summary>
+/// <summary>What the player earns, and what he spends. It lies in the saves and nowhere else.</summary>
 public sealed partial class LocalProfile
 {
+    public int Coins
+    {
+        get => Counted(StoreKey.Coins);
+        set => CountTo(StoreKey.Coins, value);
+    }
+
+    public int Experience
+    {
+        get => Counted(StoreKey.Experience);
+        set => CountTo(StoreKey.Experience, value);
+    }
+
+    public int Level => PlayerLevel.Of(Experience);
+
+    public int MatchesPlayed
+    {
+        get => Counted(StoreKey.GamesPlayed);
+        private set => CountTo(StoreKey.GamesPlayed, value);
+    }
+
+    /// <summary>Of the matches that pay coins twice, how many come after the next one; −1: there is none.</summary>
+    public int DoubleCoinMatches
+    {
+        get => Counted(StoreKey.BonusCoins, -1);
+        set => World.Saves.Set(StoreKey.BonusCoins, value);
+    }
+
+    /// <summary>The same of experience.</summary>
+    public int DoubleExperienceMatches
+    {
+        get => Counted(StoreKey.BonusExperience, -1);
+        set => World.Saves.Set(StoreKey.BonusExperience, value);
+    }
+
+    /// <summary>Which of the 205 boss fights is next.</summary>
+    public int NextBossFight
+    {
+        get => Math.Clamp(World.Saves.Get(StoreKey.BossNext, Counted(StoreKey.BossProgress)), 0, 204);
+        set => World.Saves.Set(StoreKey.BossNext, value);
+    }
+
     /// <summary>Counts a match and pays for it, twice as much while a bonus lasts; returns what was paid. Without a connection nothing is.</summary>
     public MatchGains Earn(MatchGains gains)
     {
         var paid = Services.Online
             ? gains with
             {
-                Coins = Doubled(gains.Coins, ref DoubleCoinMatches),
-                Experience = Doubled(gains.Experience, ref DoubleExperienceMatches),
+                Coins = Doubled(gains.Coins, StoreKey.BonusCoins),
+                Experience = Doubled(gains.Experience, StoreKey.BonusExperience),
             }
             : gains with
             {
@@ -19,14 +60,8 @@ public sealed partial class LocalProfile
             };
         Coins += paid.Coins;
         Experience += paid.Experience;
-        Level = PlayerLevel.Of(Experience);
-        var store = World.Saves;
-        MatchesPlayed = store.Add(StoreKey.GamesPlayed, 1);
-        store.Add(StoreKey.Coins, paid.Coins);
-        store.Add(StoreKey.Experience, paid.Experience);
-        store.Set(StoreKey.BonusCoins, DoubleCoinMatches);
-        store.Set(StoreKey.BonusExperience, DoubleExperienceMatches);
-        store.FlushAside();
+        MatchesPlayed++;
+        World.Saves.FlushAside();
         return paid;
     }
 
@@ -42,23 +77,20 @@ public sealed partial class LocalProfile
     public void SetNextBossFight(int fight)
     {
         NextBossFight = fight;
-        World.Saves.Set(StoreKey.BossNext, NextBossFight);
         World.Saves.FlushAside();
     }
 
     /// <summary>Gives the player coins, and stores with them whatever else he has got since the last time.</summary>
     public void Gain(int reward)
     {
-        AddCoins(reward);
+        Coins += reward;
         World.Saves.Flush();
     }
 
     /// <summary>What he lacks for a price, if anything, also where another copy of the game has just spent it.</summary>
     public int Lacks(int price)
     {
-        var known = Counted(StoreKey.Coins, 0);
         World.Saves.Refresh();
-        Coins += Counted(StoreKey.Coins, 0) - known;
         return Math.Max(0, price - Coins);
     }
 
@@ -68,12 +100,12 @@ public sealed partial class LocalProfile
     public bool Pay(int price, Flags? owned = null, int index = 0)
     {
         HandOver(true);
-        AddCoins(-price);
+        Coins -= price;
         World.Saves.Flush();
         if (!World.Saves.Failing)
             return true;
         HandOver(false);
-        AddCoins(price);
+        Coins += price;
         return false;
 
         void HandOver(bool his)
@@ -86,23 +118,22 @@ public sealed partial class LocalProfile
     /// <summary>So many more matches pay twice.</summary>
     public void Double(int coinMatches, int experienceMatches)
     {
-        World.Saves.Set(StoreKey.BonusCoins, DoubleCoinMatches += coinMatches);
-        World.Saves.Set(StoreKey.BonusExperience, DoubleExperienceMatches += experienceMatches);
+        DoubleCoinMatches += coinMatches;
+        DoubleExperienceMatches += experienceMatches;
         World.Saves.Flush();
     }
 
-    private void AddCoins(int more)
-    {
-        Coins += more;
-        World.Saves.Add(StoreKey.Coins, more);
-    }
-
     /// <summary>A match that pays nothing of a kind uses up none of the matches in which that is doubled.</summary>
-    private static int Doubled(int gain, ref int matches)
+    /// <param name="bonus">Where those matches are counted.</param>
+    private int Doubled(int gain, string bonus)
     {
+        var matches = Counted(bonus, -1);
         if (matches < 0 || gain == 0)
             return gain;
-        matches--;
+        World.Saves.Set(bonus, matches - 1);
         return 2 * gain;
     }
+
+    /// <summary>What another copy of the game adds meanwhile isn't lost.</summary>
+    private void CountTo(string key, int value) => World.Saves.Add(key, value - World.Saves.Get(key, 0));
 }

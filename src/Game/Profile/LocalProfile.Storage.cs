@@ -112,16 +112,9 @@ public sealed partial class LocalProfile
         if (World.Preferences.Has(StoreKey.BestSurvival))
             World.Saves.SetList(StoreKey.SurvivalCourseUnlocks, Enumerable.Repeat(true, 3));
         World.Saves.TakeFrom(World.Preferences, StoreKey.Progress);
-        Coins = Counted(StoreKey.Coins, 0);
-        Experience = Counted(StoreKey.Experience, 0);
-        Level = PlayerLevel.Of(Experience);
-        DoubleExperienceMatches = Counted(StoreKey.BonusExperience, -1);
-        DoubleCoinMatches = Counted(StoreKey.BonusCoins, -1);
-        MatchesPlayed = Counted(StoreKey.GamesPlayed, 0);
-        NextBossFight = Math.Clamp(World.Saves.Get(StoreKey.BossNext, Counted(StoreKey.BossProgress, 0)), 0, 204);
     }
 
-    private int Counted(string key, int least) => Math.Clamp(World.Saves.Get(key, least), least, Most);
+    private int Counted(string key, int least = 0) => Math.Clamp(World.Saves.Get(key, least), least, Most);
 
     private float Number(string key, float fallback, (float Least, float Most) range) =>
         Math.Clamp(World.Preferences.GetFloat(key, fallback), range.Least, range.Most);

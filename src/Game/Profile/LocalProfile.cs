@@ -9,20 +9,6 @@ public sealed partial class LocalProfile : Component
     public static LocalProfile Instance =>
         World.Current.Shared<LocalProfile>() ?? throw new InvalidOperationException("This world has no profile.");
 
-    public int Experience,
-        Level,
-        Coins;
-
-    /// <summary>Matches played.</summary>
-    public int MatchesPlayed;
-
-    /// <summary>Of the matches that pay twice, how many come after the next one; −1: there is none.</summary>
-    public int DoubleExperienceMatches = -1,
-        DoubleCoinMatches = -1;
-
-    /// <summary>Which of the 205 boss fights is next.</summary>
-    public int NextBossFight;
-
     /// <summary>Rounds in a row that no person has won since the menu.</summary>
     public int LostRounds;
 
@@ -49,9 +35,6 @@ public sealed partial class LocalProfile : Component
     /// <summary>A person who plays alone wants to steer with a stick and buttons; see <see cref="HasButtons"/>.</summary>
     public bool WantsButtons;
 
-    /// <summary>The next match is the tutorial's.</summary>
-    public bool TutorialIsNext;
-
     /// <summary>The player lives where adverts need consent.</summary>
     public bool NeedsConsent;
 
@@ -60,9 +43,6 @@ public sealed partial class LocalProfile : Component
 
     /// <summary>The menu opens this mode's page at once; see <see cref="Modes"/>.</summary>
     public int? Invitation;
-
-    /// <summary>The menu's start button.</summary>
-    public Action? PressStart;
 
     /// <summary>What he has chosen for a match.</summary>
     public MatchChoices Choices { get; }
@@ -111,11 +91,4 @@ public sealed partial class LocalProfile : Component
 
     /// <summary>Starts the adverts, once the player has agreed where that is needed.</summary>
     public void StartAdverts() => Services.Adverts.Start(Services.Agreed ?? !NeedsConsent);
-
-    /// <summary>Starts the tutorial's match from the menu, whatever is set up there.</summary>
-    public void StartTutorial()
-    {
-        TutorialIsNext = true;
-        Later(() => PressStart?.Invoke(), 0);
-    }
 }

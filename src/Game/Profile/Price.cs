@@ -7,9 +7,6 @@ namespace Brivo.Profile;
 /// <param name="ForAdvert">It can also be had for watching an advert.</param>
 public sealed record Price(int Coins, int Level = 0, bool ForAdvert = false)
 {
-    /// <summary>Looks up to this number, with none, are the player's from the first day.</summary>
-    public const int FirstLooks = 4;
-
     /// <summary>Of a second landscape behind the menu.</summary>
     public static readonly Price Background = new(500);
 
@@ -29,7 +26,7 @@ public sealed record Price(int Coins, int Level = 0, bool ForAdvert = false)
 
     /// <param name="number">1 is none.</param>
     public static Price OfLook(int number) =>
-        number - 1 < FirstLooks ? Free : new(Dearer(12, number - FirstLooks, 3), ForAdvert: IsForAdvert(number));
+        number <= Unlockables.FirstLooks ? Free : new(Dearer(12, number - Unlockables.FirstLooks, 3), ForAdvert: IsForAdvert(number));
 
     /// <param name="place">In the order of <see cref="ColourCode.All"/>.</param>
     public static Price OfColour(int place) => new(place == ColourCode.All.Length - 1 ? 0 : Round(10 + 2 * place));

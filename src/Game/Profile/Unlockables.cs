@@ -6,8 +6,9 @@ namespace Brivo.Profile;
 /// <summary>What the player owns, and what a random choice may draw.</summary>
 public sealed class Unlockables
 {
-    /// <summary>Weapons up to this number are the player's from the first day.</summary>
-    public const int FirstWeapons = 20;
+    /// <summary>So many weapons and looks, by their numbers, are the player's from the first day.</summary>
+    public const int FirstWeapons = 20,
+        FirstLooks = 4;
 
     public Unlockables(Saves saves)
     {
@@ -18,27 +19,27 @@ public sealed class Unlockables
     }
 
     /// <summary>By the weapon's number less 1.</summary>
-    public Flags Weapons { get; } = new(StoreKey.WeaponUnlocks, Weapon.Last, index => index < FirstWeapons);
+    public Flags Weapons { get; } = new(StoreKey.WeaponUnlocks, Enumerable.Range(0, FirstWeapons));
 
     /// <summary>The weapons that a random choice may draw, numbered alike.</summary>
-    public Flags RandomWeapons { get; } = new(StoreKey.RandomWeapons, Weapon.Last, _ => true) { TakesNew = true };
+    public Flags RandomWeapons { get; } = new(StoreKey.RandomWeapons, Enumerable.Range(0, Weapon.Last)) { TakesNew = true };
 
     /// <summary>The arenas that a random choice may draw, by number.</summary>
-    public Flags RandomArenas { get; } = new(StoreKey.RandomArenas, Arenas.FirstOwn, _ => true) { TakesNew = true };
+    public Flags RandomArenas { get; } = new(StoreKey.RandomArenas, Enumerable.Range(0, Arenas.FirstOwn)) { TakesNew = true };
 
-    public Flags Looks { get; } = new(StoreKey.LookUnlocks, 51, index => index < Price.FirstLooks);
+    public Flags Looks { get; } = new(StoreKey.LookUnlocks, Enumerable.Range(0, FirstLooks));
 
-    public Flags Colours { get; } = new(StoreKey.ColourUnlocks, 22, index => index is 0 or 2 or 5 or 9 or 21);
+    public Flags Colours { get; } = new(StoreKey.ColourUnlocks, [0, 2, 5, 9, 21]);
 
     /// <summary>What may lie behind the menu.</summary>
-    public Flags Backgrounds { get; } = new(StoreKey.BackgroundUnlocks, 2, index => index == 0);
+    public Flags Backgrounds { get; } = new(StoreKey.BackgroundUnlocks, [0]);
 
-    public Flags MiniGames { get; } = new(StoreKey.MiniGameUnlocks, 6, index => index < 5);
+    public Flags MiniGames { get; } = new(StoreKey.MiniGameUnlocks, Enumerable.Range(0, 5));
 
-    public Flags BattleModes { get; } = new(StoreKey.BattleModeUnlocks, 8, index => index == 0);
+    public Flags BattleModes { get; } = new(StoreKey.BattleModeUnlocks, [0]);
 
     /// <summary>The courses of survival.</summary>
-    public Flags SurvivalCourses { get; } = new(StoreKey.SurvivalCourseUnlocks, 3, index => index < 2);
+    public Flags SurvivalCourses { get; } = new(StoreKey.SurvivalCourseUnlocks, [0, 1]);
 
     /// <summary>Whether a random choice may draw an arena: the player's own ones always come up.</summary>
     public bool InDraw(int arena) => arena >= Arenas.FirstOwn || RandomArenas[arena];

@@ -67,7 +67,7 @@ public class TutorialTests
     public void A_push_from_the_lesson_before_is_no_strike_and_closing_the_choice_goes_on()
     {
         using var visitor = new MenuUser();
-        visitor.Game.StartTutorial();
+        visitor.Menu.StartTutorial();
         visitor.World.Play(2);
         var tutorial = Assert.IsType<TutorialReferee>(Referee.Instance);
         while (tutorial.Lesson < TutorialReferee.Jump)
@@ -93,7 +93,7 @@ public class TutorialTests
     public void Whoever_only_does_what_the_drawn_stick_does_gets_through()
     {
         using var visitor = new MenuUser();
-        visitor.Game.StartTutorial();
+        visitor.Menu.StartTutorial();
         visitor.World.Play(2);
         var tutorial = Assert.IsType<TutorialReferee>(Referee.Instance);
         for (var beat = 0; beat < 15 && !tutorial.Finished; beat++)

@@ -24,10 +24,9 @@ public sealed class ComfortTests : IDisposable
         using var player = new MenuUser(
             folder,
             own =>
-                (own.Choices.Mode, own.Experience, own.Level, own.Choices.SlotKinds, own.Choices.ArenaNumber) = (
+                (own.Choices.Mode, own.Experience, own.Choices.SlotKinds, own.Choices.ArenaNumber) = (
                     mode,
                     5000,
-                    21,
                     [0, 1, -1, -1],
                     Arenas.Safe
                 ),
@@ -54,13 +53,7 @@ public sealed class ComfortTests : IDisposable
             folder,
             own =>
             {
-                (own.Choices.Mode, own.Experience, own.Level, own.Choices.SlotKinds, own.Choices.ArenaNumber) = (
-                    1,
-                    5000,
-                    21,
-                    [0, 1, -1, -1],
-                    Arenas.Safe
-                );
+                (own.Choices.Mode, own.Experience, own.Choices.SlotKinds, own.Choices.ArenaNumber) = (1, 5000, [0, 1, -1, -1], Arenas.Safe);
                 own.Gain(1000);
             },
             MatchScene.Number
@@ -98,7 +91,7 @@ public sealed class ComfortTests : IDisposable
     [Fact]
     public void A_game_that_pays_nothing_leaves_everything_as_it_was_and_only_shows_its_ways_on()
     {
-        using var player = new MenuUser(folder, static own => (own.Experience, own.Level) = (5000, 21));
+        using var player = new MenuUser(folder, static own => own.Experience = 5000);
         MatchScene.Open(new Friendly().Prepare(new MatchChoices { SlotKinds = [0, 1, -1, -1] }));
         player.World.Play(1);
         var before = (player.Game.Coins, player.Game.Experience, player.Game.MatchesPlayed);

@@ -11,7 +11,7 @@ public class BoardTests
     public void A_look_is_bought_once_worn_at_once_and_kept()
     {
         var folder = Directory.CreateTempSubdirectory("brivo").FullName;
-        var look = Look.All.First(static one => one.Number > Price.FirstLooks);
+        var look = Look.All.First(static one => one.Number > Unlockables.FirstLooks);
         var price = Price.OfLook(look.Number).Coins;
         using (var visitor = new MenuUser(folder, static own => own.Gain(1000)))
         {

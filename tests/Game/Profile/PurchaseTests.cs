@@ -57,7 +57,7 @@ public sealed class PurchaseTests : IDisposable
         var file = Path.Combine(folder, "progress.json");
         using var visitor = new MenuUser(folder, static own => own.Gain(Purse));
         var skins = visitor.Menu.Unlocks.Looks;
-        Assert.True(visitor.Game.Pay(10, skins, Price.FirstLooks));
+        Assert.True(visitor.Game.Pay(10, skins, Unlockables.FirstLooks));
         List<(int Coins, int Looks)> seen = [];
         var bought = false;
         var onlooker = new Thread(() =>
@@ -70,11 +70,11 @@ public sealed class PurchaseTests : IDisposable
             }
         });
         onlooker.Start();
-        for (var look = Price.FirstLooks + 1; look < 45; look++)
+        for (var look = Unlockables.FirstLooks + 1; look < 45; look++)
             Assert.True(visitor.Game.Pay(10, skins, look));
         Volatile.Write(ref bought, true);
         onlooker.Join();
-        Assert.All(seen, static one => Assert.Equal(Purse, one.Coins + 10 * (one.Looks - Price.FirstLooks)));
+        Assert.All(seen, static one => Assert.Equal(Purse, one.Coins + 10 * (one.Looks - Unlockables.FirstLooks)));
         Assert.True(seen.Distinct().Count() > 5);
     }
 

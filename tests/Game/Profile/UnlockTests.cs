@@ -12,18 +12,18 @@ public class UnlockTests
         saves.Set("old", new[] { false, true });
         saves.Set("newer", new[] { false, false, false, true });
 
-        var owned = new Flags("old", 3, _ => true);
+        var owned = new Flags("old", [0, 1, 2]);
         owned.Load(saves);
         Assert.Equal((false, true, false), (owned[0], owned[1], owned[2]));
 
-        var drawn = new Flags("old", 3, _ => true) { TakesNew = true };
+        var drawn = new Flags("old", [0, 1, 2]) { TakesNew = true };
         drawn.Load(saves);
         Assert.True(drawn[2]);
 
         owned[4] = true;
         Assert.Equal([false, true, false, false, true], saves.Get<bool[]>("old", []));
 
-        var kept = new Flags("newer", 3, _ => true);
+        var kept = new Flags("newer", [0, 1, 2]);
         kept.Load(saves);
         kept[1] = true;
         Assert.Equal([false, true, false, true], saves.Get<bool[]>("newer", []));

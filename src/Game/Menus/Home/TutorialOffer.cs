@@ -30,7 +30,7 @@ public sealed class TutorialOffer : Component
                     Text(Texts.NewHereText, Plain(26), 580).At(Anchor.Middle, 0, -18),
                     Across(
                             24,
-                            SmallButton(Hue.Green, Texts.PlayIt, () => LocalProfile.Instance.StartTutorial()).Sized(240, 80),
+                            SmallButton(Hue.Green, Texts.PlayIt, static () => Menu.Instance!.StartTutorial()).Sized(240, 80),
                             SmallButton(Hue.Slate, Texts.NotNow, () => panel!.Hide()).Sized(200, 80)
                         )
                         .At(Anchor.Bottom, 0, 34)

@@ -24,6 +24,9 @@ public sealed class MatchStart : Component
     private readonly Gauge loading = new(Hue.Amber.Face);
     private bool going;
 
+    /// <summary>It opens the tutorial's match, whatever is set up here.</summary>
+    private bool isForTutorial;
+
     public MatchStart(SetUpPage page)
     {
         this.page = page;
@@ -66,13 +69,19 @@ public sealed class MatchStart : Component
     public void StandAside(bool aside) =>
         Object.LocalPosition += (new Vector2(0, aside ? -Aside : 0) - Object.LocalPosition) * (1 - MathF.Exp(-14 * World.Time.RealDelta));
 
+    public void StartTutorial()
+    {
+        isForTutorial = true;
+        Go();
+    }
+
     public void Go()
     {
         if (going || !CanStartMatch())
             return;
         // He fights in what he sees on himself.
         page.Wardrobe.Use();
-        if (Own.TutorialIsNext)
+        if (isForTutorial)
             Leave();
         else
             page.Choices.GetReady(Leave);
@@ -93,15 +102,14 @@ public sealed class MatchStart : Component
         yield return Wait.Seconds(Falling);
         if (Menu.IsTurning || !CanStartMatch())
         {
-            going = Own.TutorialIsNext = false;
+            going = isForTutorial = false;
             Menu.Curtain.Clear(0.3f);
             yield break;
         }
         Menu.Play(MenuSounds.Open);
         loading.Object.Active = true;
         Later(() => loading.Share = 1, 0);
-        var (game, choices) = Own.TutorialIsNext ? (GamePlan.The<Tutorial>(), Own.Choices) : (page.Game, page.Choices);
-        Own.TutorialIsNext = false;
+        var (game, choices) = isForTutorial ? (GamePlan.The<Tutorial>(), Own.Choices) : (page.Game, page.Choices);
         choices.Save();
         var match = game.Prepare(choices).Sown(World.Random);
         yield return Wait.Seconds(Dark);
@@ -111,7 +119,7 @@ public sealed class MatchStart : Component
     /// <summary>Whether the line-up can play; if not, the player is told why.</summary>
     private bool CanStartMatch()
     {
-        if (Own.TutorialIsNext)
+        if (isForTutorial)
             return true;
         var (game, choices) = (page.Game, page.Choices);
         var objection =
