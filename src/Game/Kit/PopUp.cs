@@ -17,6 +17,9 @@ public sealed class PopUp : Component
     private Vector2? wideSize;
     private bool isTall;
 
+    /// <summary>Until when it takes no presses, in real time.</summary>
+    private double deafUntil;
+
     /// <summary>What grows and shrinks.</summary>
     public required SceneObject Panel { get; init; }
 
@@ -35,6 +38,7 @@ public sealed class PopUp : Component
     public void Show()
     {
         Object.Active = true;
+        Ignore(0);
         before = World.Pages.Selected;
         if (before != null)
             World.Pages.Select(Panel.GetBelow<Control>());
@@ -45,6 +49,7 @@ public sealed class PopUp : Component
 
     public void Hide()
     {
+        Ignore(double.PositiveInfinity);
         Closing.Tell();
         if (World.Pages.Selected != null)
             World.Pages.Select(before);
@@ -60,12 +65,22 @@ public sealed class PopUp : Component
         Fade(0, Shrinking);
     }
 
-    /// <summary>The window may be turned.</summary>
+    /// <summary>Takes no presses for some seconds.</summary>
+    public void Ignore(double seconds)
+    {
+        deafUntil = World.Time.Real + seconds;
+        Listen();
+    }
+
     protected override void OnFrame()
     {
+        Listen();
+        // The window may be turned.
         if (World.Pages.Tall != isTall)
             Panel.LocalScale = new(Fit());
     }
+
+    private void Listen() => Object.Need<Group>().Listens = World.Time.Real >= deafUntil;
 
     /// <summary>Gives it the size that the window asks for.</summary>
     /// <returns>How large it grows: in a high and narrow one there is room for more.</returns>

@@ -125,11 +125,14 @@ public sealed class Menu : Component
             SetUp.Open(door);
     }
 
-    /// <summary>Back to the first page.</summary>
+    /// <summary>Back to the first page, whatever lies over this one.</summary>
     public void GoHome()
     {
         if (!BeginTurn(MenuSounds.Back))
             return;
+        foreach (var panel in Object.GetAllBelow<PopUp>())
+            panel.Hide();
+        EquipmentBoard.Object.Active = false;
         (Scenery.Choices, Scenery.Cast, Scenery.Next) = (Own.Choices, [0], null);
         PlayMusic(Music.Menu);
         Turn(Home, Home.First);

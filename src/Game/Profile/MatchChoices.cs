@@ -188,7 +188,14 @@ public class MatchChoices
     /// <summary>The number of the weapon with which a slot will fight; 0 is random.</summary>
     public int WeaponOf(int slot) => Players[SameWeapon ? 0 : slot].Weapon;
 
-    protected virtual void StoreDraw(int arena, bool isIn) => _ = isIn ? outOfDraw.Remove(arena) : outOfDraw.Add(arena);
+    /// <summary>The last arena stays in the draw.</summary>
+    protected virtual void StoreDraw(int arena, bool isIn)
+    {
+        if (isIn)
+            outOfDraw.Remove(arena);
+        else if (AllArenas.Any(other => other.Number != arena && IsInDraw(other.Number)))
+            outOfDraw.Add(arena);
+    }
 
     private void Put<T>(ref T place, T value)
     {

@@ -22,7 +22,7 @@ public abstract class Control : Component, ITouchable
 
     /// <summary>What its look should show.</summary>
     public ControlState State =>
-        !Usable ? ControlState.Closed
+        IsClosed(toPresses: false) ? ControlState.Closed
         : Pressed && !away ? ControlState.Pressed
         : Selected ? ControlState.Selected
         : Hovered ? ControlState.Hovered
@@ -37,19 +37,8 @@ public abstract class Control : Component, ITouchable
     /// <summary>The keys and pads are on it.</summary>
     public bool Selected => Running && World.Pages.Selected == this;
 
-    /// <summary>Open, and so is every group above.</summary>
-    public bool Usable
-    {
-        get
-        {
-            if (!Open || !Running)
-                return false;
-            for (var above = Object; above != null; above = above.Parent)
-                if (above.Get<Group>() is { Open: false })
-                    return false;
-            return true;
-        }
-    }
+    /// <summary>It can be pressed: it is open, and every group above is and listens.</summary>
+    public bool Usable => Running && !IsClosed(toPresses: true);
 
     /// <summary>A player has pressed it and let go on it.</summary>
     public Signal Used { get; } = new();
@@ -91,6 +80,16 @@ public abstract class Control : Component, ITouchable
     {
         if (Pressed)
             LetGo(meant);
+    }
+
+    private bool IsClosed(bool toPresses)
+    {
+        if (!Open)
+            return true;
+        for (var above = Object; above != null; above = above.Parent)
+            if (above.Get<Group>() is { } group && (!group.Open || toPresses && !group.Listens))
+                return true;
+        return false;
     }
 
     private void LetGo(bool meant)

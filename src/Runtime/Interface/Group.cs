@@ -13,6 +13,9 @@ public sealed class Group : Component
     /// <summary>Off, the controls under it are closed.</summary>
     public bool Open { get; set; } = true;
 
+    /// <summary>Off, the controls under it take no presses, though they look as if they did.</summary>
+    public bool Listens { get; set; } = true;
+
     /// <summary>Off, fingers reach what lies behind it.</summary>
     public bool Solid { get; set; } = true;
 

@@ -120,7 +120,7 @@ public sealed class TwoDeviceTests : IDisposable
             both.Play(3);
             both.Fell(1);
             both.Play(4);
-            Assert.True(both.Reads(both.Host, Texts.Victory) && both.Reads(both.Guest, Texts.Defeat));
+            Assert.True(both.Reads(both.Host, Texts.Victory) && both.Reads(both.Guest, Texts.WentOut));
             both.Click(both.Guest, NetTexts.NextRound);
             Assert.True(both.Reads(both.Guest, NetTexts.Waiting) && both.Reads(both.Host, NetTexts.OtherIsReady));
             both.Click(both.Host, NetTexts.NextRound);
@@ -159,6 +159,104 @@ public sealed class TwoDeviceTests : IDisposable
         );
         both.Play(1);
         Assert.Equal((0, 0), (both.Host.World.Time.Scale, both.Guest.World.Time.Scale));
+    }
+
+    /// <summary>One of them takes longer to open the match.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void A_pause_holds_also_where_the_match_is_still_on_its_way(int slow)
+    {
+        both.Meet();
+        both.Click(both.Guest, "Go");
+        both.Click(both.Host, "Go");
+        both.Stop(both[slow]);
+        both.Play(2);
+        both.Click(both[1 - slow], "icon-pause");
+        both.Wake(both[slow]);
+        both.Play(3);
+        Assert.Equal((0, 0), (both.Host.World.Time.Scale, both.Guest.World.Time.Scale));
+        Assert.True(both.Reads(both[slow], NetTexts.OtherPause));
+        both.Click(both[slow], Texts.Resume);
+        both.Play(3);
+        Assert.Equal((1, 1), (both.Host.World.Time.Scale, both.Guest.World.Time.Scale));
+        Assert.True(TwoPlayers.In(both.Guest, static () => MatchOpening.Instance!.HasBegun));
+    }
+
+    /// <summary>The second press was meant to pause, too.</summary>
+    [Theory]
+    [InlineData(0.02f, true)]
+    [InlineData(0.2f, true)]
+    [InlineData(0.4f, true)]
+    [InlineData(0.8f, false)]
+    public void Two_who_pause_at_once_both_rest(float later, bool rest)
+    {
+        both.Meet();
+        both.Go();
+        both.Play(3);
+        both.Host.World.Input.Set(Key.Escape, true);
+        both.Play(later);
+        both.Guest.World.Input.Set(Key.Escape, true);
+        both.Play(1);
+        var pace = rest ? 0 : 1;
+        Assert.Equal((pace, pace), (both.Host.World.Time.Scale, both.Guest.World.Time.Scale));
+    }
+
+    [Fact]
+    public void The_draw_never_runs_empty_and_so_what_is_agreed_on_begins()
+    {
+        both.Meet();
+        both.Click(both.Host, "Go");
+        TwoPlayers.In(
+            both.Host,
+            static () =>
+            {
+                foreach (var arena in DuelArenas.All)
+                    Rounds.Instance.Choices.PutInDraw(arena.Number, false);
+            }
+        );
+        both.Click(both.Guest, "Go");
+        both.Play(1);
+        foreach (var slot in (int[])[0, 1])
+            Assert.Equal(DuelArenas.All[^1], TwoPlayers.In(both[slot], static () => Referee.Instance!.Record.Arena));
+    }
+
+    [Fact]
+    public void Boards_close_where_the_friend_has_left_the_lobby()
+    {
+        both.Meet();
+        TwoPlayers.In(both.Host, () => both.Host.Menu.SetUp.ArenaChooser.Board.Show(Rounds.Instance.Choices));
+        TwoPlayers.In(both.Guest, () => both.Guest.Menu.EquipmentBoard.Show(1, atWeapons: true));
+        both.Play(1);
+        TwoPlayers.In(both.Guest, both.Guest.Menu.GoHome);
+        both.Play(2);
+        both.Click(both.Host, NetTexts.Home);
+        both.Play(1);
+        foreach (var slot in (int[])[0, 1])
+            Assert.True(both.CanPress(both[slot], Texts.TwoPlayers));
+    }
+
+    /// <param name="from">When his finger goes down and up, in seconds after the friend's.</param>
+    [Theory]
+    [InlineData(0, 0.2f)]
+    [InlineData(0.1f, 0.2f)]
+    [InlineData(0.3f, 0.36f)]
+    public void Whoever_closes_his_game_as_the_friend_joins_comes_too_late(float from, float to)
+    {
+        both.Open();
+        both.Click(both.Guest, NetTexts.Join);
+        var close = TwoPlayers.In(both.Host, () => both.Host.Find(NetTexts.CloseGame));
+        TwoPlayers.In(both.Guest, () => both.Guest.World.Input.PutDown(1, both.Guest.Find(NetTexts.OnThisDevice)));
+        both.Play(0.02f);
+        both.Guest.World.Input.Lift(1);
+        both.Play(from);
+        both.Host.World.Input.PutDown(1, close);
+        both.Play(to - from);
+        both.Host.World.Input.Lift(1);
+        both.Play(1);
+        Assert.True(both.Reads(both.Host, NetTexts.You) && both.Reads(both.Guest, NetTexts.You));
+        both.Go();
+        Assert.Equal("match", TwoPlayers.SceneOf(both.Guest));
     }
 
     /// <summary>Whoever leaves, at whatever moment, leaves nobody before a dead page.</summary>

@@ -23,14 +23,20 @@ internal sealed class TwoPlayers : IDisposable
     /// <summary>From the first page to that on which both set their match up.</summary>
     public void Meet()
     {
+        Open();
+        Click(Guest, NetTexts.Join);
+        Click(Guest, NetTexts.OnThisDevice);
+        Play(1);
+    }
+
+    /// <summary>The host waits for the guest.</summary>
+    public void Open()
+    {
         foreach (var player in (MenuUser[])[Host, Guest])
             In(player, () => player.Menu.Enter(Door.All.First(static door => door.LeadsToNetwork)));
         Play(1);
         Click(Host, NetTexts.Host);
         Click(Host, NetTexts.OpenGame);
-        Click(Guest, NetTexts.Join);
-        Click(Guest, NetTexts.OnThisDevice);
-        Play(1);
     }
 
     /// <summary>Both want to fight.</summary>
@@ -44,7 +50,7 @@ internal sealed class TwoPlayers : IDisposable
     /// <summary>The fighter of a slot falls, and his device tells nobody but by the usual way.</summary>
     public void Fell(int slot)
     {
-        In(Host, () => MatchOpening.Instance!.Players[slot]!.Need<Health>().ApplyDamage(100));
+        In(this[slot], () => MatchOpening.Instance!.Players[slot]!.Need<Health>().Suffer(100));
         Play(0.3f);
     }
 

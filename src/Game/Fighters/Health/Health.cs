@@ -13,6 +13,8 @@ public sealed partial class Health : Component
     private int stuns,
         paralyses;
 
+    private bool wentOut;
+
     /// <summary>1 is full; at 0 the fighter dies.</summary>
     public float Amount = 1;
 
@@ -25,7 +27,7 @@ public sealed partial class Health : Component
     public Fighter? Killer { get; private set; }
 
     /// <summary>It left the arena, and no blow has killed it.</summary>
-    public bool WentOut { get; private set; }
+    public bool WentOut => wentOut && Killer == null;
 
     /// <summary>The upper torso.</summary>
     public Body Chest = null!;
@@ -126,10 +128,10 @@ public sealed partial class Health : Component
             return;
         if (amount > 0 && !IsDead)
             Object.Get<HurtFlash>()?.Show();
+        var atOnce = amount > KillAtOnce;
+        wentOut |= atOnce;
         if (Brawl.Here.Object.Elsewhere)
             return;
-        var atOnce = amount > KillAtOnce;
-        WentOut |= atOnce;
         var left = atOnce ? -1 : Amount - DamageTaken * amount;
         if (Immortal && left < 0.01f)
             left = 1;

@@ -27,7 +27,7 @@ public sealed class LobbySigns : Component
                 waiting,
             }
                 .At(Anchor.Bottom, 0, 318)
-                .InTall(new(0.5f, 0.54f), 0, -322, 1.4f),
+                .InTall(new(0.5f, 0.54f), 0, -190, 1.4f),
         };
 
     private static Rounds Rounds => Rounds.Instance;
@@ -46,8 +46,9 @@ public sealed class LobbySigns : Component
 
     protected override void OnDisable()
     {
-        if (Rounds.Current == null)
-            Session.Instance.Leave();
+        // Where a match opens, the page is there to the end.
+        if (Object.Parent is { Active: false })
+            Rounds.Close();
         Object.Destroy();
     }
 

@@ -55,8 +55,11 @@ public sealed class NetworkChoices : MatchChoices
             );
         set
         {
-            for (var place = 0; place < DuelArenas.All.Count; place++)
-                PutInDraw(DuelArenas.All[place].Number, (value.Draw >> place & 1) != 0);
+            // What comes into the draw first: the last one in it stays.
+            foreach (var isIn in (bool[])[true, false])
+                for (var place = 0; place < DuelArenas.All.Count; place++)
+                    if ((value.Draw >> place & 1) != 0 == isIn)
+                        PutInDraw(DuelArenas.All[place].Number, isIn);
             ArenaNumber = value.Arena < 0 ? RandomArena : DuelArenas.All[value.Arena].Number;
         }
     }

@@ -7,15 +7,17 @@ namespace Brivo.Net;
 /// <summary>Offers both players another round. It begins when both have said yes; whoever waits can leave.</summary>
 public sealed class NextRoundOffer : Component
 {
-    /// <summary>Seconds from the closing picture to the offer, and from the second yes to the round.</summary>
+    /// <summary>Seconds from the closing picture to the offer, from the second yes to the bar, and from there to the round.</summary>
     private const float Patience = 1.7f,
-        Breath = 3;
+        Breath = 1,
+        Loading = 2;
 
     private readonly MatchButtons buttons;
     private readonly SceneObject ways;
     private readonly Button yes,
         no;
     private readonly Label state = new("", Words(28)) { Fits = true };
+    private readonly Gauge loading = new(Hue.Amber.Face);
 
     public NextRoundOffer(MatchButtons buttons)
     {
@@ -32,6 +34,11 @@ public sealed class NextRoundOffer : Component
                     Button(Hue.Red, NetTexts.Enough, null, buttons.GoHome).As(out no)
                 )
                 .As(out ways),
+            new SceneObject("Loading")
+            {
+                new Place { Size = new(460, 26) },
+                loading,
+            }.Hidden(),
         };
     }
 
@@ -73,6 +80,15 @@ public sealed class NextRoundOffer : Component
     private void Go()
     {
         no.Object.Active = false;
-        Later(() => buttons.Replay(Rounds.Current!), Breath);
+        // It is full after half of the time.
+        Later(
+            () =>
+            {
+                loading.Object.Active = true;
+                World.Tweens.Value(loading, "share", static () => 0, 1, Loading / 2, share => loading.Share = share);
+            },
+            Breath
+        );
+        Later(() => buttons.Replay(Rounds.Current!), Breath + Loading);
     }
 }

@@ -39,6 +39,13 @@ public sealed class Rounds : Component
     /// <summary>Somebody is ready now, or no longer.</summary>
     public Signal Changed { get; } = new();
 
+    /// <summary>What the other player has said last about pauses in this round, and how often he has said something.</summary>
+    public PauseMessage LastPause { get; private set; }
+    public int PauseWords { get; private set; }
+
+    /// <summary>He has just said so.</summary>
+    public Signal PauseChanged { get; } = new();
+
     private static Session Session => Session.Instance;
 
     private int Here => Session.Here;
@@ -104,6 +111,11 @@ public sealed class Rounds : Component
             TryBegin();
         });
         Session.Office.Read<StandsMessage>(message => standing = message.Seed);
+        Session.Office.Read<PauseMessage>(message =>
+        {
+            (LastPause, PauseWords) = (message, PauseWords + 1);
+            PauseChanged.Tell();
+        });
         Session.Office.Read<RoundMessage>(message =>
         {
             if (Here != 0)
@@ -171,7 +183,7 @@ public sealed class Rounds : Component
             Choices = Choices,
             Here = Here,
         };
-        (ready[0], ready[1], IsDecided) = (false, false, false);
+        (ready[0], ready[1], IsDecided, PauseWords) = (false, false, false, 0);
         Changed.Tell();
         start?.Invoke();
         start = null;

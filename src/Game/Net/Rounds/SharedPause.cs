@@ -7,15 +7,17 @@ namespace Brivo.Net;
 /// <summary>Where one player pauses, both devices rest, and both read whose pause it is. Where a pause and its end cross, the host decides.</summary>
 public sealed class SharedPause : Component
 {
+    /// <summary>Seconds after the other player's pause in which no press ends it: it was meant to pause, too.</summary>
+    private const double Slip = 0.5;
+
     private readonly Label whose = new("", Plain(21)) { Wraps = true };
     private MatchButtons buttons = null!;
-    private int told,
-        heard;
+    private int told;
 
     /// <summary>The other device wants it so.</summary>
     private bool obeys;
 
-    private static Session Session => Session.Instance;
+    private static Rounds Rounds => Rounds.Instance;
 
     protected override void OnStart()
     {
@@ -29,10 +31,13 @@ public sealed class SharedPause : Component
             }.At(Anchor.Bottom, 0, 14)
         );
         buttons.PauseChanged.Add(Tell);
-        Session.Office.Read<PauseMessage>(Take);
+        Rounds.PauseChanged.Add(Obey);
+        // He may have paused while this match was still on its way.
+        if (Rounds.PauseWords > 0)
+            Obey();
     }
 
-    protected override void OnDestroy() => Session.Office.Forget<PauseMessage>();
+    protected override void OnDestroy() => Rounds.PauseChanged.Remove(Obey);
 
     private void Tell(bool isPaused)
     {
@@ -40,20 +45,24 @@ public sealed class SharedPause : Component
             return;
         told++;
         whose.Text = NetTexts.YourPause;
-        Session.Office.Send(new PauseMessage(isPaused, !World.Input.HasFocus, heard));
+        Session.Instance.Office.Send(new PauseMessage(isPaused, !World.Input.HasFocus, Rounds.PauseWords));
     }
 
-    private void Take(PauseMessage word)
+    /// <summary>Does what the other player has said last.</summary>
+    private void Obey()
     {
-        heard++;
-        if (Session.Here == 0 && word.Heard != told)
-            return;
-        whose.Text = word.IsAway ? NetTexts.AwayPause : NetTexts.OtherPause;
-        obeys = true;
+        var word = Rounds.LastPause;
+        if (Session.Instance.Here != 0 || word.Heard == told)
+        {
+            whose.Text = word.IsAway ? NetTexts.AwayPause : NetTexts.OtherPause;
+            obeys = true;
+            if (word.IsPaused)
+                buttons.Pause();
+            else
+                buttons.Resume();
+            obeys = false;
+        }
         if (word.IsPaused)
-            buttons.Pause();
-        else
-            buttons.Resume();
-        obeys = false;
+            buttons.PausePanel.Ignore(Slip);
     }
 }

@@ -160,6 +160,9 @@ public sealed class Session : Component
         line?.Joined.Add(() =>
         {
             IsConnected = true;
+            // Nobody else can join.
+            beacon?.Dispose();
+            beacon = null;
             Joined.Tell();
         });
         line?.Ended.Add(farewell =>

@@ -46,13 +46,6 @@ public sealed class CostumeChoices : MatchChoices
     internal bool Load() =>
         RecordText.Load(store, StoreKey.PlayerData, PassPlayers) | RecordText.Load(store, StoreKey.GameSettings, PassRules);
 
-    /// <summary>The last arena stays in the draw.</summary>
-    protected override void StoreDraw(int arena, bool isIn)
-    {
-        if (isIn || AllArenas.Any(other => other.Number != arena && IsInDraw(other.Number)))
-            base.StoreDraw(arena, isIn);
-    }
-
     private void PassPlayers(RecordText text) =>
         text.Each(
             "PlayerSnapshotsArray",
