@@ -225,6 +225,9 @@ public sealed record Door(
     /// <summary>What plays while a match is set up behind it.</summary>
     public Clip Tune { get; init; } = Music.Menu;
 
+    /// <summary>How many places there are to set up behind it: two, or two pairs.</summary>
+    public int Places { get; init; } = 2;
+
     /// <summary>The player's level from which it is open.</summary>
     public int Level { get; init; }
 
