@@ -1,3 +1,4 @@
+using Brivo.Arena;
 using Brivo.Fighters;
 using Brivo.Games;
 using Brivo.Match;
@@ -25,6 +26,21 @@ public class CostumeDuelTests
 
         Assert.Equal(1 - first, Referee.Instance!.Result!.Winner);
         Assert.Equal(1, fighters[1 - first].Health.Amount);
+    }
+
+    [Fact]
+    public void A_phoenix_may_decide_it()
+    {
+        using var world = BrivoGame.Create();
+        using var visit = world.Enter();
+        MatchScene.Open(GamePlan.The<CostumeDuel>().Prepare(LocalProfile.Instance.CostumeChoices) with { Arena = new PhoenixGate() });
+        world.Play(1);
+        var last = Referee.Instance!.Living[^1];
+        last.Health.Amount = 0.01f;
+        world.FindAll<Phoenix>(withInactive: true).Single().Come(forTeam: 0);
+        world.Play(5);
+        Assert.True(last.Health.IsDead);
+        Assert.Equal(0, Referee.Instance!.Result!.Winner);
     }
 
     [Fact]

@@ -194,7 +194,9 @@ public class GameTests
         {
             Assert.Null(referee.Result);
             referee.Ball.Object.Need<Body>().Position = new(side * (Pitch.Line + 2), 3);
-            world.Play(1.6f);
+            world.Play(1.1f);
+            Assert.All(world.FindAll<Trail>(), static trail => Assert.InRange(trail.Bounds.Size.X, 0, 5));
+            world.Play(0.5f);
             if (goal < 3)
                 Assert.All(
                     referee.Living.Zip(places),
@@ -248,7 +250,7 @@ public class GameTests
             world.Play(0.02f);
             if (block.Stands)
                 break;
-            rest = !body.Simulated || MathF.Abs(body.Velocity.Y) > 0.01f ? 0 : rest + 1;
+            rest = !body.Simulated || MathF.Abs(body.Velocity.Y) > 0.3f ? 0 : rest + 1;
             Assert.True(world.Time.Now < 60);
         }
         Assert.True(nudged);

@@ -68,6 +68,19 @@ public class SurvivalTests
     }
 
     [Fact]
+    public void Who_is_beaten_on_a_booster_stays_lying_there()
+    {
+        using var play = Begin<DuskSurvival>(1, 0);
+        using var visit = play.World.Enter();
+        play.Play(1);
+        var (hero, booster) = (play.Fighter(0)!, play.World.Find<Springy>()!.Object.Position);
+        hero.Object.Carry(booster + new Vector2(0, 3) - hero.Chest.Position);
+        play.SetHealth(0, 0);
+        play.Play(2);
+        play.Play(3, () => Assert.InRange(hero.Chest.Position.Y, booster.Y - 1, booster.Y + 4));
+    }
+
+    [Fact]
     public void Whoever_goes_on_keeps_his_score_and_meets_the_same_wave()
     {
         using var first = Begin<SnowSurvival>(1, 0);

@@ -94,18 +94,16 @@ public sealed class Phoenix : Component
         Place();
         if (way > 2 * Far)
             Object.Active = false;
-        for (var i = Brawl.Here.Prey.Count - 1; i >= 0; i--)
-            if (
-                Brawl.Here.Prey[i] is var fighter
-                && fighter.Team != team
-                && Vector2.Distance(fighter.Chest.Position, Object.Position) < Reach
-                && struck.Add(fighter.Health)
-            )
-            {
-                fighter.Health.Throw(new(side * Throw.X, Throw.Y));
-                fighter.Health.Hurt(Harm, null, Object);
-            }
+        // One in a step: whoever it strikes may decide the match.
+        if (Brawl.Here.Prey.Find(Reaches) is not { } fighter)
+            return;
+        struck.Add(fighter.Health);
+        fighter.Health.Throw(new(side * Throw.X, Throw.Y));
+        fighter.Health.Hurt(Harm, null, Object);
     }
+
+    private bool Reaches(Fighter fighter) =>
+        fighter.Team != team && Vector2.Distance(fighter.Chest.Position, Object.Position) < Reach && !struck.Contains(fighter.Health);
 
     /// <summary>Comes down from the sky, and goes up into it.</summary>
     private void Place()

@@ -2,7 +2,7 @@ using Brivo.Fighters;
 
 namespace Brivo.Arena;
 
-/// <summary>Soft ground that throws up whoever touches it.</summary>
+/// <summary>Soft ground that throws up whoever touches it. The dead stay lying.</summary>
 public sealed class Springy : Component
 {
     private static readonly Vector2 Pressed = new(1.12f, 0.6f);
@@ -48,10 +48,13 @@ public sealed class Springy : Component
 
     private void Spring(in Contact contact)
     {
+        var fighter = contact.Other.Object.GetAbove<Health>();
+        if (fighter is { IsDead: true })
+            return;
         next = World.Time.Now + Patience;
         Cap.LocalScale = Pressed;
         Cap.ScaleTo(1, 0.4f).Ease(Ease.OutBack);
         Object.PlaySound(Sound, 0.35f);
-        (guest, left) = (contact.Other.Object.GetAbove<Health>(), Push);
+        (guest, left) = (fighter, Push);
     }
 }

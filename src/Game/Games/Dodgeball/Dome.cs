@@ -13,8 +13,6 @@ public sealed class Dome() : ArenaPlan(Arenas.OfGame, "Dome", "Mái vòm")
 
     public override bool Closed => true;
 
-    public override int? Music => 4;
-
     public override SceneObject Build() =>
         new(Name)
         {

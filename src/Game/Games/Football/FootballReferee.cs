@@ -92,6 +92,10 @@ public sealed class FootballReferee : Referee
         foreach (var (body, place, turn) in places)
             if (body.OrNone() != null)
                 (body.Position, body.Rotation, body.Velocity, body.AngularVelocity) = (place, turn, Vector2.Zero, 0);
+        // Nothing is drawn along a way that nobody went.
+        if (heldSteps == Held)
+            foreach (var trail in World.FindAll<Trail>())
+                trail.Clear();
         isRestarting = --heldSteps > 0;
     }
 }

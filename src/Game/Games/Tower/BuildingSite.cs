@@ -23,8 +23,6 @@ public sealed class BuildingSite() : ArenaPlan(Arenas.OfGame, "Building Site", "
 
     public override bool Closed => true;
 
-    public override int? Music => 4;
-
     public override SceneObject Build() =>
         new(Name)
         {

@@ -7,9 +7,9 @@ namespace Brivo.Games;
 /// <param name="column">Over which its left end hangs.</param>
 public sealed class TowerBlock(Rooms rooms, int column) : Component
 {
-    /// <summary>Steps at rest after which it stands for good, and the speed up or down that still counts as rest.</summary>
+    /// <summary>Steps at rest after which it stands for good, and the speed up or down that still counts as rest: the next block shakes all that lies loose.</summary>
     private const int Rest = 176;
-    private const float Calm = 0.01f;
+    private const float Calm = 0.3f;
 
     /// <summary>Of a room.</summary>
     private const float Weight = 12;

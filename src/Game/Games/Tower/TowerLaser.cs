@@ -15,8 +15,10 @@ public sealed class TowerLaser : Component
     /// <summary>How high over a roof it throws: nothing is in the way there.</summary>
     private const float Over = 6;
 
-    /// <summary>How far below the top of the tower it stays.</summary>
-    private const float Below = 6;
+    /// <summary>How far below the top of the tower it stays at first, how much nearer it comes in a second, and how far above it ends: no roof is safe for ever.</summary>
+    private const float Below = 9,
+        Haste = 0.13f,
+        Above = 4;
 
     /// <summary>Units a second: after the tower, and away when all is over.</summary>
     private const float Speed = 2,
@@ -42,7 +44,7 @@ public sealed class TowerLaser : Component
             Object.Position -= new Vector2(0, Retreat * World.Time.Step);
             return;
         }
-        if (Object.Position.Y < referee.TowerHeight - Below)
+        if (Object.Position.Y < referee.TowerHeight - Math.Max(Below - Haste * Brawl.Here.Age, -Above))
             Object.Position += new Vector2(0, Speed * World.Time.Step);
         foreach (var fighter in referee.Living.ToArray())
             if (!mercy.Spares(fighter.Health) && fighter.Feet.Min(static foot => foot.Position.Y) < Object.Position.Y)

@@ -11,7 +11,7 @@ public sealed class TowerReferee : Referee
         Every = 3;
 
     /// <summary>There are so many blocks. Each comes back once it lies this deep under the laser; while none is left, the tower counts as so much higher each time.</summary>
-    private const int Stock = 10;
+    private const int Stock = 40;
     private const float Depth = 12,
         Growth = 0.5f;
 

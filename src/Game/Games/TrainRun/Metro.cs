@@ -29,8 +29,6 @@ public sealed class Metro() : ArenaPlan(Arenas.OfGame, "Metro", "Tàu điện")
 
     public override bool Closed => true;
 
-    public override int? Music => 2;
-
     public override SceneObject Build()
     {
         var metro = new SceneObject(Name)
