@@ -9,6 +9,7 @@ namespace Brivo.Bench;
 internal static class MatchBench
 {
     private const int Rounds = 5,
+        Runs = 3,
         Steps = 1500;
 
     public static void Measure()
@@ -20,7 +21,7 @@ internal static class MatchBench
             var start = Stopwatch.GetTimestamp();
             using var play = Open(9, Weapon.All.Take(4));
             scene = Math.Min(scene, Stopwatch.GetElapsedTime(start).TotalMilliseconds);
-            if (Play(play) is var result && result.Time < best.Time)
+            if (Play(play, new double[Steps]) is var result && result.Time < best.Time)
                 best = result;
         }
         Console.WriteLine($"a match scene is there after {scene:0.0} ms");
@@ -29,21 +30,29 @@ internal static class MatchBench
         );
     }
 
-    /// <summary>The same in every arena, each with the next four weapons.</summary>
+    /// <summary>The same in every arena, each with the next four weapons, and what its longest step takes.</summary>
+    /// <remarks>Each match is played several times over, and every step counts as it went fastest: other programs only slow it down.</remarks>
     public static void Tour()
     {
-        Console.WriteLine("ms a step   × solver   bytes   own bytes   arena, weapons");
+        Console.WriteLine("ms a step   longest   × solver   bytes   own bytes   arena, weapons");
         var weapons = Weapon.All;
         var first = 0;
         foreach (var arena in Arenas.All)
         {
             Weapon[] four = [.. Enumerable.Range(first, 4).Select(next => weapons[next % weapons.Count])];
             first += 4;
-            using var play = Open(arena.Number, four);
-            var (time, solver, bytes, own) = Play(play);
+            var each = new double[Steps];
+            Array.Fill(each, double.MaxValue);
+            var (time, solver, bytes, own) = Enumerable.Range(0, Runs).Select(_ => PlayOnce()).MinBy(static run => run.Time);
             Console.WriteLine(
-                $"{time, 9:0.000}   {time / solver, 8:0.00}   {bytes, 5}   {own, 9}   {arena.Title}: {string.Join(", ", four.Select(static weapon => weapon.Name))}"
+                $"{time, 9:0.000}   {each.Where(static step => step < double.MaxValue).Max(), 7:0.00}   {time / solver, 8:0.00}   {bytes, 5}   {own, 9}   {arena.Title}: {string.Join(", ", four.Select(static weapon => weapon.Name))}"
             );
+
+            (double Time, double Solver, long Bytes, long Own) PlayOnce()
+            {
+                using var play = Open(arena.Number, four);
+                return Play(play, each);
+            }
         }
     }
 
@@ -57,7 +66,7 @@ internal static class MatchBench
             }
         );
 
-    private static (double Time, double Solver, long Bytes, long Own) Play(Rehearsal play)
+    private static (double Time, double Solver, long Bytes, long Own) Play(Rehearsal play, double[] each)
     {
         play.Play(4);
         var garbage = new SolverGarbage();
@@ -66,7 +75,9 @@ internal static class MatchBench
         var steps = 0;
         for (; steps < Steps && play.Decided == null; steps++)
         {
+            var began = Stopwatch.GetTimestamp();
             play.Step();
+            each[steps] = Math.Min(each[steps], Stopwatch.GetElapsedTime(began).TotalMilliseconds);
             // Of its last step, several of which make a physics step.
             solver += Physics.Parts * play.World.Physics.Solver.UpdateTime.Ticks;
         }

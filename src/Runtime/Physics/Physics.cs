@@ -19,6 +19,7 @@ public sealed class Physics
     private readonly List<Joint> loose = [];
     private readonly List<Body> guided = [];
     private readonly HashSet<ColliderPair> ignored = [];
+    private readonly ImpactSearch search = new();
     private readonly Queries queries;
     private Rigid.SolverIterations iterations = new()
     {
@@ -37,7 +38,6 @@ public sealed class Physics
         Solver.ContactManager.ContactFilter = MayTouch;
         Solver.ContactManager.BeginContact = Touches.Begin;
         Solver.ContactManager.EndContact = Touches.End;
-        Solver.ContactManager.PostSolve = SpareSearch;
         Solver.Add(Ground);
     }
 
@@ -51,7 +51,7 @@ public sealed class Physics
 
     internal World World { get; }
 
-    internal Rigid.World Solver { get; } = new(Vector2.Zero);
+    internal Rigid.World Solver => search.Solver;
 
     internal JointMender JointMender { get; } = new();
 
@@ -171,6 +171,7 @@ public sealed class Physics
         {
             foreach (var body in guided)
                 body.Aim(seconds * (Parts - part) / Parts);
+            search.Begin(seconds / Parts);
             Solver.Step(seconds / Parts, ref iterations);
             foreach (var body in guided)
                 body.KeepOnAxis();
@@ -208,18 +209,6 @@ public sealed class Physics
         if (ignored.Count > 0 && ignored.Contains(new ColliderPair(a, b)))
             return false;
         return a.IsTrigger || b.IsTrigger || Reports(a.Body) || Reports(b.Body);
-    }
-
-    /// <summary>
-    /// Bodies that rest on each other can't pass through each other within a step, and searching for the moment when they
-    /// would costs as much as all the rest. The solver leaves out contacts that are off, and switches them on again itself.
-    /// </summary>
-    private static void SpareSearch(Rigid.Contacts.Contact contact, Rigid.Contacts.ContactVelocityConstraint answer)
-    {
-        var (one, other) = (contact.FixtureA.Body, contact.FixtureB.Body);
-        contact.Enabled =
-            (one.LinearVelocity - other.LinearVelocity).LengthSquared() > 100
-            || Math.Max(Math.Abs(one.AngularVelocity), Math.Abs(other.AngularVelocity)) > 20;
     }
 
     private static bool Reports(Body? body) => body != null && (body.Kind == BodyKind.Dynamic || body.ReportsAll);

@@ -26,9 +26,9 @@ internal sealed class Calls(Clock clock)
         if (!pending.TryGetValue(owner, out var own))
             return;
         for (var i = own.Count - 1; i >= 0; i--)
-            if (operation == null || own[i].Operation.Method == operation)
+            if (operation == null || own[i].Operation!.Method == operation)
             {
-                own[i].Cancelled = true;
+                own[i].Cancel();
                 own.RemoveAt(i);
             }
         if (own.Count == 0)
@@ -36,7 +36,7 @@ internal sealed class Calls(Clock clock)
     }
 
     public bool IsPending(Component owner, MethodInfo operation) =>
-        pending.TryGetValue(owner, out var own) && own.Exists(call => call.Operation.Method == operation);
+        pending.TryGetValue(owner, out var own) && own.Exists(call => call.Operation!.Method == operation);
 
     public void RunDue()
     {
@@ -45,7 +45,7 @@ internal sealed class Calls(Clock clock)
         while (queue.TryPeek(out var call, out var place) && clock.HasCome(place.Due))
         {
             queue.Dequeue();
-            if (call.Cancelled)
+            if (call is not { Owner: { } owner, Operation: { } operation })
                 continue;
             if (call.Every > 0)
             {
@@ -53,29 +53,33 @@ internal sealed class Calls(Clock clock)
                 queue.Enqueue(call, (call.Due, order++));
             }
             else
-                Forget(call);
+                Forget(owner, call);
             try
             {
-                call.Operation();
+                operation();
             }
-            catch (Exception fault) when (call.Owner.World.Forgives(fault)) { }
+            catch (Exception fault) when (owner.World.Forgives(fault)) { }
         }
     }
 
-    private void Forget(Call call)
+    private void Forget(Component owner, Call call)
     {
-        var own = pending[call.Owner];
+        var own = pending[owner];
         own.Remove(call);
         if (own.Count == 0)
-            pending.Remove(call.Owner);
+            pending.Remove(owner);
     }
 
     private sealed class Call(Component owner, Action operation, float every, double due)
     {
-        public readonly Component Owner = owner;
-        public readonly Action Operation = operation;
         public readonly float Every = every;
         public double Due = due;
-        public bool Cancelled;
+
+        public Component? Owner { get; private set; } = owner;
+
+        public Action? Operation { get; private set; } = operation;
+
+        /// <summary>It stays in its place until it would have been due, and a whole scene may hang on its owner: it lets go of him now.</summary>
+        public void Cancel() => (Owner, Operation) = (null, null);
     }
 }

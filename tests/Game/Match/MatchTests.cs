@@ -57,18 +57,21 @@ public class MatchTests
     {
         using var world = BrivoGame.Create();
         using var visit = world.Enter();
-        var match = Play(world);
-        world.Scenes.Load(MenuScene.Number);
-        world.Play(1);
-        GC.Collect();
-        Assert.False(match.IsAlive);
+        LocalProfile.Instance.Choices.SlotKinds = [3, 3, -1, -1];
+        for (var seconds = 2; seconds <= 14; seconds += 3)
+        {
+            var match = Play(seconds);
+            world.Scenes.Load(MenuScene.Number);
+            world.Play(1);
+            GC.Collect();
+            Assert.False(match.IsAlive, $"Something holds on to a match that was left after {seconds} seconds.");
+        }
 
         [MethodImpl(MethodImplOptions.NoInlining)]
-        static WeakReference Play(World world)
+        WeakReference Play(int seconds)
         {
-            LocalProfile.Instance.Choices.SlotKinds = [3, 3, -1, -1];
             world.Scenes.Load(MatchScene.Number);
-            world.Play(8);
+            world.Play(seconds);
             return new(Referee.Instance);
         }
     }

@@ -203,7 +203,9 @@ public class DuelLinkTests
         using var pair = new DevicePair(Duel("sword", 0, 1));
         using var host = new Rehearsal(Duel("sword", 0, 1).On(0));
         using var client = new Rehearsal(Duel("sword", 0, 1).On(1));
-        Assert.InRange(Garbage(pair.Step), 0, Garbage(host.Step) + Garbage(client.Step));
+        // Once its code is compiled to the end the solver makes less, so theirs is measured first.
+        var theirs = Garbage(host.Step) + Garbage(client.Step);
+        Assert.InRange(Garbage(pair.Step), 0, theirs);
 
         static long Garbage(Action step)
         {

@@ -162,6 +162,30 @@ public class ContactTests
     }
 
     [Fact]
+    public void Nothing_gets_out_of_a_cage_of_thin_bars_however_it_spins_and_is_struck()
+    {
+        foreach (var (x, y) in new[] { (1, 0), (-1, 0), (0, 1), (0, -1) })
+            world.Spawn(new SceneObject("bar") { new Box(x == 0 ? 20 : 0.2f, y == 0 ? 20 : 0.2f) }, new Vector2(x, y) * 8);
+        var chance = new Random(1);
+        for (var i = 0; i < 16; i++)
+            world.Spawn(
+                new SceneObject("splinter")
+                {
+                    new Body
+                    {
+                        Velocity = chance.InCircle(180),
+                        AngularVelocity = chance.Range(-2000f, 2000f),
+                        Continuous = i % 2 == 0,
+                    },
+                    new Box(0.6f, 0.1f) { Bounce = 1 },
+                },
+                new Vector2(i % 4 * 3 - 4.5f, i / 4 * 3 - 4.5f)
+            );
+        world.Play(5);
+        Assert.All(world.Roots().Where(thing => thing.Name == "splinter"), thing => Assert.InRange(thing.Position.Length(), 0, 11.5f));
+    }
+
+    [Fact]
     public void Handlers_may_destroy_and_create_while_they_are_told()
     {
         world.Spawn(new SceneObject("wall") { new Box(1, 10) }, new Vector2(2, 0));

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Runtime.CompilerServices;
 
 namespace Brivo.Tests.Runtime;
 
@@ -77,6 +78,25 @@ public class TimeTests
         bomb.Run(Fuse());
         world.Play(0.2f);
         Assert.Empty(told);
+    }
+
+    [Fact]
+    public void A_call_that_will_never_come_holds_on_to_nobody()
+    {
+        var gone = Leave();
+        world.Frame(0.02f);
+        GC.Collect();
+        Assert.False(gone.IsAlive);
+
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        WeakReference Leave()
+        {
+            var guest = new Actor();
+            var place = world.Spawn(new SceneObject("guest") { guest });
+            guest.Later(Bang, 300);
+            place.Destroy();
+            return new(guest);
+        }
     }
 
     [Fact]
