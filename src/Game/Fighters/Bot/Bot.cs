@@ -10,8 +10,15 @@ public sealed class Bot : Driver
         float FiringChance,
         float RestChance,
         float Sweep,
-        float Caution
-    )[] Levels = [(0.7f, 90, 5, 0.8f, 100, 0), (0.5f, 60, 10, 0.4f, 60, 0.2f), (0.1f, 20, 40, 0, 35, 1), (0.1f, 10, 45, 0, 35, 1)];
+        float Caution,
+        bool Panics
+    )[] Levels =
+    [
+        (0.7f, 90, 5, 0.8f, 120, 0, true),
+        (0.5f, 60, 10, 0.4f, 60, 0.2f, true),
+        (0.1f, 20, 40, 0, 15, 1, false),
+        (0.1f, 10, 45, 0, 15, 1, false),
+    ];
 
     /// <summary>Nobody rests with an enemy as close as that, nor with one who is hidden or farther off than this.</summary>
     private const float RestFrom = 3,
@@ -72,7 +79,7 @@ public sealed class Bot : Driver
     protected override void OnEnable()
     {
         if (Level >= 0 && Level < Levels.Length)
-            (LookInterval, FiringAngle, FiringChance, RestChance, fencing.Sweep, fencing.Caution) = Levels[Level];
+            (LookInterval, FiringAngle, FiringChance, RestChance, fencing.Sweep, fencing.Caution, fencing.Panics) = Levels[Level];
         senses.StrayAngle = World.Random.Range(-90, 90);
         mayFire = true;
         Repeat(LookAround, World.Random.Range(0.1f, 1f), LookInterval);
@@ -111,12 +118,14 @@ public sealed class Bot : Driver
         if (senses.SeesEnemy)
             route.Leave();
         var lost = !Footing.IsBelow(World.Physics, target.Chest.Position);
+        // Around the belly a weapon meets most of a body, also of one that ducks or lies.
+        var aim = target.Belly.Position - Fighter.Belly.Position;
         var push =
             senses.SeesEnemy && way.Length() < fencing.EngagingDistance
-                ? fencing.Choose(target, lost, senses, LookInterval, World.Random)
+                ? fencing.Choose(aim, lost, senses, LookInterval, World.Random)
                 : Seek(target);
         if (!lost)
-            push = ConsiderAbility(target.Chest.Position - place, push);
+            push = ConsiderAbility(aim, push);
         Fighter.Nudge(reflexes.PreferJump(push));
     }
 
@@ -203,7 +212,7 @@ public sealed class Bot : Driver
     /// <returns>Where it pushes the stick until then.</returns>
     private Vector2 ConsiderAbility(Vector2 target, Vector2 push)
     {
-        if (fencing.FiringHint is not { } trick || trick.Aimed && Angle(target, push) >= FiringAngle)
+        if (fencing.FiringHint is not { } trick || !trick.Reaches(way.Length()) || trick.Aimed && Angle(target, push) >= FiringAngle)
             return push;
         if (FiringChance >= World.Random.Range(0, 50) && mayFire)
         {
@@ -211,14 +220,13 @@ public sealed class Bot : Driver
             Later(Fire, LookInterval * 0.5f);
             Later(AllowFiring, 0.7f);
         }
-        return World.Random.Range(0, 10) == 0 ? World.Random.InCircle(1) : push;
+        return fencing.Panics && World.Random.Chance(0.1f) ? World.Random.InCircle(1) : push;
     }
 
     private void Fire()
     {
-        if (fencing.FiringHint is not { } trick || way.Length() < trick.From || way.Length() >= trick.UpTo)
-            return;
-        Fighter.Push(Vector2.Zero);
+        if (fencing.FiringHint is { } trick && trick.Reaches(way.Length()))
+            Fighter.Push(Vector2.Zero);
     }
 
     private void AllowFiring() => mayFire = true;

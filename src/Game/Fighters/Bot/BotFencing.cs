@@ -47,13 +47,16 @@ internal sealed class BotFencing(Fighter own)
     private float doubt;
 
     /// <summary>Degrees by which its swings may miss the straight way. A little makes the blade sweep, much lets it point elsewhere.</summary>
-    public float Sweep = 35;
+    public float Sweep = 15;
 
     /// <summary>What it does doesn't hit the enemy: it tries something else.</summary>
     public bool IsInVain;
 
     /// <summary>How likely it raises its shield while the weapon rests.</summary>
     public float Caution;
+
+    /// <summary>It loses its head: it walks away from an enemy who is too close, and turns its weapon away with itself.</summary>
+    public bool Panics;
 
     /// <summary>What the weapon can do now; none while it rests.</summary>
     public FiringHint? FiringHint => Weapon is { Ready: true } ready ? ready.FiringHint : null;
@@ -71,10 +74,10 @@ internal sealed class BotFencing(Fighter own)
     public float EngagingDistance => Reach(Weapon) + 9;
 
     /// <summary>Where to push the stick, looked for every so many seconds.</summary>
+    /// <param name="way">To the enemy.</param>
     /// <param name="lost">The enemy has nothing below it: whoever goes after it is lost too.</param>
-    public Vector2 Choose(Fighter target, bool lost, BotSenses senses, float seconds, Random random)
+    public Vector2 Choose(Vector2 way, bool lost, BotSenses senses, float seconds, Random random)
     {
-        var way = target.Chest.Position - own.Chest.Position;
         var side = way.X < 0 ? -1 : 1;
         var (ahead, behind) = side > 0 ? (senses.Right, senses.Left) : (senses.Left, senses.Right);
         var (reach, far) = (Reach(Weapon), way.Length());
@@ -132,7 +135,7 @@ internal sealed class BotFencing(Fighter own)
         var last = move;
         if ((way.Y > 3.5f || crowded > Wedged) && own.IsGrounded && last != Move.Leap)
             Do(Move.Leap, LeapTime);
-        else if (crowded > Patience || IsInVain && last == Move.Press && far < reach && random.Chance(0.3f))
+        else if (Panics && crowded > Patience || IsInVain && last == Move.Press && far < reach && random.Chance(0.3f))
             Do(Move.Break, 0.5f);
         else if (IsInVain && last == Move.Press && far < reach + 3 && own.IsGrounded && random.Chance(0.4f))
             Do(Move.Leap, LeapTime);

@@ -21,4 +21,7 @@ public sealed record FiringHint(float From, float UpTo, bool Aimed = true)
 
     /// <summary>Fired as soon as it can be, wherever the enemy is.</summary>
     public static readonly FiringHint Always = new(0, float.MaxValue, Aimed: false);
+
+    /// <summary>It is worth firing at an enemy who is so far away.</summary>
+    public bool Reaches(float distance) => distance >= From && distance < UpTo;
 }

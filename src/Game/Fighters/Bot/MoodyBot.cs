@@ -107,8 +107,7 @@ public sealed class MoodyBot : Driver
             || Enemies.Nearest(Fighter.Team, Fighter.Chest.Position) is not { } enemy
         )
             return;
-        var far = (enemy.Chest.Position - Fighter.Chest.Position).Length();
-        if (far < trick.From || far >= trick.UpTo)
+        if (!trick.Reaches((enemy.Chest.Position - Fighter.Chest.Position).Length()))
             return;
         isFollowing = false;
         Fighter.Push(Vector2.Zero);

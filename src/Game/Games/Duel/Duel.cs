@@ -12,7 +12,7 @@ public sealed class Duel : GamePlan
     [
         new(
             0,
-            Modes.OnePlayer,
+            1,
             Hue.Blue,
             static () => Texts.OnePlayer,
             "icon-one",
@@ -25,15 +25,14 @@ public sealed class Duel : GamePlan
         ),
         new(
             1,
-            Modes.TwoPlayers,
+            2,
             Hue.Amber,
             static () => Texts.TwoPlayers,
             "icon-two",
             AnalyticsGameMode.TwoPlayers,
             static choices =>
             {
-                choices.SlotKinds =
-                    choices.Mode == Modes.TwoPlayers ? [choices.Players[0].Kind, choices.Players[1].Kind, -1, -1] : [0, 0, -1, -1];
+                choices.SlotKinds = choices.Mode == 2 ? [choices.Players[0].Kind, choices.Players[1].Kind, -1, -1] : [0, 0, -1, -1];
                 (choices.Players[0].Team, choices.Players[1].Team) = (0, 1);
             }
         )
@@ -43,7 +42,7 @@ public sealed class Duel : GamePlan
         // Three players, or four again if there were four.
         new(
             2,
-            Modes.MorePlayers,
+            3,
             Hue.Green,
             static () => Texts.MorePlayers,
             "icon-many",
@@ -55,19 +54,16 @@ public sealed class Duel : GamePlan
                     Door.BotOr(choices, 0, 0),
                     Door.BotOr(choices, 1, 0),
                     Door.BotOr(choices, 2, 1),
-                    choices.IsPresent(3) ? choices.Players[3].Kind : choices.FourthKind,
+                    choices.Mode == 4 ? choices.Players[3].Kind : choices.FourthKind,
                 ];
                 if (choices.SlotTeams.Take(3).Distinct().Count() == 1)
                     choices.Players[1].Team = 1;
             }
-        )
-        {
-            Places = 4,
-        },
+        ),
     ];
 
     public override bool TeamsLookAlike => true;
 
     public override MatchGains Worth(MatchRecord match, int winner, Random random) =>
-        Payment.Of(match, winner, random, oneOnOne: match.Mode == Modes.TwoPlayers);
+        Payment.Of(match, winner, random, oneOnOne: match.Mode == Doors[1].Mode);
 }

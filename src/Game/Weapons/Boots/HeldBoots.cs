@@ -10,6 +10,8 @@ public sealed class HeldBoots : HeldWeapon
 
     private readonly Changes worn = new();
 
+    public override Color CooldownTint => Color.White;
+
     protected override void Attach()
     {
         base.Attach();

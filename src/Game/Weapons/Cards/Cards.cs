@@ -113,14 +113,14 @@ public sealed class Cards() : Weapon(WeaponKind.Card, "cards", "CARDS", "BÃ€I TÃ
                 Life = 0.12f,
                 Colours = Trails.Air,
             },
-            new HeldThrower
+            new HeldCards
             {
                 Data = Numbers,
                 SteeringForce = 250,
                 Next = front,
                 Looks = ["card-burst", "card-bond", "card-swap"],
             },
-            new Thrower
+            new CardThrow
             {
                 Kinds = 3,
                 MakeShots = [Burst, Binding, Exchange],

@@ -59,7 +59,6 @@ public sealed class Mace() : Weapon(WeaponKind.Snowflake, "mace", "ICE MACE", "C
         RunSteps = [80],
         CooldownSteps = [210],
         ReadyColours = [Color.White],
-        RestColour = new(0.2f, 0.2f, 0.2f),
         FiringHints = [new(1, 12)],
     };
 
@@ -100,7 +99,7 @@ public sealed class Mace() : Weapon(WeaponKind.Snowflake, "mace", "ICE MACE", "C
                 BurstTemplate = Chips,
                 HitSounds = Blows,
             },
-            new HeldWeapon
+            new HeldMace
             {
                 Data = Numbers,
                 SteeringForce = 620,

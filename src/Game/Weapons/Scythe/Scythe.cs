@@ -96,7 +96,7 @@ public sealed class Scythe() : Weapon(WeaponKind.Scythe, "scythe", "SCYTHE", "LÆ
                 WeaponPush = 9,
                 HitSounds = Reaping,
             },
-            new HeldWeapon
+            new HeldScythe
             {
                 Sides = [side],
                 Data = Numbers,

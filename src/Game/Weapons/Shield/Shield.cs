@@ -97,7 +97,7 @@ public sealed class Shield() : Weapon(WeaponKind.Shield, "buckler", "SHIELD", "K
                 WeaponPush = 16,
                 HitSounds = Gong,
             },
-            new HeldWeapon
+            new HeldShield
             {
                 Data = Numbers,
                 SteeringForce = 500,

@@ -68,7 +68,7 @@ public sealed class Spring() : Weapon(WeaponKind.Spring, "spring", "SPRING", "LÃ
                 WeaponPush = 16,
                 HitSounds = Bumps,
             },
-            new HeldWeapon
+            new HeldSpring
             {
                 Data = Numbers,
                 SteeringForce = 480,

@@ -63,7 +63,6 @@ public sealed class Wrench() : Weapon(WeaponKind.Wrench, "wrench", "WRENCH", "Cá
     {
         RunSteps = [10],
         CooldownSteps = [280],
-        RestColour = Color.White,
         FiringHints = [FiringHint.Trap],
     };
 
@@ -79,18 +78,18 @@ public sealed class Wrench() : Weapon(WeaponKind.Wrench, "wrench", "WRENCH", "Cá
             new Body { Mass = 0.14f, Continuous = true },
             Wrist.Within(45),
             new Sprite("wrench") { At = new(0, 0.8f) },
-            new HeldWeapon
+            new HeldWrench
             {
                 Data = Numbers,
                 SteeringForce = 600,
                 ReadySprite = head,
             },
-            new ShotsInTurn
+            new TurretThrow
             {
                 MakeShot = Turret,
                 Pool = 2,
                 SpawnPoint = tip,
-                StaysUpright = true,
+                Start = ShotStart.Upright,
                 ShotSpeed = 9,
                 Sound = Throw,
             },

@@ -1,0 +1,4 @@
+namespace Brivo.Weapons;
+
+/// <summary>Holds the axe.</summary>
+public sealed class HeldAxe : HeldWeapon;

@@ -1,0 +1,4 @@
+namespace Brivo.Weapons;
+
+/// <summary>Marks where the dragon leaves the blade.</summary>
+public sealed class DragonSpawn : Component;

@@ -1,0 +1,4 @@
+namespace Brivo.Weapons;
+
+/// <summary>Holds the magnet, whose colour tells what it does next.</summary>
+public sealed class HeldMagnet : HeldWeapon;

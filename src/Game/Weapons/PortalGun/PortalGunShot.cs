@@ -1,0 +1,4 @@
+namespace Brivo.Weapons;
+
+/// <summary>Throws the seed of a portal.</summary>
+public sealed class PortalGunShot : Thrower;

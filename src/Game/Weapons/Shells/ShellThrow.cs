@@ -1,0 +1,4 @@
+namespace Brivo.Weapons;
+
+/// <summary>Slings the shell out of the fork.</summary>
+public sealed class ShellThrow : Thrower;

@@ -1,0 +1,4 @@
+namespace Brivo.Weapons;
+
+/// <summary>Leaves a great explosion wherever its shot ends.</summary>
+public sealed class LeavesExplosion : LeavesBehind;

@@ -1,0 +1,4 @@
+namespace Brivo.Weapons;
+
+/// <summary>Holds the sword.</summary>
+public sealed class HeldSword : HeldWeapon;
