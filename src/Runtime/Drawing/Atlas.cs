@@ -133,17 +133,6 @@ internal sealed class Atlas : IDisposable
         return new(drawings[key] = known);
     }
 
-    /// <summary>A small drawing, whole in one place.</summary>
-    public SheetPicture Icon(Art art, float density)
-    {
-        var drawing = Drawing(art, Math.Min(density, Large / 1.5f / Math.Max(art.Width, art.Height))).Mosaic;
-        if (drawing.Whole is { } whole)
-            return whole;
-        whole = Rasterise(art, drawing.Size, drawing.Key.Wrap);
-        drawings[drawing.Key] = new Mosaic(drawing.Key, whole);
-        return whole;
-    }
-
     /// <summary>Sees to pieces that are missing: now if the frame may take its time, or else aside.</summary>
     public void Fetch(Mosaic drawing, List<int> pieces)
     {

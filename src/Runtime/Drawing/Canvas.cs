@@ -72,20 +72,15 @@ public sealed class Canvas : IDisposable
         device.DepthStencilState = DepthStencilState.None;
         device.RasterizerState = clipped;
         device.SamplerStates[0] = SamplerState.LinearClamp;
-        foreach (var pass in list.Passes)
+        device.Clear(list.Background);
+        device.SetVertexBuffer(corners);
+        device.Indices = triangles;
+        effect.CurrentTechnique.Passes[0].Apply();
+        foreach (var batch in list.Batches)
         {
-            device.SetRenderTarget(pass.Target == null ? null : (RenderTarget2D)textures[pass.Target]);
-            device.Clear(Color.FromNonPremultiplied(pass.Background.ToVector4()));
-            device.SetVertexBuffer(corners);
-            device.Indices = triangles;
-            effect.CurrentTechnique.Passes[0].Apply();
-            for (var i = pass.First; i < pass.First + pass.Count; i++)
-            {
-                var batch = list.Batches[i];
-                device.ScissorRectangle = batch.Clip;
-                device.Textures[0] = textures[batch.Surface];
-                device.DrawIndexedPrimitives(PrimitiveType.TriangleList, 0, batch.First * 6, batch.Count * 2);
-            }
+            device.ScissorRectangle = batch.Clip;
+            device.Textures[0] = textures[batch.Surface];
+            device.DrawIndexedPrimitives(PrimitiveType.TriangleList, 0, batch.First * 6, batch.Count * 2);
         }
     }
 
@@ -120,22 +115,12 @@ public sealed class Canvas : IDisposable
             scene = world.Scenes.Current;
             atlas.Patience = TimeSpan.MaxValue;
             atlas.Renew();
-            // What the cameras of the scene before have filled; one that goes on gets another.
-            foreach (var (surface, texture) in textures)
-                if (surface is Mirror)
-                {
-                    texture.Dispose();
-                    textures.Remove(surface);
-                }
         }
         painter.Paint(world, width, height, share);
     }
 
     private void Upload(GraphicsDevice device)
     {
-        foreach (var pass in list.Passes)
-            if (pass.Target is { } mirror && !textures.ContainsKey(mirror))
-                textures[mirror] = new RenderTarget2D(device, mirror.Width, mirror.Height);
         foreach (var sheet in atlas.Sheets)
             if (sheet.Pixels != null)
                 Upload(sheet);

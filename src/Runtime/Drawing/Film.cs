@@ -117,13 +117,9 @@ public sealed class Film : IDisposable
     {
         var size = screen.Canvas.DeviceClipBounds;
         painter.Paint(world, size.Width, size.Height, share: 1);
-        foreach (var pass in list.Passes)
-        {
-            var target = pass.Target == null ? screen : Own(pass.Target);
-            target.Canvas.Clear(new SKColor(pass.Background.R, pass.Background.G, pass.Background.B, pass.Background.A));
-            for (var i = pass.First; i < pass.First + pass.Count; i++)
-                Draw(target.Canvas, list.Batches[i]);
-        }
+        screen.Canvas.Clear(Straight(list.Background));
+        foreach (var batch in list.Batches)
+            Draw(screen.Canvas, batch);
         return Below == null ? screen.Snapshot() : Stack(screen.Snapshot(), Below.Take());
     }
 

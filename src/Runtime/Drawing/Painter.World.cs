@@ -2,15 +2,12 @@ namespace Brivo.Runtime;
 
 public sealed partial class Painter
 {
-    /// <summary>Whose cameras have pictures that can be painted.</summary>
-    private Stage? stage;
-
     private float share;
 
     /// <summary>Seconds of play by which the picture is behind the world's last frame.</summary>
     public float Behind { get; private set; }
 
-    /// <summary>What the first camera of another world sees, in an area. Nothing has to wait for it: drawings that aren't ready are left out.</summary>
+    /// <summary>What the camera of another world sees, in an area. Nothing has to wait for it: drawings that aren't ready are left out.</summary>
     /// <returns>Whether none was; false also where nobody can see it.</returns>
     public bool Scene(World world, Area area)
     {
@@ -21,7 +18,7 @@ public sealed partial class Painter
                 return false;
         var patience = atlas.Patience;
         (atlas.Patience, atlas.LeftOut) = (patience == TimeSpan.MaxValue ? patience : TimeSpan.Zero, false);
-        var (outerStage, outerView, outerLens, outerPlace, outerBehind) = (stage, View, lens, Within, Behind);
+        var (outerView, outerLens, outerPlace, outerBehind) = (View, lens, Within, Behind);
         using (Clip(area))
         using (Visit(world))
         {
@@ -33,10 +30,10 @@ public sealed partial class Painter
                 axisY * unit,
                 Vector2.Zero
             );
-            (stage, View, Within) = (null, view, null);
-            Paint(world.Stage.Sorted(), camera);
+            (View, Within) = (view, null);
+            Paint(world.Stage.Sorted());
         }
-        (stage, View, lens, Within, Behind) = (outerStage, outerView, outerLens, outerPlace, outerBehind);
+        (View, lens, Within, Behind) = (outerView, outerLens, outerPlace, outerBehind);
         atlas.Patience = patience;
         return !atlas.LeftOut;
     }
@@ -47,30 +44,16 @@ public sealed partial class Painter
     {
         this.share = share;
         using var visit = Visit(world);
-        stage = world.Stage;
+        var stage = world.Stage;
         stage.Pictures++;
         var page = Pages.ScaleIn(new(width, height));
         atlas.Begin(page, world.Time.Real);
-        list.Clear(width, height);
-        var visuals = stage.Sorted();
-        var cameras = stage.Cameras;
-        foreach (var camera in cameras)
-            if (camera.Target != null)
-            {
-                list.BeginPass(camera.Mirror, camera.Background);
-                Look(camera.ViewOn(camera.TargetSize.ToVector2()), camera.TargetSize.X, camera.TargetSize.Y);
-                Paint(visuals, camera);
-            }
-        var first = stage.Camera;
-        list.BeginPass(null, first?.Background ?? Color.Black);
-        foreach (var camera in cameras)
-            if (camera.Target == null)
-            {
-                Look(camera.ViewOn(new Vector2(width, height)), width, height);
-                if (camera != first && camera.Background.A > 0)
-                    Box(View.Grow(1), camera.Background);
-                Paint(visuals, camera);
-            }
+        list.Clear(width, height, stage.Camera?.Background ?? Color.Black);
+        if (stage.Camera is { } camera)
+        {
+            Look(camera.ViewOn(new Vector2(width, height)), width, height);
+            Paint(stage.Sorted());
+        }
         foreach (var overlay in stage.Overlays)
         {
             Look(new Area(0, 0, width / page, height / page), width, height);
@@ -90,13 +73,13 @@ public sealed partial class Painter
         return new Moment(world, share);
     }
 
-    private void Paint(ReadOnlySpan<Visual> visuals, Camera camera)
+    private void Paint(ReadOnlySpan<Visual> visuals)
     {
         var (alpha, area) = (Alpha, clip);
         foreach (var visual in visuals)
             try
             {
-                if (camera.Sees(visual.Object) && View.Touches(visual.Bounds))
+                if (View.Touches(visual.Bounds))
                     visual.Paint(this);
             }
             catch (Exception fault) when (visual.World.Forgives(fault))

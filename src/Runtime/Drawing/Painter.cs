@@ -63,11 +63,6 @@ public sealed partial class Painter
         public void Dispose() => painter.clip = before;
     }
 
-    /// <summary>A part of a drawing in an area.</summary>
-    /// <param name="from">In shares from the drawing's upper left corner.</param>
-    private void Piece(in Drawn drawing, Area area, Vector2 from, Vector2 to, Color colour) =>
-        Patch(drawing, from, to, ToPixels(new Vector2(area.Left, area.Top)), axisX * area.Width, axisY * -area.Height, colour);
-
     /// <summary>A whole drawing with its rim on two half axes.</summary>
     private void Whole(in Drawn drawing, Vector2 centre, Vector2 right, Vector2 up, Color colour)
     {
@@ -86,18 +81,6 @@ public sealed partial class Painter
         corners[1] = new Corner(ToPixels(new Vector2(area.Right, area.Top)), new Vector2(end.X, start.Y), upper);
         corners[2] = new Corner(ToPixels(new Vector2(area.Right, area.Bottom)), end, lower);
         corners[3] = new Corner(ToPixels(new Vector2(area.Left, area.Bottom)), new Vector2(start.X, end.Y), lower);
-    }
-
-    /// <summary>Any four points of a tile, in shares from its upper left corner, at their places in an area.</summary>
-    private void Quad(in SheetPicture tile, Area area, ReadOnlySpan<Vector2> points, Color colour)
-    {
-        var corners = list.Add(tile.Surface, clip);
-        for (var i = 0; i < 4; i++)
-            corners[i] = new Corner(
-                ToPixels(new Vector2(area.Left + points[i].X * area.Width, area.Top - points[i].Y * area.Height)),
-                tile.At(points[i].X, points[i].Y),
-                colour
-            );
     }
 
     /// <summary>A whole tile with its rim on two half axes.</summary>

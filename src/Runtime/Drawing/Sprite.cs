@@ -3,7 +3,7 @@ namespace Brivo.Runtime;
 /// <summary>A drawing in the world; 100 of its units are one of the world's.</summary>
 /// <param name="drawing">
 /// The name of an .svg file without ending; or the text of a drawing itself (it begins with '&lt;'), for shapes that code writes
-/// in any size; or the <see cref="Camera.Target"/> of a camera; or nothing.
+/// in any size; or nothing.
 /// </param>
 public sealed class Sprite(string drawing = "") : Visual
 {
@@ -46,13 +46,11 @@ public sealed class Sprite(string drawing = "") : Visual
         }
     }
 
-    private bool ShowsCamera => Drawing.StartsWith('@');
-
-    private Vector2 NaturalSize => Size ?? (Drawing == "" || ShowsCamera ? Vector2.One : (art ??= Drawings.Need(Drawing)).Size);
+    private Vector2 NaturalSize => Size ?? (Drawing == "" ? Vector2.One : (art ??= Drawings.Need(Drawing)).Size);
 
     protected internal override void OnCreate()
     {
-        if (Drawing != "" && !ShowsCamera)
+        if (Drawing != "")
             Drawings.MustHave(Drawing);
     }
 
@@ -61,9 +59,7 @@ public sealed class Sprite(string drawing = "") : Visual
         if (Drawing == "")
             return;
         var (centre, right, up) = Span(NaturalSize);
-        if (ShowsCamera)
-            painter.Mirrored(Drawing, centre, right, up, Tint);
-        else if (Tiled)
+        if (Tiled)
             painter.Tiled(art ??= Drawings.Need(Drawing), centre, right, up, NaturalSize, Scroll, Tint);
         else
             painter.Picture(art ??= Drawings.Need(Drawing), centre, right, up, Tint);
@@ -71,7 +67,7 @@ public sealed class Sprite(string drawing = "") : Visual
 
     internal void PaintRim(Painter painter, Color colour)
     {
-        if (Drawing == "" || ShowsCamera)
+        if (Drawing == "")
             return;
         var (size, own) = (NaturalSize, (art ??= Drawings.Need(Drawing)).Size);
         var (centre, right, up) = Span(size + size / own * (art.Rim.Size - own));

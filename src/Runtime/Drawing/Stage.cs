@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Brivo.Runtime;
 
-/// <summary>What can be seen of one world: its cameras, what they see, and what lies over it.</summary>
+/// <summary>What can be seen of one world: its camera, what that sees, and what lies over it.</summary>
 public sealed class Stage
 {
     private readonly List<Visual> visuals = [];
@@ -10,14 +10,11 @@ public sealed class Stage
     private readonly List<Overlay> overlays = [];
     private readonly List<Component> watchers = [];
 
-    /// <summary>The first camera that draws to the screen.</summary>
-    public Camera? Camera => cameras.Find(static camera => camera.Target == null);
+    /// <summary>Through which the world is seen: of several that are on, the one that has been so for the longest time.</summary>
+    public Camera? Camera => cameras.Count > 0 ? cameras[0] : null;
 
     /// <summary>How often it has been drawn.</summary>
     public long Pictures { get; internal set; }
-
-    /// <summary>From the one that draws first to the last.</summary>
-    internal ReadOnlySpan<Camera> Cameras => CollectionsMarshal.AsSpan(cameras);
 
     /// <summary>From the one that lies lowest to the highest.</summary>
     internal ReadOnlySpan<Overlay> Overlays => CollectionsMarshal.AsSpan(overlays);
@@ -26,11 +23,7 @@ public sealed class Stage
 
     internal void Remove(Visual visual) => visuals.Remove(visual);
 
-    internal void Add(Camera camera)
-    {
-        var after = cameras.FindIndex(other => other.Order > camera.Order);
-        cameras.Insert(after < 0 ? cameras.Count : after, camera);
-    }
+    internal void Add(Camera camera) => cameras.Add(camera);
 
     internal void Remove(Camera camera) => cameras.Remove(camera);
 
@@ -42,7 +35,7 @@ public sealed class Stage
 
     internal void Remove(Overlay overlay) => overlays.Remove(overlay);
 
-    /// <summary>The component wants to know when its object leaves every camera's view and when it comes back.</summary>
+    /// <summary>The component wants to know when its object leaves the camera's view and when it comes back.</summary>
     internal void Watch(Component component) => watchers.Add(component);
 
     internal void TellWatchers()
@@ -89,14 +82,5 @@ public sealed class Stage
                 break;
             }
         return CollectionsMarshal.AsSpan(visuals);
-    }
-
-    /// <summary>What the camera with a target of that name sees.</summary>
-    internal Mirror? Mirror(string name)
-    {
-        foreach (var camera in cameras)
-            if (camera.Target == name)
-                return camera.Mirror;
-        return null;
     }
 }

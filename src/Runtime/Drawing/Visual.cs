@@ -17,18 +17,8 @@ public abstract class Visual : Component, IComparable<Visual>
         set => Tint = new Color(Tint.R, Tint.G, Tint.B, (byte)(Math.Clamp(value, 0, 1) * 255));
     }
 
-    /// <summary>Some camera has it in its view.</summary>
-    public bool InView
-    {
-        get
-        {
-            var bounds = Bounds;
-            foreach (var camera in World.Stage.Cameras)
-                if (camera.Sees(Object) && camera.View.Touches(bounds))
-                    return true;
-            return false;
-        }
-    }
+    /// <summary>The camera has it in its view.</summary>
+    public bool InView => World.Stage.Camera is { } camera && camera.View.Touches(Bounds);
 
     /// <summary>An area of the world that holds all of it.</summary>
     public abstract Area Bounds { get; }

@@ -9,8 +9,7 @@ internal sealed class FrameInterpolation(Scenes scenes, Stage stage, Clock time)
         foreach (var scene in scenes.All)
         foreach (var root in scene.RootList)
             root.Remember(time.Frame);
-        foreach (var camera in stage.Cameras)
-            camera.Remember();
+        stage.Camera?.Remember();
     }
 
     /// <summary>Puts everything between its places before and after the last frame, for painting only: <see cref="ShowNow"/> must follow.</summary>
@@ -19,8 +18,7 @@ internal sealed class FrameInterpolation(Scenes scenes, Stage stage, Clock time)
         foreach (var scene in scenes.All)
         foreach (var root in scene.RootList)
             root.ShowBetween(time.Frame, share);
-        foreach (var camera in stage.Cameras)
-            camera.ShowBetween(share);
+        stage.Camera?.ShowBetween(share);
     }
 
     public void ShowNow()
@@ -28,7 +26,6 @@ internal sealed class FrameInterpolation(Scenes scenes, Stage stage, Clock time)
         foreach (var scene in scenes.All)
         foreach (var root in scene.RootList)
             root.ShowNow();
-        foreach (var camera in stage.Cameras)
-            camera.ShowNow();
+        stage.Camera?.ShowNow();
     }
 }

@@ -27,18 +27,7 @@ internal static class Exhibit
             new SceneObject("all")
             {
                 new SceneObject("eye") { new Camera { Size = 7.2f } },
-                new SceneObject("second eye", at: new(-3, 0))
-                {
-                    new Camera
-                    {
-                        Size = 1,
-                        Target = "@star",
-                        TargetSize = new(128, 128),
-                        Background = Color.Transparent,
-                    },
-                },
                 new SceneObject("star", at: new(-3, 0), turn: 20) { new Sprite(Star) { Tint = Color.Gold } },
-                new SceneObject("its picture", at: new(-6, 0)) { new Sprite("@star") { Size = new(3, 3) } },
                 new SceneObject("turf", at: new(3, -2), turn: 5)
                 {
                     new Sprite(Turf)
@@ -91,11 +80,8 @@ internal static class Exhibit
             painter.Ring(new Vector2(120, 120), 78, 5, Colours.Hex(0x1fd0ff, 0.75f));
             painter.Disc(new Vector2(158, 124), 34, Colours.Hex(0x1fd0ff, 0.9f));
             painter.Arc(new Vector2(320, 120), 50, 12, 0, 0.7f, Color.White);
-            painter.Pie(Star, new Area(400, 60, 100, 100), 0.6f, Color.Yellow);
-            painter.Part(Star, new Area(520, 60, 100, 100), new Area(0, 0, 0.5f, 1), Color.White);
             using (painter.Clip(new Area(640, 60, 60, 60)))
                 painter.Drawing(Star, new Area(640, 60, 100, 100), Color.White, 30);
-            painter.Framed(Star, new Area(740, 60, 200, 100), 40, Color.White);
             painter.Line(new Vector2(960, 60), new Vector2(1040, 160), 10, Color.White);
             painter.Within = new Placement(new Vector2(1100, 100), new Vector2(0.9f, 0.3f), new Vector2(-0.3f, 0.9f), new Vector2(100, 60));
             painter.Box(new Area(0, 0, 100, 60), Color.White, 10);

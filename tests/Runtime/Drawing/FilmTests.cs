@@ -194,29 +194,6 @@ public sealed class FilmTests : IDisposable
     }
 
     [Fact]
-    public void A_camera_can_draw_to_a_texture_that_a_sprite_shows()
-    {
-        var eye = world.Spawn(
-            new SceneObject("far eye", at: new(100, 0))
-            {
-                new Camera
-                {
-                    Size = 1,
-                    Target = "@far",
-                    TargetSize = new(32, 32),
-                    Background = Color.Blue,
-                },
-            }
-        );
-        world.Spawn(new SceneObject("far thing", at: new(100.5f, 0.5f)) { new Sprite(Square) { Tint = Color.Red } });
-        world.Spawn(new SceneObject("mirror") { new Sprite("@far") { Size = new(4, 4) } });
-        Assert.Equal(Color.Red, At(1, 1));
-        Assert.Equal(Color.Blue, At(-1, -1));
-        eye.Active = false;
-        Assert.Equal(Color.Black, At(-1, -1));
-    }
-
-    [Fact]
     public void Another_world_plays_in_its_place_on_a_page()
     {
         var vista = new WorldView();

@@ -3,7 +3,7 @@ using static Brivo.Kit.Widgets;
 
 namespace Brivo.Gallery;
 
-/// <summary>Every kind of thing that a camera sees, and images on a page.</summary>
+/// <summary>Every kind of thing that a camera sees, and an image on a page.</summary>
 internal static class PicturesLeaf
 {
     private const float Column = 4.4f;
@@ -13,17 +13,8 @@ internal static class PicturesLeaf
         var page = new SceneObject("Images")
         {
             new Page(),
-            Text("Images: whole, filled from the left, from below and around, and what a camera sees", Plain(18))
-                .At(Anchor.BottomLeft, 40, 150),
-            Across(
-                    30,
-                    Picture("coin", 80, 80),
-                    Filled(FillFrom.Left),
-                    Filled(FillFrom.Bottom),
-                    Filled(FillFrom.Around),
-                    Picture("@burst", 130, 80)
-                )
-                .At(Anchor.BottomLeft, 40, 60),
+            Text("An image on a page", Plain(18)).At(Anchor.BottomLeft, 40, 150),
+            Picture("coin", 80, 80).At(Anchor.BottomLeft, 40, 60),
         };
         (string Name, SceneObject Thing)[] things =
         [
@@ -107,19 +98,6 @@ internal static class PicturesLeaf
         {
             new Camera { Size = 6, Background = Hue.Night.Face },
         };
-        yield return Put(
-            Spot(6),
-            new("Second camera")
-            {
-                new Camera
-                {
-                    Size = 1.4f,
-                    Target = "@burst",
-                    TargetSize = new(260, 160),
-                    Background = Hue.Purple.Lip,
-                },
-            }
-        );
         for (var i = 0; i < things.Length; i++)
         {
             yield return Put(Spot(i), things[i].Thing);
@@ -141,13 +119,6 @@ internal static class PicturesLeaf
     }
 
     private static Vector2 Spot(int number) => new((number % 5 - 2) * Column, 3.6f - number / 5 * 4);
-
-    private static SceneObject Filled(FillFrom from)
-    {
-        var picture = Picture("coin", 80, 80);
-        (picture.Need<Image>().Filled, picture.Need<Image>().From) = (0.6f, from);
-        return picture;
-    }
 
     private static Line Zigzag()
     {
