@@ -85,13 +85,21 @@ public sealed class BadCompanyTests : IDisposable
         Pass(0.5f);
         Assert.Null(host.Session.Host("BOING"));
         host.Ends.Clear();
-        var mangler = new Mangler(seed);
+        var complaints = new Complaints();
+        guest.World.Spawn(new SceneObject("Complaints") { complaints });
+        var at = new IPEndPoint(IPAddress.Loopback, ports.Join);
+        var mangler = new Mangler(seed, new(guest.World.Time, complaints) { Other = at });
         var bad = new NetManager(new EventBasedNetListener(), mangler) { MtuDiscovery = true };
         Assert.True(bad.Start(IPAddress.Loopback, IPAddress.IPv6Loopback, 0, manualMode: true));
-        byte[] request = [.. BitConverter.GetBytes(Brivo.Net.Line.Game), .. BitConverter.GetBytes(FightVersion.Number)];
-        var peer = bad.Connect(new IPEndPoint(IPAddress.Loopback, ports.Join), request.AsSpan());
+        byte[] request =
+        [
+            .. BitConverter.GetBytes(Brivo.Net.Line.Game),
+            .. BitConverter.GetBytes(FightVersion.Number),
+            .. BitConverter.GetBytes(mangler.Door.Own),
+        ];
+        var peer = bad.Connect(at, request.AsSpan());
         for (var i = 0; i < 50 && !host.Session.IsConnected; i++)
-            Go(0);
+            Go(1);
         Assert.True(host.Session.IsConnected);
         mangler.IsOn = true;
         var seconds = 0f;
@@ -115,6 +123,34 @@ public sealed class BadCompanyTests : IDisposable
             host.World.Frame(0.02f);
             bad.PollEvents();
         }
+    }
+
+    /// <summary>Greetings come from the network, one after the other, and nobody who sends them ever says anything else.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(50)]
+    public void A_host_waits_for_somebody_who_speaks_whoever_greets_him(int perSecond)
+    {
+        guest.Session.Leave();
+        Pass(0.5f);
+        host.Ends.Clear();
+        Assert.Null(host.Session.Host("BOING"));
+        using var stranger = new Socket(AddressFamily.InterNetwork, SocketType.Dgram, ProtocolType.Udp);
+        stranger.Bind(new IPEndPoint(IPAddress.Loopback, 0));
+        using var caller = new Device(ports);
+        caller.Session.Join((IPEndPoint)stranger.LocalEndPoint!);
+        caller.World.Frame(0.02f);
+        var greeting = new byte[200];
+        greeting = greeting[..stranger.Receive(greeting)];
+        for (var i = 0; i < 6 * perSecond; i++)
+        {
+            stranger.SendTo(greeting, new IPEndPoint(IPAddress.Loopback, ports.Join));
+            Pass(1f / perSecond);
+        }
+        Assert.True(host.Session is { IsOpen: true, IsConnected: false });
+        guest.Session.Join(new(IPAddress.Loopback, ports.Join));
+        Pass(0.2f);
+        Assert.True(host.Session.IsConnected && guest.Session.IsConnected);
     }
 
     /// <summary>After a stall of the line, all that an honest device has to tell comes at once.</summary>
@@ -154,24 +190,25 @@ public sealed class BadCompanyTests : IDisposable
         }
     }
 
-    private sealed class Mangler(int seed) : PacketLayerBase(0)
+    /// <summary>He has the right seal for whatever he sends.</summary>
+    private sealed class Mangler(int seed, Doorkeeper door) : PacketLayerBase(door.ExtraPacketSizeForLayer)
     {
+        public Doorkeeper Door => door;
+
         public System.Random Dice { get; } = new(seed);
 
         public bool IsOn { get; set; }
 
-        public override void ProcessInboundPacket(ref IPEndPoint endPoint, ref byte[] data, ref int length) { }
+        public override void ProcessInboundPacket(ref IPEndPoint endPoint, ref byte[] data, ref int length) =>
+            door.ProcessInboundPacket(ref endPoint, ref data, ref length);
 
         public override void ProcessOutBoundPacket(ref IPEndPoint endPoint, ref byte[] data, ref int offset, ref int length)
         {
-            if (!IsOn)
-                return;
-            data = data.AsSpan(offset, length).ToArray();
-            offset = 0;
-            if (Dice.Next(3) == 0)
+            if (IsOn && Dice.Next(3) == 0)
                 length = Dice.Next(1, length + 1);
-            for (var changes = Dice.Next(4); changes > 0; changes--)
+            for (var changes = IsOn ? Dice.Next(4) : 0; changes > 0; changes--)
                 data[Dice.Next(Math.Min(length, 12))] = (byte)Dice.Next(256);
+            door.ProcessOutBoundPacket(ref endPoint, ref data, ref offset, ref length);
         }
     }
 

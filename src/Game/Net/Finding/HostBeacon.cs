@@ -7,7 +7,7 @@ internal sealed class HostBeacon : IDisposable
     private const int Most = 1000;
 
     /// <summary>A flood of questions isn't answered by a flood.</summary>
-    private readonly Allowance answers = new(10, 20);
+    private readonly Allowances answers = new(10, 20);
 
     private readonly DatagramSocket socket;
     private readonly byte[] answer;
@@ -27,7 +27,7 @@ internal sealed class HostBeacon : IDisposable
         time += seconds;
         socket.Advance(seconds);
         for (var i = 0; i < Most && socket.Receive(out var datagram, out var from); i++)
-            if (HostDatagram.IsQuestion(datagram) && answers.Take(time))
+            if (HostDatagram.IsQuestion(datagram) && answers.Take(from, time))
                 socket.Send(answer, from);
     }
 

@@ -9,7 +9,7 @@ namespace Brivo.Net;
 public sealed class Packet
 {
     /// <summary>What surely gets through as one datagram, also where it may get lost.</summary>
-    public const int Room = 1023;
+    public const int Room = 1007;
 
     private readonly byte[] bytes = new byte[Room];
     private int at,

@@ -1,62 +1,106 @@
+using System.Buffers.Binary;
 using System.Net;
+using LiteNetLib;
 using LiteNetLib.Layers;
 
 namespace Brivo.Net;
 
 /// <summary>
-/// Sees each datagram before anybody else does. Strangers may knock at a host now and then; whatever else they send is dropped unread.
+/// Sees each datagram before anybody else does, and knows by its seal who has sent it. Strangers may greet a host now and then;
+/// whatever else has no seal is dropped unread, in whosever name it comes.
 /// The other player may send several times what an honest device does, and nonsense for a moment; then he is sent away.
 /// </summary>
-internal sealed class Doorkeeper(Clock time, Complaints complaints) : PacketLayerBase(0)
+internal sealed class Doorkeeper(Clock time, Complaints complaints) : PacketLayerBase(Seal.Length), INetLogger
 {
-    /// <summary>What the first byte of a datagram says of its kind, and two kinds: somebody wants to join, and has heard that he may not.</summary>
+    /// <summary>What the first byte of a datagram says of its kind, and the kinds that two exchange before they have a seal.</summary>
     private const int KindBits = 0x1F,
-        Knock = 6,
+        Greeting = 6,
+        Welcome = 7,
+        Refusal = 8,
         Goes = 14;
+
+    /// <summary>Bytes of what each tells of a seal.</summary>
+    private const int Half = Seal.Length / 2;
 
     /// <summary>Seconds for which nonsense is borne, and between two messages of it after which it is over.</summary>
     private const double Patience = 1,
         Calm = 0.3;
 
-    private readonly Allowance knocks = new(5, 10);
+    private readonly Dictionary<(IPAddress, int), Seal> seals = [];
+    private readonly Allowances greetings = new(5, 10);
 
     /// <summary>An honest device sends up to 350 messages a second, and after a stall those of four seconds at once.</summary>
     private readonly Allowance datagrams = new(700, 1600),
         messages = new(700, 1600);
 
+    /// <summary>Whoever has sent what is read just now is the other player.</summary>
+    private bool readsOther;
+
     private double nonsenseSince,
         lastNonsense = double.NegativeInfinity;
 
-    /// <summary>Whom all is for; none while a host waits for somebody.</summary>
+    /// <summary>This device's half of all its seals. A guest tells it as he greets, and the host as he answers.</summary>
+    public ulong Own { get; } = Seal.Draw();
+
+    /// <summary>Whom all is for: the host, for whoever joins him; none while a host waits for somebody.</summary>
     public IPEndPoint? Other { get; set; }
 
-    /// <summary>Strangers may knock: a host answers them.</summary>
+    /// <summary>Strangers may greet: a host answers them.</summary>
     public bool Hosts { get; set; }
 
     /// <summary>The other player has to go.</summary>
     public bool IsFedUp { get; private set; }
 
+    /// <summary>Somebody has greeted, and is answered: from now on both seal what they say.</summary>
+    /// <param name="half">That of the one at the other end.</param>
+    public void Expect(IPEndPoint who, ulong half) => seals[(who.Address, who.Port)] = new(Own, half);
+
+    /// <summary>He has never said anything else.</summary>
+    public void Forget(IPEndPoint who) => seals.Remove((who.Address, who.Port));
+
     public override void ProcessInboundPacket(ref IPEndPoint endPoint, ref byte[] data, ref int length)
     {
-        if (Other != null && endPoint.Port == Other.Port && endPoint.Address.Equals(Other.Address))
-        {
-            if (IsFedUp || !Allow(datagrams))
-                length = 0;
-        }
-        else if (!Hosts || length == 0 || (data[0] & KindBits) is not (Knock or Goes) || !knocks.Take(time.Real))
-        {
-            length = 0;
+        var isOther = Other != null && endPoint.Port == Other.Port && endPoint.Address.Equals(Other.Address);
+        var isSealed = seals.TryGetValue((endPoint.Address, endPoint.Port), out var seal) && seal.Open(data, ref length);
+        readsOther = isOther && isSealed;
+        var kind = length == 0 ? 0 : data[0] & KindBits;
+        var passes =
+            readsOther ? Allow(datagrams)
+            : Hosts ? !isOther && (isSealed || kind is Greeting or Goes) && greetings.Take(endPoint, time.Real)
+            : isOther && seal == null && (kind == Refusal || kind == Welcome && Meet(data, ref length));
+        if (passes)
+            return;
+        length = 0;
+        if (!readsOther)
             complaints.Note("Somebody who doesn't play here sends datagrams; they are dropped.");
-        }
     }
 
-    public override void ProcessOutBoundPacket(ref IPEndPoint endPoint, ref byte[] data, ref int offset, ref int length) { }
+    public override void ProcessOutBoundPacket(ref IPEndPoint endPoint, ref byte[] data, ref int offset, ref int length)
+    {
+        if (!seals.TryGetValue((endPoint.Address, endPoint.Port), out var seal))
+            return;
+        if ((data[offset] & KindBits) != Welcome)
+        {
+            seal.Close(data, ref length);
+            return;
+        }
+        BinaryPrimitives.WriteUInt64LittleEndian(data.AsSpan(length), seal.Other);
+        BinaryPrimitives.WriteUInt64LittleEndian(data.AsSpan(length + Half), Own);
+        length += Seal.Length;
+    }
+
+    /// <summary>The library can't read what has come. Without a listener it would say so on the console.</summary>
+    public void WriteNet(NetLogLevel level, string text, params object[] details)
+    {
+        if (readsOther)
+            HearNonsense();
+    }
 
     /// <summary>The other player has sent a message.</summary>
     /// <returns>Whether it is read.</returns>
-    public bool Admits() => !IsFedUp && Allow(messages);
+    public bool Admits() => Allow(messages);
 
-    /// <summary>A message of his made no sense.</summary>
+    /// <summary>What he has sent made no sense.</summary>
     public void HearNonsense()
     {
         if (time.Real - lastNonsense > Calm)
@@ -66,9 +110,19 @@ internal sealed class Doorkeeper(Clock time, Complaints complaints) : PacketLaye
             SendAway("The other device tells nothing but nonsense; the connection is ended.");
     }
 
+    /// <summary>The host has answered. Only he can know what this guest has told him.</summary>
+    private bool Meet(byte[] data, ref int length)
+    {
+        length -= Seal.Length;
+        if (length <= 0 || BinaryPrimitives.ReadUInt64LittleEndian(data.AsSpan(length)) != Own)
+            return false;
+        Expect(Other!, BinaryPrimitives.ReadUInt64LittleEndian(data.AsSpan(length + Half)));
+        return true;
+    }
+
     private bool Allow(Allowance allowance)
     {
-        if (!allowance.Take(time.Real))
+        if (!IsFedUp && !allowance.Take(time.Real))
             SendAway("The other device sends too much; the connection is ended.");
         return !IsFedUp;
     }

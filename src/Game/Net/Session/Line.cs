@@ -15,13 +15,23 @@ internal sealed class Line : IDisposable
     private const int Most = 3000;
     private const ushort Pieces = 4;
 
-    /// <summary>What a request to join begins with; the version of the fight follows.</summary>
+    /// <summary>What a request to join begins with; the version of the fight follows, and the guest's half of the seal.</summary>
     internal const int Game = 0x2C91_7AE5;
+
+    private const int VersionAt = 4,
+        HalfAt = 8,
+        RequestLength = 16;
+
+    /// <summary>It only tells that somebody is there, and is shorter than any message.</summary>
+    private static readonly byte[] FirstWord = [0];
 
     private readonly EventBasedNetListener listener = new();
     private readonly NetManager net;
     private readonly Doorkeeper door;
+
+    /// <summary>The host, for whoever joins him; and for a host, whoever has joined.</summary>
     private NetPeer? other;
+    private bool hasJoined;
 
     /// <summary>What the other one has said at last. It is told when the line is next asked for what has come.</summary>
     private Farewell? end;
@@ -41,9 +51,10 @@ internal sealed class Line : IDisposable
             MaxPacketPerManualReceive = Most,
             MaxFragmentsCount = Pieces,
         };
+        NetDebug.Logger = door;
     }
 
-    /// <summary>The other device is there.</summary>
+    /// <summary>The other device is there: both have heard each other.</summary>
     public Signal Joined { get; } = new();
 
     /// <summary>The other one has gone, or never came. Nothing more happens here then.</summary>
@@ -62,7 +73,6 @@ internal sealed class Line : IDisposable
         var line = new Line(door);
         line.listener.ConnectionRequestEvent += line.Answer;
         door.Hosts = true;
-        line.listener.PeerConnectedEvent += _ => line.Joined.Tell();
         return line.Open(at, port, office) ? line : null;
     }
 
@@ -71,12 +81,13 @@ internal sealed class Line : IDisposable
     public static Line? Call(IPEndPoint host, PostOffice office, Doorkeeper door)
     {
         var line = new Line(door);
-        line.listener.PeerConnectedEvent += _ => line.Joined.Tell();
+        line.listener.PeerConnectedEvent += Greet;
         if (!line.Open(IPAddress.Any, 0, office))
             return null;
-        var request = new byte[8];
+        var request = new byte[RequestLength];
         BinaryPrimitives.WriteInt32LittleEndian(request, Game);
-        BinaryPrimitives.WriteInt32LittleEndian(request.AsSpan(4), FightVersion.Number);
+        BinaryPrimitives.WriteInt32LittleEndian(request.AsSpan(VersionAt), FightVersion.Number);
+        BinaryPrimitives.WriteUInt64LittleEndian(request.AsSpan(HalfAt), door.Own);
         door.Other = host;
         line.other = line.net.Connect(host, request.AsSpan());
         return line;
@@ -91,6 +102,7 @@ internal sealed class Line : IDisposable
     /// <summary>Takes what has come.</summary>
     public void Receive()
     {
+        NetDebug.Logger = door;
         net.PollEvents();
         if (end is not { } farewell)
             return;
@@ -115,32 +127,60 @@ internal sealed class Line : IDisposable
 
     private bool Open(IPAddress at, int port, PostOffice office)
     {
-        listener.NetworkReceiveEvent += (_, message, _, _) =>
+        listener.NetworkReceiveEvent += (peer, message, _, _) =>
         {
-            if (!hasHungUp && door.Admits())
+            if (hasHungUp)
+                return;
+            if (!hasJoined)
+                Meet(peer);
+            if (peer == other && message.AvailableBytes > FirstWord.Length && door.Admits())
                 office.Receive(message.GetRemainingBytesSpan());
         };
         listener.PeerDisconnectedEvent += (peer, how) =>
         {
             if (peer == other)
                 end = Reason(how);
+            else if (how.Reason != DisconnectReason.DisconnectPeerCalled)
+                door.Forget(peer);
         };
         return net.Start(at, IPAddress.IPv6Any, port, manualMode: true);
+    }
+
+    private static void Greet(NetPeer peer) => peer.Send(FirstWord, DeliveryMethod.ReliableOrdered);
+
+    /// <summary>Whoever says the first word has joined. Anybody can ask to, also in the name of somebody who knows nothing of it.</summary>
+    private void Meet(NetPeer peer)
+    {
+        hasJoined = true;
+        if (other == null)
+        {
+            other = peer;
+            door.Other = new(peer.Address, peer.Port);
+            Greet(peer);
+            var asking = new List<LiteNetPeer>();
+            net.GetConnectedPeers(asking);
+            foreach (var late in asking)
+                if (late != peer)
+                    late.Disconnect(new Farewell(Parting.Full).Write());
+        }
+        Joined.Tell();
     }
 
     private void Answer(ConnectionRequest request)
     {
         var asked = request.Data.GetRemainingBytesSpan();
-        if (asked.Length != 8 || BinaryPrimitives.ReadInt32LittleEndian(asked) != Game)
+        if (asked.Length < HalfAt || BinaryPrimitives.ReadInt32LittleEndian(asked) != Game)
             request.RejectForce();
-        else if (BinaryPrimitives.ReadInt32LittleEndian(asked[4..]) != FightVersion.Number)
+        else if (BinaryPrimitives.ReadInt32LittleEndian(asked[VersionAt..]) != FightVersion.Number)
             request.Reject(new Farewell(Parting.OtherVersion).Write());
         else if (other != null)
             request.Reject(new Farewell(Parting.Full).Write());
+        else if (asked.Length != RequestLength)
+            request.RejectForce();
         else
         {
-            door.Other = new(request.RemoteEndPoint.Address, request.RemoteEndPoint.Port);
-            other = request.Accept();
+            door.Expect(request.RemoteEndPoint, BinaryPrimitives.ReadUInt64LittleEndian(asked[HalfAt..]));
+            request.Accept();
         }
     }
 
