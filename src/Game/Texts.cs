@@ -199,7 +199,9 @@ public static class Texts
     public static string Music => In("MUSIC", "NHẠC");
     public static string Effects => In("EFFECTS", "HIỆU ỨNG");
 
-    public static string Version(Version version) => In($"VERSION {version.ToString(3)}", $"PHIÊN BẢN {version.ToString(3)}");
+    /// <param name="fight">What two who play on two devices need alike.</param>
+    public static string Version(Version version, int fight) =>
+        In($"VERSION {version.ToString(3)} · {fight}", $"PHIÊN BẢN {version.ToString(3)} · {fight}");
 
     public static string Terms => In("TERMS OF USE", "ĐIỀU KHOẢN SỬ DỤNG");
     public static string PrivacyPolicy => In("PRIVACY POLICY", "CHÍNH SÁCH BẢO MẬT");

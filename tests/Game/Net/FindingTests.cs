@@ -63,6 +63,45 @@ public class FindingTests
         Assert.Empty(search.Hosts);
     }
 
+    [Fact]
+    public void A_host_answers_from_where_he_was_asked_and_has_one_game()
+    {
+        var port = FreePort();
+        using var search = new HostSearch(port);
+        using var host = new UdpClient(port);
+        using var stranger = new UdpClient(0, AddressFamily.InterNetwork);
+        search.Advance(0);
+        var guest = new IPEndPoint(IPAddress.Any, 0);
+        Assert.Equal(Question, host.Receive(ref guest));
+        for (var game = 1; game <= 60; game++)
+        {
+            stranger.Send(HostDatagram.Tell(game, "BOING"), guest);
+            host.Send(HostDatagram.Tell(4000 + game, "BOING"), guest);
+        }
+        for (var i = 0; i < 5; i++)
+            search.Advance(0.02f);
+        Assert.Equal(4060, Assert.Single(search.Hosts).At.Port);
+    }
+
+    [Fact]
+    public void Whoever_asks_too_much_keeps_nobody_else_from_an_answer()
+    {
+        var port = FreePort();
+        using var beacon = new HostBeacon(port, 4242, "BOING");
+        using var greedy = new UdpClient(0, AddressFamily.InterNetwork);
+        using var friend = new UdpClient(0, AddressFamily.InterNetwork);
+        var host = new IPEndPoint(IPAddress.Loopback, port);
+        for (var i = 0; i < 100; i++)
+            greedy.Send(Question, host);
+        friend.Send(Question, host);
+        beacon.Advance(0.02f);
+        Assert.True(friend.Available > 0);
+        var answers = 0;
+        for (; greedy.Available > 0; answers++)
+            greedy.Receive(ref host);
+        Assert.InRange(answers, 1, 25);
+    }
+
     /// <summary>Lets some seconds pass quickly.</summary>
     private static void Pass(float seconds, HostSearch search, HostBeacon? beacon = null)
     {

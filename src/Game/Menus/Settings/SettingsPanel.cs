@@ -46,7 +46,9 @@ public sealed class SettingsPanel : Component
                             )
                         )
                         .At(Anchor.Top, 0, -54),
-                    Across(16, Text(Texts.Version(UpdateCheck.OwnVersion), Plain(19))).At(Anchor.Bottom, 0, 14).As(out footer)
+                    Across(16, Text(Texts.Version(UpdateCheck.OwnVersion, FightVersion.Number), Plain(19)))
+                        .At(Anchor.Bottom, 0, 14)
+                        .As(out footer)
                 )
                 .As(out panel),
             privacy.Object,
@@ -94,7 +96,7 @@ public sealed class SettingsPanel : Component
     private void Link(string text, Uri? address)
     {
         if (address != null)
-            footer.Add(Line(text, 210, () => Menu.Instance!.Browse(address)));
+            footer.Add(Line(text, 180, () => Menu.Instance!.Browse(address)));
     }
 
     private static void ChooseButtons(bool on)

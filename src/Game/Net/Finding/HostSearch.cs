@@ -57,7 +57,8 @@ public sealed class HostSearch : IDisposable
         if ((wait -= seconds) <= 0)
             Ask();
         for (var i = 0; i < Most && socket.Receive(out var datagram, out var from); i++)
-            if (HostDatagram.Read(datagram) is var (session, name))
+            // A host answers from where he was asked: so nobody else on his device can.
+            if (from.Port == port && HostDatagram.Read(datagram) is var (session, name))
                 Take(new(new(AddressOf(from.Address), session), HostNames.Clean(name)));
         for (var i = 0; i < hosts.Count; i++)
             hosts[i] = hosts[i] with { Silent = hosts[i].Silent + seconds };
@@ -86,18 +87,21 @@ public sealed class HostSearch : IDisposable
         var place = hosts.FindIndex(one => IsSame(one.Host, host));
         if (place < 0 && hosts.Count >= Most)
             return;
-        var isNews = place < 0 || hosts[place].Host.Name != host.Name;
+        // Whoever answers in two networks keeps the address by which he was found first.
+        if (place >= 0 && !hosts[place].Host.At.Address.Equals(host.At.Address))
+            host = hosts[place].Host;
+        var isNews = place < 0 || hosts[place].Host != host;
         if (place < 0)
             hosts.Add((host, 0));
         else
-            hosts[place] = (hosts[place].Host with { Name = host.Name }, 0);
+            hosts[place] = (host, 0);
         if (isNews)
             Changed.Tell();
     }
 
-    /// <summary>Who is together with this device in two networks answers in both.</summary>
+    /// <summary>A device has one game at a time. And who is together with this one in two networks answers in both.</summary>
     private bool IsSame(FoundHost one, FoundHost other) =>
-        one.At.Equals(other.At)
+        one.At.Address.Equals(other.At.Address)
         || one.Name == other.Name
             && one.At.Port == other.At.Port
             && NetworkOf(one.At.Address) is { } first
