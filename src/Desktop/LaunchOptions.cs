@@ -5,10 +5,13 @@ namespace Brivo;
 /// <summary>What the command line asks for.</summary>
 public sealed class LaunchOptions
 {
-    private const string Usage = """
+    /// <summary>Pixels of a side that every graphics card can show.</summary>
+    private const int Largest = 8192;
+
+    private static readonly string Usage = $"""
         brivo [--full] [--size WIDTHxHEIGHT] [--shot FILE [--after SECONDS]] [--local]
           --full    starts on the full screen (F11 and Alt+Enter switch)
-          --size    the window's size in pixels
+          --size    the window's size in pixels, {Largest}x{Largest} at most
           --shot    writes a picture of the window to a PNG file and ends
           --after   takes it so many seconds after the start; 1 if not given
           --local   'two devices' means two copies of the game on this one: for trying that out, without any network
@@ -58,7 +61,7 @@ public sealed class LaunchOptions
             case "--size"
                 when value.Split('x') is [var width, var height] && int.TryParse(width, out var x) && int.TryParse(height, out var y):
                 Size = new Point(x, y);
-                return x > 0 && y > 0;
+                return x is > 0 and <= Largest && y is > 0 and <= Largest;
             default:
                 return false;
         }

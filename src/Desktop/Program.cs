@@ -1,5 +1,6 @@
 using System.Runtime.InteropServices;
 using Brivo;
+using Microsoft.Xna.Framework.Graphics;
 
 if (LaunchOptions.Read(args) is not { } options)
     return 1;
@@ -10,8 +11,16 @@ using var window = new DesktopWindow(options, Task.Run(() => MakeWorld(options.I
 // Told to end from outside, by Ctrl+C or as the computer shuts down, it stores what was chosen like any other time.
 using var broken = PosixSignalRegistration.Create(PosixSignal.SIGINT, Leave);
 using var ended = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Leave);
-window.Run();
-return 0;
+try
+{
+    window.Run();
+    return 0;
+}
+catch (NoSuitableGraphicsDeviceException)
+{
+    Console.Error.WriteLine("Brivo needs a screen with OpenGL, and there is none here.");
+    return 1;
+}
 
 void Leave(PosixSignalContext signal)
 {

@@ -76,6 +76,9 @@ public static class StoreKey
     public const string BossNext = "progress.boss.next";
     public const string PrizeDay = "prizes.day";
     public const string PrizeDate = "prizes.date";
+
+    /// <summary>The days whose prizes were taken by a clock that was put far ahead.</summary>
+    public const string EarlyPrizes = "prizes.early";
     public const string PlayerKinds = "match.kinds";
     public const string PlayerTeams = "match.teams";
     public const string WeaponUnlocks = "weapons.unlocked";

@@ -5,7 +5,7 @@ namespace Brivo.Profile;
 /// <summary>A prize a day, seven in a row and then from the first again. A day is one of the player's own clock, and none comes twice, wherever the clock is put.</summary>
 public sealed class DailyPrizes(LocalProfile own)
 {
-    /// <summary>Days by which a clock may be put ahead. What was taken later still was taken by a clock that went wrong, and counts as today's.</summary>
+    /// <summary>Days by which a clock may be put ahead. What was taken later still was taken by a clock that went wrong: it counts as today's, too, and nobody waits until then.</summary>
     private const int Ahead = 7;
 
     /// <summary>In coins; a weapon's place is paid in coins to whoever has it.</summary>
@@ -34,9 +34,13 @@ public sealed class DailyPrizes(LocalProfile own)
         get
         {
             var store = own.World.Saves;
-            if (store.Get(StoreKey.PrizeDate, 0) > Today + Ahead)
+            var early = store.Get<int[]>(StoreKey.EarlyPrizes, []);
+            if (store.Get(StoreKey.PrizeDate, 0) is var last && last > Today + Ahead)
+            {
+                store.SetList(StoreKey.EarlyPrizes, early.Append(last));
                 store.Set(StoreKey.PrizeDate, Today);
-            return Today > store.Get(StoreKey.PrizeDate, 0);
+            }
+            return Today > store.Get(StoreKey.PrizeDate, 0) && !early.Contains(Today);
         }
     }
 

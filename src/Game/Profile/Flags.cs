@@ -24,7 +24,7 @@ public sealed class Flags(string key, IEnumerable<int> first)
                 Array.Fill(flags, TakesNew, known, index - known);
             }
             flags[index] = value;
-            saves.Set(key, flags);
+            saves.SetList(key, flags, FirstOnes(flags.Length));
         }
     }
 
@@ -32,7 +32,7 @@ public sealed class Flags(string key, IEnumerable<int> first)
     public void Load(Saves from)
     {
         saves = from;
-        flags = saves.GetList(key, [.. Enumerable.Range(0, first.Max() + 1).Select(first.Contains)]);
+        flags = saves.GetList(key, FirstOnes(first.Max() + 1));
     }
 
     /// <summary>A change that lasts at once.</summary>
@@ -43,4 +43,6 @@ public sealed class Flags(string key, IEnumerable<int> first)
     }
 
     public void Save() => saves.Flush();
+
+    private bool[] FirstOnes(int count) => [.. Enumerable.Range(0, count).Select(index => TakesNew || first.Contains(index))];
 }

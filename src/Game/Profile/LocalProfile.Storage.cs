@@ -56,7 +56,7 @@ public sealed partial class LocalProfile
         World.Saves.SetList(StoreKey.PlayerTeams, Choices.SlotTeams);
         RecordText.Store(store, StoreKey.SettingsData, PassSettings);
         CostumeChoices.Save();
-        World.Saves.Flush();
+        World.Saves.FlushAside();
     }
 
     private void LoadSettings()

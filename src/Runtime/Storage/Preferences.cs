@@ -47,4 +47,7 @@ public sealed class Preferences
 
     /// <summary>Writes the file now, whole or not at all.</summary>
     public void Flush() => store.Flush();
+
+    /// <summary>Writes the file while the play goes on.</summary>
+    public void FlushAside() => store.FlushAside();
 }

@@ -28,14 +28,20 @@ public sealed class Saves
         where T : struct =>
         store.TryGet(key, out var list) && list.ValueKind == JsonValueKind.Array
             ? [.. list.EnumerateArray().Select((entry, place) => Read(entry, fallback.ElementAtOrDefault(place)))]
-            : fallback;
+            : [.. fallback];
 
     /// <summary>Stores the value as it is now; a later change to an array needs another call.</summary>
     public void Set<T>(string key, T value) => store.Set(key, JsonSerializer.SerializeToElement(value, Options));
 
-    /// <summary>Stores a list as it is now.</summary>
-    public void SetList<T>(string key, IEnumerable<T> entries)
-        where T : struct => Set(key, entries.ToArray());
+    /// <summary>Stores a list as it is now. Where several copies of the game change it at once, each entry is a value of its own.</summary>
+    /// <param name="first">What the entries were before they were stored; none: nothing.</param>
+    public void SetList<T>(string key, IEnumerable<T> entries, IEnumerable<T>? first = null)
+        where T : struct =>
+        store.Set(
+            key,
+            JsonSerializer.SerializeToElement(entries.ToArray(), Options),
+            first: first == null ? default : JsonSerializer.SerializeToElement(first.ToArray(), Options)
+        );
 
     /// <summary>Adds to a whole number. What several copies of the game add at once adds up.</summary>
     /// <returns>What there is now.</returns>

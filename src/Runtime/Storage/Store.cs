@@ -16,7 +16,7 @@ internal sealed class Store
 
     private Task<Dictionary<string, JsonElement>>? writing;
 
-    /// <summary>The file is damaged, and still there.</summary>
+    /// <summary>The file is damaged or has no checksum, and is still there.</summary>
     private bool unmended;
 
     private bool isFailing;
@@ -30,8 +30,9 @@ internal sealed class Store
         file = Path.Combine(folder, name);
         try
         {
-            (values, var problem) = StoredFile.Read(file);
-            Damaged = unmended = problem != null;
+            (values, var problem, var isSealed) = StoredFile.Read(file);
+            Damaged = problem != null;
+            unmended = Damaged || !isSealed;
             if (Damaged)
                 log.Error($"{file} can't be read whole: {problem}");
             // Whether anything can be written is better known before there is something to lose.
@@ -61,18 +62,19 @@ internal sealed class Store
 
     public bool TryGet(string key, out JsonElement value) => values.TryGetValue(key, out value);
 
-    public void Set(string key, JsonElement value, MergeRule rule = MergeRule.Last)
+    /// <param name="first">Of a list, what the entries were before they were stored.</param>
+    public void Set(string key, JsonElement value, MergeRule rule = MergeRule.Last, JsonElement first = default)
     {
         if (values.TryGetValue(key, out var old) && JsonElement.DeepEquals(old, value))
             return;
-        Change(key, value, rule);
+        Change(key, value, rule, first);
         values[key] = value;
     }
 
     public void Remove(string key)
     {
         if (values.ContainsKey(key))
-            Change(key, default, MergeRule.Last);
+            Change(key, default, MergeRule.Last, default);
         values.Remove(key);
     }
 
@@ -101,7 +103,7 @@ internal sealed class Store
             return;
         try
         {
-            if (StoredFile.Read(file) is (var stored, null))
+            if (StoredFile.Read(file) is (var stored, null, _))
                 TakeOver(stored);
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException) { }
@@ -111,7 +113,7 @@ internal sealed class Store
     {
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         using var turn = StoredFile.AwaitTurn(file);
-        var (stored, problem) = StoredFile.Read(file);
+        var (stored, problem, _) = StoredFile.Read(file);
         foreach (var (key, change) in changes)
             if (change.On(stored.GetValueOrDefault(key)) is { ValueKind: not JsonValueKind.Undefined } value)
                 stored[key] = value;
@@ -147,11 +149,12 @@ internal sealed class Store
                 values[key] = value;
     }
 
-    private void Change(string key, JsonElement now, MergeRule rule) =>
+    private void Change(string key, JsonElement now, MergeRule rule, JsonElement first) =>
         changes[key] = new StoredChange(
             changes.TryGetValue(key, out var earlier) ? earlier.Before : values.GetValueOrDefault(key),
             now,
-            rule
+            rule,
+            first
         );
 
     private void Fail(Exception error)

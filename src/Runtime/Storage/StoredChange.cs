@@ -16,7 +16,8 @@ internal enum MergeRule
 }
 
 /// <summary>A value that was changed, against the one that it had; an undefined one is none.</summary>
-internal readonly record struct StoredChange(JsonElement Before, JsonElement Now, MergeRule MergeRule)
+/// <param name="First">Of a list, what the entries were before they were stored.</param>
+internal readonly record struct StoredChange(JsonElement Before, JsonElement Now, MergeRule MergeRule, JsonElement First)
 {
     /// <summary>Makes the change to what another copy of the game may have changed meanwhile.</summary>
     public JsonElement On(JsonElement stored)
@@ -25,16 +26,21 @@ internal readonly record struct StoredChange(JsonElement Before, JsonElement Now
             return Now;
         if (MergeRule != MergeRule.Last && Whole(stored) is { } theirs && Whole(Now) is { } own)
             return JsonSerializer.SerializeToElement(MergeRule == MergeRule.Best ? Math.Max(theirs, own) : Sum(theirs, own));
-        // Of a list, such as the open weapons, each entry is a value of its own.
-        if (AreListsOfOneLength(Now, stored) && AreListsOfOneLength(Now, Before))
-            return JsonSerializer.SerializeToElement(
-                Before
-                    .EnumerateArray()
-                    .Zip(Now.EnumerateArray(), stored.EnumerateArray())
-                    .Select(static entry => Same(entry.First, entry.Second) ? entry.Third : entry.Second),
-                Saves.Options
-            );
-        return Now;
+        return Now.ValueKind == JsonValueKind.Array && stored.ValueKind == JsonValueKind.Array ? Merge(stored) : Now;
+    }
+
+    /// <summary>Of a list, such as the open weapons, each entry is a value of its own.</summary>
+    private JsonElement Merge(JsonElement stored)
+    {
+        var merged = new List<JsonElement>();
+        for (var place = 0; place < Math.Max(Now.GetArrayLength(), stored.GetArrayLength()); place++)
+        {
+            var (own, theirs) = (At(Now, place), At(stored, place));
+            var before = At(Before, place) is { ValueKind: not JsonValueKind.Undefined } known ? known : At(First, place);
+            var isTheirs = own.ValueKind == JsonValueKind.Undefined || theirs.ValueKind != JsonValueKind.Undefined && Same(own, before);
+            merged.Add(isTheirs ? theirs : own);
+        }
+        return JsonSerializer.SerializeToElement<IEnumerable<JsonElement>>(merged, Saves.Options);
     }
 
     private int Sum(int theirs, int own) => (int)Math.Clamp((long)theirs + own - (Whole(Before) ?? 0), 0, int.MaxValue);
@@ -43,8 +49,9 @@ internal readonly record struct StoredChange(JsonElement Before, JsonElement Now
     private static int? Whole(JsonElement value) =>
         value.ValueKind == JsonValueKind.Number && value.TryGetInt32(out var number) ? number : null;
 
-    private static bool AreListsOfOneLength(JsonElement one, JsonElement other) =>
-        one.ValueKind == JsonValueKind.Array && other.ValueKind == JsonValueKind.Array && one.GetArrayLength() == other.GetArrayLength();
+    /// <summary>None beyond the end, and where there is no list.</summary>
+    private static JsonElement At(JsonElement list, int place) =>
+        list.ValueKind == JsonValueKind.Array && place < list.GetArrayLength() ? list[place] : default;
 
     private static bool Same(JsonElement one, JsonElement other) =>
         one.ValueKind == other.ValueKind && (one.ValueKind == JsonValueKind.Undefined || JsonElement.DeepEquals(one, other));

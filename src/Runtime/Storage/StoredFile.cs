@@ -1,35 +1,54 @@
 using System.Diagnostics;
+using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json;
 using System.Text.RegularExpressions;
 
 namespace Brivo.Runtime;
 
-/// <summary>Reads and writes a file of values by key. Of a damaged one, all that can still be read is there.</summary>
+/// <summary>Reads and writes a file of values by key. It begins with a checksum, and a copy lies beside it, which serves where it is damaged.</summary>
 internal static partial class StoredFile
 {
     /// <summary>Bytes of the largest file that the game could have written itself.</summary>
     private const int Largest = 64 << 20;
 
-    private static readonly JsonWriterOptions Lines = new() { Indented = true };
+    /// <summary>The first key of a file. Older games keep it, but sort it to the end, where it says nothing any more.</summary>
+    private const string Checksum = "~checksum";
+
+    /// <summary>What stands before the checksum.</summary>
+    private static readonly byte[] Head = Encoding.ASCII.GetBytes($"{{\n  \"{Checksum}\": \"");
+
+    /// <summary>Letters of a checksum.</summary>
+    private const int SumLength = 16;
+
+    /// <summary>What the copy's name has behind the file's.</summary>
+    private const string Copy = ".copy";
+
+    private static readonly JsonWriterOptions Lines = new() { Indented = true, NewLine = "\n" };
 
     /// <summary>How long one copy of the game waits for another that is writing.</summary>
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(2);
 
-    /// <returns>What it holds, and what is wrong with it, if anything.</returns>
-    public static (Dictionary<string, JsonElement> Values, string? Problem) Read(string path)
+    /// <returns>What it holds, what is wrong with it, if anything, and whether it has a checksum, which older games don't write.</returns>
+    public static (Dictionary<string, JsonElement> Values, string? Problem, bool IsSealed) Read(string path)
     {
         if (!File.Exists(path))
-            return ([], null);
-        using var stream = File.OpenRead(path);
-        var text = new byte[Math.Min(stream.Length, Largest)];
-        stream.ReadExactly(text);
+            return ([], null, true);
+        var text = Load(path, out var problem);
         var values = new Dictionary<string, JsonElement>();
-        var problem = stream.Length > Largest ? "it is far too large" : null;
         problem = Take(text, values) ?? problem;
-        if (problem != null)
+        var isSealed = text.AsSpan().StartsWith(Head);
+        if (problem == null && isSealed && !IsWhole(text))
+            problem = "its checksum is wrong";
+        if (problem != null && File.Exists(path + Copy) && Load(path + Copy, out _) is var copy && IsWhole(copy))
+        {
+            values.Clear();
+            Take(copy, values);
+        }
+        else if (problem != null)
             Salvage(text, values);
-        return (values, problem);
+        values.Remove(Checksum);
+        return (values, problem, isSealed);
     }
 
     /// <summary>Lets one copy of the game after the other read and write, until the result is disposed of.</summary>
@@ -47,25 +66,15 @@ internal static partial class StoredFile
             }
     }
 
-    /// <summary>Puts a whole new file in place of the old one.</summary>
+    /// <summary>Puts a whole new file in place of the old one, and its copy before it: that is never the older one.</summary>
     /// <param name="aside">Where the old one goes; none ends it.</param>
     public static void Write(string path, IReadOnlyDictionary<string, JsonElement> values, string? aside)
     {
+        var text = Compose(values);
         var fresh = path + ".new";
-        using (var stream = File.Create(fresh))
-        {
-            using (var writer = new Utf8JsonWriter(stream, Lines))
-            {
-                writer.WriteStartObject();
-                foreach (var (key, value) in values.OrderBy(static entry => entry.Key, StringComparer.Ordinal))
-                {
-                    writer.WritePropertyName(key);
-                    value.WriteTo(writer);
-                }
-                writer.WriteEndObject();
-            }
-            stream.Flush(flushToDisk: true);
-        }
+        Save(fresh, text);
+        File.Move(fresh, path + Copy, overwrite: true);
+        Save(fresh, text);
         // At no moment is there neither the old nor the new one.
         if (aside != null)
             File.Replace(fresh, path, aside);
@@ -104,54 +113,64 @@ internal static partial class StoredFile
         return problem;
     }
 
-    /// <summary>The game writes each value on lines of its own, so those behind the damage can be found again.</summary>
-    private static void Salvage(ReadOnlySpan<byte> text, Dictionary<string, JsonElement> values)
+    private static byte[] Load(string path, out string? problem)
     {
-        for (int start; (start = NextKey(text)) >= 0; )
+        using var stream = File.OpenRead(path);
+        problem = stream.Length > Largest ? "it is far too large" : null;
+        var text = new byte[Math.Min(stream.Length, Largest)];
+        stream.ReadExactly(text);
+        return text;
+    }
+
+    private static void Save(string path, byte[] text)
+    {
+        using var stream = File.Create(path);
+        stream.Write(text);
+        stream.Flush(flushToDisk: true);
+    }
+
+    private static byte[] Compose(IReadOnlyDictionary<string, JsonElement> values)
+    {
+        using var stream = new MemoryStream();
+        using (var writer = new Utf8JsonWriter(stream, Lines))
         {
-            text = text[(start + 1)..];
-            var end = NextKey(text);
-            var lines = end < 0 ? text : text[..end];
-            var known = values.Count;
-            Take([(byte)'{', .. lines], values);
-            if (values.Count == known)
-                SalvageList(Encoding.Latin1.GetString(lines), values);
+            writer.WriteStartObject();
+            writer.WriteString(Checksum, new string('0', SumLength));
+            foreach (var (key, value) in values.OrderBy(static entry => entry.Key, StringComparer.Ordinal))
+            {
+                writer.WritePropertyName(key);
+                value.WriteTo(writer);
+            }
+            writer.WriteEndObject();
         }
+        var text = stream.ToArray();
+        Sum(text).CopyTo(text, Head.Length);
+        return text;
     }
 
-    /// <summary>The break before the next line that begins with a key; −1 for none.</summary>
-    private static int NextKey(ReadOnlySpan<byte> text)
+    /// <summary>It has its checksum.</summary>
+    private static bool IsWhole(ReadOnlySpan<byte> text) =>
+        text.StartsWith(Head) && text.Length > Head.Length + SumLength && text[Head.Length..].StartsWith(Sum(text));
+
+    /// <summary>The checksum of all that follows it.</summary>
+    private static byte[] Sum(ReadOnlySpan<byte> text) =>
+        Encoding.ASCII.GetBytes(Convert.ToHexString(SHA256.HashData(text[(Head.Length + SumLength)..]))[..SumLength]);
+
+    /// <summary>Without a copy, a damaged value costs no other, and a damaged entry of a list only itself: each begins on a line of its own.</summary>
+    private static void Salvage(byte[] text, Dictionary<string, JsonElement> values)
     {
-        var mark = "\n  \""u8;
-        for (int from = 0, found; (found = text[from..].IndexOf(mark)) >= 0; from += found + 1)
-            // No key begins with a blank: that is a damaged one in a list.
-            if (from + found + mark.Length < text.Length && text[from + found + mark.Length] != ' ')
-                return from + found;
-        return -1;
-    }
+        foreach (var lines in Values().Split(Encoding.Latin1.GetString(text)))
+        {
+            Take(Encoding.Latin1.GetBytes('{' + lines), values);
+            if (Entries().Split(lines) is [var head, _, ..] parts && head.Split('"') is [_, var key, _])
+                values.TryAdd(key, JsonSerializer.SerializeToElement(parts.Skip(1).Select(Entry), Saves.Options));
+        }
 
-    /// <summary>A damaged list keeps all its entries but the damaged one, which is null from then on.</summary>
-    private static void SalvageList(string lines, Dictionary<string, JsonElement> values)
-    {
-        if (Entries().Split(lines) is not [var head, .. { Length: > 1 } rest] || Key().Match(head) is not { Success: true } key)
-            return;
-        var entries = rest.Where(IsEntry).Select(Entry).ToArray();
-        // Lists of texts or lists may have lines that look like entries and are none.
-        if (
-            entries.All(static entry =>
-                entry.ValueKind is JsonValueKind.Null or JsonValueKind.Number or JsonValueKind.True or JsonValueKind.False
-            )
-        )
-            values.TryAdd(key.Groups[1].Value, JsonSerializer.SerializeToElement<IEnumerable<JsonElement>>(entries, Saves.Options));
-
-        // A blank may be what was damaged; the line that ends the list has only two.
-        static bool IsEntry(string line) => line.Take(4).Count(static letter => letter == ' ') > 2;
-
-        static JsonElement Entry(string text)
+        static JsonElement Entry(string line)
         {
             try
             {
-                return JsonElement.Parse(text);
+                return JsonElement.Parse(line.Split(',', '\n')[0]);
             }
             catch (JsonException)
             {
@@ -160,12 +179,13 @@ internal static partial class StoredFile
         }
     }
 
-    /// <summary>What parts a list's entries: the end of a line, also where either its comma or its break is what was damaged.</summary>
-    [GeneratedRegex(@",?\r?\n|(,|(?<=\[)).(?= {4})", RegexOptions.ExplicitCapture)]
-    private static partial Regex Entries();
+    /// <summary>No key begins with a blank: that is a damaged one in a list.</summary>
+    [GeneratedRegex("\n(?=  \"[^ ])")]
+    private static partial Regex Values();
 
-    [GeneratedRegex("^  \"([^\"]+)\": ")]
-    private static partial Regex Key();
+    /// <summary>A break and four blanks, of which one letter may be damaged.</summary>
+    [GeneratedRegex("\n(   .|  . | .  |.   )|.    ", RegexOptions.ExplicitCapture)]
+    private static partial Regex Entries();
 
     private static string? Text(ref Utf8JsonReader reader)
     {

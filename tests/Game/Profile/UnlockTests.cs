@@ -30,6 +30,26 @@ public class UnlockTests
     }
 
     [Fact]
+    public void Two_copies_of_the_game_keep_the_first_weapon_that_each_of_them_buys()
+    {
+        var folder = Directory.CreateTempSubdirectory("brivo").FullName;
+        using (var one = BrivoGame.Create(folder: folder))
+        using (var other = BrivoGame.Create(folder: folder))
+            foreach (var (world, weapon) in new[] { (one, 30), (other, 40) })
+            {
+                using var visit = world.Enter();
+                LocalProfile.Instance.Pay(0, LocalProfile.Instance.Unlocks.Weapons, weapon);
+            }
+        using (var next = BrivoGame.Create(folder: folder))
+        {
+            using var visit = next.Enter();
+            var weapons = LocalProfile.Instance.Unlocks.Weapons;
+            Assert.Equal((true, true, true, false), (weapons[0], weapons[30], weapons[40], weapons[41]));
+        }
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Fact]
     public void The_first_twenty_weapons_belong_to_a_new_player()
     {
         using var visitor = new MenuUser();

@@ -51,6 +51,23 @@ public sealed class OutsideTests : IDisposable
         Assert.Equal(coins.Sum(), LocalProfile.Instance.Coins);
     }
 
+    [Fact]
+    public void A_clock_put_far_ahead_and_back_brings_the_prize_of_each_day_once()
+    {
+        using var world = BrivoGame.Create();
+        using var visit = world.Enter();
+        var (today, claimed) = (new DateTime(2030, 5, 1), 0);
+        var prizes = new DailyPrizes(LocalProfile.Instance) { Clock = () => today };
+        foreach (var ahead in (int[])[0, 8, 0, 8, 0, 9, 0, 8, 0, 9, 0])
+        {
+            today = new DateTime(2030, 5, 1).AddDays(ahead);
+            claimed += prizes.Claim() == null ? 0 : 1;
+        }
+        Assert.Equal(3, claimed);
+        today = new DateTime(2030, 5, 2);
+        Assert.NotNull(prizes.Claim());
+    }
+
     [Theory]
     [InlineData(null, false)]
     [InlineData(false, false)]

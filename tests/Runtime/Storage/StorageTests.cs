@@ -97,8 +97,9 @@ public sealed class StorageTests : IDisposable
         );
     }
 
-    [Fact]
-    public void A_flipped_bit_in_a_list_costs_one_entry()
+    /// <summary>The copy beside the file serves; where there is none yet, what is damaged is lost, and one entry of a list at most.</summary>
+    [Theory, InlineData(true), InlineData(false)]
+    public void A_flipped_bit_is_noticed_and_mended_and_costs_one_entry_without_a_copy(bool hasCopy)
     {
         var file = Path.Combine(folder, "progress.json");
         var weapons = Enumerable.Range(0, 12).Select(static number => number % 3 == 0).ToArray();
@@ -108,17 +109,19 @@ public sealed class StorageTests : IDisposable
             world.Saves.Set("weapons", weapons);
         }
         var whole = File.ReadAllBytes(file);
-        var first = whole.AsSpan().IndexOf("\"weapons\": "u8) + "\"weapons\": "u8.Length;
+        var first = hasCopy ? 0 : whole.AsSpan().IndexOf("\"weapons\": "u8) + "\"weapons\": "u8.Length;
         for (var bit = 8 * first; bit < 8 * (whole.Length - 2); bit++)
         {
             var damaged = (byte[])whole.Clone();
             damaged[bit / 8] ^= (byte)(1 << bit % 8);
             File.WriteAllBytes(file, damaged);
+            if (!hasCopy)
+                File.Delete(file + ".copy");
             using var world = new World(folder: folder);
             var read = world.Saves.GetList("weapons", new bool[12]);
             var wrong = read.Zip(weapons).Count(static entry => entry.First != entry.Second);
             Assert.True(
-                wrong <= 1 && read.Length == 12 && world.Saves.Get("coins", 0) == 250,
+                wrong <= (hasCopy ? 0 : 1) && read.Length == 12 && world.Saves.Get("coins", 0) == 250,
                 $"{wrong} of {read.Length} are wrong after bit {bit % 8} of the letter {bit / 8 - first} was flipped."
             );
         }

@@ -94,7 +94,11 @@ public sealed class ArenaChooser : Component
 
     private void Step(int way) => Choose(RepeatingButton.Beside(NumbersOf(Choices), Choices.ArenaNumber, way));
 
-    private void Choose(int arena) => Choices.ArenaNumber = arena;
+    private void Choose(int arena)
+    {
+        Choices.ArenaNumber = arena;
+        Choices.Save();
+    }
 
     private void SetInDraw(bool on) => Choices.PutInDraw(Choices.ArenaNumber, on);
 

@@ -39,12 +39,18 @@ public sealed class CostumeChoices : MatchChoices
         RecordText.Store(store, StoreKey.PlayerData, PassPlayers);
         RecordText.Store(store, StoreKey.GameSettings, PassRules);
         store.Set(StoreKey.CostumeBot, Players[1].Kind);
-        store.Flush();
+        store.FlushAside();
     }
 
     /// <returns>Some of it was damaged.</returns>
     internal bool Load() =>
         RecordText.Load(store, StoreKey.PlayerData, PassPlayers) | RecordText.Load(store, StoreKey.GameSettings, PassRules);
+
+    protected override void StoreDraw(int arena, bool isIn)
+    {
+        base.StoreDraw(arena, isIn);
+        Save();
+    }
 
     private void PassPlayers(RecordText text) =>
         text.Each(
@@ -81,7 +87,7 @@ public sealed class CostumeChoices : MatchChoices
     private void PassRules(RecordText text)
     {
         ArenaNumber = text.Whole("ArenaSelectedIndex", ArenaNumber, RandomArena, Arenas.FirstOwn - 1);
-        text.Switches("AllowedRandomArenas", AllArenas.Select(static arena => arena.Number), IsInDraw, PutInDraw);
+        text.Switches("AllowedRandomArenas", AllArenas.Select(static arena => arena.Number), IsInDraw, base.StoreDraw);
         Rules = new()
         {
             HasGravity = text.Switch("Gravity", Rules.HasGravity),
