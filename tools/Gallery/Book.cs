@@ -52,7 +52,7 @@ public static class Book
             var pages = (int)MathF.Ceiling(Place.On(view.Object.Children[0]).Size.Y / Place.On(view.Object).Size.Y);
             for (var page = 1; page < pages; page++)
             {
-                view.Position = new(0, page / (pages - 1f));
+                view.Position = page / (pages - 1f);
                 world.Play(0.1f);
                 film.Save(Path.Combine(folder, $"{leaf.Name.ToLowerInvariant()}-{page + 1}.png"));
             }

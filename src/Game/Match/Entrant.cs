@@ -23,9 +23,6 @@ public sealed record Entrant
 
     public float Size { get; init; } = 1;
 
-    /// <summary>Of a full one.</summary>
-    public float Health { get; init; } = 1;
-
     /// <summary>The share of every damage that he takes.</summary>
     public float DamageTaken { get; init; } = 1;
 

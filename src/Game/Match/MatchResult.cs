@@ -6,4 +6,4 @@ namespace Brivo.Match;
 /// <param name="Record">With the rounds won so far, this one counted.</param>
 /// <param name="Winner">The winning team; −1 for a draw.</param>
 /// <param name="Gains">What it pays.</param>
-public sealed record MatchResult(MatchRecord Record, int Winner, float Seconds, MatchGains Gains);
+public sealed record MatchResult(MatchRecord Record, int Winner, MatchGains Gains);

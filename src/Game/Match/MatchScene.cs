@@ -110,7 +110,7 @@ public static class MatchScene
         player.LocalScale = new(entrant.Size);
         player.LocalPosition = start + new Vector2(0, FighterTemplate.HipHeight * entrant.Size);
         fighter.IsSecondPerson = entrant.Kind == 0 && match.LineUp.Take(slot).Any(other => other?.Kind == 0 && other.Team == entrant.Team);
-        (fighter.Health.Amount, fighter.Health.DamageTaken) = (entrant.Health, entrant.DamageTaken);
+        fighter.Health.DamageTaken = entrant.DamageTaken;
         fighter.Health.JoinTeam(entrant.Team, entrant.Kind);
         Dresser.Dress(
             fighter,

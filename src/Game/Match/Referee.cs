@@ -92,7 +92,6 @@ public class Referee : Component
         var result = new MatchResult(
             Record.WonBy(WinningTeam),
             WinningTeam,
-            Seconds,
             Seconds < LeastPaidTime ? gains with { Experience = 0, Coins = 0 } : gains
         );
         Result = result with { Gains = Record.Game.Settle(result, LocalProfile.Instance) };

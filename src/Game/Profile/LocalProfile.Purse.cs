@@ -44,10 +44,10 @@ public sealed partial class LocalProfile
         set => World.Saves.Set(StoreKey.BossNext, value);
     }
 
-    /// <summary>Counts a match and pays for it, twice as much while a bonus lasts; returns what was paid. Without a connection nothing is.</summary>
+    /// <summary>Counts a match and pays for it, twice as much while a bonus lasts; returns what was paid. Nothing is where that takes a network and there is none.</summary>
     public MatchGains Earn(MatchGains gains)
     {
-        var paid = Services.Online
+        var paid = Services.Pays
             ? gains with
             {
                 Coins = Doubled(gains.Coins, StoreKey.BonusCoins),

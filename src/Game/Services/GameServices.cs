@@ -1,3 +1,5 @@
+using System.Net.NetworkInformation;
+
 namespace Brivo.Services;
 
 /// <summary>What surrounds the game: figures, updates and the device. Adverts have <see cref="Adverts"/>.</summary>
@@ -36,7 +38,11 @@ public sealed class GameServices : Component
     /// <summary>Of the device, in two letters; empty where it is unknown.</summary>
     public string Language { get; set; } = SystemLanguage();
 
-    public bool Online { get; set; } = true;
+    /// <summary>Whether the device is in any network.</summary>
+    public Func<bool> IsOnline { get; set; } = NetworkInterface.GetIsNetworkAvailable;
+
+    /// <summary>Matches pay now.</summary>
+    public bool Pays => !Settings.PaysOnlyOnline || IsOnline();
 
     /// <summary>Opens the game's page in its store, if there is a browser; none where it is in no store, and nobody is asked to rate it.</summary>
     public Func<bool>? OpenStorePage { get; set; }

@@ -46,6 +46,9 @@ public sealed class ServiceSettings
     /// <summary>How the game is played is written down, if the player agrees.</summary>
     public bool Figures => Is("figures", false);
 
+    /// <summary>Matches pay only who is in a network.</summary>
+    public bool PaysOnlyOnline => Is("paysOnlyOnline", false);
+
     /// <summary>A person who plays alone may choose a stick and buttons.</summary>
     public bool OffersButtons => Is("twoHands", true);
 

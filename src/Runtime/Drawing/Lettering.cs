@@ -4,7 +4,6 @@ namespace Brivo.Runtime;
 
 public enum Weight
 {
-    Medium,
     Bold,
     Black,
 }

@@ -10,7 +10,7 @@ public sealed class Particles(string drawing) : Visual
     private float running;
     private uint chance;
 
-    public string Drawing { get; set; } = drawing;
+    public string Drawing { get; } = drawing;
 
     /// <summary>How many fly off at once when it starts.</summary>
     public int Burst { get; set; }

@@ -8,9 +8,7 @@ public sealed class WorldText(string text) : Visual
     /// <summary>Size of the letters in units.</summary>
     public float Height { get; set; } = 1;
 
-    public Color Outline { get; set; } = Lettering.Ink;
-
-    /// <summary>Share of the height; 0 draws none.</summary>
+    /// <summary>Of the outline, as a share of the height; 0 draws none.</summary>
     public float OutlineWidth { get; set; } = 0.1f;
 
     /// <summary>Stays upright however its object turns.</summary>
@@ -19,7 +17,7 @@ public sealed class WorldText(string text) : Visual
     public override Area Bounds => Area.Around(Object.Position, new Vector2(Letters.Measure(Text).Length()));
 
     private Lettering Letters =>
-        new(Height * Math.Abs(Object.Scale.Y), Tint) { Outline = OutlineWidth, OutlineColour = Outline.Fade(Alpha) };
+        new(Height * Math.Abs(Object.Scale.Y), Tint) { Outline = OutlineWidth, OutlineColour = Lettering.Ink.Fade(Alpha) };
 
     protected internal override void Paint(Painter painter) => painter.Text(Text, Object.Position, Letters, Upright ? 0 : Object.Rotation);
 }

@@ -3,8 +3,6 @@ namespace Brivo.Runtime;
 /// <summary>Does something when it is pressed and let go.</summary>
 public sealed class Button : Control
 {
-    private double since;
-
     /// <summary>A press that ended on the button.</summary>
     public Signal Clicked { get; } = new();
 
@@ -16,9 +14,6 @@ public sealed class Button : Control
     /// <summary>Escape and a pad's back button press it from anywhere on the page.</summary>
     public bool IsBack { get; set; }
 
-    /// <summary>Real seconds for which it has been down; 0 while it is up.</summary>
-    public float Held => Pressed ? (float)(World.Time.Real - since) : 0;
-
     /// <summary>What a player's click does, for other code.</summary>
     public void Click()
     {
@@ -26,11 +21,7 @@ public sealed class Button : Control
             Clicked.Tell();
     }
 
-    private protected override void Press(Vector2? at)
-    {
-        since = World.Time.Real;
-        WentDown.Tell();
-    }
+    private protected override void Press(Vector2? at) => WentDown.Tell();
 
     private protected override void Release(bool meant)
     {

@@ -22,7 +22,7 @@ public abstract class Control : Component, ITouchable
 
     /// <summary>What its look should show.</summary>
     public ControlState State =>
-        IsClosed(toPresses: false) ? ControlState.Closed
+        !Open ? ControlState.Closed
         : Pressed && !away ? ControlState.Pressed
         : Selected ? ControlState.Selected
         : Hovered ? ControlState.Hovered
@@ -37,8 +37,8 @@ public abstract class Control : Component, ITouchable
     /// <summary>The keys and pads are on it.</summary>
     public bool Selected => Running && World.Pages.Selected == this;
 
-    /// <summary>It can be pressed: it is open, and every group above is and listens.</summary>
-    public bool Usable => Running && !IsClosed(toPresses: true);
+    /// <summary>It can be pressed: it is open, and every group above listens.</summary>
+    public bool Usable => Running && Open && MayListen();
 
     /// <summary>A player has pressed it and let go on it.</summary>
     public Signal Used { get; } = new();
@@ -82,14 +82,12 @@ public abstract class Control : Component, ITouchable
             LetGo(meant);
     }
 
-    private bool IsClosed(bool toPresses)
+    private bool MayListen()
     {
-        if (!Open)
-            return true;
         for (var above = Object; above != null; above = above.Parent)
-            if (above.Get<Group>() is { } group && (!group.Open || toPresses && !group.Listens))
-                return true;
-        return false;
+            if (above.Get<Group>() is { Listens: false })
+                return false;
+        return true;
     }
 
     private void LetGo(bool meant)

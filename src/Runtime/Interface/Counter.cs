@@ -3,6 +3,9 @@ namespace Brivo.Runtime;
 /// <summary>A number on its object's label that counts to its value and never jumps, but for the first.</summary>
 public sealed class Counter : Component
 {
+    /// <summary>Real seconds that a change takes.</summary>
+    private const float Seconds = 0.7f;
+
     private double start;
     private double shown;
     private float passed;
@@ -19,12 +22,6 @@ public sealed class Counter : Component
             (start, passed) = (shown, 0);
         }
     }
-
-    /// <summary>How the number is written.</summary>
-    public string Format { get; init; } = "N0";
-
-    /// <summary>Real seconds that a change takes.</summary>
-    public float Seconds { get; init; } = 0.7f;
 
     /// <summary>The number that can be read now.</summary>
     public int Shown => (int)Math.Round(shown);
@@ -44,6 +41,6 @@ public sealed class Counter : Component
         var before = Shown;
         shown = number;
         if (Shown != before || Object.Need<Label>().Text.Length == 0)
-            Object.Need<Label>().Text = Shown.ToString(Format, System.Globalization.CultureInfo.InvariantCulture);
+            Object.Need<Label>().Text = Shown.ToString("N0", System.Globalization.CultureInfo.InvariantCulture);
     }
 }

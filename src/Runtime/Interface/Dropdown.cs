@@ -23,8 +23,6 @@ public sealed class Dropdown : Control
     /// <summary>Builds one option; it must carry a button, and its place must have a size.</summary>
     public required Func<string, SceneObject> Option { get; init; }
 
-    public IReadOnlyList<string> Options => options;
-
     /// <summary>The number of the chosen option, kept inside the list. Setting it tells the listeners only when it changes.</summary>
     public int Value
     {

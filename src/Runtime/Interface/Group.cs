@@ -10,9 +10,6 @@ public sealed class Group : Component
         set => field = Math.Clamp(value, 0, 1);
     } = 1;
 
-    /// <summary>Off, the controls under it are closed.</summary>
-    public bool Open { get; set; } = true;
-
     /// <summary>Off, the controls under it take no presses, though they look as if they did.</summary>
     public bool Listens { get; set; } = true;
 

@@ -1,6 +1,6 @@
 namespace Brivo.Runtime;
 
-/// <summary>Sets the places of its object's children, in their order, and leaves out those that are switched off.</summary>
+/// <summary>Sets the places of its object's children, in their order, and leaves out those that are switched off. The object takes the size that they need, where its own anchors don't stretch it.</summary>
 public abstract class Layout : Component
 {
     private readonly List<Place> places = [];
@@ -9,9 +9,6 @@ public abstract class Layout : Component
 
     /// <summary>Room between the object's edges and its children.</summary>
     public Vector2 Padding { get; set; }
-
-    /// <summary>The object takes the size that its children need, where its own anchors don't stretch it.</summary>
-    public bool Fits { get; set; } = true;
 
     /// <summary>Lays out a whole tree, from the leaves up, so that what holds others knows their sizes.</summary>
     internal static void Arrange(SceneObject thing)
@@ -53,7 +50,7 @@ public abstract class Layout : Component
             if (Object.Children[i] is { Active: true } child && child.Get<Place>() is { } place)
                 places.Add(place);
         var need = Arrange(places) + 2 * Padding;
-        if (Fits && Object.Get<Place>() is { } own)
+        if (Object.Get<Place>() is { } own)
             own.Size = new Vector2(
                 own.AnchorMin.X == own.AnchorMax.X ? need.X : own.Size.X,
                 own.AnchorMin.Y == own.AnchorMax.Y ? need.Y : own.Size.Y

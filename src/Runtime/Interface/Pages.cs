@@ -87,8 +87,8 @@ public sealed class Pages
         if (Hovered != null && pointer != null && pointer != world.Input.Pointer)
             navigation.PassedOver(Hovered);
         pointer = world.Input.Pointer;
-        if (world.Input.Wheel != Vector2.Zero && world.Input.Pointer is { } above)
-            Find(above / Scale)?.GetAbove<ScrollView>()?.Turn(world.Input.Wheel);
+        if (world.Input.Wheel.Y != 0 && world.Input.Pointer is { } above)
+            Find(above / Scale)?.GetAbove<ScrollView>()?.Turn(world.Input.Wheel.Y);
         navigation.Advance();
     }
 
@@ -207,6 +207,6 @@ public sealed class Pages
         }
 
         private Pointer Tell(Vector2 now, bool cancelled) =>
-            new(finger, now, now - last, start, Place.On(((Component)Target!).Object).Contains(now), cancelled);
+            new(finger, now, now - last, Place.On(((Component)Target!).Object).Contains(now), cancelled);
     }
 }

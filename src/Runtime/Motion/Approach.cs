@@ -5,15 +5,6 @@ public static class Approach
 {
     /// <param name="velocity">Kept by the caller from step to step; zero at first.</param>
     /// <param name="time">Roughly how many seconds it lags behind.</param>
-    public static float Towards(float current, float target, ref float velocity, float time, float step)
-    {
-        var speed = new Vector2(velocity, 0);
-        var result = Towards(new Vector2(current, 0), new Vector2(target, 0), ref speed, time, step);
-        velocity = speed.X;
-        return result.X;
-    }
-
-    /// <inheritdoc cref="Towards(float, float, ref float, float, float)"/>
     public static Vector2 Towards(Vector2 current, Vector2 target, ref Vector2 velocity, float time, float step)
     {
         if (step <= 0)

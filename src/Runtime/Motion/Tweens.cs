@@ -33,14 +33,6 @@ public sealed class Tweens
         return Add(new Tween(owner, what, seconds, () => start = from(), share => set(Colours.Blend(start, to, share))));
     }
 
-    /// <summary>Ends every tween of an owner where it stands.</summary>
-    public void Stop(object owner)
-    {
-        foreach (var tween in running)
-            if (tween.Owner == owner)
-                tween.Stop();
-    }
-
     internal void Advance(float play, float real) => Advance(play, real, stepped: false);
 
     internal void Step(float seconds) => Advance(seconds, seconds, stepped: true);

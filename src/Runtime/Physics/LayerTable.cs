@@ -8,8 +8,6 @@ public sealed class LayerTable
     /// <summary>Changes with the table, so that colliders know when to ask again.</summary>
     internal int Version { get; private set; }
 
-    public bool Touch(int one, int other) => (masks[one] & (1 << other)) != 0;
-
     public void Set(int one, int other, bool touch)
     {
         Version++;

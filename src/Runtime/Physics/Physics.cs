@@ -77,10 +77,6 @@ public sealed class Physics
         return queries.Point(at, mask, triggers);
     }
 
-    /// <summary>All colliders that a circle touches, the oldest first.</summary>
-    public List<Collider> InCircle(Vector2 at, float radius, int mask = ~0, bool triggers = false) =>
-        Overlap(new CircleShape(Math.Max(radius, 0.001f), 0), new Transform(at, 0), mask, triggers);
-
     /// <summary>All colliders that a box touches, the oldest first.</summary>
     public List<Collider> InBox(Vector2 at, Vector2 size, float rotation = 0, int mask = ~0, bool triggers = false)
     {

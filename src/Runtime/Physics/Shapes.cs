@@ -30,17 +30,9 @@ public sealed class Circle(float radius) : Collider
 /// <summary>A box with round ends along its longer side.</summary>
 public sealed class Capsule(float width, float height) : Collider
 {
-    private Vector2 size = new(width, height);
-
-    public Vector2 Size
-    {
-        get => size;
-        set => Set(ref size, value);
-    }
-
     internal override void Draw(ShapePen pen)
     {
-        var half = Vector2.Max(size, -size) / 2;
+        var half = new Vector2(width, height) / 2;
         if (half.X == half.Y)
         {
             pen.Circle(half.X);
@@ -66,13 +58,5 @@ public sealed class Capsule(float width, float height) : Collider
 /// <summary>A closed outline, convex or not, without crossings.</summary>
 public sealed class Polygon(params Vector2[] points) : Collider
 {
-    private Vector2[] points = points;
-
-    public Vector2[] Points
-    {
-        get => points;
-        set => Set(ref points, value);
-    }
-
     internal override void Draw(ShapePen pen) => pen.Outline(points);
 }

@@ -105,9 +105,6 @@ public abstract class Component
     /// <summary>Runs a routine on this component; it ends with the object, or when the object is switched off.</summary>
     public Routine Run(IEnumerator steps) => World.Routines.Start(this, steps);
 
-    /// <summary>Ends all routines that this component hosts.</summary>
-    public void StopRoutines() => World.Routines.Stop(this);
-
     /// <summary>Brings a copy of a template to life, as <see cref="World.Spawn"/> does; it lives where this object lives.</summary>
     public SceneObject Spawn(SceneObject fresh, Vector2 position, float rotation = 0, SceneObject? parent = null)
     {

@@ -9,8 +9,6 @@ public sealed class Scene(int number, string name)
 
     public string Name { get; } = name;
 
-    public IReadOnlyList<SceneObject> Roots => RootList;
-
     internal void Add(SceneObject root)
     {
         root.SetScene(this);

@@ -23,9 +23,6 @@ public sealed class Scenes
 
     internal Scene[] All { get; } = [new(-1, "empty"), new(-1, "kept")];
 
-    /// <summary>True from the call of a load until the new scene is there.</summary>
-    public bool Loading => wanted != null;
-
     public void Add(int number, string name, Func<IEnumerable<SceneObject>> build) => known.Add((number, name, build));
 
     public bool Has(int number) => known.Exists(scene => scene.Number == number);

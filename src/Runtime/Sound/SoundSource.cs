@@ -11,9 +11,6 @@ public sealed class SoundSource : Component
     /// <summary>0 to 1, of all that this source plays, also while it plays.</summary>
     public float Volume { get; set; } = 1;
 
-    /// <summary>Silent, while everything goes on.</summary>
-    public bool Muted { get; set; }
-
     public bool Loop { get; set; }
 
     /// <summary>Follows the volume of the music, and changes from one piece to the next softly.</summary>

@@ -82,7 +82,7 @@ public sealed class Sounds
                 voices.RemoveAt(i);
     }
 
-    private static float Strength(SoundSource source, float volume) => source.Muted ? 0 : source.Volume * volume;
+    private static float Strength(SoundSource source, float volume) => source.Volume * volume;
 
     private float Loudness(Voice voice)
     {

@@ -11,8 +11,6 @@ public sealed class Assets
 
     public void Add(string reference, Func<object> build) => known[reference] = build;
 
-    public bool Has(string reference) => known.ContainsKey(reference);
-
     /// <summary>Calls back with the thing, or with none where it is missing or broken; the log then says why.</summary>
     public void Load<T>(string reference, Action<T?> done)
         where T : class => answers.Enqueue(() => done(Build<T>(reference, known.GetValueOrDefault(reference))));

@@ -55,8 +55,6 @@ public sealed class Saves
     /// <summary>Raises a whole number to another, if that is larger.</summary>
     public void Raise(string key, int to) => store.Set(key, JsonSerializer.SerializeToElement(Math.Max(Get(key, 0), to)), MergeRule.Best);
 
-    public void Remove(string key) => store.Remove(key);
-
     /// <summary>Writes the file now, whole or not at all.</summary>
     public void Flush() => store.Flush();
 

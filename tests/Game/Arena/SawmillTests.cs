@@ -23,7 +23,7 @@ public class SawmillTests
         Assert.All(near, health => Assert.InRange(health.Amount, 0.1f, 0.7f));
         Assert.All(near, health => Assert.True(health.Chest.Velocity.Length() > 8));
         Assert.Equal(1, far.Amount);
-        Assert.Empty(world.Physics.InCircle(keg.Position, 0.5f, Layer.Mask(Layer.Loose)));
+        Assert.Empty(world.Physics.InBox(keg.Position, Vector2.One, mask: Layer.Mask(Layer.Loose)));
         world.Play(0.5f);
         Assert.All(near, health => Assert.InRange(health.Amount, 0.1f, 0.7f));
     }

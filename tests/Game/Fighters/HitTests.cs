@@ -73,7 +73,7 @@ public class HitTests
         for (var times = 0; times < 3; times++)
             blade.PrepareBurst(fight.Fighters[0].Fighter);
 
-        Assert.Equal(Layer.Mask(Layer.Body(0), Layer.Body(1), Layer.Body(3)), blade.BurstPush!.Mask & Layer.Mask(8, 11, 22, 23));
+        Assert.Equal(Layer.Mask(Layer.Body(0), Layer.Body(1), Layer.Body(3)), blade.CurrentBurst!.Push.Mask & Layer.Mask(8, 11, 22, 23));
     }
 
     [Theory]

@@ -42,7 +42,7 @@ public class SurvivalTests
         using var visit = play.World.Enter();
         play.Play(1.5f);
         // Neither enemies nor meteors.
-        play.Match.StopRoutines();
+        play.World.Routines.Stop(play.Match);
         play.World.Find<StaysWithPlayers>()!.Object.Active = false;
         var hero = play.Fighter(0)!;
         foreach (var booster in play.World.FindAll<Springy>())

@@ -244,6 +244,31 @@ public class MatchPageTests
         Directory.Delete(folder, recursive: true);
     }
 
+    [Theory]
+    [InlineData(true, 5)]
+    [InlineData(false, 0)]
+    public void Where_a_match_pays_only_in_a_network_the_others_are_told(bool online, int coins)
+    {
+        var folder = Directory.CreateTempSubdirectory("brivo").FullName;
+        File.WriteAllText(Path.Combine(folder, ServiceSettings.FileName), """{ "paysOnlyOnline": true }""");
+        using (var world = Begin(folder: folder))
+        {
+            using var visit = world.Enter();
+            GameServices.Instance.IsOnline = () => online;
+            world.Play(3);
+            Referee.Instance!.Living[1].Health.ApplyDamage(20);
+            var told = false;
+            for (var tenth = 0; tenth < 50; tenth++)
+            {
+                Wait(world, 0.1f);
+                told |= world.FindAll<Label>().Any(static label => label.Text == Texts.Offline);
+            }
+            Assert.Equal(!online, told);
+            Assert.Equal(coins, LocalProfile.Instance.Earn(new(3, 5, true, true)).Coins);
+        }
+        Directory.Delete(folder, recursive: true);
+    }
+
     [Fact]
     public void The_next_game_is_a_press_away_and_the_rounds_go_along()
     {

@@ -80,7 +80,7 @@ public sealed class ProgressionTests(ITestOutputHelper output)
             won ? 0
             : game is Bosses ? Bosses.BossSlot
             : 1;
-        game.Settle(new(match, winner, 20, Payment.Of(match, winner, random)), own);
+        game.Settle(new(match, winner, Payment.Of(match, winner, random)), own);
         return game is Bosses ? "a boss fight" : "a duel";
     }
 

@@ -106,12 +106,12 @@ public class TouchTests
         hand.World.Play(0.2f);
         hand.Up(1);
         Assert.Equal(["row 1 down", "row 1 up"], told);
-        Assert.Equal(50 / 400f, view.Position.Y, 1e-3f);
+        Assert.Equal(50 / 400f, view.Position, 1e-3f);
         hand.World.Input.Point(new Vector2(50, 325));
         hand.World.Input.TurnWheel(new Vector2(0, -1));
         hand.World.Play(3);
-        Assert.Equal((50 + 90) / 400f, view.Position.Y, 0.02f);
-        view.Position = new Vector2(0, 1);
+        Assert.Equal((50 + 90) / 400f, view.Position, 0.02f);
+        view.Position = 1;
         hand.Tap(50, 325);
         Assert.Equal("row 9 clicked", told[^1]);
     }
@@ -133,7 +133,7 @@ public class TouchTests
         hand.Down(1, 50, 10);
         hand.Slide(1, 50, 40);
         hand.Slide(1, 50, 45);
-        Assert.Equal((0.9f, 0), (slider.Value, view.Position.Y));
+        Assert.Equal((0.9f, 0), (slider.Value, view.Position));
     }
 
     [Fact]

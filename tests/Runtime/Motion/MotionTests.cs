@@ -122,15 +122,15 @@ public class MotionTests
     [InlineData(0.5f)]
     public void A_soft_approach_arrives_without_swinging_past(float step)
     {
-        var (place, velocity) = (0f, 0f);
+        var (place, velocity, target) = (Vector2.Zero, Vector2.Zero, new Vector2(10, 0));
         for (var time = 0f; time < 3; time += step)
         {
-            place = Approach.Towards(place, 10, ref velocity, 0.3f, step);
-            Assert.InRange(place, 0, 10);
+            place = Approach.Towards(place, target, ref velocity, 0.3f, step);
+            Assert.InRange(place.X, 0, 10);
         }
-        Assert.Equal(10, place, 0.01f);
-        velocity = 5;
-        Assert.Equal(place, Approach.Towards(place, 0, ref velocity, 0.3f, 0));
-        Assert.Equal(5, velocity);
+        Assert.Equal(10, place.X, 0.01f);
+        velocity = new Vector2(5, 0);
+        Assert.Equal(place, Approach.Towards(place, Vector2.Zero, ref velocity, 0.3f, 0));
+        Assert.Equal(new Vector2(5, 0), velocity);
     }
 }

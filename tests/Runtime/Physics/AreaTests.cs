@@ -54,15 +54,6 @@ public class AreaTests
     }
 
     [Theory]
-    [InlineData(0, 0.5f, 0.4f, "")]
-    [InlineData(0, 0.5f, 0.6f, "ground")]
-    [InlineData(0, 2.5f, 3, "ground pillar ball")]
-    [InlineData(-7.8f, 2, 0.2f, "")]
-    [InlineData(-7.2f, 2, 0.1f, "arrow head")]
-    public void A_circle_finds_all_that_it_touches_the_oldest_first(float x, float y, float radius, string expected) =>
-        Assert.Equal(expected, string.Join(' ', world.Physics.InCircle(new Vector2(x, y), radius).Select(found => found.Object.Name)));
-
-    [Theory]
     [InlineData(0, 0)]
     [InlineData(90, 1)]
     public void A_box_can_be_turned(float rotation, int expected) =>

@@ -172,7 +172,6 @@ public class TimeTests
 
     [Theory]
     [InlineData("component off", true)]
-    [InlineData("stop", false)]
     [InlineData("off and on", false)]
     [InlineData("parent off", false)]
     [InlineData("another scene", false)]
@@ -182,7 +181,6 @@ public class TimeTests
         Action act = what switch
         {
             "component off" => () => bomb.Enabled = false,
-            "stop" => bomb.StopRoutines,
             "off and on" => () => (thing.Active, thing.Active) = (false, true),
             "parent off" => () =>
             {

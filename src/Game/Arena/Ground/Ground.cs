@@ -11,7 +11,7 @@ public static class Ground
     public static SceneObject Block(GroundMaterial stuff, float x, float top, float width, float height = 0.8f) =>
         new("Ground", Layer.Ground, new(x, top - height / 2), tag: Tags.Ground)
         {
-            new Box(width, height) { Friction = stuff.Friction },
+            new Box(width, height),
             new Sprite(BlockDrawing.Block(stuff, width, height)),
         };
 
@@ -21,7 +21,7 @@ public static class Ground
         var below = Underside(width, height);
         return new("Ground", Layer.Ground, new(x, top - height / 2), tag: Tags.Ground)
         {
-            new Polygon([new(-width / 2, height / 2), .. below.Reverse(), new(width / 2, height / 2)]) { Friction = stuff.Friction },
+            new Polygon([new(-width / 2, height / 2), .. below.Reverse(), new(width / 2, height / 2)]),
             new Sprite(BlockDrawing.Island(stuff, width, height, below)),
         };
     }

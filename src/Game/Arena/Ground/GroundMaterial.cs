@@ -9,8 +9,6 @@ public sealed record GroundMaterial(string Edge, string Cover, string Top, strin
 {
     public static readonly GroundMaterial Grass = new("#8ef0b0", "#3fbf8a", "#3a2f63", "#1d1838");
 
-    public float Friction { get; init; } = 0.4f;
-
     /// <summary>The cover hangs over in tufts; otherwise it is a plain band.</summary>
     public bool CoverHangs { get; init; } = true;
 }

@@ -46,15 +46,6 @@ public sealed class Controls : Component
                 (holds[i], to.Enabled) = ((to, holds[i].Cause), false);
     }
 
-    /// <summary>A cause holds some part.</summary>
-    public bool Holds(object cause)
-    {
-        foreach (var hold in holds)
-            if (ReferenceEquals(hold.Cause, cause))
-                return true;
-        return false;
-    }
-
     private bool IsHeld(Component part)
     {
         foreach (var hold in holds)

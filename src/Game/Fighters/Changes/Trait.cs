@@ -33,7 +33,6 @@ public static class Trait
     );
 
     public static readonly Trait<Body, float> Gravity = new(static body => body.Gravity, static (body, to) => body.Gravity = to);
-    public static readonly Trait<Body, float> Drag = new(static body => body.Drag, static (body, to) => body.Drag = to);
     public static readonly Trait<Body, float> AngularDrag = new(
         static body => body.AngularDrag,
         static (body, to) => body.AngularDrag = to

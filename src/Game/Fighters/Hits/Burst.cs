@@ -10,8 +10,6 @@ public sealed class Burst : Component
 
     public required Particles Rays { get; init; }
 
-    public required Sprite Flash { get; init; }
-
     public required PointEffector Push { get; init; }
 
     /// <summary>A burst that spares its owner, hidden until a hit plays it.</summary>
@@ -29,16 +27,10 @@ public sealed class Burst : Component
             Life = (0.2f, 0.32f),
             SortLayer = 10,
         };
-        var flash = new Sprite(light) { SortLayer = 10, Order = 1 };
         var push = new PointEffector { Force = force, Mask = Layer.Movable0 };
         return new("Burst")
         {
-            new Burst
-            {
-                Rays = rays,
-                Flash = flash,
-                Push = push,
-            },
+            new Burst { Rays = rays, Push = push },
             rays,
             new Lifetime { Steps = 16 },
             new SceneObject("Push")
@@ -49,7 +41,7 @@ public sealed class Burst : Component
             },
             new SceneObject("Flash")
             {
-                flash,
+                new Sprite(light) { SortLayer = 10, Order = 1 },
                 new Lifetime { Steps = 6 },
             },
         };

@@ -54,9 +54,6 @@ public sealed class WeaponDamage : Component, IStriker
     /// <summary>The burst in use.</summary>
     public Burst? CurrentBurst { get; private set; }
 
-    /// <summary>What the burst blows away, and how far.</summary>
-    public PointEffector? BurstPush => CurrentBurst?.Push;
-
     /// <summary>The piece of a weapon that strikes with a collider, if any does.</summary>
     public static WeaponDamage? Of(Collider collider) => collider.Object.Get<WeaponDamage>() ?? collider.Body?.Object.Get<WeaponDamage>();
 

@@ -40,7 +40,7 @@ public sealed class Course(Country country) : ArenaPlan(Arenas.OfGame, country.E
         course.Add(
             new SceneObject("Floor", Layer.Ground, new((Start + End) / 2, -8), tag: Tags.Ground)
             {
-                new Box(End - Start + 80, 16) { Friction = country.Ground.Friction },
+                new Box(End - Start + 80, 16),
                 new Sprite(Floor(country.Ground)) { Size = new(End - Start + 80, 16), Tiled = true },
             }
         );

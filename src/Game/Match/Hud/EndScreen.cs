@@ -85,10 +85,10 @@ public sealed class EndScreen : Component
         return Door.All.FirstOrDefault(door => door.Level > before && door.Level <= now);
     }
 
-    /// <summary>Once after the start, and now and then: without a connection a match pays nothing.</summary>
+    /// <summary>Once after the start, and now and then: where a match pays only in a network, and there is none.</summary>
     private void WarnIfOffline()
     {
-        if (GameServices.Instance.Online || Own.WasToldOffline && !World.EffectRandom.Chance(1 / 30f))
+        if (GameServices.Instance.Pays || Own.WasToldOffline && !World.EffectRandom.Chance(1 / 30f))
             return;
         Own.WasToldOffline = true;
         Banners.Note(Texts.Offline);

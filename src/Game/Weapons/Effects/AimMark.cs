@@ -5,16 +5,16 @@ namespace Brivo.Weapons;
 /// <summary>Keeps its object before its owner, where he aims, and pointing there.</summary>
 public sealed class AimMark : Component
 {
+    /// <summary>How far from the chest, in units.</summary>
+    private const float Away = 3.4f;
+
     private Fighter owner = null!;
 
-    /// <summary>How far from the chest, in units.</summary>
-    public float Away { get; init; } = 3.4f;
-
     /// <summary>Three chevrons in the owner's colour, hidden until something shows them.</summary>
-    public static SceneObject Build(float away = 3.4f) =>
+    public static SceneObject Build() =>
         new SceneObject("Aim")
         {
-            new AimMark { Away = away },
+            new AimMark(),
             new Sprite("aim-mark") { SortLayer = 10 },
             new TeamTint(),
         }.Hidden();

@@ -25,15 +25,15 @@ public sealed class FliesHome : Component
     public required AreaEffector DragArea { get; init; }
 
     /// <summary>The ghost of a blade, which drags along whom it sweeps.</summary>
-    /// <param name="drawing">Its edge up; white takes the owner's colour.</param>
-    public static SceneObject Build(string drawing = "crescent", float radius = 1.1f)
+    public static SceneObject Build()
     {
+        const float radius = 1.1f;
         var (hurt, drag) = (new AreaDamage { Pause = 10, IsHeard = true }, new AreaEffector { Mask = Layer.Movable0 });
         return new("Ghost", Layer.Ability0)
         {
             new Body { Mass = 0.3f, Gravity = 0 },
             new Circle(radius) { IsTrigger = true },
-            new Sprite(drawing),
+            new Sprite("crescent"),
             new Trail
             {
                 At = new(-radius, -0.6f),

@@ -29,7 +29,7 @@ public sealed class Trap : Component
     public Clip? TouchSound { get; init; }
 
     /// <summary>A mine that lies where it falls, for half a minute at most.</summary>
-    public static SceneObject Build(float radius = 2.4f, float damage = 0.18f, float force = 200)
+    public static SceneObject Build()
     {
         var lamp = new Sprite("mine-lamp") { At = new(0, 0.35f), Order = 1 };
         return new("Mine", Layer.Ability0)
@@ -46,7 +46,7 @@ public sealed class Trap : Component
             new Trap
             {
                 Light = lamp,
-                Explosion = Blast.Build(radius, damage, force),
+                Explosion = Blast.Build(2.4f, 0.18f, 200),
                 TouchSound = Click,
             },
             new Lifetime { Steps = 1500 },
