@@ -116,7 +116,7 @@ public sealed class Rehearsal : IDisposable
 
     private MatchRecord Record(MatchChoices choices, Action<MatchChoices>? prepare)
     {
-        choices.Mode = script.Mode ?? script.Players?.Count(kind => kind >= 0) ?? 2;
+        choices.Mode = script.Mode ?? Math.Min(script.Players?.Count(kind => kind >= 0) ?? Modes.TwoPlayers, Modes.MorePlayers);
         choices.ArenaNumber = script.Arena ?? choices.ArenaNumber;
         (choices.Stage, choices.GameNumber) = (script.Boss, script.Game?.Number ?? 0);
         if (script.Game is { Doors: [var door, ..] })

@@ -15,13 +15,12 @@ public abstract class GamePlan
 {
     /// <summary>Every game, by the place of its door.</summary>
     public static IReadOnlyList<GamePlan> All { get; } =
-        typeof(GamePlan)
-            .Assembly.GetTypes()
-            .Where(static type => type.IsSubclassOf(typeof(GamePlan)) && !type.IsAbstract)
-            .Select(static type => (GamePlan)Activator.CreateInstance(type)!)
-            .OrderBy(static game => game.Doors is [{ Place: >= 0 and var place }, ..] ? place : int.MaxValue)
-            .ThenBy(static game => game.Number)
-            .ToArray();
+        Order(
+            typeof(GamePlan)
+                .Assembly.GetTypes()
+                .Where(static type => type.IsSubclassOf(typeof(GamePlan)) && !type.IsAbstract)
+                .Select(static type => (GamePlan)Activator.CreateInstance(type)!)
+        );
 
     /// <summary>By which scripts know it.</summary>
     public string Name => GetType().Name.ToLowerInvariant();
@@ -183,6 +182,25 @@ public abstract class GamePlan
     /// <summary>The number of the weapon with which a slot will fight; 0 is drawn.</summary>
     public int WeaponOf(MatchChoices choices, int slot) => (int?)Gives ?? choices.WeaponOf(slot);
 
+    /// <summary>Two games with one number behind a door are refused: nobody could choose the second.</summary>
+    internal static GamePlan[] Order(IEnumerable<GamePlan> games)
+    {
+        GamePlan[] ordered =
+        [
+            .. games
+                .OrderBy(static game => game.Doors is [{ Place: >= 0 and var place }, ..] ? place : int.MaxValue)
+                .ThenBy(static game => game.Number),
+        ];
+        var found = new Dictionary<(int Mode, int Number), GamePlan>();
+        foreach (var game in ordered)
+        foreach (var door in game.Doors)
+            if (!found.TryAdd((door.Mode, game.Number), game))
+                throw new InvalidOperationException(
+                    $"'{found[(door.Mode, game.Number)].Name}' and '{game.Name}' are both game {game.Number} behind one door."
+                );
+        return ordered;
+    }
+
     private Entrant Chosen(MatchChoices choices, int slot) =>
         new()
         {
@@ -224,6 +242,9 @@ public sealed record Door(
 
     /// <summary>What plays while a match is set up behind it.</summary>
     public Clip Tune { get; init; } = Music.Menu;
+
+    /// <summary>How many places there are to set up behind it: two, or two pairs.</summary>
+    public int Places { get; init; } = 2;
 
     /// <summary>The player's level from which it is open.</summary>
     public int Level { get; init; }

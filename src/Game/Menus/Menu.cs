@@ -245,7 +245,7 @@ public sealed class Menu : Component
             BlowsHurt = true,
             ShowsHealth = true,
         };
-        Own.Choices.Mode = Math.Max(Own.Choices.Mode, 1);
+        Own.Choices.Mode = Math.Max(Own.Choices.Mode, Modes.OnePlayer);
         if (!Own.Unlocks.Backgrounds[Own.Background])
             Own.Background = 0;
         if (Own.Choices.ArenaNumber != MatchChoices.RandomArena && Arenas.Find(Own.Choices.ArenaNumber) == null)

@@ -13,6 +13,9 @@ public sealed partial class LocalProfile
         EnergyShield = 2,
         Gravity = 1;
 
+    /// <summary>Stored in place of <see cref="Modes.MorePlayers"/> where there are four of them.</summary>
+    private const int FourPlayers = 4;
+
     /// <summary>Nobody has more of anything.</summary>
     private const int Most = 1_000_000_000;
 
@@ -48,7 +51,7 @@ public sealed partial class LocalProfile
             store.Set(StoreKey.Look(slot), player.Outfit.LookNumber);
             store.Set(StoreKey.Outline(slot), player.Outfit.Outline);
         }
-        store.Set(StoreKey.Mode, Choices.Mode);
+        store.Set(StoreKey.Mode, Choices.Mode == Modes.MorePlayers && Choices.IsPresent(3) ? FourPlayers : Choices.Mode);
         store.Set(StoreKey.FourthKind, Choices.FourthKind);
         store.Set(StoreKey.Arena, Choices.ArenaNumber);
         store.Set(StoreKey.OwnArena, Choices.OwnArena);
@@ -84,7 +87,7 @@ public sealed partial class LocalProfile
             );
         }
         Choices.FourthKind = Whole(StoreKey.FourthKind, -1, -1, 3);
-        Choices.Mode = Whole(StoreKey.Mode, 0, Modes.MapEditor, Modes.Boss);
+        Choices.Mode = Whole(StoreKey.Mode, 0, Modes.MapEditor, Modes.Boss) is var mode and not FourPlayers ? mode : Modes.MorePlayers;
         Choices.ArenaNumber = Whole(StoreKey.Arena, Choices.ArenaNumber, MatchChoices.RandomArena);
         Choices.OwnArena = store.GetText(StoreKey.OwnArena, Choices.OwnArena);
         Choices.SlotKinds = Slots(StoreKey.PlayerKinds, Choices.SlotKinds, -1);

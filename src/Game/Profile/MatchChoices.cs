@@ -122,8 +122,8 @@ public class MatchChoices
     /// <summary>The arena and its draw are chosen here, and not by somebody else.</summary>
     public virtual bool MayChooseArena => true;
 
-    /// <summary>How many places there are to set up: two, or two pairs.</summary>
-    public virtual int Places => Mode is 3 or 4 ? 4 : 2;
+    /// <summary>How many places there are to set up: two, or two pairs. The door says it.</summary>
+    public int Places { get; set; } = 2;
 
     /// <summary>The rules that hold before anybody changes them.</summary>
     public virtual FightRules UsualRules => new();
@@ -132,7 +132,7 @@ public class MatchChoices
     public virtual bool HasTeams => Places > 2;
 
     /// <summary>A single person chooses here on which side the stick is.</summary>
-    public virtual bool HasStickSide => Mode is 1 or Modes.MiniGame or Modes.Battle or Modes.Boss && People == 1;
+    public virtual bool HasStickSide => Mode is Modes.OnePlayer or Modes.MiniGame or Modes.Battle or Modes.Boss && People == 1;
 
     /// <summary>The weapons that a random choice may draw, by number.</summary>
     public virtual IReadOnlyList<int> RandomWeapons() => [.. Weapons.Select(static weapon => weapon.Number)];
@@ -168,7 +168,7 @@ public class MatchChoices
     public bool IsPresent(int slot) => Players[slot].IsPresent;
 
     /// <summary>That place is empty until somebody joins the three others.</summary>
-    public bool IsVacant(int slot) => Mode == 3 && slot == 3;
+    public bool IsVacant(int slot) => slot == 3 && !IsPresent(slot);
 
     /// <summary>Chooses who plays in a slot.</summary>
     /// <param name="kind">See <see cref="PlayerChoices.Kind"/>.</param>
@@ -176,8 +176,6 @@ public class MatchChoices
     {
         if (slot == 3)
             FourthKind = kind;
-        if (IsVacant(slot))
-            Mode = 4;
         Players[slot].Kind = kind;
     }
 

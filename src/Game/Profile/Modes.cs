@@ -1,9 +1,12 @@
 namespace Brivo.Profile;
 
-/// <summary>The values of <see cref="MatchChoices.Mode"/>; 1 to 4 is a match of so many players.</summary>
+/// <summary>The doors by which players come into a match: the values of <see cref="MatchChoices.Mode"/>.</summary>
 public static class Modes
 {
     public const int MapEditor = -1;
+    public const int OnePlayer = 1;
+    public const int TwoPlayers = 2;
+    public const int MorePlayers = 3;
     public const int Survival = 5;
     public const int MiniGame = 7;
     public const int Battle = 8;

@@ -1,7 +1,7 @@
 namespace Brivo.Weapons;
 
 // What it decides, and what it sends out. Behind these doors the same code runs for a copy of the weapon on another device.
-public abstract partial class HeldWeapon
+public partial class HeldWeapon
 {
     private readonly List<SceneObject> things = [];
 

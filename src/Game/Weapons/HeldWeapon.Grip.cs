@@ -16,7 +16,7 @@ public enum Limbs
 }
 
 // Who holds it, and where he points it.
-public abstract partial class HeldWeapon
+public partial class HeldWeapon
 {
     /// <summary>Where a hand or a foot holds a weapon, on the limb.</summary>
     public static readonly Vector2 Palm = new(0, -0.45f);

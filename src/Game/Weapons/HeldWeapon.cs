@@ -7,7 +7,7 @@ namespace Brivo.Weapons;
 /// What most weapons do alike is done here; a weapon overrides what is its own. Its template is drawn with the grip at
 /// the origin and the weapon above it, and holds the abilities in the order of their numbers in <see cref="Data"/>.
 /// </remarks>
-public abstract partial class HeldWeapon : Component, IWeapon
+public partial class HeldWeapon : Component, IWeapon
 {
     /// <summary>Steps from the start of a match in which nothing fires yet.</summary>
     private const int Grace = 100;
@@ -98,7 +98,7 @@ public abstract partial class HeldWeapon : Component, IWeapon
     /// <summary>The colour of the ability that is ready; the team's where the numbers name none.</summary>
     public virtual Color ReadyTint => AbilityNumber < Data.ReadyColours.Length ? Data.ReadyColours[AbilityNumber] : TeamColour.Bright[Team];
 
-    public virtual Color CooldownTint => new(0.5f, 0.5f, 0.56f);
+    public virtual Color CooldownTint => Data.RestColour;
 
     /// <summary>Time stands still for the cooldown and the grace.</summary>
     protected virtual bool Waiting => Owner.HoldsFire;

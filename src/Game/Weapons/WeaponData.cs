@@ -14,6 +14,9 @@ public sealed class WeaponData
     /// <summary>What a weapon shows while the ability is ready; the team's colour where there is none.</summary>
     public Color[] ReadyColours { get; init; } = [];
 
+    /// <summary>What it shows while it rests.</summary>
+    public Color RestColour { get; init; } = new(0.5f, 0.5f, 0.56f);
+
     /// <summary>When a bot fires it.</summary>
     public FiringHint[] FiringHints { get; init; } = [FiringHint.Hit];
 

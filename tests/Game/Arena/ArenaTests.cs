@@ -46,7 +46,11 @@ public class ArenaTests
                 using var visit = match.Enter();
                 match.Preferences.Set(StoreKey.TutorialDone, 1);
                 var game = LocalProfile.Instance;
-                (game.Choices.Mode, game.Choices.ArenaNumber, game.Choices.Rules) = (4, number, new() { FallsOnlyHurt = true });
+                (game.Choices.Mode, game.Choices.ArenaNumber, game.Choices.Rules) = (
+                    Modes.MorePlayers,
+                    number,
+                    new() { FallsOnlyHurt = true }
+                );
                 for (var slot = 0; slot < 4; slot++)
                     (game.Choices.Players[slot].Kind, game.Choices.Players[slot].Team) = (2, slot);
                 match.Scenes.Load(MatchScene.Number);

@@ -55,6 +55,13 @@ public class GameTests
 
     /// <summary>What the menu shows in their hands is what they fight with.</summary>
     [Fact]
+    public void Two_games_with_one_number_behind_a_door_are_refused_with_both_names()
+    {
+        var error = Assert.Throws<InvalidOperationException>(static () => GamePlan.Order([new Giants(), new Titans()]));
+        Assert.True(error.Message.Contains("'giants'") && error.Message.Contains("'titans'"));
+    }
+
+    [Fact]
     public void Players_bring_their_own_weapon_unless_the_game_gives_them_one()
     {
         using var world = BrivoGame.Create();
@@ -306,4 +313,6 @@ public class GameTests
         choices.SlotKinds = bots ? [3, 3, -1, -1] : [0, 0, -1, -1];
         return game.Prepare(choices) with { Seed = seed };
     }
+
+    private sealed class Titans() : BattleMode(new Giants().Number);
 }

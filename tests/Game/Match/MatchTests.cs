@@ -121,7 +121,7 @@ public class MatchTests
         {
             using var world = BrivoGame.Create(5);
             using var visit = world.Enter();
-            (LocalProfile.Instance.Choices.Mode, LocalProfile.Instance.Choices.SlotKinds) = (4, [3, 3, 3, 3]);
+            (LocalProfile.Instance.Choices.Mode, LocalProfile.Instance.Choices.SlotKinds) = (Modes.MorePlayers, [3, 3, 3, 3]);
             world.Scenes.Load(MatchScene.Number);
             for (var frame = 0; frame < 1000; frame++)
             {

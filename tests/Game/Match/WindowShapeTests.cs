@@ -20,7 +20,7 @@ public class WindowShapeTests
         using var visit = world.Enter();
         world.Input.Screen = window;
         var own = LocalProfile.Instance;
-        (own.Choices.Mode, own.Choices.ArenaNumber, own.Choices.SlotKinds) = (4, arena, [2, 3, 2, 3]);
+        (own.Choices.Mode, own.Choices.ArenaNumber, own.Choices.SlotKinds) = (Modes.MorePlayers, arena, [2, 3, 2, 3]);
         MatchScene.Open(GamePlan.Of(4, 0).Prepare(own.Choices) with { Seed = (ulong)arena + 1 });
         world.Play(12);
         return string.Join(' ', world.FindAll<Body>().Select(static body => body.Position));

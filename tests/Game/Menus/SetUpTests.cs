@@ -13,7 +13,7 @@ public class SetUpTests
     [InlineData("2 PLAYERS", 1, new[] { 0, 2, -1, -1 }, new[] { 0, 0, -1, -1 }, 2)]
     [InlineData("2 PLAYERS", 2, new[] { 0, 2, -1, -1 }, new[] { 0, 2, -1, -1 }, 2)]
     [InlineData("3-4 PLAYERS", Modes.Boss, new[] { 0, 2, -1, -1 }, new[] { 0, 2, 1, -1 }, 3)]
-    [InlineData("3-4 PLAYERS", 4, new[] { 0, 0, 3, 2 }, new[] { 0, 0, 3, 2 }, 4)]
+    [InlineData("3-4 PLAYERS", 3, new[] { 0, 0, 3, 2 }, new[] { 0, 0, 3, 2 }, 3)]
     [InlineData("MINI-GAMES", 2, new[] { 0, 0, -1, -1 }, new[] { 0, 0, -1, -1 }, Modes.MiniGame)]
     [InlineData("MINI-GAMES", 1, new[] { 0, 3, -1, -1 }, new[] { 0, 3, -1, -1 }, Modes.MiniGame)]
     [InlineData("BATTLE MODES", Modes.Survival, new[] { 0, -1, -1, -1 }, new[] { 0, 1, -1, -1 }, Modes.Battle)]

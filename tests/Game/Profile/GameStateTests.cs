@@ -88,6 +88,19 @@ public sealed class GameStateTests : IDisposable
     }
 
     [Fact]
+    public void Four_players_come_by_the_same_door_as_three_but_are_stored_as_ever()
+    {
+        using (var world = BrivoGame.Create(folder: folder))
+        {
+            var state = State(world);
+            (state.Choices.Mode, state.Choices.SlotKinds) = (Modes.MorePlayers, [0, 2, 3, 1]);
+            state.SaveChoices();
+            Assert.Equal(4, world.Preferences.GetInt(StoreKey.Mode));
+        }
+        Assert.Equal(Modes.MorePlayers, State(BrivoGame.Create(folder: folder)).Choices.Mode);
+    }
+
+    [Fact]
     public void Edited_values_never_reach_the_game_out_of_range()
     {
         using (var world = BrivoGame.Create(folder: folder))

@@ -15,18 +15,12 @@ public sealed class EffectTests : IDisposable
         var blast = world.Spawn(
             new SceneObject("blast")
             {
-                new Growing
-                {
-                    FirstSize = 2,
-                    Growth = 0.5f,
-                    Delay = 3,
-                },
+                new Growing { FirstSize = 2, Growth = 0.5f },
             }
         );
         for (var time = 0; time < 3; time++)
         {
-            world.Play(0.04f);
-            Assert.Equal(1, blast.LocalScale.X);
+            Assert.Equal(2, blast.LocalScale.X);
             world.Play(0.06f);
             Assert.Equal(3, blast.LocalScale.X);
             blast.Restart(Vector2.Zero);

@@ -7,12 +7,12 @@ namespace Brivo.Tests.Game.Weapons;
 public sealed class MaceTests : IDisposable
 {
     private readonly Fight fight = new(0, 1);
-    private readonly HeldMace mace;
+    private readonly HeldWeapon mace;
     private readonly List<Vector2> spikes = [];
 
     public MaceTests()
     {
-        mace = (HeldMace)Weapon.Find("mace")!.GiveTo(fight.Fighters[0].Fighter);
+        mace = Weapon.Find("mace")!.GiveTo(fight.Fighters[0].Fighter);
         mace.Told.Add(deed =>
         {
             if (deed.What == DeedKind.Send && mace.Things[deed.Number].Name == "Spike")

@@ -23,16 +23,14 @@ public sealed class ShotTests : IDisposable
 
     public void Dispose() => fight.Dispose();
 
-    [Theory]
-    [InlineData(false, 1, 0)]
-    [InlineData(true, 0, 1)]
-    public void Shots_fly_along_the_aim_or_the_barrel_and_without_one_left_the_weapon_only_kicks(bool alongBarrel, float x, float y)
+    [Fact]
+    public void Shots_fly_along_the_aim_and_without_one_left_the_weapon_only_kicks()
     {
-        var shots = Shots(alongBarrel);
+        var shots = Shots();
         muzzle.Rotation = 0;
         Owner.Aim = Vector2.UnitX;
         Fire(shots);
-        Assert.Equal(0, Vector2.Distance(new Vector2(x, y) * 30, Flying.Single().Need<Body>().Velocity), 0.01f);
+        Assert.Equal(0, Vector2.Distance(new Vector2(30, 0), Flying.Single().Need<Body>().Velocity), 0.01f);
         Fire(shots);
         var place = weapon.Body!.Position.X;
         Fire(shots);
@@ -49,7 +47,7 @@ public sealed class ShotTests : IDisposable
         var enemy = fight.Fighters[1];
         foreach (var part in enemy.Parts)
             part.Position += new Vector2(side - 8, 0);
-        var shots = Shots(alongBarrel: false);
+        var shots = Shots();
         muzzle.Position = Owner.Chest.Position + new Vector2(3, 0.2f);
         Owner.Aim = Vector2.UnitX;
         Fire(shots);
@@ -66,7 +64,7 @@ public sealed class ShotTests : IDisposable
         Brawl.Here.Rules = new() { ShotsMeetWalls = rule };
         var chest = Owner.Chest.Position;
         fight.World.Spawn(new SceneObject("Wall", Layer.Ground, chest - new Vector2(away, 0), tag: Tags.Ground) { new Box(0.5f, 20) });
-        var shots = Shots(alongBarrel: false);
+        var shots = Shots();
         muzzle.Position = chest - new Vector2(3, 0);
         Owner.Aim = -Vector2.UnitX;
         Fire(shots);
@@ -74,7 +72,7 @@ public sealed class ShotTests : IDisposable
         Assert.Equal(passes, Flying.Any());
     }
 
-    private SingleShot Shots(bool alongBarrel) =>
+    private SingleShot Shots() =>
         weapon.Object.With(
             new SingleShot
             {
@@ -89,7 +87,6 @@ public sealed class ShotTests : IDisposable
                     },
                 SpawnPoint = muzzle,
                 Pool = 2,
-                AlongBarrel = alongBarrel,
                 Recoil = 20,
             }
         );

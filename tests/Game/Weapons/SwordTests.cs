@@ -73,7 +73,7 @@ public class SwordTests
                 12,
                 () =>
                 {
-                    var sword = play.Fighter(0)?.Object.GetBelow<HeldSword>();
+                    var sword = play.Fighter(0)?.Object.GetBelow<HeldWeapon>();
                     var gap =
                         sword == null ? 0 : Vector2.Distance(sword.Object.Position, sword.HoldingLimb.Object.ToWorld(HeldWeapon.Palm));
                     away = gap > 1.8f ? away + 1 : 0;

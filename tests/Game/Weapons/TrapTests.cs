@@ -17,24 +17,22 @@ public sealed class TrapTests : IDisposable
     public void Dispose() => fight.Dispose();
 
     [Theory]
-    [InlineData(false, false, Layer.Loose, "", 30, false)]
-    [InlineData(false, false, Layer.Loose, "", 60, true)]
-    [InlineData(true, false, Layer.Loose, "", 60, false)]
-    [InlineData(false, true, Layer.Loose, "", 10, true)]
-    [InlineData(true, true, Layer.Loose, Tags.Ground, 10, true)]
-    [InlineData(false, false, Layer.Ground, Tags.Ground, 60, false)]
-    public void A_touch_shortens_a_fuse_by_what_has_burnt(bool mega, bool insta, int layer, string tag, int burnt, bool ends)
+    [InlineData(false, Layer.Loose, "", 30, false)]
+    [InlineData(false, Layer.Loose, "", 60, true)]
+    [InlineData(true, Layer.Loose, "", 60, false)]
+    [InlineData(false, Layer.Ground, Tags.Ground, 60, false)]
+    public void A_touch_shortens_a_fuse_by_what_has_burnt(bool ignoresTouches, int layer, string tag, int burnt, bool ends)
     {
-        var bomb = Bomb(mega, insta);
+        var bomb = Bomb(ignoresTouches);
         fight.World.Play(burnt * 0.02f);
         Touch(bomb, layer, tag);
-        Assert.Equal(ends, bomb.Need<LitBomb>().BurntShare >= 1);
+        Assert.Equal(ends, !bomb.Need<Sprite>().Enabled);
     }
 
     [Fact]
     public void Many_touches_at_once_set_a_bomb_off_and_it_is_gone_with_its_blast_each_time()
     {
-        var bomb = Bomb(mega: false, insta: true);
+        var bomb = Bomb(ignoresTouches: false);
         for (var time = 0; time < 2; time++)
         {
             bomb.Restart(new(0, 40 + 20 * time));
@@ -42,7 +40,7 @@ public sealed class TrapTests : IDisposable
             for (var i = 0; i < 40; i++)
                 fight.World.Spawn(new SceneObject("crumb", Layer.Loose, tag: Tags.Ground) { new Box(0.2f, 0.2f) }, bomb.Position);
             fight.World.Play(0.06f);
-            Assert.Equal((true, false, 1f), (bomb.Active, bomb.Need<Sprite>().Enabled, bomb.Need<LitBomb>().BurntShare));
+            Assert.Equal((true, false), (bomb.Active, bomb.Need<Sprite>().Enabled));
             fight.World.Play(0.3f);
             Assert.False(bomb.Active);
         }
@@ -135,37 +133,7 @@ public sealed class TrapTests : IDisposable
         Assert.False(Enemy.IsStunned);
     }
 
-    [Theory]
-    [InlineData(0, false, false)]
-    [InlineData(0, true, true)]
-    [InlineData(-90, false, true)]
-    public void What_moves_to_and_fro_stays_around_its_place(float turn, bool other, bool fasterFirst)
-    {
-        var piston = new SceneObject("piston", Layer.Ability0)
-        {
-            new Body { Kind = BodyKind.Kinematic },
-            new SelfMoving
-            {
-                Movement = SelfMovement.ToAndFro,
-                Speed = 10,
-                Acceleration = 1,
-                StartsBackwards = other,
-            },
-        };
-        fight.Send(piston, fight.Fighters[0].Fighter, new(0, 40), default).Restart(new(0, 40), turn);
-        fight.World.Play(0.06f);
-        Assert.Equal(fasterFirst, piston.Need<Body>().Velocity.Length() > 5);
-        var (low, high) = (0f, 0f);
-        for (var step = 0; step < 200; step++)
-        {
-            fight.World.Frame(0.02f);
-            var along = Vector2.Dot(piston.Position - new Vector2(0, 40), piston.Up);
-            (low, high) = (Math.Min(low, along), Math.Max(high, along));
-        }
-        Assert.InRange(high - low, 1, 3);
-    }
-
-    private SceneObject Bomb(bool mega, bool insta)
+    private SceneObject Bomb(bool ignoresTouches)
     {
         var blast = new SceneObject("blast") { new Lifetime { Steps = 5 } };
         return fight.Send(
@@ -177,8 +145,7 @@ public sealed class TrapTests : IDisposable
                 new LitBomb
                 {
                     FuseSteps = 100,
-                    IgnoresTouches = mega,
-                    IsTouchy = insta,
+                    IgnoresTouches = ignoresTouches,
                     Explosion = blast,
                 },
             },

@@ -12,7 +12,7 @@ public sealed class Duel : GamePlan
     [
         new(
             0,
-            1,
+            Modes.OnePlayer,
             Hue.Blue,
             static () => Texts.OnePlayer,
             "icon-one",
@@ -25,14 +25,15 @@ public sealed class Duel : GamePlan
         ),
         new(
             1,
-            2,
+            Modes.TwoPlayers,
             Hue.Amber,
             static () => Texts.TwoPlayers,
             "icon-two",
             AnalyticsGameMode.TwoPlayers,
             static choices =>
             {
-                choices.SlotKinds = choices.Mode == 2 ? [choices.Players[0].Kind, choices.Players[1].Kind, -1, -1] : [0, 0, -1, -1];
+                choices.SlotKinds =
+                    choices.Mode == Modes.TwoPlayers ? [choices.Players[0].Kind, choices.Players[1].Kind, -1, -1] : [0, 0, -1, -1];
                 (choices.Players[0].Team, choices.Players[1].Team) = (0, 1);
             }
         )
@@ -42,7 +43,7 @@ public sealed class Duel : GamePlan
         // Three players, or four again if there were four.
         new(
             2,
-            3,
+            Modes.MorePlayers,
             Hue.Green,
             static () => Texts.MorePlayers,
             "icon-many",
@@ -54,16 +55,19 @@ public sealed class Duel : GamePlan
                     Door.BotOr(choices, 0, 0),
                     Door.BotOr(choices, 1, 0),
                     Door.BotOr(choices, 2, 1),
-                    choices.Mode == 4 ? choices.Players[3].Kind : choices.FourthKind,
+                    choices.IsPresent(3) ? choices.Players[3].Kind : choices.FourthKind,
                 ];
                 if (choices.SlotTeams.Take(3).Distinct().Count() == 1)
                     choices.Players[1].Team = 1;
             }
-        ),
+        )
+        {
+            Places = 4,
+        },
     ];
 
     public override bool TeamsLookAlike => true;
 
     public override MatchGains Worth(MatchRecord match, int winner, Random random) =>
-        Payment.Of(match, winner, random, oneOnOne: match.Mode == Doors[1].Mode);
+        Payment.Of(match, winner, random, oneOnOne: match.Mode == Modes.TwoPlayers);
 }

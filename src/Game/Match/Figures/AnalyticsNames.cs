@@ -1,4 +1,5 @@
 using System.Globalization;
+using Brivo.Arena;
 using Brivo.Weapons;
 
 namespace Brivo.Match;
@@ -61,7 +62,7 @@ internal static class AnalyticsNames
         "Cyber_Ghost",
     ];
 
-    /// <summary>From −1.</summary>
+    /// <summary>From −1. Arenas that came later are counted by their own name.</summary>
     private static readonly string[] Maps =
     [
         "Random",
@@ -106,7 +107,6 @@ internal static class AnalyticsNames
         "Map_39",
         "Map_40_Sentinel",
         "Map_41_Castle",
-        "CustomMap",
     ];
 
     public static string Weapon(int number) => number is >= 0 and <= NamedWeapons ? ((WeaponKind)number).ToString() : Text(number);
@@ -115,7 +115,10 @@ internal static class AnalyticsNames
 
     public static string Skin(int number) => Of(Skins, number, first: 1);
 
-    public static string Map(int number) => number > 40 ? Maps[^1] : Of(Maps, number, first: -1);
+    public static string Map(int number) =>
+        number >= Arenas.FirstOwn ? "CustomMap"
+        : number < Maps.Length - 1 ? Of(Maps, number, first: -1)
+        : Arenas.Find(number)?.Name ?? Text(number);
 
     public static string Player(int kind) =>
         kind switch

@@ -30,7 +30,7 @@ public sealed partial class SetUpPage
             return;
         var choices = door.Choices();
         door.LineUp(choices);
-        choices.Mode = choices.IsPresent(3) ? 4 : door.Mode;
+        (choices.Mode, choices.Places) = (door.Mode, door.Places);
         GameServices.Instance.Analytics.SetGameMode(door.CountedAs);
         title.Text = door.Title;
         Menu.PlayMusic(door.Tune);

@@ -62,6 +62,7 @@ public sealed class ArmCannon() : Weapon(WeaponKind.ArmCanon, "arm-cannon", "ARM
         RunSteps = [10, 58, 10],
         CooldownSteps = [150, 200, 190],
         ReadyColours = [new(0x5c, 0xff, 0x8a), new(0xff, 0x4a, 0x5e), new(0xff, 0xa8, 0x2e)],
+        RestColour = new(0.3f, 0.3f, 0.4f),
         FiringHints = [new(2, 13), new(2, 14), new(3, 12)],
     };
 
@@ -102,7 +103,7 @@ public sealed class ArmCannon() : Weapon(WeaponKind.ArmCanon, "arm-cannon", "ARM
                 WeaponPush = 10,
                 HitSounds = Materials.Heavy,
             },
-            new HeldArmCannon
+            new HeldWeapon
             {
                 Data = Numbers,
                 SteeringForce = 300,
@@ -111,7 +112,7 @@ public sealed class ArmCannon() : Weapon(WeaponKind.ArmCanon, "arm-cannon", "ARM
                 RepeatedShot = waves,
                 ShotInterval = 25,
             },
-            new ArmCannonBallShot
+            new ShotsInTurn
             {
                 MakeShot = Ball,
                 Pool = 1,

@@ -9,11 +9,11 @@ public sealed class ArmCannonRay : Ability
     /// <summary>By which it slows its owner in each of them.</summary>
     private const float Heavy = 1.5f;
 
+    /// <summary>How fast the ray pushes the cannon back as it leaves, in units a second.</summary>
+    private const float Recoil = 25;
+
     private SceneObject gathering = null!,
         ray = null!;
-
-    /// <summary>How fast the ray pushes the cannon back as it leaves, in units a second.</summary>
-    public float Recoil { get; init; } = 25;
 
     protected override void Make()
     {

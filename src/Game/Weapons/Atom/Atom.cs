@@ -55,6 +55,7 @@ public sealed class Atom() : Weapon(WeaponKind.Atom, "atom", "ATOM", "NGUYÃŠN Tá
         RunSteps = [10, 10, 200],
         CooldownSteps = [190, 190, 260],
         ReadyColours = [new(0xff, 0x6a, 0x5a), new(0x6a, 0xd8, 0xff), new(0xc8, 0x8a, 0xff)],
+        RestColour = new(0.4f, 0.4f, 0.5f),
         FiringHints = [new(2, 13), new(2, 13), new(0, 9, Aimed: false)],
     };
 

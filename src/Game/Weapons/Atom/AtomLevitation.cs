@@ -23,15 +23,15 @@ public sealed class AtomLevitation : Ability
     /// <summary>How quickly the atom gets to its place, for each unit that it is away.</summary>
     private const float Haste = 12;
 
+    /// <summary>In units a second.</summary>
+    private const float Speed = 7;
+
+    /// <summary>The radius of the atom's way.</summary>
+    private const float Radius = 3.4f;
+
     private SceneObject shrinkingField = null!;
     private Vector2 towardsAtom;
     private float turn;
-
-    /// <summary>In units a second.</summary>
-    public float Speed { get; init; } = 7;
-
-    /// <summary>The radius of the atom's way.</summary>
-    public float Radius { get; init; } = 3.4f;
 
     protected override void Make() => shrinkingField = Make(Atom.Field(), Weapon.Body!);
 

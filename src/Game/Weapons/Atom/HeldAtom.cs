@@ -12,8 +12,6 @@ public sealed class HeldAtom : HeldWeapon
     /// <summary>Holds the atom; it is seen as long as it does.</summary>
     public required SceneObject Prong { get; init; }
 
-    public override Color CooldownTint => new(0.4f, 0.4f, 0.5f);
-
     protected override void Steer()
     {
         base.Steer();

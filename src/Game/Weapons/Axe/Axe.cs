@@ -38,7 +38,7 @@ public sealed class Axe() : Weapon(WeaponKind.Axe, "axe", "AXE", "RÌU")
                 WeaponPush = 6,
                 HitSounds = Materials.Heavy,
             },
-            new HeldAxe { Data = Numbers, SteeringForce = 400 },
+            new HeldWeapon { Data = Numbers, SteeringForce = 400 },
             new AxeLeap(),
             new SceneObject("Charge", at: new(0, 1.87f))
             {

@@ -8,11 +8,11 @@ public sealed class BattleAxeThrow : Ability
     /// <summary>Steps of the way out.</summary>
     private const int Out = 25;
 
+    /// <summary>In units a second.</summary>
+    private const float ThrowSpeed = 24;
+
     private SceneObject shock = null!;
     private bool hasShocked;
-
-    /// <summary>In units a second.</summary>
-    public float ThrowSpeed { get; init; } = 24;
 
     /// <summary>The flying blade has met something.</summary>
     public void Touch(Vector2 at)

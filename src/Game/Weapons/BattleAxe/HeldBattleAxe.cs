@@ -6,8 +6,6 @@ public sealed class HeldBattleAxe : HeldWeapon
     private const int Throw = 1,
         Wind = 2;
 
-    public override Color CooldownTint => new(0.35f, 0.35f, 0.5f);
-
     protected override int NextAbility()
     {
         // After a throw there is a second draw, which makes the gale rarer.

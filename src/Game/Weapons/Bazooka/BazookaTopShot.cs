@@ -7,7 +7,7 @@ public sealed class BazookaTopShot : ShotsInTurn
     private const int Kick = 5;
 
     /// <summary>How fast the bazooka is kicked back, and its owner with it, in units a second.</summary>
-    public float Recoil { get; init; } = 20;
+    private const float Recoil = 20;
 
     private bool LiftsOwner => Aim.Y < -0.5f;
 

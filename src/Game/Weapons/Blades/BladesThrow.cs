@@ -4,9 +4,8 @@ namespace Brivo.Weapons;
 public sealed class BladesThrow : Ability
 {
     /// <summary>In units a second, and in degrees a second.</summary>
-    public float ThrowSpeed { get; init; } = 27;
-
-    public float Spin { get; init; } = 1100;
+    private const float ThrowSpeed = 27,
+        Spin = 1100;
 
     protected override void Begin()
     {

@@ -42,6 +42,7 @@ public sealed class Boots() : Weapon(WeaponKind.Boots, "boots", "ROCKET BOOTS", 
     {
         RunSteps = [45],
         CooldownSteps = [140],
+        RestColour = Color.White,
         FiringHints = [new(0, 12)],
     };
 

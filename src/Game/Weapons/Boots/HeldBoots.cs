@@ -10,8 +10,6 @@ public sealed class HeldBoots : HeldWeapon
 
     private readonly Changes worn = new();
 
-    public override Color CooldownTint => Color.White;
-
     protected override void Attach()
     {
         base.Attach();

@@ -51,6 +51,7 @@ public sealed class Boxing() : Weapon(WeaponKind.BoxingGloves, "boxing", "BOXING
         RunSteps = [60, 10],
         CooldownSteps = [170, 220],
         ReadyColours = [new(0xff, 0x4a, 0x56), new(0xff, 0xf4, 0xea)],
+        RestColour = new(0.62f, 0.24f, 0.3f),
         FiringHints = [new(0, 9), FiringHint.Hit],
     };
 
@@ -60,6 +61,7 @@ public sealed class Boxing() : Weapon(WeaponKind.BoxingGloves, "boxing", "BOXING
         RunSteps = [52, 60],
         CooldownSteps = [170],
         ReadyColours = Numbers.ReadyColours,
+        RestColour = Numbers.RestColour,
         FiringHints = [new(0, 6), new(0, 9)],
     };
 
@@ -79,7 +81,6 @@ public sealed class Boxing() : Weapon(WeaponKind.BoxingGloves, "boxing", "BOXING
                 Takes = Limbs.Hands,
                 Data = Networked ? NetworkNumbers : Numbers,
                 SecondGripJoint = second.Need<Hinge>(),
-                RestColour = new(0.62f, 0.24f, 0.3f),
             }
         );
         if (Networked)

@@ -9,11 +9,6 @@ public sealed class HeldGloves : HeldWeapon
     /// <summary>Steps from one to the other.</summary>
     private const int Patience = 150;
 
-    /// <summary>What the pair shows while it rests.</summary>
-    public required Color RestColour { get; init; }
-
-    public override Color CooldownTint => RestColour;
-
     protected override void Attach()
     {
         base.Attach();

@@ -113,14 +113,14 @@ public sealed class Cards() : Weapon(WeaponKind.Card, "cards", "CARDS", "BÃ€I TÃ
                 Life = 0.12f,
                 Colours = Trails.Air,
             },
-            new HeldCards
+            new HeldThrower
             {
                 Data = Numbers,
                 SteeringForce = 250,
                 Next = front,
                 Looks = ["card-burst", "card-bond", "card-swap"],
             },
-            new CardThrow
+            new Thrower
             {
                 Kinds = 3,
                 MakeShots = [Burst, Binding, Exchange],

@@ -81,6 +81,7 @@ public sealed class Claws() : Weapon(WeaponKind.Claws, "claws", "BEAR CLAWS", "V
         RunSteps = [52, 27],
         CooldownSteps = [170, 200],
         ReadyColours = [new(0xff, 0xb4, 0x5e), new(0xff, 0xf0, 0xd8)],
+        RestColour = new(0x8a, 0x5c, 0x4e),
         FiringHints = [new(0, 6), FiringHint.Shield],
     };
 
@@ -95,7 +96,6 @@ public sealed class Claws() : Weapon(WeaponKind.Claws, "claws", "BEAR CLAWS", "V
                 Takes = Limbs.Hands,
                 Data = Numbers,
                 SecondGripJoint = second.Need<Hinge>(),
-                RestColour = new(0x8a, 0x5c, 0x4e),
             }
         );
         first.Add(new ClawsFlurry());

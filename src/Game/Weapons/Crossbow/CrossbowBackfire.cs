@@ -9,11 +9,11 @@ public sealed class CrossbowBackfire : Ability
     /// <summary>How fast a bolt that is shot down throws him up, in units a second.</summary>
     private const float HopSpeed = 7;
 
+    /// <summary>How far behind him it blows up.</summary>
+    private const float Behind = 2.8f;
+
     private SceneObject explosion = null!;
     private Pose flung = new();
-
-    /// <summary>How far behind him it blows up.</summary>
-    public float Behind { get; init; } = 2.8f;
 
     protected override void Make() => explosion = Make(Crossbow.Blow(), Weapon.Body!);
 

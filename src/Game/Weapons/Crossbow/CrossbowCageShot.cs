@@ -3,10 +3,10 @@ namespace Brivo.Weapons;
 /// <summary>Shoots the bolt that calls a cage down on whatever it hits, and rattles off others behind it.</summary>
 public sealed class CrossbowCageShot : Ability
 {
-    private SceneObject bolt = null!;
-
     /// <summary>In units a second.</summary>
-    public float ShotSpeed { get; init; } = 34;
+    private const float ShotSpeed = 34;
+
+    private SceneObject bolt = null!;
 
     protected override void Make() => bolt = Make(CageMarker.Build("crossbow-key"), Weapon.Body!);
 

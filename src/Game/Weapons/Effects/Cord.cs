@@ -2,11 +2,9 @@ using Brivo.Fighters;
 
 namespace Brivo.Weapons;
 
-/// <summary>A string between two things. It is gone when one of them is, or when its owner is dead.</summary>
+/// <summary>A tight string between two things. It is gone when one of them is, or when its owner is dead.</summary>
 public sealed class Cord : Component
 {
-    private const int Pieces = 12;
-
     private readonly Line rim = new();
     private readonly Line fibre = new();
 
@@ -15,9 +13,6 @@ public sealed class Cord : Component
         to;
 
     private Fighter? owner;
-
-    /// <summary>Of the whole string; what is slack of it hangs down.</summary>
-    public float Length { get; set; }
 
     public float Width { get; init; } = 0.1f;
 
@@ -57,16 +52,11 @@ public sealed class Cord : Component
 
     private void Hang()
     {
-        rim.Points.Clear();
-        fibre.Points.Clear();
-        var (start, end) = (from.Thing.ToWorld(from.At), to.Thing.ToWorld(to.At));
-        var slack = MathF.Sqrt(Math.Max(0, Length * Length - Vector2.DistanceSquared(start, end))) / 2;
-        for (var i = 0; i <= Pieces; i++)
+        foreach (var line in (ReadOnlySpan<Line>)[rim, fibre])
         {
-            var share = (float)i / Pieces;
-            var point = Vector2.Lerp(start, end, share) - new Vector2(0, 4 * slack * share * (1 - share));
-            rim.Points.Add(point);
-            fibre.Points.Add(point);
+            line.Points.Clear();
+            line.Points.Add(from.Thing.ToWorld(from.At));
+            line.Points.Add(to.Thing.ToWorld(to.At));
         }
     }
 }

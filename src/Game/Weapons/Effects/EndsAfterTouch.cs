@@ -4,7 +4,7 @@ namespace Brivo.Weapons;
 public sealed class EndsAfterTouch : Component
 {
     /// <summary>In seconds.</summary>
-    public float Delay { get; init; } = 0.1f;
+    private const float Delay = 0.1f;
 
     protected override void OnEnable() => Cancel(Hide);
 

@@ -5,10 +5,10 @@ namespace Brivo.Weapons;
 /// <summary>Keeps a sign upright over the head of its owner, gently up and down, as long as he fights.</summary>
 public sealed class Floating : Component
 {
-    private Fighter owner = null!;
-
     /// <summary>Over the middle of the head, in units; the health bar lies at 1.4.</summary>
-    public float Height { get; init; } = 3;
+    private const float Height = 3;
+
+    private Fighter owner = null!;
 
     protected override void OnEnable()
     {

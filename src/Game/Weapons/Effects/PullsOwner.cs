@@ -9,10 +9,10 @@ public sealed class PullsOwner : Component
     private const int Pull = 8,
         Free = 15;
 
-    private int steps;
-
     /// <summary>The speed with which he is let go.</summary>
-    public Vector2 Exit { get; init; } = new(0, 6);
+    private static readonly Vector2 Exit = new(0, 6);
+
+    private int steps;
 
     protected override void OnEnable() => steps = 0;
 

@@ -1,6 +1,6 @@
 namespace Brivo.Weapons;
 
-/// <summary>An object that moves by itself: to and fro like a piston, around its owner, or on its way like a falling rock.</summary>
+/// <summary>An object that moves by itself: around its owner, or on its way like a falling rock.</summary>
 public sealed class SelfMoving : Component
 {
     /// <summary>The fastest that it drifts aside, in units a second.</summary>
@@ -15,11 +15,8 @@ public sealed class SelfMoving : Component
     /// <summary>By which its speed changes in a step, in units a second.</summary>
     public float Acceleration { get; init; }
 
-    /// <summary>To and fro: the highest speed. Around: the speed at first, and the degrees by which it turns in a step.</summary>
+    /// <summary>Around: the speed at first, and the degrees by which it turns in a step.</summary>
     public float Speed { get; init; }
-
-    /// <summary>To and fro: begins the other way.</summary>
-    public bool StartsBackwards { get; init; }
 
     /// <summary>On its way: what goes off where it hits, such as a blast; it hides itself when it is done.</summary>
     public SceneObject? Explosion { get; init; }
@@ -37,7 +34,6 @@ public sealed class SelfMoving : Component
     protected override void OnEnable() =>
         (speed, speedsUp) = Movement switch
         {
-            SelfMovement.ToAndFro => (Speed / 2, LeansRight != StartsBackwards),
             SelfMovement.Around => (LeansRight ? -Speed : Speed, !LeansRight),
             _ => (0, false),
         };
@@ -46,11 +42,6 @@ public sealed class SelfMoving : Component
     {
         switch (Movement)
         {
-            case SelfMovement.ToAndFro:
-                speed += speedsUp ? Acceleration : -Acceleration;
-                speedsUp = speedsUp ? speed <= Speed : speed < -Speed;
-                body.Velocity = Object.Up * speed;
-                break;
             case SelfMovement.Around:
                 body.Rotation += Speed;
                 body.Velocity = Object.Weapon().Owner.Belly.Velocity + Object.Right * speed;
@@ -76,9 +67,6 @@ public sealed class SelfMoving : Component
 
 public enum SelfMovement
 {
-    /// <summary>Along its own up and back.</summary>
-    ToAndFro,
-
     /// <summary>Along with its owner, spinning, and further and further away from him.</summary>
     Around,
 

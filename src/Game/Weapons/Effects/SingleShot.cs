@@ -11,11 +11,8 @@ public sealed class SingleShot : Ability
     /// <summary>How many shots can be in play at once.</summary>
     public int Pool { get; init; } = 6;
 
-    /// <summary>Where shots leave, with its own up along the barrel. What it shows flashes up at every shot.</summary>
+    /// <summary>Where shots leave. What it shows flashes up at every shot.</summary>
     public required SceneObject SpawnPoint { get; init; }
-
-    /// <summary>Shots leave along the barrel and not along the aim.</summary>
-    public bool AlongBarrel { get; init; }
 
     /// <summary>In units a second.</summary>
     public float ShotSpeed { get; init; } = 30;
@@ -33,7 +30,7 @@ public sealed class SingleShot : Ability
     {
         Play(Sound, Volume);
         if (shots.Free() is { } shot)
-            Shoot(shot, SpawnPoint.Position, (AlongBarrel ? SpawnPoint.Up : Aim) * ShotSpeed);
+            Shoot(shot, SpawnPoint.Position, Aim * ShotSpeed);
         SpawnPoint.Flash();
         if (Recoil != 0)
             Drive(Weapon.Body!, -Recoil);

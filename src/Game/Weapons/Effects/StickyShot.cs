@@ -1,5 +1,4 @@
 using Brivo.Fighters;
-using Brivo.Sound;
 
 namespace Brivo.Weapons;
 
@@ -13,8 +12,6 @@ public sealed class StickyShot : Component
 
     /// <summary>A hidden part of the shot, shown where it ends; it hides itself when it is done.</summary>
     public SceneObject? EndEffect { get; init; }
-
-    public Clip? EndSound { get; init; }
 
     /// <summary>It sticks to a body.</summary>
     public bool Sticks => sticking.Struck != null;
@@ -37,7 +34,6 @@ public sealed class StickyShot : Component
 
     protected override void OnDisable()
     {
-        SoundEffects.Play(EndSound, 0.3f);
         sticking.Loosen();
         EndEffect?.Show(Object.Position);
     }

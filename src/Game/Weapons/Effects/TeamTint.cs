@@ -5,11 +5,9 @@ namespace Brivo.Weapons;
 /// <summary>Gives whatever its object shows, drawings, particles and trails, the colour of the team.</summary>
 public sealed class TeamTint : Component
 {
-    public Color[] Tints { get; init; } = TeamColour.Bright;
-
     public void ForTeam(int team)
     {
         foreach (var visual in Object.GetAll<Visual>())
-            visual.Tint = Tints[team];
+            visual.Tint = TeamColour.Bright[team];
     }
 }

@@ -10,12 +10,12 @@ public sealed class TeleportRift : Component
         Jump = 34,
         Arrive = 35;
 
+    /// <summary>The speed with which he arrives.</summary>
+    private static readonly Vector2 Exit = new(0, 6);
+
     private readonly Changes changes = new();
     private Fighter owner = null!;
     private int steps;
-
-    /// <summary>The speed with which he arrives.</summary>
-    public Vector2 Exit { get; init; } = new(0, 6);
 
     /// <summary>Shown where he arrives; it hides itself when it is done.</summary>
     public required SceneObject Arrival { get; init; }

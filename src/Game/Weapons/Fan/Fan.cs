@@ -56,6 +56,7 @@ public sealed class Fan() : Weapon(WeaponKind.Fan, "fan", "STORM FANS", "QUẠT 
         RunSteps = [58, 70],
         CooldownSteps = [190, 260],
         ReadyColours = [new(0x86, 0xff, 0xe2), new(0xff, 0x9a, 0xd6)],
+        RestColour = Color.White,
         FiringHints = [new(0, 15), new(3, 18)],
     };
 
@@ -66,7 +67,7 @@ public sealed class Fan() : Weapon(WeaponKind.Fan, "fan", "STORM FANS", "QUẠT 
     {
         var (first, second) = (Half("Fan"), Half("Second fan"));
         first.Add(
-            new HeldFans
+            new HeldWeapon
             {
                 Takes = Limbs.Hands,
                 SecondGripJoint = second.Need<Hinge>(),

@@ -6,6 +6,12 @@ public sealed class FanWhirlwind : FanDance
     /// <summary>Steps from one beat of the fans to the next.</summary>
     private const int Beat = 9;
 
+    /// <summary>In units a second.</summary>
+    private const float ShotSpeed = 20;
+
+    /// <summary>How fast it pushes back, in units a second.</summary>
+    private const float Recoil = 4;
+
     private static readonly Pose Crane = new()
     {
         Lean = -8,
@@ -32,12 +38,6 @@ public sealed class FanWhirlwind : FanDance
     };
 
     private SceneObject[] whirlwinds = [];
-
-    /// <summary>In units a second.</summary>
-    public float ShotSpeed { get; init; } = 20;
-
-    /// <summary>How fast it pushes back, in units a second.</summary>
-    public float Recoil { get; init; } = 4;
 
     protected override Pose Gather => Crane;
 

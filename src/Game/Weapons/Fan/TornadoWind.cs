@@ -10,12 +10,12 @@ public sealed class TornadoWind : Component
     private const int Pace = 8,
         Round = 4;
 
+    /// <summary>Degrees by which it leans from straight up.</summary>
+    private const float Lean = 25;
+
     private Body body = null!;
     private AreaEffector wind = null!;
     private int steps;
-
-    /// <summary>Degrees by which it leans from straight up.</summary>
-    public float Lean { get; init; } = 25;
 
     protected override void OnCreate() => (body, wind) = (Object.Need<Body>(), Object.Need<AreaEffector>());
 

@@ -73,6 +73,7 @@ public sealed class Flashlight() : Weapon(WeaponKind.Flashlight, "flashlight", "
         RunSteps = [65, 80],
         CooldownSteps = [230, 260],
         ReadyColours = [new(0x7c, 0xe4, 0xff), new(0xff, 0xec, 0x6a)],
+        RestColour = new(0.22f, 0.22f, 0.3f),
         FiringHints = [new(0, 14), new(0, 8)],
     };
 

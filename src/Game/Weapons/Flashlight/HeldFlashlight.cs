@@ -5,8 +5,6 @@ namespace Brivo.Weapons;
 /// <summary>Holds the flashlight. Lens and switch have the colour of the light that comes next, and go out while it rests.</summary>
 public sealed class HeldFlashlight : HeldWeapon
 {
-    public override Color CooldownTint => new(0.22f, 0.22f, 0.3f);
-
     protected override void ShowReady()
     {
         base.ShowReady();

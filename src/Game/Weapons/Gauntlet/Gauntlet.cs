@@ -74,6 +74,7 @@ public sealed class Gauntlet() : Weapon(WeaponKind.Gauntlet, "gauntlet", "TRICK 
         RunSteps = [90, 10, 20, GauntletAbilities.Shine, 10],
         CooldownSteps = [220, 170, 150, 210, 190],
         ReadyColours = [new(0xff, 0x4a, 0x56), new(0x35, 0xd8, 0xf2), new(0xff, 0x5f, 0xd2), new(0xff, 0x9a, 0x2e), new(0x54, 0xe0, 0x70)],
+        RestColour = Color.White,
         FiringHints = [new(0, 6), new(2, 13), new(4, 12), new(1, 11), FiringHint.Trap],
     };
 
@@ -100,7 +101,7 @@ public sealed class Gauntlet() : Weapon(WeaponKind.Gauntlet, "gauntlet", "TRICK 
                 WeaponPush = 10,
                 HitSounds = Slaps,
             },
-            new HeldGauntlet
+            new HeldWeapon
             {
                 Data = Numbers,
                 SteeringForce = 620,

@@ -28,6 +28,9 @@ public sealed class GauntletAbilities : Ability
     /// <summary>Where a charge and a hand begin, before their owner.</summary>
     private const float Ahead = 1.6f;
 
+    /// <summary>In units a second.</summary>
+    private const float ShotSpeed = 27;
+
     private Vector2 size;
     private SceneObject charge = null!,
         hand = null!,
@@ -36,9 +39,6 @@ public sealed class GauntletAbilities : Ability
 
     /// <summary>The palm, where the ray begins.</summary>
     public required SceneObject SpawnPoint { get; init; }
-
-    /// <summary>In units a second.</summary>
-    public float ShotSpeed { get; init; } = 27;
 
     protected override void Make()
     {

@@ -31,6 +31,9 @@ public sealed class GrappleShot : Ability
     private const float Swing = 160,
         Leap = 15;
 
+    /// <summary>In units a second.</summary>
+    private const float ShotSpeed = 36;
+
     private readonly Rod rope = new()
     {
         Enabled = false,
@@ -47,9 +50,6 @@ public sealed class GrappleShot : Ability
 
     /// <summary>It is on its way home.</summary>
     private bool returns;
-
-    /// <summary>In units a second.</summary>
-    public float ShotSpeed { get; init; } = 36;
 
     /// <summary>The hook as it sits on the weapon.</summary>
     public required SceneObject HookAtRest { get; init; }

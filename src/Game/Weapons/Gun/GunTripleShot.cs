@@ -3,19 +3,19 @@ namespace Brivo.Weapons;
 /// <summary>Fires three heavy slugs at once, one straight ahead and one to each side, and kicks the gun back.</summary>
 public sealed class GunTripleShot : Ability
 {
+    /// <summary>In units a second.</summary>
+    private const float ShotSpeed = 30;
+
+    /// <summary>How fast the gun is kicked back, in units a second.</summary>
+    private const float Recoil = 25;
+
+    /// <summary>Degrees between two slugs.</summary>
+    private const float Spread = 12;
+
     private readonly SceneObject[] slugs = new SceneObject[3];
 
     /// <summary>Where the slugs leave; its flash goes off with them.</summary>
     public required SceneObject SpawnPoint { get; init; }
-
-    /// <summary>In units a second.</summary>
-    public float ShotSpeed { get; init; } = 30;
-
-    /// <summary>How fast the gun is kicked back, in units a second.</summary>
-    public float Recoil { get; init; } = 25;
-
-    /// <summary>Degrees between two slugs.</summary>
-    public float Spread { get; init; } = 12;
 
     protected override void Make()
     {

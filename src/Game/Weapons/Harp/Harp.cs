@@ -82,6 +82,7 @@ public sealed class Harp() : Weapon(WeaponKind.Harp, "harp", "HARP", "ĐÀN HẠ
         RunSteps = [10, 10, HarpAbilities.Hidden],
         CooldownSteps = [190, 210, 170],
         ReadyColours = [new(0xff, 0x6b, 0x5a), new(0x7a, 0xb8, 0xff), new(0xc8, 0xff, 0xd8)],
+        RestColour = Color.White,
         FiringHints = [new(0, 9), new(2, 14), FiringHint.Shield],
     };
 
@@ -120,7 +121,7 @@ public sealed class Harp() : Weapon(WeaponKind.Harp, "harp", "HARP", "ĐÀN HẠ
                 WeaponPush = 9,
                 HitSounds = Twangs,
             },
-            new HeldHarp
+            new HeldWeapon
             {
                 Data = Numbers,
                 SteeringForce = 480,

@@ -8,8 +8,6 @@ public sealed class HeldIceCream : HeldWeapon
 
     public required Sprite Cherry { get; init; }
 
-    public override Color CooldownTint => Color.White;
-
     protected override void Steer()
     {
         base.Steer();

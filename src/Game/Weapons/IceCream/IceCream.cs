@@ -39,6 +39,7 @@ public sealed class IceCream() : Weapon(WeaponKind.IceCream, "ice-cream", "ICE C
         RunSteps = [10],
         CooldownSteps = [230],
         ReadyColours = [new(0xff, 0xa8, 0xcc)],
+        RestColour = Color.White,
         FiringHints = [new(2, 14)],
     };
 

@@ -34,6 +34,7 @@ public sealed class IronHand() : Weapon(WeaponKind.IronHand, "iron-hand", "STEAM
         RunSteps = [70, 55, 10],
         CooldownSteps = [210, 180, 170],
         ReadyColours = [new(0xff, 0x8a, 0x2e), new(0x6a, 0xe8, 0xff), new(0xff, 0x4a, 0x56)],
+        RestColour = Color.Transparent,
         FiringHints = [new(0, 7), FiringHint.Shield, new(2, 14)],
     };
 
@@ -71,7 +72,7 @@ public sealed class IronHand() : Weapon(WeaponKind.IronHand, "iron-hand", "STEAM
                 WeaponPush = 14,
                 HitSounds = Punches,
             },
-            new HeldIronHand
+            new HeldWeapon
             {
                 Data = Numbers,
                 SteeringForce = 800,

@@ -11,8 +11,6 @@ public sealed class HeldKatana : HeldWeapon
 
     public required Trail Trail { get; init; }
 
-    public override Color CooldownTint => Color.White;
-
     /// <summary>Weapons have broken the dragon.</summary>
     public void OnDragonBroken()
     {

@@ -66,6 +66,7 @@ public sealed class Katana() : Weapon(WeaponKind.Katana, "katana", "KATANA", "KI
         RunSteps = [20, 38],
         CooldownSteps = [420, 170],
         ReadyColours = [new(0xff, 0x8a, 0x2e), new(0x8f, 0xf2, 0xff)],
+        RestColour = Color.White,
         FiringHints = [FiringHint.Hit, new(3, 12)],
     };
 
@@ -91,6 +92,7 @@ public sealed class Katana() : Weapon(WeaponKind.Katana, "katana", "KATANA", "KI
                 new TeamTint(),
             },
         };
+        var mouth = new SceneObject("Mouth", at: new(0, 2.5f));
         var trail = new Trail
         {
             At = new(0, 3.9f),
@@ -123,8 +125,8 @@ public sealed class Katana() : Weapon(WeaponKind.Katana, "katana", "KATANA", "KI
                 ReadySprite = edge,
                 Trail = trail,
             },
-            new SceneObject("Mouth", at: new(0, 2.5f)) { new DragonSpawn() },
-            new KatanaDragon(),
+            mouth,
+            new KatanaDragon { Mouth = mouth },
         };
         if (!Networked)
             katana.Add(new KatanaCut());

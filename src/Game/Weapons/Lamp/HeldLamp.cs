@@ -5,8 +5,6 @@ public sealed class HeldLamp : HeldWeapon
 {
     public required Sprite Glow { get; init; }
 
-    public override Color CooldownTint => Color.Black;
-
     protected override int NextAbility() =>
         CooldownSteps == 0 ? base.NextAbility() : (AbilityNumber + Luck.Range(1, PowerCount)) % PowerCount;
 

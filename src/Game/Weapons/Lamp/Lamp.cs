@@ -68,6 +68,7 @@ public sealed class Lamp() : Weapon(WeaponKind.Lantern, "lamp", "FIREFLY LANTERN
         RunSteps = [10, LampAbilities.Bright, 10],
         CooldownSteps = [210, 200, 170],
         ReadyColours = [new(0xb8, 0xff, 0x5a), new(0xff, 0xd8, 0x5a), new(0xa8, 0xd0, 0xff)],
+        RestColour = Color.Black,
         FiringHints = [new(3, 15), FiringHint.Shield, new(2, 14)],
     };
 

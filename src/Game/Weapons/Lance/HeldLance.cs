@@ -10,8 +10,6 @@ public sealed class HeldLance : HeldWeapon
     /// <summary>Sparks at the point while the lightning is ready.</summary>
     public required SceneObject Sparks { get; init; }
 
-    public override Color CooldownTint => new(0x70, 0x78, 0x98);
-
     /// <summary>One hand pushes and the other pulls.</summary>
     protected override void Steer()
     {

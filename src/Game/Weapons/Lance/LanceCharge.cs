@@ -8,15 +8,14 @@ public sealed class LanceCharge : Ability
     /// <summary>Steps of one bound.</summary>
     private const int Bound = 6;
 
+    /// <summary>At first and in the end, in units a second.</summary>
+    private const float Slow = 6,
+        Fast = 21;
+
     private SceneObject wind = null!,
         clash = null!;
     private Pose one = new(),
         other = new();
-
-    /// <summary>At first and in the end, in units a second.</summary>
-    public float Slow { get; init; } = 6;
-
-    public float Fast { get; init; } = 21;
 
     protected override void Make()
     {

@@ -69,6 +69,7 @@ public sealed class Lasersword() : Weapon(WeaponKind.LaserSword, "lasersword", "
         RunSteps = [10, 10, 75],
         CooldownSteps = [150, 170, 190],
         ReadyColours = [new(0xb4, 0x8c, 0xff), new(0xff, 0xf0, 0x5a), new(0xff, 0x5c, 0x8a)],
+        RestColour = new(0xa0, 0xe8, 0xff),
         FiringHints = [new(0, 8), new(2, 12), new(3, 12)],
     };
 
@@ -101,7 +102,7 @@ public sealed class Lasersword() : Weapon(WeaponKind.LaserSword, "lasersword", "
                 WeaponPush = 7,
                 HitSounds = Sears,
             },
-            new HeldLasersword
+            new HeldWeapon
             {
                 Data = Numbers,
                 SteeringForce = 450,

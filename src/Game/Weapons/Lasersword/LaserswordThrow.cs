@@ -15,11 +15,11 @@ public sealed class LaserswordThrow : Ability
     private const int Homeward = 25,
         Pace = 14;
 
+    /// <summary>In units a second.</summary>
+    private const float ThrowSpeed = 30;
+
     private SceneObject embers = null!;
     private Sticking sticking = null!;
-
-    /// <summary>In units a second.</summary>
-    public float ThrowSpeed { get; init; } = 30;
 
     protected override void Make()
     {

@@ -127,7 +127,7 @@ public sealed class Lollipop() : Weapon(WeaponKind.Lollipop, "lollipop", "LOLLIP
             body,
             Wrist.Within(35),
             new Sprite("lollipop") { At = new(0, 0.65f) },
-            new HeldLollipop
+            new HeldWeapon
             {
                 Data = Numbers,
                 SteeringForce = 600,

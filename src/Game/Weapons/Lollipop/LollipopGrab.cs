@@ -20,6 +20,9 @@ public sealed class LollipopGrab : Ability
     private const float Low = 32,
         Fastest = 34;
 
+    /// <summary>In units a second.</summary>
+    private const float Speed = 21;
+
     private SceneObject sugar = null!,
         thud = null!,
         gum = null!;
@@ -37,9 +40,6 @@ public sealed class LollipopGrab : Ability
 
     /// <summary>The candy.</summary>
     public required SceneObject Head { get; init; }
-
-    /// <summary>In units a second.</summary>
-    public float Speed { get; init; } = 21;
 
     /// <summary>Where the candy is at some moment of the slams, seen from the shoulder.</summary>
     private Vector2 Way

@@ -59,6 +59,7 @@ public sealed class Mace() : Weapon(WeaponKind.Snowflake, "mace", "ICE MACE", "C
         RunSteps = [80],
         CooldownSteps = [210],
         ReadyColours = [Color.White],
+        RestColour = new(0.2f, 0.2f, 0.2f),
         FiringHints = [new(1, 12)],
     };
 
@@ -99,7 +100,7 @@ public sealed class Mace() : Weapon(WeaponKind.Snowflake, "mace", "ICE MACE", "C
                 BurstTemplate = Chips,
                 HitSounds = Blows,
             },
-            new HeldMace
+            new HeldWeapon
             {
                 Data = Numbers,
                 SteeringForce = 620,

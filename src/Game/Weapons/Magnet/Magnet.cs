@@ -127,7 +127,7 @@ public sealed class Magnet() : Weapon(WeaponKind.Magnet, "magnet", "MAGNET", "NA
                 WeaponPush = 6,
                 HitSounds = Clonks,
             },
-            new HeldMagnet
+            new HeldWeapon
             {
                 Data = Numbers,
                 SteeringForce = 650,

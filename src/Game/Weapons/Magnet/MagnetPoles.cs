@@ -9,6 +9,9 @@ public sealed class MagnetPoles : Ability
     private const int Turns = 10,
         Push = 16;
 
+    /// <summary>How hard it draws; it pushes twice as hard.</summary>
+    private const float Force = 48;
+
     private static readonly Color[] PoleColours = [new(0x6c, 0xb4, 0xff), new(0xff, 0x62, 0x50)];
 
     private SceneObject field = null!,
@@ -16,9 +19,6 @@ public sealed class MagnetPoles : Ability
         repel = null!;
     private AreaEffector effector = null!;
     private bool hasTouched;
-
-    /// <summary>How hard it draws; it pushes twice as hard.</summary>
-    public float Force { get; init; } = 48;
 
     protected override void Make()
     {

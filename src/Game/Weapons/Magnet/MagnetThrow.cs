@@ -6,10 +6,10 @@ public sealed class MagnetThrow : Ability
     /// <summary>Steps that are left when it is called home.</summary>
     private const int Homeward = 22;
 
-    private SceneObject field = null!;
-
     /// <summary>In units a second.</summary>
-    public float ThrowSpeed { get; init; } = 22;
+    private const float ThrowSpeed = 22;
+
+    private SceneObject field = null!;
 
     protected override void Make() => field = Make(Magnet.ThrownField(), Weapon.Body!, Weapon.Object);
 

@@ -6,8 +6,6 @@ public sealed class HeldPaintbrush : HeldWeapon
     /// <summary>The drops at its tip.</summary>
     public required SceneObject Drops { get; init; }
 
-    public override Color CooldownTint => new(0xd8, 0xc8, 0xa8);
-
     protected override void ShowReady()
     {
         base.ShowReady();

@@ -97,6 +97,7 @@ public sealed class Paintbrush() : Weapon(WeaponKind.PaintBrush, "paintbrush", "
     {
         RunSteps = [InkDrop.Flight],
         CooldownSteps = [170],
+        RestColour = new(0xd8, 0xc8, 0xa8),
         FiringHints = [new(2, 9)],
     };
 

@@ -6,15 +6,15 @@ public sealed class PaintbrushInk : Ability
     /// <summary>The least length of what becomes solid.</summary>
     private const float Least = 3;
 
+    /// <summary>In units a second.</summary>
+    private const float ShotSpeed = 20;
+
     private SceneObject drop = null!;
     private SceneObject[] floors = [],
         crates = [];
 
     /// <summary>The tip of the brush.</summary>
     public required SceneObject SpawnPoint { get; init; }
-
-    /// <summary>In units a second.</summary>
-    public float ShotSpeed { get; init; } = 20;
 
     /// <summary>Where the ink begins: at the tip of the brush once that points along the aim, or before the ground that is in its way.</summary>
     private Vector2 Start

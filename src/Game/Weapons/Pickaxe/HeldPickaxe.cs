@@ -7,8 +7,6 @@ public sealed class HeldPickaxe : HeldWeapon
 
     public override Color ReadyTint => Color.White;
 
-    public override Color CooldownTint => new(0xa4, 0xa8, 0xc4);
-
     protected override void Attach()
     {
         base.Attach();

@@ -67,6 +67,7 @@ public sealed class Pickaxe() : Weapon(WeaponKind.Pickaxe, "pickaxe", "PICKAXE",
     {
         RunSteps = [10, 34, 10],
         CooldownSteps = [180, 170, 230],
+        RestColour = new(0xa4, 0xa8, 0xc4),
         FiringHints = [new(2, 8), new(0, 8), new(2, 10)],
     };
 

@@ -3,11 +3,11 @@ namespace Brivo.Weapons;
 /// <summary>Fires one gun after the other.</summary>
 public sealed class PlasmaShots : Ability
 {
+    /// <summary>In units a second.</summary>
+    private const float ShotSpeed = 36;
+
     private SceneObject[] bolts = [];
     private int nextGun;
-
-    /// <summary>In units a second.</summary>
-    public float ShotSpeed { get; init; } = 36;
 
     protected override void Make() => bolts = Weapon.Make(PlasmaGuns.Bolt, 6);
 

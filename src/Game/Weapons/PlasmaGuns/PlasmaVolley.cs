@@ -7,11 +7,11 @@ public abstract class PlasmaVolley : Ability
     public const int Shots = 8,
         Pace = 7;
 
+    /// <summary>In units a second.</summary>
+    private const float ShotSpeed = 32;
+
     private SceneObject[] charges = [];
     private int shootingGun;
-
-    /// <summary>In units a second.</summary>
-    public float ShotSpeed { get; init; } = 32;
 
     /// <summary>Where a gun points.</summary>
     protected abstract Vector2 Way(int gun);

@@ -128,7 +128,7 @@ public sealed class PortalGun() : Weapon(WeaponKind.PortalGun, "portal-gun", "PO
                 Next = next,
                 Looks = ["portal-seed-light", "portal-seed-dark"],
             },
-            new PortalGunShot
+            new Thrower
             {
                 Kinds = 2,
                 MakeShots = [() => Seed("light"), () => Seed("dark")],

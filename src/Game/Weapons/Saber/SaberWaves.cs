@@ -6,15 +6,15 @@ public sealed class SaberWaves : Ability
     /// <summary>The step in which the waves leave.</summary>
     private const int Leave = 39;
 
+    /// <summary>In units a second.</summary>
+    private const float ShotSpeed = 30;
+
+    /// <summary>How fast each wave pushes back, in units a second.</summary>
+    private const float Recoil = 3;
+
     private SceneObject[] waves = [],
         glows = [];
     private Pose ready = new();
-
-    /// <summary>In units a second.</summary>
-    public float ShotSpeed { get; init; } = 30;
-
-    /// <summary>How fast each wave pushes back, in units a second.</summary>
-    public float Recoil { get; init; } = 3;
 
     private bool IsJoined => ((HeldSabers)Weapon).IsJoined;
 

@@ -59,6 +59,7 @@ public sealed class Scepter() : Weapon(WeaponKind.Scepter, "scepter", "SCEPTER",
         RunSteps = [10],
         CooldownSteps = [130, 180, 190],
         ReadyColours = [new(0xff, 0x5a, 0x7a), new(0xb8, 0x7a, 0xff), new(0x5c, 0xf0, 0xe0)],
+        RestColour = Color.White,
         FiringHints = [new(2, 16), FiringHint.Move, new(3, 9)],
     };
 
@@ -83,7 +84,7 @@ public sealed class Scepter() : Weapon(WeaponKind.Scepter, "scepter", "SCEPTER",
             new Body { Mass = 0.12f, Continuous = true },
             Wrist.Within(20),
             new Sprite("scepter") { At = new(0, 1.2f) },
-            new HeldScepter
+            new HeldWeapon
             {
                 Data = Numbers,
                 SteeringForce = 450,

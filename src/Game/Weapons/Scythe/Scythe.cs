@@ -96,7 +96,7 @@ public sealed class Scythe() : Weapon(WeaponKind.Scythe, "scythe", "SCYTHE", "LÆ
                 WeaponPush = 9,
                 HitSounds = Reaping,
             },
-            new HeldScythe
+            new HeldWeapon
             {
                 Sides = [side],
                 Data = Numbers,

@@ -1,7 +1,7 @@
 namespace Brivo.Weapons;
 
 /// <summary>A shell on its way: however it is driven, it only gets so fast.</summary>
-public abstract class FlyingShell : Component
+public class FlyingShell : Component
 {
     /// <summary>Squared, in units a second.</summary>
     private const float Fast = 800;

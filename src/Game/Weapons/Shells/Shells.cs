@@ -96,14 +96,14 @@ public sealed class Shells() : Weapon(WeaponKind.Shell, "shells", "SHELLS", "Vá»
                 WeaponPush = 8,
                 HitSounds = Knocks,
             },
-            new HeldShells
+            new HeldThrower
             {
                 Data = Numbers,
                 SteeringForce = 350,
                 Next = fork,
                 Looks = ["shell-nautilus", "shell-scallop", "shell-hermit"],
             },
-            new ShellThrow
+            new Thrower
             {
                 Kinds = 3,
                 MakeShots = [Nautilus, Scallop, Crab],
@@ -131,7 +131,7 @@ public sealed class Shells() : Weapon(WeaponKind.Shell, "shells", "SHELLS", "Vá»
 
     private static SceneObject Scallop()
     {
-        var shell = Shell("shell-scallop", new Scallop(), gravity: 1.6f, bounce: 0.95f, friction: 0);
+        var shell = Shell("shell-scallop", new FlyingShell(), gravity: 1.6f, bounce: 0.95f, friction: 0);
         shell.Add(
             new Trail
             {

@@ -97,7 +97,7 @@ public sealed class Shield() : Weapon(WeaponKind.Shield, "buckler", "SHIELD", "K
                 WeaponPush = 16,
                 HitSounds = Gong,
             },
-            new HeldShield
+            new HeldWeapon
             {
                 Data = Numbers,
                 SteeringForce = 500,

@@ -9,7 +9,7 @@ public sealed class ShieldThrow : Ability
     private const int Free = 50;
 
     /// <summary>In units a second.</summary>
-    public float ThrowSpeed { get; init; } = 32;
+    private const float ThrowSpeed = 32;
 
     protected override void Begin()
     {

@@ -3,11 +3,11 @@ namespace Brivo.Weapons;
 /// <summary>Holds the fork upright on a stretched arm; what it shoots next floats over its owner's head.</summary>
 public sealed class HeldSlingshot : HeldThrower
 {
+    /// <summary>How fast all that it shoots leaves, in units a second.</summary>
+    public const float ShotSpeed = 27;
+
     private int side = 1;
     private SlingshotAbility[] shots = [];
-
-    /// <summary>How fast all that it shoots leaves, in units a second.</summary>
-    public float ShotSpeed { get; init; } = 27;
 
     /// <summary>The hand that draws the band.</summary>
     public Body DrawingHand => Owner.Hands[1];

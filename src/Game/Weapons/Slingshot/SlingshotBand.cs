@@ -76,7 +76,7 @@ public sealed class SlingshotBand : Component
         var ways = slingshot.Ways;
         for (var i = 0; i < ways.Length; i++)
         {
-            var (line, speed) = (trajectories[i], slingshot.Owner.Aim.Turned(ways[i]) * slingshot.ShotSpeed);
+            var (line, speed) = (trajectories[i], slingshot.Owner.Aim.Turned(ways[i]) * HeldSlingshot.ShotSpeed);
             (line.StartColour, line.EndColour) = (light.Fade(0.7f), light.Fade(0));
             for (var point = 0; point < TrajectoryPoints; point++)
             {

@@ -13,8 +13,6 @@ public sealed class HeldSniper : HeldWeapon
     /// <summary>Thrown out at every reload; it hides itself when it is done.</summary>
     public required SceneObject Shell { get; init; }
 
-    public override Color CooldownTint => new(0x1b, 0x1d, 0x2e);
-
     /// <summary>The bullet has hit. A rifle that is ready stays so, and one that is not yet is reloaded in a step at the earliest, so that it shows.</summary>
     /// <param name="tag">Of what it has hit.</param>
     public void Reward(string tag)

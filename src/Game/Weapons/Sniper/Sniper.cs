@@ -63,6 +63,7 @@ public sealed class Sniper() : Weapon(WeaponKind.Sniper, "sniper", "SNIPER RIFLE
     {
         RunSteps = [16],
         CooldownSteps = [135],
+        RestColour = new(0x1b, 0x1d, 0x2e),
         FiringHints = [new(2.5f, 30)],
     };
 

@@ -3,16 +3,16 @@ namespace Brivo.Weapons;
 /// <summary>Fires the rifle, which kicks its owner back.</summary>
 public sealed class SniperShot : Ability
 {
+    /// <summary>In units a second.</summary>
+    private const float ShotSpeed = 62;
+
+    /// <summary>How fast its owner is kicked back, in units a second.</summary>
+    private const float Recoil = 5;
+
     private SceneObject[] bullets = [];
 
     /// <summary>Where bullets leave; its flash goes off with them.</summary>
     public required SceneObject SpawnPoint { get; init; }
-
-    /// <summary>In units a second.</summary>
-    public float ShotSpeed { get; init; } = 62;
-
-    /// <summary>How fast its owner is kicked back, in units a second.</summary>
-    public float Recoil { get; init; } = 5;
 
     protected override void Make() => bullets = Weapon.Make(Sniper.Bullet, 3);
 

@@ -21,6 +21,9 @@ public sealed class CarryingBubble : Component
     /// <summary>What the burst takes of a full health, before the part of the body is counted.</summary>
     private const float Pang = 0.2f;
 
+    /// <summary>Its radius around somebody of the usual size.</summary>
+    private const float FullSize = 2.6f;
+
     private readonly Changes floats = new();
     private Body body = null!;
     private Fighter rider = null!;
@@ -28,9 +31,6 @@ public sealed class CarryingBubble : Component
 
     /// <summary>What catches; off until it is full-grown, and once it has somebody.</summary>
     public required Collider Skin { get; init; }
-
-    /// <summary>Its radius around somebody of the usual size.</summary>
-    public float FullSize { get; init; } = 2.6f;
 
     protected override void OnCreate() => body = Object.Need<Body>();
 

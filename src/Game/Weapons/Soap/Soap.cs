@@ -85,6 +85,7 @@ public sealed class Soap() : Weapon(WeaponKind.Soap, "soap", "BAR OF SOAP", "BÁ
         RunSteps = [60, 24, 90, 170],
         CooldownSteps = [180, 170, 200, 260],
         ReadyColours = [new(0xff, 0xd8, 0x4a), new(0xb4, 0x8c, 0xff), new(0x5c, 0xd8, 0xff), new(0xff, 0x86, 0xc0)],
+        RestColour = new(1, 0.87f, 0.725f),
         FiringHints = [new(2, 13), new(0, 10), new(1, 12), new(0, 12)],
     };
 
@@ -142,7 +143,7 @@ public sealed class Soap() : Weapon(WeaponKind.Soap, "soap", "BAR OF SOAP", "BÁ
                 WeaponPush = 10,
                 HitSounds = Slaps,
             },
-            new HeldSoap
+            new HeldWeapon
             {
                 Data = Numbers,
                 SteeringForce = 420,

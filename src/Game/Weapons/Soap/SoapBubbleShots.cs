@@ -6,15 +6,14 @@ public sealed class SoapBubbleShots : Ability
     /// <summary>Steps from one to the next.</summary>
     private const int Pause = 30;
 
+    /// <summary>How fast they leave, and how hard that pushes their owner back, in units a second.</summary>
+    private const float ShotSpeed = 21,
+        Recoil = 4;
+
     private SceneObject[] bubbles = [];
 
     /// <summary>Where they leave, in a stream of little ones.</summary>
     public required SceneObject SpawnPoint { get; init; }
-
-    /// <summary>How fast they leave, and how hard that pushes their owner back, in units a second.</summary>
-    public float ShotSpeed { get; init; } = 21;
-
-    public float Recoil { get; init; } = 4;
 
     protected override void Make() => bubbles = Weapon.Make(Soap.Bubble, 5);
 

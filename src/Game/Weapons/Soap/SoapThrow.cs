@@ -19,10 +19,10 @@ public sealed class SoapThrow : Ability
     private const float Home = 42,
         Off = 9;
 
-    private SceneObject[] bubbles = [];
-
     /// <summary>In units a second.</summary>
-    public float ThrowSpeed { get; init; } = 30;
+    private const float ThrowSpeed = 30;
+
+    private SceneObject[] bubbles = [];
 
     protected override void Make() => bubbles = Weapon.Make(Soap.Bubble, 4);
 

@@ -86,6 +86,7 @@ public sealed class Spear() : Weapon(WeaponKind.Spear, "spear", "SPEAR", "GIÁO 
         RunSteps = [SpearStabs.Whole, 50],
         CooldownSteps = [170, 180],
         ReadyColours = [new(0xff, 0xa0, 0x3c), new(0xc0, 0x7c, 0xff)],
+        RestColour = new(0.6f, 0.6f, 0.6f),
         FiringHints = [new(1, 7), new(4, 16)],
     };
 
@@ -123,7 +124,7 @@ public sealed class Spear() : Weapon(WeaponKind.Spear, "spear", "SPEAR", "GIÁO 
                 Life = 0.13f,
                 Colours = Trails.Air,
             },
-            new HeldSpear { Data = Numbers, ReadySprite = rune },
+            new HeldWeapon { Data = Numbers, ReadySprite = rune },
             new SpearStabs(),
             new SpearThrow(),
         };

@@ -17,14 +17,14 @@ public sealed class SpearThrow : Ability
         Above = 3,
         Hop = 4;
 
+    /// <summary>In units a second.</summary>
+    private const float ThrowSpeed = 30;
+
     private SceneObject flow = null!,
         departure = null!,
         arrival = null!;
     private Vector2? destination;
     private float damage;
-
-    /// <summary>In units a second.</summary>
-    public float ThrowSpeed { get; init; } = 30;
 
     protected override void Make()
     {

@@ -68,7 +68,7 @@ public sealed class Spring() : Weapon(WeaponKind.Spring, "spring", "SPRING", "LÃ
                 WeaponPush = 16,
                 HitSounds = Bumps,
             },
-            new HeldSpring
+            new HeldWeapon
             {
                 Data = Numbers,
                 SteeringForce = 480,

@@ -5,8 +5,6 @@ public sealed class HeldStaff : HeldWeapon
 {
     public override Color ReadyTint => new(0x9c, 0xff, 0x4a);
 
-    public override Color CooldownTint => new(0.8f, 0.8f, 0.8f);
-
     protected override void Steer()
     {
         base.Steer();

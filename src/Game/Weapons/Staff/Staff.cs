@@ -70,6 +70,7 @@ public sealed class Staff() : Weapon(WeaponKind.Staff, "staff", "STAFF", "GẬY 
     {
         RunSteps = [StaffGrowth.Whole],
         CooldownSteps = [170],
+        RestColour = new(0.8f, 0.8f, 0.8f),
         FiringHints = [new(0, 8)],
     };
 

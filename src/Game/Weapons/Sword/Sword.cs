@@ -30,7 +30,7 @@ public sealed class Sword() : Weapon(WeaponKind.Sword, "sword", "SWORD", "KIẾM
                 WeaponPush = 8,
                 HitSounds = Materials.Steel,
             },
-            new HeldSword { Data = Numbers },
+            new HeldWeapon { Data = Numbers },
             new SwordDash(),
             new Trail
             {

@@ -3,8 +3,6 @@ namespace Brivo.Weapons;
 /// <summary>Holds the trident in both hands, which turn its prongs to the aim. The pearl between them shows what comes next.</summary>
 public sealed class HeldTrident : HeldWeapon
 {
-    public override Color CooldownTint => Color.White;
-
     protected override void Steer()
     {
         base.Steer();

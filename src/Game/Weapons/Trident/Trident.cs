@@ -92,6 +92,7 @@ public sealed class Trident() : Weapon(WeaponKind.Trident, "trident", "TRIDENT",
         RunSteps = [60, 16, 72],
         CooldownSteps = [170, 190, 200],
         ReadyColours = [new(0xff, 0x5a, 0x46), new(0x7c, 0xff, 0x8a), new(0x4a, 0xe4, 0xff)],
+        RestColour = Color.White,
         FiringHints = [new(2, 12), new(0, 14, Aimed: false), new(3, 11)],
     };
 

@@ -17,14 +17,14 @@ public sealed class TridentThrow : Ability
     /// <summary>What is heavier doesn't stay on the prongs.</summary>
     private const float Heavy = 2;
 
+    /// <summary>In units a second, free and with somebody on its prongs.</summary>
+    private const float ThrowSpeed = 32;
+
     private SceneObject spray = null!,
         splash = null!;
     private Pose back = new(),
         ahead = new();
     private Body? caught;
-
-    /// <summary>In units a second, free and with somebody on its prongs.</summary>
-    public float ThrowSpeed { get; init; } = 32;
 
     protected override void Make()
     {

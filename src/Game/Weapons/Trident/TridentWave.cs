@@ -9,6 +9,9 @@ public sealed class TridentWave : Ability
     /// <summary>A loss of health that throws him off.</summary>
     private const float Knocked = 0.03f;
 
+    /// <summary>In units a second.</summary>
+    private const float WaveSpeed = 12;
+
     /// <summary>Where he stands on it, and how high above his feet it begins, so that it clears the ground.</summary>
     private static readonly Vector2 Crest = new(0, 0.5f),
         Rise = new(0, 0.5f);
@@ -33,9 +36,6 @@ public sealed class TridentWave : Ability
         splash = null!;
     private float startHealth;
     private bool knocked;
-
-    /// <summary>In units a second.</summary>
-    public float WaveSpeed { get; init; } = 12;
 
     protected override void Make()
     {

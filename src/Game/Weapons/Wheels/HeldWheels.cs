@@ -20,8 +20,6 @@ public sealed class HeldWheels : HeldWeapon
 
     public override Color ReadyTint => gatheringStepsLeft > 0 ? new(0xd8, 0xe4, 0xf4) : base.ReadyTint;
 
-    public override Color CooldownTint => new(0.3f, 0.3f, 0.4f);
-
     protected override void Attach()
     {
         base.Attach();

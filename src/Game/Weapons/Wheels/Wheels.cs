@@ -40,6 +40,7 @@ public sealed class Wheels() : Weapon(WeaponKind.LightWheels, "wheels", "LIGHT W
     {
         RunSteps = [60],
         CooldownSteps = [130],
+        RestColour = new(0.3f, 0.3f, 0.4f),
         FiringHints = [new(3, 16)],
     };
 

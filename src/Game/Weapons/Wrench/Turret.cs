@@ -24,6 +24,12 @@ public sealed class Turret : Component
     private const float Near = 5,
         Ahead = 1.5f;
 
+    /// <summary>In units a second.</summary>
+    private const float ShotSpeed = 26;
+
+    /// <summary>How fast a shot pushes it back, in units a second.</summary>
+    private const float Recoil = 1.5f;
+
     private static readonly Gradient HealthColours = new(
         (0, new(0xff, 0x3a, 0x3a)),
         (0.5f, new(0xff, 0xc2, 0x1a)),
@@ -51,12 +57,6 @@ public sealed class Turret : Component
     public required SceneObject Broken { get; init; }
 
     public Clip? Sound { get; init; }
-
-    /// <summary>In units a second.</summary>
-    public float ShotSpeed { get; init; } = 26;
-
-    /// <summary>How fast a shot pushes it back, in units a second.</summary>
-    public float Recoil { get; init; } = 1.5f;
 
     protected override void OnCreate()
     {

@@ -63,6 +63,7 @@ public sealed class Wrench() : Weapon(WeaponKind.Wrench, "wrench", "WRENCH", "Cá
     {
         RunSteps = [10],
         CooldownSteps = [280],
+        RestColour = Color.White,
         FiringHints = [FiringHint.Trap],
     };
 
@@ -78,18 +79,18 @@ public sealed class Wrench() : Weapon(WeaponKind.Wrench, "wrench", "WRENCH", "Cá
             new Body { Mass = 0.14f, Continuous = true },
             Wrist.Within(45),
             new Sprite("wrench") { At = new(0, 0.8f) },
-            new HeldWrench
+            new HeldWeapon
             {
                 Data = Numbers,
                 SteeringForce = 600,
                 ReadySprite = head,
             },
-            new TurretThrow
+            new ShotsInTurn
             {
                 MakeShot = Turret,
                 Pool = 2,
                 SpawnPoint = tip,
-                Start = ShotStart.Upright,
+                StaysUpright = true,
                 ShotSpeed = 9,
                 Sound = Throw,
             },

@@ -17,17 +17,11 @@ public sealed class LitBomb : Component
     /// <summary>Touches leave its fuse alone.</summary>
     public bool IgnoresTouches { get; init; }
 
-    /// <summary>Every touch takes much more of the fuse.</summary>
-    public bool IsTouchy { get; init; }
-
     /// <summary>Its blast, which hides itself when it is done.</summary>
     public required SceneObject Explosion { get; init; }
 
     /// <summary>A part that shows while the fuse burns.</summary>
     public SceneObject? Sparks { get; init; }
-
-    /// <summary>The share of the fuse that has burnt.</summary>
-    public float BurntShare => hasExploded ? 1 : (float)burntSteps / FuseSteps;
 
     /// <summary>A round bomb that rolls, with a burning fuse.</summary>
     /// <param name="radius">Of the blast, in units.</param>
@@ -112,17 +106,11 @@ public sealed class LitBomb : Component
     protected override void OnContactBegin(in Contact contact)
     {
         var other = contact.OtherObject;
-        var ground = other.Tag == Tags.Ground;
-        if (!IgnoresTouches && !(ground && other.Layer == Layer.Ground))
-            Burn(IsTouchy ? 20 : 2);
-        if (ground && IsTouchy)
-            Burn(10);
+        if (!IgnoresTouches && !(other.Tag == Tags.Ground && other.Layer == Layer.Ground))
+            burntSteps = Math.Min(burntSteps * 2, FuseSteps);
     }
 
     protected override void OnDisable() => body.Release(this);
-
-    /// <summary>So many times as much of the fuse has burnt.</summary>
-    private void Burn(int times) => burntSteps = Math.Min(burntSteps * times, FuseSteps);
 
     private void GoOff()
     {

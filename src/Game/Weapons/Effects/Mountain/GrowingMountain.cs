@@ -6,6 +6,12 @@ namespace Brivo.Weapons;
 /// <summary>A mountain that grows out of nothing whenever it is shown, fast at first.</summary>
 public sealed class GrowingMountain : Component
 {
+    /// <summary>The share of what is missing that each step adds.</summary>
+    private const float Haste = 0.18f;
+
+    /// <summary>Its drawing is 3.4 units high.</summary>
+    private const float Drawn = 3.4f;
+
     private static readonly Clip Rumble = new(
         "mountain",
         s =>
@@ -26,15 +32,6 @@ public sealed class GrowingMountain : Component
 
     /// <summary>Its size in the end, against its drawing.</summary>
     public float Full { get; init; } = 1;
-
-    /// <summary>The share of what is missing that each step adds.</summary>
-    public float Haste { get; init; } = 0.18f;
-
-    /// <summary>Its width against its height.</summary>
-    public float Width { get; init; } = 1;
-
-    /// <summary>Its drawing is 3.4 units high.</summary>
-    private const float Drawn = 3.4f;
 
     public static SceneObject Build(float height)
     {
@@ -121,6 +118,6 @@ public sealed class GrowingMountain : Component
     private void Grow()
     {
         size += (Full - size) * Haste;
-        Object.LocalScale = new Vector2(size * Width, size);
+        Object.LocalScale = new Vector2(size);
     }
 }

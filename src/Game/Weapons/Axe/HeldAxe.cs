@@ -1,4 +1,0 @@
-namespace Brivo.Weapons;
-
-/// <summary>Holds the axe.</summary>
-public sealed class HeldAxe : HeldWeapon;

@@ -1,4 +1,0 @@
-namespace Brivo.Weapons;
-
-/// <summary>Throws the card in front.</summary>
-public sealed class CardThrow : Thrower;

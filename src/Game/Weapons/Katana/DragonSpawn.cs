@@ -1,4 +1,0 @@
-namespace Brivo.Weapons;
-
-/// <summary>Marks where the dragon leaves the blade.</summary>
-public sealed class DragonSpawn : Component;
