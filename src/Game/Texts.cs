@@ -154,7 +154,7 @@ public static class Texts
     public static string KnockedOut => In("K.O.!", "HẠ GỤC!");
     public static string Victory => In("VICTORY", "CHIẾN THẮNG");
     public static string Defeat => In("DEFEAT", "THẤT BẠI");
-    public static string WentOut => In("YOU FELL!", "BẠN ĐÃ RƠI!");
+    public static string FellOut => In("YOU FELL!", "BẠN ĐÃ RƠI!");
     public static string Draw => In("DRAW", "HÒA");
 
     public static string Wins(int team) =>

@@ -60,7 +60,7 @@ public partial class LanguageTests
                 Look(match);
                 while (Referee.Instance is { Result: null } referee && referee.Living is [var first, ..])
                 {
-                    first.Health.ApplyDamage(20);
+                    first.Health.FallOut();
                     match.World.Play(0.1f);
                 }
                 match.World.Play(2);

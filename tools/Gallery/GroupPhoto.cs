@@ -87,7 +87,7 @@ internal static class GroupPhoto
             Stand(world, new(one * Apart, FighterTemplate.HipHeight), one % 4, outfits[one], armed ? weapons[one] : null);
         world.Play(Ready);
         foreach (var fighter in Brawl.Here.Living)
-            fighter.Health.ApplyDamage(chance.Range(0.1f, 0.7f));
+            fighter.Health.Hurt(chance.Range(0.1f, 0.7f), null, fighter.Object);
         world.Play(Ready);
         for (var one = 0; one < outfits.Length; one++)
         {

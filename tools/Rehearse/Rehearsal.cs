@@ -107,7 +107,7 @@ public sealed class Rehearsal : IDisposable
         var fighter = Fighter(slot)!.Health;
         if (health > 0)
             fighter.Amount = health;
-        fighter.ApplyDamage(health > 0 ? 0 : 100);
+        fighter.Lose(health > 0 ? 0 : null);
     }
 
     public void Dispose() => World.Dispose();

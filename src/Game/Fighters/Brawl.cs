@@ -35,8 +35,8 @@ public sealed class Brawl : Component
     /// <summary>Something took health.</summary>
     public Signal<Blow> Struck { get; } = new();
 
-    /// <summary>A danger of the arena has taken so much from whoever lives here, while the fight is run elsewhere.</summary>
-    public Signal<float> Suffered { get; } = new();
+    /// <summary>A danger of the arena has taken so much from whoever lives here, while the fight is run elsewhere; none where it has killed him at once.</summary>
+    public Signal<float?> Suffered { get; } = new();
 
     /// <summary>A piece of the arena does something because of who has touched it, after some seconds.</summary>
     public Signal<(Component Piece, float Delay)> Reacted { get; } = new();

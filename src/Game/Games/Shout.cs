@@ -13,7 +13,7 @@ internal static class Shout
     public static void Penalty(Fighter fighter, float cost, string words)
     {
         fighter.Object.Get<HurtFlash>()?.Show();
-        fighter.Health.LeaveWith(fighter.Health.Amount - cost, null);
+        fighter.Health.Pay(cost);
         if (Referee.Instance is { IsOver: false })
             Out(words, fighter.Team);
     }

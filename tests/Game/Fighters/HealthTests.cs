@@ -7,19 +7,42 @@ public class HealthTests
     [Theory]
     [InlineData(1, 0.3f, 0.7f)]
     [InlineData(0.5f, 0.3f, 0.85f)]
-    [InlineData(1, -5, 1)]
-    [InlineData(1, 15, -14)]
-    [InlineData(0, 15, 1)]
-    [InlineData(0, 15.1f, -1)]
-    public void Damage_counts_by_the_fighters_factor_and_a_huge_one_kills_at_once(float factor, float amount, float left)
+    [InlineData(0, 30, 1)]
+    [InlineData(1, 30, -29)]
+    public void Damage_counts_by_the_fighters_factor(float factor, float damage, float left)
     {
         using var fight = new Fight(0, 1);
-        fight.Fighters[0].DamageTaken = factor;
+        var fighter = fight.Fighters[0];
+        fighter.DamageTaken = factor;
 
-        fight.Fighters[0].ApplyDamage(amount);
+        fighter.Hurt(damage, null, fighter.Object);
+        Assert.Equal(left, fighter.Amount, 3);
+        Assert.Equal((left <= 0, false), (fighter.IsDead, fighter.FellOut));
+    }
 
-        Assert.Equal(left, fight.Fighters[0].Amount, 3);
-        Assert.Equal(left <= 0, fight.Fighters[0].IsDead);
+    [Fact]
+    public void Healing_undoes_as_much_damage_as_it_says_or_all()
+    {
+        using var fight = new Fight(0, 1);
+        var fighter = fight.Fighters[0];
+        fighter.DamageTaken = 0.5f;
+        fighter.Hurt(0.8f, null, fighter.Object);
+
+        fighter.Heal(0.2f);
+        Assert.Equal(0.7f, fighter.Amount, 3);
+        fighter.Heal();
+        Assert.Equal(1, fighter.Amount);
+    }
+
+    [Fact]
+    public void Whoever_falls_out_dies_at_once_however_tough_he_is()
+    {
+        using var fight = new Fight(0, 1);
+        fight.Fighters[0].DamageTaken = 0;
+
+        fight.Fighters[0].FallOut();
+
+        Assert.Equal((true, true), (fight.Fighters[0].IsDead, fight.Fighters[0].FellOut));
     }
 
     [Fact]
@@ -30,7 +53,7 @@ public class HealthTests
         dead.Stun(1);
         dead.Freeze(60);
 
-        dead.ApplyDamage(1);
+        dead.Lose(1);
         fight.World.Play(2);
 
         Assert.Equal([0, 1], fight.Match.Living.Select(fighter => fighter.Team));
@@ -106,7 +129,7 @@ public class HealthTests
         fight.World.Play(1);
         Assert.Equal([false, false], Shown());
 
-        fight.Fighters[0].ApplyDamage(0.2f);
+        fight.Fighters[0].Lose(0.2f);
         fight.World.Play(2.9f);
         Assert.Equal([true, true], Shown());
         fight.World.Play(0.2f);

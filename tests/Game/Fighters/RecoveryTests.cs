@@ -177,7 +177,7 @@ public class RecoveryTests
     {
         using var fight = new Fight(0);
         var fighter = fight.Fighters[0];
-        fighter.ApplyDamage(20);
+        fighter.FallOut();
         fighter.Throw(new Vector2(8, 2));
         fight.World.Play(2);
         for (var i = 0; i < 80; i++)

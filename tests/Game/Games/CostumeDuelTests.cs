@@ -20,8 +20,8 @@ public class CostumeDuelTests
         world.Play(0.3f);
         var fighters = Referee.Instance!.Living.ToArray();
 
-        fighters[first].Health.ApplyDamage(20);
-        fighters[1 - first].Health.ApplyDamage(20);
+        fighters[first].Health.FallOut();
+        fighters[1 - first].Health.FallOut();
         world.Play(0.5f);
 
         Assert.Equal(1 - first, Referee.Instance!.Result!.Winner);
@@ -55,7 +55,7 @@ public class CostumeDuelTests
             var match = Referee.Instance!;
             Assert.Equal([0, 1], match.Record.LineUp.OfType<Entrant>().Select(static one => one.Kind));
             visitor.World.Play(3);
-            match.Living[1].Health.ApplyDamage(20);
+            match.Living[1].Health.FallOut();
             visitor.World.Play(4);
             Assert.Equal([Texts.Again, Texts.Clothes, "icon-home"], visitor.Buttons.Order());
             visitor.Click(fight == 0 ? Texts.Again : Texts.Clothes);

@@ -22,7 +22,7 @@ public class SurvivalTests
             fight.World.Play(0.1f);
             Assert.Single(fight.Match.Living, unit.Fighter);
             health.Add(unit.Fighter!.Health.Amount);
-            unit.Fighter.Health.ApplyDamage(100);
+            unit.Fighter.Health.FallOut();
             worth.Add(unit.Fall());
             Assert.DoesNotContain(unit.Fighter, fight.Match.Living);
             fight.World.Play(2.1f);
@@ -121,7 +121,7 @@ public class SurvivalTests
         using var play = Begin<DesertSurvival>(1, 0, 0);
         play.Play(6);
         using var visit = play.World.Enter();
-        play.Match.Living.Find(static one => one.Team == ReturningEnemy.Team)!.Health.ApplyDamage(100);
+        play.Match.Living.Find(static one => one.Team == ReturningEnemy.Team)!.Health.FallOut();
         play.Play(0.2f);
         Assert.Null(play.Match.Result);
         Assert.Equal(1, ((SurvivalReferee)play.Match).Score);

@@ -118,7 +118,7 @@ public sealed class ComfortTests : IDisposable
             player.World.Play(1);
         }
         player.World.Play(3);
-        Referee.Instance.Living.First(fighter => fighter.Team == loser).Health.ApplyDamage(50);
+        Referee.Instance.Living.First(fighter => fighter.Team == loser).Health.FallOut();
         player.World.Play(4);
     }
 }

@@ -35,7 +35,7 @@ public class MatchPageTests
         using var world = Begin();
         using var visit = world.Enter();
         world.Play(3);
-        Referee.Instance!.Living[1].Health.ApplyDamage(20);
+        Referee.Instance!.Living[1].Health.FallOut();
         var (slow, manager) = (world.Time.Scale, world.Find<MatchButtons>()!);
         Assert.InRange(slow, 0.01f, 0.5f);
 
@@ -78,7 +78,7 @@ public class MatchPageTests
         world.Play(3);
         Assert.NotNull(world.Find<Joystick>());
 
-        Referee.Instance!.Living[1].Health.ApplyDamage(20);
+        Referee.Instance!.Living[1].Health.FallOut();
         world.Play(0.5f);
 
         Assert.Null(world.Find<Joystick>());
@@ -91,7 +91,7 @@ public class MatchPageTests
         using var world = Begin();
         using var visit = world.Enter();
         world.Play(3);
-        Referee.Instance!.Living[1].Health.ApplyDamage(20);
+        Referee.Instance!.Living[1].Health.FallOut();
         world.Play(3);
         var before = Referee.Instance;
 
@@ -114,7 +114,7 @@ public class MatchPageTests
         using var visit = world.Enter();
         var game = LocalProfile.Instance;
         foreach (var player in Referee.Instance!.Living.Take(2).ToArray())
-            player.Health.ApplyDamage(20);
+            player.Health.FallOut();
         Wait(world, 3);
         game.Coins = 100;
         var button = Place.On(world.FindAll<Button>().First(button => button.Object.Name == way).Object).Centre * world.Pages.Scale;
@@ -151,7 +151,7 @@ public class MatchPageTests
         using var visit = world.Enter();
         var game = LocalProfile.Instance;
         foreach (var player in Referee.Instance!.Living.Take(2).ToArray())
-            player.Health.ApplyDamage(20);
+            player.Health.FallOut();
         Wait(world, 3);
         game.Coins = Bosses.ContinuePrice - 1;
         var (manager, goOn) = (
@@ -185,7 +185,7 @@ public class MatchPageTests
         using var world = Begin(Modes.Boss, fight: 7);
         using var visit = world.Enter();
         foreach (var player in Referee.Instance!.Living.Take(2).ToArray())
-            player.Health.ApplyDamage(20);
+            player.Health.FallOut();
         Wait(world, 3);
         var manager = world.Find<MatchButtons>();
 
@@ -218,7 +218,7 @@ public class MatchPageTests
         void Win()
         {
             world.Play(3);
-            Referee.Instance!.Living[1].Health.ApplyDamage(20);
+            Referee.Instance!.Living[1].Health.FallOut();
             Wait(world, 4);
         }
     }
@@ -235,7 +235,7 @@ public class MatchPageTests
             using var visit = world.Enter();
             world.Play(3);
             if (decided)
-                Referee.Instance!.Living[1].Health.ApplyDamage(20);
+                Referee.Instance!.Living[1].Health.FallOut();
             Wait(world, 4);
             world.Find<MatchButtons>()!.GoHome();
             Wait(world, 2);
@@ -256,7 +256,7 @@ public class MatchPageTests
             using var visit = world.Enter();
             GameServices.Instance.IsOnline = () => online;
             world.Play(3);
-            Referee.Instance!.Living[1].Health.ApplyDamage(20);
+            Referee.Instance!.Living[1].Health.FallOut();
             var told = false;
             for (var tenth = 0; tenth < 50; tenth++)
             {
@@ -278,7 +278,7 @@ public class MatchPageTests
         foreach (var game in GamePlan.All.OfType<BattleMode>())
             own.Unlocks.BattleModes[game.Number] = game == first || game is Dwarfs;
         world.Play(3);
-        Referee.Instance!.Living[1].Health.ApplyDamage(20);
+        Referee.Instance!.Living[1].Health.FallOut();
         Wait(world, 4);
 
         // The first press only shows where one is.

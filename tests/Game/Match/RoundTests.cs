@@ -13,10 +13,10 @@ public class RoundTests
         using var fight = new Fight(0, 1, 1);
         fight.World.Play(3);
 
-        fight.Fighters[0].ApplyDamage(1);
-        fight.Fighters[1].ApplyDamage(1);
+        fight.Fighters[0].Lose(1);
+        fight.Fighters[1].Lose(1);
         fight.World.Play(0.2f);
-        fight.Fighters[2].ApplyDamage(1);
+        fight.Fighters[2].Lose(1);
         fight.World.Play(0.2f);
 
         Assert.Equal(1, fight.Match.WinningTeam);
@@ -125,8 +125,8 @@ public class RoundTests
     {
         using var fight = new Fight(0, 1);
 
-        fight.Fighters[0].ApplyDamage(1);
-        fight.Fighters[1].ApplyDamage(1);
+        fight.Fighters[0].Lose(1);
+        fight.Fighters[1].Lose(1);
         fight.World.Play(0.2f);
 
         Assert.Equal(-1, fight.Match.WinningTeam);
@@ -156,7 +156,7 @@ public class RoundTests
     {
         using var fight = new Fight(0, 1);
 
-        fight.Fighters[1].ApplyDamage(1);
+        fight.Fighters[1].Lose(1);
         fight.World.Play(0.2f);
 
         Assert.Equal((0, 0), (Fight.Game.Coins, Fight.Game.Experience));

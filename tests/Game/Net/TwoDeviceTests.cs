@@ -120,7 +120,7 @@ public sealed class TwoDeviceTests : IDisposable
             both.Play(3);
             both.Fell(1);
             both.Play(4);
-            Assert.True(both.Reads(both.Host, Texts.Victory) && both.Reads(both.Guest, Texts.WentOut));
+            Assert.True(both.Reads(both.Host, Texts.Victory) && both.Reads(both.Guest, Texts.FellOut));
             both.Click(both.Guest, NetTexts.NextRound);
             Assert.True(both.Reads(both.Guest, NetTexts.Waiting) && both.Reads(both.Host, NetTexts.OtherIsReady));
             both.Click(both.Host, NetTexts.NextRound);

@@ -50,7 +50,7 @@ internal sealed class TwoPlayers : IDisposable
     /// <summary>The fighter of a slot falls, and his device tells nobody but by the usual way.</summary>
     public void Fell(int slot)
     {
-        In(this[slot], () => MatchOpening.Instance!.Players[slot]!.Need<Health>().Suffer(100));
+        In(this[slot], () => MatchOpening.Instance!.Players[slot]!.Need<Health>().FallOut());
         Play(0.3f);
     }
 

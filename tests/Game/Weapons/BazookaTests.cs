@@ -16,7 +16,7 @@ public sealed class BazookaTests
         var (near, far) = (fight.Fighters[1], fight.Fighters[2]);
         top.Launch(new(0, 12), new(0, 5));
         fight.World.Play(0.3f);
-        near.ApplyDamage(100);
+        near.FallOut();
         var spun = false;
         for (var step = 0; step < 150; step++)
         {

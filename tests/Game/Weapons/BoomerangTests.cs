@@ -66,7 +66,7 @@ public sealed class BoomerangTests : IDisposable
     {
         fight.Fire(thrower, new Vector2(-1, 0));
         fight.World.Play(0.3f);
-        thrower.ApplyDamage(5);
+        thrower.Lose(5);
         fight.World.Play(1.5f);
         Assert.True(boomerang.SquaredDistance > 9);
         Assert.False(boomerang.GripJoint!.Enabled);

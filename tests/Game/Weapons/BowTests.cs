@@ -48,7 +48,7 @@ public sealed class BowTests : IDisposable
         var loosed = Flying().Count + Loosed(40);
         Assert.DoesNotContain(archer.Fighter.Footings, foot => foot.Enabled);
         if (dies)
-            archer.ApplyDamage(5);
+            archer.Lose(5);
         loosed += Loosed(60);
         Assert.Equal(arrows, loosed);
         Assert.All(archer.Fighter.Footings, foot => Assert.Equal(!dies, foot.Enabled));

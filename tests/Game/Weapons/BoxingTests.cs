@@ -40,7 +40,7 @@ public sealed class BoxingTests : IDisposable
         }
         Assert.Equal([0, 1, 2], flying.Distinct());
         if (dies)
-            boxer.ApplyDamage(5);
+            boxer.Lose(5);
         fight.World.Play(dies ? 0.02f : 0.9f);
         Assert.Empty(fight.World.FindAll<BoxingSpring>());
         Assert.All(gloves.Object.Tree().Where(part => part.Name == "Look"), look => Assert.True(look.Active));

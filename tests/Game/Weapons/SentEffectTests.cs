@@ -195,7 +195,7 @@ public sealed class SentEffectTests : IDisposable
         fight.World.Frame(0.02f);
         Assert.Equal((true, Enemy.Fighter), (cord.Active, Enemies.Nearest(0, Owner.Chest.Position)));
         Assert.Null(Enemies.Nearest(0, Owner.Chest.Position, within: 3));
-        Enemy.ApplyDamage(100);
+        Enemy.FallOut();
         fight.World.Frame(0.02f);
         Assert.Equal((false, null), (cord.Active, Enemies.Nearest(0, Owner.Chest.Position)));
     }

@@ -28,7 +28,7 @@ public sealed class WrenchTests : IDisposable
         fight.World.Play(6);
         Assert.InRange(fight.Fighters[1].Amount, 0.5f, 0.99f);
         Assert.Equal(1, fight.Fighters[0].Amount);
-        fight.Fighters[1].ApplyDamage(100);
+        fight.Fighters[1].FallOut();
         fight.World.Play(2);
         Assert.True(turrets[0].Active);
     }

@@ -88,7 +88,7 @@ public sealed class SharedArenaTour(int matches, int level, Connection connectio
                 .Fell.Add(loser =>
                 {
                     ByArena |= loser.Killer == null;
-                    Crushed |= loser.WentOut;
+                    Crushed |= loser.FellOut;
                 });
             for (double end = Longest; pair.Time < end; )
             {

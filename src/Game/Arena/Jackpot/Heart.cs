@@ -24,7 +24,7 @@ public sealed class Heart : Component
     {
         if (!Object.Active || Health.Of(other.Object) is not { IsDead: false } fighter)
             return;
-        fighter.ApplyDamage(-Healing);
+        fighter.Heal(Healing);
         Object.PlaySound(Chime, 0.4f);
         Object.Active = false;
     }

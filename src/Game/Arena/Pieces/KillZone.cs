@@ -5,8 +5,7 @@ namespace Brivo.Arena;
 /// <summary>A kill zone: throws back the fighter that touches it, and hurts or kills it.</summary>
 public sealed class KillZone : Component
 {
-    private const float Gentle = 0.1f,
-        Deadly = 20;
+    private const float Gentle = 0.1f;
     private const int Sparks = 24;
 
     /// <summary>Seconds for which it spares whom it has just harmed: a way back to the ground takes longer.</summary>
@@ -75,7 +74,7 @@ public sealed class KillZone : Component
         if (CostFor(fighter) is { } cost)
             fighter.Hurt(cost, null, Object, part);
         else
-            fighter.Suffer(Deadly);
+            fighter.FallOut();
     }
 
     /// <summary>The health that the touch costs him by the rules of the match; none kills.</summary>

@@ -3,8 +3,6 @@ namespace Brivo.Fighters;
 /// <summary>A fighter's health and team, its death, and what others do to its body for a while.</summary>
 public sealed partial class Health : Component
 {
-    private const float KillAtOnce = 15;
-
     // Causes of the holds on the fighter's controls and body.
     private readonly object dying = new(),
         stunned = new(),
@@ -13,7 +11,7 @@ public sealed partial class Health : Component
     private int stuns,
         paralyses;
 
-    private bool wentOut;
+    private bool fellOut;
 
     /// <summary>1 is full; at 0 the fighter dies.</summary>
     public float Amount = 1;
@@ -26,8 +24,8 @@ public sealed partial class Health : Component
     /// <summary>Who has killed it; none where it fell.</summary>
     public Fighter? Killer { get; private set; }
 
-    /// <summary>It left the arena, and no blow has killed it.</summary>
-    public bool WentOut => wentOut && Killer == null;
+    /// <summary>The arena has killed it at once, and no blow.</summary>
+    public bool FellOut => fellOut && Killer == null;
 
     /// <summary>The upper torso.</summary>
     public Body Chest = null!;
@@ -99,48 +97,63 @@ public sealed partial class Health : Component
     {
         var amount = damage * Brawl.Here.Rules.DamageFactor;
         if (by != null)
-            ApplyDamage(amount, by);
+            Lose(amount, by);
         else if (!Suffer(amount))
             return;
         Brawl.Here.Struck.Tell(new(this, by, with, part ?? Chest.Object, amount));
     }
 
+    /// <summary>Leaves the arena, or is crushed by it: that kills at once, however tough he is.</summary>
+    public void FallOut() => Suffer(null);
+
+    /// <summary>Undoes so much damage, or all of it.</summary>
+    public void Heal(float damage = float.MaxValue)
+    {
+        var brawl = Brawl.Here;
+        if (!brawl.IsCalm && !brawl.Object.Elsewhere)
+            LeaveWith(Math.Min(Amount + DamageTaken * damage, 1), null);
+    }
+
+    /// <summary>What the rules of a game take, also where blows do no harm.</summary>
+    internal void Pay(float cost) => LeaveWith(Amount - cost, null);
+
     /// <summary>
     /// What a danger of the arena does. On two devices it catches whoever it catches on his own screen;
     /// if the fight is run on the other one, that hears of it.
     /// </summary>
+    /// <param name="amount">None kills at once.</param>
     /// <returns>Whether he is caught here.</returns>
-    public bool Suffer(float amount)
+    private bool Suffer(float? amount)
     {
         if (Object.Elsewhere)
             return false;
         var brawl = Brawl.Here;
         if (brawl.Object.Elsewhere && !brawl.IsCalm && !IsDead)
             brawl.Suffered.Tell(amount);
-        ApplyDamage(amount);
+        Lose(amount);
         return true;
     }
 
-    /// <summary>Takes health away, or gives it where the amount is negative; more than 15 kills at once. Nothing hurts while the fight is ahead, or once it is decided.</summary>
-    public void ApplyDamage(float amount, Fighter? by = null)
+    /// <summary>Takes health away. Nothing hurts while the fight is ahead, or once it is decided.</summary>
+    /// <param name="amount">None kills at once.</param>
+    internal void Lose(float? amount, Fighter? by = null)
     {
         if (Brawl.Here.IsCalm)
             return;
-        if (amount > 0 && !IsDead)
+        if (amount != 0 && !IsDead)
             Object.Get<HurtFlash>()?.Show();
-        var atOnce = amount > KillAtOnce;
-        wentOut |= atOnce;
+        fellOut |= amount == null;
         if (Brawl.Here.Object.Elsewhere)
             return;
-        var left = atOnce ? -1 : Amount - DamageTaken * amount;
+        var left = Amount - DamageTaken * amount ?? -1;
         if (Immortal && left < 0.01f)
             left = 1;
-        LeaveWith(Math.Min(left, 1), by);
+        LeaveWith(left, by);
     }
 
     /// <summary>Leaves it so much health, and kills it where that is none. Where the fight is run elsewhere, that is told from there.</summary>
     /// <param name="by">Whoever kills it sends it flying up and away from him.</param>
-    public void LeaveWith(float health, Fighter? by)
+    internal void LeaveWith(float health, Fighter? by)
     {
         Amount = health;
         Bar?.Refresh();
@@ -187,12 +200,12 @@ public sealed partial class Health : Component
         brawl.Fell.Tell(this);
         if (BodyStays || brawl.Living.Count == 0)
             return;
-        Later(FallOut, 3);
+        Later(Sink, 3);
         Later(Vanish, 6);
     }
 
     /// <summary>The body falls out of the arena.</summary>
-    private void FallOut()
+    private void Sink()
     {
         foreach (var collider in Object.GetAllBelow<Collider>())
             collider.Enabled = false;

@@ -77,7 +77,7 @@ public sealed class FootballReferee : Referee
     private void StartAnew(int conceded)
     {
         if (Living.Find(fighter => fighter.Team == conceded) is { } loser)
-            loser.Health.LeaveWith(loser.Health.Amount - Cost, null);
+            loser.Health.Pay(Cost);
         if (IsOver)
             return;
         heldSteps = Held;

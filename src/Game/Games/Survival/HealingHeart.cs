@@ -49,7 +49,7 @@ public sealed class HealingHeart : Component
     {
         if (Health.Of(other.Object) is not { IsDead: false, Team: not ReturningEnemy.Team } hero)
             return;
-        hero.LeaveWith(1, null);
+        hero.Heal();
         Object.PlaySound(Taken, 0.5f);
         Object.Active = false;
     }

@@ -125,7 +125,7 @@ public sealed class TrainRunReferee : Referee
             return;
         }
         mercy.Spare(rider.Health, Respite);
-        rider.Health.LeaveWith(rider.Health.Amount - Cost, null);
+        rider.Health.Pay(Cost);
         if (IsOver)
             return;
         Bring(rider, to);

@@ -12,7 +12,7 @@ public static class Verdict
             (< 0, _) => Widgets.Banner(Hue.Slate, Texts.Draw),
             (_, 1) => result.Gains.HumanWon
                 ? Widgets.Banner(Hue.Green, Texts.Victory)
-                : Widgets.Banner(Hue.Red, WentOut(result.Record) ? Texts.WentOut : Texts.Defeat),
+                : Widgets.Banner(Hue.Red, FellOut(result.Record) ? Texts.FellOut : Texts.Defeat),
             // As the set-up called him, unless several have won together.
             var (team, _) => Widgets.Banner(
                 Hue.Teams[team],
@@ -21,10 +21,10 @@ public static class Verdict
         };
 
     /// <summary>No blow has killed the only player: he should know that it was the edge.</summary>
-    private static bool WentOut(MatchRecord match) =>
+    private static bool FellOut(MatchRecord match) =>
         MatchOpening
             .Instance!.Players.Where((player, slot) => player.IsAlive() && match.IsPersonHere(slot))
-            .Any(static player => player!.Need<Fighter>().Health.WentOut);
+            .Any(static player => player!.Need<Fighter>().Health.FellOut);
 
     private static int[] Winners(MatchResult result) =>
         [.. Enumerable.Range(0, 4).Where(slot => result.Record.LineUp[slot]?.Team == result.Winner)];

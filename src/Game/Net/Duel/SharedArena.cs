@@ -56,7 +56,7 @@ internal sealed class SharedArena
         {
             office.Read<ClockMessage>(Compare);
             office.Read<ReactionMessage>(React);
-            Brawl.Here.Suffered.Add(cost => office.Send(new HarmMessage(now(), cost)));
+            Brawl.Here.Suffered.Add(cost => office.Send(new HarmMessage(now(), cost ?? HarmMessage.Deadly)));
             return;
         }
         office.Read<ClockMessage>(message =>
@@ -64,7 +64,7 @@ internal sealed class SharedArena
             if (message.Match == now().Match)
                 office.Send(message with { Steps = steps });
         });
-        diary.Read<HarmMessage>(office, message => other.ApplyDamage(message.Cost));
+        diary.Read<HarmMessage>(office, message => other.Lose(message.Cost < HarmMessage.Deadly ? message.Cost : null));
         Brawl.Here.Reacted.Add(told =>
             office.Send(new ReactionMessage(now().Match, (short)pieces.IndexOf((IReactive)told.Piece), steps, told.Delay))
         );

@@ -43,9 +43,11 @@ public record struct ReactionMessage(int Match, short Piece, int Steps, float De
 }
 
 /// <summary>A danger of the arena has caught the other player's fighter, as he sees it.</summary>
-/// <param name="Cost">Of a full health.</param>
+/// <param name="Cost">Of a full health; <see cref="Deadly"/> where it has killed him at once.</param>
 public record struct HarmMessage(Moment Moment, float Cost) : IEvent
 {
+    public const float Deadly = 20;
+
     public static MessageKind Kind => MessageKind.Harm;
 
     public void Pass(Packet packet)
