@@ -40,6 +40,9 @@ public abstract class Weapon(WeaponKind kind, string name, string english, strin
     /// <summary>The same where it is made for the duel on two devices.</summary>
     public virtual string NetworkTrick => Trick;
 
+    /// <summary>Players can choose it in the duel on two devices.</summary>
+    public virtual bool IsForTwoDevices => false;
+
     /// <summary>It is made for the duel on two devices. Asked only while it is built, so that both devices make the same things in the same order.</summary>
     protected static bool Networked => World.Current.Shared<Brawl>() is { Rules.Networked: true };
 

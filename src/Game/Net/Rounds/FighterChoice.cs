@@ -11,8 +11,7 @@ namespace Brivo.Net;
 public record struct FighterChoice(int Weapon, int Look, int Colour)
 {
     /// <summary>The weapons that can be taken to another device.</summary>
-    public static IReadOnlyList<Weapon> Weapons { get; } =
-    [.. Brivo.Weapons.Weapon.All.Where(static weapon => weapon.Number is >= (int)WeaponKind.Sword and <= (int)WeaponKind.PortalGun)];
+    public static IReadOnlyList<Weapon> Weapons { get; } = [.. Brivo.Weapons.Weapon.All.Where(static weapon => weapon.IsForTwoDevices)];
 
     private static readonly int[] Looks = [.. Brivo.Fighters.Look.All.Select(static look => look.Number)];
 

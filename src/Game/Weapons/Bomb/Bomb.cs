@@ -70,6 +70,8 @@ public sealed class Bomb() : Weapon(WeaponKind.Bomb, "bomb", "BOMB LADLE", "MUÔ
         FiringHints = [new(2, 13), new(4, 17)],
     };
 
+    public override bool IsForTwoDevices => true;
+
     public override string Trick => Texts.In("it hurls a bomb that rolls until it is touched", "hất quả bom lăn đến khi ai chạm phải");
 
     public override SceneObject Build()

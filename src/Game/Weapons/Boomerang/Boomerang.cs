@@ -37,6 +37,8 @@ public sealed class Boomerang() : Weapon(WeaponKind.Boomerang, "boomerang", "BOO
 
     private static readonly Gradient Whirl = new((0, new(0xff, 0xe8, 0xd0, 0xb0)), (1, new(0xff, 0x6b, 0x4a, 0)));
 
+    public override bool IsForTwoDevices => true;
+
     public override string Trick => Texts.In("it flies out and comes back", "bay ra rồi quay lại tay");
 
     public override SceneObject Build()

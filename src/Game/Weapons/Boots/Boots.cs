@@ -46,6 +46,8 @@ public sealed class Boots() : Weapon(WeaponKind.Boots, "boots", "ROCKET BOOTS", 
         FiringHints = [new(0, 12)],
     };
 
+    public override bool IsForTwoDevices => true;
+
     public override string Trick => Texts.In("you shoot off feet first and blow up on landing", "bạn phóng chân tới trước và nổ khi chạm");
 
     public override SceneObject Build()

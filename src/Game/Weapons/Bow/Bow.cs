@@ -32,6 +32,8 @@ public sealed class Bow() : Weapon(WeaponKind.Bow, "bow", "BOW", "CUNG")
 
     private static readonly WeaponData Numbers = new() { RunSteps = [70], CooldownSteps = [500] };
 
+    public override bool IsForTwoDevices => true;
+
     public override string Trick => Texts.In("a volley of arrows, standing in the air", "bắn loạt tên, đứng yên giữa không trung");
 
     public override SceneObject Build()

@@ -68,6 +68,8 @@ public sealed class Boxing() : Weapon(WeaponKind.BoxingGloves, "boxing", "BOXING
     public override string NetworkTrick =>
         Texts.In("both fists strike in turn; who waits lunges instead", "hai nắm đấm đấm liên hồi; chờ thêm để lao tới");
 
+    public override bool IsForTwoDevices => true;
+
     public override string Trick => Texts.In("you lunge, and both fists shoot out", "bạn lao tới và hai nắm đấm bật ra");
 
     public override string Picture => "boxing-glove";

@@ -55,6 +55,8 @@ public sealed class Dagger() : Weapon(WeaponKind.Dagger, "dagger", "DAGGER", "DA
         (1, new(0x1b, 0x1d, 0x2e, 0))
     );
 
+    public override bool IsForTwoDevices => true;
+
     public override string Trick => Texts.In("you dart at an enemy, then right through him", "bạn lao tới địch, rồi xuyên qua hắn");
 
     public override SceneObject Build()

@@ -66,6 +66,8 @@ public sealed class Flail() : Weapon(WeaponKind.Flail, "flail", "FLAIL", "CHÙY 
 
     private static readonly WeaponData Numbers = new() { RunSteps = [50], CooldownSteps = [300] };
 
+    public override bool IsForTwoDevices => true;
+
     public override string Trick => Texts.In("the head flies out and blows up", "quả chùy bay ra và nổ");
 
     public override SceneObject Build()

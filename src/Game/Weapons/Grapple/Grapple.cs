@@ -61,6 +61,8 @@ public sealed class Grapple() : Weapon(WeaponKind.Grapple, "grapple", "GRAPPLE",
         FiringHints = [new(4, 13)],
     };
 
+    public override bool IsForTwoDevices => true;
+
     public override string Trick => Texts.In("the hook pulls you up, or fighters to you", "móc kéo bạn lên, hoặc kéo địch lại");
 
     public override SceneObject Build()

@@ -69,6 +69,8 @@ public sealed class Guitar() : Weapon(WeaponKind.Guitar, "guitar", "GUITAR", "Đ
             FiringHints = [FiringHint.Shield, new(0, 5), Networked ? new(0, 4) : new(3, 12)],
         };
 
+    public override bool IsForTwoDevices => true;
+
     public override string Trick =>
         Texts.In("a chord blasts, a tone lifts, or a held note hurts", "hợp âm nổ, nốt cao nhấc bổng, hoặc nốt ngân gây đau");
 

@@ -38,6 +38,8 @@ public sealed class Gun() : Weapon(WeaponKind.Gun, "gun", "GUN", "SÚNG")
 
     private static readonly WeaponData Numbers = new() { RunSteps = [20], CooldownSteps = [200] };
 
+    public override bool IsForTwoDevices => true;
+
     public override string Trick => Texts.In("three heavy slugs at once", "bắn ba viên đạn nặng cùng lúc");
 
     public override SceneObject Build()

@@ -34,6 +34,8 @@ public sealed class Hammer() : Weapon(WeaponKind.Hammer, "hammer", "HAMMER", "B�
 
     private static readonly WeaponData Numbers = new() { RunSteps = [45], CooldownSteps = [220] };
 
+    public override bool IsForTwoDevices => true;
+
     public override string Trick => Texts.In("it whirls around you while you dash", "búa quay quanh bạn khi bạn lao tới");
 
     public override SceneObject Build() =>

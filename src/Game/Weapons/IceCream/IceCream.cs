@@ -45,6 +45,8 @@ public sealed class IceCream() : Weapon(WeaponKind.IceCream, "ice-cream", "ICE C
 
     private static readonly Gradient Chill = new((0, new(0xe6, 0xff, 0xfa, 0xc0)), (1, new(0x9a, 0xe8, 0xff, 0)));
 
+    public override bool IsForTwoDevices => true;
+
     public override string Trick => Texts.In("the scoop flies off and freezes whom it meets", "viên kem bay đi và đóng băng kẻ trúng");
 
     public override string NetworkTrick =>

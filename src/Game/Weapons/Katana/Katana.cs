@@ -72,6 +72,8 @@ public sealed class Katana() : Weapon(WeaponKind.Katana, "katana", "KATANA", "KI
 
     private static readonly Gradient Embers = new((0, new(0xff, 0xf0, 0xa0)), (0.4f, new(0xff, 0x9d, 0x2e)), (1, new(0xe8, 0x30, 0x2a, 0)));
 
+    public override bool IsForTwoDevices => true;
+
     public override string Trick =>
         Texts.In("you cut through whoever stands there, or free a dragon", "chém xuyên mọi kẻ cản đường, hoặc thả rồng");
 

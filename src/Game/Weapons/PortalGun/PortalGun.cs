@@ -86,6 +86,8 @@ public sealed class PortalGun() : Weapon(WeaponKind.PortalGun, "portal-gun", "PO
         FiringHints = [new(2, 15)],
     };
 
+    public override bool IsForTwoDevices => true;
+
     public override string Trick =>
         Texts.In("it throws two holes: in at one, out at the other", "ném hai cánh cổng: vào cổng này, ra cổng kia");
 

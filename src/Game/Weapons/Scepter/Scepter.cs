@@ -63,6 +63,8 @@ public sealed class Scepter() : Weapon(WeaponKind.Scepter, "scepter", "SCEPTER",
         FiringHints = [new(2, 16), FiringHint.Move, new(3, 9)],
     };
 
+    public override bool IsForTwoDevices => true;
+
     public override string Trick => Texts.In("a comet, a jump elsewhere, or a crystal wall", "sao chổi, dịch chuyển, hoặc tường pha lê");
 
     public override SceneObject Build()

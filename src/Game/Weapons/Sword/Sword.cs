@@ -12,6 +12,8 @@ public sealed class Sword() : Weapon(WeaponKind.Sword, "sword", "SWORD", "KIẾM
 
     private static readonly WeaponData Numbers = new() { RunSteps = [14], CooldownSteps = [120] };
 
+    public override bool IsForTwoDevices => true;
+
     public override string Trick => Texts.In("you dash along your aim, blade first", "bạn lao theo hướng ngắm, kiếm đi trước");
 
     public override SceneObject Build() =>
