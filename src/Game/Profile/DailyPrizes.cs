@@ -16,7 +16,7 @@ public sealed class DailyPrizes(LocalProfile own)
         new(60),
         new(120, WeaponKind.Trident),
         new(120, WeaponKind.Claws),
-        new(120, WeaponKind.YoYo),
+        new(120, WeaponKind.Yoyo),
         new(250),
     ];
 

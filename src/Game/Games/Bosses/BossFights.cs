@@ -29,7 +29,7 @@ public static class BossFights
             new("Sweaty Pete", "Pete Đẫm Mồ Hôi", Hammer),
             new("Left and Right", "Trái Rồi Phải", Dagger, Dagger),
             new("Coach Clap", "Thầy Vỗ Tay", Boots),
-            new("Iron Ivy", "Ivy Cơ Thép", BoxingGloves)
+            new("Iron Ivy", "Ivy Cơ Thép", Boxing)
         ),
         new(
             "The farm",
@@ -88,7 +88,7 @@ public static class BossFights
             new("Sunburnt Sam", "Sam Cháy Nắng", IceCream),
             new("Lifeguard Lea", "Lea Cứu Hộ", Grapple),
             new("Big Kahuna", "Vua Lướt Sóng", Hammer) { Size = 1.5f },
-            new("Volley Val", "Val Bóng Chuyền", BoxingGloves),
+            new("Volley Val", "Val Bóng Chuyền", Boxing),
             new("The Ice-Cream Man", "Ông Bán Kem", IceCream)
         ),
         new(
@@ -182,10 +182,10 @@ public static class BossFights
             'D',
             [38, 46, 34, 17, 5],
             new("Whispering Will", "Will Thì Thầm", Staff),
-            new("Index Inga", "Inga Mục Lục", Card),
+            new("Index Inga", "Inga Mục Lục", Cards),
             new("Footnote", "Chú Thích Cuối Trang", Staff, Dagger, Boots),
             new("Overdue Oscar", "Oscar Trả Sách Trễ", Scythe),
-            new("The Librarian", "Bà Thủ Thư", Lantern)
+            new("The Librarian", "Bà Thủ Thư", Lamp)
         ),
         new(
             "The sweet shop",
@@ -217,11 +217,11 @@ public static class BossFights
             '1',
             'e',
             [36, 46, 18, 6, 10],
-            new("Glass Jaw", "Hàm Thủy Tinh", BoxingGloves),
-            new("Southpaw Sal", "Sal Tay Trái", BoxingGloves),
-            new("Heavyweight", "Võ Sĩ Hạng Nặng", BoxingGloves) { Size = 1.5f },
+            new("Glass Jaw", "Hàm Thủy Tinh", Boxing),
+            new("Southpaw Sal", "Sal Tay Trái", Boxing),
+            new("Heavyweight", "Võ Sĩ Hạng Nặng", Boxing) { Size = 1.5f },
             new("Jab Jordan", "Jordan Thọc Nhanh", Gauntlet),
-            new("The Champ", "Nhà Vô Địch Đấm Bốc", BoxingGloves)
+            new("The Champ", "Nhà Vô Địch Đấm Bốc", Boxing)
         ),
         new(
             "The swamp",
@@ -229,10 +229,10 @@ public static class BossFights
             '8',
             '6',
             [11, 33, 50, 38, 4],
-            new("Mud Max", "Max Bùn Lầy", Shell),
+            new("Mud Max", "Max Bùn Lầy", Shells),
             new("Mosquito Moll", "Moll Muỗi Đốt", Spear),
-            new("Gator and Son", "Cha Con Cá Sấu", Shell, Flail),
-            new("Fog Fay", "Fay Sương Mù", Lantern),
+            new("Gator and Son", "Cha Con Cá Sấu", Shells, Flail),
+            new("Fog Fay", "Fay Sương Mù", Lamp),
             new("The Witch's Cook", "Đầu Bếp Phù Thủy", Potion)
         ),
         new(
@@ -244,7 +244,7 @@ public static class BossFights
             new("Night Guard Nick", "Nick Gác Đêm", Flashlight),
             new("Dusty Duchess", "Nữ Công Tước Bụi", Lance),
             new("The Statue", "Pho Tượng", Hammer) { Size = 2.5f },
-            new("Canvas Cleo", "Cleo Vẽ Tranh", PaintBrush),
+            new("Canvas Cleo", "Cleo Vẽ Tranh", Paintbrush),
             new("The Collector", "Nhà Sưu Tầm", Scepter)
         ),
         new(
@@ -253,10 +253,10 @@ public static class BossFights
             'b',
             '2',
             [12, 46, 35, 19, 8],
-            new("Ticket Ted", "Ted Soát Vé", Card),
+            new("Ticket Ted", "Ted Soát Vé", Cards),
             new("Coal Carla", "Carla Xúc Than", Shovel),
             new("Double Engine", "Đầu Máy Kép", Hammer, Hammer),
-            new("Signal Sven", "Sven Đèn Hiệu", Lantern),
+            new("Signal Sven", "Sven Đèn Hiệu", Lamp),
             new("The Conductor", "Trưởng Tàu", Staff)
         ),
         new(
@@ -267,7 +267,7 @@ public static class BossFights
             [21, 46, 38, 12, 4],
             new("Goat Gil", "Gil Dê Núi", Boots),
             new("Rope-team Ruth", "Ruth Leo Dây", Grapple),
-            new("The Small Yeti", "Người Tuyết Nhỏ", Snowflake) { Size = 1.5f },
+            new("The Small Yeti", "Người Tuyết Nhỏ", Mace) { Size = 1.5f },
             new("Crag Chris", "Chris Vách Đá", Pickaxe),
             new("The Hermit", "Ẩn Sĩ", Staff)
         ),
@@ -303,9 +303,9 @@ public static class BossFights
             [50, 30, 48, 46, 25],
             new("Drizzle Drake", "Drake Mưa Phùn", Umbrella),
             new("Thunder Thea", "Thea Sấm Sét", Staff),
-            new("Low and High Tide", "Triều Lên Triều Xuống", Shell, Spear),
+            new("Low and High Tide", "Triều Lên Triều Xuống", Shells, Spear),
             new("Gale Gwen", "Gwen Gió Giật", Fan),
-            new("The Lighthouse Keeper", "Người Gác Hải Đăng", Lantern)
+            new("The Lighthouse Keeper", "Người Gác Hải Đăng", Lamp)
         ),
         new(
             "The airfield",
@@ -313,11 +313,11 @@ public static class BossFights
             'f',
             '3',
             [39, 46, 13, 51, 31],
-            new("Windsock Wim", "Wim Ống Gió", HoverBoard),
+            new("Windsock Wim", "Wim Ống Gió", Hoverboard),
             new("Propeller Pia", "Pia Cánh Quạt", CircularSaw),
             new("Cargo Cliff", "Cliff Chở Hàng", Bazooka) { Size = 1.5f },
             new("Parachute Pam", "Pam Nhảy Dù", Grapple),
-            new("The Test Pilot", "Phi Công Thử Nghiệm", HoverBoard)
+            new("The Test Pilot", "Phi Công Thử Nghiệm", Hoverboard)
         ),
         new(
             "The card room",
@@ -325,11 +325,11 @@ public static class BossFights
             '8',
             '1',
             [28, 46, 44, 7, 29],
-            new("Lucky Luis", "Luis May Mắn", Card),
+            new("Lucky Luis", "Luis May Mắn", Cards),
             new("Bluffing Bea", "Bea Tháu Cáy", Dagger),
-            new("Full House", "Cù Lũ", Card, Dagger, Boots),
+            new("Full House", "Cù Lũ", Cards, Dagger, Boots),
             new("All-in Al", "Al Tất Tay", Gun),
-            new("The Dealer", "Người Chia Bài", Card)
+            new("The Dealer", "Người Chia Bài", Cards)
         ),
         new(
             "The jungle",
@@ -339,7 +339,7 @@ public static class BossFights
             [46, 13, 43, 34, 12],
             new("Vine Vera", "Vera Dây Leo", Grapple),
             new("Blow-pipe Bo", "Bo Ống Thổi", Bow),
-            new("The Gorilla", "Khỉ Đột", BoxingGloves) { Size = 2 },
+            new("The Gorilla", "Khỉ Đột", Boxing) { Size = 2 },
             new("Panther Paz", "Paz Báo Đen", Blades),
             new("The Lost Explorer", "Nhà Thám Hiểm Lạc Lối", Boomerang)
         ),
@@ -349,10 +349,10 @@ public static class BossFights
             'F',
             'B',
             [37, 33, 45, 27, 28],
-            new("Neon Nils", "Nils Đèn Neon", LaserSword),
+            new("Neon Nils", "Nils Đèn Neon", Lasersword),
             new("Rooftop Roz", "Roz Mái Nhà", Sniper),
             new("Back-alley Twins", "Cặp Song Sinh Hẻm Tối", Dagger, Katana),
-            new("Courier Kit", "Kit Giao Hàng", LightWheels),
+            new("Courier Kit", "Kit Giao Hàng", Wheels),
             new("The Landlord", "Chủ Nhà Trọ", Gun)
         ),
         new(
@@ -373,9 +373,9 @@ public static class BossFights
             'a',
             '9',
             [42, 46, 16, 13, 8],
-            new("Icicle Ike", "Ike Nhũ Băng", Snowflake),
-            new("Sled Silja", "Silja Xe Trượt", HoverBoard),
-            new("Frost and Bite", "Giá Buốt Và Tê Cóng", Snowflake, Axe),
+            new("Icicle Ike", "Ike Nhũ Băng", Mace),
+            new("Sled Silja", "Silja Xe Trượt", Hoverboard),
+            new("Frost and Bite", "Giá Buốt Và Tê Cóng", Mace, Axe),
             new("Cold-blood Kurt", "Kurt Máu Lạnh", Crossbow),
             new("The White General", "Tướng Quân Trắng", BattleAxe)
         ),
@@ -398,10 +398,10 @@ public static class BossFights
             '5',
             [32, 41, 14, 35, 30],
             new("Fuse Finn", "Finn Cầu Chì", Staff),
-            new("Volt Vicky", "Vicky Cao Thế", DualSaber),
-            new("Short Circuit", "Đoản Mạch", DualSaber) { Size = 0.5f },
+            new("Volt Vicky", "Vicky Cao Thế", Saber),
+            new("Short Circuit", "Đoản Mạch", Saber) { Size = 0.5f },
             new("Turbine Tariq", "Tariq Tua-bin", CircularSaw),
-            new("The Overload", "Kẻ Quá Tải", ArmCanon)
+            new("The Overload", "Kẻ Quá Tải", ArmCannon)
         ),
         new(
             "The deep sea",
@@ -409,7 +409,7 @@ public static class BossFights
             'A',
             '9',
             [36, 48, 37, 11, 25],
-            new("Bubble Bert", "Bert Bong Bóng", Shell),
+            new("Bubble Bert", "Bert Bong Bóng", Shells),
             new("Harpoon Hilde", "Hilde Lao Móc", Trident),
             new("Eight Arms, Three Weapons", "Tám Tay Ba Vũ Khí", Flail, Spear, Boots),
             new("Pressure Priya", "Priya Áp Suất", Gauntlet),
@@ -424,8 +424,8 @@ public static class BossFights
             new("Light-foot Lyn", "Lyn Nhẹ Chân", Boots),
             new("Crater Cal", "Cal Hố Thiên Thạch", Bomb),
             new("One Giant Step", "Bước Nhảy Vĩ Đại", PortalGun) { Size = 2 },
-            new("Orbit Omar", "Omar Quỹ Đạo", HoverBoard),
-            new("The Dark Side", "Mặt Tối", LaserSword)
+            new("Orbit Omar", "Omar Quỹ Đạo", Hoverboard),
+            new("The Dark Side", "Mặt Tối", Lasersword)
         ),
         new(
             "The volcano",
@@ -445,7 +445,7 @@ public static class BossFights
             'B',
             'e',
             [49, 38, 34, 17, 33],
-            new("Creaking Craig", "Craig Cọt Kẹt", Lantern),
+            new("Creaking Craig", "Craig Cọt Kẹt", Lamp),
             new("Pale Paula", "Paula Xanh Xao", Scythe),
             new("What the Cat Became", "Con Mèo Hóa Quái", Blades) { Size = 2.5f },
             new("Butler Bones", "Quản Gia Xương", Dagger),
@@ -473,7 +473,7 @@ public static class BossFights
             new("Crooked Kris", "Kris Méo Mó", Katana),
             new("Far Too Tall", "Quá Ư Là Cao", Katana) { Size = 3 },
             new("Shatter Shay", "Shay Vỡ Vụn", Blades),
-            new("Your Own Worst Enemy", "Kẻ Thù Là Chính Bạn", DualSaber)
+            new("Your Own Worst Enemy", "Kẻ Thù Là Chính Bạn", Saber)
         ),
         new(
             "The royal court",
@@ -497,7 +497,7 @@ public static class BossFights
             new("Thin Air", "Không Khí Loãng", Katana),
             new("The Mountain Itself", "Chính Ngọn Núi", BattleAxe) { Size = 3 },
             new("Nobody", "Không Ai Cả", Scythe),
-            new("The One Who Drew You", "Người Đã Vẽ Ra Bạn", PaintBrush, Katana, Boots) { Size = 1.5f }
+            new("The One Who Drew You", "Người Đã Vẽ Ra Bạn", Paintbrush, Katana, Boots) { Size = 1.5f }
         ),
     ];
 

@@ -66,7 +66,7 @@ public sealed record EnemyKind(
         "NGƯỜI ĐÁ",
         new(196, 160, 255),
         new("fffffffffff", LookNumber: 22),
-        [WeaponKind.Hammer, WeaponKind.BattleAxe, WeaponKind.Snowflake, WeaponKind.Shovel],
+        [WeaponKind.Hammer, WeaponKind.BattleAxe, WeaponKind.Mace, WeaponKind.Shovel],
         static (fighter, skill) =>
         {
             fighter.Drive(new Bot { Level = skill / 5 });

@@ -12,7 +12,7 @@ public sealed class Tower() : MiniGame(3)
 
     public override string About => Texts.In("Climb! Two touches of the laser lose.", "Leo lên! Chạm tia laze hai lần là thua.");
 
-    public override WeaponKind? Gives => WeaponKind.Card;
+    public override WeaponKind? Gives => WeaponKind.Cards;
 
     public override MatchRecord Prepare(MatchChoices choices) => base.Prepare(choices) with { Arena = new BuildingSite() };
 

@@ -12,7 +12,7 @@ public sealed class TrainRun() : MiniGame(5)
 
     public override string About => Texts.In("Ride to the finish. Mind the trains.", "Lướt về đích. Coi chừng tàu.");
 
-    public override WeaponKind? Gives => WeaponKind.HoverBoard;
+    public override WeaponKind? Gives => WeaponKind.Hoverboard;
 
     public override MatchRecord Prepare(MatchChoices choices)
     {

@@ -1,14 +1,63 @@
 using System.Globalization;
 using Brivo.Arena;
-using Brivo.Weapons;
 
 namespace Brivo.Match;
 
 /// <summary>The names under which choices are counted. They stay as they are, or old counts and new ones could not be compared.</summary>
 internal static class AnalyticsNames
 {
-    /// <summary>Weapons that came later are counted by number.</summary>
-    private const int NamedWeapons = 47;
+    /// <summary>Those that came later are counted by number.</summary>
+    private static readonly string[] Weapons =
+    [
+        "Random",
+        "Sword",
+        "Hammer",
+        "Grapple",
+        "Gun",
+        "Scepter",
+        "Flail",
+        "Bow",
+        "Boomerang",
+        "BoxingGloves",
+        "IceCream",
+        "Boots",
+        "Dagger",
+        "Guitar",
+        "Katana",
+        "Bomb",
+        "PortalGun",
+        "Scythe",
+        "CircularSaw",
+        "Axe",
+        "Lance",
+        "Sniper",
+        "Shield",
+        "Gauntlet",
+        "Spear",
+        "LaserSword",
+        "Bazooka",
+        "Pickaxe",
+        "Shuriken",
+        "IronHand",
+        "PaintBrush",
+        "BattleAxe",
+        "ArmCanon",
+        "Card",
+        "Staff",
+        "Potion",
+        "Crossbow",
+        "Harp",
+        "Lollipop",
+        "Lantern",
+        "Blades",
+        "Magnet",
+        "Snowflake",
+        "Flashlight",
+        "DualSaber",
+        "HoverBoard",
+        "Shell",
+        "LightWheels",
+    ];
 
     private static readonly string[] MiniGames = ["Soccer", "SpaceBall", "DodgeBall", "TowerDrop", "DoubleTrouble"];
 
@@ -109,7 +158,7 @@ internal static class AnalyticsNames
         "Map_41_Castle",
     ];
 
-    public static string Weapon(int number) => number is >= 0 and <= NamedWeapons ? ((WeaponKind)number).ToString() : Text(number);
+    public static string Weapon(int number) => Of(Weapons, number, first: 0);
 
     public static string MiniGame(int number) => Of(MiniGames, number, first: 0);
 

@@ -3,7 +3,7 @@ using Brivo.Fighters;
 namespace Brivo.Weapons;
 
 /// <summary>A cannon worn over the fist. It keeps enemies off with waves; its coils tell by their colour what comes next: a ball that bounces on and on, a ray that takes its time, or a flare that sets fire to where it falls.</summary>
-public sealed class ArmCannon() : Weapon(WeaponKind.ArmCanon, "arm-cannon", "ARM CANNON", "PHÁO TAY")
+public sealed class ArmCannon() : Weapon(WeaponKind.ArmCannon, "arm-cannon", "ARM CANNON", "PHÁO TAY")
 {
     public static readonly Clip Charge = new(
         "arm cannon charge",

@@ -3,7 +3,7 @@ using Brivo.Fighters;
 namespace Brivo.Weapons;
 
 /// <summary>A glove on each hand. Both shoot out on springs; whoever waits gets one big swing instead.</summary>
-public sealed class Boxing() : Weapon(WeaponKind.BoxingGloves, "boxing", "BOXING GLOVES", "GĂNG QUYỀN ANH")
+public sealed class Boxing() : Weapon(WeaponKind.Boxing, "boxing", "BOXING GLOVES", "GĂNG QUYỀN ANH")
 {
     public static readonly Clip Lunge = new(
         "boxing springs",

@@ -3,7 +3,7 @@ using Brivo.Fighters;
 namespace Brivo.Weapons;
 
 /// <summary>A hand of cards, sharp at the edges. The one in front flies next, and shows what it does: bursts, binds, or swaps two fighters.</summary>
-public sealed class Cards() : Weapon(WeaponKind.Card, "cards", "CARDS", "BÀI TÂY")
+public sealed class Cards() : Weapon(WeaponKind.Cards, "cards", "CARDS", "BÀI TÂY")
 {
     private static readonly Clip Flick = new(
         "card flick",

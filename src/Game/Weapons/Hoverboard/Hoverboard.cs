@@ -3,7 +3,7 @@ using Brivo.Fighters;
 namespace Brivo.Weapons;
 
 /// <summary>A board that its owner swings with both hands, and rides: let go and he jumps onto it, let go again and it shoots on without him.</summary>
-public sealed class Hoverboard() : Weapon(WeaponKind.HoverBoard, "hoverboard", "HOVERBOARD", "VÁN BAY")
+public sealed class Hoverboard() : Weapon(WeaponKind.Hoverboard, "hoverboard", "HOVERBOARD", "VÁN BAY")
 {
     /// <summary>The middle of the board, from the grip.</summary>
     public const float Middle = 1.1f;

@@ -3,7 +3,7 @@ using Brivo.Fighters;
 namespace Brivo.Weapons;
 
 /// <summary>A lantern on a staff, whose light has the colour of what it sends out next: fireflies that hunt, a glare that keeps everybody away, or a blade of moonlight. It is dark while it rests.</summary>
-public sealed class Lamp() : Weapon(WeaponKind.Lantern, "lamp", "FIREFLY LANTERN", "ĐÈN ĐOM ĐÓM")
+public sealed class Lamp() : Weapon(WeaponKind.Lamp, "lamp", "FIREFLY LANTERN", "ĐÈN ĐOM ĐÓM")
 {
     public static readonly Clip Swarm = new(
         "lamp fireflies",

@@ -3,7 +3,7 @@ using Brivo.Fighters;
 namespace Brivo.Weapons;
 
 /// <summary>A star of ice on a short handle. Its owner leaps up and smashes it down, and spikes run along the ground from there.</summary>
-public sealed class Mace() : Weapon(WeaponKind.Snowflake, "mace", "ICE MACE", "CHÙY BĂNG")
+public sealed class Mace() : Weapon(WeaponKind.Mace, "mace", "ICE MACE", "CHÙY BĂNG")
 {
     public static readonly Clip Leap = new(
         "mace leap",

@@ -3,7 +3,7 @@ using Brivo.Fighters;
 namespace Brivo.Weapons;
 
 /// <summary>Two curved sabers that every firing joins to one with a blade at either end, or parts again. Now and then that sets free a wave from each blade, or a whirl.</summary>
-public sealed class Saber() : Weapon(WeaponKind.DualSaber, "saber", "TWIN SABERS", "SONG KIẾM")
+public sealed class Saber() : Weapon(WeaponKind.Saber, "saber", "TWIN SABERS", "SONG KIẾM")
 {
     /// <summary>From the grip to the tip.</summary>
     public const float Tip = 2.7f;

@@ -3,7 +3,7 @@ using Brivo.Fighters;
 namespace Brivo.Weapons;
 
 /// <summary>A branch of coral that slings what lies in its fork: a nautilus that obeys the stick, a scallop that skips over the ground, or a hermit crab with a grudge.</summary>
-public sealed class Shells() : Weapon(WeaponKind.Shell, "shells", "SHELLS", "VỎ SÒ")
+public sealed class Shells() : Weapon(WeaponKind.Shells, "shells", "SHELLS", "VỎ SÒ")
 {
     private static readonly Clip Sling = new(
         "shell slung",

@@ -3,7 +3,7 @@ using Brivo.Fighters;
 namespace Brivo.Weapons;
 
 /// <summary>A glowing wheel under each foot. Fired, their owner becomes a motorcycle himself, one wheel in his hand; fired again he leaps up and kicks.</summary>
-public sealed class Wheels() : Weapon(WeaponKind.LightWheels, "wheels", "LIGHT WHEELS", "BÁNH XE ÁNH SÁNG")
+public sealed class Wheels() : Weapon(WeaponKind.Wheels, "wheels", "LIGHT WHEELS", "BÁNH XE ÁNH SÁNG")
 {
     public const float Radius = 0.48f;
 

@@ -3,7 +3,7 @@ using Brivo.Fighters;
 namespace Brivo.Weapons;
 
 /// <summary>Rolls out as it is swung, and up again. It guards its owner against all that comes near, or pulls him foot first to what it has caught.</summary>
-public sealed class Yoyo() : Weapon(WeaponKind.YoYo, "yoyo", "YO-YO", "YÔ-YÔ")
+public sealed class Yoyo() : Weapon(WeaponKind.Yoyo, "yoyo", "YO-YO", "YÔ-YÔ")
 {
     public static readonly Clip Fling = new(
         "yoyo flung",
