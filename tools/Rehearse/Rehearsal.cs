@@ -134,7 +134,7 @@ public sealed class Rehearsal : IDisposable
         return match with
         {
             Here = script.Here,
-            Rules = match.Rules with { Networked = script.Networked },
+            Rules = match.Rules with { HasOtherTricks = script.Networked },
             Arena = script.Level ?? match.Arena ?? Arenas.Find(script.Arena ?? -1),
             LineUp =
             [

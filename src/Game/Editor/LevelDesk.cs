@@ -7,8 +7,7 @@ namespace Brivo.Editor;
 /// <summary>Keeps levels in their files and fetches them from there. Work that no file has yet is never lost without a question.</summary>
 public sealed class LevelDesk(MapEditor editor)
 {
-    /// <summary>Seconds from one look for work without a file to the next.</summary>
-    private const float Patience = 5;
+    private const float SecondsBetweenGuards = 5;
 
     /// <summary>Waits until the level has a name.</summary>
     private Action? next;
@@ -29,7 +28,7 @@ public sealed class LevelDesk(MapEditor editor)
     /// <summary>Puts on the board what was left unfinished, or else the first level there is.</summary>
     public void OpenFirst()
     {
-        editor.Repeat(Guard, Patience, Patience);
+        editor.Repeat(Guard, SecondsBetweenGuards, SecondsBetweenGuards);
         if (Unfinished() is var (name, level))
         {
             guarded = level;

@@ -21,10 +21,10 @@ public sealed record FightRules
     public bool ShotsMeetWalls { get; init; }
 
     /// <summary>
-    /// Weapons and arenas are made for the duel on two devices. Some weapons have other tricks there; whoever gets under something heavy dies
-    /// at once, and ground that goes does so faster, until all of it is gone.
+    /// Some weapons have other tricks, as in every duel on two devices, and arenas too: whoever gets under something heavy dies at once,
+    /// and ground that goes does so faster, until all of it is gone.
     /// </summary>
-    public bool Networked { get; init; }
+    public bool HasOtherTricks { get; init; }
 
     /// <summary>Steps for which the stick must be held up for a jump.</summary>
     public float JumpTime { get; init; } = 30;

@@ -22,8 +22,7 @@ public abstract class GameBot(params (float Thought, float Pause, float Error, f
         init => field = Math.Clamp(value, 0, 2);
     }
 
-    /// <summary>In seconds. Who waits on purpose has more of it.</summary>
-    protected virtual float Patience => 2;
+    protected virtual float SecondsUntilStuck => 2;
 
     /// <summary>Seconds for which it has got nowhere.</summary>
     protected float Rest => (float)(World.Time.Now - since);
@@ -61,7 +60,7 @@ public abstract class GameBot(params (float Thought, float Pause, float Error, f
         var here = Fighter.Chest.Position;
         if (Vector2.Distance(here, place) > Room)
             (place, since) = (here, World.Time.Now);
-        return Rest > Patience;
+        return Rest > SecondsUntilStuck;
     }
 
     /// <summary>Decides what it does until the next thought.</summary>

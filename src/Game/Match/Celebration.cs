@@ -19,8 +19,7 @@ public sealed class Celebration : Component
     /// <summary>From the middle of a foot down to what it treads on.</summary>
     private const float Sole = 1.05f;
 
-    /// <summary>Steps that he may spend in the air before he is caught.</summary>
-    private const int Patience = 30;
+    private const int MostStepsInAir = 30;
 
     /// <summary>Units a second upwards at which something has thrown him.</summary>
     private const float Thrown = 3;
@@ -39,7 +38,7 @@ public sealed class Celebration : Component
     private bool stood;
 
     /// <summary>Steps that he may still spend in the air.</summary>
-    private int airLeft = Patience;
+    private int airLeft = MostStepsInAir;
 
     private float Size => fighter.Object.Scale.Y;
 
@@ -57,7 +56,7 @@ public sealed class Celebration : Component
         Cheer();
         MakeRoom();
         if (!IsCovered(TreadPoint()) && (podium != null ? IsOnPodium() : HasGround(Near)))
-            (stood, airLeft) = (true, Patience);
+            (stood, airLeft) = (true, MostStepsInAir);
         else if (--airLeft <= 0 || stood && fighter.Belly.Velocity.Y > Thrown || fighter.Belly.Velocity.Y < 0 && !HasGround(Deep))
             Catch();
     }
@@ -126,7 +125,7 @@ public sealed class Celebration : Component
         // One that was moved would take him along.
         podium?.Destroy();
         podium = Spawn(Podium.Build(fighter), TreadPoint());
-        airLeft = Patience;
+        airLeft = MostStepsInAir;
     }
 
     /// <summary>Lava or water covers it.</summary>

@@ -8,7 +8,7 @@ public static class UpdateCheck
 {
     private const int Longest = 64;
 
-    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(8);
+    private static readonly TimeSpan LongestWait = TimeSpan.FromSeconds(8);
 
     public static Version OwnVersion { get; } = typeof(UpdateCheck).Assembly.GetName().Version ?? new(0, 0);
 
@@ -17,7 +17,7 @@ public static class UpdateCheck
     {
         try
         {
-            using var client = new HttpClient { Timeout = Patience, MaxResponseContentBufferSize = Longest };
+            using var client = new HttpClient { Timeout = LongestWait, MaxResponseContentBufferSize = Longest };
             using var answer = await client.GetAsync(address);
             return
                 answer.IsSuccessStatusCode

@@ -37,14 +37,14 @@ public abstract class Weapon(WeaponKind kind, string name, string english, strin
     /// <summary>For players: what letting go of the stick does. In small letters and without a full stop.</summary>
     public virtual string Trick => "";
 
-    /// <summary>The same where it is made for the duel on two devices.</summary>
-    public virtual string NetworkTrick => Trick;
+    /// <summary>The same where the rules give it another one.</summary>
+    public virtual string OtherTrick => Trick;
 
     /// <summary>Players can choose it in the duel on two devices.</summary>
     public virtual bool IsForTwoDevices => false;
 
-    /// <summary>It is made for the duel on two devices. Asked only while it is built, so that both devices make the same things in the same order.</summary>
-    protected static bool Networked => World.Current.Shared<Brawl>() is { Rules.Networked: true };
+    /// <summary>The rules give some weapons other tricks. Asked only while it is built, so that both devices make the same things in the same order.</summary>
+    protected static bool HasOtherTricks => World.Current.Shared<Brawl>() is { Rules.HasOtherTricks: true };
 
     /// <summary>A fresh copy, made for team 0.</summary>
     public abstract SceneObject Build();

@@ -26,8 +26,8 @@ internal static partial class StoredFile
 
     private static readonly JsonWriterOptions Lines = new() { Indented = true, NewLine = "\n" };
 
-    /// <summary>How long one copy of the game waits for another that is writing.</summary>
-    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(2);
+    /// <summary>Another copy of the game may be writing.</summary>
+    private static readonly TimeSpan LongestWait = TimeSpan.FromSeconds(2);
 
     /// <returns>What it holds, what is wrong with it, if anything, and whether it has a checksum, which older games don't write.</returns>
     public static (Dictionary<string, JsonElement> Values, string? Problem, bool IsSealed) Read(string path)
@@ -60,7 +60,7 @@ internal static partial class StoredFile
             {
                 return new FileStream(path + ".turn", FileMode.OpenOrCreate, FileAccess.Write, FileShare.None);
             }
-            catch (IOException) when (Stopwatch.GetElapsedTime(asked) < Patience)
+            catch (IOException) when (Stopwatch.GetElapsedTime(asked) < LongestWait)
             {
                 Thread.Sleep(5);
             }

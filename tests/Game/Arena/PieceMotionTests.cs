@@ -104,7 +104,7 @@ public class PieceMotionTests
     public void The_platforms_of_an_arena_go_group_by_group_and_on_two_devices_all_of_them(bool networked)
     {
         using var visit = world.Enter();
-        Brawl.Here.Rules = new() { Networked = networked };
+        Brawl.Here.Rules = new() { HasOtherTricks = networked };
         var platforms = Enumerable.Range(0, 15).Select(i => new SceneObject($"{i}")).ToArray();
         world.Spawn(
             new SceneObject("all")

@@ -58,7 +58,7 @@ public class SeaTests
     public void On_two_devices_something_heavy_kills_whom_it_buries(float aside, bool networked, float left)
     {
         using var visit = world.Enter();
-        Brawl.Here.Rules = new() { Networked = networked };
+        Brawl.Here.Rules = new() { HasOtherTricks = networked };
         world.Spawn(new SceneObject("camera") { new Camera() });
         var health = world.Fighter(new Vector2(aside, 5));
         world.Play(0.1f);

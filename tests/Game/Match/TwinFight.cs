@@ -24,7 +24,11 @@ internal sealed class TwinFight : IDisposable
     {
         leaders = [new(worlds[0]), new(worlds[1])];
         for (var here = 0; here < 2; here++)
-            Build(here, Weapon.Find(weapon.Replace(EveryWeaponTests.Networked, ""))!, weapon.EndsWith(EveryWeaponTests.Networked));
+            Build(
+                here,
+                Weapon.Find(weapon.Replace(EveryWeaponTests.WithOtherTricks, ""))!,
+                weapon.EndsWith(EveryWeaponTests.WithOtherTricks)
+            );
         leaders[0].Felt.Add(leaders[1].Play);
         leaders[1].Felt.Add(leaders[0].Play);
         weapons[0, 0].Told.Add(deed => Copy(0, deed));
@@ -75,7 +79,7 @@ internal sealed class TwinFight : IDisposable
         using var visit = world.Enter();
         var match = new SceneObject("Match")
         {
-            new Brawl { Rules = new() { Networked = networked } },
+            new Brawl { Rules = new() { HasOtherTricks = networked } },
             new Referee { Record = Fight.Record(0, 1) },
         };
         match.Elsewhere = here == 1;

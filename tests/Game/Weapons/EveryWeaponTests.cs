@@ -11,8 +11,8 @@ public class EveryWeaponTests
     /// <summary>Steps by which a copy may hear of something too late.</summary>
     private const int Late = 4;
 
-    /// <summary>Behind the name of one that is made for the duel on two devices.</summary>
-    public const string Networked = " networked";
+    /// <summary>Behind the name of one that has the tricks of the duel on two devices.</summary>
+    public const string WithOtherTricks = " with other tricks";
 
     /// <summary>Those with other tricks in the duel on two devices come twice.</summary>
     public static TheoryData<string> Names =>
@@ -22,7 +22,7 @@ public class EveryWeaponTests
                 .Where(name => Environment.GetEnvironmentVariable("WEAPON") is not { Length: > 0 } one || one == name)
                 .SelectMany(name =>
                     name is "boomerang" or "bow" or "boxing" or "guitar" or "ice-cream" or "katana" or "scepter"
-                        ? (string[])[name, name + Networked]
+                        ? (string[])[name, name + WithOtherTricks]
                         : [name]
                 ),
         ];
@@ -238,10 +238,10 @@ public class EveryWeaponTests
             World = BrivoGame.Create(world);
             visit = World.Enter();
             World.Spawn(new SceneObject("Sounds") { new SoundSource(), new SoundEffects() });
-            Brawl.Here.Rules = new() { Networked = name.EndsWith(Networked) };
+            Brawl.Here.Rules = new() { HasOtherTricks = name.EndsWith(WithOtherTricks) };
             var ground = World.Spawn(new SceneObject("Ground", Layer.Ground, new(0, -3), tag: Tags.Ground) { new Box(2000, 6) });
             Owner = Fighter(0, 0);
-            Weapon = Brivo.Weapons.Weapon.Find(name.Replace(Networked, ""))!.GiveTo(Owner, limb, seed: 2);
+            Weapon = Brivo.Weapons.Weapon.Find(name.Replace(WithOtherTricks, ""))!.GiveTo(Owner, limb, seed: 2);
             Leader = new(World);
             foreach (var thing in (SceneObject[])[ground, Owner.Object, Fighter(1, enemy).Object, .. Weapon.Things])
                 Leader.Add(Numbers++, thing);

@@ -9,9 +9,8 @@ namespace Brivo.Rehearse;
 /// <param name="complains">Also who stood about for nothing and which match had no end, each with the script that shows it.</param>
 public sealed class ArenaTour(int matches, int level, int players, bool complains, IReadOnlyList<ArenaPlan> arenas) : Tour
 {
-    /// <summary>Seconds after which a match counts as endless, and a fighter that stays in one place as stuck.</summary>
-    private const float Longest = 150,
-        Patience = 8;
+    private const float SecondsUntilEndless = 150,
+        SecondsUntilStuck = 8;
 
     /// <summary>Seconds without a blow after which a lull begins.</summary>
     private const float Breath = 4;
@@ -71,7 +70,7 @@ public sealed class ArenaTour(int matches, int level, int players, bool complain
             using (play.World.Enter())
                 Brawl.Here.Struck.Add(_ => blow = play.Time);
             play.PlayOut(
-                Longest,
+                SecondsUntilEndless,
                 look: () =>
                 {
                     if (last > blow + Breath)
@@ -113,7 +112,7 @@ public sealed class ArenaTour(int matches, int level, int players, bool complain
             LostToArena += byArena ? lost : 0;
             Felled += guest.Falls ? 1 : 0;
             FelledByArena += guest.Falls && byArena ? 1 : 0;
-            if (!guest.Idles(now, Patience))
+            if (!guest.Idles(now, SecondsUntilStuck))
                 return;
             Stuck++;
             Complaints.Add(

@@ -5,9 +5,10 @@ namespace Brivo.Arena;
 /// <summary>A mouth with two jaws. It trembles when somebody lingers in it, snaps shut, chews, and spits out.</summary>
 public sealed class Flytrap : Component
 {
-    /// <summary>Seconds until it has noticed somebody, for which it trembles, chews, and stays shut afterwards.</summary>
-    private const float Patience = 0.7f,
-        Tremble = 0.55f,
+    private const float SecondsToNotice = 0.7f;
+
+    /// <summary>Seconds for which it trembles, chews, and stays shut afterwards.</summary>
+    private const float Tremble = 0.55f,
         Chew = 0.9f,
         Full = 1.4f;
 
@@ -91,7 +92,7 @@ public sealed class Flytrap : Component
             case Mood.Waits when guests.Here.Count == 0:
                 time = 0;
                 break;
-            case Mood.Waits when time > Patience:
+            case Mood.Waits when time > SecondsToNotice:
                 Danger.Active = true;
                 Become(Mood.Trembles, Creak);
                 break;

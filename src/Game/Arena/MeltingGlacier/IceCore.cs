@@ -12,5 +12,5 @@ public sealed class IceCore : Component
         return block;
     }
 
-    protected override void OnCreate() => Object.Active = Brawl.Here.Rules.Networked;
+    protected override void OnCreate() => Object.Active = Brawl.Here.Rules.HasOtherTricks;
 }

@@ -81,7 +81,7 @@ public sealed class KillZone : Component
     private float? CostFor(Health fighter)
     {
         var rules = Brawl.Here.Rules;
-        if (!rules.BlowsHurt || rules.Networked && IsUnder(fighter.Chest.Position))
+        if (!rules.BlowsHurt || rules.HasOtherTricks && IsUnder(fighter.Chest.Position))
             return null;
         return rules.FallsOnlyHurt ? Gentle : Harm;
     }

@@ -18,7 +18,7 @@ public sealed class LavaLift : Component
 
     protected override void OnStart()
     {
-        if (Dives && Brawl.Here.Rules.Networked)
+        if (Dives && Brawl.Here.Rules.HasOtherTricks)
             Dive();
         else
             MoveDown();

@@ -8,8 +8,7 @@ public sealed class Springy : Component
     private static readonly Vector2 Pressed = new(1.12f, 0.6f);
     private static readonly Clip Boing = new("springy", s => s.Sine(0.35f, 130, 420).Drive(1.5f));
 
-    /// <summary>Seconds after which it throws again whoever still lies on it.</summary>
-    private const float Patience = 0.4f;
+    private const float SecondsBetweenThrows = 0.4f;
 
     private Health? guest;
 
@@ -51,7 +50,7 @@ public sealed class Springy : Component
         var fighter = contact.Other.Object.GetAbove<Health>();
         if (fighter is { IsDead: true })
             return;
-        next = World.Time.Now + Patience;
+        next = World.Time.Now + SecondsBetweenThrows;
         Cap.LocalScale = Pressed;
         Cap.ScaleTo(1, 0.4f).Ease(Ease.OutBack);
         Object.PlaySound(Sound, 0.35f);

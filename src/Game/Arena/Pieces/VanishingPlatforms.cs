@@ -18,7 +18,7 @@ public sealed class VanishingPlatforms : Component
     /// <summary>Those that go after them in the duel on two devices.</summary>
     public SceneObject[][] LastGroups { get; init; } = [];
 
-    protected override void OnStart() => Shrink(0, Brawl.Here.Rules.Networked ? [.. Groups, .. LastGroups] : Groups);
+    protected override void OnStart() => Shrink(0, Brawl.Here.Rules.HasOtherTricks ? [.. Groups, .. LastGroups] : Groups);
 
     private static void Shrink(int number, SceneObject[][] groups)
     {

@@ -9,9 +9,10 @@ public sealed class Flipper : Component, IReactive
     private const float Hangs = 17,
         Strikes = 44;
 
-    /// <summary>Seconds from the first touch to the stroke, and from there to the next touch that counts.</summary>
-    private const float Patience = 0.5f,
-        Rest = 0.8f;
+    private const float SecondsUntilStroke = 0.5f;
+
+    /// <summary>Seconds from the stroke to the next touch that counts.</summary>
+    private const float Rest = 0.8f;
 
     private static readonly Color Warning = new(255, 190, 120);
     private static readonly Clip Clack = new(
@@ -85,9 +86,9 @@ public sealed class Flipper : Component, IReactive
             Later(Ready, Rest);
             return;
         }
-        Face.ColourTo(Warning, Patience);
-        this.Do(Patience);
-        Later(Ready, Patience + Rest);
+        Face.ColourTo(Warning, SecondsUntilStroke);
+        this.Do(SecondsUntilStroke);
+        Later(Ready, SecondsUntilStroke + Rest);
     }
 
     private void Fling(Health? fighter, Body body)

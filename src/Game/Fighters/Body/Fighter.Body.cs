@@ -108,7 +108,7 @@ public sealed partial class Fighter
         if (!brawl.Rules.HasEnergyShield)
             SwitchStance();
         FeelGround();
-        AtBrink = FeelsBrink();
+        AtEdge = FeelsEdge();
         isDriven = Reeling || isDriven && MathF.Abs(Direction.X) <= 0.2f;
         stepBack = isDriven && IsFreeToStep() ? -Retreat * EdgeSide(Foothold) : 0;
         if (HandNumbness <= 1 && Direction != Vector2.Zero)
@@ -148,7 +148,7 @@ public sealed partial class Fighter
     }
 
     /// <summary>The ground that he stands on ends ahead, and none follows within a stride.</summary>
-    private bool FeelsBrink()
+    private bool FeelsEdge()
     {
         if (Flying || Direction.X == 0 || !HasExtraGravity)
             return false;
@@ -173,7 +173,7 @@ public sealed partial class Fighter
         Hand.MoveTo(place);
         // It goes along with the body, and keeps nothing of the steps before.
         Hand.Velocity = Belly.Velocity;
-        if (AtBrink)
+        if (AtEdge)
             Belly.Push(new Vector2(-EdgeBrake * Belly.Velocity.X, 0));
         // Whoever pressed on against a wall would hang on it.
         else if (hangingSteps < ClingSteps && Belly.Velocity.X * Direction.X < AirSpeed)

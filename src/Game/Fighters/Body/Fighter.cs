@@ -57,13 +57,13 @@ public sealed partial class Fighter : Component
     public int GroundStepsLeft;
 
     /// <summary>The stick points to a side, and not only up or down, and there is ground to run on.</summary>
-    public bool Runs => MathF.Abs(Direction.X) > 0.2f && !AtBrink;
+    public bool Runs => MathF.Abs(Direction.X) > 0.2f && !AtEdge;
 
     /// <summary>How fast its legs go, of a run, and to which side: after the stick, or a step back from an edge.</summary>
     public float Pace => Runs ? Direction.X : stepBack;
 
     /// <summary>It stands where the last ground ends, and pushes on: only a jump takes it over.</summary>
-    public bool AtBrink { get; private set; }
+    public bool AtEdge { get; private set; }
 
     /// <summary>How low it ducks for a jump, from 0 to 1.</summary>
     public float Crouch;

@@ -27,9 +27,10 @@ public sealed class Bot : Driver
     /// <summary>Nobody rests for longer than so many looks.</summary>
     private const int MostRests = 3;
 
-    /// <summary>Seconds after which somebody near who neither moves nor is hurt has to be hit in another way, and how far he moves by chance.</summary>
-    private const float Patience = 2,
-        Sway = 1.5f;
+    private const float SecondsInVain = 2;
+
+    /// <summary>How far somebody moves by chance who stands.</summary>
+    private const float Sway = 1.5f;
 
     /// <summary>A little longer than a jump takes to charge.</summary>
     private const float DetourTime = 0.7f;
@@ -148,7 +149,7 @@ public sealed class Bot : Driver
         fruitless = stands && health >= before.Health ? fruitless + LookInterval : 0;
         if (fruitless == 0)
             before = (enemy, place, health);
-        return fruitless > Patience;
+        return fruitless > SecondsInVain;
     }
 
     /// <summary>Towards an enemy who is far or hidden. A way around something is kept for a moment, or it would turn back at every look and never finish a jump.</summary>

@@ -18,9 +18,8 @@ internal sealed class BotFencing(Fighter own)
     /// <summary>Whoever shoots goes on until an enemy is as close as this: who runs away shoots the wrong way.</summary>
     private const float ShooterRoom = 2.7f;
 
-    /// <summary>Seconds for which it stands an enemy that is too close to be hit well, and after which it no longer tries to walk away from him.</summary>
-    private const float Patience = 0.3f,
-        Wedged = 2;
+    private const float SecondsTooClose = 0.3f,
+        SecondsWedged = 2;
 
     /// <summary>Degrees by which its swings miss the straight way at most while it fights in vain.</summary>
     private const float Sure = 35;
@@ -133,9 +132,9 @@ internal sealed class BotFencing(Fighter own)
     private void Next(Vector2 way, float far, float reach, Random random)
     {
         var last = move;
-        if ((way.Y > 3.5f || crowded > Wedged) && own.IsGrounded && last != Move.Leap)
+        if ((way.Y > 3.5f || crowded > SecondsWedged) && own.IsGrounded && last != Move.Leap)
             Do(Move.Leap, LeapTime);
-        else if (Panics && crowded > Patience || IsInVain && last == Move.Press && far < reach && random.Chance(0.3f))
+        else if (Panics && crowded > SecondsTooClose || IsInVain && last == Move.Press && far < reach && random.Chance(0.3f))
             Do(Move.Break, 0.5f);
         else if (IsInVain && last == Move.Press && far < reach + 3 && own.IsGrounded && random.Chance(0.4f))
             Do(Move.Leap, LeapTime);

@@ -10,9 +10,8 @@ internal sealed class BotReflexes(Fighter own, BotSenses senses)
     /// <summary>An enemy who is closer is fought from the edge.</summary>
     private const float Close = 6;
 
-    /// <summary>Attempts to get away from where it is caught, and those for which it then lets go.</summary>
-    private const int Patience = 5,
-        LettingGo = 4;
+    private const int AttemptsToGetAway = 5,
+        AttemptsWithOpenHand = 4;
 
     /// <summary>Who has come less far since the last attempt doesn't get on.</summary>
     private const float Headway = 0.3f;
@@ -47,8 +46,8 @@ internal sealed class BotReflexes(Fighter own, BotSenses senses)
             && enemy.Length() > Close;
         last = x;
         halts = halted ? halts + 1 : 0;
-        if (halts > Tries && (!own.AtBrink || HasOtherSide(physics, side)))
-            (leap, leaping, halts) = (own.AtBrink ? BotSteering.Cross(own, enemy, side) : BotSteering.Jump(side), Leap, 0);
+        if (halts > Tries && (!own.AtEdge || HasOtherSide(physics, side)))
+            (leap, leaping, halts) = (own.AtEdge ? BotSteering.Cross(own, enemy, side) : BotSteering.Jump(side), Leap, 0);
     }
 
     /// <summary>Where it pushes the stick: a jump that it has decided on comes first.</summary>
@@ -82,7 +81,7 @@ internal sealed class BotReflexes(Fighter own, BotSenses senses)
     private bool IsCaught(Vector2 speed)
     {
         var held = senses.OverVoid && own.Flying && speed.LengthSquared() < 4;
-        caught = held && caught < Patience + LettingGo ? caught + 1 : 0;
-        return caught > Patience;
+        caught = held && caught < AttemptsToGetAway + AttemptsWithOpenHand ? caught + 1 : 0;
+        return caught > AttemptsToGetAway;
     }
 }

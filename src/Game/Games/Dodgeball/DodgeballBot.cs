@@ -39,7 +39,7 @@ public sealed class DodgeballBot() : GameBot((1.5f, 0.4f, 100, 8), (0.25f, 0.15f
     private float lingered;
 
     /// <summary>Who stands behind a shield isn't stuck.</summary>
-    protected override float Patience => IsBest ? 5 : base.Patience;
+    protected override float SecondsUntilStuck => IsBest ? 5 : base.SecondsUntilStuck;
 
     private bool IsBest => Level == 2;
 

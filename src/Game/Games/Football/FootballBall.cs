@@ -20,9 +20,10 @@ public sealed class FootballBall(bool gravity) : GameBall("stadium-ball")
     /// <summary>What the glass over a goal leaves of its speed: a shot too high comes down before the goal, and doesn't fly back into the other.</summary>
     private const float Glass = 0.35f;
 
-    /// <summary>Seconds without a goal after which the nearer one draws it, and by how much more in each further second.</summary>
-    private const float Patience = 20,
-        Pull = 0.8f;
+    private const float SecondsWithoutGoal = 20;
+
+    /// <summary>After that the nearer goal draws it, by so much more in each second.</summary>
+    private const float Pull = 0.8f;
 
     /// <summary>How fast it meets the glass for the crowd to groan.</summary>
     private const float Close = 12;
@@ -79,7 +80,7 @@ public sealed class FootballBall(bool gravity) : GameBall("stadium-ball")
         if (dulled)
             Body.Velocity = new(Glass * Body.Velocity.X, Body.Velocity.Y);
         dulled = false;
-        if ((float)(World.Time.Now - playBegan) - Patience is > 0 and var late)
+        if ((float)(World.Time.Now - playBegan) - SecondsWithoutGoal is > 0 and var late)
             Body.Velocity +=
                 Pull * late * World.Time.Step * (new Vector2(Math.Sign(Body.Position.X) * Pitch.Wall, Pitch.Low) - Body.Position).Unit();
         base.OnStep();

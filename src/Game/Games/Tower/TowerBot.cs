@@ -38,10 +38,10 @@ public sealed class TowerBot() : GameBot((1.1f, 0.7f, 25, 15), (0.35f, 0.2f, 6, 
     /// <summary>It stands on the roof that it wants.</summary>
     private bool there;
 
-    protected override float Patience => 1.2f;
+    protected override float SecondsUntilStuck => 1.2f;
 
     /// <summary>It jumps; from a good roof straight up, unless that doesn't help either.</summary>
-    protected override float Rise => there && Rest < Patience + 1 ? 8 : 1.3f;
+    protected override float Rise => there && Rest < SecondsUntilStuck + 1 ? 8 : 1.3f;
 
     private float FeetHeight => Fighter.Feet.Min(static foot => foot.Position.Y);
 

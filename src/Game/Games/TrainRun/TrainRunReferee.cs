@@ -21,8 +21,7 @@ public sealed class TrainRunReferee : Referee
     /// <summary>Seconds in which nobody is lost twice.</summary>
     private const float Respite = 5;
 
-    /// <summary>Seconds without getting on after which a rider hangs on something, and is brought past it.</summary>
-    private const float Patience = 1.5f;
+    private const float SecondsUntilStuck = 1.5f;
 
     /// <summary>Units a second of a board, and in the wake of another.</summary>
     private const float Speed = 25,
@@ -90,7 +89,7 @@ public sealed class TrainRunReferee : Referee
     private bool Hangs(Fighter rider)
     {
         ref var own = ref progress[rider.Team];
-        var hangs = World.Time.Now - own.Since > Patience;
+        var hangs = World.Time.Now - own.Since > SecondsUntilStuck;
         if (hangs || rider.Chest.Position.X > own.Farthest)
             own = (rider.Chest.Position.X, World.Time.Now);
         return hangs;

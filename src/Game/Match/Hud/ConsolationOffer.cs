@@ -9,8 +9,7 @@ namespace Brivo.Match;
 /// <summary>Whoever goes on losing is offered a weapon that he hasn't got yet. With it in his hand he begins the next round.</summary>
 public sealed class ConsolationOffer
 {
-    /// <summary>It comes after so many lost rounds, and again after as many.</summary>
-    private const int Patience = 2;
+    private const int LostRoundsPerOffer = 2;
 
     private readonly MatchButtons buttons;
     private readonly Weapon? offered;
@@ -63,7 +62,7 @@ public sealed class ConsolationOffer
         if (!result.Gains.HumanPresent || !result.Record.Game.ComfortsLosers)
             return false;
         Own.LostRounds = result.Gains.HumanWon ? 0 : Own.LostRounds + 1;
-        return Own.LostRounds > 0 && Own.LostRounds % Patience == 0 && !Own.Comforted;
+        return Own.LostRounds > 0 && Own.LostRounds % LostRoundsPerOffer == 0 && !Own.Comforted;
     }
 
     private static bool IsWithinReach(Weapon weapon) =>

@@ -131,7 +131,7 @@ public sealed class EquipmentBoard : Component
         if (counted != Own.Coins)
             Fill();
         trick.Text =
-            tab == WeaponTab && Pointed is { } weapon ? Texts.LetGo(Choices.Rules.Networked ? weapon.NetworkTrick : weapon.Trick) : "";
+            tab == WeaponTab && Pointed is { } weapon ? Texts.LetGo(Choices.Rules.HasOtherTricks ? weapon.OtherTrick : weapon.Trick) : "";
     }
 
     /// <summary>Stands where whoever is dressed stays in sight.</summary>

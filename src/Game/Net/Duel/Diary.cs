@@ -3,8 +3,7 @@ namespace Brivo.Net;
 /// <summary>What has happened on the other device, in its order. It is done here when the copies have come to that moment.</summary>
 internal sealed class Diary(int match)
 {
-    /// <summary>Seconds for which something waits until it can be done.</summary>
-    private const double Patience = 0.2;
+    private const double LongestWaitSeconds = 0.2;
 
     private readonly Queue<(double Time, Action Do, Func<bool> CanBe)> entries = new();
 
@@ -41,7 +40,7 @@ internal sealed class Diary(int match)
     {
         while (entries.TryPeek(out var next) && next.Time <= time)
         {
-            if (!next.CanBe() && time < (waiting ??= time) + Patience)
+            if (!next.CanBe() && time < (waiting ??= time) + LongestWaitSeconds)
                 return Math.BitDecrement(next.Time);
             waiting = null;
             entries.Dequeue().Do();

@@ -8,8 +8,7 @@ internal sealed class SharedHealth
     /// <summary>What is left until the host's word comes: nobody dies before it.</summary>
     private const float Least = 0.01f;
 
-    /// <summary>Seconds after which a blow that the host hasn't counted is given up.</summary>
-    private const double Patience = 1;
+    private const double SecondsUntilBlowIsGivenUp = 1;
 
     private readonly Fighter[] fighters;
     private readonly int here;
@@ -56,7 +55,7 @@ internal sealed class SharedHealth
     /// <summary>Gives up what the host doesn't count.</summary>
     public void Correct(double now)
     {
-        if (expected.Count == 0 || expected[0].Time > now - Patience)
+        if (expected.Count == 0 || expected[0].Time > now - SecondsUntilBlowIsGivenUp)
             return;
         expected.RemoveAt(0);
         Show();

@@ -9,9 +9,8 @@ public sealed record FoundHost(IPEndPoint At, string Name);
 /// <summary>Looks for hosts: asks all networks in which this device is, and the device itself, again and again.</summary>
 public sealed class HostSearch : IDisposable
 {
-    /// <summary>Seconds from one question to the next, and until a host who doesn't answer any more is gone.</summary>
-    private const float Pause = 1,
-        Patience = 3.5f;
+    private const float SecondsBetweenQuestions = 1,
+        SecondsUntilGone = 3.5f;
 
     /// <summary>Hosts that are listed, and datagrams that are read in a frame.</summary>
     private const int Most = 50;
@@ -62,7 +61,7 @@ public sealed class HostSearch : IDisposable
                 Take(new(new(AddressOf(from.Address), session), HostNames.Clean(name)));
         for (var i = 0; i < hosts.Count; i++)
             hosts[i] = hosts[i] with { Silent = hosts[i].Silent + seconds };
-        if (hosts.RemoveAll(static one => one.Silent > Patience) > 0)
+        if (hosts.RemoveAll(static one => one.Silent > SecondsUntilGone) > 0)
             Changed.Tell();
     }
 
@@ -74,7 +73,7 @@ public sealed class HostSearch : IDisposable
         socket.Send(Question, new(IPAddress.Loopback, port));
         foreach (var address in known?.Select(static network => network.Everybody).Append(IPAddress.Broadcast) ?? [])
             socket.Send(Question, new(address, port));
-        wait = Pause;
+        wait = SecondsBetweenQuestions;
         networks ??= Task.Run(Network.FindAll);
     }
 

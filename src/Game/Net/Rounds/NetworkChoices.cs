@@ -23,7 +23,7 @@ public sealed class NetworkChoices : MatchChoices
     /// <summary>The plain rules hold, whatever either has set at home.</summary>
     public override MatchRules OpenRules => MatchRules.None;
 
-    public override FightRules UsualRules => new() { Networked = true };
+    public override FightRules UsualRules => new() { HasOtherTricks = true };
 
     /// <summary>Each player has them on his own screen or not.</summary>
     public bool ShowsHealth { get; set; } = true;

@@ -7,9 +7,10 @@ namespace Brivo.Net;
 /// <summary>Offers both players another round. It begins when both have said yes; whoever waits can leave.</summary>
 public sealed class NextRoundOffer : Component
 {
-    /// <summary>Seconds from the closing picture to the offer, from the second yes to the bar, and from there to the round.</summary>
-    private const float Patience = 1.7f,
-        Breath = 1,
+    private const float SecondsUntilOffer = 1.7f;
+
+    /// <summary>Seconds from the second yes to the bar, and from there to the round.</summary>
+    private const float Breath = 1,
         Loading = 2;
 
     private readonly MatchButtons buttons;
@@ -56,7 +57,7 @@ public sealed class NextRoundOffer : Component
                 World.Pages.BeginAt(yes);
                 Refresh();
             },
-            Patience
+            SecondsUntilOffer
         );
     }
 

@@ -22,9 +22,8 @@ internal sealed class Doorkeeper(Clock time, Complaints complaints) : PacketLaye
     /// <summary>Bytes of what each tells of a seal.</summary>
     private const int Half = Seal.Length / 2;
 
-    /// <summary>Seconds for which nonsense is borne, and between two messages of it after which it is over.</summary>
-    private const double Patience = 1,
-        Calm = 0.3;
+    private const double MostSecondsOfNonsense = 1,
+        SecondsUntilNonsenseIsOver = 0.3;
 
     private readonly Dictionary<(IPAddress, int), Seal> seals = [];
     private readonly Allowances greetings = new(5, 10);
@@ -103,10 +102,10 @@ internal sealed class Doorkeeper(Clock time, Complaints complaints) : PacketLaye
     /// <summary>What he has sent made no sense.</summary>
     public void HearNonsense()
     {
-        if (time.Real - lastNonsense > Calm)
+        if (time.Real - lastNonsense > SecondsUntilNonsenseIsOver)
             nonsenseSince = time.Real;
         lastNonsense = time.Real;
-        if (lastNonsense - nonsenseSince >= Patience)
+        if (lastNonsense - nonsenseSince >= MostSecondsOfNonsense)
             SendAway("The other device tells nothing but nonsense; the connection is ended.");
     }
 

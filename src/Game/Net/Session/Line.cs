@@ -7,9 +7,8 @@ namespace Brivo.Net;
 /// <summary>The connection between two devices. All of it happens in the frames in which it is asked to.</summary>
 internal sealed class Line : IDisposable
 {
-    /// <summary>Milliseconds from one sign of life to the next, and without any until the other one counts as lost.</summary>
-    private const int Pulse = 500,
-        Patience = 4000;
+    private const int MillisecondsBetweenPings = 500,
+        MillisecondsUntilLost = 4000;
 
     /// <summary>Datagrams that are read in a frame at most, and the pieces into which one message may be cut.</summary>
     private const int Most = 3000;
@@ -44,10 +43,10 @@ internal sealed class Line : IDisposable
         {
             AutoRecycle = true,
             IPv6Enabled = false,
-            PingInterval = Pulse,
-            DisconnectTimeout = Patience,
-            ReconnectDelay = Pulse,
-            MaxConnectAttempts = Patience / Pulse,
+            PingInterval = MillisecondsBetweenPings,
+            DisconnectTimeout = MillisecondsUntilLost,
+            ReconnectDelay = MillisecondsBetweenPings,
+            MaxConnectAttempts = MillisecondsUntilLost / MillisecondsBetweenPings,
             MaxPacketPerManualReceive = Most,
             MaxFragmentsCount = Pieces,
         };

@@ -87,7 +87,7 @@ public sealed class Boomerang() : Weapon(WeaponKind.Boomerang, "boomerang", "BOO
             {
                 Data = Numbers,
                 Storm = storm,
-                Grows = !Networked,
+                Grows = !HasOtherTricks,
             },
             new BoomerangThrow(),
             new SceneObject("Mark")
@@ -116,7 +116,7 @@ public sealed class Boomerang() : Weapon(WeaponKind.Boomerang, "boomerang", "BOO
             },
             new TeamTint(),
         };
-        if (Networked)
+        if (HasOtherTricks)
         {
             chips.Add(new RenewsParts());
             chips.Add(Blast.Gust(2, 200));

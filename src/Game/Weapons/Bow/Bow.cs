@@ -134,7 +134,7 @@ public sealed class Bow() : Weapon(WeaponKind.Bow, "bow", "BOW", "CUNG")
             },
             splinters,
         };
-        if (Networked)
+        if (HasOtherTricks)
             arrow.Add(new LeavesBehind { Remains = Blast.Gust(1.8f, 160), OnlyAfterTouch = true });
         return arrow;
     }

@@ -10,8 +10,8 @@ public sealed class HeldBow : HeldWeapon
     private const float Reach = 0.4f,
         Full = 0.9f;
 
-    /// <summary>Steps for which an arrow waits for the bow, which something may hold down.</summary>
-    private const int Patience = 12;
+    /// <summary>Then an arrow leaves all the same: something may hold the bow down.</summary>
+    private const int MostStepsOfAiming = 12;
 
     private int waited;
 
@@ -43,7 +43,7 @@ public sealed class HeldBow : HeldWeapon
     {
         get
         {
-            if (Vector2.Dot(Object.Up, Owner.Aim) < 0.8f && ++waited < Patience)
+            if (Vector2.Dot(Object.Up, Owner.Aim) < 0.8f && ++waited < MostStepsOfAiming)
             {
                 PointArm(HoldingLimb, Owner.Aim);
                 return false;

@@ -55,8 +55,8 @@ public sealed class Boxing() : Weapon(WeaponKind.Boxing, "boxing", "BOXING GLOVE
         FiringHints = [new(0, 9), FiringHint.Hit],
     };
 
-    /// <summary>On two devices: the punches in turn, the lunge.</summary>
-    private static readonly WeaponData NetworkNumbers = new()
+    /// <summary>With the other tricks: the punches in turn, the lunge.</summary>
+    private static readonly WeaponData OtherNumbers = new()
     {
         RunSteps = [52, 60],
         CooldownSteps = [170],
@@ -65,7 +65,7 @@ public sealed class Boxing() : Weapon(WeaponKind.Boxing, "boxing", "BOXING GLOVE
         FiringHints = [new(0, 6), new(0, 9)],
     };
 
-    public override string NetworkTrick =>
+    public override string OtherTrick =>
         Texts.In("both fists strike in turn; who waits lunges instead", "hai nắm đấm đấm liên hồi; chờ thêm để lao tới");
 
     public override bool IsForTwoDevices => true;
@@ -81,14 +81,14 @@ public sealed class Boxing() : Weapon(WeaponKind.Boxing, "boxing", "BOXING GLOVE
             new HeldGloves
             {
                 Takes = Limbs.Hands,
-                Data = Networked ? NetworkNumbers : Numbers,
+                Data = HasOtherTricks ? OtherNumbers : Numbers,
                 SecondGripJoint = second.Need<Hinge>(),
             }
         );
-        if (Networked)
+        if (HasOtherTricks)
             AddPunches(first, second);
         first.Add(new BoxingDash());
-        if (!Networked)
+        if (!HasOtherTricks)
             AddBigFist(first);
         first.Add(second);
         return first;

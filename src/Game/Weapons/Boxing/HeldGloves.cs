@@ -6,8 +6,7 @@ public sealed class HeldGloves : HeldWeapon
     /// <summary>Speed of the second hand, in units a second.</summary>
     private const float SecondHandSpeed = 10.6f;
 
-    /// <summary>Steps from one to the other.</summary>
-    private const int Patience = 150;
+    private const int StepsToSecondAbility = 150;
 
     protected override void Attach()
     {
@@ -20,7 +19,7 @@ public sealed class HeldGloves : HeldWeapon
     protected override void OnStep()
     {
         base.OnStep();
-        if (CooldownStepsLeft != -Patience)
+        if (CooldownStepsLeft != -StepsToSecondAbility)
             return;
         AbilityNumber = 1;
         ShowReady();

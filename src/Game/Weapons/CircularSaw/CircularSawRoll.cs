@@ -31,7 +31,7 @@ public sealed class CircularSawRoll : Ability
     public required SceneObject Blade { get; init; }
 
     /// <summary>It would roll off over an edge.</summary>
-    private bool AtBrink =>
+    private bool AtEdge =>
         Decides
         && MathF.Abs(rollWay.Y) < 0.5f
         && !Footing.IsBelow(World.Physics, Owner.Chest.Position + new Vector2(MathF.Sign(rollWay.X) * Ahead, 0));
@@ -71,7 +71,7 @@ public sealed class CircularSawRoll : Ability
         Strike(dragged, 25);
         if (stepsSinceBite <= Fast)
             Fly(rollWay * RollSpeed);
-        if (stepsSinceBite++ == Rolled || AtBrink)
+        if (stepsSinceBite++ == Rolled || AtEdge)
             Finish();
     }
 

@@ -44,7 +44,7 @@ public sealed class Dagger() : Weapon(WeaponKind.Dagger, "dagger", "DAGGER", "DA
         new()
         {
             RunSteps = [20],
-            CooldownSteps = [45, Networked ? 215 : 130],
+            CooldownSteps = [45, HasOtherTricks ? 215 : 130],
             ReadyColours = [new(0x7d, 0xff, 0xc4), new(0xb8, 0x6c, 0xff)],
             FiringHints = [FiringHint.Hit, new(0, 10)],
         };

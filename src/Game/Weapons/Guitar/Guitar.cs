@@ -63,10 +63,10 @@ public sealed class Guitar() : Weapon(WeaponKind.Guitar, "guitar", "GUITAR", "Đ
     private static WeaponData Numbers =>
         new()
         {
-            RunSteps = [Networked ? 79 : 30, 60, 90],
+            RunSteps = [HasOtherTricks ? 79 : 30, 60, 90],
             CooldownSteps = [170, 190, 210],
             ReadyColours = [new(0xff, 0x5a, 0x3c), new(0x9a, 0x78, 0xff), new(0xff, 0xf6, 0xe4)],
-            FiringHints = [FiringHint.Shield, new(0, 5), Networked ? new(0, 4) : new(3, 12)],
+            FiringHints = [FiringHint.Shield, new(0, 5), HasOtherTricks ? new(0, 4) : new(3, 12)],
         };
 
     public override bool IsForTwoDevices => true;
@@ -113,7 +113,7 @@ public sealed class Guitar() : Weapon(WeaponKind.Guitar, "guitar", "GUITAR", "Đ
             {
                 Kinds = 3,
                 SpawnPoint = sound,
-                StaysInHand = Networked,
+                StaysInHand = HasOtherTricks,
             },
             sound,
         };

@@ -49,7 +49,7 @@ public sealed class IceCream() : Weapon(WeaponKind.IceCream, "ice-cream", "ICE C
 
     public override string Trick => Texts.In("the scoop flies off and freezes whom it meets", "viên kem bay đi và đóng băng kẻ trúng");
 
-    public override string NetworkTrick =>
+    public override string OtherTrick =>
         Texts.In("the scoop flies through everybody and grows into a mountain", "viên kem bay xuyên mọi kẻ rồi mọc thành núi");
 
     public override SceneObject Build()
@@ -125,7 +125,7 @@ public sealed class IceCream() : Weapon(WeaponKind.IceCream, "ice-cream", "ICE C
         var cold = new SceneObject("Cold", Layer.Ability0) { new Circle(0.75f) { IsTrigger = true } };
         ball.Add(new RenewsParts());
         ball.Add(cold);
-        if (Networked)
+        if (HasOtherTricks)
         {
             // It lands on nothing but the ground.
             ball.Layer = Layer.Passing;

@@ -77,7 +77,7 @@ public sealed class Katana() : Weapon(WeaponKind.Katana, "katana", "KATANA", "KI
     public override string Trick =>
         Texts.In("you cut through whoever stands there, or free a dragon", "chém xuyên mọi kẻ cản đường, hoặc thả rồng");
 
-    public override string NetworkTrick => Texts.In("you free a dragon and steer it", "bạn thả rồng và điều khiển nó");
+    public override string OtherTrick => Texts.In("you free a dragon and steer it", "bạn thả rồng và điều khiển nó");
 
     public override SceneObject Build()
     {
@@ -130,7 +130,7 @@ public sealed class Katana() : Weapon(WeaponKind.Katana, "katana", "KATANA", "KI
             mouth,
             new KatanaDragon { Mouth = mouth },
         };
-        if (!Networked)
+        if (!HasOtherTricks)
             katana.Add(new KatanaCut());
         return katana;
     }
@@ -229,10 +229,10 @@ public sealed class Katana() : Weapon(WeaponKind.Katana, "katana", "KATANA", "KI
                 WeaponPush = 8,
                 HitSounds = Bites,
             },
-            new SteeredShot { Picture = head, BreaksOnFighters = Networked },
+            new SteeredShot { Picture = head, BreaksOnFighters = HasOtherTricks },
             head,
         };
-        if (Networked)
+        if (HasOtherTricks)
         {
             dragon.Add(new Lifetime { Steps = 150 });
             dragon.Add(new LeavesBehind { Remains = Ashes() });

@@ -5,8 +5,7 @@ namespace Brivo.Weapons;
 /// <summary>A called wall that somebody is caught in breaks.</summary>
 public sealed class GivesWay : Component
 {
-    /// <summary>Steps for which it holds him.</summary>
-    private const int Patience = 25;
+    private const int MostHeldSteps = 25;
 
     private int heldSteps;
 
@@ -17,7 +16,7 @@ public sealed class GivesWay : Component
         if (Brawl.Here.Living.Any(IsCaught))
             heldSteps++;
         // On another device its copy goes with it.
-        if (heldSteps > Patience && !Object.Elsewhere)
+        if (heldSteps > MostHeldSteps && !Object.Elsewhere)
             Object.Active = false;
     }
 

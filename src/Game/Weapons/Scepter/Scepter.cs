@@ -104,7 +104,7 @@ public sealed class Scepter() : Weapon(WeaponKind.Scepter, "scepter", "SCEPTER",
             },
             new SingleShot
             {
-                MakeShot = static () => TeleportRift.Build(Networked ? Blast.Build(2.6f, 0.1f, 250) : null),
+                MakeShot = static () => TeleportRift.Build(HasOtherTricks ? Blast.Build(2.6f, 0.1f, 250) : null),
                 Pool = 1,
                 SpawnPoint = tip,
                 ShotSpeed = 26,

@@ -4,12 +4,12 @@ using Brivo.Weapons;
 
 namespace Brivo.Tests.Game.Weapons;
 
-/// <summary>What weapons do otherwise in the duel on two devices.</summary>
-public sealed class NetworkTrickTests : IDisposable
+/// <summary>What weapons do where the rules give them other tricks.</summary>
+public sealed class OtherTrickTests : IDisposable
 {
     private readonly Fight fight = new(0, 1);
 
-    public NetworkTrickTests() => Brawl.Here.Rules = new() { Networked = true };
+    public OtherTrickTests() => Brawl.Here.Rules = new() { HasOtherTricks = true };
 
     private Health Owner => fight.Fighters[0];
 
