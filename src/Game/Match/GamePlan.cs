@@ -71,7 +71,7 @@ public abstract class GamePlan
     public virtual bool Pays => true;
 
     /// <summary>Whoever goes on losing in it is offered a weapon.</summary>
-    public virtual bool ComfortsLosers => Pays && Gives == null;
+    public bool ComfortsLosers => Pays && Gives == null;
 
     /// <summary>Matches from one advert that nobody has asked for to the next; 0: there are none.</summary>
     public virtual int MatchesPerAdvert => 5;

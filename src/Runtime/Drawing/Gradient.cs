@@ -3,8 +3,6 @@ namespace Brivo.Runtime;
 /// <summary>Colours over 0 to 1.</summary>
 public sealed class Gradient(params (float At, Color Colour)[] stops)
 {
-    public IReadOnlyList<(float At, Color Colour)> Stops => stops;
-
     public Color At(float t)
     {
         for (var i = 1; i < stops.Length; i++)

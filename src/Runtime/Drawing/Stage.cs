@@ -8,7 +8,6 @@ public sealed class Stage
     private readonly List<Visual> visuals = [];
     private readonly List<Camera> cameras = [];
     private readonly List<Overlay> overlays = [];
-    private readonly List<Component> watchers = [];
 
     /// <summary>Through which the world is seen: of several that are on, the one that has been so for the longest time.</summary>
     public Camera? Camera => cameras.Count > 0 ? cameras[0] : null;
@@ -34,35 +33,6 @@ public sealed class Stage
     }
 
     internal void Remove(Overlay overlay) => overlays.Remove(overlay);
-
-    /// <summary>The component wants to know when its object leaves the camera's view and when it comes back.</summary>
-    internal void Watch(Component component) => watchers.Add(component);
-
-    internal void TellWatchers()
-    {
-        for (var i = 0; i < watchers.Count; i++)
-        {
-            var watcher = watchers[i];
-            if (watcher.Destroyed)
-                watchers.RemoveAt(i--);
-            else if (IsInView(watcher.Object) != watcher.WasInView)
-            {
-                watcher.WasInView = !watcher.WasInView;
-                if (watcher.WasInView)
-                    watcher.World.Roster.Call(watcher, static one => one.OnEnterView());
-                else
-                    watcher.World.Roster.Call(watcher, static one => one.OnLeaveView());
-            }
-        }
-    }
-
-    private static bool IsInView(SceneObject thing)
-    {
-        for (var i = 0; i < thing.Components.Count; i++)
-            if (thing.Components[i] is Visual { Running: true, InView: true })
-                return true;
-        return false;
-    }
 
     /// <summary>Reads the drawings of all that is there, so that the first picture doesn't wait for them.</summary>
     internal void Prepare()

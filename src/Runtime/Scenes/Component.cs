@@ -41,8 +41,6 @@ public abstract class Component
 
     internal long Serial { get; set; }
 
-    internal bool WasInView { get; set; }
-
     internal Hooks Hooks => hooks ??= Hooks.Of(GetType());
 
     /// <summary>Once, when it enters the world, before anything in its tree starts.</summary>
@@ -81,12 +79,6 @@ public abstract class Component
     protected internal virtual void OnTriggerStay(Collider other) { }
 
     protected internal virtual void OnTriggerEnd(Collider other) { }
-
-    /// <summary>A camera has a visual of the object in its view again. Told at the end of a frame, like the next, and even while the component is off.</summary>
-    protected internal virtual void OnEnterView() { }
-
-    /// <summary>The object left every camera's view, or was switched off in it.</summary>
-    protected internal virtual void OnLeaveView() { }
 
     /// <summary>Calls an operation after some seconds of play. It goes on while the component is off.</summary>
     public void Later(Action operation, float seconds) => World.Calls.Add(this, operation, seconds, 0);

@@ -24,7 +24,6 @@ internal sealed class Hooks
         Step = Overrides(type, nameof(Component.OnStep));
         Frame = Overrides(type, nameof(Component.OnFrame));
         LateFrame = Overrides(type, nameof(Component.OnLateFrame));
-        View = Overrides(type, nameof(Component.OnEnterView)) || Overrides(type, nameof(Component.OnLeaveView));
         if (Overrides(type, nameof(Component.OnContactBegin)) || Overrides(type, nameof(Component.OnContactEnd)))
             Ears |= Ears.Contact;
         if (Overrides(type, nameof(Component.OnContactStay)))
@@ -40,8 +39,6 @@ internal sealed class Hooks
     public bool Frame { get; }
 
     public bool LateFrame { get; }
-
-    public bool View { get; }
 
     public Ears Ears { get; }
 

@@ -42,8 +42,6 @@ internal sealed class Roster(World world)
                 framers.Add(component);
             if (hooks.LateFrame)
                 lateFramers.Add(component);
-            if (hooks.View)
-                world.Stage.Watch(component);
         }
         foreach (var component in fresh)
             Call(component, static one => one.Create());

@@ -238,7 +238,6 @@ public sealed class World : IDisposable
         Tweens.Advance(play, realSeconds);
         Roster.Start();
         Roster.LateFrame();
-        Stage.TellWatchers();
         Sounds.EndFrame();
         Roster.Bury();
     }

@@ -157,22 +157,6 @@ public sealed class FilmTests : IDisposable
     }
 
     [Fact]
-    public void Leaving_every_view_and_coming_back_is_told_once_each()
-    {
-        var witness = new Witness { Enabled = false };
-        var thing = world.Spawn(new SceneObject("ball", at: new(50, 0)) { new Sprite(Square), witness });
-        world.Play(0.1f);
-        Assert.Equal("", witness.Told);
-        thing.Position = Vector2.Zero;
-        world.Play(0.1f);
-        thing.Position = new Vector2(0, -7);
-        world.Play(0.1f);
-        thing.Position = Vector2.Zero;
-        world.Play(0.1f);
-        Assert.Equal("in out in ", witness.Told);
-    }
-
-    [Fact]
     public void A_missing_drawing_is_named_when_its_object_is_made()
     {
         var error = Assert.Throws<InvalidOperationException>(() => world.Spawn(new SceneObject("thing") { new Sprite("no such thing") }));
@@ -247,14 +231,5 @@ public sealed class FilmTests : IDisposable
     {
         using var film = new Film(world, 100, 100);
         return film.Shoot()[(int)(50 - y * 10) * 100 + (int)(50 + x * 10)];
-    }
-
-    private sealed class Witness : Component
-    {
-        public string Told = "";
-
-        protected internal override void OnEnterView() => Told += "in ";
-
-        protected internal override void OnLeaveView() => Told += "out ";
     }
 }
