@@ -92,6 +92,15 @@ public static class Placing
         thing.MoveLocalTo(Vector2.Zero, 0.5f).Ease(Ease.OutBack).After(after);
     }
 
+    /// <summary>Keeps presses from it that were meant for what was there before.</summary>
+    /// <param name="isDear">A press there costs coins or time.</param>
+    public static SceneObject Guarded(this SceneObject thing, bool isDear = false)
+    {
+        thing.Add(new Group());
+        thing.Add(new PressGuard(isDear));
+        return thing;
+    }
+
     /// <summary>Escape presses it too.</summary>
     public static SceneObject Back(this SceneObject button)
     {

@@ -49,7 +49,8 @@ public sealed class Adverts : Component
     /// <summary>Shows an advert that the player asked for.</summary>
     /// <param name="paid">Called once, if he has watched it to its end.</param>
     /// <param name="weapon">The number of the weapon that he gets for it, if it is one.</param>
-    public void ShowForReward(Action paid, int weapon = 0) =>
+    /// <param name="unpaid">Called once, if he hasn't.</param>
+    public void ShowForReward(Action paid, int weapon = 0, Action? unpaid = null) =>
         Show(
             weapon,
             end =>
@@ -57,7 +58,10 @@ public sealed class Adverts : Component
                 if (end == AdvertEnd.Failed)
                     Failed.Tell();
                 if (end != AdvertEnd.Watched)
+                {
+                    unpaid?.Invoke();
                     return;
+                }
                 World.Preferences.Set(StoreKey.MatchesSinceAdvert, 1);
                 paid();
             }

@@ -44,10 +44,11 @@ public sealed class Pad
         buttons.Clear();
     }
 
-    internal void BeginFrame()
+    /// <returns>A button went down or came up.</returns>
+    internal bool BeginFrame()
     {
         (Left, Right) = now;
-        buttons.BeginFrame();
+        return buttons.BeginFrame();
     }
 
     private static int Bit(PadButton button) => System.Numerics.BitOperations.TrailingZeroCount((uint)button);

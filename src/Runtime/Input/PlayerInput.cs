@@ -35,6 +35,9 @@ public sealed class PlayerInput
     /// <summary>What was typed in this frame, repeats included; '\b' deletes, '\r' confirms.</summary>
     public string Typed { get; private set; } = "";
 
+    /// <summary>A finger, a key or a pad's button went down or came up in this frame.</summary>
+    public bool IsWorked { get; private set; }
+
     /// <summary>Four places for pads, plugged in or not.</summary>
     public ReadOnlySpan<Pad> Pads => pads;
 
@@ -102,15 +105,17 @@ public sealed class PlayerInput
     internal void BeginFrame()
     {
         touches.Clear();
+        IsWorked = false;
         for (var i = 0; i < fingers.Count; i++)
         {
             touches.Add(fingers[i].Tell());
+            IsWorked |= touches[^1].Over || touches[^1].Phase == TouchPhase.Began;
             if (touches[^1].Over)
                 fingers.RemoveAt(i--);
         }
-        keys.BeginFrame();
+        IsWorked |= keys.BeginFrame();
         foreach (var pad in Pads)
-            pad.BeginFrame();
+            IsWorked |= pad.BeginFrame();
         Wheel = turned;
         turned = Vector2.Zero;
         Typed = typing.Count == 0 ? "" : new string(CollectionsMarshal.AsSpan(typing));

@@ -29,8 +29,10 @@ internal sealed class Switches(int count)
         Array.Clear(fresh);
     }
 
-    public void BeginFrame()
+    /// <returns>One of them went down or came up.</returns>
+    public bool BeginFrame()
     {
+        var changes = false;
         for (var i = 0; i < count; i++)
         {
             var now = down[i] || fresh[i];
@@ -38,6 +40,8 @@ internal sealed class Switches(int count)
             released[i] = held[i] && !now;
             held[i] = now;
             fresh[i] = false;
+            changes |= pressed[i] || released[i];
         }
+        return changes;
     }
 }

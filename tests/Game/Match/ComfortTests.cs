@@ -14,9 +14,9 @@ public sealed class ComfortTests : IDisposable
     [Theory]
     [InlineData(1, "lose lose", true)]
     [InlineData(1, "lose win lose", false)]
-    [InlineData(1, "lose lose decline lose", false)]
-    [InlineData(1, "lose lose decline lose lose", true)]
-    [InlineData(1, "lose lose watch lose lose", false)]
+    [InlineData(1, "lose lose icon-close lose", false)]
+    [InlineData(1, "lose lose icon-close lose lose", true)]
+    [InlineData(1, "lose lose WATCH lose lose", false)]
     [InlineData(Modes.Battle, "lose lose", false)]
     [InlineData(Modes.MiniGame, "lose lose", false)]
     public void It_comes_after_every_second_lost_round_until_one_is_taken(int mode, string rounds, bool offered)
@@ -33,18 +33,21 @@ public sealed class ComfortTests : IDisposable
             MatchScene.Number
         );
         foreach (var round in rounds.Split(' '))
-            if (round is "decline" or "watch")
+            if (round is "lose" or "win")
             {
-                player.Click(round == "watch" ? Texts.Watch : "icon-close");
-                player.World.Play(11);
+                Fight(player, loser: round == "lose" ? 0 : 1);
+                // It waits until he has seen how it ended, and wants to go on.
+                Assert.DoesNotContain(Texts.Watch, player.Buttons);
+                player.Click(Texts.Again);
             }
             else
-                Fight(player, loser: round == "lose" ? 0 : 1);
-        Assert.Equal(offered, player.Words.Contains(Texts.NewWeapon) && player.Buttons.Contains(Texts.Watch));
+                Answer(player, round);
+        Assert.Equal(offered, player.Buttons.Contains(Texts.Watch));
+        Assert.Equal(offered, Referee.Instance!.Result != null);
     }
 
     [Theory]
-    [InlineData("Watch")]
+    [InlineData("WATCH")]
     [InlineData("Price")]
     [InlineData("Left")]
     public void Only_the_offered_weapon_is_his_and_only_once_it_is_paid(string way)
@@ -60,20 +63,22 @@ public sealed class ComfortTests : IDisposable
         );
         var before = Owned(player);
         Fight(player, 0);
+        player.Click(Texts.Again);
         Fight(player, 0);
+        player.Click(Texts.Again);
         var coins = player.Game.Coins;
 
-        player.Click(way == "Price" ? way : Texts.Watch);
         if (way == "Left")
-            player.Click("icon-close");
-        else if (way == "Watch")
-            player.World.Play(11);
+        {
+            player.Click(Texts.Watch);
+            Answer(player, "icon-close");
+        }
+        else
+            Answer(player, way);
 
         var won = Owned(player).Except(before).ToArray();
         Assert.Equal(way == "Left" ? 0 : 1, won.Length);
         Assert.Equal(way == "Price" ? coins - Price.OfWeapon(won[0]).Coins : coins, player.Game.Coins);
-        player.World.Find<MatchButtons>()!.Replay();
-        player.World.Play(2);
         Assert.Equal(won.FirstOrDefault(), Referee.Instance!.Record.LineUp[0]!.Weapons[0]);
         using var stored = new World(folder: folder);
         Assert.Equal(Owned(player), Owned(new Unlockables(stored.Saves)));
@@ -86,7 +91,6 @@ public sealed class ComfortTests : IDisposable
     private static int[] Owned(Unlockables unlocks) =>
         [.. Weapon.All.Select(static weapon => weapon.Number).Where(number => unlocks.Weapons[number - 1])];
 
-    /// <summary>Fights one round to its end, after another if there was one.</summary>
     /// <summary>Coins, experience, the matches played and all offers belong to games that pay.</summary>
     [Fact]
     public void A_game_that_pays_nothing_leaves_everything_as_it_was_and_only_shows_its_ways_on()
@@ -96,6 +100,7 @@ public sealed class ComfortTests : IDisposable
         player.World.Play(1);
         var before = (player.Game.Coins, player.Game.Experience, player.Game.MatchesPlayed);
         Fight(player, 0);
+        player.Click("Again");
         Fight(player, 0);
         Assert.Equal(before, (player.Game.Coins, player.Game.Experience, player.Game.MatchesPlayed));
         Assert.Equal(["Again", "icon-home"], player.Buttons.Order());
@@ -110,15 +115,18 @@ public sealed class ComfortTests : IDisposable
             [Kit.Widgets.Button(Kit.Hue.Green, "Again", null, () => buttons.Replay())];
     }
 
+    /// <summary>Answers the offer, and comes to the next round.</summary>
+    private static void Answer(MenuUser player, string way)
+    {
+        player.Click(way);
+        player.World.Play(way == "WATCH" ? 11 : 2);
+        Assert.Null(Referee.Instance!.Result);
+    }
+
     private static void Fight(MenuUser player, int loser)
     {
-        if (Referee.Instance!.Result != null)
-        {
-            player.World.Find<MatchButtons>()!.Replay();
-            player.World.Play(1);
-        }
         player.World.Play(3);
-        Referee.Instance.Living.First(fighter => fighter.Team == loser).Health.FallOut();
+        Referee.Instance!.Living.First(fighter => fighter.Team == loser).Health.FallOut();
         player.World.Play(4);
     }
 }

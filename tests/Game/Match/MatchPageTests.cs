@@ -85,6 +85,54 @@ public class MatchPageTests
         Assert.True(world.Find<MatchButtons>()!.PauseButton.Active);
     }
 
+    [Theory]
+    [InlineData("finger")]
+    [InlineData("key")]
+    [InlineData("pad")]
+    public void Presses_that_were_meant_for_the_fight_choose_nothing_and_one_after_them_leads_on(string hand)
+    {
+        using var world = Begin(Modes.Boss, fight: 7);
+        using var visit = world.Enter();
+        LocalProfile.Instance.Coins = 100;
+        foreach (var player in Referee.Instance!.Living.Take(2).ToArray())
+            player.Health.FallOut();
+        var lost = Referee.Instance;
+        for (var blow = 0; blow < 12; blow++)
+        {
+            foreach (var way in world.Find<EndScreen>()!.Object.GetAllBelow<Button>().Prepend(null).ToArray())
+                Strike(way);
+            Wait(world, 0.1f);
+        }
+        Assert.Same(lost, Referee.Instance);
+        Assert.Equal((false, 100), (world.Find<MatchButtons>()!.Paused, LocalProfile.Instance.Coins));
+
+        Wait(world, 0.8f);
+        Strike(world.FindAll<Button>().First(static button => button.Object.Name == BossTexts.SeriesAnew));
+        Wait(world, 1);
+        Assert.NotSame(lost, Referee.Instance);
+        Assert.Null(Referee.Instance!.Result);
+
+        void Strike(Button? at)
+        {
+            var pad = world.Input.Pads[0];
+            if (hand == "finger")
+            {
+                world.Input.PutDown(1, at == null ? Vector2.Zero : Place.On(at.Object).Centre * world.Pages.Scale);
+                world.Frame(0.02f);
+                world.Input.Lift(1);
+                world.Frame(0.02f);
+            }
+            else if (hand == "key")
+                Press(world, Key.Enter);
+            else
+                foreach (var button in new[] { PadButton.A, default })
+                {
+                    pad.Set(Vector2.Zero, Vector2.Zero, button);
+                    world.Frame(0.02f);
+                }
+        }
+    }
+
     [Fact]
     public void Another_round_begins_with_the_score_kept()
     {
@@ -115,7 +163,7 @@ public class MatchPageTests
         var game = LocalProfile.Instance;
         foreach (var player in Referee.Instance!.Living.Take(2).ToArray())
             player.Health.FallOut();
-        Wait(world, 3);
+        Wait(world, 4);
         game.Coins = 100;
         var button = Place.On(world.FindAll<Button>().First(button => button.Object.Name == way).Object).Centre * world.Pages.Scale;
 

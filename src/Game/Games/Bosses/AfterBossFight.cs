@@ -41,18 +41,20 @@ internal static class AfterBossFight
         if (fight.Place == 0)
             yield break;
         yield return Way(
-            Hue.Green,
-            BossTexts.SameFight,
-            Across(6, Picture("coin", 34, 34), Text($"{Bosses.ContinuePrice}", Words(28))),
-            () => Continue(fight, Bosses.ContinuePrice, buttons)
-        );
+                Hue.Green,
+                BossTexts.SameFight,
+                Across(6, Picture("coin", 34, 34), Text($"{Bosses.ContinuePrice}", Words(28))),
+                () => Continue(fight, Bosses.ContinuePrice, buttons)
+            )
+            .Guarded(isDear: true);
         if (GameServices.Instance.Adverts.Available)
             yield return Way(
-                Hue.Blue,
-                BossTexts.SameFight,
-                Text(BossTexts.ForAdvert, Words(24)),
-                () => GameServices.Instance.Adverts.ShowForReward(() => Continue(fight, 0, buttons))
-            );
+                    Hue.Blue,
+                    BossTexts.SameFight,
+                    Text(BossTexts.ForAdvert, Words(24)),
+                    () => GameServices.Instance.Adverts.ShowForReward(() => Continue(fight, 0, buttons))
+                )
+                .Guarded(isDear: true);
     }
 
     /// <summary>A button that says what it does, and below that what it costs.</summary>

@@ -124,21 +124,22 @@ public abstract class Survival(int number, Country country) : SideGame(Door, num
         if (result.Record.Score == 0 && Run.Score > 0)
             ways.Add(
                 Down(
-                    8,
-                    Revivals(
-                        buttons,
-                        () =>
-                            buttons.Replay(
-                                result.Record with
-                                {
-                                    Stage = Run.WaveNumber - 1,
-                                    Score = Run.Score,
-                                    LineUp = Armourer.Instance!.Armed(),
-                                    Arena = new Course(country),
-                                }
-                            )
+                        8,
+                        Revivals(
+                            buttons,
+                            () =>
+                                buttons.Replay(
+                                    result.Record with
+                                    {
+                                        Stage = Run.WaveNumber - 1,
+                                        Score = Run.Score,
+                                        LineUp = Armourer.Instance!.Armed(),
+                                        Arena = new Course(country),
+                                    }
+                                )
+                        )
                     )
-                )
+                    .Guarded(isDear: true)
             );
         yield return Down(
             14,

@@ -6,10 +6,13 @@ using Brivo.Weapons;
 
 namespace Brivo.Match;
 
-/// <summary>Whoever goes on losing is offered a weapon that he hasn't got yet. With it in his hand he begins the next round.</summary>
+/// <summary>Whoever goes on losing is offered a weapon that he hasn't got yet, on his way to the next round. With it in his hand he begins that.</summary>
 public sealed class ConsolationOffer
 {
     private const int LostRoundsPerOffer = 2;
+
+    /// <summary>Seconds in which he reads what he has got.</summary>
+    private const float Joy = 0.9f;
 
     private readonly MatchButtons buttons;
     private readonly Weapon? offered;
@@ -27,10 +30,16 @@ public sealed class ConsolationOffer
 
     private static LocalProfile Own => LocalProfile.Instance;
 
-    public void Open(SceneObject over)
+    /// <summary>Lets it come when he wants another round: until then he sees how this one ended.</summary>
+    /// <param name="over">What it will lie over.</param>
+    public void Await(SceneObject over)
     {
-        if (offered is not { } weapon)
-            return;
+        if (offered is { } weapon)
+            buttons.Interlude = goOn => Open(weapon, over, goOn);
+    }
+
+    private void Open(Weapon weapon, SceneObject over, Action goOn)
+    {
         var (offer, owned, index, price) = (
             new Offer(Texts.NewWeapon),
             Own.Unlocks.Weapons,
@@ -38,6 +47,7 @@ public sealed class ConsolationOffer
             Price.OfWeapon(weapon.Number)
         );
         over.Add(offer.Object);
+        offer.Declined.Add(goOn);
         offer.Show(
             new WeaponPicture(weapon),
             weapon.Title,
@@ -46,12 +56,14 @@ public sealed class ConsolationOffer
             () =>
             {
                 owned.Put(index, true);
-                HandOver(weapon);
+                HandOver(weapon, goOn);
             },
             () =>
             {
                 if (buttons.Charge(price.Coins, owned, index))
-                    HandOver(weapon);
+                    HandOver(weapon, goOn);
+                else
+                    goOn();
             }
         );
     }
@@ -71,11 +83,12 @@ public sealed class ConsolationOffer
         && price.Level <= Own.Level
         && (GameServices.Instance.Adverts.Available || price.Coins <= Own.Coins);
 
-    private void HandOver(Weapon weapon)
+    private void HandOver(Weapon weapon, Action goOn)
     {
         Own.Comforted = true;
         buttons.Arm(weapon);
         Banners.Note(Texts.Gained(weapon.Title), 56, Hue.Amber.Light);
         SoundEffects.Play(CommonSounds.LevelUp, 0.7f);
+        buttons.Later(goOn, Joy);
     }
 }

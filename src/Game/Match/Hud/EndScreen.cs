@@ -30,7 +30,6 @@ public sealed class EndScreen : Component
         GameServices.Instance.Adverts.Failed.Add(RegretAdvert);
         Referee.Instance!.Decided.Add(() =>
         {
-            // Long before the ways on stand in their place: nobody should press those by mistake.
             if (World.Find<Joystick>() is { } stick)
                 stick.Object.Root.Active = false;
             Banners.Instance?.Say(Referee.Instance!.LastWord, 170, Hue.Red.Face, 0.5f, 255);
@@ -51,6 +50,7 @@ public sealed class EndScreen : Component
             return;
         var game = result.Record.Game;
         var comfort = new ConsolationOffer(Buttons, result);
+        comfort.Await(over: Object);
         if (MusicPlayer.Instance is { } music)
             music.Source.Volume = 0.25f;
         SoundEffects.Play(result.Gains is { HumanPresent: true, HumanWon: false } ? CommonSounds.Lose : CommonSounds.Win);
@@ -60,20 +60,23 @@ public sealed class EndScreen : Component
         if (game.Pays)
             (World.Pages.Tall ? Object : ways).Add(gains.Build().At(Anchor.Bottom, 0, AboveWays).InTall(Anchor.Bottom, 0, AboveWays, 1.5f));
         var asksForRating = game.Pays && result.Gains.HumanWon && !comfort.IsDue && Rating.IsDue;
-        ways.Add(asksForRating ? Rating.Ways(Buttons) : game.WaysOn(result, Buttons));
+        SceneObject[] on = [.. asksForRating ? Rating.Ways(Buttons) : game.WaysOn(result, Buttons)];
+        ways.Add(on.Select(static way => way.Guarded()));
+        var first = on[0].GetBelow<Button>()!;
+        on[0].Need<PressGuard>().Opened.Add(() => World.Pages.BeginAt(first));
         if (game.Pays)
             ShowGains(result.Gains);
         Buttons.OfferWays();
         if (MatchButtons.HasMenu)
-            Object.Add(RoundButton("icon-home", Buttons.GoHome).At(Anchor.TopLeft, 32, -20).InTall(Anchor.TopLeft, 32, -24, 1.5f).Back());
-        World.Pages.BeginAt(ways.GetBelow<Button>()!);
-        comfort.Open(over: Object);
+            Object.Add(
+                RoundButton("icon-home", Buttons.GoHome).At(Anchor.TopLeft, 32, -20).InTall(Anchor.TopLeft, 32, -24, 1.5f).Guarded().Back()
+            );
     }
 
     private void ShowGains(MatchGains paid)
     {
         if (JustOpened(paid) is { } door && MatchButtons.HasMenu)
-            ways.Add(Button(door.Hue, Texts.Opened(door.Title), door.Icon, () => Buttons.Visit(door)).Sized(400, 112));
+            ways.Add(Button(door.Hue, Texts.Opened(door.Title), door.Icon, () => Buttons.Visit(door)).Sized(400, 112).Guarded());
         gains.Show(paid);
         WarnIfOffline();
     }

@@ -35,6 +35,9 @@ public sealed class MatchButtons : Component
     /// <summary>The pause button.</summary>
     public SceneObject PauseButton { get; set; } = null!;
 
+    /// <summary>Comes once between a decided match and the next, and is told how to go on from there.</summary>
+    public Action<Action>? Interlude { get; set; }
+
     /// <summary>Time stands still: until the panel is gone, and so a little longer than anybody wants it.</summary>
     public bool Paused { get; private set; }
 
@@ -137,12 +140,20 @@ public sealed class MatchButtons : Component
     }
 
     /// <summary>Another round, as the game wants it.</summary>
-    public void Replay(MatchRecord next) =>
+    public void Replay(MatchRecord next)
+    {
+        if (Interlude is { } interlude && !leaving)
+        {
+            Interlude = null;
+            interlude(() => Replay(next));
+            return;
+        }
         Leave(() =>
         {
             next = next.Sown(World.Random) with { LineUp = newWeapon is { } weapon ? next.WithWeapon(weapon.Number) : next.LineUp };
             AfterAdvert(() => MatchScene.Open(next));
         });
+    }
 
     /// <summary>Goes on from a decided match, after an advert if one is due.</summary>
     public void AfterAdvert(Action on)

@@ -20,6 +20,9 @@ public sealed class Offer : Component
         buy = null!;
     private Weapon? weapon;
 
+    /// <summary>He has pressed one of the two.</summary>
+    private bool taken;
+
     public Offer(string title) =>
         _ = new SceneObject("Offer")
         {
@@ -39,9 +42,13 @@ public sealed class Offer : Component
                             Button(Hue.Amber, "Price", "coin", Buy).Sized(200, 88).As(out coins).As(out price)
                         )
                         .At(Anchor.Bottom, 0, 28)
+                        .Guarded()
                 )
                 .As(out panel),
         };
+
+    /// <summary>He doesn't want it, or hasn't watched the advert.</summary>
+    public Signal Declined { get; } = new();
 
     /// <summary>A thing of that price can be had for an advert now.</summary>
     public static bool CanBeWatchedFor(Price price) => price.ForAdvert && price.Level <= LocalProfile.Instance.Level && Adverts.Available;
@@ -57,19 +64,33 @@ public sealed class Offer : Component
         (name.Text, coins.Text) = (title.ToUpperInvariant(), $"{cost.Coins}");
         trick.Text = weapon == null ? "" : Texts.LetGo(weapon.Trick);
         (this.weapon, watched, buy) = (weapon, onWatched, onBought);
+        taken = false;
         (advert.Active, price.Enabled) = (Adverts.Available, cost.Coins <= LocalProfile.Instance.Coins);
         panel.Show();
     }
 
+    protected override void OnCreate() =>
+        panel.Closing.Add(() =>
+        {
+            if (!taken)
+                Declined.Tell();
+        });
+
     private void Watch()
     {
-        panel.Hide();
-        Adverts.ShowForReward(watched, weapon?.Number ?? 0);
+        Take();
+        Adverts.ShowForReward(watched, weapon?.Number ?? 0, Declined.Tell);
     }
 
     private void Buy()
     {
-        panel.Hide();
+        Take();
         buy();
+    }
+
+    private void Take()
+    {
+        taken = true;
+        panel.Hide();
     }
 }
