@@ -21,8 +21,6 @@ public static class Arenas
     public static IReadOnlyList<ArenaPlan> All =>
         [.. BuiltIn.Where(static plan => plan.Number >= 0), .. World.Running?.Shared<OwnArenas>()?.Plans ?? []];
 
-    public static IReadOnlyList<int> Numbers => [.. All.Select(static plan => plan.Number)];
-
     /// <summary>None where no arena has the number.</summary>
     public static ArenaPlan? Find(int number) =>
         number < FirstOwn

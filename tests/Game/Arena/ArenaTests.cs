@@ -13,7 +13,7 @@ public class ArenaTests
 {
     private readonly World world = BrivoGame.Create();
 
-    public static TheoryData<int> Numbers => [.. Arenas.Numbers];
+    public static TheoryData<int> Numbers => [.. Arenas.All.Select(static arena => arena.Number)];
 
     [Theory]
     [MemberData(nameof(Numbers))]

@@ -6,7 +6,7 @@ namespace Brivo.Tests.Game.Match;
 
 public class WindowShapeTests
 {
-    public static TheoryData<int> Numbers => [.. Arenas.Numbers];
+    public static TheoryData<int> Numbers => [.. Arenas.All.Select(static arena => arena.Number)];
 
     /// <summary>What is seen never decides what happens.</summary>
     [Theory]

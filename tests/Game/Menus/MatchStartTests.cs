@@ -101,7 +101,7 @@ public class MatchStartTests
     {
         using var visitor = new MenuUser();
         visitor.Click("1 PLAYER");
-        foreach (var arena in Arenas.Numbers)
+        foreach (var arena in Arenas.All.Select(static arena => arena.Number))
             visitor.Menu.Unlocks.RandomArenas[arena] = false;
         visitor.Menu.Unlocks.RandomArenas.Save();
         visitor.Game.Choices.ArenaNumber = MatchChoices.RandomArena;

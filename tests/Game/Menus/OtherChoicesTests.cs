@@ -50,7 +50,7 @@ public class OtherChoicesTests
     {
         using var visitor = new MenuUser();
         var shared = Open(visitor, mine: 1);
-        var arena = Arenas.Find(Arenas.Numbers[3])!;
+        var arena = Arenas.All[3];
 
         shared.Players[0].Weapon = (int)WeaponKind.Sword;
         shared.ArenaNumber = arena.Number;

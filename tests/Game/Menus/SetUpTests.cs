@@ -100,15 +100,15 @@ public class SetUpTests
     [Fact]
     public void The_arrows_go_round_through_the_random_choice()
     {
-        using var visitor = new MenuUser(before: game => game.Choices.ArenaNumber = Arenas.Numbers[^1]);
+        using var visitor = new MenuUser(before: game => game.Choices.ArenaNumber = Arenas.All[^1].Number);
         visitor.Click("1 PLAYER");
         visitor.Click("icon-next");
         Assert.Equal(MatchChoices.RandomArena, visitor.Game.Choices.ArenaNumber);
         visitor.Click("icon-next");
-        Assert.Equal(Arenas.Numbers[0], visitor.Game.Choices.ArenaNumber);
+        Assert.Equal(Arenas.All[0].Number, visitor.Game.Choices.ArenaNumber);
         visitor.Click("icon-previous");
         visitor.Click("icon-previous");
-        Assert.Equal(Arenas.Numbers[^1], visitor.Game.Choices.ArenaNumber);
+        Assert.Equal(Arenas.All[^1].Number, visitor.Game.Choices.ArenaNumber);
     }
 
     [Fact]
@@ -117,8 +117,8 @@ public class SetUpTests
         using var visitor = new MenuUser();
         visitor.Click("1 PLAYER");
         visitor.Click("Picture");
-        Assert.Subset(visitor.Words.ToHashSet(), Arenas.Numbers.Select(ArenaChooser.NameOf).ToHashSet());
-        var (name, chosen) = (ArenaChooser.NameOf(Arenas.Numbers[1]), Arenas.Numbers[1]);
+        Assert.Subset(visitor.Words.ToHashSet(), Arenas.All.Select(static arena => ArenaChooser.NameOf(arena.Number)).ToHashSet());
+        var (name, chosen) = (ArenaChooser.NameOf(Arenas.All[1].Number), Arenas.All[1].Number);
         visitor.Click(name);
         Assert.Equal(chosen, visitor.Game.Choices.ArenaNumber);
         Assert.Contains("Go", visitor.Buttons);
@@ -146,10 +146,10 @@ public class SetUpTests
     [Fact]
     public void The_switch_takes_just_the_shown_arena_out_of_the_draw()
     {
-        using var visitor = new MenuUser(before: game => game.Choices.ArenaNumber = Arenas.Numbers[^1]);
+        using var visitor = new MenuUser(before: game => game.Choices.ArenaNumber = Arenas.All[^1].Number);
         visitor.Click("1 PLAYER");
         visitor.Click("Switch");
         var draw = visitor.World.Saves.Get<bool[]>(StoreKey.RandomArenas, []);
-        Assert.Equal([Arenas.Numbers[^1]], Enumerable.Range(0, draw.Length).Where(arena => !draw[arena]));
+        Assert.Equal([Arenas.All[^1].Number], Enumerable.Range(0, draw.Length).Where(arena => !draw[arena]));
     }
 }
