@@ -16,25 +16,29 @@ public sealed class Canvas : IDisposable
     private readonly Atlas atlas = new();
     private readonly DrawList list = new();
     private readonly Painter painter;
-    private readonly Dictionary<PixelSurface, Texture2D> textures = [];
+    private readonly Textures textures;
 
     /// <summary>Pieces from before there was a graphics card to take them.</summary>
     private readonly List<(Slot Slot, uint[] Pixels)> early = [];
 
     private Scene? scene;
+
+    /// <summary>The next picture on the window is the first of a scene.</summary>
+    private bool isNew;
     private SpriteEffect? effect;
     private DynamicVertexBuffer? corners;
     private IndexBuffer? triangles;
 
     /// <summary>Bytes of all pictures that lie on the graphics card.</summary>
-    internal long TextureBytes => textures.Values.Sum(static texture => 4L * texture.Width * texture.Height);
+    internal long TextureBytes => textures.Bytes;
 
     /// <param name="game">Its window needn't be open before the first picture is drawn.</param>
     public Canvas(Game game)
     {
         this.game = game;
         painter = new Painter(atlas, list);
-        atlas.Settled = (slot, cell) => early.Add((slot, [.. cell.Pixels]));
+        textures = new Textures(game);
+        atlas.Mosaics.Settled = (slot, cell) => early.Add((slot, [.. cell.Pixels]));
     }
 
     /// <summary>Readies all that the world's next picture shows. On any thread, as long as no other draws.</summary>
@@ -53,14 +57,18 @@ public sealed class Canvas : IDisposable
     {
         var device = game.GraphicsDevice;
         var screen = device.PresentationParameters;
-        if (atlas.Filled == null)
+        if (atlas.Sheets.Filled == null)
         {
-            (atlas.Filled, atlas.Settled) = (Upload, (slot, cell) => Upload(slot, cell.Pixels));
+            (atlas.Sheets.Filled, atlas.Mosaics.Settled) = (Upload, (slot, cell) => Upload(slot, cell.Pixels));
             early.ForEach(one => Upload(one.Slot, one.Pixels));
             early.Clear();
         }
         Paint(world, screen.BackBufferWidth, screen.BackBufferHeight, share);
         Upload(device);
+        textures.Collect();
+        if (isNew)
+            textures.Prepare();
+        isNew = false;
     }
 
     /// <summary>The graphics card's part.</summary>
@@ -79,7 +87,7 @@ public sealed class Canvas : IDisposable
         foreach (var batch in list.Batches)
         {
             device.ScissorRectangle = batch.Clip;
-            device.Textures[0] = textures[batch.Surface];
+            device.Textures[0] = textures.Of(batch.Surface);
             device.DrawIndexedPrimitives(PrimitiveType.TriangleList, 0, batch.First * 6, batch.Count * 2);
         }
     }
@@ -97,8 +105,7 @@ public sealed class Canvas : IDisposable
 
     public void Dispose()
     {
-        foreach (var texture in textures.Values)
-            texture.Dispose();
+        textures.Dispose();
         corners?.Dispose();
         triangles?.Dispose();
         clipped.Dispose();
@@ -109,19 +116,21 @@ public sealed class Canvas : IDisposable
     /// <summary>A scene's first picture is complete, however long it takes; from then on the play doesn't wait.</summary>
     private void Paint(World world, int width, int height, float share)
     {
-        atlas.Patience = Atlas.Moment;
+        atlas.Patience.Most = Patience.Moment;
         if (scene != world.Scenes.Current)
         {
             scene = world.Scenes.Current;
-            atlas.Patience = TimeSpan.MaxValue;
+            isNew = true;
+            atlas.Patience.Most = TimeSpan.MaxValue;
             atlas.Renew();
+            textures.Collect();
         }
         painter.Paint(world, width, height, share);
     }
 
     private void Upload(GraphicsDevice device)
     {
-        foreach (var sheet in atlas.Sheets)
+        foreach (var sheet in atlas.Sheets.All)
             if (sheet.Pixels != null)
                 Upload(sheet);
         if (list.Quads == 0)
@@ -140,35 +149,16 @@ public sealed class Canvas : IDisposable
         corners.SetData(list.Buffer, 0, list.Quads * 4, SetDataOptions.Discard);
     }
 
-    /// <summary>That of a sheet that is gone, or a new one: drivers are slow to give memory back.</summary>
-    private Texture2D Texture()
-    {
-        foreach (var (surface, texture) in textures)
-            if (surface is Sheet { Gone: true })
-            {
-                textures.Remove(surface);
-                return texture;
-            }
-        return new Texture2D(game.GraphicsDevice, Sheet.Side, Sheet.Side);
-    }
-
-    private void Upload(Slot slot, uint[] pixels)
-    {
-        if (!textures.TryGetValue(slot.Rack, out var texture))
-            textures[slot.Rack] = texture = new Texture2D(game.GraphicsDevice, slot.Rack.Width, slot.Rack.Height);
-        texture.SetData(0, slot.Area, pixels, 0, pixels.Length);
-    }
+    private void Upload(Slot slot, uint[] pixels) => textures.Of(slot.Rack).SetData(0, slot.Area, pixels, 0, pixels.Length);
 
     private void Upload(Sheet sheet)
     {
-        if (!textures.TryGetValue(sheet, out var texture))
-            textures[sheet] = texture = Texture();
         // Whole rows lie one behind the other.
-        var rows = new Rectangle(0, sheet.Fresh.Top, sheet.Width, sheet.Fresh.Height);
+        var rows = new Rectangle(0, sheet.Fresh.Top, PixelSurface.Side, sheet.Fresh.Height);
         if (rows.Height > 0)
-            texture.SetData(0, rows, sheet.Pixels, rows.Top * rows.Width, rows.Height * rows.Width);
+            textures.Of(sheet).SetData(0, rows, sheet.Pixels, rows.Top * rows.Width, rows.Height * rows.Width);
         sheet.Fresh = default;
         if (sheet.Full)
-            atlas.Spare = sheet.LetGo();
+            atlas.Sheets.Spare = sheet.LetGo();
     }
 }

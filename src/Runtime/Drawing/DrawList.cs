@@ -12,11 +12,13 @@ internal struct Corner(Vector2 position, Vector2 texture, Color colour)
 }
 
 /// <summary>What quads take their pixels from.</summary>
-internal class PixelSurface(int width, int height)
+internal abstract class PixelSurface
 {
-    public int Width { get; } = width;
+    /// <summary>Width and height in pixels. One size for all, so that the memory of one serves the next.</summary>
+    public const int Side = 1024;
 
-    public int Height { get; } = height;
+    /// <summary>Nothing on it will be shown again.</summary>
+    public bool IsGone { get; set; }
 }
 
 /// <summary>Quads that one call can draw.</summary>

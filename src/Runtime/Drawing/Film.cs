@@ -10,7 +10,7 @@ public sealed class Film : IDisposable
     private const int Most = 120;
 
     private readonly World world;
-    private readonly Atlas atlas = new() { Patience = TimeSpan.MaxValue };
+    private readonly Atlas atlas = new() { Patience = { Most = TimeSpan.MaxValue } };
     private readonly DrawList list = new();
     private readonly Painter painter;
     private readonly Dictionary<PixelSurface, SKSurface> surfaces = [];
@@ -21,7 +21,7 @@ public sealed class Film : IDisposable
     {
         this.world = world;
         painter = new Painter(atlas, list);
-        atlas.Settled = (slot, cell) => cell.CopyTo(Own(slot.Rack).Canvas, slot.Area);
+        atlas.Mosaics.Settled = (slot, cell) => cell.CopyTo(Own(slot.Rack).Canvas, slot.Area);
         screen = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
     }
 
@@ -137,7 +137,9 @@ public sealed class Film : IDisposable
     private SKSurface Own(PixelSurface of)
     {
         if (!surfaces.TryGetValue(of, out var surface))
-            surfaces[of] = surface = SKSurface.Create(new SKImageInfo(of.Width, of.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
+            surfaces[of] = surface = SKSurface.Create(
+                new SKImageInfo(PixelSurface.Side, PixelSurface.Side, SKColorType.Rgba8888, SKAlphaType.Premul)
+            );
         return surface;
     }
 
@@ -168,7 +170,7 @@ public sealed class Film : IDisposable
         {
             var corner = corners[i];
             places[i] = new SKPoint(corner.Position.X, corner.Position.Y);
-            textures[i] = new SKPoint(corner.Texture.X * surface.Width, corner.Texture.Y * surface.Height);
+            textures[i] = new SKPoint(corner.Texture.X * PixelSurface.Side, corner.Texture.Y * PixelSurface.Side);
             colours[i] = Straight(corner.Colour);
         }
         for (var i = 0; i < order.Length; i++)

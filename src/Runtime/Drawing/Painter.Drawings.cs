@@ -10,7 +10,7 @@ public sealed partial class Painter
         var art = Drawings.Need(name);
         var density = PixelsPerUnit * Sharpness(area.Width / art.Width, area.Height / art.Height);
         Whole(
-            atlas.Drawing(art, density),
+            atlas.Mosaics.Find(art, density),
             area.Centre,
             SceneObject.Turn(new Vector2(half.X, 0), angle),
             SceneObject.Turn(new Vector2(0, half.Y), angle),
@@ -22,7 +22,7 @@ public sealed partial class Painter
     internal void Picture(Art art, Vector2 centre, Vector2 right, Vector2 up, Color tint)
     {
         var density = 2 * PixelsPerUnit * Sharpness(right.Length() / art.Width, up.Length() / art.Height);
-        Whole(atlas.Drawing(art, density, zooms: true), centre, right, up, Ready(tint));
+        Whole(atlas.Mosaics.Find(art, density, zooms: true), centre, right, up, Ready(tint));
     }
 
     /// <summary>Copies of a drawing side by side on two half axes; the first begins in the upper left corner.</summary>
@@ -30,7 +30,7 @@ public sealed partial class Painter
     /// <param name="scroll">In copies.</param>
     internal void Tiled(Art art, Vector2 centre, Vector2 right, Vector2 up, Vector2 size, Vector2 scroll, Color tint)
     {
-        var drawing = atlas.Drawing(art, 2 * PixelsPerUnit * right.Length() / (size.X * Art.PerUnit), wrap: true, zooms: true);
+        var drawing = atlas.Mosaics.Find(art, 2 * PixelsPerUnit * right.Length() / (size.X * Art.PerUnit), wrap: true, zooms: true);
         var colour = Ready(tint);
         var copies = Whole(size / art.Size);
         var start = new Vector2(scroll.X - MathF.Floor(scroll.X), scroll.Y - MathF.Floor(scroll.Y));

@@ -37,7 +37,7 @@ public sealed partial class Painter
             widest = Math.Max(widest, stop.Width);
         if (widest * PixelsPerUnit < 0.01f)
             return;
-        var tile = atlas.Disc(widest / 2 * PixelsPerUnit);
+        var tile = atlas.Shapes.Disc(widest / 2 * PixelsPerUnit);
         var closed = !roundEnds && points.Length > 2 && Vector2.DistanceSquared(points[0], points[^1]) < 1e-6f;
         var before = default(Station);
         for (var i = 0; i < points.Length; i++)
@@ -65,7 +65,7 @@ public sealed partial class Painter
         var widest = 0f;
         for (var i = 0; i < one.Length; i++)
             widest = Math.Max(widest, Vector2.Distance(one[i], other[i]));
-        var tile = atlas.Disc(widest / 2 * PixelsPerUnit);
+        var tile = atlas.Shapes.Disc(widest / 2 * PixelsPerUnit);
         var before = default(Station);
         for (var i = 0; i < one.Length; i++)
         {

@@ -29,12 +29,12 @@ public sealed partial class Painter
                 continue;
             // First of all, or it would make way for the missing ones.
             if (piece.State == Mosaic.State.There)
-                atlas.Touch(piece);
+                atlas.Racks.Touch(piece);
             else
                 missing.Add(i);
         }
         if (missing.Count > 0)
-            atlas.Fetch(mosaic, missing);
+            atlas.Mosaics.Fetch(mosaic, missing);
         Mosaic? instead = null;
         foreach (ref readonly var piece in mosaic.Pieces)
         {
@@ -43,7 +43,7 @@ public sealed partial class Painter
             if (piece.State == Mosaic.State.There)
                 Add(piece.Tile, patch, piece.From, piece.To);
             else
-                Replace(instead ??= atlas.Instead(mosaic), patch, piece.From, piece.To);
+                Replace(instead ??= atlas.Mosaics.Instead(mosaic), patch, piece.From, piece.To);
         }
     }
 
@@ -54,25 +54,24 @@ public sealed partial class Painter
         if (other == null)
             return;
         foreach (ref readonly var piece in other.Pieces)
-            if (piece.State == Mosaic.State.There)
-            {
-                atlas.Touch(piece);
-                Add(piece.Tile, patch, Vector2.Max(from, piece.From), Vector2.Min(to, piece.To));
-            }
+            if (piece.State == Mosaic.State.There && Add(piece.Tile, patch, Vector2.Max(from, piece.From), Vector2.Min(to, piece.To)))
+                atlas.Racks.Touch(piece);
     }
 
     /// <summary>Adds what lies both in the patch and between two points of the drawing.</summary>
-    private void Add(in SheetPicture tile, in Patching patch, Vector2 from, Vector2 to)
+    /// <returns>Whether there was anything.</returns>
+    private bool Add(in SheetPicture tile, in Patching patch, Vector2 from, Vector2 to)
     {
         (from, to) = (Vector2.Max(from, patch.From), Vector2.Min(to, patch.To));
         if (to.X <= from.X || to.Y <= from.Y)
-            return;
+            return false;
         var (start, end) = (tile.At(from.X, from.Y), tile.At(to.X, to.Y));
         var corners = list.Add(tile.Surface, clip);
         corners[0] = new Corner(patch.At(from.X, from.Y), start, patch.Colour);
         corners[1] = new Corner(patch.At(to.X, from.Y), new Vector2(end.X, start.Y), patch.Colour);
         corners[2] = new Corner(patch.At(to.X, to.Y), end, patch.Colour);
         corners[3] = new Corner(patch.At(from.X, to.Y), new Vector2(start.X, end.Y), patch.Colour);
+        return true;
     }
 
     /// <summary>Where a part of a drawing is to be seen.</summary>

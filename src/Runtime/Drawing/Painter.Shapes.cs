@@ -12,7 +12,7 @@ public sealed partial class Painter
             return;
         radius = Math.Min(radius, Math.Min(area.Width, area.Height) / 2);
         var round = radius * PixelsPerUnit >= 0.5f;
-        var tile = round ? atlas.Disc(radius * PixelsPerUnit) : atlas.Square();
+        var tile = round ? atlas.Shapes.Disc(radius * PixelsPerUnit) : atlas.Shapes.Square();
         var pixel = 1 / PixelsPerUnit;
         // The corners with their soft rims, then what lies between them, stretched from the tile's middle.
         var edge = round ? radius : Math.Min(pixel, Math.Min(area.Width, area.Height) / 2);
@@ -41,7 +41,7 @@ public sealed partial class Painter
 
     public void Disc(Vector2 centre, float radius, Color colour)
     {
-        var tile = atlas.Disc(radius * PixelsPerUnit);
+        var tile = atlas.Shapes.Disc(radius * PixelsPerUnit);
         Quad(tile, centre, new Vector2(radius, 0), new Vector2(0, radius), Ready(colour));
     }
 }

@@ -22,7 +22,7 @@ public sealed partial class Painter
             return;
         var upright = Math.Abs(right.Y) < 0.01f && Math.Abs(up.X) < 0.01f;
         // Letters at rest on a page have the page's own measures.
-        var zooms = Math.Abs(PixelsPerUnit / atlas.Anchor - 1) > 1e-3f;
+        var zooms = Math.Abs(PixelsPerUnit / atlas.Mosaics.Anchor - 1) > 1e-3f;
         var start = ToPixels(at);
         var height = (text.Count('\n') * Font.Line - Font.Capitals) / 2;
         foreach (var line in text.EnumerateLines())
@@ -31,7 +31,7 @@ public sealed partial class Painter
             foreach (var letter in line.EnumerateRunes())
             {
                 var (glyph, advance) = font.Find(letter);
-                var tile = atlas.Glyph(font, glyph, pixels, outline * pixels, zooms);
+                var tile = atlas.Letters.Find(font, glyph, pixels, outline * pixels, zooms);
                 if (tile.Tile.Surface != null)
                 {
                     var pen = start + right * along + up * height;

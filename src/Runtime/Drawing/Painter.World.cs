@@ -16,8 +16,8 @@ public sealed partial class Painter
         using (Clip(area))
             if (clip.Width <= 0 || clip.Height <= 0)
                 return false;
-        var patience = atlas.Patience;
-        (atlas.Patience, atlas.LeftOut) = (patience == TimeSpan.MaxValue ? patience : TimeSpan.Zero, false);
+        var patience = atlas.Patience.Most;
+        (atlas.Patience.Most, atlas.LeftOut) = (atlas.Patience.IsEndless ? patience : TimeSpan.Zero, false);
         var (outerView, outerLens, outerPlace, outerBehind) = (View, lens, Within, Behind);
         using (Clip(area))
         using (Visit(world))
@@ -34,7 +34,7 @@ public sealed partial class Painter
             Paint(world.Stage.Sorted());
         }
         (View, lens, Within, Behind) = (outerView, outerLens, outerPlace, outerBehind);
-        atlas.Patience = patience;
+        atlas.Patience.Most = patience;
         return !atlas.LeftOut;
     }
 

@@ -35,10 +35,10 @@ public sealed class AtlasTests : IDisposable
     [InlineData(0.125f)]
     public void A_frame_without_time_does_without_a_drawing_until_it_is_ready(float density)
     {
-        atlas.Patience = TimeSpan.Zero;
+        atlas.Patience.Most = TimeSpan.Zero;
         Assert.Equal(0, Look(density));
         Assert.True(atlas.LeftOut);
-        atlas.Patience = Atlas.Moment;
+        atlas.Patience.Most = Patience.Moment;
         Assert.True(SpinWait.SpinUntil(() => Look(density) == 800 * density, TimeSpan.FromSeconds(30)));
         Assert.False(atlas.LeftOut);
     }
@@ -46,7 +46,7 @@ public sealed class AtlasTests : IDisposable
     [Fact]
     public void A_frame_with_time_shows_every_drawing_sharp_at_once()
     {
-        atlas.Patience = TimeSpan.MaxValue;
+        atlas.Patience.Most = TimeSpan.MaxValue;
         Assert.Equal(800, Look(1));
         Assert.Equal(100, Look(0.125f));
     }
@@ -55,8 +55,8 @@ public sealed class AtlasTests : IDisposable
     public void Of_a_large_drawing_only_what_is_in_sight_takes_memory()
     {
         var pixels = 0;
-        atlas.Patience = TimeSpan.MaxValue;
-        atlas.Settled = (_, cell) => pixels += cell.Pixels.Length;
+        atlas.Patience.Most = TimeSpan.MaxValue;
+        atlas.Mosaics.Settled = (_, cell) => pixels += cell.Pixels.Length;
         bar.LocalScale = new(5);
         // 4000 × 400 pixels, of which the window shows 1280.
         Look(1);
@@ -74,9 +74,9 @@ public sealed class AtlasTests : IDisposable
     [Fact]
     public void A_long_way_past_many_drawings_takes_no_more_memory_than_a_short_one()
     {
-        atlas.Patience = TimeSpan.MaxValue;
+        atlas.Patience.Most = TimeSpan.MaxValue;
         var places = new HashSet<Slot>();
-        atlas.Settled = (slot, _) => places.Add(slot);
+        atlas.Mosaics.Settled = (slot, _) => places.Add(slot);
         for (var i = 0; i < 50; i++)
         {
             // Each is another drawing, as large as the window.
@@ -89,6 +89,31 @@ public sealed class AtlasTests : IDisposable
         Assert.InRange(places.Count, 50, 300);
     }
 
+    [Fact]
+    public void A_new_scene_gives_back_what_its_first_picture_does_not_need()
+    {
+        var racks = new HashSet<Rack>();
+        atlas.Patience.Most = TimeSpan.MaxValue;
+        atlas.Mosaics.Settled = (slot, _) => racks.Add(slot.Rack);
+        for (var i = 0; i < 3; i++)
+        {
+            bar.LocalScale = new(1.6f + i * 0.1f, 9);
+            bar.Need<Sprite>().Drawing = Bar.Replace("#fff", $"#ff{i:00}");
+            Look(1);
+        }
+        Assert.InRange(racks.Count, 3, 6);
+
+        atlas.Renew();
+        bar.LocalScale = Vector2.One;
+        Assert.Equal(800, Look(1));
+        Assert.Single(racks, static rack => !rack.IsGone);
+        // What was on the others is drawn anew.
+        bar.LocalScale = new(1.8f, 9);
+        Look(1);
+        Assert.False(atlas.LeftOut);
+        Assert.DoesNotContain(list.Batches, static batch => batch.Surface.IsGone);
+    }
+
     /// <summary>Width in pixels of the picture that is shown of the bar, as it was rasterised and without its rim.</summary>
     private float Look(float density)
     {
@@ -98,7 +123,7 @@ public sealed class AtlasTests : IDisposable
         var width = 0f;
         foreach (var batch in list.Batches)
             for (var quad = batch.First; quad < batch.First + batch.Count; quad++)
-                width += (list.Corners[4 * quad + 1].Texture.X - list.Corners[4 * quad].Texture.X) * batch.Surface.Width;
+                width += (list.Corners[4 * quad + 1].Texture.X - list.Corners[4 * quad].Texture.X) * PixelSurface.Side;
         return width == 0 ? 0 : MathF.Round(width) - 2;
     }
 }

@@ -218,7 +218,7 @@ public sealed class FilmTests : IDisposable
     public void Filling_a_frame_leaves_no_garbage()
     {
         using var exhibit = Exhibit.Open();
-        using var atlas = new Atlas { Patience = TimeSpan.MaxValue };
+        using var atlas = new Atlas { Patience = { Most = TimeSpan.MaxValue } };
         var painter = new Painter(atlas, new DrawList());
         painter.Paint(exhibit, 1280, 720, share: 1);
         painter.Paint(exhibit, 1280, 720, share: 0.5f);

@@ -6,14 +6,17 @@ namespace Brivo.Runtime;
 /// <param name="Rim">Width of the rim as a share of the picture's own width and height.</param>
 internal readonly record struct SheetPicture(PixelSurface Surface, Vector2 Start, Vector2 End, Vector2 Rim)
 {
-    public bool IsGone => Surface is Sheet { Gone: true };
+    /// <summary>What letters, discs and their like have at most in width and height.</summary>
+    public const int Most = 510;
+
+    public bool IsGone => Surface is { IsGone: true };
 
     /// <summary>From a point of the picture, in shares from its upper left corner, to one of the surface.</summary>
     public Vector2 At(float x, float y) => new(Start.X + x * (End.X - Start.X), Start.Y + y * (End.Y - Start.Y));
 
     public static SheetPicture On(PixelSurface surface, Rectangle place)
     {
-        var whole = new Vector2(surface.Width, surface.Height);
+        var whole = new Vector2(PixelSurface.Side);
         return new(
             surface,
             place.Location.ToVector2() / whole,
@@ -21,6 +24,13 @@ internal readonly record struct SheetPicture(PixelSurface Surface, Vector2 Start
             Vector2.One / place.Size.ToVector2()
         );
     }
+
+    /// <summary>Small sizes exactly, larger ones in steps, so that what grows and shrinks is not drawn anew all the time.</summary>
+    public static int Rough(float size) => size <= 64 ? (int)MathF.Round(size + 0.2f) : Rough(size, steps: 4);
+
+    /// <param name="steps">To the double.</param>
+    public static int Rough(float size, int steps) =>
+        (int)MathF.Ceiling(MathF.Pow(2, MathF.Ceiling(steps * MathF.Log2(size) - 0.05f) / steps));
 
     public static Point SizeOf(Art art, float density) =>
         new(Math.Max(1, (int)MathF.Ceiling(art.Width * density - 0.01f)), Math.Max(1, (int)MathF.Ceiling(art.Height * density - 0.01f)));
@@ -39,7 +49,3 @@ internal readonly record struct SheetPicture(PixelSurface Surface, Vector2 Start
         }
     }
 }
-
-/// <summary>A letter on a sheet.</summary>
-/// <param name="Left">From the pen to the tile's left edge, as a share of the letters' size; likewise the others, up is up.</param>
-internal readonly record struct SheetLetter(SheetPicture Tile, float Left, float Top, float Width, float Height);

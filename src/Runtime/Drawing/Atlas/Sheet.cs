@@ -5,15 +5,11 @@ namespace Brivo.Runtime;
 /// <summary>A picture on which many small ones lie side by side.</summary>
 internal sealed class Sheet : PixelSurface, IDisposable
 {
-    /// <summary>Width and height in pixels. One size for all, so that the memory of one serves the next.</summary>
-    public const int Side = 1024;
-
     private readonly SKSurface surface;
     private readonly List<Shelf> shelves = [];
 
     /// <param name="pixels">Pinned memory, one for each pixel.</param>
     public Sheet(uint[] pixels)
-        : base(Side, Side)
     {
         Pixels = pixels;
         surface = Over(pixels, new(Side));
@@ -31,8 +27,6 @@ internal sealed class Sheet : PixelSurface, IDisposable
 
     /// <summary>When something on it was last drawn.</summary>
     public double Used { get; set; }
-
-    public bool Gone { get; private set; }
 
     /// <summary>Memory for so many pixels that drawings can be rasterised to.</summary>
     public static uint[] Memory(Point size) => GC.AllocateUninitializedArray<uint>(size.X * size.Y, pinned: true);
@@ -104,7 +98,7 @@ internal sealed class Sheet : PixelSurface, IDisposable
 
     public void Dispose()
     {
-        Gone = true;
+        IsGone = true;
         LetGo();
     }
 

@@ -5,7 +5,7 @@ internal sealed class Mosaic
 {
     private readonly Piece[] pieces;
 
-    public Mosaic(Atlas.Key key, Point size)
+    public Mosaic(MosaicKey key, Point size)
     {
         (Key, Size, Rim) = (key, size, Vector2.One / size.ToVector2());
         pieces = [.. Cell.Parts(size).Select(part => new Piece { Part = part })];
@@ -14,7 +14,7 @@ internal sealed class Mosaic
     }
 
     /// <param name="whole">Has all of it.</param>
-    public Mosaic(Atlas.Key key, SheetPicture whole)
+    public Mosaic(MosaicKey key, SheetPicture whole)
     {
         (Key, Rim) = (key, whole.Rim);
         pieces =
@@ -37,7 +37,7 @@ internal sealed class Mosaic
         There,
     }
 
-    public Atlas.Key Key { get; }
+    public MosaicKey Key { get; }
 
     /// <summary>In pixels.</summary>
     public Point Size { get; }
@@ -92,6 +92,12 @@ internal sealed class Mosaic
         /// <summary>Where it lies; none if the drawing is whole.</summary>
         public Slot? Slot;
     }
+}
+
+/// <param name="Level">Of density, in shares of a step to the double.</param>
+internal readonly record struct MosaicKey(Art Art, int Level, bool Wrap)
+{
+    public const int Levels = 16;
 }
 
 /// <summary>A drawing as it is to be painted.</summary>
