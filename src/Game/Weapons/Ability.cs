@@ -94,16 +94,24 @@ public abstract partial class Ability : Component
             return;
         StepsLeft--;
         Step();
-        if (StepsLeft <= 0)
+        if (!Enabled)
+            PutBack();
+        else if (StepsLeft <= 0)
             Finish();
     }
 
     protected override void OnDisable()
     {
         Enabled = false;
+        PutBack();
+        End();
+    }
+
+    /// <summary>All that the run has changed is as before: also what a step still did after it had ended the run.</summary>
+    private void PutBack()
+    {
         Changes.End();
         Return();
-        End();
     }
 
     /// <summary>Until the run ends, a part of the weapon also meets the arena and passes no wall.</summary>

@@ -3,19 +3,18 @@ namespace Brivo.Weapons;
 /// <summary>How the stick arms and fires an ability, in every kind of match.</summary>
 public static class Firing
 {
-    /// <summary>A push arms, and letting go of the stick fires, or the button where there is one.</summary>
+    /// <summary>A push arms, and letting go of the stick fires. Where there is a button, that alone fires, along the last push.</summary>
     /// <param name="armed">Kept by the weapon from step to step; asked only while nothing cools down.</param>
     /// <param name="button">Whether the attack button is held; none where the stick alone fires.</param>
     /// <param name="touched">A finger is still on the stick.</param>
     public static bool Fires(ref bool armed, Vector2 stick, bool? button, bool touched)
     {
-        armed |= Arms(stick);
-        if (!armed || !(button ?? (stick == Vector2.Zero && !touched)))
+        if (button is { } pressed)
+            return pressed;
+        armed |= stick.LengthSquared() >= 0.2f;
+        if (!armed || stick != Vector2.Zero || touched)
             return false;
         armed = false;
         return true;
     }
-
-    /// <summary>The stick is pushed far enough.</summary>
-    public static bool Arms(Vector2 stick) => stick.LengthSquared() >= 0.2f;
 }

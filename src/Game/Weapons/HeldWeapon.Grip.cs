@@ -27,6 +27,10 @@ public partial class HeldWeapon
     /// <summary>Further than this from the hand it is caught in somebody, who would run off with it.</summary>
     private const float TornDistance = 1;
 
+    /// <summary>By which a string may seem stretched, and how fast what hangs on it then comes back, in units a second.</summary>
+    private const float Stretch = 1,
+        Return = 25;
+
     /// <summary>Where the drawing's own grip is, on either side.</summary>
     private Vector2 grip;
 
@@ -205,7 +209,16 @@ public partial class HeldWeapon
 
     private void KeepHold()
     {
-        if (GripJoint is { Enabled: true } and not Rod && Gap(GripJoint, HoldingLimb).Length() > TornDistance)
+        if (GripJoint is not { Enabled: true })
+            return;
+        var way = Gap(GripJoint, HoldingLimb);
+        if (GripJoint is Rod { Length: var length })
+        {
+            // It passes walls, and a hand that one holds back would lose it behind them.
+            if (way.Length() > length + Stretch)
+                Body!.Velocity = HoldingLimb.Velocity + way.Unit() * Return;
+        }
+        else if (way.Length() > TornDistance)
             Hold(GripJoint, HoldingLimb);
     }
 }

@@ -56,9 +56,6 @@ public partial class HeldWeapon : Component, IWeapon
     /// <summary>Where the owner's stick points in this step.</summary>
     public Vector2 Direction { get; private set; }
 
-    /// <summary>An ability is armed: it fires when the stick is let go.</summary>
-    public bool IsArmed => armed;
-
     /// <summary>The number of the ability that fires next, or of the one that fired last while it rests.</summary>
     public int AbilityNumber { get; protected set; }
 
@@ -162,8 +159,6 @@ public partial class HeldWeapon : Component, IWeapon
                 Load();
         }
         Direction = Owner.Direction;
-        // Whoever has moved since the last time can press the button as soon as it is ready.
-        armed |= Owner.HasButtons && !FiresByStick && Firing.Arms(Direction);
         Steer();
         if (Sides.Length > 0 && !Away && MathF.Abs(Direction.X) > 0.1f)
             Face(MathF.Sign(Direction.X));

@@ -39,11 +39,12 @@ public sealed class BoomerangTests : IDisposable
     }
 
     [Fact]
-    public void The_attack_button_throws_it()
+    public void Letting_go_throws_it_also_for_who_has_an_attack_button()
     {
         thrower.Fighter.HasButtons = true;
         thrower.Fighter.Push(-Vector2.UnitX);
-        thrower.Fighter.Press(FighterButton.Attack);
+        fight.World.Frame(0.02f);
+        thrower.Fighter.Push(Vector2.Zero);
         fight.World.Play(0.3f);
         Assert.True(boomerang.SquaredDistance > 25);
     }

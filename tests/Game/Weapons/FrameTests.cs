@@ -25,9 +25,9 @@ public sealed class FrameTests : IDisposable
     {
         var weapon = Give();
         Push(Vector2.UnitX, 99);
-        Assert.False(weapon.IsArmed);
+        Push(Vector2.Zero, 1);
+        Assert.Equal(0, weapon.Shots);
         Push(Vector2.UnitX, 1);
-        Assert.True(weapon.IsArmed);
         Push(new Vector2(0.1f, 0), 1);
         Push(Vector2.Zero, 1, touched: true);
         Assert.Equal(0, weapon.Shots);
@@ -64,15 +64,14 @@ public sealed class FrameTests : IDisposable
     }
 
     [Fact]
-    public void The_button_fires_once_for_each_push()
+    public void The_button_fires_whenever_the_weapon_is_ready_also_for_who_stands_still()
     {
         owner.HasButtons = true;
         var weapon = Give();
-        owner.Press(FighterButton.Attack);
         Push(Vector2.Zero, 101);
         Assert.Equal(0, weapon.Shots);
-        Push(Vector2.UnitX, 1);
-        Push(Vector2.Zero, 2 * Probe.Cooldown);
+        owner.Press(FighterButton.Attack);
+        Push(Vector2.Zero, 1);
         Assert.Equal(1, weapon.Shots);
     }
 
@@ -97,6 +96,19 @@ public sealed class FrameTests : IDisposable
         weapon.Object.Destroy();
         Push(Vector2.Zero, 1);
         Assert.Equal((Probe.Duration + 3, 2), (weapon.Power.Steps, weapon.Power.Ends));
+    }
+
+    [Fact]
+    public void What_a_step_does_after_it_has_ended_its_run_is_put_back()
+    {
+        var weapon = Give();
+        var gravity = hand.Gravity;
+        weapon.Power.EndsInStep = 2;
+        Push(Vector2.UnitX, 100);
+        Push(Vector2.Zero, 2);
+        Assert.Equal(7, hand.Gravity);
+        Push(Vector2.Zero, 1);
+        Assert.Equal((2, 1, gravity), (weapon.Power.Steps, weapon.Power.Ends, hand.Gravity));
     }
 
     [Theory]
@@ -156,7 +168,14 @@ public sealed class FrameTests : IDisposable
 
         protected override void Begin() => Begins++;
 
-        protected override void Step() => Steps++;
+        public int EndsInStep;
+
+        protected override void Step()
+        {
+            if (++Steps == EndsInStep)
+                Finish();
+            Changes.Set(Trait.Gravity, Weapon.HoldingLimb, 7);
+        }
 
         protected override void End() => Ends++;
     }

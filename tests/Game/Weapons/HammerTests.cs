@@ -40,6 +40,21 @@ public sealed class HammerTests : IDisposable
         Assert.True(enemy.Health.Amount < 1);
     }
 
+    [Fact]
+    public void After_a_blow_at_the_end_of_a_whirl_it_hits_again()
+    {
+        owner.Aim = Vector2.UnitX;
+        hammer.Abilities[0].StartRun(45);
+        for (var step = 0; step < 45 && enemy.Health.Amount == 1; step++)
+            world.Frame(0.02f);
+        hammer.Abilities[0].Enabled = false;
+        world.Play(0.2f);
+        Assert.All(
+            hammer.Object.GetAllBelow<Collider>(withInactive: true).Where(static piece => !piece.IsTrigger),
+            piece => Assert.True(piece.Enabled)
+        );
+    }
+
     [Theory]
     [InlineData(-1, 0)]
     [InlineData(0, 1)]

@@ -47,6 +47,21 @@ public sealed class SniperTests : IDisposable
         }
     }
 
+    [Fact]
+    public void Whoever_turns_round_and_shoots_at_once_shoots_where_he_aims()
+    {
+        var shooter = fight.Fighters[0];
+        shooter.Fighter.Push(-Vector2.UnitX);
+        fight.World.Play(0.5f);
+        shooter.Fighter.Push(Vector2.UnitX);
+        fight.World.Play(0.06f);
+        shooter.Fighter.Push(Vector2.Zero);
+        fight.World.Frame(0.02f);
+        fight.World.Frame(0.02f);
+        var bullet = rifle.Things.First(static thing => thing.Name == "Bullet" && thing.Active);
+        Assert.InRange(bullet.Position.Y - shooter.Chest.Position.Y, -0.3f, 0.3f);
+    }
+
     /// <summary>From two units before him, so that nothing but the part is in the way.</summary>
     private void Shoot(Body part)
     {

@@ -26,7 +26,13 @@ public sealed class SoapTests : IDisposable
 
         Teleport.Move(owner.Fighter, enemy.Chest.Position - new Vector2(2, 0));
         enemy.Fighter.Push(Vector2.UnitX);
-        fight.World.Play(1.9f);
+        var fastest = 0f;
+        for (var step = 0; step < 95; step++)
+        {
+            fight.World.Frame(0.02f);
+            fastest = Math.Max(fastest, enemy.Chest.Velocity.Length());
+        }
+        Assert.InRange(fastest, 3, 20);
         Assert.InRange(enemy.Chest.Position.Y - stood, 1.5f, 9);
         Assert.True(enemy.Chest.Position.X > start + 4);
         Assert.InRange(owner.Chest.Position.Y - stood, -2, 0.5f);

@@ -3,7 +3,7 @@ namespace Brivo.Weapons;
 /// <summary>Throws its owner up and slams him down with the axe, which blows up where it lands.</summary>
 public sealed class AxeLeap : Ability
 {
-    /// <summary>Steps in which he rises, and by which he is down if he came from the ground.</summary>
+    /// <summary>Steps in which he rises, and by which he is down if he came from the ground. Who leapt off a height has until the end of the run.</summary>
     private const int Rise = 20,
         Slam = 60;
 
@@ -39,8 +39,6 @@ public sealed class AxeLeap : Ability
             Owner.Belly.Kick(new Vector2(aside, 1000) * World.Time.Step);
         else if (Elapsed > Rise && (Elapsed < Slam || !spent))
         {
-            // Who leapt off a height is longer on his way down.
-            StepsLeft = Math.Max(StepsLeft, 1);
             Owner.Belly.Kick(new Vector2(aside, -300) * World.Time.Step);
             Weapon.Body!.Kick(new Vector2(0, -500) * World.Time.Step);
         }

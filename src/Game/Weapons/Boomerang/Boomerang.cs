@@ -85,6 +85,7 @@ public sealed class Boomerang() : Weapon(WeaponKind.Boomerang, "boomerang", "BOO
             },
             new HeldBoomerang
             {
+                FiresByStick = true,
                 Data = Numbers,
                 Storm = storm,
                 Grows = !HasOtherTricks,

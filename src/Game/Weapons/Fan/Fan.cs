@@ -70,6 +70,7 @@ public sealed class Fan() : Weapon(WeaponKind.Fan, "fan", "STORM FANS", "QUẠT 
             new HeldWeapon
             {
                 Takes = Limbs.Hands,
+                FiresByStick = true,
                 SecondGripJoint = second.Need<Hinge>(),
                 Data = Numbers,
                 SteeringForce = 300,

@@ -12,10 +12,6 @@ public sealed class HeldFlail : HeldWeapon
     /// <summary>By which the chain shortens in a step.</summary>
     private const float Reeling = 0.3f;
 
-    /// <summary>By which the chain may seem stretched, and how fast the head then comes back.</summary>
-    private const float Give = 1.5f,
-        Return = 25;
-
     private SceneObject? tether;
     private Chain chain = null!;
 
@@ -35,19 +31,8 @@ public sealed class HeldFlail : HeldWeapon
         if (away.LengthSquared() > Far)
             Owner.Belly.Push(70 * away);
         base.OnStep();
-        if (Abilities[0].Enabled)
-            return;
-        if (ChainRod.Length > Reach)
+        if (!Abilities[0].Enabled && ChainRod.Length > Reach)
             ChainRod.Length = Math.Max(Reach, ChainRod.Length.Value - Reeling);
-        KeepNear();
-    }
-
-    /// <summary>The head passes walls, and a hand that one holds back would lose it behind them.</summary>
-    private void KeepNear()
-    {
-        var way = HoldingLimb.Object.ToWorld(Flail.GripEnd) - Body!.Position;
-        if (way.Length() > ChainRod.Length + Give)
-            Body.Velocity = HoldingLimb.Velocity + way.Unit() * Return;
     }
 
     protected override void OnLateFrame()

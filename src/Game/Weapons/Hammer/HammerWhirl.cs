@@ -22,6 +22,9 @@ public sealed class HammerWhirl : Ability
     /// <summary>It has struck somebody.</summary>
     public void PassThrough()
     {
+        // The last blow of a whirl may outlast it.
+        if (!Enabled)
+            return;
         passingStepsLeft = Passing;
         Touch(false);
     }

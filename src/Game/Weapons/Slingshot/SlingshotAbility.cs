@@ -1,6 +1,6 @@
 namespace Brivo.Weapons;
 
-/// <summary>Draws the band for a moment, in which its owner hangs in the air, and lets go of it.</summary>
+/// <summary>Draws the band for a moment, in which its owner comes to a stand, or hangs in the air, and lets go of it.</summary>
 public abstract class SlingshotAbility : Ability
 {
     /// <summary>The step in which the shot leaves.</summary>
@@ -36,7 +36,7 @@ public abstract class SlingshotAbility : Ability
     protected override void Step()
     {
         Strike(Draws ? drawn : loose, 30);
-        if (Draws && Owner.Flying)
+        if (Draws)
             foreach (var part in Owner.Health.Parts)
                 part.Velocity *= Hover;
         if (Elapsed != ShotStep)

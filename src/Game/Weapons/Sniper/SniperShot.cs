@@ -6,12 +6,15 @@ public sealed class SniperShot : Ability
     /// <summary>In units a second.</summary>
     private const float ShotSpeed = 62;
 
+    /// <summary>How far from his chest the muzzle is once the rifle is aimed: one who has just turned round is still swinging it there.</summary>
+    private const float Muzzle = 4;
+
     /// <summary>How fast its owner is kicked back, in units a second.</summary>
     private const float Recoil = 5;
 
     private SceneObject[] bullets = [];
 
-    /// <summary>Where bullets leave; its flash goes off with them.</summary>
+    /// <summary>Its flash goes off with each bullet.</summary>
     public required SceneObject SpawnPoint { get; init; }
 
     protected override void Make() => bullets = Weapon.Make(Sniper.Bullet, 3);
@@ -20,7 +23,7 @@ public sealed class SniperShot : Ability
     {
         Play(Sniper.Bang);
         if (bullets.Free() is { } bullet)
-            Shoot(bullet, SpawnPoint.Position, Aim * ShotSpeed);
+            Shoot(bullet, Owner.Chest.Position + Aim * (Muzzle * Owner.Object.Scale.Y), Aim * ShotSpeed);
         SpawnPoint.Flash();
         Drive(Weapon.Body!, -20);
         Owner.Chest.Velocity -= Aim * Recoil;

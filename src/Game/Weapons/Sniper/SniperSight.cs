@@ -21,7 +21,7 @@ public sealed class SniperSight : Component
 
     private HeldSniper rifle = null!;
 
-    /// <summary>Where bullets leave.</summary>
+    /// <summary>Where its beam begins.</summary>
     public required SceneObject Muzzle { get; init; }
 
     public static SceneObject Build(SceneObject muzzle)

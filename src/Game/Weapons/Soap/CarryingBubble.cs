@@ -61,7 +61,8 @@ public sealed class CarryingBubble : Component
 
     protected override void OnTriggerBegin(Collider other)
     {
-        if (Health.Of(other.Object) is not { IsDead: false } fighter || !Layer.IsBody(other.Object.Layer))
+        // Several of his limbs may touch it in the same step.
+        if (!Skin.Enabled || Health.Of(other.Object) is not { IsDead: false } fighter || !Layer.IsBody(other.Object.Layer))
             return;
         Skin.Enabled = false;
         Carry(fighter.Fighter);
