@@ -151,6 +151,7 @@ public static class Texts
 
     // A match.
     public static string Ready => In("READY", "SẴN SÀNG");
+    public static string BlowsHurt => In("BLOWS HURT NOW!", "ĐÒN ĐÁNH MẤT MÁU!");
     public static string KnockedOut => In("K.O.!", "HẠ GỤC!");
     public static string Victory => In("VICTORY", "CHIẾN THẮNG");
     public static string Defeat => In("DEFEAT", "THẤT BẠI");

@@ -71,7 +71,7 @@ public abstract class GamePlan
     public virtual bool Pays => true;
 
     /// <summary>Whoever goes on losing in it is offered a weapon.</summary>
-    public bool ComfortsLosers => Pays && Gives == null;
+    public virtual bool ComfortsLosers => Pays && Gives == null;
 
     /// <summary>Matches from one advert that nobody has asked for to the next; 0: there are none.</summary>
     public virtual int MatchesPerAdvert => 5;
@@ -163,6 +163,9 @@ public abstract class GamePlan
     /// <returns>What was paid indeed.</returns>
     public virtual MatchGains Settle(MatchResult result, LocalProfile own) =>
         Pays ? own.Earn(result.Gains) : result.Gains with { Coins = 0, Experience = 0 };
+
+    /// <summary>The players have nothing to be glad about.</summary>
+    public virtual bool IsLost(MatchResult result) => result.Gains is { HumanPresent: true, HumanWon: false };
 
     /// <summary>The ribbon over a decided match.</summary>
     public virtual SceneObject Verdict(MatchResult result) => Match.Verdict.Build(result);

@@ -1,4 +1,5 @@
 using Brivo.Fighters;
+using Brivo.Kit;
 using Brivo.Profile;
 using Brivo.Services;
 using Brivo.Sound;
@@ -14,6 +15,9 @@ public class Referee : Component
 
     /// <summary>Whoever dies this soon after the last opponent makes it a draw.</summary>
     private const float DrawTime = 0.04f;
+
+    /// <summary>Seconds after which blows cost health wherever they cost none: a match that only a fall decides could last for ever.</summary>
+    private const float Patience = 60;
 
     private Brawl brawl = null!;
     private double began;
@@ -55,7 +59,13 @@ public class Referee : Component
         brawl.Fell.Add(FighterFell);
     }
 
-    protected override void OnStart() => began = World.Time.Now;
+    protected override void OnStart()
+    {
+        began = World.Time.Now;
+        // A game without such rules has an end of its own.
+        if (Record.Game.OpenRules != MatchRules.None)
+            Later(LetBlowsHurt, Patience);
+    }
 
     /// <summary>A fighter has died, and is no longer among the living.</summary>
     protected virtual void FighterFell(Health fighter)
@@ -67,6 +77,16 @@ public class Referee : Component
             End();
         else
             SoundEffects.Play(CommonSounds.Knockout);
+    }
+
+    private void LetBlowsHurt()
+    {
+        if (IsOver || brawl.Rules is { BlowsHurt: true, DamageFactor: >= 1 })
+            return;
+        brawl.Rules = brawl.Rules with { BlowsHurt = true, ShowsHealth = true, DamageFactor = Math.Max(1, brawl.Rules.DamageFactor) };
+        brawl.ShowHealth();
+        Banners.Instance?.Say(Texts.BlowsHurt, 92, Hue.Amber.Light, 1.2f, Record.Game.WordsHeight);
+        SoundEffects.Play(CommonSounds.Go, 0.7f);
     }
 
     /// <summary>The match is over; a moment later it is decided for good.</summary>

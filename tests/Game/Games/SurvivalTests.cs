@@ -115,6 +115,34 @@ public class SurvivalTests
         }
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void The_first_enemy_comes_straight_at_who_waits_for_him(ulong seed)
+    {
+        using var play = Begin<DuskSurvival>(seed, 0);
+        using var visit = play.World.Enter();
+        var struck = false;
+        Brawl.Here.Struck.Add(blow => struck |= blow is { By.Team: ReturningEnemy.Team });
+        play.Play(7);
+        Assert.True(struck);
+    }
+
+    [Theory, InlineData(0), InlineData(1)]
+    public void Of_two_whoever_runs_off_is_held_and_the_other_stays_where_he_is(int runner)
+    {
+        using var play = Begin<DuskSurvival>(1, 0, 0);
+        play.Play(1);
+        play.World.Routines.Stop(play.Match);
+        var (runs, stays) = (play.Fighter(runner)!.Chest, play.Fighter(1 - runner)!.Chest);
+        var place = stays.Position.X;
+        play.Push(runner, Vector2.UnitX);
+        play.Play(7);
+        Assert.InRange(runs.Position.X - place, 15, 26);
+        Assert.InRange(stays.Position.X, place - 1, place + 1);
+    }
+
     [Fact]
     public void For_two_the_first_death_ends_it_and_an_enemys_does_not()
     {

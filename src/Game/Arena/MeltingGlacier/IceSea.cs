@@ -20,6 +20,11 @@ public sealed class IceSea : Component
         ],
     };
 
+    /// <summary>Seconds for which nobody is frozen again: he has thawed by half of them, and gets ashore.</summary>
+    private const float Respite = 3;
+
+    private readonly Mercy mercy = new();
+
     /// <summary>One for each team.</summary>
     public required IceLump[] Lumps { get; init; }
 
@@ -40,7 +45,9 @@ public sealed class IceSea : Component
 
     protected override void OnTriggerBegin(Collider other)
     {
-        if (Health.Of(other.Object) is { } fighter)
-            Lumps[fighter.Team].Close(fighter);
+        if (Health.Of(other.Object) is not { } fighter || mercy.Spares(fighter))
+            return;
+        mercy.Spare(fighter, Respite);
+        Lumps[fighter.Team].Close(fighter);
     }
 }

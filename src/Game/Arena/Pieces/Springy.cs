@@ -24,6 +24,9 @@ public sealed class Springy : Component
     /// <summary>Units a second: towards the middle of the arena, and up.</summary>
     public Vector2 Throw { get; init; } = new(11, 15);
 
+    /// <summary>Whom it lets walk over it; none: it throws everybody.</summary>
+    public Predicate<Health>? Spares { get; init; }
+
     /// <summary>Steps for which it pushes. The longer, the less it matters how fast somebody fell on it.</summary>
     public int Push { get; init; } = 1;
 
@@ -48,7 +51,7 @@ public sealed class Springy : Component
     private void Spring(in Contact contact)
     {
         var fighter = contact.Other.Object.GetAbove<Health>();
-        if (fighter is { IsDead: true })
+        if (fighter != null && (fighter.IsDead || Spares?.Invoke(fighter) == true))
             return;
         next = World.Time.Now + SecondsBetweenThrows;
         Cap.LocalScale = Pressed;

@@ -40,7 +40,7 @@ internal static class BenchSaw
             new Sprite("mill-saw") { Order = -1 },
             new RepellingSurface
             {
-                Speed = 70,
+                Speed = 38,
                 HitSounds = Rip,
                 Spray = sparks,
             },

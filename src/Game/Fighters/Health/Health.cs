@@ -59,13 +59,7 @@ public sealed partial class Health : Component
     /// <summary>The fighter of whose body something is a part; none for anything else, also for what he carries.</summary>
     public static Health? Of(SceneObject part) => Layer.IsBody(part.Layer) ? part.GetAbove<Health>() : null;
 
-    protected override void OnStart()
-    {
-        var brawl = Brawl.Here;
-        if (!brawl.Rules.BlowsHurt)
-            DamageTaken = 0;
-        brawl.Living.Add(Fighter);
-    }
+    protected override void OnStart() => Brawl.Here.Living.Add(Fighter);
 
     /// <summary>Gives the fighter its team and kind; called once, before it starts.</summary>
     public void JoinTeam(int team, int kind)
@@ -145,7 +139,7 @@ public sealed partial class Health : Component
         fellOut |= amount == null;
         if (Brawl.Here.Object.Elsewhere)
             return;
-        var left = Amount - DamageTaken * amount ?? -1;
+        var left = Amount - (Brawl.Here.Rules.BlowsHurt ? DamageTaken : 0) * amount ?? -1;
         if (Immortal && left < 0.01f)
             left = 1;
         LeaveWith(left, by);

@@ -1,4 +1,5 @@
 using Brivo.Arena;
+using Brivo.Fighters;
 
 namespace Brivo.Games;
 
@@ -17,6 +18,9 @@ public sealed class Course(Country country) : ArenaPlan(Arenas.OfGame, country.E
 
     private const float Ledge = 13,
         BoosterWidth = 3.4f;
+
+    /// <summary>Whoever is so much higher stands on a ledge, or is on his way there.</summary>
+    private const float Upstairs = 6;
 
     /// <summary>Heights of the ledges. No jump reaches them.</summary>
     private static readonly float[] Rows = [15, 30];
@@ -131,6 +135,11 @@ public sealed class Course(Country country) : ArenaPlan(Arenas.OfGame, country.E
         + $"<path d='M0 0H1600V58C1530 96 1470 44 1400 70C1310 104 1260 40 1180 66C1080 100 1010 48 900 72C800 96 730 40 640 68C540 98 470 46 380 70C280 96 200 44 120 74C70 90 30 76 0 58Z' fill='{stuff.Cover}'/>"
         + $"<path d='M0 0H1600V20H0Z' fill='{stuff.Edge}'/><path d='M260 190h70M900 240h110M1330 180h60M600 560h90M1180 640h70' stroke='{stuff.Bottom}' stroke-width='18' stroke-linecap='round'/></svg>";
 
+    /// <summary>An enemy who has nobody to look for up there: he would only be lost to the players.</summary>
+    private static bool HasNoneAbove(Health fighter) =>
+        fighter.Team == ReturningEnemy.Team
+        && !Brawl.Here.Living.Exists(one => one.Team != fighter.Team && one.Chest.Position.Y > fighter.Chest.Position.Y + Upstairs);
+
     /// <summary>Throws whoever steps on it a little higher than the next ledge.</summary>
     private static SceneObject Booster(Vector2 foot, float rise)
     {
@@ -151,6 +160,7 @@ public sealed class Course(Country country) : ArenaPlan(Arenas.OfGame, country.E
                 Cap = cap,
                 Throw = new(0, 4 * MathF.Sqrt(rise + 5)),
                 Push = 5,
+                Spares = HasNoneAbove,
                 Sound = Whoosh,
             },
             cap,

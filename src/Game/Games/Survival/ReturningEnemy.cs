@@ -35,7 +35,8 @@ public sealed class ReturningEnemy : Component
 
     /// <param name="ground">Under his feet.</param>
     /// <param name="skill">From 0 to 10.</param>
-    public void Come(Vector2 ground, int skill)
+    /// <param name="atOnce">He goes for the players without looking around first.</param>
+    public void Come(Vector2 ground, int skill, bool atOnce = false)
     {
         var body = FighterTemplate.Build(Slot);
         body.LocalScale = new(Kind.Size);
@@ -46,7 +47,10 @@ public sealed class ReturningEnemy : Component
         Dresser.Dress(Fighter, Kind.Outfit, byTeam: false);
         if (lives > 1)
             Vary();
-        Kind.Steer(Fighter, skill);
+        if (atOnce)
+            Fighter.Drive(new Onrush { HandOver = () => Kind.Steer(Fighter, skill) });
+        else
+            Kind.Steer(Fighter, skill);
         foreach (var piece in Weapon.Find((int)World.Random.Pick(Kind.Arms))!.GiveTo(Fighter).HurtingPieces)
             piece.Damage *= Kind.Force;
     }

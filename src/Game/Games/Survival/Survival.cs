@@ -42,6 +42,9 @@ public abstract class Survival(int number, Country country) : SideGame(Door, num
 
     public override int MatchesPerAdvert => 1;
 
+    /// <summary>Every run ends with a death.</summary>
+    public override bool ComfortsLosers => false;
+
     /// <summary>Health counts here, and everybody has a weapon of his own.</summary>
     public override MatchRules OpenRules => MatchRules.All & ~(MatchRules.HealthBars | MatchRules.SameWeapon);
 
@@ -103,6 +106,8 @@ public abstract class Survival(int number, Country country) : SideGame(Door, num
             Coins = Math.Min(score / 3, 20),
             Experience = Math.Min(score / 2, 30),
         };
+
+    public override bool IsLost(MatchResult result) => !Run.IsRecord;
 
     /// <summary>Why it is over, unless there is something better to tell.</summary>
     public override SceneObject Verdict(MatchResult result) =>

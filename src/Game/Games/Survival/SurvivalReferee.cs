@@ -113,7 +113,11 @@ public sealed class SurvivalReferee : Referee
     private void Begin()
     {
         foreach (var one in Heroes)
+        {
             one.Health.BodyStays = true;
+            if (Heroes.FirstOrDefault(other => other != one) is { } friend)
+                one.Object.Add(new StaysWithFriend { Fighter = one, Friend = friend });
+        }
         FollowCamera.Frame(Heroes.Select(static one => one.Chest));
         if (Heroes.FirstOrDefault() is not { } hero)
             return;
@@ -165,7 +169,8 @@ public sealed class SurvivalReferee : Referee
             World.Spawn(new SceneObject(kind.English) { unit });
             World.Spawn(EdgeArrow.Build(kind.Colour, () => unit.Fights && !IsOver ? unit.Fighter!.Chest.Position : null));
         }
-        unit.Come(Edge(), skill);
+        // A run begins with a fight.
+        unit.Come(Edge(), skill, atOnce: WaveNumber == Record.Stage + 1);
     }
 
     /// <summary>The ground just outside the picture, on a side with room for it.</summary>

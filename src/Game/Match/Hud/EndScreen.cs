@@ -53,7 +53,7 @@ public sealed class EndScreen : Component
         comfort.Await(over: Object);
         if (MusicPlayer.Instance is { } music)
             music.Source.Volume = 0.25f;
-        SoundEffects.Play(result.Gains is { HumanPresent: true, HumanWon: false } ? CommonSounds.Lose : CommonSounds.Win);
+        SoundEffects.Play(game.IsLost(result) ? CommonSounds.Lose : CommonSounds.Win);
         Object.Add(game.Verdict(result).At(Anchor.Top, 0, -34).InTall(Anchor.Top, 0, -150, 1.6f));
         if (result.Record.LineUp.Count(static entrant => entrant?.Kind == 0) > 1 && game is { ShowsWins: true, WinsStandAside: false })
             Object.Add(new Standings().Build().At(Anchor.TopRight, -24, -24).InTall(Anchor.Top, 0, -290, 1.5f));

@@ -8,7 +8,7 @@ internal static class RuleTexts
     public static string Rules => In("RULES", "LUẬT ĐẤU");
     public static string AsUsual => In("ALL AS USUAL", "VỀ MẶC ĐỊNH");
     public static string HealthBars => In("HEALTH BARS", "THANH MÁU");
-    public static string AboutHealthBars => In("Off: blows cost nothing, only a fall decides", "Tắt: đòn đánh vô hại, chỉ rơi mới thua");
+    public static string AboutHealthBars => In("Off: for a minute only a fall decides", "Tắt: phút đầu chỉ rơi mới thua");
     public static string FallsKill => In("INSTANT KNOCK-OUT", "RƠI LÀ THUA");
     public static string AboutFalls => In("Off: a fall costs a tenth of the health", "Tắt: rơi chỉ mất một phần mười máu");
     public static string Gravity => In("GRAVITY", "TRỌNG LỰC");
