@@ -74,6 +74,9 @@ public static class StoreKey
 
     /// <summary>The boss fight that comes next, which a lost series sets back.</summary>
     public const string BossNext = "progress.boss.next";
+
+    /// <summary>How many bosses in a row are beaten in each series, but for the one that is fought now.</summary>
+    public const string BossPlaces = "progress.boss.places";
     public const string PrizeDay = "prizes.day";
     public const string PrizeDate = "prizes.date";
 

@@ -12,19 +12,21 @@ public static class Arenas
     /// <summary>Where a new player begins; also taken where the chosen arena can't be built.</summary>
     public const int Safe = 21;
 
-    private static readonly ArenaPlan[] BuiltIn = Collect();
+    private static readonly ArenaPlan[] Collected = Collect();
+
+    /// <summary>Those of the game that can be chosen or drawn, by number.</summary>
+    public static IReadOnlyList<ArenaPlan> BuiltIn { get; } = [.. Collected.Where(static plan => plan.Number >= 0)];
 
     /// <summary>Players' own are numbered from here on.</summary>
     public static int FirstOwn { get; } = BuiltIn[^1].Number + 1;
 
-    /// <summary>What can be chosen or drawn: the game's own by number, then the players'.</summary>
-    public static IReadOnlyList<ArenaPlan> All =>
-        [.. BuiltIn.Where(static plan => plan.Number >= 0), .. World.Running?.Shared<OwnArenas>()?.Plans ?? []];
+    /// <summary>What can be chosen or drawn: the built-in ones, then the players' own.</summary>
+    public static IReadOnlyList<ArenaPlan> All => [.. BuiltIn, .. World.Running?.Shared<OwnArenas>()?.Plans ?? []];
 
     /// <summary>None where no arena has the number.</summary>
     public static ArenaPlan? Find(int number) =>
         number < FirstOwn
-            ? Array.Find(BuiltIn, plan => plan.Number == number)
+            ? Array.Find(Collected, plan => plan.Number == number)
             : World.Running?.Shared<OwnArenas>()?.Plans.FirstOrDefault(plan => plan.Number == number);
 
     /// <summary>A player's own by its name; none where it is gone.</summary>

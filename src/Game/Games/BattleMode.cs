@@ -30,12 +30,7 @@ public abstract class BattleMode(int number) : SideGame(Door, number)
     public override MatchRecord Prepare(MatchChoices choices)
     {
         var match = base.Prepare(choices).ForAll(Bend);
-        return match with
-        {
-            Arena = null,
-            RandomArenas = [.. Arenas.All.Where(static arena => arena.Number < Arenas.FirstOwn)],
-            Rules = Bend(match.Rules),
-        };
+        return match with { Arena = null, RandomArenas = Arenas.BuiltIn, Rules = Bend(match.Rules) };
     }
 
     public override IEnumerable<SceneObject> WaysOn(MatchResult result, MatchButtons buttons) => NextGame.Ways(result.Record, buttons);

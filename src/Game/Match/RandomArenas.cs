@@ -17,10 +17,12 @@ public static class RandomArenas
             : [.. choices.AllArenas];
     }
 
-    /// <summary>Two arenas to go on with, different from the last one and from each other where there are as many.</summary>
+    /// <summary>Two built-in arenas to go on with, different from the last one and from each other where there are as many.</summary>
     public static IReadOnlyList<ArenaPlan> Next(MatchRecord match, ArenaPlan last, Random random)
     {
-        var others = (match.Choices?.AllArenas ?? Arenas.All).Where(arena => arena != last && !arena.IsSlow).ToList();
+        var others = (match.Choices?.AllArenas ?? Arenas.BuiltIn)
+            .Where(arena => arena != last && arena.Number < Arenas.FirstOwn && !arena.IsSlow)
+            .ToList();
         var next = new List<ArenaPlan>();
         while (next.Count < 2 && others.Count > 0)
         {

@@ -37,13 +37,6 @@ public sealed partial class LocalProfile
         set => World.Saves.Set(StoreKey.BonusExperience, value);
     }
 
-    /// <summary>Which of the 205 boss fights is next.</summary>
-    public int NextBossFight
-    {
-        get => Math.Clamp(World.Saves.Get(StoreKey.BossNext, Counted(StoreKey.BossProgress)), 0, 204);
-        set => World.Saves.Set(StoreKey.BossNext, value);
-    }
-
     /// <summary>Counts a match and pays for it, twice as much while a bonus lasts; returns what was paid. Nothing is where that takes a network and there is none.</summary>
     public MatchGains Earn(MatchGains gains)
     {
@@ -63,21 +56,6 @@ public sealed partial class LocalProfile
         MatchesPlayed++;
         World.Saves.FlushAside();
         return paid;
-    }
-
-    /// <summary>The next boss fight is open now, for good.</summary>
-    /// <param name="fight">The one that was won, from 0.</param>
-    public void BossBeaten(int fight)
-    {
-        World.Saves.Raise(StoreKey.BossProgress, fight + 1);
-        SetNextBossFight(fight + 1);
-    }
-
-    /// <summary>Names the boss fight that comes next. Closing the program changes nothing about it.</summary>
-    public void SetNextBossFight(int fight)
-    {
-        NextBossFight = fight;
-        World.Saves.FlushAside();
     }
 
     /// <summary>Gives the player coins, and stores with them whatever else he has got since the last time.</summary>

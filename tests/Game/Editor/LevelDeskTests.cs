@@ -1,5 +1,6 @@
 using Brivo.Arena;
 using Brivo.Editor;
+using Brivo.Games;
 using Brivo.Match;
 using Brivo.Menus;
 using Brivo.Profile;
@@ -115,6 +116,30 @@ public sealed class LevelDeskTests : IDisposable
         Assert.Contains("A", drawn);
         Assert.DoesNotContain("B", drawn);
         Assert.NotNull(Arenas.FindOwn("B"));
+    }
+
+    [Fact]
+    public void Boss_fights_and_side_games_are_drawn_only_among_the_built_in_arenas()
+    {
+        foreach (var name in (string[])["A", "B", "C"])
+            new LevelFolder(folder).Save(name, new([new(0, new(0, -1), 0, new(40, 2))]));
+        using var visitor = new MenuUser(folder);
+        using var visit = visitor.World.Enter();
+        Assert.Equal(3, RandomArenas.Of(visitor.Game.Choices).Count(static arena => arena.Number >= Arenas.FirstOwn));
+        Assert.All(
+            GamePlan.All.Where(static game => game is Bosses or BattleMode or DoubleTroubleGame),
+            game =>
+                Assert.All(
+                    game.Prepare(visitor.Game.Choices).RandomArenas,
+                    static arena => Assert.InRange(arena.Number, 0, Arenas.FirstOwn - 1)
+                )
+        );
+        var duel = GamePlan.The<Duel>().Prepare(visitor.Game.Choices);
+        for (var draw = 0; draw < 100; draw++)
+            Assert.All(
+                RandomArenas.Next(duel, Arenas.BuiltIn[0], visitor.World.Random),
+                static arena => Assert.InRange(arena.Number, 1, Arenas.FirstOwn - 1)
+            );
     }
 
     [Fact]

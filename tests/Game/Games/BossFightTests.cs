@@ -1,6 +1,7 @@
 using Brivo.Games;
 using Brivo.Match;
 using Brivo.Profile;
+using Brivo.Tests.Game.Fighters;
 using Brivo.Tests.Game.Menus;
 using Brivo.Weapons;
 
@@ -34,11 +35,45 @@ public class BossFightTests
         Assert.Equal(5, Referee.Instance!.Record.Stage);
     }
 
+    [Fact]
+    public void A_series_keeps_its_place_while_another_is_fought()
+    {
+        using var visitor = Come();
+        visitor.Click("BOSS FIGHT");
+        visitor.Click("icon-previous");
+        visitor.Click("Go");
+        Assert.Equal(0, Referee.Instance!.Record.Stage);
+        visitor.World.Find<MatchButtons>()!.GoHome();
+        visitor.World.Play(2);
+        visitor.Click("BOSS FIGHT");
+        visitor.Click("icon-next");
+        visitor.Click("Go");
+        Assert.Equal(7, Referee.Instance!.Record.Stage);
+    }
+
+    /// <summary>What a player has stored, the fight that he wins, and where he goes on after the next start.</summary>
+    [Theory]
+    [InlineData(8, 8, 8, 9)]
+    [InlineData(23, 4, 4, 5)]
+    [InlineData(204, 204, 204, 0)]
+    [InlineData(205, 205, 0, 1)]
+    [InlineData(int.MaxValue, -3, 0, 1)]
+    public void The_fight_after_the_one_that_was_won_waits(int beaten, int stored, int next, int after)
+    {
+        using var world = BrivoGame.Create();
+        using var visit = world.Enter();
+        world.Saves.Set(StoreKey.BossProgress, beaten);
+        world.Saves.Set(StoreKey.BossNext, stored);
+        Assert.Equal(next, BossProgress.Next);
+        BossProgress.Win(new(next));
+        Assert.Equal(after, BossProgress.Next);
+    }
+
     /// <summary>Two bosses of the second series are beaten.</summary>
     private static MenuUser Come() =>
         new(before: static game =>
         {
-            (game.Experience, game.NextBossFight) = (PlayerLevel.StartOf(4), 7);
+            game.Experience = PlayerLevel.StartOf(4);
             World.Current.Saves.Raise(StoreKey.BossProgress, 7);
         });
 
@@ -59,5 +94,19 @@ public class BossFightTests
         );
         Assert.Equal((1, 9), (fights[0].Level, fights[^1].Level));
         Assert.Equal(205, fights.Select(fight => fight.Boss.English).Distinct().Count());
+    }
+
+    [Fact]
+    public void Each_boss_has_a_limb_for_every_weapon_on_his_list()
+    {
+        using var fight = new Fight();
+        foreach (var boss in BossFights.Series.SelectMany(series => series.Bosses).Where(boss => boss.Weapons.Length > 1))
+        {
+            var fighter = fight.World.Fighter(Vector2.Zero, 0, 0).Fighter;
+            for (var limb = 0; limb < boss.Weapons.Length; limb++)
+                Weapon.Find((int)boss.Weapons[limb])!.GiveTo(fighter, limb);
+            Assert.True(fighter.Weapons.Count == boss.Weapons.Length, boss.English);
+            fighter.Object.Destroy();
+        }
     }
 }

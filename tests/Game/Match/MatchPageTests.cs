@@ -176,7 +176,7 @@ public class MatchPageTests
         }
         Wait(world, 1);
 
-        Assert.Equal((fight, coins), (game.NextBossFight, game.Coins));
+        Assert.Equal((fight, coins), (BossProgress.Next, game.Coins));
         Assert.Null(Referee.Instance.Result);
     }
 
@@ -215,7 +215,7 @@ public class MatchPageTests
         goOn.Clicked.Tell();
         Wait(world, 1);
         Assert.NotSame(manager, world.Find<MatchButtons>());
-        Assert.Equal((7, 0), (game.NextBossFight, game.Coins));
+        Assert.Equal((7, 0), (BossProgress.Next, game.Coins));
     }
 
     [Fact]
@@ -224,7 +224,7 @@ public class MatchPageTests
         using var world = Begin(Modes.Boss, fight: 7);
         using var visit = world.Enter();
         world.Find<MatchButtons>()!.GoHome();
-        Assert.Equal((5, 5), (LocalProfile.Instance.NextBossFight, world.Saves.Get(StoreKey.BossNext, 0)));
+        Assert.Equal(5, world.Saves.Get(StoreKey.BossNext, 0));
     }
 
     [Fact]
@@ -241,7 +241,7 @@ public class MatchPageTests
         Wait(world, 12);
 
         Assert.NotSame(manager, world.Find<MatchButtons>());
-        Assert.Equal((7, 0), (LocalProfile.Instance.NextBossFight, LocalProfile.Instance.Coins));
+        Assert.Equal((7, 0), (BossProgress.Next, LocalProfile.Instance.Coins));
     }
 
     [Fact]
@@ -344,12 +344,8 @@ public class MatchPageTests
         var world = BrivoGame.Create(folder: folder);
         before?.Invoke(world);
         var game = world.Shared<LocalProfile>()!;
-        (game.Choices.Mode, game.Choices.SlotKinds, game.NextBossFight, game.Choices.ArenaNumber) = (
-            mode,
-            [0, 0, mode == 3 ? 1 : -1, -1],
-            fight,
-            arena
-        );
+        (game.Choices.Mode, game.Choices.SlotKinds, game.Choices.ArenaNumber) = (mode, [0, 0, mode == 3 ? 1 : -1, -1], arena);
+        world.Saves.Set(StoreKey.BossNext, fight);
         world.Scenes.Load(MatchScene.Number);
         world.Frame(0);
         return world;

@@ -108,7 +108,6 @@ public sealed class GameStateTests : IDisposable
             foreach (var key in new[] { StoreKey.Mode, StoreKey.RuleSwitches, StoreKey.Outline(0), StoreKey.Weapon(0) })
                 world.Preferences.Set(key, -999);
             world.Saves.Set(StoreKey.Coins, -999);
-            world.Saves.Set(StoreKey.BossProgress, int.MaxValue);
             world.Preferences.Set(StoreKey.DamageFactor, 1e30f);
             world.Preferences.Set(StoreKey.Colour(0), "x");
             world.Saves.Set(StoreKey.PlayerKinds, new[] { 9, -9, 0, 0 });
@@ -121,9 +120,8 @@ public sealed class GameStateTests : IDisposable
         Assert.Equal([0, 1, 2, 3], state.Choices.SlotTeams);
         Assert.InRange(state.Choices.Mode, -1, 9);
         Assert.Equal(
-            (204, 0, 0, 0, 11),
+            (0, 0, 0, 11),
             (
-                state.NextBossFight,
                 state.Choices.Players[0].Outfit.Outline,
                 state.Choices.Players[0].Weapon,
                 state.Coins,

@@ -105,7 +105,12 @@ public sealed class PurchaseTests : IDisposable
             {
                 Assert.Equal(
                     (230 - start, 450, 7, 3),
-                    (visitor.Game.Coins, visitor.Game.Experience, visitor.Game.NextBossFight, visitor.Menu.Prizes.Next)
+                    (
+                        visitor.Game.Coins,
+                        visitor.Game.Experience,
+                        visitor.World.Saves.Get(StoreKey.BossProgress, 0),
+                        visitor.Menu.Prizes.Next
+                    )
                 );
                 Assert.Equal(
                     (true, true, false),

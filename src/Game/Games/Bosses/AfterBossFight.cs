@@ -77,7 +77,7 @@ internal static class AfterBossFight
     {
         if (!buttons.Charge(price))
             return;
-        LocalProfile.Instance.SetNextBossFight(fight.Number);
+        BossProgress.GoTo(fight.Number);
         buttons.Replay();
     }
 }

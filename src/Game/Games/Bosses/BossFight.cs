@@ -11,8 +11,15 @@ public readonly record struct BossFight(int Number)
     private const float Size = 0.8f;
 
     /// <summary>The share of every damage that the first boss takes, and the last.</summary>
-    private const float Tender = 1.05f,
-        Tough = 0.7f;
+    private const float Tender = 1.13f,
+        Tough = 0.55f;
+
+    /// <summary>The share of every damage that a player takes from the first boss, and from the last.</summary>
+    private const float Gentle = 0.73f,
+        Fierce = 1.35f;
+
+    /// <summary>How far size and number of weapons are made up for: whoever is large is hit often, and whoever carries much hits often.</summary>
+    private const float Fairness = 0.7f;
 
     public BossSeries Series => BossFights.Series[Number / BossSeries.Length];
 
@@ -41,18 +48,25 @@ public readonly record struct BossFight(int Number)
             _ => BossTexts.Fight(Place + 1),
         };
 
+    /// <summary>The share of every damage that a player takes.</summary>
+    public float PlayersPain => MathHelper.Lerp(Gentle, Fierce, Progress);
+
+    /// <summary>From 0 to 1: the first series grow harder faster than the last.</summary>
+    private float Progress => MathF.Pow(Number / (BossFights.Count - 1f), 0.6f);
+
     /// <summary>The boss, where the first opponent of a duel stands.</summary>
     public Entrant Opponent()
     {
         var boss = Boss;
         return new()
         {
-            Kind = Math.Min(Level, 3),
+            // Only a few at the very beginning aren't at their best.
+            Kind = Math.Min(Level + 1, 3),
             Team = Bosses.BossSlot,
             Outfit = Outfit,
             Weapons = [.. boss.Weapons.Select(static weapon => (int)weapon)],
             Size = Size * boss.Size,
-            DamageTaken = MathHelper.Lerp(Tender, Tough, MathF.Sqrt(Number / (BossFights.Count - 1f))),
+            DamageTaken = MathHelper.Lerp(Tender, Tough, Progress) * MathF.Pow(boss.Weapons.Length * Boss.Usual / boss.Size, Fairness),
             Start = 1,
         };
     }

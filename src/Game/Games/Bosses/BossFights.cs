@@ -183,7 +183,7 @@ public static class BossFights
             [38, 46, 34, 17, 5],
             new("Whispering Will", "Will Thì Thầm", Staff),
             new("Index Inga", "Inga Mục Lục", Cards),
-            new("Footnote", "Chú Thích Cuối Trang", Staff, Dagger, Boots),
+            new("Footnote", "Chú Thích Cuối Trang", Shuriken, Dagger, Boots),
             new("Overdue Oscar", "Oscar Trả Sách Trễ", Scythe),
             new("The Librarian", "Bà Thủ Thư", Lamp)
         ),
@@ -351,7 +351,7 @@ public static class BossFights
             [37, 33, 45, 27, 28],
             new("Neon Nils", "Nils Đèn Neon", Lasersword),
             new("Rooftop Roz", "Roz Mái Nhà", Sniper),
-            new("Back-alley Twins", "Cặp Song Sinh Hẻm Tối", Dagger, Katana),
+            new("Back-alley Twins", "Cặp Song Sinh Hẻm Tối", Dagger, Wrench),
             new("Courier Kit", "Kit Giao Hàng", Wheels),
             new("The Landlord", "Chủ Nhà Trọ", Gun)
         ),
@@ -497,7 +497,7 @@ public static class BossFights
             new("Thin Air", "Không Khí Loãng", Katana),
             new("The Mountain Itself", "Chính Ngọn Núi", BattleAxe) { Size = 3 },
             new("Nobody", "Không Ai Cả", Scythe),
-            new("The One Who Drew You", "Người Đã Vẽ Ra Bạn", Paintbrush, Katana, Boots) { Size = 1.5f }
+            new("The One Who Drew You", "Người Đã Vẽ Ra Bạn", Paintbrush, Spear, Boots) { Size = 1.5f }
         ),
     ];
 

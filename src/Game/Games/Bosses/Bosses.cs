@@ -18,7 +18,7 @@ public sealed class Bosses : GamePlan
     public const int ContinuePrice = 30;
 
     /// <summary>What a blow costs a bot on the player's side, who is new to this: the player is to win, and not his ally.</summary>
-    private const float AllysPain = 4;
+    private const float AllysPain = 4.5f;
 
     public override IReadOnlyList<Door> Doors { get; } =
     [
@@ -53,23 +53,21 @@ public sealed class Bosses : GamePlan
 
     public override SceneObject Chooser(MatchChoices choices) => new SeriesChooser(choices).Object;
 
-    public override MatchRecord Prepare(MatchChoices choices) =>
-        Begin(base.Prepare(choices), choices.Stage ?? LocalProfile.Instance.NextBossFight);
+    public override MatchRecord Prepare(MatchChoices choices) => Begin(base.Prepare(choices), choices.Stage ?? BossProgress.Next);
 
     /// <summary>Won: the next fight. Lost: the same again.</summary>
-    public override MatchRecord Again(MatchRecord last, LocalProfile own) => Begin(last, own.NextBossFight);
+    public override MatchRecord Again(MatchRecord last, LocalProfile own) => Begin(last, BossProgress.Next);
 
     /// <summary>The same players against the boss of a fight.</summary>
     private static MatchRecord Begin(MatchRecord players, int number)
     {
-        var fight = new BossFight(number < BossFights.Count ? number : 0);
-        var match = players.ForAll(static player => player with { Team = 0 });
-        var arenas = Arenas.All.Where(static arena => arena.Number != Arenas.Safe).ToArray();
+        var fight = new BossFight(number);
+        var match = players.ForAll(player => player with { Team = 0, DamageTaken = fight.PlayersPain });
         return match with
         {
             Stage = fight.Number,
             Arena = null,
-            RandomArenas = arenas.Length > 0 ? arenas : Arenas.All,
+            RandomArenas = [.. Arenas.BuiltIn.Where(static arena => arena.Number != Arenas.Safe)],
             Rules = match.Rules with { DamageFactor = Math.Min(match.Rules.DamageFactor, 2) },
             LineUp = [match.LineUp[0], Friend(match.LineUp[1]), fight.Opponent(), null],
         };
@@ -81,13 +79,12 @@ public sealed class Bosses : GamePlan
         new BossFight(match.Stage).Place is > 0 and var beaten ? BossTexts.LostByLeaving(beaten) : null;
 
     /// <summary>A fight that was given up is lost: the series begins anew.</summary>
-    public override void GiveUp(MatchRecord match, LocalProfile own) =>
-        own.SetNextBossFight(match.Stage - new BossFight(match.Stage).Place);
+    public override void GiveUp(MatchRecord match, LocalProfile own) => BossProgress.GoTo(match.Stage - new BossFight(match.Stage).Place);
 
     public override MatchGains Settle(MatchResult result, LocalProfile own)
     {
         if (result.Winner == 0)
-            own.BossBeaten(result.Record.Stage);
+            BossProgress.Win(new(result.Record.Stage));
         else
             GiveUp(result.Record, own);
         return base.Settle(result, own);
@@ -107,5 +104,5 @@ public sealed class Bosses : GamePlan
 
     /// <summary>Whoever fights beside the player. The boss has taken the usual place of a second fighter.</summary>
     private static Entrant? Friend(Entrant? second) =>
-        second == null ? null : second with { Start = BossSlot, DamageTaken = second.Kind > 0 ? AllysPain : 1 };
+        second == null ? null : second with { Start = BossSlot, DamageTaken = second.Kind > 0 ? AllysPain : second.DamageTaken };
 }

@@ -4,7 +4,7 @@ using static Brivo.Kit.Widgets;
 
 namespace Brivo.Games;
 
-/// <summary>Shows the five bosses of a series, and at which of them it goes on. Arrows step through the series that the player has reached; the one that he has begun waits where he left it.</summary>
+/// <summary>Shows the five bosses of a series, and at which of them it goes on. Arrows step through the series that the player has reached; those that he has begun wait where he left them.</summary>
 public sealed class SeriesChooser : Component
 {
     private readonly Label numberLabel = new("", Words(30) with { Align = Align.Left });
@@ -67,19 +67,11 @@ public sealed class SeriesChooser : Component
     /// <summary>From 1.</summary>
     public int SeriesNumber { get; private set; }
 
-    /// <summary>The last series that is open.</summary>
-    private int Reached => Math.Min(Beaten / BossSeries.Length + 1, BossFights.Series.Length);
-
-    /// <summary>The fight that comes next for the player.</summary>
-    private static int NextFight => LocalProfile.Instance.NextBossFight;
-
-    private int Beaten => Math.Max(0, World.Saves.Get(StoreKey.BossProgress, 0));
-
     public void StepSeries(int step)
     {
-        SeriesNumber = Math.Clamp(SeriesNumber + step, 1, Reached);
+        SeriesNumber = Math.Clamp(SeriesNumber + step, 1, BossProgress.OpenSeries);
         var first = BossSeries.Length * (SeriesNumber - 1);
-        var next = NextFight / BossSeries.Length == SeriesNumber - 1 ? NextFight : first;
+        var next = BossProgress.NextIn(SeriesNumber - 1);
         choices.Stage = next;
         var series = BossFights.Series[SeriesNumber - 1];
         numberLabel.Text = BossTexts.Series(SeriesNumber);
@@ -91,12 +83,12 @@ public sealed class SeriesChooser : Component
         }
         row.Show(() => BossRow.Of(first / BossSeries.Length, next - first));
         before.Active = SeriesNumber > 1;
-        after.Active = SeriesNumber < Reached;
+        after.Active = SeriesNumber < BossProgress.OpenSeries;
     }
 
     protected override void OnCreate()
     {
-        SeriesNumber = NextFight % BossSeries.Length > 0 ? NextFight / BossSeries.Length + 1 : Reached;
+        SeriesNumber = BossProgress.Next / BossSeries.Length + 1;
         StepSeries(0);
     }
 

@@ -41,7 +41,7 @@ public sealed class DoubleTroubleGame() : MiniGame(4)
     public override MatchRecord Prepare(MatchChoices choices)
     {
         var match = base.Prepare(choices);
-        return DoubleTrouble.Deal(match with { Arena = null, RandomArenas = Arenas.All, Rules = new() }, World.Current.Random);
+        return DoubleTrouble.Deal(match with { Arena = null, RandomArenas = Arenas.BuiltIn, Rules = new() }, World.Current.Random);
     }
 
     public override MatchRecord Again(MatchRecord last, LocalProfile own) => Same.Again(last, own);

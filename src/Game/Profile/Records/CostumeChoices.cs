@@ -24,7 +24,7 @@ public sealed class CostumeChoices : MatchChoices
     public override bool HasClothes => true;
 
     /// <summary>The game's own: a record has only their numbers.</summary>
-    public override IEnumerable<ArenaPlan> AllArenas => base.AllArenas.Where(static arena => arena.Number < Arenas.FirstOwn);
+    public override IEnumerable<ArenaPlan> AllArenas => Arenas.BuiltIn;
 
     public override MatchRules OpenRules =>
         MatchRules.Falls | MatchRules.Gravity | MatchRules.EnergyShield | MatchRules.Damage | MatchRules.JumpTime | MatchRules.JumpForce;
