@@ -69,7 +69,7 @@ public sealed class Bazooka() : Weapon(WeaponKind.Bazooka, "bazooka", "BAZOOKA",
             new Hinge(),
             new WeaponDamage
             {
-                Damage = 0.02f,
+                Damage = 0.022f,
                 Recovery = 25,
                 LimbPush = 30,
                 SmallLimbPush = 14,
@@ -104,7 +104,7 @@ public sealed class Bazooka() : Weapon(WeaponKind.Bazooka, "bazooka", "BAZOOKA",
 
     private static SceneObject Rocket()
     {
-        var blast = Blast.Build(1.7f, 0.075f, 130, Pop).Hidden();
+        var blast = Blast.Build(1.7f, 0.083f, 130, Pop).Hidden();
         return new("Rocket", Layer.Ability0)
         {
             new Body
@@ -135,7 +135,7 @@ public sealed class Bazooka() : Weapon(WeaponKind.Bazooka, "bazooka", "BAZOOKA",
             },
             new WeaponDamage
             {
-                Damage = 0.06f,
+                Damage = 0.066f,
                 LimbPush = 30,
                 SmallLimbPush = 15,
                 HeadPush = 20,
@@ -170,7 +170,7 @@ public sealed class Bazooka() : Weapon(WeaponKind.Bazooka, "bazooka", "BAZOOKA",
             new TeamTint(),
             new WeaponDamage
             {
-                Damage = 0.09f,
+                Damage = 0.099f,
                 Recovery = 10,
                 LimbPush = 20,
                 SmallLimbPush = 10,
@@ -178,7 +178,7 @@ public sealed class Bazooka() : Weapon(WeaponKind.Bazooka, "bazooka", "BAZOOKA",
                 WeaponPush = 8,
                 HitSounds = Materials.Wood,
             },
-            new SpinningTop { Explosion = Blast.Build(2.2f, 0.12f, 170, Tumble) },
+            new SpinningTop { Explosion = Blast.Build(2.2f, 0.132f, 170, Tumble) },
             new SceneObject("Picture") { new Sprite("bazooka-top") },
         };
 }

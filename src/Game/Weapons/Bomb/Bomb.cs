@@ -99,7 +99,7 @@ public sealed class Bomb() : Weapon(WeaponKind.Bomb, "bomb", "BOMB LADLE", "MUÔ
             },
             new WeaponDamage
             {
-                Damage = 0.08f,
+                Damage = 0.074f,
                 Recovery = 6,
                 LimbPush = 40,
                 SmallLimbPush = 18,
@@ -174,7 +174,7 @@ public sealed class Bomb() : Weapon(WeaponKind.Bomb, "bomb", "BOMB LADLE", "MUÔ
                 SortLayer = 10,
             },
         };
-        var blast = Blast.Build(4.2f, 0.3f, 260, MegaBoom);
+        var blast = Blast.Build(4.2f, 0.28f, 260, MegaBoom);
         blast.Add(wind);
         blast.Add(new ShowAlso(wind));
         return LitBomb.Build(blast, fuse: 110, size: 1.8f, ignoresTouches: true);

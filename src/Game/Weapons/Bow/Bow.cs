@@ -58,7 +58,7 @@ public sealed class Bow() : Weapon(WeaponKind.Bow, "bow", "BOW", "CUNG")
             limbs,
             new WeaponDamage
             {
-                Damage = 0.016f,
+                Damage = 0.015f,
                 LimbPush = 6,
                 SmallLimbPush = 4,
                 HeadPush = 2,
@@ -111,7 +111,7 @@ public sealed class Bow() : Weapon(WeaponKind.Bow, "bow", "BOW", "CUNG")
             new MeetsWalls(),
             new WeaponDamage
             {
-                Damage = 0.182f,
+                Damage = 0.173f,
                 LimbPush = 60,
                 SmallLimbPush = 20,
                 HeadPush = 30,

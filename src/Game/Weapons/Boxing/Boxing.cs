@@ -132,7 +132,7 @@ public sealed class Boxing() : Weapon(WeaponKind.Boxing, "boxing", "BOXING GLOVE
             new Circle(0.52f) { At = new(0, 0.1f) },
             new WeaponDamage
             {
-                Damage = 0.125f,
+                Damage = 0.101f,
                 Recovery = 20,
                 LimbPush = 6,
                 SmallLimbPush = 3,
@@ -154,7 +154,7 @@ public sealed class Boxing() : Weapon(WeaponKind.Boxing, "boxing", "BOXING GLOVE
             Wrist.Within(15),
             new WeaponDamage
             {
-                Damage = 0.051f,
+                Damage = 0.041f,
                 Recovery = 8,
                 LimbPush = 2,
                 SmallLimbPush = 1,
@@ -199,7 +199,7 @@ public sealed class Boxing() : Weapon(WeaponKind.Boxing, "boxing", "BOXING GLOVE
             },
             new WeaponDamage
             {
-                Damage = 0.18f,
+                Damage = 0.145f,
                 LimbPush = 22,
                 SmallLimbPush = 11,
                 HeadPush = 15,

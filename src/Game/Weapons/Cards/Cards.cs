@@ -93,7 +93,7 @@ public sealed class Cards() : Weapon(WeaponKind.Cards, "cards", "CARDS", "BÀI T
             Wrist.Within(15),
             new WeaponDamage
             {
-                Damage = 0.052f,
+                Damage = 0.049f,
                 LimbPush = 8,
                 SmallLimbPush = 8,
                 HeadPush = 6,
@@ -174,7 +174,7 @@ public sealed class Cards() : Weapon(WeaponKind.Cards, "cards", "CARDS", "BÀI T
             new TeamTint(),
             new WeaponDamage
             {
-                Damage = 0.09f,
+                Damage = 0.085f,
                 LimbPush = 8,
                 SmallLimbPush = 8,
                 HeadPush = 6,

@@ -93,7 +93,7 @@ public sealed class Crossbow() : Weapon(WeaponKind.Crossbow, "crossbow", "CROSSB
             lamp,
             new WeaponDamage
             {
-                Damage = 0.03f,
+                Damage = 0.026f,
                 Recovery = 10,
                 LimbPush = 12,
                 SmallLimbPush = 8,
@@ -121,7 +121,7 @@ public sealed class Crossbow() : Weapon(WeaponKind.Crossbow, "crossbow", "CROSSB
     }
 
     /// <summary>Goes off behind the shooter.</summary>
-    public static SceneObject Blow() => Blast.Build(2.6f, 0.16f, 320, Backfire);
+    public static SceneObject Blow() => Blast.Build(2.6f, 0.14f, 320, Backfire);
 
-    private static SceneObject Bolt() => Shot.Build("crossbow-bolt", radius: 0.24f, damage: 0.13f, push: 90, life: 50, sounds: Thuds);
+    private static SceneObject Bolt() => Shot.Build("crossbow-bolt", radius: 0.24f, damage: 0.113f, push: 90, life: 50, sounds: Thuds);
 }

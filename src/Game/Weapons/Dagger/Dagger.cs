@@ -79,7 +79,7 @@ public sealed class Dagger() : Weapon(WeaponKind.Dagger, "dagger", "DAGGER", "DA
             Wrist.Within(15),
             new WeaponDamage
             {
-                Damage = 0.064f,
+                Damage = 0.058f,
                 LimbPush = 5,
                 SmallLimbPush = 5,
                 HeadPush = 4,

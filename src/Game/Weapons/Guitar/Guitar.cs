@@ -95,7 +95,7 @@ public sealed class Guitar() : Weapon(WeaponKind.Guitar, "guitar", "GUITAR", "Đ
             },
             new WeaponDamage
             {
-                Damage = 0.086f,
+                Damage = 0.082f,
                 Recovery = 5,
                 LimbPush = 30,
                 SmallLimbPush = 14,
@@ -140,7 +140,7 @@ public sealed class Guitar() : Weapon(WeaponKind.Guitar, "guitar", "GUITAR", "Đ
                 ByMass = true,
                 Mask = Layer.Movable0,
             },
-            new AreaDamage { Damage = 0.05f, Pause = 20 },
+            new AreaDamage { Damage = 0.048f, Pause = 20 },
             Notes(rate: 34, spread: 2, rises: true),
             new SceneObject("Column")
             {
@@ -168,7 +168,7 @@ public sealed class Guitar() : Weapon(WeaponKind.Guitar, "guitar", "GUITAR", "Đ
                 ByMass = true,
                 Mask = Layer.Movable0,
             },
-            new AreaDamage { Damage = 0.05f, Pause = 18 },
+            new AreaDamage { Damage = 0.048f, Pause = 18 },
             Notes(rate: 30, spread: 2.6f),
             new SceneObject("Ring")
             {

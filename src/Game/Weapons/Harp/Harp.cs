@@ -113,7 +113,7 @@ public sealed class Harp() : Weapon(WeaponKind.Harp, "harp", "HARP", "ĐÀN HẠ
             Wrist.Within(20),
             new WeaponDamage
             {
-                Damage = 0.066f,
+                Damage = 0.064f,
                 Recovery = 6,
                 LimbPush = 34,
                 SmallLimbPush = 16,
@@ -235,7 +235,7 @@ public sealed class Harp() : Weapon(WeaponKind.Harp, "harp", "HARP", "ĐÀN HẠ
         return veil;
     }
 
-    private static SceneObject Note() => Shot.Build("harp-note", radius: 0.28f, damage: 0.055f, push: 22, life: 32, sounds: Twangs);
+    private static SceneObject Note() => Shot.Build("harp-note", radius: 0.28f, damage: 0.053f, push: 22, life: 32, sounds: Twangs);
 
     private static Clip Blow(string name, float pitch) =>
         new(

@@ -91,7 +91,7 @@ public sealed class IceCream() : Weapon(WeaponKind.IceCream, "ice-cream", "ICE C
             },
             new WeaponDamage
             {
-                Damage = 0.063f,
+                Damage = 0.057f,
                 Recovery = 7,
                 LimbPush = 32,
                 SmallLimbPush = 15,
@@ -132,7 +132,7 @@ public sealed class IceCream() : Weapon(WeaponKind.IceCream, "ice-cream", "ICE C
             cold.Add(
                 new AreaDamage
                 {
-                    Damage = 0.12f,
+                    Damage = 0.086f,
                     IsHeard = true,
                     Sounds = Splats.Hit,
                 }

@@ -101,7 +101,7 @@ public sealed class Lamp() : Weapon(WeaponKind.Lamp, "lamp", "FIREFLY LANTERN", 
             },
             new WeaponDamage
             {
-                Damage = 0.078f,
+                Damage = 0.069f,
                 Recovery = 6,
                 LimbPush = 36,
                 SmallLimbPush = 16,
@@ -123,7 +123,7 @@ public sealed class Lamp() : Weapon(WeaponKind.Lamp, "lamp", "FIREFLY LANTERN", 
 
     public static SceneObject Fly()
     {
-        var fly = Shot.Build("lamp-firefly", radius: 0.26f, damage: 0.07f, push: 14, life: 150);
+        var fly = Shot.Build("lamp-firefly", radius: 0.26f, damage: 0.062f, push: 14, life: 150);
         fly.Add(new Firefly());
         return fly;
     }
@@ -140,7 +140,7 @@ public sealed class Lamp() : Weapon(WeaponKind.Lamp, "lamp", "FIREFLY LANTERN", 
                 ByMass = true,
                 Mask = Layer.Movable0,
             },
-            new AreaDamage { Damage = 0.04f, Pause = 16 },
+            new AreaDamage { Damage = 0.036f, Pause = 16 },
             new Particles("ray")
             {
                 Rate = 60,
@@ -189,7 +189,7 @@ public sealed class Lamp() : Weapon(WeaponKind.Lamp, "lamp", "FIREFLY LANTERN", 
             new TeamTint(),
             new AreaDamage
             {
-                Damage = 0.13f,
+                Damage = 0.116f,
                 Pause = 60,
                 IsHeard = true,
             },

@@ -95,7 +95,7 @@ public sealed class Lasersword() : Weapon(WeaponKind.Lasersword, "lasersword", "
             },
             new WeaponDamage
             {
-                Damage = 0.071f,
+                Damage = 0.061f,
                 LimbPush = 9,
                 SmallLimbPush = 8,
                 HeadPush = 8,
@@ -136,7 +136,7 @@ public sealed class Lasersword() : Weapon(WeaponKind.Lasersword, "lasersword", "
             },
             new AreaDamage
             {
-                Damage = 0.13f,
+                Damage = 0.112f,
                 Pause = 60,
                 IsHeard = true,
             },
@@ -164,7 +164,7 @@ public sealed class Lasersword() : Weapon(WeaponKind.Lasersword, "lasersword", "
             new Body { Mass = 0.2f, Gravity = 0 },
             new Circle(0.8f) { IsTrigger = true },
             new ElectricField { HitSound = Numb, ParalysisSeconds = 0.8f },
-            new AreaDamage { Damage = 0.12f, Pause = 60 },
+            new AreaDamage { Damage = 0.103f, Pause = 60 },
             new Particles("ray")
             {
                 Rate = 80,

@@ -146,7 +146,7 @@ public sealed class Paintbrush() : Weapon(WeaponKind.Paintbrush, "paintbrush", "
                 bristles,
                 new WeaponDamage
                 {
-                    Damage = 0.11f,
+                    Damage = 0.121f,
                     Recovery = 3,
                     LimbPush = 28,
                     SmallLimbPush = 14,
@@ -191,7 +191,7 @@ public sealed class Paintbrush() : Weapon(WeaponKind.Paintbrush, "paintbrush", "
             new Heading(),
             new WeaponDamage
             {
-                Damage = 0.12f,
+                Damage = 0.132f,
                 LimbPush = 10,
                 SmallLimbPush = 6,
                 HeadPush = 8,
@@ -230,7 +230,7 @@ public sealed class Paintbrush() : Weapon(WeaponKind.Paintbrush, "paintbrush", "
     {
         var hurts = new WeaponDamage
         {
-            Damage = 0.2f,
+            Damage = 0.22f,
             Recovery = 25,
             HitsOnlyBodies = true,
             LimbPush = 25,

@@ -106,7 +106,7 @@ public sealed class Saber() : Weapon(WeaponKind.Saber, "saber", "TWIN SABERS", "
     }
 
     /// <summary>What flies off a blade.</summary>
-    public static SceneObject Crescent() => Shot.Build("saber-wave", radius: 0.65f, damage: 0.1f, push: 40, life: 45, sounds: Cuts);
+    public static SceneObject Crescent() => Shot.Build("saber-wave", radius: 0.65f, damage: 0.092f, push: 40, life: 45, sounds: Cuts);
 
     /// <summary>Light that gathers at a tip.</summary>
     public static SceneObject Glow() =>
@@ -134,7 +134,7 @@ public sealed class Saber() : Weapon(WeaponKind.Saber, "saber", "TWIN SABERS", "
             new Circle(2.9f) { IsTrigger = true },
             new AreaDamage
             {
-                Damage = 0.045f,
+                Damage = 0.041f,
                 Pause = 12,
                 IsHeard = true,
             },
@@ -160,7 +160,7 @@ public sealed class Saber() : Weapon(WeaponKind.Saber, "saber", "TWIN SABERS", "
             new Polygon(new(-0.14f, 0.3f), new(0.14f, 0.3f), new(0.4f, 1.4f), new(0.2f, 2.2f), new(-0.48f, 2.84f), new(-0.08f, 1.5f)),
             new WeaponDamage
             {
-                Damage = 0.029f,
+                Damage = 0.027f,
                 LimbPush = 8,
                 SmallLimbPush = 8,
                 HeadPush = 6,

@@ -89,7 +89,7 @@ public sealed class Shield() : Weapon(WeaponKind.Shield, "buckler", "SHIELD", "K
             },
             new WeaponDamage
             {
-                Damage = 0.061f,
+                Damage = 0.076f,
                 Recovery = 6,
                 LimbPush = 45,
                 SmallLimbPush = 20,
@@ -130,7 +130,7 @@ public sealed class Shield() : Weapon(WeaponKind.Shield, "buckler", "SHIELD", "K
             },
             new ElectricBlade
             {
-                Damage = 0.13f,
+                Damage = 0.161f,
                 HitSound = Sear,
                 HitEffect = flash,
             },

@@ -113,7 +113,7 @@ public sealed class Shuriken() : Weapon(WeaponKind.Shuriken, "shuriken", "SHURIK
             },
             new WeaponDamage
             {
-                Damage = 0.055f,
+                Damage = 0.05f,
                 Recovery = 4,
                 LimbPush = 12,
                 SmallLimbPush = 8,
@@ -146,7 +146,7 @@ public sealed class Shuriken() : Weapon(WeaponKind.Shuriken, "shuriken", "SHURIK
             new Circle(1.7f) { IsTrigger = true },
             new AreaDamage
             {
-                Damage = 0.11f,
+                Damage = 0.09f,
                 Pause = 16,
                 IsHeard = true,
             },
@@ -199,7 +199,7 @@ public sealed class Shuriken() : Weapon(WeaponKind.Shuriken, "shuriken", "SHURIK
             new SceneObject("Blades") { new Sprite("shuriken-star"), new Turning(-1900) },
             new WeaponDamage
             {
-                Damage = 0.09f,
+                Damage = 0.074f,
                 LimbPush = 22,
                 SmallLimbPush = 11,
                 HeadPush = 13,

@@ -105,7 +105,7 @@ public sealed class Wrench() : Weapon(WeaponKind.Wrench, "wrench", "WRENCH", "Cá
                 head,
                 new WeaponDamage
                 {
-                    Damage = 0.1f,
+                    Damage = 0.11f,
                     Recovery = 6,
                     LimbPush = 45,
                     SmallLimbPush = 20,
@@ -163,7 +163,7 @@ public sealed class Wrench() : Weapon(WeaponKind.Wrench, "wrench", "WRENCH", "Cá
             },
             new WeaponDamage
             {
-                Damage = 0.03f,
+                Damage = 0.033f,
                 HitsOnlyBodies = true,
                 LimbPush = 8,
                 HeadPush = 8,
@@ -184,5 +184,5 @@ public sealed class Wrench() : Weapon(WeaponKind.Wrench, "wrench", "WRENCH", "Cá
         };
     }
 
-    private static SceneObject Bolt() => Shot.Build("gun-bullet", radius: 0.18f, damage: 0.11f, push: 12, life: 50);
+    private static SceneObject Bolt() => Shot.Build("gun-bullet", radius: 0.18f, damage: 0.121f, push: 12, life: 50);
 }
