@@ -9,7 +9,7 @@ public static class Texts
     public static string Slogan => In("LOOSE-LIMBED DUELS", "SO TÀI TAY CHÂN LỎNG LẺO");
     public static string OnePlayer => In("1 PLAYER", "1 NGƯỜI CHƠI");
     public static string TwoPlayers => In("2 PLAYERS", "2 NGƯỜI CHƠI");
-    public static string MorePlayers => In("3-4 PLAYERS", "3-4 NGƯỜI CHƠI");
+    public static string MorePlayers => In("3-4 FIGHTERS", "3-4 ĐẤU SĨ");
     public static string Survival => In("SURVIVAL", "SINH TỒN");
     public static string BossFight => In("BOSS FIGHT", "ĐẤU TRÙM");
     public static string BattleModes => In("BATTLE MODES", "CHẾ ĐỘ ĐẤU");
@@ -231,6 +231,8 @@ public static class Texts
     public static string DoubleExperience => In("DOUBLE XP", "X2 KINH NGHIỆM");
 
     public static string ForMatches(int number) => In($"FOR {number} MATCHES", $"TRONG {number} TRẬN");
+
+    public static string MatchesLeft(int number) => In($"{number} MATCHES LEFT", $"CÒN {number} TRẬN");
 
     public static string AtOnce => In("AT ONCE", "NHẬN NGAY");
     public static string Leave => In("LEAVE THE GAME?", "THOÁT TRÒ CHƠI?");

@@ -52,7 +52,7 @@ public sealed class ProgramTests(ProgramTests.Printer printer) : IClassFixture<P
         using var player = new PlayerAtScreen();
         player.Await("menu");
         Thread.Sleep(500);
-        player.Click("3-4 PLAYERS");
+        player.Click("3-4 FIGHTERS");
         Thread.Sleep(700);
         Assert.Contains("\"match.mode\": 3", player.EndProgram());
     }

@@ -13,6 +13,9 @@ public sealed class Draft
         tried = new(LevelData.Empty, []);
     private LevelData kept = LevelData.Empty;
 
+    /// <summary>A step was undone, or done again.</summary>
+    public Signal Stepped { get; } = new();
+
     /// <summary>As it is seen, also while a finger still changes it.</summary>
     public LevelData Level => tried.Level;
 
@@ -96,6 +99,7 @@ public sealed class Draft
         to.Add(now);
         now = tried = from[^1];
         from.RemoveAt(from.Count - 1);
+        Stepped.Tell();
     }
 
     private sealed record State(LevelData Level, IReadOnlyList<int> Selected);

@@ -4,18 +4,19 @@ using Brivo.Match;
 
 namespace Brivo.Games;
 
-/// <summary>Tells all who play that something has happened which counts: a word in the colour of whom it concerns, and a jolt.</summary>
+/// <summary>Tells all who play that something has happened which counts: a word in the colour of who did it, and a jolt.</summary>
 internal static class Shout
 {
     private const float Jolt = 0.6f;
 
     /// <summary>A mistake, where blows do no harm: it costs health, and lights up.</summary>
-    public static void Penalty(Fighter fighter, float cost, string words)
+    /// <param name="by">The team that did it to him; none: he did it himself.</param>
+    public static void Penalty(Fighter fighter, float cost, string words, int? by = null)
     {
         fighter.Object.Get<HurtFlash>()?.Show();
         fighter.Health.Pay(cost);
         if (Referee.Instance is { IsOver: false })
-            Out(words, fighter.Team);
+            Out(words, by ?? fighter.Team);
     }
 
     /// <param name="height">Over the middle of the picture.</param>

@@ -7,7 +7,7 @@ namespace Brivo.Tests.Game.Menus;
 
 public class MenuTests
 {
-    [Theory, InlineData(null), InlineData("1 PLAYER"), InlineData("3-4 PLAYERS"), InlineData("BOSS FIGHT"), InlineData("icon-menu")]
+    [Theory, InlineData(null), InlineData("1 PLAYER"), InlineData("3-4 FIGHTERS"), InlineData("BOSS FIGHT"), InlineData("icon-menu")]
     public void Arrow_keys_reach_every_button_of_a_page(string? button)
     {
         using var visitor = new MenuUser(before: game => game.Experience = 1000);
@@ -96,7 +96,7 @@ public class MenuTests
     }
 
     [Fact]
-    public void An_advert_doubles_the_coins_of_the_next_matches()
+    public void An_advert_doubles_the_coins_of_the_next_matches_and_is_offered_again_when_they_are_played()
     {
         using var visitor = new MenuUser();
         visitor.Click("DOUBLE COINS");
@@ -104,8 +104,14 @@ public class MenuTests
         Assert.Equal(-1, visitor.Game.DoubleCoinMatches);
         visitor.World.Play(2);
         Assert.Equal((12, 12), (visitor.Game.DoubleCoinMatches, visitor.World.Saves.Get(StoreKey.BonusCoins, 0)));
-        Assert.DoesNotContain("DOUBLE COINS", visitor.Buttons);
-        Assert.Contains("DOUBLE XP", visitor.Buttons);
+        Assert.Contains("13 MATCHES LEFT", visitor.Words);
+        visitor.Click("DOUBLE COINS");
+        visitor.World.Play(10);
+        Assert.Equal((12, -1), (visitor.Game.DoubleCoinMatches, visitor.Game.DoubleExperienceMatches));
+        visitor.Game.DoubleCoinMatches = 1;
+        visitor.Click("DOUBLE COINS");
+        visitor.World.Play(10);
+        Assert.Equal(14, visitor.Game.DoubleCoinMatches);
     }
 
     [Fact]

@@ -12,8 +12,8 @@ public class SetUpTests
     [InlineData("1 PLAYER", 3, new[] { 0, 3, 2, -1 }, new[] { 0, 3, -1, -1 }, 1)]
     [InlineData("2 PLAYERS", 1, new[] { 0, 2, -1, -1 }, new[] { 0, 0, -1, -1 }, 2)]
     [InlineData("2 PLAYERS", 2, new[] { 0, 2, -1, -1 }, new[] { 0, 2, -1, -1 }, 2)]
-    [InlineData("3-4 PLAYERS", Modes.Boss, new[] { 0, 2, -1, -1 }, new[] { 0, 2, 1, -1 }, 3)]
-    [InlineData("3-4 PLAYERS", 3, new[] { 0, 0, 3, 2 }, new[] { 0, 0, 3, 2 }, 3)]
+    [InlineData("3-4 FIGHTERS", Modes.Boss, new[] { 0, 2, -1, -1 }, new[] { 0, 2, 1, -1 }, 3)]
+    [InlineData("3-4 FIGHTERS", 3, new[] { 0, 0, 3, 2 }, new[] { 0, 0, 3, 2 }, 3)]
     [InlineData("MINI-GAMES", 2, new[] { 0, 0, -1, -1 }, new[] { 0, 0, -1, -1 }, Modes.MiniGame)]
     [InlineData("MINI-GAMES", 1, new[] { 0, 3, -1, -1 }, new[] { 0, 3, -1, -1 }, Modes.MiniGame)]
     [InlineData("BATTLE MODES", Modes.Survival, new[] { 0, -1, -1, -1 }, new[] { 0, 1, -1, -1 }, Modes.Battle)]
@@ -46,7 +46,7 @@ public class SetUpTests
         int arena;
         using (var visitor = new MenuUser(folder))
         {
-            visitor.Click("3-4 PLAYERS");
+            visitor.Click("3-4 FIGHTERS");
             visitor.Choose(1, 4);
             visitor.Click("icon-next");
             arena = visitor.Game.Choices.ArenaNumber;
@@ -85,7 +85,7 @@ public class SetUpTests
     public void Four_players_are_set_up_in_pairs()
     {
         using var visitor = new MenuUser();
-        visitor.Click("3-4 PLAYERS");
+        visitor.Click("3-4 FIGHTERS");
         visitor.Click(Texts.MoreThere);
         Assert.Contains(Texts.Player(2), visitor.Words);
         visitor.Click("icon-plus");

@@ -96,8 +96,8 @@ public sealed class EditorPage : Component
             new SceneObject("Veil") { Place.Fill(), new Veil() }
                 .Hidden()
                 .As(out veil),
-            Notice.Object.At(Anchor.Top, 0, -110),
             LevelPages.Object,
+            Notice.Object.At(Anchor.Top, 0, -110),
             Curtain.Object,
         };
         nameLabel.Object.Parent!.Add(Picture("icon-down", 24, 24).At(Anchor.Right, -14, 0));

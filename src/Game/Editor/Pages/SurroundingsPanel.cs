@@ -57,6 +57,7 @@ public sealed class SurroundingsPanel : Component
                 )
                 .At(Anchor.Right, -28, -10),
         }.Hidden();
+        editor.Draft.Stepped.Add(ShowKept);
     }
 
     /// <summary>As it is seen: with colours that are still being chosen.</summary>
@@ -67,9 +68,8 @@ public sealed class SurroundingsPanel : Component
     {
         if (PutAway())
             return;
-        edited = editor.Draft.Level.Sky;
         Object.Active = true;
-        EditSky(editsUpper);
+        ShowKept();
     }
 
     /// <summary>Closes it without taking its colours.</summary>
@@ -107,6 +107,13 @@ public sealed class SurroundingsPanel : Component
     {
         for (var kind = 0; kind < seaSlabs.Length; kind++)
             seaSlabs[kind].Hue = kind == editor.Draft.Level.Water ? Hue.Green : Hue.Purple;
+    }
+
+    /// <summary>Puts the level's own colours in place of those that weren't taken.</summary>
+    private void ShowKept()
+    {
+        edited = editor.Draft.Level.Sky;
+        EditSky(editsUpper);
     }
 
     private void EditSky(bool top)

@@ -8,13 +8,16 @@ public static class Sticks
     /// <summary>How much larger all of it is where the window is high and narrow: a thumb stays as it is.</summary>
     public const float Tall = 1.6f;
 
+    /// <summary>Of this page: it lies under that of the match, whose pause covers it.</summary>
+    public const int Order = -1;
+
     private const float Size = 156,
         Margin = 42;
 
     public static SceneObject Build() =>
         new("Joysticks")
         {
-            new Page { Walked = false },
+            new Page { Walked = false, Order = Order },
             Stick("Left stick", Anchor.BottomLeft, Margin, (ring, knob) => new LeftJoystick { Ring = ring, Knob = knob }),
             Stick("Right stick", Anchor.BottomRight, -Margin, (ring, knob) => new RightJoystick { Ring = ring, Knob = knob }),
             new StickButtons().Build(),

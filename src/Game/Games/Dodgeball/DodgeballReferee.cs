@@ -17,7 +17,7 @@ public sealed class DodgeballReferee : Referee
     public void Hit(Fighter fighter)
     {
         hits[fighter.Team]++;
-        Shout.Penalty(fighter, Cost, Texts.In("HIT!", "TRÚNG RỒI!"));
+        Shout.Penalty(fighter, Cost, Texts.In("HIT!", "TRÚNG RỒI!"), by: 1 - fighter.Team);
     }
 
     protected override void OnStart()

@@ -32,6 +32,9 @@ public sealed class Tutorial : GamePlan
             ],
         };
 
+    /// <summary>Whoever leaves has answered, too: it isn't offered to him again.</summary>
+    public override void GiveUp(MatchRecord match, LocalProfile own) => MarkDone();
+
     public override Referee AppointReferee(MatchRecord match) => new TutorialReferee { Record = match };
 
     public override Component Camera() => new TutorialCamera();
@@ -41,5 +44,12 @@ public sealed class Tutorial : GamePlan
     {
         World.Current.Spawn(new TutorialPage((TutorialReferee)Referee.Instance!).Object);
         yield break;
+    }
+
+    /// <summary>It was played or declined, and is offered no more.</summary>
+    public static void MarkDone()
+    {
+        World.Current.Preferences.Set(StoreKey.TutorialDone, 1);
+        World.Current.Preferences.Flush();
     }
 }

@@ -30,7 +30,6 @@ public sealed class TutorialPage : Component
     private readonly SceneObject keys,
         done,
         leave;
-    private readonly Group whole = new();
     private readonly StickLesson stick = new();
     private readonly Image deed = new("splash-runner") { KeepsShape = true };
     private readonly Label word = new("", Words(32));
@@ -40,9 +39,6 @@ public sealed class TutorialPage : Component
     /// <summary>The choice makes way for a try, and comes back after it.</summary>
     private bool isTrying;
 
-    /// <summary>What covers the match as one leaves it lies under this page.</summary>
-    private Group? cover;
-
     private readonly Slab[] ways = [new(Hue.Purple, 20), new(Hue.Purple, 20)];
 
     public TutorialPage(TutorialReferee tutorial)
@@ -51,8 +47,7 @@ public sealed class TutorialPage : Component
         _ = new SceneObject("Tutorial")
         {
             this,
-            new Page { Walked = false },
-            whole,
+            new Page { Walked = false, Order = Sticks.Order },
             new SceneObject("Lesson")
             {
                 new Place { Size = new(660, 190) },
@@ -117,16 +112,11 @@ public sealed class TutorialPage : Component
 
     private static LocalProfile Own => LocalProfile.Instance;
 
-    protected override void OnStart()
-    {
-        cover = World.Find<MatchButtons>()!.Cover;
-        Show();
-    }
+    protected override void OnStart() => Show();
 
     /// <summary>The step's mark turns green while the stick is held.</summary>
     protected override void OnFrame()
     {
-        whole.Alpha = 1 - cover!.Alpha;
         if (!tutorial.Finished)
             marks[tutorial.Lesson].Colour = Colours.Blend(Hue.Amber.Face, Hue.Green.Face, tutorial.Share);
     }
@@ -171,6 +161,8 @@ public sealed class TutorialPage : Component
 
     private void Ask()
     {
+        // It would lie over the choice; from here, escape asks again.
+        World.Find<MatchButtons>()?.PauseButton.Active = false;
         for (var way = 0; way < 2; way++)
             ways[way].Hue = Own.WantsButtons == (way == 1) ? Hue.Green : Hue.Purple;
         isTrying = false;
@@ -201,8 +193,6 @@ public sealed class TutorialPage : Component
         tutorial.Player?.HasButtons = buttons;
         stick.LetsGo = !buttons;
         Say(buttons ? TutorialTexts.WhatButtonsDo : TutorialTexts.OneStick, shown);
-        // From here, escape asks again.
-        World.Find<MatchButtons>()?.PauseButton.Active = false;
         (done.Active, leave.Active, isTrying) = (true, false, true);
         choice.Hide();
     }

@@ -48,10 +48,7 @@ public sealed class TutorialReferee : Referee
         Finished = Lesson == Fire;
         Lesson = Math.Min(Lesson + 1, Fire);
         if (Finished)
-        {
-            World.Preferences.Set(StoreKey.TutorialDone, 1);
-            World.Preferences.Flush();
-        }
+            Tutorial.MarkDone();
         Passed.Tell();
     }
 

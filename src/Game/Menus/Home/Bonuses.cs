@@ -5,16 +5,16 @@ using static Brivo.Kit.Widgets;
 
 namespace Brivo.Menus;
 
-/// <summary>Offers double coins and double experience for a while, and some coins at once, each for watching an advert. Without adverts nothing is seen of it.</summary>
+/// <summary>Offers double coins and double experience for a while, and some coins at once, each for watching an advert. Where there are no adverts, nothing is offered.</summary>
 public sealed class Bonuses : Component
 {
-    /// <summary>Matches that an advert doubles.</summary>
-    private const int Coins = 13,
-        Experience = 21;
+    private readonly Doubling coins = new(Hue.Amber, 13, static () => Own.DoubleCoinMatches, static matches => Own.Double(matches, 0)),
+        experience = new(Hue.Green, 21, static () => Own.DoubleExperienceMatches, static matches => Own.Double(0, matches));
 
-    private readonly SceneObject coins,
-        experience,
-        atOnce;
+    private readonly SceneObject atOnce;
+
+    /// <summary>There was an advert. Until the next one is there, what it is offered for stays where it is.</summary>
+    private bool hasAdverts;
 
     public Bonuses() =>
         _ = new SceneObject("Bonuses")
@@ -22,9 +22,16 @@ public sealed class Bonuses : Component
             this,
             new Place(),
             new Row { Gap = 14 },
-            Watch(Hue.Amber, Texts.DoubleCoins, Texts.ForMatches(Coins), 218, () => Own.Double(Coins, 0)).As(out coins),
-            Watch(Hue.Green, Texts.DoubleExperience, Texts.ForMatches(Experience), 218, () => Own.Double(0, Experience)).As(out experience),
-            Watch(Hue.Blue, $"+{Texts.SomeCoins(TimedReward.RepeatedCoins)}", Texts.AtOnce, 186, () => Reward.Collect()).As(out atOnce),
+            Build(coins.Slab, Texts.DoubleCoins, coins.HowLong, 218, coins.Press),
+            Build(experience.Slab, Texts.DoubleExperience, experience.HowLong, 230, experience.Press),
+            Build(
+                    new(Hue.Blue, 16, 0.6f),
+                    $"+{Texts.SomeCoins(TimedReward.RepeatedCoins)}",
+                    new(Texts.AtOnce, Words(16)),
+                    186,
+                    () => Adverts.ShowForReward(() => Reward.Collect())
+                )
+                .As(out atOnce),
         };
 
     /// <summary>The one that pays several times, also found in the shop.</summary>
@@ -32,29 +39,61 @@ public sealed class Bonuses : Component
 
     private static LocalProfile Own => LocalProfile.Instance;
 
-    private static GameServices Services => GameServices.Instance;
+    private static Adverts Adverts => GameServices.Instance.Adverts;
 
     /// <summary>Says that there is an advert first, and what comes of it.</summary>
-    private static SceneObject Watch(Hue hue, string what, string howLong, float width, Action paid)
-    {
-        var slab = new Slab(hue, 16, 0.6f);
-        return new(what)
+    private static SceneObject Build(Slab slab, string what, Label howLong, float width, Action press) =>
+        new(what)
         {
             new Place { Size = new(width, 76) },
-            Click(() => Services.Adverts.ShowForReward(paid)),
+            Click(press),
             slab,
             slab.Content(
                 Picture("icon-film", 38, 38).At(Anchor.Left, 6, 0),
-                new SceneObject("What") { Place.Fixed(Anchor.TopRight, -4, 0, width - 62, 28), new Label(what, Words(20)) },
-                new SceneObject("How long") { Place.Fixed(Anchor.BottomRight, -4, 2, width - 62, 20), new Label(howLong, Words(16)) }
+                new SceneObject("What") { Place.Fixed(Anchor.TopRight, -6, 0, width - 74, 28), new Label(what, Words(20)) },
+                new SceneObject("How long") { Place.Fixed(Anchor.BottomRight, -6, 2, width - 74, 20), howLong }
             ),
         };
-    }
 
     protected override void OnFrame()
     {
-        coins.Active = Services.Adverts.Available && Own.DoubleCoinMatches <= 1;
-        experience.Active = Services.Adverts.Available && Own.DoubleExperienceMatches <= 1;
-        atOnce.Active = Services.Adverts.Available && Reward.Left > 0;
+        hasAdverts |= Adverts.Available;
+        coins.Show(hasAdverts);
+        experience.Show(hasAdverts);
+        atOnce.Active = hasAdverts && Reward.Left > 0;
+    }
+
+    /// <summary>Something that pays twice for some matches. While it does, its button keeps its place, stands back and says how long that lasts.</summary>
+    /// <param name="offered">Matches that an advert doubles.</param>
+    /// <param name="after">Of those that are doubled already, how many come after the next one.</param>
+    private sealed class Doubling(Hue hue, int offered, Func<int> after, Action<int> add)
+    {
+        private int? shown;
+
+        public Slab Slab { get; } = new(hue, 16, 0.6f);
+
+        public Label HowLong { get; } = new("", Words(16));
+
+        private bool Lasts => after() > 1;
+
+        private string Left => Texts.MatchesLeft(after() + 1);
+
+        public void Show(bool hasAdverts)
+        {
+            Slab.Object.Active = hasAdverts || Lasts;
+            if (shown == after())
+                return;
+            shown = after();
+            Slab.Hue = Lasts ? Hue.Closed : hue;
+            HowLong.Text = Lasts ? Left : Texts.ForMatches(offered);
+        }
+
+        public void Press()
+        {
+            if (Lasts)
+                Menu.Instance!.Refuse($"{Slab.Object.Name}: {Left}");
+            else
+                Adverts.ShowForReward(() => add(offered));
+        }
     }
 }

@@ -1,3 +1,4 @@
+using Brivo.Games;
 using Brivo.Kit;
 using Brivo.Profile;
 using static Brivo.Kit.Widgets;
@@ -37,11 +38,7 @@ public sealed class TutorialOffer : Component
                 )
                 .As(out panel),
         };
-        panel.Closed.Add(() =>
-        {
-            World.Preferences.Set(StoreKey.TutorialDone, 1);
-            World.Preferences.Flush();
-        });
+        panel.Closed.Add(Tutorial.MarkDone);
     }
 
     protected override void OnStart()

@@ -31,8 +31,8 @@ public sealed partial class SetUpPage : Component
             RoundButton("icon-back", menu.GoHome).At(Anchor.TopLeft, 24, -20).InTall(Anchor.TopLeft, 24, -20, 1.4f).Back(),
             new SceneObject("Mode") { Place.Fixed(Anchor.TopLeft, 102, -26, 270, 50), title }.InTall(Anchor.TopLeft, 136, -32, 1.4f),
             RoundButton("icon-rules", Rules.Show).At(Anchor.TopRight, -24, -20).InTall(Anchor.TopRight, -24, -20, 1.4f).As(out rulesButton),
-            Left.Object.At(Anchor.TopLeft, 78, -110).InTall(Anchor.TopLeft, 80, -940, 1.5f),
-            Right.Object.At(Anchor.TopRight, -78, -110).InTall(Anchor.TopRight, -80, -940, 1.5f),
+            Left.Object.At(Anchor.TopLeft, 78, -110).InTall(Anchor.TopLeft, 80, -910, 1.5f),
+            Right.Object.At(Anchor.TopRight, -78, -110).InTall(Anchor.TopRight, -80, -910, 1.5f),
             InTheMiddle(ArenaChooser.Object),
             Start.Object.At(Anchor.Bottom, 0, 188).InTall(new(0.5f, 0.54f), 0, -440, 1.5f),
             Extra(Hue.Green, Texts.MoreThere, SwitchPair).As(out othersButton).As(out others),
@@ -42,11 +42,11 @@ public sealed partial class SetUpPage : Component
             keys.Object.At(Anchor.Bottom, 0, 96).InTall(new(0.5f, 0.54f), 0, -600, 1.4f),
             new SceneObject("How to fight")
             {
-                new Place { Size = new(520, 54) },
+                new Place { Size = new(490, 54) },
                 howTo,
             }
                 .At(Anchor.Bottom, 0, 8)
-                .InTall(new(0.5f, 0.54f), 0, -278, 1.6f)
+                .InTall(new(0.5f, 0.54f), 0, -289, 1.6f)
                 .As(out hint),
             Wardrobe.Object,
         };

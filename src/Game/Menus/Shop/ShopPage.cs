@@ -15,6 +15,9 @@ public sealed class ShopPage : Component
 
     private const float TabWidth = 226;
 
+    /// <summary>Where the open tab begins in a high window: below all tabs, from the top.</summary>
+    private const float BelowTabs = -470;
+
     private readonly Menu menu;
     private readonly SceneObject[] tabs = new SceneObject[5],
         contents;
@@ -47,11 +50,11 @@ public sealed class ShopPage : Component
                 )
                 .At(Anchor.Top, 0, -122)
                 .InTall(Anchor.Top, 0, -330, Math.Min(1.4f, 1240 / (shown * (TabWidth + 12f)))),
-            contents[Prizes].At(Anchor.Bottom, 0, 66).InTall(Anchor.Top, 0, -470, 1.25f),
-            contents[Rewards].At(Anchor.Middle, 0, -30).InTall(Anchor.Middle, 0, 200, 1.5f),
-            contents[Backgrounds].At(Anchor.Right, -70, -88).InTall(Anchor.Middle, 0, 160, 1.7f),
-            contents[Social].At(Anchor.Middle, 0, -20).InTall(Anchor.Middle, 0, 160, 1.5f),
-            contents[OtherGames].At(Anchor.Middle, 0, -20).InTall(Anchor.Middle, 0, 160, 1.5f),
+            contents[Prizes].At(Anchor.Bottom, 0, 66).InTall(Anchor.Top, 0, BelowTabs, 1.25f),
+            contents[Rewards].At(Anchor.Middle, 0, -30).InTall(Anchor.Top, 0, BelowTabs, 1.5f),
+            contents[Backgrounds].At(Anchor.Right, -70, -88).InTall(Anchor.Top, 0, BelowTabs, 1.7f),
+            contents[Social].At(Anchor.Middle, 0, -20).InTall(Anchor.Top, 0, BelowTabs, 1.5f),
+            contents[OtherGames].At(Anchor.Middle, 0, -20).InTall(Anchor.Top, 0, BelowTabs, 1.5f),
             social.Question,
             games.Question,
         };
