@@ -24,8 +24,8 @@ public abstract class ArenaPlan(int number, string name, string vietnamese)
     /// <summary>Closed all around, so that nobody can be thrown out of it.</summary>
     public virtual bool Closed => false;
 
-    /// <summary>It takes the machine seconds to begin, so it comes only to who has chosen it.</summary>
-    public virtual bool IsSlow => false;
+    /// <summary>So much lies in one place that no match can begin there.</summary>
+    public virtual bool IsCrowded => false;
 
     /// <summary>Two can fight in it on two devices: its pieces go the same way on both, or the host's lead the others.</summary>
     public virtual bool IsForTwoDevices => false;

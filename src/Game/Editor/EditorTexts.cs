@@ -29,8 +29,7 @@ internal static class EditorTexts
     public static string NoName => In("THAT CAN'T BE ITS NAME", "KHÔNG ĐẶT TÊN NÀY ĐƯỢC");
     public static string Empty => In("THERE IS NOTHING TO SAVE YET", "CHƯA CÓ GÌ ĐỂ LƯU");
 
-    public static string CantRead(string name, string why) =>
-        In($"'{name}': {why}. IT STAYS AS IT IS", $"'{name}': {why}, ĐƯỢC GIỮ NGUYÊN");
+    public static string Damaged(string name, string why) => In($"'{name}': {why}. ITS FILE IS KEPT", $"'{name}': {why}, TỆP ĐƯỢC GIỮ LẠI");
 
     public static string UnfinishedDamaged =>
         In("YOUR UNFINISHED LEVEL IS DAMAGED. ITS FILE IS KEPT", "BẢN VẼ DANG DỞ BỊ HỎNG, TỆP ĐƯỢC GIỮ LẠI");

@@ -122,16 +122,17 @@ public sealed class LevelDesk(MapEditor editor)
         return false;
     }
 
-    /// <summary>Puts a level on the board in place of the present one, if it can be read.</summary>
+    /// <summary>Puts a level on the board in place of the present one, as far as it can be read.</summary>
     public void Load(string name)
     {
-        if (OwnArenas.Read(name, out var why) is not { } level)
+        var level = OwnArenas.Read(name, out var why);
+        if (level != null)
         {
-            editor.Refuse(EditorTexts.CantRead(name, why));
-            return;
+            Draft.Open(level, name);
+            editor.Show(MapEditor.Selecting);
         }
-        Draft.Open(level, name);
-        editor.Show(MapEditor.Selecting);
+        if (why != "")
+            editor.Refuse(EditorTexts.Damaged(name, why));
     }
 
     /// <summary>Of those that can be read, if there are any.</summary>
@@ -181,8 +182,12 @@ public sealed class LevelDesk(MapEditor editor)
         Tried(() => found = Files.Unfinished(out damaged));
         if (damaged != null)
         {
-            editor.World.Log.Error($"The unfinished level can't be read. It lies in {damaged} now.");
-            editor.Refuse(EditorTexts.UnfinishedDamaged);
+            editor.World.Log.Error($"The unfinished level can't be read whole. It lies in {damaged} now.");
+            editor.Refuse(
+                found is (var name, { Missing: > 0 and var missing })
+                    ? EditorTexts.Damaged(name == "" ? EditorTexts.Unnamed : name, OwnArenas.Missing(missing))
+                    : EditorTexts.UnfinishedDamaged
+            );
         }
         return found;
     }

@@ -26,6 +26,11 @@ public sealed class TestPlay(MapEditor editor) : Component
     {
         if (IsRunning == on)
             return;
+        if (on && editor.Draft.Level.IsCrowded)
+        {
+            editor.Refuse(Texts.Crowded);
+            return;
+        }
         IsRunning = on;
         editor.Draft.Select();
         editor.Play(EditorSounds.Test);

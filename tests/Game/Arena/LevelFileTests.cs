@@ -1,3 +1,4 @@
+using System.Text;
 using Brivo.Arena;
 
 namespace Brivo.Tests.Game.Arena;
@@ -59,8 +60,6 @@ public sealed class LevelFileTests : IDisposable
     }
 
     [Theory]
-    [InlineData("level 2 of 1\n0 0 0 0 1 1\n")]
-    [InlineData("level 1 of 2\n0 0 0 0 1 1\n")]
     [InlineData("level 1 of 1\n28 0 0 0 1 1\n")]
     [InlineData("level 1 of 1\n-1 0 0 0 1 1\n")]
     [InlineData("level 1 of 1\n0 NaN 0 0 1 1\n")]
@@ -71,7 +70,31 @@ public sealed class LevelFileTests : IDisposable
     [InlineData("level 1 of 1\n13 0 0 0 4 4\n")]
     [InlineData("level 1 of 1\n0 0 0 0 1\n")]
     [InlineData("")]
-    public void What_is_no_sound_level_is_refused(string text) => Assert.Throws<FormatException>(() => LevelFile.Read(text));
+    public void What_has_no_sound_piece_is_refused(string text) => Assert.Throws<FormatException>(() => LevelFile.Read(text));
+
+    [Fact]
+    public void A_flipped_bit_costs_one_piece()
+    {
+        var whole = Encoding.UTF8.GetBytes(LevelFile.Write(Level));
+        for (var bit = 0; bit < 8 * whole.Length; bit++)
+        {
+            var damaged = (byte[])whole.Clone();
+            damaged[bit / 8] ^= (byte)(1 << bit % 8);
+            var level = LevelFile.Read(Encoding.UTF8.GetString(damaged));
+            var (left, all) = (Level.Tiles.Intersect(level.Tiles).Count(), Level.Tiles.Length);
+            Assert.True(left >= all - 1, $"{all - left} of {all} pieces are lost after bit {bit % 8} of the letter {bit / 8} was flipped.");
+        }
+    }
+
+    [Theory]
+    [InlineData("level 1 of 3\n0 0 0 0 1 1\n0 5 0 0 one 1\n0 9 0 0 1 1\n", 2, 1)]
+    [InlineData("level 1 of 3\n0 0 0 0 1 1\n0 5", 1, 2)]
+    [InlineData("level 1 of 3\r\n0 0 0 0 1 1\r\n\r\n0 5 0 0 1 1\r\n0 9 0 0 1 1", 3, 0)]
+    public void What_is_missing_of_a_damaged_level_is_counted(string text, int left, int missing)
+    {
+        var level = LevelFile.Read(text);
+        Assert.Equal((left, missing), (level.Tiles.Length, level.Missing));
+    }
 
     [Fact]
     public void Ten_thousand_damaged_files_do_no_harm()
@@ -87,7 +110,7 @@ public sealed class LevelFileTests : IDisposable
             {
                 var level = levels.Load("bad");
                 Assert.All(level.Tiles, tile => Assert.True(tile.IsSound));
-                if (read++ % 50 != 0)
+                if (read++ % 200 != 0)
                     continue;
                 using var world = BrivoGame.Create();
                 using var visit = world.Enter();
@@ -100,7 +123,7 @@ public sealed class LevelFileTests : IDisposable
                 refused++;
             }
         }
-        Assert.True(read > 100 && refused > 5000, $"{read} read, {refused} refused");
+        Assert.True(read > 5000 && refused > 100, $"{read} read, {refused} refused");
         Assert.Equal(sound, File.ReadAllBytes(whole));
         Assert.Equal(2, Directory.GetFiles(folder, "*", SearchOption.AllDirectories).Length);
     }

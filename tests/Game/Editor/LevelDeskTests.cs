@@ -107,7 +107,7 @@ public sealed class LevelDeskTests : IDisposable
     }
 
     [Fact]
-    public void A_level_of_a_thousand_crates_in_one_place_is_played_only_by_choice()
+    public void In_a_level_of_a_thousand_crates_in_one_place_nothing_begins()
     {
         new LevelFolder(folder).Save("A", new([new(0, new(0, -1), 0, new(40, 2)), new(1, Vector2.Zero, 0, new(2))]));
         new LevelFolder(folder).Save("B", new([.. Enumerable.Repeat(new TileData(1, Vector2.Zero, 0, new(2)), 1000)]));
@@ -115,7 +115,34 @@ public sealed class LevelDeskTests : IDisposable
         var drawn = RandomArenas.Of(visitor.Game.Choices).Select(static arena => arena.Name);
         Assert.Contains("A", drawn);
         Assert.DoesNotContain("B", drawn);
-        Assert.NotNull(Arenas.FindOwn("B"));
+        visitor.Game.Choices.ArenaNumber = Arenas.FindOwn("B")!.Number;
+        visitor.Click("1 PLAYER");
+        visitor.Click("Go");
+        Assert.Contains(Texts.Crowded, visitor.Words);
+        Assert.Equal(MenuScene.Number, visitor.World.Scenes.Current.Number);
+
+        using var builder = new LevelBuilder(folder);
+        builder.Editor.LevelDesk.Load("B");
+        builder.Click(EditorTexts.Try);
+        Assert.Contains(Texts.Crowded, builder.Words);
+        Assert.False(builder.Editor.TestPlay.IsRunning);
+    }
+
+    [Fact]
+    public void One_damaged_line_costs_one_piece_and_the_damaged_file_is_kept()
+    {
+        const string Damaged = "level 1 of 2\n0 0 0 0 40 2\n0 5 x 0 1 1\n";
+        foreach (var name in (string[])["A.level", "B.unfinished"])
+            File.WriteAllText(Path.Combine(Directory.CreateDirectory(Levels).FullName, name), Damaged);
+        using var builder = new LevelBuilder(folder);
+        foreach (var name in (string[])["B", "A"])
+        {
+            Assert.Contains(EditorTexts.Damaged(name, "1 PIECE IS MISSING"), builder.Words);
+            Assert.Equal((name, 1), (builder.Editor.Draft.LevelName, builder.Level.Tiles.Length));
+            builder.Editor.LevelDesk.Load("A");
+        }
+        builder.Editor.LevelDesk.Save();
+        Assert.Equal([Damaged, Damaged], Directory.GetFiles(Levels, "*unreadable*").Select(File.ReadAllText));
     }
 
     [Fact]
@@ -221,7 +248,7 @@ public sealed class LevelDeskTests : IDisposable
         using var builder = new LevelBuilder(folder);
         builder.Click("");
         builder.Click("B");
-        Assert.Contains(EditorTexts.CantRead("B", "DAMAGED"), builder.Words);
+        Assert.Contains(EditorTexts.Damaged("B", "DAMAGED"), builder.Words);
         Assert.Equal(("A", 1), (builder.Editor.Draft.LevelName, builder.Level.Tiles.Length));
         Assert.Equal("no level at all", File.ReadAllText(Path.Combine(Levels, "B.level")));
     }

@@ -4,7 +4,7 @@ namespace Brivo.Arena;
 public readonly record struct Footprint(Vector2 Centre, float Rotation, Vector2 Size, bool IsRound = false)
 {
     /// <summary>Pieces that lie edge to edge touch, whatever the last digit says.</summary>
-    private const float Hair = 0.02f;
+    public const float Hair = 0.02f;
 
     /// <summary>For painting in its own measures, from its lower left corner.</summary>
     public Placement Frame => new Placement(Vector2.Zero, Vector2.Zero).Around(Centre, Rotation, Size, Vector2.One);

@@ -14,7 +14,7 @@ public sealed class Level(int number, string name, LevelData data) : ArenaPlan(n
 
     public override Limits Limits => Limits.None;
 
-    public override bool IsSlow { get; } = data.IsCrowded;
+    public override bool IsCrowded { get; } = data.IsCrowded;
 
     public override SceneObject Build() =>
         new(Name)

@@ -8,8 +8,11 @@ public sealed record LevelData(ImmutableArray<TileData> Tiles)
     /// <summary>More would be too much for the physics.</summary>
     public const int Most = 1000;
 
-    /// <summary>Pairs of loose pieces that lie in each other.</summary>
-    private const int MostMeetings = 5000;
+    /// <summary>Pairs that lie in each other, of which one can move: a loose piece, or a fighter's limb at the start.</summary>
+    private const int MostMeetings = 2000;
+
+    /// <summary>Those of a fighter, with his weapon.</summary>
+    private const int Limbs = 12;
 
     /// <summary>The first fighters stand around it, where nothing else was chosen.</summary>
     public static readonly Vector2 DefaultSpawn = new(0, 2.8289f);
@@ -17,6 +20,9 @@ public sealed record LevelData(ImmutableArray<TileData> Tiles)
     private static readonly (Color Top, Color Bottom) Daylight = (new(0.067f, 0.589f, 1), new(0.689f, 0.981f, 0.959f));
 
     public static readonly LevelData Empty = new([]);
+
+    /// <summary>So many pieces of its file were damaged.</summary>
+    public int Missing { get; init; }
 
     /// <summary>The middle of the fighters at the start of a match.</summary>
     public Vector2 Spawn => Setting(TileKind.Spawn)?.Position ?? DefaultSpawn;
@@ -29,18 +35,29 @@ public sealed record LevelData(ImmutableArray<TileData> Tiles)
     /// <summary>The pieces that can be seen and touched.</summary>
     public IEnumerable<TileData> Pieces => Tiles.Where(tile => !tile.Kind.IsSetting);
 
-    /// <summary>So many loose pieces lie in one place that physics takes seconds to part them.</summary>
+    /// <summary>So much lies in one place that physics takes seconds to part it.</summary>
     public bool IsCrowded
     {
         get
         {
-            var (meetings, loose) = (
-                0,
-                Tiles.Where(static tile => tile.Kind.IsLoose).Select(static tile => tile.Footprint.Bounds).ToArray()
-            );
-            for (var one = 0; one < loose.Length && meetings <= MostMeetings; one++)
-                meetings += loose.Take(one).Count(other => loose[one].Touches(other));
+            // Pieces that only lie edge to edge are no crowd.
+            var pieces = Pieces
+                .Where(static tile => !tile.Kind.GivesMotion)
+                .Select(static tile => (tile.Id, tile.Kind.IsLoose, Bounds: tile.Footprint.Bounds.Grow(-Footprint.Hair)))
+                .ToArray();
+            var fighters = LevelStarts.Around(Spawn).Select(static feet => Area.Around(feet + new Vector2(0, 2), new(3, 4)));
+            var meetings = fighters.Sum(fighter => Limbs * pieces.Count(piece => piece.Bounds.Touches(fighter)));
+            for (var one = 0; one < pieces.Length && meetings <= MostMeetings; one++)
+            for (var other = 0; other < one; other++)
+                if (Meet(pieces[one], pieces[other]))
+                    meetings++;
             return meetings > MostMeetings;
+
+            // Bodywork that touches is one piece.
+            static bool Meet(in (int Id, bool IsLoose, Area Bounds) one, in (int Id, bool IsLoose, Area Bounds) other) =>
+                (one.IsLoose || other.IsLoose)
+                && (one.Id, other.Id) != (TileKind.Bodywork, TileKind.Bodywork)
+                && one.Bounds.Touches(other.Bounds);
         }
     }
 

@@ -72,7 +72,7 @@ public sealed class LevelFolder(string? folder)
     }
 
     /// <summary>What was kept when the game was broken off.</summary>
-    /// <param name="damaged">Where it lies now, if it couldn't be read.</param>
+    /// <param name="damaged">Where its file lies now, if that was damaged.</param>
     public (string Name, LevelData Level)? Unfinished(out string? damaged)
     {
         damaged = null;

@@ -8,7 +8,7 @@ public sealed class OwnArenas : Component
     /// <summary>In the order of their names.</summary>
     public IReadOnlyList<ArenaPlan> Plans { get; private set; } = [];
 
-    /// <summary>Those that can't be read, and why.</summary>
+    /// <summary>What is wrong with those that can't be read, or not whole.</summary>
     public IReadOnlyDictionary<string, string> Damaged { get; private set; } = new Dictionary<string, string>();
 
     /// <summary>Looks what levels there are. One that can't be read is left as it is.</summary>
@@ -25,21 +25,29 @@ public sealed class OwnArenas : Component
         }
         var (plans, damaged) = (new List<ArenaPlan>(), new Dictionary<string, string>());
         foreach (var name in Files.Names)
+        {
             if (Read(name, out var why) is { } level)
                 plans.Add(new Level(Arenas.FirstOwn + plans.Count, name, level));
-            else
+            if (why != "")
                 damaged[name] = why;
+        }
         (Plans, Damaged) = (plans, damaged);
     }
 
-    /// <summary>None where it is no sound level.</summary>
-    /// <param name="why">For the player.</param>
+    /// <summary>All that can be read of a level, if anything.</summary>
+    /// <param name="why">For the player; empty where it is whole.</param>
     public LevelData? Read(string name, out string why)
     {
         why = "";
         try
         {
-            return Files.Load(name);
+            var level = Files.Load(name);
+            if (level.Missing > 0)
+            {
+                World.Log.Warn($"The level '{name}' is damaged: {level.Missing} pieces can't be read.");
+                why = Missing(level.Missing);
+            }
+            return level;
         }
         catch (Exception error) when (error is FormatException or IOException or UnauthorizedAccessException)
         {
@@ -51,6 +59,9 @@ public sealed class OwnArenas : Component
             return null;
         }
     }
+
+    public static string Missing(int pieces) =>
+        Texts.In(pieces == 1 ? "1 PIECE IS MISSING" : $"{pieces} PIECES ARE MISSING", $"THIẾU {pieces} KHỐI");
 
     protected override void OnCreate()
     {

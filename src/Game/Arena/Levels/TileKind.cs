@@ -53,7 +53,10 @@ public sealed record TileKind
             ("A hard blow tears it loose.", "Va mạnh sẽ long ra."),
             new(0x8d90a8, 0x5b5e78, 0xc9ccdf) { Emblem = "tile-crack" },
             CrackedRockTile.Build
-        ),
+        )
+        {
+            IsLoose = true,
+        },
         new(
             ("BLINKER", "KHỐI NHẤP NHÁY"),
             ("Solid for three seconds, gone for three.", "Ba giây rắn, ba giây biến mất."),
@@ -110,7 +113,10 @@ public sealed record TileKind
             ("Welded to its own kind wherever they touch.", "Tự hàn dính khi chạm nhau."),
             new(0xf2a81d, 0xb87608, 0xffe08a) { Emblem = "tile-weld" },
             BodyworkTile.Build
-        ),
+        )
+        {
+            IsLoose = true,
+        },
         new(
             ("WHEEL", "BÁNH XE"),
             ("Turns on the bodywork that it touches.", "Gắn vào khung xe nó chạm."),

@@ -29,7 +29,7 @@ internal sealed class UnfinishedLevel : IDisposable
             )
         );
 
-    /// <summary>What couldn't be read, and lies aside now; none: nothing.</summary>
+    /// <summary>What was damaged, and lies aside now; none: nothing.</summary>
     public string? SetAside { get; private set; }
 
     /// <summary>Takes a place that is free, rather one in which a copy that was broken off has left something.</summary>
@@ -46,7 +46,7 @@ internal sealed class UnfinishedLevel : IDisposable
         throw new IOException("Too many copies of the game are building.");
     }
 
-    /// <summary>The last work that was left here. What can't be read is set aside.</summary>
+    /// <summary>The last work that was left here, as far as it can be read. A damaged file is set aside.</summary>
     public (string Name, LevelData Level)? Read()
     {
         (string, LevelData)? found = null;
@@ -54,6 +54,8 @@ internal sealed class UnfinishedLevel : IDisposable
             try
             {
                 var level = LevelFile.Load(file);
+                if (level.Missing > 0)
+                    SetAside = LevelFile.Save(file, level);
                 files.Add(file);
                 found ??= (Path.GetFileNameWithoutExtension(file), level);
             }

@@ -1,4 +1,5 @@
 using System.Collections;
+using Brivo.Arena;
 using Brivo.Games;
 using Brivo.Kit;
 using Brivo.Match;
@@ -125,7 +126,13 @@ public sealed class MatchStart : Component
         var objection =
             !choices.Teams.Any() ? Texts.NobodyPlays
             : !choices.HasGame(game.Number) ? Texts.StillLocked(Price.Game.Coins)
-            : game.Objection(choices) ?? (game.PlayersChooseArena && HasEmptyDraw(choices) ? Texts.EmptyDraw : null);
+            : game.Objection(choices)
+                ?? (
+                    !game.PlayersChooseArena ? null
+                    : HasEmptyDraw(choices) ? Texts.EmptyDraw
+                    : Arenas.Find(choices.ArenaNumber)?.IsCrowded == true ? Texts.Crowded
+                    : null
+                );
         if (objection == null)
             return true;
         Menu.Refuse(objection);
