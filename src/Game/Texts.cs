@@ -100,6 +100,7 @@ public static class Texts
     public static string NobodyPlays => In("SOMEBODY HAS TO PLAY", "CẦN CÓ NGƯỜI CHƠI");
     public static string OneTeamOnly => In("IT TAKES TWO TEAMS TO FIGHT", "CẦN CÓ HAI ĐỘI ĐỂ ĐẤU");
     public static string Crowded => In("TOO MUCH IN ONE PLACE", "QUÁ NHIỀU THỨ Ở MỘT CHỖ");
+    public static string LastInDraw => In("SOMETHING MUST BE LEFT TO DRAW", "PHẢI CÒN LẠI GÌ ĐÓ ĐỂ BỐC THĂM");
     public static string EmptyDraw => In("NO ARENA IS LEFT IN THE DRAW", "KHÔNG CÒN ĐẤU TRƯỜNG ĐỂ BỐC THĂM");
 
     // The tutorial.

@@ -114,9 +114,12 @@ public abstract class GamePlan
             Rules = OpenRules == MatchRules.None ? new() : choices.Rules,
             Arena = choices.ArenaNumber == MatchChoices.RandomArena ? null : Arenas.Find(choices.ArenaNumber),
             RandomArenas = Match.RandomArenas.Of(choices),
-            RandomWeapons = choices.RandomWeapons(),
+            RandomWeapons = RandomWeapons(choices),
             SameWeapon = choices.SameWeapon,
         };
+
+    /// <summary>The weapons that a random choice may mean, by number.</summary>
+    public virtual IReadOnlyList<int> RandomWeapons(MatchChoices choices) => choices.RandomWeapons();
 
     /// <summary>Who watches over the match, decides it and settles it.</summary>
     public virtual Referee AppointReferee(MatchRecord match) => new() { Record = match };

@@ -130,6 +130,8 @@ public sealed class Menu : Component
     {
         if (!BeginTurn(MenuSounds.Back))
             return;
+        // He keeps what he has tried on.
+        SetUp.Wardrobe.Use();
         foreach (var panel in Object.GetAllBelow<PopUp>())
             panel.Hide();
         EquipmentBoard.Object.Active = false;

@@ -19,6 +19,9 @@ internal sealed class LocalChoices : MatchChoices
 
     public override bool IsInDraw(int arena) => Unlocks.InDraw(arena);
 
+    /// <summary>Who wants a random one of none is told so.</summary>
+    public override bool MaySwitchDraw(int arena) => true;
+
     public override void Save() => own.SaveChoices();
 
     protected override void StoreDraw(int arena, bool isIn) => Unlocks.RandomArenas.Put(arena, isIn);

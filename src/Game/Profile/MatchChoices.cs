@@ -146,6 +146,10 @@ public class MatchChoices
     /// <summary>Whether a random choice may draw an arena.</summary>
     public virtual bool IsInDraw(int arena) => !outOfDraw.Contains(arena);
 
+    /// <summary>An arena can go into the draw, or out of it: the last one stays there.</summary>
+    public virtual bool MaySwitchDraw(int arena) =>
+        !IsInDraw(arena) || AllArenas.Any(other => other.Number != arena && IsInDraw(other.Number));
+
     /// <summary>Lets a random choice draw an arena, or not.</summary>
     public void PutInDraw(int arena, bool isIn)
     {
@@ -186,12 +190,11 @@ public class MatchChoices
     /// <summary>The number of the weapon with which a slot will fight; 0 is random.</summary>
     public int WeaponOf(int slot) => Players[SameWeapon ? 0 : slot].Weapon;
 
-    /// <summary>The last arena stays in the draw.</summary>
     protected virtual void StoreDraw(int arena, bool isIn)
     {
         if (isIn)
             outOfDraw.Remove(arena);
-        else if (AllArenas.Any(other => other.Number != arena && IsInDraw(other.Number)))
+        else if (MaySwitchDraw(arena))
             outOfDraw.Add(arena);
     }
 

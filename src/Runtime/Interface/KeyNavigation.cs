@@ -6,6 +6,9 @@ internal sealed class KeyNavigation(World world)
     private const float FirstRepeat = 0.4f;
     private const float NextRepeat = 0.12f;
 
+    /// <summary>Page units by which neighbours may lie over each other.</summary>
+    private const float Overlap = 12;
+
     private readonly List<Stop> stops = [];
     private Control? selected;
     private Control? pressed;
@@ -14,6 +17,7 @@ internal sealed class KeyNavigation(World world)
     private double repeatAt;
     private bool confirming;
     private bool goingBack;
+    private bool turning;
 
     public Control? Selected => selected is { Running: true } ? selected : null;
 
@@ -77,8 +81,12 @@ internal sealed class KeyNavigation(World world)
         else if (Pads(PadButton.B) && !goingBack)
             GoBack(everywhere: false);
         goingBack = Pads(PadButton.Start) || Pads(PadButton.B);
+        var (before, after) = (Pads(PadButton.LeftShoulder), Pads(PadButton.RightShoulder));
         if (input.Pressed(Key.Tab))
             Next(input.Held(Key.LeftShift) || input.Held(Key.RightShift) ? -1 : 1);
+        else if ((before || after) && !turning)
+            Next(before ? -1 : 1);
+        turning = before || after;
         if (Push() is var push && push != Vector2.Zero)
             Step(push);
     }
@@ -140,15 +148,32 @@ internal sealed class KeyNavigation(World world)
             Next(1);
             return;
         }
-        var start = Selected is { } there ? Place.On(there.Object) : new Placement(last!.Value, Vector2.Zero);
-        var (best, least) = (default(Control), float.MaxValue);
-        foreach (var stop in stops)
-            if (stop.Walked && stop.Control != Selected && Way(start, stop.Placement, direction) is var way && way < least)
-                (best, least) = (stop.Control, way);
+        var start = stops.Find(stop => stop.Control == Selected);
+        if (start.Under is { } card)
+            start = stops.Find(stop => stop.Control == card);
+        if (start.Control is null)
+            start = start with { Placement = new(last!.Value, Vector2.Zero) };
+        var best = Nearest(start, direction, start.List) ?? (start.List == null ? null : Nearest(start, direction, null));
         if (best != null)
             Select(best);
         else if (Selected == null)
             Next(1);
+    }
+
+    /// <param name="list">Only in that one; none: anywhere, but of other lists only what is seen.</param>
+    private Control? Nearest(in Stop start, Vector2 direction, ScrollView? list)
+    {
+        var (best, least) = (default(Control), float.PositiveInfinity);
+        foreach (var stop in stops)
+            if (
+                stop is { Walked: true, Under: null }
+                && stop.Control != start.Control
+                && (list == null ? stop.List == null || Place.On(stop.List.Object).Contains(stop.Placement.Centre) : stop.List == list)
+                && Way(start.Placement, stop.Placement, direction, anyColumn: list != null) is var way
+                && way < least
+            )
+                (best, least) = (stop.Control, way);
+        return best;
     }
 
     /// <summary>What was selected has been put away: else enter would press what the page begins with.</summary>
@@ -163,15 +188,20 @@ internal sealed class KeyNavigation(World world)
         );
     }
 
-    /// <summary>How far something lies that way; what stands beside it seems farther. Infinite where it lies elsewhere.</summary>
-    private static float Way(in Placement from, in Placement to, Vector2 direction)
+    /// <summary>How far something lies that way, from edge to edge; what stands beside it seems farther. Infinite where it lies elsewhere.</summary>
+    /// <param name="anyColumn">The next row may be too short to have anything right above or below.</param>
+    private static float Way(in Placement from, in Placement to, Vector2 direction, bool anyColumn)
     {
         var offset = to.Centre - from.Centre;
         var along = Vector2.Dot(offset, direction);
         var ((fromLow, fromHigh), (toLow, toHigh)) = (from.Bounds, to.Bounds);
         var gap = Vector2.Max(toLow - fromHigh, fromLow - toHigh);
-        var beside = Math.Max(0, direction.X != 0 ? gap.Y : gap.X);
-        return along <= 1 || beside > along ? float.PositiveInfinity : along + 3 * beside + 0.1f * (offset - along * direction).Length();
+        var (ahead, beside) = direction.X != 0 ? (gap.X, gap.Y) : (gap.Y, gap.X);
+        var across = (offset - along * direction).Length();
+        var isAstray = beside > Math.Max(ahead, Overlap) && !(anyColumn && direction.X == 0);
+        if (along <= 1 || isAstray || ahead < -Overlap && across > along)
+            return float.PositiveInfinity;
+        return Math.Max(0, ahead) + 3 * Math.Max(0, beside) + 0.1f * across;
     }
 
     /// <summary>One of the four directions, when it is pushed anew or its repeat is due.</summary>
@@ -212,23 +242,30 @@ internal sealed class KeyNavigation(World world)
         stops.Clear();
         foreach (var overlay in world.Stage.Overlays)
             if (overlay is Page page)
-                FindStops(page.Object, page.Placement, page.Walked);
+                FindStops(page.Object, page.Placement, page.Walked, null, null);
     }
 
-    private void FindStops(SceneObject thing, in Placement placement, bool walked)
+    private void FindStops(SceneObject thing, in Placement placement, bool walked, Control? under, ScrollView? list)
     {
         if (!thing.ActiveInTree)
             return;
         if (thing.Get<Group>() is { Modal: true })
         {
             stops.Clear();
-            walked = true;
+            (walked, under, list) = (true, null, null);
         }
         if (thing.Get<Control>() is { Usable: true } control && !placement.Gone)
-            stops.Add(new Stop(control, placement, walked && !control.Skipped));
+        {
+            stops.Add(new Stop(control, placement, walked && !control.Skipped, under, list));
+            if (!control.Skipped)
+                under ??= control;
+        }
+        list = thing.Get<ScrollView>() ?? list;
         for (var i = 0; i < thing.Children.Count; i++)
-            FindStops(thing.Children[i], Place.In(placement, thing.Children[i]), walked);
+            FindStops(thing.Children[i], Place.In(placement, thing.Children[i]), walked, under, list);
     }
 
-    private readonly record struct Stop(Control Control, Placement Placement, bool Walked);
+    /// <param name="Under">What it lies on, as a switch does on a card: arrows pass it by, and tab comes to it.</param>
+    /// <param name="List">What scrolls it.</param>
+    private readonly record struct Stop(Control Control, Placement Placement, bool Walked, Control? Under, ScrollView? List);
 }

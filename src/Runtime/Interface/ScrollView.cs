@@ -65,12 +65,18 @@ public sealed class ScrollView : Component, ITouchable
     /// <summary>Scrolls just so far that something in it can be seen whole.</summary>
     public void Reveal(SceneObject thing)
     {
+        // What was put in just now has no place yet.
+        Layout.Arrange(Object);
+        var size = Place.On(Object).Size;
+        var (low, high) = Inside(thing).Bounds;
+        var offset = low.Y < 0 ? -low.Y : Math.Min(0, size.Y - high.Y);
+        if (offset == 0)
+            return;
+        Position += Share(offset);
         Arrange();
-        var (view, wanted) = (Place.On(Object), Place.On(thing));
-        var (low, high) = (view.ToOwn(wanted.Bounds.Low).Y, view.ToOwn(wanted.Bounds.High).Y);
-        var offset = low < 0 ? -low : Math.Min(0, view.Size.Y - high);
-        if (offset != 0)
-            Position += Share(offset);
+
+        // Also while the page grows out of nothing.
+        Placement Inside(SceneObject one) => one == Object ? new(Vector2.Zero, size) : Place.In(Inside(one.Parent!), one);
     }
 
     /// <summary>A finger has moved far enough up or down, and there is something to scroll.</summary>

@@ -1,4 +1,5 @@
 using Brivo.Arena;
+using Brivo.Editor;
 
 namespace Brivo.Tests.Game.Editor;
 
@@ -162,6 +163,16 @@ public sealed class BuildingTests : IDisposable
         builder.World.Frame(0.02f);
         builder.Up();
         Assert.Empty(builder.Pieces);
+    }
+
+    [Fact]
+    public void Escape_closes_the_sky_before_it_leaves()
+    {
+        using var builder = new LevelBuilder();
+        builder.Click("icon-sky");
+        builder.Press(Key.Escape);
+        Assert.DoesNotContain(EditorTexts.Apply, builder.Buttons);
+        Assert.Contains("icon-sky", builder.Buttons);
     }
 
     [Fact]

@@ -92,6 +92,52 @@ public class BoardTests
         Assert.Equal("25222222222", visitor.Game.Choices.Players[0].Outfit.Colours);
     }
 
+    [Fact]
+    public void A_rim_that_is_chosen_stays_on_the_fighter_after_his_hop()
+    {
+        using var visitor = new MenuUser();
+        visitor.Click("2 PLAYERS");
+        visitor.Click("icon-brush");
+        visitor.Click("COLOURS");
+        foreach (var (rim, colour) in new[] { (Texts.WhiteRim, Color.White), (Texts.TeamRim, TeamColour.Bright[0]) })
+        {
+            visitor.Click(rim);
+            var fighter = visitor.World.FindAll<Fighter>().Single(static one => one.Team == 0);
+            Assert.All(fighter.Object.GetAllBelow<FighterRim>(), edge => Assert.Equal(colour, edge.Object.Need<Sprite>().Tint));
+        }
+    }
+
+    [Fact]
+    public void A_random_weapon_shows_only_what_can_come()
+    {
+        int[] drawn = [(int)WeaponKind.Sword, (int)WeaponKind.Bow];
+        using var visitor = new MenuUser(before: own =>
+        {
+            foreach (var weapon in Weapon.All)
+                own.Unlocks.Weapons[weapon.Number - 1] = drawn.Contains(weapon.Number);
+        });
+        visitor.Click("2 PLAYERS");
+        for (var round = 0; round < 3; round++)
+        {
+            Assert.Equal(drawn.Order(), Enumerable.Range(0, 2).Select(visitor.Menu.Scenery.DrawnFor).Order());
+            visitor.World.Play(4);
+        }
+    }
+
+    [Fact]
+    public void A_list_opens_with_what_is_chosen_in_sight_whatever_was_seen_before()
+    {
+        using var visitor = new MenuUser();
+        var look = Look.All.Last();
+        visitor.Game.Choices.Players[0].Outfit = visitor.Game.Choices.Players[0].Outfit with { LookNumber = look.Number };
+        visitor.Click("2 PLAYERS");
+        visitor.Click("icon-brush");
+        Assert.Contains(look.Title, visitor.Buttons);
+        visitor.Click("icon-close");
+        visitor.Click("icon-brush", 1);
+        Assert.Contains(Texts.NoLook, visitor.Buttons);
+    }
+
     [Theory]
     [InlineData("WATCH", true, 300)]
     [InlineData("Price", true, 300)]

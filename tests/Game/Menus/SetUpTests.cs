@@ -118,8 +118,12 @@ public class SetUpTests
         visitor.Click("1 PLAYER");
         visitor.Click("Picture");
         Assert.Subset(visitor.Words.ToHashSet(), Arenas.All.Select(static arena => ArenaChooser.NameOf(arena.Number)).ToHashSet());
-        var (name, chosen) = (ArenaChooser.NameOf(Arenas.All[1].Number), Arenas.All[1].Number);
-        visitor.Click(name);
+        // It opens with the chosen one in sight.
+        Assert.Contains(ArenaChooser.NameOf(visitor.Game.Choices.ArenaNumber), visitor.Buttons);
+        var chosen = Arenas
+            .All.Select(static arena => arena.Number)
+            .First(arena => arena != visitor.Game.Choices.ArenaNumber && visitor.Buttons.Contains(ArenaChooser.NameOf(arena)));
+        visitor.Click(ArenaChooser.NameOf(chosen));
         Assert.Equal(chosen, visitor.Game.Choices.ArenaNumber);
         Assert.Contains("Go", visitor.Buttons);
     }

@@ -32,6 +32,36 @@ public sealed class WardrobeTests : IDisposable
     }
 
     [Fact]
+    public void Each_keeps_what_he_has_tried_on_when_the_other_is_dressed()
+    {
+        using var visitor = new MenuUser();
+        visitor.Click(Texts.CostumeDuel);
+        TryOn(visitor);
+        visitor.Click(Texts.Clothes, 1);
+        TryOn(visitor);
+        visitor.Click("Arms", 1);
+        visitor.Click("Go");
+        Assert.All(
+            Referee.Instance!.Record.LineUp.Take(2),
+            static fighter => Assert.Equal(new(SkinSet.Wasp, SkinSet.Knight, SkinSet.Empty), fighter!.Outfit.Clothes)
+        );
+    }
+
+    [Fact]
+    public void The_last_arena_in_the_draw_has_no_switch_to_take_it_out()
+    {
+        using var visitor = new MenuUser();
+        visitor.Click(Texts.CostumeDuel);
+        visitor.Press(Key.Escape);
+        var choices = visitor.Game.CostumeChoices;
+        foreach (var arena in choices.AllArenas)
+            choices.PutInDraw(arena.Number, arena.Number == choices.ArenaNumber);
+        Assert.DoesNotContain("Switch", visitor.Buttons);
+        visitor.Click("icon-next");
+        Assert.Contains("Switch", visitor.Buttons);
+    }
+
+    [Fact]
     public void Clothes_are_worn_in_the_fight_and_after_a_restart()
     {
         using (var visitor = new MenuUser(folder))

@@ -56,6 +56,7 @@ public sealed class SurroundingsPanel : Component
                     Across(16, RoundButton("icon-down", LowerStart), Text(EditorTexts.Start, Words(21)), RoundButton("icon-up", RaiseStart))
                 )
                 .At(Anchor.Right, -28, -10),
+            RoundButton("icon-close", () => PutAway(), Hue.Red).At(Anchor.TopRight, 18, 18).Back(),
         }.Hidden();
         editor.Draft.Stepped.Add(ShowKept);
     }

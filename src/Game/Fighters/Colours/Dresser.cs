@@ -6,6 +6,7 @@ public static class Dresser
     /// <param name="byTeam">All of a team look the same, whatever they chose.</param>
     public static void Dress(Fighter fighter, Outfit outfit, bool byTeam)
     {
+        fighter.Object.Get<HurtFlash>()?.Forget();
         foreach (var part in fighter.Object.GetAllBelow<ColouredPart>(withInactive: true))
             if ((byTeam ? TeamColour.Dark[fighter.Team] : OwnColour(outfit.Colours, part.Index)) is { } colour)
                 part.Object.Need<Sprite>().Tint = colour;

@@ -11,11 +11,8 @@ public sealed class BootFight() : BattleMode(6)
 
     public override string About => Texts.In("A weapon in the hand, boots on the feet.", "Tay cầm vũ khí, chân đi giày chiến.");
 
-    public override MatchRecord Prepare(MatchChoices choices)
-    {
-        var match = base.Prepare(choices);
-        return match with { RandomWeapons = [.. match.RandomWeapons.Where(static weapon => weapon != (int)WeaponKind.Boots)] };
-    }
+    public override IReadOnlyList<int> RandomWeapons(MatchChoices choices) =>
+        [.. base.RandomWeapons(choices).Where(static weapon => weapon != (int)WeaponKind.Boots)];
 
     protected override Entrant Bend(Entrant entrant) => entrant with { Weapons = [0, (int)WeaponKind.Boots] };
 }

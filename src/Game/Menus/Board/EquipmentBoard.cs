@@ -35,6 +35,7 @@ public sealed class EquipmentBoard : Component
     private readonly Label title = new("", Words(30) with { Align = Align.Left }),
         coins = new("", Words(28) with { Align = Align.Right }),
         trick = new("", Plain(21));
+    private readonly ScrollView view;
     private readonly BodyPainter painter;
     private readonly Offer offer = new(Texts.YoursFor);
     private int slot,
@@ -71,7 +72,7 @@ public sealed class EquipmentBoard : Component
                         .As(out purse),
                     Across(12, Tab(WeaponTab, Texts.Weapon), Tab(LookTab, Texts.Look), Tab(ColourTab, Texts.Colours))
                         .At(Anchor.Top, 0, -70),
-                    Scroll(672, 426, Cells(4, 154, 148, 10).As(out cells)).At(Anchor.Bottom, 8, 66).As(out list),
+                    Scroll(672, 426, Cells(4, 154, 148, 10).As(out cells)).At(Anchor.Bottom, 8, 66).As(out list).As(out view),
                     new SceneObject("Trick") { Place.Fixed(Anchor.Bottom, 0, 22, 660, 34), trick },
                     new SceneObject("Paints") { Place.Fixed(Anchor.Bottom, 0, 22, 672, 470), painter.Object.At(Anchor.Left, 10, 0) }.As(
                         out paints
@@ -101,7 +102,7 @@ public sealed class EquipmentBoard : Component
     /// <summary>Opens the board for a player.</summary>
     public void Show(int player, bool atWeapons)
     {
-        (slot, tab) = (player, atWeapons && !GivesWeapons ? WeaponTab : LookTab);
+        slot = player;
         title.Text = Texts.Player(slot);
         title.Lettering = title.Lettering with { Colour = TeamColour.Bright[Player.Team] };
         Object.Active = true;
@@ -109,12 +110,13 @@ public sealed class EquipmentBoard : Component
         purse.Active = Choices.Unlocks != null;
         painter.Show(Choices, slot);
         (weapons, looks) = (EquipmentItem.Weapons(Choices), EquipmentItem.Looks(Choices));
-        Fill();
         var full = Fit();
+        board.LocalScale = new(full);
+        var chosen = Turn(atWeapons && !GivesWeapons ? WeaponTab : LookTab);
+        if (World.Pages.Selected != null)
+            World.Pages.Select(chosen.Get<Control>());
         board.LocalScale = new(0.8f);
         board.ScaleTo(full, 0.25f).Ease(Ease.OutBack);
-        if (World.Pages.Selected != null)
-            World.Pages.Select(cells.GetBelow<Control>());
     }
 
     public void Close()
@@ -146,17 +148,20 @@ public sealed class EquipmentBoard : Component
         return isTall ? Tall : 1;
     }
 
-    private SceneObject Tab(int number, string text) =>
-        tabs[number] = SmallButton(
-                Hue.Purple,
-                text,
-                () =>
-                {
-                    tab = number;
-                    Fill();
-                }
-            )
-            .Sized(206, 58);
+    private SceneObject Tab(int number, string text) => tabs[number] = SmallButton(Hue.Purple, text, () => Turn(number)).Sized(206, 58);
+
+    /// <summary>Opens one of the lists, with what is chosen in sight.</summary>
+    /// <returns>That card, or the first.</returns>
+    private SceneObject Turn(int list)
+    {
+        tab = list;
+        Fill();
+        var cards = cells.Children.Where(static card => card.Active);
+        var chosen = cards.FirstOrDefault(static card => card.Need<Slab>().Hue == Hue.Green) ?? cards.First();
+        view.Position = 0;
+        view.Reveal(chosen);
+        return chosen;
+    }
 
     private void Fill()
     {

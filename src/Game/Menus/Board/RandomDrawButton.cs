@@ -11,10 +11,20 @@ public sealed class RandomDrawButton : Component
 
     private RandomDrawButton(Func<bool> isIn, Disc disc) => (this.isIn, this.disc) = (isIn, disc);
 
-    /// <param name="put">Puts it into the draw, or takes it out.</param>
+    /// <param name="put">Puts it into the draw, or takes it out, unless nothing would be left there.</param>
     public static SceneObject Build(Func<bool> isIn, Action<bool> put)
     {
-        var die = RoundButton("icon-dice", () => put(!isIn())).Sized(44, 44);
+        var die = RoundButton(
+                "icon-dice",
+                () =>
+                {
+                    var wanted = !isIn();
+                    put(wanted);
+                    if (isIn() != wanted)
+                        Menu.Instance!.Refuse(Texts.LastInDraw);
+                }
+            )
+            .Sized(44, 44);
         die.Add(new RandomDrawButton(isIn, die.Need<Disc>()));
         return die;
     }

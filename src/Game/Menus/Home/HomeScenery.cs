@@ -19,6 +19,9 @@ public sealed class HomeScenery : Component
     private readonly Camera camera = new() { Background = Colours.Hex(0x1d1838) };
     private Landscape? land;
 
+    /// <summary>The weapons that a random choice may mean, and since when.</summary>
+    private (MatchChoices Choices, GamePlan? Next, int Round, IReadOnlyList<int> Weapons)? draw;
+
     /// <summary>The slots of the players on the hills.</summary>
     public int[] Cast { get; set; } = [0];
 
@@ -73,6 +76,14 @@ public sealed class HomeScenery : Component
 
     /// <summary>What the fighter of a slot carries; 0 is drawn.</summary>
     public int WeaponOf(int slot) => FittingOf(slot)?.Weapon ?? Next?.WeaponOf(Choices, slot) ?? Choices.WeaponOf(slot);
+
+    /// <summary>What a random weapon shows now; 0 where none can come.</summary>
+    public int DrawnFor(int slot)
+    {
+        if (draw is not { } now || (now.Choices, now.Next, now.Round) != (Choices, Next, Round))
+            draw = now = (Choices, Next, Round, Next?.RandomWeapons(Choices) ?? Choices.RandomWeapons());
+        return now.Weapons.Count > 0 ? now.Weapons[(slot + Round) % now.Weapons.Count] : 0;
+    }
 
     public Outfit OutfitOf(int slot) => FittingOf(slot)?.Outfit ?? Choices.Players[slot].Outfit;
 

@@ -28,11 +28,8 @@ public sealed class PreviewFigure(int slot, HomeScenery scenery) : Component
 
     private bool TeamsLookAlike => Dresser.HasTeams(Choices.Teams) && GamePlan.Of(Choices).TeamsLookAlike;
 
-    /// <summary>His weapon; a random choice shows one after the other.</summary>
-    private int Chosen =>
-        scenery.WeaponOf(slot) is > 0 and var own
-            ? own
-            : Choices.Weapons.ElementAt((slot + scenery.Round) % Choices.Weapons.Count()).Number;
+    /// <summary>His weapon; a random choice shows one after the other of those that can come.</summary>
+    private int Chosen => scenery.WeaponOf(slot) is > 0 and var own ? own : scenery.DrawnFor(slot);
 
     protected override void OnFrame()
     {
@@ -79,10 +76,11 @@ public sealed class PreviewFigure(int slot, HomeScenery scenery) : Component
         var wanted = (outfit, TeamsLookAlike, outfit.Clothes.HasRandom ? scenery.Round : 0);
         if (wanted == dress)
             return;
-        if (dress != null)
-            Hop(wearer);
+        var isNew = dress != null;
         dress = wanted;
         Dresser.Dress(wearer, outfit with { Clothes = outfit.Clothes.Drawn(World.EffectRandom) }, TeamsLookAlike);
+        if (isNew)
+            Hop(wearer);
     }
 
     /// <summary>He likes something new.</summary>

@@ -11,7 +11,10 @@ public sealed class ArenaBoard : Component
 {
     private readonly Action<int> choose;
     private readonly PopUp board;
-    private readonly SceneObject cards;
+    private readonly SceneObject grid;
+    private readonly ScrollView view;
+
+    private IReadOnlyList<SceneObject> cards = [];
 
     /// <summary>The numbers of the arenas on it, and whose choice they are.</summary>
     private (MatchChoices Choices, int[] Numbers)? shown;
@@ -22,7 +25,13 @@ public sealed class ArenaBoard : Component
         _ = new SceneObject("All arenas")
         {
             this,
-            PopUp(Hue.Purple, Texts.Arenas, 1190, 590, Scroll(1140, 520, Cells(5, 214, 164, 11).As(out cards)).Within(35, 15, 15, 55))
+            PopUp(
+                    Hue.Purple,
+                    Texts.Arenas,
+                    1190,
+                    590,
+                    Scroll(1140, 520, Cells(5, 214, 164, 11).As(out grid)).Within(35, 15, 15, 55).As(out view)
+                )
                 .InTall(744, 1200)
                 .As(out board),
         };
@@ -33,15 +42,22 @@ public sealed class ArenaBoard : Component
     {
         var numbers = ArenaChooser.NumbersOf(choices);
         if (shown?.Choices != choices || !shown.Value.Numbers.SequenceEqual(numbers))
-            cards.Refill(numbers.Select(arena => Card(choices, arena)));
+            cards = grid.Refill(numbers.Select(arena => Card(choices, arena)));
         shown = (choices, numbers);
         board.Show();
         var place = Array.IndexOf(numbers, choices.ArenaNumber);
-        for (var card = 0; card < cards.Children.Count; card++)
-            cards.Children[card].Need<Slab>().Hue = card == place ? Hue.Green : Hue.Purple;
+        for (var card = 0; card < cards.Count; card++)
+            cards[card].Need<Slab>().Hue = card == place ? Hue.Green : Hue.Purple;
+        Fit();
+        var chosen = cards[Math.Max(0, place)];
+        view.Reveal(chosen);
+        if (World.Pages.Selected != null)
+            World.Pages.Select(chosen.Get<Control>());
     }
 
-    protected override void OnFrame() => cards.Need<Grid>().Columns = World.Pages.Tall ? 3 : 5;
+    protected override void OnFrame() => Fit();
+
+    private void Fit() => grid.Need<Grid>().Columns = World.Pages.Tall ? 3 : 5;
 
     private SceneObject Card(MatchChoices choices, int arena)
     {

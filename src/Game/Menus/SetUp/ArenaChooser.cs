@@ -70,7 +70,8 @@ public sealed class ArenaChooser : Component
         var random = Choices.ArenaNumber == MatchChoices.RandomArena;
         dice.Active = random;
         grid.Active = before.Active = after.Active = Choices.MayChooseArena;
-        drawSwitch.Active = Choices.MayChooseArena && !random && Choices.ArenaNumber < Arenas.FirstOwn;
+        drawSwitch.Active =
+            Choices.MayChooseArena && !random && Choices.ArenaNumber < Arenas.FirstOwn && Choices.MaySwitchDraw(Choices.ArenaNumber);
         nameLabel.Text = NameOf(Choices.ArenaNumber);
         if (!random)
             drawToggle.On = Choices.IsInDraw(Choices.ArenaNumber);

@@ -29,6 +29,7 @@ public sealed class WardrobeBoard : Component
     private readonly SceneObject board,
         cells,
         wear;
+    private readonly ScrollView view;
     private readonly SceneObject[] tabs;
     private readonly Label title = new("", Words(30)),
         trick = new("", Plain(22)),
@@ -52,7 +53,7 @@ public sealed class WardrobeBoard : Component
                     Size.Y,
                     // Each over a column of cards, so that keys go straight from one to the other.
                     Across(9, tabs).At(Anchor.TopLeft, 30, -14),
-                    Scroll(0, 0, Cells(5, Card.X, Card.Y, 9).As(out cells)).Within(30, 96, 14, 90),
+                    Scroll(0, 0, Cells(5, Card.X, Card.Y, 9).As(out cells)).Within(30, 96, 14, 90).As(out view),
                     new SceneObject("Trick") { Place.Fixed(Anchor.Bottom, 0, 130, 700, 40), trick },
                     SmallButton(Hue.Blue, WardrobeTexts.Shuffle, Shuffle).Sized(200, 70).At(Anchor.BottomLeft, 28, 16),
                     new SceneObject("Player") { Place.Fixed(Anchor.Bottom, -69, 34, 170, 40), title },
@@ -69,11 +70,17 @@ public sealed class WardrobeBoard : Component
 
     public bool IsOpen => Object.Active;
 
+    /// <summary>The card of what he has on, or the first.</summary>
+    private SceneObject CardOn =>
+        racks[tab].Items.Zip(cards).FirstOrDefault(one => one.First.Number == racks[tab].On(tried)).Second ?? cards[0];
+
     private PlayerChoices Player => page.Choices.Players[slot];
 
     /// <summary>Opens it for a player.</summary>
     public void Show(int player, bool atWeapons = false)
     {
+        // What the one before has tried on stays on him.
+        Use();
         (slot, tab) = (player, atWeapons ? WeaponTab : 0);
         Object.Active = true;
         title.Text = Texts.Player(slot);
@@ -81,11 +88,13 @@ public sealed class WardrobeBoard : Component
         // The other would stand behind it.
         page.Menu.Scenery.Cast = [slot];
         racks = Rack.All(page.Choices);
-        Fill();
-        TryOn(new(Player));
-        if (World.Pages.Selected != null)
-            World.Pages.Select(cards[0].Get<Control>());
+        tried = new(Player);
+        page.Menu.Scenery.TriedOn = (slot, tried);
         var full = Fit();
+        board.LocalScale = new(full);
+        Turn(tab);
+        if (World.Pages.Selected != null)
+            World.Pages.Select(CardOn.Get<Control>());
         board.LocalScale = new(0.8f);
         board.ScaleTo(full, 0.25f).Ease(Ease.OutBack);
     }
@@ -135,14 +144,11 @@ public sealed class WardrobeBoard : Component
     private void Turn(int list)
     {
         tab = list;
-        Fill();
-        Mark();
-    }
-
-    private void Fill()
-    {
         cells.Need<Grid>().Cell = racks[tab].Items[0].IsColour ? Patch : Card;
         cards = cells.Refill(racks[tab].Items.Select(Build));
+        view.Position = 0;
+        view.Reveal(CardOn);
+        Mark();
     }
 
     private SceneObject Build(RackItem item) =>
