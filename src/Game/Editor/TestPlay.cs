@@ -63,7 +63,7 @@ public sealed class TestPlay(MapEditor editor) : Component
         foreach (var part in fighter.GetAllBelow<Body>())
         {
             part.Hold(this, Holds.All);
-            Later(() => part.Release(this), Wait);
+            Later(() => part.LetGo(this), Wait);
         }
         follower = editor.View.Object.With(new TestPlayCamera { Followed = Fighter.Belly.Object });
     }

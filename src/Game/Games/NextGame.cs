@@ -9,7 +9,7 @@ internal static class NextGame
 {
     public static IEnumerable<SceneObject> Ways(MatchRecord last, MatchButtons buttons)
     {
-        yield return Rematch.Build(buttons);
+        yield return UsualWaysOn.Build(buttons);
         if (last.Choices is not { } choices)
             yield break;
         var door = last.Game.Doors[0];
@@ -24,7 +24,7 @@ internal static class NextGame
                     () =>
                     {
                         choices.GameNumber = next.Number;
-                        buttons.Replay(next.Prepare(choices) with { Wins = last.Wins });
+                        buttons.PlayAgain(next.Prepare(choices) with { Wins = last.Wins });
                     }
                 )
                 .Sized(440, 112);

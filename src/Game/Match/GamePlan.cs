@@ -174,7 +174,8 @@ public abstract class GamePlan
     public virtual SceneObject Verdict(MatchResult result) => Match.Verdict.Build(result);
 
     /// <summary>The ways on from a decided match, beside the one home.</summary>
-    public virtual IEnumerable<SceneObject> WaysOn(MatchResult result, MatchButtons buttons) => Rematch.WithArenas(result.Record, buttons);
+    public virtual IEnumerable<SceneObject> WaysOn(MatchResult result, MatchButtons buttons) =>
+        UsualWaysOn.WithArenas(result.Record, buttons);
 
     /// <summary>The same match once more, with the rounds won so far.</summary>
     public virtual MatchRecord Again(MatchRecord last, LocalProfile own) => last;

@@ -85,7 +85,7 @@ public sealed class MatchOpening : Component
         foreach (var fighter in Present)
         {
             foreach (var part in fighter.Object.GetAllBelow<Body>())
-                part.Release(this);
+                part.LetGo(this);
             fighter.Nudge(Fighter.OnGuard(middle - fighter.Chest.Position.X));
         }
     }

@@ -21,7 +21,7 @@ public sealed class DailyPrizes(LocalProfile own)
     ];
 
     /// <summary>What the clock says.</summary>
-    public Func<DateTime> Clock { get; init; } = static () => DateTime.Now;
+    public Func<DateTime> Now { get; init; } = static () => DateTime.Now;
 
     /// <summary>The day whose prize comes next, from 0.</summary>
     public int Next => own.World.Saves.Get(StoreKey.PrizeDay, 0) is var day && day >= 0 ? day % Prizes.Length : 0;
@@ -48,7 +48,7 @@ public sealed class DailyPrizes(LocalProfile own)
     public bool AreNews =>
         own.World.Preferences.GetInt(StoreKey.TutorialDone) != 0 && own.World.Preferences.GetInt(StoreKey.PrizesSeen) == 0;
 
-    private int Today => DateOnly.FromDateTime(Clock()).DayNumber;
+    private int Today => DateOnly.FromDateTime(Now()).DayNumber;
 
     /// <summary>The player sees them.</summary>
     public void Show() => own.World.Preferences.Set(StoreKey.PrizesSeen, 1);

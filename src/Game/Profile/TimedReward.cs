@@ -18,7 +18,7 @@ public sealed class TimedReward(LocalProfile own, string name, int coins, int co
         : 0;
 
     /// <summary>What the clock says.</summary>
-    public Func<DateTime> Clock { get; init; } = static () => DateTime.Now;
+    public Func<DateTime> Now { get; init; } = static () => DateTime.Now;
 
     public int Coins => coins;
 
@@ -37,7 +37,7 @@ public sealed class TimedReward(LocalProfile own, string name, int coins, int co
         {
             if (used < count)
                 return TimeSpan.Zero;
-            var passed = Clock().Ticks - since;
+            var passed = Now().Ticks - since;
             return passed < 0 || passed >= wait.Ticks ? TimeSpan.Zero : new(wait.Ticks - passed);
         }
     }
@@ -61,7 +61,7 @@ public sealed class TimedReward(LocalProfile own, string name, int coins, int co
         store.Set(StoreKey.RewardsUsed(name), used);
         if (used == count)
         {
-            since = Clock().Ticks;
+            since = Now().Ticks;
             store.Set(StoreKey.RewardSince(name), since.ToString(CultureInfo.InvariantCulture));
         }
         own.Gain(coins);

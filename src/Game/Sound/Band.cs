@@ -15,9 +15,9 @@ internal static class Band
             m.Noise(hand == 2 ? 0.16f : 0.02f).At(hand * 0.011f).Band(1500, 1100, 1.2f).Room(0.2f).Pan(0.15f).Volume(0.45f);
     }
 
-    public static void Hat(Mix m, float pitch, float seconds) => m.Noise(0.045f).High(8500).Pan(0.3f).Volume(0.4f);
+    public static void HiHat(Mix m, float pitch, float seconds) => m.Noise(0.045f).High(8500).Pan(0.3f).Volume(0.4f);
 
-    public static void OpenHat(Mix m, float pitch, float seconds) => m.Noise(0.2f).High(7500).Pan(0.3f).Volume(0.25f);
+    public static void OpenHiHat(Mix m, float pitch, float seconds) => m.Noise(0.2f).High(7500).Pan(0.3f).Volume(0.25f);
 
     public static void Ride(Mix m, float pitch, float seconds) => m.Noise(0.28f).High(5500).Pan(0.3f).Volume(0.26f);
 

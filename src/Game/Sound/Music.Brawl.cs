@@ -25,7 +25,7 @@ public static partial class Music
                 8,
                 (Kick, "x . x . . x . x"),
                 (Snare, ". . x . . . x [x x]"),
-                (Hat, "x x x x x x x x"),
+                (HiHat, "x x x x x x x x"),
                 (Bass, "d2 d2 . d2 f2 . d2 c2 | d2 d2 . d2 a2 . g2 f2 | bb1 bb1 . bb1 d2 . bb1 a1 | c2 c2 . c2 e2 . g2 c2"),
                 (
                     Brass,
@@ -37,7 +37,7 @@ public static partial class Music
                 8,
                 (Kick, "x . . . x . . ."),
                 (Snare, ". . x . . . x ."),
-                (Hat, "[x x] x [x x] x [x x] x [x x] x"),
+                (HiHat, "[x x] x [x x] x [x x] x [x x] x"),
                 (Bass, "g1 . g2 . g1 . g2 . | a1 . a2 . a1 . a2 . | bb1 . bb2 . bb1 . bb2 . | a1 . a2 . c#2 . e2 ."),
                 (Pad, "g3+bb3+d4 | a3+c4+e4 | bb3+d4+f4 | a3+c#4+e4"),
                 (Lead, "d5 . bb4 d5 g5 - f5 . | e5 . c5 e5 a5 - g5 . | f5 - d5 . bb4 . d5 . | c#5 - e5 - a5 - . .")

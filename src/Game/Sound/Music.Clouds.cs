@@ -15,7 +15,7 @@ public static partial class Music
             const string chords = "d4+f#4+a4 | b3+d4+f#4 | g3+b3+d4 | a3+c#4+e4";
 
             m.Tempo = 96;
-            m.Bars(4, (Pluck, strings), (Bass, bass), (Pad, chords), (Kick, "x . . . . . x ."), (Hat, ". x . x . x . x"));
+            m.Bars(4, (Pluck, strings), (Bass, bass), (Pad, chords), (Kick, "x . . . . . x ."), (HiHat, ". x . x . x . x"));
             m.Bars(
                 8,
                 (Pluck, strings),
@@ -23,7 +23,7 @@ public static partial class Music
                 (Pad, chords),
                 (Kick, "x . . . . . x ."),
                 (Snare, ". . . . x . . ."),
-                (Hat, ". x . x . x . x"),
+                (HiHat, ". x . x . x . x"),
                 (
                     Flute,
                     "f#5 - - - a5 - - f#5 | d5 - - - . . e5 f#5 | g5 - - - b5 - - g5 | e5 - - - . . . . | f#5 - - - a5 - - d6 | b5 - - - a5 - f#5 - | g5 - - f#5 e5 - d5 - | e5 - - - - - . ."

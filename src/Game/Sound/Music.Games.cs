@@ -18,7 +18,7 @@ public static partial class Music
                 8,
                 (Kick, "x . x ."),
                 (Snare, ". x . x"),
-                (Hat, ". x . x . x . x"),
+                (HiHat, ". x . x . x . x"),
                 (Bass, walk),
                 (Pluck, strings),
                 (

@@ -36,7 +36,7 @@ public static partial class Music
                 (Pad, "f3+a3+c4 | g3+b3+d4 | a3+c4+e4 | a3+c4+e4 | f3+a3+c4 | g3+b3+d4 | e3+g#3+b3 | e3+g#3+b3"),
                 (Kick, "x . . x . . x ."),
                 (Snare, ". . . . x . . ."),
-                (Hat, "x? x x? x x? x x? x"),
+                (HiHat, "x? x x? x x? x x? x"),
                 (
                     Lead,
                     "c5 - - a4 f5 - e5 c5 | d5 - - b4 g5 - f5 d5 | e5 - - - c5 - a4 - | e5 - - - . . . . | c5 - - a4 f5 - a5 - | g5 - - d5 b4 - d5 - | e5 - - - g#5 - b5 - | e5 - - - . . . ."

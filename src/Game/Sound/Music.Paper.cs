@@ -39,7 +39,7 @@ public static partial class Music
                 ),
                 (Kick, "x . . x . . x ."),
                 (Clap, ". . . . x . . ."),
-                (Hat, ". x . x . x . x")
+                (HiHat, ". x . x . x . x")
             );
         }
     );

@@ -14,7 +14,7 @@ public static partial class Music
                 8,
                 (Kick, "x x x x"),
                 (Clap, ". x . x"),
-                (Hat, "[. x] x [. x] x [. x] x [. x] [x x]"),
+                (HiHat, "[. x] x [. x] x [. x] x [. x] [x x]"),
                 (
                     Bass,
                     "[a1 a1] [a2 a1] [a1 a1] [a2 a1] [a1 a1] [a2 a1] [a1 a1] [a2 c2] | [f1 f1] [f2 f1] [f1 f1] [f2 f1] [f1 f1] [f2 f1] [f1 f1] [f2 a1] |"
@@ -27,7 +27,7 @@ public static partial class Music
                 8,
                 (Kick, "x x x x"),
                 (Snare, ". x . x"),
-                (OpenHat, ". x . x . x . x"),
+                (OpenHiHat, ". x . x . x . x"),
                 (Bass, "f1 f1 f2 f1 f1 f1 f2 f1 | g1 g1 g2 g1 g1 g1 g2 g1 | a1 a1 a2 a1 a1 a1 a2 a1 | e1 e1 e2 e1 e1 e1 g1 g#1"),
                 (Pad, "f3+a3+c4 | g3+b3+d4 | a3+c4+e4 | e3+g#3+b3"),
                 (Lead, "a4 - - c5 - - f5 - | e5 - d5 - b4 - - d5 | c5 - - - a4 - c5 e5 | d5 - b4 - g#4 - - -")

@@ -34,7 +34,7 @@ public static partial class Music
                 8,
                 (Kick, "x x x x"),
                 (Snare, ". x . x"),
-                (OpenHat, ". x . x . x . x"),
+                (OpenHiHat, ". x . x . x . x"),
                 (Crash, "x . . . | . | . | . | x . . . | . | . | ."),
                 (
                     Lead,

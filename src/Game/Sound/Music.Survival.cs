@@ -17,7 +17,7 @@ public static partial class Music
                 16,
                 (Kick, "x . . x x . . ."),
                 (Snare, ". . x . . . x ."),
-                (Hat, "x x x x x x x x"),
+                (HiHat, "x x x x x x x x"),
                 (Bass, "b1 b1 b1 b1 b1 b1 d2 d2 | a1 a1 a1 a1 a1 a1 c#2 c#2 | g1 g1 g1 g1 g1 g1 b1 b1 | f#1 f#1 f#1 f#1 a#1 a#1 c#2 c#2"),
                 (Pluck, strings),
                 (
@@ -29,7 +29,7 @@ public static partial class Music
                 8,
                 (Kick, "x . x . x . x ."),
                 (Snare, ". . x . . . x ."),
-                (OpenHat, ". x . x . x . x"),
+                (OpenHiHat, ". x . x . x . x"),
                 (Crash, "x . . . | . | . | . | x . . . | . | . | ."),
                 (
                     Bass,

@@ -42,7 +42,7 @@ public static partial class Music
                 (Lead, answer),
                 (SoftBass, lowRoots),
                 (Pad, lowChords),
-                (Hat, ". x . x . x . x"),
+                (HiHat, ". x . x . x . x"),
                 (Kick, "x? . . x? . . x? ."),
                 (Clap, ". x . x"),
                 (
@@ -103,7 +103,7 @@ public static partial class Music
                 (Bass, drive),
                 (Kick, "x x x x"),
                 (Snare, ". x . x"),
-                (Hat, ". x . x . x . x"),
+                (HiHat, ". x . x . x . x"),
                 (Crash, "x . . . | . | . | . | . | . | . | .")
             );
             m.Bars(
@@ -113,7 +113,7 @@ public static partial class Music
                 (Arp, run),
                 (Kick, "x x x x"),
                 (Snare, ". x . x | . x . x | . x . x | . x . [x x? x x]"),
-                (Hat, "x? x x? x x? x x? x"),
+                (HiHat, "x? x x? x x? x x? x"),
                 (Pad, chords)
             );
             m.Bars(
@@ -124,7 +124,7 @@ public static partial class Music
                 (Kick, "x x x x"),
                 (Clap, ". x . x"),
                 (Snare, ". x . x"),
-                (OpenHat, ". x . x . x . x"),
+                (OpenHiHat, ". x . x . x . x"),
                 (Crash, "x . . . | . | . | . | . | . | . | .")
             );
             m.Bars(
@@ -132,7 +132,7 @@ public static partial class Music
                 (Arp, run),
                 (Bass, "a1 - - - | f1 - - - | c2 - - - | g1 - - -"),
                 (Kick, "x . . ."),
-                (Hat, "x? x x? x x? x x? x"),
+                (HiHat, "x? x x? x x? x x? x"),
                 (Pad, chords)
             );
             m.Bars(

@@ -185,7 +185,7 @@ public partial class HeldWeapon : Component, IWeapon
     /// <summary>The owner fires in this step: by his attack button where he has one, else by letting go of the stick.</summary>
     /// <param name="armed">Kept from step to step by what he fires.</param>
     protected bool Fires(ref bool armed) =>
-        Firing.Fires(
+        StickRelease.Fires(
             ref armed,
             Direction,
             Owner.HasButtons && !FiresByStick ? Owner.IsPressed(FighterButton.Attack) : null,

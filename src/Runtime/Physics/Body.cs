@@ -168,7 +168,7 @@ public sealed partial class Body : Component
     }
 
     /// <summary>Lifts the hold of one cause.</summary>
-    public void Release(object cause)
+    public void LetGo(object cause)
     {
         Drop(cause);
         SumHolds();

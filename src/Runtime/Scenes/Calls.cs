@@ -3,7 +3,7 @@ using System.Reflection;
 namespace Brivo.Runtime;
 
 /// <summary>The delayed calls of one world, in the order in which they fall due.</summary>
-internal sealed class Calls(Clock clock)
+internal sealed class Calls(WorldTime clock)
 {
     private readonly PriorityQueue<Call, (double Due, long Order)> queue = new();
     private readonly Dictionary<Component, List<Call>> pending = [];

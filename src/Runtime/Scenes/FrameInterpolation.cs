@@ -1,7 +1,7 @@
 namespace Brivo.Runtime;
 
 /// <summary>Shows a world as it is between two of its frames, so that it moves smoothly on a screen with more pictures a second.</summary>
-internal sealed class FrameInterpolation(Scenes scenes, Stage stage, Clock time)
+internal sealed class FrameInterpolation(Scenes scenes, Stage stage, WorldTime time)
 {
     /// <summary>Notes where everything is before a frame moves it.</summary>
     public void Remember()

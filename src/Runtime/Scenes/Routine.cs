@@ -5,13 +5,13 @@ namespace Brivo.Runtime;
 /// <summary>A running routine; another routine can wait for it by yielding it.</summary>
 public sealed class Routine
 {
-    private readonly Clock clock;
+    private readonly WorldTime clock;
     private readonly Stack<IEnumerator> steps = new();
     private object? waiting;
     private long since;
     private double until;
 
-    internal Routine(Component host, IEnumerator steps, Clock clock)
+    internal Routine(Component host, IEnumerator steps, WorldTime clock)
     {
         Host = host;
         this.clock = clock;

@@ -3,7 +3,7 @@ using System.Collections;
 namespace Brivo.Runtime;
 
 /// <summary>The routines of one world, resumed once a frame in the order in which they began.</summary>
-internal sealed class Routines(Clock clock)
+internal sealed class Routines(WorldTime clock)
 {
     private readonly List<Routine> running = [];
 

@@ -45,7 +45,7 @@ public sealed class World : IDisposable
     /// <summary>Where the player's data is kept; none: in memory only.</summary>
     public string? Folder { get; }
 
-    public Clock Time { get; } = new();
+    public WorldTime Time { get; } = new();
 
     public Scenes Scenes { get; }
 

@@ -11,9 +11,9 @@ public sealed class Sounds
     private readonly List<Voice> voices = [];
     private readonly List<PlayedSound> record = [];
     private readonly Random variety;
-    private readonly Clock clock;
+    private readonly WorldTime clock;
 
-    internal Sounds(Clock clock, Random variety) => (this.clock, this.variety) = (clock, variety);
+    internal Sounds(WorldTime clock, Random variety) => (this.clock, this.variety) = (clock, variety);
 
     /// <summary>0 to 1, of every source that isn't music.</summary>
     public float EffectVolume { get; set; } = 1;

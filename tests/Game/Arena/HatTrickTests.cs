@@ -29,7 +29,7 @@ public class HatTrickTests
     {
         using var visit = world.Enter();
         var arena = Stage();
-        var hats = arena.GetAllBelow<Hat>().OrderBy(hat => side * hat.Object.Position.X).ToArray();
+        var hats = arena.GetAllBelow<MagicHat>().OrderBy(hat => side * hat.Object.Position.X).ToArray();
         var health = world.Fighter(hats[0].Object.Position + new Vector2(0, 3));
         for (var time = 0f; time < 2 && side * health.Chest.Position.X < 0; time += 0.02f)
             world.Play(0.02f);

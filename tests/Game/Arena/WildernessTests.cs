@@ -167,7 +167,7 @@ public sealed class WildernessTests : IDisposable
     [Fact]
     public void Trunks_go_under_and_come_again_from_above()
     {
-        var trunks = Spawn(16).GetBelow<Falls>()!.Trunks;
+        var trunks = Spawn(16).GetBelow<Waterfall>()!.Trunks;
         var (before, most) = (trunks.Select(trunk => trunk.Position.Y).ToArray(), 0f);
         for (var time = 0; time < 30; time++)
         {

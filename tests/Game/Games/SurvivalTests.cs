@@ -23,7 +23,7 @@ public class SurvivalTests
             Assert.Single(fight.Match.Living, unit.Fighter);
             health.Add(unit.Fighter!.Health.Amount);
             unit.Fighter.Health.FallOut();
-            worth.Add(unit.Fall());
+            worth.Add(unit.Die());
             Assert.DoesNotContain(unit.Fighter, fight.Match.Living);
             fight.World.Play(2.1f);
             Assert.Null(unit.Fighter);

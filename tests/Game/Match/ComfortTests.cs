@@ -112,7 +112,7 @@ public sealed class ComfortTests : IDisposable
         public override bool Pays => false;
 
         public override IEnumerable<SceneObject> WaysOn(MatchResult result, MatchButtons buttons) =>
-            [Kit.Widgets.Button(Kit.Hue.Green, "Again", null, () => buttons.Replay())];
+            [Kit.Widgets.Button(Kit.Hue.Green, "Again", null, () => buttons.PlayAgain())];
     }
 
     /// <summary>Answers the offer, and comes to the next round.</summary>

@@ -46,7 +46,7 @@ public class MatchPageTests
         Assert.Equal(slow, world.Time.Scale);
 
         manager.Pause();
-        manager.Replay();
+        manager.PlayAgain();
         Wait(world, 1);
         Assert.NotSame(manager, world.Find<MatchButtons>());
         Assert.Equal((1, 0.02f), (world.Time.Scale, world.Time.Step));

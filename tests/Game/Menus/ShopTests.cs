@@ -46,7 +46,7 @@ public sealed class ShopTests : IDisposable
             using var visit = world.Enter();
             var (own, reward) = (
                 LocalProfile.Instance,
-                new TimedReward(LocalProfile.Instance, "test", 30, 2, TimeSpan.FromHours(1)) { Clock = () => now }
+                new TimedReward(LocalProfile.Instance, "test", 30, 2, TimeSpan.FromHours(1)) { Now = () => now }
             );
             var before = own.Coins;
             var paid = Enumerable.Range(0, presses).Select(_ => reward.Collect()).ToList();

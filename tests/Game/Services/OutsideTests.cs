@@ -36,7 +36,7 @@ public sealed class OutsideTests : IDisposable
         using var visit = world.Enter();
         LocalProfile.Instance.Unlocks.Weapons[(int)WeaponKind.Claws - 1] = true;
         var today = new DateTime(2030, 5, 1);
-        var prizes = new DailyPrizes(LocalProfile.Instance) { Clock = () => today };
+        var prizes = new DailyPrizes(LocalProfile.Instance) { Now = () => today };
         List<int> coins = [];
         for (var day = 0; day < 8; day++)
         {
@@ -57,7 +57,7 @@ public sealed class OutsideTests : IDisposable
         using var world = BrivoGame.Create();
         using var visit = world.Enter();
         var (today, claimed) = (new DateTime(2030, 5, 1), 0);
-        var prizes = new DailyPrizes(LocalProfile.Instance) { Clock = () => today };
+        var prizes = new DailyPrizes(LocalProfile.Instance) { Now = () => today };
         foreach (var ahead in (int[])[0, 8, 0, 8, 0, 9, 0, 8, 0, 9, 0])
         {
             today = new DateTime(2030, 5, 1).AddDays(ahead);

@@ -129,12 +129,12 @@ public class BodyTests
     {
         body.Hold("ice", Holds.All);
         body.Hold("net", Holds.Rotation);
-        body.Release("ice");
+        body.LetGo("ice");
         Assert.Equal(Holds.Rotation, body.Held);
         body.Hold("ice", Holds.X);
         Assert.Equal(Holds.Rotation | Holds.X, body.Held);
-        body.Release("ice");
-        body.Release("net");
+        body.LetGo("ice");
+        body.LetGo("net");
         body.Velocity = new Vector2(5, 0);
         world.Play(0.1f);
         Assert.Equal(0.5f, thing.Position.X, 0.001f);

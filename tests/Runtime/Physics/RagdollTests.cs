@@ -45,7 +45,7 @@ public class RagdollTests
                 var places = bodies.ConvertAll(body => body.Position);
                 Watch(doll, 1, 0);
                 Assert.Equal(places, bodies.ConvertAll(body => body.Position));
-                bodies.ForEach(body => body.Release(this));
+                bodies.ForEach(body => body.LetGo(this));
                 break;
             case "restart":
                 (doll.Active, doll.Active) = (false, true);

@@ -51,7 +51,7 @@ public sealed class Cataract() : ArenaPlan(16, "Cataract", "Thác nước")
     public override SceneObject Build() =>
         new(Name)
         {
-            Falls.Build(),
+            Waterfall.Build(),
             new SceneObject("Rock", Layer.Ground, tag: Tags.Ground)
             {
                 new Polygon(new(-4.9f, 0), new(4.9f, 0), new(5.4f, -2), new(6.6f, -9), new(-6.6f, -9), new(-5.4f, -2)),

@@ -14,8 +14,8 @@ public sealed class HatTrick() : ArenaPlan(32, "Hat Trick", "Mũ ảo thuật")
     public override SceneObject Build()
     {
         var (head, feet) = (Props.Half("trick-box-head", -2.9f, 7), Props.Half("trick-box-feet", 2.9f, 7));
-        var (left, right) = (Hat.Build(-Hats), Hat.Build(Hats));
-        Hat.Connect(left, right);
+        var (left, right) = (MagicHat.Build(-Hats), MagicHat.Build(Hats));
+        MagicHat.Connect(left, right);
         return new(Name)
         {
             Scenery.Night(new(10, 52, 70), foot: -10, height: 30),

@@ -26,7 +26,7 @@ internal static class LevelAssembler
                 if (tiles[place].Id == TileKind.Wheel)
                     WheelTile.Mount(pieces[place], pieces[other].Parent!);
                 else
-                    pieces[place].Need<MotionTile>().Attach(DrivenPiece.Of(pieces[other]));
+                    pieces[place].Need<MotionTile>().Attach(VehicleDrive.Of(pieces[other]));
             }
         foreach (var thing in things)
             if (thing.Get<Body>() != null)

@@ -21,11 +21,11 @@ public sealed class NightDrive() : ArenaPlan(28, "Night Drive", "Xa lộ đêm")
             Passing("drive-city", new(0, -0.2f), height: 8, speed: 6, order: -420),
             Passing("drive-palms", new(0, -1.2f), height: 12, speed: 22, order: -410),
             Highway.Build(Road),
-            Vehicles.Lorry(-12, Road),
-            Vehicles.Coach(12, Road),
-            Vehicles.Car(0, Road),
-            Vehicles.Drone(-12.5f, 8),
-            Vehicles.Drone(12.5f, 8),
+            Traffic.Lorry(-12, Road),
+            Traffic.Coach(12, Road),
+            Traffic.Car(0, Road),
+            Traffic.Drone(-12.5f, 8),
+            Traffic.Drone(12.5f, 8),
             Gantry.Build(Road),
             new SceneObject("Wind", at: new(70, 5), turn: 180)
             {

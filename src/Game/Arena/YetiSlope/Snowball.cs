@@ -94,7 +94,7 @@ public sealed class Snowball : Component
 
     private void LetGo()
     {
-        body.Release(this);
+        body.LetGo(this);
         start = Object.Position.X;
     }
 }

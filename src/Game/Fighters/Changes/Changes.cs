@@ -35,7 +35,7 @@ public sealed class Changes
     public void Hold(Body body, Holds what)
     {
         body.Hold(this, what);
-        Note(body, this, static (held, _, cause) => ((Body)held).Release(cause));
+        Note(body, this, static (held, _, cause) => ((Body)held).LetGo(cause));
     }
 
     /// <summary>Takes controls of a fighter. He gets them back unless he is stunned, frozen or dead by then.</summary>

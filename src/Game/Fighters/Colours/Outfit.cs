@@ -1,6 +1,6 @@
 namespace Brivo.Fighters;
 
-/// <summary>How a fighter looks, as its player has chosen.</summary>
+/// <summary>What a fighter wears, a person or a bot, and in which colours.</summary>
 /// <param name="Colours">A character for each part of the body; see <see cref="ColourCode"/>.</param>
 /// <param name="Outline">0 none, 1 in the team's colour, 2 white.</param>
 /// <param name="LookNumber">1 is none.</param>

@@ -48,7 +48,7 @@ public sealed partial class Health
         if (paralyses > 0)
             return;
         foreach (var part in Object.GetAllBelow<Body>(withInactive: true))
-            part.Release(paralysed);
+            part.LetGo(paralysed);
     }
 
     /// <summary>Takes the controls away for some seconds.</summary>

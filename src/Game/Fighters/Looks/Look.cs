@@ -1,6 +1,6 @@
 namespace Brivo.Fighters;
 
-/// <summary>Something that a fighter can wear.</summary>
+/// <summary>Something that a fighter can wear: a hat, a mask, a whole costume.</summary>
 /// <param name="Number">From 2; choices and unlocks are stored by it, so it never changes.</param>
 /// <param name="Pieces">On each part of the body from back to front; the last stands for the look where it is chosen.</param>
 public sealed record Look(int Number, string English, string Vietnamese, params LookPiece[] Pieces)

@@ -32,12 +32,12 @@ internal static class AfterBossFight
                 : fight.Place == BossSeries.Length - 1 ? BossTexts.NextSeries
                 : BossTexts.NextFight,
             null,
-            () => buttons.Replay()
+            () => buttons.PlayAgain()
         );
 
     private static IEnumerable<SceneObject> Retries(BossFight fight, MatchButtons buttons)
     {
-        yield return Way(Hue.Amber, BossTexts.SeriesAnew, Text(BossTexts.Free, Words(24)), () => buttons.Replay());
+        yield return Way(Hue.Amber, BossTexts.SeriesAnew, Text(BossTexts.Free, Words(24)), () => buttons.PlayAgain());
         if (fight.Place == 0)
             yield break;
         yield return Way(
@@ -78,6 +78,6 @@ internal static class AfterBossFight
         if (!buttons.Charge(price))
             return;
         BossProgress.GoTo(fight.Number);
-        buttons.Replay();
+        buttons.PlayAgain();
     }
 }

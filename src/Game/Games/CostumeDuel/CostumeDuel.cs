@@ -22,14 +22,14 @@ public sealed class CostumeDuel : GamePlan
 
     public override int MatchesPerAdvert => 0;
 
-    public override Referee AppointReferee(MatchRecord match) => new FirstFallReferee { Record = match };
+    public override Referee AppointReferee(MatchRecord match) => new FirstKnockOutReferee { Record = match };
 
     public override Component Camera() => new MatchCamera { TreatsAlike = true, Sizes = (10, 30) };
 
     /// <summary>The same again, or first something else to wear.</summary>
     public override IEnumerable<SceneObject> WaysOn(MatchResult result, MatchButtons buttons)
     {
-        yield return Rematch.Build(buttons);
+        yield return UsualWaysOn.Build(buttons);
         if (MatchButtons.HasMenu)
             yield return Widgets.Button(Hue.Pink, Texts.Clothes, "icon-clothes", () => buttons.Visit(Doors[0]));
     }

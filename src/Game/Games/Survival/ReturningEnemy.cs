@@ -61,7 +61,7 @@ public sealed class ReturningEnemy : Component
 
     /// <summary>He has fallen: he fades, is in nobody's way, and may soon come back.</summary>
     /// <returns>What that was worth: 1, 2, 2, 3, 3 and so on.</returns>
-    public int Fall()
+    public int Die()
     {
         var worth = points;
         if (++lives % 2 == 0)

@@ -114,7 +114,7 @@ public abstract class Survival(int number, Country country) : SideGame(Door, num
         Run switch
         {
             { IsRecord: true } => Banner(Hue.Green, SurvivalTexts.NewRecord),
-            { Fallen: var slot } when result.Record.LineUp.Count(static one => one != null) > 1 => Banner(
+            { Beaten: var slot } when result.Record.LineUp.Count(static one => one != null) > 1 => Banner(
                 Hue.Red,
                 SurvivalTexts.IsDown(Texts.Player(slot))
             ),
@@ -124,7 +124,7 @@ public abstract class Survival(int number, Country country) : SideGame(Door, num
 
     public override IEnumerable<SceneObject> WaysOn(MatchResult result, MatchButtons buttons)
     {
-        List<SceneObject> ways = [Rematch.Build(buttons)];
+        List<SceneObject> ways = [UsualWaysOn.Build(buttons)];
         // Once, and only where there is something to save.
         if (result.Record.Score == 0 && Run.Score > 0)
             ways.Add(
@@ -133,7 +133,7 @@ public abstract class Survival(int number, Country country) : SideGame(Door, num
                         Revivals(
                             buttons,
                             () =>
-                                buttons.Replay(
+                                buttons.PlayAgain(
                                     result.Record with
                                     {
                                         Stage = Run.WaveNumber - 1,

@@ -64,7 +64,7 @@ public sealed class SurvivalReferee : Referee
     public EnemyKind? Killer { get; private set; }
 
     /// <summary>The slot of the player whose death has ended it.</summary>
-    public int Fallen { get; private set; }
+    public int Beaten { get; private set; }
 
     public override IEnumerable<(string Name, double Value)> Figures => [("score", Score), ("wave", WaveNumber), ("beaten", beaten)];
 
@@ -92,13 +92,13 @@ public sealed class SurvivalReferee : Referee
             return;
         if (fighter.Team != ReturningEnemy.Team)
         {
-            (Killer, Fallen) = (KindOf(fighter.Killer), Array.IndexOf(MatchOpening.Instance!.Players, fighter.Object));
+            (Killer, Beaten) = (KindOf(fighter.Killer), Array.IndexOf(MatchOpening.Instance!.Players, fighter.Object));
             FollowCamera.TurnTo(fighter.Fighter.Chest);
             End();
             return;
         }
         beaten++;
-        var worth = enemies.Find(unit => unit.Fighter == fighter.Fighter)!.Fall();
+        var worth = enemies.Find(unit => unit.Fighter == fighter.Fighter)!.Die();
         Score += worth;
         scoreboard.Show(Score);
         FloatingScore.Rise($"+{worth}", fighter.Fighter.OverHead(1.5f));

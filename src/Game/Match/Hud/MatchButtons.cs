@@ -126,7 +126,7 @@ public sealed class MatchButtons : Component
 
     /// <summary>Another round in a fresh scene.</summary>
     /// <param name="arena">Where; none: where the players wanted it before.</param>
-    public void Replay(ArenaPlan? arena = null)
+    public void PlayAgain(ArenaPlan? arena = null)
     {
         if (leaving)
             return;
@@ -136,16 +136,16 @@ public sealed class MatchButtons : Component
             next.Choices?.ArenaNumber = arena.Number;
             next = next with { Arena = arena };
         }
-        Replay(next);
+        PlayAgain(next);
     }
 
     /// <summary>Another round, as the game wants it.</summary>
-    public void Replay(MatchRecord next)
+    public void PlayAgain(MatchRecord next)
     {
         if (Interlude is { } interlude && !leaving)
         {
             Interlude = null;
-            interlude(() => Replay(next));
+            interlude(() => PlayAgain(next));
             return;
         }
         Leave(() =>
@@ -170,7 +170,7 @@ public sealed class MatchButtons : Component
     public void Restart()
     {
         CurrentMatch.Game.GiveUp(CurrentMatch, Own);
-        Replay();
+        PlayAgain();
     }
 
     /// <summary>The first person has a new weapon, and chooses it.</summary>

@@ -36,6 +36,6 @@ internal static class Rating
     {
         World.Current.Preferences.Set(StoreKey.Rated, 1);
         World.Current.Preferences.Flush();
-        buttons.Replay();
+        buttons.PlayAgain();
     }
 }

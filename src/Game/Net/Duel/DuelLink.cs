@@ -82,7 +82,7 @@ public sealed class DuelLink : Component
         if (fighters.Length == 0 && !Meet())
             return;
         Brawl.Here.IsAhead = !MatchOpening.Instance!.HasBegun;
-        arena!.Step();
+        arena!.Clock.Step();
         NumberShots();
         playback.Advance(World.Time.Real);
         if (playback.HasBegun)
@@ -94,7 +94,7 @@ public sealed class DuelLink : Component
     {
         if (fighters.Length == 0)
             return;
-        arena!.Advance();
+        arena!.Clock.Advance();
         playback.Advance(World.Time.Real);
         done = diary.PlayUntil(playback.Sure);
         health!.Correct(World.Time.Real);

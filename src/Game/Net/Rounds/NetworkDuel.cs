@@ -56,5 +56,5 @@ public sealed class NetworkDuel : GamePlan
             : [];
 
     public override IEnumerable<SceneObject> WaysOn(MatchResult result, MatchButtons buttons) =>
-        result.Record.Here == null ? base.WaysOn(result, buttons) : [new NextRoundOffer(buttons).Object];
+        result.Record.Here == null ? base.WaysOn(result, buttons) : [new Rematch(buttons).Object];
 }

@@ -10,7 +10,7 @@ namespace Brivo.Net;
 /// whatever else has no seal is dropped unread, in whosever name it comes.
 /// The other player may send several times what an honest device does, and nonsense for a moment; then he is sent away.
 /// </summary>
-internal sealed class Doorkeeper(Clock time, Complaints complaints) : PacketLayerBase(Seal.Length), INetLogger
+internal sealed class Doorkeeper(WorldTime time, Complaints complaints) : PacketLayerBase(Seal.Length), INetLogger
 {
     /// <summary>What the first byte of a datagram says of its kind, and the kinds that two exchange before they have a seal.</summary>
     private const int KindBits = 0x1F,

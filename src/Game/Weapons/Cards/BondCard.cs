@@ -53,7 +53,7 @@ public sealed class BondCard : FlyingCard
     {
         caughtParts = [];
         Object.Need<Collider>().Enabled = true;
-        Body.Release(this);
+        Body.LetGo(this);
         Bond.Active = false;
     }
 }

@@ -35,7 +35,7 @@ public sealed class Arrow : Component
 
     protected override void OnDisable()
     {
-        body.Release(this);
+        body.LetGo(this);
         if (sticking.Struck is { } struck)
             struck.Drag = 0;
         sticking.Loosen();

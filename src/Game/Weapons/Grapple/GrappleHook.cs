@@ -23,7 +23,7 @@ public sealed class GrappleHook : Component
     public void Loosen()
     {
         (Caught, Prey, body.Seat, shape.Enabled) = (null, null, null, false);
-        body.Release(this);
+        body.LetGo(this);
     }
 
     protected override void OnCreate() => (body, shape) = (Object.Need<Body>(), Object.Need<Collider>());

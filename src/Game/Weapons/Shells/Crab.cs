@@ -25,7 +25,7 @@ public sealed class Crab : FlyingShell
         Body.Rotation = 0;
     }
 
-    protected override void OnDisable() => Body.Release(this);
+    protected override void OnDisable() => Body.LetGo(this);
 
     protected override void OnStep()
     {

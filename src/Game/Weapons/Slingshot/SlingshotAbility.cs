@@ -42,9 +42,9 @@ public abstract class SlingshotAbility : Ability
         if (Elapsed != ShotStep)
             return;
         Play(Slingshot.Snap);
-        Release(Owner.Aim);
+        ShootOff(Owner.Aim);
     }
 
     /// <summary>Shoots along the aim, which may have changed since the band was drawn.</summary>
-    protected abstract void Release(Vector2 aim);
+    protected abstract void ShootOff(Vector2 aim);
 }

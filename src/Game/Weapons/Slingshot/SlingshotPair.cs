@@ -16,7 +16,7 @@ public sealed class SlingshotPair : SlingshotAbility
         balls[0] = Make(ball, Weapon.Body!);
     }
 
-    protected override void Release(Vector2 aim)
+    protected override void ShootOff(Vector2 aim)
     {
         for (var i = balls.Length - 1; i >= 0; i--)
             Shoot(balls[i], HeldSlingshot.Muzzle(aim), aim.Turned(i == 0 ? Spread : -Spread) * HeldSlingshot.ShotSpeed);

@@ -8,5 +8,5 @@ public sealed class SlingshotShot : SlingshotAbility
     protected override void Make() =>
         shots = [Make(Slingshot.Star(), Weapon.Body!), Make(Slingshot.Snow(), Weapon.Body!), Make(Slingshot.Rocket(), Weapon.Body!)];
 
-    protected override void Release(Vector2 aim) => Shoot(shots[Kind], HeldSlingshot.Muzzle(aim), aim * HeldSlingshot.ShotSpeed);
+    protected override void ShootOff(Vector2 aim) => Shoot(shots[Kind], HeldSlingshot.Muzzle(aim), aim * HeldSlingshot.ShotSpeed);
 }

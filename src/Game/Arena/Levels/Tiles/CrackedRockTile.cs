@@ -30,7 +30,7 @@ public sealed class CrackedRockTile : Component
     {
         if (body.Held == Holds.None || contact.RelativeVelocity.LengthSquared() <= Blow)
             return;
-        body.Release(this);
+        body.LetGo(this);
         Object.PlaySound(Crack, 0.5f);
     }
 }

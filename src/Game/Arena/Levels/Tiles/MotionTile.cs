@@ -3,7 +3,7 @@ namespace Brivo.Arena;
 /// <summary>A small piece that gives the one under it a motion. Nothing is seen of it in play.</summary>
 public abstract class MotionTile : Component
 {
-    internal abstract void Attach(DrivenPiece piece);
+    internal abstract void Attach(VehicleDrive piece);
 
     protected static SceneObject Build(TileData data, MotionTile function) =>
         new($"Tile {data.Id}", at: data.Position, turn: data.Rotation) { function };
@@ -17,7 +17,7 @@ public sealed class EngineTile(Vector2 direction) : MotionTile
 
     public static SceneObject Build(TileData data) => Build(data, new EngineTile(new Vector2(0, data.Side.Y).Turned(data.Rotation)));
 
-    internal override void Attach(DrivenPiece piece) => piece.Push(Speed * direction);
+    internal override void Attach(VehicleDrive piece) => piece.Push(Speed * direction);
 }
 
 /// <summary>Turns it.</summary>
@@ -26,7 +26,7 @@ public sealed class RotorTile(float speed) : MotionTile
 {
     public static SceneObject Build(TileData data, float speed) => Build(data, new RotorTile(speed * data.Side.X * data.Side.Y));
 
-    internal override void Attach(DrivenPiece piece) => piece.Spin(speed);
+    internal override void Attach(VehicleDrive piece) => piece.Spin(speed);
 }
 
 /// <summary>Holds it where it is; it can still turn.</summary>
@@ -34,5 +34,5 @@ public sealed class PinTile : MotionTile
 {
     public static SceneObject Build(TileData data) => Build(data, new PinTile());
 
-    internal override void Attach(DrivenPiece piece) => piece.Pin();
+    internal override void Attach(VehicleDrive piece) => piece.Pin();
 }

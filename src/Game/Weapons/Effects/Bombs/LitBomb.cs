@@ -110,7 +110,7 @@ public sealed class LitBomb : Component
             burntSteps = Math.Min(burntSteps * 2, FuseSteps);
     }
 
-    protected override void OnDisable() => body.Release(this);
+    protected override void OnDisable() => body.LetGo(this);
 
     private void GoOff()
     {

@@ -99,7 +99,7 @@ public sealed class CageMarker : Component
         Object.Weapon().Send(Cage, body.Position + new Vector2(0, Height));
     }
 
-    protected override void OnDisable() => body.Release(this);
+    protected override void OnDisable() => body.LetGo(this);
 
     /// <summary>Its owner may run after his bolt meanwhile.</summary>
     private void KeepClear()

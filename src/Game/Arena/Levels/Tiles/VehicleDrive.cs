@@ -1,7 +1,7 @@
 namespace Brivo.Arena;
 
 /// <summary>What engines, rotors and pins do to the piece under them. On a piece that moves freely each of them makes all the others stronger.</summary>
-internal sealed class DrivenPiece : Component
+internal sealed class VehicleDrive : Component
 {
     /// <summary>How much faster than still ground an engine moves what falls.</summary>
     private const float Boost = 1.0975f;
@@ -11,11 +11,11 @@ internal sealed class DrivenPiece : Component
     private Body body = null!;
     private bool pinned;
 
-    public static DrivenPiece Of(SceneObject piece)
+    public static VehicleDrive Of(SceneObject piece)
     {
         if (piece.GetAbove<Body>() == null)
             piece.Moved();
-        return piece.Get<DrivenPiece>() ?? piece.With(new DrivenPiece());
+        return piece.Get<VehicleDrive>() ?? piece.With(new VehicleDrive());
     }
 
     /// <summary>Units a second.</summary>

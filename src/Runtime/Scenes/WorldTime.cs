@@ -1,7 +1,7 @@
 namespace Brivo.Runtime;
 
 /// <summary>The time of one world: play time, which can be slowed and stopped, and real time.</summary>
-public sealed class Clock
+public sealed class WorldTime
 {
     /// <summary>Seconds of play since the world began.</summary>
     public double Now { get; internal set; }

@@ -3,7 +3,7 @@ using Brivo.Fighters;
 namespace Brivo.Arena;
 
 /// <summary>Swallows whoever falls in, and the other hat throws him out.</summary>
-public sealed class Hat : Component
+public sealed class MagicHat : Component
 {
     private const float Brim = -1.4f;
 
@@ -19,7 +19,7 @@ public sealed class Hat : Component
     private readonly List<Health> swallowed = [];
     private double ready;
 
-    public Hat? Other { get; private set; }
+    public MagicHat? Other { get; private set; }
 
     public required Particles Stars { get; init; }
 
@@ -37,7 +37,7 @@ public sealed class Hat : Component
         return new("Hat", at: new(x, Brim))
         {
             new Box(4.6f, 2.4f) { At = new(0, -2.6f), IsTrigger = true },
-            new Hat { Stars = stars },
+            new MagicHat { Stars = stars },
             new Sprite("trick-hat-back") { At = new(0, -0.2f), Order = -50 },
             new Sprite("trick-hat") { At = new(0, -2.9f), Order = 40 },
             new SceneObject("Stars", turn: 90) { stars },
@@ -46,7 +46,7 @@ public sealed class Hat : Component
 
     public static void Connect(SceneObject one, SceneObject other)
     {
-        var (first, second) = (one.Need<Hat>(), other.Need<Hat>());
+        var (first, second) = (one.Need<MagicHat>(), other.Need<MagicHat>());
         (first.Other, second.Other) = (second, first);
     }
 

@@ -4,7 +4,7 @@ using Brivo.Match;
 namespace Brivo.Games;
 
 /// <summary>Who is knocked out first has lost, whatever would have become of the other: there is no draw.</summary>
-internal sealed class FirstFallReferee : Referee
+internal sealed class FirstKnockOutReferee : Referee
 {
     protected override void FighterFell(Health fighter)
     {

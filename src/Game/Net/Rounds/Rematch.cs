@@ -5,7 +5,7 @@ using static Brivo.Kit.Widgets;
 namespace Brivo.Net;
 
 /// <summary>Offers both players another round. It begins when both have said yes; whoever waits can leave.</summary>
-public sealed class NextRoundOffer : Component
+public sealed class Rematch : Component
 {
     private const float SecondsUntilOffer = 1.7f;
 
@@ -20,7 +20,7 @@ public sealed class NextRoundOffer : Component
     private readonly Label state = new("", Words(28)) { Fits = true };
     private readonly Gauge loading = new(Hue.Amber.Face);
 
-    public NextRoundOffer(MatchButtons buttons)
+    public Rematch(MatchButtons buttons)
     {
         this.buttons = buttons;
         _ = new SceneObject("Next round")
@@ -91,6 +91,6 @@ public sealed class NextRoundOffer : Component
             },
             Breath
         );
-        Later(() => buttons.Replay(Rounds.Current!), Breath + Loading);
+        Later(() => buttons.PlayAgain(Rounds.Current!), Breath + Loading);
     }
 }

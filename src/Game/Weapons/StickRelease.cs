@@ -1,7 +1,7 @@
 namespace Brivo.Weapons;
 
 /// <summary>How the stick arms and fires an ability, in every kind of match.</summary>
-public static class Firing
+public static class StickRelease
 {
     /// <summary>A push arms, and letting go of the stick fires. Where there is a button, that alone fires, along the last push.</summary>
     /// <param name="armed">Kept by the weapon from step to step; asked only while nothing cools down.</param>

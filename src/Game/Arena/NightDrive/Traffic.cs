@@ -1,7 +1,7 @@
 namespace Brivo.Arena;
 
 /// <summary>What drives on the road and flies over it.</summary>
-internal static class Vehicles
+internal static class Traffic
 {
     public static SceneObject Lorry(float x, float road) =>
         new SceneObject("Lorry", Layer.Ground, new(x, road), tag: Tags.Ground)

@@ -4,10 +4,10 @@ using Brivo.Kit;
 namespace Brivo.Match;
 
 /// <summary>The usual ways from a decided match to the next.</summary>
-public static class Rematch
+public static class UsualWaysOn
 {
     /// <summary>The same again.</summary>
-    public static SceneObject Build(MatchButtons buttons) => Widgets.Button(Hue.Green, Texts.Again, null, () => buttons.Replay());
+    public static SceneObject Build(MatchButtons buttons) => Widgets.Button(Hue.Green, Texts.Again, null, () => buttons.PlayAgain());
 
     /// <summary>The same arena again, or one of two others.</summary>
     public static IEnumerable<SceneObject> WithArenas(MatchRecord match, MatchButtons buttons)
@@ -24,7 +24,7 @@ public static class Rematch
                     172,
                     arena == last ? Texts.Again : arena.Title.ToUpperInvariant(),
                     arena == last ? Hue.Green : Hue.Purple,
-                    () => buttons.Replay(arena)
+                    () => buttons.PlayAgain(arena)
                 )
             );
     }

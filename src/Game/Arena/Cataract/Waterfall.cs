@@ -1,7 +1,7 @@
 namespace Brivo.Arena;
 
 /// <summary>The falling water, and the trunks that come down with it. They set out when the fight has begun.</summary>
-public sealed class Falls : Component
+public sealed class Waterfall : Component
 {
     /// <summary>Seconds until the trunks move, and until they are as fast as they get.</summary>
     private const float Wait = 2.5f,
@@ -36,7 +36,7 @@ public sealed class Falls : Component
         return new("Falls")
         {
             water,
-            new Falls { Trunks = trunks, Water = water },
+            new Waterfall { Trunks = trunks, Water = water },
             trunks,
         };
     }
