@@ -11,11 +11,11 @@ public readonly record struct BossFight(int Number)
     private const float Size = 0.8f;
 
     /// <summary>The share of every damage that the first boss takes, and the last.</summary>
-    private const float Tender = 1.13f,
+    private const float Tender = 1.04f,
         Tough = 0.55f;
 
     /// <summary>The share of every damage that a player takes from the first boss, and from the last.</summary>
-    private const float Gentle = 0.73f,
+    private const float Gentle = 0.68f,
         Fierce = 1.35f;
 
     /// <summary>How far size and number of weapons are made up for: whoever is large is hit often, and whoever carries much hits often.</summary>

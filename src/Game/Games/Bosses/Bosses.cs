@@ -18,7 +18,7 @@ public sealed class Bosses : GamePlan
     public const int ContinuePrice = 30;
 
     /// <summary>What a blow costs a bot on the player's side, who is new to this: the player is to win, and not his ally.</summary>
-    private const float AllysPain = 4.5f;
+    private const float AllysPain = 7;
 
     public override IReadOnlyList<Door> Doors { get; } =
     [

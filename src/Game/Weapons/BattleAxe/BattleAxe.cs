@@ -82,7 +82,7 @@ public sealed class BattleAxe() : Weapon(WeaponKind.BattleAxe, "battle-axe", "BA
                 ),
                 new WeaponDamage
                 {
-                    Damage = 0.147f,
+                    Damage = 0.156f,
                     Recovery = 9,
                     LimbPush = 55,
                     SmallLimbPush = 24,
@@ -110,7 +110,7 @@ public sealed class BattleAxe() : Weapon(WeaponKind.BattleAxe, "battle-axe", "BA
             new SceneObject("Handle", Layer.Weapon0)
             {
                 new Box(0.22f, 2.4f) { At = new(0, 1) },
-                new WeaponDamage { Damage = 0.01f, HitSounds = Materials.Wood },
+                new WeaponDamage { Damage = 0.011f, HitSounds = Materials.Wood },
             },
             new HeldBattleAxe
             {
@@ -126,7 +126,7 @@ public sealed class BattleAxe() : Weapon(WeaponKind.BattleAxe, "battle-axe", "BA
     }
 
     /// <summary>Where the blow lands.</summary>
-    public static SceneObject Blow() => Blast.Build(2.6f, 0.21f, 330, Crack, "battle-axe-crack");
+    public static SceneObject Blow() => Blast.Build(2.6f, 0.22f, 330, Crack, "battle-axe-crack");
 
     /// <summary>Leaps off the thrown axe, and stiffens whoever is near.</summary>
     public static SceneObject Shock() =>
@@ -150,7 +150,7 @@ public sealed class BattleAxe() : Weapon(WeaponKind.BattleAxe, "battle-axe", "BA
             {
                 new Circle(2.8f) { IsTrigger = true },
                 new ElectricField { ParalysisSeconds = 0.9f },
-                new AreaDamage { Damage = 0.122f },
+                new AreaDamage { Damage = 0.129f },
                 new Lifetime { Steps = 5 },
             },
             new SceneObject("Sparks")

@@ -96,7 +96,7 @@ public sealed class Flail() : Weapon(WeaponKind.Flail, "flail", "FLAIL", "CHÙY 
             },
             new WeaponDamage
             {
-                Damage = 0.092f,
+                Damage = 0.098f,
                 Recovery = 8,
                 LimbPush = 40,
                 SmallLimbPush = 20,
@@ -124,7 +124,7 @@ public sealed class Flail() : Weapon(WeaponKind.Flail, "flail", "FLAIL", "CHÙY 
             Chain.Build("flail-link", 9),
         };
 
-    public static SceneObject Nova() => Blast.Build(2.6f, 0.24f, 300, Explode, "flail-nova");
+    public static SceneObject Nova() => Blast.Build(2.6f, 0.25f, 300, Explode, "flail-nova");
 
     /// <summary>The thorns that fly off in an explosion.</summary>
     public static SceneObject Thorns() =>

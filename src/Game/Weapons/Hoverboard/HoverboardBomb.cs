@@ -6,7 +6,7 @@ public sealed class HoverboardBomb : Ability
     private SceneObject[] bombs = [];
 
     protected override void Make() =>
-        bombs = Weapon.Make(static () => LitBomb.Build(radius: 1.7f, damage: 0.073f, force: 90, fuse: 45, size: 0.5f), 4);
+        bombs = Weapon.Make(static () => LitBomb.Build(radius: 1.7f, damage: 0.076f, force: 90, fuse: 45, size: 0.5f), 4);
 
     protected override void Begin()
     {

@@ -119,7 +119,7 @@ public sealed class Magnet() : Weapon(WeaponKind.Magnet, "magnet", "MAGNET", "NA
             },
             new WeaponDamage
             {
-                Damage = 0.074f,
+                Damage = 0.076f,
                 Recovery = 8,
                 LimbPush = 44,
                 SmallLimbPush = 20,
@@ -174,7 +174,7 @@ public sealed class Magnet() : Weapon(WeaponKind.Magnet, "magnet", "MAGNET", "NA
                 ByMass = true,
                 Mask = Iron,
             },
-            new AreaDamage { Damage = 0.038f, Pause = 18 },
+            new AreaDamage { Damage = 0.039f, Pause = 18 },
             new Particles("ray")
             {
                 Rate = 50,

@@ -120,7 +120,7 @@ public sealed class Trident() : Weapon(WeaponKind.Trident, "trident", "TRIDENT",
             },
             new WeaponDamage
             {
-                Damage = 0.072f,
+                Damage = 0.069f,
                 Recovery = 4,
                 LimbPush = 16,
                 SmallLimbPush = 9,
@@ -225,7 +225,7 @@ public sealed class Trident() : Weapon(WeaponKind.Trident, "trident", "TRIDENT",
             },
             new WeaponDamage
             {
-                Damage = 0.127f,
+                Damage = 0.122f,
                 Recovery = 20,
                 LimbPush = 45,
                 SmallLimbPush = 22,
@@ -276,7 +276,7 @@ public sealed class Trident() : Weapon(WeaponKind.Trident, "trident", "TRIDENT",
             {
                 new Box(4.6f, 2.8f) { IsTrigger = true, At = new(0, 0.5f) },
                 wind,
-                new AreaDamage { Damage = 0.055f, Pause = 20 },
+                new AreaDamage { Damage = 0.053f, Pause = 20 },
             },
             new RollingWave
             {
