@@ -53,6 +53,8 @@ public class DuelLinkTests
     /// <summary>Each tells of blows that he can't have struck.</summary>
     [Theory]
     [InlineData("from afar")]
+    [InlineData("with a fast sword")]
+    [InlineData("with a sword at the other's head")]
     [InlineData("with the other's sword")]
     [InlineData("before it is fired")]
     [InlineData("health")]
@@ -68,6 +70,8 @@ public class DuelLinkTests
         {
             var (own, other) = lie == "with the other's sword" ? (0, Client) : (Client, 0);
             now.Time = pair.Plays[1].World.Time.Real;
+            if (lie.StartsWith("with a", StringComparison.Ordinal))
+                pair.Offices[1].Send(Sword(now, lie == "with a fast sword" ? null : host.Fighter(0)!.Health.Parts[0].Position));
             if (lie == "health")
                 pair.Offices[1].Send(new HealthMessage(now, 0, 0, true, 0));
             else if (lie == "an endless shield")
@@ -90,6 +94,23 @@ public class DuelLinkTests
         Assert.Equal(before, Health(host));
         Assert.False(host.Match.IsOver);
         Assert.InRange(host.Fighter(Client)!.JumpAndShield.Strength.Steps, 0, 140);
+
+        // Between two moments that his game tells honestly.
+        BodyNews Sword(Moment now, Vector2? at)
+        {
+            var liar = pair.Plays[1].Fighter(Client)!;
+            var sword = ((HeldWeapon)liar.Weapons[0]).Body!;
+            var number = liar.Object.GetAllBelow<Body>(withInactive: true).IndexOf(sword);
+            var news = new BodyNews
+            {
+                Moment = now with { Time = now.Time + 0.001 },
+                Seen = pair.Links[1].Seen,
+                First = (short)number,
+                End = (short)(number + 1),
+            };
+            news.Add(number, new(at ?? sword.Position, 0, new(190, 0), 0), 0);
+            return news;
+        }
     }
 
     /// <summary>His last chord was played right there, and he tells that it hurts again and again.</summary>

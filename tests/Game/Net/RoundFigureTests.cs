@@ -25,7 +25,7 @@ public sealed class RoundFigureTests : IDisposable
         {
             both.Play(3);
             both.Fell(1);
-            both.Play(4);
+            both.Play(5);
             if (round == 5)
                 break;
             both.Click(both.Guest, NetTexts.NextRound);

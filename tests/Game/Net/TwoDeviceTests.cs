@@ -119,7 +119,7 @@ public sealed class TwoDeviceTests : IDisposable
         {
             both.Play(3);
             both.Fell(1);
-            both.Play(4);
+            both.Play(5);
             Assert.True(both.Reads(both.Host, Texts.Victory) && both.Reads(both.Guest, Texts.FellOut));
             both.Click(both.Guest, NetTexts.NextRound);
             Assert.True(both.Reads(both.Guest, NetTexts.Waiting) && both.Reads(both.Host, NetTexts.OtherIsReady));
@@ -332,10 +332,10 @@ public sealed class TwoDeviceTests : IDisposable
         if (moment <= Moment.Pause)
             return;
         both.Fell(1);
-        both.Play(1.8f);
+        both.Play(2.5f);
         if (moment == Moment.Closing)
             return;
-        both.Play(2);
+        both.Play(3);
         if (moment == Moment.Offer)
             return;
         both.Click(both.Host, NetTexts.NextRound);

@@ -5,7 +5,10 @@ internal sealed class Diary(int match)
 {
     private const double LongestWaitSeconds = 0.2;
 
-    private readonly Queue<(double Time, Action Do, Func<bool> CanBe)> entries = new();
+    /// <summary>By how much something may be ahead of what is seen here: no line holds up the one for longer, and not the other.</summary>
+    private const double MostSecondsAhead = 10;
+
+    private readonly Queue<(double Time, Action Do, Func<bool> CanBe, Action Refuse)> entries = new();
 
     /// <summary>Since when the next one waits.</summary>
     private double? waiting;
@@ -20,6 +23,11 @@ internal sealed class Diary(int match)
         // One for all of a kind: so nothing is made when something is told.
         Action next = () => act(told.Dequeue());
         Func<bool> nextCanBe = () => canBe?.Invoke(told.Peek()) != false;
+        Action refuseNext = () =>
+        {
+            told.Dequeue();
+            office.Dropped.Tell(T.Kind);
+        };
         office.Read<T>(message =>
         {
             if (message.Moment.Match != match)
@@ -30,7 +38,7 @@ internal sealed class Diary(int match)
                 return;
             }
             told.Enqueue(message);
-            entries.Enqueue((message.Moment.Time, next, nextCanBe));
+            entries.Enqueue((message.Moment.Time, next, nextCanBe, refuseNext));
         });
     }
 
@@ -38,6 +46,9 @@ internal sealed class Diary(int match)
     /// <returns>Until when it has all been done.</returns>
     public double PlayUntil(double time)
     {
+        // Before anything is seen, nothing is ahead of it.
+        while (double.IsFinite(time) && entries.TryPeek(out var first) && first.Time > time + MostSecondsAhead)
+            entries.Dequeue().Refuse();
         while (entries.TryPeek(out var next) && next.Time <= time)
         {
             if (!next.CanBe() && time < (waiting ??= time) + LongestWaitSeconds)

@@ -72,7 +72,7 @@ public sealed class DuelLink : Component
         Brawl.Here.IsAhead = true;
         match = (int)Referee.Instance!.Record.Seed;
         link = new WorldLink(World);
-        fairPlay = new FairPlay(link, complaints = Complaints.Here);
+        complaints = Complaints.Here;
         diary = new Diary(match);
         Listen();
     }
@@ -177,7 +177,8 @@ public sealed class DuelLink : Component
         arena = new SharedArena(ground, fighters[There].Health, Office, () => Now);
         arena.Listen(diary, Here);
         shoving = new Shoving(link, fighters[Here], fighters[There]);
-        headway = new Headway(link, fighters[There], weapons[There]);
+        headway = new Headway(link, weapons[There]);
+        fairPlay = new FairPlay(link, complaints, weapons[There]);
         if (Here == 0)
             fairShots = new FairShots(weapons[There], fairPlay);
         TellDecisions();
@@ -290,7 +291,7 @@ public sealed class DuelLink : Component
         // What he fired last before he died may never have been shown here.
         if (fighters[There].Health.IsDead && link.Find(message.Touch.Own) is { Object.ActiveInTree: false })
             return;
-        if (Here == 0 && !fairPlay.Allows(message.Touch))
+        if (Here == 0 && !fairPlay.Allows(message.Touch, playback.Now - message.Moment.Time, delay))
             return;
         if (!message.Touch.Ends && Find(message.Touch) is ({ } striker, { } part))
             Prepare(message, striker, part);
@@ -340,13 +341,16 @@ public sealed class DuelLink : Component
         var most = deed.What switch
         {
             DeedKind.Fire => weapon.PowerCount,
-            DeedKind.Shoot => 1,
+            DeedKind.Shoot => weapon.Shoots ? 1 : 0,
             DeedKind.Finish => weapon.Abilities.Count,
             _ => weapon.Things.Count,
         };
-        if (deed.Number >= most || Here == 0 && !(fairPlay.Allows(deed, weapon) && fairShots!.Allows(deed)))
-            return;
-        weapon.Do(deed);
+        // Anything may appear, but only a body flies off.
+        var flies = deed.What == DeedKind.Send && deed.Way != Vector2.Zero;
+        if (deed.Number >= most || flies && weapon.Things[deed.Number].Get<Body>() == null)
+            fairPlay.Refuse("what its weapon can't do");
+        else if (Here != 0 || fairPlay.Allows(deed) && fairShots!.Allows(deed))
+            weapon.Do(deed);
     }
 
     /// <summary>In as many messages as it takes.</summary>

@@ -51,7 +51,8 @@ public record struct DeedMessage(Moment Moment, Deed Deed) : IEvent
         packet.Pass(ref turn);
         packet.Pass(ref luck);
         this = new(moment, new((DeedKind)sort, index, at, way, turn, (uint)luck));
-        if (index < 0 || !Enum.IsDefined((DeedKind)sort))
+        // What is fired goes along an aim, which has no length of its own.
+        if (index < 0 || !Enum.IsDefined((DeedKind)sort) || (DeedKind)sort is DeedKind.Fire or DeedKind.Shoot && way.Length() > 1.01f)
             packet.Refuse();
     }
 }

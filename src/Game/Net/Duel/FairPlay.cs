@@ -7,7 +7,8 @@ namespace Brivo.Net;
 /// The host's look at what the other device tells of its player. Whatever can't be so is dropped;
 /// but what a bad line alone may have brought about is believed.
 /// </summary>
-internal sealed class FairPlay(WorldLink link, Complaints complaints)
+/// <param name="weapon">The copy of his.</param>
+internal sealed class FairPlay(WorldLink link, Complaints complaints, HeldWeapon weapon)
 {
     /// <summary>Steps by which firings and blows may be ahead of their rest, all together: what is told may come late, and several at once.</summary>
     private const int Haste = 25;
@@ -15,23 +16,34 @@ internal sealed class FairPlay(WorldLink link, Complaints complaints)
     /// <summary>Seconds in a step of the fight.</summary>
     private const double Step = 0.02;
 
-    /// <summary>Steps for which one may have seen the other where he was; and for which a touch may be on its way after the weapon is seen here.</summary>
-    private const int Seen = 50,
+    /// <summary>Steps that are remembered, and for which something may be on its way after it is seen here.</summary>
+    private const int Remembered = 50,
         Told = 20;
 
-    /// <summary>Units that weapon and victim may have been apart all the same.</summary>
-    private const float Gap = 3;
+    /// <summary>Steps by which it may be unsure when the other one struck, and whom he saw where then.</summary>
+    private const int Blur = 8;
+
+    /// <summary>Units that weapon and victim may have been apart all the same, all together; and by how many each blow makes that good.</summary>
+    private const float Gap = 3,
+        Slack = 0.25f;
+
+    /// <summary>Units from somebody's chest to whoever he can reach with an arm and what he holds, at most.</summary>
+    private const float Reach = 6;
 
     /// <summary>Seconds for which something may have flown on since the other device told of it.</summary>
-    public const float Lateness = 0.1f;
+    private const float Lateness = 0.1f;
 
     /// <summary>How far a blast reaches.</summary>
     private const float Blast = 5;
 
+    private readonly Belongings belongings = new(weapon);
     private readonly Dictionary<Body, Trace> traces = [];
 
     /// <summary>When each striker has begun to rest, and by how many steps it has been ahead.</summary>
     private readonly Dictionary<IStriker, (double Last, int Haste)> blows = [];
+
+    /// <summary>By how many units the blows so far went too far.</summary>
+    private float stray;
 
     /// <summary>By how many steps the firings so far, and the repeated shots, were ahead.</summary>
     private int hasteOfFiring,
@@ -48,15 +60,32 @@ internal sealed class FairPlay(WorldLink link, Complaints complaints)
     public void Start(Body shot, Vector2 at) => TraceOf(shot).Begin(at);
 
     /// <summary>Both can have met.</summary>
-    public bool Allows(in PlayedTouch touch)
+    /// <param name="late">Seconds since what is seen here was like that.</param>
+    /// <param name="delay">Seconds by which the other player saw whom he struck later than he is here.</param>
+    public bool Allows(in PlayedTouch touch, double late, double delay)
     {
         if (link.Find(touch.Own) is not { Object.Elsewhere: true } own || link.Find(touch.Other) is not { } other)
             return Refuse("a touch of what isn't there");
         // The ground, and what moves there, feels nothing; and what a player does to himself is up to him.
         if (touch.Ends || other.Body == null || other.Object.Elsewhere || !traces.TryGetValue(other.Body, out var there))
             return true;
-        return Apart(own, there.Box(Seen)) < Gap + Lateness * (own.Body?.Velocity.Length() ?? 0) || Refuse("a touch from afar");
+        var victim = there.Around(late + delay);
+        var tooFar = Math.Max(0, stray + Apart(own, late, victim) - Slack);
+        if (tooFar > Gap + Drift(own.Body) || own.Body != null && belongings.Has(own.Body) && !IsInReach(touch, late, victim))
+            return Refuse("a touch from afar");
+        stray = tooFar;
+        return true;
     }
+
+    /// <summary>Wherever he says that his weapon is, it is in his hand.</summary>
+    private bool IsInReach(in PlayedTouch touch, double late, (Vector2 Low, Vector2 High) victim)
+    {
+        var chest = weapon.Owner.Chest;
+        return Apart(victim, TraceOf(chest).Around(late)) < Reach + Drift(chest) && (touch.AsTrigger || touch.Reach.Length() < Reach);
+    }
+
+    /// <summary>How far something may have gone on since the other device told of it: no faster than it went before, whatever speed it claims.</summary>
+    public float Drift(Body? body) => body == null ? 0 : Lateness * Math.Min(body.Velocity.Length(), TraceOf(body).Speed);
 
     /// <summary>What has struck a part had rested long enough to hurt again.</summary>
     /// <param name="time">Of the blow, by the clock of the other device.</param>
@@ -74,7 +103,7 @@ internal sealed class FairPlay(WorldLink link, Complaints complaints)
     }
 
     /// <summary>The weapon has rested long enough.</summary>
-    public bool Allows(in Deed deed, HeldWeapon weapon) =>
+    public bool Allows(in Deed deed) =>
         deed.What switch
         {
             DeedKind.Fire => IsRested(Math.Max(weapon.CooldownStepsLeft, weapon.GraceStepsLeft), ref hasteOfFiring),
@@ -93,24 +122,19 @@ internal sealed class FairPlay(WorldLink link, Complaints complaints)
     /// <summary>How far a body has been from a place of late.</summary>
     public float Apart(Body body, Vector2 at) => Apart((at, at), TraceOf(body).Box(Told));
 
-    /// <summary>How far something that lives on the other device has been from there of late.</summary>
-    private float Apart(Collider own, (Vector2 Low, Vector2 High) there)
+    /// <summary>How far something that lives on the other device was from there.</summary>
+    private float Apart(Collider own, double late, (Vector2 Low, Vector2 High) there)
     {
         // A blast has no body. It may have ended here before it is told what it has met.
-        var (low, high) =
-            own.Body == null ? (own.Object.Position - new Vector2(Blast), own.Object.Position + new Vector2(Blast)) : Near(own.Body);
-        return Apart((low, high), there);
+        if (own.Body == null)
+            return Apart((own.Object.Position - new Vector2(Blast), own.Object.Position + new Vector2(Blast)), there);
+        // It may have come into play in this step.
+        Watch(own.Body);
+        return Apart(TraceOf(own.Body).Around(late), there);
     }
 
     private static float Apart((Vector2 Low, Vector2 High) one, (Vector2 Low, Vector2 High) other) =>
         Vector2.Max(Vector2.Zero, Vector2.Max(one.Low - other.High, other.Low - one.High)).Length();
-
-    private (Vector2 Low, Vector2 High) Near(Body body)
-    {
-        // It may have come into play in this step.
-        Watch(body);
-        return TraceOf(body).Box(Told);
-    }
 
     private Trace TraceOf(Body body) => traces.TryGetValue(body, out var trace) ? trace : traces[body] = new(body);
 
@@ -128,8 +152,20 @@ internal sealed class FairPlay(WorldLink link, Complaints complaints)
     private sealed class Trace(Body body)
     {
         private readonly Collider[] colliders = [.. body.Object.GetAllBelow<Collider>(withInactive: true).Where(part => part.Body == body)];
-        private readonly (Vector2 Low, Vector2 High)[] boxes = new (Vector2, Vector2)[Seen];
+        private readonly (Vector2 Low, Vector2 High)[] boxes = new (Vector2, Vector2)[Remembered];
         private int count;
+
+        /// <summary>In units a second, in the fastest of the last steps.</summary>
+        public float Speed
+        {
+            get
+            {
+                var furthest = 0f;
+                for (var i = Math.Max(1, count - Told); i < count; i++)
+                    furthest = Math.Max(furthest, Vector2.Distance(Middle(i), Middle(i - 1)));
+                return furthest / (float)Step;
+            }
+        }
 
         public void Begin(Vector2 at) => (boxes[0], count) = ((at, at), 1);
 
@@ -139,17 +175,29 @@ internal sealed class FairPlay(WorldLink link, Complaints complaints)
             foreach (var collider in colliders)
                 if (collider.Running)
                     box = Around(box, collider.Bounds);
-            boxes[count++ % Seen] = box;
+            boxes[count++ % Remembered] = box;
         }
 
-        /// <summary>Around all of it for some steps; nowhere if it was never in play.</summary>
-        public (Vector2 Low, Vector2 High) Box(int steps)
+        /// <summary>Around all of it at about a moment.</summary>
+        /// <param name="ago">In seconds.</param>
+        public (Vector2 Low, Vector2 High) Around(double ago)
+        {
+            var end = count - (int)Math.Clamp(ago / Step - Blur, 0, Math.Max(0, Math.Min(count, Remembered) - 2 * Blur));
+            return Box(end - 2 * Blur, end);
+        }
+
+        /// <summary>Around all of it in the last steps; nowhere if it was never in play.</summary>
+        public (Vector2 Low, Vector2 High) Box(int steps) => Box(count - steps, count);
+
+        private (Vector2 Low, Vector2 High) Box(int first, int end)
         {
             var box = (Low: new Vector2(float.PositiveInfinity), High: new Vector2(float.NegativeInfinity));
-            for (var i = Math.Max(0, count - steps); i < count; i++)
-                box = Around(box, boxes[i % Seen]);
+            for (var i = Math.Max(0, first); i < end; i++)
+                box = Around(box, boxes[i % Remembered]);
             return box;
         }
+
+        private Vector2 Middle(int step) => (boxes[step % Remembered].Low + boxes[step % Remembered].High) / 2;
 
         private static (Vector2 Low, Vector2 High) Around((Vector2 Low, Vector2 High) one, (Vector2 Low, Vector2 High) other) =>
             (Vector2.Min(one.Low, other.Low), Vector2.Max(one.High, other.High));

@@ -62,7 +62,7 @@ internal sealed class FairShots
     private bool IsFromThere(in Deed deed)
     {
         var from = Carrier(deed.Number);
-        var flown = IsLeftByShot(deed.Number) ? FairPlay.Lateness * from.Velocity.Length() : 0;
+        var flown = IsLeftByShot(deed.Number) ? fairPlay.Drift(from) : 0;
         return fairPlay.Apart(copy.Owner.Chest, deed.At) < Reach || fairPlay.Apart(from, deed.At) < Reach + flown;
     }
 

@@ -7,8 +7,8 @@ namespace Brivo.Net;
 /// How far the other fighter has probably got since the moment that is seen of him. A swing can't be foreseen, but whoever runs, jumps
 /// or flies off goes on for a while: so he is shown as he was then, and more nearly where he is by now.
 /// </summary>
-/// <param name="other">The copy of the fighter who doesn't live here.</param>
-internal sealed class Headway(WorldLink link, Fighter other, HeldWeapon weapon)
+/// <param name="weapon">That of the copy of the fighter who doesn't live here.</param>
+internal sealed class Headway(WorldLink link, HeldWeapon weapon)
 {
     /// <summary>The share of the way that is shown: he may stop or turn any time, and would slide back then.</summary>
     public const float Trust = 0.6f;
@@ -23,8 +23,8 @@ internal sealed class Headway(WorldLink link, Fighter other, HeldWeapon weapon)
     private const float Near = 1.2f,
         Faster = 10;
 
-    private readonly HashSet<Body> held = [.. weapon.Object.GetAllBelow<Body>(withInactive: true)],
-        all = [.. other.Object.GetAllBelow<Body>(withInactive: true)];
+    private readonly Fighter other = weapon.Owner;
+    private readonly Belongings belongings = new(weapon);
 
     private Vector2 way;
 
@@ -43,7 +43,7 @@ internal sealed class Headway(WorldLink link, Fighter other, HeldWeapon weapon)
 
     /// <summary>Where a body is shown. What he has thrown or sent out, or what sticks in somebody, doesn't go with him.</summary>
     public BodyState Shown(Body body, in BodyState seen) =>
-        seen.On != null || !all.Contains(body) || weapon.Away && held.Contains(body) ? seen : seen with { Position = seen.Position + way };
+        seen.On != null || !belongings.Has(body) ? seen : seen with { Position = seen.Position + way };
 
     /// <summary>How fast the ground goes that carries him. That is where it really is by now: he would hang over it, or sink in.</summary>
     private Vector2 Ride(Vector2 velocity) =>

@@ -11,6 +11,9 @@ public sealed class Packet
     /// <summary>What surely gets through as one datagram, also where it may get lost.</summary>
     public const int Room = 1007;
 
+    /// <summary>Whoever reckons with more than that ends with what is no number.</summary>
+    private const float Most = 1e9f;
+
     private readonly byte[] bytes = new byte[Room];
     private int at,
         end;
@@ -88,7 +91,7 @@ public sealed class Packet
             value = place.IsEmpty ? default : BinaryPrimitives.ReadInt64LittleEndian(place);
     }
 
-    /// <summary>What comes in is a number, and neither endless nor none.</summary>
+    /// <summary>What comes in is a number, and not out of all measure.</summary>
     public void Pass(ref float value)
     {
         var bits = BitConverter.SingleToInt32Bits(value);
@@ -134,7 +137,7 @@ public sealed class Packet
 
     private void Check(ref float value)
     {
-        if (float.IsFinite(value))
+        if (MathF.Abs(value) < Most)
             return;
         value = 0;
         Refuse();
