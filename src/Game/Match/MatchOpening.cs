@@ -92,6 +92,8 @@ public sealed class MatchOpening : Component
 
     private SceneObject BuildArena()
     {
+        if (Arena.IsCrowded)
+            throw new InvalidOperationException("Too much lies in one place.");
         var arena = Arena.Build();
         arena.Sow(Seed);
         return arena;
@@ -108,7 +110,7 @@ public sealed class MatchOpening : Component
         }
         else if (Arena.Number != Arenas.Safe)
         {
-            Banners.Note(Texts.NoArena);
+            Banners.Note(Arena.IsCrowded ? Texts.Crowded : Texts.NoArena);
             Arena = Arenas.Find(Arenas.Safe)!;
             LoadArena();
             return;

@@ -137,7 +137,7 @@ public sealed class LevelDeskTests : IDisposable
         using var builder = new LevelBuilder(folder);
         foreach (var name in (string[])["B", "A"])
         {
-            Assert.Contains(EditorTexts.Damaged(name, "1 PIECE IS MISSING"), builder.Words);
+            Assert.Contains(EditorTexts.Damaged(name, "1 PIECE MISSING"), builder.Words);
             Assert.Equal((name, 1), (builder.Editor.Draft.LevelName, builder.Level.Tiles.Length));
             builder.Editor.LevelDesk.Load("A");
         }

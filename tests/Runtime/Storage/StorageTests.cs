@@ -127,6 +127,19 @@ public sealed class StorageTests : IDisposable
         }
     }
 
+    [Fact]
+    public void What_an_older_game_has_written_since_is_no_damage()
+    {
+        using (var world = new World(folder: folder))
+            world.Saves.Set("coins", 250);
+        var file = Path.Combine(folder, "progress.json");
+        var lines = File.ReadAllLines(file);
+        // It knows nothing of the checksum, and keeps it like any other value, in the order of the keys.
+        File.WriteAllLines(file, ["{", "  \"coins\": 260,", lines[1].TrimEnd(','), "}"]);
+        using var next = new World(folder: folder);
+        Assert.Equal((260, false), (next.Saves.Get("coins", 0), next.Saves.Damaged));
+    }
+
     [Theory]
     [InlineData("2.5")]
     [InlineData("\"many\"")]

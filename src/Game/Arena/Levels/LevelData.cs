@@ -8,7 +8,7 @@ public sealed record LevelData(ImmutableArray<TileData> Tiles)
     /// <summary>More would be too much for the physics.</summary>
     public const int Most = 1000;
 
-    /// <summary>Pairs that lie in each other, of which one can move: a loose piece, or a fighter's limb at the start.</summary>
+    /// <summary>Pairs that lie in each other, of which one can move: a piece, or a fighter's limb at the start.</summary>
     private const int MostMeetings = 2000;
 
     /// <summary>Those of a fighter, with his weapon.</summary>
@@ -43,21 +43,15 @@ public sealed record LevelData(ImmutableArray<TileData> Tiles)
             // Pieces that only lie edge to edge are no crowd.
             var pieces = Pieces
                 .Where(static tile => !tile.Kind.GivesMotion)
-                .Select(static tile => (tile.Id, tile.Kind.IsLoose, Bounds: tile.Footprint.Bounds.Grow(-Footprint.Hair)))
+                .Select(static tile => (tile.Kind.CanMove, Room: tile.Footprint.Bounds.Grow(-Footprint.Hair)))
                 .ToArray();
             var fighters = LevelStarts.Around(Spawn).Select(static feet => Area.Around(feet + new Vector2(0, 2), new(3, 4)));
-            var meetings = fighters.Sum(fighter => Limbs * pieces.Count(piece => piece.Bounds.Touches(fighter)));
+            var meetings = fighters.Sum(fighter => Limbs * pieces.Count(piece => piece.Room.Touches(fighter)));
             for (var one = 0; one < pieces.Length && meetings <= MostMeetings; one++)
             for (var other = 0; other < one; other++)
-                if (Meet(pieces[one], pieces[other]))
+                if ((pieces[one].CanMove || pieces[other].CanMove) && pieces[one].Room.Touches(pieces[other].Room))
                     meetings++;
             return meetings > MostMeetings;
-
-            // Bodywork that touches is one piece.
-            static bool Meet(in (int Id, bool IsLoose, Area Bounds) one, in (int Id, bool IsLoose, Area Bounds) other) =>
-                (one.IsLoose || other.IsLoose)
-                && (one.Id, other.Id) != (TileKind.Bodywork, TileKind.Bodywork)
-                && one.Bounds.Touches(other.Bounds);
         }
     }
 

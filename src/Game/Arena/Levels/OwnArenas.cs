@@ -61,7 +61,7 @@ public sealed class OwnArenas : Component
     }
 
     public static string Missing(int pieces) =>
-        Texts.In(pieces == 1 ? "1 PIECE IS MISSING" : $"{pieces} PIECES ARE MISSING", $"THIẾU {pieces} KHỐI");
+        Texts.In(pieces == 1 ? "1 PIECE MISSING" : $"{pieces} PIECES MISSING", $"THIẾU {pieces} KHỐI");
 
     protected override void OnCreate()
     {

@@ -40,7 +40,7 @@ public sealed record TileKind
             PlainTiles.Falling
         )
         {
-            IsLoose = true,
+            CanMove = true,
         },
         new(
             ("TRAMPOLINE", "BẠT NHÚN"),
@@ -55,7 +55,7 @@ public sealed record TileKind
             CrackedRockTile.Build
         )
         {
-            IsLoose = true,
+            CanMove = true,
         },
         new(
             ("BLINKER", "KHỐI NHẤP NHÁY"),
@@ -86,13 +86,19 @@ public sealed record TileKind
             ("Goes from side to side and carries you.", "Chạy qua lại và chở bạn."),
             new(0x2fc1a8, 0x178572, 0x9cf0df) { Emblem = "tile-sideways", EmblemTurns = true },
             PlainTiles.Shuttle
-        ),
+        )
+        {
+            CanMove = true,
+        },
         new(
             ("LIFT", "THANG NÂNG"),
             ("Goes up and down and carries you.", "Chạy lên xuống và chở bạn."),
             new(0x2fc1a8, 0x178572, 0x9cf0df) { Emblem = "tile-upright", EmblemTurns = true },
             PlainTiles.Shuttle
-        ),
+        )
+        {
+            CanMove = true,
+        },
         new(
             ("SEESAW", "BẬP BÊNH"),
             ("Swings around its middle.", "Quay quanh điểm giữa."),
@@ -100,7 +106,7 @@ public sealed record TileKind
             PlainTiles.Seesaw
         )
         {
-            IsLoose = true,
+            CanMove = true,
         },
         new(
             ("SPIKES", "GAI NHỌN"),
@@ -115,7 +121,7 @@ public sealed record TileKind
             BodyworkTile.Build
         )
         {
-            IsLoose = true,
+            CanMove = true,
         },
         new(
             ("WHEEL", "BÁNH XE"),
@@ -124,7 +130,7 @@ public sealed record TileKind
             WheelTile.Build
         )
         {
-            IsLoose = true,
+            CanMove = true,
             IsScalable = false,
             IsRound = true,
             Size = new(3),
@@ -218,7 +224,7 @@ public sealed record TileKind
             PlainTiles.Loose
         )
         {
-            IsLoose = true,
+            CanMove = true,
         },
         Setting("WATER", "NƯỚC"),
         Setting("LOWER SKY", "TRỜI DƯỚI"),
@@ -246,8 +252,8 @@ public sealed record TileKind
     /// <summary>It lies on another piece and gives that one a motion.</summary>
     public bool GivesMotion { get; private init; }
 
-    /// <summary>It can be moved by whatever it touches.</summary>
-    public bool IsLoose { get; private init; }
+    /// <summary>It moves, or is moved by whatever touches it.</summary>
+    public bool CanMove { get; private init; }
 
     /// <summary>It stands for a setting of the whole level: nobody sees or touches it.</summary>
     public bool IsSetting { get; private init; }
