@@ -17,6 +17,9 @@ public static class StoreKey
     /// <summary>Not 0 once the player has got the levels that come with the game.</summary>
     public const string LevelsGiven = "levels.given";
 
+    /// <summary>The name of the level that lay on the drawing board last.</summary>
+    public const string LastLevel = "editor.level";
+
     /// <summary>The name of the chosen arena where the player has built it.</summary>
     public const string OwnArena = "match.ownArena";
 

@@ -25,7 +25,7 @@ public sealed class LevelDesk(MapEditor editor)
 
     private LevelPages Pages => editor.Page.LevelPages;
 
-    /// <summary>Puts on the board what was left unfinished, or else the first level there is.</summary>
+    /// <summary>Puts on the board what was left unfinished, or else the level that was there last.</summary>
     public void OpenFirst()
     {
         editor.Repeat(Guard, SecondsBetweenGuards, SecondsBetweenGuards);
@@ -35,7 +35,7 @@ public sealed class LevelDesk(MapEditor editor)
             Draft.Open(level, name, isSaved: false);
         }
         else
-            LoadFirst();
+            LoadAny();
         editor.TakeTool(MapEditor.Placing);
     }
 
@@ -129,17 +129,19 @@ public sealed class LevelDesk(MapEditor editor)
         if (level != null)
         {
             Draft.Open(level, name);
+            Remember(name);
             editor.Show(MapEditor.Selecting);
         }
         if (why != "")
             editor.Refuse(EditorTexts.Damaged(name, why));
     }
 
-    /// <summary>Of those that can be read, if there are any.</summary>
-    private void LoadFirst()
+    /// <summary>The one that was on the board last, or else the first of those that can be read, if there are any.</summary>
+    private void LoadAny()
     {
-        if (OwnArenas.Plans is [var first, ..])
-            Load(first.Name);
+        var last = editor.World.Preferences.GetText(StoreKey.LastLevel);
+        if ((OwnArenas.Plans.FirstOrDefault(plan => plan.Name == last) ?? OwnArenas.Plans.FirstOrDefault()) is { } level)
+            Load(level.Name);
     }
 
     public void CreateNew()
@@ -157,7 +159,7 @@ public sealed class LevelDesk(MapEditor editor)
         if (!deleted)
             return;
         OwnArenas.Refresh();
-        LoadFirst();
+        LoadAny();
         editor.Page.Notice.Say(EditorTexts.Deleted(name));
     }
 
@@ -169,11 +171,14 @@ public sealed class LevelDesk(MapEditor editor)
             return false;
         OwnArenas.Refresh();
         Draft.Saved(name);
+        Remember(name);
         GameServices.Instance.Analytics.LevelSaved();
         editor.Play(EditorSounds.Saved);
         editor.Page.Notice.Say(EditorTexts.Saved(name));
         return true;
     }
+
+    private void Remember(string level) => editor.World.Preferences.Set(StoreKey.LastLevel, level);
 
     private (string Name, LevelData Level)? Unfinished()
     {

@@ -115,7 +115,7 @@ public abstract class GamePlan
             Arena = choices.ArenaNumber == MatchChoices.RandomArena ? null : Arenas.Find(choices.ArenaNumber),
             RandomArenas = Match.RandomArenas.Of(choices),
             RandomWeapons = RandomWeapons(choices),
-            SameWeapon = choices.SameWeapon,
+            SameWeapon = HasSameWeapon(choices),
         };
 
     /// <summary>The weapons that a random choice may mean, by number.</summary>
@@ -187,7 +187,7 @@ public abstract class GamePlan
     public virtual void GiveUp(MatchRecord match, LocalProfile own) { }
 
     /// <summary>The number of the weapon with which a slot will fight; 0 is drawn.</summary>
-    public int WeaponOf(MatchChoices choices, int slot) => (int?)Gives ?? choices.WeaponOf(slot);
+    public int WeaponOf(MatchChoices choices, int slot) => (int?)Gives ?? choices.Players[HasSameWeapon(choices) ? 0 : slot].Weapon;
 
     /// <summary>Two games with one number behind a door are refused: nobody could choose the second.</summary>
     internal static GamePlan[] Order(IEnumerable<GamePlan> games)
@@ -207,6 +207,8 @@ public abstract class GamePlan
                 );
         return ordered;
     }
+
+    private bool HasSameWeapon(MatchChoices choices) => choices.SameWeapon && OpenRules.HasFlag(MatchRules.SameWeapon);
 
     private Entrant Chosen(MatchChoices choices, int slot) =>
         new()

@@ -25,6 +25,13 @@ public sealed class WorldView : Graphic
         ready = false;
     }
 
+    /// <summary>Ends the world that is shown. It is dark here until another comes.</summary>
+    public void Clear()
+    {
+        shown?.Dispose();
+        (shown, veil) = (null, 1);
+    }
+
     protected internal override void OnFrame()
     {
         if (next is { IsFaulted: true })

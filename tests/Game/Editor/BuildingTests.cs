@@ -186,6 +186,19 @@ public sealed class BuildingTests : IDisposable
     }
 
     [Fact]
+    public void What_is_undone_while_the_sky_is_open_is_seen_at_once_and_stays_undone()
+    {
+        var (first, surroundings) = (builder.Level.Sky, builder.Editor.Page.Surroundings);
+        builder.Editor.Draft.Try(builder.Level.WithSky(Color.Red, Color.Red));
+        builder.Editor.Keep();
+        builder.Click("icon-sky");
+        builder.Click("icon-undo");
+        Assert.Equal(first, surroundings.Sky);
+        surroundings.ApplyColours();
+        Assert.Equal(first, builder.Level.Sky);
+    }
+
+    [Fact]
     public void Keys_lead_a_cursor_that_presses_like_a_finger()
     {
         builder.World.Input.Set(Key.Up, true);

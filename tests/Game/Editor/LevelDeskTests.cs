@@ -45,6 +45,24 @@ public sealed class LevelDeskTests : IDisposable
     }
 
     [Fact]
+    public void The_editor_opens_with_the_level_that_was_there_last_or_else_with_the_first()
+    {
+        using (var builder = new LevelBuilder(folder))
+        {
+            builder.Pull(new(-10, 0), new(10, -2));
+            foreach (var name in (string[])["A", "B", "C"])
+                builder.Editor.LevelDesk.SaveAs(name);
+            builder.Editor.LevelDesk.Load("B");
+        }
+        using (var later = new LevelBuilder(folder))
+        {
+            Assert.Equal("B", later.Editor.Draft.LevelName);
+            later.Editor.LevelDesk.Delete();
+            Assert.Equal("A", later.Editor.Draft.LevelName);
+        }
+    }
+
+    [Fact]
     public void Unsaved_work_survives_whatever_ends_the_program()
     {
         LevelData built;

@@ -90,6 +90,29 @@ public class TutorialTests
     }
 
     [Fact]
+    public void To_leave_it_by_its_cross_is_an_answer_after_which_the_prizes_come()
+    {
+        using var visitor = new MenuUser();
+        visitor.Menu.StartTutorial();
+        visitor.World.Play(2);
+        visitor.Click("icon-close");
+        visitor.World.Play(1);
+        Assert.True(visitor.Menu.Shop.Object.Active);
+        Assert.NotEqual(0, visitor.World.Preferences.GetInt(StoreKey.TutorialDone));
+    }
+
+    [Fact]
+    public void The_pause_lies_over_the_lesson()
+    {
+        using var visitor = new MenuUser();
+        visitor.Menu.StartTutorial();
+        visitor.World.Play(2);
+        Assert.Contains("icon-close", visitor.Buttons);
+        visitor.Click("icon-pause");
+        Assert.Equal(["QUIT", "RESTART", "RESUME", "icon-close"], visitor.Buttons.Order(StringComparer.Ordinal));
+    }
+
+    [Fact]
     public void Whoever_only_does_what_the_drawn_stick_does_gets_through()
     {
         using var visitor = new MenuUser();

@@ -2,6 +2,7 @@ using Brivo.Arena;
 using Brivo.Fighters;
 using Brivo.Match;
 using Brivo.Menus;
+using Brivo.Profile;
 
 namespace Brivo.Tests.Game.Menus;
 
@@ -48,6 +49,30 @@ public class RulesTests
             Assert.Equal((new(), false), (visitor.Game.Choices.Rules, visitor.Game.Choices.SameWeapon));
         }
         Directory.Delete(folder, recursive: true);
+    }
+
+    [Theory]
+    [InlineData("SURVIVAL", Modes.Survival, 0, "INSTANT KNOCK-OUT")]
+    [InlineData("BATTLE MODES", Modes.Battle, 7, "GRAVITY")]
+    [InlineData("BATTLE MODES", Modes.Battle, 0, "SAME WEAPON FOR ALL")]
+    public void A_rule_that_does_nothing_in_a_game_is_not_offered_there_nor_left_over_from_another(
+        string door,
+        int mode,
+        int game,
+        string rule
+    )
+    {
+        using var visitor = new MenuUser(before: own =>
+        {
+            (own.Choices.Mode, own.Choices.GameNumber, own.Choices.SameWeapon) = (mode, game, true);
+            (own.Choices.Rules, own.Experience) = (Unusual, 100_000);
+        });
+        visitor.Click(door);
+        visitor.Click("icon-rules");
+        Assert.Contains("ENERGY SHIELD", visitor.Words);
+        Assert.DoesNotContain(rule, visitor.Words);
+        var match = GamePlan.Of(visitor.Game.Choices).Prepare(visitor.Game.Choices);
+        Assert.Equal((rule == "GRAVITY", rule == "GRAVITY"), (match.Rules.HasGravity, match.SameWeapon));
     }
 
     [Theory]

@@ -34,7 +34,7 @@ public sealed class Piano() : ArenaPlan(37, "Grand Piano", "Đại dương cầm
     {
         var seats = new SceneObject("Seats")
         {
-            new Sprite("piano-loge") { At = new(0, 1), FlipX = side < 0 },
+            new Sprite("piano-loge") { At = new(0, 1.29f), FlipX = side < 0 },
         };
         return new("Loge", Layer.Ground, new(side * 24.5f, -1.6f), tag: Tags.Ground)
         {

@@ -113,7 +113,7 @@ internal static class Stands
         {
             new Sprite("stadium-mast")
             {
-                At = new(0, 3),
+                At = new(0, 3.1f),
                 SortLayer = -10,
                 Order = -950,
             },

@@ -24,6 +24,9 @@ public abstract class Joystick : Component, ITouchable
     /// <summary>At most <see cref="Full"/> long.</summary>
     public Vector2 Direction { get; private set; }
 
+    /// <summary>How much of its colours is seen.</summary>
+    public float Alpha { get; private set; } = 1;
+
     /// <summary>A finger or a key is on the stick.</summary>
     public bool IsTouched { get; private set; }
 
@@ -88,7 +91,7 @@ public abstract class Joystick : Component, ITouchable
         place.At = Vector2.Clamp((place.At + way) * Side, Vector2.Zero, Vector2.Max(Vector2.Zero, room)) * Side;
     }
 
-    private void Fade(float alpha) => (Ring.Tint, Knob.Tint) = (ringColour.Fade(alpha), knobColour.Fade(alpha));
+    private void Fade(float alpha) => (Alpha, Ring.Tint, Knob.Tint) = (alpha, ringColour.Fade(alpha), knobColour.Fade(alpha));
 
     private void Show(Vector2 input, bool touched)
     {

@@ -39,6 +39,7 @@ public sealed class Person : Driver
             return;
         Stick.Object.Active = !Fighter.Health.IsDead;
         buttons?.Object.Active = Fighter.HasButtons && !Fighter.Health.IsDead;
+        buttons?.FadeWith(Stick);
         if (!Fighter.Health.IsDead)
             Stick.Push(PlayerKeys.Push(World.Input, IsSecond, Alone));
         Fighter.Push(Stick.Direction / Joystick.Full, Stick.IsTouched);

@@ -15,7 +15,8 @@ internal static class PlayerKeys
     ];
 
     /// <summary>The keys of the buttons.</summary>
-    public static Key[] ForButtons => [.. Buttons.Select(static one => one.Key)];
+    public static Key[] ForButtons(bool hasShield = true) =>
+        [.. Buttons.Where(one => hasShield || one.Button != FighterButton.Shield).Select(static one => one.Key)];
 
     /// <param name="alone">The only person at the keyboard has all of them.</param>
     public static Vector2 Push(PlayerInput hands, bool second, bool alone)

@@ -12,15 +12,20 @@ public sealed class StickButtons : Component
         (FighterButton.Shield, "button-shield", 56, 196, 106),
     ];
 
+    private readonly Group whole = new();
     private readonly StickButton[] buttons = [.. Layout.Select(static one => new StickButton(one.Does, one.Icon))];
 
     public SceneObject Build() =>
         new SceneObject("Buttons")
         {
             this,
+            whole,
             Place.Fill(),
             buttons.Select(static button => new SceneObject("Button") { new Place(), button }),
         }.Hidden();
+
+    /// <summary>They hide nobody either while their player has keys or a pad in his hands.</summary>
+    public void FadeWith(Joystick stick) => whole.Alpha = stick.Alpha;
 
     /// <param name="left">Below the left hand, as the other one holds the stick.</param>
     public void Serve(Fighter owner, bool left)

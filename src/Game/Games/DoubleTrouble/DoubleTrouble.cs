@@ -20,6 +20,8 @@ public sealed class DoubleTrouble() : BattleMode(0)
 
     public override string About => Texts.In("A weapon in each hand.", "Mỗi tay một vũ khí.");
 
+    public override MatchRules OpenRules => base.OpenRules & ~MatchRules.SameWeapon;
+
     public override MatchRecord Prepare(MatchChoices choices) => Deal(base.Prepare(choices), World.Current.Random);
 
     public override MatchRecord Again(MatchRecord last, LocalProfile own) => Deal(last, World.Current.Random);

@@ -45,8 +45,8 @@ public abstract class Survival(int number, Country country) : SideGame(Door, num
     /// <summary>Every run ends with a death.</summary>
     public override bool ComfortsLosers => false;
 
-    /// <summary>Health counts here, and everybody has a weapon of his own.</summary>
-    public override MatchRules OpenRules => MatchRules.All & ~(MatchRules.HealthBars | MatchRules.SameWeapon);
+    /// <summary>Health counts here, nobody can fall out, and everybody has a weapon of his own.</summary>
+    public override MatchRules OpenRules => MatchRules.All & ~(MatchRules.HealthBars | MatchRules.Falls | MatchRules.SameWeapon);
 
     /// <summary>A second player is welcome, and fights on the same side.</summary>
     public override string? Objection(MatchChoices choices) => null;

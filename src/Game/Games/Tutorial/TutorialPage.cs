@@ -89,7 +89,7 @@ public sealed class TutorialPage : Component
                     Across(
                             24,
                             Way(false, TutorialTexts.OneStick, TutorialTexts.AboutOneStick, PlayerKeys.Letters.All),
-                            Way(true, Texts.StickAndButtons, TutorialTexts.AboutButtons, PlayerKeys.ForButtons)
+                            Way(true, Texts.StickAndButtons, TutorialTexts.AboutButtons, PlayerKeys.ForButtons())
                         )
                         .At(Anchor.Top, 0, -70),
                     SmallButton(Hue.Amber, TutorialTexts.ToTheFights, Fight).Sized(340, 80).At(Anchor.Bottom, 0, 26)

@@ -1,4 +1,6 @@
+using Brivo.Fighters;
 using Brivo.Match;
+using Brivo.Profile;
 
 namespace Brivo.Games;
 
@@ -9,5 +11,9 @@ public sealed class WildGravity() : BattleMode(7)
 
     public override string About => Texts.In("Watch the arrow: that is down.", "Nhìn mũi tên: đó là phía dưới.");
 
+    public override MatchRules OpenRules => base.OpenRules & ~MatchRules.Gravity;
+
     public override Referee AppointReferee(MatchRecord match) => new GravityReferee { Record = match };
+
+    protected override FightRules Bend(FightRules rules) => rules with { HasGravity = true };
 }

@@ -9,12 +9,17 @@ namespace Brivo.Menus;
 /// <summary>All arenas side by side, to choose one. A die on each tells whether it can come up at random, and switches that.</summary>
 public sealed class ArenaBoard : Component
 {
+    /// <summary>Seconds for which the arenas may live: some melt away or are knocked down for good. The next time, all begin anew.</summary>
+    private const float Fresh = 20;
+
     private readonly Action<int> choose;
     private readonly PopUp board;
     private readonly SceneObject grid;
     private readonly ScrollView view;
 
     private IReadOnlyList<SceneObject> cards = [];
+
+    private float age;
 
     /// <summary>The numbers of the arenas on it, and whose choice they are.</summary>
     private (MatchChoices Choices, int[] Numbers)? shown;
@@ -41,8 +46,11 @@ public sealed class ArenaBoard : Component
     public void Show(MatchChoices choices)
     {
         var numbers = ArenaChooser.NumbersOf(choices);
-        if (shown?.Choices != choices || !shown.Value.Numbers.SequenceEqual(numbers))
+        if (age > Fresh || shown?.Choices != choices || !shown.Value.Numbers.SequenceEqual(numbers))
+        {
             cards = grid.Refill(numbers.Select(arena => Card(choices, arena)));
+            age = 0;
+        }
         shown = (choices, numbers);
         board.Show();
         var place = Array.IndexOf(numbers, choices.ArenaNumber);
@@ -55,7 +63,12 @@ public sealed class ArenaBoard : Component
             World.Pages.Select(chosen.Get<Control>());
     }
 
-    protected override void OnFrame() => Fit();
+    protected override void OnFrame()
+    {
+        Fit();
+        if (board.Object.Active)
+            age += World.Time.RealDelta;
+    }
 
     private void Fit() => grid.Need<Grid>().Columns = World.Pages.Tall ? 3 : 5;
 

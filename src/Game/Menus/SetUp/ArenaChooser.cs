@@ -64,6 +64,13 @@ public sealed class ArenaChooser : Component
 
     public void ShowNext() => Step(1);
 
+    /// <summary>The picture begins anew: some arenas melt away or are knocked down for good.</summary>
+    public void Renew()
+    {
+        pictured = null;
+        picture.Clear();
+    }
+
     /// <summary>Shows the chosen arena.</summary>
     public void ShowChosen()
     {

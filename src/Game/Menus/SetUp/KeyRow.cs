@@ -10,7 +10,8 @@ public sealed class KeyRow : Component
 {
     private readonly SceneObject letters,
         arrows,
-        buttons;
+        buttons,
+        buttonsWithoutShield;
 
     /// <param name="upright">One below the other.</param>
     public KeyRow(bool upright = false)
@@ -19,7 +20,8 @@ public sealed class KeyRow : Component
         [
             KeyCaps.Build(PlayerKeys.Letters.All).As(out letters),
             KeyCaps.Build(PlayerKeys.Arrows.All).As(out arrows),
-            KeyCaps.Build(PlayerKeys.ForButtons).As(out buttons),
+            KeyCaps.Build(PlayerKeys.ForButtons()).As(out buttons),
+            KeyCaps.Build(PlayerKeys.ForButtons(hasShield: false)).As(out buttonsWithoutShield),
         ];
         (upright ? Down(6, keys) : Across(16, keys)).Add(this);
     }
@@ -30,7 +32,9 @@ public sealed class KeyRow : Component
         // Whoever plays alone has all of them.
         var (isHere, alone) = (isNeeded && choices.IsHere(slot), choices.People == 1);
         letters.Active = isHere && (slot == 0 || alone);
-        buttons.Active = isNeeded && LocalProfile.Instance.HasButtons(choices, slot);
-        arrows.Active = isHere && (slot == 1 || alone) && !buttons.Active;
+        var (hasButtons, hasShield) = (isNeeded && LocalProfile.Instance.HasButtons(choices, slot), choices.Rules.HasEnergyShield);
+        buttons.Active = hasButtons && hasShield;
+        buttonsWithoutShield.Active = hasButtons && !hasShield;
+        arrows.Active = isHere && (slot == 1 || alone) && !hasButtons;
     }
 }

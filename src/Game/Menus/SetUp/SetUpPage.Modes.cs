@@ -51,6 +51,7 @@ public sealed partial class SetUpPage
         chooser = Game.Chooser(choices) ?? (GameChooser.IsNeeded(choices) ? new GameChooser(this).Object : null);
         if (chooser != null)
             Object.Add(InTheMiddle(chooser));
+        ArenaChooser.Renew();
         ShowPlayers(0);
         Wardrobe.Object.Active = false;
         // Whoever wears nothing yet shouldn't have to look for it, nor who comes back from a match to change.
