@@ -52,9 +52,6 @@ public abstract class GamePlan
     /// <summary>They stand at the sides of the picture instead: the game has other points to count.</summary>
     public virtual bool WinsStandAside => false;
 
-    /// <summary>How far above the middle of the picture large words stand.</summary>
-    public virtual float WordsHeight => 190;
-
     /// <summary>Where some fight together, all of a team look the same.</summary>
     public virtual bool TeamsLookAlike => false;
 
@@ -146,7 +143,7 @@ public abstract class GamePlan
         var opening = MatchOpening.Instance!;
         yield return Wait.For(() => !opening.Waits);
         yield return Wait.Seconds(0.1f);
-        banners.Say(Texts.Ready, 96, Color.White, 0.15f, WordsHeight);
+        banners.Say(Texts.Ready, 96, Color.White, 0.15f, opening.Arena.WordsHeight);
         var scored = ShowsWins && match.Wins.Any(static wins => wins > 0);
         if (!ShowsWins || match.WinStreak.Rounds == 0)
             banners.Say(About, 42, Color.White, 2, scored ? -195 : -250);
@@ -154,7 +151,7 @@ public abstract class GamePlan
             banners.Show(new Standings().Build(), 1.4f, -285);
         SoundEffects.Play(CommonSounds.Ready, 0.7f);
         yield return Wait.For(() => opening.HasBegun);
-        banners.Say(Texts.Go, 150, Hue.Amber.Light, 0.1f, WordsHeight);
+        banners.Say(Texts.Go, 150, Hue.Amber.Light, 0.1f, opening.Arena.WordsHeight);
         SoundEffects.Play(CommonSounds.Go, 0.7f);
     }
 

@@ -121,8 +121,11 @@ public sealed class MatchCamera : Component
     /// <summary>The size that shows a fighter in a picture around a place.</summary>
     private float Needed(Vector2 focus, Fighter fighter)
     {
-        var (far, margin) = (Place(fighter) - focus, Margin * fighter.Object.Scale.Y);
-        return Math.Max(Math.Abs(far.Y) + margin, (Math.Abs(far.X) + margin) * HeightToWidth);
+        var (here, margin) = (Place(fighter) - focus, Margin * fighter.Object.Scale.Y);
+        // Where he is once the picture has widened.
+        var soon = here + fighter.Belly.Velocity / Widens;
+        var (x, y) = (Math.Max(MathF.Abs(here.X), MathF.Abs(soon.X)), Math.Max(MathF.Abs(here.Y), MathF.Abs(soon.Y)));
+        return Math.Max(y + margin, (x + margin) * HeightToWidth);
     }
 
     /// <summary>The height of the ground that is nearest below anybody, while it is near.</summary>

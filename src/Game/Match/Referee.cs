@@ -45,8 +45,8 @@ public class Referee : Component
     /// <summary>What else there is to tell of how it went, such as goals or a distance.</summary>
     public virtual IEnumerable<(string Name, double Value)> Figures => [];
 
-    /// <summary>The word with which it ends.</summary>
-    public virtual string LastWord => Texts.KnockedOut;
+    /// <summary>The word with which it ends; none where there is nothing left to say.</summary>
+    public virtual string? LastWord => Texts.KnockedOut;
 
     protected float Seconds => (float)(World.Time.Now - began);
 
@@ -85,7 +85,7 @@ public class Referee : Component
             return;
         brawl.Rules = brawl.Rules with { BlowsHurt = true, ShowsHealth = true, DamageFactor = Math.Max(1, brawl.Rules.DamageFactor) };
         brawl.ShowHealth();
-        Banners.Instance?.Say(Texts.BlowsHurt, 92, Hue.Amber.Light, 1.2f, Record.Game.WordsHeight);
+        Banners.Instance?.Say(Texts.BlowsHurt, 92, Hue.Amber.Light, 1.2f, MatchOpening.Instance!.Arena.WordsHeight);
         SoundEffects.Play(CommonSounds.Go, 0.7f);
     }
 
@@ -126,6 +126,8 @@ public class Referee : Component
         World.Physics.Gravity = Physics.UsualGravity;
         if (Living.FindAll(fighter => fighter.Team == WinningTeam) is { Count: > 0 } winners)
             WinnerCamera?.Show(winners);
+        else if (Living.Count == 0)
+            WinnerCamera?.ShowBeaten();
         else
             WinnerCamera?.Skip();
         // Nobody who was beaten hangs on a winner's weapon.

@@ -41,8 +41,8 @@ public sealed class WinnerCamera : Component
     /// <summary>Whom it glides to.</summary>
     private IReadOnlyList<Fighter> winners = [];
 
-    /// <summary>Who fell last, and the steps for which he has lain still.</summary>
-    private Health? beaten;
+    /// <summary>Who fell, the last one at the end, and the steps for which that one has lain still.</summary>
+    private readonly List<Fighter> beaten = [];
     private int stillFor;
 
     private Camera Lens => Object.Need<Camera>();
@@ -61,29 +61,33 @@ public sealed class WinnerCamera : Component
                 leader.Enabled = leader == this;
     }
 
-    /// <summary>Nobody has won: time goes on.</summary>
+    /// <summary>Nobody has won: glides to the last two who fell.</summary>
+    public void ShowBeaten() => Show([.. beaten.TakeLast(2)]);
+
+    /// <summary>Lets time go on, and the picture be as it is.</summary>
     public void Skip() => Slow(1);
 
-    protected override void OnCreate() => Brawl.Here.Fell.Add(one => beaten = one);
+    protected override void OnCreate() => Brawl.Here.Fell.Add(one => beaten.Add(one.Fighter));
 
     protected override void OnEnable() => Slow(SlowMotion);
 
     protected override void OnStep()
     {
-        var first = winners[0];
         if (++steps == 0)
-        {
             Slow(1);
+        // Nobody looks after a body that falls out of the world.
+        if (winners.FirstOrDefault(HasPlace) is not { } first)
+            return;
+        if (steps == 0 && !first.Health.IsDead)
             Spawn(Confetti.Build(TeamColour.Bright[first.Team]), first.Belly.Position);
-        }
         var (low, high, tallest) = (first.Belly.Position, first.Belly.Position, first.Object.Scale.Y);
         foreach (var winner in winners)
-            if (Vector2.Distance(winner.Belly.Position, first.Belly.Position) < Together)
+            if (HasPlace(winner) && Vector2.Distance(winner.Belly.Position, first.Belly.Position) < Together)
             {
                 (low, high) = (Vector2.Min(low, winner.Belly.Position), Vector2.Max(high, winner.Belly.Position));
                 tallest = Math.Max(tallest, winner.Object.Scale.Y);
             }
-        var feet = low.Y - FighterTemplate.HipHeight * tallest;
+        var feet = low.Y - (first.Health.IsDead ? Lying : FighterTemplate.HipHeight) * tallest;
         var depth = DepthOfBeaten(new((low.X + high.X) / 2, feet));
         feet -= depth;
         var size = Close * tallest + 1.1f * (high.Y - low.Y + depth);
@@ -92,14 +96,17 @@ public sealed class WinnerCamera : Component
         Lens.Size = Math.Clamp(size, Lens.Size * (1 - Zoom), Lens.Size * (1 + Zoom));
     }
 
+    /// <summary>He stands, or lies on something.</summary>
+    private bool HasPlace(Fighter fighter) => !fighter.Health.IsDead || Footing.IsBelow(World.Physics, fighter.Belly.Position);
+
     /// <summary>How far below the winner's feet he lies; 0 where he lies no lower, or out of the picture.</summary>
     private float DepthOfBeaten(Vector2 feet)
     {
-        if (!beaten.IsAlive())
+        if (beaten.LastOrDefault() is not { } last || !last.IsAlive() || winners.Contains(last))
             return 0;
-        stillFor = MathF.Abs(beaten.Fighter.Belly.Velocity.Y) < Still ? stillFor + 1 : 0;
-        var way = beaten.Fighter.Belly.Position - feet;
-        var depth = Lying * beaten.Object.Scale.Y - way.Y;
+        stillFor = MathF.Abs(last.Belly.Velocity.Y) < Still ? stillFor + 1 : 0;
+        var way = last.Belly.Position - feet;
+        var depth = Lying * last.Object.Scale.Y - way.Y;
         return stillFor > Settled && MathF.Abs(way.X) < Beside && depth is > 0 and < Deep ? depth : 0;
     }
 

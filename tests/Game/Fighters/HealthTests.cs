@@ -34,15 +34,18 @@ public class HealthTests
         Assert.Equal(1, fighter.Amount);
     }
 
-    [Fact]
-    public void Whoever_falls_out_dies_at_once_however_tough_he_is()
+    [Theory, InlineData(true), InlineData(false)]
+    public void Whoever_falls_out_or_is_crushed_dies_at_once_however_tough_he_is(bool falls)
     {
         using var fight = new Fight(0, 1);
         fight.Fighters[0].DamageTaken = 0;
 
-        fight.Fighters[0].FallOut();
+        if (falls)
+            fight.Fighters[0].FallOut();
+        else
+            fight.Fighters[0].BeCrushed();
 
-        Assert.Equal((true, true), (fight.Fighters[0].IsDead, fight.Fighters[0].FellOut));
+        Assert.Equal((true, falls), (fight.Fighters[0].IsDead, fight.Fighters[0].FellOut));
     }
 
     [Fact]

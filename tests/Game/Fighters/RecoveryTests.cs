@@ -90,6 +90,36 @@ public class RecoveryTests
     }
 
     [Theory]
+    [InlineData(0.65f)]
+    [InlineData(0.84f)]
+    public void Who_leaps_off_an_island_and_pushes_back_does_not_hang_at_its_side(float seconds)
+    {
+        using var play = new Rehearsal(new Script { Players = [0, 0, -1, -1], Arena = 6 });
+        var fighter = play.Fighter(0)!;
+        play.Play(1);
+        fighter.Health.Immortal = true;
+        play.Push(0, Vector2.UnitX);
+        play.Play(8);
+        play.Push(0, new(0.17f, 0.98f));
+        while (Footing.IsBelow(play.World.Physics, fighter.Chest.Position) && play.Time < 20)
+            play.Step();
+        play.Push(0, new(1, 0.2f));
+        play.Play(seconds);
+        play.Push(0, new(-1, 0.28f));
+        var (place, since) = (fighter.Chest.Position, play.Time);
+        play.Play(
+            6,
+            () =>
+            {
+                var chest = fighter.Chest.Position;
+                if (Vector2.Distance(chest, place) > 1 || Footing.IsBelow(play.World.Physics, chest))
+                    (place, since) = (chest, play.Time);
+                Assert.InRange(play.Time - since, 0, 2);
+            }
+        );
+    }
+
+    [Theory]
     [InlineData(1, 0)]
     [InlineData(-0.9f, 0.3f)]
     public void Nobody_runs_off_the_last_ground_but_a_jump_takes_him_over(float x, float y)

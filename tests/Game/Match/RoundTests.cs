@@ -133,22 +133,43 @@ public class RoundTests
         Assert.Equal([0, 0, 0, 0], fight.Match.Result!.Record.Wins);
     }
 
+    /// <summary>The ways on cover the lower part of the picture.</summary>
     [Fact]
-    public void After_a_draw_the_picture_stays_where_it_was()
+    public void After_a_draw_both_lie_over_the_ways_on()
     {
         using var play = new Rehearsal(new Script { Players = [0, 0, -1, -1], Arena = 21 });
         play.Play(3);
         play.SetHealth(0, 0);
         play.SetHealth(1, 0);
-        play.Play(0.5f);
-        var camera = play.World.Find<Camera>()!;
-        var (place, size) = (camera.Object.Position, camera.Size);
-
-        play.Play(5.5f);
+        play.Play(6);
 
         Assert.Equal(-1, play.Match.WinningTeam);
-        Assert.InRange(Vector2.Distance(place, camera.Object.Position), 0, 0.1f);
-        Assert.Equal(size, camera.Size, 0.1f);
+        var view = play.World.Find<Camera>()!.View;
+        Assert.All(
+            [play.Fighter(0)!, play.Fighter(1)!],
+            fighter =>
+            {
+                Assert.InRange(fighter.Belly.Position.X, view.Left, view.Right);
+                Assert.InRange((fighter.Belly.Position.Y - view.Bottom) / view.Height, 0.3f, 0.8f);
+            }
+        );
+    }
+
+    [Fact]
+    public void Where_only_a_fall_decides_blows_hurt_after_a_minute()
+    {
+        using var play = new Rehearsal(
+            new Script { Players = [0, 0, -1, -1], Arena = 21 },
+            static choices => choices.Rules = choices.Rules with { BlowsHurt = false, ShowsHealth = false }
+        );
+        using var visit = play.World.Enter();
+        var struck = play.Fighter(0)!.Health;
+        foreach (var (time, left) in ((float, float)[])[(2, 1), (57, 1), (3, 0.7f)])
+        {
+            play.Play(time);
+            struck.Hurt(0.3f, play.Fighter(1), play.Fighter(1)!.Object);
+            Assert.Equal(left, struck.Amount, 0.001f);
+        }
     }
 
     [Fact]

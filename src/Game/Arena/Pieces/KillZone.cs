@@ -73,8 +73,10 @@ public sealed class KillZone : Component
         mercy.Spare(fighter, ThrowsToGround ? LongRespite : Respite);
         if (CostFor(fighter) is { } cost)
             fighter.Hurt(cost, null, Object, part);
-        else
+        else if (ThrowsToGround || Harm == null)
             fighter.FallOut();
+        else
+            fighter.BeCrushed();
     }
 
     /// <summary>The health that the touch costs him by the rules of the match; none kills.</summary>

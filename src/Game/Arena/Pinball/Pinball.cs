@@ -9,6 +9,8 @@ public sealed class Pinball() : ArenaPlan(31, "Pinball", "Bắn bi")
 
     public override bool IsForTwoDevices => true;
 
+    public override float WordsHeight => 10;
+
     public override SceneObject Build()
     {
         var points = PinballScore.Build(new(0, 8.6f));

@@ -11,6 +11,8 @@ public sealed class Stadium() : ArenaPlan(18, "Stadium", "Sân bóng")
 
     public override int? Music => 9;
 
+    public override float WordsHeight => 115;
+
     public override SceneObject Build()
     {
         var (crowd, board) = (Stands.Crowd(), Scoreboard.Build());

@@ -40,6 +40,10 @@ public sealed partial class Fighter
     /// <summary>Steps that are left of a jump's beginning.</summary>
     private int leapStepsLeft;
 
+    /// <summary>The speed with which he then pulls himself up onto an edge, and how near that is.</summary>
+    private static readonly Vector2 PullUp = new(3, 11);
+    private const float PullUpReach = 2;
+
     /// <summary>Steps for which it has hung in the air without falling.</summary>
     private int hangingSteps;
 
@@ -138,13 +142,26 @@ public sealed partial class Fighter
     {
         hangingSteps = HasExtraGravity && Flying && Chest.Velocity.LengthSquared() < 1 ? hangingSteps + 1 : 0;
         if (hangingSteps > HangSteps)
+        {
             GroundStepsLeft = GroundSteps;
+            if (HangsAtEdge())
+                Health.Throw(PullUp * new Vector2(MathF.Sign(Direction.X), 1));
+        }
         IsGrounded = GroundStepsLeft >= 1;
         if (!IsGrounded)
             return;
         if (brawl.Rules.HasGravity)
             FallAnew();
         GroundStepsLeft--;
+    }
+
+    /// <summary>What he hangs at and pushes against is beside his belly, and no longer over his head.</summary>
+    private bool HangsAtEdge()
+    {
+        var ahead = new Vector2(MathF.Sign(Direction.X), 0);
+        return ahead.X != 0 && IsWall(Belly.Position) && !IsWall(Head.Position + new Vector2(0, Object.Scale.Y));
+
+        bool IsWall(Vector2 from) => World.Physics.Ray(from, ahead, PullUpReach * Object.Scale.Y, Layer.Mask(Layer.Ground)) != null;
     }
 
     /// <summary>The ground that he stands on ends ahead, and none follows within a stride.</summary>

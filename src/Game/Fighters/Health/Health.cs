@@ -97,8 +97,15 @@ public sealed partial class Health : Component
         Brawl.Here.Struck.Tell(new(this, by, with, part ?? Chest.Object, amount));
     }
 
-    /// <summary>Leaves the arena, or is crushed by it: that kills at once, however tough he is.</summary>
-    public void FallOut() => Suffer(null);
+    /// <summary>Leaves the arena: that kills at once, however tough he is.</summary>
+    public void FallOut()
+    {
+        fellOut = true;
+        BeCrushed();
+    }
+
+    /// <summary>The same where the arena itself kills him.</summary>
+    public void BeCrushed() => Suffer(null);
 
     /// <summary>Undoes so much damage, or all of it.</summary>
     public void Heal(float damage = float.MaxValue)
@@ -136,7 +143,6 @@ public sealed partial class Health : Component
             return;
         if (amount != 0 && !IsDead)
             Object.Get<HurtFlash>()?.Show();
-        fellOut |= amount == null;
         if (Brawl.Here.Object.Elsewhere)
             return;
         var left = Amount - (Brawl.Here.Rules.BlowsHurt ? DamageTaken : 0) * amount ?? -1;
@@ -195,12 +201,14 @@ public sealed partial class Health : Component
         if (BodyStays || brawl.Living.Count == 0)
             return;
         Later(Sink, 3);
-        Later(Vanish, 6);
     }
 
-    /// <summary>The body falls out of the arena.</summary>
+    /// <summary>The body falls out of the arena, unless nobody lives there any more.</summary>
     private void Sink()
     {
+        if (Brawl.Here.Living.Count == 0)
+            return;
+        Later(Vanish, 3);
         foreach (var collider in Object.GetAllBelow<Collider>())
             collider.Enabled = false;
     }

@@ -94,9 +94,9 @@ public sealed class Bosses : GamePlan
     {
         var fight = new BossFight(match.Stage);
         yield return Wait.Seconds(0.1f);
-        banners.Say(fight.Series.Theme.ToUpperInvariant(), 44, Color.White, 1.6f, 324);
+        // Low enough for the pause, and high enough for fighters who begin on an island.
+        banners.Say($"{fight.Series.Theme.ToUpperInvariant()}  ·  {fight.Rank}", 40, Color.White, 1.6f, 326);
         banners.Say(fight.BossName, 92, Hue.Amber.Light, 1.6f, 264);
-        banners.Say(fight.Rank, 40, Hue.Red.Light, 1.6f, 206);
         SoundEffects.Play(CommonSounds.Go, 0.7f);
     }
 

@@ -17,9 +17,6 @@ public class Football(int number) : MiniGame(number)
 
     public override WeaponKind? Gives => WeaponKind.Boots;
 
-    /// <summary>Under the scoreboard.</summary>
-    public override float WordsHeight => 60;
-
     protected virtual bool Gravity => true;
 
     public override MatchRecord Prepare(MatchChoices choices)

@@ -36,7 +36,8 @@ public sealed class FootballReferee : Referee
 
     public override IEnumerable<(string Name, double Value)> Figures => [("goals1", score[0]), ("goals2", score[1])];
 
-    public override string LastWord => $"{score[0]} : {score[1]}";
+    /// <summary>It stands on the scoreboard.</summary>
+    public override string? LastWord => null;
 
     protected override void OnStart()
     {
@@ -68,7 +69,7 @@ public sealed class FootballReferee : Referee
         isRestarting = true;
         score[team]++;
         World.Find<Scoreboard>()?.Count(team == 0 ? 1 : -1);
-        Shout.Out(Texts.In("GOAL!", "VÀO!"), team, Record.Game.WordsHeight);
+        Shout.Out(Texts.In("GOAL!", "VÀO!"), team, Pitch.UnderBoard);
         Spawn(Confetti.Build(TeamColour.Bright[team]), Ball.Object.Position);
         Later(() => StartAnew(1 - team), Joy);
     }

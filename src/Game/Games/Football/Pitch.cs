@@ -13,6 +13,9 @@ public sealed class Pitch() : ArenaPlan(Arenas.OfGame, "Pitch", "Sân bóng")
     public const float Roof = 21,
         Low = 4;
 
+    /// <summary>Where large words stand: the goals are counted above them.</summary>
+    public const float UnderBoard = 60;
+
     /// <summary>The net hides nobody.</summary>
     private const int BehindAll = -90;
 
@@ -32,6 +35,8 @@ public sealed class Pitch() : ArenaPlan(Arenas.OfGame, "Pitch", "Sân bóng")
     public override bool Closed => true;
 
     public override int? Music => 9;
+
+    public override float WordsHeight => UnderBoard;
 
     public override SceneObject Build()
     {

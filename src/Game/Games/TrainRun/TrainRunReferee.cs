@@ -48,7 +48,7 @@ public sealed class TrainRunReferee : Referee
     public override IEnumerable<(string Name, double Value)> Figures =>
         [.. Living.Select(static one => ($"distance{one.Team + 1}", (double)one.Chest.Position.X))];
 
-    public override string LastWord => finished ? Texts.In("FINISH!", "VỀ ĐÍCH!") : base.LastWord;
+    public override string? LastWord => finished ? Texts.In("FINISH!", "VỀ ĐÍCH!") : base.LastWord;
 
     protected override void OnStart()
     {

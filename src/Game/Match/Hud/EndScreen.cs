@@ -32,7 +32,8 @@ public sealed class EndScreen : Component
         {
             if (World.Find<Joystick>() is { } stick)
                 stick.Object.Root.Active = false;
-            Banners.Instance?.Say(Referee.Instance!.LastWord, 170, Hue.Red.Face, 0.5f, 255);
+            if (Referee.Instance!.LastWord is { } word)
+                Banners.Instance?.Say(word, 170, Hue.Red.Face, 0.5f, 255);
             Later(Show, Applause);
         });
     }
