@@ -21,7 +21,7 @@ internal sealed partial class HourBench : Game
     private readonly List<double> openings = [];
     private string arena = "";
     private int matches;
-    private long most;
+    private (long Bytes, string Of) most;
     private double began;
 
     public HourBench(int minutes)
@@ -71,7 +71,8 @@ internal sealed partial class HourBench : Game
         else if (after > 1)
             frames.Add((Milliseconds() - start, $"match {matches} after {after:0.0} s in {arena}"));
         canvas.Show();
-        most = Math.Max(most, Memory());
+        if (Memory() is var memory && memory > most.Bytes)
+            most = (memory, $"{Parts()}, {after:0.0} s after the start in {arena}");
         if (world.Time.Now > 60 * minutes)
             Exit();
     }
@@ -80,9 +81,7 @@ internal sealed partial class HourBench : Game
     {
         using var visit = world.Enter();
         if (matches % 20 == 0)
-            Console.WriteLine(
-                $"{world.Time.Now, 6:0} s: {Memory() >> 20} MB, of which {GC.GetGCMemoryInfo().TotalCommittedBytes >> 20} are objects and {canvas.TextureBytes >> 20} pictures"
-            );
+            Console.WriteLine($"{world.Time.Now, 6:0} s: {Memory() >> 20} MB, {Parts()}");
         matches++;
         var choices = LocalProfile.Instance.Choices;
         (choices.Mode, choices.ArenaNumber) = (2 + matches % 3, -1);
@@ -95,7 +94,9 @@ internal sealed partial class HourBench : Game
 
     protected override void OnExiting(object sender, ExitingEventArgs args)
     {
-        Console.WriteLine($"{matches} matches in {minutes} minutes: at most {most >> 20} MB, {Memory() >> 20} MB in the end");
+        Console.WriteLine(
+            $"{matches} matches in {minutes} minutes: at most {most.Bytes >> 20} MB ({most.Of}), {Memory() >> 20} MB in the end"
+        );
         Console.WriteLine($"a match's first picture takes {openings.Average():0} ms, at most {openings.Max():0} ms");
         Console.WriteLine(
             $"of {frames.Count} frames after a match's first second, {frames.Count(static frame => frame.Time > 16)} took the game more than 16 ms; the longest:"
@@ -105,6 +106,9 @@ internal sealed partial class HourBench : Game
     }
 
     private static long Memory() => Environment.WorkingSet;
+
+    private string Parts() =>
+        $"of which {GC.GetGCMemoryInfo().TotalCommittedBytes >> 20} are objects and {canvas.TextureBytes >> 20} pictures";
 
     /// <summary>Of this thread's own work where the system tells it: the machine may be busy with other things.</summary>
     private static unsafe double Milliseconds()

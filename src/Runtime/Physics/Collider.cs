@@ -177,13 +177,21 @@ public abstract class Collider : Component
         if (!Running)
             return;
         FindBody();
-        Clear();
         pose = Pose();
         if (Body == null)
             PlaceOnGround();
         holder = Body?.Solid ?? ground!;
-        var pen = new ShapePen(At, Angle, pose.Position, pose.Rotation, pose.Scale);
+        var pen = World.Physics.Pen;
+        pen.Begin(At, Angle, pose, fixtures);
         Draw(pen);
+        if (pen.HasOnlyReshaped)
+        {
+            var place = holder.Position;
+            holder.SetTransformIgnoreContacts(ref place, holder.Rotation);
+            Body?.ShapeChanged();
+            return;
+        }
+        Clear();
         foreach (var shape in pen.Shapes)
         {
             var fixture = new Rigid.Fixture(shape)

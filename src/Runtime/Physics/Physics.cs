@@ -57,6 +57,8 @@ public sealed class Physics
 
     internal Touches Touches { get; } = new();
 
+    internal ShapePen Pen { get; } = new();
+
     /// <summary>What joints without another body hold on to.</summary>
     internal Rigid.Body Ground { get; } = new();
 

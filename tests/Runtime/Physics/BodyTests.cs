@@ -175,6 +175,40 @@ public class BodyTests
     }
 
     [Fact]
+    public void What_grows_and_shrinks_keeps_touching_and_leaves_no_garbage()
+    {
+        var (ball, ice, hearer) = (new SceneObject("ball"), new SceneObject("ice"), new Hearer());
+        ball.Add(new Body());
+        ball.Add(new Circle(0.5f));
+        ball.Add(hearer);
+        ice.Add(new Box(4, 1));
+        world.Physics.Gravity = new Vector2(0, -9.81f);
+        world.Spawn(ice, new Vector2(50, -0.5f));
+        world.Spawn(ball, new Vector2(50, 0.5f));
+        world.Play(0.5f);
+        var garbageAtRest = LeastGarbage(static _ => { });
+        var garbage = LeastGarbage(frame => (ball.LocalScale, ice.LocalScale) = (new(1 + 0.001f * frame), new(1, 1 + 0.001f * frame)));
+        world.Play(0.5f);
+        // Half of the ice is above its middle, and half of the ball below its own.
+        Assert.Equal(-0.5f + 0.6f + 0.6f, ball.Position.Y, 0.02f);
+        Assert.Equal(garbageAtRest, garbage);
+        Assert.Equal((1, 0), (hearer.Contacts.Count, hearer.Count("end")));
+
+        long LeastGarbage(Action<int> change)
+        {
+            var least = long.MaxValue;
+            for (var frame = 1; frame <= 200; frame++)
+            {
+                change(frame);
+                var before = GC.GetAllocatedBytesForCurrentThread();
+                world.Frame(0.02f);
+                least = Math.Min(least, GC.GetAllocatedBytesForCurrentThread() - before);
+            }
+            return least;
+        }
+    }
+
+    [Fact]
     public void A_shape_that_loses_its_body_belongs_to_the_next_one_above()
     {
         var knob = new SceneObject("knob", at: new Vector2(0, 3)) { new Body(), new Box(1, 1) };
