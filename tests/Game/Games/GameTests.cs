@@ -48,6 +48,8 @@ public class GameTests
         static string Play(MatchRecord match)
         {
             MatchScene.Open(match);
+            // The last match may have ended in slow motion, in which eight seconds have more frames.
+            World.Current.Frame(0);
             World.Current.Play(8);
             return string.Join(' ', Referee.Instance!.Living.Select(static fighter => fighter.Chest.Position));
         }
