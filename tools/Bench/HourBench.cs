@@ -1,17 +1,13 @@
-using System.Diagnostics;
-using System.Runtime.InteropServices;
 using Brivo.Match;
 using Brivo.Profile;
 
 namespace Brivo.Bench;
 
 /// <summary>An hour of matches, or less, on random arenas in a window at full HD, played at full speed: what memory it takes, and how long frames are.</summary>
-internal sealed partial class HourBench : Game
+internal sealed class HourBench : Game
 {
     /// <summary>Of so many frames, one is drawn.</summary>
     private const int Shown = 25;
-
-    private const int ThreadTime = 3;
 
     private readonly int minutes;
     private readonly World world = BrivoGame.Create();
@@ -62,14 +58,14 @@ internal sealed partial class HourBench : Game
 
     protected override void Draw(GameTime time)
     {
-        var start = Milliseconds();
+        var start = OwnTime.Milliseconds();
         world.Frame(0.02f);
         canvas.Fill(world, 1);
         var after = world.Time.Now - began;
         if (after < 0.03)
-            openings.Add(Milliseconds() - start);
+            openings.Add(OwnTime.Milliseconds() - start);
         else if (after > 1)
-            frames.Add((Milliseconds() - start, $"match {matches} after {after:0.0} s in {arena}"));
+            frames.Add((OwnTime.Milliseconds() - start, $"match {matches} after {after:0.0} s in {arena}"));
         canvas.Show();
         if (Memory() is var memory && memory > most.Bytes)
             most = (memory, $"{Parts()}, {after:0.0} s after the start in {arena}");
@@ -109,17 +105,4 @@ internal sealed partial class HourBench : Game
 
     private string Parts() =>
         $"of which {GC.GetGCMemoryInfo().TotalCommittedBytes >> 20} are objects and {canvas.TextureBytes >> 20} pictures";
-
-    /// <summary>Of this thread's own work where the system tells it: the machine may be busy with other things.</summary>
-    private static unsafe double Milliseconds()
-    {
-        var time = stackalloc long[2];
-        return OperatingSystem.IsLinux() && GetTime(ThreadTime, time) == 0
-            ? time[0] * 1e3 + time[1] / 1e6
-            : Stopwatch.GetTimestamp() * 1e3 / Stopwatch.Frequency;
-    }
-
-    /// <param name="time">Seconds and nanoseconds.</param>
-    [LibraryImport("libc", EntryPoint = "clock_gettime")]
-    private static unsafe partial int GetTime(int clock, long* time);
 }

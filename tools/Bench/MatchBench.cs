@@ -75,9 +75,9 @@ internal static class MatchBench
         var steps = 0;
         for (; steps < Steps && play.Decided == null; steps++)
         {
-            var began = Stopwatch.GetTimestamp();
+            var began = OwnTime.Milliseconds();
             play.Step();
-            each[steps] = Math.Min(each[steps], Stopwatch.GetElapsedTime(began).TotalMilliseconds);
+            each[steps] = Math.Min(each[steps], OwnTime.Milliseconds() - began);
             // Of its last step, several of which make a physics step.
             solver += Physics.Parts * play.World.Physics.Solver.UpdateTime.Ticks;
         }

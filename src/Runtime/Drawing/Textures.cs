@@ -5,9 +5,6 @@ namespace Brivo.Runtime;
 /// <summary>The graphics card's own pictures, one for each surface.</summary>
 internal sealed class Textures(Game game) : IDisposable
 {
-    /// <summary>As many lie ready for what comes up during the play, as a new one takes time that a frame hasn't.</summary>
-    private const int Ready = 2;
-
     private readonly Dictionary<PixelSurface, Texture2D> used = [];
     private readonly Stack<Texture2D> spare = new();
 
@@ -31,12 +28,15 @@ internal sealed class Textures(Game game) : IDisposable
             }
     }
 
-    /// <summary>Gives back what was left over, or makes what is lacking. Only for a moment when a picture may take its time.</summary>
+    /// <summary>
+    /// Gives back what is left over, but for one that the play will soon need: to make it takes time that a frame hasn't.
+    /// Only for a moment when a picture may take its time.
+    /// </summary>
     public void Prepare()
     {
-        while (spare.Count > Ready)
+        while (spare.Count > 1)
             spare.Pop().Dispose();
-        while (spare.Count < Ready)
+        if (spare.Count == 0)
             spare.Push(Build());
     }
 

@@ -26,7 +26,7 @@ internal sealed class Mosaics(Sheets sheets, Racks racks, Patience patience)
         Anchor = anchor;
         patience.Renew();
         patience.Wait();
-        while (!patience.IsOver && rasteriser.Finished(out var next))
+        while (!patience.IsOver && rasteriser.HasFinished && racks.HasRoom && rasteriser.Finished(out var next))
         {
             if (known.GetValueOrDefault(next.Drawing.Key) == next.Drawing)
                 Settle(next.Drawing, next.Piece, next.Cell);

@@ -6,6 +6,10 @@ internal sealed class Racks
     /// <summary>Of which no slot is used anew before all are taken.</summary>
     private const int Enough = 4;
 
+    /// <summary>Of so many, a piece rather waits for a slot than for another rack, but no longer than for some pictures.</summary>
+    private const int Many = 6,
+        LongestWait = 6;
+
     /// <summary>In seconds. A view that zooms needs new slots for each density.</summary>
     private const double LongUnseen = 0.1;
 
@@ -13,8 +17,32 @@ internal sealed class Racks
     private double now,
         before;
 
+    /// <summary>A piece waits, and for how many pictures that has been so.</summary>
+    private bool isWaitedFor;
+    private int waited;
+
+    /// <summary>
+    /// Whether a piece that can wait should come now. When the view has come to another density, it needs both for a moment:
+    /// piece by piece the new one takes the place of the old one, or there would be twice as much memory.
+    /// </summary>
+    public bool HasRoom
+    {
+        get
+        {
+            if (racks.Count < Many || waited > LongestWait || Free() != null || Unneeded() != null)
+                return true;
+            isWaitedFor = true;
+            return false;
+        }
+    }
+
     /// <summary>Begins a picture.</summary>
-    public void Begin(double time) => (before, now) = (now, time);
+    public void Begin(double time)
+    {
+        (before, now) = (now, time);
+        waited = isWaitedFor ? waited + 1 : 0;
+        isWaitedFor = false;
+    }
 
     /// <summary>It is needed, or will be soon.</summary>
     public void Touch(in Mosaic.Piece piece) => piece.Slot?.Seen = now;
@@ -68,7 +96,7 @@ internal sealed class Racks
             if (slot.Seen < oldest.Seen)
                 oldest = slot;
         // What the last picture has shown is still needed, however long ago that was.
-        return oldest.Seen < Math.Min(now - LongUnseen, before) ? oldest : null;
+        return oldest.Seen < (racks.Count < Many ? Math.Min(now - LongUnseen, before) : before) ? oldest : null;
     }
 }
 

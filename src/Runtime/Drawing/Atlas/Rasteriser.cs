@@ -25,6 +25,8 @@ internal sealed class Rasteriser
             }
         });
 
+    public bool HasFinished => !finished.IsEmpty;
+
     /// <param name="next">The next piece that is ready; its cell is to be returned.</param>
     /// <returns>Whether there was any.</returns>
     public bool Finished(out (Mosaic Drawing, int Piece, Cell Cell) next) => finished.TryDequeue(out next);
