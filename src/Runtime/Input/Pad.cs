@@ -3,7 +3,12 @@ namespace Brivo.Runtime;
 /// <summary>A game pad as this frame sees it.</summary>
 public sealed class Pad
 {
+    /// <summary>A trigger or a stick may rest a little off its middle; these are down only where somebody presses them.</summary>
+    private const PadButton Pressable =
+        PadButton.A | PadButton.B | PadButton.X | PadButton.Y | PadButton.LeftShoulder | PadButton.RightShoulder | PadButton.Start;
+
     private readonly Switches buttons = new(32);
+    private PadButton held;
     private (Vector2 Left, Vector2 Right) now;
 
     public bool Connected { get; private set; }
@@ -27,6 +32,7 @@ public sealed class Pad
     {
         Connected = true;
         now = (left, right);
+        this.held = held;
         for (var bit = 0; bit < 32; bit++)
             buttons.Set(bit, ((uint)held & (1u << bit)) != 0);
     }
@@ -40,15 +46,15 @@ public sealed class Pad
 
     internal void LetGo()
     {
-        now = default;
+        (now, held) = (default, default);
         buttons.Clear();
     }
 
-    /// <returns>A button went down or came up.</returns>
+    /// <returns>A button is down, or came up just now.</returns>
     internal bool BeginFrame()
     {
         (Left, Right) = now;
-        return buttons.BeginFrame();
+        return buttons.BeginFrame() || (held & Pressable) != 0;
     }
 
     private static int Bit(PadButton button) => System.Numerics.BitOperations.TrailingZeroCount((uint)button);

@@ -35,7 +35,7 @@ public sealed class PlayerInput
     /// <summary>What was typed in this frame, repeats included; '\b' deletes, '\r' confirms.</summary>
     public string Typed { get; private set; } = "";
 
-    /// <summary>A finger, a key or a pad's button went down or came up in this frame.</summary>
+    /// <summary>Somebody presses: a finger or a pad's button is down or has come up just now, or a key went down or came up.</summary>
     public bool IsWorked { get; private set; }
 
     /// <summary>Four places for pads, plugged in or not.</summary>
@@ -105,11 +105,10 @@ public sealed class PlayerInput
     internal void BeginFrame()
     {
         touches.Clear();
-        IsWorked = false;
+        IsWorked = fingers.Count > 0;
         for (var i = 0; i < fingers.Count; i++)
         {
             touches.Add(fingers[i].Tell());
-            IsWorked |= touches[^1].Over || touches[^1].Phase == TouchPhase.Began;
             if (touches[^1].Over)
                 fingers.RemoveAt(i--);
         }

@@ -101,7 +101,7 @@ public class MatchPageTests
         {
             foreach (var way in world.Find<EndScreen>()!.Object.GetAllBelow<Button>().Prepend(null).ToArray())
                 Strike(way);
-            Wait(world, 0.1f);
+            Wait(world, 0.3f);
         }
         Assert.Same(lost, Referee.Instance);
         Assert.Equal((false, 100), (world.Find<MatchButtons>()!.Paused, LocalProfile.Instance.Coins));

@@ -34,7 +34,6 @@ public sealed class Rematch : Component
                     Button(Hue.Green, NetTexts.NextRound, null, Accept).As(out yes),
                     Button(Hue.Red, NetTexts.Enough, null, buttons.GoHome).As(out no)
                 )
-                .Guarded()
                 .As(out ways),
             new SceneObject("Loading")
             {
