@@ -64,6 +64,24 @@ public class CostumeDuelTests
         Assert.Equal(before, Told(own));
     }
 
+    [Fact]
+    public void Each_step_of_its_choices_outlives_a_program_that_is_killed()
+    {
+        var folder = Directory.CreateTempSubdirectory("brivo").FullName;
+        using (var visitor = new MenuUser(folder))
+        {
+            visitor.Click(Texts.CostumeDuel);
+            visitor.Menu.SetUp.ArenaChooser.ShowNext();
+            var chosen = visitor.Game.CostumeChoices.ArenaNumber;
+            // Waits for what is being written.
+            visitor.World.Preferences.Flush();
+            using var next = new MenuUser(folder);
+            Assert.NotEqual(MatchChoices.RandomArena, chosen);
+            Assert.Equal(chosen, next.Game.CostumeChoices.ArenaNumber);
+        }
+        Directory.Delete(folder, recursive: true);
+    }
+
     private static string Told(LocalProfile own) =>
         string.Join(
             ' ',
