@@ -8,6 +8,9 @@ public sealed class Sounds
 {
     private const int MostOfOneClip = 4;
 
+    /// <summary>Seconds from a sound to the next that plays the same clip.</summary>
+    private const double Rest = 0.1;
+
     private readonly List<Voice> voices = [];
     private readonly List<PlayedSound> record = [];
     private readonly Random variety;
@@ -46,15 +49,15 @@ public sealed class Sounds
         return voice;
     }
 
-    /// <summary>The same sound asked for many times in one frame, by one source or many, plays once and a little louder.</summary>
+    /// <summary>The same sound asked for many times at once, by one source or many, plays once, as loud as the loudest; a little louder if that was in one frame.</summary>
     internal void StartOnce(SoundSource source, Clip clip, float volume)
     {
         foreach (var voice in voices)
-            if (voice is { Begun: false, Loop: false } && voice.Clip == clip)
+            if (voice is { Stopped: false, Loop: false } && voice.Clip == clip && IsFresh(voice))
             {
                 if (Strength(source, volume) > Strength(voice.Source, voice.Volume))
                     (voice.Source, voice.Volume) = (source, volume);
-                voice.Times++;
+                voice.Times += voice.Begun ? 0 : 1;
                 return;
             }
         Start(source, clip, volume);
@@ -78,9 +81,11 @@ public sealed class Sounds
             record.Add(new PlayedSound(clock.Real, voice.Clip, voice.Times, voice.Gain));
         }
         for (var i = voices.Count - 1; i >= 0; i--)
-            if (!voices[i].Lasts(clock.Real))
+            if (!voices[i].Lasts(clock.Real) && !IsFresh(voices[i]))
                 voices.RemoveAt(i);
     }
+
+    private bool IsFresh(Voice voice) => clock.Real < voice.Asked + Rest;
 
     private static float Strength(SoundSource source, float volume) => source.Volume * volume;
 

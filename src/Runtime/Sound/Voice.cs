@@ -9,6 +9,9 @@ internal sealed class Voice(SoundSource source, Clip clip, float volume, bool lo
 
     public Clip Clip { get; } = clip;
 
+    /// <summary>When it was asked for, by the world's real clock.</summary>
+    public double Asked { get; } = asked;
+
     public bool Loop { get; } = loop;
 
     public float Speed { get; } = speed;
@@ -26,5 +29,5 @@ internal sealed class Voice(SoundSource source, Clip clip, float volume, bool lo
 
     public void Stop() => stopped = true;
 
-    public bool Lasts(double now) => !stopped && (Loop || now < asked + Clip.Length);
+    public bool Lasts(double now) => !stopped && (Loop || now < Asked + Clip.Length);
 }

@@ -33,6 +33,24 @@ public class HitTests
     }
 
     [Fact]
+    public void A_piece_that_is_jammed_into_somebody_rests_after_each_blow()
+    {
+        using var fight = new Fight(0, 1);
+        var (victim, blows) = (fight.Fighters[1], new List<int>());
+        var weapon = Blade(fight, new(-20, 5));
+        weapon.Need<WeaponDamage>().Recovery = 4;
+        Brawl.Here.Struck.Add(_ => blows.Add((int)fight.World.Time.Frame));
+        for (var step = 0; step < 60; step++)
+        {
+            // In every other step it meets another part of him.
+            weapon.Need<Body>().Position = step % 2 == 0 ? victim.Parts[step / 2 % victim.Parts.Length].Position : new(-20, 5);
+            fight.World.Frame(0.02f);
+        }
+        Assert.InRange(blows.Count, 4, 6);
+        Assert.All(blows.Zip(blows.Skip(1)), static pair => Assert.True(pair.Second - pair.First >= 10));
+    }
+
+    [Fact]
     public void The_last_blow_sends_the_loser_flying()
     {
         using var fight = new Fight(0, 1);

@@ -3,6 +3,7 @@ namespace Brivo.Tests.Runtime;
 public class SoundTests
 {
     private static readonly Clip Thud = new("thud", s => s.Sine(0.5f, 160, 50));
+    private static readonly Clip Tick = new("tick", s => s.Sine(0.05f, 900));
     private static readonly Clip Hiss = new("hiss", s => s.Noise(0.3f).High(3000));
     private static readonly Clip Tone = new("tone", s => s.Sine(3, 440).Hold(3));
     private static readonly Clip Beat = new(
@@ -36,6 +37,18 @@ public class SoundTests
         });
         Assert.Equal([1, 10], world.Sounds.Record.Select(played => played.Times));
         Assert.InRange(tenfold, 1.2f * single, 2 * single);
+    }
+
+    [Fact]
+    public void A_clip_rests_for_a_tenth_of_a_second_however_short_it_is()
+    {
+        for (var frame = 0; frame < 50; frame++)
+        {
+            source.PlayOnce(Tick);
+            source.PlayOnce(Thud);
+            world.Frame(0.02f);
+        }
+        Assert.All([Tick, Thud], clip => Assert.InRange(world.Sounds.Record.Count(played => played.Clip == clip), 9, 10));
     }
 
     [Fact]

@@ -92,8 +92,9 @@ public sealed class WeaponDamage : Component, IStriker
         // What touches the ground with every step is no less ready to strike.
         if (other.Layer == Layer.Ground || (HitsOnlyBodies || Layer.IsBody(other.Layer)) && !HitRules.Hurts(Owner, other.Layer))
             return;
-        if (HurtPauseLeft < 0)
-            Health.Strike(other, Damage, Owner, Object);
+        // Where it is jammed into somebody it meets him anew all the time.
+        if (HurtPauseLeft < 0 && Health.Strike(other, Damage, Owner, Object) != null)
+            HurtPauseLeft = HurtPause + Recovery;
         if (PushPauseLeft >= 0)
             return;
         other.GetAbove<Health>()?.Object.Get<Brace>()?.Feel();

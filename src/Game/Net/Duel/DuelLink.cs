@@ -306,7 +306,7 @@ public sealed class DuelLink : Component
     {
         part.Get<SlipThrough>()?.Stand();
         var (piece, pushes) = (striker as WeaponDamage, message.Pushes && !HasFlownOff(message.Touch));
-        var rested = Here != 0 || !message.Hurts || fairPlay.IsRested(striker, part, message.Moment.Time, piece == null || pushes);
+        var rested = Here != 0 || !message.Hurts || fairPlay.IsRested(striker, part, message.Moment.Time);
         striker.SetRested(part, message.Hurts && rested);
         piece?.PushPauseLeft = pushes && rested ? -1 : Math.Max(0, piece.PushPauseLeft);
     }

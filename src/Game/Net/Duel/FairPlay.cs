@@ -89,8 +89,7 @@ internal sealed class FairPlay(WorldLink link, Complaints complaints, HeldWeapon
 
     /// <summary>What has struck a part had rested long enough to hurt again.</summary>
     /// <param name="time">Of the blow, by the clock of the other device.</param>
-    /// <param name="rests">It is a blow after which it rests.</param>
-    public bool IsRested(IStriker striker, SceneObject part, double time, bool rests)
+    public bool IsRested(IStriker striker, SceneObject part, double time)
     {
         var (last, haste) = blows.GetValueOrDefault(striker, (double.NegativeInfinity, 0));
         var left = striker.RestLeft(part);
@@ -98,7 +97,7 @@ internal sealed class FairPlay(WorldLink link, Complaints complaints, HeldWeapon
         var tooSoon = left > 0 && time < last + (striker.StepsToRest / 2f - 1) * Step;
         if (tooSoon || !IsRested(left, ref haste))
             return Refuse("blows without a pause");
-        blows[striker] = (rests ? time : last, haste);
+        blows[striker] = (time, haste);
         return true;
     }
 

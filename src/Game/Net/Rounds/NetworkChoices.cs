@@ -17,7 +17,8 @@ public sealed class NetworkChoices : MatchChoices
     {
         (this.here, this.getReady) = (here, getReady);
         (Mode, ArenaNumber, Rules) = (Modes.Network, RandomArena, UsualRules);
-        (Players[0].Kind, Players[1].Kind) = (0, 0);
+        foreach (var player in Players.Take(2))
+            (player.Kind, player.Weapon) = (0, (int)WeaponKind.Sword);
     }
 
     /// <summary>The plain rules hold, whatever either has set at home.</summary>

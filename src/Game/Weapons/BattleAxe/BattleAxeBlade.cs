@@ -8,4 +8,7 @@ public sealed class BattleAxeBlade : Component
     protected override void OnCreate() => axeThrow = Object.GetAbove<BattleAxeThrow>()!;
 
     protected override void OnContactBegin(in Contact contact) => axeThrow.Touch(contact.Point);
+
+    /// <summary>Whom it touches already when it is thrown.</summary>
+    protected override void OnContactStay(in Contact contact) => axeThrow.Touch(contact.Point);
 }

@@ -74,6 +74,8 @@ public sealed class Bomb() : Weapon(WeaponKind.Bomb, "bomb", "BOMB LADLE", "MUÔ
 
     public override string Trick => Texts.In("it hurls a bomb that rolls until it is touched", "hất quả bom lăn đến khi ai chạm phải");
 
+    public override string Picture => "bomb-whole";
+
     public override SceneObject Build()
     {
         var (bomb, mega) = (Load(1), Load(1.7f));

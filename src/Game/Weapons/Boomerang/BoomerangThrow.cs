@@ -59,8 +59,10 @@ public sealed class BoomerangThrow : Ability
 
     protected override void End()
     {
-        if (!Owner.Health.IsDead)
-            boomerang.Catch();
+        if (Owner.Health.IsDead)
+            return;
+        Play(Boomerang.Catch, 0.6f);
+        boomerang.Catch();
     }
 
     protected override void OnContactBegin(in Contact contact)
@@ -76,10 +78,8 @@ public sealed class BoomerangThrow : Ability
     private void ComeIn()
     {
         boomerang.Body!.Velocity = boomerang.Way * 14;
-        if (boomerang.SquaredDistance >= There)
-            return;
-        Play(Boomerang.Catch, 0.6f);
-        Finish();
+        if (boomerang.SquaredDistance < There)
+            Finish();
     }
 
     private void Fly(Body body)

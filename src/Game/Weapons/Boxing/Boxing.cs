@@ -46,6 +46,9 @@ public sealed class Boxing() : Weapon(WeaponKind.Boxing, "boxing", "BOXING GLOVE
         ],
     };
 
+    /// <summary>Of the gloves while they strike in turn.</summary>
+    private static readonly Color Red = new(0xff, 0x20, 0x20);
+
     private static readonly WeaponData Numbers = new()
     {
         RunSteps = [60, 10],
@@ -72,7 +75,7 @@ public sealed class Boxing() : Weapon(WeaponKind.Boxing, "boxing", "BOXING GLOVE
 
     public override string Trick => Texts.In("you lunge, and both fists shoot out", "bạn lao tới và hai nắm đấm bật ra");
 
-    public override string Picture => "boxing-glove";
+    public override string Picture => "boxing-whole";
 
     public override SceneObject Build()
     {
@@ -97,9 +100,29 @@ public sealed class Boxing() : Weapon(WeaponKind.Boxing, "boxing", "BOXING GLOVE
     /// <summary>Fists that strike in turn, like paws.</summary>
     private static void AddPunches(SceneObject first, SceneObject second)
     {
-        first.Add(new ClawsFlurry { KeepsAim = true, Sounds = Jabs });
+        first.Add(
+            new ClawsFlurry
+            {
+                KeepsAim = true,
+                Heat = Red,
+                Sounds = Jabs,
+            }
+        );
         foreach (var glove in (SceneObject[])[first, second])
+        {
             glove.Add(new ClawsPaw { Shoves = false });
+            glove.Add(
+                new Trail
+                {
+                    Enabled = false,
+                    At = new(-0.4f, 0.4f),
+                    Edge = new(0.4f, 0.4f),
+                    Life = 0.18f,
+                    Colours = new((0, Red.Fade(0.7f)), (1, Red.Fade(0))),
+                    Order = -1,
+                }
+            );
+        }
     }
 
     private static void AddBigFist(SceneObject glove)

@@ -1,3 +1,5 @@
+using Brivo.Fighters;
+
 namespace Brivo.Weapons;
 
 /// <summary>Strikes with both paws in turn: one flies at the enemy while the other is drawn back to its hand.</summary>
@@ -20,8 +22,11 @@ public sealed class ClawsFlurry : Ability
         flyingPaw;
     private bool recoils;
 
-    /// <summary>It strikes where it was aimed at first; else the stick leads it.</summary>
+    /// <summary>It strikes where it was aimed at first; else the stick leads it, as it always leads its owner.</summary>
     public bool KeepsAim { get; init; }
+
+    /// <summary>What lights up on the weapon has this colour meanwhile; none: that of its rest.</summary>
+    public Color? Heat { get; init; }
 
     /// <summary>One for each hand.</summary>
     public Clip[] Sounds { get; init; } = Claws.Swipes;
@@ -34,6 +39,11 @@ public sealed class ClawsFlurry : Ability
     protected override void Begin()
     {
         (blowSteps, recoils) = (0, false);
+        foreach (var trail in Weapon.Object.GetAllBelow<Trail>())
+            Changes.Set(Trait.On, trail, true);
+        if (Heat is { } colour)
+            foreach (var light in Weapon.Lights)
+                Changes.Set(Trait.Tint, light, colour);
         LetFly(0);
     }
 
@@ -46,7 +56,7 @@ public sealed class ClawsFlurry : Ability
         var paw = joints[flyingPaw].Object.Need<Body>();
         paw.TurnTo(aim.Angle() - 90);
         paw.Velocity = Owner.Belly.Velocity + aim * PawSpeed;
-        Owner.Belly.Push(aim * AdvanceForce);
+        Owner.Belly.Push(Owner.Aim * AdvanceForce);
         if (recoils)
             Owner.Belly.Velocity -= aim * Recoil;
         recoils = false;

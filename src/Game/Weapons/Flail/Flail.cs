@@ -70,6 +70,8 @@ public sealed class Flail() : Weapon(WeaponKind.Flail, "flail", "FLAIL", "CHÙY 
 
     public override string Trick => Texts.In("the head flies out and blows up", "quả chùy bay ra và nổ");
 
+    public override string Picture => "flail-whole";
+
     public override SceneObject Build()
     {
         var eye = new Sprite("flail-eye");
@@ -124,12 +126,20 @@ public sealed class Flail() : Weapon(WeaponKind.Flail, "flail", "FLAIL", "CHÙY 
             Chain.Build("flail-link", 9),
         };
 
-    public static SceneObject Nova() => Blast.Build(2.6f, 0.25f, 300, Explode, "flail-nova");
+    public static SceneObject Nova() => Blast.Build(2.6f, 0.175f, 300, Explode, "flail-nova");
 
-    /// <summary>The thorns that fly off in an explosion.</summary>
+    /// <summary>The thorns that fly off in an explosion, and hurt as far as they get.</summary>
     public static SceneObject Thorns() =>
         new("Thorns")
         {
+            new RenewsParts(),
+            new SceneObject("Points", Layer.Ability0)
+            {
+                new Circle(1) { IsTrigger = true },
+                new AreaDamage { Damage = 0.09f },
+                new Growing { FirstSize = 0.8f, Growth = 0.35f },
+                new Lifetime { Steps = 9 },
+            },
             new Particles("flail-thorn")
             {
                 Burst = 12,

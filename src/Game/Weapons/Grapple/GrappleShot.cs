@@ -7,7 +7,7 @@ public sealed class GrappleShot : Ability
 {
     /// <summary>Steps that all of it lasts at most, and the hook flies.</summary>
     public const int Longest = 250;
-    private const int Flight = 28;
+    private const int Flight = 60;
 
     /// <summary>Steps in which the hook comes home.</summary>
     private const int Winding = 9;

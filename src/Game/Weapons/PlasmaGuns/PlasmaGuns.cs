@@ -46,7 +46,7 @@ public sealed class PlasmaGuns() : Weapon(WeaponKind.PlasmaGuns, "plasma-guns", 
 
     public override string Trick => Texts.In("shots to both sides, or all one way", "bắn cả hai bên, hoặc dồn một hướng");
 
-    public override string Picture => "plasma-gun";
+    public override string Picture => "plasma-guns-whole";
 
     public override SceneObject Build()
     {
