@@ -10,6 +10,9 @@ public sealed class AxeLeap : Ability
     /// <summary>From this step on the axe is live.</summary>
     private const int Live = 36;
 
+    /// <summary>How fast he goes aside at most, in units a second: a deck that slopes would hurl him far out to sea.</summary>
+    private const float Aside = 10;
+
     private SceneObject blast = null!;
     private bool spent;
 
@@ -42,5 +45,7 @@ public sealed class AxeLeap : Ability
             Owner.Belly.Kick(new Vector2(aside, -300) * World.Time.Step);
             Weapon.Body!.Kick(new Vector2(0, -500) * World.Time.Step);
         }
+        foreach (var part in Owner.Health.Parts)
+            part.Velocity = new(Math.Clamp(part.Velocity.X, -Aside, Aside), part.Velocity.Y);
     }
 }

@@ -110,7 +110,7 @@ public sealed class BattleAxe() : Weapon(WeaponKind.BattleAxe, "battle-axe", "BA
             new SceneObject("Handle", Layer.Weapon0)
             {
                 new Box(0.22f, 2.4f) { At = new(0, 1) },
-                new WeaponDamage { Damage = 0.011f, HitSounds = Materials.Wood },
+                new WeaponDamage { Damage = 0.014f, HitSounds = Materials.Wood },
             },
             new HeldBattleAxe
             {

@@ -69,7 +69,7 @@ public sealed class Bazooka() : Weapon(WeaponKind.Bazooka, "bazooka", "BAZOOKA",
             new Hinge(),
             new WeaponDamage
             {
-                Damage = 0.022f,
+                Damage = 0.028f,
                 Recovery = 25,
                 LimbPush = 30,
                 SmallLimbPush = 14,

@@ -118,7 +118,7 @@ public sealed class Blades() : Weapon(WeaponKind.Blades, "blades", "STORM BLADES
             Wrist.Within(20),
             new WeaponDamage
             {
-                Damage = 0.049f,
+                Damage = 0.062f,
                 Recovery = 3,
                 LimbPush = 10,
                 SmallLimbPush = 8,

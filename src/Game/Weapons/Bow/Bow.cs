@@ -58,7 +58,7 @@ public sealed class Bow() : Weapon(WeaponKind.Bow, "bow", "BOW", "CUNG")
             limbs,
             new WeaponDamage
             {
-                Damage = 0.015f,
+                Damage = 0.019f,
                 LimbPush = 6,
                 SmallLimbPush = 4,
                 HeadPush = 2,

@@ -177,7 +177,7 @@ public sealed class Boxing() : Weapon(WeaponKind.Boxing, "boxing", "BOXING GLOVE
             Wrist.Within(15),
             new WeaponDamage
             {
-                Damage = 0.041f,
+                Damage = 0.052f,
                 Recovery = 8,
                 LimbPush = 2,
                 SmallLimbPush = 1,

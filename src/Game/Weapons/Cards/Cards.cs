@@ -93,7 +93,7 @@ public sealed class Cards() : Weapon(WeaponKind.Cards, "cards", "CARDS", "BÀI T
             Wrist.Within(15),
             new WeaponDamage
             {
-                Damage = 0.049f,
+                Damage = 0.062f,
                 LimbPush = 8,
                 SmallLimbPush = 8,
                 HeadPush = 6,

@@ -57,7 +57,7 @@ public sealed class CircularSaw() : Weapon(WeaponKind.CircularSaw, "saw", "CIRCU
             new Circle(0.92f) { Friction = 0 },
             new WeaponDamage
             {
-                Damage = 0.072f,
+                Damage = 0.091f,
                 Recovery = 3,
                 LimbPush = 14,
                 SmallLimbPush = 10,

@@ -79,7 +79,7 @@ public sealed class Dagger() : Weapon(WeaponKind.Dagger, "dagger", "DAGGER", "DA
             Wrist.Within(15),
             new WeaponDamage
             {
-                Damage = 0.058f,
+                Damage = 0.074f,
                 LimbPush = 5,
                 SmallLimbPush = 5,
                 HeadPush = 4,

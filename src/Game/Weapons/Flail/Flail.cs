@@ -98,7 +98,7 @@ public sealed class Flail() : Weapon(WeaponKind.Flail, "flail", "FLAIL", "CHÙY 
             },
             new WeaponDamage
             {
-                Damage = 0.098f,
+                Damage = 0.115f,
                 Recovery = 8,
                 LimbPush = 40,
                 SmallLimbPush = 20,

@@ -73,7 +73,7 @@ public sealed class Grapple() : Weapon(WeaponKind.Grapple, "grapple", "GRAPPLE",
             new Sprite("grapple-hook"),
             new WeaponDamage
             {
-                Damage = 0.101f,
+                Damage = 0.109f,
                 Recovery = 6,
                 LimbPush = 45,
                 SmallLimbPush = 18,
@@ -99,7 +99,7 @@ public sealed class Grapple() : Weapon(WeaponKind.Grapple, "grapple", "GRAPPLE",
             new SceneObject("Shaft", Layer.Weapon0)
             {
                 new Box(0.4f, 1.7f) { At = new(0, 0.9f) },
-                new WeaponDamage { Damage = 0.037f, HitSounds = Claws },
+                new WeaponDamage { Damage = 0.047f, HitSounds = Claws },
             },
             hook,
         };

@@ -95,7 +95,7 @@ public sealed class Guitar() : Weapon(WeaponKind.Guitar, "guitar", "GUITAR", "Đ
             },
             new WeaponDamage
             {
-                Damage = 0.082f,
+                Damage = 0.096f,
                 Recovery = 5,
                 LimbPush = 30,
                 SmallLimbPush = 14,

@@ -113,7 +113,7 @@ public sealed class Harp() : Weapon(WeaponKind.Harp, "harp", "HARP", "ĐÀN HẠ
             Wrist.Within(20),
             new WeaponDamage
             {
-                Damage = 0.064f,
+                Damage = 0.081f,
                 Recovery = 6,
                 LimbPush = 34,
                 SmallLimbPush = 16,

@@ -76,6 +76,8 @@ public sealed class HoverboardRide : Ability
         Throw(Owner.Chest.Velocity);
         Changes.Set(Trait.On, Weapon.SecondGripJoint!, false);
         Changes.Set(Trait.Gravity, Weapon.Body!, 0);
+        // He may press it against somebody for as long as he likes.
+        Changes.Scale(Trait.Damage, Weapon.HurtingPieces[0], 0.6f);
         Changes.Set(Trait.On, board.CarriedSprite, false);
         Changes.Set(Trait.On, board.RiddenSprite, true);
         Face();

@@ -64,7 +64,7 @@ public sealed class IronHand() : Weapon(WeaponKind.IronHand, "iron-hand", "STEAM
             Wrist.Within(12),
             new WeaponDamage
             {
-                Damage = 0.086f,
+                Damage = 0.101f,
                 Recovery = 13,
                 LimbPush = 75,
                 SmallLimbPush = 34,

@@ -109,7 +109,7 @@ public sealed class Katana() : Weapon(WeaponKind.Katana, "katana", "KATANA", "KI
             second,
             new WeaponDamage
             {
-                Damage = 0.072f,
+                Damage = 0.091f,
                 LimbPush = 8,
                 SmallLimbPush = 8,
                 HeadPush = 6,

@@ -101,7 +101,7 @@ public sealed class Lamp() : Weapon(WeaponKind.Lamp, "lamp", "FIREFLY LANTERN", 
             },
             new WeaponDamage
             {
-                Damage = 0.069f,
+                Damage = 0.088f,
                 Recovery = 6,
                 LimbPush = 36,
                 SmallLimbPush = 16,

@@ -95,7 +95,7 @@ public sealed class Lasersword() : Weapon(WeaponKind.Lasersword, "lasersword", "
             },
             new WeaponDamage
             {
-                Damage = 0.061f,
+                Damage = 0.077f,
                 LimbPush = 9,
                 SmallLimbPush = 8,
                 HeadPush = 8,

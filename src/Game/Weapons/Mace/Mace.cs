@@ -91,7 +91,7 @@ public sealed class Mace() : Weapon(WeaponKind.Mace, "mace", "ICE MACE", "CHÙY 
             },
             new WeaponDamage
             {
-                Damage = 0.1f,
+                Damage = 0.117f,
                 Recovery = 10,
                 LimbPush = 45,
                 SmallLimbPush = 22,

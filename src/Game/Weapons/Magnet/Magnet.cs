@@ -119,7 +119,7 @@ public sealed class Magnet() : Weapon(WeaponKind.Magnet, "magnet", "MAGNET", "NA
             },
             new WeaponDamage
             {
-                Damage = 0.076f,
+                Damage = 0.097f,
                 Recovery = 8,
                 LimbPush = 44,
                 SmallLimbPush = 20,

@@ -106,7 +106,7 @@ public sealed class Pickaxe() : Weapon(WeaponKind.Pickaxe, "pickaxe", "PICKAXE",
                 steel,
                 new WeaponDamage
                 {
-                    Damage = 0.104f,
+                    Damage = 0.112f,
                     Recovery = 10,
                     LimbPush = 55,
                     SmallLimbPush = 24,

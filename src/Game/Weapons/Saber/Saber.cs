@@ -160,7 +160,7 @@ public sealed class Saber() : Weapon(WeaponKind.Saber, "saber", "TWIN SABERS", "
             new Polygon(new(-0.14f, 0.3f), new(0.14f, 0.3f), new(0.4f, 1.4f), new(0.2f, 2.2f), new(-0.48f, 2.84f), new(-0.08f, 1.5f)),
             new WeaponDamage
             {
-                Damage = 0.027f,
+                Damage = 0.034f,
                 LimbPush = 8,
                 SmallLimbPush = 8,
                 HeadPush = 6,

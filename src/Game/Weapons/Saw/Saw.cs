@@ -78,7 +78,7 @@ public sealed class Saw() : Weapon(WeaponKind.Saw, "pizza-saw", "PIZZA SAW", "CÆ
             new Sprite("pizza-saw-wheel") { Order = 1 },
             new WeaponDamage
             {
-                Damage = 0.098f,
+                Damage = 0.115f,
                 Recovery = 5,
                 LimbPush = 26,
                 SmallLimbPush = 13,

@@ -114,7 +114,7 @@ public sealed class Scepter() : Weapon(WeaponKind.Scepter, "scepter", "SCEPTER",
             new SceneObject("Handle", Layer.Weapon0)
             {
                 new Box(0.24f, 2.2f) { At = new(0, 1) },
-                new WeaponDamage { Damage = 0.05f, HitSounds = Royal },
+                new WeaponDamage { Damage = 0.064f, HitSounds = Royal },
             },
             new SceneObject("Head", Layer.Weapon0, new(0, GemAt))
             {
@@ -123,7 +123,7 @@ public sealed class Scepter() : Weapon(WeaponKind.Scepter, "scepter", "SCEPTER",
                 sparks,
                 new WeaponDamage
                 {
-                    Damage = 0.1f,
+                    Damage = 0.117f,
                     Recovery = 4,
                     LimbPush = 26,
                     SmallLimbPush = 12,

@@ -88,7 +88,7 @@ public sealed class Scythe() : Weapon(WeaponKind.Scythe, "scythe", "SCYTHE", "LÆ
             Wrist.Within(25),
             new WeaponDamage
             {
-                Damage = 0.063f,
+                Damage = 0.08f,
                 Recovery = 3,
                 LimbPush = 16,
                 SmallLimbPush = 10,

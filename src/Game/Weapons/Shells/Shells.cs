@@ -88,7 +88,7 @@ public sealed class Shells() : Weapon(WeaponKind.Shells, "shells", "SHELLS", "Vá
             },
             new WeaponDamage
             {
-                Damage = 0.061f,
+                Damage = 0.077f,
                 Recovery = 4,
                 LimbPush = 25,
                 SmallLimbPush = 12,

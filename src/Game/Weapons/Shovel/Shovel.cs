@@ -76,7 +76,7 @@ public sealed class Shovel() : Weapon(WeaponKind.Shovel, "shovel", "SHOVEL", "Xá
             second,
             new WeaponDamage
             {
-                Damage = 0.098f,
+                Damage = 0.115f,
                 Recovery = 6,
                 LimbPush = 26,
                 SmallLimbPush = 14,

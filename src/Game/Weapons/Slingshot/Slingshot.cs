@@ -108,7 +108,7 @@ public sealed class Slingshot() : Weapon(WeaponKind.Slingshot, "slingshot", "SLI
             new Sprite("slingshot") { At = new(0, 0.4f) },
             new WeaponDamage
             {
-                Damage = 0.043f,
+                Damage = 0.055f,
                 Recovery = 6,
                 LimbPush = 22,
                 SmallLimbPush = 12,
@@ -246,7 +246,6 @@ public sealed class Slingshot() : Weapon(WeaponKind.Slingshot, "slingshot", "SLI
                 HeadPush = push * 0.6f,
                 HitSounds = sounds,
             },
-            new NeverTurnsBack(),
             new Lifetime { Steps = life },
         };
 }

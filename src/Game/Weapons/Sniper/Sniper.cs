@@ -117,7 +117,7 @@ public sealed class Sniper() : Weapon(WeaponKind.Sniper, "sniper", "SNIPER RIFLE
             second,
             new WeaponDamage
             {
-                Damage = 0.053f,
+                Damage = 0.067f,
                 Recovery = 10,
                 LimbPush = 20,
                 SmallLimbPush = 12,

@@ -135,7 +135,7 @@ public sealed class Soap() : Weapon(WeaponKind.Soap, "soap", "BAR OF SOAP", "BÁ
             },
             new WeaponDamage
             {
-                Damage = 0.085f,
+                Damage = 0.099f,
                 Recovery = 7,
                 LimbPush = 34,
                 SmallLimbPush = 16,

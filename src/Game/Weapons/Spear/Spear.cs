@@ -110,7 +110,7 @@ public sealed class Spear() : Weapon(WeaponKind.Spear, "spear", "SPEAR", "GIÁO 
             },
             new WeaponDamage
             {
-                Damage = 0.081f,
+                Damage = 0.095f,
                 LimbPush = 10,
                 SmallLimbPush = 7,
                 HeadPush = 8,

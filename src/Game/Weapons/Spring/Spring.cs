@@ -60,7 +60,7 @@ public sealed class Spring() : Weapon(WeaponKind.Spring, "spring", "SPRING", "LÃ
             new Sprite("spring") { At = new(0, 0.05f) },
             new WeaponDamage
             {
-                Damage = 0.084f,
+                Damage = 0.098f,
                 Recovery = 7,
                 LimbPush = 48,
                 SmallLimbPush = 22,

@@ -97,7 +97,7 @@ public sealed class Umbrella() : Weapon(WeaponKind.Umbrella, "umbrella", "UMBREL
             },
             new WeaponDamage
             {
-                Damage = 0.071f,
+                Damage = 0.09f,
                 Recovery = 4,
                 LimbPush = 26,
                 SmallLimbPush = 12,
@@ -152,7 +152,7 @@ public sealed class Umbrella() : Weapon(WeaponKind.Umbrella, "umbrella", "UMBREL
             new Polygon(new(-1.7f, 1.75f), new(1.7f, 1.75f), new(1.2f, 2.45f), new(0, 2.8f), new(-1.2f, 2.45f)),
             new WeaponDamage
             {
-                Damage = 0.053f,
+                Damage = 0.067f,
                 Recovery = 12,
                 LimbPush = 60,
                 SmallLimbPush = 28,

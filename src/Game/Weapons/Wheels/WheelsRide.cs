@@ -61,6 +61,9 @@ public sealed class WheelsRide : Ability
         (IsRiding, steps) = (true, 0);
         Play(Wheels.Rev, 0.7f);
         Changes.Set(Trait.Dives, Owner, false);
+        // He may roll to and fro over somebody for as long as he likes.
+        foreach (var wheel in Weapon.HurtingPieces)
+            Changes.Scale(Trait.Damage, wheel, 0.6f);
         Weapon.Hold(Weapon.SecondGripJoint!, Owner.Hands[0]);
         Stream(true);
     }

@@ -77,7 +77,7 @@ public sealed class Whip() : Weapon(WeaponKind.Whip, "whip", "WHIP", "ROI BỌ C
             new Sprite("whip") { At = new(0, 0.2f), Order = 1 },
             new WeaponDamage
             {
-                Damage = 0.075f,
+                Damage = 0.095f,
                 Recovery = 10,
                 LimbPush = 22,
                 SmallLimbPush = 12,

@@ -81,7 +81,7 @@ public sealed class Yoyo() : Weapon(WeaponKind.Yoyo, "yoyo", "YO-YO", "YÔ-YÔ")
             },
             new WeaponDamage
             {
-                Damage = 0.065f,
+                Damage = 0.083f,
                 Recovery = 6,
                 LimbPush = 30,
                 SmallLimbPush = 14,
