@@ -89,7 +89,7 @@ public sealed class Shield() : Weapon(WeaponKind.Shield, "buckler", "SHIELD", "K
             },
             new WeaponDamage
             {
-                Damage = 0.097f,
+                Damage = 0.086f,
                 Recovery = 6,
                 LimbPush = 45,
                 SmallLimbPush = 20,

@@ -25,7 +25,7 @@ public sealed class SpearStabs : Ability
 
     protected override void Begin()
     {
-        Changes.Scale(Trait.Damage, Weapon.HurtingPieces[0], 1.5f);
+        Changes.Scale(Trait.Damage, Weapon.HurtingPieces[0], 1.2f);
         Changes.Set(Trait.On, Blade, false);
     }
 

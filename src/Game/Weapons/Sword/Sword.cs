@@ -25,7 +25,7 @@ public sealed class Sword() : Weapon(WeaponKind.Sword, "sword", "SWORD", "KIẾM
             new Sprite("sword") { At = new(0, 1.55f) },
             new WeaponDamage
             {
-                Damage = 0.095f,
+                Damage = 0.086f,
                 LimbPush = 6,
                 SmallLimbPush = 6,
                 HeadPush = 4,
