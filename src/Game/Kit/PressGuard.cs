@@ -9,7 +9,7 @@ public sealed class PressGuard(bool isDear) : Component
         Dawn = 6;
 
     /// <summary>Seconds for which it has to stand, and for which nobody may press anything.</summary>
-    private readonly (float Standing, float Quiet) least = isDear ? (1.5f, 0.9f) : (0.6f, 0.5f);
+    private readonly (float Standing, float Quiet) least = isDear ? (1.5f, 1.2f) : (0.6f, 0.7f);
 
     /// <summary>Since when, in real time.</summary>
     private double standing,

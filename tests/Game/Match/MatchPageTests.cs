@@ -106,7 +106,7 @@ public class MatchPageTests
         Assert.Same(lost, Referee.Instance);
         Assert.Equal((false, 100), (world.Find<MatchButtons>()!.Paused, LocalProfile.Instance.Coins));
 
-        Wait(world, 0.8f);
+        Wait(world, 1);
         Strike(world.FindAll<Button>().First(static button => button.Object.Name == BossTexts.SeriesAnew));
         Wait(world, 1);
         Assert.NotSame(lost, Referee.Instance);
