@@ -20,7 +20,7 @@ public sealed partial class Painter
     {
         // The view moves on, so what is near its edge is needed soon.
         var near = clip;
-        near.Inflate(clip.Height / 8, clip.Height / 8);
+        near.Inflate(clip.Height / 16, clip.Height / 16);
         missing.Clear();
         for (var i = 0; i < mosaic.Pieces.Length; i++)
         {

@@ -19,6 +19,7 @@ public sealed class World : IDisposable
     /// <param name="folder">Where the player's data is kept; none keeps it in memory only.</param>
     public World(ulong seed = 1, string? folder = null)
     {
+        SystemMemory.KeepLittle();
         Folder = folder;
         Random = new Random(seed);
         EffectRandom = new Random(~seed);

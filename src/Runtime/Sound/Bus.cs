@@ -12,8 +12,6 @@ internal sealed unsafe class Bus(int most = int.MaxValue) : IDisposable
     private float* samples;
     private int size;
 
-    static Bus() => SystemMemory.LetLargeBlocksGo();
-
     public int Length { get; private set; }
 
     public Span<float> Left => new(samples, Length);

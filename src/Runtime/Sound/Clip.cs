@@ -10,7 +10,7 @@ namespace Brivo.Runtime;
 public sealed class Clip
 {
     /// <summary>Bytes for which samples may lie ready. What was not heard for the longest time is rendered anew when it is needed.</summary>
-    private const long Most = 16 << 20;
+    private const long Most = 12 << 20;
 
     /// <summary>Those whose samples are there or on their way, the last one heard at the end.</summary>
     private static readonly List<Clip> Heard = [];

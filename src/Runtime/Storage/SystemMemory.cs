@@ -5,10 +5,19 @@ namespace Brivo.Runtime;
 /// <summary>What the program has from the system and doesn't need. Left alone, much of it stays as long as the program runs.</summary>
 internal static partial class SystemMemory
 {
-    private const int LargeBlock = -3;
+    private const int LargeBlock = -3,
+        Pools = -8;
 
-    /// <summary>A large block that is freed goes back at once, rather than being kept for the next.</summary>
-    public static void LetLargeBlocksGo() => Ask(static () => Set(LargeBlock, 1 << 20));
+    /// <summary>
+    /// A large block that is freed goes back at once, rather than being kept for the next, and threads share what is kept,
+    /// rather than having a pool each. Call it before there are many.
+    /// </summary>
+    public static void KeepLittle() =>
+        Ask(static () =>
+        {
+            Set(Pools, 2);
+            return Set(LargeBlock, 1 << 20);
+        });
 
     /// <summary>Gives back all that can be spared. That takes some milliseconds.</summary>
     public static void GiveBack()
