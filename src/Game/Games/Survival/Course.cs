@@ -38,6 +38,9 @@ public sealed class Course(Country country) : ArenaPlan(Arenas.OfGame, country.E
 
     public override bool Closed => true;
 
+    /// <summary>Over the score above the player's head.</summary>
+    public override float WordsHeight => 262;
+
     public override SceneObject Build()
     {
         var (course, chance) = (new SceneObject(Name) { country.Ridges(), country.Danger(), Blocks() }, World.Current.Random);
