@@ -20,7 +20,7 @@ internal sealed class FairPlay(WorldLink link, Complaints complaints, HeldWeapon
     private const int Remembered = 50,
         Told = 20;
 
-    /// <summary>Steps by which it may be unsure when the other one struck, and whom he saw where then.</summary>
+    /// <summary>Steps by which both may have been elsewhere sooner or later than it seems here.</summary>
     private const int Blur = 8;
 
     /// <summary>Units that weapon and victim may have been apart all the same, all together; and by how many each blow makes that good.</summary>
@@ -61,7 +61,7 @@ internal sealed class FairPlay(WorldLink link, Complaints complaints, HeldWeapon
 
     /// <summary>Both can have met.</summary>
     /// <param name="late">Seconds since what is seen here was like that.</param>
-    /// <param name="delay">Seconds by which the other player saw whom he struck later than he is here.</param>
+    /// <param name="delay">Seconds by which the other player sees late whoever lives here.</param>
     public bool Allows(in PlayedTouch touch, double late, double delay)
     {
         if (link.Find(touch.Own) is not { Object.Elsewhere: true } own || link.Find(touch.Other) is not { } other)
