@@ -6,7 +6,7 @@ public sealed record FightRules
     /// <summary>The factor of every damage.</summary>
     public float DamageFactor { get; init; } = 1;
 
-    /// <summary>Blows cost health. Where they don't, only a fall decides, or the game itself takes health.</summary>
+    /// <summary>Blows cost health. Where they don't, only a fall decides for the first minute, or the game itself takes health.</summary>
     public bool BlowsHurt { get; init; } = true;
 
     /// <summary>A fall out of the arena costs a tenth of the health, and not all of it.</summary>

@@ -129,6 +129,19 @@ public class SurvivalTests
         Assert.True(struck);
     }
 
+    [Fact]
+    public void Without_gravity_the_way_is_as_long()
+    {
+        using var play = new Rehearsal(
+            new Script { Game = GamePlan.The<DuskSurvival>(), Players = [0, -1, -1, -1] },
+            static choices => choices.Rules = choices.Rules with { HasGravity = false }
+        );
+        play.Fighter(0)!.Health.Immortal = true;
+        play.Push(0, new(1, 0.1f));
+        play.Play(12);
+        Assert.InRange(play.Fighter(0)!.Chest.Position.X, 40, Course.End);
+    }
+
     [Theory, InlineData(0), InlineData(1)]
     public void Of_two_whoever_runs_off_is_held_and_the_other_stays_where_he_is(int runner)
     {

@@ -44,12 +44,18 @@ public sealed class SurvivalReferee : Referee
                 .Volume(0.6f)
     );
 
+    /// <summary>The height around which all float without gravity.</summary>
+    private const float Floating = 8;
+
     private readonly FloatingScore scoreboard = new();
     private readonly List<ReturningEnemy> enemies = [];
     private readonly HealingHeart heart = new();
     private int beaten,
         bestBefore;
     private bool helped;
+
+    /// <summary>Where all float, however far the players get; none where gravity keeps them down.</summary>
+    private SceneObject? middle;
 
     /// <summary>The run's score.</summary>
     public int Score { get; private set; }
@@ -112,8 +118,11 @@ public sealed class SurvivalReferee : Referee
 
     private void Begin()
     {
+        if (!Brawl.Here.Rules.HasGravity)
+            World.Spawn(middle = new("Middle", at: new(0, Floating)) { new StaysWithPlayers() });
         foreach (var one in Heroes)
         {
+            KeepNear(one);
             one.Health.BodyStays = true;
             if (Heroes.FirstOrDefault(other => other != one) is { } friend)
                 one.Object.Add(new StaysWithFriend { Fighter = one, Friend = friend });
@@ -171,7 +180,10 @@ public sealed class SurvivalReferee : Referee
         }
         // A run begins with a fight.
         unit.Come(Edge(), skill, atOnce: WaveNumber == Record.Stage + 1);
+        KeepNear(unit.Fighter!);
     }
+
+    private void KeepNear(Fighter fighter) => fighter.Chest.Object.Need<PullBack>().StaysNear = middle;
 
     /// <summary>The ground just outside the picture, on a side with room for it.</summary>
     private Vector2 Edge()
