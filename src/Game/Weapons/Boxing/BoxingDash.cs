@@ -12,11 +12,14 @@ public sealed class BoxingDash : Ability
     /// <summary>Degrees by which the arms turn to the aim in a step.</summary>
     private const float Swing = 15;
 
-    private readonly SceneObject[] fists = new SceneObject[2];
-    private Body[] gloves = [];
-
     /// <summary>How close he gets: his fists are to strike, and not his body to push anybody out of the arena.</summary>
     private const float Close = 2.2f;
+
+    /// <summary>The share of that for somebody who lives on another device: he gives way there, and is seen to do so later.</summary>
+    private const float Late = 0.25f;
+
+    private readonly SceneObject[] fists = new SceneObject[2];
+    private Body[] gloves = [];
 
     protected override void Make()
     {
@@ -33,7 +36,11 @@ public sealed class BoxingDash : Ability
             HeldWeapon.PointArm(hand, Aim, Swing);
         if (Elapsed < Out)
         {
-            if (World.Physics.Ray(Owner.Chest.Position, Aim, Close * Owner.Object.Scale.Y, Layer.Enemies(Team)) != null)
+            var reach = Close * Owner.Object.Scale.Y;
+            if (
+                World.Physics.Ray(Owner.Chest.Position, Aim, reach, Layer.Enemies(Team)) is { } enemy
+                && (!enemy.Collider.Object.Elsewhere || Vector2.Distance(enemy.Point, Owner.Chest.Position) < Late * reach)
+            )
                 return;
             Drive(gloves[0], DashSpeed);
             Drive(gloves[1], DashSpeed);

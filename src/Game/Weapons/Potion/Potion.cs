@@ -130,7 +130,7 @@ public sealed class Potion() : Weapon(WeaponKind.Potion, "potion", "POTION", "TH
             },
             new WeaponDamage
             {
-                Damage = 0.097f,
+                Damage = 0.09f,
                 Recovery = 5,
                 LimbPush = 34,
                 SmallLimbPush = 16,

@@ -130,7 +130,7 @@ public sealed class Shield() : Weapon(WeaponKind.Shield, "buckler", "SHIELD", "K
             },
             new ElectricBlade
             {
-                Damage = 0.161f,
+                Damage = 0.14f,
                 HitSound = Sear,
                 HitEffect = flash,
             },
