@@ -108,7 +108,7 @@ public abstract class GamePlan
             Choices = choices,
             Mode = choices.Mode,
             LineUp = [.. Enumerable.Range(0, 4).Select(slot => choices.IsPresent(slot) ? Chosen(choices, slot) : null)],
-            Rules = OpenRules == MatchRules.None ? new() : choices.Rules,
+            Rules = RulesOf(choices),
             Arena = choices.ArenaNumber == MatchChoices.RandomArena ? null : Arenas.Find(choices.ArenaNumber),
             RandomArenas = Match.RandomArenas.Of(choices),
             RandomWeapons = RandomWeapons(choices),
@@ -182,6 +182,9 @@ public abstract class GamePlan
 
     /// <summary>The player gives a match up that isn't decided.</summary>
     public virtual void GiveUp(MatchRecord match, LocalProfile own) { }
+
+    /// <summary>By which it is played, before the game itself bends them.</summary>
+    public FightRules RulesOf(MatchChoices choices) => OpenRules == MatchRules.None ? new() : choices.Rules;
 
     /// <summary>The number of the weapon with which a slot will fight; 0 is drawn.</summary>
     public int WeaponOf(MatchChoices choices, int slot) => (int?)Gives ?? choices.Players[HasSameWeapon(choices) ? 0 : slot].Weapon;

@@ -28,6 +28,16 @@ public class SetUpTests
         Assert.Equal(mode, visitor.Game.Choices.Mode);
     }
 
+    [Theory, InlineData("1 PLAYER", false), InlineData("MINI-GAMES", true)]
+    public void Whoever_steers_with_buttons_reads_of_the_shield_only_where_there_is_one(string door, bool hasShield)
+    {
+        using var visitor = new MenuUser(before: static own =>
+            (own.WantsButtons, own.Choices.Rules) = (true, new() { HasEnergyShield = false })
+        );
+        visitor.Click(door);
+        Assert.Contains(Texts.HowToFight(buttons: true, hasShield), visitor.Words);
+    }
+
     [Fact]
     public void Going_back_forgets_nothing()
     {

@@ -1,5 +1,6 @@
 using Brivo.Fighters;
 using Brivo.Kit;
+using Brivo.Match;
 using Brivo.Profile;
 using static Brivo.Kit.Widgets;
 
@@ -32,7 +33,10 @@ public sealed class KeyRow : Component
         // Whoever plays alone has all of them.
         var (isHere, alone) = (isNeeded && choices.IsHere(slot), choices.People == 1);
         letters.Active = isHere && (slot == 0 || alone);
-        var (hasButtons, hasShield) = (isNeeded && LocalProfile.Instance.HasButtons(choices, slot), choices.Rules.HasEnergyShield);
+        var (hasButtons, hasShield) = (
+            isNeeded && LocalProfile.Instance.HasButtons(choices, slot),
+            GamePlan.Of(choices).RulesOf(choices).HasEnergyShield
+        );
         buttons.Active = hasButtons && hasShield;
         buttonsWithoutShield.Active = hasButtons && !hasShield;
         arrows.Active = isHere && (slot == 1 || alone) && !hasButtons;

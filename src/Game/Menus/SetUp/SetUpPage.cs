@@ -114,7 +114,10 @@ public sealed partial class SetUpPage : Component
         keys.Show(Choices, 0, Choices.HasClothes);
         stickSideButton.Active = Choices.HasStickSide;
         stick.Text = Own.LeftHanded ? Texts.StickLeft : Texts.StickRight;
-        howTo.Text = Texts.HowToFight(Enumerable.Range(0, 4).Any(slot => Own.HasButtons(Choices, slot)), Choices.Rules.HasEnergyShield);
+        howTo.Text = Texts.HowToFight(
+            Enumerable.Range(0, 4).Any(slot => Own.HasButtons(Choices, slot)),
+            Game.RulesOf(Choices).HasEnergyShield
+        );
     }
 
     private void ShowPlayers(int pair)
