@@ -95,7 +95,7 @@ public sealed class ArmCannon() : Weapon(WeaponKind.ArmCannon, "arm-cannon", "AR
             coils,
             new WeaponDamage
             {
-                Damage = 0.048f,
+                Damage = 0.046f,
                 Recovery = 14,
                 LimbPush = 40,
                 SmallLimbPush = 18,
@@ -176,7 +176,7 @@ public sealed class ArmCannon() : Weapon(WeaponKind.ArmCannon, "arm-cannon", "AR
             {
                 Reach = 24,
                 Width = 0.75f,
-                Damage = 0.066f,
+                Damage = 0.063f,
                 Pace = 5,
                 Shove = 2.5f,
             }
@@ -202,7 +202,7 @@ public sealed class ArmCannon() : Weapon(WeaponKind.ArmCannon, "arm-cannon", "AR
             new TeamTint(),
             new WeaponDamage
             {
-                Damage = 0.074f,
+                Damage = 0.07f,
                 LimbPush = 45,
                 SmallLimbPush = 25,
                 HeadPush = 30,
@@ -239,7 +239,7 @@ public sealed class ArmCannon() : Weapon(WeaponKind.ArmCannon, "arm-cannon", "AR
             },
             new WeaponDamage
             {
-                Damage = 0.086f,
+                Damage = 0.082f,
                 Recovery = 12,
                 LimbPush = 60,
                 SmallLimbPush = 30,
@@ -274,7 +274,7 @@ public sealed class ArmCannon() : Weapon(WeaponKind.ArmCannon, "arm-cannon", "AR
             },
             new WeaponDamage
             {
-                Damage = 0.062f,
+                Damage = 0.059f,
                 LimbPush = 40,
                 SmallLimbPush = 20,
                 HeadPush = 25,
@@ -306,7 +306,7 @@ public sealed class ArmCannon() : Weapon(WeaponKind.ArmCannon, "arm-cannon", "AR
                 heat,
                 new AreaDamage
                 {
-                    Damage = 0.035f,
+                    Damage = 0.033f,
                     Pause = 24,
                     IsHeard = true,
                     Collider = heat,

@@ -106,7 +106,7 @@ public sealed class Atom() : Weapon(WeaponKind.Atom, "atom", "ATOM", "NGUYÃŠN Tá
             },
             new WeaponDamage
             {
-                Damage = 0.101f,
+                Damage = 0.107f,
                 Recovery = 6,
                 LimbPush = 40,
                 SmallLimbPush = 18,

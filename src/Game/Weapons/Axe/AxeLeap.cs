@@ -25,7 +25,7 @@ public sealed class AxeLeap : Ability
         Send(blast, at);
     }
 
-    protected override void Make() => blast = Make(Blast.Build(2.4f, 0.146f, 450), Weapon.Body!);
+    protected override void Make() => blast = Make(Blast.Build(2.4f, 0.142f, 450), Weapon.Body!);
 
     protected override void Begin()
     {

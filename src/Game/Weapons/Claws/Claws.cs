@@ -127,7 +127,7 @@ public sealed class Claws() : Weapon(WeaponKind.Claws, "claws", "BEAR CLAWS", "V
             new TeamTint(),
             new WeaponDamage
             {
-                Damage = 0.08f,
+                Damage = 0.082f,
                 Recovery = 14,
                 LimbPush = 50,
                 SmallLimbPush = 25,
@@ -154,7 +154,7 @@ public sealed class Claws() : Weapon(WeaponKind.Claws, "claws", "BEAR CLAWS", "V
             Wrist.Within(15),
             new WeaponDamage
             {
-                Damage = 0.041f,
+                Damage = 0.042f,
                 Recovery = 7,
                 LimbPush = 14,
                 SmallLimbPush = 8,

@@ -100,7 +100,7 @@ public sealed class Flashlight() : Weapon(WeaponKind.Flashlight, "flashlight", "
             },
             new WeaponDamage
             {
-                Damage = 0.081f,
+                Damage = 0.079f,
                 Recovery = 6,
                 LimbPush = 40,
                 SmallLimbPush = 18,
@@ -128,7 +128,7 @@ public sealed class Flashlight() : Weapon(WeaponKind.Flashlight, "flashlight", "
             {
                 Reach = 16,
                 Width = 0.75f,
-                Damage = 0.019f,
+                Damage = 0.018f,
                 Pace = 6,
                 Shove = 2.4f,
             }

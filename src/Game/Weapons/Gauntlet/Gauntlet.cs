@@ -93,7 +93,7 @@ public sealed class Gauntlet() : Weapon(WeaponKind.Gauntlet, "gauntlet", "TRICK 
             Wrist.Within(15),
             new WeaponDamage
             {
-                Damage = 0.081f,
+                Damage = 0.083f,
                 Recovery = 8,
                 LimbPush = 50,
                 SmallLimbPush = 24,
@@ -132,7 +132,7 @@ public sealed class Gauntlet() : Weapon(WeaponKind.Gauntlet, "gauntlet", "TRICK 
     /// <summary>Sticks to whom it hits and goes off a moment later.</summary>
     public static SceneObject Charge()
     {
-        var (fuse, blast) = (new Lifetime { Steps = 38 }, Blast.Build(1.8f, 0.112f, 190, Pop).Hidden());
+        var (fuse, blast) = (new Lifetime { Steps = 38 }, Blast.Build(1.8f, 0.115f, 190, Pop).Hidden());
         return new("Charge", Layer.Weapon0)
         {
             new Body
@@ -154,7 +154,7 @@ public sealed class Gauntlet() : Weapon(WeaponKind.Gauntlet, "gauntlet", "TRICK 
             new TeamTint(),
             new WeaponDamage
             {
-                Damage = 0.017f,
+                Damage = 0.018f,
                 LimbPush = 4,
                 SmallLimbPush = 4,
                 HeadPush = 4,
@@ -190,7 +190,7 @@ public sealed class Gauntlet() : Weapon(WeaponKind.Gauntlet, "gauntlet", "TRICK 
             new TeamTint(),
             new WeaponDamage
             {
-                Damage = 0.069f,
+                Damage = 0.071f,
                 LimbPush = 50,
                 SmallLimbPush = 30,
                 HeadPush = 40,
@@ -207,7 +207,7 @@ public sealed class Gauntlet() : Weapon(WeaponKind.Gauntlet, "gauntlet", "TRICK 
             {
                 Reach = 11,
                 Width = 0.45f,
-                Damage = 0.026f,
+                Damage = 0.027f,
                 Pace = 9,
                 Shove = 2.5f,
             }

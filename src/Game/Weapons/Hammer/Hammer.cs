@@ -56,7 +56,7 @@ public sealed class Hammer() : Weapon(WeaponKind.Hammer, "hammer", "HAMMER", "BÃ
                 new Box(2.1f, 1.1f),
                 new WeaponDamage
                 {
-                    Damage = 0.12f,
+                    Damage = 0.116f,
                     Recovery = 17,
                     LimbPush = 70,
                     SmallLimbPush = 30,
@@ -85,7 +85,7 @@ public sealed class Hammer() : Weapon(WeaponKind.Hammer, "hammer", "HAMMER", "BÃ
         new("Rush", Layer.Ability0, new(0, HeadAt))
         {
             new Circle(1) { IsTrigger = true },
-            new AreaDamage { Damage = 0.107f, Pause = 12 },
+            new AreaDamage { Damage = 0.103f, Pause = 12 },
             new Trail
             {
                 Life = 0.3f,

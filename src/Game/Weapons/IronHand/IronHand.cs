@@ -64,7 +64,7 @@ public sealed class IronHand() : Weapon(WeaponKind.IronHand, "iron-hand", "STEAM
             Wrist.Within(12),
             new WeaponDamage
             {
-                Damage = 0.101f,
+                Damage = 0.106f,
                 Recovery = 13,
                 LimbPush = 75,
                 SmallLimbPush = 34,
@@ -106,7 +106,7 @@ public sealed class IronHand() : Weapon(WeaponKind.IronHand, "iron-hand", "STEAM
         new SceneObject("Flame", Layer.Ability0)
         {
             new Box(1.5f, 3) { IsTrigger = true, At = new(0, 1.4f) },
-            new AreaDamage { Damage = 0.041f, Pause = 11 },
+            new AreaDamage { Damage = 0.043f, Pause = 11 },
             new AreaEffector
             {
                 Force = 26,
@@ -133,7 +133,7 @@ public sealed class IronHand() : Weapon(WeaponKind.IronHand, "iron-hand", "STEAM
         }.Hidden();
 
     /// <summary>A ball of fire that the flame spits further.</summary>
-    public static SceneObject Spark() => Shot.Build("iron-hand-fire", radius: 0.3f, damage: 0.032f, push: 12, life: 26);
+    public static SceneObject Spark() => Shot.Build("iron-hand-fire", radius: 0.3f, damage: 0.034f, push: 12, life: 26);
 
     /// <summary>Red-hot, and in a hurry.</summary>
     public static SceneObject HotRivet() =>
@@ -156,7 +156,7 @@ public sealed class IronHand() : Weapon(WeaponKind.IronHand, "iron-hand", "STEAM
             },
             new WeaponDamage
             {
-                Damage = 0.092f,
+                Damage = 0.097f,
                 LimbPush = 60,
                 SmallLimbPush = 30,
                 HeadPush = 40,

@@ -104,7 +104,7 @@ public sealed class Scepter() : Weapon(WeaponKind.Scepter, "scepter", "SCEPTER",
             },
             new SingleShot
             {
-                MakeShot = static () => TeleportRift.Build(HasOtherTricks ? Blast.Build(2.6f, 0.1f, 250) : null),
+                MakeShot = static () => TeleportRift.Build(HasOtherTricks ? Blast.Build(2.6f, 0.095f, 250) : null),
                 Pool = 1,
                 SpawnPoint = tip,
                 ShotSpeed = 26,
@@ -114,7 +114,7 @@ public sealed class Scepter() : Weapon(WeaponKind.Scepter, "scepter", "SCEPTER",
             new SceneObject("Handle", Layer.Weapon0)
             {
                 new Box(0.24f, 2.2f) { At = new(0, 1) },
-                new WeaponDamage { Damage = 0.064f, HitSounds = Royal },
+                new WeaponDamage { Damage = 0.061f, HitSounds = Royal },
             },
             new SceneObject("Head", Layer.Weapon0, new(0, GemAt))
             {
@@ -123,7 +123,7 @@ public sealed class Scepter() : Weapon(WeaponKind.Scepter, "scepter", "SCEPTER",
                 sparks,
                 new WeaponDamage
                 {
-                    Damage = 0.117f,
+                    Damage = 0.111f,
                     Recovery = 4,
                     LimbPush = 26,
                     SmallLimbPush = 12,
@@ -173,7 +173,7 @@ public sealed class Scepter() : Weapon(WeaponKind.Scepter, "scepter", "SCEPTER",
 
     private static SceneObject CometShot()
     {
-        var comet = Shot.Build("scepter-comet", radius: 0.4f, damage: 0.06f, push: 20, life: 40);
+        var comet = Shot.Build("scepter-comet", radius: 0.4f, damage: 0.057f, push: 20, life: 40);
         comet.Add(new LeavesBehind { Remains = Blast.Build(2, 0.15f, 200, Shatter) });
         return comet;
     }

@@ -89,7 +89,7 @@ public sealed class Shield() : Weapon(WeaponKind.Shield, "buckler", "SHIELD", "K
             },
             new WeaponDamage
             {
-                Damage = 0.086f,
+                Damage = 0.089f,
                 Recovery = 6,
                 LimbPush = 45,
                 SmallLimbPush = 20,
@@ -130,7 +130,7 @@ public sealed class Shield() : Weapon(WeaponKind.Shield, "buckler", "SHIELD", "K
             },
             new ElectricBlade
             {
-                Damage = 0.14f,
+                Damage = 0.146f,
                 HitSound = Sear,
                 HitEffect = flash,
             },

@@ -76,7 +76,7 @@ public sealed class Shovel() : Weapon(WeaponKind.Shovel, "shovel", "SHOVEL", "Xá
             second,
             new WeaponDamage
             {
-                Damage = 0.115f,
+                Damage = 0.107f,
                 Recovery = 6,
                 LimbPush = 26,
                 SmallLimbPush = 14,
@@ -133,7 +133,7 @@ public sealed class Shovel() : Weapon(WeaponKind.Shovel, "shovel", "SHOVEL", "Xá
             },
             new WeaponDamage
             {
-                Damage = 0.14f,
+                Damage = 0.13f,
                 LimbPush = 40,
                 SmallLimbPush = 20,
                 HeadPush = 26,

@@ -113,7 +113,7 @@ public sealed class Shuriken() : Weapon(WeaponKind.Shuriken, "shuriken", "SHURIK
             },
             new WeaponDamage
             {
-                Damage = 0.064f,
+                Damage = 0.062f,
                 Recovery = 4,
                 LimbPush = 12,
                 SmallLimbPush = 8,
@@ -146,7 +146,7 @@ public sealed class Shuriken() : Weapon(WeaponKind.Shuriken, "shuriken", "SHURIK
             new Circle(1.7f) { IsTrigger = true },
             new AreaDamage
             {
-                Damage = 0.09f,
+                Damage = 0.087f,
                 Pause = 16,
                 IsHeard = true,
             },
@@ -199,7 +199,7 @@ public sealed class Shuriken() : Weapon(WeaponKind.Shuriken, "shuriken", "SHURIK
             new SceneObject("Blades") { new Sprite("shuriken-star"), new Turning(-1900) },
             new WeaponDamage
             {
-                Damage = 0.074f,
+                Damage = 0.072f,
                 LimbPush = 22,
                 SmallLimbPush = 11,
                 HeadPush = 13,

@@ -108,7 +108,7 @@ public sealed class Slingshot() : Weapon(WeaponKind.Slingshot, "slingshot", "SLI
             new Sprite("slingshot") { At = new(0, 0.4f) },
             new WeaponDamage
             {
-                Damage = 0.055f,
+                Damage = 0.053f,
                 Recovery = 6,
                 LimbPush = 22,
                 SmallLimbPush = 12,
@@ -137,7 +137,7 @@ public sealed class Slingshot() : Weapon(WeaponKind.Slingshot, "slingshot", "SLI
     {
         var star = Shot("Star", "sling-stone", Pops, 0.3f, 0.09f, 60, gravity: Weights[0]);
         star.Add(new EndsAfterTouch());
-        star.Add(new LeavesBehind { Remains = Blast.Build(2.9f, 0.11f, 330, Burst), KeepsRotation = false });
+        star.Add(new LeavesBehind { Remains = Blast.Build(2.9f, 0.106f, 330, Burst), KeepsRotation = false });
         star.Add(
             new Particles("ray")
             {

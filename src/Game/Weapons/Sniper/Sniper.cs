@@ -117,7 +117,7 @@ public sealed class Sniper() : Weapon(WeaponKind.Sniper, "sniper", "SNIPER RIFLE
             second,
             new WeaponDamage
             {
-                Damage = 0.067f,
+                Damage = 0.074f,
                 Recovery = 10,
                 LimbPush = 20,
                 SmallLimbPush = 12,
@@ -186,7 +186,7 @@ public sealed class Sniper() : Weapon(WeaponKind.Sniper, "sniper", "SNIPER RIFLE
             },
             new WeaponDamage
             {
-                Damage = 0.32f,
+                Damage = 0.35f,
                 LimbPush = 60,
                 SmallLimbPush = 40,
                 HeadPush = 50,

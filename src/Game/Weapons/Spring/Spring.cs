@@ -60,7 +60,7 @@ public sealed class Spring() : Weapon(WeaponKind.Spring, "spring", "SPRING", "LÃ
             new Sprite("spring") { At = new(0, 0.05f) },
             new WeaponDamage
             {
-                Damage = 0.098f,
+                Damage = 0.104f,
                 Recovery = 7,
                 LimbPush = 48,
                 SmallLimbPush = 22,
@@ -123,7 +123,7 @@ public sealed class Spring() : Weapon(WeaponKind.Spring, "spring", "SPRING", "LÃ
             },
             new WeaponDamage
             {
-                Damage = 0.085f,
+                Damage = 0.09f,
                 LimbPush = 20,
                 SmallLimbPush = 10,
                 HeadPush = 14,

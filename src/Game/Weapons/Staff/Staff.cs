@@ -100,7 +100,7 @@ public sealed class Staff() : Weapon(WeaponKind.Staff, "staff", "STAFF", "GẬY 
             new SceneObject("Leaf", at: new(0.08f, 1.5f)) { leaf },
             new WeaponDamage
             {
-                Damage = 0.072f,
+                Damage = 0.076f,
                 Recovery = 4,
                 LimbPush = 12,
                 SmallLimbPush = 9,

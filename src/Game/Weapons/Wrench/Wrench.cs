@@ -105,7 +105,7 @@ public sealed class Wrench() : Weapon(WeaponKind.Wrench, "wrench", "WRENCH", "Cá
                 head,
                 new WeaponDamage
                 {
-                    Damage = 0.119f,
+                    Damage = 0.127f,
                     Recovery = 6,
                     LimbPush = 45,
                     SmallLimbPush = 20,
@@ -163,7 +163,7 @@ public sealed class Wrench() : Weapon(WeaponKind.Wrench, "wrench", "WRENCH", "Cá
             },
             new WeaponDamage
             {
-                Damage = 0.033f,
+                Damage = 0.035f,
                 HitsOnlyBodies = true,
                 LimbPush = 8,
                 HeadPush = 8,
@@ -184,5 +184,5 @@ public sealed class Wrench() : Weapon(WeaponKind.Wrench, "wrench", "WRENCH", "Cá
         };
     }
 
-    private static SceneObject Bolt() => Shot.Build("gun-bullet", radius: 0.18f, damage: 0.121f, push: 12, life: 50);
+    private static SceneObject Bolt() => Shot.Build("gun-bullet", radius: 0.18f, damage: 0.129f, push: 12, life: 50);
 }
