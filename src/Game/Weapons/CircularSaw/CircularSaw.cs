@@ -90,7 +90,7 @@ public sealed class CircularSaw() : Weapon(WeaponKind.CircularSaw, "saw", "CIRCU
         new("Roar", Layer.Ability0, new(0, BladeAt))
         {
             new Circle(1.35f) { IsTrigger = true },
-            new AreaDamage { Damage = 0.052f, Pause = 11 },
+            new AreaDamage { Damage = 0.045f, Pause = 11 },
             new Trail
             {
                 Life = 0.25f,

@@ -223,7 +223,7 @@ public sealed class Potion() : Weapon(WeaponKind.Potion, "potion", "POTION", "TH
             new SceneObject("Splash", Layer.Ability0)
             {
                 new Circle(2.4f) { IsTrigger = true },
-                new AreaDamage { Damage = 0.112f },
+                new AreaDamage { Damage = 0.095f },
                 new HeadSwellingArea(),
             },
             new SceneObject("Push", Layer.Ability0)
