@@ -1,3 +1,5 @@
+using Brivo.Fighters;
+
 namespace Brivo.Weapons;
 
 /// <summary>Sets the rim of the shield on fire.</summary>
@@ -10,6 +12,8 @@ public sealed class ShieldBurn : Ability
     protected override void Begin()
     {
         Play(Shield.Burns);
+        // The fire hurts with each of its blows.
+        Changes.Scale(Trait.Damage, Weapon.HurtingPieces[0], 0.6f);
         rim.Active = true;
     }
 
