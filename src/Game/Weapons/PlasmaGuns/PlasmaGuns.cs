@@ -77,10 +77,10 @@ public sealed class PlasmaGuns() : Weapon(WeaponKind.PlasmaGuns, "plasma-guns", 
     }
 
     /// <summary>What they shoot by themselves.</summary>
-    public static SceneObject Bolt() => Shot.Build("plasma-bolt", radius: 0.2f, damage: 0.051f, push: 1, life: 42, sounds: Splashes);
+    public static SceneObject Bolt() => Shot.Build("plasma-bolt", radius: 0.2f, damage: 0.046f, push: 1, life: 42, sounds: Splashes);
 
     /// <summary>What they shoot in a volley.</summary>
-    public static SceneObject Charge() => Shot.Build("plasma-charge", radius: 0.34f, damage: 0.084f, push: 14, life: 42, sounds: Splashes);
+    public static SceneObject Charge() => Shot.Build("plasma-charge", radius: 0.34f, damage: 0.076f, push: 14, life: 42, sounds: Splashes);
 
     private static SceneObject Gun(string name) =>
         new(name, Layer.Weapon0)
@@ -94,7 +94,7 @@ public sealed class PlasmaGuns() : Weapon(WeaponKind.PlasmaGuns, "plasma-guns", 
             new Hinge(),
             new WeaponDamage
             {
-                Damage = 0.022f,
+                Damage = 0.02f,
                 Recovery = 20,
                 HitSounds = Materials.Steel,
             },
