@@ -80,7 +80,7 @@ internal sealed class HourBench : Game
             Console.WriteLine($"{world.Time.Now, 6:0} s: {Memory() >> 20} MB, {Parts()}");
         matches++;
         var choices = LocalProfile.Instance.Choices;
-        (choices.Mode, choices.ArenaNumber) = (2 + matches % 3, -1);
+        (choices.Mode, choices.ArenaNumber) = (Math.Min(2 + matches % 3, Modes.MorePlayers), -1);
         choices.SlotKinds = [3, 3, matches % 3 > 0 ? 2 : -1, matches % 3 > 1 ? 1 : -1];
         world.Scenes.Load(MatchScene.Number);
         world.Frame(0);

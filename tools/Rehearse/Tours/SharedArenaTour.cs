@@ -25,7 +25,7 @@ public sealed class SharedArenaTour(int matches, int level, Connection connectio
     /// </summary>
     public override IEnumerable<string> Table()
     {
-        yield return $"{"", -18}{"pieces apart", 21}{"led apart", 21}{"one danger", 11}{"ended", 7}{"another end", 12}{"host wins", 10}{"felled by it", 13}{"crushed", 8}{"seconds", 8}";
+        yield return $"{"", -18}{"pieces apart", 21}{"led apart", 21}{"one danger", 11}{"ended", 7}{"another end", 12}{"host wins", 10}{"felled by it", 13}{"seconds", 8}";
         for (var i = 0; i < arenas.Count; i++)
             yield return $"{arenas[i].Name, -18}{watches[i]}" + Row(visits[i]);
         yield return $"{"all", -71}" + Row([.. visits.SelectMany(static some => some)]);
@@ -54,7 +54,7 @@ public sealed class SharedArenaTour(int matches, int level, Connection connectio
         var felled = 100f * ended.Count(static visit => visit.ByArena) / Math.Max(1, ended.Count);
         return string.Create(
             CultureInfo.InvariantCulture,
-            $"{ended.Count, 7}{some.Count(static visit => visit.EndsOtherwise), 12}{host, 10:0}{felled, 13:0}{some.Count(static visit => visit.Crushed), 8}{some.Select(static visit => visit.Seconds).DefaultIfEmpty().Average(), 8:0.0}"
+            $"{ended.Count, 7}{some.Count(static visit => visit.EndsOtherwise), 12}{host, 10:0}{felled, 13:0}{some.Select(static visit => visit.Seconds).DefaultIfEmpty().Average(), 8:0.0}"
         );
     }
 
@@ -84,12 +84,7 @@ public sealed class SharedArenaTour(int matches, int level, Connection connectio
         {
             using var both = pair;
             var host = pair.Plays[0];
-            Brawl(host)
-                .Fell.Add(loser =>
-                {
-                    ByArena |= loser.Killer == null;
-                    Crushed |= loser.FellOut;
-                });
+            Brawl(host).Fell.Add(loser => ByArena |= loser.Killer == null);
             for (double end = Longest; pair.Time < end; )
             {
                 pair.Step();
@@ -106,10 +101,8 @@ public sealed class SharedArenaTour(int matches, int level, Connection connectio
 
         public bool EndsOtherwise { get; }
 
-        /// <summary>No blow has killed the loser, and that at once.</summary>
+        /// <summary>No blow has killed the loser.</summary>
         public bool ByArena { get; private set; }
-
-        public bool Crushed { get; private set; }
     }
 
     /// <summary>A fight without an end, in which all pieces are compared.</summary>
