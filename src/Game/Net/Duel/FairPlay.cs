@@ -106,7 +106,7 @@ internal sealed class FairPlay(WorldLink link, Complaints complaints, HeldWeapon
         deed.What switch
         {
             DeedKind.Fire => IsRested(Math.Max(weapon.CooldownStepsLeft, weapon.GraceStepsLeft), ref hasteOfFiring),
-            DeedKind.Shoot => weapon.Shoots && IsRested(weapon.ShotInterval - weapon.StepsSinceShot, ref hasteOfShots),
+            DeedKind.Shoot => IsRested(weapon.ShotInterval - weapon.StepsSinceShot, ref hasteOfShots),
             _ => true,
         } || Refuse("a firing before its time");
 

@@ -9,7 +9,7 @@ namespace Brivo.Net;
 public sealed class Packet
 {
     /// <summary>What surely gets through as one datagram, also where it may get lost.</summary>
-    public const int Room = 1007;
+    public const int Room = 1023 - Seal.Length;
 
     /// <summary>Whoever reckons with more than that ends with what is no number.</summary>
     private const float Most = 1e9f;
