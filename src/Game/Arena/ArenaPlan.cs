@@ -5,7 +5,7 @@ namespace Brivo.Arena;
 /// <summary>A place to fight in: its number and name, where fighters begin, and how it is made. Whatever derives from this is in the game.</summary>
 public abstract class ArenaPlan(int number, string name, string vietnamese)
 {
-    /// <summary>Choices, unlocks and coded fights are stored by it, so it never changes.</summary>
+    /// <summary>Choices and unlocks are stored by it, so it never changes.</summary>
     public int Number { get; } = number;
 
     /// <summary>Its name for developers.</summary>

@@ -26,6 +26,10 @@ public sealed partial class Fighter
     /// <summary>Over a gap as wide as this he simply runs.</summary>
     private const float RunnableGap = 1.5f;
 
+    /// <summary>How near the edge is at which he hangs, and the speed with which he pulls himself up onto it.</summary>
+    private const float PullUpReach = 2;
+    private static readonly Vector2 PullUp = new(3, 11);
+
     private Brawl brawl = null!;
 
     /// <summary>Where he stands he didn't go by himself: he was put there, carried or struck.</summary>
@@ -39,10 +43,6 @@ public sealed partial class Fighter
 
     /// <summary>Steps that are left of a jump's beginning.</summary>
     private int leapStepsLeft;
-
-    /// <summary>The speed with which he then pulls himself up onto an edge, and how near that is.</summary>
-    private static readonly Vector2 PullUp = new(3, 11);
-    private const float PullUpReach = 2;
 
     /// <summary>Steps for which it has hung in the air without falling.</summary>
     private int hangingSteps;

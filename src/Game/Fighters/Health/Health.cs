@@ -24,7 +24,7 @@ public sealed partial class Health : Component
     /// <summary>Who has killed it; none where it fell.</summary>
     public Fighter? Killer { get; private set; }
 
-    /// <summary>The arena has killed it at once, and no blow.</summary>
+    /// <summary>It has fallen out of the arena, and no blow has killed it.</summary>
     public bool FellOut => fellOut && Killer == null;
 
     /// <summary>The upper torso.</summary>

@@ -7,9 +7,10 @@ internal sealed class Onrush : Driver
 {
     private const float Near = 4;
 
-    /// <summary>Units a second below which something is in the way, and the steps after which that counts.</summary>
+    /// <summary>Units a second below which something is in the way.</summary>
     private const float Slow = 1.5f;
-    private const int Patience = 25;
+
+    private const int StepsUntilStuck = 25;
 
     private int slowSteps;
 
@@ -20,7 +21,7 @@ internal sealed class Onrush : Driver
         var here = Fighter.Chest;
         slowSteps = MathF.Abs(here.Velocity.X) < Slow ? slowSteps + 1 : 0;
         if (
-            slowSteps < Patience
+            slowSteps < StepsUntilStuck
             && Enemies.Nearest(Fighter.Team, here.Position) is { } player
             && player.Chest.Position.X - here.Position.X is var way
             && MathF.Abs(way) > Near

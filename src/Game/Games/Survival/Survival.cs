@@ -114,7 +114,7 @@ public abstract class Survival(int number, Country country) : SideGame(Door, num
         Run switch
         {
             { IsRecord: true } => Banner(Hue.Green, SurvivalTexts.NewRecord),
-            { Beaten: var slot } when result.Record.LineUp.Count(static one => one != null) > 1 => Banner(
+            { BeatenSlot: var slot } when result.Record.LineUp.Count(static one => one != null) > 1 => Banner(
                 Hue.Red,
                 SurvivalTexts.IsDown(Texts.Player(slot))
             ),

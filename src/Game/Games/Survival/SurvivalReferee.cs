@@ -70,7 +70,7 @@ public sealed class SurvivalReferee : Referee
     public EnemyKind? Killer { get; private set; }
 
     /// <summary>The slot of the player whose death has ended it.</summary>
-    public int Beaten { get; private set; }
+    public int BeatenSlot { get; private set; }
 
     public override IEnumerable<(string Name, double Value)> Figures => [("score", Score), ("wave", WaveNumber), ("beaten", beaten)];
 
@@ -98,7 +98,7 @@ public sealed class SurvivalReferee : Referee
             return;
         if (fighter.Team != ReturningEnemy.Team)
         {
-            (Killer, Beaten) = (KindOf(fighter.Killer), Array.IndexOf(MatchOpening.Instance!.Players, fighter.Object));
+            (Killer, BeatenSlot) = (KindOf(fighter.Killer), Array.IndexOf(MatchOpening.Instance!.Players, fighter.Object));
             FollowCamera.TurnTo(fighter.Fighter.Chest);
             End();
             return;
