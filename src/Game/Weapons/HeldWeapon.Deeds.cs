@@ -63,7 +63,7 @@ public partial class HeldWeapon
         if (under == null && thing.Get<Body>() is { Continuous: true })
             thing.With(new Teleportable());
         World.Spawn(thing, under);
-        effect.Init(link, Owner, Team);
+        effect.Init(link, Owner);
         if (under?.GetAbove<HeldWeapon>() == this)
             PutUnderGround(thing);
         return thing;

@@ -51,7 +51,7 @@ public partial class HeldWeapon : Component, IWeapon
     public Fighter Owner { get; private set; } = null!;
 
     /// <summary>The owner's team, 0 to 3.</summary>
-    public int Team { get; private set; }
+    public int Team => Owner.Team;
 
     /// <summary>Where the owner's stick points in this step.</summary>
     public Vector2 Direction { get; private set; }
@@ -111,7 +111,7 @@ public partial class HeldWeapon : Component, IWeapon
     protected virtual bool FiresNow() => Fires(ref armed);
 
     /// <summary>Gives a fresh weapon to a fighter. Where its limb is taken it goes away and changes nothing.</summary>
-    public void Equip(Body limb, Fighter owner, int team, int limbNumber)
+    public void Equip(Body limb, Fighter owner, int limbNumber)
     {
         if (!Claim(owner, limbNumber))
         {
@@ -119,7 +119,7 @@ public partial class HeldWeapon : Component, IWeapon
             Object.Destroy();
             return;
         }
-        (HoldingLimb, Owner, Team, LimbNumber) = (limb, owner, team, limbNumber);
+        (HoldingLimb, Owner, LimbNumber) = (limb, owner, limbNumber);
         owner.Weapons.Add(this);
         abilities = Object.GetAllBelow<Ability>(withInactive: true).ToArray();
         powers =
@@ -132,7 +132,7 @@ public partial class HeldWeapon : Component, IWeapon
         Body ??= Object.Get<Body>();
         GripJoint ??= Object.GetBelow<Joint>(withInactive: true);
         HurtingPieces = Object.GetAllBelow<WeaponDamage>(withInactive: true).ToArray();
-        new TeamSide(Object).Turn(owner, team);
+        new TeamSide(Object).Turn(owner);
         PutUnderGround(Object);
         foreach (var piece in HurtingPieces)
             piece.Held = true;

@@ -32,13 +32,14 @@ internal sealed class TeamSide
                 part.Tag = Tags.WeaponPart;
     }
 
-    public void Turn(Fighter owner, int team)
+    public void Turn(Fighter owner)
     {
+        var team = owner.Team;
         foreach (var (part, layer) in parts)
             part.Layer = Layer.ForTeam(layer, team);
         foreach (var piece in pieces)
         {
-            (piece.Team, piece.Owner) = (team, owner);
+            piece.Owner = owner;
             piece.PrepareBurst(owner);
         }
         foreach (var area in areas)

@@ -62,7 +62,7 @@ public abstract class Weapon(WeaponKind kind, string name, string english, strin
             fresh.Sow(given);
         // Drawn upright from the grip; in the hand it goes on where the limb ends.
         var copy = owner.Spawn(fresh, body.Position, body.Rotation + 180, owner.Object).Need<HeldWeapon>();
-        copy.Equip(body, owner, owner.Team, limb);
+        copy.Equip(body, owner, limb);
         return copy;
     }
 

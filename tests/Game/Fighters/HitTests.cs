@@ -137,7 +137,7 @@ public class HitTests
 
     private static SceneObject Blade(Fight fight, Vector2 at, int team = 0)
     {
-        var hit = new WeaponDamage { Damage = 0.1f, Team = team };
+        var hit = new WeaponDamage { Damage = 0.1f };
         var blade = fight.World.Spawn(
             new SceneObject("Blade", Layer.Weapon(team), tag: Tags.WeaponPart)
             {

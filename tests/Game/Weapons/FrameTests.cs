@@ -121,8 +121,11 @@ public sealed class FrameTests : IDisposable
         var area = new AreaDamage();
         var part = new SceneObject("field", Layer.Ability0) { push, area };
         var root = world.Spawn(new SceneObject("effect", Layer.Weapon0) { effect, part });
-        effect.Init(hand, owner, 3);
-        effect.Init(hand, owner, team);
+        foreach (var next in (int[])[3, team])
+        {
+            owner.Team = next;
+            effect.Init(hand, owner);
+        }
         Assert.Equal((weaponLayer, abilityLayer), (root.Layer, part.Layer));
         Assert.Equal(Layer.MaskForTeam(Layer.Mask(11, 22, 23), team), push.Mask);
         Assert.Same(owner, area.Owner);
@@ -139,7 +142,7 @@ public sealed class FrameTests : IDisposable
             owner.Object
         );
         using var visit = world.Enter();
-        weapon.Equip(hand, owner, 0, limb);
+        weapon.Equip(hand, owner, limb);
         return weapon;
     }
 

@@ -14,9 +14,6 @@ public sealed class WeaponDamage : Component, IStriker
     /// <summary>It passes over weapons and loose things: it neither clashes with them nor rests after them.</summary>
     public bool HitsOnlyBodies;
 
-    /// <summary>The owner's team, 0 to 3.</summary>
-    public int Team;
-
     /// <summary>Of a full health, before the part of the body is counted.</summary>
     public float Damage;
 
@@ -57,14 +54,14 @@ public sealed class WeaponDamage : Component, IStriker
     /// <summary>The piece of a weapon that strikes with a collider, if any does.</summary>
     public static WeaponDamage? Of(Collider collider) => collider.Object.Get<WeaponDamage>() ?? collider.Body?.Object.Get<WeaponDamage>();
 
-    /// <summary>Readies the burst for the owner's team; <see cref="Team"/> must be set before.</summary>
+    /// <summary>Readies the burst for the owner's team.</summary>
     public void PrepareBurst(Fighter owner)
     {
         CurrentBurst = (BurstTemplate == null ? owner.HitBurst : ownBurst ??= Spawn(BurstTemplate(), Object.Position))?.Get<Burst>();
         if (CurrentBurst == null)
             return;
         CurrentBurst.Object.Active = false;
-        CurrentBurst.ForTeam(Team);
+        CurrentBurst.ForTeam(owner.Team);
     }
 
     int IStriker.RestLeft(SceneObject part) => HurtPauseLeft + 1;

@@ -13,9 +13,9 @@ public sealed class Effect : Component
     /// <summary>The part of the weapon that the effect belongs to.</summary>
     public Body LinkedBody { get; private set; } = null!;
 
-    public void Init(Body link, Fighter owner, int team)
+    public void Init(Body link, Fighter owner)
     {
         LinkedBody = link;
-        (side ??= new TeamSide(Object)).Turn(owner, team);
+        (side ??= new TeamSide(Object)).Turn(owner);
     }
 }
