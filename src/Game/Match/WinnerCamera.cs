@@ -41,7 +41,7 @@ public sealed class WinnerCamera : Component
     /// <summary>Whom it glides to.</summary>
     private IReadOnlyList<Fighter> winners = [];
 
-    /// <summary>Who fell, the last one at the end, and the steps for which that one has lain still.</summary>
+    /// <summary>The players who fell, the last one at the end, and the steps for which that one has lain still.</summary>
     private readonly List<Fighter> beaten = [];
     private int stillFor;
 
@@ -67,7 +67,13 @@ public sealed class WinnerCamera : Component
     /// <summary>Lets time go on, and the picture be as it is.</summary>
     public void Skip() => Slow(1);
 
-    protected override void OnCreate() => Brawl.Here.Fell.Add(one => beaten.Add(one.Fighter));
+    protected override void OnCreate() =>
+        Brawl.Here.Fell.Add(one =>
+        {
+            // Enemies who come and go in waves are gone soon after.
+            if (MatchOpening.Instance!.Players.Contains(one.Object))
+                beaten.Add(one.Fighter);
+        });
 
     protected override void OnEnable() => Slow(SlowMotion);
 

@@ -81,6 +81,22 @@ public class SurvivalTests
     }
 
     [Fact]
+    public void Who_falls_between_two_waves_is_seen_and_not_the_last_enemy()
+    {
+        using var play = Begin<DuskSurvival>(1, 0);
+        using var visit = play.World.Enter();
+        while (play.Match.Living.Count < 2)
+            play.Play(0.1f);
+        play.World.Routines.Stop(play.Match);
+        play.Match.Living[1].Health.FallOut();
+        play.Play(2.5f);
+        play.SetHealth(0, 0);
+        play.Play(4);
+        var (hero, view) = (play.Fighter(0)!.Chest.Position, play.World.Stage.Camera!.View);
+        Assert.InRange(hero.X, view.Centre.X - 6, view.Centre.X + 6);
+    }
+
+    [Fact]
     public void Whoever_goes_on_keeps_his_score_and_meets_the_same_wave()
     {
         using var first = Begin<SnowSurvival>(1, 0);
