@@ -84,6 +84,33 @@ public sealed class ComfortTests : IDisposable
         Assert.Equal(Owned(player), Owned(new Unlockables(stored.Saves)));
     }
 
+    /// <summary>Ways on may cost something.</summary>
+    [Fact]
+    public void While_he_reads_what_he_has_got_no_way_on_can_be_chosen_again()
+    {
+        using var player = new MenuUser(
+            folder,
+            static own =>
+            {
+                (own.Choices.Mode, own.Experience, own.Choices.SlotKinds, own.Choices.ArenaNumber) = (1, 5000, [0, 1, -1, -1], Arenas.Safe);
+                own.Gain(1000);
+            },
+            MatchScene.Number
+        );
+        Fight(player, 0);
+        player.Click(Texts.Again);
+        Fight(player, 0);
+        player.Click(Texts.Again);
+
+        player.World.Input.PutDown(1, player.Find("Price"));
+        player.World.Play(0.04f);
+        player.World.Input.Lift(1);
+        player.World.Play(0.7f);
+
+        Assert.NotNull(Referee.Instance!.Result);
+        Assert.Empty(player.Buttons);
+    }
+
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
     private static int[] Owned(MenuUser player) => Owned(player.Game.Unlocks);

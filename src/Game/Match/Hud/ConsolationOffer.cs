@@ -89,6 +89,7 @@ public sealed class ConsolationOffer
         buttons.Arm(weapon);
         Banners.Note(Texts.Gained(weapon.Title), 56, Hue.Amber.Light);
         SoundEffects.Play(CommonSounds.LevelUp, 0.7f);
+        buttons.TakeNoMore();
         buttons.Later(goOn, Joy);
     }
 }

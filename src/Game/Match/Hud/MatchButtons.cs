@@ -183,6 +183,9 @@ public sealed class MatchButtons : Component
         choices.Save();
     }
 
+    /// <summary>The way on is chosen: a second press must neither pay for it again nor choose another.</summary>
+    public void TakeNoMore() => (Cover.Solid, Cover.Modal) = (true, true);
+
     /// <summary>Takes the price of another try, or of a thing, or says why it can't.</summary>
     /// <returns>It is paid.</returns>
     public bool Charge(int price, Flags? owned = null, int index = 0)
@@ -207,8 +210,7 @@ public sealed class MatchButtons : Component
         if (leaving)
             return;
         leaving = true;
-        // A second press must neither pay again nor choose another way.
-        (Cover.Solid, Cover.Modal) = (true, true);
+        TakeNoMore();
         Fade(1).Then(open);
     }
 
