@@ -107,8 +107,13 @@ public sealed class Adverts : Component
 
     private void Show(int weapon, Action<AdvertEnd> done)
     {
-        if (!Available)
+        if (isShowing)
             return;
+        if (!ready)
+        {
+            done(AdvertEnd.Failed);
+            return;
+        }
         (isShowing, ready) = (true, false);
         var (pace, muted) = (World.Time.Scale, World.Sounds.Muted);
         (World.Time.Scale, World.Sounds.Muted) = (0, true);

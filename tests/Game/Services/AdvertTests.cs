@@ -51,6 +51,20 @@ public sealed class AdvertTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_wants_one_that_is_not_there_is_told()
+    {
+        using var world = Begin(out var adverts, out var provider);
+        using var visit = world.Enter();
+        provider.Fails = true;
+        adverts.ShowForReward(static () => { });
+        provider.Shown[0](AdvertEnd.Closed);
+        var (told, unpaid) = (0, 0);
+        adverts.Failed.Add(() => told++);
+        adverts.ShowForReward(static () => { }, unpaid: () => unpaid++);
+        Assert.Equal((1, 1, 1), (told, unpaid, provider.Shown.Count));
+    }
+
+    [Fact]
     public void What_fails_to_load_is_tried_again_ever_more_seldom()
     {
         using var world = Begin(out _, out var provider);
