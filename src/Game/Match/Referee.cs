@@ -16,8 +16,8 @@ public class Referee : Component
     /// <summary>Whoever dies this soon after the last opponent makes it a draw.</summary>
     private const float DrawTime = 0.04f;
 
-    /// <summary>Seconds after which blows cost health wherever they cost none: a match that only a fall decides could last for ever.</summary>
-    private const float Patience = 60;
+    /// <summary>Wherever they cost no health at first: a match that only a fall decides could last for ever.</summary>
+    private const float SecondsUntilBlowsHurt = 60;
 
     private Brawl brawl = null!;
     private double began;
@@ -64,7 +64,7 @@ public class Referee : Component
         began = World.Time.Now;
         // A game without such rules has an end of its own.
         if (Record.Game.OpenRules != MatchRules.None)
-            Later(LetBlowsHurt, Patience);
+            Later(LetBlowsHurt, SecondsUntilBlowsHurt);
     }
 
     /// <summary>A fighter has died, and is no longer among the living.</summary>

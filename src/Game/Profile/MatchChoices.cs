@@ -187,9 +187,6 @@ public class MatchChoices
     /// <param name="number">Its place there.</param>
     public bool HasGame(int number) => Unlocks?.Has(Mode, number) != false;
 
-    /// <summary>The number of the weapon with which a slot will fight; 0 is random.</summary>
-    public int WeaponOf(int slot) => Players[SameWeapon ? 0 : slot].Weapon;
-
     protected virtual void StoreDraw(int arena, bool isIn)
     {
         if (isIn)

@@ -1,6 +1,6 @@
 namespace Brivo.Runtime;
 
-/// <summary>Fades and closes everything under its object together.</summary>
+/// <summary>Fades everything under its object together, or keeps hands from it.</summary>
 public sealed class Group : Component
 {
     /// <summary>Multiplies the alpha of all that is drawn under it.</summary>

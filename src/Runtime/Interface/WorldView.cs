@@ -1,6 +1,6 @@
 namespace Brivo.Runtime;
 
-/// <summary>Another world on a page, as its first camera sees it. It plays while the page does, silently and out of every hand's reach.</summary>
+/// <summary>Another world on a page, as its camera sees it. It plays while the page does, silently and out of every hand's reach.</summary>
 public sealed class WorldView : Graphic
 {
     private const float Opening = 0.25f;

@@ -75,7 +75,7 @@ public sealed class HomeScenery : Component
     public bool Shows(int slot) => Array.IndexOf(Cast, slot) >= 0 && (Cast.Length == 1 || Choices.IsPresent(slot));
 
     /// <summary>What the fighter of a slot carries; 0 is drawn.</summary>
-    public int WeaponOf(int slot) => FittingOf(slot)?.Weapon ?? Next?.WeaponOf(Choices, slot) ?? Choices.WeaponOf(slot);
+    public int WeaponOf(int slot) => FittingOf(slot)?.Weapon ?? Next?.WeaponOf(Choices, slot) ?? Choices.Players[slot].Weapon;
 
     /// <summary>What a random weapon shows now; 0 where none can come.</summary>
     public int DrawnFor(int slot)

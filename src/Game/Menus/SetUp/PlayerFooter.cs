@@ -91,7 +91,7 @@ public sealed class PlayerFooter : Component
         {
             // The weapon makes room for them, and is chosen beside them.
             arms.Active = brush.Active = false;
-            weaponPicture.Refill(new SceneObject("Weapon") { Place.Fill(), PictureOf(choices.WeaponOf(slot)) });
+            weaponPicture.Refill(new SceneObject("Weapon") { Place.Fill(), PictureOf(game.WeaponOf(choices, slot)) });
         }
         keys.Show(choices, slot, !clothes.Active);
     }
