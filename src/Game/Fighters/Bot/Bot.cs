@@ -116,6 +116,7 @@ public sealed class Bot : Driver
         rests = 0;
         var target = FindTarget(place);
         way = target.Chest.Position - place;
+        fencing.FacesBot = target.Kind > 0;
         if (senses.SeesEnemy)
             route.Leave();
         var lost = !Footing.IsBelow(World.Physics, target.Chest.Position);

@@ -57,6 +57,9 @@ internal sealed class BotFencing(Fighter own)
     /// <summary>It loses its head: it walks away from an enemy who is too close, and turns its weapon away with itself.</summary>
     public bool Panics;
 
+    /// <summary>The enemy is a bot, too: if neither gave way they would stay locked together, as a person never does for long.</summary>
+    public bool FacesBot;
+
     /// <summary>What the weapon can do now; none while it rests.</summary>
     public FiringHint? FiringHint => Weapon is { Ready: true } ready ? ready.FiringHint : null;
 
@@ -134,7 +137,7 @@ internal sealed class BotFencing(Fighter own)
         var last = move;
         if ((way.Y > 3.5f || crowded > SecondsWedged) && own.IsGrounded && last != Move.Leap)
             Do(Move.Leap, LeapTime);
-        else if (Panics && crowded > SecondsTooClose || IsInVain && last == Move.Press && far < reach && random.Chance(0.3f))
+        else if ((Panics || FacesBot) && crowded > SecondsTooClose || IsInVain && last == Move.Press && far < reach && random.Chance(0.3f))
             Do(Move.Break, 0.5f);
         else if (IsInVain && last == Move.Press && far < reach + 3 && own.IsGrounded && random.Chance(0.4f))
             Do(Move.Leap, LeapTime);
