@@ -39,6 +39,17 @@ public class HatTrickTests
     }
 
     [Fact]
+    public void A_hat_that_has_just_thrown_somebody_out_swallows_the_next()
+    {
+        using var visit = world.Enter();
+        var hats = Stage().GetAllBelow<MagicHat>().Select(static hat => hat.Object.Position).ToArray();
+        Health[] both = [world.Fighter(hats[0] + new Vector2(0, 3)), world.Fighter(hats[1] + new Vector2(0, 5))];
+        world.Play(1.2f);
+        Assert.All(both, (health, one) => Assert.Equal(MathF.Sign(hats[1 - one].X), MathF.Sign(health.Chest.Position.X)));
+        Assert.All(both, static health => Assert.Equal(1, health.Amount));
+    }
+
+    [Fact]
     public void The_wand_lets_everybody_change_places()
     {
         using var visit = world.Enter();

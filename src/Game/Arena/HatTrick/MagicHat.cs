@@ -8,7 +8,7 @@ public sealed class MagicHat : Component
     private const float Brim = -1.4f;
 
     /// <summary>Seconds for which it leaves alone whom it has just thrown out.</summary>
-    private const float Mercy = 0.7f;
+    private const float Respite = 0.7f;
 
     private static readonly Vector2 Throw = new(7, 17);
     private static readonly Clip Pop = new(
@@ -17,7 +17,7 @@ public sealed class MagicHat : Component
     );
 
     private readonly List<Health> swallowed = [];
-    private double ready;
+    private readonly Mercy mercy = new();
 
     public MagicHat? Other { get; private set; }
 
@@ -52,7 +52,7 @@ public sealed class MagicHat : Component
 
     protected override void OnTriggerBegin(Collider other)
     {
-        if (Health.Of(other.Object) is { IsDead: false } fighter && !swallowed.Contains(fighter) && World.Time.Now >= ready)
+        if (Health.Of(other.Object) is { IsDead: false } fighter && !swallowed.Contains(fighter) && !mercy.Spares(fighter))
             swallowed.Add(fighter);
     }
 
@@ -66,7 +66,7 @@ public sealed class MagicHat : Component
 
     private void Release(Health fighter)
     {
-        ready = World.Time.Now + Mercy;
+        mercy.Spare(fighter, Respite);
         fighter.Appear(Object.Position + new Vector2(0, 1.5f));
         fighter.Throw(new(-MathF.Sign(Object.Position.X) * Throw.X, Throw.Y));
         Stars.Emit(30);
