@@ -3,7 +3,7 @@ using Brivo.Sound;
 namespace Brivo.Weapons;
 
 /// <summary>Leaves something behind whenever its object is hidden: a fire, a cloud, another blast.</summary>
-public class LeavesBehind : Component
+public sealed class LeavesBehind : Component
 {
     /// <summary>It hides itself when it is done.</summary>
     public required SceneObject Remains { get; init; }

@@ -1,7 +1,7 @@
 namespace Brivo.Weapons;
 
 /// <summary>Throws one thing of each kind. One that is still out when its turn comes again is called back.</summary>
-public class Thrower : Ability
+public sealed class Thrower : Ability
 {
     private SceneObject[] shots = [];
 
