@@ -82,7 +82,7 @@ public sealed class BattleAxe() : Weapon(WeaponKind.BattleAxe, "battle-axe", "BA
                 ),
                 new WeaponDamage
                 {
-                    Damage = 0.156f,
+                    Damage = 0.13f,
                     Recovery = 9,
                     LimbPush = 55,
                     SmallLimbPush = 24,
@@ -150,7 +150,7 @@ public sealed class BattleAxe() : Weapon(WeaponKind.BattleAxe, "battle-axe", "BA
             {
                 new Circle(2.8f) { IsTrigger = true },
                 new ElectricField { ParalysisSeconds = 0.9f },
-                new AreaDamage { Damage = 0.129f },
+                new AreaDamage { Damage = 0.11f },
                 new Lifetime { Steps = 5 },
             },
             new SceneObject("Sparks")

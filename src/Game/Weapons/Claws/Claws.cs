@@ -127,7 +127,7 @@ public sealed class Claws() : Weapon(WeaponKind.Claws, "claws", "BEAR CLAWS", "V
             new TeamTint(),
             new WeaponDamage
             {
-                Damage = 0.082f,
+                Damage = 0.099f,
                 Recovery = 14,
                 LimbPush = 50,
                 SmallLimbPush = 25,

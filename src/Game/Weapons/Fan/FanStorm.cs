@@ -32,7 +32,7 @@ public sealed class FanStorm : FanDance
     protected override void Make()
     {
         base.Make();
-        storm = Make(Fan.Tornado(1.25f, 0.12f, 70, 90, new WindRoad()), Weapon.Body!);
+        storm = Make(Fan.Tornado(1.25f, 0.1f, 70, 90, new WindRoad()), Weapon.Body!);
     }
 
     protected override void Begin()

@@ -44,7 +44,7 @@ public sealed class FanWhirlwind : FanDance
     protected override void Make()
     {
         base.Make();
-        whirlwinds = Weapon.Make(static () => Fan.Tornado(0.95f, 0.12f, 55, 75), 2);
+        whirlwinds = Weapon.Make(static () => Fan.Tornado(0.95f, 0.1f, 55, 75), 2);
     }
 
     protected override void Blow()

@@ -100,7 +100,7 @@ public sealed class Flashlight() : Weapon(WeaponKind.Flashlight, "flashlight", "
             },
             new WeaponDamage
             {
-                Damage = 0.079f,
+                Damage = 0.088f,
                 Recovery = 6,
                 LimbPush = 40,
                 SmallLimbPush = 18,

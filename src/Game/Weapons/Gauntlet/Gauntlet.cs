@@ -93,7 +93,7 @@ public sealed class Gauntlet() : Weapon(WeaponKind.Gauntlet, "gauntlet", "TRICK 
             Wrist.Within(15),
             new WeaponDamage
             {
-                Damage = 0.083f,
+                Damage = 0.092f,
                 Recovery = 8,
                 LimbPush = 50,
                 SmallLimbPush = 24,

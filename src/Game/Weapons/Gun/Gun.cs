@@ -105,7 +105,7 @@ public sealed class Gun() : Weapon(WeaponKind.Gun, "gun", "GUN", "SÚNG")
             new Hinge(),
             new WeaponDamage
             {
-                Damage = 0.051f,
+                Damage = 0.046f,
                 Recovery = 20,
                 HitSounds = Materials.Steel,
             },
@@ -147,7 +147,7 @@ public sealed class Gun() : Weapon(WeaponKind.Gun, "gun", "GUN", "SÚNG")
             },
             new WeaponDamage
             {
-                Damage = 0.09f,
+                Damage = 0.08f,
                 LimbPush = 90,
                 SmallLimbPush = 50,
                 HeadPush = 50,
@@ -184,7 +184,7 @@ public sealed class Gun() : Weapon(WeaponKind.Gun, "gun", "GUN", "SÚNG")
             new TeamTint(),
             new WeaponDamage
             {
-                Damage = 0.111f,
+                Damage = 0.097f,
                 LimbPush = 20,
                 SmallLimbPush = 10,
                 HeadPush = 12,

@@ -109,7 +109,7 @@ public sealed class Katana() : Weapon(WeaponKind.Katana, "katana", "KATANA", "KI
             second,
             new WeaponDamage
             {
-                Damage = 0.091f,
+                Damage = 0.084f,
                 LimbPush = 8,
                 SmallLimbPush = 8,
                 HeadPush = 6,

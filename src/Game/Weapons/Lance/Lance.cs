@@ -171,7 +171,7 @@ public sealed class Lance() : Weapon(WeaponKind.Lance, "lance", "LANCE", "THƯƠ
                 new Polygon(new(-0.3f, 0.55f), new(0.3f, 0.55f), new(0.1f, 4.1f), new(-0.1f, 4.1f)),
                 new WeaponDamage
                 {
-                    Damage = 0.044f,
+                    Damage = 0.04f,
                     LimbPush = 10,
                     SmallLimbPush = 6,
                     HeadPush = 8,
@@ -185,7 +185,7 @@ public sealed class Lance() : Weapon(WeaponKind.Lance, "lance", "LANCE", "THƯƠ
                 point,
                 new WeaponDamage
                 {
-                    Damage = 0.117f,
+                    Damage = 0.1f,
                     Recovery = 9,
                     LimbPush = 36,
                     SmallLimbPush = 18,

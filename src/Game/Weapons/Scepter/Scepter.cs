@@ -123,7 +123,7 @@ public sealed class Scepter() : Weapon(WeaponKind.Scepter, "scepter", "SCEPTER",
                 sparks,
                 new WeaponDamage
                 {
-                    Damage = 0.111f,
+                    Damage = 0.102f,
                     Recovery = 4,
                     LimbPush = 26,
                     SmallLimbPush = 12,

@@ -88,7 +88,7 @@ public sealed class Shells() : Weapon(WeaponKind.Shells, "shells", "SHELLS", "Vá
             },
             new WeaponDamage
             {
-                Damage = 0.075f,
+                Damage = 0.084f,
                 Recovery = 4,
                 LimbPush = 25,
                 SmallLimbPush = 12,
@@ -175,7 +175,7 @@ public sealed class Shells() : Weapon(WeaponKind.Shells, "shells", "SHELLS", "Vá
             new Sprite(drawing),
             new WeaponDamage
             {
-                Damage = 0.055f,
+                Damage = 0.06f,
                 Recovery = 25,
                 LimbPush = 45,
                 SmallLimbPush = 20,

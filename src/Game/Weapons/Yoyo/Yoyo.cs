@@ -81,7 +81,7 @@ public sealed class Yoyo() : Weapon(WeaponKind.Yoyo, "yoyo", "YO-YO", "YÔ-YÔ")
             },
             new WeaponDamage
             {
-                Damage = 0.085f,
+                Damage = 0.096f,
                 Recovery = 6,
                 LimbPush = 30,
                 SmallLimbPush = 14,
@@ -137,5 +137,5 @@ public sealed class Yoyo() : Weapon(WeaponKind.Yoyo, "yoyo", "YO-YO", "YÔ-YÔ")
             Floating.Plate(),
         };
 
-    public static SceneObject Kick() => Blast.Build(1.7f, 0.151f, 260, Land);
+    public static SceneObject Kick() => Blast.Build(1.7f, 0.165f, 260, Land);
 }
