@@ -16,8 +16,8 @@ public sealed class Bot : Driver
     [
         (0.7f, 90, 5, 0.8f, 120, 0, true),
         (0.5f, 60, 10, 0.4f, 60, 0.2f, true),
-        (0.1f, 20, 40, 0, 15, 1, false),
-        (0.1f, 10, 45, 0, 15, 1, false),
+        (0.1f, 20, 40, 0, 8, 1, false),
+        (0.1f, 10, 45, 0, 8, 1, false),
     ];
 
     /// <summary>Nobody rests with an enemy as close as that, nor with one who is hidden or farther off than this.</summary>

@@ -46,7 +46,7 @@ internal sealed class BotFencing(Fighter own)
     private float doubt;
 
     /// <summary>Degrees by which its swings may miss the straight way. A little makes the blade sweep, much lets it point elsewhere.</summary>
-    public float Sweep = 15;
+    public float Sweep = 8;
 
     /// <summary>What it does doesn't hit the enemy: it tries something else.</summary>
     public bool IsInVain;

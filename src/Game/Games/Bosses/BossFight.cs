@@ -15,8 +15,8 @@ public readonly record struct BossFight(int Number)
         Tough = 0.55f;
 
     /// <summary>The share of every damage that a player takes from the first boss, and from the last.</summary>
-    private const float Gentle = 0.68f,
-        Fierce = 1.35f;
+    private const float Gentle = 0.70f,
+        Fierce = 1.22f;
 
     /// <summary>How far size and number of weapons are made up for: whoever is large is hit often, and whoever carries much hits often.</summary>
     private const float Fairness = 0.7f;
