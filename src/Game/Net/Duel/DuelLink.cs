@@ -291,7 +291,8 @@ public sealed class DuelLink : Component
         // What he fired last before he died may never have been shown here.
         if (fighters[There].Health.IsDead && link.Find(message.Touch.Own) is { Object.ActiveInTree: false })
             return;
-        if (Here == 0 && !fairPlay.Allows(message.Touch, playback.Now - message.Moment.Time, delay))
+        // Once it is decided nothing hurts any more, and slow motion stretches the steps by which it would be judged.
+        if (Here == 0 && !Brawl.Here.Decided && !fairPlay.Allows(message.Touch, playback.Now - message.Moment.Time, delay))
             return;
         if (!message.Touch.Ends && Find(message.Touch) is ({ } striker, { } part))
             Prepare(message, striker, part);
