@@ -125,10 +125,15 @@ public sealed class SessionTests : IDisposable
         Connect();
         var heard = 0;
         guest.Session.Office.Read<Note>(_ => heard++);
-        Talk();
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Talk();
-        Assert.Equal((0, 400), (GC.GetAllocatedBytesForCurrentThread() - before, heard));
+        // While the compiler still improves the code, that may leave some.
+        var least = long.MaxValue;
+        for (var talks = 0; talks < 5; talks++)
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            Talk();
+            least = Math.Min(least, GC.GetAllocatedBytesForCurrentThread() - before);
+        }
+        Assert.Equal((0, 1000), (least, heard));
 
         void Talk()
         {

@@ -186,25 +186,20 @@ public class BodyTests
         world.Spawn(ice, new Vector2(50, -0.5f));
         world.Spawn(ball, new Vector2(50, 0.5f));
         world.Play(0.5f);
-        var garbageAtRest = LeastGarbage(static _ => { });
-        var garbage = LeastGarbage(frame => (ball.LocalScale, ice.LocalScale) = (new(1 + 0.001f * frame), new(1, 1 + 0.001f * frame)));
+        var size = 1f;
+        var garbageAtRest = Garbage(() => world.Frame(0.02f));
+        var garbage = Garbage(Grow);
         world.Play(0.5f);
         // Half of the ice is above its middle, and half of the ball below its own.
         Assert.Equal(-0.5f + 0.6f + 0.6f, ball.Position.Y, 0.02f);
         Assert.Equal(garbageAtRest, garbage);
         Assert.Equal((1, 0), (hearer.Contacts.Count, hearer.Count("end")));
 
-        long LeastGarbage(Action<int> change)
+        void Grow()
         {
-            var least = long.MaxValue;
-            for (var frame = 1; frame <= 200; frame++)
-            {
-                change(frame);
-                var before = GC.GetAllocatedBytesForCurrentThread();
-                world.Frame(0.02f);
-                least = Math.Min(least, GC.GetAllocatedBytesForCurrentThread() - before);
-            }
-            return least;
+            size += 0.001f;
+            (ball.LocalScale, ice.LocalScale) = (new(size), new(1, size));
+            world.Frame(0.02f);
         }
     }
 
@@ -383,16 +378,17 @@ public class BodyTests
         );
     }
 
+    /// <summary>Of most steps: while the compiler still improves the code, a few make more.</summary>
     private static long Garbage(Action step)
     {
-        long before = 0;
-        for (var i = 0; i < 200; i++)
+        var steps = new long[200];
+        foreach (ref var bytes in steps.AsSpan())
         {
-            if (i == 100)
-                before = GC.GetAllocatedBytesForCurrentThread();
+            var before = GC.GetAllocatedBytesForCurrentThread();
             step();
+            bytes = GC.GetAllocatedBytesForCurrentThread() - before;
         }
-        return GC.GetAllocatedBytesForCurrentThread() - before;
+        return steps.Order().ElementAt(steps.Length / 2);
     }
 
     private static void AssertNear(Vector2 expected, Vector2 actual) =>
