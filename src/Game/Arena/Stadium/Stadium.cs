@@ -46,7 +46,7 @@ public sealed class Stadium() : ArenaPlan(18, "Stadium", "Sân bóng")
             Goal.Build(1, score),
             Screen(-10.5f, 8),
             Screen(10.5f, 8),
-            FilmDrone.Build(new(0, 14), new(9.5f, 1.6f)),
+            CableCam.Build(new(0, 14), new(9.5f, 1.6f)),
             StadiumBall.Build(new(0, 4)),
             Flag(-15.4f),
             Flag(15.4f),

@@ -1,7 +1,7 @@
 namespace Brivo.Arena;
 
 /// <summary>A camera on ropes that circles over the pitch, and carries whoever lands on it.</summary>
-public sealed class FilmDrone : Component
+public sealed class CableCam : Component
 {
     private const float Height = 34,
         Apart = 34;
@@ -18,7 +18,7 @@ public sealed class FilmDrone : Component
             new Polygon(new(-2.4f, 0), new(2.4f, 0), new(2.2f, -0.4f), new(1.7f, -0.8f), new(-1.7f, -0.8f), new(-2.2f, -0.4f)),
             new Sprite("flying-camera") { At = new(0, -0.78f) },
             ropes,
-            new FilmDrone { Ropes = ropes },
+            new CableCam { Ropes = ropes },
         }.Moved(new RingFollower { Waypoints = way, Speed = 2.5f });
     }
 
