@@ -10,7 +10,7 @@ namespace Brivo.Net;
 /// whatever else has no seal is dropped unread, in whosever name it comes.
 /// The other player may send several times what an honest device does, and nonsense for a moment; then he is sent away.
 /// </summary>
-internal sealed class Doorkeeper(WorldTime time, Complaints complaints) : PacketLayerBase(Seal.Length), INetLogger
+internal sealed class Doorkeeper(WorldTime time, Complaints complaints) : PacketLayerBase(Seal.Length)
 {
     /// <summary>What the first byte of a datagram says of its kind, and the kinds that two exchange before they have a seal.</summary>
     private const int KindBits = 0x1F,
@@ -25,6 +25,10 @@ internal sealed class Doorkeeper(WorldTime time, Complaints complaints) : Packet
     private const double MostSecondsOfNonsense = 1,
         SecondsUntilNonsenseIsOver = 0.3;
 
+    /// <summary>Whose line is read on this thread: the library tells all lines of the program in one place what it can't read.</summary>
+    [ThreadStatic]
+    private static Doorkeeper? reading;
+
     private readonly Dictionary<(IPAddress, int), Seal> seals = [];
     private readonly Allowances greetings = new(5, 10);
 
@@ -37,6 +41,9 @@ internal sealed class Doorkeeper(WorldTime time, Complaints complaints) : Packet
 
     private double nonsenseSince,
         lastNonsense = double.NegativeInfinity;
+
+    /// <summary>Without a listener, the library writes on the console.</summary>
+    static Doorkeeper() => NetDebug.Logger = new Listener();
 
     /// <summary>This device's half of all its seals. A guest tells it as he greets, and the host as he answers.</summary>
     public ulong Own { get; } = Seal.Draw();
@@ -88,12 +95,8 @@ internal sealed class Doorkeeper(WorldTime time, Complaints complaints) : Packet
         length += Seal.Length;
     }
 
-    /// <summary>The library can't read what has come. Without a listener it would say so on the console.</summary>
-    public void WriteNet(NetLogLevel level, string text, params object[] details)
-    {
-        if (readsOther)
-            HearNonsense();
-    }
+    /// <summary>What the library can't read from now on has come on this line.</summary>
+    public void Listen() => reading = this;
 
     /// <summary>The other player has sent a message.</summary>
     /// <returns>Whether it is read.</returns>
@@ -131,5 +134,14 @@ internal sealed class Doorkeeper(WorldTime time, Complaints complaints) : Packet
         if (!IsFedUp)
             complaints.Note(why);
         IsFedUp = true;
+    }
+
+    private sealed class Listener : INetLogger
+    {
+        public void WriteNet(NetLogLevel level, string text, params object[] details)
+        {
+            if (reading is { readsOther: true })
+                reading.HearNonsense();
+        }
     }
 }

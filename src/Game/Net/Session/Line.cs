@@ -50,7 +50,6 @@ internal sealed class Line : IDisposable
             MaxPacketPerManualReceive = Most,
             MaxFragmentsCount = Pieces,
         };
-        NetDebug.Logger = door;
     }
 
     /// <summary>The other device is there: both have heard each other.</summary>
@@ -101,7 +100,7 @@ internal sealed class Line : IDisposable
     /// <summary>Takes what has come.</summary>
     public void Receive()
     {
-        NetDebug.Logger = door;
+        door.Listen();
         net.PollEvents();
         if (end is not { } farewell)
             return;
