@@ -16,7 +16,7 @@ internal static partial class SystemMemory
         Ask(static () =>
         {
             Set(Pools, 2);
-            return Set(LargeBlock, 1 << 20);
+            return Set(LargeBlock, 1 << 18);
         });
 
     /// <summary>Gives back all that can be spared. That takes some milliseconds.</summary>
