@@ -215,8 +215,10 @@ public partial class HeldWeapon
         if (GripJoint is Rod { Length: var length })
         {
             // It passes walls, and a hand that one holds back would lose it behind them.
-            if (way.Length() > length + Stretch)
-                Body!.Velocity = HoldingLimb.Velocity + way.Unit() * Return;
+            if (way.Length() - length - Stretch is not (> 0 and { } over))
+                return;
+            Object.Carry(way.Unit() * over);
+            Body!.Velocity = HoldingLimb.Velocity + way.Unit() * Return;
         }
         else if (way.Length() > TornDistance)
             Hold(GripJoint, HoldingLimb);

@@ -16,8 +16,9 @@ public sealed class YoyoKick : Ability
     private const int Flight = 20,
         LeapDelay = 7;
 
-    /// <summary>How far the string lets it fly, and how near the kick lands.</summary>
+    /// <summary>How far the string lets it fly, how far away it tears off what it holds, and how near the kick lands.</summary>
     private const float Leash = 14,
+        Torn = 16,
         Near = 1.9f;
 
     private SceneObject blast = null!;
@@ -49,14 +50,14 @@ public sealed class YoyoKick : Ability
                 Finish();
             return;
         }
-        if (!caught.IsAlive() || !caught.ActiveInTree)
+        var way = caught.IsAlive() && caught.ActiveInTree ? caught.ToWorld(place) - Owner.Chest.Position : default;
+        if (way == default || way.Length() > Torn)
         {
             Finish();
             return;
         }
         var yoyo = Weapon.Body!;
         (yoyo.Position, yoyo.Velocity) = (caught.ToWorld(place), Vector2.Zero);
-        var way = yoyo.Position - Owner.Chest.Position;
         Strike(flying, 25);
         if (Health.Of(caught) is { } prey)
             prey.Throw(-way.Unit() * PullSpeed);
