@@ -95,7 +95,7 @@ public sealed class ArmCannon() : Weapon(WeaponKind.ArmCannon, "arm-cannon", "AR
             coils,
             new WeaponDamage
             {
-                Damage = 0.046f,
+                Damage = 0.054f,
                 Recovery = 14,
                 LimbPush = 40,
                 SmallLimbPush = 18,

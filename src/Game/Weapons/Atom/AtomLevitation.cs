@@ -42,7 +42,7 @@ public sealed class AtomLevitation : Ability
         Throw(Vector2.Zero);
         Changes.Set(Trait.Gravity, Weapon.Body!, 0);
         Changes.Set(Trait.Mass, Weapon.Body!, 0.6f);
-        Changes.Scale(Trait.Damage, Weapon.HurtingPieces[0], 1.2f);
+        Changes.Scale(Trait.Damage, Weapon.HurtingPieces[0], 1.15f);
         Changes.Set(Trait.Tint, (Visual)Weapon.ReadySprite!, Weapon.ReadyTint);
         Changes.Rest(Owner, Owner.JumpAndShield);
         Changes.Float(Owner);

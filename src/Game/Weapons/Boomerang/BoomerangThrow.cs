@@ -16,6 +16,9 @@ public sealed class BoomerangThrow : Ability
         Near = 25,
         There = 2;
 
+    /// <summary>What each blow of a throw leaves of its harm.</summary>
+    private const float Softer = 0.8f;
+
     /// <summary>Degrees by which its way bends upwards in a step.</summary>
     private const float Bend = 1;
 
@@ -70,7 +73,11 @@ public sealed class BoomerangThrow : Ability
         if (!Enabled)
             return;
         if (Layer.IsBody(contact.OtherObject.Layer))
+        {
+            // Whoever lies on its way home meets it again and again.
+            Changes.Set(Trait.Damage, blow, Softer * blow.Damage);
             Hit(contact.Point, 0.4f, 78);
+        }
         else if (contact.OtherObject.Tag == Tags.WeaponPart)
             Hit(contact.Point, 0.5f, 38);
     }

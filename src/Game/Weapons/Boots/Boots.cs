@@ -102,7 +102,7 @@ public sealed class Boots() : Weapon(WeaponKind.Boots, "boots", "ROCKET BOOTS", 
             new Weld(),
             new WeaponDamage
             {
-                Damage = 0.15f,
+                Damage = 0.14f,
                 Recovery = 5,
                 LimbPush = 45,
                 SmallLimbPush = 20,

@@ -48,6 +48,7 @@ public sealed class CircularSawRoll : Ability
         stepsSinceBite = 0;
         Changes.Set(Trait.Size, Blade, Blade.LocalScale * 1.35f);
         PutInAction(Blade);
+        Changes.Scale(Trait.Damage, Weapon.HurtingPieces[0], 0.82f);
         roar.Stream(true);
         dragged = new()
         {

@@ -154,7 +154,7 @@ public sealed class Claws() : Weapon(WeaponKind.Claws, "claws", "BEAR CLAWS", "V
             Wrist.Within(15),
             new WeaponDamage
             {
-                Damage = 0.042f,
+                Damage = 0.048f,
                 Recovery = 7,
                 LimbPush = 14,
                 SmallLimbPush = 8,

@@ -93,7 +93,7 @@ public sealed class Crossbow() : Weapon(WeaponKind.Crossbow, "crossbow", "CROSSB
             lamp,
             new WeaponDamage
             {
-                Damage = 0.033f,
+                Damage = 0.04f,
                 Recovery = 10,
                 LimbPush = 12,
                 SmallLimbPush = 8,

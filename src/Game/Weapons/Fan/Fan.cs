@@ -198,7 +198,7 @@ public sealed class Fan() : Weapon(WeaponKind.Fan, "fan", "STORM FANS", "QUẠT 
             },
             new WeaponDamage
             {
-                Damage = 0.054f,
+                Damage = 0.049f,
                 Recovery = 3,
                 LimbPush = 30,
                 SmallLimbPush = 14,

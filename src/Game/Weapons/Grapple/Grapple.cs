@@ -73,7 +73,7 @@ public sealed class Grapple() : Weapon(WeaponKind.Grapple, "grapple", "GRAPPLE",
             new Sprite("grapple-hook"),
             new WeaponDamage
             {
-                Damage = 0.109f,
+                Damage = 0.103f,
                 Recovery = 6,
                 LimbPush = 45,
                 SmallLimbPush = 18,

@@ -185,7 +185,7 @@ public sealed class Lance() : Weapon(WeaponKind.Lance, "lance", "LANCE", "THƯƠ
                 point,
                 new WeaponDamage
                 {
-                    Damage = 0.1f,
+                    Damage = 0.081f,
                     Recovery = 9,
                     LimbPush = 36,
                     SmallLimbPush = 18,
@@ -241,7 +241,7 @@ public sealed class Lance() : Weapon(WeaponKind.Lance, "lance", "LANCE", "THƯƠ
             new Circle(0.95f) { IsTrigger = true },
             new ElectricBlade
             {
-                Damage = 0.08f,
+                Damage = 0.064f,
                 HitSound = Zap,
                 HitEffect = flash,
             },

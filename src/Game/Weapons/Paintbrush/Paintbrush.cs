@@ -146,7 +146,7 @@ public sealed class Paintbrush() : Weapon(WeaponKind.Paintbrush, "paintbrush", "
                 bristles,
                 new WeaponDamage
                 {
-                    Damage = 0.131f,
+                    Damage = 0.122f,
                     Recovery = 3,
                     LimbPush = 28,
                     SmallLimbPush = 14,

@@ -106,7 +106,7 @@ public sealed class Pickaxe() : Weapon(WeaponKind.Pickaxe, "pickaxe", "PICKAXE",
                 steel,
                 new WeaponDamage
                 {
-                    Damage = 0.112f,
+                    Damage = 0.122f,
                     Recovery = 10,
                     LimbPush = 55,
                     SmallLimbPush = 24,
@@ -145,7 +145,7 @@ public sealed class Pickaxe() : Weapon(WeaponKind.Pickaxe, "pickaxe", "PICKAXE",
             new Sprite("pickaxe-ram") { At = new(0, -0.95f), Order = -12 },
             new WeaponDamage
             {
-                Damage = 0.17f,
+                Damage = 0.15f,
                 Recovery = 20,
                 LimbPush = 20,
                 SmallLimbPush = 10,
@@ -175,7 +175,7 @@ public sealed class Pickaxe() : Weapon(WeaponKind.Pickaxe, "pickaxe", "PICKAXE",
             new Body { Kind = BodyKind.Kinematic },
             new Polygon(new(-0.62f, -0.2f), new(0.62f, -0.2f), new(0.1f, 2.5f), new(-0.1f, 2.5f)),
             new Sprite("pickaxe-spike") { At = new(0, 1.1f), Order = -10 },
-            new RockSpike { Damage = 0.12f, HitSound = Crack },
+            new RockSpike { Damage = 0.16f, HitSound = Crack },
             Rubble(),
             new Lifetime { Steps = 62 },
         };

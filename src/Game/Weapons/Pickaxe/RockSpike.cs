@@ -1,3 +1,4 @@
+using Brivo.Fighters;
 using Brivo.Sound;
 
 namespace Brivo.Weapons;
@@ -12,20 +13,33 @@ public sealed class RockSpike : Component
     private const float Away = 5,
         Up = 8;
 
+    /// <summary>Whom it has thrown off since it came out: each of his limbs touches it.</summary>
+    private readonly HashSet<Health> thrown = [];
+
     private float size;
 
     public float Damage { get; init; }
 
     public Clip? HitSound { get; init; }
 
-    protected override void OnEnable() => Grow(0.1f);
+    protected override void OnEnable()
+    {
+        thrown.Clear();
+        Grow(0.1f);
+    }
 
     protected override void OnStep() => Grow(size + (1 - size) * Haste);
 
     protected override void OnContactBegin(in Contact contact)
     {
-        if (!Object.Active || Object.Strike(contact.OtherObject, Damage) is not { } fighter)
+        if (
+            !Object.Active
+            || Health.Of(contact.OtherObject) is not { } fighter
+            || thrown.Contains(fighter)
+            || Object.Strike(contact.OtherObject, Damage) == null
+        )
             return;
+        thrown.Add(fighter);
         SoundEffects.Play(HitSound, 0.6f);
         fighter.Throw(new(contact.Normal.X > 0 ? -Away : Away, Up));
     }

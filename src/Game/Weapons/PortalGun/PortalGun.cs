@@ -115,7 +115,7 @@ public sealed class PortalGun() : Weapon(WeaponKind.PortalGun, "portal-gun", "PO
             },
             new WeaponDamage
             {
-                Damage = 0.098f,
+                Damage = 0.092f,
                 Recovery = 5,
                 LimbPush = 30,
                 SmallLimbPush = 14,

@@ -130,7 +130,7 @@ public sealed class Potion() : Weapon(WeaponKind.Potion, "potion", "POTION", "TH
             },
             new WeaponDamage
             {
-                Damage = 0.09f,
+                Damage = 0.097f,
                 Recovery = 5,
                 LimbPush = 34,
                 SmallLimbPush = 16,
@@ -223,7 +223,7 @@ public sealed class Potion() : Weapon(WeaponKind.Potion, "potion", "POTION", "TH
             new SceneObject("Splash", Layer.Ability0)
             {
                 new Circle(2.4f) { IsTrigger = true },
-                new AreaDamage { Damage = 0.095f },
+                new AreaDamage { Damage = 0.12f },
                 new HeadSwellingArea(),
             },
             new SceneObject("Push", Layer.Ability0)

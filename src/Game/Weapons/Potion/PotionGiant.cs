@@ -32,6 +32,8 @@ public sealed class PotionGiant : Ability
         fizz.Active = true;
         Owner.Health.Grow(Changes);
         Changes.Set(Trait.Size, Weapon.Object, Weapon.Object.LocalScale * 1.5f);
+        // He strikes as long as he is one.
+        Changes.Scale(Trait.Damage, Weapon.HurtingPieces[0], 0.67f);
     }
 
     protected override void Step()

@@ -133,7 +133,7 @@ public sealed class Shovel() : Weapon(WeaponKind.Shovel, "shovel", "SHOVEL", "Xá
             },
             new WeaponDamage
             {
-                Damage = 0.13f,
+                Damage = 0.12f,
                 LimbPush = 40,
                 SmallLimbPush = 20,
                 HeadPush = 26,

@@ -6,7 +6,7 @@ namespace Brivo.Weapons;
 public sealed class ShovelRide : Ability
 {
     /// <summary>Of a full health, when it comes down on somebody.</summary>
-    private const float StompDamage = 0.05f;
+    private const float StompDamage = 0.036f;
 
     /// <summary>Steps in which he jumps onto it, and from one look for ground under the handle to the next.</summary>
     private const int Jump = 8,

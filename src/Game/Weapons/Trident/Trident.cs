@@ -120,7 +120,7 @@ public sealed class Trident() : Weapon(WeaponKind.Trident, "trident", "TRIDENT",
             },
             new WeaponDamage
             {
-                Damage = 0.088f,
+                Damage = 0.083f,
                 Recovery = 4,
                 LimbPush = 16,
                 SmallLimbPush = 9,

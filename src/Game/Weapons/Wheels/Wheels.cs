@@ -72,7 +72,7 @@ public sealed class Wheels() : Weapon(WeaponKind.Wheels, "wheels", "LIGHT WHEELS
             new Circle(0.9f) { IsTrigger = true },
             new AreaDamage
             {
-                Damage = 0.083f,
+                Damage = 0.065f,
                 Pause = 14,
                 IsHeard = true,
             },
@@ -114,7 +114,7 @@ public sealed class Wheels() : Weapon(WeaponKind.Wheels, "wheels", "LIGHT WHEELS
             new Weld(),
             new WeaponDamage
             {
-                Damage = 0.121f,
+                Damage = 0.14f,
                 Recovery = 6,
                 LimbPush = 42,
                 SmallLimbPush = 20,
