@@ -63,7 +63,7 @@ public static class Texts
 
     public static string Players(int first) => In($"PLAYERS {first} + {first + 1}", $"NGƯỜI CHƠI {first} + {first + 1}");
 
-    public static string MoreThere => In("+ PLAYERS 3 AND 4  ›", "+ NGƯỜI CHƠI 3 VÀ 4  ›");
+    public static string MoreThere => In("+ FIGHTERS 3 AND 4  ›", "+ ĐẤU SĨ 3 VÀ 4  ›");
     public static string Nobody => In("NOBODY", "BỎ TRỐNG");
     public static string Human => In("HUMAN", "NGƯỜI");
 

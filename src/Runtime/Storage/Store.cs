@@ -30,10 +30,9 @@ internal sealed class Store
         file = Path.Combine(folder, name);
         try
         {
-            (values, var problem, var isSealed) = StoredFile.Read(file);
-            Damaged = problem != null;
-            unmended = Damaged || !isSealed;
-            if (Damaged)
+            (values, var problem, Damaged, var isSealed) = StoredFile.Read(file);
+            unmended = problem != null || !isSealed;
+            if (problem != null)
                 log.Error($"{file} can't be read whole: {problem}");
             // Whether anything can be written is better known before there is something to lose.
             Directory.CreateDirectory(folder);
@@ -46,7 +45,7 @@ internal sealed class Store
         Flush();
     }
 
-    /// <summary>There was a file that couldn't be read whole.</summary>
+    /// <summary>The file was damaged, and its copy, too: some of it may be lost.</summary>
     public bool Damaged { get; }
 
     /// <summary>The file couldn't be written, so what is new is lost unless a later try succeeds.</summary>
@@ -103,7 +102,7 @@ internal sealed class Store
             return;
         try
         {
-            if (StoredFile.Read(file) is (var stored, null, _))
+            if (StoredFile.Read(file) is (var stored, null, _, _))
                 TakeOver(stored);
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException) { }
@@ -113,7 +112,7 @@ internal sealed class Store
     {
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         using var turn = StoredFile.AwaitTurn(file);
-        var (stored, problem, _) = StoredFile.Read(file);
+        var (stored, problem, _, _) = StoredFile.Read(file);
         foreach (var (key, change) in changes)
             if (change.On(stored.GetValueOrDefault(key)) is { ValueKind: not JsonValueKind.Undefined } value)
                 stored[key] = value;

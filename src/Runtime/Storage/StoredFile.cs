@@ -29,26 +29,31 @@ internal static partial class StoredFile
     /// <summary>Another copy of the game may be writing.</summary>
     private static readonly TimeSpan LongestWait = TimeSpan.FromSeconds(2);
 
-    /// <returns>What it holds, what is wrong with it, if anything, and whether it has a checksum, which older games don't write.</returns>
-    public static (Dictionary<string, JsonElement> Values, string? Problem, bool IsSealed) Read(string path)
+    /// <returns>
+    /// What it holds; what is wrong with it, if anything, and whether that cost any of it;
+    /// and whether it has a checksum, which older games don't write.
+    /// </returns>
+    public static (Dictionary<string, JsonElement> Values, string? Problem, bool Lacks, bool IsSealed) Read(string path)
     {
         if (!File.Exists(path))
-            return ([], null, true);
+            return ([], null, false, true);
         var text = Load(path, out var problem);
         var values = new Dictionary<string, JsonElement>();
         problem = Take(text, values) ?? problem;
         var isSealed = text.AsSpan().StartsWith(Head);
         if (problem == null && isSealed && !IsWhole(text))
             problem = "its checksum is wrong";
-        if (problem != null && File.Exists(path + Copy) && Load(path + Copy, out _) is var copy && IsWhole(copy))
+        var lacks = problem != null;
+        if (lacks && File.Exists(path + Copy) && Load(path + Copy, out _) is var copy && IsWhole(copy))
         {
             values.Clear();
             Take(copy, values);
+            lacks = false;
         }
-        else if (problem != null)
+        else if (lacks)
             Salvage(text, values);
         values.Remove(Checksum);
-        return (values, problem, isSealed);
+        return (values, problem, lacks, isSealed);
     }
 
     /// <summary>Lets one copy of the game after the other read and write, until the result is disposed of.</summary>

@@ -121,7 +121,7 @@ public sealed class StorageTests : IDisposable
             var read = world.Saves.GetList("weapons", new bool[12]);
             var wrong = read.Zip(weapons).Count(static entry => entry.First != entry.Second);
             Assert.True(
-                wrong <= (hasCopy ? 0 : 1) && read.Length == 12 && world.Saves.Get("coins", 0) == 250,
+                wrong <= (hasCopy ? 0 : 1) && read.Length == 12 && world.Saves.Get("coins", 0) == 250 && world.Saves.Damaged != hasCopy,
                 $"{wrong} of {read.Length} are wrong after bit {bit % 8} of the letter {bit / 8 - first} was flipped."
             );
         }
