@@ -102,7 +102,7 @@ public sealed class Hoverboard() : Weapon(WeaponKind.Hoverboard, "hoverboard", "
             second,
             new WeaponDamage
             {
-                Damage = 0.106f,
+                Damage = 0.112f,
                 Recovery = 5,
                 LimbPush = 22,
                 SmallLimbPush = 12,

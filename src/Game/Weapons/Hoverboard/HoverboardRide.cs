@@ -77,7 +77,7 @@ public sealed class HoverboardRide : Ability
         Changes.Set(Trait.On, Weapon.SecondGripJoint!, false);
         Changes.Set(Trait.Gravity, Weapon.Body!, 0);
         // He may press it against somebody for as long as he likes.
-        Changes.Scale(Trait.Damage, Weapon.HurtingPieces[0], 0.5f);
+        Changes.Scale(Trait.Damage, Weapon.HurtingPieces[0], 0.47f);
         Changes.Set(Trait.On, board.CarriedSprite, false);
         Changes.Set(Trait.On, board.RiddenSprite, true);
         Face();

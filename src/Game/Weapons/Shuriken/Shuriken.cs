@@ -113,7 +113,7 @@ public sealed class Shuriken() : Weapon(WeaponKind.Shuriken, "shuriken", "SHURIK
             },
             new WeaponDamage
             {
-                Damage = 0.062f,
+                Damage = 0.068f,
                 Recovery = 4,
                 LimbPush = 12,
                 SmallLimbPush = 8,

@@ -105,7 +105,7 @@ public sealed class Wrench() : Weapon(WeaponKind.Wrench, "wrench", "WRENCH", "Cá
                 head,
                 new WeaponDamage
                 {
-                    Damage = 0.114f,
+                    Damage = 0.109f,
                     Recovery = 6,
                     LimbPush = 45,
                     SmallLimbPush = 20,
