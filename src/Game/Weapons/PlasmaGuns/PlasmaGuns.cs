@@ -94,7 +94,7 @@ public sealed class PlasmaGuns() : Weapon(WeaponKind.PlasmaGuns, "plasma-guns", 
             new Hinge(),
             new WeaponDamage
             {
-                Damage = 0.0215f,
+                Damage = 0.0225f,
                 Recovery = 20,
                 HitSounds = Materials.Steel,
             },

@@ -114,7 +114,7 @@ public sealed class Wheels() : Weapon(WeaponKind.Wheels, "wheels", "LIGHT WHEELS
             new Weld(),
             new WeaponDamage
             {
-                Damage = 0.15f,
+                Damage = 0.157f,
                 Recovery = 6,
                 LimbPush = 42,
                 SmallLimbPush = 20,
