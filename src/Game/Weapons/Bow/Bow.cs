@@ -111,7 +111,7 @@ public sealed class Bow() : Weapon(WeaponKind.Bow, "bow", "BOW", "CUNG")
             new MeetsWalls(),
             new WeaponDamage
             {
-                Damage = 0.164f,
+                Damage = 0.161f,
                 LimbPush = 60,
                 SmallLimbPush = 20,
                 HeadPush = 30,

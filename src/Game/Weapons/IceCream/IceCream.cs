@@ -91,7 +91,7 @@ public sealed class IceCream() : Weapon(WeaponKind.IceCream, "ice-cream", "ICE C
             },
             new WeaponDamage
             {
-                Damage = 0.07f,
+                Damage = 0.08f,
                 Recovery = 7,
                 LimbPush = 32,
                 SmallLimbPush = 15,
