@@ -48,6 +48,9 @@ public class Referee : Component
     /// <summary>The word with which it ends; none where there is nothing left to say.</summary>
     public virtual string? LastWord => Texts.KnockedOut;
 
+    /// <summary>How far above the middle of the picture large words stand.</summary>
+    protected static float WordsHeight => MatchOpening.Instance!.Arena.WordsHeight;
+
     protected float Seconds => (float)(World.Time.Now - began);
 
     private static WinnerCamera? WinnerCamera => World.Current.Stage.Camera?.Object.Get<WinnerCamera>();
@@ -85,7 +88,7 @@ public class Referee : Component
             return;
         brawl.Rules = brawl.Rules with { BlowsHurt = true, ShowsHealth = true, DamageFactor = Math.Max(1, brawl.Rules.DamageFactor) };
         brawl.ShowHealth();
-        Banners.Instance?.Say(Texts.BlowsHurt, 92, Hue.Amber.Light, 1.2f, MatchOpening.Instance!.Arena.WordsHeight);
+        Banners.Instance?.Say(Texts.BlowsHurt, 92, Hue.Amber.Light, 1.2f, WordsHeight);
         SoundEffects.Play(CommonSounds.Go, 0.7f);
     }
 

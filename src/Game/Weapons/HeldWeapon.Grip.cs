@@ -215,9 +215,10 @@ public partial class HeldWeapon
         if (GripJoint is Rod { Length: var length })
         {
             // It passes walls, and a hand that one holds back would lose it behind them.
-            if (way.Length() - length - Stretch is not (> 0 and { } over))
+            var tooFar = way.Length() - length - Stretch ?? 0;
+            if (tooFar <= 0)
                 return;
-            Object.Carry(way.Unit() * over);
+            Object.Carry(way.Unit() * tooFar);
             Body!.Velocity = HoldingLimb.Velocity + way.Unit() * Return;
         }
         else if (way.Length() > TornDistance)

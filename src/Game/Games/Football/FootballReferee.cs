@@ -69,7 +69,7 @@ public sealed class FootballReferee : Referee
         isRestarting = true;
         score[team]++;
         World.Find<Scoreboard>()?.Count(team == 0 ? 1 : -1);
-        Shout.Out(Texts.In("GOAL!", "VÀO!"), team, Pitch.UnderBoard);
+        Shout.Out(Texts.In("GOAL!", "VÀO!"), team, WordsHeight);
         Spawn(Confetti.Build(TeamColour.Bright[team]), Ball.Object.Position);
         Later(() => StartAnew(1 - team), Joy);
     }

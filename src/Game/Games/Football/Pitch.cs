@@ -13,9 +13,6 @@ public sealed class Pitch() : ArenaPlan(Arenas.OfGame, "Pitch", "Sân bóng")
     public const float Roof = 21,
         Low = 4;
 
-    /// <summary>Where large words stand: the goals are counted above them.</summary>
-    public const float UnderBoard = 60;
-
     /// <summary>The net hides nobody.</summary>
     private const int BehindAll = -90;
 
@@ -36,7 +33,7 @@ public sealed class Pitch() : ArenaPlan(Arenas.OfGame, "Pitch", "Sân bóng")
 
     public override int? Music => 9;
 
-    public override float WordsHeight => UnderBoard;
+    public override float WordsHeight => 60;
 
     public override SceneObject Build()
     {

@@ -162,7 +162,7 @@ public sealed class SurvivalReferee : Referee
 
     private void Announce(EnemyWave wave)
     {
-        Banners.Instance?.Say(SurvivalTexts.Wave(WaveNumber), 92, Color.White, 1.2f, MatchOpening.Instance!.Arena.WordsHeight);
+        Banners.Instance?.Say(SurvivalTexts.Wave(WaveNumber), 92, Color.White, 1.2f, WordsHeight);
         if (wave.News is { } news)
             Banners.Instance?.Say($"{news.Title}!", 60, news.Colour, 1.4f, 186);
         SoundEffects.Play(Horn, 0.5f);

@@ -75,7 +75,7 @@ public sealed class BoomerangThrow : Ability
         if (Layer.IsBody(contact.OtherObject.Layer))
         {
             // Whoever lies on its way home meets it again and again.
-            Changes.Set(Trait.Damage, blow, Softer * blow.Damage);
+            Changes.Scale(Trait.Damage, blow, Softer);
             Hit(contact.Point, 0.4f, 78);
         }
         else if (contact.OtherObject.Tag == Tags.WeaponPart)

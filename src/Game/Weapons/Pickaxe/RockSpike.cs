@@ -13,20 +13,17 @@ public sealed class RockSpike : Component
     private const float Away = 5,
         Up = 8;
 
-    /// <summary>Whom it has thrown off since it came out: each of his limbs touches it.</summary>
-    private readonly HashSet<Health> thrown = [];
+    /// <summary>Seconds for which it spares whom it has thrown off: it isn't out for longer.</summary>
+    private const float Respite = 1.5f;
 
+    private readonly Mercy mercy = new();
     private float size;
 
     public float Damage { get; init; }
 
     public Clip? HitSound { get; init; }
 
-    protected override void OnEnable()
-    {
-        thrown.Clear();
-        Grow(0.1f);
-    }
+    protected override void OnEnable() => Grow(0.1f);
 
     protected override void OnStep() => Grow(size + (1 - size) * Haste);
 
@@ -35,11 +32,11 @@ public sealed class RockSpike : Component
         if (
             !Object.Active
             || Health.Of(contact.OtherObject) is not { } fighter
-            || thrown.Contains(fighter)
+            || mercy.Spares(fighter)
             || Object.Strike(contact.OtherObject, Damage) == null
         )
             return;
-        thrown.Add(fighter);
+        mercy.Spare(fighter, Respite);
         SoundEffects.Play(HitSound, 0.6f);
         fighter.Throw(new(contact.Normal.X > 0 ? -Away : Away, Up));
     }

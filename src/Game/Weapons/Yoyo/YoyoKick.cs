@@ -50,14 +50,14 @@ public sealed class YoyoKick : Ability
                 Finish();
             return;
         }
-        var way = caught.IsAlive() && caught.ActiveInTree ? caught.ToWorld(place) - Owner.Chest.Position : default;
-        if (way == default || way.Length() > Torn)
+        if (!caught.IsAlive() || !caught.ActiveInTree || Vector2.Distance(caught.ToWorld(place), Owner.Chest.Position) > Torn)
         {
             Finish();
             return;
         }
         var yoyo = Weapon.Body!;
         (yoyo.Position, yoyo.Velocity) = (caught.ToWorld(place), Vector2.Zero);
+        var way = yoyo.Position - Owner.Chest.Position;
         Strike(flying, 25);
         if (Health.Of(caught) is { } prey)
             prey.Throw(-way.Unit() * PullSpeed);
