@@ -90,7 +90,8 @@ public static class Texts
     public static string WhiteRim => In("WHITE RIM", "VIỀN TRẮNG");
     public static string ThisOne => In("THIS ONE", "MÓN NÀY");
     public static string Coins => In("COINS", "XU");
-    public static string RandomWeapon => In("RANDOM WEAPON", "VŨ KHÍ NGẪU NHIÊN");
+    public static string RandomWeapon => In("RANDOM WEAPON", "VŨ KHÍ NGẪU\u00a0NHIÊN");
+    public static string AnyWeapon => In("Another one each match.", "Mỗi trận một vũ khí khác.");
     public static string RandomArena => In("RANDOM ARENA", "BỐC THĂM");
     public static string Arenas => In("ARENAS", "ĐẤU TRƯỜNG");
     public static string Surprise => In("A NEW ONE EACH TIME", "MỖI LẦN MỘT NƠI KHÁC");

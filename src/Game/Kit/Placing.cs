@@ -12,9 +12,10 @@ public static class Placing
     }
 
     /// <summary>Where it stands instead, and how much larger, in a window that is clearly higher than wide.</summary>
-    public static SceneObject InTall(this SceneObject thing, Vector2 anchor, float x, float y, float scale = 1)
+    /// <param name="growth">How much larger it becomes at most in one that is nearly square.</param>
+    public static SceneObject InTall(this SceneObject thing, Vector2 anchor, float x, float y, float scale = 1, float growth = 1)
     {
-        thing.Add(new TallPlace(anchor, new Vector2(x, y), scale));
+        thing.Add(new TallPlace(anchor, new Vector2(x, y), scale, growth));
         return thing;
     }
 

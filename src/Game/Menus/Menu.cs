@@ -135,7 +135,7 @@ public sealed class Menu : Component
         foreach (var panel in Object.GetAllBelow<PopUp>())
             panel.Hide();
         EquipmentBoard.Object.Active = false;
-        (Scenery.Choices, Scenery.Cast, Scenery.Next) = (Own.Choices, [0], null);
+        (Scenery.Choices, Scenery.Cast, Scenery.Next, Scenery.Shelf) = (Own.Choices, [0], null, 0);
         PlayMusic(Music.Menu);
         Turn(Home, Home.First);
     }

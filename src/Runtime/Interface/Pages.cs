@@ -6,6 +6,9 @@ public sealed class Pages
     /// <summary>Page units that a finger may stray on a button before the scroll view around takes it.</summary>
     private const float Slack = 12;
 
+    /// <summary>Of the lowest page.</summary>
+    internal const float Height = 720;
+
     /// <summary>Real seconds from one press to the next, within which both are a double click.</summary>
     private const double Doubled = 0.4;
 
@@ -72,7 +75,8 @@ public sealed class Pages
     internal void ForgetEnded() => navigation.ForgetEnded();
 
     /// <returns>Pixels in one unit of a page in a window of this size.</returns>
-    internal static float ScaleIn(Vector2 window) => Math.Max(1e-3f, Math.Min(window.X / 1280, window.Y / (IsTall(window) ? 2100 : 720)));
+    internal static float ScaleIn(Vector2 window) =>
+        Math.Max(1e-3f, Math.Min(window.X / 1280, window.Y / (IsTall(window) ? 2100 : Height)));
 
     internal void BeginFrame()
     {

@@ -1,12 +1,13 @@
 namespace Brivo.Runtime;
 
 /// <summary>Another place for its object, and another scale, in windows that are clearly higher than wide.</summary>
-public sealed class TallPlace(Vector2 anchor, Vector2 at, float scale) : Component
+/// <param name="growth">How much larger it becomes at most in others that are higher than a page needs.</param>
+public sealed class TallPlace(Vector2 anchor, Vector2 at, float scale, float growth = 1) : Component
 {
     private Vector2 wideAnchor,
         wideAt,
         wideScale;
-    private bool tall;
+    private (bool IsTall, float Scale) now = (false, 1);
 
     protected internal override void OnStart()
     {
@@ -16,12 +17,14 @@ public sealed class TallPlace(Vector2 anchor, Vector2 at, float scale) : Compone
 
     protected internal override void OnFrame()
     {
-        if (World.Pages.Tall == tall)
+        var (isTall, height) = (World.Pages.Tall, World.Pages.Size.Y / Pages.Height);
+        var wanted = (isTall, isTall ? scale : Math.Clamp(height, 1, growth));
+        if (wanted == now)
             return;
-        tall = !tall;
+        now = wanted;
         var place = Object.Need<Place>();
-        place.AnchorMin = place.AnchorMax = place.Pivot = tall ? anchor : wideAnchor;
-        place.At = tall ? at : wideAt;
-        Object.LocalScale = tall ? new Vector2(scale) : wideScale;
+        place.AnchorMin = place.AnchorMax = place.Pivot = isTall ? anchor : wideAnchor;
+        place.At = isTall ? at : wideAt;
+        Object.LocalScale = isTall ? new Vector2(scale) : wideScale * now.Scale;
     }
 }

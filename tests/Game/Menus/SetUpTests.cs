@@ -144,11 +144,11 @@ public class SetUpTests
         using var visitor = new MenuUser();
         visitor.Click("1 PLAYER");
         Assert.Equal((2, 0), Keys());
-        visitor.Click(Texts.StickRight);
+        visitor.Click("icon-stick");
         Assert.True(visitor.Game.LeftHanded);
         visitor.Choose(1, 1);
         Assert.Equal((1, 1), Keys());
-        Assert.DoesNotContain(Texts.StickRight, visitor.Buttons);
+        Assert.DoesNotContain("icon-stick", visitor.Buttons);
 
         (int, int) Keys() =>
             (

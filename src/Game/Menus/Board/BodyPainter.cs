@@ -10,6 +10,10 @@ public sealed class BodyPainter : Component
 {
     private const int Whole = -1;
 
+    /// <summary>Its width, and the height beyond which its paints would be too long.</summary>
+    private const float Width = 652,
+        Highest = 620;
+
     /// <summary>How far the rim reaches around a limb.</summary>
     private const float Edge = 8;
 
@@ -44,19 +48,27 @@ public sealed class BodyPainter : Component
         _ = new SceneObject("Painter")
         {
             this,
-            new Place { Size = new(652, 470) },
+            new Place(),
             new SceneObject("Figure")
             {
                 Place.Fixed(Anchor.Left, 4, 26, 190, 360),
                 edges.Select((edge, number) => Limb(number, Edge, edge)),
                 parts.Select((part, number) => Part(number, part)),
             },
-            Cells(5, 80, 74, 8).At(Anchor.TopRight, 0, -2).As(out paints),
+            Cells(5, 0, 0, 8).At(Anchor.TopRight, 0, -2).As(out paints),
             Across(10, Rim(0, Texts.NoRim), Rim(1, Texts.TeamRim), Rim(2, Texts.WhiteRim)).At(Anchor.Bottom, 0, 0).As(out rims),
         };
     }
 
     private PlayerChoices Player => choices.Players[slot];
+
+    /// <summary>Takes what there is of this height. With more room, the paints are larger.</summary>
+    public void Fit(float height)
+    {
+        height = Math.Min(height, Highest);
+        Object.Sized(Width, height);
+        paints.Need<Grid>().Cell = new(80, (height - 70) / 5 - 8);
+    }
 
     public void Show(MatchChoices shown, int player) => (choices, slot, part) = (shown, player, Whole);
 
@@ -112,7 +124,7 @@ public sealed class BodyPainter : Component
         var price = Price.OfColour(place).Coins;
         var paint = new SceneObject($"Colour {place}")
         {
-            new Place { Size = new(80, 74) },
+            new Place(),
             Click(() => take(place)),
             new PartFace { Colour = ColourCode.Of(ColourCode.All[place])!.Value },
         };

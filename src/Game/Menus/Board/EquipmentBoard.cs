@@ -15,12 +15,19 @@ public sealed class EquipmentBoard : Component
         LookTab = 1,
         ColourTab = 2;
 
-    /// <summary>From the middle, away from the fighter.</summary>
-    private const float Aside = 200;
+    /// <summary>Its width, and what it leaves free at the page's edges.</summary>
+    private const float Width = 736,
+        Margin = 28;
 
-    /// <summary>How much larger it is in a high and narrow window, and how far below the top.</summary>
-    private const float Tall = 1.65f,
-        Below = -130;
+    /// <summary>How much larger it is in a high and narrow window, and the room of the fighter below it.</summary>
+    private const float Tall = 1.6f,
+        Below = 680;
+
+    /// <summary>What stands over its cards, and what lies between them; the width of one, and its least height.</summary>
+    private const float Head = 130,
+        Gap = 12,
+        CardWidth = 155,
+        CardHeight = 146;
 
     /// <summary>Gives a weapon that is drawn anew for each match.</summary>
     private const int Random = 0;
@@ -41,7 +48,12 @@ public sealed class EquipmentBoard : Component
     private int slot,
         tab,
         counted;
-    private bool isTall;
+
+    /// <summary>The size of the page that it fits.</summary>
+    private Vector2 page;
+
+    /// <summary>Whoever plays with keys goes back there.</summary>
+    private Control? before;
 
     /// <summary>In their order while the board is open: what is bought stays where it was.</summary>
     private EquipmentItem[] weapons = [],
@@ -56,9 +68,9 @@ public sealed class EquipmentBoard : Component
             this,
             new Group { Modal = true },
             Panel(
-                    720,
-                    640,
-                    new SceneObject("Player") { Place.Fixed(Anchor.TopLeft, 44, -18, 240, 40), title },
+                    Width,
+                    0,
+                    new SceneObject("Player") { Place.Fixed(Anchor.TopLeft, 44, -14, 240, 40), title },
                     Across(
                             6,
                             Picture("coin", 34, 34),
@@ -68,15 +80,15 @@ public sealed class EquipmentBoard : Component
                                 coins,
                             }
                         )
-                        .At(Anchor.TopRight, -80, -18)
+                        .At(Anchor.TopRight, -80, -14)
                         .As(out purse),
                     Across(12, Tab(WeaponTab, Texts.Weapon), Tab(LookTab, Texts.Look), Tab(ColourTab, Texts.Colours))
-                        .At(Anchor.Top, 0, -70),
-                    Scroll(672, 426, Cells(4, 154, 148, 10).As(out cells)).At(Anchor.Bottom, 8, 66).As(out list).As(out view),
-                    new SceneObject("Trick") { Place.Fixed(Anchor.Bottom, 0, 22, 660, 34), trick },
-                    new SceneObject("Paints") { Place.Fixed(Anchor.Bottom, 0, 22, 672, 470), painter.Object.At(Anchor.Left, 10, 0) }.As(
-                        out paints
-                    ),
+                        .At(Anchor.Top, 0, -60),
+                    Scroll(0, 0, Cells(4, CardWidth, CardHeight, Gap).As(out cells)).As(out list).As(out view),
+                    new SceneObject("Trick") { Place.Fixed(Anchor.Bottom, 0, 16, 660, 34), trick },
+                    new SceneObject("Paints") { new Place(), painter.Object }
+                        .Within(0, 24, 0, Head)
+                        .As(out paints),
                     RoundButton("icon-close", Close, Hue.Red).At(Anchor.TopRight, 18, 18).Back()
                 )
                 .As(out board),
@@ -96,13 +108,16 @@ public sealed class EquipmentBoard : Component
             ? weapons.FirstOrDefault(weapon => weapon.Title == card.Object.Name)?.Weapon
             : Weapon.Find(Player.Weapon);
 
+    /// <summary>How large it is in this window.</summary>
+    private float Scale => World.Pages.Tall ? Tall : 1;
+
     /// <summary>Some games hand the weapons out themselves.</summary>
     private bool GivesWeapons => menu.SetUp.Game.Gives != null;
 
     /// <summary>Opens the board for a player.</summary>
     public void Show(int player, bool atWeapons)
     {
-        slot = player;
+        (slot, before) = (player, World.Pages.Selected);
         title.Text = Texts.Player(slot);
         title.Lettering = title.Lettering with { Colour = TeamColour.Bright[Player.Team] };
         Object.Active = true;
@@ -110,42 +125,55 @@ public sealed class EquipmentBoard : Component
         purse.Active = Choices.Unlocks != null;
         painter.Show(Choices, slot);
         (weapons, looks) = (EquipmentItem.Weapons(Choices), EquipmentItem.Looks(Choices));
-        var full = Fit();
-        board.LocalScale = new(full);
+        board.LocalScale = new(Scale);
         var chosen = Turn(atWeapons && !GivesWeapons ? WeaponTab : LookTab);
         if (World.Pages.Selected != null)
             World.Pages.Select(chosen.Get<Control>());
         board.LocalScale = new(0.8f);
-        board.ScaleTo(full, 0.25f).Ease(Ease.OutBack);
+        board.ScaleTo(Scale, 0.25f).Ease(Ease.OutBack);
     }
 
     public void Close()
     {
+        if (World.Pages.Selected != null)
+            World.Pages.Select(before);
         Object.Active = false;
         menu.Play(MenuSounds.Back);
     }
 
     protected override void OnFrame()
     {
-        if (World.Pages.Tall != isTall)
-            board.LocalScale = new(Fit());
+        if (World.Pages.Size != page)
+        {
+            board.LocalScale = new(Scale);
+            Fit();
+        }
         // An advert may have paid, and then more is within reach.
         if (counted != Own.Coins)
             Fill();
         trick.Text =
-            tab == WeaponTab && Pointed is { } weapon ? Texts.LetGo(Choices.Rules.HasOtherTricks ? weapon.OtherTrick : weapon.Trick) : "";
+            tab != WeaponTab ? ""
+            : Pointed is { } weapon ? Texts.LetGo(Choices.Rules.HasOtherTricks ? weapon.OtherTrick : weapon.Trick)
+            : Texts.AnyWeapon;
     }
 
-    /// <summary>Stands where whoever is dressed stays in sight.</summary>
-    /// <returns>How large it is there.</returns>
-    private float Fit()
+    /// <summary>Stands where whoever is dressed stays in sight, as high as there is room, and shows whole rows of cards.</summary>
+    private void Fit()
     {
-        isTall = World.Pages.Tall;
-        if (isTall)
-            board.At(Anchor.Top, 0, Below);
+        page = World.Pages.Size;
+        if (World.Pages.Tall)
+            board.At(Anchor.Top, 0, -2 * Margin);
         else
-            board.At(Anchor.Middle, slot % 2 == 0 ? Aside : -Aside, -30);
-        return isTall ? Tall : 1;
+            board.At(slot % 2 == 0 ? Anchor.TopRight : Anchor.TopLeft, slot % 2 == 0 ? -Margin : Margin, -Margin);
+        var height = World.Pages.Tall ? (page.Y - Below) / Tall : page.Y - 2 * Margin;
+        board.Sized(Width, height);
+        painter.Fit(height - Head - 40);
+        // Under the weapons stands what they do.
+        var room = height - Head - (tab == WeaponTab ? 50 : 34) + Gap;
+        var rows = (int)(room / (CardHeight + Gap));
+        var card = MathF.Floor(room / rows) - Gap;
+        cells.Need<Grid>().Cell = new(CardWidth, card);
+        list.Within(36, height - Head - rows * (card + Gap) + Gap, 14, Head);
     }
 
     private SceneObject Tab(int number, string text) => tabs[number] = SmallButton(Hue.Purple, text, () => Turn(number)).Sized(206, 58);
@@ -155,6 +183,7 @@ public sealed class EquipmentBoard : Component
     private SceneObject Turn(int list)
     {
         tab = list;
+        Fit();
         Fill();
         var cards = cells.Children.Where(static card => card.Active);
         var chosen = cards.FirstOrDefault(static card => card.Need<Slab>().Hue == Hue.Green) ?? cards.First();

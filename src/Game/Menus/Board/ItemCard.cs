@@ -10,7 +10,7 @@ public static class ItemCard
 {
     /// <param name="price">None: it is the player's.</param>
     /// <param name="margin">Around the picture.</param>
-    public static SceneObject Build(Graphic picture, string title, bool chosen, Price? price, Action choose, float margin = 14)
+    public static SceneObject Build(Graphic picture, string title, bool chosen, Price? price, Action choose, float margin = 9)
     {
         var own = LocalProfile.Instance;
         var slab = new Slab(
@@ -32,8 +32,8 @@ public static class ItemCard
                     {
                         AnchorMin = Vector2.Zero,
                         AnchorMax = Vector2.One,
-                        At = new(0, 14),
-                        Size = new(-2 * margin, -32 - margin),
+                        At = new(0, 18),
+                        Size = new(-2 * margin, -38 - margin),
                     },
                     picture,
                 },
@@ -44,10 +44,10 @@ public static class ItemCard
                         AnchorMin = Anchor.BottomLeft,
                         AnchorMax = Anchor.BottomRight,
                         Pivot = Anchor.Bottom,
-                        At = new(0, 4),
-                        Size = new(-10, 26),
+                        At = new(0, 1),
+                        Size = new(-12, 44),
                     },
-                    new Label(title, Words(19)),
+                    new Label(title, Words(18.5f)) { Wraps = true },
                 }
             ),
         };

@@ -15,9 +15,6 @@ public sealed class HomeFighter(int slot) : Component
         Chest = 90,
         Belly = 30;
 
-    /// <summary>Degrees by which weapons are lowered on the set-up page: over them hangs the arena's card.</summary>
-    private const float Lowered = 30;
-
     /// <summary>Seconds for a whole turn of the weapon.</summary>
     private const float Twirling = 0.6f;
 
@@ -34,6 +31,9 @@ public sealed class HomeFighter(int slot) : Component
 
     /// <summary>It stands there alone, and the page has room for its weapon.</summary>
     public required Func<bool> Alone { get; init; }
+
+    /// <summary>Degrees above the level at which it holds the weapon, where it doesn't stand alone.</summary>
+    public required Func<float> Raised { get; init; }
 
     /// <summary>A person plays it, with keys of his own.</summary>
     public required Func<bool> HasKeys { get; init; }
@@ -64,7 +64,7 @@ public sealed class HomeFighter(int slot) : Component
         if (HasKeys() && PlayerKeys.Push(World.Input, second: slot == 1, alone: false) is var push && push != Vector2.Zero)
             return Vector2.Normalize(push);
         if (!Alone())
-            return Ahead(4 * MathF.Sin((float)World.Time.Now * 1.4f) - Lowered);
+            return Ahead(4 * MathF.Sin((float)World.Time.Now * 1.4f) + Raised());
         if ((World.Pages.Hovered ?? World.Pages.Selected) is { } control && World.Stage.Camera is { } camera)
             return Vector2.Normalize(camera.ToWorld(Place.On(control.Object).Centre * World.Pages.Scale) - shoulder);
         return Ahead(6 * MathF.Sin((float)World.Time.Now * 1.4f) - 4);

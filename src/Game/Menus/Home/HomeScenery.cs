@@ -19,6 +19,10 @@ public sealed class HomeScenery : Component
     private readonly Camera camera = new() { Background = Colours.Hex(0x1d1838) };
     private Landscape? land;
 
+    /// <summary>How near the camera is now, and how far it looks into the ground.</summary>
+    private float zoom,
+        below;
+
     /// <summary>The weapons that a random choice may mean, and since when.</summary>
     private (MatchChoices Choices, GamePlan? Next, int Round, IReadOnlyList<int> Weapons)? draw;
 
@@ -27,6 +31,12 @@ public sealed class HomeScenery : Component
 
     /// <summary>The game for which they stand there; none: they only decorate the page.</summary>
     public GamePlan? Next { get; set; }
+
+    /// <summary>Units of the page up to which the ground reaches where buttons stand on it.</summary>
+    public float Shelf { get; set; }
+
+    /// <summary>Degrees above the level at which those who are set up hold their weapons.</summary>
+    public float Raised { get; set; }
 
     /// <summary>What somebody tries on, and hasn't chosen yet.</summary>
     public (int Slot, Fitting What)? TriedOn { get; set; }
@@ -49,8 +59,15 @@ public sealed class HomeScenery : Component
     /// <summary>From the window's left or right edge to a fighter.</summary>
     private float Aside => World.Pages.Tall ? 2.4f : 3.8f;
 
-    /// <summary>How much of the world the window shows; in a tall one the fighters are larger.</summary>
-    private Vector2 Size => World.Pages.Size is var page && World.Pages.Tall ? page / Math.Min(page.Y / 18, 100) : page / 60;
+    /// <summary>Units of the page in one of the world: where two stand ready, their weapons need the room between them.</summary>
+    private float Zoom =>
+        (Next != null, World.Pages.Tall) switch
+        {
+            (false, false) => 60,
+            (false, true) => 100,
+            (true, false) => Math.Clamp(World.Pages.Size.Y / 12.8f, 56, 70),
+            (true, true) => Math.Min(World.Pages.Size.X / 15, 100),
+        };
 
     public SceneObject Build() =>
         new("Scenery")
@@ -88,7 +105,7 @@ public sealed class HomeScenery : Component
     public Outfit OutfitOf(int slot) => FittingOf(slot)?.Outfit ?? Choices.Players[slot].Outfit;
 
     /// <summary>Where the fighter of a slot stands.</summary>
-    public Vector2 Feet(int slot) => new(slot % 2 == 0 ? Aside : Size.X - Aside, Ground);
+    public Vector2 Feet(int slot) => new(slot % 2 == 0 ? Aside : World.Pages.Size.X / Zoom - Aside, Ground);
 
     private Fitting? FittingOf(int slot) => TriedOn is { } tried && tried.Slot == slot ? tried.What : null;
 
@@ -96,9 +113,13 @@ public sealed class HomeScenery : Component
 
     protected override void OnFrame()
     {
-        var size = Size;
+        // It glides from page to page.
+        var share = land == null ? 1 : 1 - MathF.Exp(-9 * World.Time.RealDelta);
+        zoom += (Zoom - zoom) * share;
+        below += (Math.Max(0, Shelf / Zoom - Ground) - below) * share;
+        var size = World.Pages.Size / zoom;
         camera.Size = size.Y / 2;
-        camera.Object.Position = size / 2;
+        camera.Object.Position = size / 2 - new Vector2(0, below);
         var number = Fixed ?? Own.Background;
         if (land?.Number != number)
         {

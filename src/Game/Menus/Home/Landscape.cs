@@ -3,17 +3,29 @@ namespace Brivo.Menus;
 /// <summary>A sky as large as the window, and before it strips that drift by.</summary>
 public sealed class Landscape : Component
 {
-    private readonly Sprite sky;
+    /// <summary>How deep the ground is below its strip, and how much of that it covers.</summary>
+    private const float Depth = 8,
+        Overlap = 0.16f;
+
+    private readonly Sprite sky,
+        earth;
     private readonly (Sprite Strip, Vector2 Drift)[] strips;
 
-    private Landscape(int number, string sky, (Sprite, Vector2)[] strips, params IEnumerable<SceneObject> things)
+    private Landscape(int number, string sky, uint earth, (Sprite, Vector2)[] strips, params IEnumerable<SceneObject> things)
     {
         (Number, this.strips) = (number, strips);
         this.sky = new(sky) { SortLayer = -10, Order = -10 };
+        this.earth = new("white")
+        {
+            SortLayer = -10,
+            Order = -4,
+            Tint = Colours.Hex(earth),
+        };
         _ = new SceneObject("Landscape")
         {
             this,
             new SceneObject("Sky") { this.sky },
+            new SceneObject("Earth") { this.earth },
             things,
             this.strips.Select(static one => new SceneObject(one.Strip.Drawing) { one.Strip }),
         };
@@ -27,6 +39,7 @@ public sealed class Landscape : Component
     public void Fit(Vector2 size)
     {
         (sky.Size, sky.At) = (size * 1.01f, size / 2);
+        (earth.Size, earth.At) = (new(size.X + 1, Depth), new(size.X / 2, Overlap - Depth / 2));
         foreach (var (strip, drift) in strips)
         {
             // What falls from the sky is everywhere.
@@ -41,6 +54,7 @@ public sealed class Landscape : Component
         new(
             0,
             "home-sky",
+            0x1d1838,
             [
                 (Strip("home-ridge", -8, 4.2f), new(0.003f, 0)),
                 (Strip("home-hills", -7, 4.2f), new(0.006f, 0)),
@@ -53,6 +67,7 @@ public sealed class Landscape : Component
         new(
             1,
             "night-sky",
+            0x1b2a55,
             [
                 (Strip("night-ridge", -7, 4.2f), new(0.003f, 0)),
                 (Strip("night-woods", -6, 3.2f), default),

@@ -58,7 +58,12 @@ public sealed class PreviewFigure(int slot, HomeScenery scenery) : Component
         {
             var body = FighterTemplate.Build(slot);
             body.Add(
-                new HomeFighter(slot) { Alone = () => scenery is { Cast.Length: 1, TriedOn: null }, HasKeys = () => Choices.IsHere(slot) }
+                new HomeFighter(slot)
+                {
+                    Alone = () => scenery is { Cast.Length: 1, TriedOn: null },
+                    Raised = () => scenery.Raised,
+                    HasKeys = () => Choices.IsHere(slot),
+                }
             );
             Spawn(body, scenery.Feet(slot) + new Vector2(0, FighterTemplate.HipHeight + Drop));
             body.Need<Health>().JoinTeam(colour, kind: 0);

@@ -14,27 +14,23 @@ public sealed class KeyRow : Component
         buttons,
         buttonsWithoutShield;
 
-    /// <param name="upright">One below the other.</param>
-    public KeyRow(bool upright = false)
-    {
-        SceneObject[] keys =
-        [
-            KeyCaps.Build(PlayerKeys.Letters.All).As(out letters),
-            KeyCaps.Build(PlayerKeys.Arrows.All).As(out arrows),
-            KeyCaps.Build(PlayerKeys.ForButtons()).As(out buttons),
-            KeyCaps.Build(PlayerKeys.ForButtons(hasShield: false)).As(out buttonsWithoutShield),
-        ];
-        (upright ? Down(6, keys) : Across(16, keys)).Add(this);
-    }
+    public KeyRow() =>
+        Across(
+                16,
+                KeyCaps.Build(PlayerKeys.Letters.All).As(out letters),
+                KeyCaps.Build(PlayerKeys.Arrows.All).As(out arrows),
+                KeyCaps.Build(PlayerKeys.ForButtons()).As(out buttons),
+                KeyCaps.Build(PlayerKeys.ForButtons(hasShield: false)).As(out buttonsWithoutShield)
+            )
+            .Add(this);
 
-    /// <param name="isNeeded">They stand here, and not elsewhere.</param>
-    public void Show(MatchChoices choices, int slot, bool isNeeded = true)
+    public void Show(MatchChoices choices, int slot)
     {
         // Whoever plays alone has all of them.
-        var (isHere, alone) = (isNeeded && choices.IsHere(slot), choices.People == 1);
+        var (isHere, alone) = (choices.IsHere(slot), choices.People == 1);
         letters.Active = isHere && (slot == 0 || alone);
         var (hasButtons, hasShield) = (
-            isNeeded && LocalProfile.Instance.HasButtons(choices, slot),
+            LocalProfile.Instance.HasButtons(choices, slot),
             GamePlan.Of(choices).RulesOf(choices).HasEnergyShield
         );
         buttons.Active = hasButtons && hasShield;

@@ -15,9 +15,6 @@ public sealed class MatchStart : Component
     private const float Falling = 0.5f,
         Dark = 0.4f;
 
-    /// <summary>How far it goes down where a board needs its place.</summary>
-    private const float Aside = 180;
-
     private readonly SetUpPage page;
     private readonly SceneObject heart;
 
@@ -38,12 +35,12 @@ public sealed class MatchStart : Component
             Place.Fill(),
             Button,
             slab,
-            slab.Content(new SceneObject("Text") { Place.Fill(10), new Label(Texts.Go, Words(64)) }),
+            slab.Content(new SceneObject("Text") { Place.Fill(10), new Label(Texts.Go, Words(58)) }),
         };
         _ = new SceneObject("Start")
         {
             this,
-            new Place { Size = new(280, 130) },
+            new Place { Size = new(290, 102) },
             heart,
         };
         page.Menu.Curtain.Object.Add(new SceneObject("Loading") { Place.Fixed(Anchor.Middle, 0, 0, 460, 26), loading }.Hidden());
@@ -65,10 +62,6 @@ public sealed class MatchStart : Component
             .After(0.2f)
             .Then(() => heart.ScaleTo(1.05f, 0.6f).Ease(Ease.InOutCubic).Loop(backAndForth: true));
     }
-
-    /// <summary>Makes room, or comes back.</summary>
-    public void StandAside(bool aside) =>
-        Object.LocalPosition += (new Vector2(0, aside ? -Aside : 0) - Object.LocalPosition) * (1 - MathF.Exp(-14 * World.Time.RealDelta));
 
     public void StartTutorial()
     {

@@ -5,67 +5,67 @@ using static Brivo.Kit.Widgets;
 
 namespace Brivo.Menus;
 
-/// <summary>What stands under a fighter: its weapon, and the keys that move it. Where there is no fighter, one can be called.</summary>
+/// <summary>What stands at a fighter's feet: its weapon, its looks, and the keys that move it. Where there is no fighter, one can be called.</summary>
 public sealed class PlayerFooter : Component
 {
-    private readonly Label weapon,
+    private readonly Label weapon = new("", Words(27)) { Wraps = true },
         note = new("", Words(22) with { Colour = Hue.Blue.Light });
     private readonly Button choose;
+    private readonly Slab slab = new(Hue.Purple);
     private readonly SceneObject arms,
-        plus,
+        weaponPicture,
         brush,
         clothes,
-        disc,
-        weaponPicture,
+        smallArms,
+        smallPicture,
         emptyPlace;
     private readonly KeyRow keys = new();
 
     private readonly SetUpPage page;
     private int slot;
 
-    /// <param name="side">0 left, 1 right; the brush lies towards the window's edge.</param>
+    /// <param name="side">0 left, 1 right; the round buttons lie towards the window's edge.</param>
     /// <param name="call">Brings a fighter to the empty place.</param>
     public PlayerFooter(SetUpPage page, int side, Action call)
     {
         this.page = page;
+        var (outside, inside) = side == 0 ? (Anchor.TopLeft, Anchor.TopRight) : (Anchor.TopRight, Anchor.TopLeft);
         _ = new SceneObject("Fighter")
         {
             this,
-            new Place { Size = new(300, 64) },
+            new Place { Size = new(390, 138) },
             new SceneObject("Weapon")
             {
-                new Place(),
+                new Place { Size = new(310, 98) },
                 Click(() => page.Menu.EquipmentBoard.Show(slot, atWeapons: true)),
-                new Row { Gap = 6, Padding = new(8, 0) },
-                new Highlight(),
-                Picture("icon-plus", 24, 24).As(out plus),
-                Text("", Words(24)).As(out weapon),
+                slab,
+                slab.Content(
+                    new SceneObject("Picture") { Place.Fixed(Anchor.Left, 8, 0, 106, 78) }.As(out weaponPicture),
+                    new SceneObject("Name") { Place.Fixed(Anchor.Right, -8, 0, 172, 72), weapon }
+                ),
             }
-                .At(Anchor.Top)
+                .At(inside)
                 .As(out arms)
                 .As(out choose),
             RoundButton("icon-brush", () => page.Menu.EquipmentBoard.Show(slot, atWeapons: false), Hue.Pink)
-                .Sized(54, 58)
-                .At(side == 0 ? Anchor.BottomLeft : Anchor.BottomRight, side == 0 ? -62 : 62, 2)
+                .Sized(70, 75)
+                .At(outside, 0, -11)
                 .As(out brush),
+            Button(Hue.Pink, Texts.Clothes, "icon-clothes", () => page.Wardrobe.Show(slot)).Sized(310, 98).At(inside).As(out clothes),
             new SceneObject("Arms")
             {
-                new Place { Size = new(72, 77) },
+                new Place { Size = new(70, 75) },
                 Click(() => page.Wardrobe.Show(slot, atWeapons: true)),
                 new Disc(Hue.Purple),
-                new SceneObject("Picture") { Place.Fixed(Anchor.Top, 0, -10, 52, 50) }.As(out weaponPicture),
+                new SceneObject("Picture") { Place.Fixed(Anchor.Top, 0, -10, 50, 50) }.As(out smallPicture),
             }
-                .At(side == 0 ? Anchor.BottomLeft : Anchor.BottomRight, side == 0 ? -68 : 68, 0)
-                .As(out disc),
-            Button(Hue.Pink, Texts.Clothes, "icon-clothes", () => page.Wardrobe.Show(slot))
-                .Sized(264, 82)
-                .At(Anchor.Bottom, 0, -4)
-                .As(out clothes),
+                .At(outside, 0, -11)
+                .As(out smallArms),
             new SceneObject("Note") { Place.Fixed(Anchor.Bottom, 0, 4, 300, 28), note },
             keys.Object.At(Anchor.Bottom),
             new SceneObject("Nobody")
             {
-                Place.Fixed(Anchor.Bottom, 0, 76, 180, 312),
+                Place.Fixed(Anchor.Bottom, 0, 148, 170, 295),
                 new Image("player-ghost"),
                 RoundButton("icon-plus", call, Hue.Green).At(Anchor.Middle, 0, 24),
             }.As(out emptyPlace),
@@ -77,25 +77,27 @@ public sealed class PlayerFooter : Component
         slot = player;
         var (choices, game) = (page.Choices, page.Game);
         var (kind, mayChange) = (choices.Players[slot].Kind, choices.MayChange(slot));
-        arms.Active = kind >= 0;
-        brush.Active = kind >= 0 && mayChange;
+        var armed = Weapon.Find(game.WeaponOf(choices, slot));
+        clothes.Active = smallArms.Active = choices.HasClothes && mayChange;
+        arms.Active = kind >= 0 && !clothes.Active;
+        brush.Active = arms.Active && mayChange;
         emptyPlace.Active = kind < 0;
-        choose.Enabled = plus.Active = game.Gives == null && mayChange;
-        weapon.Text = Weapon.Find(game.WeaponOf(choices, slot))?.Title ?? Texts.RandomWeapon;
+        choose.Enabled = game.Gives == null && mayChange;
+        slab.Hue = choose.Enabled ? Hue.Purple : Hue.Night;
+        weapon.Text = armed?.Title ?? Texts.RandomWeapon;
+        (clothes.Active ? smallPicture : weaponPicture).Refill(
+            new SceneObject("Weapon")
+            {
+                Place.Fill(),
+                armed == null
+                    ? new Image("icon-dice") { KeepsShape = true }
+                    : new WeaponPicture(armed),
+            }
+        );
         note.Text =
             kind <= 0 ? ""
             : slot > 1 ? Texts.BotsOnly
             : game.AboutBots;
-        clothes.Active = disc.Active = choices.HasClothes && mayChange;
-        if (clothes.Active)
-        {
-            // The weapon makes room for them, and is chosen beside them.
-            arms.Active = brush.Active = false;
-            weaponPicture.Refill(new SceneObject("Weapon") { Place.Fill(), PictureOf(game.WeaponOf(choices, slot)) });
-        }
-        keys.Show(choices, slot, !clothes.Active);
+        keys.Show(choices, slot);
     }
-
-    private static Graphic PictureOf(int weapon) =>
-        Weapon.Find(weapon) is { } known ? new WeaponPicture(known) : new Image("icon-dice") { KeepsShape = true };
 }

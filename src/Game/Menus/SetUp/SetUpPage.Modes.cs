@@ -61,5 +61,10 @@ public sealed partial class SetUpPage
         World.Pages.BeginAt(Start.Button);
     }
 
-    private static SceneObject InTheMiddle(SceneObject part) => part.At(Anchor.Top, 0, -24).InTall(Anchor.Top, 0, -130, 2.15f);
+    /// <summary>Over the weapons of the two who stand below.</summary>
+    private static SceneObject InTheMiddle(SceneObject part)
+    {
+        part.LocalScale = new(0.9f);
+        return part.At(Anchor.Top, 0, -18).InTall(Anchor.Top, 0, -124, 1.78f, growth: 1.22f);
+    }
 }

@@ -7,17 +7,19 @@ namespace Brivo.Menus;
 /// <summary>Where a match is set up: two players at the sides, the arena between them, and the way into it.</summary>
 public sealed partial class SetUpPage : Component
 {
+    /// <summary>What one sees of the ground above the buttons that stand on it.</summary>
+    private const float Edge = 14;
+
     private readonly Label title = new("", Words(34) with { Align = Align.Left });
-    private readonly Label howTo = new("", Plain(23));
+    private readonly Label howTo = new("", Plain(20));
     private readonly SceneObject hint,
         othersButton,
-        stickSideButton,
+        stickButton,
         rulesButton;
-    private readonly Label others,
-        stick;
+    private readonly Label others;
 
-    /// <summary>Where clothes take their place under the fighters.</summary>
-    private readonly KeyRow keys = new(upright: true);
+    /// <summary>All of it goes where the board needs its place.</summary>
+    private readonly Group all = new();
 
     public SetUpPage(Menu menu)
     {
@@ -27,26 +29,31 @@ public sealed partial class SetUpPage : Component
         _ = new SceneObject("Set-up")
         {
             this,
+            all,
             Place.Fill(),
             RoundButton("icon-back", menu.GoHome).At(Anchor.TopLeft, 24, -20).InTall(Anchor.TopLeft, 24, -20, 1.4f).Back(),
-            new SceneObject("Mode") { Place.Fixed(Anchor.TopLeft, 102, -26, 270, 50), title }.InTall(Anchor.TopLeft, 136, -32, 1.4f),
-            RoundButton("icon-rules", Rules.Show).At(Anchor.TopRight, -24, -20).InTall(Anchor.TopRight, -24, -20, 1.4f).As(out rulesButton),
-            Left.Object.At(Anchor.TopLeft, 78, -110).InTall(Anchor.TopLeft, 80, -910, 1.5f),
-            Right.Object.At(Anchor.TopRight, -78, -110).InTall(Anchor.TopRight, -80, -910, 1.5f),
+            new SceneObject("Mode") { Place.Fixed(Anchor.TopLeft, 102, -26, 258, 50), title }.InTall(Anchor.TopLeft, 136, -32, 1.4f),
+            Across(
+                    12,
+                    SmallButton(Hue.Green, Texts.MoreThere, SwitchPair).Sized(244, 60).As(out othersButton).As(out others),
+                    RoundButton("icon-stick", SwitchStickSide).As(out stickButton),
+                    RoundButton("icon-rules", Rules.Show).As(out rulesButton)
+                )
+                .At(Anchor.TopRight, -24, -20)
+                .InTall(Anchor.TopRight, -24, -20, 1.4f),
+            Left.Object.At(Anchor.TopLeft, 12, -94).InTall(Anchor.TopLeft, 80, -764, 1.5f),
+            Right.Object.At(Anchor.TopRight, -12, -94).InTall(Anchor.TopRight, -80, -764, 1.5f),
             InTheMiddle(ArenaChooser.Object),
-            Start.Object.At(Anchor.Bottom, 0, 188).InTall(new(0.5f, 0.54f), 0, -440, 1.5f),
-            Extra(Hue.Green, Texts.MoreThere, SwitchPair).As(out othersButton).As(out others),
-            Extra(Hue.Purple, Texts.StickRight, SwitchStickSide).As(out stickSideButton).As(out stick),
-            Left.Footer.Object.At(Anchor.BottomLeft, 78, 4).InTall(Anchor.BottomLeft, 104, 8, 1.4f),
-            Right.Footer.Object.At(Anchor.BottomRight, -78, 4).InTall(Anchor.BottomRight, -104, 8, 1.4f),
-            keys.Object.At(Anchor.Bottom, 0, 96).InTall(new(0.5f, 0.54f), 0, -600, 1.4f),
+            Left.Footer.Object.At(Anchor.BottomLeft, 20, 4).InTall(Anchor.BottomLeft, 18, 330, 1.54f, growth: 1.12f),
+            Right.Footer.Object.At(Anchor.BottomRight, -20, 4).InTall(Anchor.BottomRight, -18, 330, 1.54f, growth: 1.12f),
+            Start.Object.At(Anchor.Bottom, 0, 52).InTall(Anchor.Bottom, 0, 108, 2.1f, growth: 1.12f),
             new SceneObject("How to fight")
             {
-                new Place { Size = new(490, 54) },
+                new Place { Size = new(410, 48) },
                 howTo,
             }
-                .At(Anchor.Bottom, 0, 8)
-                .InTall(new(0.5f, 0.54f), 0, -289, 1.6f)
+                .At(Anchor.Bottom, 0, 2)
+                .InTall(Anchor.Bottom, 0, 12, 1.9f, growth: 1.08f)
                 .As(out hint),
             Wardrobe.Object,
         };
@@ -83,13 +90,21 @@ public sealed partial class SetUpPage : Component
         Start.Enter();
     }
 
-    /// <summary>What a board would cover makes room for it.</summary>
+    /// <summary>What a board would cover makes room for it, and weapons point to where nothing is.</summary>
     protected override void OnFrame()
     {
-        hint.Active = !Menu.EquipmentBoard.Object.Active && !Wardrobe.IsOpen;
+        var hasBoard = Menu.EquipmentBoard.Object.Active;
+        all.Alpha += ((hasBoard ? 0 : 1) - all.Alpha) * (1 - MathF.Exp(-14 * World.Time.RealDelta));
         ArenaChooser.Object.Active = chooser == null && !Wardrobe.IsOpen;
-        Left.Object.Active = Right.Object.Active = keys.Object.Active = !Wardrobe.IsOpen;
-        Start.StandAside(Wardrobe.IsOpen && !World.Pages.Tall);
+        hint.Active = Left.Object.Active = Right.Object.Active = !Wardrobe.IsOpen;
+        Menu.Scenery.Shelf = hasBoard ? 0 : Place.On(Left.Footer.Object).Bounds.High.Y + Edge;
+        Menu.Scenery.Raised = (hasBoard || Wardrobe.IsOpen, World.Pages.Tall) switch
+        {
+            (false, false) => -25,
+            (false, true) => 0,
+            (true, false) => 68,
+            (true, true) => -16,
+        };
     }
 
     /// <summary>Choices outlive the page.</summary>
@@ -111,9 +126,8 @@ public sealed partial class SetUpPage : Component
         ArenaChooser.ShowChosen();
         rulesButton.Active = OpenRules != MatchRules.None;
         othersButton.Active = Choices.Places > 2;
-        keys.Show(Choices, 0, Choices.HasClothes);
-        stickSideButton.Active = Choices.HasStickSide;
-        stick.Text = Own.LeftHanded ? Texts.StickLeft : Texts.StickRight;
+        stickButton.Active = Choices.HasStickSide;
+        stickButton.Find("Icon")!.LocalScale = new(Own.LeftHanded ? -1 : 1, 1);
         howTo.Text = Texts.HowToFight(
             Enumerable.Range(0, 4).Any(slot => Own.HasButtons(Choices, slot)),
             Game.RulesOf(Choices).HasEnergyShield
@@ -132,14 +146,11 @@ public sealed partial class SetUpPage : Component
             othersButton.ScaleTo(1.08f, 0.5f).Ease(Ease.InOutCubic).Loop(backAndForth: true);
     }
 
-    /// <summary>The place below Go, for what only some modes have.</summary>
-    private static SceneObject Extra(Hue hue, string text, Action click) =>
-        SmallButton(hue, text, click).Sized(270, 64).At(Anchor.Bottom, 0, 106).InTall(new(0.5f, 0.54f), 0, -600, 1.4f);
-
     private void SwitchStickSide()
     {
         Own.LeftHanded = !Own.LeftHanded;
         Own.SaveChoices();
+        Menu.Say(Own.LeftHanded ? Texts.StickLeft : Texts.StickRight);
         Refresh();
     }
 }

@@ -21,9 +21,10 @@ public sealed class WardrobeBoard : Component
     private static readonly Vector2 Card = new(134, 134),
         Patch = new(134, 64);
 
-    /// <summary>In a high and narrow window, it is higher, too.</summary>
-    private static readonly Vector2 Size = new(784, 550),
-        TallSize = new(784, 740);
+    /// <summary>Its width, and what it leaves of the page's height: there stand the buttons, and in a high and narrow window the fighter, too.</summary>
+    private const float Width = 784,
+        Below = 184,
+        TallBelow = 1160;
 
     private readonly SetUpPage page;
     private readonly SceneObject board,
@@ -38,19 +39,28 @@ public sealed class WardrobeBoard : Component
     private Rack[] racks = [];
     private int slot,
         tab;
+
+    /// <summary>The size of the page that it fits.</summary>
+    private Vector2 pageSize;
+
+    /// <summary>Whoever plays with keys goes back there.</summary>
+    private Control? before;
     private Fitting tried = new(new(Outfit.Ink), 0);
 
     public WardrobeBoard(SetUpPage page)
     {
         this.page = page;
         tabs = [.. Rack.Titles.Select((text, number) => SmallButton(Hue.Purple, text, () => Turn(number)).Sized(Card.X, 58))];
+        // One size for all, though some are long.
+        foreach (var title in tabs)
+            title.GetBelow<Label>()!.Lettering = Words(17);
         _ = new SceneObject("Wardrobe")
         {
             this,
             Place.Fill(),
             Panel(
-                    Size.X,
-                    Size.Y,
+                    Width,
+                    0,
                     // Each over a column of cards, so that keys go straight from one to the other.
                     Across(9, tabs).At(Anchor.TopLeft, 30, -14),
                     Scroll(0, 0, Cells(5, Card.X, Card.Y, 9).As(out cells)).Within(30, 96, 14, 90).As(out view),
@@ -81,7 +91,7 @@ public sealed class WardrobeBoard : Component
     {
         // What the one before has tried on stays on him.
         Use();
-        (slot, tab) = (player, atWeapons ? WeaponTab : 0);
+        (slot, tab, before) = (player, atWeapons ? WeaponTab : 0, World.Pages.Selected);
         Object.Active = true;
         title.Text = Texts.Player(slot);
         title.Lettering = title.Lettering with { Colour = TeamColour.Bright[Player.Team] };
@@ -103,6 +113,8 @@ public sealed class WardrobeBoard : Component
     {
         if (!IsOpen)
             return;
+        if (World.Pages.Selected != null)
+            World.Pages.Select(before);
         Object.Active = false;
         page.Menu.Scenery.Cast = [0, 1];
         page.Menu.Play(MenuSounds.Back);
@@ -123,9 +135,7 @@ public sealed class WardrobeBoard : Component
 
     protected override void OnFrame()
     {
-        var scale = board.LocalScale.X;
-        // While it opens, it has another.
-        if (scale is 1 or Tall && World.Pages.Tall != (scale == Tall))
+        if (World.Pages.Size != pageSize)
             board.LocalScale = new(Fit());
     }
 
@@ -137,7 +147,8 @@ public sealed class WardrobeBoard : Component
             board.At(Anchor.Top, 0, -130);
         else
             board.At(Anchor.Top, slot == 0 ? Aside : -Aside, -12);
-        board.Need<Place>().Size = World.Pages.Tall ? TallSize : Size;
+        pageSize = World.Pages.Size;
+        board.Sized(Width, World.Pages.Tall ? (pageSize.Y - TallBelow) / Tall : pageSize.Y - Below);
         return World.Pages.Tall ? Tall : 1;
     }
 

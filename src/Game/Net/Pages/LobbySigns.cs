@@ -17,17 +17,17 @@ public sealed class LobbySigns : Component
             this,
             Place.Fill(),
             Across(14, Text(RuleTexts.HealthBars, Words(21)), Switch(static on => Rounds.Choices.ShowsHealth = on).As(out bars))
-                .At(Anchor.TopRight, -24, -26)
-                .InTall(Anchor.TopRight, -24, -30, 1.4f),
-            Sign(signs[0]).At(Anchor.TopLeft, 78, -152).InTall(Anchor.TopLeft, 80, -1005, 1.5f),
-            Sign(signs[1]).At(Anchor.TopRight, -78, -152).InTall(Anchor.TopRight, -80, -1005, 1.5f),
+                .At(Anchor.TopRight, -98, -26)
+                .InTall(Anchor.TopRight, -128, -30, 1.4f),
+            Sign(signs[0]).At(Anchor.TopLeft, 12, -138).InTall(Anchor.TopLeft, 80, -832, 1.5f),
+            Sign(signs[1]).At(Anchor.TopRight, -12, -138).InTall(Anchor.TopRight, -80, -832, 1.5f),
             new SceneObject("Waiting")
             {
                 new Place { Size = new(460, 28) },
                 waiting,
             }
-                .At(Anchor.Bottom, 0, 318)
-                .InTall(new(0.5f, 0.54f), 0, -190, 1.4f),
+                .At(Anchor.Top, 0, -408)
+                .InTall(Anchor.Top, 0, -910, 1.4f),
         };
 
     private static Rounds Rounds => Rounds.Instance;
