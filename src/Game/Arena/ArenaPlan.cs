@@ -5,6 +5,9 @@ namespace Brivo.Arena;
 /// <summary>A place to fight in: its number and name, where fighters begin, and how it is made. Whatever derives from this is in the game.</summary>
 public abstract class ArenaPlan(int number, string name, string vietnamese)
 {
+    /// <summary>What is drawn at this order or a lower one lies behind all fighters in a match.</summary>
+    public const int Behind = -10;
+
     /// <summary>Choices and unlocks are stored by it, so it never changes.</summary>
     public int Number { get; } = number;
 

@@ -96,6 +96,10 @@ public sealed class MatchOpening : Component
             throw new InvalidOperationException("Too much lies in one place.");
         var arena = Arena.Build();
         arena.Sow(Seed);
+        // The fighters come between its drawings, so that none of them is hidden by what should lie behind.
+        foreach (var drawing in arena.GetAllBelow<Visual>(withInactive: true))
+            if (drawing is { SortLayer: 0, Order: <= ArenaPlan.Behind })
+                drawing.Order += FighterTemplate.Behind;
         return arena;
     }
 

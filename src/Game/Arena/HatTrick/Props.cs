@@ -5,9 +5,6 @@ namespace Brivo.Arena;
 /// <summary>What stands and hangs on the stage.</summary>
 internal static class Props
 {
-    /// <summary>Behind fighters: the box hangs as high as their heads, and would hide them.</summary>
-    private const int Behind = -100;
-
     private static readonly HitSounds Rasp = new()
     {
         Hit = [new("magic saw", s => s.Saw(0.4f, 1100, 620).Thick(0.3f).Tremble(29).Drive(2).Low(4200).And.Metal(0.5f, 1480).Volume(0.5f))],
@@ -31,7 +28,7 @@ internal static class Props
 
     /// <summary>Half of a sawn box, with half of somebody in it.</summary>
     public static SceneObject Half(string drawing, float x, float top) =>
-        Ground.Board(x, top, 5.6f, new Sprite(drawing) { At = new(0, -1.1f), Order = Behind }).Moved();
+        Ground.Board(x, top, 5.6f, new Sprite(drawing) { At = new(0, -1.1f), Order = ArenaPlan.Behind }).Moved();
 
     /// <summary>Comes down between the halves while they are apart.</summary>
     public static SceneObject Saw()

@@ -6,7 +6,10 @@ public static class FighterTemplate
     /// <summary>From the soles up to the hip, where the fighter's own place is.</summary>
     public const float HipHeight = 2.18f;
 
-    /// <summary>Draw orders of each fighter; all lie below 0, where weapons begin.</summary>
+    /// <summary>The draw order of what lies behind all fighters. Theirs go from here up to 0, where weapons begin.</summary>
+    public const int Behind = -4 * Orders - 1;
+
+    /// <summary>Draw orders of each fighter.</summary>
     private const int Orders = 20;
 
     /// <summary>A fighter for a player's slot, 0 to 3.</summary>

@@ -13,9 +13,6 @@ public sealed class Pitch() : ArenaPlan(Arenas.OfGame, "Pitch", "Sân bóng")
     public const float Roof = 21,
         Low = 4;
 
-    /// <summary>The net hides nobody.</summary>
-    private const int BehindAll = -90;
-
     /// <summary>The height of a goal's mouth: the weightless seldom meet a low one.</summary>
     private float Mouth => Gravity ? 8 : 14;
 
@@ -83,7 +80,7 @@ public sealed class Pitch() : ArenaPlan(Arenas.OfGame, "Pitch", "Sân bóng")
                 {
                     At = new((Wall - Line) / 2, (Roof + Mouth) / 2),
                     Size = new(Wall - Line, Roof - Mouth),
-                    Order = BehindAll,
+                    Order = Behind,
                 },
             },
             new SceneObject("Net", Layer.Ground, tag: Tags.Wall) { new Box(6, Mouth + 2) { At = new(Wall - Line + 3, Mouth / 2) } },
@@ -91,7 +88,7 @@ public sealed class Pitch() : ArenaPlan(Arenas.OfGame, "Pitch", "Sân bóng")
             {
                 At = new((Wall - Line) / 2, Mouth / 2),
                 Size = new(Wall - Line + 0.6f, Mouth + 0.6f),
-                Order = BehindAll,
+                Order = Behind,
             },
             new Sprite("football-post")
             {

@@ -131,7 +131,7 @@ public sealed class Dagger() : Weapon(WeaponKind.Dagger, "dagger", "DAGGER", "DA
                 StartWidth = 2.6f,
                 EndWidth = 0.2f,
                 Colours = Smoke,
-                Order = -40,
+                Order = FighterTemplate.Behind,
             },
             new Trail
             {
@@ -140,7 +140,7 @@ public sealed class Dagger() : Weapon(WeaponKind.Dagger, "dagger", "DAGGER", "DA
                 StartWidth = 1.8f,
                 EndWidth = 0.1f,
                 Colours = Smoke,
-                Order = -40,
+                Order = FighterTemplate.Behind,
             },
             new Particles("puff")
             {
@@ -151,7 +151,7 @@ public sealed class Dagger() : Weapon(WeaponKind.Dagger, "dagger", "DAGGER", "DA
                 Size = (0.3f, 0.8f),
                 Shrink = 0.2f,
                 Colours = Smoke,
-                Order = -39,
+                Order = FighterTemplate.Behind,
             },
         };
 }

@@ -21,7 +21,7 @@ public sealed class FriendVeil : Component
         {
             new Body { Kind = BodyKind.Kinematic },
             new Circle(1.9f) { IsTrigger = true },
-            new Sprite("veil") { Order = -30 },
+            new Sprite("veil") { Order = FighterTemplate.Behind },
             new TeamTint(),
             new FriendVeil(),
             new Lifetime { Steps = steps },

@@ -167,7 +167,7 @@ public sealed class Shuriken() : Weapon(WeaponKind.Shuriken, "shuriken", "SHURIK
                 StartWidth = 2.4f,
                 EndWidth = 0.2f,
                 Colours = Flames,
-                Order = -40,
+                Order = FighterTemplate.Behind,
             },
             new SceneObject("Wheel")
             {

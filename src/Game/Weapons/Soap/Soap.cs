@@ -230,7 +230,7 @@ public sealed class Soap() : Weapon(WeaponKind.Soap, "soap", "BAR OF SOAP", "BÁ
                 Size = (0.6f, 1.4f),
                 Shrink = 0.2f,
                 Colours = Lather,
-                Order = -40,
+                Order = FighterTemplate.Behind,
             },
         };
 
