@@ -14,8 +14,12 @@ public sealed class CameraShake : Component
 
     protected override void OnLateFrame()
     {
-        shake *= MathF.Exp(-9 * World.Time.Delta);
-        shaken = shake > 0.01f ? World.EffectRandom.InCircle(shake) : Vector2.Zero;
+        // In a pause the picture stays as it is.
+        if (World.Time.Delta > 0)
+        {
+            shake *= MathF.Exp(-9 * World.Time.Delta);
+            shaken = shake > 0.01f ? World.EffectRandom.InCircle(shake) : Vector2.Zero;
+        }
         Object.Position += shaken;
     }
 }

@@ -17,11 +17,15 @@ public class MatchPageTests
         using var visit = world.Enter();
         world.Play(2);
         var (time, manager) = (world.Time.Now, world.Find<MatchButtons>()!);
+        Brawl.Here.Shaken.Tell(1);
 
         Press(world, Key.Escape);
         Wait(world, 2);
         Assert.True(manager.Paused);
         Assert.Equal(time, world.Time.Now, 0.1);
+        var view = world.Stage.Camera!.View;
+        world.Frame(0.02f);
+        Assert.Equal(view, world.Stage.Camera.View);
 
         Press(world, Key.Escape);
         Wait(world, 1);

@@ -50,6 +50,8 @@ public sealed class BladesLightning : Component
 
     protected override void OnLateFrame()
     {
+        if (World.Time.Delta == 0)
+            return;
         var (from, to) = (Ends[0].Position, Ends[1].Position);
         var aside = (to - from).Unit().Turned(90) * Wild;
         foreach (var line in lines)
