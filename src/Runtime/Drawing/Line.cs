@@ -5,6 +5,10 @@ namespace Brivo.Runtime;
 /// <summary>A line through points, with a width and a colour that run from end to end.</summary>
 public sealed class Line : Visual
 {
+    private readonly List<Vector2> before = [],
+        now = [];
+    private long frameBefore;
+
     public List<Vector2> Points { get; } = [];
 
     /// <summary>Points are places in the world, not on the object.</summary>
@@ -54,6 +58,31 @@ public sealed class Line : Visual
             painter.Within = PlacementOf(Object);
         painter.Ribbon(CollectionsMarshal.AsSpan(Points), ends, RoundEnds);
         painter.Within = null;
+    }
+
+    /// <summary>Its points lie between two frames just as what they hang on does.</summary>
+    internal void Remember(long frame)
+    {
+        frameBefore = frame;
+        before.Clear();
+        before.AddRange(Points);
+    }
+
+    internal void ShowBetween(long frame, float share)
+    {
+        now.Clear();
+        now.AddRange(Points);
+        if (frameBefore != frame - 1 || before.Count != Points.Count)
+            return;
+        for (var i = 0; i < Points.Count; i++)
+            if (SceneObject.HasTravelled(before[i], Points[i]))
+                Points[i] = Vector2.Lerp(before[i], Points[i], share);
+    }
+
+    internal void ShowNow()
+    {
+        Points.Clear();
+        Points.AddRange(now);
     }
 
     private static Placement PlacementOf(SceneObject thing)

@@ -9,6 +9,8 @@ internal sealed class FrameInterpolation(Scenes scenes, Stage stage, WorldTime t
         foreach (var scene in scenes.All)
         foreach (var root in scene.RootList)
             root.Remember(time.Frame);
+        foreach (var line in stage.Lines)
+            line.Remember(time.Frame);
         stage.Camera?.Remember();
     }
 
@@ -18,6 +20,8 @@ internal sealed class FrameInterpolation(Scenes scenes, Stage stage, WorldTime t
         foreach (var scene in scenes.All)
         foreach (var root in scene.RootList)
             root.ShowBetween(time.Frame, share);
+        foreach (var line in stage.Lines)
+            line.ShowBetween(time.Frame, share);
         stage.Camera?.ShowBetween(share);
     }
 
@@ -26,6 +30,8 @@ internal sealed class FrameInterpolation(Scenes scenes, Stage stage, WorldTime t
         foreach (var scene in scenes.All)
         foreach (var root in scene.RootList)
             root.ShowNow();
+        foreach (var line in stage.Lines)
+            line.ShowNow();
         stage.Camera?.ShowNow();
     }
 }

@@ -9,6 +9,8 @@ public sealed partial class SceneObject
     private Snapshot before;
     private Snapshot now;
 
+    internal static bool HasTravelled(Vector2 before, Vector2 now) => Vector2.DistanceSquared(before, now) < LongestWay * LongestWay;
+
     internal void Remember(long frame)
     {
         before = new Snapshot(frame, Parent, driven, position, rotation, scale);
@@ -19,12 +21,7 @@ public sealed partial class SceneObject
     internal void ShowBetween(long frame, float share)
     {
         now = new Snapshot(frame, Parent, driven, position, rotation, scale);
-        if (
-            before.Frame == frame - 1
-            && before.Parent == Parent
-            && before.Driven == driven
-            && Vector2.DistanceSquared(before.Position, position) < LongestWay * LongestWay
-        )
+        if (before.Frame == frame - 1 && before.Parent == Parent && before.Driven == driven && HasTravelled(before.Position, position))
         {
             position = Vector2.Lerp(before.Position, position, share);
             rotation = before.Rotation + MathF.IEEERemainder(rotation - before.Rotation, 360) * share;

@@ -199,13 +199,23 @@ public class SceneTests
         SceneObject Mover(float way) =>
             world.Spawn(new SceneObject("mover") { new Actor { WhenFramed = me => me.Object.Position += new Vector2(way, 0) } });
         var (slow, jumper) = (Mover(1), Mover(50));
+        var cord = new Line { Points = { default, default } };
+        world.Spawn(
+            new SceneObject("cord")
+            {
+                cord,
+                new Actor { WhenFramed = _ => (cord.Points[0], cord.Points[1]) = (slow.Position, jumper.Position) },
+            }
+        );
         var share = world.Run(0.05);
         Assert.Equal(0.5f, share, 0.01f);
         Assert.Equal(2, slow.Position.X);
         world.Interpolation.Show(share);
         Assert.Equal((1.5f, 100), (MathF.Round(slow.Position.X, 2), jumper.Position.X));
+        Assert.Equal([slow.Position, jumper.Position], cord.Points);
         world.Interpolation.ShowNow();
         Assert.Equal(2, slow.Position.X);
+        Assert.Equal([slow.Position, jumper.Position], cord.Points);
     }
 
     [Fact]
