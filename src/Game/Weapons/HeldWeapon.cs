@@ -182,15 +182,18 @@ public partial class HeldWeapon : Component, IWeapon
             thing.Destroy();
     }
 
-    /// <summary>The owner fires in this step: by his attack button where he has one, else by letting go of the stick.</summary>
+    /// <summary>The owner fires in this step: by his attack button where he has one, else by letting go of the stick, and with some weapons by either.</summary>
     /// <param name="armed">Kept from step to step by what he fires.</param>
-    protected bool Fires(ref bool armed) =>
-        StickRelease.Fires(
-            ref armed,
-            Direction,
-            Owner.HasButtons && !FiresByStick ? Owner.IsPressed(FighterButton.Attack) : null,
-            Owner.HoldsStick
-        );
+    protected bool Fires(ref bool armed)
+    {
+        if (Owner.HasButtons && Owner.IsPressed(FighterButton.Attack))
+        {
+            // Or it would fire once more by itself.
+            armed = false;
+            return true;
+        }
+        return (FiresByStick || !Owner.HasButtons) && StickRelease.Fires(ref armed, Direction, Owner.HoldsStick);
+    }
 
     /// <summary>Fires the shot that repeats itself.</summary>
     protected virtual void ShootAgain()

@@ -63,16 +63,25 @@ public sealed class FrameTests : IDisposable
         Assert.Equal(1, weapon.Shots);
     }
 
-    [Fact]
-    public void The_button_fires_whenever_the_weapon_is_ready_also_for_who_stands_still()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_button_fires_whenever_the_weapon_is_ready_and_nothing_fires_after_it(bool byStick)
     {
         owner.HasButtons = true;
-        var weapon = Give();
+        var weapon = Give(byStick: byStick);
         Push(Vector2.Zero, 101);
+        Push(Vector2.UnitX, 1);
         Assert.Equal(0, weapon.Shots);
         owner.Press(FighterButton.Attack);
-        Push(Vector2.Zero, 1);
+        Push(Vector2.UnitX, 1);
         Assert.Equal(1, weapon.Shots);
+        owner.Press(FighterButton.Attack, down: false);
+        Push(Vector2.Zero, 2 * Probe.Cooldown);
+        Assert.Equal(1, weapon.Shots);
+        owner.Press(FighterButton.Attack);
+        Push(Vector2.Zero, 1);
+        Assert.Equal(2, weapon.Shots);
     }
 
     [Fact]
@@ -131,11 +140,12 @@ public sealed class FrameTests : IDisposable
         Assert.Same(owner, area.Owner);
     }
 
-    private Probe Give(int limb = 0)
+    private Probe Give(int limb = 0, bool byStick = false)
     {
         var weapon = new Probe
         {
             Data = new WeaponData { RunSteps = [Probe.Duration], CooldownSteps = [Probe.Cooldown] },
+            FiresByStick = byStick,
         };
         world.Spawn(
             new SceneObject("weapon", Layer.Weapon0) { new Body(), new Box(0.2f, 1), new Hinge(), weapon, weapon.Power },
