@@ -9,7 +9,7 @@ public sealed class Pinball() : ArenaPlan(31, "Pinball", "Bắn bi")
 
     public override bool IsForTwoDevices => true;
 
-    public override float WordsHeight => 10;
+    public override float WordsHeight => -110;
 
     public override SceneObject Build()
     {
