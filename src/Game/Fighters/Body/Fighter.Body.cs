@@ -155,11 +155,13 @@ public sealed partial class Fighter
         GroundStepsLeft--;
     }
 
-    /// <summary>What he hangs at and pushes against is beside his belly, and no longer over his head.</summary>
+    /// <summary>What he hangs at and pushes against is beside him, and no longer over his head.</summary>
     private bool HangsAtEdge()
     {
         var ahead = new Vector2(MathF.Sign(Direction.X), 0);
-        return ahead.X != 0 && IsWall(Belly.Position) && !IsWall(Head.Position + new Vector2(0, Object.Scale.Y));
+        return ahead.X != 0
+            && (IsWall(Belly.Position) || IsWall(Chest.Position) || IsWall(Head.Position))
+            && !IsWall(Head.Position + new Vector2(0, Object.Scale.Y));
 
         bool IsWall(Vector2 from) => World.Physics.Ray(from, ahead, PullUpReach * Object.Scale.Y, Layer.Mask(Layer.Ground)) != null;
     }
