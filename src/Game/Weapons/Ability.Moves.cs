@@ -70,23 +70,34 @@ public abstract partial class Ability
         Changes.Float(Owner);
     }
 
-    /// <summary>Throws the weapon. When the run ends, at the latest, it is back in the hand.</summary>
+    /// <summary>Lets go of the weapon. When the run ends, at the latest, it is back in the hand.</summary>
     /// <param name="velocity">In units a second.</param>
     /// <param name="spin">In degrees a second.</param>
-    protected void Throw(Vector2 velocity, float spin = 0)
+    protected void Release(Vector2 velocity, float spin = 0)
     {
         Weapon.LetGo();
         (Weapon.Body!.Velocity, Weapon.Body.AngularVelocity) = (velocity, spin);
         thrown = true;
     }
 
-    /// <summary>Throws the weapon point first along the aim, from the middle of its owner: out of his hand it would pass over whoever it is aimed at.</summary>
+    /// <summary>Throws the weapon along the aim, from the middle of its owner: out of his hand it would pass over whoever stands near, or begin behind him.</summary>
     /// <param name="speed">In units a second.</param>
-    /// <param name="ahead">How far before his chest it begins.</param>
-    protected void ThrowStraight(float speed, float ahead = 1)
+    /// <param name="spin">In degrees a second.</param>
+    protected void Throw(float speed, float spin = 0)
+    {
+        var body = Weapon.Body!;
+        body.Rotation = Aim.Angle() - 90;
+        body.Position += Owner.Chest.Position - body.Centre;
+        Release(Aim * speed, spin);
+    }
+
+    /// <summary>The same point first, all of it before him.</summary>
+    /// <param name="speed">In units a second.</param>
+    /// <param name="ahead">How far before his chest the grip begins.</param>
+    protected void ThrowStraight(float speed, float ahead = -0.6f)
     {
         (Weapon.Body!.Position, Weapon.Body.Rotation) = (Owner.Chest.Position + Aim * ahead, Aim.Angle() - 90);
-        Throw(Aim * speed);
+        Release(Aim * speed);
     }
 
     /// <summary>Calls a thrown weapon home for this step, through everybody. Once it is there the run ends.</summary>

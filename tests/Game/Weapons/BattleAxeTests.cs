@@ -7,17 +7,15 @@ namespace Brivo.Tests.Game.Weapons;
 public class BattleAxeTests
 {
     [Fact]
-    public void Thrown_it_stuns_also_whom_the_blade_already_touches()
+    public void Thrown_it_stuns_also_whom_the_blade_touches_from_the_start()
     {
         using var fight = new Fight(0, 1);
         var (owner, enemy) = (fight.Fighters[0], fight.Fighters[1]);
         var axe = Weapon.Find("battle-axe")!.GiveTo(owner.Fighter);
-        var blade = axe.Object.GetBelow<BattleAxeBlade>()!.Object.Need<Polygon>();
-        // He stands on it.
         foreach (var part in (SceneObject[])[owner.Object, enemy.Object])
         foreach (var body in part.GetAllBelow<Body>())
             body.Hold(this, Holds.All);
-        enemy.Chest.Position = (blade.Bounds.Low + blade.Bounds.High) / 2;
+        enemy.Chest.Position = owner.Chest.Position + Vector2.UnitX;
         fight.World.Play(0.2f);
         axe.Do(new(DeedKind.Fire, 1, Way: Vector2.UnitX, Seed: 1));
         fight.World.Play(0.1f);

@@ -41,6 +41,27 @@ public class CloseShotTests
         }
     }
 
+    /// <summary>Out of the hand it would begin behind him.</summary>
+    [Theory]
+    [InlineData("battle-axe", 1)]
+    [InlineData("buckler", 1)]
+    [InlineData("guitar", 2)]
+    [InlineData("lasersword", 2)]
+    [InlineData("soap", 0)]
+    [InlineData("spear", 1)]
+    public void What_is_thrown_hits_who_stands_at_arms_length(string weapon, int number)
+    {
+        foreach (var apart in (float[])[2, 3])
+        {
+            using var play = Play(weapon, "duel", apart);
+            var enemy = play.Fighter(1)!.Health;
+            enemy.Amount = 1;
+            Fire(play, number);
+            play.Play(0.5f);
+            Assert.True(enemy.Amount < 1, $"Missed from {apart}.");
+        }
+    }
+
     private static Rehearsal Play(string weapon, string game, float apart, float run = 0.2f)
     {
         var play = new Rehearsal(

@@ -130,7 +130,7 @@ public sealed class MoveTests : IDisposable
 
         public void Take(Pose pose) => Strike(pose);
 
-        public void Launch(Vector2 velocity) => Throw(velocity);
+        public void Launch(Vector2 velocity) => Release(velocity);
 
         protected override void Begin() => begin?.Invoke();
 

@@ -64,6 +64,9 @@ public sealed class WeaponDamage : Component, IStriker
         CurrentBurst.ForTeam(owner.Team);
     }
 
+    /// <summary>Its next touch is a blow, however soon after the last.</summary>
+    public void StrikeAnew() => HurtPauseLeft = PushPauseLeft = -1;
+
     int IStriker.RestLeft(SceneObject part) => HurtPauseLeft + 1;
 
     bool IStriker.CanHurt(SceneObject part) => HurtPauseLeft < 0;
@@ -72,7 +75,7 @@ public sealed class WeaponDamage : Component, IStriker
 
     protected override void OnCreate() => HittingBody ??= Object.GetAbove<Body>();
 
-    protected override void OnEnable() => HurtPauseLeft = PushPauseLeft = -1;
+    protected override void OnEnable() => StrikeAnew();
 
     protected override void OnStep()
     {

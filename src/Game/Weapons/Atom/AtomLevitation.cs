@@ -39,7 +39,7 @@ public sealed class AtomLevitation : Ability
     {
         Play(Atom.Float);
         Send(shrinkingField, Owner.Belly.Position);
-        Throw(Vector2.Zero);
+        Release(Vector2.Zero);
         Changes.Set(Trait.Gravity, Weapon.Body!, 0);
         Changes.Set(Trait.Mass, Weapon.Body!, 0.6f);
         Changes.Scale(Trait.Damage, Weapon.HurtingPieces[0], 1.15f);

@@ -29,7 +29,7 @@ public sealed class BattleAxeThrow : Ability
     {
         Play(BattleAxe.Fling);
         hasShocked = false;
-        Throw(Aim * ThrowSpeed, spin: -1000 * Side);
+        Throw(ThrowSpeed, spin: -1000 * Side);
         Changes.Set(Trait.Gravity, Weapon.Body!, 0);
         foreach (var piece in Weapon.HurtingPieces)
             Changes.Scale(Trait.Damage, piece, 1.8f);

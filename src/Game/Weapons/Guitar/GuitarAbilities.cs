@@ -54,7 +54,7 @@ public sealed class GuitarAbilities : Ability
                     Send(effects[HeldNote], SpawnPoint.Position);
                     break;
                 }
-                Throw(Aim * 26, spin: -900 * Side);
+                Throw(26, spin: -900 * Side);
                 Changes.Set(Trait.Gravity, Weapon.Body!, 0);
                 Changes.Scale(Trait.Damage, Weapon.HurtingPieces[0], 1.6f);
                 break;

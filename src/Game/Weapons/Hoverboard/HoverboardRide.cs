@@ -73,7 +73,7 @@ public sealed class HoverboardRide : Ability
     {
         (IsRiding, dropsBombs, steps, heldSteps) = (true, board.IsFull, 0, 0);
         Play(Hoverboard.Mount, 0.7f);
-        Throw(Owner.Chest.Velocity);
+        Release(Owner.Chest.Velocity);
         Changes.Set(Trait.On, Weapon.SecondGripJoint!, false);
         Changes.Set(Trait.Gravity, Weapon.Body!, 0);
         // He may press it against somebody for as long as he likes.

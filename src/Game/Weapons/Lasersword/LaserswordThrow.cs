@@ -30,7 +30,7 @@ public sealed class LaserswordThrow : Ability
     protected override void Begin()
     {
         Play(Lasersword.Throw);
-        Throw(Aim * ThrowSpeed, spin: -SpinSpeed * Side);
+        Throw(ThrowSpeed, spin: -SpinSpeed * Side);
         Changes.Set(Trait.Gravity, Weapon.Body!, 0);
     }
 

@@ -17,7 +17,7 @@ public sealed class MagnetThrow : Ability
     {
         Play(Magnet.Throw);
         PutInAction(Weapon.Object);
-        Throw(Aim * ThrowSpeed, spin: -500 * Side);
+        Throw(ThrowSpeed, spin: -500 * Side);
     }
 
     protected override void Step()

@@ -14,7 +14,7 @@ public sealed class ShieldThrow : Ability
     protected override void Begin()
     {
         Play(Shield.Flies);
-        Throw(Aim * ThrowSpeed, spin: -1100 * Side);
+        Throw(ThrowSpeed, spin: -1100 * Side);
         PutInAction(Weapon.Object);
         Changes.Set(Trait.Gravity, Weapon.Body!, 0);
         Changes.Scale(Trait.Damage, Weapon.HurtingPieces[0], 1.5f);

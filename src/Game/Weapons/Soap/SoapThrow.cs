@@ -32,7 +32,7 @@ public sealed class SoapThrow : Ability
         PutInAction(Weapon.Object);
         Changes.Set(Trait.Mass, Weapon.Body!, 0.5f);
         Changes.Set(Trait.Gravity, Weapon.Body!, 0);
-        Throw(Aim * ThrowSpeed);
+        Throw(ThrowSpeed);
     }
 
     protected override void Step()
