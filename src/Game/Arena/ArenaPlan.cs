@@ -39,6 +39,9 @@ public abstract class ArenaPlan(int number, string name, string vietnamese)
     /// <summary>How far above the middle of the picture large words stand: where it has figures of its own, they stand below those.</summary>
     public virtual float WordsHeight => 190;
 
+    /// <summary>It has figures where large words stand elsewhere.</summary>
+    public bool HasFigures => WordsHeight < 190;
+
     /// <summary>A fresh copy of everything that stands, moves and kills in it.</summary>
     public abstract SceneObject Build();
 }

@@ -33,7 +33,11 @@ public sealed class EndScreen : Component
             if (World.Find<Joystick>() is { } stick)
                 stick.Object.Root.Active = false;
             if (Referee.Instance!.LastWord is { } word)
-                Banners.Instance?.Say(word, 170, Hue.Red.Face, 0.5f, 255);
+            {
+                // Over the winner's hands, or under his feet.
+                var height = MatchOpening.Instance!.Arena.HasFigures ? -200 : 255;
+                Banners.Instance?.Say(word, 170, Hue.Red.Face, 0.5f, height);
+            }
             Later(Show, Applause);
         });
     }
