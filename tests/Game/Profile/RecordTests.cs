@@ -1,5 +1,6 @@
 using System.Text.Json;
 using System.Text.Json.Nodes;
+using Brivo.Arena;
 using Brivo.Fighters;
 using Brivo.Profile;
 using Brivo.Weapons;
@@ -18,7 +19,7 @@ public sealed class RecordTests : IDisposable
         ["PlayerData"] = $$"""{"PlayerSnapshotsArray":[{{Bare}},{{Bare}},{{Bare}},{{Bare}}]}""",
         ["SettingsData"] = """{"MusicOnOff":true,"MusicVolume":0.75,"SoundOnOff":true,"SoundVolume":0.75,"JoystickType":0}""",
         ["GameSettings"] =
-            $$"""{"ArenaSelectedIndex":-1,"AllowedRandomArenas":{{{string.Join(',', Enumerable.Range(0, 41).Select(static number => $"\"{number}\":true"))}}},"Gravity":true,"InstantKO":false,"EnergyShield":false,"BulletCollision":false,"DamageMultiplier":1,"TimeToJump":30,"JumpHeight":175}""",
+            $$"""{"ArenaSelectedIndex":-1,"AllowedRandomArenas":{{{string.Join(',', Arenas.BuiltIn.Select(static arena => $"\"{arena.Number}\":true"))}}},"Gravity":true,"InstantKO":false,"EnergyShield":false,"BulletCollision":false,"DamageMultiplier":1,"TimeToJump":30,"JumpHeight":175}""",
     };
 
     private readonly string folder = Directory.CreateTempSubdirectory("brivo").FullName;
@@ -36,11 +37,11 @@ public sealed class RecordTests : IDisposable
     [Fact]
     public void What_was_chosen_comes_back()
     {
-        var clothes = new Clothes(SkinSet.Wasp, SkinSet.Random, SkinSet.Empty);
-        Start(static own =>
+        var clothes = new Clothes(Wardrobe.Heads[^1].Set, SkinSet.Random, SkinSet.Empty);
+        Start(own =>
         {
             var choices = own.CostumeChoices;
-            choices.Players[0].Outfit = new(new string('0', 11)) { Clothes = new(SkinSet.Wasp, SkinSet.Random, SkinSet.Empty) };
+            choices.Players[0].Outfit = new(new string('0', 11)) { Clothes = clothes };
             choices.Players[1].Weapon = (int)WeaponKind.Hammer;
             (choices.Players[1].Kind, choices.ArenaNumber) = (3, 7);
             choices.PutInDraw(5, false);
@@ -54,7 +55,7 @@ public sealed class RecordTests : IDisposable
             var choices = own.CostumeChoices;
             Assert.Equal((new string('0', 11), clothes), (choices.Players[0].Outfit.Colours, choices.Players[0].Outfit.Clothes));
             Assert.Equal(((int)WeaponKind.Hammer, 3, 7), (choices.Players[1].Weapon, choices.Players[1].Kind, choices.ArenaNumber));
-            Assert.Equal([5], Enumerable.Range(0, 41).Where(arena => !choices.IsInDraw(arena)));
+            Assert.Equal([5], Arenas.BuiltIn.Select(static arena => arena.Number).Where(arena => !choices.IsInDraw(arena)));
             Assert.Equal((false, false, 1.5f), (choices.Rules.HasGravity, choices.Rules.FallsOnlyHurt, choices.Rules.DamageFactor));
             Assert.Equal((false, true), (own.HasMusic, own.LeftHanded));
         });
@@ -69,7 +70,7 @@ public sealed class RecordTests : IDisposable
     )]
     [InlineData(
         "PlayerData",
-        """{"PlayerSnapshotsArray":[{"ColorIndex":99,"WeaponType":2,"HeadSkinSet":23,"UpperBodySkinSet":3},7]}""",
+        """{"PlayerSnapshotsArray":[{"ColorIndex":99,"WeaponType":2,"HeadSkinSet":999,"UpperBodySkinSet":3},7]}""",
         """{"PlayerSnapshotsArray":[{"ColorIndex":0,"WeaponType":2,"HeadSkinSet":0,"UpperBodySkinSet":3,"LowerBodySkinSet":0},$,$,$]}"""
     )]
     [InlineData(

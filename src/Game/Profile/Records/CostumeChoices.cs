@@ -68,7 +68,12 @@ public sealed class CostumeChoices : MatchChoices
                     0,
                     colours - 1
                 );
-                player.Weapon = record.Whole("WeaponType", player.Weapon, (int)WeaponKind.Random, (int)WeaponKind.Hammer);
+                player.Weapon = record.Whole(
+                    "WeaponType",
+                    player.Weapon,
+                    (int)WeaponKind.Random,
+                    Weapons.Max(static weapon => weapon.Number)
+                );
                 player.Outfit = player.Outfit with
                 {
                     Colours = new(ColourCode.All[(colour + ink) % colours], Outfit.Ink.Length),
@@ -80,7 +85,7 @@ public sealed class CostumeChoices : MatchChoices
                 };
 
                 SkinSet Piece(string field, SkinSet worn) =>
-                    (SkinSet)record.Whole(field, (int)worn, (int)SkinSet.Empty, (int)SkinSet.Japanese);
+                    (SkinSet)record.Whole(field, (int)worn, (int)SkinSet.Empty, (int)Wardrobe.Last);
             }
         );
 

@@ -25,7 +25,7 @@ public sealed partial class LocalProfile
             text.Whole(count, 0, 0, Most);
         text.Owned("Weapons", Weapon.Last);
         foreach (var clothes in (string[])["HeadSkins", "UpperBodySkins", "LowerBodySkins"])
-            text.Owned(clothes, (int)SkinSet.Japanese);
+            text.Owned(clothes, (int)Wardrobe.Last);
     }
 
     /// <summary>The same settings as under the game's own keys; the record holds where both are there.</summary>

@@ -32,6 +32,9 @@ public static class Wardrobe
         (Samurai.Head, Samurai.UpperBody, Samurai.LowerBody),
     ];
 
+    /// <summary>The highest number that a set has.</summary>
+    public static SkinSet Last { get; } = Sets.Max(static set => set.Head.Set);
+
     public static IReadOnlyList<Garment> Heads { get; } = [Bare, Surprise, .. Sets.Select(static set => set.Head)];
 
     public static IReadOnlyList<Garment> UpperBodies { get; } = [Bare, Surprise, .. Sets.Select(static set => set.UpperBody)];
