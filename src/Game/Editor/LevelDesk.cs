@@ -36,7 +36,7 @@ public sealed class LevelDesk(MapEditor editor)
         }
         else
             LoadAny();
-        editor.TakeTool(MapEditor.Placing);
+        editor.Show();
     }
 
     /// <summary>Writes work that isn't saved beside the levels: whatever ends the program, it is there next time.</summary>
@@ -130,7 +130,7 @@ public sealed class LevelDesk(MapEditor editor)
         {
             Draft.Open(level, name);
             Remember(name);
-            editor.Show(MapEditor.Selecting);
+            editor.Show(editor.SelectTool);
         }
         if (why != "")
             editor.Refuse(EditorTexts.Damaged(name, why));

@@ -11,7 +11,7 @@ public sealed partial class MapEditor
     /// <summary>Doubles what is selected, a little to the right.</summary>
     public void CopySelection()
     {
-        TakeTool(Selecting);
+        TakeTool(SelectTool);
         if (Draft.SelectedPlaces.Count == 0)
             return;
         Play(EditorSounds.PlaceEnds);
@@ -39,18 +39,18 @@ public sealed partial class MapEditor
             Draft.Try(new([.. Draft.Level.Tiles.Where((_, place) => !gone.Contains(place))]));
             Keep();
         }
-        TakeTool(Selecting);
+        TakeTool(SelectTool);
     }
 
     public void SelectAll()
     {
-        TakeTool(Selecting);
+        TakeTool(SelectTool);
         Draft.Select(Enumerable.Range(0, Draft.Level.Tiles.Length).Where(place => !Draft.Level.Tiles[place].Kind.IsSetting));
     }
 
     private void Flip(Vector2 side, Func<TileData, float> turn)
     {
-        TakeTool(Selecting);
+        TakeTool(SelectTool);
         Play(EditorSounds.Flip);
         var middle = SelectionMiddle;
         // The turn alone would leave what has an up and a down standing on its head.
@@ -67,7 +67,7 @@ public sealed partial class MapEditor
 
     private void Rotate(float degrees)
     {
-        TakeTool(Selecting);
+        TakeTool(SelectTool);
         Play(EditorSounds.Zoom, 0.5f);
         var middle = SelectionMiddle;
         Draft.Change(tile => tile.Turned(middle, degrees));

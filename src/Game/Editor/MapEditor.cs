@@ -8,11 +8,6 @@ namespace Brivo.Editor;
 /// <summary>Runs the map editor: which tool is in use, what it works with, and what its buttons do.</summary>
 public sealed partial class MapEditor : Component
 {
-    /// <summary>The places of some tools among all.</summary>
-    public const int Selecting = 0,
-        Framing = 3,
-        Placing = 4;
-
     /// <summary>The colour of what is selected.</summary>
     public static readonly Color Marked = new(255, 214, 60);
 
@@ -21,8 +16,8 @@ public sealed partial class MapEditor : Component
 
     public MapEditor()
     {
-        PlaceTool = new(this);
-        Tools = [new SelectTool(this), new TurnTool(this), new SizeTool(this), new FrameTool(this), PlaceTool];
+        (SelectTool, PlaceTool) = (new(this), new(this));
+        Tools = [SelectTool, new TurnTool(this), new SizeTool(this), new FrameTool(this), PlaceTool];
         Tool = PlaceTool;
         Surface = new(this);
         Board = new(this) { Order = DrawingBoard.OverTheSea };
@@ -62,13 +57,15 @@ public sealed partial class MapEditor : Component
     public Vector2 SelectionMiddle =>
         Draft.Selection.Aggregate(Vector2.Zero, (sum, tile) => sum + tile.Position) / Math.Max(1, Draft.SelectedPlaces.Count);
 
+    /// <summary>For whoever changes what is there.</summary>
+    public SelectTool SelectTool { get; }
+
     private PlaceTool PlaceTool { get; }
 
-    /// <summary>Takes the tool at a place.</summary>
-    public void TakeTool(int tool)
+    public void TakeTool(Tool tool)
     {
-        Tool = Tools[tool];
-        if (tool == Framing)
+        Tool = tool;
+        if (tool is FrameTool)
             Draft.Select();
         AdvertPause.Check();
     }
@@ -136,10 +133,10 @@ public sealed partial class MapEditor : Component
     }
 
     /// <summary>Shows where the fighters start in a level that was just opened.</summary>
-    /// <param name="tool">With which a builder goes on.</param>
-    public void Show(int tool = Placing)
+    /// <param name="tool">With which a builder goes on; none: he places pieces.</param>
+    public void Show(Tool? tool = null)
     {
-        TakeTool(tool);
+        TakeTool(tool ?? PlaceTool);
         // It would go on showing the sky of the level before.
         Page.Surroundings.PutAway();
         // All four starts are seen, however narrow the window is.

@@ -74,6 +74,7 @@ public sealed class LevelDeskTests : IDisposable
         using var later = new LevelBuilder(folder);
         Assert.Equal((built, "", false), (later.Level, later.Editor.Draft.LevelName, later.Editor.Draft.IsSaved));
         Assert.Empty(later.Editor.LevelDesk.Files.Names);
+        Assert.Equal(built.Spawn, later.Editor.View.Object.Position);
         later.Click("icon-home");
         later.Click(EditorTexts.Forget);
         Assert.Equal(MenuScene.Number, later.World.Scenes.Current.Number);

@@ -31,7 +31,7 @@ public sealed class EditorPage : Component
         [
             .. editor
                 .Tools.Where(static tool => tool.Icon != "")
-                .Select(tool => (tool, RoundButton(tool.Icon, () => editor.TakeTool(editor.Tools.IndexOf(tool))).Need<Disc>())),
+                .Select(tool => (tool, RoundButton(tool.Icon, () => editor.TakeTool(tool)).Need<Disc>())),
         ];
         _ = new SceneObject("Editor")
         {
