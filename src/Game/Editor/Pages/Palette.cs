@@ -7,12 +7,18 @@ namespace Brivo.Editor;
 /// <summary>All kinds of pieces on buttons, and a line on what the one in question does.</summary>
 public sealed class Palette : Component
 {
-    private const int Columns = 12;
-    private const float Cell = 62,
-        Gap = 4;
+    /// <summary>Of all buttons side by side. The more there are, the smaller they are.</summary>
+    private const float Width = 788;
+
+    private const float Gap = 4;
 
     /// <summary>By what they are for: ground, things, what moves, vehicles.</summary>
     private static readonly int[] Kinds = [0, 7, 2, 14, 11, 6, 1, 24, 3, 5, 4, 23, 8, 9, 10, 15, 16, 17, 12, 13, 18, 19, 20, 21];
+
+    /// <summary>In two rows.</summary>
+    private static readonly int Columns = (Kinds.Length + 1) / 2;
+
+    private static readonly float Cell = (Width + Gap) / Columns - Gap;
 
     private readonly MapEditor editor;
     private readonly Dictionary<int, TileFace> faces = [];
@@ -24,7 +30,7 @@ public sealed class Palette : Component
         _ = new SceneObject("Palette")
         {
             this,
-            new Place { Size = new(Columns * (Cell + Gap) + 20, 2 * (Cell + Gap) + 20) },
+            new Place { Size = new(Width + Gap + 20, 2 * (Cell + Gap) + 20) },
             new Slab(Hue.Night, 22, 0) { Solid = true },
             Cells(Columns, Cell, Cell, Gap, Kinds.Select(Button)).At(Anchor.Middle),
             new SceneObject("Hint")

@@ -9,8 +9,8 @@ public sealed class TileFace(int number) : Face
 {
     private const float Round = 13;
 
-    /// <summary>Page units for one of the level.</summary>
-    private const float Scale = 18;
+    /// <summary>Of the button's width, for one unit of the level.</summary>
+    private const float Scale = 0.29f;
 
     /// <summary>Of what comes in any size.</summary>
     private static readonly Vector2 Sample = new(2.5f, 2);
@@ -26,7 +26,7 @@ public sealed class TileFace(int number) : Face
         painter.Box(area, Chosen ? Hue.Green.Light : Hue.Ink.Fade(0.6f), Round);
         painter.Box(area.Grow(-3), Shade(Chosen ? Hue.Green : Hue.Night).Face, Round - 3);
         var (place, kind) = (Place.On(Object), TileKind.All[number]);
-        var size = (1 + 0.08f * Glow - 0.1f * Down) * Scale;
+        var size = (1 + 0.08f * Glow - 0.1f * Down) * Scale * area.Width;
         var ground = new Placement(place.ToPage(area.Centre), place.Right * size, place.Up * size, Vector2.Zero);
         kind.Look.Paint(
             painter,

@@ -27,7 +27,7 @@ public sealed class HomePage : Component
                 .InTall(Anchor.Top, 0, -160, 1.5f)
                 .As(out title),
             new Purse(menu).Object.At(Anchor.TopRight, -58, -36).InTall(Anchor.TopRight, -40, -30, 1.4f),
-            Cells(3, 215, 156, 12, AllDoors()).At(Anchor.Right, -58, -3).InTall(Anchor.Middle, 0, 20, 1.5f).As(out modes),
+            AllDoors().At(Anchor.Right, -58, -3).InTall(Anchor.Middle, 0, 20, 1.5f).As(out modes),
             Across(
                     14,
                     RoundButton("icon-menu", menu.Settings.Show),
@@ -67,9 +67,19 @@ public sealed class HomePage : Component
 
     protected override void OnFrame() => prize.Active = menu.Prizes.IsPrizeWaiting;
 
-    /// <summary>Those of the games, and last the one to the map editor.</summary>
-    private IEnumerable<SceneObject> AllDoors() =>
-        Door.All.Select(Open).Append(Tile(Hue.Slate, Texts.MapEditor, "icon-blocks", menu.OpenMapEditor));
+    /// <summary>Those of the games, and last the one to the map editor. However many there are, they take the same room.</summary>
+    private SceneObject AllDoors()
+    {
+        SceneObject[] tiles = [.. Door.All.Select(Open), Tile(Hue.Slate, Texts.MapEditor, "icon-blocks", menu.OpenMapEditor)];
+        var columns = (int)MathF.Ceiling(MathF.Sqrt(tiles.Length));
+        var cells = Cells(columns, 215, 156, 12, tiles).At(Anchor.Middle);
+        cells.LocalScale = new(3f / columns);
+        return new("Doors")
+        {
+            new Place { Size = new(669, 492) },
+            cells,
+        };
+    }
 
     private SceneObject Open(Door door)
     {
