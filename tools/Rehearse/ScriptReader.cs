@@ -59,7 +59,7 @@ public sealed class ScriptReader
                 script.Boss = (int)Number(value, 0, 1000);
                 break;
             case "mode":
-                script.Mode = (int)Number(value, -1, 9);
+                script.Mode = (int)Number(value, -1, 1000);
                 break;
             case "arena":
                 script.Arena = (int)Number(value, -1, 1000);

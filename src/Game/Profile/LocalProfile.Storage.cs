@@ -87,12 +87,12 @@ public sealed partial class LocalProfile
             );
         }
         Choices.FourthKind = Whole(StoreKey.FourthKind, -1, -1, 3);
-        Choices.Mode = Whole(StoreKey.Mode, 0, Modes.MapEditor, Modes.Boss) is var mode and not FourPlayers ? mode : Modes.MorePlayers;
+        Choices.Mode = Whole(StoreKey.Mode, 0, Modes.MapEditor) is var mode and not FourPlayers ? mode : Modes.MorePlayers;
         Choices.ArenaNumber = Whole(StoreKey.Arena, Choices.ArenaNumber, MatchChoices.RandomArena);
         Choices.OwnArena = store.GetText(StoreKey.OwnArena, Choices.OwnArena);
         Choices.SlotKinds = Slots(StoreKey.PlayerKinds, Choices.SlotKinds, -1);
         Choices.SlotTeams = Slots(StoreKey.PlayerTeams, Choices.SlotTeams, 0);
-        var switches = Whole(StoreKey.RuleSwitches, EnergyShield + Gravity, 0, 63);
+        var switches = Whole(StoreKey.RuleSwitches, EnergyShield + Gravity, 0);
         var blowsHurt = (switches & HarmlessBlows) == 0;
         Choices.SameWeapon = (switches & SameWeapon) != 0;
         Choices.Rules = new()

@@ -14,7 +14,7 @@ public enum MatchRules
     Damage = 64,
     JumpTime = 128,
     JumpForce = 256,
-    All = 511,
+    All = ~None,
 }
 
 /// <summary>The least and the most that a stored rule can be.</summary>

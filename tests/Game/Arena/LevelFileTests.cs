@@ -60,7 +60,7 @@ public sealed class LevelFileTests : IDisposable
     }
 
     [Theory]
-    [InlineData("level 1 of 1\n28 0 0 0 1 1\n")]
+    [InlineData("level 1 of 1\n999 0 0 0 1 1\n")]
     [InlineData("level 1 of 1\n-1 0 0 0 1 1\n")]
     [InlineData("level 1 of 1\n0 NaN 0 0 1 1\n")]
     [InlineData("level 1 of 1\n0 0 1e30 0 1 1\n")]

@@ -55,8 +55,7 @@ public class BossFightTests
     [Theory]
     [InlineData(8, 8, 8, 9)]
     [InlineData(23, 4, 4, 5)]
-    [InlineData(204, 204, 204, 0)]
-    [InlineData(205, 205, 0, 1)]
+    [InlineData(999, 999, 0, 1)]
     [InlineData(int.MaxValue, -3, 0, 1)]
     public void The_fight_after_the_one_that_was_won_waits(int beaten, int stored, int next, int after)
     {
@@ -69,6 +68,15 @@ public class BossFightTests
         Assert.Equal(after, BossProgress.Next);
     }
 
+    [Fact]
+    public void After_the_last_fight_the_first_waits()
+    {
+        using var world = BrivoGame.Create();
+        using var visit = world.Enter();
+        BossProgress.Win(new(BossFights.Count - 1));
+        Assert.Equal(0, BossProgress.Next);
+    }
+
     /// <summary>Two bosses of the second series are beaten.</summary>
     private static MenuUser Come() =>
         new(before: static game =>
@@ -78,9 +86,8 @@ public class BossFightTests
         });
 
     [Fact]
-    public void All_205_fights_are_whole_and_grow_harder()
+    public void All_fights_are_whole_and_grow_harder()
     {
-        Assert.Equal(205, BossFights.Count);
         var fights = Enumerable.Range(0, BossFights.Count).Select(number => new BossFight(number)).ToArray();
 
         Assert.All(BossFights.Series, series => Assert.Equal(5, series.Bosses.Length));
@@ -93,7 +100,7 @@ public class BossFightTests
             series => Assert.Equal(series.Select(fight => fight.Level).Order(), series.Select(fight => fight.Level))
         );
         Assert.Equal((1, 9), (fights[0].Level, fights[^1].Level));
-        Assert.Equal(205, fights.Select(fight => fight.Boss.English).Distinct().Count());
+        Assert.Equal(fights.Length, fights.Select(fight => fight.Boss.English).Distinct().Count());
     }
 
     [Fact]

@@ -86,7 +86,11 @@ public class GameTests
         tour.Play();
         Assert.All(
             Enumerable.Range(0, games.Length),
-            game => Assert.True(tour.Percent(game, 3) > tour.Percent(game, 1), string.Join('\n', tour.Table()))
+            game =>
+                Assert.True(
+                    tour.Percent(game, 3) > tour.Percent(game, 1),
+                    $"{games[game].Name}: has the Beginner of Rehearse been taught it?\n{string.Join('\n', tour.Table())}"
+                )
         );
     }
 

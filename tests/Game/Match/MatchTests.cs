@@ -26,7 +26,7 @@ public class MatchTests
         var game = LocalProfile.Instance;
         var players = 2 + (int)(seed % 3);
         game.Choices.Mode = seed % 5 == 0 ? Modes.Boss : players;
-        world.Saves.Set(StoreKey.BossNext, (int)(seed * 13 % 205));
+        world.Saves.Set(StoreKey.BossNext, (int)(seed * 13) % BossFights.Count);
         game.Choices.ArenaNumber = -1;
         for (var slot = 0; slot < 4; slot++)
             game.Choices.Players[slot].Kind = slot < players ? 1 + (int)((seed + (ulong)slot) % 3) : -1;

@@ -28,7 +28,7 @@ public sealed record LevelData(ImmutableArray<TileData> Tiles)
     public Vector2 Spawn => Setting(TileKind.Spawn)?.Position ?? DefaultSpawn;
 
     /// <summary>Which of the seas lies below; one that isn't there is the first.</summary>
-    public int Water => Setting(TileKind.Water)?.Position.X is >= 0 and < LevelSea.Kinds and var kind ? (int)kind : 0;
+    public int Water => Setting(TileKind.Water)?.Position.X is >= 0 and var kind && kind < LevelSea.SeaColours.Length ? (int)kind : 0;
 
     public (Color Top, Color Bottom) Sky => (ColourOf(TileKind.UpperSky) ?? Daylight.Top, ColourOf(TileKind.LowerSky) ?? Daylight.Bottom);
 

@@ -5,8 +5,6 @@ namespace Brivo.Arena;
 /// <summary>The sea under a level, without an end on either side: water, lava or slime.</summary>
 public sealed class LevelSea : Component
 {
-    public const int Kinds = 3;
-
     /// <summary>Where the sky ends.</summary>
     public const float Surface = -12;
 

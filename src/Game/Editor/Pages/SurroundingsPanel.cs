@@ -16,7 +16,7 @@ public sealed class SurroundingsPanel : Component
         blue;
     private readonly SceneObject upperButton,
         lowerButton;
-    private readonly Slab[] seaSlabs = new Slab[LevelSea.Kinds];
+    private readonly Slab[] seaSlabs = new Slab[LevelSea.SeaColours.Length];
     private (Color Top, Color Bottom) edited;
     private bool editsUpper = true;
 
@@ -52,7 +52,7 @@ public sealed class SurroundingsPanel : Component
                     20,
                     SmallButton(Hue.Green, EditorTexts.Apply, ApplyColours).Sized(270, 70),
                     Text(EditorTexts.Sea, Words(21)),
-                    Across(10, Enumerable.Range(0, LevelSea.Kinds).Select(Water)),
+                    Across(10, Enumerable.Range(0, LevelSea.SeaColours.Length).Select(Water)),
                     Across(16, RoundButton("icon-down", LowerStart), Text(EditorTexts.Start, Words(21)), RoundButton("icon-up", RaiseStart))
                 )
                 .At(Anchor.Right, -28, -10),
