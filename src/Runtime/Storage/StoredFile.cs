@@ -1,25 +1,31 @@
 using System.Diagnostics;
-using System.Security.Cryptography;
+using System.Numerics;
 using System.Text;
 using System.Text.Json;
 using System.Text.RegularExpressions;
 
 namespace Brivo.Runtime;
 
-/// <summary>Reads and writes a file of values by key. It begins with a checksum, and a copy lies beside it, which serves where it is damaged.</summary>
+/// <summary>Reads and writes a file of values by key. It begins with a checksum, and a copy lies beside it, which serves where it is damaged or gone.</summary>
 internal static partial class StoredFile
 {
     /// <summary>Bytes of the largest file that the game could have written itself.</summary>
-    private const int Largest = 64 << 20;
+    private const int Largest = 1 << 20;
 
-    /// <summary>The first key of a file. Older games keep it, but sort it to the end, where it says nothing any more.</summary>
-    private const string Checksum = "~checksum";
+    /// <summary>The first key of a file tells whoever opens it what to do. It names the checksum twice: so one damaged letter doesn't hide that there is one.</summary>
+    private const string Checksum = "~checksum: if you change this file, take out the line with the checksum";
 
     /// <summary>What stands before the checksum.</summary>
     private static readonly byte[] Head = Encoding.ASCII.GetBytes($"{{\n  \"{Checksum}\": \"");
 
+    /// <summary>What stood there before.</summary>
+    private static readonly byte[] FormerHead = "{\n  \"~checksum\": \""u8.ToArray();
+
     /// <summary>Letters of a checksum.</summary>
     private const int SumLength = 16;
+
+    /// <summary>Letters in which a file and its copy may differ for both to be mended.</summary>
+    private const int MostApart = 10;
 
     /// <summary>What the copy's name has behind the file's.</summary>
     private const string Copy = ".copy";
@@ -36,24 +42,30 @@ internal static partial class StoredFile
     public static (Dictionary<string, JsonElement> Values, string? Problem, bool Lacks, bool IsSealed) Read(string path)
     {
         if (!File.Exists(path))
-            return ([], null, false, true);
+            return File.Exists(path + Copy) ? Read(path + Copy) with { Problem = null, IsSealed = false } : ([], null, false, true);
+        var (values, older) = (new Dictionary<string, JsonElement>(), new Dictionary<string, JsonElement>());
         var text = Load(path, out var problem);
-        var values = new Dictionary<string, JsonElement>();
-        problem = Take(text, values) ?? problem;
-        var isSealed = text.AsSpan().StartsWith(Head);
-        if (problem == null && isSealed && !IsWhole(text))
-            problem = "its checksum is wrong";
-        var lacks = problem != null;
-        if (lacks && File.Exists(path + Copy) && Load(path + Copy, out _) is var copy && IsWhole(copy))
+        problem = Check(text, values) ?? problem;
+        var lacks = false;
+        if (problem != null)
         {
-            values.Clear();
-            Take(copy, values);
-            lacks = false;
+            var copy = Join(File.Exists(path + Copy) ? Load(path + Copy, out _) : [], text);
+            // What doesn't begin with a checksum, of whatever kind, was written without a copy, and is newer than that.
+            lacks = Check(copy, older) != null || text.AsSpan(0, Math.Min(text.Length, Head.Length)).IndexOf("checksum"u8) < 0;
+            if (lacks)
+            {
+                Salvage(text, values);
+                Salvage(copy, older);
+            }
+            else
+                values.Clear();
+            foreach (var (key, value) in older)
+                values.TryAdd(key, value);
         }
-        else if (lacks)
-            Salvage(text, values);
-        values.Remove(Checksum);
-        return (values, problem, lacks, isSealed);
+        // Older games have other ones, or keep this one among their values.
+        foreach (var sum in values.Keys.Where(static key => key.StartsWith('~')).ToArray())
+            values.Remove(sum);
+        return (values, problem, lacks, text.AsSpan().StartsWith(Head));
     }
 
     /// <summary>Lets one copy of the game after the other read and write, until the result is disposed of.</summary>
@@ -124,7 +136,8 @@ internal static partial class StoredFile
         problem = stream.Length > Largest ? "it is far too large" : null;
         var text = new byte[Math.Min(stream.Length, Largest)];
         stream.ReadExactly(text);
-        return text;
+        // Some editors put a mark before a text.
+        return text.AsSpan().StartsWith(Encoding.UTF8.Preamble) ? text[Encoding.UTF8.Preamble.Length..] : text;
     }
 
     private static void Save(string path, byte[] text)
@@ -149,19 +162,54 @@ internal static partial class StoredFile
             writer.WriteEndObject();
         }
         var text = stream.ToArray();
-        Sum(text).CopyTo(text, Head.Length);
+        Encoding.ASCII.GetBytes($"{Sum(text.AsSpan(Head.Length + SumLength)):X16}").CopyTo(text, Head.Length);
         return text;
     }
 
-    /// <summary>It has its checksum.</summary>
-    private static bool IsWhole(ReadOnlySpan<byte> text) =>
-        text.StartsWith(Head) && text.Length > Head.Length + SumLength && text[Head.Length..].StartsWith(Sum(text));
+    /// <summary>Reads all that a file holds.</summary>
+    /// <returns>What is wrong with it, if anything.</returns>
+    private static string? Check(ReadOnlySpan<byte> text, Dictionary<string, JsonElement> values) =>
+        Take(text, values) ?? (IsWhole(text) == false ? "its checksum is wrong" : null);
 
-    /// <summary>The checksum of all that follows it.</summary>
-    private static byte[] Sum(ReadOnlySpan<byte> text) =>
-        Encoding.ASCII.GetBytes(Convert.ToHexString(SHA256.HashData(text[(Head.Length + SumLength)..]))[..SumLength]);
+    /// <summary>Whether it has its checksum; none if it begins with none.</summary>
+    private static bool? IsWhole(ReadOnlySpan<byte> text)
+    {
+        var isFormer = text.StartsWith(FormerHead);
+        if (!isFormer && !text.StartsWith(Head))
+            return null;
+        text = text[(isFormer ? FormerHead : Head).Length..];
+        var rest = text[Math.Min(text.Length, SumLength)..];
+        return text.StartsWith(Encoding.ASCII.GetBytes($"{(isFormer ? FormerSum.Of(rest) : Sum(rest)):X16}"));
+    }
 
-    /// <summary>Without a copy, a damaged value costs no other, and a damaged entry of a list only itself: each begins on a line of its own.</summary>
+    /// <summary>What the copy was before both were damaged, if that can be found: where they differ, one of them is right.</summary>
+    private static byte[] Join(byte[] copy, byte[] text)
+    {
+        int[] apart = [.. Enumerable.Range(0, Math.Min(copy.Length, text.Length)).Where(place => copy[place] != text[place])];
+        if (copy.Length != text.Length || apart.Length > MostApart)
+            return copy;
+        var joined = (byte[])copy.Clone();
+        for (var turn = 1; IsWhole(joined) != true; turn++)
+        {
+            if (turn >> apart.Length > 0)
+                return copy;
+            // One place after the other, so that all their mixtures come.
+            var place = apart[BitOperations.TrailingZeroCount(turn)];
+            joined[place] ^= (byte)(copy[place] ^ text[place]);
+        }
+        return joined;
+    }
+
+    /// <summary>The checksum of all that follows it. It finds damage, and keeps nobody from changing anything.</summary>
+    private static ulong Sum(ReadOnlySpan<byte> text)
+    {
+        var sum = 0xCBF29CE484222325;
+        foreach (var letter in text)
+            sum = (sum ^ letter) * 0x100000001B3;
+        return sum;
+    }
+
+    /// <summary>Without a whole copy, a damaged value costs no other, and a damaged entry of a list only itself: each begins on a line of its own.</summary>
     private static void Salvage(byte[] text, Dictionary<string, JsonElement> values)
     {
         foreach (var lines in Values().Split(Encoding.Latin1.GetString(text)))

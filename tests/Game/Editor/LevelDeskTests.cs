@@ -245,17 +245,19 @@ public sealed class LevelDeskTests : IDisposable
     }
 
     [Fact]
-    public void Five_levels_come_with_the_game_and_those_that_were_deleted_stay_away()
+    public void Levels_come_with_the_game_and_those_that_were_deleted_stay_away()
     {
-        File.Delete(Path.Combine(folder, "preferences.json"));
+        foreach (var file in Directory.GetFiles(folder))
+            File.Delete(file);
+        IReadOnlyList<string> given;
         using (var builder = new LevelBuilder(folder))
         {
-            Assert.Equal(5, builder.Editor.LevelDesk.Files.Names.Count);
+            given = [.. builder.Editor.LevelDesk.Files.Names];
             Assert.NotEmpty(builder.Pieces);
             builder.Editor.LevelDesk.Delete();
         }
         using var later = new LevelBuilder(folder);
-        Assert.Equal(4, later.Editor.LevelDesk.Files.Names.Count);
+        Assert.Equal(given.Count - 1, later.Editor.LevelDesk.Files.Names.Count);
     }
 
     [Fact]

@@ -127,6 +127,39 @@ public sealed class StorageTests : IDisposable
         }
     }
 
+    /// <summary>Whoever changes a file reads in its first line that the checksum has to go.</summary>
+    [Fact]
+    public void A_file_that_is_gone_or_edited_takes_what_it_lacks_from_its_copy()
+    {
+        using (var world = new World(folder: folder))
+        {
+            world.Saves.Set("coins", 250);
+            world.Saves.Set("games", 7);
+        }
+        var file = Path.Combine(folder, "progress.json");
+        File.Delete(file);
+        using (var next = new World(folder: folder))
+            Assert.Equal((250, 7, false), (next.Saves.Get("coins", 0), next.Saves.Get("games", 0), next.Saves.Damaged));
+        File.WriteAllText(file, "{\n  \"coins\": 900,\n  \"games\": 8O\n}", Encoding.UTF8);
+        using (var edited = new World(folder: folder))
+            Assert.Equal((900, 7, true), (edited.Saves.Get("coins", 0), edited.Saves.Get("games", 0), edited.Saves.Damaged));
+    }
+
+    /// <summary>Their checksums were of another kind.</summary>
+    [Fact]
+    public void Files_of_the_last_version_are_whole_and_their_damage_is_noticed()
+    {
+        var file = Path.Combine(folder, "progress.json");
+        const string Whole = "{\n  \"~checksum\": \"DFE1BEAFF7C4EC02\",\n  \"coins\": 250\n}";
+        File.WriteAllText(file + ".copy", Whole);
+        foreach (var text in (string[])[Whole, Whole.Replace('5', '4')])
+        {
+            File.WriteAllText(file, text);
+            using var world = new World(folder: folder);
+            Assert.Equal((250, false), (world.Saves.Get("coins", 0), world.Saves.Damaged));
+        }
+    }
+
     [Fact]
     public void What_an_older_game_has_written_since_is_no_damage()
     {
