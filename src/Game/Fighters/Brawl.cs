@@ -46,6 +46,9 @@ public sealed class Brawl : Component
 
     public Signal<Fighter> Jumped { get; } = new();
 
+    /// <summary>A portal or the like has taken somebody elsewhere at once.</summary>
+    public Signal<(Fighter Fighter, Vector2 To)> Teleported { get; } = new();
+
     /// <summary>Somebody has raised a shield.</summary>
     public Signal<Fighter> Shielded { get; } = new();
 

@@ -7,8 +7,7 @@ namespace Brivo.Net;
 /// The host's look at what the other device tells of its player. Whatever can't be so is dropped;
 /// but what a bad line alone may have brought about is believed.
 /// </summary>
-/// <param name="weapon">The copy of his.</param>
-internal sealed class FairPlay(WorldLink link, Complaints complaints, HeldWeapon weapon)
+internal sealed class FairPlay
 {
     /// <summary>Steps by which firings and blows may be ahead of their rest, all together: what is told may come late, and several at once.</summary>
     private const int Haste = 25;
@@ -36,7 +35,19 @@ internal sealed class FairPlay(WorldLink link, Complaints complaints, HeldWeapon
     /// <summary>How far a blast reaches.</summary>
     private const float Blast = 5;
 
-    private readonly Belongings belongings = new(weapon);
+    /// <summary>Units that nobody goes in a step; so near to its exit is he seen whom a portal has put elsewhere.</summary>
+    private const float Leap = 5;
+
+    /// <summary>Units a step by which he may have gone on of whom nothing was heard.</summary>
+    private const float Unheard = 1;
+
+    /// <summary>Steps for which nobody strikes who has turned up out of nowhere.</summary>
+    private const int Doubt = 50;
+
+    private readonly WorldLink link;
+    private readonly Complaints complaints;
+    private readonly HeldWeapon weapon;
+    private readonly Belongings belongings;
     private readonly Dictionary<Body, Trace> traces = [];
 
     /// <summary>When each striker has begun to rest, and by how many steps it has been ahead.</summary>
@@ -49,11 +60,38 @@ internal sealed class FairPlay(WorldLink link, Complaints complaints, HeldWeapon
     private int hasteOfFiring,
         hasteOfShots;
 
+    /// <summary>Where a portal has last put him, and where he was after his last leap.</summary>
+    private Vector2 exit = new(float.PositiveInfinity),
+        landing;
+
+    /// <summary>Steps until that leap is forgotten.</summary>
+    private int doubt;
+
+    /// <param name="weapon">The copy of his.</param>
+    public FairPlay(WorldLink link, Complaints complaints, HeldWeapon weapon)
+    {
+        (this.link, this.complaints, this.weapon, belongings) = (link, complaints, weapon, new(weapon));
+        Brawl.Here.Teleported.Add(passage =>
+        {
+            if (passage.Fighter == weapon.Owner)
+                exit = passage.To;
+        });
+    }
+
+    /// <summary>He was somewhere else just now, and no portal has brought him.</summary>
+    private bool IsOutOfNowhere => doubt > 0 && Vector2.Distance(exit, landing) > Leap;
+
     /// <summary>Notes where a body is, in every step.</summary>
     public void Watch(Body body)
     {
-        if (body.Object.ActiveInTree)
-            TraceOf(body).Add();
+        if (!body.Object.ActiveInTree)
+            return;
+        var hasLeapt = TraceOf(body).Add();
+        if (body != weapon.Owner.Chest)
+            return;
+        doubt--;
+        if (hasLeapt)
+            (doubt, landing) = (Doubt, body.Position);
     }
 
     /// <summary>A shot has left: that is all the way that it has had so far. It may be gone before it is seen here.</summary>
@@ -81,7 +119,9 @@ internal sealed class FairPlay(WorldLink link, Complaints complaints, HeldWeapon
     private bool IsInReach(in PlayedTouch touch, double late, (Vector2 Low, Vector2 High) victim)
     {
         var chest = weapon.Owner.Chest;
-        return Apart(victim, TraceOf(chest).Around(late)) < Reach + Drift(chest) && (touch.AsTrigger || touch.Reach.Length() < Reach);
+        return !IsOutOfNowhere
+            && TraceOf(chest).Apart(victim, late) < Reach + Drift(chest)
+            && (touch.AsTrigger || touch.Reach.Length() < Reach);
     }
 
     /// <summary>How far something may have gone on since the other device told of it: no faster than it went before, whatever speed it claims.</summary>
@@ -119,7 +159,8 @@ internal sealed class FairPlay(WorldLink link, Complaints complaints, HeldWeapon
     }
 
     /// <summary>How far a body has been from a place of late.</summary>
-    public float Apart(Body body, Vector2 at) => Apart((at, at), TraceOf(body).Box(Told));
+    public float Apart(Body body, Vector2 at) =>
+        IsOutOfNowhere && belongings.Has(body) ? float.PositiveInfinity : TraceOf(body).ApartOfLate((at, at));
 
     /// <summary>How far something that lives on the other device was from there.</summary>
     private float Apart(Collider own, double late, (Vector2 Low, Vector2 High) there)
@@ -129,7 +170,7 @@ internal sealed class FairPlay(WorldLink link, Complaints complaints, HeldWeapon
             return Apart((own.Object.Position - new Vector2(Blast), own.Object.Position + new Vector2(Blast)), there);
         // It may have come into play in this step.
         Watch(own.Body);
-        return Apart(TraceOf(own.Body).Around(late), there);
+        return TraceOf(own.Body).Apart(there, late);
     }
 
     private static float Apart((Vector2 Low, Vector2 High) one, (Vector2 Low, Vector2 High) other) =>
@@ -152,7 +193,8 @@ internal sealed class FairPlay(WorldLink link, Complaints complaints, HeldWeapon
     {
         private readonly Collider[] colliders = [.. body.Object.GetAllBelow<Collider>(withInactive: true).Where(part => part.Body == body)];
         private readonly (Vector2 Low, Vector2 High)[] boxes = new (Vector2, Vector2)[Remembered];
-        private int count;
+        private int count,
+            still;
 
         /// <summary>In units a second, in the fastest of the last steps.</summary>
         public float Speed
@@ -161,32 +203,52 @@ internal sealed class FairPlay(WorldLink link, Complaints complaints, HeldWeapon
             {
                 var furthest = 0f;
                 for (var i = Math.Max(1, count - Told); i < count; i++)
-                    furthest = Math.Max(furthest, Vector2.Distance(Middle(i), Middle(i - 1)));
+                    furthest = Math.Max(furthest, IsLeap(i) ? 0 : Way(i));
                 return furthest / (float)Step;
             }
         }
 
         public void Begin(Vector2 at) => (boxes[0], count) = ((at, at), 1);
 
-        public void Add()
+        /// <returns>It can't have gone here from where it was.</returns>
+        public bool Add()
         {
             var box = (Low: body.Position, High: body.Position);
             foreach (var collider in colliders)
                 if (collider.Running)
                     box = Around(box, collider.Bounds);
             boxes[count++ % Remembered] = box;
+            var (way, before) = (count > 1 ? Way(count - 1) : 0, still);
+            // While nothing is heard of it, it stands still.
+            still = way == 0 ? still + 1 : 0;
+            return way > Leap + Unheard * before;
         }
 
         /// <summary>Around all of it at about a moment.</summary>
         /// <param name="ago">In seconds.</param>
-        public (Vector2 Low, Vector2 High) Around(double ago)
+        public (Vector2 Low, Vector2 High) Around(double ago) => Box(End(ago) - 2 * Blur, End(ago));
+
+        /// <summary>How far it was from there at about a moment.</summary>
+        /// <inheritdoc cref="Around(double)"/>
+        public float Apart((Vector2 Low, Vector2 High) there, double ago) => Apart(there, End(ago) - 2 * Blur, End(ago));
+
+        /// <summary>How far it has been from there of late; endlessly if it was never in play.</summary>
+        public float ApartOfLate((Vector2 Low, Vector2 High) there) => Apart(there, count - Told, count);
+
+        /// <summary>Whatever was put elsewhere was nowhere in between.</summary>
+        private float Apart((Vector2 Low, Vector2 High) there, int first, int end)
         {
-            var end = count - (int)Math.Clamp(ago / Step - Blur, 0, Math.Max(0, Math.Min(count, Remembered) - 2 * Blur));
-            return Box(end - 2 * Blur, end);
+            var nearest = float.PositiveInfinity;
+            for (var i = first = Math.Max(0, first); i < end; i++)
+                if (i + 1 == end || IsLeap(i + 1))
+                {
+                    nearest = Math.Min(nearest, FairPlay.Apart(Box(first, i + 1), there));
+                    first = i + 1;
+                }
+            return nearest;
         }
 
-        /// <summary>Around all of it in the last steps; nowhere if it was never in play.</summary>
-        public (Vector2 Low, Vector2 High) Box(int steps) => Box(count - steps, count);
+        private int End(double ago) => count - (int)Math.Clamp(ago / Step - Blur, 0, Math.Max(0, Math.Min(count, Remembered) - 2 * Blur));
 
         private (Vector2 Low, Vector2 High) Box(int first, int end)
         {
@@ -195,6 +257,11 @@ internal sealed class FairPlay(WorldLink link, Complaints complaints, HeldWeapon
                 box = Around(box, boxes[i % Remembered]);
             return box;
         }
+
+        private bool IsLeap(int step) => Way(step) > Leap;
+
+        /// <summary>How far it went to where it was in a step.</summary>
+        private float Way(int step) => Vector2.Distance(Middle(step), Middle(step - 1));
 
         private Vector2 Middle(int step) => (boxes[step % Remembered].Low + boxes[step % Remembered].High) / 2;
 

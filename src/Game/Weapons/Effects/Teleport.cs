@@ -17,7 +17,8 @@ public static class Teleport
     /// <summary>Puts his chest at a place, or at the nearest one where all of him is clear of walls. Every part keeps its pose and its speed.</summary>
     public static void Move(Fighter fighter, Vector2 to)
     {
-        var way = Room(fighter, to) - fighter.Chest.Position;
+        to = Room(fighter, to);
+        var way = to - fighter.Chest.Position;
         foreach (var part in fighter.Object.GetAllBelow<Body>())
             if (part.Simulated && part.Object.GetAbove<Teleportable>() is not { Enabled: true })
                 part.Position += way;
@@ -26,6 +27,7 @@ public static class Teleport
             trail.Clear();
         // Whoever stood would otherwise still count as standing.
         fighter.GroundStepsLeft = 0;
+        Brawl.Here.Teleported.Tell((fighter, to));
     }
 
     /// <summary>The place for his chest that is nearest to another one and clear of walls; that one itself where there is none.</summary>
