@@ -129,6 +129,7 @@ public sealed class BadCompanyTests : IDisposable
     [Theory]
     [InlineData(1)]
     [InlineData(50)]
+    [InlineData(500)]
     public void A_host_waits_for_somebody_who_speaks_whoever_greets_him(int perSecond)
     {
         guest.Session.Leave();
@@ -149,7 +150,7 @@ public sealed class BadCompanyTests : IDisposable
         }
         Assert.True(host.Session is { IsOpen: true, IsConnected: false });
         guest.Session.Join(new(IPAddress.Loopback, ports.Join));
-        Pass(0.2f);
+        Pass(0.5f);
         Assert.True(host.Session.IsConnected && guest.Session.IsConnected);
     }
 

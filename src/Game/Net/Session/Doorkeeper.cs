@@ -6,8 +6,8 @@ using LiteNetLib.Layers;
 namespace Brivo.Net;
 
 /// <summary>
-/// Sees each datagram before anybody else does, and knows by its seal who has sent it. Strangers may greet a host now and then;
-/// whatever else has no seal is dropped unread, in whosever name it comes.
+/// Sees each datagram before anybody else does, and knows by its seal who has sent it. Strangers may greet a host now and then,
+/// once they have shown that his answers reach them; whatever else has no seal is dropped unread, in whosever name it comes.
 /// The other player may send several times what an honest device does, and nonsense for a moment; then he is sent away.
 /// </summary>
 internal sealed class Doorkeeper(WorldTime time, Complaints complaints) : PacketLayerBase(Seal.Length)
@@ -17,6 +17,7 @@ internal sealed class Doorkeeper(WorldTime time, Complaints complaints) : Packet
         Greeting = 6,
         Welcome = 7,
         Refusal = 8,
+        Aside = 9,
         Goes = 14;
 
     /// <summary>Bytes of what each tells of a seal.</summary>
@@ -31,6 +32,15 @@ internal sealed class Doorkeeper(WorldTime time, Complaints complaints) : Packet
 
     private readonly Dictionary<(IPAddress, int), Seal> seals = [];
     private readonly Allowances greetings = new(5, 10);
+
+    /// <summary>For all strangers together who can't join: the host plays, or they have another version.</summary>
+    private readonly Allowance strangers = new(20, 20);
+
+    /// <summary>By which a host knows his passwords.</summary>
+    private readonly ulong secret = Seal.Draw();
+
+    /// <summary>What the host has told this guest, and wants to hear again.</summary>
+    private ulong password;
 
     /// <summary>An honest device sends up to 350 messages a second, and after a stall those of four seconds at once.</summary>
     private readonly Allowance datagrams = new(700, 1600),
@@ -54,6 +64,9 @@ internal sealed class Doorkeeper(WorldTime time, Complaints complaints) : Packet
     /// <summary>Strangers may greet: a host answers them.</summary>
     public bool Hosts { get; set; }
 
+    /// <summary>Tells a password to somebody with whom there is no connection yet.</summary>
+    public Action<IPEndPoint, ulong> Tell { get; set; } = static (_, _) => { };
+
     /// <summary>The other player has to go.</summary>
     public bool IsFedUp { get; private set; }
 
@@ -70,6 +83,11 @@ internal sealed class Doorkeeper(WorldTime time, Complaints complaints) : Packet
         var isSealed = seals.TryGetValue((endPoint.Address, endPoint.Port), out var seal) && seal.Open(data, ref length);
         readsOther = isOther && isSealed;
         var kind = length == 0 ? 0 : data[0] & KindBits;
+        if (Hosts && !isSealed && kind == Greeting && !Knows(endPoint, data, ref length) || !Hosts && isOther && Hears(kind, data, length))
+        {
+            length = 0;
+            return;
+        }
         var passes =
             readsOther ? Allow(datagrams)
             : Hosts ? !isOther && (isSealed || kind is Greeting or Goes) && greetings.Take(endPoint, time.Real)
@@ -84,7 +102,13 @@ internal sealed class Doorkeeper(WorldTime time, Complaints complaints) : Packet
     public override void ProcessOutBoundPacket(ref IPEndPoint endPoint, ref byte[] data, ref int offset, ref int length)
     {
         if (!seals.TryGetValue((endPoint.Address, endPoint.Port), out var seal))
+        {
+            if ((data[offset] & KindBits) != Greeting)
+                return;
+            BinaryPrimitives.WriteUInt64LittleEndian(data.AsSpan(length), password);
+            length += Half;
             return;
+        }
         if ((data[offset] & KindBits) != Welcome)
         {
             seal.Close(data, ref length);
@@ -110,6 +134,35 @@ internal sealed class Doorkeeper(WorldTime time, Complaints complaints) : Packet
         lastNonsense = time.Real;
         if (lastNonsense - nonsenseSince >= MostSecondsOfNonsense)
             SendAway("The other device tells nothing but nonsense; the connection is ended.");
+    }
+
+    /// <summary>
+    /// Whether somebody who greets has the password for his address. He is told it there, and nothing is kept of him:
+    /// so nobody greets in another's name, and however many try, they take nothing from others.
+    /// </summary>
+    private bool Knows(IPEndPoint who, byte[] data, ref int length)
+    {
+        if (length < Half || !Line.HasThisVersion(data.AsSpan(0, length - Half)))
+            return strangers.Take(time.Real);
+        length -= Half;
+        Span<byte> address = stackalloc byte[18];
+        who.Address.TryWriteBytes(address, out var written);
+        BinaryPrimitives.WriteUInt16LittleEndian(address[written..], (ushort)who.Port);
+        var right = Seal.Sum(secret, Own, address);
+        if (BinaryPrimitives.ReadUInt64LittleEndian(data.AsSpan(length)) == right)
+            return true;
+        if (Other == null || strangers.Take(time.Real))
+            Tell(who, right);
+        return false;
+    }
+
+    /// <summary>The host tells the password.</summary>
+    private bool Hears(int kind, ReadOnlySpan<byte> data, int length)
+    {
+        if (kind != Aside || length != 1 + Half)
+            return false;
+        password = BinaryPrimitives.ReadUInt64LittleEndian(data[1..]);
+        return true;
     }
 
     /// <summary>The host has answered. Only he can know what this guest has told him.</summary>

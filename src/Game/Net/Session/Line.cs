@@ -8,6 +8,7 @@ namespace Brivo.Net;
 internal sealed class Line : IDisposable
 {
     private const int MillisecondsBetweenPings = 500,
+        MillisecondsBetweenGreetings = 100,
         MillisecondsUntilLost = 4000;
 
     /// <summary>Datagrams that are read in a frame at most, and the pieces into which one message may be cut.</summary>
@@ -45,8 +46,8 @@ internal sealed class Line : IDisposable
             IPv6Enabled = false,
             PingInterval = MillisecondsBetweenPings,
             DisconnectTimeout = MillisecondsUntilLost,
-            ReconnectDelay = MillisecondsBetweenPings,
-            MaxConnectAttempts = MillisecondsUntilLost / MillisecondsBetweenPings,
+            ReconnectDelay = MillisecondsBetweenGreetings,
+            MaxConnectAttempts = MillisecondsUntilLost / MillisecondsBetweenGreetings,
             MaxPacketPerManualReceive = Most,
             MaxFragmentsCount = Pieces,
         };
@@ -71,6 +72,7 @@ internal sealed class Line : IDisposable
         var line = new Line(door);
         line.listener.ConnectionRequestEvent += line.Answer;
         door.Hosts = true;
+        door.Tell = (who, password) => line.net.SendUnconnectedMessage(BitConverter.GetBytes(password), who);
         return line.Open(at, port, office) ? line : null;
     }
 
@@ -90,6 +92,11 @@ internal sealed class Line : IDisposable
         line.other = line.net.Connect(host, request.AsSpan());
         return line;
     }
+
+    /// <summary>Whoever greets so has the same version of the fight.</summary>
+    public static bool HasThisVersion(ReadOnlySpan<byte> greeting) =>
+        greeting.Length > RequestLength
+        && BinaryPrimitives.ReadInt32LittleEndian(greeting[^(RequestLength - VersionAt)..]) == FightVersion.Number;
 
     public void Send(ReadOnlySpan<byte> message, bool arrives)
     {

@@ -62,7 +62,7 @@ internal sealed class Seal(ulong own, ulong other)
     }
 
     /// <summary>SipHash-2-4: quick for short texts, and only who knows the key can work it out.</summary>
-    private static ulong Sum(ulong first, ulong second, ReadOnlySpan<byte> text)
+    public static ulong Sum(ulong first, ulong second, ReadOnlySpan<byte> text)
     {
         var (a, b, c, d) = (
             first ^ 0x736F_6D65_7073_6575,
