@@ -123,7 +123,7 @@ catch (Exception error) when (error is OptionException or ScriptException or IOE
                     Matches(8),
                     Level(2),
                     Between(),
-                    Weapons(options.Word()),
+                    Weapons(options.Word(), FighterChoice.Weapons),
                     rival,
                     // Which weapon is better depends on the arena.
                     Options.Each(options.After("--in"), Arena, "arena", rival == null ? [Arenas.Find(1)!] : DuelArenas.All)
@@ -152,7 +152,8 @@ Connection Between() =>
 
 int Players(int usual, int most) => options.Number("--players", usual, least: usual, most);
 
-static IReadOnlyList<Weapon> Weapons(string? names) => Options.Each(names, Weapon.Find, "weapon", Weapon.All);
+static IReadOnlyList<Weapon> Weapons(string? names, IEnumerable<Weapon>? usual = null) =>
+    Options.Each(names, Weapon.Find, "weapon", usual ?? Weapon.All);
 
 static ArenaPlan? Arena(string number) => int.TryParse(number, out var one) ? Arenas.Find(one) : null;
 
