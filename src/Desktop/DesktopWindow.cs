@@ -87,7 +87,14 @@ public sealed class DesktopWindow : Microsoft.Xna.Framework.Game
             TellScene();
         if (options.ScreenshotFile == null || time.TotalGameTime.TotalSeconds < options.ScreenshotDelay)
             return;
-        canvas.Save(options.ScreenshotFile);
+        try
+        {
+            canvas.Save(options.ScreenshotFile);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException or ArgumentException)
+        {
+            World.Log.Error($"No picture can be written to '{options.ScreenshotFile}': {error.Message}");
+        }
         End();
     }
 

@@ -148,17 +148,19 @@ public class BoardTests
         var look = Look.All.First(static one => Price.OfLook(one.Number).ForAdvert);
         var folder = Directory.CreateTempSubdirectory("brivo").FullName;
         File.WriteAllText(Path.Combine(folder, ServiceSettings.FileName), $$"""{ "adverts": {{(way == "" ? "false" : "true")}} }""");
-        using var visitor = new MenuUser(folder, own => own.Gain(coins));
-        visitor.Click("2 PLAYERS");
-        visitor.Click("icon-brush");
-        Choose(visitor, look.Title);
-        visitor.World.Play(1);
-        if (way != "")
-            visitor.Click(way);
-        visitor.World.Play(11);
-        var paid = way is "Price" or "" ? Price.OfLook(look.Number).Coins : 0;
-        Assert.Equal((his, coins - paid), (visitor.Menu.Unlocks.Looks[look.Number - 1], visitor.Game.Coins));
-        Assert.Equal(his ? look.Number : Look.None, visitor.Game.Choices.Players[0].Outfit.LookNumber);
+        using (var visitor = new MenuUser(folder, own => own.Gain(coins)))
+        {
+            visitor.Click("2 PLAYERS");
+            visitor.Click("icon-brush");
+            Choose(visitor, look.Title);
+            visitor.World.Play(1);
+            if (way != "")
+                visitor.Click(way);
+            visitor.World.Play(11);
+            var paid = way is "Price" or "" ? Price.OfLook(look.Number).Coins : 0;
+            Assert.Equal((his, coins - paid), (visitor.Menu.Unlocks.Looks[look.Number - 1], visitor.Game.Coins));
+            Assert.Equal(his ? look.Number : Look.None, visitor.Game.Choices.Players[0].Outfit.LookNumber);
+        }
         Directory.Delete(folder, recursive: true);
     }
 

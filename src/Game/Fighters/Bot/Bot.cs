@@ -12,13 +12,7 @@ public sealed class Bot : Driver
         float Sweep,
         float Caution,
         bool Panics
-    )[] Levels =
-    [
-        (0.7f, 90, 5, 0.8f, 120, 0, true),
-        (0.5f, 60, 10, 0.4f, 60, 0.2f, true),
-        (0.1f, 20, 40, 0, 8, 1, false),
-        (0.1f, 10, 45, 0, 8, 1, false),
-    ];
+    )[] Levels = [(0.7f, 90, 5, 0.8f, 120, 0, true), (0.5f, 60, 10, 0.4f, 60, 0.2f, true), (0.1f, 20, 40, 0, 8, 1, false)];
 
     /// <summary>Nobody rests with an enemy as close as that, nor with one who is hidden or farther off than this.</summary>
     private const float RestFrom = 3,
@@ -35,24 +29,22 @@ public sealed class Bot : Driver
     /// <summary>A little longer than a jump takes to charge.</summary>
     private const float DetourTime = 0.7f;
 
-    /// <summary>0 to 3; taken over when the bot is switched on. Any other keeps the settings below.</summary>
-    public int Level;
-
-    /// <summary>Seconds between two looks.</summary>
-    public float LookInterval = 0.5f;
-
-    /// <summary>Degrees between its way and its target within which it uses its ability.</summary>
-    public float FiringAngle = 60;
-
-    /// <summary>Of 50.</summary>
-    public float FiringChance = 10;
-
-    /// <summary>How often, of all its looks, it lets the stick rest and gives its opponent a chance.</summary>
-    public float RestChance;
-
     private readonly List<(Fighter Fighter, float Distance)> enemies = [];
     private readonly BotSenses senses = new();
     private readonly BotRoute route = new();
+
+    /// <summary>Seconds between two looks.</summary>
+    private float lookInterval;
+
+    /// <summary>Degrees between its way and its target within which it uses its ability.</summary>
+    private float firingAngle;
+
+    /// <summary>Of 50.</summary>
+    private float firingChance;
+
+    /// <summary>How often, of all its looks, it lets the stick rest and gives its opponent a chance.</summary>
+    private float restChance;
+
     private BotFencing fencing = null!;
     private BotReflexes reflexes = null!;
     private Health health = null!;
@@ -70,6 +62,9 @@ public sealed class Bot : Driver
     private Vector2 detour;
     private float detourLeft;
 
+    /// <summary>From 0 to 2.</summary>
+    public int Level { get; init; }
+
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -79,11 +74,10 @@ public sealed class Bot : Driver
 
     protected override void OnEnable()
     {
-        if (Level >= 0 && Level < Levels.Length)
-            (LookInterval, FiringAngle, FiringChance, RestChance, fencing.Sweep, fencing.Caution, fencing.Panics) = Levels[Level];
+        (lookInterval, firingAngle, firingChance, restChance, fencing.Sweep, fencing.Caution, fencing.Panics) = Levels[Level];
         senses.StrayAngle = World.Random.Range(-90, 90);
         mayFire = true;
-        Repeat(LookAround, World.Random.Range(0.1f, 1f), LookInterval);
+        Repeat(LookAround, World.Random.Range(0.1f, 1f), lookInterval);
         Repeat(React, 0.1f, 0.1f);
     }
 
@@ -95,7 +89,7 @@ public sealed class Bot : Driver
         if (senses.WayOut != Vector2.Zero)
         {
             // The others react at once, but the weakest dithers here too.
-            if (Level == 0 && !World.Random.Chance(RestChance))
+            if (Level == 0 && !World.Random.Chance(restChance))
                 reflexes.Escape(again: false, World.Random);
             return;
         }
@@ -124,7 +118,7 @@ public sealed class Bot : Driver
         var aim = target.Belly.Position - Fighter.Belly.Position;
         var push =
             senses.SeesEnemy && way.Length() < fencing.EngagingDistance
-                ? fencing.Choose(aim, lost, senses, LookInterval, World.Random)
+                ? fencing.Choose(aim, lost, senses, lookInterval, World.Random)
                 : Seek(target);
         if (!lost)
             push = ConsiderAbility(aim, push);
@@ -138,7 +132,7 @@ public sealed class Bot : Driver
         && Fighter.Crouch == 0
         && senses.BlindSeconds == 0
         && way.LengthSquared() < RestUpTo * RestUpTo
-        && World.Random.Chance(RestChance)
+        && World.Random.Chance(restChance)
         && !enemies.Exists(static enemy => enemy.Distance < RestFrom * RestFrom);
 
     /// <summary>The nearest enemy just stands there, and yet it hasn't hit him for a while.</summary>
@@ -147,7 +141,7 @@ public sealed class Bot : Driver
         var (enemy, distance) = enemies[Nearest()];
         var (place, health) = (enemy.Chest.Position, enemy.Health.Amount);
         var stands = distance < RestUpTo * RestUpTo && enemy == before.Enemy && Vector2.Distance(place, before.Place) < Sway;
-        fruitless = stands && health >= before.Health ? fruitless + LookInterval : 0;
+        fruitless = stands && health >= before.Health ? fruitless + lookInterval : 0;
         if (fruitless == 0)
             before = (enemy, place, health);
         return fruitless > SecondsInVain;
@@ -156,7 +150,7 @@ public sealed class Bot : Driver
     /// <summary>Towards an enemy who is far or hidden. A way around something is kept for a moment, or it would turn back at every look and never finish a jump.</summary>
     private Vector2 Seek(Fighter target)
     {
-        detourLeft -= LookInterval;
+        detourLeft -= lookInterval;
         if (!senses.SeesEnemy && !Fighter.Flying && Fighter.Crouch == 0)
             route.Plan(World.Physics, Fighter.Chest.Position, target.Chest.Position);
         if (route.Follow(Fighter) is { } push)
@@ -204,7 +198,7 @@ public sealed class Bot : Driver
             var nearest = Nearest();
             var fighter = enemies[nearest].Fighter;
             enemies.RemoveAt(nearest);
-            senses.SeesEnemy = senses.Look(World.Physics, place, fighter, LookInterval);
+            senses.SeesEnemy = senses.Look(World.Physics, place, fighter, lookInterval);
             if (senses.SeesEnemy || enemies.Count == 0)
                 return fighter;
         }
@@ -214,12 +208,12 @@ public sealed class Bot : Driver
     /// <returns>Where it pushes the stick until then.</returns>
     private Vector2 ConsiderAbility(Vector2 target, Vector2 push)
     {
-        if (fencing.FiringHint is not { } trick || !trick.Reaches(way.Length()) || trick.Aimed && Angle(target, push) >= FiringAngle)
+        if (fencing.FiringHint is not { } trick || !trick.Reaches(way.Length()) || trick.Aimed && Angle(target, push) >= firingAngle)
             return push;
-        if (FiringChance >= World.Random.Range(0, 50) && mayFire)
+        if (firingChance >= World.Random.Range(0, 50) && mayFire)
         {
             mayFire = false;
-            Later(Fire, LookInterval * 0.5f);
+            Later(Fire, lookInterval * 0.5f);
             Later(AllowFiring, 0.7f);
         }
         return fencing.Panics && World.Random.Chance(0.1f) ? World.Random.InCircle(1) : push;

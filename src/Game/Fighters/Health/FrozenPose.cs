@@ -31,8 +31,12 @@ public sealed class FrozenPose : Component
         var parts = Health.Parts;
         for (var i = 0; i < parts.Length; i++)
             parts[i].TurnTo(parts[0].Rotation + relativeRotations[i]);
-        if (--StepsLeft > 0)
-            return;
+        if (--StepsLeft <= 0)
+            Thaw();
+    }
+
+    private void Thaw()
+    {
         Enabled = Ice.Enabled = false;
         Health.Fighter.Controls.GiveBack(this);
     }

@@ -1,6 +1,6 @@
 namespace Brivo.Net;
 
-/// <summary>The first byte of each message. Both devices must know the same ones: whoever changes one, or a message, raises the version of the session.</summary>
+/// <summary>The first byte of each message. Both devices know the same ones: whoever has others has another <see cref="FightVersion"/>, too.</summary>
 public enum MessageKind : byte
 {
     None,
