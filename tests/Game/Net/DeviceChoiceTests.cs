@@ -72,4 +72,23 @@ public sealed class DeviceChoiceTests
         Assert.False(Session.Instance.IsOpen);
         Assert.Contains(NetTexts.Host, visitor.Buttons);
     }
+
+    [Fact]
+    public void Two_who_never_find_each_other_read_what_may_keep_them_apart()
+    {
+        using var visitor = new MenuUser();
+        Session.Instance.Ports = (FindingTests.FreePort(), FindingTests.FreePort());
+        visitor.Menu.Enter(Together);
+        visitor.World.Play(1);
+        visitor.Click(NetTexts.Join);
+        Assert.Contains(NetTexts.Looking, visitor.Words);
+        visitor.World.Play(8);
+        Assert.Contains(NetTexts.NoneFound, visitor.Words);
+        visitor.Click("icon-back");
+        visitor.Click(NetTexts.Host);
+        visitor.Click(NetTexts.OpenGame);
+        Assert.Contains(NetTexts.AboutWaiting, visitor.Words);
+        visitor.World.Play(8);
+        Assert.Contains(NetTexts.NobodyCame, visitor.Words);
+    }
 }

@@ -11,7 +11,11 @@ public sealed class HostWindow : Component
     private readonly TextField name;
     private readonly Button open;
     private readonly Label problem = new("", Plain(21) with { Colour = Hue.Amber.Light }),
-        shownName = new("", Words(56));
+        shownName = new("", Words(56)),
+        advice = new("", Plain(23)) { Wraps = true };
+
+    /// <summary>Seconds for which the game has been open.</summary>
+    private float alone;
 
     public HostWindow() =>
         _ = new SceneObject("Host window")
@@ -29,8 +33,8 @@ public sealed class HostWindow : Component
             new SceneObject("Waiting")
             {
                 Place.Fill(),
-                new SceneObject("Name") { Place.Fixed(Anchor.Top, 0, -76, 540, 80), shownName },
-                Text(NetTexts.AboutWaiting, Plain(23), 560).At(Anchor.Top, 0, -172),
+                new SceneObject("Name") { Place.Fixed(Anchor.Top, 0, -66, 540, 80), shownName },
+                new SceneObject("Advice") { Place.Fixed(Anchor.Top, 0, -152, 620, 92), advice },
                 Button(Hue.Red, NetTexts.CloseGame, null, Close).At(Anchor.Bottom, 0, 76),
             }.As(out waiting),
             new SceneObject("Problem") { Place.Fixed(Anchor.Bottom, 0, 30, 660, 36), problem },
@@ -46,6 +50,13 @@ public sealed class HostWindow : Component
     {
         problem.Text = "";
         ShowState();
+    }
+
+    protected override void OnFrame()
+    {
+        alone += World.Time.RealDelta;
+        // Two on one device need no network.
+        advice.Text = alone < JoinWindow.SecondsUntilAdvice || Session.Instance.IsLocal ? NetTexts.AboutWaiting : NetTexts.NobodyCame;
     }
 
     private void DrawName() => name.Text = HostNames.Draw(World.EffectRandom);
@@ -72,6 +83,7 @@ public sealed class HostWindow : Component
         waiting.Active = Session.Instance.IsOpen;
         question.Active = !waiting.Active;
         shownName.Text = name.Text;
+        alone = 0;
         if (question.Active)
             World.Pages.BeginAt(open);
     }

@@ -6,12 +6,18 @@ namespace Brivo.Net;
 /// <summary>Lists the games that are open on the network, and joins one.</summary>
 public sealed class JoinWindow : Component
 {
+    /// <summary>After so long without each other, two read what may keep them apart.</summary>
+    public const float SecondsUntilAdvice = 8;
+
     private readonly SceneObject list,
         games;
     private readonly Label state = new("", Plain(24)) { Wraps = true };
     private readonly SceneObject place;
     private HostSearch? search;
     private string problem = "";
+
+    /// <summary>Seconds for which no game has been found.</summary>
+    private float alone;
 
     public JoinWindow() =>
         _ = new SceneObject("Join window")
@@ -46,12 +52,21 @@ public sealed class JoinWindow : Component
         StopLooking();
     }
 
-    protected override void OnFrame() => search?.Advance(World.Time.RealDelta);
+    protected override void OnFrame()
+    {
+        if (search == null)
+            return;
+        search.Advance(World.Time.RealDelta);
+        var wasShort = alone < SecondsUntilAdvice;
+        alone = search.Hosts.Any() ? 0 : alone + World.Time.RealDelta;
+        if (wasShort && alone >= SecondsUntilAdvice)
+            Show();
+    }
 
     /// <param name="why">Why joining a game didn't work.</param>
     private void Look(string why)
     {
-        problem = why;
+        (problem, alone) = (why, 0);
         if (search == null && !Session.IsLocal)
         {
             search = Session.Search();
@@ -91,8 +106,9 @@ public sealed class JoinWindow : Component
             World.Pages.BeginAt(list.GetBelow<Button>()!);
         Say(
             problem != "" ? problem
-                : hosts.Length == 0 ? NetTexts.Looking
-                : "",
+                : hosts.Length > 0 ? ""
+                : alone < SecondsUntilAdvice ? NetTexts.Looking
+                : NetTexts.NoneFound,
             hosts.Length == 0
         );
     }

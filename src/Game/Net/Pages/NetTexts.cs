@@ -17,12 +17,24 @@ public static class NetTexts
     public static string AboutWaiting =>
         In("Waiting for your friend, who presses JOIN on the other device.", "Đang chờ bạn của bạn bấm VÀO PHÒNG trên máy kia.");
 
+    public static string NobodyCame =>
+        In(
+            "Your friend presses JOIN. If your game isn't listed there: both must be in the same network, and your firewall must let the game in.",
+            "Bạn của bạn hãy bấm VÀO PHÒNG. Nếu ở đó không thấy phòng này: hai máy phải cùng một mạng, và tường lửa máy này phải cho trò chơi qua."
+        );
+
     public static string Games => In("OPEN GAMES", "CÁC PHÒNG ĐANG MỞ");
     public static string Nameless => In("NAMELESS", "KHÔNG TÊN");
     public static string Looking =>
         In(
             "Looking for games. Your friend presses HOST on the other device.",
             "Đang tìm phòng. Bạn của bạn hãy bấm TẠO PHÒNG trên máy kia."
+        );
+
+    public static string NoneFound =>
+        In(
+            "No game found yet. Both must be in the same network, and the host's firewall must let the game in.",
+            "Chưa tìm thấy phòng. Hai máy phải cùng một mạng, và tường lửa của chủ phòng phải cho trò chơi qua."
         );
 
     public static string Joining(string host) => In($"Joining {host} …", $"Đang vào {host} …");
