@@ -387,6 +387,36 @@ public class DuelLinkTests
         return Math.Abs(plays[victim].Fighter(victim)!.Chest.Position.X - before);
     }
 
+    /// <summary>Where only one way is cut, whoever still hears the other one could beat somebody who waits.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void Nobody_goes_on_alone_where_one_hears_nothing(int deaf)
+    {
+        using var pair = new DevicePair(Duel("sword", 2, 1));
+        while (pair.Time < 3)
+            pair.Step();
+        pair.Offices[deaf].Forget<BodyNews>();
+        while (pair.Time < 4)
+            pair.Step();
+        var before = pair.Plays.Select(static play => play.Time).ToArray();
+        while (pair.Time < 5)
+            pair.Step();
+        Assert.Equal(before, pair.Plays.Select(static play => play.Time));
+    }
+
+    [Fact]
+    public void Neither_a_bad_line_nor_a_short_stutter_holds_the_fight_up()
+    {
+        var duel = Duel("sword", 0, 1);
+        using var pair = new DevicePair(duel, duel.Connection! with { Stutter = 0.3f });
+        while (pair.Time < 32)
+        {
+            pair.Step();
+            Assert.DoesNotContain(pair.Links, static link => link.IsCutOff);
+        }
+    }
+
     private static (float, float) Health(Rehearsal play) => (play.Fighter(0)!.Health.Amount, play.Fighter(1)!.Health.Amount);
 
     private static Script Duel(string weapon, int level, ulong seed)

@@ -202,6 +202,27 @@ public sealed class TwoDeviceTests : IDisposable
         Assert.Equal((pace, pace), (both.Host.World.Time.Scale, both.Guest.World.Time.Scale));
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void Whoever_stands_still_is_waited_for_and_then_it_goes_on(int slot)
+    {
+        var (still, waits) = (both[slot], both[1 - slot]);
+        both.Meet();
+        both.Go();
+        both.Play(3);
+        both.Stop(still);
+        both.Play(1);
+        var rested = waits.World.Time.Now;
+        both.Play(2);
+        Assert.Equal(rested, waits.World.Time.Now);
+        Assert.True(both.Reads(waits, NetTexts.NotHeard));
+        both.Wake(still);
+        both.Play(1);
+        Assert.InRange(waits.World.Time.Now - rested, 0.8, 1);
+        Assert.False(both.Reads(waits, NetTexts.NotHeard) || both.Reads(still, NetTexts.NotHeard));
+    }
+
     [Fact]
     public void The_draw_never_runs_empty_and_so_what_is_agreed_on_begins()
     {

@@ -15,6 +15,13 @@ public sealed class DuelLink : Component
     /// <summary>How much each new measurement counts in the delay.</summary>
     private const double Smoothing = 0.02;
 
+    /// <summary>
+    /// Seconds without an answer after which both rest: neither a bad line nor a short stutter takes so long. And how many times as long
+    /// it takes after each rest of a round: or one would pretend to stall again and again, and get out of the way meanwhile.
+    /// </summary>
+    private const double SecondsUntilRest = 0.5,
+        Growth = 1.5;
+
     private readonly Playback playback = new();
 
     /// <summary>By slot: the bodies that live with that fighter, in the same order on both devices.</summary>
@@ -51,6 +58,13 @@ public sealed class DuelLink : Component
     /// <summary>Seconds from what happens here to its answer from there.</summary>
     private double delay;
 
+    /// <summary>The newest moment of this device that was seen there, as far as is known, and when that was told here.</summary>
+    private double answered,
+        answeredAt;
+
+    /// <summary>Seconds without an answer after which the next rest comes.</summary>
+    private double patience = SecondsUntilRest;
+
     /// <summary>When a blow has last thrown him who lives here.</summary>
     private double struckAt;
 
@@ -62,6 +76,12 @@ public sealed class DuelLink : Component
 
     /// <summary>The moment that is seen here of the other device, by its clock.</summary>
     public double Seen => playback.Now;
+
+    /// <summary>
+    /// One of both devices stands still, or hears nothing of the other: the fight rests until it is back. Both notice that by themselves,
+    /// also where only one way is cut; so nobody goes on alone.
+    /// </summary>
+    public bool IsCutOff { get; private set; }
 
     private int There => 1 - Here;
 
@@ -94,7 +114,14 @@ public sealed class DuelLink : Component
     {
         if (fighters.Length == 0)
             return;
-        arena!.Clock.Advance();
+        var wasCutOff = IsCutOff;
+        IsCutOff = answered > 0 && !Brawl.Here.Decided && World.Time.Real > answeredAt + patience;
+        if (wasCutOff && !IsCutOff)
+            patience *= Growth;
+        if (IsCutOff)
+            World.Time.Extra = -1;
+        else
+            arena!.Clock.Advance();
         playback.Advance(World.Time.Real);
         done = diary.PlayUntil(playback.Sure);
         health!.Correct(World.Time.Real);
@@ -136,8 +163,10 @@ public sealed class DuelLink : Component
             if (news.Moment.Match != match)
                 return;
             playback.Take(news);
-            // Whoever hasn't seen anything of this device yet can't tell how late he sees it.
-            if (news.Seen > 0)
+            if (news.Seen > answered)
+                (answered, answeredAt) = (Math.Min(news.Seen, World.Time.Real), World.Time.Real);
+            // Whoever hasn't seen anything of this device yet, or for a while, can't tell how late he sees it.
+            if (news.Seen > 0 && !IsCutOff)
                 delay += Smoothing * (World.Time.Real - news.Seen - delay);
         });
         Office.Dropped.Add(Complain);

@@ -51,6 +51,7 @@ public sealed class NetworkDuel : GamePlan
                     new SharedPause(),
                     new Courier(),
                 },
+                CutOffSign.Build(),
                 LossWatch.Build(),
             ]
             : [];
