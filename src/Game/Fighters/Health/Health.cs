@@ -50,6 +50,9 @@ public sealed partial class Health : Component
     /// <summary>Whoever would die is at full health again: so one plays to try things out.</summary>
     public bool Immortal;
 
+    /// <summary>Seconds by which a deadly blow kills it later: what it has done until then may not be known here yet.</summary>
+    public float Respite;
+
     /// <summary>Its body stays where it fell: the game has plans for it.</summary>
     public bool BodyStays;
 
@@ -148,7 +151,16 @@ public sealed partial class Health : Component
         var left = Amount - (Brawl.Here.Rules.BlowsHurt ? DamageTaken : 0) * amount ?? -1;
         if (Immortal && left < 0.01f)
             left = 1;
-        LeaveWith(left, by);
+        if (left > 0 || by == null || Respite == 0)
+            LeaveWith(left, by);
+        else
+            Later(() => Succumb(left, by), Respite);
+    }
+
+    private void Succumb(float left, Fighter by)
+    {
+        if (!IsDead && !Brawl.Here.IsCalm)
+            LeaveWith(left, by);
     }
 
     /// <summary>Leaves it so much health, and kills it where that is none. Where the fight is run elsewhere, that is told from there.</summary>

@@ -22,6 +22,9 @@ public sealed class DuelLink : Component
     private const double SecondsUntilRest = 0.5,
         Growth = 1.5;
 
+    /// <summary>Seconds for which a deadly blow of the host waits at most for what the other one may have struck before it.</summary>
+    private const double LongestRespite = 0.1;
+
     private readonly Playback playback = new();
 
     /// <summary>By slot: the bodies that live with that fighter, in the same order on both devices.</summary>
@@ -135,6 +138,8 @@ public sealed class DuelLink : Component
         TellBodies();
         if (Here != 0)
             return;
+        // Or the host would win wherever both strike the last blow at once: his own he knows sooner.
+        fighters[There].Health.Respite = (float)Math.Clamp(delay / 2, 0, LongestRespite);
         health!.Tell(Office, Now, done);
         foreach (var side in bodies)
         foreach (var body in side)
