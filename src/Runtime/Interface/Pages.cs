@@ -53,12 +53,12 @@ public sealed class Pages
     /// <summary>Puts the keys and pads on a control; none takes them off.</summary>
     public void Select(Control? control) => navigation.Select(control);
 
-    /// <summary>Keys and pads begin there, and go there now if they are in use. Whoever has used none yet presses it with enter at once.</summary>
-    public void BeginAt(Control control)
+    /// <summary>Keys and pads begin there, and go there now if they are in use. Whoever has used none yet presses it with enter at once; with none to begin at, that only shows where he is.</summary>
+    public void BeginAt(Control? control)
     {
         navigation.Start = control;
         navigation.WaitForPush();
-        if (Selected != null)
+        if (Selected != null && control != null)
             navigation.Select(control);
     }
 

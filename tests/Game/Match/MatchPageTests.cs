@@ -111,7 +111,12 @@ public class MatchPageTests
         Assert.Equal((false, 100), (world.Find<MatchButtons>()!.Paused, LocalProfile.Instance.Coins));
 
         Wait(world, 1);
-        Strike(world.FindAll<Button>().First(static button => button.Object.Name == BossTexts.SeriesAnew));
+        // The ways on differ in what they cost: the first press only shows where one is.
+        for (var press = hand == "finger" ? 1 : 0; press < 2; press++)
+        {
+            Assert.Same(lost, Referee.Instance);
+            Strike(world.FindAll<Button>().First(static button => button.Object.Name == BossTexts.SeriesAnew));
+        }
         Wait(world, 1);
         Assert.NotSame(lost, Referee.Instance);
         Assert.Null(Referee.Instance!.Result);

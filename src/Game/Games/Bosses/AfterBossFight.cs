@@ -13,7 +13,7 @@ internal static class AfterBossFight
     {
         var (fight, won) = (new BossFight(result.Record.Stage), result.Winner == 0);
         var track = new SeriesProgress();
-        track.Show(fight.Place, won ? fight.Place + 1 : 0);
+        track.Show(fight.Place, fight.Place + (won ? 1 : 0));
         return Down(
             12,
             new SceneObject("Series")

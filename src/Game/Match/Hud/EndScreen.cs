@@ -67,7 +67,8 @@ public sealed class EndScreen : Component
         var asksForRating = game.Pays && result.Gains.HumanWon && !comfort.IsDue && Rating.IsDue;
         SceneObject[] on = [.. asksForRating ? Rating.Ways(Buttons) : game.WaysOn(result, Buttons)];
         ways.Add(on.Select(static way => way.Guarded()));
-        var first = on[0].GetBelow<Button>()!;
+        // Where one has to choose what it costs, enter shows the choice first.
+        var first = on[0].GetAllBelow<Button>() is [var only] ? only : null;
         on[0].Need<PressGuard>().Opened.Add(() => World.Pages.BeginAt(first));
         if (game.Pays)
             ShowGains(result.Gains);
