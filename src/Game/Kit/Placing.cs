@@ -95,10 +95,11 @@ public static class Placing
 
     /// <summary>Keeps presses from it that were meant for what was there before.</summary>
     /// <param name="isDear">A press there costs coins or time.</param>
-    public static SceneObject Guarded(this SceneObject thing, bool isDear = false)
+    /// <param name="after">A fight was there before, with these hands.</param>
+    public static SceneObject Guarded(this SceneObject thing, bool isDear = false, FightHands? after = null)
     {
         thing.Add(new Group());
-        thing.Add(new PressGuard(isDear));
+        thing.Add(new PressGuard(isDear, after));
         return thing;
     }
 

@@ -2,7 +2,8 @@ namespace Brivo.Kit;
 
 /// <summary>Keeps what is under its object from presses that were meant for something before it: they reach it once it has stood for a while, and nobody has pressed anything for a moment. Until then it is pale.</summary>
 /// <param name="isDear">A press there costs coins or time, and so it waits longer.</param>
-public sealed class PressGuard(bool isDear) : Component
+/// <param name="fight">What was there before: only who goes on with that keeps it shut, and others may be impatient.</param>
+public sealed class PressGuard(bool isDear, FightHands? fight) : Component
 {
     /// <summary>How pale, and how fast it gets its colours, per second.</summary>
     private const float Pale = 0.45f,
@@ -33,7 +34,7 @@ public sealed class PressGuard(bool isDear) : Component
             quiet = now;
         if (Group.Listens)
             Group.Alpha += Dawn * World.Time.RealDelta;
-        else if (now - standing >= least.Standing && now - quiet >= least.Quiet)
+        else if (now - standing >= least.Standing && !(fight?.GoOnAt(Object) ?? now - quiet < least.Quiet))
         {
             Group.Listens = true;
             Opened.Tell();

@@ -6,6 +6,9 @@ internal sealed class KeyNavigation(World world)
     private const float FirstRepeat = 0.4f;
     private const float NextRepeat = 0.12f;
 
+    /// <summary>Seconds in which nobody presses anything, after which a push is meant for the page.</summary>
+    private const float Rest = 0.7f;
+
     /// <summary>Page units by which neighbours may lie over each other.</summary>
     private const float Overlap = 12;
 
@@ -15,6 +18,8 @@ internal sealed class KeyNavigation(World world)
     private Vector2? last;
     private Vector2 pushed;
     private double repeatAt;
+    private double workedAt;
+    private bool steers;
     private bool confirming;
     private bool goingBack;
     private bool turning;
@@ -59,7 +64,8 @@ internal sealed class KeyNavigation(World world)
     }
 
     /// <summary>A direction that is held already doesn't walk: it was meant for something else.</summary>
-    public void WaitForPush() => repeatAt = double.MaxValue;
+    /// <param name="afterPlay">Nor does any that follows others without a rest.</param>
+    public void WaitForPush(bool afterPlay) => (repeatAt, steers) = (double.MaxValue, afterPlay);
 
     public void Advance()
     {
@@ -222,7 +228,10 @@ internal sealed class KeyNavigation(World world)
             : new Vector2(0, MathF.Sign(push.Y));
         var fresh = way != pushed;
         pushed = way;
-        if (way == Vector2.Zero || !fresh && world.Time.Real < repeatAt)
+        steers &= world.Time.Real - workedAt < Rest;
+        if (input.IsWorked || way != Vector2.Zero)
+            workedAt = world.Time.Real;
+        if (way == Vector2.Zero || steers || !fresh && world.Time.Real < repeatAt)
             return Vector2.Zero;
         repeatAt = world.Time.Real + (fresh ? FirstRepeat : NextRepeat);
         return way;

@@ -54,10 +54,11 @@ public sealed class Pages
     public void Select(Control? control) => navigation.Select(control);
 
     /// <summary>Keys and pads begin there, and go there now if they are in use. Whoever has used none yet presses it with enter at once; with none to begin at, that only shows where he is.</summary>
-    public void BeginAt(Control? control)
+    /// <param name="afterPlay">Keys and pads may still steer the play that was there before.</param>
+    public void BeginAt(Control? control, bool afterPlay = false)
     {
         navigation.Start = control;
-        navigation.WaitForPush();
+        navigation.WaitForPush(afterPlay);
         if (Selected != null && control != null)
             navigation.Select(control);
     }

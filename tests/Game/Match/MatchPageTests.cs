@@ -93,53 +93,83 @@ public class MatchPageTests
     [InlineData("finger")]
     [InlineData("key")]
     [InlineData("pad")]
-    public void Presses_that_were_meant_for_the_fight_choose_nothing_and_one_after_them_leads_on(string hand)
+    public void Whoever_goes_on_fighting_chooses_nothing_and_a_press_after_a_rest_leads_on(string hand)
     {
         using var world = Begin(Modes.Boss, fight: 7);
         using var visit = world.Enter();
         LocalProfile.Instance.Coins = 100;
+        Strike();
         foreach (var player in Referee.Instance!.Living.Take(2).ToArray())
             player.Health.FallOut();
         var lost = Referee.Instance;
-        for (var blow = 0; blow < 12; blow++)
+        for (var blow = 0; blow < 10; blow++)
         {
-            foreach (var way in world.Find<EndScreen>()!.Object.GetAllBelow<Button>().Prepend(null).ToArray())
-                Strike(way);
             Wait(world, 0.3f);
+            Strike();
         }
         Assert.Same(lost, Referee.Instance);
         Assert.Equal((false, 100), (world.Find<MatchButtons>()!.Paused, LocalProfile.Instance.Coins));
 
-        Wait(world, 1);
+        Wait(world, 1.2f);
         // The ways on differ in what they cost: the first press only shows where one is.
-        for (var press = hand == "finger" ? 1 : 0; press < 2; press++)
+        for (var press = 0; press < 2 && hand != "finger"; press++)
         {
             Assert.Same(lost, Referee.Instance);
-            Strike(world.FindAll<Button>().First(static button => button.Object.Name == BossTexts.SeriesAnew));
+            Use(hand == "key" ? Key.Enter : null, PadButton.A);
         }
+        if (hand == "finger")
+            Tap(world, Place.On(world.FindAll<Button>().First(static button => button.Object.Name == BossTexts.SeriesAnew).Object).Centre);
         Wait(world, 1);
         Assert.NotSame(lost, Referee.Instance);
         Assert.Null(Referee.Instance!.Result);
 
-        void Strike(Button? at)
+        void Strike()
         {
-            var pad = world.Input.Pads[0];
             if (hand == "finger")
+                // Where the ways on will stand.
+                for (var x = 340; x < 1000; x += 300)
+                    Tap(world, new(x, 90));
+            else
+                foreach (var (key, button) in new[] { (Key.Right, PadButton.A), (Key.J, PadButton.B) })
+                    Use(hand == "key" ? key : null, button);
+        }
+
+        void Use(Key? key, PadButton button)
+        {
+            if (key is { } pressed)
             {
-                world.Input.PutDown(1, at == null ? Vector2.Zero : Place.On(at.Object).Centre * world.Pages.Scale);
-                world.Frame(0.02f);
-                world.Input.Lift(1);
+                Press(world, pressed);
+                return;
+            }
+            foreach (var held in new[] { button, default })
+            {
+                world.Input.Pads[0].Set(Vector2.Zero, Vector2.Zero, held);
                 world.Frame(0.02f);
             }
-            else if (hand == "key")
-                Press(world, Key.Enter);
-            else
-                foreach (var button in new[] { PadButton.A, default })
-                {
-                    pad.Set(Vector2.Zero, Vector2.Zero, button);
-                    world.Frame(0.02f);
-                }
         }
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_winner_may_press_again_impatiently_while_the_loser_still_fights(bool byKey)
+    {
+        using var world = Begin(arena: 1);
+        using var visit = world.Enter();
+        world.Play(3);
+        Referee.Instance!.Living[1].Health.FallOut();
+        var before = Referee.Instance;
+        for (var press = 0; press < 16 && Referee.Instance == before; press++)
+        {
+            Press(world, Key.Right);
+            if (byKey)
+                Press(world, Key.Enter);
+            else if (world.FindAll<Button>().Find(static button => button.Object.Name == Texts.Again) is { } again)
+                Tap(world, Place.On(again.Object).Centre);
+            Wait(world, 0.17f);
+        }
+        Assert.NotSame(before, Referee.Instance);
+        Assert.Equal(1, Referee.Instance!.Record.Arena!.Number);
     }
 
     [Fact]
@@ -174,15 +204,10 @@ public class MatchPageTests
             player.Health.FallOut();
         Wait(world, 4);
         game.Coins = 100;
-        var button = Place.On(world.FindAll<Button>().First(button => button.Object.Name == way).Object).Centre * world.Pages.Scale;
+        var button = Place.On(world.FindAll<Button>().First(button => button.Object.Name == way).Object).Centre;
 
         for (var click = 0; click < 2; click++)
-        {
-            world.Input.PutDown(1, button);
-            world.Frame(0.02f);
-            world.Input.Lift(1);
-            world.Frame(0.02f);
-        }
+            Tap(world, button);
         Wait(world, 1);
 
         Assert.Equal((fight, coins), (BossProgress.Next, game.Coins));
@@ -365,6 +390,14 @@ public class MatchPageTests
         world.Input.Set(key, true);
         world.Frame(0.02f);
         world.Input.Set(key, false);
+        world.Frame(0.02f);
+    }
+
+    private static void Tap(World world, Vector2 at)
+    {
+        world.Input.PutDown(1, at * world.Pages.Scale);
+        world.Frame(0.02f);
+        world.Input.Lift(1);
         world.Frame(0.02f);
     }
 

@@ -17,19 +17,21 @@ public sealed class EndScreen : Component
     private const float AboveWays = 320;
 
     private readonly GainsPanel gains = new();
+    private readonly FightHands hands = new();
     private readonly SceneObject ways = Across(22).At(Anchor.Bottom, 0, 26);
 
     public required MatchButtons Buttons { get; init; }
 
     private static LocalProfile Own => LocalProfile.Instance;
 
-    public SceneObject Build() => new("End") { Place.Fill(), this, ways };
+    public SceneObject Build() => new("End") { Place.Fill(), this, hands, ways };
 
     protected override void OnStart()
     {
         GameServices.Instance.Adverts.Failed.Add(RegretAdvert);
         Referee.Instance!.Decided.Add(() =>
         {
+            hands.End();
             if (World.Find<Joystick>() is { } stick)
                 stick.Object.Root.Active = false;
             if (Referee.Instance!.LastWord is { } word)
@@ -66,23 +68,29 @@ public sealed class EndScreen : Component
             (World.Pages.Tall ? Object : ways).Add(gains.Build().At(Anchor.Bottom, 0, AboveWays).InTall(Anchor.Bottom, 0, AboveWays, 1.5f));
         var asksForRating = game.Pays && result.Gains.HumanWon && !comfort.IsDue && Rating.IsDue;
         SceneObject[] on = [.. asksForRating ? Rating.Ways(Buttons) : game.WaysOn(result, Buttons)];
-        ways.Add(on.Select(static way => way.Guarded()));
+        ways.Add(on.Select(way => way.Guarded(after: hands)));
         // Where one has to choose what it costs, enter shows the choice first.
         var first = on[0].GetAllBelow<Button>() is [var only] ? only : null;
-        on[0].Need<PressGuard>().Opened.Add(() => World.Pages.BeginAt(first));
+        on[0].Need<PressGuard>().Opened.Add(() => World.Pages.BeginAt(first, afterPlay: true));
         if (game.Pays)
             ShowGains(result.Gains);
         Buttons.OfferWays();
         if (MatchButtons.HasMenu)
             Object.Add(
-                RoundButton("icon-home", Buttons.GoHome).At(Anchor.TopLeft, 32, -20).InTall(Anchor.TopLeft, 32, -24, 1.5f).Guarded().Back()
+                RoundButton("icon-home", Buttons.GoHome)
+                    .At(Anchor.TopLeft, 32, -20)
+                    .InTall(Anchor.TopLeft, 32, -24, 1.5f)
+                    .Guarded(after: hands)
+                    .Back()
             );
     }
 
     private void ShowGains(MatchGains paid)
     {
         if (JustOpened(paid) is { } door && MatchButtons.HasMenu)
-            ways.Add(Button(door.Hue, Texts.Opened(door.Title), door.Icon, () => Buttons.Visit(door)).Sized(400, 112).Guarded());
+            ways.Add(
+                Button(door.Hue, Texts.Opened(door.Title), door.Icon, () => Buttons.Visit(door)).Sized(400, 112).Guarded(after: hands)
+            );
         gains.Show(paid);
         WarnIfOffline();
     }
