@@ -26,6 +26,7 @@ public class TutorialTests
         visitor.World.Play(2);
         Assert.Single(Brawl.Here.Living);
         var tutorial = Assert.IsType<TutorialReferee>(Referee.Instance);
+        Assert.Equal(0, tutorial.Share);
 
         Key[] lessons = [Key.D, Key.A, Key.S, Key.W, Key.D];
         for (var step = 0; step < lessons.Length; step++)

@@ -69,7 +69,8 @@ public sealed class TutorialReferee : Referee
             isReady = true;
             Later(() => Player?.HoldsFire = false, Pause);
         }
-        var push = Player?.Direction.X ?? 0;
+        // Before the start, he only stands on guard.
+        var push = MatchOpening.Instance is { HasBegun: false } ? 0 : Player?.Direction.X ?? 0;
         if (push == 0 || Lesson != (push > 0 ? PushRight : PushLeft))
             return;
         held += World.Time.Step;
