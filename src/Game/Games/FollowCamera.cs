@@ -10,6 +10,9 @@ public sealed class FollowCamera : Component
     private const float Widens = 8,
         Narrows = 1;
 
+    /// <summary>In an upright window, this share of the picture lies below the ground: sticks and buttons stand there.</summary>
+    private const float Foot = 0.15f;
+
     private readonly List<Body> framed = [];
 
     /// <summary>Around them, in units.</summary>
@@ -44,7 +47,8 @@ public sealed class FollowCamera : Component
         var (target, size) = ((low + high) / 2 - new Vector2(0, Below), high - low + Room);
         var needed = Math.Max(size.X * World.Input.Screen.Y / World.Input.Screen.X, size.Y) / 2;
         Lens.Size += (needed - Lens.Size) * Math.Min(1, (needed > Lens.Size ? Widens : Narrows) * World.Time.Delta);
-        target.Y = Math.Max(target.Y, Floor + Lens.Size);
+        var floor = World.Pages.Tall ? Math.Min(Floor, -2 * Foot * Lens.Size) : Floor;
+        target.Y = Math.Max(target.Y, floor + Lens.Size);
         Object.Position += (target - Object.Position) * Math.Min(1, Rate * World.Time.Delta);
     }
 }

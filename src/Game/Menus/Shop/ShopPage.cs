@@ -99,8 +99,8 @@ public sealed class ShopPage : Component
             contents[one].Active = one == tab;
         }
         contents[tab].SlideIn(0, -420);
-        // Behind a wide row of cards nobody is seen.
-        menu.Scenery.Cast = tab == Backgrounds || World.Pages.Tall ? [0] : [];
+        // Behind the prizes, or a wide row of cards, nobody is seen.
+        menu.Scenery.Cast = tab == Backgrounds || World.Pages.Tall && tab != Prizes ? [0] : [];
     }
 
     private SceneObject Tab(int number, string text) =>
