@@ -28,7 +28,7 @@ public sealed class SurroundingsPanel : Component
         _ = new SceneObject("Surroundings")
         {
             this,
-            new Place { Size = new(690, 400) },
+            new Place { Size = new(690, 424) },
             new Slab(Hue.Night, 28) { Solid = true },
             Banner(Hue.Teal, EditorTexts.Surroundings, 320).At(Anchor.Top, 0, 36),
             Down(
@@ -47,7 +47,7 @@ public sealed class SurroundingsPanel : Component
                     Channel(Hue.Green, out green),
                     Channel(Hue.Blue, out blue)
                 )
-                .At(Anchor.Left, 28, -10),
+                .At(Anchor.Left, 28, -20),
             Down(
                     20,
                     SmallButton(Hue.Green, EditorTexts.Apply, ApplyColours).Sized(270, 70),
@@ -55,7 +55,7 @@ public sealed class SurroundingsPanel : Component
                     Across(10, Enumerable.Range(0, LevelSea.SeaColours.Length).Select(Water)),
                     Across(16, RoundButton("icon-down", LowerStart), Text(EditorTexts.Start, Words(21)), RoundButton("icon-up", RaiseStart))
                 )
-                .At(Anchor.Right, -28, -10),
+                .At(Anchor.Right, -28, -20),
             RoundButton("icon-close", () => PutAway(), Hue.Red).At(Anchor.TopRight, 18, 18).Back(),
         }.Hidden();
         editor.Draft.Stepped.Add(ShowKept);

@@ -40,9 +40,9 @@ public sealed class SettingsPanel : Component
                             ),
                             Across(
                                 14,
-                                SmallButton(Hue.Green, Texts.Tutorial, static () => Menu.Instance!.StartTutorial()).Sized(188, 68),
-                                SmallButton(Hue.Slate, Texts.Privacy, () => privacy.Show()).Sized(188, 68),
-                                SmallButton(Hue.Red, Texts.Quit, AskToQuit).Sized(188, 68)
+                                SmallButton(Hue.Green, Texts.Tutorial, static () => Menu.Instance!.StartTutorial()).Sized(170, 68),
+                                SmallButton(Hue.Slate, Texts.Privacy, () => privacy.Show()).Sized(234, 68),
+                                SmallButton(Hue.Red, Texts.Quit, AskToQuit).Sized(170, 68)
                             )
                         )
                         .At(Anchor.Top, 0, -54),
