@@ -118,6 +118,8 @@ public sealed class WardrobeBoard : Component
         Object.Active = false;
         page.Menu.Scenery.Cast = [0, 1];
         page.Menu.Play(MenuSounds.Back);
+        if (tried != new Fitting(Player))
+            page.Menu.Say(WardrobeTexts.TakenOff);
     }
 
     /// <summary>All that is tried on is the fighter's.</summary>
@@ -190,6 +192,11 @@ public sealed class WardrobeBoard : Component
         tried = fitting;
         page.Menu.Scenery.TriedOn = (slot, tried);
         Mark();
+        if (tried == new Fitting(Player))
+            return;
+        // It has to catch the eye: without it, all comes off again.
+        wear.LocalScale = new(1.15f);
+        wear.ScaleTo(1, 0.4f).Ease(Ease.OutBack);
     }
 
     /// <summary>Shows what is worn, and what is only tried on.</summary>

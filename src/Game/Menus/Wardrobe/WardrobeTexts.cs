@@ -9,5 +9,6 @@ internal static class WardrobeTexts
     public static string Wear => Texts.In("WEAR IT", "MẶC VÀO");
     public static string Worn => Texts.In("YOU WEAR IT", "ĐANG MẶC");
     public static string Choose => Texts.In("TRY SOMETHING ON", "HÃY THỬ ĐỒ");
+    public static string TakenOff => Texts.In("TAKEN OFF: 'WEAR IT' KEEPS IT", "ĐÃ CỞI: BẤM 'MẶC VÀO' ĐỂ GIỮ");
     public static string Shuffle => Texts.In("SHUFFLE", "TRỘN");
 }
