@@ -52,6 +52,16 @@ public sealed class AtlasTests : IDisposable
     }
 
     [Fact]
+    public void While_a_window_is_pulled_to_another_size_the_old_picture_stays()
+    {
+        atlas.Patience.Most = TimeSpan.MaxValue;
+        Look(1);
+        atlas.Patience.Most = TimeSpan.Zero;
+        foreach (var density in new[] { 0.5f, 0.25f })
+            Assert.Equal(800, Look(density));
+    }
+
+    [Fact]
     public void Of_a_large_drawing_only_what_is_in_sight_takes_memory()
     {
         var pixels = 0;

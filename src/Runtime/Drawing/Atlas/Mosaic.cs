@@ -47,6 +47,18 @@ internal sealed class Mosaic
 
     public Span<Piece> Pieces => pieces;
 
+    /// <summary>The share of its pieces that can be shown.</summary>
+    public float Ready
+    {
+        get
+        {
+            var ready = 0;
+            foreach (ref readonly var piece in Pieces)
+                ready += piece.State is State.Clear or State.There ? 1 : 0;
+            return (float)ready / pieces.Length;
+        }
+    }
+
     /// <summary>All of it, if it lies on a common sheet.</summary>
     public SheetPicture? Whole => pieces is [{ State: State.There, Slot: null } only] ? only.Tile : null;
 

@@ -76,16 +76,15 @@ internal sealed class Mosaics(Sheets sheets, Racks racks, Patience patience)
         rasteriser.Take(drawing, [.. pieces]);
     }
 
-    /// <summary>What can be shown of a drawing that isn't ready: the same at another density, rather a finer one.</summary>
+    /// <summary>What can be shown of a drawing that isn't ready: the same at the density at which most of it is there, and rather a finer one.</summary>
     public Mosaic? Instead(Mosaic of)
     {
+        var (best, most) = ((Mosaic?)null, 0f);
         for (var off = 1; off <= 4 * MosaicKey.Levels; off++)
-            if (
-                known.TryGetValue(of.Key with { Level = of.Key.Level + off }, out var other)
-                || known.TryGetValue(of.Key with { Level = of.Key.Level - off }, out other)
-            )
-                return other;
-        return null;
+        for (var side = 1; side >= -1; side -= 2)
+            if (known.TryGetValue(of.Key with { Level = of.Key.Level + side * off }, out var other) && other.Ready > most)
+                (best, most) = (other, other.Ready);
+        return best;
     }
 
     public void Forget()
