@@ -34,8 +34,10 @@ public abstract class Face : Graphic
     /// <summary>The bright ring around what is selected.</summary>
     protected void PaintMark(Painter painter, Area area, float radius)
     {
-        if (Mark > 0.02f)
-            painter.Box(area.Grow(5 * Mark), Color.White.Fade(Mark), radius + 5 * Mark);
+        if (Mark <= 0.02f)
+            return;
+        painter.Box(area.Grow(8 * Mark), Hue.Ink.Fade(Mark), radius + 8 * Mark);
+        painter.Box(area.Grow(5 * Mark), Color.White.Fade(Mark), radius + 5 * Mark);
     }
 
     /// <summary>Goes a share of the way to what the state looks like.</summary>

@@ -168,6 +168,9 @@ public sealed class Menu : Component
 
     public void Say(string text) => notice.Say(text);
 
+    /// <summary>A notice lies at the foot of the page.</summary>
+    public bool HasNotice => notice.Shows;
+
     /// <summary>Says why something can't be done.</summary>
     public void Refuse(string why)
     {

@@ -13,11 +13,14 @@ public sealed class Notice : Component
         {
             this,
             new Place(),
-            new Row { Padding = new(34, 16) },
+            new Row { Padding = new(34, 10) },
             new Group { Solid = false },
             new Plate(Hue.Ink.Fade(0.9f), 30),
             new SceneObject("Words") { new Place(), words },
         };
+
+    /// <summary>It can be read just now.</summary>
+    public bool Shows => Object.LocalScale.X > 0.01f;
 
     public void Say(string text)
     {

@@ -96,6 +96,9 @@ public sealed class EquipmentBoard : Component
         Object.Add(offer.Object);
     }
 
+    /// <summary>Looks or colours are chosen, for which the head has to be seen.</summary>
+    public bool ShowsLooks => tab != WeaponTab;
+
     private static LocalProfile Own => LocalProfile.Instance;
 
     private MatchChoices Choices => menu.SetUp.Choices;

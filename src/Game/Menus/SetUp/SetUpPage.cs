@@ -96,13 +96,14 @@ public sealed partial class SetUpPage : Component
         var hasBoard = Menu.EquipmentBoard.Object.Active;
         all.Alpha += ((hasBoard ? 0 : 1) - all.Alpha) * (1 - MathF.Exp(-14 * World.Time.RealDelta));
         ArenaChooser.Object.Active = chooser == null && !Wardrobe.IsOpen;
-        hint.Active = Left.Object.Active = Right.Object.Active = !Wardrobe.IsOpen;
+        Left.Object.Active = Right.Object.Active = !Wardrobe.IsOpen;
+        hint.Active = !Wardrobe.IsOpen && !Menu.HasNotice;
         Menu.Scenery.Shelf = hasBoard ? 0 : Place.On(Left.Footer.Object).Bounds.High.Y + Edge;
         Menu.Scenery.Raised = (hasBoard || Wardrobe.IsOpen, World.Pages.Tall) switch
         {
             (false, false) => -25,
             (false, true) => 0,
-            (true, false) => 68,
+            (true, false) => Wardrobe.IsOpen || Menu.EquipmentBoard.ShowsLooks ? -42 : 45,
             (true, true) => -16,
         };
     }
