@@ -373,6 +373,23 @@ public class MatchPageTests
         Assert.Equal([1, 0, 0, 0], next.Wins);
     }
 
+    [Fact]
+    public void Enter_pressed_again_and_again_after_a_lost_boss_fight_costs_no_series()
+    {
+        using var world = Begin(Modes.Boss, fight: 7);
+        using var visit = world.Enter();
+        world.Play(3);
+        foreach (var player in Referee.Instance!.Living.Take(2).ToArray())
+            player.Health.FallOut();
+        var lost = Referee.Instance;
+        for (var press = 0; press < 30; press++)
+        {
+            Press(world, Key.Enter);
+            Wait(world, 0.2f);
+        }
+        Assert.Same(lost, Referee.Instance);
+    }
+
     private static World Begin(int mode = 2, int fight = 0, int arena = Arenas.Safe, string? folder = null, Action<World>? before = null)
     {
         var world = BrivoGame.Create(folder: folder);

@@ -68,9 +68,9 @@ public sealed class EndScreen : Component
             (World.Pages.Tall ? Object : ways).Add(gains.Build().At(Anchor.Bottom, 0, AboveWays).InTall(Anchor.Bottom, 0, AboveWays, 1.5f));
         var asksForRating = game.Pays && result.Gains.HumanWon && !comfort.IsDue && Rating.IsDue;
         SceneObject[] on = [.. asksForRating ? Rating.Ways(Buttons) : game.WaysOn(result, Buttons)];
-        ways.Add(on.Select(way => way.Guarded(after: hands)));
         // Where one has to choose what it costs, enter shows the choice first.
         var first = on[0].GetAllBelow<Button>() is [var only] ? only : null;
+        ways.Add(on.Select(way => way.Guarded(after: first == null ? null : hands)));
         on[0].Need<PressGuard>().Opened.Add(() => World.Pages.BeginAt(first, afterPlay: true));
         if (game.Pays)
             ShowGains(result.Gains);
@@ -80,7 +80,7 @@ public sealed class EndScreen : Component
                 RoundButton("icon-home", Buttons.GoHome)
                     .At(Anchor.TopLeft, 32, -20)
                     .InTall(Anchor.TopLeft, 32, -24, 1.5f)
-                    .Guarded(after: hands)
+                    .Guarded(after: first == null ? null : hands)
                     .Back()
             );
     }
