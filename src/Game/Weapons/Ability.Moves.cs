@@ -70,12 +70,14 @@ public abstract partial class Ability
         Changes.Float(Owner);
     }
 
-    /// <summary>Lets go of the weapon. When the run ends, at the latest, it is back in the hand.</summary>
+    /// <summary>Lets go of the weapon; whom it touched in the hand it strikes anew. When the run ends, at the latest, it is back in the hand.</summary>
     /// <param name="velocity">In units a second.</param>
     /// <param name="spin">In degrees a second.</param>
     protected void Release(Vector2 velocity, float spin = 0)
     {
         Weapon.LetGo();
+        foreach (var piece in Weapon.HurtingPieces)
+            piece.StrikeAnew();
         (Weapon.Body!.Velocity, Weapon.Body.AngularVelocity) = (velocity, spin);
         thrown = true;
     }

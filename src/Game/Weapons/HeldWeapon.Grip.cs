@@ -80,14 +80,12 @@ public partial class HeldWeapon
         joint.Enabled = true;
     }
 
-    /// <summary>Lets it fly: portals take it, the stick no longer steers it, and whom it touched in the hand it strikes anew.</summary>
+    /// <summary>Lets it fly: portals take it, and the stick no longer steers it.</summary>
     public void LetGo(Joint? joint = null)
     {
         joint ??= GripJoint!;
         joint.Enabled = false;
         Marker(joint).Enabled = true;
-        foreach (var piece in HurtingPieces)
-            piece.StrikeAnew();
     }
 
     /// <summary>Back in the limb that has thrown it, and out of whoever it stuck in.</summary>
