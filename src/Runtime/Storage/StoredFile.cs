@@ -51,7 +51,9 @@ internal static partial class StoredFile
         {
             var copy = Join(File.Exists(path + Copy) ? Load(path + Copy, out _) : [], text);
             // What doesn't begin with a checksum, of whatever kind, was written without a copy, and is newer than that.
-            lacks = Check(copy, older) != null || text.AsSpan(0, Math.Min(text.Length, Head.Length)).IndexOf("checksum"u8) < 0;
+            lacks =
+                Check(copy, older) != null
+                || text.AsSpan().StartsWith("{"u8) && text.AsSpan(0, Math.Min(text.Length, Head.Length)).IndexOf("checksum"u8) < 0;
             if (lacks)
             {
                 Salvage(text, values);
